@@ -1,0 +1,158 @@
+using System.Numerics;
+
+namespace Kavora.Host;
+
+/// <summary>The clock, the living tree and the order of one frame. See the README for the rules that everything leans on.</summary>
+public sealed class World
+{
+    /// <summary>Host time advances in these steps and in nothing else.</summary>
+    public const float Step = 1 / 60f;
+
+    /// <summary>Design pixels to one unit of the world.</summary>
+    public const float PixelsPerUnit = 100;
+
+    private readonly Pen _pen;
+    private int _lastId;
+
+    public World(Platform platform)
+    {
+        Platform = platform;
+        Log = platform.Log;
+        Art = new Art(Log, platform.Pages);
+        Sounds = new SoundBank(Log);
+        Random = new RandomSource(platform.Seed);
+        Order = new DrawOrder(this);
+        Life = new Life(this);
+        Tasks = new Tasks(this);
+        Tweens = new Tweens(this);
+        Outside = new Outside(this, platform.Repeatable);
+        Screen = new ScreenForm(this);
+        Input = new PointerInput(this);
+        Http = new Http(this);
+        _pen = new Pen(Picture);
+        Root = new Node(this, "") { Attached = true };
+        Scenes = new Scenes(this);
+        SynchronizationContext.SetSynchronizationContext(new MainThread(Outside));
+    }
+
+    public Platform Platform { get; }
+
+    public Device Device => Platform.Device;
+
+    public Log Log { get; }
+
+    public Art Art { get; }
+
+    public Fonts Fonts { get; } = new();
+
+    public SoundBank Sounds { get; }
+
+    public RandomSource Random { get; }
+
+    public Tasks Tasks { get; }
+
+    public Tweens Tweens { get; }
+
+    public Outside Outside { get; }
+
+    public Http Http { get; }
+
+    public ScreenForm Screen { get; }
+
+    public PointerInput Input { get; }
+
+    public Scenes Scenes { get; }
+
+    public Life Life { get; }
+
+    public DrawOrder Order { get; }
+
+    /// <summary>Counts in units of the world; interface trees below it count in design pixels.</summary>
+    public Node Root { get; }
+
+    /// <summary>The last frame, ready to be drawn.</summary>
+    public DrawList Picture { get; } = new();
+
+    /// <summary>Seconds of the game, which <see cref="TimeScale"/> stretches.</summary>
+    public double Time { get; private set; }
+
+    /// <summary>Unscaled seconds since the start.</summary>
+    public double RealTime => FrameCount * (double)Step;
+
+    public float TimeScale { get; set; } = 1;
+
+    /// <summary>Scaled seconds of this frame.</summary>
+    public float Delta => Step * TimeScale;
+
+    public int FrameCount { get; private set; }
+
+    /// <summary>The day and time that the world's clock shows.</summary>
+    public DateTimeOffset Now => Platform.Start.AddSeconds(RealTime);
+
+    public bool Quitting { get; private set; }
+
+    /// <summary>The program was hidden or shown again.</summary>
+    public event Action<bool>? Paused;
+
+    public event Action? Quit;
+
+    /// <summary>Off while nobody looks, so that a headless run spends nothing on pictures.</summary>
+    public bool Draws { get; set; } = true;
+
+    public void RunFrame()
+    {
+        FrameCount++;
+        Time += Delta;
+        Outside.Deliver();
+        Log.Pump();
+        Life.Settle();
+        Input.Frame();
+        Life.Step(FrameHooks.Fixed);
+        Life.Step(FrameHooks.Frame);
+        Tasks.Frame();
+        Tweens.Frame(Delta);
+        Life.Step(FrameHooks.Animate);
+        Life.Step(FrameHooks.Late);
+        Life.Settle();
+        if (Draws)
+        {
+            Draw();
+        }
+
+        Tasks.EndOfFrame();
+        Life.BuryDoomed();
+        Outside.RunPosted();
+    }
+
+    /// <summary>Lists the picture anew without moving anything, for example after the window changed.</summary>
+    public void Draw()
+    {
+        Picture.Clear();
+        Order.Draw(_pen);
+    }
+
+    /// <summary>Runs on the main thread at the end of a frame; may be called from any thread.</summary>
+    public void Post(Action later) => Outside.Post(later);
+
+    public void SetPaused(bool paused) => Paused?.Invoke(paused);
+
+    public void RequestQuit()
+    {
+        if (!Quitting)
+        {
+            Quitting = true;
+            Quit?.Invoke();
+        }
+    }
+
+    /// <summary>An interface tree: as large as the screen's design form, in design pixels.</summary>
+    public Node NewCanvas(string name, Node? parent = null)
+    {
+        var canvas = Node.Dormant(parent ?? Root, name);
+        canvas.Scale = new Vector2(1 / PixelsPerUnit);
+        _ = new Canvas(canvas);
+        return canvas;
+    }
+
+    internal int NextId() => ++_lastId;
+}

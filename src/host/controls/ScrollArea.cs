@@ -1,0 +1,168 @@
+using System.Numerics;
+
+namespace Kavora.Host;
+
+/// <summary>
+/// A window over a larger content. The normalized place runs from 0 at the left to 1 at the right, and from 1 at the top to 0 at the foot.
+/// </summary>
+public sealed class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, IWheel
+{
+    private const float Friction = .94f;
+    private const float FastestPerFrame = 60;
+    private const float WheelStep = 70;
+    private const float Elastic = .35f;
+
+    private readonly List<Action<Vector2>> _changed = [];
+    private Vector2 _speed;
+    private bool _held;
+
+    public ScrollArea(Node viewport, Node content, bool horizontal, bool vertical)
+        : base(viewport)
+    {
+        Content = content;
+        Horizontal = horizontal;
+        Vertical = vertical;
+    }
+
+    public Node Content { get; }
+
+    public bool Horizontal { get; set; }
+
+    public bool Vertical { get; set; }
+
+    public bool IsMoving => _held || _speed != Vector2.Zero;
+
+    /// <summary>Setting it moves the content and tells those who listen.</summary>
+    public Vector2 NormalizedPosition
+    {
+        get
+        {
+            var room = Room;
+            var at = Offset;
+            return new Vector2(room.X <= 0 ? 0 : -at.X / room.X, room.Y <= 0 ? 1 : 1 - at.Y / room.Y);
+        }
+
+        set
+        {
+            var room = Room;
+            _speed = Vector2.Zero;
+            Offset = new Vector2(Horizontal ? -value.X * room.X : Offset.X, Vertical ? (1 - value.Y) * room.Y : Offset.Y);
+            Tell();
+        }
+    }
+
+    /// <summary>How far the content reaches beyond the window.</summary>
+    public Vector2 Room => Vector2.Max(Vector2.Zero, Content.Size * Content.Scale - Node.Size);
+
+    /// <summary>The content's top left corner from the window's, Y up.</summary>
+    public Vector2 Offset
+    {
+        get
+        {
+            var window = Node.Box;
+            var size = Content.Size * Content.Scale;
+            var at = Content.LocalPosition;
+            return new Vector2(at.X - size.X * Content.Pivot.X - window.X, at.Y + size.Y * (1 - Content.Pivot.Y) - window.Top);
+        }
+
+        set
+        {
+            var window = Node.Box;
+            var size = Content.Size * Content.Scale;
+            Content.LocalPosition = new Vector2(value.X + size.X * Content.Pivot.X + window.X, value.Y - size.Y * (1 - Content.Pivot.Y) + window.Top);
+        }
+    }
+
+    public void AddListener(Action<Vector2> action) => _changed.Add(action);
+
+    public void RemoveListener(Action<Vector2> action) => _changed.Remove(action);
+
+    public void RemoveAllListeners() => _changed.Clear();
+
+    public void Stop() => _speed = Vector2.Zero;
+
+    public void OnPointerDown(PointerEvent e) => _speed = Vector2.Zero;
+
+    public void OnDragBegin(PointerEvent e) => _held = true;
+
+    public void OnDrag(PointerEvent e)
+    {
+        var step = new Vector2(Horizontal ? e.Step.X : 0, Vertical ? e.Step.Y : 0);
+        var beyond = Beyond();
+        _speed = Vector2.Clamp(step, new Vector2(-FastestPerFrame), new Vector2(FastestPerFrame));
+        Offset += step * new Vector2(beyond.X == 0 ? 1 : Elastic, beyond.Y == 0 ? 1 : Elastic);
+        Tell();
+    }
+
+    public void OnDragEnd(PointerEvent e) => _held = false;
+
+    public void OnWheel(float steps)
+    {
+        var step = Vertical ? new Vector2(0, -steps * WheelStep) : new Vector2(steps * WheelStep, 0);
+        Offset += step;
+        Offset -= Beyond();
+        Tell();
+    }
+
+    protected internal override void OnDisabled()
+    {
+        _held = false;
+        _speed = Vector2.Zero;
+    }
+
+    protected internal override void OnFrame()
+    {
+        if (_held)
+        {
+            return;
+        }
+
+        var beyond = Beyond();
+        if (_speed == Vector2.Zero && beyond == Vector2.Zero)
+        {
+            return;
+        }
+
+        _speed *= Friction;
+        if (_speed.Length() < .2f)
+        {
+            _speed = Vector2.Zero;
+        }
+
+        if (beyond.X != 0)
+        {
+            _speed.X *= .6f;
+        }
+
+        if (beyond.Y != 0)
+        {
+            _speed.Y *= .6f;
+        }
+
+        var back = beyond.Length() < .5f ? beyond : beyond * .18f;
+        Offset += _speed - back;
+        Tell();
+    }
+
+    /// <summary>How far the content was pulled past its ends.</summary>
+    private Vector2 Beyond()
+    {
+        var room = Room;
+        var at = Offset;
+        return new Vector2(Horizontal ? at.X - Math.Clamp(at.X, -room.X, 0) : 0, Vertical ? at.Y - Math.Clamp(at.Y, 0, room.Y) : 0);
+    }
+
+    private void Tell()
+    {
+        if (_changed.Count == 0)
+        {
+            return;
+        }
+
+        var place = NormalizedPosition;
+        for (int i = 0; i < _changed.Count; i++)
+        {
+            _changed[i](place);
+        }
+    }
+}

@@ -1,0 +1,144 @@
+using System.Globalization;
+
+namespace Kavora.Host;
+
+/// <summary>
+/// Pictures by name. Their sizes come from baked tables, readable while a tree is still dormant. A name that nobody has drawn
+/// gives a plain tile and is logged once.
+/// </summary>
+public sealed class Art
+{
+    private readonly Dictionary<string, Picture> _pictures = [];
+    private readonly Dictionary<string, List<PicturePage>> _groups = [];
+    private readonly Dictionary<string, ArtFacts> _facts = [];
+    private readonly HashSet<string> _missing = [];
+    private readonly IPagePool? _pool;
+    private readonly Log _log;
+    private readonly PicturePage _whitePage = new(0, "", 1, 1, false, () => Stream.Null);
+    private int _nextTexture = 1;
+
+    public Art(Log log, IPagePool? pool)
+    {
+        _log = log;
+        _pool = pool;
+        White = new Picture("white", _whitePage, 0, 0, 1, 1, 1, 1);
+    }
+
+    public Picture White { get; }
+
+    /// <summary>Names that were asked for and do not exist.</summary>
+    public IReadOnlyCollection<string> Missing => _missing;
+
+    public Picture this[string name] => _pictures.TryGetValue(name, out var picture) ? picture : Blank(name);
+
+    public bool Has(string name) => _pictures.ContainsKey(name) && !_missing.Contains(name);
+
+    public ArtFacts Facts(string group) => _facts.TryGetValue(group, out var facts) ? facts : ArtFacts.None;
+
+    public bool IsLoaded(string group) => _groups.ContainsKey(group);
+
+    /// <summary>Takes in one baked group; its pages are decoded on workers.</summary>
+    public void Load(string group, TextReader table, Func<string, Stream> open)
+    {
+        if (_groups.ContainsKey(group))
+        {
+            return;
+        }
+
+        var pages = new List<PicturePage>();
+        var facts = new ArtFacts();
+        while (table.ReadLine() is { } line)
+        {
+            Read(group, line.Split(' '), pages, facts, open);
+        }
+
+        _groups[group] = pages;
+        _facts[group] = facts;
+        foreach (var page in pages)
+        {
+            _pool?.Load(page);
+        }
+    }
+
+    public void Unload(string group)
+    {
+        if (!_groups.Remove(group, out var pages))
+        {
+            return;
+        }
+
+        _facts.Remove(group);
+        foreach (var page in pages)
+        {
+            _pool?.Unload(page);
+        }
+
+        foreach (string name in _pictures.Where(p => pages.Contains(p.Value.Page)).Select(p => p.Key).ToArray())
+        {
+            _pictures.Remove(name);
+        }
+    }
+
+    public bool IsReady(string group) =>
+        _pool == null || !_groups.TryGetValue(group, out var pages) || pages.TrueForAll(_pool.IsReady);
+
+    /// <summary>A picture that came from outside, for example an avatar.</summary>
+    public Picture Make(string name, int width, int height, byte[] encoded)
+    {
+        var page = new PicturePage(_nextTexture++, name, width, height, true, () => new MemoryStream(encoded, false));
+        _pool?.Load(page);
+        return new Picture(name, page, 0, 0, 1, 1, width, height);
+    }
+
+    /// <summary>Gives back what <see cref="Make"/> made.</summary>
+    public void Free(Picture picture) => _pool?.Unload(picture.Page);
+
+    private void Read(string group, string[] field, List<PicturePage> pages, ArtFacts facts, Func<string, Stream> open)
+    {
+        switch (field[0])
+        {
+            case "page":
+                pages.Add(new PicturePage(_nextTexture++, group, (int)Number(field[2]), (int)Number(field[3]), field[4] == "1", () => open(field[1] + ".png")));
+                break;
+            case "pic":
+                _pictures[field[1]] = ReadPicture(field, pages[(int)Number(field[2])]);
+                _missing.Remove(field[1]);
+                break;
+            case "plate":
+                _pictures[field[1]].Plate = new Rect(Number(field[2]), Number(field[3]), Number(field[4]), Number(field[5]));
+                break;
+            case "part":
+                var part = _pictures[field[1] + "#" + field[2]];
+                _pictures[field[1]].Add(new PicturePart(field[2], part, Number(field[3]), Number(field[4]), Number(field[5]), Number(field[6])));
+                break;
+            case "symbol":
+                facts.Add(new SymbolFact((int)Number(field[1]), field[2], field[3]));
+                break;
+            case "colour":
+                facts.Add(field[1], Color.Hex(Convert.ToUInt32(field[2], 16)));
+                break;
+        }
+    }
+
+    private static Picture ReadPicture(string[] field, PicturePage page)
+    {
+        float x = Number(field[3]);
+        float y = Number(field[4]);
+        float w = Number(field[5]);
+        float h = Number(field[6]);
+        float scale = Number(field[7]);
+        return new Picture(field[1], page, x / page.Width, y / page.Height, (x + w) / page.Width, (y + h) / page.Height, w / scale, h / scale)
+        {
+            Cuts = new Cuts(Number(field[8]), Number(field[9]), Number(field[10]), Number(field[11])),
+        };
+    }
+
+    private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+
+    private Picture Blank(string name)
+    {
+        _missing.Add(name);
+        _log.Warning($"picture '{name}' does not exist; a plain tile stands in");
+        return _pictures[name] = new Picture(name, _whitePage, 0, 0, 1, 1, 96, 96);
+    }
+}

@@ -1,0 +1,262 @@
+using System.Numerics;
+
+namespace Kavora.Host;
+
+/// <summary>
+/// The one order of everything that is seen: layer, order in the layer, place in the tree. It is made anew only after a change;
+/// a frame only walks it. The pointer walks it backwards, so that what is seen on top gets the press.
+/// </summary>
+public sealed class DrawOrder
+{
+    private readonly World _world;
+    private readonly DrawBlock _root = new();
+    private readonly List<DrawBlock> _blocks = [];
+    private readonly List<RectMask> _masks = [];
+    private int _blocksUsed;
+    private int _place;
+    private bool _changed = true;
+
+    internal DrawOrder(World world) => _world = world;
+
+    /// <summary>From units of the world, Y up, to design pixels, Y down.</summary>
+    public Matrix3x2 View
+    {
+        get
+        {
+            var size = _world.Screen.Size;
+            return new Matrix3x2(World.PixelsPerUnit, 0, 0, -World.PixelsPerUnit, size.X / 2, size.Y / 2);
+        }
+    }
+
+    /// <summary>Where an object's rectangle lies on the screen: design pixels from the top left.</summary>
+    public Rect OnScreen(Node node)
+    {
+        var matrix = node.Matrix * View;
+        var box = node.Box;
+        Span<Vector2> corners =
+        [
+            Vector2.Transform(new Vector2(box.X, box.Y), matrix),
+            Vector2.Transform(new Vector2(box.Right, box.Y), matrix),
+            Vector2.Transform(new Vector2(box.X, box.Top), matrix),
+            Vector2.Transform(new Vector2(box.Right, box.Top), matrix),
+        ];
+        var min = corners[0];
+        var max = corners[0];
+        foreach (var corner in corners)
+        {
+            min = Vector2.Min(min, corner);
+            max = Vector2.Max(max, corner);
+        }
+
+        return new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+    }
+
+    /// <summary>The topmost visual that catches the pointer at a design pixel.</summary>
+    public Visual? At(float x, float y)
+    {
+        Update();
+        return At(_root, x, y, View, null);
+    }
+
+    /// <summary>Everything that catches the pointer there, topmost first.</summary>
+    public List<Visual> AllAt(float x, float y)
+    {
+        Update();
+        var all = new List<Visual>();
+        At(_root, x, y, View, all);
+        return all;
+    }
+
+    internal void Changed() => _changed = true;
+
+    internal void Resort() => _changed = true;
+
+    internal void Draw(Pen pen)
+    {
+        Update();
+        Draw(_root, pen, View, 0);
+    }
+
+    private static ulong Key(int layer, int order, int place) =>
+        (ulong)(Math.Clamp(layer, -0x8000, 0x7FFF) + 0x8000) << 48 | (ulong)(Math.Clamp(order, -0x800000, 0x7FFFFF) + 0x800000) << 24 | (uint)place;
+
+    private void Update()
+    {
+        if (_changed)
+        {
+            _changed = false;
+            _root.Clear();
+            _masks.Clear();
+            _blocksUsed = _place = 0;
+            Collect(_world.Root, _root, 0, 0, null);
+            _root.Sort();
+            for (int i = 0; i < _blocksUsed; i++)
+            {
+                _blocks[i].Sort();
+            }
+        }
+
+        foreach (var mask in _masks)
+        {
+            var area = OnScreen(mask.Node);
+            mask.Area = mask.Outer is { } outer ? area.And(outer.Area) : area;
+        }
+    }
+
+    private void Collect(Node node, DrawBlock block, int layer, int order, RectMask? mask)
+    {
+        if (!node.Active || !node.Attached)
+        {
+            return;
+        }
+
+        layer = node.Layer ?? layer;
+        order = node.Order ?? order;
+        bool shape = false;
+        foreach (var component in node.ComponentList)
+        {
+            if (!component.IsOn)
+            {
+                continue;
+            }
+
+            switch (component)
+            {
+                case RectMask rect:
+                    rect.Outer = mask;
+                    mask = rect;
+                    _masks.Add(rect);
+                    break;
+                case ShapeMask or SortGroup:
+                    shape |= component is ShapeMask;
+                    block = Inner(block, layer, order);
+                    break;
+            }
+        }
+
+        foreach (var component in node.ComponentList)
+        {
+            if (component is not Visual { IsOn: true } visual)
+            {
+                continue;
+            }
+
+            visual.Mask = mask;
+            if (shape && block.Stencil is null)
+            {
+                block.Stencil = visual;
+                continue;
+            }
+
+            block.Add(Key(layer, order, _place++), visual);
+        }
+
+        foreach (var child in node.ChildList)
+        {
+            Collect(child, block, layer, order, mask);
+        }
+    }
+
+    private DrawBlock Inner(DrawBlock outer, int layer, int order)
+    {
+        if (_blocksUsed == _blocks.Count)
+        {
+            _blocks.Add(new DrawBlock());
+        }
+
+        var inner = _blocks[_blocksUsed++];
+        inner.Clear();
+        outer.Add(Key(layer, order, _place++), inner);
+        return inner;
+    }
+
+    private static void Draw(DrawBlock block, Pen pen, in Matrix3x2 view, byte depth)
+    {
+        for (int i = 0; i < block.Count; i++)
+        {
+            if (block[i] is Visual visual)
+            {
+                Draw(visual, pen, view, depth, MaskStep.None);
+                continue;
+            }
+
+            var inner = (DrawBlock)block[i];
+            if (inner.Stencil is not { } stencil)
+            {
+                Draw(inner, pen, view, depth);
+                continue;
+            }
+
+            Draw(stencil, pen, view, depth, MaskStep.Push);
+            Draw(inner, pen, view, (byte)(depth + 1));
+            Draw(stencil, pen, view, depth, MaskStep.Pop);
+        }
+    }
+
+    private static void Draw(Visual visual, Pen pen, in Matrix3x2 view, byte depth, MaskStep step)
+    {
+        float alpha = step == MaskStep.None ? visual.Node.WorldAlpha : 1;
+        if (alpha <= 0)
+        {
+            return;
+        }
+
+        pen.Begin(visual, visual.Node.Matrix * view, alpha, depth, step);
+        visual.Draw(pen);
+    }
+
+    private static Visual? At(DrawBlock block, float x, float y, in Matrix3x2 view, List<Visual>? all)
+    {
+        for (int i = block.Count - 1; i >= 0; i--)
+        {
+            var found = block[i] is DrawBlock inner
+                ? inner.Stencil is { } stencil && !Covers(stencil, x, y, view) ? null : At(inner, x, y, view, all)
+                : block[i] is Visual { Hit: true } visual && IsTouchable(visual.Node) && Covers(visual, x, y, view) ? visual : null;
+            if (found is null)
+            {
+                continue;
+            }
+
+            if (all is null)
+            {
+                return found;
+            }
+
+            if (block[i] is Visual)
+            {
+                all.Add(found);
+            }
+        }
+
+        return null;
+    }
+
+    private static bool Covers(Visual visual, float x, float y, in Matrix3x2 view)
+    {
+        if (visual.Mask is { } mask && !mask.Area.Contains(x, y))
+        {
+            return false;
+        }
+
+        if (!Matrix3x2.Invert(visual.Node.Matrix * view, out var inverse))
+        {
+            return false;
+        }
+
+        var point = Vector2.Transform(new Vector2(x, y), inverse);
+        return visual.Covers(point.X, point.Y);
+    }
+
+    private static bool IsTouchable(Node? node)
+    {
+        for (; node is not null; node = node.Parent)
+        {
+            if (!node.Touchable)
+            {
+                return false;
+            }
+        }
+
+        return true;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Kavora.Host;
+
+/// <summary>The window's side of pictures. Decoding runs on workers; a page that is not there yet draws nothing.</summary>
+public interface IPagePool
+{
+    void Load(PicturePage page);
+
+    void Unload(PicturePage page);
+
+    bool IsReady(PicturePage page);
+}

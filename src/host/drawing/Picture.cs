@@ -1,0 +1,42 @@
+namespace Kavora.Host;
+
+/// <summary>Edges that keep their form when a picture is stretched, in design pixels.</summary>
+public readonly record struct Cuts(float Left, float Top, float Right, float Bottom)
+{
+    public bool Any => Left + Top + Right + Bottom > 0;
+}
+
+/// <summary>A part of a figure's picture: the part's own picture, its turning point and its place in the whole, from the top left.</summary>
+public readonly record struct PicturePart(string Name, Picture Picture, float PivotX, float PivotY, float OffsetX, float OffsetY);
+
+/// <summary>One picture of an atlas. Sizes are design pixels.</summary>
+public sealed class Picture(string name, PicturePage page, float u0, float v0, float u1, float v1, float width, float height)
+{
+    public string Name { get; } = name;
+
+    public PicturePage Page { get; } = page;
+
+    public float U0 { get; } = u0;
+
+    public float V0 { get; } = v0;
+
+    public float U1 { get; } = u1;
+
+    public float V1 { get; } = v1;
+
+    public float Width { get; } = width;
+
+    public float Height { get; } = height;
+
+    public Cuts Cuts { get; init; }
+
+    /// <summary>The box for live text, from the picture's top left; empty where there is none.</summary>
+    public Rect Plate { get; internal set; }
+
+    /// <summary>Parts that can move by themselves; drawn in order they give the whole picture.</summary>
+    public IReadOnlyList<PicturePart> Parts => _parts;
+
+    private readonly List<PicturePart> _parts = [];
+
+    internal void Add(PicturePart part) => _parts.Add(part);
+}

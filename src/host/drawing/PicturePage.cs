@@ -1,0 +1,20 @@
+namespace Kavora.Host;
+
+/// <summary>One sheet of pixels. The window uploads it when it is asked to; without a window it is only a number.</summary>
+public sealed class PicturePage(int texture, string group, int width, int height, bool mips, Func<Stream> open)
+{
+    /// <summary>The number that draw states carry; 0 is plain white.</summary>
+    public int Texture { get; } = texture;
+
+    public string Group { get; } = group;
+
+    public int Width { get; } = width;
+
+    public int Height { get; } = height;
+
+    /// <summary>Whether its pictures are drawn much smaller than they were baked.</summary>
+    public bool Mips { get; } = mips;
+
+    /// <summary>Encoded pixels: PNG or JPEG.</summary>
+    public Stream Open() => open();
+}

@@ -1,0 +1,22 @@
+namespace Kavora.Host;
+
+/// <summary>A rectangle; whether Y grows upward is the business of the space it lies in.</summary>
+public readonly record struct Rect(float X, float Y, float W, float H)
+{
+    public float Right => X + W;
+
+    public float Top => Y + H;
+
+    public float CenterX => X + W / 2;
+
+    public float CenterY => Y + H / 2;
+
+    public bool Contains(float x, float y) => x >= X && y >= Y && x < Right && y < Top;
+
+    public Rect And(in Rect other)
+    {
+        float x = Math.Max(X, other.X);
+        float y = Math.Max(Y, other.Y);
+        return new Rect(x, y, Math.Max(0, Math.Min(Right, other.Right) - x), Math.Max(0, Math.Min(Top, other.Top) - y));
+    }
+}

@@ -1,0 +1,10 @@
+namespace Kavora.Host;
+
+/// <summary>Cuts what is below it to its own upright rectangle.</summary>
+public sealed class RectMask(Node node) : Component(node)
+{
+    internal RectMask? Outer { get; set; }
+
+    /// <summary>In design pixels, from the top left.</summary>
+    internal Rect Area { get; set; }
+}

@@ -1,0 +1,19 @@
+namespace Kavora.Host;
+
+/// <summary>Something that is seen.</summary>
+public abstract class Visual(Node node) : Component(node)
+{
+    public Color Color { get; set; } = Color.White;
+
+    public Blend Blend { get; set; }
+
+    /// <summary>Whether it catches the pointer.</summary>
+    public bool Hit { get; set; }
+
+    internal RectMask? Mask { get; set; }
+
+    public abstract void Draw(Pen pen);
+
+    /// <summary>Whether a point in own space is on it.</summary>
+    public virtual bool Covers(float x, float y) => Node.Box.Contains(x, y);
+}

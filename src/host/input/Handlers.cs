@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace Kavora.Host;
+
+/// <summary>One gesture of the pointer. Places are design pixels from the top left; steps count upward.</summary>
+public sealed class PointerEvent
+{
+    public float X { get; internal set; }
+
+    public float Y { get; internal set; }
+
+    /// <summary>Moved since the last event, Y up, in design pixels.</summary>
+    public Vector2 Step { get; internal set; }
+
+    public Vector2 Start { get; internal set; }
+
+    /// <summary>What lies under the pointer now.</summary>
+    public Visual? Over { get; internal set; }
+
+    /// <summary>What was pressed.</summary>
+    public Visual? Pressed { get; internal set; }
+
+    /// <summary>The same place in the world.</summary>
+    public Vector2 World { get; internal set; }
+}
+
+// Each event goes to the nearest object at or above the topmost visual that has a handler for it.
+public interface IPointerDown
+{
+    void OnPointerDown(PointerEvent e);
+}
+
+public interface IPointerUp
+{
+    void OnPointerUp(PointerEvent e);
+}
+
+public interface IPointerClick
+{
+    void OnPointerClick(PointerEvent e);
+}
+
+public interface IPointerEnter
+{
+    void OnPointerEnter(PointerEvent e);
+}
+
+public interface IPointerExit
+{
+    void OnPointerExit(PointerEvent e);
+}
+
+public interface IDragBegin
+{
+    void OnDragBegin(PointerEvent e);
+}
+
+public interface IDrag
+{
+    void OnDrag(PointerEvent e);
+}
+
+public interface IDragEnd
+{
+    void OnDragEnd(PointerEvent e);
+}
+
+public interface IWheel
+{
+    void OnWheel(float steps);
+}

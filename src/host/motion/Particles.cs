@@ -1,0 +1,228 @@
+using System.Numerics;
+
+namespace Kavora.Host;
+
+/// <summary>How particles are born and move. Lengths are units of the object's own space.</summary>
+public sealed record ParticleLook
+{
+    public required string Picture { get; init; }
+
+    public float PerSecond { get; init; } = 20;
+
+    /// <summary>Born at once when it starts.</summary>
+    public int Burst { get; init; }
+
+    public float Seconds { get; init; } = 1;
+
+    public bool Loops { get; init; }
+
+    public float Life { get; init; } = 1;
+
+    public Vector2 Size { get; init; } = new(16, 32);
+
+    public Vector2 Speed { get; init; } = new(100, 200);
+
+    /// <summary>Degrees: the middle of the cone and its width.</summary>
+    public float Direction { get; init; } = 90;
+
+    public float Spread { get; init; } = 360;
+
+    public Vector2 Gravity { get; init; }
+
+    public float Spin { get; init; }
+
+    /// <summary>Size of the rectangle in which they are born.</summary>
+    public Vector2 Area { get; init; }
+
+    public Blend Blend { get; init; }
+
+    public Color Color { get; init; } = Color.White;
+
+    public int Most { get; init; } = 128;
+}
+
+/// <summary>A small shower of pictures.</summary>
+public sealed class Particles : Visual
+{
+    private readonly Particle[] _particles;
+    private readonly Picture _picture;
+    private int _count;
+    private float _time;
+    private float _owed;
+
+    public Particles(Node node, ParticleLook look, bool playsAtOnce = true)
+        : base(node)
+    {
+        Look = look;
+        Loops = look.Loops;
+        PlaysAtOnce = playsAtOnce;
+        Blend = look.Blend;
+        Color = look.Color;
+        _picture = World.Art[look.Picture];
+        _particles = new Particle[look.Most];
+    }
+
+    public ParticleLook Look { get; }
+
+    public bool Loops { get; set; }
+
+    public bool PlaysAtOnce { get; set; }
+
+    public bool IsEmitting { get; private set; }
+
+    public bool IsPaused { get; private set; }
+
+    public float SpeedScale { get; set; } = 1;
+
+    /// <summary>Still bears particles or has some left, those below included.</summary>
+    public bool IsAlive => IsEmitting || _count > 0 || Node.Children.Any(child => child.FindAll<Particles>().Exists(below => below.IsEmitting || below._count > 0));
+
+    public void Play()
+    {
+        if (IsPaused)
+        {
+            IsPaused = false;
+        }
+        else
+        {
+            IsEmitting = true;
+            _time = _owed = 0;
+            for (int i = 0; i < Look.Burst; i++)
+            {
+                Bear();
+            }
+        }
+
+        EachBelow(static below => below.Play());
+    }
+
+    /// <summary>Those that live run out.</summary>
+    public void Stop(bool clear = false)
+    {
+        IsEmitting = false;
+        IsPaused = false;
+        if (clear)
+        {
+            _count = 0;
+        }
+
+        EachBelow(below => below.Stop(clear));
+    }
+
+    public void Pause()
+    {
+        IsPaused = true;
+        EachBelow(static below => below.Pause());
+    }
+
+    public override void Draw(Pen pen)
+    {
+        float aspect = _picture.Height / _picture.Width;
+        for (int i = 0; i < _count; i++)
+        {
+            ref var p = ref _particles[i];
+            float left = p.Left / Look.Life;
+            uint tint = pen.Tint(Color.Fade(Math.Min(1, left * 3)));
+            (float sin, float cos) = MathF.SinCos(p.Angle);
+            float size = p.Size * Math.Min(1, (1 - left) * 8 + .3f) / 2;
+            var a = new Vector2(cos, sin) * size;
+            var b = new Vector2(-sin, cos) * size * aspect;
+            pen.Shape(_picture.Page.Texture, Corner(p.At - a + b, _picture.U0, _picture.V0, tint), Corner(p.At + a + b, _picture.U1, _picture.V0, tint), Corner(p.At + a - b, _picture.U1, _picture.V1, tint), Corner(p.At - a - b, _picture.U0, _picture.V1, tint));
+        }
+    }
+
+    protected internal override void OnEnabled()
+    {
+        if (PlaysAtOnce)
+        {
+            Play();
+        }
+    }
+
+    protected internal override void OnDisabled() => _count = 0;
+
+    protected internal override void OnAnimate()
+    {
+        if (IsPaused)
+        {
+            return;
+        }
+
+        float dt = World.Delta * SpeedScale;
+        for (int i = _count - 1; i >= 0; i--)
+        {
+            ref var p = ref _particles[i];
+            p.Left -= dt;
+            if (p.Left <= 0)
+            {
+                p = _particles[--_count];
+                continue;
+            }
+
+            p.Speed += Look.Gravity * dt;
+            p.At += p.Speed * dt;
+            p.Angle += p.Spin * dt;
+        }
+
+        if (!IsEmitting)
+        {
+            return;
+        }
+
+        _time += dt;
+        _owed += Look.PerSecond * dt;
+        for (; _owed >= 1; _owed--)
+        {
+            Bear();
+        }
+
+        if (!Loops && _time >= Look.Seconds)
+        {
+            IsEmitting = false;
+        }
+    }
+
+    private static Vertex Corner(Vector2 at, float u, float v, uint tint) => new(at.X, at.Y, u, v, tint);
+
+    private void Bear()
+    {
+        if (_count == _particles.Length)
+        {
+            return;
+        }
+
+        var random = World.Random;
+        float angle = (Look.Direction + random.Range(-Look.Spread / 2, Look.Spread / 2)) * (MathF.PI / 180);
+        (float sin, float cos) = MathF.SinCos(angle);
+        _particles[_count++] = new Particle
+        {
+            At = new Vector2(random.Range(-.5f, .5f), random.Range(-.5f, .5f)) * Look.Area,
+            Speed = new Vector2(cos, sin) * random.Range(Look.Speed.X, Look.Speed.Y),
+            Size = random.Range(Look.Size.X, Look.Size.Y),
+            Left = Look.Life * random.Range(.7f, 1f),
+            Angle = Look.Spin == 0 ? 0 : random.Range(0, MathF.Tau),
+            Spin = Look.Spin * random.Range(-1f, 1f),
+        };
+    }
+
+    private void EachBelow(Action<Particles> action)
+    {
+        foreach (var child in Node.Children)
+        {
+            if (child.Get<Particles>() is { } below)
+            {
+                action(below);
+            }
+        }
+    }
+
+    private struct Particle
+    {
+        public Vector2 At;
+        public Vector2 Speed;
+        public float Size;
+        public float Left;
+        public float Angle;
+        public float Spin;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Kavora.Host;
+
+internal enum FrameHooks
+{
+    Fixed,
+    Frame,
+    Animate,
+    Late,
+}

@@ -1,0 +1,54 @@
+namespace Kavora.Host;
+
+/// <summary>The components that have one hook of the frame, in tree order.</summary>
+internal sealed class HookList(FrameHooks hook)
+{
+    private Component[] _items = new Component[64];
+
+    public FrameHooks Hook { get; } = hook;
+
+    public int Count { get; private set; }
+
+    public void Clear()
+    {
+        Array.Clear(_items, 0, Count);
+        Count = 0;
+    }
+
+    public void Add(Component component)
+    {
+        if (Count == _items.Length)
+        {
+            Array.Resize(ref _items, Count * 2);
+        }
+
+        _items[Count++] = component;
+    }
+
+    public void Run(Life life)
+    {
+        // The list is made anew at the next step of the frame, never while it is walked.
+        for (int i = 0; i < Count; i++)
+        {
+            var component = _items[i];
+            if (component.IsOn && component.HadFirstFrame)
+            {
+                switch (Hook)
+                {
+                    case FrameHooks.Fixed:
+                        life.Guard(component, static c => c.OnFixed());
+                        break;
+                    case FrameHooks.Frame:
+                        life.Guard(component, static c => c.OnFrame());
+                        break;
+                    case FrameHooks.Animate:
+                        life.Guard(component, static c => c.OnAnimate());
+                        break;
+                    default:
+                        life.Guard(component, static c => c.OnLate());
+                        break;
+                }
+            }
+        }
+    }
+}

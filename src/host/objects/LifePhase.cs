@@ -1,0 +1,8 @@
+namespace Kavora.Host;
+
+internal enum LifePhase : byte
+{
+    Dormant,
+    Created,
+    On,
+}

@@ -1,0 +1,355 @@
+namespace Kavora.Host;
+
+/// <summary>
+/// An object of the scene: a place, a rectangle, children and components. New objects are dormant. Below a living parent they
+/// wake by themselves before the next step of the frame; what is built with <see cref="Dormant"/> waits for <see cref="Attach"/>.
+/// </summary>
+public sealed partial class Node
+{
+    private readonly List<Node> _children = [];
+    private readonly List<Component> _components = [];
+    private bool _active = true;
+    private int? _layer;
+    private int? _order;
+
+    public Node(Node parent, string name = "")
+        : this(parent.World, name)
+    {
+        Parent = parent;
+        parent._children.Add(this);
+        if (parent.Attached)
+        {
+            World.Life.Await(this);
+        }
+    }
+
+    public Node(World world, string name = "")
+    {
+        World = world;
+        Name = name;
+        Id = world.NextId();
+    }
+
+    public World World { get; }
+
+    public int Id { get; }
+
+    public string Name { get; set; }
+
+    public string Tag { get; set; } = "";
+
+    public Node? Parent { get; private set; }
+
+    public bool Destroyed { get; internal set; }
+
+    /// <summary>Part of the living tree, so that hooks run.</summary>
+    public bool Attached { get; internal set; }
+
+    public IReadOnlyList<Node> Children => _children;
+
+    public IReadOnlyList<Component> Components => _components;
+
+    /// <summary>For logs: "/root/child".</summary>
+    public string Path => $"{Parent?.Path}/{Name}";
+
+    /// <summary>Own switch; see <see cref="IsShown"/> for the whole line.</summary>
+    public bool Active
+    {
+        get => _active;
+        set
+        {
+            if (_active == value || Destroyed)
+            {
+                return;
+            }
+
+            _active = value;
+            if (Attached)
+            {
+                World.Life.Switched(this);
+            }
+        }
+    }
+
+    /// <summary>Itself and everything above it are active.</summary>
+    public bool IsShown
+    {
+        get
+        {
+            for (var node = this; node is not null; node = node.Parent)
+            {
+                if (!node._active || node.Destroyed)
+                {
+                    return false;
+                }
+            }
+
+            return true;
+        }
+    }
+
+    /// <summary>Place in the one draw order; what is below inherits it unless it has its own.</summary>
+    public int? Layer
+    {
+        get => _layer;
+        set
+        {
+            if (_layer != value)
+            {
+                _layer = value;
+                World.Order.Resort();
+            }
+        }
+    }
+
+    public int? Order
+    {
+        get => _order;
+        set
+        {
+            if (_order != value)
+            {
+                _order = value;
+                World.Order.Resort();
+            }
+        }
+    }
+
+    /// <summary>Off keeps the pointer away from everything below.</summary>
+    public bool Touchable { get; set; } = true;
+
+    internal List<Node> ChildList => _children;
+
+    internal List<Component> ComponentList => _components;
+
+    /// <summary>A child that stays dormant until it is attached, so that it can be filled completely first.</summary>
+    public static Node Dormant(Node parent, string name)
+    {
+        var node = new Node(parent.World, name) { Parent = parent };
+        parent._children.Add(node);
+        return node;
+    }
+
+    /// <summary>Runs the hooks of a tree that was built dormant: all created hooks first, then the enabled ones.</summary>
+    public Node Attach()
+    {
+        if (Parent is { Attached: true })
+        {
+            World.Life.Attach(this);
+        }
+
+        return this;
+    }
+
+    public T? Get<T>()
+        where T : class
+    {
+        foreach (var component in _components)
+        {
+            if (component is T found)
+            {
+                return found;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>The first component of a type here or below, depth first.</summary>
+    public T? Find<T>(bool alsoInactive = true)
+        where T : class
+    {
+        if (!alsoInactive && !_active)
+        {
+            return null;
+        }
+
+        if (Get<T>() is { } own)
+        {
+            return own;
+        }
+
+        foreach (var child in _children)
+        {
+            if (child.Find<T>(alsoInactive) is { } found)
+            {
+                return found;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>All components of a type here and below, depth first.</summary>
+    public List<T> FindAll<T>(bool alsoInactive = true)
+        where T : class
+    {
+        var found = new List<T>();
+        Collect(found, alsoInactive);
+        return found;
+    }
+
+    /// <summary>The nearest component of a type here or above.</summary>
+    public T? Up<T>()
+        where T : class
+    {
+        for (var node = this; node is not null; node = node.Parent)
+        {
+            if (node.Get<T>() is { } found)
+            {
+                return found;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>The nearest object below with this name; near ones first.</summary>
+    public Node? Child(string name)
+    {
+        foreach (var child in _children)
+        {
+            if (child.Name == name)
+            {
+                return child;
+            }
+        }
+
+        foreach (var child in _children)
+        {
+            if (child.Child(name) is { } deep)
+            {
+                return deep;
+            }
+        }
+
+        return null;
+    }
+
+    public bool IsBelow(Node other)
+    {
+        for (var node = this; node is not null; node = node.Parent)
+        {
+            if (ReferenceEquals(node, other))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    public int SiblingIndex
+    {
+        get => Parent?._children.IndexOf(this) ?? 0;
+        set
+        {
+            if (Parent is not { } parent)
+            {
+                return;
+            }
+
+            parent._children.Remove(this);
+            parent._children.Insert(Math.Clamp(value, 0, parent._children.Count), this);
+            World.Life.TreeChanged();
+        }
+    }
+
+    /// <summary>Hangs the object elsewhere, keeping either its place on the screen or its place below the parent.</summary>
+    public void MoveTo(Node parent, bool keepWorldPlace = false)
+    {
+        if (Destroyed || parent.Destroyed || parent.IsBelow(this))
+        {
+            return;
+        }
+
+        var place = WorldPosition;
+        var scale = WorldScale;
+        Parent?._children.Remove(this);
+        Parent = parent;
+        parent._children.Add(this);
+        Touch();
+        if (keepWorldPlace)
+        {
+            var above = parent.WorldScale;
+            Scale = new(above.X == 0 ? 0 : scale.X / above.X, above.Y == 0 ? 0 : scale.Y / above.Y);
+            WorldPosition = place;
+        }
+
+        World.Life.Moved(this);
+    }
+
+    /// <summary>Takes effect at the end of the frame.</summary>
+    public void Destroy()
+    {
+        if (!Destroyed)
+        {
+            World.Life.Doom(this);
+        }
+    }
+
+    public void DestroyNow()
+    {
+        if (!Destroyed)
+        {
+            World.Life.Bury(this);
+        }
+    }
+
+    public void DestroyChildren()
+    {
+        foreach (var child in _children.ToArray())
+        {
+            child.Destroy();
+        }
+    }
+
+    public override string ToString() => Path;
+
+    [Obsolete("Ask Exists() or Is(): a destroyed object must read as none.", true)]
+    public static bool operator ==(Node? a, Node? b) => throw new NotSupportedException();
+
+    [Obsolete("Ask Exists() or Is(): a destroyed object must read as none.", true)]
+    public static bool operator !=(Node? a, Node? b) => throw new NotSupportedException();
+
+    public override bool Equals(object? other) => ReferenceEquals(this, other);
+
+    public override int GetHashCode() => Id;
+
+    internal void Adopt(Component component)
+    {
+        _components.Add(component);
+        if (Attached)
+        {
+            World.Life.Await(this);
+        }
+    }
+
+    internal void Unhook()
+    {
+        Parent?._children.Remove(this);
+        Parent = null;
+    }
+
+    private void Collect<T>(List<T> found, bool alsoInactive)
+        where T : class
+    {
+        if (!alsoInactive && !_active)
+        {
+            return;
+        }
+
+        foreach (var component in _components)
+        {
+            if (component is T hit)
+            {
+                found.Add(hit);
+            }
+        }
+
+        foreach (var child in _children)
+        {
+            child.Collect(found, alsoInactive);
+        }
+    }
+}

@@ -1,0 +1,24 @@
+namespace Kavora.Host;
+
+public enum Orientation
+{
+    Portrait = 1,
+    PortraitUpsideDown = 2,
+    LandscapeLeft = 3,
+    LandscapeRight = 4,
+}
+
+/// <summary>The window's side of turning and of typing.</summary>
+public interface IScreen
+{
+    /// <summary>Asks the window to take a landscape or an upright form, as large as the display allows.</summary>
+    void Turn(bool upright);
+
+    /// <summary>Opens the system's own program for an absolute http or https address.</summary>
+    void OpenAddress(Uri address);
+
+    /// <summary>Typed text goes to the running text field; the place is where composition windows should appear, in design pixels.</summary>
+    void StartTyping(Rect place);
+
+    void StopTyping();
+}

@@ -1,0 +1,112 @@
+using System.Collections.Concurrent;
+
+namespace Kavora.Host;
+
+/// <summary>
+/// Everything that does not answer at once: requests, files, workers. Answers arrive on the main thread on a later frame.
+/// A repeatable run lets the clock stand until the answer is there, so that it always arrives on the same frame.
+/// </summary>
+public sealed class Outside
+{
+    /// <summary>Frames between a question and its answer, at the least.</summary>
+    public const int FramesToAnswer = 2;
+
+    private readonly World _world;
+    private readonly List<Question> _open = [];
+    private readonly ConcurrentQueue<Action> _posted = new();
+
+    internal Outside(World world, bool repeatable)
+    {
+        _world = world;
+        ClockWaits = repeatable;
+    }
+
+    /// <summary>Whether the clock stands until a due answer is there. A server that is late on purpose switches it off.</summary>
+    public bool ClockWaits { get; set; }
+
+    /// <summary>Questions without an answer yet.</summary>
+    public int OpenCount => _open.Count;
+
+    /// <summary>Runs work on a worker thread. Set <paramref name="letsClockRun"/> where the answer may take its time on purpose.</summary>
+    public void Ask<T>(Func<Task<T>> work, Action<T> answer, Action<Exception>? failed = null, bool letsClockRun = false)
+    {
+        var task = Task.Run(work);
+        _open.Add(new Question(task, _world.FrameCount + FramesToAnswer, letsClockRun, () =>
+        {
+            if (task.IsCompletedSuccessfully)
+            {
+                answer(task.Result);
+                return;
+            }
+
+            var error = task.Exception?.InnerException ?? new TaskCanceledException(task);
+            if (failed is null)
+            {
+                _world.Log.Exception(error);
+            }
+            else
+            {
+                failed(error);
+            }
+        }));
+    }
+
+    /// <summary>Calls on the main thread after some frames.</summary>
+    public void After(int frames, Action action) =>
+        _open.Add(new Question(Task.CompletedTask, _world.FrameCount + frames, true, action));
+
+    public void Post(Action action) => _posted.Enqueue(action);
+
+    internal void Deliver()
+    {
+        if (_open.Count == 0)
+        {
+            return;
+        }
+
+        for (int i = 0; i < _open.Count; i++)
+        {
+            var question = _open[i];
+            if (question.DueFrame > _world.FrameCount)
+            {
+                continue;
+            }
+
+            if (!question.Task.IsCompleted)
+            {
+                if (!ClockWaits || question.LetsClockRun)
+                {
+                    continue;
+                }
+
+                Task.WaitAny(question.Task);
+            }
+
+            _open.RemoveAt(i--);
+            Call(question.Answer);
+        }
+    }
+
+    internal void RunPosted()
+    {
+        int due = _posted.Count;
+        while (due-- > 0 && _posted.TryDequeue(out var action))
+        {
+            Call(action);
+        }
+    }
+
+    private void Call(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception error)
+        {
+            _world.Log.Exception(error);
+        }
+    }
+
+    private sealed record Question(Task Task, int DueFrame, bool LetsClockRun, Action Answer);
+}

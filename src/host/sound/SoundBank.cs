@@ -1,0 +1,60 @@
+using System.Globalization;
+
+namespace Kavora.Host;
+
+/// <summary>Sounds by name. A name that nobody has made gives one silent second and is logged once.</summary>
+public sealed class SoundBank(Log log)
+{
+    private readonly Dictionary<string, Sound> _sounds = [];
+    private readonly Dictionary<string, List<string>> _groups = [];
+    private readonly HashSet<string> _missing = [];
+
+    public IReadOnlyCollection<string> Missing => _missing;
+
+    public Sound this[string name] => _sounds.TryGetValue(name, out var sound) ? sound : Silent(name);
+
+    public bool Has(string name) => _sounds.ContainsKey(name) && !_missing.Contains(name);
+
+    public bool IsLoaded(string group) => _groups.ContainsKey(group);
+
+    public void Load(string group, TextReader table, Func<string, Stream> open)
+    {
+        if (_groups.ContainsKey(group))
+        {
+            return;
+        }
+
+        var names = _groups[group] = [];
+        while (table.ReadLine() is { } line)
+        {
+            string[] field = line.Split(' ');
+            string name = field[1];
+            if (field[0] == "sound")
+            {
+                _sounds[name] = new Sound(name, float.Parse(field[2], CultureInfo.InvariantCulture), field[3] == "1", () => open(name + ".ogg"));
+            }
+            else if (field[0] == "alias" && _sounds.TryGetValue(field[2], out var sound))
+            {
+                _sounds[name] = sound;
+            }
+
+            _missing.Remove(name);
+            names.Add(name);
+        }
+    }
+
+    public void Unload(string group)
+    {
+        if (_groups.Remove(group, out var names))
+        {
+            names.ForEach(name => _sounds.Remove(name));
+        }
+    }
+
+    private Sound Silent(string name)
+    {
+        _missing.Add(name);
+        log.Warning($"sound '{name}' does not exist; a silent second stands in");
+        return _sounds[name] = new Sound(name, 1, false, () => Stream.Null);
+    }
+}

@@ -1,0 +1,125 @@
+namespace Kavora.Host;
+
+/// <summary>Plays one sound at a time. Playing is counted in host time, the same with and without a device.</summary>
+public sealed class SoundSource : Component
+{
+    private const int None = -1;
+
+    private int _voice = None;
+    private float _volume = 1;
+    private bool _mute;
+    private double _startedAt;
+    private double _pausedAt;
+    private bool _running;
+
+    public SoundSource(Node node, Sound? clip = null, bool playsAtOnce = false)
+        : base(node)
+    {
+        Clip = clip;
+        PlaysAtOnce = playsAtOnce;
+        Loop = clip?.Loops ?? false;
+    }
+
+    public Sound? Clip { get; set; }
+
+    public bool Loop { get; set; }
+
+    public bool PlaysAtOnce { get; set; }
+
+    public bool IsPaused { get; private set; }
+
+    /// <summary>False while it is paused.</summary>
+    public bool IsPlaying => _running && !IsPaused && !IsOver;
+
+    public float Volume
+    {
+        get => _volume;
+        set
+        {
+            _volume = Math.Clamp(value, 0, 1);
+            SetGain();
+        }
+    }
+
+    public bool Mute
+    {
+        get => _mute;
+        set
+        {
+            _mute = value;
+            SetGain();
+        }
+    }
+
+    /// <summary>Seconds into the sound.</summary>
+    public float Time => !_running || Clip is null ? 0 : (float)(((IsPaused ? _pausedAt : World.RealTime) - _startedAt) % Clip.Seconds);
+
+    private bool IsOver => !Loop && Clip is not null && (IsPaused ? _pausedAt : World.RealTime) - _startedAt >= Clip.Seconds;
+
+    public void Play()
+    {
+        Stop();
+        if (Clip is null || !IsOn)
+        {
+            return;
+        }
+
+        _running = true;
+        _startedAt = World.RealTime;
+        _voice = World.Platform.Voices?.Start(Clip, _mute ? 0 : _volume, Loop, 0) ?? None;
+    }
+
+    public void Stop()
+    {
+        if (_voice != None)
+        {
+            World.Platform.Voices?.Stop(_voice);
+        }
+
+        _voice = None;
+        _running = IsPaused = false;
+    }
+
+    /// <summary>Keeps its place.</summary>
+    public void Pause()
+    {
+        if (!_running || IsPaused)
+        {
+            return;
+        }
+
+        IsPaused = true;
+        _pausedAt = World.RealTime;
+        World.Platform.Voices?.SetPaused(_voice, true);
+    }
+
+    public void UnPause()
+    {
+        if (!IsPaused)
+        {
+            return;
+        }
+
+        IsPaused = false;
+        _startedAt += World.RealTime - _pausedAt;
+        World.Platform.Voices?.SetPaused(_voice, false);
+    }
+
+    protected internal override void OnEnabled()
+    {
+        if (PlaysAtOnce)
+        {
+            Play();
+        }
+    }
+
+    protected internal override void OnDisabled() => Stop();
+
+    private void SetGain()
+    {
+        if (_voice != None)
+        {
+            World.Platform.Voices?.SetGain(_voice, _mute ? 0 : _volume);
+        }
+    }
+}

@@ -1,0 +1,229 @@
+using System.Globalization;
+
+namespace Kavora.Host;
+
+/// <summary>Letters of a label with their places, kept until text or look change.</summary>
+internal sealed class TextLayout
+{
+    private Letter[] _letters = new Letter[16];
+    private float[] _lineWidths = new float[4];
+    private int _count;
+    private float _scale = 1;
+    private int _version = -1;
+
+    public int LineCount { get; private set; }
+
+    public float Width { get; private set; }
+
+    public float Height { get; private set; }
+
+    public void Place(ReadOnlySpan<char> text, Fonts fonts, in TextLook look, in TextRules rules)
+    {
+        _version = -1;
+        Lay(text, fonts, look, rules, rules.WrapWidth);
+        _scale = 1;
+        float edge = look.RealEdge;
+        if (rules.FitWidth <= 0)
+        {
+            return;
+        }
+
+        if (rules.WrapWidth <= 0)
+        {
+            float fits = Math.Min(rules.FitWidth / (Width + edge), rules.FitHeight > 0 ? rules.FitHeight / Height : 1);
+            _scale = Math.Clamp(fits, rules.LeastScale, 1);
+            return;
+        }
+
+        float wide = Width;
+        float high = Height;
+        while (_scale > rules.LeastScale && (Width * _scale + edge > rules.FitWidth + .5f || rules.FitHeight > 0 && Height * _scale > rules.FitHeight + .5f))
+        {
+            _scale -= .04f;
+            Lay(text, fonts, look, rules, rules.WrapWidth / _scale);
+        }
+
+        Width = wide;
+        Height = high;
+    }
+
+    public void Draw(Pen pen, IGlyphPages pages, Fonts fonts, in TextLook look, in Rect box, Align align, AlignY alignY, in Color color, float alpha)
+    {
+        if (_version != pages.Version)
+        {
+            _version = pages.Version;
+            for (int i = 0; i < _count; i++)
+            {
+                ref var letter = ref _letters[i];
+                letter.Glyph = letter.Char == ' ' ? default : pages.Picture(look with { Size = letter.Size }, letter.Char);
+            }
+        }
+
+        float step = look.Size * Fonts.LineHeight * _scale;
+        float cap = look.Size * Fonts.CapHeight * _scale;
+        float block = (LineCount - 1) * step + cap;
+        float first = alignY switch
+        {
+            AlignY.Top => box.Top - cap,
+            AlignY.Foot => box.Y + block - cap,
+            _ => box.CenterY + block / 2 - cap,
+        };
+
+        uint tint = pen.Tint(color);
+        for (int pass = look.RealEdge > 0 ? 0 : 1; pass < 2; pass++)
+        {
+            for (int i = 0; i < _count; i++)
+            {
+                ref var letter = ref _letters[i];
+                var part = pass == 0 ? letter.Glyph.Edge : letter.Glyph.Face;
+                if (part.Texture == 0)
+                {
+                    continue;
+                }
+
+                float width = _lineWidths[letter.Line] * _scale;
+                float left = align switch
+                {
+                    Align.Left => box.X,
+                    Align.Right => box.Right - width,
+                    _ => box.CenterX - width / 2,
+                };
+                float x = left + letter.X * _scale;
+                float y = first - letter.Line * step;
+                uint own = pass == 1 && letter.Tint is { } tinted ? (tinted * color).Premultiplied(alpha) : tint;
+                pen.Quad(part.Texture, x + part.X0 * _scale, y + part.Y0 * _scale, x + part.X1 * _scale, y + part.Y1 * _scale, part.U0, part.V0, part.U1, part.V1, own);
+            }
+        }
+    }
+
+    private void Lay(ReadOnlySpan<char> text, Fonts fonts, in TextLook look, in TextRules rules, float wrap)
+    {
+        _count = 0;
+        LineCount = 1;
+        float x = 0;
+        float size = look.Size;
+        Color? tint = null;
+        int lineStart = 0;
+        int lastBreak = -1;
+        if (_letters.Length < text.Length)
+        {
+            _letters = new Letter[Math.Max(text.Length, _letters.Length * 2)];
+        }
+
+        for (int i = 0; i < text.Length; i++)
+        {
+            char c = text[i];
+            if (c == '\r')
+            {
+                continue;
+            }
+
+            if (rules.Rich && c == '<' && ReadTag(text[i..], look.Size, ref size, ref tint) is > 0 and var skipped)
+            {
+                i += skipped - 1;
+                continue;
+            }
+
+            if (c == '\n')
+            {
+                EndLine(x - rules.Spacing);
+                x = 0;
+                lineStart = _count;
+                lastBreak = -1;
+                continue;
+            }
+
+            float advance = fonts.Advance(c) * size;
+            float room = rules.Cell > 0 && char.IsAsciiDigit(c) ? rules.Cell * size : advance;
+            _letters[_count++] = new Letter { Char = c, X = x + (room - advance) / 2, Line = LineCount - 1, Size = size, Tint = tint };
+            x += room + rules.Spacing;
+            if (c == ' ' || !fonts.IsLatin(c))
+            {
+                lastBreak = _count;
+            }
+
+            if (wrap <= 0 || x - rules.Spacing <= wrap || _count - lineStart <= 1 || c == ' ')
+            {
+                continue;
+            }
+
+            int from = lastBreak > lineStart && lastBreak < _count ? lastBreak : _count - 1;
+            float moved = _letters[from].X;
+            EndLine(moved);
+            for (int k = from; k < _count; k++)
+            {
+                _letters[k].X -= moved;
+                _letters[k].Line = LineCount - 1;
+            }
+
+            x -= moved;
+            lineStart = from;
+            lastBreak = -1;
+        }
+
+        EndLine(x - rules.Spacing);
+        LineCount--;
+        Width = 0;
+        for (int i = 0; i < LineCount; i++)
+        {
+            Width = Math.Max(Width, _lineWidths[i]);
+        }
+
+        Height = LineCount * look.Size * Fonts.LineHeight;
+    }
+
+    private void EndLine(float width)
+    {
+        if (LineCount > _lineWidths.Length)
+        {
+            Array.Resize(ref _lineWidths, LineCount * 2);
+        }
+
+        _lineWidths[LineCount - 1] = Math.Max(0, width);
+        LineCount++;
+    }
+
+    /// <summary>Length of a known tag at the start of the text, 0 for anything else.</summary>
+    private static int ReadTag(ReadOnlySpan<char> text, float plainSize, ref float size, ref Color? tint)
+    {
+        int end = text.IndexOf('>');
+        if (end < 0)
+        {
+            return 0;
+        }
+
+        var tag = text[1..end];
+        if (tag is "/color")
+        {
+            tint = null;
+        }
+        else if (tag is "/size")
+        {
+            size = plainSize;
+        }
+        else if (tag.StartsWith("color=#") && tag.Length >= 13 && uint.TryParse(tag.Slice(7, 6), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out uint rgb))
+        {
+            tint = Color.Hex(rgb);
+        }
+        else if (tag.StartsWith("size=") && float.TryParse(tag[5..].TrimEnd('%'), NumberStyles.Float, CultureInfo.InvariantCulture, out float wanted))
+        {
+            size = tag[^1] == '%' ? plainSize * wanted / 100 : wanted;
+        }
+        else if (tag is not ("b" or "/b" or "i" or "/i"))
+        {
+            return 0;
+        }
+
+        return end + 1;
+    }
+
+    private struct Letter
+    {
+        public char Char;
+        public float X;
+        public int Line;
+        public float Size;
+        public Color? Tint;
+        public Glyph Glyph;
+    }
+}
