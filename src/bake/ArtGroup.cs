@@ -1,0 +1,61 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Text;
+
+namespace Kavora.Bake;
+
+/// <summary>Pictures on pages, with a table that tells where each one is.</summary>
+public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pictures) : Group(name)
+{
+    protected Sources Sources { get; } = sources;
+
+    public override IReadOnlyList<string> Inputs => [.. pictures.Select(picture => picture.File)];
+
+    public override IReadOnlyList<Member> Bake()
+    {
+        CheckNames();
+        var drawn = new (Picture Whole, IReadOnlyList<PartPicture> Parts)[pictures.Count];
+        Parallel.For(0, pictures.Count, index => drawn[index] = Rasteriser.Draw(Read(pictures[index].File), pictures[index].Name));
+
+        var parts = drawn.SelectMany(picture => picture.Parts).ToList();
+        var pages = Page.Pack([.. drawn.Select(picture => picture.Whole), .. parts.Select(part => part.Picture)]);
+        var images = new byte[pages.Count][];
+        Parallel.For(0, pages.Count, index => images[index] = pages[index].Png());
+
+        var table = new StringBuilder();
+        WritePages(table, pages);
+        foreach (var part in parts)
+        {
+            table.Append(CultureInfo.InvariantCulture, $"part {part.Whole} {part.Part} {part.PivotX} {part.PivotY} {part.OffsetX} {part.OffsetY}\n");
+        }
+        WriteFacts(table);
+        foreach (var picture in pages.SelectMany(page => page.Pictures)) picture.Bitmap.Dispose();
+        return [new Member("pictures.txt", table), .. images.Select((image, index) => new Member($"{index}.png", image))];
+    }
+
+    protected virtual SvgFile Read(string file) => new(file, Sources.Text(file));
+
+    protected virtual void WriteFacts(StringBuilder table) { }
+
+    void CheckNames()
+    {
+        foreach (var same in pictures.GroupBy(picture => picture.Name).Where(same => same.Count() > 1))
+        {
+            throw new BakeException(same.Last().File, $"is called {same.Key} like {same.First().File}");
+        }
+    }
+
+    static void WritePages(StringBuilder table, IReadOnlyList<Page> pages)
+    {
+        for (int index = 0; index < pages.Count; index++)
+        {
+            var page = pages[index];
+            table.Append(CultureInfo.InvariantCulture, $"page {index} {page.Width} {page.Height} {(page.Mips ? 1 : 0)}\n");
+            foreach (var picture in page.Pictures)
+            {
+                table.Append(CultureInfo.InvariantCulture, $"pic {picture.Name} {index} {picture.X} {picture.Y} {picture.Bitmap.Width} {picture.Bitmap.Height} {picture.Scale}");
+                table.Append(CultureInfo.InvariantCulture, $" {string.Join(' ', picture.Cuts.Select(cut => cut.ToString(CultureInfo.InvariantCulture)))}\n");
+            }
+        }
+    }
+}

@@ -1,0 +1,9 @@
+namespace Kavora.Bake;
+
+/// <summary>A picture's name in the content and the file that it is drawn from.</summary>
+public sealed record ArtSource(string Name, string File)
+{
+    /// <summary>The pictures of a folder as "prefix/name".</summary>
+    public static IReadOnlyList<ArtSource> Folder(Sources sources, string folder, string prefix) =>
+        [.. sources.Files(folder, ".svg").Select(file => new ArtSource($"{prefix}/{Path.GetFileNameWithoutExtension(file)}", file))];
+}

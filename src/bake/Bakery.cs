@@ -1,0 +1,122 @@
+using System.Collections.Concurrent;
+using System.Text.Json;
+
+namespace Kavora.Bake;
+
+/// <summary>Turns the sources below a folder into content. What has not changed since the last run is not baked again.</summary>
+public sealed class Bakery(string root, string output)
+{
+    const string Record = "baked.json";
+    const int GroupsAtOnce = 4;
+
+    static readonly string[] Kits = ["kit", "slot-kit", "upright-kit"];
+
+    /// <summary>What the first screen needs before anything is downloaded.</summary>
+    static readonly string[] Builtin = ["kit", "fonts", "sound-common"];
+
+    static readonly string ToolVersion = typeof(Bakery).Module.ModuleVersionId.ToString();
+
+    readonly Sources sources = new(root);
+    readonly string output = Path.Combine(root, output);
+
+    /// <summary>Bakes and returns the names of the groups that were out of date.</summary>
+    public IReadOnlyList<string> Run()
+    {
+        Directory.CreateDirectory(output);
+        var groups = Groups();
+        var keys = Catalog.Keys(sources, [.. groups.Select(group => group.Name)]);
+        var done = ReadRecord();
+        var baked = new ConcurrentBag<string>();
+        var bundles = new BakedBundle[groups.Count];
+        try
+        {
+            ForAll(groups.Count, index =>
+            {
+                var group = groups[index];
+                string inputs = $"{ToolVersion} {sources.Hash(group.Inputs)}";
+                bool current = done.TryGetValue(group.Name, out var last) && last.Inputs == inputs && File.Exists(Path.Combine(output, last.File));
+                bundles[index] = current ? last! : Bake(group, inputs);
+                if (!current) baked.Add(group.Name);
+            });
+        }
+        finally
+        {
+            // After a fault, what was finished need not be baked again.
+            var finished = bundles.Where(bundle => bundle is not null);
+            File.WriteAllText(Path.Combine(output, Record), JsonSerializer.Serialize(finished.UnionBy(done.Values, bundle => bundle.Name)));
+        }
+
+        Catalog.Write(output, bundles, keys);
+        RemoveOld(output, bundles);
+        WriteBuiltin(bundles);
+        ScriptBundle.Write(sources, output);
+        if (sources.Has("texts/Language.txt")) File.WriteAllBytes(Path.Combine(output, "Language.txt"), sources.Bytes("texts/Language.txt"));
+        return [.. baked.Order(StringComparer.Ordinal)];
+    }
+
+    List<Group> Groups()
+    {
+        var groups = new List<Group>();
+        groups.AddRange(Kits.Select(kit => new ArtGroup(kit, sources, ArtSource.Folder(sources, $"art/{kit}", kit))));
+        groups.Add(new ArtGroup("tiles", sources, [.. sources.Folders(GameArt.Folder).Select(game => new ArtSource($"tiles/{game}", $"{GameArt.Folder}/{game}/tile.svg"))]));
+        groups.AddRange(GameArt.All(sources, Kits));
+        groups.Add(new FontGroup(sources));
+        groups.AddRange(SoundGroup.All(sources));
+        return [.. groups.Where(group => group.Inputs.Count > 0)];
+    }
+
+    BakedBundle Bake(Group group, string inputs)
+    {
+        byte[] data = Bundle.Pack(group.Bake());
+        string hash = Sources.Hash(data);
+        string file = $"{group.Name}_{hash}.bundle";
+        File.WriteAllBytes(Path.Combine(output, file), data);
+        return new BakedBundle(group.Name, file, data.Length, hash, inputs);
+    }
+
+    /// <summary>Passes on the first fault itself, not the collection around it.</summary>
+    static void ForAll(int count, Action<int> action)
+    {
+        try
+        {
+            Parallel.For(0, count, new ParallelOptions { MaxDegreeOfParallelism = GroupsAtOnce }, action);
+        }
+        catch (AggregateException errors)
+        {
+            throw errors.Flatten().InnerExceptions.OfType<BakeException>().FirstOrDefault() ?? errors.Flatten().InnerExceptions[0];
+        }
+    }
+
+    Dictionary<string, BakedBundle> ReadRecord()
+    {
+        string file = Path.Combine(output, Record);
+        if (!File.Exists(file)) return [];
+        try
+        {
+            return JsonSerializer.Deserialize<BakedBundle[]>(File.ReadAllBytes(file))!.ToDictionary(bundle => bundle.Name);
+        }
+        catch (JsonException)
+        {
+            return [];
+        }
+    }
+
+    static void RemoveOld(string folder, IEnumerable<BakedBundle> current)
+    {
+        var files = current.Select(bundle => bundle.File).ToHashSet();
+        foreach (string old in Directory.GetFiles(folder, "*.bundle").Where(file => !files.Contains(Path.GetFileName(file)))) File.Delete(old);
+    }
+
+    void WriteBuiltin(IEnumerable<BakedBundle> bundles)
+    {
+        string folder = Path.Combine(output, "..", "builtin");
+        Directory.CreateDirectory(folder);
+        var needed = bundles.Where(bundle => Builtin.Contains(bundle.Name)).ToList();
+        foreach (var bundle in needed.Where(bundle => !File.Exists(Path.Combine(folder, bundle.File))))
+        {
+            File.Copy(Path.Combine(output, bundle.File), Path.Combine(folder, bundle.File));
+        }
+        RemoveOld(folder, needed);
+        Catalog.Write(folder, needed, new Dictionary<string, IReadOnlyList<string>>());
+    }
+}

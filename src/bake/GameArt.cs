@@ -1,0 +1,86 @@
+using System.Globalization;
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace Kavora.Bake;
+
+/// <summary>A game's own pictures, and the shared pieces that take its colours.</summary>
+public sealed partial class GameArt : ArtGroup
+{
+    public const string Folder = "art/games";
+
+    /// <summary>The shared pieces are drawn in this game's colours.</summary>
+    const string DrawnIn = $"{Folder}/g001/theme.json";
+
+    const string Tinted = "data-tint=\"game\"";
+
+    readonly string folder;
+    readonly string themeFile;
+
+    GameArt(string game, Sources sources, IReadOnlyList<ArtSource> pictures) : base(game, sources, pictures)
+    {
+        folder = $"{Folder}/{game}";
+        themeFile = $"{folder}/theme.json";
+        Inputs = [.. base.Inputs, themeFile, DrawnIn];
+    }
+
+    public override IReadOnlyList<string> Inputs { get; }
+
+    public static IReadOnlyList<GameArt> All(Sources sources, IReadOnlyList<string> kits)
+    {
+        var tinted = kits.SelectMany(kit => ArtSource.Folder(sources, $"art/{kit}", kit)).Where(piece => sources.Text(piece.File).Contains(Tinted, StringComparison.Ordinal)).ToList();
+        return [.. sources.Folders(Folder).Select(game => new GameArt(game, sources, Pictures(sources, game, tinted)))];
+    }
+
+    static List<ArtSource> Pictures(Sources sources, string game, IReadOnlyList<ArtSource> tinted)
+    {
+        var own = sources.Files($"{Folder}/{game}", ".svg").Where(file => !file.EndsWith("/tile.svg", StringComparison.Ordinal));
+        return [.. own.Select(file => new ArtSource(PictureName(game, file), file)), .. tinted.Select(piece => piece with { Name = $"{game}/{piece.Name}" })];
+    }
+
+    /// <summary>Symbol files begin with the symbol's number, which is no part of the name.</summary>
+    static string PictureName(string game, string file)
+    {
+        string name = Path.GetFileNameWithoutExtension(file);
+        return $"{game}/{(file.Contains("/symbols/", StringComparison.Ordinal) ? Number().Replace(name, "") : name)}";
+    }
+
+    protected override SvgFile Read(string file)
+    {
+        if (file.StartsWith(folder, StringComparison.Ordinal)) return base.Read(file);
+        return new SvgFile(file, Theme.Read(Sources, themeFile).Recolour(Sources.Text(file), Theme.Read(Sources, DrawnIn)));
+    }
+
+    protected override void WriteFacts(StringBuilder table)
+    {
+        var theme = Theme.Read(Sources, themeFile);
+        foreach (var symbol in theme.Symbols)
+        {
+            table.Append(CultureInfo.InvariantCulture, $"symbol {symbol.Id} {Listed("symbols", symbol)} {symbol.Role}\n");
+        }
+        WritePlates(table, "symbols", theme.Symbols);
+        WritePlates(table, "objects", theme.Objects ?? []);
+        foreach (var (role, colour) in theme.Colours)
+        {
+            table.Append(CultureInfo.InvariantCulture, $"colour {role} {colour.TrimStart('#')}\n");
+        }
+    }
+
+    void WritePlates(StringBuilder table, string kind, IEnumerable<ThemePicture> pictures)
+    {
+        foreach (var picture in pictures.Where(picture => picture.Plate is not null))
+        {
+            string box = string.Join(' ', picture.Plate!.Select(number => number.ToString(CultureInfo.InvariantCulture)));
+            table.Append(CultureInfo.InvariantCulture, $"plate {Listed(kind, picture)} {box}\n");
+        }
+    }
+
+    string Listed(string kind, ThemePicture picture)
+    {
+        string file = $"{folder}/{kind}/{picture.File}";
+        return Sources.Has(file) ? PictureName(Name, file) : throw new BakeException(themeFile, $"lists {kind}/{picture.File}, which is not there");
+    }
+
+    [GeneratedRegex(@"^\d+-")]
+    private static partial Regex Number();
+}

@@ -1,0 +1,10 @@
+namespace Kavora.Bake;
+
+/// <summary>Pictures of one kind share pages, so that a scene loads only what it shows.</summary>
+public enum PageKind
+{
+    /// <summary>Fills the screen; never drawn small, so it has no smaller levels.</summary>
+    Screen,
+    Whole,
+    Part,
+}
