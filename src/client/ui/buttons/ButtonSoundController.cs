@@ -7,9 +7,9 @@ public class ButtonSoundController(Node node) : Component(node)
 
     public void OnBtnClicked()
     {
-        if (!isBlockSound)
+        if (!isBlockSound && SoundSystemCommon.Current is { } sounds)
         {
-            SoundSystemCommon.Current?.Play(soundType);
+            sounds.Play(soundType);
         }
     }
 }
