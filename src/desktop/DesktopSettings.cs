@@ -1,0 +1,14 @@
+namespace Kavora.Desktop;
+
+/// <summary>How the window begins.</summary>
+public sealed record DesktopSettings
+{
+    public string Title { get; init; } = "Kavora";
+
+    public int Width { get; init; } = 1280;
+
+    public int Height { get; init; } = 720;
+
+    /// <summary>Opens a font file by its name.</summary>
+    public required Func<string, Stream> OpenFont { get; init; }
+}
