@@ -17,7 +17,7 @@ public sealed class DesktopMachine : IDisposable
         _renderer = new GlRenderer(gl, _textures);
         Pages = new PagePool(_textures, log);
         Glyphs = new GlyphPages(_textures, typefaces);
-        Voices = new Voices(log);
+        Voices = settings.Silent ? null : new Voices(log);
     }
 
     public Window Window { get; }
@@ -26,7 +26,7 @@ public sealed class DesktopMachine : IDisposable
 
     public GlyphPages Glyphs { get; }
 
-    public Voices Voices { get; }
+    public Voices? Voices { get; }
 
     /// <summary>Hands the world what happened at the window since the last frame, and the pictures that are ready.</summary>
     public void Update(World world)
@@ -35,7 +35,10 @@ public sealed class DesktopMachine : IDisposable
         world.Screen.Density = Window.Place(world.Screen.Size).Scale;
         Glyphs.Prepare(world.Screen.Density);
         Pages.Update();
-        Voices.DevicePaused = Window.IsMinimised;
+        if (Voices is not null)
+        {
+            Voices.DevicePaused = Window.IsMinimised;
+        }
     }
 
     /// <summary>Draws the world's last frame; a file name also saves it.</summary>
@@ -54,14 +57,14 @@ public sealed class DesktopMachine : IDisposable
     /// <summary>Forgets everything that belonged to a world, so that another one can begin.</summary>
     public void Reset()
     {
-        Voices.StopAll();
+        Voices?.StopAll();
         Pages.Clear();
         Window.StopTyping();
     }
 
     public void Dispose()
     {
-        Voices.Dispose();
+        Voices?.Dispose();
         Pages.Clear();
         Window.Dispose();
     }

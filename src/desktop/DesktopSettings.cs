@@ -9,6 +9,9 @@ public sealed record DesktopSettings
 
     public int Height { get; init; } = 720;
 
+    /// <summary>Opens no sound device.</summary>
+    public bool Silent { get; init; }
+
     /// <summary>Opens a font file by its name.</summary>
     public required Func<string, Stream> OpenFont { get; init; }
 }

@@ -19,7 +19,13 @@ public sealed class Runner : IDisposable
         if (!options.Headless)
         {
             var fonts = Bundle.All(Folders.Builtin).First(bundle => bundle.Group == "fonts");
-            _machine = new DesktopMachine(new DesktopSettings { Width = options.Width, Height = options.Height, OpenFont = fonts.Open }, Log);
+            _machine = new DesktopMachine(new DesktopSettings
+            {
+                Width = options.Width,
+                Height = options.Height,
+                Silent = options.Shot is not null || options.Tour is not null,
+                OpenFont = fonts.Open,
+            }, Log);
         }
 
         World = NewWorld();
