@@ -207,6 +207,11 @@ public sealed class Life
 
     private static void Enter(Node node)
     {
+        if (node.Held)
+        {
+            return;
+        }
+
         node.Attached = true;
         foreach (var child in node.ChildList)
         {
@@ -223,7 +228,7 @@ public sealed class Life
 
     private void Create(Node node)
     {
-        if (!node.Active || node.Destroyed)
+        if (!node.Active || !node.Attached)
         {
             return;
         }
@@ -247,6 +252,11 @@ public sealed class Life
 
     private void RefreshAll(Node node)
     {
+        if (!node.Attached)
+        {
+            return;
+        }
+
         for (int i = 0; i < node.ComponentList.Count; i++)
         {
             Refresh(node.ComponentList[i]);

@@ -118,6 +118,9 @@ public sealed partial class Node
     /// <summary>Off keeps the pointer away from everything below.</summary>
     public bool Touchable { get; set; } = true;
 
+    /// <summary>Waits for its own attaching, whatever happens above it.</summary>
+    internal bool Held { get; private set; }
+
     internal List<Node> ChildList => _children;
 
     internal List<Component> ComponentList => _components;
@@ -125,7 +128,7 @@ public sealed partial class Node
     /// <summary>A child that stays dormant until it is attached, so that it can be filled completely first.</summary>
     public static Node Dormant(Node parent, string name)
     {
-        var node = new Node(parent.World, name) { Parent = parent };
+        var node = new Node(parent.World, name) { Parent = parent, Held = true };
         parent._children.Add(node);
         return node;
     }
@@ -133,6 +136,7 @@ public sealed partial class Node
     /// <summary>Runs the hooks of a tree that was built dormant: all created hooks first, then the enabled ones.</summary>
     public Node Attach()
     {
+        Held = false;
         if (Parent is { Attached: true })
         {
             World.Life.Attach(this);

@@ -1,0 +1,27 @@
+namespace Kavora.Cluster;
+
+public sealed class ClusterOptions
+{
+    /// <summary>Where players, keys and logs are kept. It is created when missing.</summary>
+    public required string DataDir { get; init; }
+
+    /// <summary>What the asset host serves.</summary>
+    public required string ContentDir { get; init; }
+
+    /// <summary>The tables that servers and content share.</summary>
+    public required string TablesDir { get; init; }
+
+    /// <summary>Repeats all draws of a run. Without one every run differs.</summary>
+    public int? Seed { get; init; }
+
+    /// <summary>Allows forced draws and adds the plain machine TEST.</summary>
+    public bool TestMode { get; init; }
+
+    public IServerClock Clock { get; init; } = new SystemServerClock();
+
+    /// <summary>0 takes a free port.</summary>
+    public int Port { get; init; }
+
+    /// <summary>Tells clients, in the start-up settings, to sign in with RSA.</summary>
+    public bool UseRsa { get; init; }
+}

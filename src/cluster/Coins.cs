@@ -1,0 +1,16 @@
+using System.Globalization;
+
+namespace Kavora.Cluster;
+
+/// <summary>Coin amounts as the messages carry them: plain decimal text, zero as "0".</summary>
+internal static class Coins
+{
+    const string Format = "0.############################";
+
+    public static string Text(decimal coins) => coins.ToString(Format, CultureInfo.InvariantCulture);
+
+    public static decimal Parse(string text) => text.Length == 0 ? 0 : decimal.Parse(text, CultureInfo.InvariantCulture);
+
+    /// <summary>A share of a bet, cut off to whole coins.</summary>
+    public static decimal Times(decimal bet, decimal odds) => decimal.Floor(bet * odds);
+}

@@ -1,0 +1,116 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Kavora.Cluster;
+
+/// <summary>Which player a device or an account at a third party signs in.</summary>
+internal sealed class Accounts
+{
+    readonly IServerClock m_clock;
+    readonly PlayerTable m_players;
+
+    public Accounts(IServerClock clock, PlayerTable players)
+    {
+        m_clock = clock;
+        m_players = players;
+    }
+
+    public Account SignIn(StoreWork work, Ts.LoginRequest login)
+    {
+        if (login.ClientID.Length == 0)
+        {
+            throw new Refusal(Cs.EnumErrorCode.AccountDataNull, "The sign-in names no device.");
+        }
+
+        if (login.ThirdParty == Ts.enumThirdPartyType.ThirdPartyNone)
+        {
+            return work.FindGuest(login.ClientID) ?? Create(work, login.ClientID);
+        }
+
+        var identity = Prove(work, login) ?? Remember(work, login, Create(work, device: ""));
+        work.WriteDeviceIdentity(login.ClientID, identity.Kind, identity.Id, m_clock.Now);
+        return work.FindAccount(identity.Player)!;
+    }
+
+    /// <summary>Ties an outside account to the player. <see cref="Cs.EnumErrorCode.NoError"/> tells that it is bound.</summary>
+    public Cs.EnumErrorCode Bind(StoreWork work, Session session, Ts.LoginRequest login)
+    {
+        if (login.ThirdParty == Ts.enumThirdPartyType.ThirdPartyNone || login.ThirdPartyToken.Length == 0)
+        {
+            return Cs.EnumErrorCode.ThirdAccountBindFailed;
+        }
+
+        Identity identity;
+        try
+        {
+            identity = Prove(work, login) ?? Remember(work, login, work.FindAccount(session.Player)!);
+        }
+        catch (Refusal)
+        {
+            return Cs.EnumErrorCode.ThirdAccountBindFailed;
+        }
+
+        work.WriteDeviceIdentity(session.Device, identity.Kind, identity.Id, m_clock.Now);
+        return identity.Player == session.Player ? Cs.EnumErrorCode.NoError : Cs.EnumErrorCode.ThirdAccountBindChanged;
+    }
+
+    public static void Unbind(StoreWork work, Session session, Ts.LoginRequest login)
+    {
+        work.RemoveDeviceIdentity(session.Device, (int)login.ThirdParty, login.ThirdPartyID);
+    }
+
+    /// <summary>The outside accounts of a device. Their tokens stay here; the device itself is proof enough.</summary>
+    public static Ts.MachineCodeSignInResponse OfDevice(StoreWork work, string device)
+    {
+        var answer = new Ts.MachineCodeSignInResponse();
+        foreach (var identity in work.DeviceIdentities(device))
+        {
+            answer.MachineCodeSignInRecord.Add(new Ts.MachineCodeSignInResponse.Types.MachineCodeSignIn
+            {
+                ThirdParty = (Ts.enumThirdPartyType)identity.Kind,
+                ThirdPartyID = identity.Id,
+                ThirdPartyToken = "NULL",
+                SN = work.FindAccount(identity.Player)!.SerialNumber,
+            });
+        }
+
+        return answer;
+    }
+
+    /// <summary>The identity that the sign-in proves, or null when nobody has used it yet.</summary>
+    static Identity? Prove(StoreWork work, Ts.LoginRequest login)
+    {
+        var kind = (int)login.ThirdParty;
+        var identity = work.FindIdentity(kind, login.ThirdPartyID);
+        if (login.ThirdPartyToken.Length == 0)
+        {
+            var ownDevice = work.DeviceIdentities(login.ClientID).Any(held => held.Kind == kind && held.Id == login.ThirdPartyID);
+            return ownDevice ? identity : throw Unproven();
+        }
+
+        if (identity is not null && identity.TokenHash != Hash(login.ThirdPartyToken))
+        {
+            throw Unproven();
+        }
+
+        return identity;
+    }
+
+    static Refusal Unproven() => new(Cs.EnumErrorCode.AccountLoginFailed, "The account is not proven.");
+
+    static Identity Remember(StoreWork work, Ts.LoginRequest login, Account account)
+    {
+        if (login.ThirdPartyID.Length == 0)
+        {
+            throw Unproven();
+        }
+
+        var identity = new Identity((int)login.ThirdParty, login.ThirdPartyID, account.Id, Hash(login.ThirdPartyToken));
+        work.WriteIdentity(identity);
+        return identity;
+    }
+
+    static string Hash(string token) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(token)));
+
+    Account Create(StoreWork work, string device) => work.CreateAccount(device, m_players.StartCoins, m_clock.Now);
+}

@@ -1,0 +1,57 @@
+using System.Security.Cryptography;
+using System.Text;
+using Google.Protobuf;
+
+namespace Kavora.Cluster;
+
+/// <summary>One signed-in client: its token and the key under which pushed records travel.</summary>
+internal sealed class Session
+{
+    const int KeyLength = 32;
+    const int VectorLength = 16;
+
+    readonly byte[] m_key = RandomNumberGenerator.GetBytes(KeyLength);
+    readonly byte[] m_vector = RandomNumberGenerator.GetBytes(VectorLength);
+    readonly byte[] m_token;
+
+    public Session(string player, string device, string request)
+    {
+        Player = player;
+        Device = device;
+        Request = request;
+        Token = Convert.ToBase64String(RandomNumberGenerator.GetBytes(KeyLength));
+        m_token = Encoding.ASCII.GetBytes(Token);
+    }
+
+    public string Player { get; }
+
+    public string Device { get; }
+
+    /// <summary>The id of the sign-in request; the same id again is the same attempt.</summary>
+    public string Request { get; }
+
+    public string Token { get; }
+
+    public bool Holds(string token) => CryptographicOperations.FixedTimeEquals(m_token, Encoding.ASCII.GetBytes(token));
+
+    public Ts.LoginResponse LoginData() => new()
+    {
+        AESKey = Convert.ToBase64String(m_key),
+        AESIV = Convert.ToBase64String(m_vector),
+        PlayerID = Player,
+    };
+
+    /// <summary>A record to travel in a pop list.</summary>
+    public Ts.Request Push(Ts.EnumRequestCmd command, IMessage record)
+    {
+        using var aes = Aes.Create();
+        aes.Key = m_key;
+        var cipher = aes.EncryptCbc(record.ToByteArray(), m_vector);
+
+        // Readers skip as many leading bytes as the key has.
+        var body = new byte[KeyLength + cipher.Length];
+        RandomNumberGenerator.Fill(body.AsSpan(0, KeyLength));
+        cipher.CopyTo(body, KeyLength);
+        return new Ts.Request { Command = command, Body = ByteString.CopyFrom(body) };
+    }
+}

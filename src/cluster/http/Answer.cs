@@ -1,0 +1,32 @@
+using System.Text;
+using Google.Protobuf;
+
+namespace Kavora.Cluster;
+
+internal sealed record Answer(int Status, byte[] Body, string ContentType)
+{
+    const string Binary = "application/octet-stream";
+
+    public static Answer Empty { get; } = new(200, [], Binary);
+
+    public static Answer NotFound { get; } = new(404, [], Binary);
+
+    public static Answer Unauthorized { get; } = new(401, [], Binary);
+
+    public static Answer Of(IMessage? message) => message switch
+    {
+        null => Empty,
+        Cs.ErrorResponse => new Answer(400, message.ToByteArray(), Binary),
+        _ => Of(message.ToByteArray()),
+    };
+
+    public static Answer Of(byte[] body) => new(200, body, Binary);
+
+    public static Answer Json(string text) => new(200, Encoding.UTF8.GetBytes(text), "application/json");
+
+    public static Answer Error(Cs.EnumErrorCode code, string reason)
+    {
+        var error = new Cs.ErrorResponse { ErrorCode = code, ErrorMsg = reason };
+        return new Answer(400, error.ToByteArray(), Binary);
+    }
+}

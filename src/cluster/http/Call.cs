@@ -1,0 +1,40 @@
+using Google.Protobuf;
+using Microsoft.AspNetCore.Http;
+
+namespace Kavora.Cluster;
+
+/// <summary>One request with its whole body.</summary>
+internal sealed class Call
+{
+    readonly IHeaderDictionary m_headers;
+
+    public Call(string method, string path, IHeaderDictionary headers, byte[] body)
+    {
+        Method = method;
+        Path = path;
+        m_headers = headers;
+        Body = body;
+    }
+
+    public string Method { get; }
+
+    public string Path { get; }
+
+    public byte[] Body { get; }
+
+    /// <summary>The header's text, empty when it was not sent.</summary>
+    public string Header(string name) => m_headers[name].ToString();
+
+    public T Message<T>()
+        where T : IMessage<T>, new()
+    {
+        try
+        {
+            return new MessageParser<T>(() => new T()).ParseFrom(Body);
+        }
+        catch (InvalidProtocolBufferException exception)
+        {
+            throw new Refusal(Cs.EnumErrorCode.DataParseFailed, exception.Message);
+        }
+    }
+}

@@ -1,0 +1,103 @@
+using System.Globalization;
+
+namespace Kavora.Cluster;
+
+/// <summary>The settings tables in the form in which clients take them.</summary>
+internal sealed class SettingsRecords
+{
+    readonly IReadOnlyList<Machine> m_machines;
+    readonly PlayerTable m_players;
+
+    public SettingsRecords(Tables tables, IReadOnlyList<Machine> machines, PlayerTable players, IReadOnlyList<VipRow> vip)
+    {
+        m_machines = machines;
+        m_players = players;
+        Fixed = ReadFixed(tables);
+        VipLevels = ReadVip(vip);
+    }
+
+    public Ss.FixedMap Fixed { get; }
+
+    public Ss.VipLevelList VipLevels { get; }
+
+    public Ss.SlotSetList Slots(Account account)
+    {
+        var list = new Ss.SlotSetList();
+        for (var i = 0; i < m_machines.Count; i++)
+        {
+            list.List.Add(Slot(m_machines[i], i + 1, account.Level));
+        }
+
+        return list;
+    }
+
+    Ss.SlotSet Slot(Machine machine, int place, int level)
+    {
+        var facts = machine.Facts;
+        var slot = new Ss.SlotSet
+        {
+            ID = machine.Row.Id,
+            SortID = place,
+            SlotName = machine.Row.Title,
+            IsOpenHall = machine.IsOpen ? 1 : 0,
+            Mark = (int)Mark(machine),
+            UnlockLV = machine.Row.UnlockLevel,
+            MiniBet = facts.MiniBet,
+            BigWin = List(facts.BigWins),
+            BigWinTime = List(facts.BigWinSeconds),
+            JpUnlockBet = List(facts.JackpotBets),
+            JPPay = $"{{\"JP\":{List(facts.Jackpots)}}}",
+        };
+        slot.FeatureCoins.Add(Coins.Text(m_players.FeatureBet(level) * facts.MiniBet));
+        slot.FourBetCoins.Add(FourBets(level).Select(coins => Coins.Text(coins * facts.MiniBet)));
+        return slot;
+    }
+
+    /// <summary>Four bets to choose from before a machine is entered, spread over what the level allows.</summary>
+    IEnumerable<decimal> FourBets(int level)
+    {
+        var highest = m_players.BetCount(level) - 1;
+        return Enumerable.Range(0, 4).Select(i => (decimal)m_players.Bets[highest * i / 3].Coins);
+    }
+
+    static Ss.EnumSlotMarkType Mark(Machine machine) => machine switch
+    {
+        { IsOpen: false } => Ss.EnumSlotMarkType.SlotMarkComingSoon,
+        { Row.Mark: MachineMark.Hot } => Ss.EnumSlotMarkType.SlotMarkHot,
+        { Row.Mark: MachineMark.New } => Ss.EnumSlotMarkType.SlotMarkNew,
+        _ => Ss.EnumSlotMarkType.SlotMarkNone,
+    };
+
+    static string List(IEnumerable<int> numbers) => $"[{string.Join(',', numbers)}]";
+
+    static Ss.FixedMap ReadFixed(Tables tables)
+    {
+        var map = new Ss.FixedMap();
+        foreach (var (key, value) in tables.Read<Dictionary<string, string>>("settings"))
+        {
+            var id = int.Parse(key, CultureInfo.InvariantCulture);
+            map.Map[id] = new Ss.Fixed { ID = id, Value = value };
+        }
+
+        return map;
+    }
+
+    static Ss.VipLevelList ReadVip(IReadOnlyList<VipRow> rows)
+    {
+        var list = new Ss.VipLevelList();
+        list.List.Add(rows.Select(row => new Ss.VipLevel
+        {
+            VipLv = row.Level,
+            VipUpPoint = (ulong)row.Points,
+            BuyCoinMulti = row.ShopTenths,
+            VipAlbumSetMulti = row.AlbumTenths,
+            GetVipPointMulti = row.PointTimes,
+            VipGetFreeCoinMulti = row.FreeCoinPercent,
+            FbCoinGifts = row.FriendGift,
+            StoreFreeCoinMulti = row.StoreBonusTimes,
+            VipInboxDailyGift = row.DailyGift,
+            CollectAllGifts = row.CollectAll ? 1u : 0u,
+        }));
+        return list;
+    }
+}

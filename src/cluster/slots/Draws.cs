@@ -1,0 +1,134 @@
+using System.Globalization;
+
+namespace Kavora.Cluster;
+
+/// <summary>Every random decision of the servers, by name. Each name has a sequence of its own, so that a new draw moves no other.</summary>
+public sealed class Draws
+{
+    readonly Lock m_lock = new();
+    readonly Dictionary<string, Random> m_randoms = [];
+    readonly Dictionary<string, Queue<string>> m_forced = [];
+    readonly int m_seed;
+    readonly bool m_mayForce;
+
+    public Draws(int seed, bool mayForce)
+    {
+        m_seed = seed;
+        m_mayForce = mayForce;
+    }
+
+    /// <summary>The next draw of this name takes the value; several wait for their turn.</summary>
+    public void Force(string name, string value = "1")
+    {
+        if (!m_mayForce)
+        {
+            throw new InvalidOperationException($"Draw {name} cannot be forced: the servers do not run in test mode.");
+        }
+
+        lock (m_lock)
+        {
+            if (!m_forced.TryGetValue(name, out var queue))
+            {
+                m_forced[name] = queue = new Queue<string>();
+            }
+
+            queue.Enqueue(value);
+        }
+    }
+
+    /// <summary>Forced draws that nobody has taken yet.</summary>
+    public IReadOnlyList<string> Waiting
+    {
+        get
+        {
+            lock (m_lock)
+            {
+                return [.. m_forced.Where(pair => pair.Value.Count > 0).Select(pair => pair.Key)];
+            }
+        }
+    }
+
+    /// <summary>A number from 0 to <paramref name="count"/> - 1.</summary>
+    internal int Number(string name, int count)
+    {
+        lock (m_lock)
+        {
+            if (TakeForced(name) is { } text)
+            {
+                return int.TryParse(text, CultureInfo.InvariantCulture, out var forced) && forced >= 0 && forced < count
+                    ? forced
+                    : throw new FormatException($"Draw {name} takes a number from 0 to {count - 1}, not \"{text}\".");
+            }
+
+            return Source(name).Next(count);
+        }
+    }
+
+    /// <summary>An index, each as likely as its weight.</summary>
+    internal int Weighted(string name, IReadOnlyList<int> weights)
+    {
+        lock (m_lock)
+        {
+            if (HasForced(name))
+            {
+                return Number(name, weights.Count);
+            }
+
+            var left = Source(name).Next(weights.Sum());
+            for (var i = 0; i < weights.Count; i++)
+            {
+                left -= weights[i];
+                if (left < 0)
+                {
+                    return i;
+                }
+            }
+
+            throw new InvalidOperationException($"The weights of draw {name} are all zero.");
+        }
+    }
+
+    /// <summary>True once in <paramref name="oneIn"/> times.</summary>
+    internal bool Happens(string name, int oneIn)
+    {
+        lock (m_lock)
+        {
+            return TakeForced(name) is { } text ? text != "0" : oneIn > 0 && Source(name).Next(oneIn) == 0;
+        }
+    }
+
+    /// <summary>The forced text of a draw that has no single number, such as a whole screen.</summary>
+    internal string? Text(string name)
+    {
+        lock (m_lock)
+        {
+            return TakeForced(name);
+        }
+    }
+
+    bool HasForced(string name) => m_forced.TryGetValue(name, out var queue) && queue.Count > 0;
+
+    string? TakeForced(string name) => HasForced(name) ? m_forced[name].Dequeue() : null;
+
+    Random Source(string name)
+    {
+        if (!m_randoms.TryGetValue(name, out var random))
+        {
+            m_randoms[name] = random = new Random(m_seed ^ StableHash(name));
+        }
+
+        return random;
+    }
+
+    // string.GetHashCode differs from run to run.
+    static int StableHash(string name)
+    {
+        var hash = 2166136261u;
+        foreach (var letter in name)
+        {
+            hash = (hash ^ letter) * 16777619u;
+        }
+
+        return (int)hash;
+    }
+}

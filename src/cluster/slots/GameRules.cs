@@ -1,0 +1,32 @@
+namespace Kavora.Cluster;
+
+/// <summary>What one machine adds to the game server: its numbers and the steps of its features.</summary>
+internal abstract class GameRules
+{
+    /// <summary>The draws of every machine that stops reels.</summary>
+    protected static readonly DrawInfo[] CommonDraws =
+    [
+        new("screen", "the visible symbols: reels from the left, rows from the top, as 1,2,3/4,5,6/..."),
+        new("stop", "where a reel stops on its strip; one value for each reel"),
+    ];
+
+    /// <summary>The machine's number in the lobby and in the messages.</summary>
+    public abstract int Id { get; }
+
+    /// <summary>Its short name, such as "G001".</summary>
+    public virtual string Name => $"G{Id:000}";
+
+    public abstract MachineFacts Facts { get; }
+
+    /// <summary>The draws that can be forced.</summary>
+    public abstract IReadOnlyList<DrawInfo> Draws { get; }
+
+    /// <summary>A player's first visit: a base screen to look at and the machine's own record.</summary>
+    public abstract void Open(Round round);
+
+    /// <summary>One spin of <see cref="Round.Playing"/>, or a step that the player takes through a spin.</summary>
+    public abstract void Spin(Round round);
+
+    /// <summary>A win was collected; <see cref="Gs.EnumCollectGameType.CollectNone"/> means that of a feature that is over.</summary>
+    public abstract void Collect(Round round, Gs.EnumCollectGameType kind);
+}

@@ -1,0 +1,20 @@
+namespace Kavora.Cluster;
+
+/// <summary>All machines of the lobby. A new game is one more line here.</summary>
+internal static class MachineHall
+{
+    public static IReadOnlyList<Machine> Open(Tables tables, bool testMode)
+    {
+        var rules = new List<GameRules>();
+        var rows = tables.Read<List<MachineRow>>("machines");
+        if (testMode)
+        {
+            rules.Add(new TestRules(tables.Read<LineTable>("test/machine")));
+            rows.Insert(0, new MachineRow(TestRules.Number, "TEST", "TEST", UnlockLevel: 1));
+        }
+
+        return [.. rows.Select(row => Build(row, rules.Find(rule => rule.Id == row.Id)))];
+    }
+
+    static Machine Build(MachineRow row, GameRules? rules) => new(row, rules?.Facts ?? new MachineFacts(), rules);
+}

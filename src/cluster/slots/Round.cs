@@ -1,0 +1,125 @@
+using Google.Protobuf;
+
+namespace Kavora.Cluster;
+
+/// <summary>One request to a machine, seen by its rules: what is played, what was drawn, what it wins and what follows.</summary>
+internal sealed class Round
+{
+    readonly Account m_account;
+    readonly SlotState m_state;
+    readonly string m_ownName;
+    object? m_own;
+
+    public Round(Account account, SlotState state, string ownName, Draws draws, Gs.APISpinResponse reply)
+    {
+        m_account = account;
+        m_state = state;
+        m_ownName = ownName;
+        Draws = draws;
+        Reply = reply;
+        Playing = state.Next;
+    }
+
+    public Draws Draws { get; }
+
+    public Gs.APISpinResponse Reply { get; }
+
+    /// <summary>The choices that came with a spin.</summary>
+    public Gs.APISpinRequest Input { get; init; } = new();
+
+    public Gs.EnumGameType Playing { get; }
+
+    /// <summary>The bet from which meters and maps count.</summary>
+    public required decimal FeatureBet { get; init; }
+
+    /// <summary>The bet of the paid spin, also in its features.</summary>
+    public decimal Bet => m_state.Bet;
+
+    /// <summary>What this spin has won so far.</summary>
+    public decimal Won { get; private set; }
+
+    /// <summary>The part of <see cref="Won"/> that the client counts by itself, coin by coin.</summary>
+    public decimal WonUnsaid { get; private set; }
+
+    public decimal Total => m_state.Total;
+
+    /// <summary>The machine's own saved record.</summary>
+    public T Own<T>()
+        where T : class, new()
+    {
+        return (T)(m_own ??= m_account.Read<T>(m_ownName));
+    }
+
+    public void Show(Window window)
+    {
+        Reply.CurrReelScreenTable = window.ToMessage();
+        if (Playing == Gs.EnumGameType.GameBase)
+        {
+            m_state.BaseScreen = Reply.CurrReelScreenTable.ToByteArray();
+        }
+    }
+
+    /// <summary>The strips for the spins that follow.</summary>
+    public void Give(Strips strips) => Reply.NextReelTapeTable = strips.Tapes;
+
+    public void Pay(IReadOnlyList<Hit> hits)
+    {
+        if (hits.Count == 0)
+        {
+            return;
+        }
+
+        var cells = new HashSet<Gs.SymbolPoint>();
+        foreach (var hit in hits)
+        {
+            var coins = Coins.Times(Bet, hit.Odds);
+            var table = new Gs.WinScreenTable { BestMultiple = (double)hit.Odds, BestCoins = Coins.Text(coins), LineId = hit.Line };
+            table.Points.Add(hit.Cells);
+            Reply.WinTables.Add(table);
+            cells.UnionWith(hit.Cells);
+            Win(coins);
+        }
+
+        Reply.AllWinTable = new Gs.WinScreenTable { BestCoins = Coins.Text(Won) };
+        Reply.AllWinTable.Points.Add(cells);
+    }
+
+    public void Win(decimal coins)
+    {
+        Won += coins;
+        m_state.Total += coins;
+    }
+
+    /// <summary>A win that belongs to the total, though the client adds it to this spin's win by itself.</summary>
+    public void WinUnsaid(decimal coins)
+    {
+        WonUnsaid += coins;
+        Win(coins);
+    }
+
+    /// <summary>The next spin plays this.</summary>
+    public void Lead(Gs.EnumGameType next) => m_state.Next = next;
+
+    /// <summary>The running feature is over; the player collects its total next.</summary>
+    public void EndFeature()
+    {
+        m_state.Next = Gs.EnumGameType.GameBase;
+        m_state.IsFeatureOver = true;
+    }
+
+    /// <summary>A win that the player has to collect before the next spin.</summary>
+    public void Offer(Gs.EnumCollectGameType kind, decimal coins, bool paidApart)
+    {
+        m_state.Collect = kind;
+        m_state.CollectWin = coins;
+        m_state.IsCollectPaidApart = paidApart;
+    }
+
+    public void SaveOwn()
+    {
+        if (m_own is not null)
+        {
+            m_account.Write(m_ownName, m_own);
+        }
+    }
+}

@@ -1,0 +1,31 @@
+namespace Kavora.Cluster;
+
+/// <summary>Where a player stands in one machine. It is saved before a reply leaves.</summary>
+internal sealed class SlotState
+{
+    /// <summary>What the next spin plays.</summary>
+    public Gs.EnumGameType Next { get; set; } = Gs.EnumGameType.GameBase;
+
+    /// <summary>The win that waits to be collected by name.</summary>
+    public Gs.EnumCollectGameType Collect { get; set; }
+
+    public decimal CollectWin { get; set; }
+
+    /// <summary>The named win is credited by itself and stays out of the round's total.</summary>
+    public bool IsCollectPaidApart { get; set; }
+
+    /// <summary>A feature has been played and its total waits to be collected.</summary>
+    public bool IsFeatureOver { get; set; }
+
+    public decimal Bet { get; set; }
+
+    /// <summary>Everything won since the paid spin, but for wins paid apart. It is credited when the round closes.</summary>
+    public decimal Total { get; set; }
+
+    /// <summary>The last reply; later replies repeat parts of it.</summary>
+    public byte[] Reply { get; set; } = [];
+
+    public byte[] BaseScreen { get; set; } = [];
+
+    public bool IsClosed => Next == Gs.EnumGameType.GameBase && Collect == Gs.EnumCollectGameType.CollectNone && !IsFeatureOver;
+}

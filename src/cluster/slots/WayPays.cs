@@ -1,0 +1,56 @@
+namespace Kavora.Cluster;
+
+/// <summary>Pays a symbol that stands on neighbouring reels from the left, once for every way through its cells.</summary>
+internal sealed class WayPays
+{
+    readonly IReadOnlyList<SymbolRow> m_symbols;
+    readonly IReadOnlyList<int> m_wilds;
+
+    public WayPays(IReadOnlyList<SymbolRow> symbols, params IReadOnlyList<int> wilds)
+    {
+        m_symbols = symbols;
+        m_wilds = wilds;
+    }
+
+    public IReadOnlyList<Hit> Find(Window window)
+    {
+        var hits = new List<Hit>();
+        foreach (var symbol in m_symbols)
+        {
+            if (symbol.Pays is { } pays && Find(window, symbol.Id, pays) is { } hit)
+            {
+                hits.Add(hit);
+            }
+        }
+
+        return hits;
+    }
+
+    Hit? Find(Window window, int symbol, IReadOnlyList<decimal> pays)
+    {
+        var cells = new List<Gs.SymbolPoint>();
+        var ways = 1;
+        var reel = 0;
+        for (; reel < window.Reels; reel++)
+        {
+            var before = cells.Count;
+            for (var row = 0; row < window.Rows; row++)
+            {
+                if (window[reel, row] == symbol || m_wilds.Contains(window[reel, row]))
+                {
+                    cells.Add(window.Point(reel, row));
+                }
+            }
+
+            if (cells.Count == before)
+            {
+                break;
+            }
+
+            ways *= cells.Count - before;
+        }
+
+        var odds = reel == 0 ? 0 : pays[Math.Min(reel, pays.Count) - 1] * ways;
+        return odds > 0 ? new Hit(symbol, odds, cells) : null;
+    }
+}

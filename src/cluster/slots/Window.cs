@@ -1,0 +1,67 @@
+using System.Globalization;
+
+namespace Kavora.Cluster;
+
+/// <summary>A screen of reels: the visible rows with the hidden ones above and below, as clients need them to roll in.</summary>
+internal sealed class Window
+{
+    readonly Gs.ReelSymbol[][] m_columns;
+    readonly int m_above;
+
+    public Window(int[][] columns, int above, int rows)
+    {
+        m_columns = [.. columns.Select(column => column.Select(id => new Gs.ReelSymbol { Id = id }).ToArray())];
+        m_above = above;
+        Rows = rows;
+    }
+
+    public int Reels => m_columns.Length;
+
+    public int Rows { get; }
+
+    /// <summary>The symbol at a reel and a visible row, both from 0.</summary>
+    public int this[int reel, int row]
+    {
+        get => m_columns[reel][m_above + row].Id;
+        set => m_columns[reel][m_above + row].Id = value;
+    }
+
+    public IEnumerable<(int Reel, int Row)> Cells =>
+        from reel in Enumerable.Range(0, Reels)
+        from row in Enumerable.Range(0, Rows)
+        select (reel, row);
+
+    public int Count(int symbol) => Cells.Count(cell => this[cell.Reel, cell.Row] == symbol);
+
+    /// <summary>What a symbol carries, as JSON text.</summary>
+    public void Load(int reel, int row, string extra) => m_columns[reel][m_above + row].ExtraInfo = extra;
+
+    public Gs.SymbolPoint Point(int reel, int row) => new() { X = reel, Y = row, Symbol = new Gs.ReelSymbol { Id = this[reel, row] } };
+
+    /// <summary>Puts a forced picture in place, such as "1,2,3/4,5,6": reels from the left, rows from the top.</summary>
+    public void Overwrite(string picture)
+    {
+        var columns = picture.Split('/');
+        for (var reel = 0; reel < Math.Min(columns.Length, Reels); reel++)
+        {
+            var symbols = columns[reel].Split(',');
+            for (var row = 0; row < Math.Min(symbols.Length, Rows); row++)
+            {
+                this[reel, row] = int.Parse(symbols[row], CultureInfo.InvariantCulture);
+            }
+        }
+    }
+
+    public Gs.ReelScreenTable ToMessage()
+    {
+        var table = new Gs.ReelScreenTable();
+        foreach (var column in m_columns)
+        {
+            var screen = new Gs.ReelScreen();
+            screen.Symbols.Add(column);
+            table.Screens.Add(screen);
+        }
+
+        return table;
+    }
+}

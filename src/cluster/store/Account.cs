@@ -1,0 +1,64 @@
+namespace Kavora.Cluster;
+
+/// <summary>One player's account, as loaded for one request. The store writes it back when the request is granted.</summary>
+internal sealed class Account
+{
+    readonly StoreWork m_work;
+
+    public Account(StoreWork work, long serialNumber, string id, string device, decimal coins, DateTimeOffset created)
+    {
+        m_work = work;
+        SerialNumber = serialNumber;
+        Id = id;
+        Device = device;
+        Coins = coins;
+        Created = created;
+    }
+
+    public long SerialNumber { get; }
+
+    public string Id { get; }
+
+    /// <summary>The device whose guest this is; empty for an account of a third party.</summary>
+    public string Device { get; }
+
+    public DateTimeOffset Created { get; }
+
+    public decimal Coins { get; private set; }
+
+    public int Level { get; set; } = 1;
+
+    public decimal Experience { get; set; }
+
+    public long VipPoints { get; set; }
+
+    public void Credit(decimal coins)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(coins);
+        Coins += coins;
+    }
+
+    public void Spend(decimal coins)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(coins);
+        if (Coins < coins)
+        {
+            throw new Refusal(Cs.EnumErrorCode.PlayerCoinsNotEnough, $"{coins} coins are needed.");
+        }
+
+        Coins -= coins;
+    }
+
+    /// <summary>What a feature keeps for this player; a new record when there is none yet.</summary>
+    public T Read<T>(string name)
+        where T : class, new()
+    {
+        return m_work.ReadRecord<T>(Id, name) ?? new T();
+    }
+
+    public void Write<T>(string name, T record)
+        where T : class
+    {
+        m_work.WriteRecord(Id, name, record);
+    }
+}

@@ -1,0 +1,228 @@
+using System.Globalization;
+using System.Text.Json;
+using Microsoft.Data.Sqlite;
+
+namespace Kavora.Cluster;
+
+/// <summary>What one request reads and writes, inside one transaction.</summary>
+internal sealed class StoreWork
+{
+    const int AnswersKept = 16;
+    const string AccountColumns = "sn, id, device, coins, level, experience, vip_points, created";
+
+    readonly SqliteConnection m_connection;
+    readonly SqliteTransaction m_transaction;
+    readonly Dictionary<string, Account> m_accounts = [];
+
+    public StoreWork(SqliteConnection connection, SqliteTransaction transaction)
+    {
+        m_connection = connection;
+        m_transaction = transaction;
+    }
+
+    public Account? FindAccount(string id)
+    {
+        return m_accounts.TryGetValue(id, out var known)
+            ? known
+            : LoadAccount($"select {AccountColumns} from player where id = $value", id);
+    }
+
+    public Account? FindGuest(string device)
+    {
+        return LoadAccount($"select {AccountColumns} from player where device = $value", device);
+    }
+
+    /// <summary>A new account. <paramref name="device"/> is empty when a third party's identity owns it.</summary>
+    public Account CreateAccount(string device, decimal coins, DateTimeOffset now)
+    {
+        var id = Guid.NewGuid().ToString("N");
+        using var command = Command(
+            """
+            insert into player (id, device, coins, level, experience, vip_points, created)
+            values ($id, $device, $coins, 1, '0', 0, $created);
+            select last_insert_rowid();
+            """,
+            ("$id", id),
+            ("$device", device),
+            ("$coins", Coins.Text(coins)),
+            ("$created", now.ToUnixTimeSeconds()));
+        var account = new Account(this, (long)command.ExecuteScalar()!, id, device, coins, now);
+        m_accounts[id] = account;
+        return account;
+    }
+
+    public T? ReadRecord<T>(string player, string name)
+        where T : class
+    {
+        using var command = Command(
+            "select body from record where player = $player and name = $name",
+            ("$player", player),
+            ("$name", name));
+        return command.ExecuteScalar() is string body ? JsonSerializer.Deserialize<T>(body) : null;
+    }
+
+    public void WriteRecord<T>(string player, string name, T record)
+        where T : class
+    {
+        Execute(
+            "insert or replace into record (player, name, body) values ($player, $name, $body)",
+            ("$player", player),
+            ("$name", name),
+            ("$body", JsonSerializer.Serialize(record)));
+    }
+
+    public Identity? FindIdentity(int kind, string id)
+    {
+        using var command = Command(
+            "select player, token_hash from identity where kind = $kind and id = $id",
+            ("$kind", kind),
+            ("$id", id));
+        using var reader = command.ExecuteReader();
+        return reader.Read() ? new Identity(kind, id, reader.GetString(0), reader.GetString(1)) : null;
+    }
+
+    public void WriteIdentity(Identity identity)
+    {
+        Execute(
+            "insert or replace into identity (kind, id, player, token_hash) values ($kind, $id, $player, $hash)",
+            ("$kind", identity.Kind),
+            ("$id", identity.Id),
+            ("$player", identity.Player),
+            ("$hash", identity.TokenHash));
+    }
+
+    /// <summary>The identities that have signed in on a device, the last one first.</summary>
+    public IReadOnlyList<Identity> DeviceIdentities(string device)
+    {
+        using var command = Command(
+            """
+            select identity.kind, identity.id, identity.player, identity.token_hash
+            from device_identity join identity using (kind, id)
+            where device = $device order by updated desc, kind
+            """,
+            ("$device", device));
+        using var reader = command.ExecuteReader();
+        var found = new List<Identity>();
+        while (reader.Read())
+        {
+            found.Add(new Identity(reader.GetInt32(0), reader.GetString(1), reader.GetString(2), reader.GetString(3)));
+        }
+
+        return found;
+    }
+
+    public void WriteDeviceIdentity(string device, int kind, string id, DateTimeOffset now)
+    {
+        Execute(
+            "insert or replace into device_identity (device, kind, id, updated) values ($device, $kind, $id, $now)",
+            ("$device", device),
+            ("$kind", kind),
+            ("$id", id),
+            ("$now", now.ToUnixTimeMilliseconds()));
+    }
+
+    public void RemoveDeviceIdentity(string device, int kind, string id)
+    {
+        Execute(
+            "delete from device_identity where device = $device and kind = $kind and id = $id",
+            ("$device", device),
+            ("$kind", kind),
+            ("$id", id));
+    }
+
+    public StoredAnswer? FindAnswer(string player, string request)
+    {
+        using var command = Command(
+            "select path, status, body, type from answer where player = $player and request = $request",
+            ("$player", player),
+            ("$request", request));
+        using var reader = command.ExecuteReader();
+        return reader.Read()
+            ? new StoredAnswer(reader.GetString(0), new Answer(reader.GetInt32(1), reader.GetFieldValue<byte[]>(2), reader.GetString(3)))
+            : null;
+    }
+
+    public void WriteAnswer(string player, string request, StoredAnswer answer)
+    {
+        Execute(
+            """
+            insert into answer (player, request, path, status, type, body)
+            values ($player, $request, $path, $status, $type, $body);
+            delete from answer where player = $player and number <= last_insert_rowid() - $kept;
+            """,
+            ("$player", player),
+            ("$request", request),
+            ("$path", answer.Path),
+            ("$status", answer.Answer.Status),
+            ("$type", answer.Answer.ContentType),
+            ("$body", answer.Answer.Body),
+            ("$kept", AnswersKept));
+    }
+
+    public void SaveAccounts()
+    {
+        foreach (var account in m_accounts.Values)
+        {
+            Execute(
+                """
+                update player set coins = $coins, level = $level, experience = $experience, vip_points = $vip
+                where id = $id
+                """,
+                ("$coins", Coins.Text(account.Coins)),
+                ("$level", account.Level),
+                ("$experience", Coins.Text(account.Experience)),
+                ("$vip", account.VipPoints),
+                ("$id", account.Id));
+        }
+    }
+
+    Account? LoadAccount(string query, string value)
+    {
+        using var command = Command(query, ("$value", value));
+        using var reader = command.ExecuteReader();
+        if (!reader.Read())
+        {
+            return null;
+        }
+
+        var id = reader.GetString(1);
+        if (m_accounts.TryGetValue(id, out var known))
+        {
+            return known;
+        }
+
+        var account = new Account(
+            this,
+            reader.GetInt64(0),
+            id,
+            reader.GetString(2),
+            decimal.Parse(reader.GetString(3), CultureInfo.InvariantCulture),
+            DateTimeOffset.FromUnixTimeSeconds(reader.GetInt64(7)))
+        {
+            Level = reader.GetInt32(4),
+            Experience = decimal.Parse(reader.GetString(5), CultureInfo.InvariantCulture),
+            VipPoints = reader.GetInt64(6),
+        };
+        m_accounts[id] = account;
+        return account;
+    }
+
+    void Execute(string text, params ReadOnlySpan<(string Name, object Value)> values)
+    {
+        using var command = Command(text, values);
+        command.ExecuteNonQuery();
+    }
+
+    SqliteCommand Command(string text, params ReadOnlySpan<(string Name, object Value)> values)
+    {
+        var command = m_connection.CreateCommand();
+        command.Transaction = m_transaction;
+        command.CommandText = text;
+        foreach (var (name, value) in values)
+        {
+            command.Parameters.AddWithValue(name, value);
+        }
+
+        return command;
+    }
+}

@@ -1,0 +1,18 @@
+namespace Kavora.Cluster;
+
+/// <summary>The numbers of a machine that the lobby and the player's screen need as well.</summary>
+internal sealed class MachineFacts
+{
+    /// <summary>Jackpots as multiples of the bet, the smallest first.</summary>
+    public IReadOnlyList<int> Jackpots { get; init; } = [10, 30, 150, 1000];
+
+    /// <summary>Wins as multiples of the bet from which each big-win show runs.</summary>
+    public IReadOnlyList<int> BigWins { get; init; } = [10, 25, 50, 100];
+
+    public IReadOnlyList<int> BigWinSeconds { get; init; } = [6, 8, 10, 12];
+
+    public int MiniBet { get; init; } = 1;
+
+    /// <summary>Positions in the bet list, from 1, that open each jackpot.</summary>
+    public IReadOnlyList<int> JackpotBets { get; init; } = [];
+}

@@ -1,0 +1,8 @@
+namespace Kavora.Cluster;
+
+internal enum MachineMark
+{
+    None,
+    Hot,
+    New,
+}

@@ -1,0 +1,4 @@
+namespace Kavora.Cluster;
+
+/// <summary>A machine as the lobby shows it.</summary>
+internal sealed record MachineRow(int Id, string Title, string TitleTw, int UnlockLevel, MachineMark Mark = MachineMark.None);

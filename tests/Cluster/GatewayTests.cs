@@ -1,0 +1,69 @@
+using System.Net;
+using System.Security.Cryptography;
+using Google.Protobuf;
+
+namespace Kavora.Tests.Cluster;
+
+public class GatewayTests
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_guest_signs_in_and_enters_the_lobby(bool withRsa)
+    {
+        await using var servers = new TestServers();
+        using var key = withRsa ? RSA.Create(2048) : null;
+        using var player = await TestPlayer.SignIn(servers.Now, key: key);
+
+        var data = player.Login.LoginData.ToByteArray();
+        var session = Ts.LoginResponse.Parser.ParseFrom(key?.Decrypt(data, RSAEncryptionPadding.Pkcs1) ?? data);
+        Assert.Equal(32, Convert.FromBase64String(session.AESKey).Length);
+        Assert.Equal(player.Id, session.PlayerID);
+
+        var lobby = await player.Ask<Ts.EnterLobbyResponse>("/lobby/ENTER");
+        Assert.Equal(servers.Now.Balance(player.Id), TestPlayer.Coins(lobby.Player.Coins));
+        Assert.Contains(lobby.SlotSet.List, slot => slot.SlotName == "Pelloran Vault" && slot.UnlockLV == 1);
+
+        player.Token = "wrong";
+        var (status, _) = await player.Send("/lobby/ENTER", []);
+        Assert.Equal(HttpStatusCode.Unauthorized, status);
+    }
+
+    [Fact]
+    public async Task An_outside_account_opens_only_for_its_token_or_its_device()
+    {
+        var facebook = new Ts.LoginRequest
+        {
+            ClientID = "phone",
+            ThirdParty = Ts.enumThirdPartyType.ThirdPartyFb,
+            ThirdPartyID = "someone",
+            ThirdPartyToken = "secret",
+        };
+        await using var servers = new TestServers();
+        using var guest = await TestPlayer.SignIn(servers.Now, new Ts.LoginRequest { ClientID = "phone" });
+        Assert.Equal(Cs.EnumErrorCode.NoError, await guest.AskInVain("/lobby/BIND_THIRD_PARTY", facebook));
+
+        var cases = new (string Device, string Token, bool Opens)[]
+        {
+            ("phone", "", true),
+            ("other", "secret", true),
+            ("stranger", "", false),
+            ("stranger", "guessed", false),
+        };
+        foreach (var (device, token, opens) in cases)
+        {
+            var login = facebook.Clone();
+            login.ClientID = device;
+            login.ThirdPartyToken = token;
+            using var player = await TestPlayer.SignIn(servers.Now, login);
+            Assert.Equal(opens ? guest.Id : "", player.Id);
+            Assert.Equal(opens, player.Login.Error is null);
+            Assert.NotEqual(0, player.Login.ServerTimestamp);
+        }
+
+        var request = new Ts.MachineCodeSignInRequest { MachineCode = "phone" };
+        var (_, known) = await guest.Send("/lobby/MACHINE_CODE_SIGNIN", request.ToByteArray());
+        var record = Assert.Single(Ts.MachineCodeSignInResponse.Parser.ParseFrom(known).MachineCodeSignInRecord);
+        Assert.Equal(("someone", "NULL"), (record.ThirdPartyID, record.ThirdPartyToken));
+    }
+}

@@ -1,0 +1,115 @@
+using System.Net;
+using Google.Protobuf;
+using Kavora.Cluster;
+
+namespace Kavora.Tests.Cluster;
+
+public class RoundTests
+{
+    const int Machine = 999;
+    const decimal Bet = 10_000;
+    const string ThreeSevens = "1,0,2/2,0,1/1,0,2/3,1,3/3,1,3";
+
+    [Fact]
+    public async Task A_spin_is_played_and_paid_once_however_often_it_is_sent()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(Machine);
+        var before = servers.Now.Balance(player.Id);
+        servers.Now.Draws.Force("screen", ThreeSevens);
+
+        var spin = await player.Spin(Machine, "first");
+        var again = await player.Spin(Machine, "first");
+        Assert.Equal(spin, again);
+        Assert.Equal(5 * Bet, TestPlayer.Coins(spin.TotalWin));
+        Assert.Equal(before + (4 * Bet), servers.Now.Balance(player.Id));
+
+        await servers.Reopen();
+        using var back = await TestPlayer.SignIn(servers.Now);
+        var entry = await back.Enter(Machine);
+        Assert.Equal(player.Id, back.Id);
+        Assert.Equal(before + (4 * Bet), servers.Now.Balance(back.Id));
+        Assert.Equal(spin.CurrReelScreenTable, entry.ReconnectInfo.BgReelScreenTable);
+        Assert.Equal("0", entry.ReconnectInfo.TotalWin);
+    }
+
+    [Fact]
+    public async Task A_request_that_does_not_fit_is_refused_and_changes_nothing()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        Assert.Equal(Cs.EnumErrorCode.MachineIsNotEntry, await player.AskInVain("/game/spin", TestPlayer.SpinRequest(Machine)));
+        var entry = await player.Enter(Machine);
+        var before = servers.Now.Balance(player.Id);
+
+        var collect = new Gs.APICollectRequest { SlotType = (Gs.EnumSlotType)Machine };
+        var cases = new (string Path, IMessage Message, Cs.EnumErrorCode Code)[]
+        {
+            ("/game/collect", collect, Cs.EnumErrorCode.MachineCollectGameEmpty),
+            ("/game/spin", TestPlayer.SpinRequest(Machine, bet: 99), Cs.EnumErrorCode.PlayerBetLevelError),
+            ("/game/spin", TestPlayer.SpinRequest(Machine, bet: 0), Cs.EnumErrorCode.PlayerBetLevelError),
+            ("/game/spin", TestPlayer.SpinRequest(998), Cs.EnumErrorCode.MachineCreateFailed),
+        };
+        foreach (var (path, message, code) in cases)
+        {
+            Assert.Equal(code, await player.AskInVain(path, message));
+        }
+
+        var whole = TestPlayer.SpinRequest(Machine).ToByteArray();
+        var (status, _) = await player.Send("/game/spin", whole[..^1]);
+        Assert.Equal(HttpStatusCode.BadRequest, status);
+        Assert.Equal(before, servers.Now.Balance(player.Id));
+        Assert.Equal(entry, await player.Enter(Machine));
+    }
+
+    [Fact]
+    public async Task A_seed_repeats_a_run()
+    {
+        var runs = new List<string>();
+        for (var run = 0; run < 2; run++)
+        {
+            await using var servers = new TestServers();
+            using var player = await TestPlayer.SignIn(servers.Now);
+            await player.Enter(Machine);
+            for (var spin = 0; spin < 10; spin++)
+            {
+                await player.Spin(Machine);
+            }
+
+            runs.Add((await player.Spin(Machine)).ToString());
+        }
+
+        Assert.Equal(runs[0], runs[1]);
+    }
+
+    [Fact]
+    public async Task Faults_strike_as_often_as_asked_and_lose_no_coins()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(Machine);
+        var before = servers.Now.Balance(player.Id);
+
+        foreach (var name in new[] { Faults.CutOff, Faults.Down })
+        {
+            servers.Now.Faults.On(name, "/game/spin");
+            await Assert.ThrowsAnyAsync<HttpRequestException>(() => player.Spin(Machine, name));
+        }
+
+        servers.Now.Faults.On(Faults.Refused, "/game/");
+        var request = TestPlayer.SpinRequest(Machine);
+        Assert.Equal(Cs.EnumErrorCode.ServerRequestBusy, await player.AskInVain("/game/spin", request));
+
+        servers.Now.Faults.On(Faults.Garbage, "/game/spin");
+        await Assert.ThrowsAsync<InvalidProtocolBufferException>(() => player.Spin(Machine, "noise"));
+
+        var won = 0m;
+        foreach (var name in new[] { Faults.CutOff, Faults.Down, "noise" })
+        {
+            won += TestPlayer.Coins((await player.Spin(Machine, name)).TotalWin);
+        }
+
+        Assert.Equal(before - (3 * Bet) + won, servers.Now.Balance(player.Id));
+    }
+}

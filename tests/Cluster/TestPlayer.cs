@@ -1,0 +1,102 @@
+using System.Globalization;
+using System.Net;
+using System.Security.Cryptography;
+using System.Text;
+using Google.Protobuf;
+using Kavora.Cluster;
+
+namespace Kavora.Tests.Cluster;
+
+/// <summary>A client that knows the wire and nothing else.</summary>
+internal sealed class TestPlayer : IDisposable
+{
+    readonly HttpClient m_http;
+
+    TestPlayer(LocalCluster cluster)
+    {
+        m_http = new HttpClient { BaseAddress = cluster.Gateway };
+    }
+
+    public string Id { get; private set; } = "";
+
+    public string Token { get; set; } = "";
+
+    public Ts.HTTPLoginResponse Login { get; private set; } = new();
+
+    public static async Task<TestPlayer> SignIn(LocalCluster cluster, Ts.LoginRequest? login = null, RSA? key = null)
+    {
+        var player = new TestPlayer(cluster);
+        var data = (login ?? new Ts.LoginRequest { ClientID = "device" }).ToByteArray();
+        var request = new HttpRequestMessage(HttpMethod.Post, "/login");
+        if (key is null)
+        {
+            request.Headers.Add("X-Login-Request-Ignore-RSA", "true");
+        }
+        else
+        {
+            using var server = RSA.Create();
+            server.ImportFromPem(cluster.PublicKey);
+            data = server.Encrypt(data, RSAEncryptionPadding.Pkcs1);
+            var pem = Encoding.ASCII.GetBytes(key.ExportSubjectPublicKeyInfoPem());
+            request.Headers.Add("X-Client-Public-Key", Convert.ToBase64String(pem));
+        }
+
+        request.Headers.Add("X-Login-Request", Convert.ToBase64String(data));
+        using var answer = await player.m_http.SendAsync(request);
+        player.Login = Ts.HTTPLoginResponse.Parser.ParseFrom(await answer.Content.ReadAsByteArrayAsync());
+        player.Id = player.Login.Player?.ID ?? "";
+        player.Token = player.Login.Player?.AccessToken ?? "";
+        return player;
+    }
+
+    public async Task<(HttpStatusCode Status, byte[] Body)> Send(string path, byte[] body, string requestId = "")
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, path) { Content = new ByteArrayContent(body) };
+        request.Headers.Add("X-Access-Token", Token);
+        request.Headers.Add("X-Player-ID", Id);
+        request.Headers.Add("X-Request-ID", requestId);
+        using var answer = await m_http.SendAsync(request);
+        return (answer.StatusCode, await answer.Content.ReadAsByteArrayAsync());
+    }
+
+    public async Task<T> Ask<T>(string path, IMessage? message = null, string requestId = "")
+        where T : IMessage<T>, new()
+    {
+        var (status, body) = await Send(path, message?.ToByteArray() ?? [], requestId);
+        Assert.True(status == HttpStatusCode.OK, $"{path}: {status} {Encoding.UTF8.GetString(body)}");
+        return new MessageParser<T>(() => new T()).ParseFrom(body);
+    }
+
+    public async Task<Cs.EnumErrorCode> AskInVain(string path, IMessage message)
+    {
+        var (status, body) = await Send(path, message.ToByteArray());
+        Assert.Equal(HttpStatusCode.BadRequest, status);
+        return Cs.ErrorResponse.Parser.ParseFrom(body).ErrorCode;
+    }
+
+    public Task<Gs.APIEntryResponse> Enter(int machine)
+    {
+        return Ask<Gs.APIEntryResponse>("/game/entry", new Gs.APIEntryRequest { SlotType = (Gs.EnumSlotType)machine });
+    }
+
+    public Task<Gs.APISpinResponse> Spin(int machine, string requestId = "", int bet = 1)
+    {
+        return Ask<Gs.APISpinResponse>("/game/spin", SpinRequest(machine, bet), requestId);
+    }
+
+    public Task<Gs.APICollectResponse> Collect(int machine, string requestId = "")
+    {
+        var request = new Gs.APICollectRequest { SlotType = (Gs.EnumSlotType)machine };
+        return Ask<Gs.APICollectResponse>("/game/collect", request, requestId);
+    }
+
+    public static Gs.APISpinRequest SpinRequest(int machine, int bet = 1) => new()
+    {
+        SlotType = (Gs.EnumSlotType)machine,
+        BetLevel = bet,
+    };
+
+    public static decimal Coins(string text) => decimal.Parse(text, CultureInfo.InvariantCulture);
+
+    public void Dispose() => m_http.Dispose();
+}

@@ -1,0 +1,38 @@
+using Kavora.Cluster;
+
+namespace Kavora.Tests.Cluster;
+
+/// <summary>Servers on a folder of their own, which can be closed and opened again.</summary>
+internal sealed class TestServers : IAsyncDisposable
+{
+    readonly string m_dir = Directory.CreateTempSubdirectory("kavora-").FullName;
+
+    public TestServers()
+    {
+        File.WriteAllText(Path.Combine(m_dir, "Language.txt"), "words");
+        Now = Start();
+    }
+
+    public LocalCluster Now { get; private set; }
+
+    public async Task Reopen()
+    {
+        await Now.DisposeAsync();
+        Now = Start();
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await Now.DisposeAsync();
+        Directory.Delete(m_dir, recursive: true);
+    }
+
+    LocalCluster Start() => LocalCluster.Start(new ClusterOptions
+    {
+        DataDir = Path.Combine(m_dir, "data"),
+        ContentDir = m_dir,
+        TablesDir = Path.Combine(AppContext.BaseDirectory, "data"),
+        Seed = 1,
+        TestMode = true,
+    });
+}

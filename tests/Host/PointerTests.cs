@@ -1,0 +1,89 @@
+using Kavora.Host;
+
+namespace Kavora.Tests;
+
+public class PointerTests
+{
+    private readonly World _world = TestWorld.New();
+    private readonly Node _canvas;
+    private readonly List<string> _clicks = [];
+
+    public PointerTests()
+    {
+        _canvas = _world.NewCanvas("canvas");
+        _canvas.Attach();
+    }
+
+    [Fact]
+    public void TheTopmostPictureInDrawOrderGetsThePress()
+    {
+        var low = NewButton("low", 100, 100);
+        var high = NewButton("high", 120, 100);
+        _world.Run(1);
+        Click(150, 120);
+        low.Node.Order = 5;
+        Click(150, 120);
+        low.Node.Touchable = false;
+        Click(150, 120);
+        high.Interactable = false;
+        Click(150, 120);
+        Assert.Equal(["high", "low", "high"], _clicks);
+    }
+
+    [Fact]
+    public void MasksCutPicturesAndPresses()
+    {
+        var window = new Node(_canvas, "window").At(0, 0, 200, 200);
+        _ = new RectMask(window);
+        var button = NewButton("inside", 150, 50, window);
+        _world.Run(1);
+        Click(190, 70);
+        Click(220, 70);
+        Assert.Equal(["inside"], _clicks);
+
+        float right = 0;
+        foreach (var vertex in _world.Picture.Vertices)
+        {
+            right = Math.Max(right, vertex.X);
+        }
+
+        Assert.Equal(200, right, .01f);
+        Assert.True(button.Node.Size.X > 50);
+    }
+
+    [Fact]
+    public void ADraggedListTakesTheClickFromItsButtons()
+    {
+        var window = new Node(_canvas, "window").At(0, 0, 200, 200);
+        var content = new Node(window, "content") { Pivot = new(.5f, 1) };
+        content.At(0, 0, 200, 1000);
+        var list = new ScrollArea(window, content, false, true);
+        NewButton("row", 20, 20, content);
+        _world.Run(1);
+        Assert.Equal(1, list.NormalizedPosition.Y, .001f);
+        _world.Input.Put(new InputEvent(InputKind.Down, 50, 40));
+        _world.Input.Put(new InputEvent(InputKind.Move, 50, 20));
+        _world.Input.Put(new InputEvent(InputKind.Up, 50, 20));
+        _world.Run(1);
+        Assert.Empty(_clicks);
+        Assert.True(list.NormalizedPosition.Y < 1);
+        _world.Run(200);
+        list.NormalizedPosition = new(0, 0);
+        Assert.Equal(800, list.Offset.Y, .01f);
+    }
+
+    private Button NewButton(string name, float x, float y, Node? parent = null)
+    {
+        var node = new Node(parent ?? _canvas, name).At(x, y, 100, 50);
+        var button = new Button(node, new Image(node, _world.Art.White));
+        button.AddClick(() => _clicks.Add(name));
+        return button;
+    }
+
+    private void Click(float x, float y)
+    {
+        _world.Input.Put(new InputEvent(InputKind.Down, x, y));
+        _world.Input.Put(new InputEvent(InputKind.Up, x, y));
+        _world.Run(1);
+    }
+}
