@@ -5,7 +5,7 @@ namespace Kavora.Cluster;
 
 internal sealed record Answer(int Status, byte[] Body, string ContentType)
 {
-    const string Binary = "application/octet-stream";
+    private const string Binary = "application/octet-stream";
 
     public static Answer Empty { get; } = new(200, [], Binary);
 

@@ -3,31 +3,31 @@ namespace Kavora.Cluster;
 /// <summary>Everything a client needs to show the lobby, at once.</summary>
 internal sealed class LobbyEntry
 {
-    readonly SettingsRecords m_settings;
-    readonly PlayerRecords m_players;
+    private readonly SettingsRecords _settings;
+    private readonly PlayerRecords _players;
 
     public LobbyEntry(SettingsRecords settings, PlayerRecords players)
     {
-        m_settings = settings;
-        m_players = players;
+        _settings = settings;
+        _players = players;
     }
 
     public Ts.EnterLobbyResponse Enter(Account account) => new()
     {
         ItemStatus = new Ts.PlayerItemStatus(),
         ServerInfos = new Ts.ServerInfoList(),
-        SlotSet = m_settings.Slots(account),
-        FixedMap = m_settings.Fixed,
-        VipLevel = m_settings.VipLevels,
+        SlotSet = _settings.Slots(account),
+        FixedMap = _settings.Fixed,
+        VipLevel = _settings.VipLevels,
         ShopProduct = new Ss.ShopProductList(),
         ShopLevelRange = new Ts.ShopLevelRangeList(),
         ShopOneTimeOffer = new Ts.ShopOneTimeOfferList(),
         ItemList = new Ss.ItemList(),
         RankSetting = new Ss.RankSettingList(),
         Package = new Ss.PackageList(),
-        Player = m_players.Player(account),
+        Player = _players.Player(account),
         MapInfo = new Ts.PlayerMapInfo(),
-        VipInfo = m_players.Vip(account),
+        VipInfo = _players.Vip(account),
         FreeCoinMap = new Ts.PlayerFreeCoinMap(),
         Mission = new Ts.MissionDataList(),
         EventList = new Ts.EventList { EventList_ = new Ss.EventList() },
@@ -45,11 +45,11 @@ internal sealed class LobbyEntry
     public Ts.ReturnLobbyResponse Return(Account account) => new()
     {
         ItemStatus = new Ts.PlayerItemStatus(),
-        SlotSetList = m_settings.Slots(account),
+        SlotSetList = _settings.Slots(account),
         ShopLvRangeList = new Ts.ShopLevelRangeList(),
-        Player = m_players.Player(account),
+        Player = _players.Player(account),
         MapInfo = new Ts.PlayerMapInfo(),
-        VipInfo = m_players.Vip(account),
+        VipInfo = _players.Vip(account),
         FreeCoinMap = new Ts.PlayerFreeCoinMap(),
         Mission = new Ts.MissionDataList(),
         OneTimeOffer = new Ts.OneTimeOfferResponse(),

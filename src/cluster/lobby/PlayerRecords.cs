@@ -3,15 +3,15 @@ namespace Kavora.Cluster;
 /// <summary>The player's own records, built from the account.</summary>
 internal sealed class PlayerRecords
 {
-    readonly PlayerTable m_players;
-    readonly IReadOnlyList<VipRow> m_vip;
-    readonly IServerClock m_clock;
+    private readonly PlayerTable _players;
+    private readonly IReadOnlyList<VipRow> _vip;
+    private readonly IServerClock _clock;
 
     public PlayerRecords(PlayerTable players, IReadOnlyList<VipRow> vip, IServerClock clock)
     {
-        m_players = players;
-        m_vip = vip;
-        m_clock = clock;
+        _players = players;
+        _vip = vip;
+        _clock = clock;
     }
 
     public Ts.Player Player(Account account)
@@ -24,12 +24,12 @@ internal sealed class PlayerRecords
             Coins = Coins.Text(account.Coins),
             LV = account.Level,
             CurrentLvExp = Coins.Text(account.Experience),
-            CurrentLvExpMax = Coins.Text(m_players.ExperienceOf(account.Level)),
+            CurrentLvExpMax = Coins.Text(_players.ExperienceOf(account.Level)),
             BetLevel = BetLevel(account.Level),
             CurrLevel = Level(account.Level),
             NextLevel = Level(account.Level + 1),
             CreatedTime = account.Created.ToUnixTimeSeconds(),
-            LastLoginTime = m_clock.Now.ToUnixTimeSeconds(),
+            LastLoginTime = _clock.Now.ToUnixTimeSeconds(),
         };
     }
 
@@ -39,25 +39,25 @@ internal sealed class PlayerRecords
         Lv = VipOf(account).Level,
     };
 
-    public VipRow VipOf(Account account) => m_vip.Last(row => row.Points <= account.VipPoints);
+    public VipRow VipOf(Account account) => _vip.Last(row => row.Points <= account.VipPoints);
 
-    Ts.PlayerBetLevel BetLevel(int level)
+    private Ts.PlayerBetLevel BetLevel(int level)
     {
-        var count = m_players.BetCount(level);
+        var count = _players.BetCount(level);
         var bets = new Ts.PlayerBetLevel { Lv = (uint)level, BetLength = (uint)count };
         for (var i = 0; i < count; i++)
         {
-            bets.MapBetValue[(uint)i + 1] = (ulong)m_players.Bets[i].Coins;
+            bets.MapBetValue[(uint)i + 1] = (ulong)_players.Bets[i].Coins;
         }
 
         return bets;
     }
 
-    Ts.PlayerLevel Level(int level) => new()
+    private Ts.PlayerLevel Level(int level) => new()
     {
         Lv = (uint)level,
-        LvUpNeedExp = (ulong)m_players.ExperienceOf(level),
-        LvUpGetCoins = (ulong)m_players.CoinsFor(level),
-        LvUpGetVipPoints = (uint)m_players.Levels.VipPoints,
+        LvUpNeedExp = (ulong)_players.ExperienceOf(level),
+        LvUpGetCoins = (ulong)_players.CoinsFor(level),
+        LvUpGetVipPoints = (uint)_players.Levels.VipPoints,
     };
 }

@@ -5,15 +5,15 @@ namespace Kavora.Cluster;
 /// <summary>Plays the machines: checks every request against the player's round and is the one place that moves their coins.</summary>
 internal sealed class GameServer : SignedInServer
 {
-    const string Prefix = "/game/";
-    const int LongestRound = 10_000;
+    private const string Prefix = "/game/";
+    private const int LongestRound = 10_000;
 
-    readonly IReadOnlyList<Machine> m_machines;
-    readonly PlayerTable m_players;
-    readonly PlayerGrowth m_growth;
-    readonly Draws m_draws;
-    readonly decimal m_jackpotGrowth;
-    readonly bool m_testMode;
+    private readonly IReadOnlyList<Machine> _machines;
+    private readonly PlayerTable _players;
+    private readonly PlayerGrowth _growth;
+    private readonly Draws _draws;
+    private readonly decimal _jackpotGrowth;
+    private readonly bool _testMode;
 
     public GameServer(
         Store store,
@@ -25,12 +25,12 @@ internal sealed class GameServer : SignedInServer
         bool testMode)
         : base(store, sessions)
     {
-        m_machines = machines;
-        m_players = players;
-        m_growth = new PlayerGrowth(players);
-        m_draws = draws;
-        m_jackpotGrowth = jackpotGrowth;
-        m_testMode = testMode;
+        _machines = machines;
+        _players = players;
+        _growth = new PlayerGrowth(players);
+        _draws = draws;
+        _jackpotGrowth = jackpotGrowth;
+        _testMode = testMode;
     }
 
     public override bool Owns(Call call) => call.Path.StartsWith(Prefix, StringComparison.Ordinal);
@@ -44,7 +44,7 @@ internal sealed class GameServer : SignedInServer
         var name => throw new Refusal(Cs.EnumErrorCode.ProtoError, $"There is no game request {name}."),
     };
 
-    Gs.APIEntryResponse Enter(Account account, Gs.APIEntryRequest request)
+    private Gs.APIEntryResponse Enter(Account account, Gs.APIEntryRequest request)
     {
         var machine = Find(account, request.SlotType);
         var state = Load(account, machine) ?? Open(account, machine);
@@ -56,7 +56,7 @@ internal sealed class GameServer : SignedInServer
         reconnect.LastFeatureBetRecord.Add(Coins.Text(FeatureBet(account, machine)));
         return new Gs.APIEntryResponse
         {
-            PlayerUpdate = m_growth.Update(account, account.Level, machine.Facts.MiniBet, withBets: true),
+            PlayerUpdate = _growth.Update(account, account.Level, machine.Facts.MiniBet, withBets: true),
             CurrGame = last.CurrGame,
             NextGame = last.NextGame,
             NextReelTapeTable = last.NextReelTapeTable,
@@ -64,7 +64,7 @@ internal sealed class GameServer : SignedInServer
         };
     }
 
-    Gs.APISpinResponse Spin(Account account, Gs.APISpinRequest request)
+    private Gs.APISpinResponse Spin(Account account, Gs.APISpinRequest request)
     {
         var machine = Find(account, request.SlotType);
         var state = Entered(account, machine);
@@ -81,7 +81,7 @@ internal sealed class GameServer : SignedInServer
         return Spin(account, machine, state, request);
     }
 
-    Gs.APICollectResponse Collect(Account account, Gs.APICollectRequest request)
+    private Gs.APICollectResponse Collect(Account account, Gs.APICollectRequest request)
     {
         var machine = Find(account, request.SlotType);
         var state = Entered(account, machine);
@@ -97,7 +97,7 @@ internal sealed class GameServer : SignedInServer
     }
 
     /// <summary>The interrupted round is played to its end without being shown.</summary>
-    Gs.APISkipReconnectResponse Skip(Account account, Gs.APISkipReconnectRequest request)
+    private Gs.APISkipReconnectResponse Skip(Account account, Gs.APISkipReconnectRequest request)
     {
         var machine = Find(account, request.SlotType);
         var state = Entered(account, machine);
@@ -121,11 +121,11 @@ internal sealed class GameServer : SignedInServer
         return new Gs.APISkipReconnectResponse
         {
             SlotType = request.SlotType,
-            PlayerUpdate = m_growth.Update(account, account.Level, machine.Facts.MiniBet, withBets: true),
+            PlayerUpdate = _growth.Update(account, account.Level, machine.Facts.MiniBet, withBets: true),
         };
     }
 
-    SlotState Open(Account account, Machine machine)
+    private SlotState Open(Account account, Machine machine)
     {
         var state = new SlotState();
         var round = NewRound(account, machine, state, NewReply(state), new Gs.APISpinRequest());
@@ -134,7 +134,7 @@ internal sealed class GameServer : SignedInServer
         return state;
     }
 
-    Gs.APISpinResponse Spin(Account account, Machine machine, SlotState state, Gs.APISpinRequest request)
+    private Gs.APISpinResponse Spin(Account account, Machine machine, SlotState state, Gs.APISpinRequest request)
     {
         var levelBefore = account.Level;
         if (state.Next == Gs.EnumGameType.GameBase)
@@ -142,7 +142,7 @@ internal sealed class GameServer : SignedInServer
             state.Bet = Bet(account, machine, request.BetLevel);
             state.Total = 0;
             account.Spend(state.Bet);
-            m_growth.Bet(account, state.Bet);
+            _growth.Bet(account, state.Bet);
         }
 
         var round = NewRound(account, machine, state, NewReply(state), request);
@@ -150,7 +150,7 @@ internal sealed class GameServer : SignedInServer
         return Finish(account, machine, state, round, levelBefore);
     }
 
-    Gs.APISpinResponse Collect(Account account, Machine machine, SlotState state)
+    private Gs.APISpinResponse Collect(Account account, Machine machine, SlotState state)
     {
         var reply = Gs.APISpinResponse.Parser.ParseFrom(state.Reply);
         var round = NewRound(account, machine, state, reply, new Gs.APISpinRequest());
@@ -177,7 +177,7 @@ internal sealed class GameServer : SignedInServer
         return Close(account, machine, state, round, account.Level);
     }
 
-    Gs.APISpinResponse Finish(Account account, Machine machine, SlotState state, Round round, int levelBefore)
+    private Gs.APISpinResponse Finish(Account account, Machine machine, SlotState state, Round round, int levelBefore)
     {
         round.Reply.CurrentWin = Coins.Text(round.Won - round.WonUnsaid);
         Grade(round.Reply, machine, round.Won, state.Bet);
@@ -185,7 +185,7 @@ internal sealed class GameServer : SignedInServer
     }
 
     /// <summary>Credits a finished round and saves where the player stands. Nothing leaves before the store has it.</summary>
-    Gs.APISpinResponse Close(Account account, Machine machine, SlotState state, Round round, int levelBefore)
+    private Gs.APISpinResponse Close(Account account, Machine machine, SlotState state, Round round, int levelBefore)
     {
         var reply = round.Reply;
         if (state.IsClosed)
@@ -201,12 +201,12 @@ internal sealed class GameServer : SignedInServer
         state.Reply = (state.IsClosed ? AtRest(reply) : reply).ToByteArray();
         round.SaveOwn();
         account.Write(StateName(machine), state);
-        reply.PlayerUpdate = m_growth.Update(account, levelBefore, machine.Facts.MiniBet, withBets: false);
+        reply.PlayerUpdate = _growth.Update(account, levelBefore, machine.Facts.MiniBet, withBets: false);
         return reply;
     }
 
     /// <summary>What a player finds who comes back after a finished round: the same screen and meters, nothing to resume.</summary>
-    static Gs.APISpinResponse AtRest(Gs.APISpinResponse reply)
+    private static Gs.APISpinResponse AtRest(Gs.APISpinResponse reply)
     {
         var rest = reply.Clone();
         rest.CurrGame = Gs.EnumGameType.GameBase;
@@ -219,39 +219,39 @@ internal sealed class GameServer : SignedInServer
         return rest;
     }
 
-    static void Grade(Gs.APISpinResponse reply, Machine machine, decimal win, decimal bet)
+    private static void Grade(Gs.APISpinResponse reply, Machine machine, decimal win, decimal bet)
     {
         var tier = bet == 0 ? 0 : machine.Facts.BigWins.Count(odds => win >= odds * bet);
         reply.BigWinType = (Gs.EnumBigWinType)tier;
         reply.BigWinCoins = tier == 0 ? "" : Coins.Text(win);
     }
 
-    decimal Bet(Account account, Machine machine, long level)
+    private decimal Bet(Account account, Machine machine, long level)
     {
-        if (level < 1 || level > m_players.BetCount(account.Level))
+        if (level < 1 || level > _players.BetCount(account.Level))
         {
             throw new Refusal(Cs.EnumErrorCode.PlayerBetLevelError, $"Bet level {level} is not open.");
         }
 
-        return m_players.Bets[(int)level - 1].Coins * machine.Facts.MiniBet;
+        return _players.Bets[(int)level - 1].Coins * machine.Facts.MiniBet;
     }
 
-    void Force(Gs.DebugRngInputInfo input)
+    private void Force(Gs.DebugRngInputInfo input)
     {
-        if (!m_testMode)
+        if (!_testMode)
         {
             throw new Refusal(Cs.EnumErrorCode.RequestParamInvalid, "Draws are forced in test mode only.");
         }
 
         foreach (var (name, value) in input.GlobalExt)
         {
-            m_draws.Force(name, value);
+            _draws.Force(name, value);
         }
     }
 
-    Machine Find(Account account, Gs.EnumSlotType slot)
+    private Machine Find(Account account, Gs.EnumSlotType slot)
     {
-        var machine = m_machines.FirstOrDefault(machine => machine.Row.Id == (int)slot);
+        var machine = _machines.FirstOrDefault(machine => machine.Row.Id == (int)slot);
         if (machine is not { IsOpen: true })
         {
             throw new Refusal(Cs.EnumErrorCode.MachineCreateFailed, $"Machine {(int)slot} is not open.");
@@ -262,33 +262,33 @@ internal sealed class GameServer : SignedInServer
             : throw new Refusal(Cs.EnumErrorCode.MachineUnlockLvFailed, $"Level {machine.Row.UnlockLevel} opens it.");
     }
 
-    static SlotState Entered(Account account, Machine machine)
+    private static SlotState Entered(Account account, Machine machine)
     {
         return Load(account, machine)
             ?? throw new Refusal(Cs.EnumErrorCode.MachineIsNotEntry, "The machine was not entered.");
     }
 
-    static SlotState? Load(Account account, Machine machine)
+    private static SlotState? Load(Account account, Machine machine)
     {
         var state = account.Read<SlotState>(StateName(machine));
         return state.Reply.Length == 0 ? null : state;
     }
 
-    static string StateName(Machine machine) => $"slot.{machine.Row.Id}";
+    private static string StateName(Machine machine) => $"slot.{machine.Row.Id}";
 
-    decimal FeatureBet(Account account, Machine machine) => m_players.FeatureBet(account.Level) * machine.Facts.MiniBet;
+    private decimal FeatureBet(Account account, Machine machine) => _players.FeatureBet(account.Level) * machine.Facts.MiniBet;
 
-    Round NewRound(Account account, Machine machine, SlotState state, Gs.APISpinResponse reply, Gs.APISpinRequest input)
+    private Round NewRound(Account account, Machine machine, SlotState state, Gs.APISpinResponse reply, Gs.APISpinRequest input)
     {
-        return new Round(account, state, StateName(machine) + ".own", m_draws, reply)
+        return new Round(account, state, StateName(machine) + ".own", _draws, reply)
         {
             Input = input,
             FeatureBet = FeatureBet(account, machine),
-            Jackpots = [.. machine.Facts.Jackpots.Select(odds => odds * m_jackpotGrowth)],
+            Jackpots = [.. machine.Facts.Jackpots.Select(odds => odds * _jackpotGrowth)],
         };
     }
 
-    static Gs.APISpinResponse NewReply(SlotState state) => new()
+    private static Gs.APISpinResponse NewReply(SlotState state) => new()
     {
         CurrGame = state.Next,
         CurrentBetCoins = Coins.Text(state.Bet),
