@@ -19,28 +19,33 @@ public sealed class LocalCluster : IAsyncDisposable
 
         var tables = new Tables(options.TablesDir);
         var players = tables.Read<PlayerTable>("player");
-        var vip = tables.Read<IReadOnlyList<VipRow>>("vip");
+        var vip = new VipLevels(tables.Read<IReadOnlyList<VipRow>>("vip"));
+        var events = new Events(tables.Read<IReadOnlyList<EventRow>>("events"), clock);
         _machines = MachineHall.Open(tables, options.TestMode);
 
         _store = new Store(Path.Combine(options.DataDir, "players.db"));
         _key = new ServerKey(options.DataDir);
         var log = new LogSink(options.DataDir, clock);
         var sessions = new Sessions();
-        var accounts = new Accounts(clock, players);
         var records = new PlayerRecords(players, vip, clock);
+        var accounts = new Accounts(clock, players, new PlayerValues(players));
+        var deletion = new AccountDeletion(clock);
         var settings = new SettingsRecords(tables, _machines, players, vip);
-        var entry = new LobbyEntry(settings, records);
+        var lobby = new Lobby(tables, settings, players, vip, records, events, _machines, accounts, deletion, Draws, clock);
+        var growth = new PlayerGrowth(players, records, events);
+        var dealer = new Dealer(players, growth, lobby.Followers, Draws, settings.JackpotGrowth);
         var assets = new AssetHost(options.ContentDir, options.UseRsa);
         IService[] services =
         [
-            new GatewayServer(_store, sessions, accounts, _key, records, clock),
-            new LobbyServer(_store, sessions, accounts, entry, records, clock),
-            new GameServer(_store, sessions, _machines, players, Draws, settings.JackpotGrowth, options.TestMode),
+            new GatewayServer(_store, sessions, accounts, deletion, _key, records, clock),
+            new LobbyServer(_store, sessions, lobby.Requests),
+            new GameServer(_store, sessions, _machines, players, growth, dealer, options.TestMode ? Draws : null),
             log,
             assets,
         ];
         _door = new FrontDoor(options.Port, services, Faults, log);
         assets.Address = _door.Address;
+        lobby.Address = _door.Address.GetLeftPart(UriPartial.Authority);
     }
 
     /// <summary>Gateway, lobby and game server, and where clients send their logs.</summary>

@@ -27,6 +27,9 @@ internal sealed class SlotVisitor
     /// <summary>The bet in use: always the lowest that opens the machine's meter.</summary>
     public int BetLevel { get; private set; } = 1;
 
+    /// <summary>Records that came with the last reply.</summary>
+    public IReadOnlyList<Ts.Request> Pushed { get; private set; } = [];
+
     public HashSet<string> Seen { get; } = [];
 
     public bool IsRoundOver => Next == Gs.EnumGameType.GameBase && _collect == Gs.EnumCollectGameType.CollectNone && !_isFeatureOver;
@@ -79,6 +82,7 @@ internal sealed class SlotVisitor
 
         Shown += spin.PlayerUpdate.CurrLvReward?.LvUpCoins ?? 0;
         ChooseBet(spin.PlayerUpdate);
+        Pushed = Ts.BatchPopListResponse.Parser.ParseFrom(spin.BatchPopList).PopList;
         Next = spin.NextGame;
         _collect = spin.CollectGame;
         _collectWin = TestPlayer.Coins(spin.CollectWin);
@@ -103,6 +107,7 @@ internal sealed class SlotVisitor
 
         Seen.Add(isJackpot ? answer.PelloranExtraInfo.FastjpWinSymbol : $"collect {answer.CurrGame}");
         Note(answer.CurrGame, answer.BigWinType);
+        Pushed = Ts.BatchPopListResponse.Parser.ParseFrom(answer.BatchPopList).PopList;
         Next = answer.NextGame;
         _collect = answer.CollectGame;
         _collectWin = 0;

@@ -90,6 +90,17 @@ internal sealed class TestPlayer : IDisposable
         return Ask<Gs.APICollectResponse>("/game/collect", request, requestId);
     }
 
+    /// <summary>Opens a pushed record with the session key, as clients do.</summary>
+    public T Open<T>(Ts.Request pushed)
+        where T : IMessage<T>, new()
+    {
+        var session = Ts.LoginResponse.Parser.ParseFrom(Login.LoginData);
+        using var aes = Aes.Create();
+        aes.Key = Convert.FromBase64String(session.AESKey);
+        var cipher = pushed.Body.Span[aes.Key.Length..];
+        return new MessageParser<T>(() => new T()).ParseFrom(aes.DecryptCbc(cipher, Convert.FromBase64String(session.AESIV)));
+    }
+
     public static Gs.APISpinRequest SpinRequest(int machine, int bet = 1) => new()
     {
         SlotType = (Gs.EnumSlotType)machine,

@@ -13,6 +13,8 @@ internal sealed class TestServers : IAsyncDisposable
         Now = Start();
     }
 
+    public TestClock Clock { get; } = new();
+
     public LocalCluster Now { get; private set; }
 
     public async Task Reopen()
@@ -34,5 +36,6 @@ internal sealed class TestServers : IAsyncDisposable
         TablesDir = Path.Combine(AppContext.BaseDirectory, "data"),
         Seed = 1,
         TestMode = true,
+        Clock = Clock,
     });
 }

@@ -8,11 +8,13 @@ internal sealed class Accounts
 {
     private readonly IServerClock _clock;
     private readonly PlayerTable _players;
+    private readonly PlayerValues _values;
 
-    public Accounts(IServerClock clock, PlayerTable players)
+    public Accounts(IServerClock clock, PlayerTable players, PlayerValues values)
     {
         _clock = clock;
         _players = players;
+        _values = values;
     }
 
     public Account SignIn(StoreWork work, Ts.LoginRequest login)
@@ -51,7 +53,13 @@ internal sealed class Accounts
         }
 
         work.WriteDeviceIdentity(session.Device, identity.Kind, identity.Id, _clock.Now);
-        return identity.Player == session.Player ? Cs.EnumErrorCode.NoError : Cs.EnumErrorCode.ThirdAccountBindChanged;
+        if (identity.Player != session.Player)
+        {
+            return Cs.EnumErrorCode.ThirdAccountBindChanged;
+        }
+
+        _values.Give(work.FindAccount(session.Player)!);
+        return Cs.EnumErrorCode.NoError;
     }
 
     public static void Unbind(StoreWork work, Session session, Ts.LoginRequest login)

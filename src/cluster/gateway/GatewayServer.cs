@@ -10,15 +10,24 @@ internal sealed class GatewayServer : IService
     private readonly Store _store;
     private readonly Sessions _sessions;
     private readonly Accounts _accounts;
+    private readonly AccountDeletion _deletion;
     private readonly ServerKey _key;
     private readonly PlayerRecords _records;
     private readonly IServerClock _clock;
 
-    public GatewayServer(Store store, Sessions sessions, Accounts accounts, ServerKey key, PlayerRecords records, IServerClock clock)
+    public GatewayServer(
+        Store store,
+        Sessions sessions,
+        Accounts accounts,
+        AccountDeletion deletion,
+        ServerKey key,
+        PlayerRecords records,
+        IServerClock clock)
     {
         _store = store;
         _sessions = sessions;
         _accounts = accounts;
+        _deletion = deletion;
         _key = key;
         _records = records;
         _clock = clock;
@@ -50,6 +59,7 @@ internal sealed class GatewayServer : IService
         var login = ReadLogin(call, clientKey is not null);
         return _store.Change(work =>
         {
+            _deletion.Sweep(work);
             var account = _accounts.SignIn(work, login);
             var session = _sessions.Open(account.Id, login.ClientID, call.Header("X-Request-ID"));
             var loginData = session.LoginData().ToByteArray();

@@ -24,6 +24,8 @@ internal sealed record Answer(int Status, byte[] Body, string ContentType)
 
     public static Answer Json(string text) => new(200, Encoding.UTF8.GetBytes(text), "application/json");
 
+    public static Answer Page(string html) => new(200, Encoding.UTF8.GetBytes(html), "text/html");
+
     public static Answer Error(Cs.EnumErrorCode code, string reason)
     {
         var error = new Cs.ErrorResponse { ErrorCode = code, ErrorMsg = reason };

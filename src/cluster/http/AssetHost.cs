@@ -8,6 +8,11 @@ internal sealed class AssetHost : IService
     private const string SettingsFile = "InputIpData.json";
     private const string Version = "local";
 
+    /// <summary>Where the support chat leads.</summary>
+    public const string HelpPath = "/help";
+
+    private const string HelpPage = "<!doctype html><meta charset=\"utf-8\"><title>Kavora</title><h1>Kavora</h1><p>This copy plays on servers of its own. Its coins cannot be bought or paid out.</p>";
+
     private readonly string _root;
     private readonly bool _useRsa;
 
@@ -24,6 +29,11 @@ internal sealed class AssetHost : IService
 
     public Answer Serve(Call call)
     {
+        if (call.Path == HelpPath)
+        {
+            return Answer.Page(HelpPage);
+        }
+
         var parts = call.Path.Split('/', 4);
         if (parts.Length < 4)
         {

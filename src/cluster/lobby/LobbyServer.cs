@@ -8,26 +8,12 @@ internal sealed class LobbyServer : SignedInServer
     private const string Prefix = "/lobby/";
     private const string DeviceSignIn = Prefix + "MACHINE_CODE_SIGNIN";
 
-    private readonly Dictionary<string, Func<Visit, IMessage?>> _requests;
-    private readonly Accounts _accounts;
-    private readonly IServerClock _clock;
+    private readonly IReadOnlyDictionary<string, Func<Visit, IMessage?>> _requests;
 
-    public LobbyServer(Store store, Sessions sessions, Accounts accounts, LobbyEntry entry, PlayerRecords records, IServerClock clock)
+    public LobbyServer(Store store, Sessions sessions, IReadOnlyDictionary<string, Func<Visit, IMessage?>> requests)
         : base(store, sessions)
     {
-        _accounts = accounts;
-        _clock = clock;
-        _requests = new()
-        {
-            ["ENTER"] = visit => entry.Enter(visit.Account),
-            ["RETURN_LOBBY"] = visit => entry.Return(visit.Account),
-            ["TIMESTAMP"] = _ => new Ts.Request { Timestamp = _clock.Now.ToUnixTimeSeconds() },
-            ["BIND_THIRD_PARTY"] = Bind,
-            ["LOGIN_OUT_THIRD_PARTY"] = Unbind,
-            ["GET_VIP_INFO"] = visit => records.Vip(visit.Account),
-            ["GET_FRIEND_LIST"] = _ => new Ts.FriendList(),
-            ["SYNC_FRIEND_LIST"] = _ => new Ts.FriendList(),
-        };
+        _requests = requests;
     }
 
     public override bool Owns(Call call) => call.Path.StartsWith(Prefix, StringComparison.Ordinal);
@@ -50,17 +36,5 @@ internal sealed class LobbyServer : SignedInServer
         return _requests.TryGetValue(name, out var request)
             ? request(visit)
             : throw new Refusal(Cs.EnumErrorCode.ProtoError, $"There is no lobby request {name}.");
-    }
-
-    // The client reads the outcome from an error record, also a good one.
-    private Cs.ErrorResponse Bind(Visit visit) => new()
-    {
-        ErrorCode = _accounts.Bind(visit.Work, visit.Session, visit.Call.Message<Ts.LoginRequest>()),
-    };
-
-    private static IMessage? Unbind(Visit visit)
-    {
-        Accounts.Unbind(visit.Work, visit.Session, visit.Call.Message<Ts.LoginRequest>());
-        return null;
     }
 }

@@ -3,11 +3,13 @@ namespace Kavora.Cluster;
 /// <summary>The player's own records, built from the account.</summary>
 internal sealed class PlayerRecords
 {
+    private const string VipRecord = "vip";
+
     private readonly PlayerTable _players;
-    private readonly IReadOnlyList<VipRow> _vip;
+    private readonly VipLevels _vip;
     private readonly IServerClock _clock;
 
-    public PlayerRecords(PlayerTable players, IReadOnlyList<VipRow> vip, IServerClock clock)
+    public PlayerRecords(PlayerTable players, VipLevels vip, IServerClock clock)
     {
         _players = players;
         _vip = vip;
@@ -36,10 +38,20 @@ internal sealed class PlayerRecords
     public Ts.VipInfo Vip(Account account) => new()
     {
         Points = (ulong)account.VipPoints,
-        Lv = VipOf(account).Level,
+        Lv = _vip.Of(account).Level,
     };
 
-    public VipRow VipOf(Account account) => _vip.Last(row => row.Points <= account.VipPoints);
+    /// <summary>Whether the player has a VIP level that nobody has told them of.</summary>
+    public bool HasVipRisen(Account account) => _vip.Of(account).Level > account.Read<VipState>(VipRecord).Level;
+
+    /// <summary>The VIP state with the news of a rise, which is told once.</summary>
+    public Ts.VipInfo VipNews(Account account)
+    {
+        var info = Vip(account);
+        info.LvUp = HasVipRisen(account);
+        account.Write(VipRecord, new VipState { Level = info.Lv });
+        return info;
+    }
 
     private Ts.PlayerBetLevel BetLevel(int level)
     {

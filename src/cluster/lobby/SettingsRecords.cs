@@ -6,16 +6,18 @@ namespace Kavora.Cluster;
 internal sealed class SettingsRecords
 {
     private const int HighestGrowth = 21002;
+    private const int MissionOpens = 21202;
+    private const int StampOpens = 21204;
 
     private readonly IReadOnlyList<Machine> _machines;
     private readonly PlayerTable _players;
 
-    public SettingsRecords(Tables tables, IReadOnlyList<Machine> machines, PlayerTable players, IReadOnlyList<VipRow> vip)
+    public SettingsRecords(Tables tables, IReadOnlyList<Machine> machines, PlayerTable players, VipLevels vip)
     {
         _machines = machines;
         _players = players;
         Fixed = ReadFixed(tables);
-        VipLevels = ReadVip(vip);
+        VipLevels = ReadVip(vip.Rows);
     }
 
     public Ss.FixedMap Fixed { get; }
@@ -23,7 +25,11 @@ internal sealed class SettingsRecords
     public Ss.VipLevelList VipLevels { get; }
 
     /// <summary>How far a jackpot's display can climb above its base value, as a factor.</summary>
-    public decimal JackpotGrowth => 1 + (decimal.Parse(Fixed.Map[HighestGrowth].Value, CultureInfo.InvariantCulture) / 100);
+    public decimal JackpotGrowth => 1 + (Number(HighestGrowth) / 100);
+
+    public int MissionLevel => (int)Number(MissionOpens);
+
+    public int StampLevel => (int)Number(StampOpens);
 
     public Ss.SlotSetList Slots(Account account)
     {
@@ -35,6 +41,8 @@ internal sealed class SettingsRecords
 
         return list;
     }
+
+    private decimal Number(int key) => decimal.Parse(Fixed.Map[key].Value, CultureInfo.InvariantCulture);
 
     private Ss.SlotSet Slot(Machine machine, int place, int level)
     {

@@ -7,21 +7,25 @@ internal sealed class PlayerGrowth
     private const decimal BallBonusShare = 0.1m;
 
     private readonly PlayerTable _players;
+    private readonly PlayerRecords _records;
+    private readonly Events _events;
 
-    public PlayerGrowth(PlayerTable players)
+    public PlayerGrowth(PlayerTable players, PlayerRecords records, Events events)
     {
         _players = players;
+        _records = records;
+        _events = events;
     }
 
     /// <summary>Adds a bet's experience and credits the reward of every level reached.</summary>
     public void Bet(Account account, decimal bet)
     {
-        account.Experience += bet;
+        account.Experience += bet * _events.Factor(Events.MoreExperience);
         while (account.Level < _players.Levels.Last && account.Experience >= _players.ExperienceOf(account.Level))
         {
             account.Experience -= _players.ExperienceOf(account.Level);
             account.Level++;
-            account.Credit(_players.CoinsFor(account.Level));
+            account.Credit(_players.CoinsFor(account.Level) * _events.Factor(Events.MoreLevelCoins));
             account.VipPoints += _players.Levels.VipPoints;
         }
     }
@@ -42,6 +46,7 @@ internal sealed class PlayerGrowth
         {
             update.LvUpType = Type(levelBefore, account.Level);
             update.CurrLvReward = Reward(levelBefore + 1, account.Level);
+            update.IsVipLvUp = _records.HasVipRisen(account);
             update.LvUpJpballBonus = Coins.Text(decimal.Floor(_players.CoinsFor(account.Level) * BallBonusShare));
         }
 

@@ -51,6 +51,36 @@ internal sealed class StoreWork
         return account;
     }
 
+    public void DeleteAccount(string id)
+    {
+        _accounts.Remove(id);
+        Execute(
+            """
+            delete from device_identity where exists (
+                select 1 from identity
+                where identity.kind = device_identity.kind and identity.id = device_identity.id and player = $id);
+            delete from identity where player = $id;
+            delete from record where player = $id;
+            delete from answer where player = $id;
+            delete from player where id = $id;
+            """,
+            ("$id", id));
+    }
+
+    /// <summary>The players who have a record of this name.</summary>
+    public IReadOnlyList<string> PlayersWith(string record)
+    {
+        using var command = Command("select player from record where name = $name", ("$name", record));
+        using var reader = command.ExecuteReader();
+        var players = new List<string>();
+        while (reader.Read())
+        {
+            players.Add(reader.GetString(0));
+        }
+
+        return players;
+    }
+
     public T? ReadRecord<T>(string player, string name)
         where T : class
     {
