@@ -4,10 +4,13 @@ namespace Kavora.Client;
 public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
 {
     /// <summary>The round as the server last told it; taken from the network link.</summary>
+    [Scene]
     public ISlotGameData slotGameData = null!;
 
+    [Scene]
     public IWinSymbolSystemBase winSymbolSystemBase = null!;
 
+    [Scene]
     public SlotGameNetworkBase gameNetworkBase = null!;
 
     [Scene]
