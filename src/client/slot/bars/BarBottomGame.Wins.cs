@@ -291,7 +291,10 @@ public partial class BarBottomGame
         foreach (var particles in m_vecPtsSmallWin)
         {
             particles.IsLoop = false;
-            particles.particleSys.Stop();
+            if (particles.particleSys.Exists())
+            {
+                particles.particleSys.Stop();
+            }
         }
 
         m_efSmallWinEffectFade.SetInformation(EffectFadeTime, 1, 0, EaseType.Linear);

@@ -87,8 +87,8 @@ public class ShowWinTaskCs(ISlotGameManager slotGameManager, SoundSource? winnin
     {
         _isAbort = true;
         GamePauseSystem.UnregisterListener(this);
-        _winningLowAudio?.Stop();
-        _winningLowStopAudio?.Stop();
+        Stop(_winningLowAudio);
+        Stop(_winningLowStopAudio);
         _isWinningLowAudioPlaying = _isWinningLowStopAudioPlaying = false;
         if (_isBigWinAudioPlaying)
         {
@@ -100,20 +100,41 @@ public class ShowWinTaskCs(ISlotGameManager slotGameManager, SoundSource? winnin
 
     public virtual void Pause()
     {
-        _winningLowAudio?.Pause();
-        _winningLowStopAudio?.Pause();
+        foreach (var audio in new[] { _winningLowAudio, _winningLowStopAudio })
+        {
+            if (audio.Exists())
+            {
+                audio.Pause();
+            }
+        }
     }
 
     public virtual void Resume()
     {
-        if (_isWinningLowAudioPlaying)
+        if (_isWinningLowAudioPlaying && _winningLowAudio.Exists())
         {
-            _winningLowAudio?.UnPause();
+            _winningLowAudio.UnPause();
         }
 
-        if (_isWinningLowStopAudioPlaying)
+        if (_isWinningLowStopAudioPlaying && _winningLowStopAudio.Exists())
         {
-            _winningLowStopAudio?.UnPause();
+            _winningLowStopAudio.UnPause();
+        }
+    }
+
+    private static void Play(SoundSource? audio)
+    {
+        if (audio.Exists())
+        {
+            audio.Play();
+        }
+    }
+
+    private static void Stop(SoundSource? audio)
+    {
+        if (audio.Exists())
+        {
+            audio.Stop();
         }
     }
 
@@ -154,15 +175,15 @@ public class ShowWinTaskCs(ISlotGameManager slotGameManager, SoundSource? winnin
     private void RollWithSound(bool isBig)
     {
         Bar.RollBotBarMoney(StartMoney, EndMoney, isBig, -1, Unless(EndRoll), true);
-        _winningLowAudio?.Play();
+        Play(_winningLowAudio);
         _isWinningLowAudioPlaying = true;
     }
 
     private void EndRoll()
     {
-        _winningLowAudio?.Stop();
+        Stop(_winningLowAudio);
         _isWinningLowAudioPlaying = false;
-        _winningLowStopAudio?.Play();
+        Play(_winningLowStopAudio);
         _isWinningLowStopAudioPlaying = true;
         Complete();
     }

@@ -25,7 +25,19 @@ public class SlotSymbol(Node node) : Component(node)
         skeletonGraphicController = Node.Find<SkeletonGraphicController>();
     }
 
-    public void Show() => animatorController?.Show();
+    public void Show()
+    {
+        if (animatorController.Exists())
+        {
+            animatorController.Show();
+        }
+    }
 
-    public void Hide() => animatorController?.Hide();
+    public void Hide()
+    {
+        if (animatorController.Exists())
+        {
+            animatorController.Hide();
+        }
+    }
 }

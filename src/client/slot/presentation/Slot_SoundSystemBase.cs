@@ -21,8 +21,6 @@ public class Slot_SoundSystemBase(Node node) : SoundSystemBase(node)
 
     protected StepTask? enumerator_Fade;
 
-    private readonly GamePauseSystem.ActType _pauseLevel;
-
     /// <summary>Begins to wait with the music that plays now.</summary>
     public void StartMainMusicFade()
     {
@@ -87,7 +85,7 @@ public class Slot_SoundSystemBase(Node node) : SoundSystemBase(node)
 
     private IEnumerator<Wait> WaitMainMusicFade(AudioSourceCtrl audioSourceCtrl)
     {
-        yield return Wait.For(new WaitSeconds(_pauseLevel).WaitWithStaticSeconds(WAIT_FADE_TIME));
+        yield return Wait.For(new WaitSeconds(pauseLevel).WaitWithStaticSeconds(WAIT_FADE_TIME));
         if (audioSourceCtrl.Exists())
         {
             audioSourceCtrl.FadePause(mFadeDuration);

@@ -113,7 +113,11 @@ public partial class WinEffectManager(Node node) : Component(node)
     /// <summary>The tap: the number jumps to its end.</summary>
     public void Btn_RollingWinNumImmediately()
     {
-        m_naniWinNum?.SetNumberImmediately(m_decWinNum, false);
+        if (m_naniWinNum.Exists())
+        {
+            m_naniWinNum.SetNumberImmediately(m_decWinNum, false);
+        }
+
         m_btnWinEffect.Enabled = false;
     }
 

@@ -25,5 +25,5 @@ public class DemoScene_Wheel(Node node) : Component(node)
 
     private static PrizeWithId Jackpot(int id, string name) => new() { Id = id, Prize = new() { Jp = new() { JP = name } } };
 
-    private static PrizeWithId Multiplier(int id, int odds) => new() { Id = id, Prize = new() { XOdds = new() { XOdds = odds } } };
+    private static PrizeWithId Multiplier(int id, uint odds) => new() { Id = id, Prize = new() { XOdds = new() { XOdds = odds } } };
 }
