@@ -16,12 +16,18 @@ public static class BarKit
         return field.Node;
     }
 
-    /// <summary>A display with a small name over its value.</summary>
-    public static Label Value(Node on, string name, Place wide, Place upright, TextLook look)
+    /// <summary>A display with a small name over its value; upright the value has a size of its own.</summary>
+    public static Label Value(Node on, string name, Place wide, Place upright, TextLook look, float uprightSize)
     {
         var field = Field(on, wide.X, wide.Y, wide.Width, wide.Height).Stands(wide, upright);
         field.Name = name;
-        field.TextInside(name, new TextLook(17 * wide.Height / 74, Face.Cream, 0), 12, .25f).Spacing = 1;
-        return field.TextInside("", look, 15, .65f);
+        var title = new Label(field.Band(12, .25f), new TextLook(17, Face.Cream, 0)) { Text = name, Spacing = 1, FitWidth = -1 };
+        var value = new Label(field.Band(15, .65f), look) { FitWidth = -1 };
+        field.OnForm(isUpright =>
+        {
+            title.Look = title.Look with { Size = isUpright ? 19 : 17 };
+            value.Look = look with { Size = isUpright ? uprightSize : look.Size };
+        });
+        return value;
     }
 }

@@ -10,17 +10,17 @@ public static class BottomBarKit
         var ground = new Image(new Node(bar, "ground").Fill(), theme.World.Art[theme.Piece("slot-kit/bottom-bar")]) { Hit = true };
         bar.OnForm(upright => ground.Picture = theme.World.Art[theme.Piece(upright ? "upright-kit/bottom-bar-up" : "slot-kit/bottom-bar")]);
 
-        var bet = BarKit.Value(bar, "TOTAL BET", new Place(84, 30, 250, 70), new Place(14, 142, 236, 72), new TextLook(32, Edge: 3));
-        var win = BarKit.Value(bar, "TOTAL WIN", new Place(414, 27, 470, 76), new Place(20, 16, 680, 84), new TextLook(40, Face.Gold, 3));
+        var bet = BarKit.Value(bar, "TOTAL BET", new Place(84, 30, 250, 70), new Place(14, 142, 236, 72), new TextLook(33, Face.Plain, 3), 36);
+        var win = BarKit.Value(bar, "TOTAL WIN", new Place(414, 27, 470, 76), new Place(20, 16, 680, 84), new TextLook(40, Face.Gold, 3), 51);
         var less = Round(bar, "kit/minus", new Place(24, 32, 66, 70), 26, 219, 82);
         var more = Round(bar, "kit/plus", new Place(328, 32, 66, 70), 156, 219, 82);
-        var most = ButtonKit.Long(bar, Tone.Red, "MAX BET", 900, 30, 176, 75, size: 29);
-        most.Node.Stands(new Place(900, 30, 176, 75), new Place(474, 172, 224, 96));
+        var most = ButtonKit.Long(bar, Tone.Red, "MAX BET", 898, 28, 184, 80, size: 30);
+        most.Node.Stands(new Place(898, 28, 184, 80), new Place(474, 172, 224, 96));
 
         var spin = bar.Box("spin", 1112, -28, 144, 144).Stands(new Place(1112, -28, 144, 144), new Place(268, 116, 144, 144, 184 / 144f));
-        var (spinFace, _) = SpinFace(spin, "spin", "SPIN");
-        var (stopFace, _) = SpinFace(spin, "stop", "STOP");
-        var (autoFace, _) = SpinFace(spin, "auto", "AUTO");
+        var spinFace = SpinFace(spin, "spin", "SPIN");
+        var stopFace = SpinFace(spin, "stop", "STOP");
+        var autoFace = SpinFace(spin, "auto", "AUTO");
         stopFace.Active = autoFace.Active = false;
         return new BottomBarView
         {
@@ -45,10 +45,11 @@ public static class BottomBarKit
         return button;
     }
 
-    private static (Node Face, Label Word) SpinFace(Node button, string name, string word)
+    private static Node SpinFace(Node button, string name, string word)
     {
         var face = button.Picture("slot-kit/" + name, 0, 0, 144);
         face.Hit = true;
-        return (face.Node, face.Node.Text(word, 72, 101, new TextLook(27, Edge: 5.4f), fit: 84));
+        face.Node.Text(word, 72, 101, new TextLook(27, Edge: 5.4f), fit: 84);
+        return face.Node;
     }
 }

@@ -43,13 +43,13 @@ public static class JackpotKit
             float scale = place.Height / wide.Height;
             bar.CutScale = scale;
             title.Look = title.Look with { Size = 21 * scale, Edge = 4.2f * scale };
-            title.FitWidth = (nameEnd - 26) * scale;
+            title.FitWidth = (nameEnd - 32) * scale;
             title.MoveTo(nameMiddle * scale, 26 * scale);
             float start = (nameEnd - 10) * scale;
             float end = place.Width - 16 * scale;
-            float size = level == JackpotLevel.Grand && isUpright ? 56 : 25 * scale;
+            float size = level == JackpotLevel.Grand && isUpright ? 60 : 26 * scale;
             value.Look = value.Look with { Size = size, Edge = size * .16f };
-            value.FitWidth = end - start - 8 * scale;
+            value.FitWidth = end - start - 6 * scale;
             value.MoveTo((start + end) / 2 + 2 * scale, 26 * scale);
         });
         return value;

@@ -51,8 +51,17 @@ public sealed record ReelForm
     public Place Cell(int reel, int row, float margin = 0) =>
         new(reel * (CellWidth + Gap) - margin, row * CellHeight - margin, CellWidth + 2 * margin, CellHeight + 2 * margin);
 
-    public static Place Around(Rect strips, float border) =>
-        new(strips.X - border, strips.Y - border, strips.W + 2 * border, strips.H + 2 * border);
+    public Place Frame => new(Reels.X - Border, Top, Reels.W + 2 * Border, Reels.H + 2 * Border);
+
+    /// <summary>Shares its left border with the right one of the other frame.</summary>
+    public Place JackpotFrame
+    {
+        get
+        {
+            float left = Frame.X + Frame.Width - 1.375f * Border;
+            return new Place(left, Top, JackpotReel.Right + Border - left, JackpotReel.H + 2 * Border);
+        }
+    }
 
     private static float UprightTop(int rows) => rows switch
     {

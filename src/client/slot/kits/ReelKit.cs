@@ -7,6 +7,7 @@ namespace Kavora.Client;
 public static class ReelKit
 {
     private const float FrameMargin = 12;
+    private const float TokenHeight = 100;
     private const int HiddenBelow = 1;
 
     /// <summary>
@@ -19,9 +20,7 @@ public static class ReelKit
         var upright = new ReelForm(reels, rows, jackpotReel, true);
         var group = new Node(screen, "reels").Fill();
         AddStrips(group, theme, reels, wide, upright);
-        var jackpots = jackpotReel ? AddJackpotStrip(group, theme, wide, upright) : null;
-
-        var symbols = theme.Symbols(wide.CellHeight);
+        var symbols = new SymbolSet(theme.Symbols(wide.CellHeight), theme.Plates(wide.CellHeight));
         var window = group.Box("window", 0, 0, 1, 1).Stands(Inside(wide.Reels), Inside(upright.Reels));
         _ = new RectMask(window);
         _ = new SortGroup(window);
@@ -32,18 +31,26 @@ public static class ReelKit
         {
             float x = (i - (reels - 1) / 2f) * (wide.CellWidth + wide.Gap);
             nodes[i] = new Node(strips, "reel" + (i + 1)) { Position = new Vector2(x, 0) / World.PixelsPerUnit };
-            views[i] = [.. Enumerable.Range(0, faces).Select(face => AddFace(nodes[i], theme, symbols, wide.CellHeight, rows, faces - 1 - face))];
+            views[i] = [.. Enumerable.Range(0, faces).Select(face => AddFace(nodes[i], symbols, wide.CellHeight, rows, faces - 1 - face))];
         }
 
-        strips.OnForm(isUpright => Stretch(strips, views, wide, isUpright ? upright : wide));
+        strips.OnForm(isUpright =>
+        {
+            var form = isUpright ? upright : wide;
+            float symbol = isUpright ? .976f * Math.Min(form.CellWidth, form.CellHeight) / wide.CellHeight : 1;
+            Stretch(strips, views.SelectMany(reel => reel), new Vector2(form.Reels.W / wide.Reels.W, form.CellHeight / wide.CellHeight), symbol);
+        });
         var shade = new Image(group.Box("shade", 0, 0, 1, 1).Stands(Inside(wide.Reels), Inside(upright.Reels)), theme.World.Art.White) { Color = Color.Hex(0x12062E, .6f) };
         shade.Node.Active = false;
+        Node? jackpots = null;
+        FaceView[] tokens = [];
         if (jackpotReel)
         {
-            AddFrame(group, theme, "jackpot-frame", wide.JackpotReel, upright.JackpotReel, wide, upright);
+            (jackpots, tokens) = AddJackpotReel(group, theme, rows, faces, wide, upright);
+            AddFrame(group, theme, "jackpot-frame", wide.JackpotFrame, upright.JackpotFrame, upright.Border / wide.Border);
         }
 
-        var lights = AddFrame(group, theme, "frame", wide.Reels, upright.Reels, wide, upright);
+        var lights = AddFrame(group, theme, "frame", wide.Frame, upright.Frame, upright.Border / wide.Border);
         return new ReelsView
         {
             Node = group,
@@ -57,6 +64,7 @@ public static class ReelKit
             Shade = shade,
             Lights = lights,
             JackpotReel = jackpots,
+            JackpotFaces = tokens,
         };
     }
 
@@ -82,38 +90,47 @@ public static class ReelKit
     private static Place Divider(ReelForm form, int reel) =>
         new(form.Reels.X + reel * (form.CellWidth + form.Gap) - form.Gap, form.Reels.Y, form.Gap, form.Reels.H);
 
-    private static Node AddJackpotStrip(Node group, SlotTheme theme, ReelForm wide, ReelForm upright)
+    private static (Node Reel, FaceView[] Faces) AddJackpotReel(Node group, SlotTheme theme, int rows, int faces, ReelForm wide, ReelForm upright)
     {
-        var strip = group.Picture(theme.Piece("slot-kit/reel-strip-jackpot"), 0, 0).Node;
+        var strip = group.Picture(theme.Piece("slot-kit/reel-strip-jackpot"), 0, 0).Node.Stands(Inside(wide.JackpotReel), Inside(upright.JackpotReel));
         strip.Name = "jackpot-reel";
-        return strip.Stands(Inside(wide.JackpotReel), Inside(upright.JackpotReel));
+        _ = new RectMask(strip);
+        var reel = new Node(strip, "reel");
+        var tokens = TokenKit.Tokens(theme.World);
+        FaceView[] views = [.. Enumerable.Range(0, faces).Select(face => AddFace(reel, tokens, wide.CellHeight, rows, faces - 1 - face))];
+        reel.OnForm(isUpright =>
+        {
+            var form = isUpright ? upright : wide;
+            float token = Math.Min(form.JackpotReel.W / wide.JackpotReel.W, form.CellHeight / TokenHeight);
+            Stretch(reel, views, new Vector2(1, form.CellHeight / wide.CellHeight), token);
+        });
+        return (reel, views);
     }
 
-    private static FaceView AddFace(Node reel, SlotTheme theme, Picture[] symbols, float rowHeight, int rows, int fromFoot) =>
-        new(new Node(reel, "face") { Position = new Vector2(0, Height(fromFoot, rows, rowHeight)) }, theme, symbols, rowHeight);
+    private static FaceView AddFace(Node reel, SymbolSet symbols, float rowHeight, int rows, int fromFoot) =>
+        new(new Node(reel, "face") { Position = new Vector2(0, Height(fromFoot, rows, rowHeight)) }, symbols);
 
     private static float Height(int fromFoot, int rows, float rowHeight) =>
         (fromFoot - HiddenBelow - (rows - 1) / 2f) * rowHeight / World.PixelsPerUnit;
 
     /// <summary>Rows and columns take the form's measure; symbols keep their proportions.</summary>
-    private static void Stretch(Node strips, FaceView[][] faces, ReelForm wide, ReelForm form)
+    private static void Stretch(Node strips, IEnumerable<FaceView> faces, Vector2 stretch, float symbol)
     {
-        var stretch = new Vector2(form.Reels.W / wide.Reels.W, form.CellHeight / wide.CellHeight);
-        float symbol = form == wide ? 1 : .976f * Math.Min(form.CellWidth, form.CellHeight) / wide.CellHeight;
         strips.Scale = stretch * World.PixelsPerUnit;
-        foreach (var face in faces.SelectMany(reel => reel))
+        foreach (var face in faces)
         {
             face.Content.Scale = new Vector2(symbol) / stretch;
         }
     }
 
-    private static FrameLights AddFrame(Node group, SlotTheme theme, string name, Rect wideStrips, Rect uprightStrips, ReelForm wide, ReelForm upright)
+    private static FrameLights AddFrame(Node group, SlotTheme theme, string name, Place wide, Place upright, float uprightScale)
     {
         var frame = group.Picture(theme.Piece("slot-kit/reel-frame"), 0, 0);
         frame.Node.Name = name;
-        frame.Node.Stands(ReelForm.Around(wideStrips, wide.Border), ReelForm.Around(uprightStrips, upright.Border));
-        frame.Node.OnForm(isUpright => frame.CutScale = (isUpright ? upright : wide).Border / wide.Border);
-        return new FrameLights(new Node(frame.Node, "lights").Fill(), theme.Colour("accentLight", 0xFF9BCB), wide.Border);
+        frame.Node.Stands(wide, upright);
+        var lights = new FrameLights(new Node(frame.Node, "lights").Fill(), theme.Colour("accentLight", 0xFF9BCB));
+        frame.Node.OnForm(isUpright => lights.Border = 16 * (frame.CutScale = isUpright ? uprightScale : 1));
+        return lights;
     }
 
     private static Node[][] AddWinFrames(Node group, int reels, int rows, ReelForm wide, ReelForm upright)

@@ -12,7 +12,7 @@ public sealed record ReelsView
 
     public required FaceView[][] Faces { get; init; }
 
-    public required Picture[] Symbols { get; init; }
+    public required SymbolSet Symbols { get; init; }
 
     public required float FaceHeight { get; init; }
 
@@ -30,6 +30,8 @@ public sealed record ReelsView
 
     public required FrameLights Lights { get; init; }
 
-    /// <summary>A reel of jackpot tokens beside the others.</summary>
+    /// <summary>The reel of jackpot tokens beside the others, and its faces from the top; see <see cref="TokenKit"/> for what they show.</summary>
     public required Node? JackpotReel { get; init; }
+
+    public required FaceView[] JackpotFaces { get; init; }
 }

@@ -37,20 +37,22 @@ public sealed class SlotTheme(World world, string game)
         return pictures;
     }
 
-    /// <summary>The box for live text on a symbol, in the same measure and from the symbol's middle; empty where there is none.</summary>
-    public Rect Plate(int symbol, float rowHeight)
+    /// <summary>The boxes for live text on the symbols, in the same measure and from the symbol's middle; empty where there is none.</summary>
+    public Rect[] Plates(float rowHeight)
     {
-        foreach (var fact in World.Art.Facts(Game).Symbols)
+        var facts = World.Art.Facts(Game).Symbols;
+        var plates = new Rect[facts.Count == 0 ? 0 : facts.Max(fact => fact.Id) + 1];
+        foreach (var fact in facts)
         {
             var plate = World.Art[fact.Picture].Plate;
-            if (fact.Id == symbol && plate.W > 0)
+            float scale = rowHeight * Part(fact.Role) / Drawn;
+            if (plate.W > 0)
             {
-                float scale = rowHeight * Part(fact.Role) / Drawn;
-                return new Rect((plate.X - Drawn / 2) * scale, (Drawn / 2 - plate.Y - plate.H) * scale, plate.W * scale, plate.H * scale);
+                plates[fact.Id] = new Rect((plate.X - Drawn / 2) * scale, (Drawn / 2 - plate.Y - plate.H) * scale, plate.W * scale, plate.H * scale);
             }
         }
 
-        return default;
+        return plates;
     }
 
     private static bool IsTall(SymbolFact fact) => fact.Picture.EndsWith("-tall", StringComparison.Ordinal);

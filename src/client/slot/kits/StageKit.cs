@@ -28,7 +28,7 @@ public static class StageKit
         var group = screen.Box("map", 18, 172, 146, 164).Stands(new Place(18, 172, 146, 164), new Place(10, top - 202, 146, 164, 150 / 146f));
         var button = ButtonKit.Round(group, theme.Piece("slot-kit/map-button"), 0, 0, 146);
         button.Node.Text("MAP", 73, 108, new TextLook(25, Edge: -1), fit: 90);
-        var field = BarKit.Field(group, 28, 134, 90, 30);
+        var field = BarKit.Field(group, 28, 134, 90, 30).Stands(new Place(28, 134, 90, 30), new Place(23, 129.5f, 99, 31));
         return (button, field.TextInside("", new TextLook(19, Face.Gold, 0), 8));
     }
 
@@ -46,7 +46,7 @@ public static class StageKit
         float wide = Math.Min(176, 176 * art.Width / Math.Max(art.Width, art.Height));
         var figure = screen.Picture(theme.Own(picture), 0, 0);
         float height = wide * art.Height / art.Width;
-        figure.Node.Stands(new Place(92 - wide / 2, 580 - height, wide, height), new Place(286 - size / 2, top - 24 - size * height / wide, size, size * height / wide));
+        figure.Node.Stands(new Place(91 - wide / 2, 590 - height, wide, height), new Place(286 - size / 2, top - 24 - size * height / wide, size, size * height / wide));
         figure.Node.Name = "mascot";
         return figure;
     }

@@ -13,13 +13,15 @@ public static class TopBarKit
         var home = Button(bar, theme.Piece("kit/home"), 14, 1, 44, 8, 2, 52);
         var coinField = BarKit.Field(bar, 84, 5, 250, 36);
         coinField.Stands(new Place(84, 5, 250, 36), new Place(92, 8, 262, 40));
-        var coins = coinField.TextInside("", new TextLook(25, Edge: 3), 36);
+        var coins = new Label(coinField.Band(36, .5f), new TextLook(25, Face.Plain, 3)) { FitWidth = -1 };
         var coin = bar.Picture("kit/coin", 0, 0, 42).Node.Stands(new Place(72, 2, 42, 43), new Place(70, 4, 42, 43, 48 / 42f));
         var buy = Button(bar, "kit/plus", 308, 3, 40, 322, 4, 48);
 
         var name = bar.Text(title, 640, 24, new TextLook(31, Face.Gold, 6.2f), fit: 560, spacing: 2);
         bar.OnForm(upright =>
         {
+            coins.Look = coins.Look with { Size = upright ? 29 : 25 };
+            name.Look = name.Look with { Size = upright ? 33 : 31 };
             name.FitWidth = upright ? 290 : 560;
             name.MoveTo(upright ? 360 : 640, upright ? 79 : 24);
         });

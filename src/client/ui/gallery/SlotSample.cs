@@ -23,7 +23,13 @@ public sealed class SlotSample : Component
             }
         }
 
-        var meter = StageKit.Meter(node, theme, "building-1", Rows);
+        int[] tokens = [0, 0, 3, 0, 0];
+        for (int row = 0; row < tokens.Length; row++)
+        {
+            reels.JackpotFaces[row].ShowToken(tokens[row]);
+        }
+
+        var meter = StageKit.Meter(node, theme, "treasury-closed", Rows);
         meter.Fill.Part = .618f;
         StageKit.Map(node, theme, Rows).Count.Text = "7 / 18";
         StageKit.Mascot(node, theme, "pig", Rows);
