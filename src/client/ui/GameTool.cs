@@ -21,6 +21,17 @@ public static partial class GameTool
         child.Scale = Vector2.One;
     }
 
+    /// <summary>Gives a figure other clips and lets it rest.</summary>
+    public static void ChangeSkeletonDataAsset(SkeletonAnimationCtrl animationCtrl, ClipSet skeletonData)
+    {
+        animationCtrl.skeletonAnimation ??= animationCtrl.Node.Get<Figure>();
+        if (animationCtrl.skeletonAnimation.Exists())
+        {
+            animationCtrl.skeletonAnimation.ToRest();
+            animationCtrl.skeletonAnimation.Clips = skeletonData;
+        }
+    }
+
     public static string[] SplitStringToList(string strData) => strData.Trim('[', ']').Split(',');
 
     /// <summary>Elements that are no texts read as none.</summary>
