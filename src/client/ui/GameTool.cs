@@ -21,14 +21,13 @@ public static partial class GameTool
         child.Scale = Vector2.One;
     }
 
-    /// <summary>Gives a figure other clips and lets it rest.</summary>
+    /// <summary>Gives a figure other clips; what plays ends.</summary>
     public static void ChangeSkeletonDataAsset(SkeletonAnimationCtrl animationCtrl, ClipSet skeletonData)
     {
-        animationCtrl.skeletonAnimation ??= animationCtrl.Node.Get<Figure>();
-        if (animationCtrl.skeletonAnimation.Exists())
+        if (animationCtrl.skeletonAnimation is { Destroyed: false } figure)
         {
-            animationCtrl.skeletonAnimation.ToRest();
-            animationCtrl.skeletonAnimation.Clips = skeletonData;
+            figure.ToRest();
+            figure.Clips = skeletonData;
         }
     }
 
