@@ -8,6 +8,7 @@ public sealed class KitScreens : IClientModule
     public void Register(World world)
     {
         FallbackScreen.Serve(world);
+        world.Scenes.Register("sample/screens", node => new ScreenSample(node));
         world.Scenes.Register("sample/missions", node => new MissionSample(node));
         world.Scenes.Register("sample/slot-g001", node => new SlotSample(node));
     }
