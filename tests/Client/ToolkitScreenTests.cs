@@ -13,7 +13,7 @@ public sealed class ToolkitScreenTests : IDisposable
     public ToolkitScreenTests()
     {
         FallbackScreen.Serve(_run.World);
-        new PopupLayers(_run.World).Serve();
+        PopupLayers.Install();
         _screens = new UIControlSystem();
         _run.World.Scenes.Register("TestMainGame", node => new Label(node, new TextLook(20)));
         _run.World.Scenes.Register("Lobby", node => new Label(node, new TextLook(20)));
@@ -134,14 +134,14 @@ public sealed class ToolkitScreenTests : IDisposable
         {
             bool told = false;
             _screens.CallUI(UIControl.STAMP, new Dictionary<string, object?> { ["Layer"] = "Platform", ["LayerOrder"] = 7 }, () => told = true);
-            var masks = _run.World.Root.FindAll<MaskUIManager>();
+            bool isMasked = _run.World.Root.Child("mask") is not null;
             int frames = _run.FramesUntil(() => told);
-            Assert.Equal(frames > 0, masks.Count > 0);
+            Assert.Equal(frames > 0, isMasked);
             var screen = _screens.GetCurrentUIManager(UIControl.STAMP)!.PopupInfo!.SceneObject!;
             Assert.Equal((SortingLayer.Platform, 7), (screen.Layer, screen.Order));
             _screens.CloseUI(UIControl.STAMP);
             _run.Frames(2);
-            Assert.Empty(_run.World.Root.FindAll<MaskUIManager>());
+            Assert.Null(_run.World.Root.Child("mask"));
             return frames;
         }
     }
