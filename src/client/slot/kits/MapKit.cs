@@ -17,12 +17,12 @@ public static class MapKit
         var art = theme.World.Art;
         int rows = (points + InRow - 1) / InRow;
         float step = 880f / (InRow - 1);
-        float rise = rows == 1 ? 0 : 380f / (rows - 1);
+        float rise = rows == 1 ? 0 : 350f / (rows - 1);
         (float X, float Y) At(int index)
         {
             int row = index / InRow;
             int column = row % 2 == 0 ? index % InRow : InRow - 1 - index % InRow;
-            return (120 + column * step, 150 + row * rise + (column % 2 == 0 ? 0 : 16));
+            return (120 + column * step, 148 + row * rise + (column % 2 == 0 ? 0 : 16));
         }
 
         for (int i = 1; i < points; i++)

@@ -2,14 +2,13 @@ using Kavora.Host;
 
 namespace Kavora.Client;
 
-/// <summary>The screens that show what the kits can do, and the one for keys that nobody knows.</summary>
+/// <summary>The screens that show what the kits can do.</summary>
 public sealed class KitScreens : IClientModule
 {
     public void Register(World world)
     {
-        FallbackScreen.Serve(world);
         var scenes = world.Scenes;
-        scenes.Register("gallery", node => new KitGallery(node));
+        scenes.Register("gallery", node => new Gallery(node));
         scenes.Register("sample/missions", node => new MissionSample(node));
         scenes.Register("sample/settings", node => new SettingsSample(node));
         scenes.Register("sample/slot-g001", node => new SlotSample(node));

@@ -3,7 +3,7 @@ using Kavora.Host;
 namespace Kavora.Client;
 
 /// <summary>Every piece of the general kits at once.</summary>
-public sealed class KitGallery : Component
+public sealed class Gallery : Component
 {
     private const int Rows = 1000;
 
@@ -12,7 +12,7 @@ public sealed class KitGallery : Component
         new Clip("open", 1.2f, false, new Track("lid", Moves.Angle, (0, 0), (.4f, 12), (.9f, 12), (1.2f, 0)), new Track("", Moves.ScaleY, (0, 1), (.2f, .94f), (.5f, 1.04f), (.8f, 1))),
         new Clip("idle", 2.4f, true, new Track("", Moves.ScaleY, (0, 1), (1.2f, 1.03f), (2.4f, 1)), new Track("light", Moves.Alpha, (0, 1), (1.2f, .6f), (2.4f, 1))));
 
-    public KitGallery(Node node)
+    public Gallery(Node node)
         : base(node)
     {
         PanelKit.Night(node);
@@ -48,7 +48,8 @@ public sealed class KitGallery : Component
         GaugeKit.Switch(on, 258, 334).Value = true;
         GaugeKit.Slider(on, 0, 398, 240, 36).Value = .6f;
         GaugeKit.Switch(on, 258, 392);
-        GaugeKit.Choice(on, 0, 456, 370, 58, "English", "中文", "한국어");
+        GaugeKit.Choice(on, 0, 456, 206, 58, "English", "中文");
+        FieldKit.Typed(on, 216, 460, 154, 52, "Type here");
     }
 
     private static void AddPrizes(Node on)
