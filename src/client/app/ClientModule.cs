@@ -5,8 +5,5 @@ namespace Kavora.Client;
 /// <summary>Makes the client's screens known by key.</summary>
 public sealed class ClientModule : IClientModule
 {
-    public void Register(World world)
-    {
-        world.Scenes.Register("gallery", node => new Gallery(node));
-    }
+    public void Register(World world) => FallbackScreen.Serve(world);
 }
