@@ -2,7 +2,7 @@ namespace Kavora.Tests.Cluster;
 
 public class G001Tests
 {
-    const int Machine = 1;
+    private const int Machine = 1;
 
     /// <summary>Forced draws for one paid spin, and what the player must have met before the next one.</summary>
     [Theory]
@@ -48,7 +48,7 @@ public class G001Tests
         }
     }
 
-    static async Task<decimal> PlayRound(string draws, string[] met, bool cutOff)
+    private static async Task<decimal> PlayRound(string draws, string[] met, bool cutOff)
     {
         await using var servers = new TestServers();
         var player = await TestPlayer.SignIn(servers.Now);

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Kavora.Cluster;
 
 /// <summary>Where a player stands in one machine. It is saved before a reply leaves.</summary>
@@ -27,5 +29,9 @@ internal sealed class SlotState
 
     public byte[] BaseScreen { get; set; } = [];
 
-    public bool IsClosed => Next == Gs.EnumGameType.GameBase && Collect == Gs.EnumCollectGameType.CollectNone && !IsFeatureOver;
+    [JsonIgnore]
+    public bool IsCollectDue => Collect != Gs.EnumCollectGameType.CollectNone || IsFeatureOver;
+
+    [JsonIgnore]
+    public bool IsClosed => Next == Gs.EnumGameType.GameBase && !IsCollectDue;
 }

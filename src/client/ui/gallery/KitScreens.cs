@@ -9,5 +9,6 @@ public sealed class KitScreens : IClientModule
     {
         FallbackScreen.Serve(world);
         world.Scenes.Register("sample/missions", node => new MissionSample(node));
+        world.Scenes.Register("sample/slot-g001", node => new SlotSample(node));
     }
 }
