@@ -7,7 +7,7 @@ public static class WebPage
     {
         if (Uri.TryCreate(address, UriKind.Absolute, out var page) && page.Scheme is "http" or "https")
         {
-            App.World.Platform.OpenPage?.Invoke(page);
+            App.World.Platform.Screen?.OpenAddress(page);
             return;
         }
 
