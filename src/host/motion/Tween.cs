@@ -45,7 +45,10 @@ public sealed class Tween
     public bool IsComplete { get; private set; }
 
     /// <summary>With the delay and all loops; endless ones give infinity.</summary>
-    public float FullSeconds => _delay + (_loops < 0 ? float.PositiveInfinity : _seconds * _loops);
+    public float FullSeconds => _delay + Seconds;
+
+    /// <summary>With all loops, without the delay.</summary>
+    public float Seconds => _loops < 0 ? float.PositiveInfinity : _seconds * _loops;
 
     public Tween Eased(Ease ease)
     {

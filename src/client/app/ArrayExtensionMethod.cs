@@ -1,0 +1,26 @@
+namespace Kavora.Client;
+
+public static class ArrayExtensionMethod
+{
+    /// <summary>The elements in between move up by one.</summary>
+    public static void Move<T>(this T[] array, int oldIndex, int newIndex)
+    {
+        if (oldIndex == newIndex)
+        {
+            return;
+        }
+
+        var moved = array[oldIndex];
+        _ = array[newIndex];
+        if (oldIndex < newIndex)
+        {
+            Array.Copy(array, oldIndex + 1, array, oldIndex, newIndex - oldIndex);
+        }
+        else
+        {
+            Array.Copy(array, newIndex, array, newIndex + 1, oldIndex - newIndex);
+        }
+
+        array[newIndex] = moved;
+    }
+}

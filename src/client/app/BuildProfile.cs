@@ -1,0 +1,30 @@
+namespace Kavora.Client;
+
+/// <summary>What a build is for. <see cref="GlobalDefine"/> shows the same facts under their fixed names.</summary>
+public sealed record BuildProfile
+{
+    public static readonly BuildProfile Desktop = new();
+
+    public static readonly BuildProfile Android = new() { IsAndroid = true };
+
+    public static readonly BuildProfile Ios = new() { IsIos = true };
+
+    public bool IsDeveloperBuild { get; init; }
+
+    public bool IsAndroid { get; init; }
+
+    public bool IsIos { get; init; }
+
+    public bool IsEditor { get; init; }
+
+    public bool HasDeviceTesting { get; init; }
+
+    public bool LoadsLocalCatalog { get; init; }
+
+    public bool UsesTestAssets { get; init; }
+
+    public bool UsesOwnAssets { get; init; }
+
+    /// <summary>Addresses that belong to the deployment and not to the code.</summary>
+    public Deployment Deployment { get; init; } = new();
+}

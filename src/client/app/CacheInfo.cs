@@ -1,0 +1,8 @@
+namespace Kavora.Client;
+
+public sealed class CacheInfo(object? cachedObject)
+{
+    public object? CachedObject { get; } = cachedObject;
+
+    public int RefCount { get; set; } = 1;
+}

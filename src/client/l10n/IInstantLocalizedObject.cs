@@ -1,0 +1,7 @@
+namespace Kavora.Client;
+
+/// <summary>Shows another language at once.</summary>
+public interface IInstantLocalizedObject
+{
+    void ChangeLanguage(Language language);
+}

@@ -1,0 +1,14 @@
+namespace Kavora.Client;
+
+/// <summary>Follows one state of an animator: unfinished inside it, finished once it was left.</summary>
+public class TrackableStateMachine
+{
+    public TrackableStateMachine(Animator animator, string state)
+    {
+        animator.Entered += entered => Finished = entered == state ? false : Finished;
+        animator.Left += left => Finished = left == state || Finished;
+    }
+
+    /// <summary>One flag for all of them.</summary>
+    public static bool Finished { get; private set; }
+}

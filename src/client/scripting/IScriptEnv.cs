@@ -1,0 +1,19 @@
+namespace Kavora.Client;
+
+/// <summary>The one script environment. It runs on the main thread only.</summary>
+public interface IScriptEnv : IDisposable
+{
+    /// <summary>What went wrong in a script while nobody was calling it.</summary>
+    event Action<string>? Warning;
+
+    /// <summary>Lets scripts use the public members of a class under a name.</summary>
+    void Expose(string name, Type type);
+
+    void Eval(string text, string chunk = "chunk");
+
+    /// <summary>The value may also be a delegate; a member function taken this way is no longer bound to its object.</summary>
+    T Eval<T>(string text, string chunk = "chunk");
+
+    /// <summary>Timers and promises go on, once a frame.</summary>
+    void Tick(double nowMs);
+}

@@ -1,0 +1,50 @@
+namespace Kavora.Client;
+
+/// <summary>A component that loads assets by key. Who overrides its hooks calls the base first when created and last when destroyed.</summary>
+public abstract class BaseBehaviour(Node node) : Component(node)
+{
+    private BaseScriptWrapper? mBaseScriptWrapper;
+
+    public bool IsDestroy => mBaseScriptWrapper is null or { mIsDestroy: true };
+
+    public AddressableTask<T> LoadAsset<T>(string key)
+        where T : class =>
+        (mBaseScriptWrapper ?? throw new InvalidOperationException($"{GetType().Name} loads '{key}' before it was created or after it was destroyed")).LoadAsset<T>(key);
+
+    protected override void OnCreated() => mBaseScriptWrapper = new BaseScriptWrapper(this);
+
+    protected override void OnDestroyed()
+    {
+        mBaseScriptWrapper?.Destroy();
+        mBaseScriptWrapper = null;
+    }
+
+    protected virtual void OnAssetLoaded(string key, object? asset)
+    {
+    }
+
+    protected virtual void OnProgress(string key, float progress)
+    {
+    }
+
+    public sealed class BaseScriptWrapper(BaseBehaviour behaviour) : BaseScript
+    {
+        private readonly BaseBehaviour mBaseBehaviour = behaviour;
+
+        protected override void OnAssetLoaded(string key, object? asset)
+        {
+            if (mBaseBehaviour.Exists())
+            {
+                mBaseBehaviour.OnAssetLoaded(key, asset);
+            }
+        }
+
+        protected override void OnProgress(string key, float progress)
+        {
+            if (mBaseBehaviour.Exists())
+            {
+                mBaseBehaviour.OnProgress(key, progress);
+            }
+        }
+    }
+}
