@@ -19,7 +19,7 @@ public sealed class CheckServerState : ISceneState
             yield break;
         }
 
-        HotfixManager.Run("modules", "");
+        HotfixManager.Run("modules");
         HotfixManager.Run("JavaScriptInitializer", ".InitializeJs()");
         (OnJsLoadedTs ?? throw new InvalidOperationException("the scripts have not set CheckServerState.OnJsLoadedTs"))();
     }

@@ -22,7 +22,11 @@ public sealed class MainGameSystem
     /// <summary>Leaves the running game for the lobby.</summary>
     public void MainGameOver()
     {
-        GlobalPopupManager.Instance.Living()?.StopWaitAd();
+        if (GlobalPopupManager.Instance.Exists())
+        {
+            GlobalPopupManager.Instance.StopWaitAd();
+        }
+
         GameManager.Instance!.SetState(SCENE_STATE.LOBBY_LOADING);
         Record(Ts.EnumClientActionRecordActionMachine.ActionMachineEntry, "2");
     }
