@@ -1,0 +1,5 @@
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+public class BigSymbol_ReelMgr(Node node) : ReelRow<BigSymbol_Reel>(node);

@@ -1,0 +1,9 @@
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+public class Curve_ReelData(Node node) : ReelData(node)
+{
+    /// <summary>What the loop distance is multiplied with, from the end of the start on.</summary>
+    public SpeedCurve reelMovingCurve = SpeedCurve.Flat;
+}

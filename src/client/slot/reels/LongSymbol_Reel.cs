@@ -1,0 +1,5 @@
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+public class LongSymbol_Reel(Node node) : LongReel<ReelFace>(node);

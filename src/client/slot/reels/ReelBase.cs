@@ -1,0 +1,128 @@
+using System.Numerics;
+using Google.Protobuf.Collections;
+using Kavora.Host;
+using static Kavora.Client.ReelData;
+
+namespace Kavora.Client;
+
+/// <summary>
+/// The contract of every reel: a step machine that its manager moves once a fixed step, the tape that it runs on and the result
+/// that it lands on.
+/// </summary>
+public abstract class ReelBase(Node node) : Component(node)
+{
+    /// <summary>True while the reel stands: before its first spin and after each one.</summary>
+    public bool m_bReelStop { get; set; }
+
+    public int m_iReelNum;
+
+    /// <summary>Distance of one step while looping, landing and waiting.</summary>
+    public float m_fLoopDistanceNow { get; set; }
+
+    /// <summary>The tape that the server sent. Without it the two lists below hold the tape, which is the scripts' form.</summary>
+    public Gs.ReelTape? m_pbReelSymbolGridle;
+
+    public List<int>? m_pbReelSymbolGridle_Id;
+
+    public List<string>? m_pbReelSymbolGridle_ExtraInfo;
+
+    /// <summary>Place on the tape from which the next face takes its symbol.</summary>
+    public int m_iReelGridleNum;
+
+    /// <summary>The column to land on, from the top. Without it the two lists below hold it.</summary>
+    public RepeatedField<Gs.ReelSymbol>? m_vecReelResultSymbol;
+
+    public List<int>? m_vecReelResultSymbol_Id;
+
+    public List<string>? m_vecReelResultSymbol_ExtraInfo;
+
+    public bool m_bCanCountChangeSymbol;
+
+    /// <summary>Faces that wrapped and were counted in this spin.</summary>
+    public int m_iChangeSymbolCount { get; set; }
+
+    public int m_iSetResultCount;
+
+    /// <summary>Place in the list of start or stop distances.</summary>
+    public int m_iDistanceCount;
+
+    /// <summary>A face reached the line while the reel waited to land.</summary>
+    public bool bStartStop;
+
+    /// <summary>Only its height is ever written.</summary>
+    public Vector3 m_v3Temp;
+
+    public ReelStep reelStep { get; set; }
+
+    /// <summary>The reel landed: its result stands in place.</summary>
+    public Action<int>? m_actWaitStopOver;
+
+    /// <summary>The last move after the landing is over.</summary>
+    public Action<int>? m_actStopOver;
+
+    /// <summary>The settings, whatever kind they are of.</summary>
+    public abstract ReelData Data { get; }
+
+    /// <summary>From the top, whatever kind they are of.</summary>
+    public abstract IReadOnlyList<ReelFace> Faces { get; }
+
+    public virtual void ReelUpdate()
+    {
+        switch (reelStep)
+        {
+            case ReelStep.Start:
+                ReelStart();
+                break;
+            case ReelStep.Loop:
+                ReelLoop();
+                break;
+            case ReelStep.SetResult:
+                ReelSetResult();
+                break;
+            case ReelStep.WaitStop:
+                ReelWaitStop();
+                break;
+            case ReelStep.Stop:
+                ReelStop();
+                break;
+        }
+    }
+
+    public virtual void Spin()
+    {
+        m_bCanCountChangeSymbol = false;
+        m_iChangeSymbolCount = 0;
+        m_iSetResultCount = 0;
+        m_iDistanceCount = 0;
+        m_bReelStop = false;
+        reelStep = ReelStep.Start;
+    }
+
+    /// <summary>Shows a whole column at once; nothing moves.</summary>
+    public abstract void SetReelFaceInit(RepeatedField<Gs.ReelSymbol> symbolnum);
+
+    /// <summary>Puts the result in place at once.</summary>
+    public abstract void StopReelImmediately();
+
+    public abstract void ReelStart();
+
+    public abstract void ReelLoop();
+
+    public abstract void ReelSetResult();
+
+    public abstract void ReelWaitStop();
+
+    public abstract void ReelStop();
+
+    public void SetReelStep(ReelStep step) => reelStep = step;
+
+    public ReelStep GetReelStep() => reelStep;
+
+    protected override void OnCreated() => reelStep = ReelStep.None;
+
+    protected override void OnFirstFrame()
+    {
+        m_bReelStop = true;
+        Enabled = false;
+    }
+}

@@ -1,0 +1,125 @@
+using Google.Protobuf.Collections;
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+/// <summary>The manager of a grid whose cells are small reels of their own; a column lands together.</summary>
+public abstract class ReelGrid<TReel>(Node node) : Component(node), IReelGrid
+    where TReel : ReelBase
+{
+    /// <summary>The cells of one column, from the top.</summary>
+    public class ReelGroup
+    {
+        public List<TReel> vecReel = [];
+    }
+
+    public List<ReelGroup> vecReelGroup = [];
+
+    /// <summary>The last cell of the last column; when it rests, the spin is over.</summary>
+    public TReel? finalReel;
+
+    public int iCanShowStopTimes { get; set; }
+
+    public int iFirstStopTimes { get; set; }
+
+    public int iRestStopTimes { get; set; }
+
+    public int iFocusStopTimes { get; set; }
+
+    public int iNextChangeSymbolCount { get; set; }
+
+    /// <summary>Columns that were already ordered to land.</summary>
+    public int iReelGroupStopCount { get; set; }
+
+    public int iFocusReel { get; set; } = -1;
+
+    public bool bWaitShowFocusReel { get; set; }
+
+    /// <summary>The first column that the player's stop caught.</summary>
+    public int iStopFinishReelGroup { get; set; } = -1;
+
+    public int Count => vecReelGroup.Count;
+
+    public ReelBase At(int iGroup, int iReel) => vecReelGroup[iGroup].vecReel[iReel];
+
+    public void ReelUpdate()
+    {
+        foreach (var group in vecReelGroup)
+        {
+            foreach (var reel in group.vecReel)
+            {
+                reel.ReelUpdate();
+            }
+        }
+    }
+
+    public void ReelDistanceInit()
+    {
+        foreach (var group in vecReelGroup)
+        {
+            foreach (var reel in group.vecReel)
+            {
+                reel.m_fLoopDistanceNow = reel.Data.m_fLoopDistanceNormal;
+            }
+        }
+    }
+
+    /// <summary>The first cell of every column counts from the start.</summary>
+    public void SpinReel()
+    {
+        foreach (var group in vecReelGroup)
+        {
+            foreach (var reel in group.vecReel)
+            {
+                reel.Spin();
+            }
+
+            group.vecReel[0].m_bCanCountChangeSymbol = true;
+        }
+    }
+
+    public bool CheckFinalReelStop()
+    {
+        finalReel ??= vecReelGroup[^1].vecReel[^1];
+        return finalReel.m_bReelStop;
+    }
+
+    public void StopReelImmediately()
+    {
+        foreach (var group in vecReelGroup)
+        {
+            foreach (var reel in group.vecReel)
+            {
+                reel.StopReelImmediately();
+            }
+        }
+    }
+
+    public void SetReelResultSymbol(int iGroup, int iReel, RepeatedField<Gs.ReelSymbol> reelSymbol) =>
+        vecReelGroup[iGroup].vecReel[iReel].m_vecReelResultSymbol = reelSymbol;
+
+    public void SetReelResultAndStop(int iGroup)
+    {
+        foreach (var reel in vecReelGroup[iGroup].vecReel)
+        {
+            reel.SetReelStep(ReelData.ReelStep.SetResult);
+        }
+    }
+
+    /// <summary>Hides the symbol of a landed cell and the one above it, while the game shows something of its own there.</summary>
+    public void HideReelFace(int reelNo, int reelFaceNo)
+    {
+        var faces = At(reelNo, reelFaceNo).Faces;
+        faces[0].Node.Active = faces[1].Node.Active = false;
+    }
+
+    public bool IsReelFaceHidden(int reelNo, int reelFaceNo)
+    {
+        var faces = At(reelNo, reelFaceNo).Faces;
+        return !faces[0].Node.Active && !faces[1].Node.Active;
+    }
+
+    protected override void OnCreated() => finalReel = vecReelGroup[^1].vecReel[^1];
+
+    protected override void OnFirstFrame() => Enabled = false;
+}

@@ -1,0 +1,5 @@
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+public class ReelMgr_Titanex(Node node) : ReelGrid<Reel>(node);

@@ -1,0 +1,99 @@
+namespace Kavora.Client;
+
+/// <summary>
+/// Lands the reels of a row one after another: the first after its wraps since the start, each further one after its own. A reel
+/// that may complete something big is held in suspense. Runs on the fixed step.
+/// </summary>
+public sealed class ReelStopTiming(IReelRow reels)
+{
+    private bool _stopped;
+
+    /// <summary>Whether the reply is here; nothing lands before.</summary>
+    public required Func<bool> HasResult { get; init; }
+
+    /// <summary>The reels ran long enough for the player to stop them. Called with every step until all are landing.</summary>
+    public Action? CanStop { get; init; }
+
+    /// <summary>Added to the wraps that a reel waits for, for example the rest of a tall symbol.</summary>
+    public Func<int, int>? MoreWraps { get; init; }
+
+    /// <summary>A reel begins to be held in suspense; the answer is the next one that is, or -1.</summary>
+    public Func<int, int>? FocusBegins { get; init; }
+
+    public void Spin()
+    {
+        _stopped = false;
+        reels.m_iReelStopCount = 0;
+        reels.m_iNextChangeSymbolCount = reels.m_iFirstStopTimes;
+        reels.iStopFinishReel = reels.Count;
+        reels.m_bWaitShowFocusReel = false;
+        reels.m_iFocusReel = -1;
+        reels.ReelDistanceInit();
+        reels.SpinReel();
+    }
+
+    /// <summary>One fixed step: moves the reels, then orders the next one to land when its time has come.</summary>
+    public void Step()
+    {
+        reels.ReelUpdate();
+        if (_stopped || reels.m_iReelStopCount == reels.Count || !HasResult())
+        {
+            return;
+        }
+
+        if (reels.At(0).m_iChangeSymbolCount >= reels.m_iCanShowStopTimes)
+        {
+            CanStop?.Invoke();
+        }
+
+        int next = reels.m_iReelStopCount;
+        if (reels.m_bWaitShowFocusReel)
+        {
+            if (IsLanded(next - 1))
+            {
+                reels.m_iNextChangeSymbolCount = reels.m_iFocusStopTimes;
+                reels.m_bWaitShowFocusReel = false;
+                reels.m_iFocusReel = FocusBegins?.Invoke(next) ?? -1;
+            }
+        }
+        else if (reels.At(next).m_iChangeSymbolCount >= reels.m_iNextChangeSymbolCount)
+        {
+            Land(next);
+        }
+    }
+
+    /// <summary>The player's stop: every reel that still moves lands at once.</summary>
+    public void StopNow()
+    {
+        _stopped = true;
+        reels.iStopFinishReel = 0;
+        while (reels.iStopFinishReel < reels.Count && IsLanded(reels.iStopFinishReel))
+        {
+            reels.iStopFinishReel++;
+        }
+
+        reels.StopReelImmediately();
+    }
+
+    private bool IsLanded(int reel) => reels.At(reel) is { m_bReelStop: true } or { reelStep: ReelData.ReelStep.Stop };
+
+    private void Land(int reel)
+    {
+        reels.SetReelResultAndStop(reel);
+        int next = ++reels.m_iReelStopCount;
+        if (next == reels.Count)
+        {
+            return;
+        }
+
+        reels.At(next).m_bCanCountChangeSymbol = true;
+        if (next == reels.m_iFocusReel)
+        {
+            reels.m_bWaitShowFocusReel = true;
+        }
+        else
+        {
+            reels.m_iNextChangeSymbolCount = reels.m_iRestStopTimes + (MoreWraps?.Invoke(next) ?? 0);
+        }
+    }
+}

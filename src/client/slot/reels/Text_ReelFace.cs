@@ -1,0 +1,35 @@
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+/// <summary>A face that carries a text, for example the coins of a coin symbol. The game writes it.</summary>
+public class Text_ReelFace(Node node) : ReelFace(node)
+{
+    public Label? m_txtShowString;
+
+    /// <summary>The text's own place in the drawing order.</summary>
+    public Node? canvas;
+
+    public int iCanvasAddOrder = 1;
+
+    public override void Awake()
+    {
+        base.Awake();
+        m_txtShowString ??= Node.Find<Label>();
+        canvas ??= m_txtShowString?.Node;
+    }
+
+    /// <summary>A text that is on stays above its own symbol.</summary>
+    public override void SetSortingOrder(int order)
+    {
+        base.SetSortingOrder(order);
+        if (canvas.Exists() && m_txtShowString is { Enabled: true, Destroyed: false })
+        {
+            canvas.Order = order + iCanvasAddOrder;
+        }
+    }
+
+    public void Show() => Node.Active = true;
+
+    public void Hide() => Node.Active = false;
+}

@@ -1,0 +1,126 @@
+using System.Numerics;
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+/// <summary>Framed panels over a dimmed screen, and how they open and close.</summary>
+public static class PanelKit
+{
+    /// <summary>How long buttons stay locked while a panel opens.</summary>
+    public const float OpenSeconds = .66f;
+
+    /// <summary>From the trigger "Close" until the panel may go.</summary>
+    public const float CloseSeconds = .53f;
+
+    private const float UprightWidth = 696;
+    private const float UprightHeight = 1042;
+    private const float RibbonHeight = 120;
+    private const float RibbonAbove = 58;
+    private static readonly Color Night = Color.Hex(0x12062E);
+
+    private static readonly ClipSet Motion = new(
+        "panel",
+        new Clip(
+            "Open",
+            OpenSeconds,
+            false,
+            new Track("panel", Moves.Scale, (0, .6f), (.42f, 1.05f), (OpenSeconds, 1)),
+            new Track("panel", Moves.Alpha, (0, 0), (.12f, 1)),
+            new Track("dim", Moves.Alpha, (0, 0), (.25f, 1))),
+        new Clip(
+            "Close",
+            CloseSeconds,
+            false,
+            new Track("panel", Moves.Scale, (0, 1), (.12f, 1.04f), (CloseSeconds, .6f, Ease.In)),
+            new Track("panel", Moves.Alpha, (0, 1), (.2f, 1), (CloseSeconds - .05f, 0)),
+            new Track("dim", Moves.Alpha, (0, 1), (.25f, 1), (CloseSeconds, 0))),
+        new Clip(
+            "Fx_Share_Menu_Zoom-out",
+            .31f,
+            false,
+            new Track("panel", Moves.Scale, (0, 1), (.31f, .6f, Ease.In)),
+            new Track("panel", Moves.Alpha, (0, 1), (.29f, 0)),
+            new Track("dim", Moves.Alpha, (0, 1), (.31f, 0))));
+
+    /// <summary>
+    /// A panel with a ribbon over the dimmed screen; what comes on it counts from its top left corner. A panel that lays itself out for
+    /// the upright screen gives its size there; any other keeps its inside and is scaled to the width.
+    /// </summary>
+    public static Node Framed(Node screen, string title, float width, float height, Vector2? upright = null, bool owl = true)
+    {
+        Dim(screen);
+        var panel = new Node(screen, "panel").Stands(Wide(width, height), Upright(width, height, upright));
+        if (owl)
+        {
+            var figure = panel.Picture("kit/owl", 26, -91, 158).Node;
+            if (upright is { } form)
+            {
+                figure.Stands(new Place(26, -91, 158, 163), new Place(form.X / 2 - 120, -214, 240, 247));
+            }
+        }
+
+        var frame = panel.Bar("kit/panel-nineslice", 0, 0, width, height);
+        frame.Node.Fill();
+        frame.Hit = true;
+        Ribbon(panel, title, width / 2 - 320, -RibbonAbove, 640, upright is { } size ? new Place(size.X / 2 - 264, -56, 528, RibbonHeight) : null);
+        return panel;
+    }
+
+    /// <summary>Darkens what lies below and keeps the pointer from it. The screen's object takes the whole screen.</summary>
+    public static Image Dim(Node screen, float alpha = .75f)
+    {
+        screen.Fill();
+        return new Image(new Node(screen, "dim").Fill(), screen.World.Art.White) { Color = Night.Fade(alpha), Hit = true };
+    }
+
+    /// <summary>The title ribbon; its upright form has short tails.</summary>
+    public static Label Ribbon(Node on, string title, float x, float y, float width, Place? upright = null)
+    {
+        var ribbon = on.Bar("kit/ribbon", x, y, width, RibbonHeight);
+        ribbon.Node.Name = "ribbon";
+        float room = width - 246;
+        var label = new Label(new Node(ribbon.Node, "title"), Looks.PanelTitle) { Text = title, FitWidth = -1 };
+        label.Node.AnchorMin = label.Node.AnchorMax = new Vector2(.5f, 1 - 50f / 112);
+        label.Node.SizeDelta = new Vector2(room, 80);
+        if (upright is not { } place)
+        {
+            return label;
+        }
+
+        ribbon.Node.OnForm(isUpright =>
+        {
+            ribbon.Picture = on.World.Art[isUpright ? "upright-kit/ribbon-up" : "kit/ribbon"];
+            ribbon.CutScale = RibbonHeight / ribbon.Picture.Height;
+            ribbon.Node.Put(isUpright ? place : new Place(x, y, width, RibbonHeight));
+            label.Node.SizeDelta = new Vector2(isUpright ? place.Width - 150 : room, 80);
+        });
+        return label;
+    }
+
+    /// <summary>The red button on the panel's upper right corner.</summary>
+    public static Button Close(Node panel, Action? click = null)
+    {
+        var button = ButtonKit.Round(panel, "kit/close", 0, 0, 76, click);
+        button.Node.AnchorMin = button.Node.AnchorMax = Vector2.One;
+        button.Node.Position = new Vector2(-18, -19);
+        button.Node.Name = "Button_Close";
+        return button;
+    }
+
+    /// <summary>Opens the screen when it is shown; the trigger "Close" lets panel and dimming go.</summary>
+    public static Animator Zoom(Node screen) => new Animator(screen, Motion, "Open").On("Close", "Close");
+
+    private static Place Wide(float width, float height) =>
+        new((1280 - width) / 2, (720 - height - RibbonAbove) / 2 + RibbonAbove + 12, width, height);
+
+    private static Place Upright(float width, float height, Vector2? size)
+    {
+        if (size is { } own)
+        {
+            return new Place((720 - own.X) / 2, 222, own.X, own.Y);
+        }
+
+        float scale = Math.Min(1, Math.Min(UprightWidth / width, UprightHeight / height));
+        return new Place((720 - width * scale) / 2, (1280 - height * scale) / 2, width, height, scale);
+    }
+}
