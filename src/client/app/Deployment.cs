@@ -13,6 +13,17 @@ public sealed record Deployment
 
     public string SelfTestAssetRootUrl { get; init; } = "";
 
+    /// <summary>Two well-known hosts that tell how well the device reaches the internet.</summary>
+    public string FirstPingHost { get; init; } = "";
+
+    public string SecondPingHost { get; init; } = "";
+
+    /// <summary>Whoever signed a downloaded script bundle, as a Base64 key (ECDSA P-256). Empty asks for https instead.</summary>
+    public string ScriptPublicKey { get; init; } = "";
+
+    /// <summary>Whoever signed a patch file. Without it no patch is taken.</summary>
+    public string PatchPublicKey { get; init; } = "";
+
     public string GooglePlayUrl { get; init; } = "";
 
     public string AppleStoreUrl { get; init; } = "";

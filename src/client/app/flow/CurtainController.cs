@@ -112,7 +112,7 @@ public class CurtainController(Node node) : Component(node)
     private IEnumerator<Wait> _OpenCurtain()
     {
         ActionRecordCenter.CurtainTrace = 17;
-        curtainAnimator.Set(Open, true);
+        curtainAnimator.SetBool(Open, true);
         ActionRecordCenter.CurtainTrace = 18;
         curtainAnimator.Play(Open);
         ActionRecordCenter.CurtainTrace = 19;
