@@ -24,15 +24,16 @@ public static class Rasteriser
             var box = VisibleBox(bitmap);
             if (box.IsEmpty) continue;
 
+            float pivotX = part.PivotX ?? (box.Left + box.Right) / 2f / scale;
+            float pivotY = part.PivotY ?? (box.Top + box.Bottom) / 2f / scale;
+
             // An empty edge keeps the outline smooth when the part turns.
             box.Inflate(scale, scale);
             box.Intersect(new SKRectI(0, 0, bitmap.Width, bitmap.Height));
             using var cutOut = new SKBitmap();
             bitmap.ExtractSubset(cutOut, box);
             var picture = new Picture($"{name}#{part.Name}", cutOut.Copy(), scale, [0, 0, 0, 0], PageKind.Part);
-            float x = (float)box.Left / scale;
-            float y = (float)box.Top / scale;
-            parts.Add(new PartPicture(name, part.Name, picture, part.PivotX ?? x + box.Width / 2f / scale, part.PivotY ?? y + box.Height / 2f / scale, x, y));
+            parts.Add(new PartPicture(name, part.Name, picture, pivotX, pivotY, (float)box.Left / scale, (float)box.Top / scale));
         }
         return (whole, parts);
     }

@@ -27,6 +27,7 @@ public static partial class GameTool
 
     public static void SetPanelZoomOut(EasingScale es, Action? act)
     {
+        es.EnsureCreated();
         es.vecObjEasing = [new EasingVector3(), new EasingVector3()];
         if (es.transformType == EasingTransform.TransformComponentType.Unset || !es.tfObj.Exists())
         {
@@ -43,6 +44,7 @@ public static partial class GameTool
     public static void SetPanelZoomOut(EasingScale es, EasingColorAlpha eca, Action? act)
     {
         SetPanelZoomOut(es, act);
+        eca.EnsureCreated();
         if (eca.colorComponentType is EasingColorBase.ColorComponentType.Sprite or EasingColorBase.ColorComponentType.Image or EasingColorBase.ColorComponentType.TextureImage
             && eca.objColor is Visual backdrop)
         {

@@ -39,6 +39,9 @@ public sealed class Log
     public void Exception(Exception error, object? context = null) =>
         Put(LogKind.Exception, $"{error.GetType().Name}: {error.Message}", error.ToString(), context);
 
+    /// <summary>Whoever listened belonged to a client that is gone.</summary>
+    public void ForgetHooks() => Written = null;
+
     internal void Pump()
     {
         while (true)

@@ -43,7 +43,7 @@ public abstract class EasingRun(Node node) : Component(node)
     /// <summary>One frame on; true when the run has ended.</summary>
     protected abstract bool Advance();
 
-    protected void EnsureCreated()
+    protected internal void EnsureCreated()
     {
         if (!_created)
         {

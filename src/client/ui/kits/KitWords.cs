@@ -33,6 +33,27 @@ public static class KitWords
         return bar;
     }
 
+    /// <summary>A picture in its movable parts, each on an object with the part's name and turning about its own point.</summary>
+    public static Node Figure(this Node on, string name, float x, float y, float width)
+    {
+        var picture = on.World.Art[name];
+        float scale = width / picture.Width;
+        var figure = on.Box(name[(name.LastIndexOf('/') + 1)..], x, y, width, picture.Height * scale);
+        if (picture.Parts.Count == 0)
+        {
+            _ = new Image(new Node(figure, "still").Fill(), picture);
+        }
+
+        foreach (var part in picture.Parts)
+        {
+            var node = figure.Box(part.Name, part.OffsetX * scale, part.OffsetY * scale, part.Picture.Width * scale, part.Picture.Height * scale);
+            _ = new Image(node, part.Picture);
+            node.TurnAbout((part.PivotX - part.OffsetX) * scale, (part.PivotY - part.OffsetY) * scale);
+        }
+
+        return figure;
+    }
+
     /// <summary>One line. X is its left end, middle or right end, y the middle of its capitals; it shrinks to the width of <paramref name="fit"/>.</summary>
     public static Label Text(this Node on, string text, float x, float y, TextLook look, Align align = Align.Middle, float fit = 0, float spacing = 0)
     {

@@ -1,0 +1,50 @@
+# Read by ./play and ./test: everything that a fresh machine needs before the program runs.
+
+need_dotnet() {
+    if ! dotnet --list-sdks 2>/dev/null | grep -q '^10\.'; then
+        echo "The .NET 10 SDK is needed: https://dotnet.microsoft.com/download" >&2
+        exit 1
+    fi
+}
+
+# Installs missing Debian packages, or names them where that is not possible.
+need_packages() {
+    command -v dpkg-query >/dev/null || return 0
+    local missing=()
+    for package in "$@"; do
+        dpkg-query -W -f '${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")
+    done
+    [ ${#missing[@]} -eq 0 ] && return 0
+
+    local root=()
+    if [ "$(id -u)" -ne 0 ]; then
+        if ! sudo -n true 2>/dev/null; then
+            echo "Please install: ${missing[*]}" >&2
+            return 0
+        fi
+        root=(sudo)
+    fi
+    echo "Installing ${missing[*]}" >&2
+    export DEBIAN_FRONTEND=noninteractive
+    "${root[@]}" apt-get update -qq >&2
+    "${root[@]}" apt-get install -y -qq --no-install-recommends "${missing[@]}" >&2
+}
+
+# Builds and bakes when a source is newer than the last time.
+build() {
+    local stamp=out/built
+    local sources=(Directory.Build.props Directory.Packages.props src art sound data)
+    for folder in scripts texts; do
+        [ -e "$folder" ] && sources+=("$folder")
+    done
+    if [ -e "$stamp" ] && [ -z "$(find "${sources[@]}" \( -name bin -o -name obj \) -prune -o -newer "$stamp" -print -quit)" ]; then
+        return 0
+    fi
+
+    mkdir -p out
+    touch out/building
+    dotnet build src/play -c Release -v quiet --nologo -clp:NoSummary >&2
+    dotnet build src/bake -c Release -v quiet --nologo -clp:NoSummary >&2
+    dotnet src/bake/bin/Release/net10.0/Kavora.Bake.dll >&2
+    mv out/building "$stamp"
+}

@@ -1,0 +1,89 @@
+using System.Numerics;
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+/// <summary>Light and showers behind and over what matters.</summary>
+public static class EffectKit
+{
+    private const float RaysSeconds = 24;
+
+    private static readonly ClipSet Turning = new(
+        "rays",
+        new Clip("turn", RaysSeconds, true, new Track("", Moves.Angle, (0, 0), (RaysSeconds, -360, Ease.Linear))),
+        new Clip("back", RaysSeconds, true, new Track("", Moves.Angle, (0, 0), (RaysSeconds, 360, Ease.Linear))));
+
+    private static readonly ClipSet Blinking = new(
+        "sparkle",
+        new Clip(
+            "blink",
+            2.4f,
+            true,
+            new Track("", Moves.Scale, (0, 0), (.3f, 1), (.7f, 0), (2.4f, 0)),
+            new Track("", Moves.Angle, (0, 0), (.7f, 45), (2.4f, 45))));
+
+    /// <summary>Slowly turning light round a point.</summary>
+    public static Image Rays(Node on, float x, float y, float size, float alpha = 1, bool back = false)
+    {
+        var rays = on.Picture("kit/rays", x - size / 2, y - size / 2, size);
+        rays.Blend = Blend.Add;
+        rays.Color = Color.White.Fade(alpha);
+        _ = new Animator(rays.Node, Turning, back ? "back" : "turn");
+        return rays;
+    }
+
+    /// <summary>One small star that lights up every few seconds.</summary>
+    public static Image Sparkle(Node on, float x, float y, float size)
+    {
+        var sparkle = on.Picture("kit/sparkle", x - size / 2, y - size / 2, size);
+        _ = new Animator(sparkle.Node, Blinking, "blink");
+        return sparkle;
+    }
+
+    /// <summary>Coloured paper that falls over an area. The first one plays the others with it.</summary>
+    public static Particles Confetti(Node on, float x, float y, float width, float height, float perSecond = 14)
+    {
+        const int Kinds = 6;
+        var area = on.Box("confetti", x, y, width, height);
+        Particles? first = null;
+        for (int i = 1; i <= Kinds; i++)
+        {
+            var node = new Node(first is null ? area : first.Node, "bit") { Position = first is null ? new Vector2(0, height / 2) : Vector2.Zero };
+            var bits = new Particles(node, Paper(i, width, height, perSecond / Kinds), first is null);
+            first ??= bits;
+        }
+
+        return first!;
+    }
+
+    /// <summary>Coins that spring up from a point and fall.</summary>
+    public static Particles CoinFountain(Node on, float x, float y, int burst = 24, bool playsAtOnce = true) =>
+        new(on.Box("coins", x, y, 0, 0), new ParticleLook
+        {
+            Picture = "kit/coin",
+            Burst = burst,
+            PerSecond = burst,
+            Seconds = .8f,
+            Life = 1.8f,
+            Size = new Vector2(30, 62),
+            Speed = new Vector2(420, 900),
+            Direction = 90,
+            Spread = 70,
+            Gravity = new Vector2(0, -1200),
+            Spin = 4,
+        }, playsAtOnce);
+
+    private static ParticleLook Paper(int kind, float width, float height, float perSecond) => new()
+    {
+        Picture = "kit/confetti#bit-" + kind.ToString(System.Globalization.CultureInfo.InvariantCulture),
+        PerSecond = perSecond,
+        Loops = true,
+        Life = height / 130,
+        Size = new Vector2(14, 30),
+        Speed = new Vector2(90, 170),
+        Direction = -90,
+        Spread = 40,
+        Spin = 3,
+        Area = new Vector2(width, 20),
+    };
+}

@@ -1,0 +1,9 @@
+namespace Kavora.Client;
+
+public enum JackpotLevel
+{
+    Grand,
+    Major,
+    Minor,
+    Mini,
+}

@@ -1,0 +1,44 @@
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+/// <summary>The feast after something was won: light, owl, chest, coins, the amount and the button that collects it.</summary>
+public static class RewardKit
+{
+    public static RewardView Reward(Node screen, string title, string button = "COLLECT", Action? collect = null)
+    {
+        PanelKit.Dim(screen, .6f);
+        var light = screen.Box("light", 0, 0, 1280, 720).Stands(new Place(0, 0, 1280, 720), new Place(-280, 210, 1280, 720));
+        EffectKit.Rays(light, 640, 330, 1900, .5f);
+        EffectKit.Confetti(light, 0, -300, 1280, 1300, 22);
+
+        var group = screen.Box("panel", 0, 0, 1280, 720).OnForm(upright => screen.Child("panel")!.Put(upright ? new Place(0, 0, 720, 1280) : new Place(0, 0, 1280, 720)));
+        var owl = group.Picture("kit/owl", 466, 102, 348);
+        var left = group.Picture("kit/coin-pile", 300, 338, 330);
+        var right = group.Picture("kit/coin-pile", 650, 338, 330);
+        var chest = group.Picture("kit/chest", 474, 322, 332);
+        var label = PanelKit.Ribbon(group, title, 320, 6, 640, new Place(30, 60, 660, 146));
+        var amount = group.Text("", 640, 551, Looks.BigReward, fit: 900);
+        var press = ButtonKit.Long(group, Tone.Green, button, 480, 616, 320, 98, collect, 44, true);
+        foreach (var (x, y, size) in ((float, float, float)[])[(495, 174, 50), (801, 172, 44), (466, 448, 50), (836, 430, 66)])
+        {
+            EffectKit.Sparkle(group, x, y, size);
+        }
+
+        owl.Node.Stands(Fit(owl, 466, 102, 348), Fit(owl, 126, 230, 468));
+        left.Node.Stands(Fit(left, 300, 338, 330), Fit(left, -30, 606, 400));
+        right.Node.Stands(Fit(right, 650, 338, 330), Fit(right, 350, 606, 400));
+        chest.Node.Stands(Fit(chest, 474, 322, 332), Fit(chest, 138, 548, 444));
+        press.Node.Stands(new Place(480, 616, 320, 98), new Place(140, 1058, 440, 134));
+        group.OnForm(upright =>
+        {
+            amount.Look = Looks.BigReward with { Size = upright ? 136 : 122 };
+            amount.FitWidth = upright ? 680 : 900;
+            amount.MoveTo(upright ? 360 : 640, upright ? 938 : 551);
+        });
+        return new RewardView(group, label, amount, press, chest.Node);
+    }
+
+    private static Place Fit(Image image, float x, float y, float width) =>
+        new(x, y, width, width * image.Picture.Height / image.Picture.Width);
+}

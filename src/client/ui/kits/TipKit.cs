@@ -1,0 +1,48 @@
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+/// <summary>Short texts that point at something, and small questions.</summary>
+public static class TipKit
+{
+    /// <summary>A bubble whose point is at x, y; it stands above that point, or below it.</summary>
+    public static Label Bubble(Node on, string text, float x, float y, float width, float height, bool below = false)
+    {
+        const float Point = 16;
+        var tip = on.Box("tip", x - width / 2, below ? y + Point : y - height - Point, width, height);
+        var bubble = tip.Bar("kit/tip", 0, 0, width, height);
+        var point = tip.Picture("kit/tip-point", width / 2 - 17, below ? -Point - 4 : height - 8, 34);
+        if (below)
+        {
+            point.Node.Angle = 180;
+        }
+
+        bubble.Node.Name = "bubble";
+        var label = tip.Paragraph(text, 18, 12, width - 36, height - 26, Looks.Row with { Size = 24, Edge = 0 }, Align.Middle);
+        label.AlignY = AlignY.Middle;
+        label.Color = Color.Hex(0x3B1560);
+        return label;
+    }
+
+    /// <summary>A question with up to two answers; the children have the names that its logic looks for.</summary>
+    public static TipView Question(Node screen, string title, string text, string? yes, string? no = null, bool close = true)
+    {
+        var panel = PanelKit.Framed(screen, title, 720, 430, owl: false);
+        var label = panel.Paragraph(text, 60, 90, 600, 190, Looks.Row with { Size = 30 }, Align.Middle);
+        label.AlignY = AlignY.Middle;
+        bool two = yes is not null && no is not null;
+        var ok = yes is null ? null : ButtonKit.Long(panel, Tone.Green, yes, two ? 375 : 230, 300, 260, 92);
+        var cancel = no is null ? null : ButtonKit.Long(panel, Tone.Purple, no, two ? 85 : 230, 300, 260, 92);
+        Name(ok, "Button_Ok");
+        Name(cancel, "Button_Cancel");
+        return new TipView(panel, label, ok, cancel, close ? PanelKit.Close(panel) : null);
+    }
+
+    private static void Name(Button? button, string name)
+    {
+        if (button.Exists())
+        {
+            button.Node.Name = name;
+        }
+    }
+}

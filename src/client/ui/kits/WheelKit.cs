@@ -1,0 +1,68 @@
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+/// <summary>Wheels of fortune with any number of sectors.</summary>
+public static class WheelKit
+{
+    private const float Whole = 480;
+    private const float Disc = 196;
+
+    private static readonly Color[] Colours =
+    [
+        Color.Hex(0xFF7BD0), Color.Hex(0xFFD968), Color.Hex(0x6FF5EC), Color.Hex(0xB98BFF), Color.Hex(0xFF8A70), Color.Hex(0xB7F766),
+    ];
+
+    /// <summary>The first word stands below the pointer; the others follow the clock.</summary>
+    public static WheelView Wheel(Node on, float x, float y, float size, params string[] words)
+    {
+        float scale = size / Whole;
+        var group = on.Box("wheel", x, y, size, size);
+        var frame = group.Figure("kit/wheel", 0, 0, size);
+        string[] replaced = ["segments", "depth", "bulbs", "hub"];
+        foreach (var part in frame.Children.Where(part => replaced.Contains(part.Name)).ToArray())
+        {
+            part.DestroyNow();
+        }
+
+        var turns = group.Box("turns", (Whole / 2 - Disc) * scale, (Whole / 2 - Disc) * scale, 2 * Disc * scale, 2 * Disc * scale);
+        _ = new SectorDisc(turns, [.. words.Select((_, i) => ColourOf(i, words.Length))]);
+        var labels = new Label[words.Length];
+        for (int i = 0; i < words.Length; i++)
+        {
+            AddSpoke(turns, (i + .5f) * 360 / words.Length, scale);
+            labels[i] = AddWord(turns, words[i], i * 360f / words.Length, scale, words.Length);
+        }
+
+        var top = group.Figure("kit/wheel", 0, 0, size);
+        string[] kept = ["bulbs", "hub"];
+        foreach (var part in top.Children.Where(part => !kept.Contains(part.Name)).ToArray())
+        {
+            part.DestroyNow();
+        }
+
+        var pointer = group.Picture("kit/wheel-pointer", size / 2 - 34 * scale, -34 * scale, 68 * scale);
+        return new WheelView(group, turns, pointer.Node, labels);
+    }
+
+    /// <summary>Neighbours never share a colour, also where the circle closes.</summary>
+    private static Color ColourOf(int index, int count) =>
+        index == count - 1 && index % Colours.Length == 0 ? Colours[3] : Colours[index % Colours.Length];
+
+    private static void AddSpoke(Node disc, float degrees, float scale)
+    {
+        var spoke = Arm(disc, "spoke", degrees);
+        var line = new Image(new Node(spoke, "line"), disc.World.Art["kit/wheel-spoke"]);
+        line.Node.SizeDelta = new(10 * scale, Disc * scale);
+        line.Node.Position = new(0, Disc * scale / 2);
+    }
+
+    private static Label AddWord(Node disc, string word, float degrees, float scale, int count)
+    {
+        var arm = Arm(disc, word, degrees);
+        var node = new Node(arm, "text") { Position = new(0, 124 * scale), Angle = 90, SizeDelta = new(118 * scale, Math.Min(60, 620f / count) * scale) };
+        return new Label(node, new TextLook(34 * scale, Edge: 6 * scale)) { Text = word, FitWidth = -1 };
+    }
+
+    private static Node Arm(Node disc, string name, float degrees) => new(disc, name) { Angle = -degrees };
+}

@@ -1,0 +1,71 @@
+using Kavora.Host;
+
+namespace Kavora.Desktop;
+
+/// <summary>One window with all that hangs on it: pictures, letters, sound.</summary>
+public sealed class DesktopMachine : IDisposable
+{
+    private readonly GlTextures _textures;
+    private readonly GlRenderer _renderer;
+
+    public DesktopMachine(DesktopSettings settings, Log log)
+    {
+        var typefaces = Typefaces.Load(settings.OpenFont);
+        Window = new Window(settings);
+        var gl = Window.OpenGl();
+        _textures = new GlTextures(gl);
+        _renderer = new GlRenderer(gl, _textures);
+        Pages = new PagePool(_textures, log);
+        Glyphs = new GlyphPages(_textures, typefaces);
+        Voices = settings.Silent ? null : new Voices(log);
+    }
+
+    public Window Window { get; }
+
+    public PagePool Pages { get; }
+
+    public GlyphPages Glyphs { get; }
+
+    public Voices? Voices { get; }
+
+    /// <summary>Hands the world what happened at the window since the last frame, and the pictures that are ready.</summary>
+    public void Update(World world)
+    {
+        Window.PumpEvents(world);
+        world.Screen.Density = Window.Place(world.Screen.Size).Scale;
+        Glyphs.Prepare(world.Screen.Density);
+        Pages.Update();
+        if (Voices is not null)
+        {
+            Voices.DevicePaused = Window.IsMinimised;
+        }
+    }
+
+    /// <summary>Draws the world's last frame; a file name also saves it.</summary>
+    public void Show(World world, string? shotFile = null)
+    {
+        var place = Window.Place(world.Screen.Size);
+        _renderer.Draw(world.Picture, place, world.Screen.Size);
+        if (shotFile is not null)
+        {
+            PngFile.Write(shotFile, _renderer.Read(place.WindowWidth, place.WindowHeight), place.WindowWidth, place.WindowHeight);
+        }
+
+        Window.Swap(_renderer);
+    }
+
+    /// <summary>Forgets everything that belonged to a world, so that another one can begin.</summary>
+    public void Reset()
+    {
+        Voices?.StopAll();
+        Pages.Clear();
+        Window.StopTyping();
+    }
+
+    public void Dispose()
+    {
+        Voices?.Dispose();
+        Pages.Clear();
+        Window.Dispose();
+    }
+}

@@ -1,0 +1,17 @@
+namespace Kavora.Desktop;
+
+/// <summary>How the window begins.</summary>
+public sealed record DesktopSettings
+{
+    public string Title { get; init; } = "Kavora";
+
+    public int Width { get; init; } = 1280;
+
+    public int Height { get; init; } = 720;
+
+    /// <summary>Opens no sound device.</summary>
+    public bool Silent { get; init; }
+
+    /// <summary>Opens a font file by its name.</summary>
+    public required Func<string, Stream> OpenFont { get; init; }
+}

@@ -1,0 +1,228 @@
+using System.Numerics;
+using Kavora.Host;
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
+
+namespace Kavora.Desktop;
+
+/// <summary>The one window. Without a display it is drawn off screen.</summary>
+public sealed unsafe class Window : IScreen, IDisposable
+{
+    private const string Offscreen = "offscreen";
+
+    private readonly SDL_Window* _window;
+    private readonly bool _offscreen;
+    private SDL_GLContextState* _context;
+    private Vector2 _form;
+    private bool _unfocused;
+
+    public Window(DesktopSettings settings)
+    {
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) && !InitOffscreen())
+        {
+            throw new DesktopException($"no window can be opened: {SDL_GetError()}");
+        }
+
+        _offscreen = SDL_GetCurrentVideoDriver() == Offscreen;
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        _window = SDL_CreateWindow(settings.Title, settings.Width, settings.Height, Flags);
+        if (_window == null)
+        {
+            throw NoDriver();
+        }
+    }
+
+    public bool IsMinimised { get; private set; }
+
+    public bool IsFullScreen => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+
+    /// <summary>Whether swapping waits for the display.</summary>
+    public bool WaitsForDisplay { get; private set; }
+
+    public GL OpenGl()
+    {
+        _context = SDL_GL_CreateContext(_window);
+        if (_context == null)
+        {
+            throw NoDriver();
+        }
+
+        WaitsForDisplay = !_offscreen && SDL_GL_SetSwapInterval(1);
+        return GL.GetApi(name => SDL_GL_GetProcAddress(name));
+    }
+
+    public Letterbox Place(Vector2 form)
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(_window, &width, &height);
+        return Letterbox.Fit(width, height, form);
+    }
+
+    public void PumpEvents(World world)
+    {
+        _form = world.Screen.Size;
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
+        {
+            Take(world, e);
+        }
+    }
+
+    public void Swap(GlRenderer renderer)
+    {
+        if (_offscreen)
+        {
+            // This driver's swap does not flush: without a finish, frames pile up in memory.
+            renderer.Finish();
+        }
+
+        SDL_GL_SwapWindow(_window);
+    }
+
+    public void Turn(bool upright)
+    {
+        int width, height;
+        SDL_GetWindowSize(_window, &width, &height);
+        if (IsFullScreen || height > width == upright)
+        {
+            return;
+        }
+
+        float scale = 1;
+        SDL_Rect room;
+        if (!_offscreen && SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(_window), &room))
+        {
+            scale = Math.Min(1, Math.Min((float)room.w / height, (float)room.h / width));
+        }
+
+        SDL_SetWindowSize(_window, (int)(height * scale), (int)(width * scale));
+        SDL_SyncWindow(_window);
+    }
+
+    public void OpenAddress(Uri address) => AddressOpener.Open(address);
+
+    public void StartTyping(Rect place)
+    {
+        var box = Place(_form);
+        float density = SDL_GetWindowPixelDensity(_window);
+        var corner = box.ToWindow(place.X, place.Y) / density;
+        var area = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = (int)(place.W * box.Scale / density), h = (int)(place.H * box.Scale / density) };
+        SDL_SetTextInputArea(_window, &area, 0);
+        SDL_StartTextInput(_window);
+    }
+
+    public void StopTyping() => SDL_StopTextInput(_window);
+
+    public void Dispose()
+    {
+        SDL_GL_DestroyContext(_context);
+        SDL_DestroyWindow(_window);
+        SDL_Quit();
+    }
+
+    private static bool InitOffscreen()
+    {
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, Offscreen);
+        return SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    private static DesktopException NoDriver() =>
+        new($"no driver for OpenGL 3.3 was found ({SDL_GetError()}). On Debian and Ubuntu install libegl1 libgl1 libgl1-mesa-dri; elsewhere install the graphics card's driver.");
+
+    private void Take(World world, in SDL_Event e)
+    {
+        switch (e.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+                world.RequestQuit();
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.button == SDL_BUTTON_LEFT:
+                Point(world, InputKind.Down, e.button.x, e.button.y);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == SDL_BUTTON_LEFT:
+                Point(world, InputKind.Up, e.button.x, e.button.y);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                Point(world, InputKind.Move, e.motion.x, e.motion.y);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                world.Input.Put(new InputEvent(InputKind.Wheel, e.wheel.x, e.wheel.y));
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                Press(world, e.key);
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                Type(world, InputKind.Text, e.text.GetText());
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING:
+                Type(world, InputKind.Composing, e.edit.GetText());
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:
+                SetAway(world, true, _unfocused);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
+                SetAway(world, false, _unfocused);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                SetAway(world, IsMinimised, true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                SetAway(world, IsMinimised, false);
+                break;
+        }
+    }
+
+    private void Point(World world, InputKind kind, float x, float y)
+    {
+        float density = SDL_GetWindowPixelDensity(_window);
+        var at = Place(_form).ToDesign(x * density, y * density);
+        world.Input.Put(new InputEvent(kind, at.X, at.Y));
+    }
+
+    private void Press(World world, in SDL_KeyboardEvent key)
+    {
+        if (key.key == SDL_Keycode.SDLK_F11)
+        {
+            if (!key.repeat)
+            {
+                SDL_SetWindowFullscreen(_window, !IsFullScreen);
+            }
+
+            return;
+        }
+
+        if (key.key == SDL_Keycode.SDLK_V && (key.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0)
+        {
+            string line = (SDL_GetClipboardText() ?? "").ReplaceLineEndings(" ");
+            Type(world, InputKind.Text, line);
+            return;
+        }
+
+        var known = Keys.Of(key.key);
+        bool edits = known is not (Key.None or Key.Back or Key.Space or Key.Enter);
+        if (known != Key.None && (!key.repeat || edits))
+        {
+            world.Input.Put(new InputEvent(InputKind.Key, Key: known));
+        }
+    }
+
+    private static void Type(World world, InputKind kind, string? text) =>
+        world.Input.Put(new InputEvent(kind, Text: text ?? ""));
+
+    private void SetAway(World world, bool minimised, bool unfocused)
+    {
+        bool before = IsMinimised || _unfocused;
+        IsMinimised = minimised;
+        _unfocused = unfocused;
+        if ((minimised || unfocused) != before)
+        {
+            world.SetPaused(!before);
+        }
+    }
+}

@@ -1,0 +1,20 @@
+namespace Kavora.Host;
+
+/// <summary>What the client is told at its start.</summary>
+public sealed record ClientStart
+{
+    /// <summary>Where the servers are.</summary>
+    public required Uri Server { get; init; }
+
+    /// <summary>Adds the plain test machine and allows forced draws.</summary>
+    public bool Test { get; init; }
+
+    /// <summary>Every machine stands upright.</summary>
+    public bool Upright { get; init; }
+}
+
+/// <summary>The module that begins the game: from here on the client runs by itself.</summary>
+public interface IClientEntry : IClientModule
+{
+    void Start(World world, ClientStart start);
+}

@@ -1,0 +1,70 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using System.Runtime.Loader;
+using Kavora.Host;
+
+namespace Kavora.Play;
+
+/// <summary>
+/// The client and its games, loaded apart with all their run state. Giving one up and loading the next is a fresh start of the program.
+/// Host and protocol stay outside: they keep no run state.
+/// </summary>
+public sealed class ClientContext : IDisposable
+{
+    private static readonly string[] Modules = ["Kavora.Client", "Kavora.Games"];
+
+    /// <summary>Libraries that remember types of the client in their own state.</summary>
+    private static readonly string[] Libraries = ["Jint", "Acornima"];
+
+    private Loader? _loader = new();
+    private List<IClientModule> _modules;
+
+    public ClientContext() => _modules = [.. Modules.SelectMany(name => Find(_loader!.LoadFromAssemblyName(new AssemblyName(name))))];
+
+    /// <summary>Makes all screens and scenes known.</summary>
+    public void Register(World world) => _modules.ForEach(module => module.Register(world));
+
+    public void Start(World world, ClientStart start)
+    {
+        var entry = _modules.OfType<IClientEntry>().FirstOrDefault() ?? throw new InvalidOperationException("no module of the client begins the game");
+        entry.Start(world, start);
+    }
+
+    public void Dispose() => GiveUp();
+
+    /// <summary>Lets go of everything. The answer turns dead once nothing holds the client's types any more.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    public WeakReference GiveUp()
+    {
+        var loader = _loader;
+        _modules = [];
+        _loader = null;
+        loader?.Unload();
+        return new WeakReference(loader);
+    }
+
+    /// <summary>Whether a context that was given up is gone.</summary>
+    public static bool IsGone(WeakReference given)
+    {
+        for (int round = 0; round < 20 && given.IsAlive; round++)
+        {
+            GC.Collect();
+            GC.WaitForPendingFinalizers();
+        }
+
+        return !given.IsAlive;
+    }
+
+    private static IEnumerable<IClientModule> Find(Assembly assembly) =>
+        assembly.GetTypes()
+            .Where(type => type.IsClass && !type.IsAbstract && type.IsAssignableTo(typeof(IClientModule)))
+            .Select(type => (IClientModule)Activator.CreateInstance(type)!);
+
+    private sealed class Loader() : AssemblyLoadContext("client", isCollectible: true)
+    {
+        protected override Assembly? Load(AssemblyName name) =>
+            Modules.Contains(name.Name) || Libraries.Contains(name.Name)
+                ? LoadFromAssemblyPath(Path.Combine(AppContext.BaseDirectory, name.Name + ".dll"))
+                : null;
+    }
+}

@@ -1,0 +1,68 @@
+using System.Text.RegularExpressions;
+using Kavora.Host;
+
+namespace Kavora.Play;
+
+/// <summary>Shows a single screen or scene without the game around it.</summary>
+internal static partial class OneScreen
+{
+    /// <summary>Time for a screen to open and come to rest.</summary>
+    private const float SecondsToRest = 2;
+
+    public static int Show(Runner runner, Options options)
+    {
+        string key = options.Open!;
+        var world = runner.World;
+        if (!world.Scenes.Has(key))
+        {
+            Console.Error.WriteLine($"no screen is called {key}; there are: {string.Join(' ', world.Scenes.Keys.Order(StringComparer.Ordinal))}");
+            return 1;
+        }
+
+        LoadContent(world, runner.Folders.Content, key);
+        if (options.Upright)
+        {
+            world.Screen.Turn(Orientation.Portrait);
+            runner.RunSeconds(.1f);
+        }
+
+        world.Scenes.Make(key, world.NewCanvas("canvas").Attach());
+        if (options.Shot is { } file)
+        {
+            runner.RunSeconds(SecondsToRest);
+            runner.Shoot(file);
+            Console.WriteLine(file);
+        }
+        else if (runner.HasWindow)
+        {
+            runner.Run();
+        }
+        else
+        {
+            runner.RunSeconds(SecondsToRest);
+        }
+
+        return runner.Log.ErrorCount == 0 ? 0 : 1;
+    }
+
+    /// <summary>Everything that is shared, and the content of the game that the key names.</summary>
+    private static void LoadContent(World world, string folder, string key)
+    {
+        if (!Directory.Exists(folder))
+        {
+            return;
+        }
+
+        foreach (var bundle in Bundle.All(folder))
+        {
+            var game = Game().Match(bundle.Group);
+            if (!game.Success || key.StartsWith(game.Value, StringComparison.OrdinalIgnoreCase))
+            {
+                bundle.Load(world);
+            }
+        }
+    }
+
+    [GeneratedRegex(@"g\d{3}$")]
+    private static partial Regex Game();
+}

@@ -1,0 +1,168 @@
+using Kavora.Desktop;
+using Kavora.Host;
+
+namespace Kavora.Play;
+
+/// <summary>Owns the world, the window and the client, and drives the clock.</summary>
+public sealed class Runner : IDisposable
+{
+    /// <summary>Without a window each run begins at the same moment, so that a seed repeats it exactly.</summary>
+    private static readonly DateTimeOffset FixedStart = new(2026, 1, 5, 9, 0, 0, TimeSpan.Zero);
+
+    private readonly Options _options;
+    private readonly DesktopMachine? _machine;
+
+    public Runner(Options options)
+    {
+        _options = options;
+        Folders = Folders.Find(options);
+        if (!options.Headless)
+        {
+            var fonts = Bundle.All(Folders.Builtin).First(bundle => bundle.Group == "fonts");
+            _machine = new DesktopMachine(new DesktopSettings
+            {
+                Width = options.Width,
+                Height = options.Height,
+                Silent = options.Shot is not null || options.Tour is not null,
+                OpenFont = fonts.Open,
+            }, Log);
+        }
+
+        World = NewWorld();
+        Client = NewClient();
+    }
+
+    public Folders Folders { get; }
+
+    public Log Log { get; } = new();
+
+    public World World { get; private set; }
+
+    public ClientContext Client { get; private set; }
+
+    public bool HasWindow => _machine is not null;
+
+    /// <summary>Runs in real time until the player or the program ends it.</summary>
+    public void Run()
+    {
+        if (_machine is not { } machine)
+        {
+            while (!World.Quitting)
+            {
+                Step();
+            }
+
+            return;
+        }
+
+        var pacer = new FramePacer();
+        while (!World.Quitting)
+        {
+            machine.Update(World);
+            int due = pacer.Due();
+            for (; due > 0; due--)
+            {
+                Step(draws: due == 1 && !machine.Window.IsMinimised);
+            }
+
+            if (World.Draws)
+            {
+                machine.Show(World);
+            }
+
+            World.Draws = false;
+            if (!machine.Window.WaitsForDisplay || machine.Window.IsMinimised)
+            {
+                Thread.Sleep(1);
+            }
+        }
+    }
+
+    /// <summary>One frame of the host, as fast as it goes.</summary>
+    public void Step(bool draws = false)
+    {
+        World.Draws = draws;
+        World.RunFrame();
+    }
+
+    public void RunSeconds(float seconds)
+    {
+        for (int frame = (int)(seconds / World.Step); frame > 0 && !World.Quitting; frame--)
+        {
+            _machine?.Update(World);
+            Step();
+        }
+    }
+
+    /// <summary>Saves what the window shows, once all its pictures are there.</summary>
+    public void Shoot(string file)
+    {
+        if (_machine is not { } machine)
+        {
+            throw new InvalidOperationException("there is no window to take a picture of");
+        }
+
+        machine.Update(World);
+        while (machine.Pages.IsBusy)
+        {
+            Thread.Sleep(1);
+            machine.Update(World);
+        }
+
+        World.Draw();
+        machine.Show(World, file);
+    }
+
+    /// <summary>Ends the client without a word and begins a new one. False when something still holds the old one.</summary>
+    public bool Restart()
+    {
+        bool gone = ClientContext.IsGone(GiveUp());
+        Client = NewClient();
+        return gone;
+    }
+
+    public void Dispose()
+    {
+        Client.Dispose();
+        _machine?.Dispose();
+    }
+
+    private WeakReference GiveUp()
+    {
+        _machine?.Reset();
+        Log.ForgetHooks();
+        World = NewWorld();
+        return Client.GiveUp();
+    }
+
+    private World NewWorld()
+    {
+        var world = new World(Platform());
+        foreach (var bundle in Bundle.All(Folders.Builtin))
+        {
+            bundle.Load(world);
+        }
+
+        return world;
+    }
+
+    private ClientContext NewClient()
+    {
+        var client = new ClientContext();
+        client.Register(World);
+        return client;
+    }
+
+    private Platform Platform() => new()
+    {
+        Device = Machine.Device(Folders, _options),
+        Log = Log,
+        Pages = _machine?.Pages,
+        Glyphs = _machine?.Glyphs,
+        Voices = _machine?.Voices,
+        Screen = _machine?.Window,
+        Seed = _options.Seed ?? (_options.Headless ? 1 : Environment.TickCount),
+        Start = _options.Headless ? FixedStart : DateTimeOffset.UtcNow,
+        Repeatable = _options.Headless,
+    };
+}

@@ -1,0 +1,101 @@
+using System.Collections;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using Kavora.Client;
+using Kavora.Host;
+
+namespace Kavora.Tests.Client;
+
+/// <summary>
+/// A fresh run of the client on a world without a window: every static of the client starts anew. Test classes that use it stand in
+/// the collection "client", because statics are shared.
+/// </summary>
+public sealed class ClientRun : IDisposable
+{
+    private static readonly List<Action> Resets = Snapshot(typeof(App).Assembly);
+
+    private readonly SynchronizationContext? _before = SynchronizationContext.Current;
+
+    public ClientRun(BuildProfile? profile = null, string language = "English")
+    {
+        Resets.ForEach(reset => reset());
+        Folder = Directory.CreateTempSubdirectory("client").FullName;
+        World = new World(new Platform
+        {
+            Device = new Device { DataFolder = Folder, CacheFolder = Folder, BuiltinFolder = Folder, UniqueId = "test-device", Language = language },
+            Log = new Log { OutputOn = false },
+            Repeatable = true,
+        }) { Draws = false };
+        World.Log.Written += Log.Add;
+        App.Begin(World, profile);
+        Content = new AddressableSystem(new Node(World.Scenes.Lasting, "content"));
+        World.RunFrame();
+    }
+
+    public World World { get; }
+
+    public AddressableSystem Content { get; }
+
+    public string Folder { get; }
+
+    public List<LogEntry> Log { get; } = [];
+
+    public IEnumerable<string> Errors => Log.Where(entry => entry.Kind >= LogKind.Error).Select(entry => entry.Text);
+
+    /// <summary>A living object of the running scene.</summary>
+    public Node NewNode(string name = "thing") => new(World.Scenes.Current, name);
+
+    public void Frames(int count = 1)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            World.RunFrame();
+        }
+    }
+
+    public void Seconds(float seconds) => Frames((int)MathF.Round(seconds * 60));
+
+    /// <summary>Frames until something holds; a test that waits for ten minutes of host time has failed.</summary>
+    public int FramesUntil(Func<bool> test)
+    {
+        int from = World.FrameCount;
+        while (!test())
+        {
+            Assert.True(World.FrameCount - from < 36_000, "it never came");
+            World.RunFrame();
+        }
+
+        return World.FrameCount - from;
+    }
+
+    public void Dispose()
+    {
+        SynchronizationContext.SetSynchronizationContext(_before);
+        Directory.Delete(Folder, true);
+    }
+
+    private static List<Action> Snapshot(Assembly assembly)
+    {
+        const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        var resets = new List<Action>();
+        foreach (var type in assembly.GetTypes().Where(type => !type.ContainsGenericParameters && !type.IsDefined(typeof(CompilerGeneratedAttribute))))
+        {
+            RuntimeHelpers.RunClassConstructor(type.TypeHandle);
+            foreach (var field in type.GetFields(Statics).Where(field => !field.IsLiteral))
+            {
+                object? value = field.GetValue(null);
+                if (value is IEnumerable items and not string and not Array && !items.Cast<object>().Any() && value.GetType().GetMethod("Clear", []) is { } clear)
+                {
+                    resets.Add(() => clear.Invoke(value, null));
+                }
+
+                if (!field.IsInitOnly)
+                {
+                    resets.Add(() => field.SetValue(null, value));
+                }
+            }
+        }
+
+        return resets;
+    }
+}

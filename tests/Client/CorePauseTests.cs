@@ -1,0 +1,57 @@
+using Kavora.Client;
+using static Kavora.Client.GamePauseSystem;
+
+namespace Kavora.Tests.Client;
+
+[Collection("client")]
+public sealed class CorePauseTests : IDisposable
+{
+    private readonly ClientRun _run = new();
+
+    public void Dispose() => _run.Dispose();
+
+    [Theory]
+    [InlineData(ActType.LowLevel, "LowLevel MidLevel HighLevel HighestLevel")]
+    [InlineData(ActType.MidLevel, "MidLevel HighLevel HighestLevel")]
+    [InlineData(ActType.HighLevel, "HighLevel HighestLevel")]
+    [InlineData(ActType.HighestLevel, "HighestLevel")]
+    public void A_level_lets_its_own_kind_and_higher_ones_run(ActType level, string kinds)
+    {
+        SetActType("test", level, false);
+        Assert.Equal(kinds, string.Join(' ', Enum.GetValues<ActType>().Where(CheckActTypeCanRun)));
+    }
+
+    [Fact]
+    public void Nested_screens_give_the_level_back_one_by_one()
+    {
+        var heard = new List<string>();
+        m_actMainGameRunCheck += runs => heard.Add("main " + runs);
+        m_actExtraGameRunCheck += runs => heard.Add("extra " + runs);
+        RegisterListener(new Listener(ActType.LowLevel, heard));
+        RegisterListener(new Listener(ActType.HighLevel, heard));
+        Assert.Equal(["LowLevel on", "HighLevel on"], heard);
+
+        heard.Clear();
+        SetActType("first", ActType.HighLevel, true);
+        Assert.Equal(["main False", "extra False", "LowLevel off", "HighLevel on"], heard);
+        SetActType("second", ActType.HighLevel, true);
+        SetActType("wrong", ActType.PauseLevel, true);
+        PopActType();
+        Assert.Equal(new PauseInfo("first", ActType.HighLevel), GetCurrentPauseInfo());
+
+        heard.Clear();
+        PopActType();
+        PopActType();
+        Assert.Equal(new PauseInfo("Default", ActType.LowLevel), GetCurrentPauseInfo());
+        Assert.Equal(["main True", "extra True", "LowLevel on", "HighLevel on"], heard);
+    }
+
+    private sealed class Listener(ActType level, List<string> heard) : IPauseSystemListener
+    {
+        public ActType GetPauseLevel() => level;
+
+        public void Pause() => heard.Add(level + " off");
+
+        public void Resume() => heard.Add(level + " on");
+    }
+}
