@@ -9,7 +9,6 @@ public static class ContentDelivery
     public const string CatalogFolder = "catalogs";
 
     private static readonly Dictionary<string, int> InUse = [];
-    private static ContentCatalog _builtin = ContentCatalog.Empty;
     private static ContentCatalog _catalog = ContentCatalog.Empty;
     private static string _root = "";
     private static BundleStore? _store;
@@ -17,23 +16,18 @@ public static class ContentDelivery
 
     private static BundleStore Store => _store ??= new BundleStore(App.World);
 
-    /// <summary>Reads the catalog that ships with the program and takes its bundles in.</summary>
-    public static AssetOperation<bool> InitializeAsync() => Start<bool>("initialisation", async operation =>
+    /// <summary>Prepares the cache. What the last scene needed goes, since the first one runs again.</summary>
+    public static AssetOperation<bool> InitializeAsync() => Start<bool>("initialisation", operation =>
     {
-        if (_builtin.Bundles.Any())
+        _store ??= new BundleStore(App.World);
+        if (_scene is { Result: { Destroyed: true } } gone)
         {
-            operation.Complete(true);
-            return;
-        }
-
-        string file = Path.Combine(App.World.Device.BuiltinFolder, "catalog_main.json");
-        if (File.Exists(file))
-        {
-            _builtin = ContentCatalog.Read(await App.World.Work(() => File.ReadAllBytes(file)));
-            TakeIn(_builtin.Bundles);
+            gone.Release();
+            _scene = null;
         }
 
         operation.Complete(true);
+        return Task.CompletedTask;
     });
 
     /// <summary>Loads the catalog whose hash lies at the address; the catalog itself lies beside it and stays on this machine.</summary>
@@ -187,7 +181,7 @@ public static class ContentDelivery
         foreach (var bundle in bundles)
         {
             InUse[bundle.Name] = InUse.GetValueOrDefault(bundle.Name) + 1;
-            App.World.TakeIn(bundle.Name, Store.Find(bundle)!);
+            new Bundle(bundle.Name, Store.Find(bundle)!).Load(App.World);
         }
     }
 
@@ -204,8 +198,7 @@ public static class ContentDelivery
             }
 
             InUse.Remove(bundle.Name);
-            App.World.Art.Unload(bundle.Name);
-            App.World.Sounds.Unload(bundle.Name);
+            new Bundle(bundle.Name, "").Unload(App.World);
         }
     }
 }

@@ -1,0 +1,7 @@
+namespace Kavora.Client;
+
+/// <summary>The first scene.</summary>
+public static class GodScene
+{
+    public const string Key = "GodScene";
+}

@@ -1,0 +1,13 @@
+namespace Kavora.Client;
+
+/// <summary>The schedule of the server's events.</summary>
+public partial class EventManager
+{
+    private static EventManager? _instance;
+
+    public static EventManager GetInstance() => _instance ??= new EventManager();
+
+    public void Update()
+    {
+    }
+}
