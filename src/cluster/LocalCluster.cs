@@ -28,13 +28,14 @@ public sealed class LocalCluster : IAsyncDisposable
         var sessions = new Sessions();
         var accounts = new Accounts(clock, players);
         var records = new PlayerRecords(players, vip, clock);
-        var entry = new LobbyEntry(new SettingsRecords(tables, m_machines, players, vip), records);
+        var settings = new SettingsRecords(tables, m_machines, players, vip);
+        var entry = new LobbyEntry(settings, records);
         var assets = new AssetHost(options.ContentDir, options.UseRsa);
         IService[] services =
         [
             new GatewayServer(m_store, sessions, accounts, m_key, records, clock),
             new LobbyServer(m_store, sessions, accounts, entry, records, clock),
-            new GameServer(m_store, sessions, m_machines, players, Draws, options.TestMode),
+            new GameServer(m_store, sessions, m_machines, players, Draws, settings.JackpotGrowth, options.TestMode),
             log,
             assets,
         ];

@@ -5,6 +5,8 @@ namespace Kavora.Cluster;
 /// <summary>The settings tables in the form in which clients take them.</summary>
 internal sealed class SettingsRecords
 {
+    const int HighestGrowth = 21002;
+
     readonly IReadOnlyList<Machine> m_machines;
     readonly PlayerTable m_players;
 
@@ -19,6 +21,9 @@ internal sealed class SettingsRecords
     public Ss.FixedMap Fixed { get; }
 
     public Ss.VipLevelList VipLevels { get; }
+
+    /// <summary>How far a jackpot's display can climb above its base value, as a factor.</summary>
+    public decimal JackpotGrowth => 1 + (decimal.Parse(Fixed.Map[HighestGrowth].Value, CultureInfo.InvariantCulture) / 100);
 
     public Ss.SlotSetList Slots(Account account)
     {

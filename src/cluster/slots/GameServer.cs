@@ -12,6 +12,7 @@ internal sealed class GameServer : SignedInServer
     readonly PlayerTable m_players;
     readonly PlayerGrowth m_growth;
     readonly Draws m_draws;
+    readonly decimal m_jackpotGrowth;
     readonly bool m_testMode;
 
     public GameServer(
@@ -20,6 +21,7 @@ internal sealed class GameServer : SignedInServer
         IReadOnlyList<Machine> machines,
         PlayerTable players,
         Draws draws,
+        decimal jackpotGrowth,
         bool testMode)
         : base(store, sessions)
     {
@@ -27,6 +29,7 @@ internal sealed class GameServer : SignedInServer
         m_players = players;
         m_growth = new PlayerGrowth(players);
         m_draws = draws;
+        m_jackpotGrowth = jackpotGrowth;
         m_testMode = testMode;
     }
 
@@ -281,6 +284,7 @@ internal sealed class GameServer : SignedInServer
         {
             Input = input,
             FeatureBet = FeatureBet(account, machine),
+            Jackpots = [.. machine.Facts.Jackpots.Select(odds => odds * m_jackpotGrowth)],
         };
     }
 

@@ -5,7 +5,10 @@ internal static class MachineHall
 {
     public static IReadOnlyList<Machine> Open(Tables tables, bool testMode)
     {
-        var rules = new List<GameRules>();
+        var rules = new List<GameRules>
+        {
+            new G001.G001Rules(tables.Read<G001.G001Table>("g001/machine")),
+        };
         var rows = tables.Read<List<MachineRow>>("machines");
         if (testMode)
         {

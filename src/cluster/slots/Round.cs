@@ -32,6 +32,11 @@ internal sealed class Round
     /// <summary>The bet from which meters and maps count.</summary>
     public required decimal FeatureBet { get; init; }
 
+    /// <summary>The jackpots as multiples of the bet, with all that their displays can have grown.</summary>
+    public required IReadOnlyList<decimal> Jackpots { get; init; }
+
+    public Gs.EnumGameType Next => m_state.Next;
+
     /// <summary>The bet of the paid spin, also in its features.</summary>
     public decimal Bet => m_state.Bet;
 
@@ -95,6 +100,20 @@ internal sealed class Round
     {
         WonUnsaid += coins;
         Win(coins);
+    }
+
+    public decimal Jackpot(int index) => Coins.Times(Bet, Jackpots[index]);
+
+    /// <summary>Notes which cells have won a feature.</summary>
+    public void Trigger(Gs.EnumGameType feature, Gs.WinScreenTable cells, decimal coins = 0)
+    {
+        var key = (int)Playing;
+        if (!Reply.LastSpGameRec.TryGetValue(key, out var list))
+        {
+            Reply.LastSpGameRec[key] = list = new Gs.WinSPGameList();
+        }
+
+        list.WinSpGames.Add(new Gs.WinSPGame { HitGame = feature, HitWinTable = cells, HitWinCoins = Coins.Text(coins) });
     }
 
     /// <summary>The next spin plays this.</summary>
