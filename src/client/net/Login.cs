@@ -5,6 +5,12 @@ public partial class Login(Node node) : Component(node)
 {
     public Ts.enumThirdPartyType LastLoginType { get; private set; }
 
+    public bool IsLoginDone { get; private set; }
+
+    public void StartLogin()
+    {
+    }
+
     public void Init()
     {
     }

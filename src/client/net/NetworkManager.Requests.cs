@@ -12,7 +12,14 @@ public partial class NetworkManager
     public static Action<ArrayBuffer>? EnterLobbyTs;
     public static Action? OnLoginToLobbyTs;
 
+    /// <summary>Errors after which the player can go on.</summary>
+    public readonly List<Cs.EnumErrorCode> NotLogOutErrorCode = [Cs.EnumErrorCode.ThirdAccountBindChanged, Cs.EnumErrorCode.IapError];
+
+    public string mAccessToken { get; private set; } = "";
+
     public bool IsLoggedIn { get; private set; }
+
+    public void OnMessage(RequestResultInfo requestResultInfo) => mEvent.GetValueOrDefault(requestResultInfo.OldResponseCmdInt)?.Invoke(requestResultInfo);
 
     public void SendInterface(HttpInterfaceInfo rServerInterface, IMessage? rDataMessage, cbOnMessage? rCallBack = null, Ts.EnumRequestCmd rEnumRequestCmd = Ts.EnumRequestCmd.CommandNone) =>
         (SendInterfaceTs ?? throw new InvalidOperationException("the scripts have not set NetworkManager.SendInterfaceTs"))(

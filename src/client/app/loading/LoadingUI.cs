@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Kavora.Client;
 
 /// <summary>Shown from the start until the lobby stands: a bar that never runs backwards, and a line that tells what goes on.</summary>
-public sealed class LoadingUI(Node node) : BaseUI(node)
+public sealed partial class LoadingUI : BaseUI
 {
     private const int MostDots = 3;
 

@@ -19,7 +19,7 @@ public sealed partial class AddressableSystem
         if (contaner.Exists())
         {
             contaner.Picture = World.Art.White;
-            contaner.Color = Color.White.WithAlpha(0);
+            contaner.Color = Color.Clear;
             Withdraw(contaner.Node.Id);
             mContanersContent[contaner.Node.Id] = content;
             mContaners[contaner.Node.Id] = new WeakReference<Image>(contaner);

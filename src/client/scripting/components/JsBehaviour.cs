@@ -36,7 +36,7 @@ public class JsBehaviour(Node node) : Component(node)
                 return;
             }
 
-            Change(ref m_jsUpdate, value, CoroutineRunner.Instance!.RemoveUpdate, CoroutineRunner.Instance.AddUpdate);
+            Change(ref m_jsUpdate, value, Runner.RemoveUpdate, Runner.AddUpdate);
         }
     }
 
@@ -51,9 +51,11 @@ public class JsBehaviour(Node node) : Component(node)
                 return;
             }
 
-            Change(ref m_jsFixedUpdate, value, CoroutineRunner.Instance!.RemoveFixedUpdate, CoroutineRunner.Instance.AddFixedUpdate);
+            Change(ref m_jsFixedUpdate, value, Runner.RemoveFixedUpdate, Runner.AddFixedUpdate);
         }
     }
+
+    private static ICoroutineRunner Runner => CoroutineRunner.Instance ?? throw new InvalidOperationException("nothing calls scripts on each frame yet");
 
     private bool StartsItself => InitializeOnLoad && !string.IsNullOrEmpty(moduleName);
 

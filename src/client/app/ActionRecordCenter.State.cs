@@ -1,0 +1,19 @@
+namespace Kavora.Client;
+
+public static partial class ActionRecordCenter
+{
+    /// <summary>Unix seconds of the last start, as text; none before the first.</summary>
+    public static string? AppLaunchS;
+
+    /// <summary>How far the curtain between scenes has come.</summary>
+    public static int CurtainTrace;
+
+    /// <summary>Only the scripts set it.</summary>
+    public static string? CurtainTraceDebug;
+
+    /// <summary>Unix milliseconds at which the curtain closed.</summary>
+    public static long TestT0;
+
+    /// <summary>How much of the lobby is downloaded, 0 to 1.</summary>
+    public static double mLoginProgress;
+}
