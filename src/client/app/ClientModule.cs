@@ -23,6 +23,7 @@ public sealed class ClientModule : IClientEntry
                 InternalTesterLogUrl = root,
             },
         });
+        PopupLayers.Install();
         world.Scenes.Load(GodScene.Key);
     }
 }

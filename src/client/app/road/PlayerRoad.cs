@@ -28,6 +28,9 @@ public static class PlayerRoad
 
     public static void SignIn() => CoroutineRunner.Run(WaitSignIn());
 
+    /// <summary>The lobby's tiles and the hints for new machines lead here.</summary>
+    public static void EnterGame(int gameId, decimal bet) => App.World.Log.Info($"game {gameId} is entered with bet {bet}");
+
     public static void OpenLobby()
     {
         int run = SceneStateController.RunNumber;

@@ -40,6 +40,7 @@ internal static partial class ScriptClasses
         typeof(PingTool),
         typeof(PlayerRoad),
         typeof(Pool.ITask),
+        typeof(PopupLayers),
         typeof(RequestParameterCs),
         typeof(ReturnLobbyPingTask),
         typeof(SCENE_STATE),

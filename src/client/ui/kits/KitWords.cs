@@ -82,7 +82,9 @@ public static class KitWords
     public static Label Paragraph(this Node on, string text, float x, float y, float width, float height, TextLook look, Align align = Align.Left) =>
         new(on.Box("text", x, y, width, height), look) { Text = text, Align = align, AlignY = AlignY.Top, Wraps = true, FitWidth = -1 };
 
-    /// <summary>A line in the middle of a piece of any size; <paramref name="middle"/> is its height as a part from the top.</summary>
+    /// <summary>
+    /// A line in the middle of a piece, growing and shrinking with it; <paramref name="middle"/> is its height as a part from the top.
+    /// </summary>
     public static Label TextInside(this Node on, string text, TextLook look, float margin = 12, float middle = .5f)
     {
         var node = new Node(on, "text")
@@ -91,7 +93,7 @@ public static class KitWords
             AnchorMax = new Vector2(1, Math.Min(1, 2 - 2 * middle)),
             SizeDelta = new Vector2(-2 * margin, 0),
         };
-        return new Label(node, look) { Text = text, FitWidth = -1 };
+        return new GrowingLabel(node, look, on.Size.Y) { Text = text, FitWidth = -1 };
     }
 
     /// <summary>Places a group by its table: once for the wide screen, once for the upright one.</summary>
