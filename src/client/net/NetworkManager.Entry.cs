@@ -19,8 +19,17 @@ public partial class NetworkManager
         }
 
         IsLoggedIn = true;
-        Hook(EnterLobbyTs, nameof(EnterLobbyTs))(requestResultInfo.ResponseBody);
-        EnterLobbyCallBack(requestResultInfo);
+        try
+        {
+            Hook(EnterLobbyTs, nameof(EnterLobbyTs))(requestResultInfo.ResponseBody);
+            EnterLobbyCallBack(requestResultInfo);
+        }
+        catch
+        {
+            // Nobody enters a lobby without its data.
+            IsLoggedIn = false;
+            throw;
+        }
     }
 
     /// <summary>Settings come before the player's record, and that before everything that belongs to the player.</summary>
