@@ -82,11 +82,11 @@ public class BaseUI(Node node) : Component(node)
     public virtual Node? GetChild(string childName) => UITool.FindChildSceneObject(Node, childName);
 
     public virtual T? GetChildComponent<T>(string childName)
-        where T : class => GetChild(childName)?.Get<T>();
+        where T : class => GetChild(childName) is { Destroyed: false } child ? child.Get<T>() : null;
 
     /// <summary>On the child and below, active ones only.</summary>
     public virtual List<T> GetChildComponents<T>(string childName)
-        where T : class => GetChild(childName)?.FindAll<T>(false) ?? [];
+        where T : class => GetChild(childName) is { Destroyed: false } child ? child.FindAll<T>(false) : [];
 
     public virtual void Init()
     {
