@@ -70,6 +70,13 @@ public sealed class LocalCluster : IAsyncDisposable
             ?? throw new ArgumentException($"There is no player {player}.", nameof(player));
     }
 
+    /// <summary>Whether a round of the player waits to be played on or collected.</summary>
+    public bool HasOpenRound(string player)
+    {
+        return _store.Change(work => work.FindAccount(player) is { } account
+            && _machines.Any(machine => machine.IsOpen && Dealer.Load(account, machine) is { IsClosed: false }));
+    }
+
     /// <summary>What can be forced in a machine, such as "G001".</summary>
     public IReadOnlyList<DrawInfo> DrawsOf(string machine)
     {

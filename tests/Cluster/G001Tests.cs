@@ -73,6 +73,7 @@ public class G001Tests
         while (!visitor.IsRoundOver);
 
         Assert.Empty(servers.Now.Draws.Waiting);
+        Assert.False(servers.Now.HasOpenRound(player.Id));
         Assert.Subset(visitor.Seen, met.ToHashSet());
         Assert.Equal(servers.Now.Balance(player.Id), visitor.Shown);
         player.Dispose();

@@ -81,6 +81,7 @@ public class LobbyTests
         using var player = await TestPlayer.SignIn(servers.Now);
         var visitor = new SlotVisitor(1);
         await visitor.Enter(player);
+        servers.Now.Draws.Force("stamp");
         var pushed = new List<Ts.Request>();
         Ts.MissionData mission;
         do
@@ -102,6 +103,7 @@ public class LobbyTests
         var found = pushed.Where(entry => entry.Command == Ts.EnumRequestCmd.CommandSendStampGain)
             .Sum(entry => player.Open<Ts.StampHistory>(entry).Records.Count);
         var album = await player.Ask<Ts.StampYear>("/lobby/GET_STAMP_LIST");
+        Assert.NotEqual(0, found);
         Assert.Equal(found, album.Seasons[0].Sets.Sum(set => set.Stamps.Sum(stamp => stamp.Amount)));
         Assert.Equal(36, album.Seasons[0].TotalStamps);
     }

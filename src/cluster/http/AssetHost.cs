@@ -61,7 +61,9 @@ internal sealed class AssetHost : IService
         {
             isForceUpdate = false,
             isSuggestUpdate = false,
-            isAllowRemoteJs = File.Exists(Path.Combine(_root, "JsEntry.json")),
+
+            // With remote scripts allowed, clients insist on both lists.
+            isAllowRemoteJs = File.Exists(Path.Combine(_root, "JsEntry.json")) && File.Exists(Path.Combine(_root, "CsEntry.json")),
             isAllowRemoteCs = false,
             playerServerConfig = server,
             playerS3Config = new { protocol = "http", bucketUri = Address.Authority, versionString = Version },

@@ -31,7 +31,7 @@ internal sealed class Lobby
         var missions = new Missions(tables.Read<MissionTable>("missions"), players, records, draws, clock, settings.MissionLevel);
         var stamps = new Stamps(tables.Read<StampTable>("stamps"), machines, players, records, draws, clock, settings.StampLevel);
         var entry = new LobbyEntry(settings, records, shop, freeCoins, missions, stamps, chests, events);
-        Followers = [missions, stamps];
+        Followers = [missions, stamps, new Broadcasts()];
         Requests = new Dictionary<string, Func<Visit, IMessage?>>
         {
             ["ENTER"] = visit => entry.Enter(visit.Account),

@@ -16,13 +16,15 @@ internal sealed class PlayerRecords
         _clock = clock;
     }
 
+    public static string NameOf(Account account) => $"Player {account.SerialNumber}";
+
     public Ts.Player Player(Account account)
     {
         return new Ts.Player
         {
             SN = account.SerialNumber,
             ID = account.Id,
-            Name = $"Player {account.SerialNumber}",
+            Name = NameOf(account),
             Coins = Coins.Text(account.Coins),
             LV = account.Level,
             CurrentLvExp = Coins.Text(account.Experience),

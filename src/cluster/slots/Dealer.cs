@@ -48,7 +48,7 @@ internal sealed class Dealer
         if (state.Next == Gs.EnumGameType.GameBase)
         {
             state.Bet = Bet(account, machine, request.BetLevel);
-            state.Total = 0;
+            state.Total = state.PaidApart = 0;
             account.Spend(state.Bet);
             _growth.Bet(account, state.Bet);
         }
@@ -72,6 +72,7 @@ internal sealed class Dealer
         else if (state.IsCollectPaidApart)
         {
             visit.Account.Credit(state.CollectWin);
+            state.PaidApart += state.CollectWin;
         }
         else
         {
@@ -105,7 +106,9 @@ internal sealed class Dealer
         if (state.IsClosed && state.Bet > 0)
         {
             account.Credit(state.Total);
-            TellFollowers(visit, new PlayedRound(state.Bet, state.Total, state.Total >= machine.Facts.BigWins[0] * state.Bet), reply);
+            var won = state.Total + state.PaidApart;
+            var played = new PlayedRound(machine.Row.Title, state.Bet, won, state.PaidApart, Tier(machine, won, state.Bet));
+            TellFollowers(visit, played, reply);
         }
 
         round.SaveOwn();
@@ -141,9 +144,14 @@ internal sealed class Dealer
 
     private static void Grade(Gs.APISpinResponse reply, Machine machine, decimal win, decimal bet)
     {
-        var tier = bet == 0 ? 0 : machine.Facts.BigWins.Count(odds => win >= odds * bet);
+        var tier = Tier(machine, win, bet);
         reply.BigWinType = (Gs.EnumBigWinType)tier;
         reply.BigWinCoins = tier == 0 ? "" : Coins.Text(win);
+    }
+
+    private static int Tier(Machine machine, decimal win, decimal bet)
+    {
+        return bet == 0 ? 0 : machine.Facts.BigWins.Count(odds => win >= odds * bet);
     }
 
     private decimal Bet(Account account, Machine machine, long level)

@@ -24,6 +24,9 @@ internal sealed class SlotState
     /// <summary>Everything won since the paid spin, but for wins paid apart. It is credited when the round closes.</summary>
     public decimal Total { get; set; }
 
+    /// <summary>What the round has paid apart.</summary>
+    public decimal PaidApart { get; set; }
+
     /// <summary>The last reply; later replies repeat parts of it.</summary>
     public byte[] Reply { get; set; } = [];
 

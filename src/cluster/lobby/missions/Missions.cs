@@ -139,7 +139,7 @@ internal sealed class Missions : IRoundFollower
     {
         MissionKind.Spins => 1,
         MissionKind.Wins => round.Won > 0 ? 1 : 0,
-        MissionKind.BigWins => round.IsBigWin ? 1 : 0,
+        MissionKind.BigWins => round.BigWinTier > 0 ? 1 : 0,
         MissionKind.Bet => round.Bet,
         _ => round.Won,
     };

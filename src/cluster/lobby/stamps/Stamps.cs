@@ -209,7 +209,11 @@ internal sealed class Stamps : IRoundFollower
 
         var found = new FoundStamp(stamp.Id, source, _clock.Now.ToUnixTimeSeconds(), isNew);
         state.Found.Insert(0, found);
-        state.Found.RemoveRange(HistoryLength, Math.Max(state.Found.Count - HistoryLength, 0));
+        if (state.Found.Count > HistoryLength)
+        {
+            state.Found.RemoveAt(HistoryLength);
+        }
+
         state.Unlisted = Math.Min(state.Unlisted + 1, HistoryLength);
         return found;
     }
