@@ -8,7 +8,7 @@ public sealed class ClientModule : IClientEntry
         world.Scenes.Register(GodScene.Key, GodScene.Build);
         world.Scenes.Register(DontDestroy.Key, DontDestroy.Build);
         world.Scenes.Register("LobbyLoadingScene", LobbyLoadingScene.Build);
-        world.Scenes.Register("gallery", node => new Gallery(node));
+        FallbackScreen.Serve(world);
     }
 
     public void Start(World world, ClientStart start)
