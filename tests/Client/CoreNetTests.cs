@@ -27,11 +27,11 @@ public sealed class CoreNetTests : IDisposable
         Assert.Equal("https://assets/Android/1.0.0", NetworkConfig.S3Url);
         Assert.Equal("https://gate", NetworkConfig.ClientLogRootUrl);
 
-        NetworkConfig.FetchInputIpData(InputIpData.Parse(Encoding.UTF8.GetBytes("""
+        NetworkConfig.FetchInputIpData(PlainJson.Read<InputIpData>("""
             {"isForceUpdate": true, "other": [1], "playerServerConfig": {"protocol": "http", "uri": "a", "port": "80", "station": "PP"},
              "playerS3Config": {"protocol": "https", "bucketUri": "b/c", "versionString": "v1"},
              "whiteListSetToDebugServer": true, "whiteListServerConfig": {"protocol": "http", "uri": "a", "port": "80", "isUseRsa": true}}
-            """)));
+            """));
         Assert.Equal(("http://a:80", "http://a:80", "https://b/c/Android/v1"), (NetworkConfig.RootUrl, NetworkConfig.ClientErrorRootUrl, NetworkConfig.S3Url));
         Assert.True(NetworkConfig.IsForceUpdate && NetworkConfig.IsPpServer && !NetworkConfig.IsUseRsa && !NetworkConfig.IsAllowRemoteJs);
 
@@ -44,6 +44,16 @@ public sealed class CoreNetTests : IDisposable
         _run.Dispose();
         _run = new ClientRun(new BuildProfile { UsesTestAssets = true, Deployment = Addresses });
         Assert.Equal("https://test/PC/1.0.0", NetworkConfig.S3Url);
+    }
+
+    [Fact]
+    public void Own_classes_go_to_json_and_back()
+    {
+        var made = PlainJson.Read<Sample>("""{"Name": "幸", "Coins": 12345678901234567890.5, "Places": [{"Name": "in"}], "Kind": 2, "New": null}""");
+        Assert.Equal(("幸", 12345678901234567890.5m, "in", Language.EN), (made.Name, made.Coins, made.Places[0].Name, made.Kind));
+        Assert.Equal("""{"Kind":2,"Name":"幸","Coins":12345678901234567890.5,"Places":[{"Kind":0,"Name":"in","Coins":0,"Places":[]}]}""", PlainJson.Write(made));
+        Assert.ThrowsAny<System.Text.Json.JsonException>(() => PlainJson.Read<Sample>("[1]"));
+        Assert.ThrowsAny<System.Text.Json.JsonException>(() => PlainJson.Read<Sample>("""{"Name": {}}"""));
     }
 
     [Theory]
@@ -155,5 +165,14 @@ public sealed class CoreNetTests : IDisposable
         MsgNetworkAutoRetry? made = null;
         _run.World.Scenes.Register("Msg_Network_Auto_Retry", node => made = new MsgNetworkAutoRetry(node));
         return () => made;
+    }
+
+    public sealed class Sample
+    {
+        public string Name = "";
+        public decimal Coins;
+        public List<Sample> Places = [];
+
+        public Language Kind { get; set; }
     }
 }
