@@ -110,7 +110,7 @@ public sealed class Runner : IDisposable
         }
 
         World.Draw();
-        machine.Show(World, file);
+        machine.Save(World, file);
     }
 
     /// <summary>Ends the client without a word and begins a new one. False when something still holds the old one.</summary>
