@@ -56,7 +56,7 @@ internal static partial class OneScreen
         foreach (var bundle in Bundle.All(folder))
         {
             var game = Game().Match(bundle.Group);
-            if (!game.Success || key.StartsWith(game.Value, StringComparison.OrdinalIgnoreCase))
+            if (!game.Success || key.Contains(game.Value, StringComparison.OrdinalIgnoreCase))
             {
                 bundle.Load(world);
             }

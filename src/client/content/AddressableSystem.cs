@@ -41,6 +41,11 @@ public partial class AddressableSystem : Component
         }
     }
 
+    /// <summary>Loads and downloads that were held back go on.</summary>
+    public void Resume()
+    {
+    }
+
     public string GetDebugLog() => $"[AddressableSystem]\nmMemoryCache count: {mMemoryCache.Count}\n";
 
     protected override void OnCreated() => Instance = this;

@@ -22,4 +22,19 @@ public partial class NetworkManager : Component
             mEvent[(int)cmd] = listeners - del;
         }
     }
+
+    /// <summary>A listener that fails stops those after it, for this record only.</summary>
+    public void InvokeEventListeners(RequestResultInfo requestResultInfo)
+    {
+        try
+        {
+            mEvent.GetValueOrDefault(requestResultInfo.OldResponseCmdInt)?.Invoke(requestResultInfo);
+        }
+        catch (Exception error)
+        {
+            World.Log.Error(error.ToString());
+            ActionRecordCenter.SendErrorMessageToServer(
+                ClientErrorModuleEnum.NetworkManagerError, ClientErrorSubModEnum.HTTPReceiveReplyArrayBufferHandlerError, "", -1, 0, error.ToString());
+        }
+    }
 }

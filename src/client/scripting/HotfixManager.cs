@@ -23,6 +23,7 @@ public static partial class HotfixManager
         }
 
         JsEnv ??= new ScriptEnv(new JsAddressableLoader());
+        JsEnv.Warning += text => App.World.Log.Warning(text);
         JsFunctionDefine.RegisterAction(JsEnv);
         IsInit = true;
     }

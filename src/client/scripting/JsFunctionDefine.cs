@@ -1,9 +1,20 @@
 namespace Kavora.Client;
 
-/// <summary>What scripts may use. Nothing that is not listed here can be reached from them.</summary>
+/// <summary>
+/// Gives an environment everything that scripts may use. Functions need no declaration: they cross in any signature.
+/// </summary>
 public static class JsFunctionDefine
 {
     public static void RegisterAction(IScriptEnv environment)
     {
+        foreach (var type in ScriptClasses.All)
+        {
+            environment.Expose(type.Name, type);
+        }
+
+        environment.ExposeMessages("Cs", typeof(Cs.ErrorResponse));
+        environment.ExposeMessages("Gs", typeof(Gs.APISpinResponse));
+        environment.ExposeMessages("Ss", typeof(Ss.SlotSetList));
+        environment.ExposeMessages("Ts", typeof(Ts.LoginRequest));
     }
 }

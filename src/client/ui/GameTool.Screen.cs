@@ -67,6 +67,12 @@ public static partial class GameTool
             yield break;
         }
 
+        yield return Wait.For(TurnScreen(orientation));
+    }
+
+    /// <summary>Turns the screen and takes over its new measures.</summary>
+    public static IEnumerator<Wait> TurnScreen(Orientation orientation)
+    {
         yield return Wait.For(RotateScreenAsync(orientation));
         bool upright = IsUpright(orientation);
         OnOrientationSet?.Invoke(upright);

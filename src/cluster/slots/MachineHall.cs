@@ -5,7 +5,10 @@ internal static class MachineHall
 {
     public static IReadOnlyList<Machine> Open(Tables tables, bool testMode)
     {
-        var rules = new List<GameRules>();
+        var rules = new List<GameRules>
+        {
+            new G001.G001Rules(tables.Read<G001.G001Table>("g001/machine")),
+        };
         var rows = tables.Read<List<MachineRow>>("machines");
         if (testMode)
         {
@@ -16,5 +19,5 @@ internal static class MachineHall
         return [.. rows.Select(row => Build(row, rules.Find(rule => rule.Id == row.Id)))];
     }
 
-    static Machine Build(MachineRow row, GameRules? rules) => new(row, rules?.Facts ?? new MachineFacts(), rules);
+    private static Machine Build(MachineRow row, GameRules? rules) => new(row, rules?.Facts ?? new MachineFacts(), rules);
 }

@@ -3,9 +3,10 @@ namespace Kavora.Cluster;
 /// <summary>What a new player gets, the levels and the bets.</summary>
 internal sealed class PlayerTable
 {
-    decimal[]? m_experience;
-
     public required decimal StartCoins { get; init; }
+
+    /// <summary>Coins for tying an outside account.</summary>
+    public required decimal BindGift { get; init; }
 
     public required LevelRule Levels { get; init; }
 
@@ -14,11 +15,10 @@ internal sealed class PlayerTable
 
     public required IReadOnlyList<BetRow> Bets { get; init; }
 
-    /// <summary>The experience that leads from this level to the next.</summary>
+    /// <summary>The experience that leads from this level to the next. A coin bet is one point.</summary>
     public decimal ExperienceOf(int level)
     {
-        m_experience ??= Grow();
-        return m_experience[Math.Min(level, Levels.Last) - 1];
+        return decimal.Floor(FeatureBet(level) * (Levels.Spins + (Levels.MoreSpins * (level - 1))));
     }
 
     /// <summary>The coins for reaching this level.</summary>
@@ -27,17 +27,4 @@ internal sealed class PlayerTable
     public int BetCount(int level) => Bets.Count(bet => bet.Level <= level);
 
     public decimal FeatureBet(int level) => Bets[Math.Max(BetCount(level) - FeatureBetDepth, 0)].Coins;
-
-    decimal[] Grow()
-    {
-        var table = new decimal[Levels.Last];
-        var next = Levels.FirstExperience;
-        for (var i = 0; i < table.Length; i++)
-        {
-            table[i] = decimal.Floor(next);
-            next *= Levels.Growth;
-        }
-
-        return table;
-    }
 }

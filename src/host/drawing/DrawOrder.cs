@@ -105,7 +105,7 @@ public sealed class DrawOrder
 
     private void Collect(Node node, DrawBlock block, int layer, int order, RectMask? mask)
     {
-        if (!node.Active || !node.Attached)
+        if (!node.Active || !node.Attached || !node.Visible)
         {
             return;
         }

@@ -19,8 +19,9 @@ public sealed class Pen
     /// <summary>What the visual's colour becomes in its vertices.</summary>
     public uint Tint(in Color color) => color.Premultiplied(_alpha);
 
-    /// <summary>Leans everything that follows by a part of its height.</summary>
-    public void Skew(float lean) => _matrix = new Matrix3x2(1, 0, lean, 1, 0, 0) * _matrix;
+    /// <summary>Leans everything that follows by a part of its height, and lifts it by a part of its width, both counted from a point that stays.</summary>
+    public void Skew(float lean, float lift = 0, float fromX = 0, float fromY = 0) =>
+        _matrix = new Matrix3x2(1, lift, lean, 1, -lean * fromY, -lift * fromX) * _matrix;
 
     /// <summary>A rectangle in the visual's own space with its part of a texture.</summary>
     public void Quad(int texture, float x0, float y0, float x1, float y1, float u0, float v0, float u1, float v1, uint color)

@@ -24,7 +24,7 @@ public sealed class PointerEvent
     public Vector2 World { get; internal set; }
 }
 
-// Each event goes to the nearest object at or above the topmost visual that has a handler for it.
+// Each event goes to the nearest object at or above the topmost visual that has a handler for it, and there to all of them.
 public interface IPointerDown
 {
     void OnPointerDown(PointerEvent e);

@@ -10,10 +10,10 @@ public sealed class PointerInput
     private readonly World _world;
     private readonly Queue<InputEvent> _waiting = new();
     private readonly PointerEvent _pointer = new();
-    private Component? _down;
-    private Component? _click;
-    private Component? _drag;
-    private Component? _hover;
+    private Node? _down;
+    private Node? _click;
+    private Node? _drag;
+    private Node? _hover;
     private bool _held;
     private bool _dragging;
 
@@ -90,7 +90,7 @@ public sealed class PointerInput
                 Release();
                 break;
             case InputKind.Wheel:
-                (Handler<IWheel>(_world.Order.At(_pointer.X, _pointer.Y)) as IWheel)?.OnWheel(input.Y);
+                Handler<IWheel>(_world.Order.At(_pointer.X, _pointer.Y))?.Get<IWheel>()?.OnWheel(input.Y);
                 break;
             case InputKind.Key:
                 BackNow |= input.Key == Key.Back;
@@ -193,7 +193,7 @@ public sealed class PointerInput
         Tell<IDragEnd>(drag, static (x, e) => x.OnDragEnd(e));
     }
 
-    private static Component? Handler<T>(Visual? over)
+    private static Node? Handler<T>(Visual? over)
     {
         for (var node = over.Exists() ? over.Node : null; node is not null; node = node.Parent)
         {
@@ -201,7 +201,7 @@ public sealed class PointerInput
             {
                 if (component is T && component.Phase != LifePhase.Dormant)
                 {
-                    return component;
+                    return node;
                 }
             }
         }
@@ -209,20 +209,31 @@ public sealed class PointerInput
         return null;
     }
 
-    private void Tell<T>(Component? component, Action<T, PointerEvent> call)
+    /// <summary>Every handler on the object hears of it, in the order in which they were born.</summary>
+    private void Tell<T>(Node? node, Action<T, PointerEvent> call)
     {
-        if (!component.Exists() || component is not T handler)
+        if (!node.Exists())
         {
             return;
         }
 
-        try
+        // Handlers may add or remove components of their own object.
+        for (int i = 0; i < node.ComponentList.Count; i++)
         {
-            call(handler, _pointer);
-        }
-        catch (Exception error)
-        {
-            _world.Log.Exception(error, component);
+            var component = node.ComponentList[i];
+            if (component is not T handler || component.Phase == LifePhase.Dormant)
+            {
+                continue;
+            }
+
+            try
+            {
+                call(handler, _pointer);
+            }
+            catch (Exception error)
+            {
+                _world.Log.Exception(error, component);
+            }
         }
     }
 }

@@ -14,6 +14,7 @@ public sealed class FigureEntry(Clip clip, bool loops, float delay)
 
     public float TimeScale { get; set; } = 1;
 
+    /// <summary>Below zero it waits in its first pose.</summary>
     public float Time { get; set; }
 
     public float EndTime => Clip.Seconds;
@@ -146,7 +147,7 @@ public sealed class Figure : Component
         float length = entry.Clip.Seconds;
         _pose.Put(entry.Clip, entry.Loops ? entry.Time % length : Math.Min(entry.Time, length));
         TellEvents(entry, from);
-        if (ReferenceEquals(entry, Current) && (int)(entry.Time / length) > (int)(from / length) && (entry.Loops || from < length))
+        if (ReferenceEquals(entry, Current) && (int)(entry.Time / length) > Math.Max(0, (int)(from / length)) && (entry.Loops || from < length))
         {
             entry.TellComplete();
             Completed?.Invoke(entry);

@@ -115,6 +115,15 @@ public sealed class Particles : Visual
         EachBelow(static below => below.Pause());
     }
 
+    /// <summary>Colours those that live; later ones are born in the system's colour.</summary>
+    public void Tint(Color color)
+    {
+        for (int i = 0; i < _count; i++)
+        {
+            _particles[i].Color = color;
+        }
+    }
+
     public override void Draw(Pen pen)
     {
         float aspect = _picture.Height / _picture.Width;
@@ -122,7 +131,7 @@ public sealed class Particles : Visual
         {
             ref var p = ref _particles[i];
             float left = p.Left / Look.Life;
-            uint tint = pen.Tint(Color.Fade(Math.Min(1, left * 3)));
+            uint tint = pen.Tint(p.Color.Fade(Math.Min(1, left * 3)));
             (float sin, float cos) = MathF.SinCos(p.Angle);
             float size = p.Size * Math.Min(1, (1 - left) * 8 + .3f) / 2;
             var a = new Vector2(cos, sin) * size;
@@ -202,6 +211,7 @@ public sealed class Particles : Visual
             Left = Look.Life * random.Range(.7f, 1f),
             Angle = Look.Spin == 0 ? 0 : random.Range(0, MathF.Tau),
             Spin = Look.Spin * random.Range(-1f, 1f),
+            Color = Color,
         };
     }
 
@@ -224,5 +234,6 @@ public sealed class Particles : Visual
         public float Left;
         public float Angle;
         public float Spin;
+        public Color Color;
     }
 }

@@ -9,6 +9,7 @@ public sealed partial class Node
     private readonly List<Node> _children = [];
     private readonly List<Component> _components = [];
     private bool _active = true;
+    private bool _visible = true;
     private int? _layer;
     private int? _order;
 
@@ -111,6 +112,20 @@ public sealed partial class Node
             {
                 _order = value;
                 World.Order.Resort();
+            }
+        }
+    }
+
+    /// <summary>Off draws nothing from here down and keeps the pointer away, while everything goes on running.</summary>
+    public bool Visible
+    {
+        get => _visible;
+        set
+        {
+            if (_visible != value)
+            {
+                _visible = value;
+                World.Order.Changed();
             }
         }
     }

@@ -45,9 +45,13 @@ public sealed class Scenes
         return made;
     }
 
-    public Component Build(string key, Node parent)
+    public Component Build(string key, Node parent) => Template(key).Build(parent);
+
+    /// <summary>A screen as something to copy: each copy is built anew, filled like any other screen.</summary>
+    public Template<Component> Template(string key) => new(node => BuildOn(node, key), key);
+
+    private Component BuildOn(Node node, string key)
     {
-        var node = Node.Dormant(parent, key);
         try
         {
             var made = _builders.TryGetValue(key, out var build) ? build(node)

@@ -14,7 +14,7 @@ public static class ButtonKit
         string picture = "kit/button-" + tone.ToString().ToLowerInvariant();
         var face = on.Bar(picture, x, y, width, height);
         var content = new Node(face.Node, "content").Fill();
-        var look = Looks.MainButton with { Size = size > 0 ? size : height * .44f, Edge = -1, Line = Line(tone) };
+        var look = Looks.MainButton with { Size = size > 0 ? size : height * .4f, Edge = -1, Line = Line(tone) };
         content.TextInside(text, look, height * .28f, .45f);
         var button = new Button(face.Node, face)
         {

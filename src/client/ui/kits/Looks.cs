@@ -10,6 +10,6 @@ public static class Looks
     public static readonly TextLook MainButton = new(42, Edge: 7);
     public static readonly TextLook Amount = new(34, Face.Gold, 6);
     public static readonly TextLook Name = new(28, Edge: 6);
-    public static readonly TextLook Row = new(27, Edge: 5);
+    public static readonly TextLook Row = new(28, Edge: 5);
     public static readonly TextLook Small = new(20, Edge: 3);
 }

@@ -16,7 +16,7 @@ public static class PanelKit
     private const float UprightHeight = 1042;
     private const float RibbonHeight = 120;
     private const float RibbonAbove = 58;
-    private static readonly Color Night = Color.Hex(0x12062E);
+    private static readonly Color Dark = Color.Hex(0x12062E);
 
     private static readonly ClipSet Motion = new(
         "panel",
@@ -66,11 +66,21 @@ public static class PanelKit
         return panel;
     }
 
-    /// <summary>Darkens what lies below and keeps the pointer from it. The screen's object takes the whole screen.</summary>
-    public static Image Dim(Node screen, float alpha = .75f)
+    /// <summary>The night fair behind everything.</summary>
+    public static Node Night(Node screen)
     {
         screen.Fill();
-        return new Image(new Node(screen, "dim").Fill(), screen.World.Art.White) { Color = Night.Fade(alpha), Hit = true };
+        var night = new Node(screen, "night").Fill();
+        _ = new Image(night, screen.World.Art.White) { Color = Color.Hex(0x1B1040) };
+        night.Picture("kit/backdrop", 0, 0).Node.Stands(new Place(0, 0, 1280, 720), new Place(-472, 344, 1280, 720, 1.3f));
+        return night;
+    }
+
+    /// <summary>Darkens what lies below and keeps the pointer from it. The screen's object takes the whole screen.</summary>
+    public static Image Dim(Node screen, float alpha = .62f)
+    {
+        screen.Fill();
+        return new Image(new Node(screen, "dim").Fill(), screen.World.Art.White) { Color = Dark.Fade(alpha), Hit = true };
     }
 
     /// <summary>The title ribbon; its upright form has short tails.</summary>
@@ -78,7 +88,7 @@ public static class PanelKit
     {
         var ribbon = on.Bar("kit/ribbon", x, y, width, RibbonHeight);
         ribbon.Node.Name = "ribbon";
-        float room = width - 246;
+        float room = width - 251;
         var label = new Label(new Node(ribbon.Node, "title"), Looks.PanelTitle) { Text = title, FitWidth = -1 };
         label.Node.AnchorMin = label.Node.AnchorMax = new Vector2(.5f, 1 - 50f / 112);
         label.Node.SizeDelta = new Vector2(room, 80);
@@ -102,7 +112,7 @@ public static class PanelKit
     {
         var button = ButtonKit.Round(panel, "kit/close", 0, 0, 76, click);
         button.Node.AnchorMin = button.Node.AnchorMax = Vector2.One;
-        button.Node.Position = new Vector2(-18, -19);
+        button.Node.OnForm(upright => button.Node.Position = new Vector2(upright ? -36 : -18, -20));
         button.Node.Name = "Button_Close";
         return button;
     }

@@ -12,14 +12,11 @@ public static class RowKit
     public static Node Dark(Node on, float x, float y, float width, float height) => Named(on.Bar("kit/row-dark", x, y, width, height), "row");
 
     /// <summary>A sunken field with an icon in its middle.</summary>
-    public static Image Well(Node on, string icon, float x, float y, float width, float height)
+    public static FittedImage Well(Node on, string icon, float x, float y, float width, float height)
     {
         var well = Named(on.Bar("kit/well", x, y, width, height), "well");
-        var picture = on.World.Art[icon];
-        float scale = Math.Min((width - 12) / picture.Width, (height - 12) / picture.Height);
-        var image = new Image(new Node(well, "icon"), picture);
-        image.Node.SizeDelta = new(picture.Width * scale, picture.Height * scale);
-        return image;
+        var node = new Node(well, "icon") { AnchorMin = new(.065f, .08f), AnchorMax = new(.935f, .92f) };
+        return new FittedImage(node, on.World.Art[icon]);
     }
 
     /// <summary>A coin with an amount behind it.</summary>
@@ -37,7 +34,7 @@ public static class RowKit
     {
         var group = on.Box("clock", x, y, size, size);
         group.Picture("kit/clock", 0, 0, size);
-        return group.Text(text, size + 10, size * .52f, Looks.Row with { Size = size * .6f }, Align.Left);
+        return group.Text(text, size + 10, size * .51f, Looks.Row with { Size = size * .59f }, Align.Left);
     }
 
     /// <summary>A task with its progress, its prize and its button; number <paramref name="index"/> of the rows of a panel.</summary>

@@ -18,12 +18,17 @@ public sealed class TaskRow : Component
         Button = ButtonKit.Long(node, Tone.Gold, "GO", 716, 18, 178, 78, click, 31);
         _face = Button.Face!;
         Progress.Node.Stands(new Place(124, 58, 366, 36), new Place(164, 64, 442, 42));
-        Coins.Node.Parent!.Stands(new Place(510, 28, 52, 52), new Place(164, 122, 54, 54));
+        Coins.Node.Parent!.Stands(new Place(510, 28, 52, 52), new Place(164, 122, 52, 52, 1.04f));
         Button.Node.Stands(new Place(716, 18, 178, 78), new Place(404, 112, 206, 82));
-        node.OnForm(upright => Name.MoveTo(upright ? 166 : 126, upright ? 40 : 35));
+        node.OnForm(upright =>
+        {
+            Name.Look = Name.Look with { Size = upright ? 32 : 28 };
+            Coins.Look = Coins.Look with { Size = upright ? 33 : 30 };
+            Name.MoveTo(upright ? 166 : 126, upright ? 39 : 35);
+        });
     }
 
-    public Image Icon { get; }
+    public FittedImage Icon { get; }
 
     public new Label Name { get; }
 

@@ -1,0 +1,56 @@
+using System.Globalization;
+
+namespace Kavora.Client;
+
+/// <summary>What the top bars of lobby and games share: the player's coins, level and experience.</summary>
+public partial class BarTopCommon(Node node) : Component(node)
+{
+    private const float ExpTime = .5f;
+
+    /// <summary>The coins; where they roll to is what the player has.</summary>
+    [Scene]
+    public NumberAnimation_UGUI m_unaUserCoinNum = null!;
+
+    [Scene]
+    public Label m_txtUserLevel = null!;
+
+    /// <summary>Filled as far as the level has come.</summary>
+    [Scene]
+    public Image imgExpBar = null!;
+
+    /// <summary>A level-up waits with its show until this is true.</summary>
+    public Func<bool>? m_funcCanShowLevelUp;
+
+    public void SetUserExp(Gs.PlayerUpdInfo playerUpdInfo)
+    {
+        decimal now = decimal.Parse(playerUpdInfo.CurrLvNowExp, CultureInfo.InvariantCulture);
+        decimal max = decimal.Parse(playerUpdInfo.CurrLvMaxExp, CultureInfo.InvariantCulture);
+        m_txtUserLevel.Set(playerUpdInfo.CurrLv);
+        World.Tweens.Kill(imgExpBar);
+        World.Tweens.To(() => imgExpBar.Fill, part => imgExpBar.Fill = part, Part(now, max), ExpTime, imgExpBar);
+    }
+
+    public void SetUserExpImmediately(decimal nowExp, decimal totalExp, long level)
+    {
+        m_txtUserLevel.Set(level);
+        imgExpBar.Fill = Part(nowExp, totalExp);
+    }
+
+    public virtual void SetUserMoney(decimal money)
+    {
+        m_unaUserCoinNum.SetNumberImmediately(money, false);
+        PlayerData.Instance.MoneyNum = money;
+    }
+
+    public virtual void AddUserMoneyAnimation(decimal add, float time, bool enable = true)
+    {
+        m_unaUserCoinNum.SetNumberAdd(add, time, enable, null, false);
+        PlayerData.Instance.MoneyNum += add;
+    }
+
+    public virtual void CostUserMoney()
+    {
+    }
+
+    private static float Part(decimal now, decimal max) => max <= 0 ? 0 : (float)Math.Clamp(now / max, 0, 1);
+}

@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public class SkeletonAnimationFader(Node node) : FigureFader(node);

@@ -1,0 +1,10 @@
+namespace Kavora.Client;
+
+/// <summary>Started while its level may not run, it plays until the level changes next.</summary>
+public class SkeletonAnimationTaskCs(Figure skeletonAnimation, Clip animationReferenceAsset, GamePauseSystem.ActType pauseLevel)
+    : FigureTaskCs(skeletonAnimation, animationReferenceAsset, pauseLevel)
+{
+    protected override void Hold(bool isHeld) => _figure.TimeScale = isHeld ? 0 : 1;
+
+    protected override void OnStarted() => _figure.TimeScale = 1;
+}

@@ -1,0 +1,61 @@
+namespace Kavora.Client;
+
+/// <summary>For a figure on a canvas; it also tells when what it plays is over.</summary>
+public class SkeletonGraphicCtrl(Node node) : FigureCtrl(node)
+{
+    /// <summary>The one on the same object where none is set.</summary>
+    public Figure? skeletonGraphic;
+
+    private Action? onPlayCompletedEvent;
+
+    public ClipSet? DataAsset
+    {
+        get => Figure.Exists() ? Figure.Clips : null;
+        set
+        {
+            if (Figure.Exists() && value is not null)
+            {
+                Figure.Clips = value;
+            }
+        }
+    }
+
+    public bool Freeze
+    {
+        get => Figure is { Destroyed: false, Frozen: true };
+        set
+        {
+            if (Figure.Exists())
+            {
+                Figure.Frozen = value;
+            }
+        }
+    }
+
+    protected override Figure? Figure => skeletonGraphic ??= Node.Get<Figure>();
+
+    public void SetAlpha(float alpha)
+    {
+        if (Figure.Exists())
+        {
+            Figure.Node.Alpha = alpha;
+        }
+    }
+
+    /// <summary>Those who listen hear of the end of this clip even when another one has taken over.</summary>
+    public override FigureEntry Play(string sAnimationName, bool bLoop)
+    {
+        Freeze = false;
+        var entry = base.Play(sAnimationName, bLoop);
+        Delay(entry.EndTime, () => onPlayCompletedEvent?.Invoke());
+        return entry;
+    }
+
+    public void AddListenerPlayCompleted(Action action) => onPlayCompletedEvent += action;
+
+    public void RemoveListenerPlayCompleted(Action action) => onPlayCompletedEvent -= action;
+
+    public void RemoveAllListenerPlayCompleted() => onPlayCompletedEvent = null;
+
+    public bool GetEnabled() => Figure is { Destroyed: false, Enabled: true };
+}

@@ -1,0 +1,31 @@
+namespace Kavora.Client;
+
+public sealed class SpriteAnimation_SpriteRenderer(Node node) : SpriteAnimation_Base(node)
+{
+    private const int KeepOrder = -1;
+
+    private Sprite? _sprite;
+    private int sortingOrder = KeepOrder;
+
+    /// <summary>The sprite on the same object.</summary>
+    public Sprite m_SpRenderer => _sprite ??= Node.OwnSprite();
+
+    /// <summary>Takes effect when the object is created.</summary>
+    public void SetSortingOrder(int sorting) => sortingOrder = sorting;
+
+    public override void ChangeSp()
+    {
+        base.ChangeSp();
+        m_SpRenderer.Picture = Current;
+    }
+
+    protected override void OnCreated()
+    {
+        if (sortingOrder != KeepOrder)
+        {
+            Node.Order = sortingOrder;
+        }
+
+        base.OnCreated();
+    }
+}

@@ -1,0 +1,10 @@
+namespace Kavora.Client.SG;
+
+/// <summary>Names the pool that an object belongs to.</summary>
+public sealed class PoolObject(Node node) : Component(node)
+{
+    public string poolName { get; set; } = "";
+
+    /// <summary>It waits in the pool.</summary>
+    public bool isPooled { get; set; }
+}

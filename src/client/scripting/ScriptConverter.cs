@@ -1,0 +1,46 @@
+using System.Collections;
+using System.Diagnostics.CodeAnalysis;
+using System.Numerics;
+using Google.Protobuf;
+using Jint;
+using Jint.Native;
+using Jint.Native.Function;
+using Jint.Runtime.Interop;
+
+namespace Kavora.Client;
+
+/// <summary>Values on their way from scripts to the types that the client wants.</summary>
+internal sealed class ScriptConverter(Engine engine, ScriptEnv env) : DefaultTypeConverter(engine)
+{
+    public override bool TryConvert(object? value, Type type, IFormatProvider formatProvider, [NotNullWhen(true)] out object? converted)
+    {
+        converted = value switch
+        {
+            Func<JsValue, JsValue[], JsValue> { Target: TypeReference reference } when type == typeof(Type) => reference.ReferenceType,
+            Func<JsValue, JsValue[], JsValue> { Target: Function function } when type.IsSubclassOf(typeof(MulticastDelegate)) && type != value.GetType() =>
+                env.Delegates.ToDelegate(function, type),
+            byte[] bytes when type == typeof(ByteString) => ByteString.CopyFrom(bytes),
+            byte[] bytes when type == typeof(ArrayBuffer) => new ArrayBuffer(bytes),
+            BigInteger number when type == typeof(long) => (long)number,
+            BigInteger number when type == typeof(ulong) => (ulong)number,
+            BigInteger number when type == typeof(decimal) => (decimal)number,
+            object?[] items when type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) => ToList(items, type, formatProvider),
+            _ => null,
+        };
+        return converted is not null || base.TryConvert(value, type, formatProvider, out converted);
+    }
+
+    public override object? Convert(object? value, Type type, IFormatProvider formatProvider) =>
+        TryConvert(value, type, formatProvider, out object? converted) ? converted : base.Convert(value, type, formatProvider);
+
+    private IList ToList(object?[] items, Type type, IFormatProvider formatProvider)
+    {
+        var list = (IList)Activator.CreateInstance(type, items.Length)!;
+        foreach (object? item in items)
+        {
+            list.Add(Convert(item, type.GetGenericArguments()[0], formatProvider));
+        }
+
+        return list;
+    }
+}

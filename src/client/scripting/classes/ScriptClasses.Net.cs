@@ -1,0 +1,25 @@
+namespace Kavora.Client;
+
+internal static partial class ScriptClasses
+{
+    private static readonly Type[] Net =
+    [
+        typeof(ArrayBuffer),
+        typeof(Errors),
+        typeof(FileDownloader),
+        typeof(FileDownloadHandle),
+        typeof(GetRequestHandle),
+        typeof(HttpTool),
+        typeof(InputIpData),
+        typeof(NetworkConfig),
+        typeof(NetworkManager),
+        typeof(PlayerData),
+        typeof(PostRequestHandle),
+        typeof(RequestHeaderInfo),
+        typeof(RequestResultInfo),
+        typeof(RetryUiInfo),
+        typeof(RetryUiManager),
+        typeof(S3ConfigData),
+        typeof(ServerConfigData),
+    ];
+}

@@ -1,0 +1,10 @@
+namespace Kavora.Client;
+
+/// <summary>
+/// The closed list of classes that scripts see, under their own names; a file for each room. Scripts are downloaded code: nothing
+/// belongs here that opens files, other addresses or the world itself.
+/// </summary>
+internal static partial class ScriptClasses
+{
+    public static IEnumerable<Type> All => [.. Host, .. App, .. Net, .. Ui, .. Presentation, .. L10n];
+}

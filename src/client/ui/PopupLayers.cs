@@ -1,0 +1,122 @@
+using System.Numerics;
+using System.Text;
+
+namespace Kavora.Client;
+
+/// <summary>
+/// Where popups and masks live: above every scene, and before the scripts are there, so that an error can always be shown. The label of a
+/// popup names its layer.
+/// </summary>
+public static class PopupLayers
+{
+    private const int PopupOrder = 500;
+    private const int MaskOrder = 600;
+    private static readonly Vector2 Faraway = new(100_000, 0);
+    private static readonly Color Shade = Color.Black.Fade(.75f);
+
+    private static readonly List<PopupInfo> Open = [];
+    private static Node? _popups;
+    private static Node? _masks;
+
+    private static Node Popups => _popups.Exists() ? _popups : _popups = NewCanvas("PopupCanvas", PopupOrder);
+
+    private static Node Masks => _masks.Exists() ? _masks : _masks = NewCanvas("MaskCanvas", MaskOrder);
+
+    public static void Install()
+    {
+        GameTool.NewPopupTs = NewPopup;
+        GameTool.OpenPopupTs = OpenPopup;
+        GameTool.ClosePopupTs = ClosePopup;
+        GameTool.NewMaskTs = NewMask;
+        GameTool.DestroyMaskTs = mask => mask.SceneObject?.Destroy();
+        GameTool.FindMainCanvasTs = () => App.World.Scenes.FindByTag("MainCanvas");
+        GameTool.FindPopupCanvasTs = () => Popups;
+        GameTool.FindPortraitExpandCanvasTs = () => Popups;
+        GameTool.IsPortraitFuncTs = () => App.World.Screen.Upright;
+        GameTool.IsTsSlotFuncTs = () => false;
+        GameTool.SetScreenInitialOrientationTs = Turn;
+        GameTool.SetScreenOrientationTs = Turn;
+        RetryUiManager.LastPopupInfoTs = () => Open.LastOrDefault(popup => popup.SceneObject.Exists() && popup.SceneObject.IsShown);
+    }
+
+    /// <summary>For testers: what is open, the last one last.</summary>
+    public static string Describe()
+    {
+        var text = new StringBuilder();
+        foreach (var popup in Open.Where(popup => popup.SceneObject.Exists()))
+        {
+            text.Append(popup.SystemLabel).Append(": ").Append(ObjectFinder.GetSceneObjectPath(popup.SceneObject)).Append('\n');
+        }
+
+        return text.ToString();
+    }
+
+    private static PopupInfo? NewPopup(string systemLabel, string callerName, object? template)
+    {
+        if (template is not Template<Component> screen)
+        {
+            App.World.Log.Error($"{callerName} asks for a popup in {systemLabel} without a template");
+            return null;
+        }
+
+        Open.RemoveAll(popup => !popup.SceneObject.Exists());
+        var layer = Popups.Child(systemLabel) ?? new Node(Popups, systemLabel).Fill();
+        var popup = new PopupInfo
+        {
+            SystemLabel = systemLabel,
+            CallerName = callerName,
+            ParentSceneObject = layer,
+            SceneObject = screen.Copy(layer).Node,
+            Orientation = App.World.Screen.Orientation,
+        };
+        popup.OriginalPosition = new Vector3(popup.SceneObject.Position, 0);
+        Open.Add(popup);
+        return popup;
+    }
+
+    private static void OpenPopup(PopupInfo popup)
+    {
+        if (popup.SceneObject.Exists())
+        {
+            popup.SceneObject.Position = new Vector2(popup.OriginalPosition.X, popup.OriginalPosition.Y);
+            popup.SceneObject.Active = true;
+        }
+    }
+
+    private static void ClosePopup(PopupInfo popup, ClosePopupMethodType method)
+    {
+        if (!popup.SceneObject.Exists())
+        {
+            return;
+        }
+
+        switch (method)
+        {
+            case ClosePopupMethodType.SetInactive:
+                popup.SceneObject.Active = false;
+                break;
+            case ClosePopupMethodType.MoveFaraway:
+                popup.SceneObject.Position += Faraway;
+                break;
+            default:
+                popup.SceneObject.Destroy();
+                break;
+        }
+    }
+
+    private static PopupInfo NewMask(string callerName, bool isHollow)
+    {
+        var node = new Node(Masks, "mask").Fill();
+        _ = new Image(node, App.World.Art.White) { Color = isHollow ? Color.Clear : Shade, Hit = true };
+        return new PopupInfo { SystemLabel = "Mask", CallerName = callerName, ParentSceneObject = Masks, SceneObject = node };
+    }
+
+    private static void Turn(Orientation orientation, Action? onComplete) => CoroutineRunner.Run(GameTool.TurnScreen(orientation), onComplete);
+
+    private static Node NewCanvas(string name, int order)
+    {
+        var canvas = App.World.NewCanvas(name, App.World.Scenes.Lasting);
+        canvas.Order = order;
+        return canvas.Attach();
+    }
+}

@@ -1,0 +1,52 @@
+namespace Kavora.Client;
+
+/// <summary>Greys a text while it is pressed.</summary>
+public class Button_TextColor(Node node) : Component(node), IPointerDown, IPointerUp, IPointerEnter, IPointerExit
+{
+    public Label? text;
+    public Label? tproText;
+    public Color colorGray = Color.Hex(0xC8C8C8);
+
+    private bool isFocus;
+
+    public virtual void OnPointerDown(PointerEvent e)
+    {
+        Tint(colorGray);
+        isFocus = true;
+    }
+
+    public virtual void OnPointerUp(PointerEvent e)
+    {
+        Tint(Color.White);
+        isFocus = false;
+    }
+
+    public virtual void OnPointerEnter(PointerEvent e)
+    {
+        if (isFocus)
+        {
+            Tint(colorGray);
+        }
+    }
+
+    public virtual void OnPointerExit(PointerEvent e)
+    {
+        if (isFocus)
+        {
+            Tint(Color.White);
+        }
+    }
+
+    private void Tint(Color color)
+    {
+        if (text.Exists())
+        {
+            text.Color = color;
+        }
+
+        if (tproText.Exists())
+        {
+            tproText.Color = color;
+        }
+    }
+}

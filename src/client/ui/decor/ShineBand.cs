@@ -1,0 +1,54 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>A bright band over a picture; it shows only where the picture does. An offset of 0 puts it in the middle, 1 a whole picture away.</summary>
+public sealed class ShineBand : Visual
+{
+    private const float HalfWidth = .16f;
+    private const float Lean = .2f;
+
+    private readonly Visual _over;
+
+    public ShineBand(Visual over)
+        : base(new Node(over.Node, "shine").Fill())
+    {
+        _over = over;
+        Blend = Blend.Add;
+        Color = Color.White.Fade(.8f);
+    }
+
+    public Vector2 Offset { get; set; }
+
+    public override void Draw(Pen pen)
+    {
+        if (Find() is not { } found)
+        {
+            return;
+        }
+
+        float middle = .5f - Offset.X - Offset.Y;
+        DrawHalf(pen, found.Picture, found.Box, middle - HalfWidth, middle, 0, 1);
+        DrawHalf(pen, found.Picture, found.Box, middle, middle + HalfWidth, 1, 0);
+    }
+
+    private (Picture Picture, Rect Box)? Find() => _over switch
+    {
+        Image image when image.Exists() => (image.Override ?? image.Picture, Node.Box),
+        Sprite sprite when sprite.Exists() => (sprite.Picture, sprite.Bounds),
+        _ => null,
+    };
+
+    private void DrawHalf(Pen pen, Picture picture, in Rect box, float from, float to, float lightFrom, float lightTo)
+    {
+        uint near = pen.Tint(Color.Fade(lightFrom));
+        uint far = pen.Tint(Color.Fade(lightTo));
+        pen.Shape(picture.Page.Texture, At(picture, box, from + Lean, 1, near), At(picture, box, to + Lean, 1, far), At(picture, box, to - Lean, 0, far), At(picture, box, from - Lean, 0, near));
+    }
+
+    private static Vertex At(Picture picture, in Rect box, float x, float y, uint tint)
+    {
+        x = Math.Clamp(x, 0, 1);
+        return new Vertex(box.X + box.W * x, box.Y + box.H * y, picture.U0 + (picture.U1 - picture.U0) * x, picture.V1 + (picture.V0 - picture.V1) * y, tint);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Kavora.Client;
+
+/// <summary>Gives a rectangle the size of the whole canvas, whatever its scale.</summary>
+public class FillScreen(Node node) : Component(node)
+{
+    public Node rectTransform = node;
+
+    public virtual void FindAllReference() => rectTransform = Node;
+
+    protected override void OnCreated() => rectTransform.SizeDelta = ScreenFit.Canvas / rectTransform.Scale;
+}

@@ -1,0 +1,8 @@
+namespace Kavora.Client;
+
+/// <summary>Where a list runs.</summary>
+public enum Direction
+{
+    Vertical = 0,
+    Horizontal = 1,
+}

@@ -1,0 +1,315 @@
+using System.Globalization;
+using Booster = Pb.GsProtocol.PelloranExtraInfo.Types.EnumMapItemType;
+
+namespace Kavora.Cluster.G001;
+
+/// <summary>Pigs fill a meter that leads along a map, start free games and pay in them; a sixth reel drops jackpots.</summary>
+internal sealed class G001Rules : GameRules
+{
+    private const int Pig = 0;
+    private const int Reels = 5;
+    private const int Rows = 3;
+    private const int BoosterGames = 5;
+
+    private static readonly string[] Jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
+
+    private readonly G001Table _table;
+    private readonly WayPays _pays;
+    private readonly Strips _baseStrips;
+    private readonly Strips _freeStrips;
+
+    public G001Rules(G001Table table)
+    {
+        _table = table;
+        _pays = new WayPays(table.Symbols);
+        _baseStrips = Lay(table.Symbols[Pig].Weight, Reels, Rows);
+        _freeStrips = Lay(table.Free.PigWeight, Reels, Rows);
+    }
+
+    public override int Id => 1;
+
+    public override MachineFacts Facts => _table.Facts;
+
+    public override IReadOnlyList<DrawInfo> Draws { get; } =
+    [
+        .. CommonDraws,
+        new("free", "1 puts enough pigs on the reels to start the free game"),
+        new("extra", "more free games won by a free spin, 0 to 3"),
+        new("jackpot", "0 none, 1 MINI, 2 MINOR, 3 MAJOR, 4 GRAND; in base and free spins"),
+        new("pig", "what a pig of the base game carries, 0 the least to 3 the most"),
+        new("meter", "1 fills the coin meter"),
+        new("step", "the point of the map where the player stands, 0 to 17"),
+        new("boosters", "the sum of the boosters won: 1 games, 2 coins, 4 reel, 8 row, 16 pigs"),
+        new("wheel", "the map wheel's slot, 0 (the booster) to 11"),
+    ];
+
+    public override void Open(Round round)
+    {
+        round.Show(_baseStrips.Stop(round.Draws));
+        round.Give(_baseStrips);
+        Tell(round);
+    }
+
+    public override void Spin(Round round)
+    {
+        round.Give(_baseStrips);
+        switch (round.Playing)
+        {
+            case Gs.EnumGameType.GameFree:
+                SpinFree(round);
+                break;
+            case Gs.EnumGameType.GameSuperfree:
+                SpinSuperFree(round);
+                break;
+            case Gs.EnumGameType.GameWheel:
+                TurnWheel(round);
+                break;
+            default:
+                SpinBase(round);
+                break;
+        }
+    }
+
+    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    {
+        var own = round.Own<G001State>();
+        if (kind == Gs.EnumCollectGameType.CollectPelloranFastjp)
+        {
+            // The client goes on showing the same spin, so its record stays as it is.
+            return;
+        }
+
+        if (kind == Gs.EnumCollectGameType.CollectPelloranWheelBonus)
+        {
+            own.Map.OpenTreasury(withBooster: own.WheelSlot == 0);
+            own.Meter = 0;
+        }
+        else if (round.Reply.CurrGame == Gs.EnumGameType.GameSuperfree)
+        {
+            own.Map.LeaveBuilding();
+            own.Meter = 0;
+        }
+
+        own.Rounds = null;
+        Tell(round);
+    }
+
+    private void SpinBase(Round round)
+    {
+        var own = round.Own<G001State>();
+        TakeForcedPlace(round.Draws, own);
+        var window = _baseStrips.Stop(round.Draws);
+        if (round.Draws.Happens("free", oneIn: 0))
+        {
+            AddPigs(window);
+        }
+
+        var pigCoins = LoadPigs(round, window);
+        round.Show(window);
+        round.Pay(_pays.Find(window));
+        var countsForMap = round.Bet >= round.FeatureBet;
+        if (countsForMap)
+        {
+            own.Meter = Math.Min(own.Meter + window.Count(Pig), _table.Meter);
+            own.Map.Count(round.Bet);
+        }
+
+        if (window.Count(Pig) >= _table.Free.Pigs)
+        {
+            StartFree(round, window, pigCoins);
+        }
+        else if (countsForMap && own.Meter == _table.Meter)
+        {
+            StartMapFeature(round, own);
+        }
+
+        Tell(round, DrawJackpot(round));
+    }
+
+    private void SpinFree(Round round)
+    {
+        var own = round.Own<G001State>();
+        own.Rounds!.Begin();
+        var window = _freeStrips.Stop(round.Draws);
+        var extra = window.Count(Pig) > 0 ? round.Draws.Weighted("extra", _table.Free.ExtraWeights) : 0;
+        own.Rounds.Extra = extra;
+        PayPigs(round, window, own.EachPig, extra);
+        if (!own.Rounds.IsOver)
+        {
+            round.Give(_freeStrips);
+        }
+
+        Tell(round, DrawJackpot(round));
+        GoOnOrEnd(round, own.Rounds);
+    }
+
+    private void SpinSuperFree(Round round)
+    {
+        var own = round.Own<G001State>();
+        own.Rounds!.Begin();
+        var strips = SuperFreeStrips(own.Map);
+        PayPigs(round, strips.Stop(round.Draws), own.EachPig, extra: 0);
+        if (!own.Rounds.IsOver)
+        {
+            round.Give(strips);
+        }
+
+        Tell(round);
+        GoOnOrEnd(round, own.Rounds);
+    }
+
+    private void TurnWheel(Round round)
+    {
+        var own = round.Own<G001State>();
+        own.WheelSlot = round.Draws.Weighted("wheel", _table.Wheel.Weights);
+        var coins = WheelCoins(round);
+        Tell(round);
+        round.Reply.PelloranExtraInfo.MapWheelInfo = new Gs.PelloranMapWheelInfo { WinLocate = own.WheelSlot };
+        round.Reply.PelloranExtraInfo.MapWheelInfo.BonusCoins.Add(coins.Select(Coins.Text));
+        round.Lead(Gs.EnumGameType.GameBase);
+        round.Offer(Gs.EnumCollectGameType.CollectPelloranWheelBonus, coins[own.WheelSlot], paidApart: false);
+    }
+
+    private void StartFree(Round round, Window window, decimal pigCoins)
+    {
+        var own = round.Own<G001State>();
+        own.Rounds = new FreeRounds { Total = _table.Free.Games };
+        own.EachPig = pigCoins;
+        var trigger = new Gs.WinScreenTable();
+        trigger.Points.Add(window.Cells.Where(cell => window[cell.Reel, cell.Row] == Pig).Select(cell => window.Point(cell.Reel, cell.Row)));
+        round.Trigger(Gs.EnumGameType.GameFree, trigger);
+        round.Lead(Gs.EnumGameType.GameFree);
+        round.Give(_freeStrips);
+    }
+
+    private void StartMapFeature(Round round, G001State own)
+    {
+        if (!own.Map.IsBuildingAhead)
+        {
+            round.Lead(Gs.EnumGameType.GameWheel);
+            return;
+        }
+
+        own.Rounds = new FreeRounds
+        {
+            Total = _table.SuperFree.Games + (own.Map.Has(Booster.Item5ExtraFg) ? BoosterGames : 0),
+        };
+        own.EachPig = own.Map.AverageBet * own.Map.PigTimes;
+        round.Lead(Gs.EnumGameType.GameSuperfree);
+        round.Give(SuperFreeStrips(own.Map));
+    }
+
+    private static void GoOnOrEnd(Round round, FreeRounds rounds)
+    {
+        if (rounds.IsOver)
+        {
+            round.EndFeature();
+        }
+    }
+
+    /// <summary>The sixth reel. Its win is collected before anything else and paid apart.</summary>
+    private string DrawJackpot(Round round)
+    {
+        var jackpot = round.Draws.Weighted("jackpot", _table.JackpotWeights);
+        if (jackpot > 0)
+        {
+            round.Offer(Gs.EnumCollectGameType.CollectPelloranFastjp, round.Jackpot(jackpot - 1), paidApart: true);
+        }
+
+        return Jackpots[jackpot];
+    }
+
+    private void PayPigs(Round round, Window window, decimal each, int extra)
+    {
+        foreach (var (reel, row) in window.Cells.Where(cell => window[cell.Reel, cell.Row] == Pig))
+        {
+            var more = extra > 0 ? $",\"FGExtra\":{extra.ToString(CultureInfo.InvariantCulture)}" : "";
+            window.Load(reel, row, $"{{\"BonusCoins\":\"{Coins.Text(each)}\"{more}}}");
+            round.WinUnsaid(each);
+            extra = 0;
+        }
+
+        round.Show(window);
+        round.Pay(_pays.Find(window));
+    }
+
+    /// <summary>Gives the pigs of the base game their coins; together they are what each pig of a free game pays.</summary>
+    private decimal LoadPigs(Round round, Window window)
+    {
+        var sum = 0m;
+        foreach (var (reel, row) in window.Cells.Where(cell => window[cell.Reel, cell.Row] == Pig))
+        {
+            var coins = Coins.Times(round.Bet, _table.PigOdds[round.Draws.Weighted("pig", _table.PigWeights)]);
+            window.Load(reel, row, $"{{\"BonusCoins\":\"{Coins.Text(coins)}\"}}");
+            sum += coins;
+        }
+
+        return sum;
+    }
+
+    private void AddPigs(Window window)
+    {
+        for (var reel = 0; window.Count(Pig) < _table.Free.Pigs; reel++)
+        {
+            window[reel, Rows / 2] = Pig;
+        }
+    }
+
+    private void TakeForcedPlace(Draws draws, G001State own)
+    {
+        own.Map.Step = Forced(draws, "step") ?? own.Map.Step;
+        own.Map.Boosters = Forced(draws, "boosters") ?? own.Map.Boosters;
+        if (draws.Happens("meter", oneIn: 0))
+        {
+            own.Meter = _table.Meter;
+        }
+    }
+
+    private static int? Forced(Draws draws, string name)
+    {
+        return draws.Text(name) is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : null;
+    }
+
+    private decimal[] WheelCoins(Round round)
+    {
+        return [.. _table.Wheel.Odds.Select(odds => Coins.Times(round.Bet, odds))];
+    }
+
+    private Strips SuperFreeStrips(MapWalk map)
+    {
+        var pigs = map.Has(Booster.ItemAdd100PigOnReels) ? _table.SuperFree.ManyPigsWeight : _table.SuperFree.PigWeight;
+        return Lay(pigs, Reels + (map.Has(Booster.ItemAdd1Reel) ? 1 : 0), Rows + (map.Has(Booster.ItemAdd1Row) ? 1 : 0));
+    }
+
+    private Strips Lay(int pigWeight, int reels, int rows)
+    {
+        return new Strips([.. _table.Symbols.Select(symbol => (symbol.Id, symbol.Id == Pig ? pigWeight : symbol.Weight))], reels, rows);
+    }
+
+    /// <summary>The machine's own record, whole in every reply.</summary>
+    private void Tell(Round round, string jackpot = "")
+    {
+        var own = round.Own<G001State>();
+        var average = own.Map.BetCount == 0 ? round.FeatureBet : own.Map.AverageBet;
+        var info = new Gs.PelloranExtraInfo
+        {
+            ProgressCoins = new Gs.Progress { Current = own.Meter, Max = _table.Meter },
+            MapInfo = new Gs.PelloranMap
+            {
+                MapStep = own.Map.Step,
+                MapItem = own.Map.Boosters,
+                MapAvgBetCoins = Coins.Text(average),
+            },
+            FastjpWinSymbol = jackpot,
+        };
+        if (own.Rounds is { } rounds)
+        {
+            var game = round.Playing == Gs.EnumGameType.GameBase ? round.Next : round.Playing;
+            var screen = rounds.Played > 0 ? round.Reply.CurrReelScreenTable : null;
+            info.FgCommonInfo = rounds.ToMessage(game, screen);
+            info.FgExtraInfo = new Gs.PelloranFreeGameInfo { EachPigCoins = Coins.Text(own.EachPig) };
+        }
+
+        round.Reply.PelloranExtraInfo = info;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Kavora.Cluster.G001;
+
+internal sealed record SuperFreeRow(int Games, int PigWeight, int ManyPigsWeight);

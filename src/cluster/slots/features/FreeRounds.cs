@@ -1,0 +1,29 @@
+namespace Kavora.Cluster;
+
+/// <summary>The count of a free game. Rounds won on the way join the total when the next one begins.</summary>
+internal sealed class FreeRounds
+{
+    public int Played { get; set; }
+
+    public int Total { get; set; }
+
+    public int Extra { get; set; }
+
+    public bool IsOver => Played >= Total + Extra;
+
+    public void Begin()
+    {
+        Total += Extra;
+        Extra = 0;
+        Played++;
+    }
+
+    public Gs.CommonFreeGameInfo ToMessage(Gs.EnumGameType game, Gs.ReelScreenTable? screen) => new()
+    {
+        CurrGame = game,
+        CurrRound = (uint)Played,
+        MaxRound = (uint)Total,
+        ExtraRound = (uint)Extra,
+        ReelScreenTable = screen,
+    };
+}

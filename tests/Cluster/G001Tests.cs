@@ -1,0 +1,82 @@
+namespace Kavora.Tests.Cluster;
+
+public class G001Tests
+{
+    private const int Machine = 1;
+
+    /// <summary>Forced draws for one paid spin, and what the player must have met before the next one.</summary>
+    [Theory]
+    [InlineData("jackpot=1", "MINI")]
+    [InlineData("free=1 extra=2 extra=0", "GameFree", "collect GameFree")]
+    [InlineData("free=1 jackpot=2 jackpot=0 jackpot=4", "MINOR", "GRAND", "collect GameFree")]
+    [InlineData("meter=1 wheel=0", "collect GameWheel")]
+    [InlineData("meter=1 step=16 jackpot=3 wheel=10", "MAJOR", "collect GameWheel")]
+    [InlineData("meter=1 step=2 boosters=0", "collect GameSuperfree")]
+    [InlineData("meter=1 step=6 boosters=5", "collect GameSuperfree")]
+    [InlineData("meter=1 step=11 boosters=8", "collect GameSuperfree")]
+    [InlineData("meter=1 step=17 boosters=31 jackpot=1", "MINI", "collect GameSuperfree")]
+    [InlineData("screen=1,2,2/1,2,2/1,2,2/3,4,5/6,7,8", "BigwinBig")]
+    [InlineData("screen=2,2,2/2,2,2/2,2,2/4,4,5/6,7,8", "BigwinMassive")]
+    [InlineData("screen=1,1,1/1,1,1/1,1,1/1,1,1/1,1,1", "BigwinApocalyptic")]
+    public async Task A_round_pays_the_same_to_a_player_who_is_cut_off_after_every_step(string draws, params string[] met)
+    {
+        var straight = await PlayRound(draws, met, cutOff: false);
+        var interrupted = await PlayRound(draws, met, cutOff: true);
+        Assert.Equal(straight, interrupted);
+    }
+
+    [Fact]
+    public async Task The_map_is_walked_point_by_point_and_starts_again()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var visitor = new SlotVisitor(Machine);
+        await visitor.Enter(player);
+        servers.Now.Draws.Force("step", "16");
+        foreach (var (step, boosters) in new[] { (17, 16), (0, 0), (1, 1) })
+        {
+            servers.Now.Draws.Force("meter");
+            servers.Now.Draws.Force("jackpot", "0");
+            if (step != 0)
+            {
+                servers.Now.Draws.Force("wheel", "0");
+            }
+
+            await visitor.PlayRound();
+            var info = (await player.Enter(Machine)).ReconnectInfo.PelloranExtraInfo;
+            Assert.Equal((step, boosters, 0), (info.MapInfo.MapStep, info.MapInfo.MapItem, info.ProgressCoins.Current));
+        }
+    }
+
+    private static async Task<decimal> PlayRound(string draws, string[] met, bool cutOff)
+    {
+        await using var servers = new TestServers();
+        var player = await TestPlayer.SignIn(servers.Now);
+        var visitor = new SlotVisitor(Machine);
+        await visitor.Enter(player);
+        foreach (var draw in draws.Split(' '))
+        {
+            var (name, value) = (draw.Split('=')[0], draw.Split('=')[1]);
+            servers.Now.Draws.Force(name, value);
+        }
+
+        do
+        {
+            await visitor.Step();
+            if (cutOff)
+            {
+                player.Dispose();
+                player = await TestPlayer.SignIn(servers.Now);
+                await visitor.Enter(player);
+            }
+        }
+        while (!visitor.IsRoundOver);
+
+        Assert.Empty(servers.Now.Draws.Waiting);
+        Assert.False(servers.Now.HasOpenRound(player.Id));
+        Assert.Subset(visitor.Seen, met.ToHashSet());
+        Assert.Equal(servers.Now.Balance(player.Id), visitor.Shown);
+        player.Dispose();
+        return visitor.Shown;
+    }
+}

@@ -1,0 +1,146 @@
+namespace Kavora.Tests.Cluster;
+
+/// <summary>Plays a machine as its client does and counts the coins as the client shows them.</summary>
+internal sealed class SlotVisitor
+{
+    private readonly int _machine;
+    private TestPlayer _player = null!;
+    private Gs.EnumCollectGameType _collect;
+    private decimal _collectWin;
+    private bool _isFeatureOver;
+
+    public SlotVisitor(int machine)
+    {
+        _machine = machine;
+    }
+
+    /// <summary>The coins in the client's top bar.</summary>
+    public decimal Shown { get; private set; }
+
+    public decimal Bet { get; private set; }
+
+    /// <summary>Everything that the current round has won, jackpots too.</summary>
+    public decimal Won { get; private set; }
+
+    public Gs.EnumGameType Next { get; private set; }
+
+    /// <summary>The bet in use: always the lowest that opens the machine's meter.</summary>
+    public int BetLevel { get; private set; } = 1;
+
+    /// <summary>Records that came with the last reply.</summary>
+    public IReadOnlyList<Ts.Request> Pushed { get; private set; } = [];
+
+    public HashSet<string> Seen { get; } = [];
+
+    public bool IsRoundOver => Next == Gs.EnumGameType.GameBase && _collect == Gs.EnumCollectGameType.CollectNone && !_isFeatureOver;
+
+    /// <summary>Enters, also after a break: all that the client knows are the account and the entry reply.</summary>
+    public async Task Enter(TestPlayer player)
+    {
+        _player = player;
+        Shown = TestPlayer.Coins(player.Login.Player.Coins);
+        var entry = await _player.Enter(_machine);
+        var back = entry.ReconnectInfo;
+        ChooseBet(entry.PlayerUpdate);
+        Next = entry.NextGame;
+        _collect = back.CollectGame;
+        _collectWin = TestPlayer.Coins(back.CollectWin);
+        _isFeatureOver = IsFeatureOver(entry.CurrGame, entry.NextGame, back.PelloranExtraInfo?.FgCommonInfo);
+    }
+
+    public async Task Step()
+    {
+        if (_collect != Gs.EnumCollectGameType.CollectNone || _isFeatureOver)
+        {
+            await Collect();
+        }
+        else
+        {
+            await Spin();
+        }
+    }
+
+    public async Task PlayRound()
+    {
+        do
+        {
+            await Step();
+        }
+        while (!IsRoundOver);
+    }
+
+    private async Task Spin()
+    {
+        var isPaid = Next == Gs.EnumGameType.GameBase;
+        var spin = await _player.Spin(_machine, bet: BetLevel);
+        if (isPaid)
+        {
+            Won = 0;
+            Bet = TestPlayer.Coins(spin.CurrentBetCoins);
+            Shown -= Bet;
+        }
+
+        Shown += spin.PlayerUpdate.CurrLvReward?.LvUpCoins ?? 0;
+        ChooseBet(spin.PlayerUpdate);
+        Pushed = Ts.BatchPopListResponse.Parser.ParseFrom(spin.BatchPopList).PopList;
+        Next = spin.NextGame;
+        _collect = spin.CollectGame;
+        _collectWin = TestPlayer.Coins(spin.CollectWin);
+        _isFeatureOver = IsFeatureOver(spin.CurrGame, spin.NextGame, spin.PelloranExtraInfo?.FgCommonInfo);
+        Note(spin.CurrGame, spin.BigWinType);
+        if (IsRoundOver)
+        {
+            CloseRound(spin.TotalWin);
+        }
+    }
+
+    private async Task Collect()
+    {
+        var isJackpot = _collect == Gs.EnumCollectGameType.CollectPelloranFastjp;
+        var wasFeature = _isFeatureOver && _collect == Gs.EnumCollectGameType.CollectNone;
+        var answer = await _player.Collect(_machine);
+        if (isJackpot)
+        {
+            Shown += _collectWin;
+            Won += _collectWin;
+        }
+
+        Seen.Add(isJackpot ? answer.PelloranExtraInfo.FastjpWinSymbol : $"collect {answer.CurrGame}");
+        Note(answer.CurrGame, answer.BigWinType);
+        Pushed = Ts.BatchPopListResponse.Parser.ParseFrom(answer.BatchPopList).PopList;
+        Next = answer.NextGame;
+        _collect = answer.CollectGame;
+        _collectWin = 0;
+        _isFeatureOver &= !wasFeature;
+        if (IsRoundOver)
+        {
+            CloseRound(answer.TotalWin);
+        }
+    }
+
+    private void CloseRound(string total)
+    {
+        Shown += TestPlayer.Coins(total);
+        Won += TestPlayer.Coins(total);
+    }
+
+    private void Note(Gs.EnumGameType game, Gs.EnumBigWinType tier)
+    {
+        Seen.Add(game.ToString());
+        Seen.Add(tier.ToString());
+    }
+
+    private void ChooseBet(Gs.PlayerUpdInfo update)
+    {
+        if (update.MachineFeatureBet.Count > 0)
+        {
+            var lowest = TestPlayer.Coins(update.MachineFeatureBet[0]);
+            BetLevel = (int)update.MapBetValue.Where(bet => bet.Value >= lowest).Min(bet => bet.Key);
+        }
+    }
+
+    private static bool IsFeatureOver(Gs.EnumGameType current, Gs.EnumGameType next, Gs.CommonFreeGameInfo? rounds)
+    {
+        return next == Gs.EnumGameType.GameBase && current != next && rounds is { CurrRound: > 0 };
+    }
+}
