@@ -43,8 +43,9 @@ build() {
 
     mkdir -p out
     touch out/building
-    dotnet build src/play -c Release -v quiet --nologo -clp:NoSummary >&2
-    dotnet build src/bake -c Release -v quiet --nologo -clp:NoSummary >&2
+    for project in src/play src/bake; do
+        dotnet build "$project" -c Release -v quiet --nologo -clp:'ErrorsOnly;NoSummary' >&2
+    done
     dotnet src/bake/bin/Release/net10.0/Kavora.Bake.dll >&2
     mv out/building "$stamp"
 }

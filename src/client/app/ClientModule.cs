@@ -7,6 +7,7 @@ public sealed class ClientModule : IClientModule
 {
     public void Register(World world)
     {
+        App.Begin(world);
         world.Scenes.Register("gallery", node => new Gallery(node));
     }
 }
