@@ -43,9 +43,12 @@ build() {
 
     mkdir -p out
     touch out/building
+    echo "Building" >&2
+    local project output
     for project in src/play src/bake; do
-        dotnet build "$project" -c Release -v quiet --nologo -clp:'ErrorsOnly;NoSummary' >&2
+        output=$(dotnet build "$project" -c Release -v quiet --nologo 2>&1) || { echo "$output" >&2; exit 1; }
     done
+    echo "Baking pictures and sounds" >&2
     dotnet src/bake/bin/Release/net10.0/Kavora.Bake.dll >&2
     mv out/building "$stamp"
 }
