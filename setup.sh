@@ -27,7 +27,7 @@ need_packages() {
     echo "Installing ${missing[*]}" >&2
     export DEBIAN_FRONTEND=noninteractive
     "${root[@]}" apt-get update -qq >&2
-    "${root[@]}" apt-get install -y -qq --no-install-recommends "${missing[@]}" >&2
+    "${root[@]}" apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null
 }
 
 # Builds and bakes when a source is newer than the last time.
