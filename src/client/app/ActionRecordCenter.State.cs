@@ -21,6 +21,7 @@ public static partial class ActionRecordCenter
     /// <summary>How often a record is sent again before it is dropped.</summary>
     public static int RetryLimit = 3;
 
+    private static readonly Wait WaitLogLoginTimeSeconds = Wait.RealSeconds(10);
     private static readonly HashSet<string> sChecking = [];
     private static long AppLaunchT;
     private static float sOffsetTime;

@@ -117,7 +117,7 @@ public static partial class ActionRecordCenter
     {
         while (mLogLogin)
         {
-            yield return Wait.RealSeconds(10);
+            yield return WaitLogLoginTimeSeconds;
             SendLoginTime(Seconds(0), mLoginProgress.ToString("G15", CultureInfo.InvariantCulture), 2);
         }
     }

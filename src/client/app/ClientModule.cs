@@ -1,13 +1,31 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
-/// <summary>Makes the client's screens known by key.</summary>
-public sealed class ClientModule : IClientModule
+/// <summary>Makes the client's screens known by key, and begins the game.</summary>
+public sealed class ClientModule : IClientEntry
 {
     public void Register(World world)
     {
         App.Begin(world);
         world.Scenes.Register("gallery", node => new Gallery(node));
+        world.Scenes.Register(GodScene.Key, GodScene.Build);
+        world.Scenes.Register(DontDestroy.Key, DontDestroy.Build);
+        world.Scenes.Register("LobbyLoadingScene", LobbyLoadingScene.Build);
+        FallbackScreen.Serve(world);
+    }
+
+    public void Start(World world, ClientStart start)
+    {
+        string root = start.Server.AbsoluteUri.TrimEnd('/');
+        App.Begin(world, new BuildProfile
+        {
+            Deployment = new Deployment
+            {
+                DefaultAssetRootUrl = root + "/",
+                DefaultGatewayHost = start.Server.Authority,
+                InternalTesterLogUrl = root,
+            },
+        });
+        PopupLayers.Install();
+        world.Scenes.Load(GodScene.Key);
     }
 }

@@ -5,13 +5,19 @@ namespace Kavora.Cluster;
 /// <summary>Serves the baked content as <c>/{platform}/{version}/{file}</c>, with start-up settings that lead back here.</summary>
 internal sealed class AssetHost : IService
 {
-    private const string SettingsFile = "InputIpData.json";
-    private const string Version = "local";
-
     /// <summary>Where the support chat leads.</summary>
     public const string HelpPath = "/help";
 
-    private const string HelpPage = "<!doctype html><meta charset=\"utf-8\"><title>Kavora</title><h1>Kavora</h1><p>This copy plays on servers of its own. Its coins cannot be bought or paid out.</p>";
+    private const string SettingsFile = "InputIpData.json";
+    private const string Version = "local";
+
+    private const string HelpPage = """
+        <!doctype html>
+        <meta charset="utf-8">
+        <title>Kavora</title>
+        <h1>Kavora</h1>
+        <p>This copy plays on servers of its own. Its coins cannot be bought or paid out.</p>
+        """;
 
     private readonly string _root;
     private readonly bool _useRsa;
