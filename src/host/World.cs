@@ -91,6 +91,9 @@ public sealed class World
 
     public bool Quitting { get; private set; }
 
+    /// <summary>Whether the way to the servers is open, as far as the machine can tell. The program below keeps it up to date.</summary>
+    public bool Online { get; set; } = true;
+
     /// <summary>The program was hidden or shown again.</summary>
     public event Action<bool>? Paused;
 

@@ -7,6 +7,10 @@ namespace Kavora.Tests.Client;
 [Collection("client")]
 public sealed class ToolkitScreenTests : IDisposable
 {
+    /// <summary>They have a logic of their own, which is tested beside it.</summary>
+    private static readonly UIControl[] OwnLogic =
+        [UIControl.ERROR_OOPS_PURCHASE, UIControl.ERROR_OOPS_NETWORK, UIControl.NOTICE_APP_FORCE_UPDATE, UIControl.NOTICE_APP_SUGGEST_UPDATE];
+
     private readonly ClientRun _run = new();
     private readonly UIControlSystem _screens;
 
@@ -29,7 +33,7 @@ public sealed class ToolkitScreenTests : IDisposable
     {
         _run.World.Screen.Turn(form);
         _run.Frames(4);
-        foreach (var type in Enum.GetValues<UIControl>().Skip(1))
+        foreach (var type in Enum.GetValues<UIControl>().Skip(1).Except(OwnLogic))
         {
             bool told = false;
             _screens.CallUI(type, () => told = true);

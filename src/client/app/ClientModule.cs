@@ -1,12 +1,29 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
-/// <summary>Makes the client's screens known by key.</summary>
-public sealed class ClientModule : IClientModule
+/// <summary>Makes the client's screens known by key, and begins the game.</summary>
+public sealed class ClientModule : IClientEntry
 {
     public void Register(World world)
     {
+        world.Scenes.Register(GodScene.Key, GodScene.Build);
+        world.Scenes.Register(DontDestroy.Key, DontDestroy.Build);
+        world.Scenes.Register("LobbyLoadingScene", LobbyLoadingScene.Build);
         world.Scenes.Register("gallery", node => new Gallery(node));
+    }
+
+    public void Start(World world, ClientStart start)
+    {
+        string root = start.Server.AbsoluteUri.TrimEnd('/');
+        App.Begin(world, new BuildProfile
+        {
+            Deployment = new Deployment
+            {
+                DefaultAssetRootUrl = root + "/",
+                DefaultGatewayHost = start.Server.Authority,
+                InternalTesterLogUrl = root,
+            },
+        });
+        PopupLayers.Install();
+        world.Scenes.Load(GodScene.Key);
     }
 }

@@ -13,6 +13,26 @@ public sealed record Deployment
 
     public string SelfTestAssetRootUrl { get; init; } = "";
 
+    /// <summary>Two well-known hosts that tell how well the device reaches the internet.</summary>
+    public string FirstPingHost { get; init; } = "";
+
+    public string SecondPingHost { get; init; } = "";
+
+    /// <summary>Whoever signed a downloaded script bundle, as a Base64 key (ECDSA P-256). Empty asks for https instead.</summary>
+    public string ScriptPublicKey { get; init; } = "";
+
+    /// <summary>Whoever signed a patch file. Without it no patch is taken.</summary>
+    public string PatchPublicKey { get; init; } = "";
+
+    /// <summary>The gateway's RSA key as PEM text, for sign-ins that are encrypted.</summary>
+    public string GatewayPublicKey { get; init; } = "";
+
+    /// <summary>Presets of the developers' server picker.</summary>
+    public IReadOnlyList<TestServer> TestServers { get; init; } = [];
+
+    /// <summary>The page that holds privacy policy and terms of use.</summary>
+    public string LegalPageUrl { get; init; } = "";
+
     public string GooglePlayUrl { get; init; } = "";
 
     public string AppleStoreUrl { get; init; } = "";

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>Follows one asset key through its download and its load.</summary>
+/// <summary>Follows an asset key across all its tasks.</summary>
 public interface IListener
 {
     void OnProgress(string key, float progress);

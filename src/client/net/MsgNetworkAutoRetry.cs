@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>The view that says that the client is trying again.</summary>
-public class MsgNetworkAutoRetry(Node node) : Component(node), IInstantLocalizedObject
+public partial class MsgNetworkAutoRetry(Node node) : Component(node), IInstantLocalizedObject
 {
     [Scene] public Node firstView = null!;
     [Scene] public Node nextView = null!;

@@ -5,7 +5,7 @@ namespace Kavora.Host;
 /// <summary>
 /// A window over a larger content. The normalized place runs from 0 at the left to 1 at the right, and from 1 at the top to 0 at the foot.
 /// </summary>
-public sealed class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, IWheel
+public class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, IWheel
 {
     private const float Friction = .94f;
     private const float FastestPerFrame = 60;
@@ -83,9 +83,9 @@ public sealed class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDr
 
     public void OnPointerDown(PointerEvent e) => _speed = Vector2.Zero;
 
-    public void OnDragBegin(PointerEvent e) => _held = true;
+    public virtual void OnDragBegin(PointerEvent e) => _held = true;
 
-    public void OnDrag(PointerEvent e)
+    public virtual void OnDrag(PointerEvent e)
     {
         var step = new Vector2(Horizontal ? e.Step.X : 0, Vertical ? e.Step.Y : 0);
         var beyond = Beyond();
@@ -94,7 +94,7 @@ public sealed class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDr
         Tell();
     }
 
-    public void OnDragEnd(PointerEvent e) => _held = false;
+    public virtual void OnDragEnd(PointerEvent e) => _held = false;
 
     public void OnWheel(float steps)
     {

@@ -35,6 +35,10 @@ public sealed class Art
 
     public ArtFacts Facts(string group) => _facts.TryGetValue(group, out var facts) ? facts : ArtFacts.None;
 
+    /// <summary>All pictures of a loaded group.</summary>
+    public IEnumerable<Picture> Of(string group) =>
+        _groups.TryGetValue(group, out var pages) ? _pictures.Values.Where(picture => pages.Contains(picture.Page)) : [];
+
     public bool IsLoaded(string group) => _groups.ContainsKey(group);
 
     /// <summary>Takes in one baked group; its pages are decoded on workers.</summary>

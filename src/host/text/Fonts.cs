@@ -23,6 +23,8 @@ public sealed class Fonts
     /// <summary>Whether the first font has this letter; the second one serves all others.</summary>
     public bool IsLatin(char letter) => _latin[letter] > 0;
 
+    public bool Has(char letter) => _latin[letter] > 0 || _chinese[letter] > 0;
+
     /// <summary>Advance as a part of the size.</summary>
     public float Advance(char letter) =>
         _latin[letter] > 0 ? _latin[letter] : _chinese[letter] > 0 ? _chinese[letter] : letter < 0x250 ? .55f : 1;

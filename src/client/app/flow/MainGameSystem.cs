@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Kavora.Client;
 
 /// <summary>The running slot game, as the game itself registers it.</summary>
@@ -6,4 +8,29 @@ public sealed class MainGameSystem
     public IMainGameManagerBase? mainGameManager;
     public ISlotMainGameBase? currentSlotMainGame;
     public ISlotGameManager? currentSlotGameManager;
+
+    private static string GameId =>
+        GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.GameID.ToString(CultureInfo.InvariantCulture) ?? "";
+
+    /// <summary>Called by every game once it can be played.</summary>
+    public void MainGamesStart()
+    {
+        Record(Ts.EnumClientActionRecordActionMachine.ActionMachineEntry, "1");
+        Record(Ts.EnumClientActionRecordActionMachine.ActionMachineStatus, "4");
+    }
+
+    /// <summary>Leaves the running game for the lobby.</summary>
+    public void MainGameOver()
+    {
+        if (GlobalPopupManager.Instance.Exists())
+        {
+            GlobalPopupManager.Instance.StopWaitAd();
+        }
+
+        GameManager.Instance!.SetState(SCENE_STATE.LOBBY_LOADING);
+        Record(Ts.EnumClientActionRecordActionMachine.ActionMachineEntry, "2");
+    }
+
+    private static void Record(Ts.EnumClientActionRecordActionMachine action, string step) =>
+        ActionRecordCenter.SendRecord(Ts.EnumClientActionRecordClassType.ClassMachine, (uint)action, GameId, step, "");
 }

@@ -1,0 +1,3 @@
+'use strict';
+
+exports.Controller_G034_Main = { GorillaRoarForCompiled: () => {}, KaijuRoarForCompiled: () => {} };

@@ -1,0 +1,3 @@
+'use strict';
+
+exports.Controller_PersonalInfoMain = { Instance: { CreateNewAvatarUI: () => {} } };

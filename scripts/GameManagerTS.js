@@ -1,0 +1,26 @@
+'use strict';
+
+// Screens that belong to the scripts. There is only the list of benefits, and compiled code shows it.
+class UIControlSystem {
+  CloseUI = () => {};
+
+  CallBenefitForCs(vipPoint, packageList, canvasLayerName, canvasSortingOrder) {}
+
+  DestroyBenefitForCs() {}
+}
+
+class GameManagerTS {
+  static Instance = new GameManagerTS();
+
+  uiControlSystem = new UIControlSystem();
+
+  GetUIControlSystem() {
+    return this.uiControlSystem;
+  }
+
+  EnterGameOrShowBet = (gameId, bet) => PlayerRoad.EnterGame(gameId, bet);
+
+  EnterGameOrShowBetForNewGame = (gameId, bet) => PlayerRoad.EnterGame(gameId, bet);
+}
+
+exports.GameManagerTS = GameManagerTS;

@@ -1,0 +1,16 @@
+'use strict';
+
+// The client asks these at every start, also after a reconnect. Each line hands one step to compiled code.
+exports.InitializeJs = () => {
+  CheckServerState.OnJsLoadedTs = () => PlayerRoad.GoOnFromServerCheck();
+  LoginState.StateBeginTs = () => PlayerRoad.SignIn();
+  GameLobbyState.StateBeginTs = () => PlayerRoad.OpenLobby();
+  LobbyLoadingState.ReturnLobbyTs = () => PlayerRoad.ReturnToLobby();
+
+  NetworkManager.SendInterfaceTs = parameter => LobbyTransport.Send(parameter);
+  NetworkManager.CheckErrorResponseTs = status => LobbyTransport.IsError(status);
+  NetworkManager.InvokeWebsocketTs = () => {};
+  NetworkManager.PostInvokeWebsocketTs = () => {};
+  NetworkManager.EnterLobbyTs = () => {};
+  NetworkManager.OnLoginToLobbyTs = () => {};
+};

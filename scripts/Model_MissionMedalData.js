@@ -1,0 +1,5 @@
+'use strict';
+
+exports.Model_MissionMedalData = {
+  Instance: { IsMissionMedalCanPlay: false, GetCurrEventPkgMap: identifier => identifier },
+};

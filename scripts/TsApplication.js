@@ -1,0 +1,12 @@
+'use strict';
+
+class TsApplication {
+  static Instance = new TsApplication();
+
+  // Asset keys that are downloaded before the lobby opens.
+  OnPreloadPrefabs = () => ['LobbyScene'];
+
+  OnLogout = () => {};
+}
+
+exports.TsApplication = TsApplication;

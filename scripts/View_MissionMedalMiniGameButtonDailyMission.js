@@ -1,0 +1,8 @@
+'use strict';
+
+const collect = () => {};
+
+exports.View_MissionMedalMiniGameButtonDailyMission = {
+  CollectMissionMedalCSharp: collect,
+  CollectMissionMedalCompiled: collect,
+};

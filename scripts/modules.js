@@ -1,0 +1,26 @@
+'use strict';
+
+// Every module once, so that a fault in one shows at the start and not in the middle of a game.
+[
+  'AnimatorActionRecorder',
+  'BarTopGame',
+  'BuyCoinButton',
+  'Controller_DailyGuide',
+  'Controller_G034_Main',
+  'Controller_PersonalInfoMain',
+  'GameDataTS',
+  'GameManagerTS',
+  'GameToolTS',
+  'JavaScriptInitializer',
+  'LobbyScene',
+  'MiniGameInGameManager',
+  'Model_BeginnerGuideInfo',
+  'Model_MissionMedalData',
+  'Model_MissionMedalView',
+  'Model_PersonalInfoData',
+  'PlayerData',
+  'TsApplication',
+  'VIPData',
+  'View_MissionMedalMiniGameButtonDailyMission',
+  'View_MyFirstKavQuestLobbyMain',
+].forEach(name => require(name + '.js'));

@@ -1,0 +1,26 @@
+namespace Kavora.Client;
+
+/// <summary>Brings the scripts up to date, starts them and hands over to them.</summary>
+public sealed class CheckServerState : ISceneState
+{
+    public static Action? OnJsLoadedTs;
+
+    private readonly int _run = SceneStateController.RunNumber;
+
+    public void StateBegin() => CoroutineRunner.Run(Steps());
+
+    private IEnumerator<Wait> Steps()
+    {
+        // With scripts from the disk nothing below takes a frame, and the root manager's own first frame must come before the scripts.
+        yield return Wait.Frame;
+        yield return Wait.For(HotfixManager.WaitLoadHotfix());
+        if (SceneStateController.IsStale(_run, nameof(CheckServerState)))
+        {
+            yield break;
+        }
+
+        HotfixManager.Run("modules");
+        HotfixManager.Run("JavaScriptInitializer", ".InitializeJs()");
+        (OnJsLoadedTs ?? throw new InvalidOperationException("the scripts have not set CheckServerState.OnJsLoadedTs"))();
+    }
+}

@@ -1,0 +1,6 @@
+namespace Kavora.Client;
+
+public interface ISceneState
+{
+    void StateBegin();
+}

@@ -1,0 +1,76 @@
+namespace Kavora.Client;
+
+/// <summary>The way back from a slot game: turn the screen, close the curtain, fetch what has changed. The scripts open the lobby.</summary>
+public sealed class LobbyLoadingState : ISceneState
+{
+    public static Action<ArrayBuffer>? ReturnLobbyTs;
+
+    private readonly ReturnLobbyPingTask _returnLobbyPingTask = new();
+    private readonly int _run = SceneStateController.RunNumber;
+    private NetworkManager? _networkManager;
+
+    public void StateBegin()
+    {
+        ActionRecordCenter.CurtainTrace = 2;
+        GameTool.SetScreenInitialOrientation(Orientation.LandscapeLeft, OnComplete);
+    }
+
+    private void OnComplete()
+    {
+        ActionRecordCenter.CurtainTrace = 3;
+        var curtainController = GameManager.Instance!.CurtainController;
+        ActionRecordCenter.CurtainTrace = 4;
+        curtainController.GameToLobby("LobbyLoadingScene", OnSceneComplete);
+    }
+
+    private void OnSceneComplete()
+    {
+        if (SceneStateController.IsStale(_run, nameof(LobbyLoadingState)))
+        {
+            return;
+        }
+
+        _returnLobbyPingTask.Start();
+        _networkManager = GameManager.Instance!.GetNetworkManager()!;
+        _networkManager.AddEventListener(Ts.EnumRequestCmd.CommandSendReturnLobbyFinish, OnLobbyFinish);
+        _networkManager.SendInterface(HttpInterfaceInfo.RETURN_LOBBY, null, null, Ts.EnumRequestCmd.CommandSendReturnLobbyFinish);
+    }
+
+    private void OnLobbyFinish(RequestResultInfo requestResultInfo)
+    {
+        try
+        {
+            _networkManager!.RemoveEventListener(Ts.EnumRequestCmd.CommandSendReturnLobbyFinish, OnLobbyFinish);
+            byte[] bytes = requestResultInfo.ResponseBody.Bytes ?? [];
+            (ReturnLobbyTs ?? throw new InvalidOperationException("the scripts have not set LobbyLoadingState.ReturnLobbyTs"))(new ArrayBuffer(bytes));
+            ReturnLobbyCallBack(bytes);
+            ActionRecordCenter.CurtainTrace = 101;
+        }
+        catch (Exception error)
+        {
+            ActionRecordCenter.SendErrorMessageToServer(
+                ClientErrorModuleEnum.LobbyLoadingStateError, ClientErrorSubModEnum.HTTPReceiveCallBackError, null, -1, 0, error.ToString());
+        }
+        finally
+        {
+            _returnLobbyPingTask.Abort();
+        }
+    }
+
+    private static void ReturnLobbyCallBack(byte[] bytes)
+    {
+        var reply = Ts.ReturnLobbyResponse.Parser.ParseFrom(bytes);
+        Dispatch(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, reply.ItemStatus);
+        Dispatch(Ts.EnumRequestCmd.CommandSendSlotSetList, reply.SlotSetList);
+        Dispatch(Ts.EnumRequestCmd.CommandSendShopLevelRangeList, reply.ShopLvRangeList);
+        Dispatch(Ts.EnumRequestCmd.CommandSendPlayerInfo, reply.Player);
+        Dispatch(Ts.EnumRequestCmd.CommandSendPlayerMapInfo, reply.MapInfo);
+        Dispatch(Ts.EnumRequestCmd.CommandSendVipInfo, reply.VipInfo);
+        Dispatch(Ts.EnumRequestCmd.CommandSendPlayerFreeCoinMap, reply.FreeCoinMap);
+        Dispatch(Ts.EnumRequestCmd.CommandSendMissionList, reply.Mission);
+        Dispatch(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, reply.OneTimeOffer);
+    }
+
+    private static void Dispatch(Ts.EnumRequestCmd cmd, Google.Protobuf.IMessage? message) =>
+        NetworkManager.DispatchData(cmd, message);
+}

@@ -1,0 +1,8 @@
+namespace Kavora.Client;
+
+public sealed class NullSceneState : ISceneState
+{
+    public void StateBegin()
+    {
+    }
+}

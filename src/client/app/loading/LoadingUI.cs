@@ -1,0 +1,161 @@
+using System.Globalization;
+
+namespace Kavora.Client;
+
+/// <summary>Shown from the start until the lobby stands: a bar that never runs backwards, and a line that tells what goes on.</summary>
+public sealed partial class LoadingUI : BaseUI
+{
+    private const int MostDots = 3;
+
+    [Scene] public AnimatedProgressbar m_progressbarUI = null!;
+    [Scene] public Label m_InfoText = null!;
+
+    /// <summary>Seconds between two dots.</summary>
+    public float m_LoadingDotInterval = .2f;
+
+    private float m_TargetProgress;
+    private Tween? _progressBarTween;
+    private int m_LoadingDotCount;
+    private StepTask? m_LoadingDotCoroutine;
+    private bool isInit;
+    private Tween? _infoTextTween;
+
+    private Node m_InfoTextRect => m_InfoText.Node;
+
+    /// <summary>The bar stands because there is no network.</summary>
+    public bool IsPauseTween { get; private set; }
+
+    public override void Init()
+    {
+        if (isInit)
+        {
+            return;
+        }
+
+        _progressBarTween?.Kill();
+        isInit = true;
+        SetProgressBarValue(0, false, .1f, null);
+        m_TargetProgress = 0;
+        IsPauseTween = false;
+    }
+
+    /// <summary>What the bar shows now, also in the middle of an animation.</summary>
+    public float GetProgress() => m_TargetProgress;
+
+    public void SetProgressBarValue(float value, bool animation, float time, Action? OnComplete)
+    {
+        const float Least = .001f;
+        bool grows = animation && value - m_TargetProgress > Least;
+        try
+        {
+            _progressBarTween?.Kill();
+            if (!grows)
+            {
+                Show(value);
+                OnComplete?.Invoke();
+                return;
+            }
+
+            _progressBarTween = World.Tweens.To(() => m_TargetProgress, Show, value, time, this).OnComplete(OnComplete);
+        }
+        catch (Exception error)
+        {
+            World.Log.Exception(error, this);
+            int branch = grows ? 1 : animation ? 2 : 3;
+            ActionRecordCenter.SendErrorMessageToServer(
+                ClientErrorModuleEnum.LoadingUIError, ClientErrorSubModEnum.RuntimeExceptionError, null, -1, 0, $"SetProgressBarValue {branch} error: {error}");
+        }
+    }
+
+    public void PauseProgressBarTween() => _progressBarTween?.Pause();
+
+    public void ResumeProgressBarTween() => _progressBarTween?.Play();
+
+    public void SetDebugLogText(string log)
+    {
+    }
+
+    public void ShowBar(bool show) => Node.Active = show;
+
+    public void ShowFileSizeInfo(long downloadedFileSize, long totalFileSize)
+    {
+        if (totalFileSize == 0)
+        {
+            return;
+        }
+
+        m_InfoText.Align = Align.Middle;
+        m_LoadingDotCoroutine?.Stop();
+        m_InfoText.Text = string.Create(CultureInfo.InvariantCulture, $"Check Games Resource ( {downloadedFileSize / 1000} / {totalFileSize / 1000} KB)");
+    }
+
+    public void ShowLoadingDotAnimation(LoadingTextType loadingTextType)
+    {
+        m_LoadingDotCoroutine?.Stop();
+        m_LoadingDotCoroutine = Run(LoadingDots(loadingTextType));
+    }
+
+    public void FadeOut(float duration)
+    {
+        m_progressbarUI.FadeOut(duration);
+        _infoTextTween = World.Tweens.Fade(m_InfoText.Node, 0, duration);
+    }
+
+    protected override void Release()
+    {
+    }
+
+    protected override void OnFrame()
+    {
+        bool isReachable = World.Online;
+        if (isReachable != IsPauseTween)
+        {
+            return;
+        }
+
+        IsPauseTween = !isReachable;
+        if (IsPauseTween)
+        {
+            World.Log.Info("[LoadingUI]偵測到斷網，暫停進度條讀取動畫");
+            PauseProgressBarTween();
+        }
+        else
+        {
+            World.Log.Info("[LoadingUI]偵測到網路恢復，繼續進度條讀取動畫");
+            ResumeProgressBarTween();
+        }
+    }
+
+    protected override void OnDestroyed()
+    {
+        m_LoadingDotCoroutine?.Stop();
+        _progressBarTween?.Kill();
+        _infoTextTween?.Kill();
+        base.OnDestroyed();
+    }
+
+    private void Show(float value)
+    {
+        m_progressbarUI.SetProgress(value);
+        m_TargetProgress = value;
+    }
+
+    private IEnumerator<Wait> LoadingDots(LoadingTextType type)
+    {
+        m_InfoText.Align = Align.Left;
+        (string text, float width) = type switch
+        {
+            LoadingTextType.LOADING => ("LOADING", 160),
+            LoadingTextType.CHECKING_UPDATE => ("Checking Update", 301),
+            _ => ("", m_InfoTextRect.SizeDelta.X),
+        };
+        m_InfoTextRect.SizeDelta = m_InfoTextRect.SizeDelta with { X = width };
+        m_LoadingDotCount = 0;
+        while (true)
+        {
+            m_InfoText.Text = text + new string('.', m_LoadingDotCount);
+            yield return m_LoadingDotInterval;
+            m_LoadingDotCount = m_LoadingDotCount == MostDots ? 0 : m_LoadingDotCount + 1;
+        }
+    }
+}

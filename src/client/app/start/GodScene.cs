@@ -1,0 +1,57 @@
+namespace Kavora.Client;
+
+/// <summary>
+/// The first scene. The asset system comes first: everything that runs on it would be lost before. On a later start its second copy
+/// and the second canvases go by themselves.
+/// </summary>
+public static class GodScene
+{
+    public const string Key = "GodScene";
+
+    public static Component Build(Node scene)
+    {
+        _ = new AddressableSystem(new Node(scene, "AddressableSystem"));
+        var creator = new GodSceneCreator(new Node(scene, "GodSceneCreator"))
+        {
+            m_ProgressBarPrefab = new Template<LoadingUI>(node => new LoadingUI(node), "LoadingUI"),
+            m_LoginCanvas = LoginCanvas(scene),
+            m_MainCanvas = scene.World.NewCanvas("MainCanvas", scene),
+        };
+        creator.m_MainCanvas.Tag = "MainCanvas";
+        creator.m_MainCanvas.Order = 20;
+        return creator;
+    }
+
+    private static Node LoginCanvas(Node scene)
+    {
+        var canvas = scene.World.NewCanvas("LoginCanvas", scene);
+        canvas.Order = 10;
+        canvas.Picture("kit/backdrop", 0, 0, 1280, 720).Node.Fill();
+        var logo = new Node(canvas, "LogoCanvas").Fill();
+        _ = new WelcomeCheck(new Node(canvas, "WelcomeCheck")) { goWelcome = new Template<Component>(Welcome, "Welcome") };
+        ConnectingPanel(canvas);
+        _ = new LoginUIManager(new Node(canvas, "LoginUIManager"));
+        return canvas;
+    }
+
+    private static Component Welcome(Node node)
+    {
+        node.Fill();
+        var emblem = node.Picture("kit/emblem", 345, 80, 590);
+        node.Text("KAVORA", 640, 490, new TextLook(92, Edge: 14));
+        return emblem;
+    }
+
+    /// <summary>Asks a player whose account is no longer known to connect it again.</summary>
+    private static void ConnectingPanel(Node canvas)
+    {
+        var panel = new Node(canvas, "ConnectingPanel").Fill();
+        var buttons = new Node(panel, "FBConnecting") { Active = false }.Fill();
+        Choice(buttons, "Button_APPLE_Connect", Tone.Purple, "APPLE", 228);
+        Choice(buttons, "Button_FB_Connect", Tone.Green, "FACEBOOK", 508);
+        Choice(buttons, "Button_Later", Tone.Gold, "LATER", 788);
+    }
+
+    private static void Choice(Node on, string name, Tone tone, string text, float x) =>
+        ButtonKit.Long(on, tone, text, x, 590, 264, 78).Node.Name = name;
+}

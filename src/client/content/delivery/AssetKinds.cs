@@ -1,0 +1,83 @@
+namespace Kavora.Client;
+
+/// <summary>
+/// What stands behind a key: a screen by its own name, a picture as "group/name" or "atlas[name]", an atlas as all its pictures, a
+/// sound by its name. Screens are built by code, so that one which needs no content of its own stands in no catalog.
+/// </summary>
+internal static class AssetKinds
+{
+    public static bool IsKnown(ContentCatalog catalog, string key) =>
+        Needs(catalog, key).Count > 0 || catalog.Has(key) || IsScreen(key) || App.World.Art.Has(key) || App.World.Sounds.Has(key);
+
+    public static IReadOnlyList<CatalogBundle> Needs(ContentCatalog catalog, string key)
+    {
+        if (catalog.Has(key))
+        {
+            return catalog.Needs(key);
+        }
+
+        if (InAtlas(key, out string atlas, out _))
+        {
+            return catalog.Needs(atlas);
+        }
+
+        return catalog.Bundle(key.Split('/')[0]) is { } group ? [group] : [];
+    }
+
+    public static bool Locates<T>(ContentCatalog catalog, string key)
+    {
+        if (typeof(T) == typeof(Template<Component>))
+        {
+            return IsScreen(key);
+        }
+
+        if (typeof(T) == typeof(Picture))
+        {
+            return App.World.Art.Has(key) || key.Contains('/') && Needs(catalog, key).Count > 0 || InAtlas(key, out string atlas, out _) && catalog.Has(atlas);
+        }
+
+        if (typeof(T) == typeof(Picture[]))
+        {
+            return catalog.Has(key) && !IsScreen(key);
+        }
+
+        return typeof(T) == typeof(Sound) && App.World.Sounds.Has(key);
+    }
+
+    /// <summary>None when the key's content holds nothing of this type.</summary>
+    public static T? Make<T>(ContentCatalog catalog, string key)
+        where T : class
+    {
+        object? asset = typeof(T) == typeof(Template<Component>) ? Screen(key)
+            : typeof(T) == typeof(Picture) ? FindPicture(catalog, key)
+            : typeof(T) == typeof(Picture[]) ? catalog.Needs(key).SelectMany(bundle => App.World.Art.Of(bundle.Name)).ToArray()
+            : typeof(T) == typeof(Sound) && App.World.Sounds.Has(key) ? App.World.Sounds[key]
+            : null;
+        return (T?)asset;
+    }
+
+    private static bool IsScreen(string key) => App.World.Scenes.Has(key) || App.World.Scenes.Fallback is not null;
+
+    private static Template<Component>? Screen(string key) => IsScreen(key) ? App.World.Scenes.Template(key) : null;
+
+    private static Picture? FindPicture(ContentCatalog catalog, string key)
+    {
+        var art = App.World.Art;
+        if (!InAtlas(key, out string atlas, out string name))
+        {
+            return art.Has(key) ? art[key] : null;
+        }
+
+        string? full = catalog.Needs(atlas).Select(bundle => $"{bundle.Name}/{name}").Prepend(name).FirstOrDefault(art.Has);
+        return full is null ? null : art[full];
+    }
+
+    private static bool InAtlas(string key, out string atlas, out string name)
+    {
+        int open = key.IndexOf('[', StringComparison.Ordinal);
+        bool inside = open > 0 && key[^1] == ']';
+        atlas = inside ? key[..open] : "";
+        name = inside ? key[(open + 1)..^1] : "";
+        return inside;
+    }
+}

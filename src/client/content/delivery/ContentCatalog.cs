@@ -1,0 +1,63 @@
+using System.Text.Json;
+
+namespace Kavora.Client;
+
+/// <summary>Which bundles exist, and which of them each asset key needs.</summary>
+public sealed class ContentCatalog
+{
+    public static readonly ContentCatalog Empty = new([], []);
+
+    private static readonly JsonSerializerOptions Options = new() { PropertyNameCaseInsensitive = true };
+
+    private readonly Dictionary<string, CatalogBundle> _bundles;
+    private readonly Dictionary<string, string[]> _keys;
+
+    private ContentCatalog(IEnumerable<CatalogBundle> bundles, Dictionary<string, string[]> keys)
+    {
+        _bundles = bundles.ToDictionary(bundle => bundle.Name);
+        _keys = keys;
+    }
+
+    public IEnumerable<CatalogBundle> Bundles => _bundles.Values;
+
+    public static ContentCatalog Read(byte[] json)
+    {
+        var text = JsonSerializer.Deserialize<Text>(json, Options);
+        if (text?.Bundles is null || text.Keys is null)
+        {
+            throw new ContentException("the content catalog lists no bundles or no keys");
+        }
+
+        foreach (var bundle in text.Bundles)
+        {
+            Check(bundle);
+        }
+
+        var catalog = new ContentCatalog(text.Bundles, text.Keys);
+        string? lost = text.Keys.Values.SelectMany(names => names).FirstOrDefault(name => !catalog._bundles.ContainsKey(name));
+        return lost is null ? catalog : throw new ContentException($"the content catalog names the bundle {lost} but does not list it");
+    }
+
+    public bool Has(string key) => _keys.ContainsKey(key);
+
+    public CatalogBundle? Bundle(string name) => _bundles.GetValueOrDefault(name);
+
+    /// <summary>The bundles of a key; none for a key that the catalog does not hold.</summary>
+    public IReadOnlyList<CatalogBundle> Needs(string key) =>
+        _keys.TryGetValue(key, out string[]? names) ? [.. names.Select(name => _bundles[name])] : [];
+
+    /// <summary>Whether more than one key needs the bundle.</summary>
+    public bool IsShared(CatalogBundle bundle) => _keys.Values.Count(names => names.Contains(bundle.Name)) > 1;
+
+    /// <summary>File names come from outside: nothing but a plain name may become a part of a path.</summary>
+    private static void Check(CatalogBundle bundle)
+    {
+        bool plain = bundle.File.Length > 0 && bundle.File.All(sign => char.IsAsciiLetterOrDigit(sign) || sign is '-' or '_' or '.') && bundle.File[0] != '.';
+        if (!plain || bundle.Size < 0 || bundle.Sha1.Length != 40)
+        {
+            throw new ContentException($"the content catalog describes the bundle {bundle.Name} in a way that cannot be right");
+        }
+    }
+
+    private sealed record Text(CatalogBundle[]? Bundles, Dictionary<string, string[]>? Keys);
+}

@@ -1,0 +1,204 @@
+namespace Kavora.Client;
+
+/// <summary>
+/// The platform below the asset system: catalogs, the cache of downloaded bundles and what is taken from them. Every operation ends
+/// on a later frame, well or not; trying again is the caller's business.
+/// </summary>
+public static class ContentDelivery
+{
+    public const string CatalogFolder = "catalogs";
+
+    private static readonly Dictionary<string, int> InUse = [];
+    private static ContentCatalog _catalog = ContentCatalog.Empty;
+    private static string _root = "";
+    private static BundleStore? _store;
+    private static AssetOperation<Node>? _scene;
+
+    private static BundleStore Store => _store ??= new BundleStore(App.World);
+
+    /// <summary>Prepares the cache. What the last scene needed goes, since the first one runs again.</summary>
+    public static AssetOperation<bool> InitializeAsync() => Start<bool>("initialisation", operation =>
+    {
+        _store ??= new BundleStore(App.World);
+        if (_scene is { Result: { Destroyed: true } } gone)
+        {
+            gone.Release();
+            _scene = null;
+        }
+
+        operation.Complete(true);
+        return Task.CompletedTask;
+    });
+
+    /// <summary>Loads the catalog whose hash lies at the address; the catalog itself lies beside it and stays on this machine.</summary>
+    public static AssetOperation<bool> LoadContentCatalogAsync(string address) => Start<bool>(address, async operation =>
+    {
+        string hash = System.Text.Encoding.ASCII.GetString(await Get(address)).Trim();
+        string root = address[..address.LastIndexOf('/')];
+        string name = Path.GetFileNameWithoutExtension(address) + ".json";
+        string saved = Path.Combine(App.World.Device.DataFolder, CatalogFolder, name);
+        byte[] json = File.Exists(saved) ? File.ReadAllBytes(saved) : [];
+        if (!Matches(json, hash))
+        {
+            json = await Get($"{root}/{name}");
+            if (!Matches(json, hash))
+            {
+                throw new ContentException($"{root}/{name} does not match its hash");
+            }
+
+            Directory.CreateDirectory(Path.GetDirectoryName(saved)!);
+            File.WriteAllBytes(saved, json);
+        }
+
+        _catalog = ContentCatalog.Read(json);
+        _root = root;
+        operation.Complete(true);
+    });
+
+    /// <summary>Bytes that the key still needs on this machine.</summary>
+    public static AssetOperation<long> GetDownloadSizeAsync(string key) => Start<long>(key, async operation =>
+    {
+        await App.World.NextFrame();
+        operation.Complete(Missing(Needs(key)).Sum(bundle => bundle.Size));
+    });
+
+    public static AssetOperation<bool> DownloadDependenciesAsync(string key) => Start<bool>(key, async operation =>
+    {
+        await App.World.NextFrame();
+        await Fetch(Needs(key), operation);
+        operation.Complete(true);
+    });
+
+    public static AssetOperation<T> LoadAssetAsync<T>(string key)
+        where T : class => Start<T>(key, async operation =>
+    {
+        await App.World.NextFrame();
+        var bundles = Needs(key);
+        await Fetch(bundles, operation);
+        TakeIn(bundles);
+        if (AssetKinds.Make<T>(_catalog, key) is not { } asset)
+        {
+            GiveBack(bundles);
+            throw new ContentException($"{key} is no {typeof(T).Name}");
+        }
+
+        operation.Complete(asset, () => GiveBack(bundles));
+    });
+
+    /// <summary>Puts a scene in the place of the one that runs. What only the old one needed goes once the new one stands.</summary>
+    public static AssetOperation<Node> LoadSceneAsync(string key) => Start<Node>(key, async operation =>
+    {
+        await App.World.NextFrame();
+        var bundles = Needs(key);
+        await Fetch(bundles, operation);
+        TakeIn(bundles);
+        while (!bundles.All(bundle => App.World.Art.IsReady(bundle.Name)))
+        {
+            await App.World.NextFrame();
+        }
+
+        var standing = new TaskCompletionSource();
+        App.World.Scenes.Load(key, standing.SetResult);
+        await standing.Task;
+        var before = _scene;
+        _scene = operation;
+        operation.Complete(App.World.Scenes.Current, () => GiveBack(bundles));
+        before?.Release();
+    });
+
+    /// <summary>Empties the running scene, if it is still the one that the operation loaded.</summary>
+    public static void UnloadScene(AssetOperation<Node> operation)
+    {
+        if (operation.Result is { } scene && scene.Is(App.World.Scenes.Current))
+        {
+            scene.DestroyChildren();
+        }
+
+        operation.Release();
+    }
+
+    /// <summary>Drops the downloaded files of a key that nothing uses.</summary>
+    public static void ClearDependencyCache(string key)
+    {
+        foreach (var bundle in _catalog.Needs(key).Where(bundle => !InUse.ContainsKey(bundle.Name)))
+        {
+            Store.Forget(bundle);
+        }
+    }
+
+    /// <summary>Whether a key leads to an asset of this type.</summary>
+    public static bool Locates<T>(string key) => AssetKinds.Locates<T>(_catalog, key);
+
+    private static AssetOperation<T> Start<T>(string name, Func<AssetOperation<T>, Task> steps)
+    {
+        var operation = new AssetOperation<T>(name);
+        _ = Follow(operation, steps);
+        return operation;
+    }
+
+    private static async Task Follow<T>(AssetOperation<T> operation, Func<AssetOperation<T>, Task> steps)
+    {
+        try
+        {
+            await App.World.NextFrame();
+            await steps(operation);
+        }
+        catch (Exception error)
+        {
+            operation.Fail(error);
+        }
+    }
+
+    private static async Task<byte[]> Get(string address)
+    {
+        const long MostBytes = 16 << 20;
+        var call = await App.World.Exchange(new HttpQuestion("GET", new Uri(address)) { MostBytes = MostBytes });
+        return call.IsGood ? call.Body ?? [] : throw new ContentException($"{address}: {call.Error}");
+    }
+
+    private static bool Matches(byte[] json, string hash) =>
+        json.Length > 0 && Convert.ToHexStringLower(System.Security.Cryptography.SHA1.HashData(json)) == hash;
+
+    /// <summary>Screens are built by code, so that one which needs no pictures of its own stands in no catalog.</summary>
+    private static IReadOnlyList<CatalogBundle> Needs(string key) =>
+        AssetKinds.IsKnown(_catalog, key) ? AssetKinds.Needs(_catalog, key) : throw new ContentException($"no catalog holds the key {key}");
+
+    private static IEnumerable<CatalogBundle> Missing(IEnumerable<CatalogBundle> bundles) => bundles.Where(bundle => !Store.IsHere(bundle));
+
+    private static async Task Fetch(IEnumerable<CatalogBundle> bundles, AssetOperation operation)
+    {
+        var downloads = Missing(bundles).Select(bundle => Store.Fetch(bundle, _root)).ToArray();
+        float size = downloads.Sum(download => download.Bundle.Size);
+        operation.Watch(() => size == 0 ? 1 : downloads.Sum(download => download.ReceivedBytes) / size);
+        foreach (var download in downloads)
+        {
+            await download.Finished;
+        }
+    }
+
+    private static void TakeIn(IEnumerable<CatalogBundle> bundles)
+    {
+        foreach (var bundle in bundles)
+        {
+            InUse[bundle.Name] = InUse.GetValueOrDefault(bundle.Name) + 1;
+            new Bundle(bundle.Name, Store.Find(bundle)!).Load(App.World);
+        }
+    }
+
+    /// <summary>What several keys share stays; what one key alone needs, such as a machine's own art, goes with its last user.</summary>
+    private static void GiveBack(IEnumerable<CatalogBundle> bundles)
+    {
+        foreach (var bundle in bundles)
+        {
+            int left = InUse[bundle.Name] - 1;
+            if (left > 0 || _catalog.IsShared(bundle))
+            {
+                InUse[bundle.Name] = left;
+                continue;
+            }
+
+            InUse.Remove(bundle.Name);
+            new Bundle(bundle.Name, "").Unload(App.World);
+        }
+    }
+}

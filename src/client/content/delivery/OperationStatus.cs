@@ -1,0 +1,8 @@
+namespace Kavora.Client;
+
+public enum OperationStatus
+{
+    None = 0,
+    Succeeded = 1,
+    Failed = 2,
+}

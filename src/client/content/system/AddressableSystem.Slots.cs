@@ -1,0 +1,123 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>Images that wait for a picture of an atlas, and templates that scripts load and cancel.</summary>
+public sealed partial class AddressableSystem
+{
+    private readonly Dictionary<int, string> mContanersContent = [];
+    private readonly Dictionary<string, List<ContanerSetting>> mContents = [];
+    private readonly Dictionary<int, WeakReference<Image>> mContaners = [];
+
+    public void LoadSpriteFromAtlas(string spriteAtlasName, string spriteName, Image? contaner, bool nativeSize) =>
+        LoadSpriteFromAtlas(spriteAtlasName, spriteName, contaner, nativeSize, false, Vector3.One);
+
+    /// <summary>Empties the image and fills it once its picture is here. Only the latest request of an image counts.</summary>
+    public void LoadSpriteFromAtlas(string spriteAtlasName, string spriteName, Image? contaner, bool nativeSize, bool scale, Vector3 localScale)
+    {
+        string content = $"{spriteAtlasName}[{spriteName}]";
+        if (contaner.Exists())
+        {
+            contaner.Picture = World.Art.White;
+            contaner.Color = Color.Clear;
+            Withdraw(contaner.Node.Id);
+            mContanersContent[contaner.Node.Id] = content;
+            mContaners[contaner.Node.Id] = new WeakReference<Image>(contaner);
+        }
+
+        bool pending = mContents.TryGetValue(content, out var settings);
+        settings ??= mContents[content] = [];
+        if (contaner.Exists())
+        {
+            settings.Add(new ContanerSetting(contaner.Node.Id, nativeSize, scale, localScale));
+        }
+
+        if (!pending)
+        {
+            new AddressableTask<Picture>(this, content) { AssetHandleKey = mNextAssetHandleKey++ }
+                .OnComplete(sprite => Fill(content, sprite))
+                .Run();
+        }
+    }
+
+    public static IEnumerator<Wait> WaitLoadSceneObject(AddressableHandleSceneObjectWrap? handleWrap)
+    {
+        if (handleWrap is null)
+        {
+            App.World.Log.Error("[Addressable] handleWrap is null!");
+            yield break;
+        }
+
+        if (handleWrap.Key is null)
+        {
+            App.World.Log.Error("[Addressable] handleWrap.Key is null! handleWrap.Key: ");
+            yield break;
+        }
+
+        yield return Wait.For(LoadAssetUntilSuccessByKey(handleWrap));
+        if (handleWrap.IsCancelled)
+        {
+            ReleaseAddressableHandleWrap(handleWrap);
+            yield break;
+        }
+
+        handleWrap.IsCompleted = true;
+    }
+
+    public static void ReleaseAddressableHandleWrap(AddressableHandleSceneObjectWrap? handleWrap)
+    {
+        if (handleWrap?.Handle is not { IsValid: true } handle)
+        {
+            return;
+        }
+
+        handle.Release();
+        if (handleWrap.LocalizedPrefab is { } localizedPrefab)
+        {
+            LanguageManager.RemoveLocalizedPrefab(localizedPrefab);
+        }
+    }
+
+    private void Withdraw(int image)
+    {
+        if (mContanersContent.TryGetValue(image, out string? before) && mContents.TryGetValue(before, out var settings))
+        {
+            settings.RemoveAll(setting => setting.ContanerID == image);
+        }
+    }
+
+    private void Fill(string content, Picture sprite)
+    {
+        if (!mContents.Remove(content, out var settings))
+        {
+            World.Log.Error("[Addressable] mContents 找不到 KEY ?");
+            return;
+        }
+
+        foreach (var setting in settings)
+        {
+            mContanersContent.Remove(setting.ContanerID);
+            if (mContaners.Remove(setting.ContanerID, out var held) && held.TryGetTarget(out var image) && image.Exists())
+            {
+                Show(image, sprite, setting);
+            }
+        }
+    }
+
+    private static void Show(Image image, Picture sprite, in ContanerSetting setting)
+    {
+        image.Picture = sprite;
+        image.Color = Color.White;
+        if (setting.NativeSize)
+        {
+            image.SetNativeSize();
+        }
+
+        if (setting.scale)
+        {
+            image.Node.Scale = new Vector2(setting.localScale.X, setting.localScale.Y);
+        }
+    }
+
+    private readonly record struct ContanerSetting(int ContanerID, bool NativeSize, bool scale, Vector3 localScale);
+}

@@ -1,0 +1,141 @@
+using System.Globalization;
+using Kavora.Client.Pool;
+
+namespace Kavora.Client;
+
+/// <summary>Puts a scene in the place of the running one and tries until it stands.</summary>
+public class LoadSceneTask(string key) : ITask
+{
+    private long FileSize;
+    private Action? OnFailAction;
+    private Action<string>? OnReceiveLogAction;
+    private Action? OnSceneLoadedAction;
+    private bool _isAborted;
+
+    public event Action<bool>? OnTaskCompleted;
+
+    public AssetOperation<Node>? Handle { get; set; }
+
+    public string Key { get; set; } = key;
+
+    public Action<long>? OnReceiveDownloadSizeAction { get; set; }
+
+    public LoadSceneTask OnSceneLoaded(Action callback)
+    {
+        OnSceneLoadedAction = callback;
+        return this;
+    }
+
+    public LoadSceneTask OnFail(Action callback)
+    {
+        OnFailAction = callback;
+        return this;
+    }
+
+    public LoadSceneTask OnReceiveLog(Action<string> callback)
+    {
+        OnReceiveLogAction = callback;
+        return this;
+    }
+
+    public void ScheduleTask() => Run();
+
+    public void Run()
+    {
+        CoroutineRunner.Run(Steps());
+        OnTaskCompleted?.Invoke(false);
+    }
+
+    /// <summary>Only reports: the scene still loads. <see cref="Abort"/> ends the load.</summary>
+    public void Cancel(bool poolCancel) => OnTaskCompleted?.Invoke(poolCancel);
+
+    public void Abort() => _isAborted = true;
+
+    private IEnumerator<Wait> Steps()
+    {
+        if (FileSize == 0)
+        {
+            yield return Wait.For(AddressableSystem.GetDownloadSizeUntilSuccessByKey(Key, OnSize));
+        }
+
+        OnReceiveDownloadSizeAction?.Invoke(FileSize);
+        if (_isAborted)
+        {
+            yield break;
+        }
+
+        Record("DownLoadSize", FileSize.ToString(CultureInfo.InvariantCulture), Key);
+        yield return Wait.For(LoadSceneUntilSuccessByKey(Key));
+        if (_isAborted)
+        {
+            yield break;
+        }
+
+        Record("DownLoadOver", Key, "");
+        if (Handle is not { IsValid: true, Result: { } scene })
+        {
+            Report("_Run", Key);
+            yield break;
+        }
+
+        var roots = scene.Children;
+        if (roots.FirstOrDefault(root => root.Name == "LocalizedPrefab")?.Get<LocalizedPrefab>() is { } localized)
+        {
+            yield return Wait.For(localized.WaitChangeLanguage(LanguageManager.CurrentLanguage));
+            if (_isAborted)
+            {
+                yield break;
+            }
+        }
+
+        App.World.Log.Info($"[DEBUG] LocalizedPrefab check done! rootObjects.Length: {roots.Count}");
+        OnSceneLoadedAction?.Invoke();
+    }
+
+    private IEnumerator<Wait> LoadSceneUntilSuccessByKey(string key)
+    {
+        var retryInfo = new RetryUiInfo($"AddressableSystem, LoadSceneUntilSuccessByKey, key: {key}");
+        while (true)
+        {
+            var attempt = Handle = ContentDelivery.LoadSceneAsync(key);
+            yield return Wait.Until(() => attempt.IsDone);
+            if (_isAborted)
+            {
+                ContentDelivery.UnloadScene(attempt);
+                RetryUiManager.StopCountSecondShowNetworkRetryView(retryInfo);
+                yield break;
+            }
+
+            if (!attempt.IsValid)
+            {
+                Report("LoadSceneUntilSuccessByKey", key);
+            }
+            else if (attempt.Status == OperationStatus.Succeeded)
+            {
+                RetryUiManager.StopCountSecondShowNetworkRetryView(retryInfo);
+                yield break;
+            }
+
+            App.World.Log.Info($"the scene {key} cannot be loaded: {attempt.OperationException?.Message}");
+            RetryUiManager.StartCountSecondShowNetworkRetryView(retryInfo);
+            yield return NetworkConfig.RETRY_INTERVAL;
+        }
+    }
+
+    private void OnSize(AssetOperation<long> query)
+    {
+        FileSize = query.Result;
+        query.Release();
+    }
+
+    private static void Record(string arg1, string arg2, string arg3) =>
+        ActionRecordCenter.SendRecord(Ts.EnumClientActionRecordClassType.ClassMachine, 3, arg1, arg2, arg3);
+
+    private static void Report(string where, string key) => ActionRecordCenter.SendErrorMessageToServer(
+        ClientErrorModuleEnum.HttpAPIError,
+        ClientErrorSubModEnum.ByteArrayToClassError,
+        null,
+        -1,
+        0,
+        $"[LoadSceneTask] {where}, Handle is invalid! key: {key}");
+}

@@ -1,0 +1,4 @@
+namespace Kavora.Client;
+
+/// <summary>The screen on which coins are collected.</summary>
+public partial class CoinCollectPanelManager;

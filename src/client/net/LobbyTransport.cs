@@ -1,0 +1,139 @@
+using System.Net;
+
+namespace Kavora.Client;
+
+/// <summary>Carries requests to the lobby server, repeats what did not get through, and decides what becomes of an error reply.</summary>
+public static class LobbyTransport
+{
+    private const string RequestRoot = "/lobby/";
+
+    /// <summary>Whether a reply's body is an error record.</summary>
+    public static bool IsError(int status) => status >= (int)HttpStatusCode.BadRequest;
+
+    public static void Send(RequestParameterCs parameter) => CoroutineRunner.Run(Steps(parameter));
+
+    /// <summary>Without these there is no sign-in, so they are repeated until they succeed.</summary>
+    private static bool IsSignIn(HttpInterfaceInfo api) => api is HttpInterfaceInfo.MACHINE_CODE_SIGNIN or HttpInterfaceInfo.ENTER;
+
+    private static IEnumerator<Wait> Steps(RequestParameterCs parameter)
+    {
+        var handle = Prepare(parameter);
+        var retrying = new RetryUiInfo($"LobbyTransport, {parameter.ApiEnum}");
+        int run = SceneStateController.RunNumber;
+        int retryCount = 0;
+        try
+        {
+            yield return Wait.For(HttpTool.SendPostRequest(handle));
+            while (handle.IsNetworkError && (IsSignIn(parameter.ApiEnum) || retryCount < NetworkConfig.HTTP_INTERFACE_RETRY_COUNT_MAX))
+            {
+                RetryUiManager.StartCountSecondShowNetworkRetryView(retrying);
+                retryCount++;
+                yield return NetworkConfig.RETRY_INTERVAL;
+                if (SceneStateController.IsStale(run, $"the request {parameter.ApiEnum}"))
+                {
+                    yield break;
+                }
+
+                yield return Wait.For(HttpTool.SendPostRequest(handle));
+            }
+        }
+        finally
+        {
+            RetryUiManager.StopCountSecondShowNetworkRetryView(retrying);
+        }
+
+        if (!SceneStateController.IsStale(run, $"the request {parameter.ApiEnum}"))
+        {
+            Deliver(parameter, handle, retryCount);
+        }
+    }
+
+    private static PostRequestHandle Prepare(in RequestParameterCs parameter)
+    {
+        var handle = new PostRequestHandle(NetworkConfig.RootUrl ?? "", RequestRoot + parameter.ApiEnum);
+
+        // The first request of all comes before any session.
+        if (parameter.ApiEnum != HttpInterfaceInfo.MACHINE_CODE_SIGNIN)
+        {
+            handle.AddHeader("X-Access-Token", Network.mAccessToken ?? "");
+            handle.AddHeader("X-Player-ID", PlayerData.Instance.UserId);
+        }
+
+        handle.AddHeader("X-Request-Dest", "Lobby");
+        handle.AddHeader("X-Request-ID", RequestId.New());
+        if (!string.IsNullOrEmpty(NetworkConfig.Station))
+        {
+            handle.AddHeader("X-STATION", NetworkConfig.Station);
+        }
+
+        handle.SetUploadData(new ArrayBuffer(parameter.Payload?.Bytes ?? []));
+        handle.SetTimeout(NetworkConfig.TIME_OUT);
+        return handle;
+    }
+
+    private static NetworkManager Network => GameManager.Instance!.GetNetworkManager()!;
+
+    private static void Deliver(in RequestParameterCs parameter, PostRequestHandle handle, int retryCount)
+    {
+        if (handle.IsNetworkError)
+        {
+            GameManager.Instance!.NotifyLogout(Errors.HttpError((int)handle.StatusCode, handle.Error));
+            return;
+        }
+
+        if (handle.IsHttpError && !parameter.IsSelfHandleErrorResponse)
+        {
+            RefuseReply(parameter, handle);
+            return;
+        }
+
+        var reply = new RequestResultInfo(parameter.ApiEnum.ToString(), retryCount, parameter.OldResponseCmdInt, handle.StatusCode, handle.ReceivedData ?? new ArrayBuffer(null));
+        try
+        {
+            parameter.Callback?.Invoke(reply);
+        }
+        catch (Exception error) when (IsSignIn(parameter.ApiEnum))
+        {
+            // Nobody else ends a sign-in whose reply cannot be read.
+            App.World.Log.Exception(error);
+            GameManager.Instance!.NotifyLogout(Errors.LoginFail($"{parameter.ApiEnum}: {error.Message}"));
+        }
+
+        if (parameter.OldResponseCmdInt != (int)Ts.EnumRequestCmd.CommandNone)
+        {
+            Network.OnMessage(reply);
+        }
+    }
+
+    /// <summary>An error that nobody handles ends the connection, except those that the player can go on with.</summary>
+    private static void RefuseReply(in RequestParameterCs parameter, PostRequestHandle handle)
+    {
+        var manager = GameManager.Instance!;
+        if (handle.StatusCode == HttpStatusCode.Unauthorized)
+        {
+            manager.NotifyLogout(Errors.LobbyUnauthorized);
+            return;
+        }
+
+        var error = ReadError(handle);
+        if (Network.NotLogOutErrorCode.Contains(error.ErrorCode))
+        {
+            App.World.Log.Info($"{parameter.ApiEnum} was answered with {error.ErrorCode}: {error.ErrorMsg}");
+            return;
+        }
+
+        manager.NotifyLogout(Errors.LobbyError(parameter.OldResponseCmdInt, (int)error.ErrorCode, error.ErrorMsg));
+    }
+
+    private static Cs.ErrorResponse ReadError(PostRequestHandle handle)
+    {
+        try
+        {
+            return Cs.ErrorResponse.Parser.ParseFrom(handle.ReceivedData?.Bytes ?? []);
+        }
+        catch (Google.Protobuf.InvalidProtocolBufferException)
+        {
+            return new Cs.ErrorResponse { ErrorMsg = $"HTTP {(int)handle.StatusCode}" };
+        }
+    }
+}

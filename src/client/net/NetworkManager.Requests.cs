@@ -1,0 +1,32 @@
+using System.Net;
+using Google.Protobuf;
+
+namespace Kavora.Client;
+
+/// <summary>Requests go out through the scripts, which own addresses, envelopes and repeats.</summary>
+public partial class NetworkManager
+{
+    public static Action<RequestParameterCs>? SendInterfaceTs;
+    public static Func<int, bool>? CheckErrorResponseTs;
+
+    /// <summary>Sends a request. Its reply comes on a later frame, to the callback and to the listeners of the command.</summary>
+    public void SendInterface(
+        HttpInterfaceInfo rServerInterface, IMessage? rDataMessage, cbOnMessage? rCallBack = null, Ts.EnumRequestCmd rEnumRequestCmd = Ts.EnumRequestCmd.CommandNone) =>
+        Send(rServerInterface, rDataMessage, false, rCallBack, rEnumRequestCmd);
+
+    /// <summary>The same for callers that read error replies themselves.</summary>
+    public void SendInterfaceSelfHandleErrorResponse(
+        HttpInterfaceInfo rServerInterface, IMessage? rDataMessage, cbOnMessage? rCallBack = null, Ts.EnumRequestCmd rEnumRequestCmd = Ts.EnumRequestCmd.CommandNone) =>
+        Send(rServerInterface, rDataMessage, true, rCallBack, rEnumRequestCmd);
+
+    /// <summary>Whether a reply with this status carries an error record.</summary>
+    public static bool CheckIfErrorResponse(HttpStatusCode httpStatusCode) => Hook(CheckErrorResponseTs, nameof(CheckErrorResponseTs))((int)httpStatusCode);
+
+    private static void Send(HttpInterfaceInfo api, IMessage? message, bool handlesErrors, cbOnMessage? callback, Ts.EnumRequestCmd reply) =>
+        Hand(new RequestParameterCs(api, new ArrayBuffer(message?.ToByteArray()), handlesErrors, callback, (int)reply));
+
+    private static void Hand(RequestParameterCs parameter) => Hook(SendInterfaceTs, nameof(SendInterfaceTs))(parameter);
+
+    private static T Hook<T>(T? hook, string name)
+        where T : Delegate => hook ?? throw new InvalidOperationException($"the scripts have not set NetworkManager.{name}");
+}

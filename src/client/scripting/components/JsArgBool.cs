@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public sealed record JsArgBool(string name, bool value);

@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public sealed record JsArgFloat(string name, float value);

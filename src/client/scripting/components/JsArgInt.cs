@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public sealed record JsArgInt(string name, int value);

@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public sealed record JsArgString(string name, string value);

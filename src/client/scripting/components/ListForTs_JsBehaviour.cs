@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public sealed class ListForTs_JsBehaviour(Node node) : ListForTs<JsBehaviour>(node);

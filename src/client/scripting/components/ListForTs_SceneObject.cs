@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public sealed class ListForTs_SceneObject(Node node) : ListForTs<Node>(node);

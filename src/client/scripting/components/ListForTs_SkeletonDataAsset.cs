@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public sealed class ListForTs_SkeletonDataAsset(Node node) : ListForTs<ClipSet>(node);

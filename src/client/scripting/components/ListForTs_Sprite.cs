@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public sealed class ListForTs_Sprite(Node node) : ListForTs<Picture>(node);

@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public sealed class ListForTs_SpriteMask(Node node) : ListForTs<ShapeMask>(node);

@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public sealed class ListForTs_SpriteRenderer(Node node) : ListForTs<Sprite>(node);

@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public sealed class ListForTs_String(Node node) : ListForTs<string>(node);

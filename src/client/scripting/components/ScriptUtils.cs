@@ -1,0 +1,6 @@
+namespace Kavora.Client;
+
+public static class ScriptUtils
+{
+    public static void Invoke(Action action) => action();
+}

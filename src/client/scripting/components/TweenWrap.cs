@@ -1,0 +1,6 @@
+namespace Kavora.Client;
+
+public static class TweenWrap
+{
+    public static TweenSequenceWrap Sequence() => new();
+}

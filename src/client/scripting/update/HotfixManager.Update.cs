@@ -1,0 +1,67 @@
+using System.Text;
+using System.Text.Json;
+
+namespace Kavora.Client;
+
+/// <summary>Brings the patch file and the scripts up to date before the scripts start.</summary>
+public static partial class HotfixManager
+{
+    private static readonly JsLoader JsLoader = new();
+    private static readonly CsLoader CsLoader = new();
+    private static HotfixEntry _remoteJsEntry = new();
+    private static HotfixEntry _remoteCsEntry = new();
+
+    public static IEnumerator<Wait> DownloadHotfixCatalog()
+    {
+        TraceTool.Start(LoginTraceConfig.CsCatalog);
+        yield return Wait.For(ReadEntry("/CsEntry.json", entry => _remoteCsEntry = entry));
+        TraceTool.Stop();
+        TraceTool.Start(LoginTraceConfig.JsCatalog);
+        yield return Wait.For(ReadEntry("/JsEntry.json", entry => _remoteJsEntry = entry));
+        TraceTool.Stop();
+        VersionInfoText = $"{App.World.Device.AppVersion}.{_remoteJsEntry.Version}.{_remoteCsEntry.Version}";
+    }
+
+    public static IEnumerator<Wait> WaitLoadHotfix()
+    {
+        bool isAllowRemoteCs = NetworkConfig.IsAllowRemoteCs;
+        bool isAllowRemoteJs = NetworkConfig.IsAllowRemoteJs;
+        if (isAllowRemoteCs || isAllowRemoteJs)
+        {
+            yield return Wait.For(DownloadHotfixCatalog());
+        }
+
+        TraceTool.Start(LoginTraceConfig.CsBundle);
+        if (isAllowRemoteCs && CsLoader.CheckIfHasRemoteCs(_remoteCsEntry.Hash))
+        {
+            yield return Wait.For(CsLoader.WaitBringUpToDate(_remoteCsEntry));
+        }
+
+        TraceTool.Stop();
+        TraceTool.Start(LoginTraceConfig.JsBundle);
+        yield return Wait.For(isAllowRemoteJs && !string.IsNullOrEmpty(_remoteJsEntry.Hash) ? JsLoader.WaitBringUpToDate(_remoteJsEntry) : JsLoader.LoadStreamingAssetJs());
+        TraceTool.Stop();
+    }
+
+    /// <summary>A catalog that cannot be read counts as one that did not arrive.</summary>
+    private static IEnumerator<Wait> ReadEntry(string path, Action<HotfixEntry> take)
+    {
+        while (true)
+        {
+            var download = new FileDownloadHandle(path);
+            yield return Wait.For(FileDownloader.WaitDownloadFile(download));
+            try
+            {
+                string text = Encoding.UTF8.GetString(download.RequestHandle?.ReceivedData?.Bytes ?? []).TrimStart('\uFEFF');
+                take(JsonSerializer.Deserialize<HotfixEntry>(text) ?? new HotfixEntry());
+                yield break;
+            }
+            catch (JsonException error)
+            {
+                HotfixFile.Report($"{path} cannot be read", error);
+            }
+
+            yield return NetworkConfig.RETRY_INTERVAL;
+        }
+    }
+}

@@ -1,0 +1,63 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Kavora.Client;
+
+/// <summary>
+/// A patch file is "HPATCH1\n", the signature of the rest (64 bytes, ECDSA P-256 over SHA-256), then a script module. What the module
+/// exports takes the place of the functions of the same names that compiled classes offer here; it carries no machine code.
+/// </summary>
+public static class PatchRuntime
+{
+    private const string Module = "patch.js";
+    private const int SignatureLength = 64;
+
+    private static readonly Dictionary<string, Action<string>> Points = [];
+
+    private static ReadOnlySpan<byte> Magic => "HPATCH1\n"u8;
+
+    /// <summary>Lets patches replace a function.</summary>
+    public static void Offer<T>(string name, Action<T> replace)
+        where T : Delegate => Points[name] = script => replace(HotfixManager.JsEnv!.Eval<T>(script, Module));
+
+    /// <summary>The signature is checked at every load, also of the cached file. An unknown name refuses the whole patch.</summary>
+    public static void Load(Stream patch)
+    {
+        using var copy = new MemoryStream();
+        patch.CopyTo(copy);
+        byte[] all = copy.ToArray();
+        int start = Magic.Length + SignatureLength;
+        if (all.Length < start || !all.AsSpan(0, Magic.Length).SequenceEqual(Magic))
+        {
+            throw new InvalidDataException("this is no patch file");
+        }
+
+        CheckSignature(App.Profile.Deployment.PatchPublicKey, all.AsSpan(start), all.AsSpan(Magic.Length, SignatureLength));
+        HotfixManager.AddJs(Module, Module, Encoding.UTF8.GetString(all.AsSpan(start)));
+        string[] names = HotfixManager.JsEnv!.Eval<string[]>($"Object.keys(require('{Module}'))", Module);
+        if (Array.Find(names, name => !Points.ContainsKey(name)) is { } unknown)
+        {
+            throw new MissingMethodException($"the patch replaces {unknown}, which nothing offers");
+        }
+
+        foreach (string name in names)
+        {
+            Points[name]($"require('{Module}')['{name}']");
+        }
+    }
+
+    internal static void CheckSignature(string publicKey, ReadOnlySpan<byte> data, ReadOnlySpan<byte> signature)
+    {
+        if (publicKey.Length == 0)
+        {
+            throw new CryptographicException("this build has no key to check the signature with");
+        }
+
+        using var key = ECDsa.Create();
+        key.ImportSubjectPublicKeyInfo(Convert.FromBase64String(publicKey), out _);
+        if (!key.VerifyData(data, signature, HashAlgorithmName.SHA256))
+        {
+            throw new CryptographicException("the signature does not match");
+        }
+    }
+}
