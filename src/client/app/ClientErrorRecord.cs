@@ -57,5 +57,19 @@ public sealed class ClientErrorRecord
         return stream.ToArray();
     }
 
-    private static (string Platform, string Account) ThirdParty() => ("", "");
+    private static (string Platform, string Account) ThirdParty()
+    {
+        if (!GameManager.Instance.Exists())
+        {
+            return ("", "");
+        }
+
+        var accounts = GameManager.Instance.Node;
+        if (accounts.Find<FacebookManager>() is { FB_User_ID: { Length: > 0 } facebook })
+        {
+            return ("ThirdPartyFb", facebook);
+        }
+
+        return accounts.Find<AppleLoginManager>() is { } manager && manager.GetUserId() is { Length: > 0 } apple ? ("ThirdPartyApple", apple) : ("", "");
+    }
 }

@@ -5,10 +5,12 @@ public sealed class ClientModule : IClientEntry
 {
     public void Register(World world)
     {
+        // Screens can be opened alone, without a start.
+        App.Begin(world);
         world.Scenes.Register(GodScene.Key, GodScene.Build);
         world.Scenes.Register(DontDestroy.Key, DontDestroy.Build);
         world.Scenes.Register("LobbyLoadingScene", LobbyLoadingScene.Build);
-        world.Scenes.Register("gallery", node => new Gallery(node));
+        FallbackScreen.Serve(world);
     }
 
     public void Start(World world, ClientStart start)

@@ -38,6 +38,23 @@ public static class BottomBarKit
         };
     }
 
+    /// <summary>Counts of automatic spins over the spin button; off until they are asked for.</summary>
+    public static AutoView AutoChoices(Node screen, params string[] counts)
+    {
+        const float Step = 62;
+        float height = counts.Length * Step + 28;
+        var panel = screen.Box("auto-choices", 1100, 0, 168, height).Stands(new Place(1100, 566 - height, 168, height), new Place(276, 1080 - height, 168, height));
+        panel.Bar("kit/row-dark", 0, 0, 168, height).Hit = true;
+        var choices = new Button[counts.Length];
+        for (int i = 0; i < counts.Length; i++)
+        {
+            choices[i] = ButtonKit.Long(panel, Tone.Purple, counts[i], 14, 12 + i * Step, 140, 58);
+        }
+
+        panel.Active = false;
+        return new AutoView(panel, choices);
+    }
+
     private static Button Round(Node bar, string picture, Place wide, float uprightX, float uprightY, float uprightSize)
     {
         var button = ButtonKit.Round(bar, picture, wide.X, wide.Y, wide.Width);

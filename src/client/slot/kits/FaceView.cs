@@ -13,7 +13,7 @@ public sealed class FaceView
         Node = node;
         _symbols = symbols;
         Content = new Node(node, "content");
-        Symbol = new Sprite(new Node(Content, "symbol"), symbols.Pictures.Length > 0 ? symbols.Pictures[0] : node.World.Art.White);
+        Symbol = new Sprite(new Node(Content, "symbol"), symbols.Pictures[0]);
         Value = new Label(new Node(Content, "value") { Scale = new Vector2(1 / World.PixelsPerUnit) }, new TextLook(20)) { FitWidth = -1 };
     }
 

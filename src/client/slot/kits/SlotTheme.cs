@@ -7,6 +7,9 @@ public sealed class SlotTheme(World world, string game)
 {
     private const float Drawn = 200;
 
+    /// <summary>Symbols that exist at least, so that a machine without art turns too.</summary>
+    private const int LeastSymbols = 32;
+
     public World World { get; } = world;
 
     /// <summary>The group of its pictures, for example "g001".</summary>
@@ -27,7 +30,7 @@ public sealed class SlotTheme(World world, string game)
     public Picture[] Symbols(float rowHeight, bool tall = false)
     {
         var facts = World.Art.Facts(Game).Symbols;
-        var pictures = new Picture[facts.Count == 0 ? 0 : facts.Max(fact => fact.Id) + 1];
+        var pictures = new Picture[Count(facts)];
         Array.Fill(pictures, World.Art.White);
         foreach (var fact in facts.OrderBy(fact => IsTall(fact) == tall))
         {
@@ -41,7 +44,7 @@ public sealed class SlotTheme(World world, string game)
     public Rect[] Plates(float rowHeight)
     {
         var facts = World.Art.Facts(Game).Symbols;
-        var plates = new Rect[facts.Count == 0 ? 0 : facts.Max(fact => fact.Id) + 1];
+        var plates = new Rect[Count(facts)];
         foreach (var fact in facts)
         {
             var plate = World.Art[fact.Picture].Plate;
@@ -54,6 +57,8 @@ public sealed class SlotTheme(World world, string game)
 
         return plates;
     }
+
+    private static int Count(IReadOnlyList<SymbolFact> facts) => facts.Select(fact => fact.Id + 1).Append(LeastSymbols).Max();
 
     private static bool IsTall(SymbolFact fact) => fact.Picture.EndsWith("-tall", StringComparison.Ordinal);
 

@@ -2,13 +2,58 @@ using Kavora.Host;
 
 namespace Kavora.Client;
 
-/// <summary>The screens that show what the kits can do, and the one for keys that nobody knows.</summary>
+/// <summary>The screens that show what the kits can do.</summary>
 public sealed class KitScreens : IClientModule
 {
     public void Register(World world)
     {
-        FallbackScreen.Serve(world);
-        world.Scenes.Register("sample/missions", node => new MissionSample(node));
-        world.Scenes.Register("sample/slot-g001", node => new SlotSample(node));
+        var scenes = world.Scenes;
+        scenes.Register("gallery", node => new Gallery(node));
+        scenes.Register("sample/missions", node => new MissionSample(node));
+        scenes.Register("sample/settings", node => new SettingsSample(node));
+        scenes.Register("sample/slot-g001", node => new SlotSample(node));
+        Add(scenes, "sample/reward", node => RewardKit.Reward(node, "LEVEL BONUS").Amount.Set(2_500_000m));
+        Add(scenes, "sample/question", node => TipKit.Question(node, "LEAVE?", "Your free games are still running. Leave the machine anyway?", "STAY", "LEAVE"));
+        Add(scenes, "sample/start-g001", node => FeatureKit.Start(node, Theme(node), "FREE GAMES", "10", "free games won", "pig"));
+        Add(scenes, "sample/result-g001", node => FeatureKit.Result(node, Theme(node), "TOTAL WIN", 12_450_000, "in 10 free games", "pig"));
+        Add(scenes, "sample/map-g001", ShowMap);
+        Add(scenes, "sample/rules-g001", ShowRules);
+        Add(scenes, "sample/win-g001", ShowWin);
     }
+
+    private static SlotTheme Theme(Node node) => new(node.World, "g001");
+
+    private static void Add(Scenes scenes, string key, Action<Node> build) => scenes.Register(key, node =>
+    {
+        PanelKit.Night(node);
+        build(node);
+        return new Sample(node);
+    });
+
+    private static void ShowMap(Node node) =>
+        MapKit.Map(node, Theme(node), "PELLORAN VAULT", 18, "pig", new Dictionary<int, (string, string)>
+        {
+            [2] = ("building-1", "building-1"),
+            [6] = ("building-2", "building-2"),
+            [11] = ("building-3", "building-3"),
+            [17] = ("treasury-closed", "treasury-open"),
+        }).Reach(7);
+
+    private static void ShowRules(Node node)
+    {
+        var theme = Theme(node);
+        string[] lines = ["5 x 500", "4 x 100", "3 x 25"];
+        RulesKit.Rules(node, "RULES", RulesKit.Pays(theme, [.. Enumerable.Range(1, 10).Select(symbol => (symbol, lines))]), RulesKit.Explains("Pig coins", "g001/pig-coin", "Three of them start ten free games."));
+    }
+
+    private static void ShowWin(Node node)
+    {
+        _ = new SlotSample(node);
+        var win = WinKit.BigWin(node, "BIG WIN!", 3, true);
+        win.Counter.Set(2_847_365);
+        win.Coins.PlaysAtOnce = true;
+    }
+
+    /// <summary>A kit's piece alone, without logic.</summary>
+    private sealed class Sample(Node node) : Component(node);
 }

@@ -29,7 +29,7 @@ public sealed class SlotSample : Component
             reels.JackpotFaces[row].ShowToken(tokens[row]);
         }
 
-        var meter = StageKit.Meter(node, theme, "treasury-closed", Rows);
+        var meter = StageKit.Meter(node, theme, "building-2", Rows);
         meter.Fill.Part = .618f;
         StageKit.Map(node, theme, Rows).Count.Text = "7 / 18";
         StageKit.Mascot(node, theme, "pig", Rows);

@@ -22,6 +22,10 @@ public static class PageKit
             dots[i] = panel.Picture("slot-kit/reel-light", x + width / 2 + (i - (dots.Length - 1) / 2f) * 30 - 10, y + height + 6, 20);
         }
 
-        return new PagesView(window, nodes, dots, ButtonKit.Round(panel, "kit/arrow-left", x - 40, y + height / 2 - 34, 66), ButtonKit.Round(panel, "kit/arrow-right", x + width - 26, y + height / 2 - 34, 66));
+        const float Arrow = 66;
+        float middle = y + (height - Arrow) / 2;
+        var back = ButtonKit.Round(panel, "kit/arrow-left", -22, middle, Arrow);
+        var next = ButtonKit.Round(panel, "kit/arrow-right", panel.SizeDelta.X + 22 - Arrow, middle, Arrow);
+        return new PagesView(window, nodes, dots, back, next);
     }
 }
