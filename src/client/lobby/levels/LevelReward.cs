@@ -1,0 +1,29 @@
+using System.Globalization;
+
+namespace Kavora.Client;
+
+/// <summary>What a level-up brings, with the booster that multiplies its coins.</summary>
+internal readonly record struct LevelReward(decimal Coins, decimal VipPoints, decimal MaxBet, int Times)
+{
+    public bool IsBoosted => Times > 0;
+
+    public string TimesText => string.Create(CultureInfo.InvariantCulture, $"X{Times}");
+
+    public static LevelReward Of(Gs.PlayerUpdInfo update)
+    {
+        int times = EventManager.GetInstance().GetActiveEvent("Level_Reward_X2")?.Const01 ?? 0;
+        decimal coins = update.CurrLvReward?.LvUpCoins ?? 0;
+        decimal miniBet = GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.MiniBet ?? 1;
+        update.MapBetValue.TryGetValue(update.BetLength, out ulong highest);
+        return new LevelReward(times > 0 ? coins * times : coins, update.CurrLvReward?.LvUpVipPoints ?? 0, highest * miniBet, times);
+    }
+
+    /// <summary>A level may open avatars.</summary>
+    public static void CheckAvatars()
+    {
+        if (HotfixManager.JsEnv is not null && GameManager.Instance?.GetPersonalSystem() is { Destroyed: false } personal)
+        {
+            personal.CheckHaveNewPersonalForLevelUp();
+        }
+    }
+}
