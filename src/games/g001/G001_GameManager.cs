@@ -74,11 +74,6 @@ public sealed partial class G001_GameManager(Node node) : ISlotGameManager(node)
 
     public bool bInSuperFreeGame { get; set; }
 
-    /// <summary>The bet of the round under way.</summary>
-    public decimal RoundBet => bIsRecover && gameData.reConnectInfo is { } round
-        ? ServerNumber.Decimal(round.PlayerBetCoins)
-        : barBottomGame.GetCurrentBet();
-
     /// <summary>The music of what is played.</summary>
     public G001_SoundSystem.Music Music => bInFreeGame || bInSuperFreeGame
         ? G001_SoundSystem.Music.BGM_Pelloran_FreeGames
@@ -91,6 +86,9 @@ public sealed partial class G001_GameManager(Node node) : ISlotGameManager(node)
         gameNetworkBase = gameNetwork;
         base.Init();
     }
+
+    /// <summary>Changes what the reels show for symbol 0.</summary>
+    public void ShowPigsAs(Picture pig) => reelData.m_vecReelSprite[G001_SlotMainGame.Pig] = pig;
 
     public void SetFastJpResult(string jackpot)
     {

@@ -73,7 +73,10 @@ public sealed class G001_SoundSystem : SoundSystemBase
             player.Play();
         }
 
-        player.ResumeOriVolume();
+        if (efMusicFade.bFinish || !ReferenceEquals(ascFade, player))
+        {
+            player.ResumeOriVolume();
+        }
     }
 
     public void Stop(Music music) => listAudioSourceCtrl_Music[(int)music].Stop();
