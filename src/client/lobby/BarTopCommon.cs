@@ -6,6 +6,10 @@ namespace Kavora.Client;
 public partial class BarTopCommon(Node node) : Component(node)
 {
     private const float ExpTime = .5f;
+    private const float RewardTime = 1;
+
+    private readonly Queue<Gs.PlayerUpdInfo> m_qPlayerUpdate = new();
+    private long m_lPerformUseLevel;
 
     /// <summary>The coins; where they roll to is what the player has.</summary>
     [Scene]
@@ -25,6 +29,12 @@ public partial class BarTopCommon(Node node) : Component(node)
     {
         decimal now = decimal.Parse(playerUpdInfo.CurrLvNowExp, CultureInfo.InvariantCulture);
         decimal max = decimal.Parse(playerUpdInfo.CurrLvMaxExp, CultureInfo.InvariantCulture);
+        if (playerUpdInfo.CurrLv > m_lPerformUseLevel)
+        {
+            m_qPlayerUpdate.Enqueue(playerUpdInfo);
+        }
+
+        m_lPerformUseLevel = playerUpdInfo.CurrLv;
         m_txtUserLevel.Set(playerUpdInfo.CurrLv);
         World.Tweens.Kill(imgExpBar);
         World.Tweens.To(() => imgExpBar.Fill, part => imgExpBar.Fill = part, Part(now, max), ExpTime, imgExpBar);
@@ -32,6 +42,7 @@ public partial class BarTopCommon(Node node) : Component(node)
 
     public void SetUserExpImmediately(decimal nowExp, decimal totalExp, long level)
     {
+        m_lPerformUseLevel = level;
         m_txtUserLevel.Set(level);
         imgExpBar.Fill = Part(nowExp, totalExp);
     }
@@ -50,6 +61,20 @@ public partial class BarTopCommon(Node node) : Component(node)
 
     public virtual void CostUserMoney()
     {
+    }
+
+    /// <summary>The coins of a new level come as soon as the game lets them.</summary>
+    protected override void OnFrame()
+    {
+        if (m_qPlayerUpdate.Count == 0 || m_funcCanShowLevelUp?.Invoke() == false)
+        {
+            return;
+        }
+
+        var update = m_qPlayerUpdate.Dequeue();
+        PlayerData.Instance.playerLevelReward = update.CurrLvReward;
+        AddUserMoneyAnimation(update.CurrLvReward?.LvUpCoins ?? 0, RewardTime);
+        NotificationCenter.Notify(update.LvUpType == Gs.EnumLevelUpType.LvupBig ? SlotEventKey.SlotLevelUpBig : SlotEventKey.SlotLevelUp, update.CurrLv);
     }
 
     private static float Part(decimal now, decimal max) => max <= 0 ? 0 : (float)Math.Clamp(now / max, 0, 1);

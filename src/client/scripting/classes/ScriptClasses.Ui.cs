@@ -4,6 +4,7 @@ internal static partial class ScriptClasses
 {
     private static readonly Type[] Ui =
     [
+        typeof(BaseMenuButton),
         typeof(BaseUI),
         typeof(BestFitText_UGUI),
         typeof(ButtonExt),
