@@ -28,7 +28,7 @@ public sealed class Runner : IDisposable
             }, Log);
         }
 
-        World = NewWorld();
+        World = NewWorld(options.Headless ? FixedStart : DateTimeOffset.UtcNow);
         Client = NewClient();
     }
 
@@ -110,7 +110,7 @@ public sealed class Runner : IDisposable
         }
 
         World.Draw();
-        machine.Show(World, file);
+        machine.Save(World, file);
     }
 
     /// <summary>Ends the client without a word and begins a new one. False when something still holds the old one.</summary>
@@ -131,13 +131,13 @@ public sealed class Runner : IDisposable
     {
         _machine?.Reset();
         Log.ForgetHooks();
-        World = NewWorld();
+        World = NewWorld(World.Now);
         return Client.GiveUp();
     }
 
-    private World NewWorld()
+    private World NewWorld(DateTimeOffset start)
     {
-        var world = new World(Platform());
+        var world = new World(Platform(start));
         foreach (var bundle in Bundle.All(Folders.Builtin))
         {
             bundle.Load(world);
@@ -153,7 +153,7 @@ public sealed class Runner : IDisposable
         return client;
     }
 
-    private Platform Platform() => new()
+    private Platform Platform(DateTimeOffset start) => new()
     {
         Device = Machine.Device(Folders, _options),
         Log = Log,
@@ -162,7 +162,7 @@ public sealed class Runner : IDisposable
         Voices = _machine?.Voices,
         Screen = _machine?.Window,
         Seed = _options.Seed ?? (_options.Headless ? 1 : Environment.TickCount),
-        Start = _options.Headless ? FixedStart : DateTimeOffset.UtcNow,
+        Start = start,
         Repeatable = _options.Headless,
     };
 }

@@ -99,6 +99,7 @@ public sealed class ToolkitInputTests : IDisposable
     public void Times_left_read_as_players_expect(int left, string onceASecond, string everyFrame, string weekly)
     {
         LanguageManager.SetupLanguage("TIME_DAY_5\t\t\t{0} day\nTIME_DAY_6\t\t\t{0} days");
+        _run.FramesUntil(() => _run.World.Now.Millisecond < 500);
         long end = _run.World.Now.ToUnixTimeSeconds() + left;
         int ups = 0;
         var slow = new CountDownTimer(_run.NewNode()) { entireTextFormat = "" };

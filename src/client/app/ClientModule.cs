@@ -5,7 +5,6 @@ public sealed class ClientModule : IClientEntry
 {
     public void Register(World world)
     {
-        // Screens can be opened alone, without a start.
         App.Begin(world);
         world.Scenes.Register(GodScene.Key, GodScene.Build);
         world.Scenes.Register(DontDestroy.Key, DontDestroy.Build);

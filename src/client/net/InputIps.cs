@@ -38,10 +38,13 @@ public partial class InputIps(Node node) : Component(node)
 
     public void Btn_SaveAnRun()
     {
-        NetworkConfig.SetServerUrl(Read(m_Input.Text, m_InputStation.Text, cryptoToggle.Value));
+        Apply();
         GameManager.Instance!.SetState(SCENE_STATE.CHECK_SERVER);
         Hide();
     }
+
+    /// <summary>From now on the typed server is asked.</summary>
+    public void Apply() => NetworkConfig.SetServerUrl(Read(m_Input.Text, m_InputStation.Text, cryptoToggle.Value));
 
     /// <summary>The release gateway is meant by its name alone; any other host is a test server.</summary>
     private static ServerConfigData Read(string server, string station, bool isUseRsa)

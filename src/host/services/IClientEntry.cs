@@ -6,6 +6,9 @@ public sealed record ClientStart
     /// <summary>Where the servers are.</summary>
     public required Uri Server { get; init; }
 
+    /// <summary>The servers' public key as PEM text, where it is known.</summary>
+    public string? ServerKey { get; init; }
+
     /// <summary>Adds the plain test machine and allows forced draws.</summary>
     public bool Test { get; init; }
 

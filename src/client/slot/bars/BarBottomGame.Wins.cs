@@ -73,7 +73,9 @@ public partial class BarBottomGame
     [Scene]
     public Label m_txtTotalBetFreeGame = null!;
 
-    private ISlotGameManager? _slotGameManager;
+    /// <summary>The hub says who it is; otherwise the running game is asked for.</summary>
+    internal ISlotGameManager? _slotGameManager;
+
     private SoundSource? _winningLowAudio;
     private SoundSource? _winningLowStopAudio;
     private bool _setBtnSpinOnlySpinWhenRolling = true;

@@ -39,6 +39,7 @@ public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
     public virtual void Init()
     {
         slotGameData = gameNetworkBase.slotGameData;
+        barBottomGame._slotGameManager = this;
         if (!barBottomGame.barTopGame.Exists())
         {
             barBottomGame.barTopGame = barTopGame;

@@ -1,10 +1,10 @@
+using System.Numerics;
 using Kavora.Host;
 
 namespace Kavora.Client;
 
 public static class MapKit
 {
-    private const int InRow = 7;
     private const float PointSize = 74;
     private const float SpecialSize = 122;
 
@@ -13,21 +13,11 @@ public static class MapKit
     /// </summary>
     public static MapView Map(Node screen, SlotTheme theme, string title, int points, string marker, IReadOnlyDictionary<int, (string Before, string After)> specials)
     {
-        var panel = PanelKit.Framed(screen, title, 1120, 610, owl: false);
+        var panel = PanelKit.Framed(screen, title, 1120, 610, new(696, 1042), owl: false);
         var art = theme.World.Art;
-        int rows = (points + InRow - 1) / InRow;
-        float step = 880f / (InRow - 1);
-        float rise = rows == 1 ? 0 : 350f / (rows - 1);
-        (float X, float Y) At(int index)
-        {
-            int row = index / InRow;
-            int column = row % 2 == 0 ? index % InRow : InRow - 1 - index % InRow;
-            return (120 + column * step, 148 + row * rise + (column % 2 == 0 ? 0 : 16));
-        }
-
         for (int i = 1; i < points; i++)
         {
-            Way(panel, At(i - 1), At(i));
+            AddWay(panel, i, points);
         }
 
         var images = new Image[points];
@@ -35,28 +25,50 @@ public static class MapKit
         var after = new Picture[points];
         for (int i = 0; i < points; i++)
         {
-            var (x, y) = At(i);
             bool special = specials.TryGetValue(i, out var names);
             float size = special ? SpecialSize : PointSize;
             before[i] = special ? art[theme.Own(names.Before)] : art["slot-kit/map-point"];
             after[i] = special ? art[theme.Own(names.After)] : art["slot-kit/map-point-reached"];
-            images[i] = new FittedImage(panel.Box("point" + (i + 1), x - size / 2, y - size / 2 - (special ? 20 : 0), size, size), before[i]);
+            var node = panel.Box("point" + (i + 1), 0, 0, size, size);
+            images[i] = new FittedImage(node, before[i]);
+            node.Stands(Around(PlaceOf(i, points, false), size, special), Around(PlaceOf(i, points, true), size, special));
         }
 
         var figure = new FittedImage(panel.Box("marker", 0, 0, 88, 88), art[theme.Own(marker)]).Node;
-        var view = new MapView(panel, images, before, after, figure, PanelKit.Close(panel));
-        view.Reach(0);
-        return view;
+        return new MapView(panel, images, before, after, figure, PanelKit.Close(panel));
     }
 
-    private static void Way(Node panel, (float X, float Y) from, (float X, float Y) to)
+    /// <summary>To and fro from the upper left, with a little rise and fall.</summary>
+    private static Vector2 PlaceOf(int point, int points, bool upright)
+    {
+        int inRow = upright ? 4 : 7;
+        float width = upright ? 480 : 880;
+        float height = upright ? 760 : 350;
+        int rows = (points + inRow - 1) / inRow;
+        int row = point / inRow;
+        int column = row % 2 == 0 ? point % inRow : inRow - 1 - point % inRow;
+        float x = (upright ? 108 : 120) + column * width / (inRow - 1);
+        float y = 148 + (rows == 1 ? 0 : row * height / (rows - 1)) + (column % 2 == 0 ? 0 : 16);
+        return new Vector2(x, y);
+    }
+
+    private static Place Around(Vector2 middle, float size, bool special) =>
+        new(middle.X - size / 2, middle.Y - size / 2 - (special ? 20 : 0), size, size);
+
+    private static void AddWay(Node panel, int to, int points)
     {
         const int Dots = 4;
+        const float Size = 18;
         for (int i = 1; i <= Dots; i++)
         {
             float part = i / (Dots + 1f);
-            var dot = panel.Picture("slot-kit/reel-light", from.X + (to.X - from.X) * part - 9, from.Y + (to.Y - from.Y) * part - 9, 18);
+            var dot = panel.Picture("slot-kit/reel-light", 0, 0, Size);
             dot.Color = Color.Hex(0xFFC93C);
+            dot.Node.OnForm(upright =>
+            {
+                var middle = Vector2.Lerp(PlaceOf(to - 1, points, upright), PlaceOf(to, points, upright), part);
+                dot.Node.At(middle.X - Size / 2, middle.Y - Size / 2, Size, Size);
+            });
         }
     }
 }

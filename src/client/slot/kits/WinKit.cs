@@ -25,7 +25,7 @@ public static class WinKit
     private static Node[] Letters(Node banner, string text)
     {
         var fonts = banner.World.Fonts;
-        float Width(char letter) => (letter == ' ' ? .3f : fonts.Advance(letter)) * LetterSize + 8;
+        float Width(char letter) => (letter == ' ' ? .3f : fonts.Advance(letter)) * LetterSize + 2;
         float whole = text.Sum(Width);
         float x = -whole / 2;
         var letters = new List<Node>();

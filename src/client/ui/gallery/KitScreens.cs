@@ -5,13 +5,25 @@ namespace Kavora.Client;
 /// <summary>The screens that show what the kits can do.</summary>
 public sealed class KitScreens : IClientModule
 {
+    private static readonly SlotFacts[] Machines =
+    [
+        new("g001", "PELLORAN VAULT", 3, "pig", "building-2", [[6, 1, 0], [2, 8, 4], [5, 3, 9], [0, 2, 6], [7, 1, 10]], "450K", true),
+        new("g007", "SORBELIN REEF", 3, "sorbelin", "building-4", [[4, 1, 13], [10, 0, 8], [7, 9, 14], [11, 6, 0], [5, 12, 7]], "1.2M"),
+        new("g041", "WISP LANTERNS", 4, "raccoon", "panel-1", [[6, 19, 21, 14], [20, 16, 10, 3], [15, 23, 17, 22], [1, 18, 20, 8], [22, 11, 14, 21]], "WILD", true),
+    ];
+
     public void Register(World world)
     {
         var scenes = world.Scenes;
         scenes.Register("gallery", node => new Gallery(node));
+        scenes.Register("sample/screens", node => new ScreenSample(node));
         scenes.Register("sample/missions", node => new MissionSample(node));
         scenes.Register("sample/settings", node => new SettingsSample(node));
-        scenes.Register("sample/slot-g001", node => new SlotSample(node));
+        foreach (var machine in Machines)
+        {
+            scenes.Register("sample/slot-" + machine.Game, node => new SlotSample(node, machine));
+        }
+
         Add(scenes, "sample/reward", node => RewardKit.Reward(node, "LEVEL BONUS").Amount.Set(2_500_000m));
         Add(scenes, "sample/question", node => TipKit.Question(node, "LEAVE?", "Your free games are still running. Leave the machine anyway?", "STAY", "LEAVE"));
         Add(scenes, "sample/start-g001", node => FeatureKit.Start(node, Theme(node), "FREE GAMES", "10", "free games won", "pig"));
@@ -48,7 +60,7 @@ public sealed class KitScreens : IClientModule
 
     private static void ShowWin(Node node)
     {
-        _ = new SlotSample(node);
+        _ = new SlotSample(node, Machines[0]);
         var win = WinKit.BigWin(node, "BIG WIN!", 3, true);
         win.Counter.Set(2_847_365);
         win.Coins.PlaysAtOnce = true;

@@ -29,13 +29,15 @@ public sealed class SettingsSample : Component
         AddSlider(sound, "Sounds", 143, .44f);
 
         var notes = RowKit.Plate(panel, 0, 0, 448, 97).Stands(new Place(496, 238, 448, 97), new Place(36, 506, 624, 128));
-        notes.Text("Notifications", 28, 47, Looks.Row with { Size = 33 }, Align.Left);
+        var notesName = notes.Text("Notifications", 28, 47, Looks.Row with { Size = 33 }, Align.Left);
+        notes.OnForm(upright => notesName.MoveTo(28, upright ? 61 : 47));
         var on = GaugeKit.Switch(notes, 312, 16, 114);
         on.Value = true;
         on.Node.Stands(new Place(312, 16, 114, 63), new Place(470, 28, 114, 63, 1.16f));
 
         var language = RowKit.Plate(panel, 0, 0, 448, 97).Stands(new Place(496, 347, 448, 97), new Place(36, 648, 624, 128));
-        language.Text("Language", 28, 47, Looks.Row with { Size = 30 }, Align.Left);
+        var languageName = language.Text("Language", 28, 47, Looks.Row with { Size = 30 }, Align.Left);
+        language.OnForm(upright => languageName.MoveTo(28, upright ? 61 : 47));
         GaugeKit.Choice(language, 174, 10, 260, 70, "English", "中文").Node.Stands(new Place(174, 10, 260, 70), new Place(268, 18, 260, 70, 1.3f));
 
         ButtonKit.LongWithIcon(panel, Tone.Purple, "kit/mail", "SUPPORT", 36, 458, 448, 100).Node.Stands(new Place(36, 458, 448, 100), new Place(36, 796, 304, 104));

@@ -34,9 +34,9 @@ public class PopupZoomController(Node node) : Component(node)
     {
         GameTool.OpenPopup(_popupInfo);
         buttonList.ForEach(static button => button.Enabled = true);
-        if (supportReturnKey)
+        if (supportReturnKey && AndroidReturnKeyManager.Instance is { Destroyed: false } keys)
         {
-            BackKey.Add(Close);
+            keys.AddEvent(Close);
         }
 
         if (skeletonGraphicFader.Exists())
@@ -57,7 +57,7 @@ public class PopupZoomController(Node node) : Component(node)
 
         _isClosing = true;
         buttonList.ForEach(static button => button.Enabled = false);
-        BackKey.Remove(Close);
+        ForgetBackKey();
         if (playCloseSound && SoundSystemCommon.Current is { } sounds)
         {
             sounds.PlayCommonButtonBack();
@@ -85,7 +85,15 @@ public class PopupZoomController(Node node) : Component(node)
         StartAutoClose();
     }
 
-    protected override void OnDestroyed() => BackKey.Remove(Close);
+    protected override void OnDestroyed() => ForgetBackKey();
+
+    private void ForgetBackKey()
+    {
+        if (AndroidReturnKeyManager.Instance is { Destroyed: false } keys)
+        {
+            keys.RemoveEvent(Close);
+        }
+    }
 
     private void StartAutoClose()
     {
