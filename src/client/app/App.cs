@@ -9,10 +9,10 @@ public static class App
 
     public static BuildProfile Profile { get; private set; } = BuildProfile.Desktop;
 
-    /// <summary>Comes before anything else of the client. Without a profile a world keeps the one that it has.</summary>
+    /// <summary>Comes before anything else of the client.</summary>
     public static void Begin(World world, BuildProfile? profile = null)
     {
-        Profile = profile ?? (ReferenceEquals(_world, world) ? Profile : BuildProfile.Desktop);
         _world = world;
+        Profile = profile ?? BuildProfile.Desktop;
     }
 }

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>What screens of the lobby need when they are shown alone: texts, sounds and a player.</summary>
+/// <summary>What screens of the lobby need when they are shown alone: content, sounds and a player.</summary>
 internal static class LobbyStage
 {
     public static void SetUp(World world)
@@ -10,13 +10,10 @@ internal static class LobbyStage
             return;
         }
 
-        App.Begin(world);
         var stage = Node.Dormant(world.Scenes.Lasting, "stage");
         _ = new AddressableSystem(stage);
         _ = new SoundSystemCommon(new Node(stage, "sounds"));
         stage.Attach();
-        PopupLayers.Install();
-        LanguageManager.ResetLanguageInEditor();
         LanguageManager.CurrentLanguage = world.Device.Language == "ChineseTraditional" ? Language.TW : Language.EN;
         var player = PlayerData.Instance;
         player.SerialNumber = 48217730;
