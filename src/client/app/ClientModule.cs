@@ -5,12 +5,17 @@ public sealed class ClientModule : IClientEntry
 {
     public void Register(World world)
     {
-        // Screens can be opened alone, without a start.
-        App.Begin(world);
         world.Scenes.Register(GodScene.Key, GodScene.Build);
         world.Scenes.Register(DontDestroy.Key, DontDestroy.Build);
         world.Scenes.Register("LobbyLoadingScene", LobbyLoadingScene.Build);
         FallbackScreen.Serve(world);
+    }
+
+    public void Prepare(World world)
+    {
+        App.Begin(world);
+        LanguageManager.ResetLanguageInEditor();
+        PopupLayers.Install();
     }
 
     public void Start(World world, ClientStart start)
@@ -23,6 +28,7 @@ public sealed class ClientModule : IClientEntry
                 DefaultAssetRootUrl = root + "/",
                 DefaultGatewayHost = start.Server.Authority,
                 InternalTesterLogUrl = root,
+                GatewayPublicKey = start.ServerKey ?? "",
             },
         });
         PopupLayers.Install();

@@ -52,7 +52,7 @@ public partial class BarTopCommon
 
         if (update.LvUpType == Gs.EnumLevelUpType.LvupNormal)
         {
-            Announce("SLOT_LEVEL_UP", update);
+            Announce(SlotEventKey.SlotLevelUp, update);
         }
 
         m_txtUserLevel.Set(m_lTempBeforeLevel);
@@ -60,7 +60,7 @@ public partial class BarTopCommon
         yield return Wait.While(() => m_LevelUp is { Destroyed: false, Enabled: true });
         if (isBig)
         {
-            Announce("SLOT_LEVEL_UP_BIG", update);
+            Announce(SlotEventKey.SlotLevelUpBig, update);
         }
 
         GoOn();

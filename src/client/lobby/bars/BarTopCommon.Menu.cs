@@ -165,6 +165,7 @@ public partial class BarTopCommon
         levelInfoGroup.m_rtLevelDisappearBtn.Active = false;
         m_goSystemPanel.Scale = Vector2.Zero;
         m_goSystemPanel.Active = false;
+        m_esSystemPanel.Cancel();
         m_SystemPanelCloseCheck.m_actClose = Btn_System;
     }
 

@@ -28,7 +28,7 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
     public Node experienceBarMaskRectTransform = null!;
     public float experienceBarMaskMinScale;
     public float experienceBarMaskMaxScale = 105;
-    public EasingVector3 m_emExp = new() { fTotalTime = .6f };
+    public EasingVector3 m_emExp = new() { fTotalTime = .6f, bFinish = true };
 
     [Scene]
     public ParticleSystemCtrl pscExpMoveEft = null!;
@@ -49,7 +49,7 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
     public Node? m_goBuyCoins;
     public Node? m_goBuyWithSpecial;
 
-    private readonly EasingFloat _experienceMaskBarEasingFloat = new() { fTotalTime = .6f };
+    private readonly EasingFloat _experienceMaskBarEasingFloat = new() { fTotalTime = .6f, bFinish = true };
     private readonly Queue<Gs.PlayerUpdInfo> m_qPlayerUpdate = [];
     private decimal m_decPerformUseCurrentLvExp;
     private decimal m_decPerformUseCurrentLvExpMax;
@@ -145,12 +145,7 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
         HideMenuAndLevelPanel();
     }
 
-    protected override void OnFirstFrame()
-    {
-        m_emExp.bFinish = true;
-        _experienceMaskBarEasingFloat.bFinish = true;
-        ListenToBoosters();
-    }
+    protected override void OnFirstFrame() => ListenToBoosters();
 
     protected override void OnFrame()
     {

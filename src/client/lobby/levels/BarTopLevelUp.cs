@@ -153,11 +153,7 @@ public partial class BarTopLevelUp(Node node) : Component(node)
     private void LetCoinsFly()
     {
         var coins = collectSystem.Exists() ? collectSystem : GameManager.Instance?.GetCoinCollectSystem();
-        if (coins.Exists())
-        {
-            coins.ShowCoin(m_rtCoinStart.WorldPosition, m_LvUpCoins, null, .5f, -1, m_fWaitShowCoinsTime, true, -1, false);
-        }
-
+        LevelReward.Pay(barTopCommon, coins, m_rtCoinStart, m_LvUpCoins, m_fWaitShowCoinsTime, true, false);
         World.Log.Info(string.Create(CultureInfo.InvariantCulture, $"PlayerData.Instance.playerLevel.LvUpGetCoins =  {m_LvUpCoins}"));
     }
 

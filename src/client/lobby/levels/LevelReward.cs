@@ -18,6 +18,19 @@ internal readonly record struct LevelReward(decimal Coins, decimal VipPoints, de
         return new LevelReward(times > 0 ? coins * times : coins, update.CurrLvReward?.LvUpVipPoints ?? 0, highest * miniBet, times);
     }
 
+    /// <summary>Lets the coins fly to the bar, or adds them at once where nothing can fly.</summary>
+    public static void Pay(BarTopCommon? bar, CoinCollectSystem? coins, Node start, decimal amount, float seconds, bool glows, bool upFront)
+    {
+        if (coins.Exists())
+        {
+            coins.ShowCoin(start.WorldPosition, amount, null, .5f, -1, seconds, glows, -1, upFront);
+        }
+        else if (bar.Exists())
+        {
+            bar.AddUserMoneyAnimation(amount, seconds);
+        }
+    }
+
     /// <summary>A level may open avatars.</summary>
     public static void CheckAvatars()
     {

@@ -105,11 +105,7 @@ public partial class LevelUp(Node node) : Component(node)
 
         btnCollect.Interactable = false;
         etWait.Cancel();
-        if (Coins.Exists())
-        {
-            Coins.ShowCoin(txtLvUpRewardCoins.Node.WorldPosition, m_LvUpCoins, null, .5f, -1, .8f, false, -1, true);
-        }
-
+        LevelReward.Pay(BarTopGame.Instance, Coins, txtLvUpRewardCoins.Node, m_LvUpCoins, .8f, false, true);
         Run(WaitClose());
     }
 
