@@ -19,8 +19,7 @@ public partial class BarTopCommon(Node node) : Component(node)
     public Label m_txtUserLevel = null!;
 
     /// <summary>Filled as far as the level has come.</summary>
-    [Scene]
-    public Image imgExpBar = null!;
+    public ProgressView? Experience;
 
     /// <summary>A level-up waits with its show until this is true.</summary>
     public Func<bool>? m_funcCanShowLevelUp;
@@ -36,15 +35,18 @@ public partial class BarTopCommon(Node node) : Component(node)
 
         m_lPerformUseLevel = playerUpdInfo.CurrLv;
         m_txtUserLevel.Set(playerUpdInfo.CurrLv);
-        World.Tweens.Kill(imgExpBar);
-        World.Tweens.To(() => imgExpBar.Fill, part => imgExpBar.Fill = part, Part(now, max), ExpTime, imgExpBar);
+        if (Experience is { Destroyed: false } bar)
+        {
+            World.Tweens.Kill(bar);
+            World.Tweens.To(() => bar.Part, part => ShowExperience(part), Part(now, max), ExpTime, bar);
+        }
     }
 
     public void SetUserExpImmediately(decimal nowExp, decimal totalExp, long level)
     {
         m_lPerformUseLevel = level;
         m_txtUserLevel.Set(level);
-        imgExpBar.Fill = Part(nowExp, totalExp);
+        ShowExperience(Part(nowExp, totalExp));
     }
 
     public virtual void SetUserMoney(decimal money)
@@ -75,6 +77,15 @@ public partial class BarTopCommon(Node node) : Component(node)
         PlayerData.Instance.playerLevelReward = update.CurrLvReward;
         AddUserMoneyAnimation(update.CurrLvReward?.LvUpCoins ?? 0, RewardTime);
         NotificationCenter.Notify(update.LvUpType == Gs.EnumLevelUpType.LvupBig ? SlotEventKey.SlotLevelUpBig : SlotEventKey.SlotLevelUp, update.CurrLv);
+    }
+
+    private void ShowExperience(float part)
+    {
+        if (Experience.Exists())
+        {
+            Experience.Part = part;
+            Experience.Text.Text = FormattableString.Invariant($"{MathF.Floor(part * 100)}%");
+        }
     }
 
     private static float Part(decimal now, decimal max) => max <= 0 ? 0 : (float)Math.Clamp(now / max, 0, 1);

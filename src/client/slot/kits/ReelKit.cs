@@ -8,11 +8,10 @@ public static class ReelKit
 {
     private const float FrameMargin = 12;
     private const float TokenHeight = 100;
-    private const int HiddenBelow = 1;
 
     /// <summary>
-    /// The reels of a machine on the whole screen. <paramref name="faces"/> is how many symbols a reel holds, those above and the one
-    /// below the window included.
+    /// The reels of a machine on the whole screen. <paramref name="faces"/> is how many symbols a reel holds; what does not fit into the
+    /// window is hidden above and below it, half and half.
     /// </summary>
     public static ReelsView Reels(Node screen, SlotTheme theme, int reels, int rows, int faces, bool jackpotReel = false)
     {
@@ -31,7 +30,7 @@ public static class ReelKit
         {
             float x = (i - (reels - 1) / 2f) * (wide.CellWidth + wide.Gap);
             nodes[i] = new Node(strips, "reel" + (i + 1)) { Position = new Vector2(x, 0) / World.PixelsPerUnit };
-            views[i] = [.. Enumerable.Range(0, faces).Select(face => AddFace(nodes[i], symbols, wide.CellHeight, rows, faces - 1 - face))];
+            views[i] = [.. Enumerable.Range(0, faces).Select(face => AddFace(nodes[i], symbols, wide.CellHeight, rows, faces, face))];
         }
 
         strips.OnForm(isUpright =>
@@ -58,7 +57,7 @@ public static class ReelKit
             Faces = views,
             Symbols = symbols,
             FaceHeight = wide.CellHeight / World.PixelsPerUnit,
-            StopPosition = Height(0, rows, wide.CellHeight),
+            StopPosition = Height(faces - 1, rows, faces, wide.CellHeight),
             WinFrames = AddWinFrames(group, reels, rows, wide, upright),
             FocusFrames = AddFocusFrames(group, reels, rows, wide, upright),
             Shade = shade,
@@ -97,7 +96,7 @@ public static class ReelKit
         _ = new RectMask(strip);
         var reel = new Node(strip, "reel");
         var tokens = TokenKit.Tokens(theme.World);
-        FaceView[] views = [.. Enumerable.Range(0, faces).Select(face => AddFace(reel, tokens, wide.CellHeight, rows, faces - 1 - face))];
+        FaceView[] views = [.. Enumerable.Range(0, faces).Select(face => AddFace(reel, tokens, wide.CellHeight, rows, faces, face))];
         reel.OnForm(isUpright =>
         {
             var form = isUpright ? upright : wide;
@@ -107,11 +106,14 @@ public static class ReelKit
         return (reel, views);
     }
 
-    private static FaceView AddFace(Node reel, SymbolSet symbols, float rowHeight, int rows, int fromFoot) =>
-        new(new Node(reel, "face") { Position = new Vector2(0, Height(fromFoot, rows, rowHeight)) }, symbols);
+    private static FaceView AddFace(Node reel, SymbolSet symbols, float rowHeight, int rows, int faces, int face) =>
+        new(new Node(reel, "face") { Position = new Vector2(0, Height(face, rows, faces, rowHeight)) }, symbols);
 
-    private static float Height(int fromFoot, int rows, float rowHeight) =>
-        (fromFoot - HiddenBelow - (rows - 1) / 2f) * rowHeight / World.PixelsPerUnit;
+    private static float Height(int face, int rows, int faces, float rowHeight)
+    {
+        int above = (faces - rows + 1) / 2;
+        return (above + (rows - 1) / 2f - face) * rowHeight / World.PixelsPerUnit;
+    }
 
     /// <summary>Rows and columns take the form's measure; symbols keep their proportions.</summary>
     private static void Stretch(Node strips, IEnumerable<FaceView> faces, Vector2 stretch, float symbol)
