@@ -19,6 +19,7 @@ internal static partial class OneScreen
             return 1;
         }
 
+        runner.Client.Prepare(world);
         LoadContent(world, runner.Folders.Content, key);
         if (options.Upright)
         {

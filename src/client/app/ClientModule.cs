@@ -5,12 +5,18 @@ public sealed class ClientModule : IClientEntry
 {
     public void Register(World world)
     {
-        App.Begin(world);
         world.Scenes.Register("gallery", node => new Gallery(node));
         world.Scenes.Register(GodScene.Key, GodScene.Build);
         world.Scenes.Register(DontDestroy.Key, DontDestroy.Build);
         world.Scenes.Register("LobbyLoadingScene", LobbyLoadingScene.Build);
         FallbackScreen.Serve(world);
+    }
+
+    public void Prepare(World world)
+    {
+        App.Begin(world);
+        LanguageManager.ResetLanguageInEditor();
+        PopupLayers.Install();
     }
 
     public void Start(World world, ClientStart start)
@@ -23,6 +29,7 @@ public sealed class ClientModule : IClientEntry
                 DefaultAssetRootUrl = root + "/",
                 DefaultGatewayHost = start.Server.Authority,
                 InternalTesterLogUrl = root,
+                GatewayPublicKey = start.ServerKey ?? "",
             },
         });
         PopupLayers.Install();

@@ -54,13 +54,7 @@ public class LevelLockHint(Node node) : Component(node)
         entireThingRect.LocalPosition *= new Vector2(-1, 1);
     }
 
-    protected override void OnCreated()
-    {
-        if (!ActiveLevelLockHint.Contains(this))
-        {
-            fader.Alpha = 0;
-        }
-    }
+    protected override void OnCreated() => fader.Alpha = 0;
 
     protected override void OnDestroyed()
     {

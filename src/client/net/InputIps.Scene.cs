@@ -6,6 +6,7 @@ public partial class InputIps
 
     public InputIps Build()
     {
+        Node.Fill();
         m_Canvas = new Node(Node, "canvas").Fill();
         var panel = PanelKit.Framed(m_Canvas, "SERVER", 880, 560);
         var servers = App.Profile.Deployment.TestServers;

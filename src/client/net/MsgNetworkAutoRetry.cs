@@ -57,8 +57,8 @@ public partial class MsgNetworkAutoRetry(Node node) : Component(node), IInstantL
 
     public void ChangeLanguage(Language language)
     {
-        MessageText.Text = LanguageManager.GetLanguageText(language, MessageStringKey, true, null);
-        ButtonText.Text = LanguageManager.GetLanguageText(language, ButtonStringKey, true, null);
+        MessageText.Text = LanguageManager.GetLanguageText(language, MessageStringKey, LanguageManager.IsSetupComplete, null);
+        ButtonText.Text = LanguageManager.GetLanguageText(language, ButtonStringKey, LanguageManager.IsSetupComplete, null);
         if (language is Language.TW or Language.EN)
         {
             bool wide = language == Language.TW;
@@ -79,7 +79,7 @@ public partial class MsgNetworkAutoRetry(Node node) : Component(node), IInstantL
         if (animator.Exists())
         {
             animator.Enabled = true;
-            animator.Play(animator.State, 0);
+            animator.Play(ZOOM_IN_ANIMATION_RESOURCE_NAME, 0);
             animator.Evaluate();
         }
 

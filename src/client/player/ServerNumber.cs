@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Kavora.Client;
 
 /// <summary>Numbers as the servers write them: the same on every machine, coins without any rounding.</summary>
-internal static class ServerNumber
+public static class ServerNumber
 {
     public static decimal Decimal(string text) => decimal.Parse(text, NumberStyles.Number, CultureInfo.InvariantCulture);
 

@@ -20,4 +20,7 @@ public sealed record ClientStart
 public interface IClientEntry : IClientModule
 {
     void Start(World world, ClientStart start);
+
+    /// <summary>For a single screen without the game around it.</summary>
+    void Prepare(World world);
 }

@@ -10,10 +10,11 @@ public static class BottomBarKit
         var ground = new Image(new Node(bar, "ground").Fill(), theme.World.Art[theme.Piece("slot-kit/bottom-bar")]) { Hit = true };
         bar.OnForm(upright => ground.Picture = theme.World.Art[theme.Piece(upright ? "upright-kit/bottom-bar-up" : "slot-kit/bottom-bar")]);
 
-        var bet = BarKit.Value(bar, "TOTAL BET", new Place(84, 30, 250, 70), new Place(14, 142, 236, 72), new TextLook(33, Face.Plain, 3), 36);
+        var bets = new Node(bar, "bets").Fill();
+        var bet = BarKit.Value(bets, "TOTAL BET", new Place(84, 30, 250, 70), new Place(14, 142, 236, 72), new TextLook(33, Face.Plain, 3), 36);
         var win = BarKit.Value(bar, "TOTAL WIN", new Place(414, 27, 470, 76), new Place(20, 16, 680, 84), new TextLook(40, Face.Gold, 3), 51);
-        var less = Round(bar, "kit/minus", new Place(24, 32, 66, 70), 26, 219, 82);
-        var more = Round(bar, "kit/plus", new Place(328, 32, 66, 70), 156, 219, 82);
+        var less = Round(bets, "kit/minus", new Place(24, 32, 66, 70), 26, 219, 82);
+        var more = Round(bets, "kit/plus", new Place(328, 32, 66, 70), 156, 219, 82);
         var most = ButtonKit.Long(bar, Tone.Red, "MAX BET", 898, 28, 184, 80, size: 30);
         most.Node.Stands(new Place(898, 28, 184, 80), new Place(474, 172, 224, 96));
 
@@ -22,9 +23,17 @@ public static class BottomBarKit
         var stopFace = SpinFace(spin, "stop", "STOP");
         var autoFace = SpinFace(spin, "auto", "AUTO");
         stopFace.Active = autoFace.Active = false;
+        var free = new Node(bar, "free").Fill();
+        var freeTimes = BarKit.Value(free, "FREE GAMES", new Place(24, 30, 182, 70), new Place(14, 142, 236, 72), new TextLook(33, Face.Gold, 3), 36);
+        var freeBet = BarKit.Value(free, "TOTAL BET", new Place(212, 30, 182, 70), new Place(14, 222, 236, 72), new TextLook(30, Face.Plain, 3), 34);
+        free.Active = false;
         return new BottomBarView
         {
             Node = bar,
+            Bets = bets,
+            Free = free,
+            FreeTimes = freeTimes,
+            FreeBet = freeBet,
             Bet = bet,
             Win = win,
             Less = less,

@@ -7,6 +7,15 @@ public sealed record BottomBarView
 {
     public required Node Node { get; init; }
 
+    /// <summary>The bet and its buttons; the free games' panel takes their place.</summary>
+    public required Node Bets { get; init; }
+
+    public required Node Free { get; init; }
+
+    public required Label FreeTimes { get; init; }
+
+    public required Label FreeBet { get; init; }
+
     public required Label Bet { get; init; }
 
     public required Label Win { get; init; }

@@ -10,8 +10,8 @@ public static class ReelKit
     private const float TokenHeight = 100;
 
     /// <summary>
-    /// The reels of a machine on the whole screen. <paramref name="faces"/> is how many symbols a reel holds; what does not fit into the
-    /// window is hidden above and below it, half and half.
+    /// The reels of a machine on the whole screen. <paramref name="faces"/> is how many symbols a reel holds; as many as above the window
+    /// are hidden below it.
     /// </summary>
     public static ReelsView Reels(Node screen, SlotTheme theme, int reels, int rows, int faces, bool jackpotReel = false)
     {
@@ -30,7 +30,7 @@ public static class ReelKit
         {
             float x = (i - (reels - 1) / 2f) * (wide.CellWidth + wide.Gap);
             nodes[i] = new Node(strips, "reel" + (i + 1)) { Position = new Vector2(x, 0) / World.PixelsPerUnit };
-            views[i] = [.. Enumerable.Range(0, faces).Select(face => AddFace(nodes[i], symbols, wide.CellHeight, rows, faces, face))];
+            views[i] = [.. Enumerable.Range(0, faces).Select(face => AddFace(nodes[i], symbols, wide.CellHeight, faces, faces - 1 - face))];
         }
 
         strips.OnForm(isUpright =>
@@ -45,7 +45,7 @@ public static class ReelKit
         FaceView[] tokens = [];
         if (jackpotReel)
         {
-            (jackpots, tokens) = AddJackpotReel(group, theme, rows, faces, wide, upright);
+            (jackpots, tokens) = AddJackpotReel(group, theme, faces, wide, upright);
             AddFrame(group, theme, "jackpot-frame", wide.JackpotFrame, upright.JackpotFrame, upright.Border / wide.Border);
         }
 
@@ -53,11 +53,13 @@ public static class ReelKit
         return new ReelsView
         {
             Node = group,
+            Wide = wide,
+            Upright = upright,
             Reels = nodes,
             Faces = views,
             Symbols = symbols,
             FaceHeight = wide.CellHeight / World.PixelsPerUnit,
-            StopPosition = Height(faces - 1, rows, faces, wide.CellHeight),
+            StopPosition = Height(0, faces, wide.CellHeight),
             WinFrames = AddWinFrames(group, reels, rows, wide, upright),
             FocusFrames = AddFocusFrames(group, reels, rows, wide, upright),
             Shade = shade,
@@ -89,14 +91,14 @@ public static class ReelKit
     private static Place Divider(ReelForm form, int reel) =>
         new(form.Reels.X + reel * (form.CellWidth + form.Gap) - form.Gap, form.Reels.Y, form.Gap, form.Reels.H);
 
-    private static (Node Reel, FaceView[] Faces) AddJackpotReel(Node group, SlotTheme theme, int rows, int faces, ReelForm wide, ReelForm upright)
+    private static (Node Reel, FaceView[] Faces) AddJackpotReel(Node group, SlotTheme theme, int faces, ReelForm wide, ReelForm upright)
     {
         var strip = group.Picture(theme.Piece("slot-kit/reel-strip-jackpot"), 0, 0).Node.Stands(Inside(wide.JackpotReel), Inside(upright.JackpotReel));
         strip.Name = "jackpot-reel";
         _ = new RectMask(strip);
         var reel = new Node(strip, "reel");
         var tokens = TokenKit.Tokens(theme.World);
-        FaceView[] views = [.. Enumerable.Range(0, faces).Select(face => AddFace(reel, tokens, wide.CellHeight, rows, faces, face))];
+        FaceView[] views = [.. Enumerable.Range(0, faces).Select(face => AddFace(reel, tokens, wide.CellHeight, faces, faces - 1 - face))];
         reel.OnForm(isUpright =>
         {
             var form = isUpright ? upright : wide;
@@ -106,14 +108,11 @@ public static class ReelKit
         return (reel, views);
     }
 
-    private static FaceView AddFace(Node reel, SymbolSet symbols, float rowHeight, int rows, int faces, int face) =>
-        new(new Node(reel, "face") { Position = new Vector2(0, Height(face, rows, faces, rowHeight)) }, symbols);
+    private static FaceView AddFace(Node reel, SymbolSet symbols, float rowHeight, int faces, int fromFoot) =>
+        new(new Node(reel, "face") { Position = new Vector2(0, Height(fromFoot, faces, rowHeight)) }, symbols);
 
-    private static float Height(int face, int rows, int faces, float rowHeight)
-    {
-        int above = (faces - rows + 1) / 2;
-        return (above + (rows - 1) / 2f - face) * rowHeight / World.PixelsPerUnit;
-    }
+    private static float Height(int fromFoot, int faces, float rowHeight) =>
+        (fromFoot - (faces - 1) / 2f) * rowHeight / World.PixelsPerUnit;
 
     /// <summary>Rows and columns take the form's measure; symbols keep their proportions.</summary>
     private static void Stretch(Node strips, IEnumerable<FaceView> faces, Vector2 stretch, float symbol)

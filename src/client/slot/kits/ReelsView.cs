@@ -7,6 +7,10 @@ public sealed record ReelsView
 {
     public required Node Node { get; init; }
 
+    public required ReelForm Wide { get; init; }
+
+    public required ReelForm Upright { get; init; }
+
     /// <summary>One object a reel, with its faces from the top.</summary>
     public required Node[] Reels { get; init; }
 
@@ -34,4 +38,22 @@ public sealed record ReelsView
     public required Node? JackpotReel { get; init; }
 
     public required FaceView[] JackpotFaces { get; init; }
+
+    /// <summary>A further layer over the strips.</summary>
+    public Node NewLayer(string name) => Node.Box(name, 0, 0, 1, 1).Stands(Around(Wide), Around(Upright));
+
+    /// <summary>
+    /// An object on a layer, in the middle of a visible cell. What stands on it counts in the wide form's pixels and is scaled as symbols are.
+    /// </summary>
+    public Node OnCell(Node layer, int reel, int row, string name = "cell") => new Node(layer, name).Stands(Middle(Wide, reel, row, 1), Middle(Upright, reel, row, SymbolScale));
+
+    private float SymbolScale => .976f * Math.Min(Upright.CellWidth, Upright.CellHeight) / Wide.CellHeight;
+
+    private static Place Around(ReelForm form) => new(form.Reels.X, form.Reels.Y, form.Reels.W, form.Reels.H);
+
+    private static Place Middle(ReelForm form, int reel, int row, float scale)
+    {
+        var cell = form.Cell(reel, row);
+        return new Place(cell.X + cell.Width / 2, cell.Y + cell.Height / 2, 0, 0, scale);
+    }
 }

@@ -19,6 +19,12 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
     /// <summary>The win has been shown.</summary>
     public bool bPassCheckState;
 
+    /// <summary>The one-shot timer behind every fixed delay; it counts only while the game may run.</summary>
+    public readonly EasingFloat efWaitTime = new() { bFinish = true };
+
+    /// <summary>Runs once when the timer ends.</summary>
+    public Action? actTimeFinishCB;
+
     private ReelStopTiming _landing = null!;
 
     /// <summary>The reels that turn now.</summary>
@@ -41,9 +47,9 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
 
     public override void WaitStopCB() => SetButton(SpinBtnState.Disable);
 
-    public override void ShowResultCB() => Run(ShowResult());
+    public override void ShowResultCB() => Run(WaitShowResult());
 
-    public override void ShowWinCB() => Run(ShowWin());
+    public override void ShowWinCB() => Run(WaitShowWin());
 
     public override void CheckStateCB() => Run(CheckState());
 
@@ -92,6 +98,8 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
         }
 
         slotGameManager.winSymbolSystemBase.WinSymbolInit();
+        efWaitTime.bFinish = true;
+        actTimeFinishCB = null;
         slotGameManager.bShowTotalWin = bStopClicked = bPassShowWin = bPassCheckState = false;
         bSpinClicked = true;
         SpinBegins();
@@ -131,7 +139,7 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
         for (int i = 0; i < Reels.Count; i++)
         {
             Reels.At(i).m_iReelNum = i;
-            Reels.At(i).m_actWaitStopOver = ReelLands;
+            Reels.At(i).m_actWaitStopOver = ReelWaitStopCB;
         }
 
         slotGameManager.Init();
@@ -140,10 +148,21 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
 
     protected override void OnFrame()
     {
-        if (GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        if (!GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
         {
-            slotStateBase.StateUpdate();
+            return;
         }
+
+        if (!efWaitTime.bFinish)
+        {
+            efWaitTime.FloatUpdate();
+            if (efWaitTime.bFinish)
+            {
+                actTimeFinishCB?.Invoke();
+            }
+        }
+
+        slotStateBase.StateUpdate();
     }
 
     protected override void OnFixed()
@@ -154,8 +173,14 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
         }
     }
 
-    /// <summary>Takes over what the entry reply says and opens the game for the first spin, or where the player left it.</summary>
-    protected virtual void Enter(Gs.APIEntryResponse entry)
+    /// <summary>Hangs the game's steps on the states.</summary>
+    protected virtual void SetSlotStateCB() => slotStateBase.SetSlotStateCB(this);
+
+    /// <summary>Hangs the game's steps on the bottom bar, also after a feature had it.</summary>
+    public virtual void SetBarBtnCB() => SetBarBtnCallBack();
+
+    /// <summary>Takes over what the entry reply says.</summary>
+    protected virtual void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
     {
         Data.currentGameType = entry.CurrGame;
         Data.nextGameType = entry.NextGame;
@@ -165,7 +190,11 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
         {
             Link.UpdateSlotGameDataByReconnectInfo(round);
         }
+    }
 
+    /// <summary>Opens the game for the first spin; a machine with features opens it where the player left it.</summary>
+    protected virtual void Open()
+    {
         Reels.SetFaces(Data.bgScreenTable);
         Bar.SetBtnState(SpinBtnState.WaitSpin);
         slotStateBase.m_slotState = SlotGameState.WaitSpin;
@@ -179,10 +208,10 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
     /// <summary>A reel begins to be held in suspense; the answer is the next one that is, or -1.</summary>
     protected virtual int FocusBegins(int reel) => -1;
 
-    protected virtual void ReelLands(int reel) => Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+    protected virtual void ReelWaitStopCB(int reel) => Play(SlotCommonAudioSource.SE_Slot_ReelStop);
 
     /// <summary>What the landed reels mean, before the win is counted.</summary>
-    protected virtual IEnumerator<Wait> ShowResult()
+    protected virtual IEnumerator<Wait> WaitShowResult()
     {
         if (Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0)
         {
@@ -193,7 +222,7 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
         yield break;
     }
 
-    protected virtual IEnumerator<Wait> ShowWin()
+    protected virtual IEnumerator<Wait> WaitShowWin()
     {
         if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
         {
@@ -215,11 +244,30 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
         bPassCheckState = true;
     }
 
-    /// <summary>The state that follows a round; a machine with features answers for them.</summary>
-    protected virtual SlotGameState After(Gs.EnumGameType next) => SlotGameState.CollectedMoney;
+    /// <summary>Chooses the state that follows a round; a machine with features has more to choose from.</summary>
+    protected virtual IEnumerator<Wait> CheckState()
+    {
+        yield return WinIsShown();
+        slotStateBase.m_slotState = SlotGameState.CollectedMoney;
+    }
 
-    /// <summary>Counts only while the game may run.</summary>
-    protected Wait Seconds(float seconds) => Wait.For(new WaitSeconds(GamePauseSystem.ActType.LowLevel).WaitWithStaticSeconds(seconds));
+    /// <summary>Lets the timer run and calls at its end, unless a spin comes first.</summary>
+    protected void After(float seconds, Action? then)
+    {
+        efWaitTime.SetInformation(seconds, 0, 1, EaseType.Linear);
+        actTimeFinishCB = then;
+    }
+
+    /// <summary>Lets the timer run and waits for it.</summary>
+    protected Wait Seconds(float seconds)
+    {
+        After(seconds, null);
+        return Wait.Until(() => efWaitTime.bFinish);
+    }
+
+    /// <summary>Neither the overlay of a big win nor a count on the bar is under way.</summary>
+    protected Wait WinIsShown() =>
+        Wait.Until(() => !slotGameManager.winEffectManager.m_rimgDarkBg.Enabled && !Bar.m_unaTotalWin.Enabled);
 
     /// <summary>Automatic spins keep the button as it is.</summary>
     protected void SetButton(SpinBtnState state)
@@ -234,20 +282,19 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
     {
         yield return Wait.EndOfFrame;
         Init();
-        slotStateBase.SetSlotStateCB(this);
-        SetBarBtnCallBack();
+        SetSlotStateCB();
+        SetBarBtnCB();
         if (slotGameManager.gameJpManager.Exists())
         {
             slotGameManager.gameJpManager.SetJpBase(Bar.GetCurrentBet());
         }
 
-        Enter(GameData.Instance.GetGameSlotDataManager().spinResult ?? new Gs.APIEntryResponse { NextGame = Gs.EnumGameType.GameBase });
-    }
-
-    private IEnumerator<Wait> CheckState()
-    {
-        yield return Wait.Until(() => !slotGameManager.winEffectManager.m_rimgDarkBg.Enabled && !Bar.m_unaTotalWin.Enabled);
-        slotStateBase.m_slotState = After(Data.nextGameType);
+        AnalysisAPIEntryResponse(GameData.Instance.GetGameSlotDataManager().spinResult ?? new Gs.APIEntryResponse { NextGame = Gs.EnumGameType.GameBase });
+        Open();
+        if (GameManager.Instance is { } root)
+        {
+            root.GetMainGameSystem().MainGamesStart();
+        }
     }
 
     private void OfferStop()

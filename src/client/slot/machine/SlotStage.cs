@@ -67,7 +67,7 @@ public sealed class SlotStage
     {
         var sounds = _screen.World.Sounds;
         var rolling = new SoundSource(new Node(_screen, "winning"), sounds["kit/win-low"]) { Loop = true };
-        var end = new SoundSource(new Node(_screen, "winning-end"), sounds["kit/win-stop"]);
+        var end = new SoundSource(new Node(_screen, "winning-end"), sounds["kit/win-low-end"]);
         hub.barBottomGame.SetWinningLowAudio(rolling, end);
     }
 }

@@ -9,6 +9,9 @@ public partial class UIControlSystem
     private readonly HashSet<int> PreloadAddressableHandleKeys = [];
     private readonly HashSet<string> AddressableCacheKeys = [];
 
+    /// <summary>Those whose turn it is in this frame.</summary>
+    private readonly List<BaseUIManager> _due = [];
+
     public UIControlSystem()
     {
         Current = this;
@@ -133,12 +136,9 @@ public partial class UIControlSystem
     /// <summary>One step a frame. Screens may open and close others meanwhile.</summary>
     public void Update()
     {
-        if (dictBaseUIManager.Count == 0)
-        {
-            return;
-        }
-
-        foreach (var manager in dictBaseUIManager.Values.ToArray())
+        _due.Clear();
+        _due.AddRange(dictBaseUIManager.Values);
+        foreach (var manager in _due)
         {
             manager.Update();
         }
