@@ -32,9 +32,9 @@ public sealed class TestMachine : SlotMainGame
         return reel + 1 < _reels.Count ? reel + 1 : -1;
     }
 
-    protected override void ReelLands(int reel)
+    protected override void ReelWaitStopCB(int reel)
     {
-        base.ReelLands(reel);
+        base.ReelWaitStopCB(reel);
         _suspense.End(reel);
     }
 }
