@@ -5,7 +5,6 @@ public sealed class ClientModule : IClientEntry
 {
     public void Register(World world)
     {
-        world.Scenes.Register("gallery", node => new Gallery(node));
         world.Scenes.Register(GodScene.Key, GodScene.Build);
         world.Scenes.Register(DontDestroy.Key, DontDestroy.Build);
         world.Scenes.Register("LobbyLoadingScene", LobbyLoadingScene.Build);

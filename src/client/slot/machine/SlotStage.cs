@@ -56,10 +56,10 @@ public sealed class SlotStage
         }
 
         hub.barBottomGame = BottomBarBuilder.BottomBar(_screen, Theme);
-        hub.barTopGame = TopBarBuilder.TopBar(_screen, Theme, title);
+        hub.barTopGame = GameTopBar.Place(_screen, Theme, title);
         hub.winEffectManager = WinEffectBuilder.WinEffects(_screen, _rows, _jackpotReel);
         hub.soundSystemCommon_Slot = new SoundSystemCommon_Slot(new Node(_screen, "common-sounds"));
-        hub.levelup = new LevelUp(new Node(_screen, "level-up"));
+        hub.levelup = hub.barTopGame.m_LevelUp!;
         AddWinningSounds(hub);
     }
 

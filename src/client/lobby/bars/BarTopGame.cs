@@ -5,6 +5,8 @@ public partial class BarTopGame(Node node) : BarTopCommon(node)
 {
     private const float BlinkTime = 1;
 
+    private static BarTopGame? instance;
+
     public Color clrWhite = Color.White;
     public Color clrRed = new(1, 0, 0);
 
@@ -15,11 +17,14 @@ public partial class BarTopGame(Node node) : BarTopCommon(node)
     /// <summary>The hub hands it over where the scene has not.</summary>
     public BarBottomGame? barBottomGame;
 
+    /// <summary>Covers the screen once the player has asked to leave.</summary>
+    public Node? goBackLobbyCover;
+
     public Action? actGameRule;
 
     private decimal _totalCostMoney;
 
-    public static BarTopGame? Instance { get; private set; }
+    public static BarTopGame? Instance => instance.Exists() ? instance : null;
 
     public override void CostUserMoney()
     {
@@ -39,13 +44,13 @@ public partial class BarTopGame(Node node) : BarTopCommon(node)
     public override void SetUserMoney(decimal money)
     {
         base.SetUserMoney(money);
-        barBottomGame!.CheckUserMoneyShine();
+        CheckShine();
     }
 
     public override void AddUserMoneyAnimation(decimal add, float time, bool enable = true)
     {
         base.AddUserMoneyAnimation(add, time, enable);
-        barBottomGame!.CheckUserMoneyShine();
+        CheckShine();
     }
 
     public void SetCoinNumColorLoop_Red() => Blink(clrWhite, clrRed, SetCoinNumColorLoop_White);
@@ -59,12 +64,35 @@ public partial class BarTopGame(Node node) : BarTopCommon(node)
         m_unaUserCoinNum.m_txtNum.Color = clrWhite;
     }
 
+    public override void Btn_Home()
+    {
+        Switch(goBackLobbyCover, true);
+        base.Btn_Home();
+    }
+
     public void Btn_GameRule() => actGameRule?.Invoke();
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        Instance = this;
+        instance = this;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        if (goBackLobbyCover.Exists())
+        {
+            goBackLobbyCover.WorldPosition = v2GlobalCameraPos;
+        }
+    }
+
+    private void CheckShine()
+    {
+        if (barBottomGame.Exists())
+        {
+            barBottomGame.CheckUserMoneyShine();
+        }
     }
 
     private void Blink(Color from, Color to, Action next) => ecUserCoinNum.SetInformationWithCallback(BlinkTime, from, to, true, true, next);

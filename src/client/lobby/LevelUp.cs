@@ -1,4 +1,0 @@
-namespace Kavora.Client;
-
-/// <summary>The full panel of a big level-up.</summary>
-public partial class LevelUp(Node node) : Component(node);
