@@ -1,6 +1,3 @@
-using Kavora.Client;
-using Kavora.Host;
-
 namespace Kavora.Games.Test;
 
 /// <summary>A plain machine of five reels and three rows, there to try the road around it.</summary>

@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Games.Test;
 
 public sealed class TestModule : IClientModule

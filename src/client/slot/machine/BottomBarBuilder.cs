@@ -15,7 +15,7 @@ public static class BottomBarBuilder
         AddAutoSpins(bar, screen);
         AddBets(bar, view);
         AddWin(bar, view);
-        AddFreeGames(bar, view.Node);
+        AddFreeGames(bar, view);
         bar.etWait = new EasingTimer(new Node(view.Node, "wait"));
         return bar;
     }
@@ -58,12 +58,7 @@ public static class BottomBarBuilder
     private static void AddBets(BarBottomGame bar, BottomBarView view)
     {
         bar.m_txtTotalBetNormal = view.Bet;
-        bar.m_goBetPanel = new Node(view.Node, "bets").Fill();
-        foreach (var part in new[] { view.Bet.Node.Parent!, view.Less.Node, view.More.Node })
-        {
-            part.MoveTo(bar.m_goBetPanel);
-        }
-
+        bar.m_goBetPanel = view.Bets;
         (bar.m_btnNegative, bar.btnNegativeController) = Bind(view.Less, bar.Btn_Negative);
         (bar.m_btnPositive, bar.btnPositiveController) = Bind(view.More, bar.Btn_Positive);
         (bar.m_btnMaxBet, bar.btnMaxBetController) = Bind(view.MaxBet, bar.Btn_MaxBet);
@@ -94,13 +89,12 @@ public static class BottomBarBuilder
         Cover(bar.m_goMoneyRollImmediatelyBtn, bar.Btn_MoneyRollImmediately);
     }
 
-    private static void AddFreeGames(BarBottomGame bar, Node view)
+    private static void AddFreeGames(BarBottomGame bar, BottomBarView view)
     {
-        bar.m_goFreeGamePanel = new Node(view, "free-games").Fill();
-        bar.m_txtFreeGameTimes = BarKit.Value(bar.m_goFreeGamePanel, "FREE GAMES", new Place(24, 30, 180, 70), new Place(14, 142, 236, 72), new TextLook(30, Face.Gold, 3), 34);
-        bar.m_goFreeGameTotalBetPanel = new Node(view, "free-bet").Fill();
-        bar.m_txtTotalBetFreeGame = BarKit.Value(bar.m_goFreeGameTotalBetPanel, "TOTAL BET", new Place(212, 30, 182, 70), new Place(14, 222, 236, 72), new TextLook(30, Face.Plain, 3), 34);
-        bar.m_goFreeGamePanel.Active = bar.m_goFreeGameTotalBetPanel.Active = false;
+        bar.m_goFreeGamePanel = view.Free;
+        bar.m_txtFreeGameTimes = view.FreeTimes;
+        bar.m_goFreeGameTotalBetPanel = view.FreeBet.Node.Parent!;
+        bar.m_txtTotalBetFreeGame = view.FreeBet;
     }
 
     private static (Button Button, UGUIBtnEventCtrller Controller) Bind(Button button, Action click)
