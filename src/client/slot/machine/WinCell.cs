@@ -5,6 +5,9 @@ namespace Kavora.Client;
 /// <summary>A lit cell in which the symbol itself moves, over the darkened reels.</summary>
 public sealed class WinCell
 {
+    private const float Border = 24;
+    private const int AboveLine = 1;
+
     private readonly Node _frame;
     private readonly FaceView _face;
     private readonly SymbolSet _symbols;
@@ -15,7 +18,10 @@ public sealed class WinCell
         _frame = frame;
         _face = face;
         _symbols = symbols;
-        _figure = new SymbolFigure(new Node(frame, "winner"), face.Content);
+        var light = new Node(frame, "light").Fill();
+        light.SizeDelta = new Vector2(-Border);
+        _ = new Image(light, frame.World.Art.White) { Color = Color.Hex(0xC2379B, .5f) };
+        _figure = new SymbolFigure(new Node(frame, "winner") { Order = AboveLine }, face.Content);
     }
 
     public void Show()
