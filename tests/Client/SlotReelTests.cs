@@ -3,6 +3,7 @@ using Kavora.Host;
 
 namespace Kavora.Tests;
 
+[Collection("client")]
 public class SlotReelTests
 {
     private const int Faces = 7;
