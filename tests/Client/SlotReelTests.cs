@@ -3,7 +3,6 @@ using Kavora.Host;
 
 namespace Kavora.Tests;
 
-[Collection("client")]
 public class SlotReelTests
 {
     private const int Faces = 7;

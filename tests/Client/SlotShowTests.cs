@@ -1,14 +1,17 @@
 using Kavora.Client;
 using Kavora.Host;
+using Kavora.Tests.Client;
 
 namespace Kavora.Tests;
 
 [Collection("client")]
-public class SlotShowTests
+public sealed class SlotShowTests : IDisposable
 {
-    private readonly World _world = TestWorld.New();
+    private readonly ClientRun _run = new();
 
-    public SlotShowTests() => App.Begin(_world);
+    private World World => _run.World;
+
+    public void Dispose() => _run.Dispose();
 
     [Theory]
     [InlineData(3, 0, 3)]
@@ -16,15 +19,15 @@ public class SlotShowTests
     [InlineData(0, 0, 0)]
     public void A_big_win_counts_holds_and_goes_and_leaves_nothing_in_the_way(int counts, float tapAt, float end)
     {
-        var effect = BareMachine.Build(_world).slotGameManager.winEffectManager;
-        _world.Run(3);
+        var effect = BareMachine.Build(World).slotGameManager.winEffectManager;
+        World.Run(3);
         effect.m_iWinDelay_Huge = counts;
         var calls = new List<double>();
-        double start = _world.RealTime;
-        effect.ShowWinEffect(Gs.EnumBigWinType.BigwinHuge, 500, () => calls.Add(_world.RealTime - start), () => calls.Add(_world.RealTime - start));
+        double start = World.RealTime;
+        effect.ShowWinEffect(Gs.EnumBigWinType.BigwinHuge, 500, () => calls.Add(World.RealTime - start), () => calls.Add(World.RealTime - start));
         for (int frame = 1; frame <= 600; frame++)
         {
-            _world.RunFrame();
+            World.RunFrame();
             if (tapAt > 0 && frame == (int)(tapAt * 60))
             {
                 Assert.True(effect.m_btnWinEffect.Enabled);
@@ -41,25 +44,25 @@ public class SlotShowTests
     [Fact]
     public void Pages_turn_in_a_ring_and_the_game_pauses_exactly_while_they_are_open()
     {
-        var rules = new GameRuleManager_Slot(Node.Dormant(_world.Root, "rules")) { list_Page = [.. Enumerable.Range(0, 3).Select(i => new Node(_world.Root, $"{i}"))] };
+        var rules = new GameRuleManager_Slot(Node.Dormant(World.Root, "rules")) { list_Page = [.. Enumerable.Range(0, 3).Select(i => new Node(World.Root, $"{i}"))] };
         SceneFiller.Fill(rules.Node);
         rules.Node.Attach();
-        _world.Run(2);
+        World.Run(2);
         rules.Show();
         rules.Show();
-        _world.Run(30);
+        World.Run(30);
         rules.Show();
         Assert.False(GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel));
         foreach (var (turn, page) in new (Action, string)[] { (rules.Btn_Left, "2"), (rules.Btn_Right, "0"), (rules.Btn_Right, "1") })
         {
             turn();
             turn();
-            _world.Run(30);
+            World.Run(30);
             Assert.Equal(page, Assert.Single(rules.rtMid.Children).Name);
         }
 
         rules.Hide();
-        _world.Run(30);
+        World.Run(30);
         Assert.True(GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel));
     }
 
@@ -76,12 +79,12 @@ public class SlotShowTests
     [Fact]
     public void Every_pick_is_sent_once_one_after_another_and_the_last_ends_the_bonus()
     {
-        var game = new Picks(Node.Dormant(_world.Root, "picks")) { slotGameManager = BareMachine.Build(_world).slotGameManager };
+        var game = new Picks(Node.Dormant(World.Root, "picks")) { slotGameManager = BareMachine.Build(World).slotGameManager };
         game.dropObjectPool = new PickGameDropObjectPool(new Node(game.Node)) { template = new Template<PickGameDropObjectBase>(node => new PickGameDropObjectBase(node) { btnGo = new Node(node) }) };
         game.waitTimeSpin = new EasingTimer(new Node(game.Node));
         game.generatedPosition = [.. Enumerable.Range(0, 4).Select(_ => new Node(game.Node))];
         game.Node.Attach();
-        _world.Run(3);
+        World.Run(3);
         bool over = false;
         game.RegisterFinishedEvent(() => over = true);
         game.InitailGame(["1", "2", "3"]);
@@ -91,12 +94,12 @@ public class SlotShowTests
             token.OnClickEvent();
         }
 
-        _world.Run(60);
+        World.Run(60);
         Assert.Equal((1, 3, true), (game.Sent, game.playerPickProgress, over));
         for (int i = 0; i < 5; i++)
         {
             game.enableToSendSpin = true;
-            _world.Run(10);
+            World.Run(10);
         }
 
         Assert.Equal(3, game.Sent);

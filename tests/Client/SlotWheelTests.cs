@@ -1,16 +1,19 @@
 using Google.Protobuf.Collections;
 using Kavora.Client;
 using Kavora.Host;
+using Kavora.Tests.Client;
 using static Kavora.Client.IWheelBase;
 
 namespace Kavora.Tests;
 
 [Collection("client")]
-public class SlotWheelTests
+public sealed class SlotWheelTests : IDisposable
 {
-    private readonly World _world = TestWorld.New();
+    private readonly ClientRun _run = new();
 
-    public SlotWheelTests() => App.Begin(_world);
+    private World World => _run.World;
+
+    public void Dispose() => _run.Dispose();
 
     [Theory]
     [InlineData(true, 0, 360)]
@@ -19,9 +22,9 @@ public class SlotWheelTests
     [InlineData(false, .4f, 500)]
     public void A_wheel_lands_on_every_sector_and_may_start_again_at_once(bool counterclockwise, float speedUp, float slowDownOver)
     {
-        var wheel = new IWheelBase(new Node(_world.Root))
+        var wheel = new IWheelBase(new Node(World.Root))
         {
-            wheelTransform = new Node(_world.Root),
+            wheelTransform = new Node(World.Root),
             bCounterclockwise = counterclockwise,
             fSpeedUp = speedUp,
             fWaitSpeedDown = slowDownOver,
@@ -29,7 +32,7 @@ public class SlotWheelTests
             vecWheelStart = [-1, 1, 2],
             vecWheelEnd = [-3, 2, 3],
         };
-        _world.RunFrame();
+        World.RunFrame();
         int rests = 0;
         for (int sector = 0; sector < 12; sector++)
         {
@@ -67,36 +70,36 @@ public class SlotWheelTests
     {
         const float Height = 1;
         const int Faces = 7;
-        var wheel = new WheelMgr(Node.Dormant(_world.Root, "wheel"))
+        var wheel = new WheelMgr(Node.Dormant(World.Root, "wheel"))
         {
             m_reelStopDirection = direction,
             m_fReelFaceHeight = Height,
             m_fLoopDistanceNormal = .3f,
             m_fStopPosOri = -3,
             m_iFirstStopTimes = 10,
-            m_vecReelSprite = [.. Enumerable.Repeat(_world.Art.White, 5)],
-            reelMgr = new Wheel_ReelMgr(new Node(_world.Root)),
-            reelData = new Wheel_ReelData(new Node(_world.Root)),
+            m_vecReelSprite = [.. Enumerable.Repeat(World.Art.White, 5)],
+            reelMgr = new Wheel_ReelMgr(new Node(World.Root)),
+            reelData = new Wheel_ReelData(new Node(World.Root)),
         };
-        var reel = new Wheel_Reel(new Node(_world.Root)) { m_reelData = wheel.reelData };
+        var reel = new Wheel_Reel(new Node(World.Root)) { m_reelData = wheel.reelData };
         for (int i = 0; i < Faces; i++)
         {
             var place = new Node(reel.Node) { LocalPosition = new(0, -3 + (Faces - 1 - i) * Height) };
-            _ = new Sprite(place, _world.Art.White);
+            _ = new Sprite(place, World.Art.White);
             reel.m_vecReelFace.Add(new Wheel_ReelFace(place));
         }
 
         wheel.reelMgr.m_vecReel.Add(reel);
         wheel.Node.Attach();
-        _world.RunFrame();
+        World.RunFrame();
         int rests = 0;
         wheel.SetReelCB(null, _ => rests++, null);
         RepeatedField<PrizeWithId> prizes = [.. Enumerable.Range(0, 5).Select(id => new PrizeWithId { Id = id })];
         wheel.BtnCB_Spin();
         wheel.BtnCB_SpinStop();
-        _world.Run(100);
+        World.Run(100);
         wheel.SetReelResultSymbol(0, prizes, hit, target);
-        _world.Run(300);
+        World.Run(300);
         Assert.Equal(1, rests);
         Assert.Equal(order, string.Join(' ', reel.m_vecReelFace.Select(face => face.m_iReelFaceSymbol)));
         Assert.Equal(WheelMgr.WheelState.WaitSpin, wheel.m_currentState);
