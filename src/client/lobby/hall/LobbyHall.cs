@@ -21,6 +21,7 @@ public sealed partial class LobbyHall : Component
 
     protected override void OnFirstFrame()
     {
+        GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData = null;
         var player = PlayerData.Instance;
         _top.SetUserMoney(player.MoneyNum);
         _top.SetUserExpImmediately(player.currentLvExpNum, player.currentLvMaxExpNum, player.LvNum);
@@ -38,7 +39,7 @@ public sealed partial class LobbyHall : Component
     private void Enter(MachineTile tile)
     {
         var machine = tile.Machine;
-        if (!tile.IsLocked && !machine.CommingSoon)
+        if (!tile.IsLocked && !machine.CommingSoon && PlayerRoad.IsBuilt(machine.GameID))
         {
             _top.BtnPressSound();
             PlayerRoad.EnterGame(machine.GameID, 0);

@@ -14,5 +14,7 @@ internal static partial class ScriptClasses
         typeof(LobbyGameConfig),
         typeof(LobbyMachineSpine),
         typeof(NewMachineHint),
+        typeof(SlotGameNetworkBase),
+        typeof(SlotTransport),
     ];
 }
