@@ -15,8 +15,7 @@ public class LevelLockHint(Node node) : Component(node)
     public Node layoutGroupRect = node;
     public List<Node> contentRectList = [];
 
-    [Scene]
-    public Label hintText = null!;
+    [Scene] public Label hintText = null!;
     public float fadeInTime = 0.5f;
     public float stayTime = 2;
     public float fadeOutTime = 0.5f;

@@ -35,6 +35,11 @@ public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
     /// <summary>The game takes an interrupted round up again.</summary>
     public bool bIsRecover;
 
+    /// <summary>The bet of the round under way, which can be another one than the selected bet.</summary>
+    public decimal RoundBet => bIsRecover && slotGameData.reConnectInfo is { } round
+        ? ServerNumber.Decimal(round.PlayerBetCoins)
+        : barBottomGame.GetCurrentBet();
+
     /// <summary>Ties the parts of the screen to one another.</summary>
     public virtual void Init()
     {

@@ -125,8 +125,13 @@ public abstract class ISlotMainGameBase(Node node) : IMainGameBase(node), ISlotG
         Bar.m_actBtn_MaxBet = BtnCB_MaxBet;
         Bar.m_actBtn_Negative = BtnCB_Negative;
         Bar.m_actBtn_Positive = BtnCB_Positive;
+
+        // A feature may have had the bar in between; nothing hangs on it twice.
+        Bar.OnBtnSpinClickedEvent -= BtnCB_Spin;
         Bar.OnBtnSpinClickedEvent += BtnCB_Spin;
+        Bar.OnBtnSpinClickedEvent -= ResumeAddressableSystem;
         Bar.OnBtnSpinClickedEvent += ResumeAddressableSystem;
+        Bar.OnSpinPressShowEvent -= BtnCB_SpinPressShow;
         Bar.OnSpinPressShowEvent += BtnCB_SpinPressShow;
         Bar.m_actBtn_SpinStop = BtnCB_SpinStop;
         Bar.m_actBtn_AutoTimes = BtnCB_AutoTimes;

@@ -4,7 +4,7 @@ namespace Kavora.Client;
 /// Jackpot bars whose amounts creep upward for ever: from the base value to a gate, to a target, and again. What is shown is made here;
 /// what is paid comes from the server.
 /// </summary>
-public partial class SlotGameJpManager(Node node) : Component(node)
+public class SlotGameJpManager(Node node) : Component(node)
 {
     public List<GameData.GAME_JP_RUN_DATA> list_jp_base = [];
 

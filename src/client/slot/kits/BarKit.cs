@@ -6,6 +6,15 @@ namespace Kavora.Client;
 public static class BarKit
 {
     private const float DrawnHeight = 76;
+    private const float RoundProportion = 72 / 76f;
+
+    /// <summary>A round button as large as its square allows, in both forms.</summary>
+    public static Button Round(Node on, string picture, float x, float y, float size, float uprightX, float uprightY, float uprightSize)
+    {
+        var button = ButtonKit.Round(on, picture, x, y, size * RoundProportion);
+        button.Node.Stands(Square(x, y, size), Square(uprightX, uprightY, uprightSize));
+        return button;
+    }
 
     /// <summary>A sunken display; low ones take its corners smaller.</summary>
     public static Node Field(Node on, float x, float y, float width, float height)
@@ -30,4 +39,7 @@ public static class BarKit
         });
         return value;
     }
+
+    private static Place Square(float x, float y, float size) =>
+        new(x + size * (1 - RoundProportion) / 2, y, size * RoundProportion, size);
 }

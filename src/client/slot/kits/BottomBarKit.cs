@@ -13,8 +13,8 @@ public static class BottomBarKit
         var bets = new Node(bar, "bets").Fill();
         var bet = BarKit.Value(bets, "TOTAL BET", new Place(84, 30, 250, 70), new Place(14, 142, 236, 72), new TextLook(33, Face.Plain, 3), 36);
         var win = BarKit.Value(bar, "TOTAL WIN", new Place(414, 27, 470, 76), new Place(20, 16, 680, 84), new TextLook(40, Face.Gold, 3), 51);
-        var less = Round(bets, "kit/minus", new Place(24, 32, 66, 70), 26, 219, 82);
-        var more = Round(bets, "kit/plus", new Place(328, 32, 66, 70), 156, 219, 82);
+        var less = BarKit.Round(bets, "kit/minus", 24, 31, 66, 26, 219, 82);
+        var more = BarKit.Round(bets, "kit/plus", 328, 31, 66, 156, 219, 82);
         var most = ButtonKit.Long(bar, Tone.Red, "MAX BET", 898, 28, 184, 80, size: 30);
         most.Node.Stands(new Place(898, 28, 184, 80), new Place(474, 172, 224, 96));
 
@@ -62,13 +62,6 @@ public static class BottomBarKit
 
         panel.Active = false;
         return new AutoView(panel, choices);
-    }
-
-    private static Button Round(Node bar, string picture, Place wide, float uprightX, float uprightY, float uprightSize)
-    {
-        var button = ButtonKit.Round(bar, picture, wide.X, wide.Y, wide.Width);
-        button.Node.Stands(wide, wide with { X = uprightX, Y = uprightY, Scale = uprightSize / wide.Width });
-        return button;
     }
 
     private static Node SpinFace(Node button, string name, string word)

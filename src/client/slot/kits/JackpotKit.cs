@@ -49,8 +49,8 @@ public static class JackpotKit
             float end = place.Width - 16 * scale;
             float size = level == JackpotLevel.Grand && isUpright ? 60 : 26 * scale;
             value.Look = value.Look with { Size = size, Edge = size * .16f };
-            value.FitWidth = end - start - 6 * scale;
-            value.MoveTo((start + end) / 2 + 2 * scale, 26 * scale);
+            value.FitWidth = end - start - 2 * scale;
+            value.MoveTo((start + end) / 2 + 4 * scale, 26 * scale);
         });
         return value;
     }

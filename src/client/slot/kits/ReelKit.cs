@@ -102,7 +102,7 @@ public static class ReelKit
         reel.OnForm(isUpright =>
         {
             var form = isUpright ? upright : wide;
-            float token = Math.Min(form.JackpotReel.W / wide.JackpotReel.W, form.CellHeight / TokenHeight);
+            float token = Math.Min(1, Math.Min(form.JackpotReel.W / TokenKit.Width, form.CellHeight / TokenHeight));
             Stretch(reel, views, new Vector2(1, form.CellHeight / wide.CellHeight), token);
         });
         return (reel, views);

@@ -17,9 +17,10 @@ public static class SceneryKit
         var stage = new Place(-50, top - 414, 820, 461);
         group.Picture(theme.Own("far"), 0, 0).Node.Stands(whole, stage);
         group.Picture(theme.Own("near"), 0, 0).Node.Stands(whole, stage);
-        var night = Color.Hex(0x12062E, .85f);
+        var night = Color.Hex(0x12062E);
         var shade = new Node(group, "shade").At(0, 0, 720, 330);
-        _ = new GradientBox(shade, night, night.Fade(0));
+        _ = new GradientBox(shade.Box("upper", 0, 0, 720, 235), night.Fade(.85f), night.Fade(.75f));
+        _ = new GradientBox(shade.Box("lower", 0, 235, 720, 95), night.Fade(.75f), night.Fade(0));
         var floor = new Node(group, "floor").At(0, top, 720, 1280 - top);
         _ = new Image(floor, theme.World.Art.White) { Color = ground };
         group.OnForm(upright => shade.Active = floor.Active = upright);

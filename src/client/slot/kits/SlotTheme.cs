@@ -40,6 +40,9 @@ public sealed class SlotTheme(World world, string game)
         return pictures;
     }
 
+    /// <summary>A picture of this machine as large as a symbol of its class, for what takes a symbol's place.</summary>
+    public Picture Symbol(string picture, float rowHeight, string role = "special") => Sized(World.Art[Own(picture)], rowHeight * Part(role) / Drawn);
+
     /// <summary>The boxes for live text on the symbols, in the same measure and from the symbol's middle; empty where there is none.</summary>
     public Rect[] Plates(float rowHeight)
     {

@@ -14,10 +14,10 @@ public static class StageKit
         var room = group.Box("fill", 198, 125, 900, 13).Stands(new Place(198, 125, 900, 13), new Place(18, top - 24, 576, 15));
         var fill = room.Bar("slot-kit/meter-fill", 0, 0, 900, 13);
         var tip = new Image(new Node(fill.Node, "tip") { AnchorMin = new(1, .5f), AnchorMax = new(1, .5f), SizeDelta = new(30, 30) }, theme.World.Art["slot-kit/meter-tip"]);
-        tip.Node.Position = new(-6, 0);
+        tip.Node.Position = new(-1, 0);
         var view = new ProgressView(room, fill, new Label(new Node(room, "text"), Looks.Small));
         var start = group.Picture("kit/coin", 176, 109, 46).Node.Stands(new Place(176, 109, 46, 47), new Place(2, top - 42, 46, 47, 50 / 46f));
-        var house = new FittedImage(group.Box("goal", 1107, 60, 142, 142).Stands(new Place(1107, 60, 142, 142), new Place(570, top - 138, 146, 146)), theme.World.Art[theme.Own(goal)]);
+        var house = new FittedImage(group.Box("goal", 1106, 64, 142, 142).Stands(new Place(1106, 64, 142, 142), new Place(570, top - 138, 146, 146)), theme.World.Art[theme.Own(goal)]);
         return new MeterView(group, view, start, house);
     }
 
@@ -46,7 +46,7 @@ public static class StageKit
         float wide = Math.Min(176, 176 * art.Width / Math.Max(art.Width, art.Height));
         var figure = screen.Picture(theme.Own(picture), 0, 0);
         float height = wide * art.Height / art.Width;
-        figure.Node.Stands(new Place(91 - wide / 2, 590 - height, wide, height), new Place(286 - size / 2, top - 24 - size * height / wide, size, size * height / wide));
+        figure.Node.Stands(new Place(91 - wide / 2, 592 - height, wide, height), new Place(286 - size / 2, top - 24 - size * height / wide, size, size * height / wide));
         figure.Node.Name = "mascot";
         return figure;
     }

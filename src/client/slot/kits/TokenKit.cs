@@ -5,7 +5,7 @@ namespace Kavora.Client;
 /// <summary>The tokens of a jackpot reel: 0 is an empty place, then mini to grand.</summary>
 public static class TokenKit
 {
-    private const float Width = 104;
+    public const float Width = 104;
 
     public static readonly string[] Names = ["none", "mini", "minor", "major", "grand"];
 

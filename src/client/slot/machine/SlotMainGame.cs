@@ -36,6 +36,19 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
 
     protected SlotGameNetworkBase Link => slotGameManager.gameNetworkBase;
 
+    /// <summary>The music of what is played now.</summary>
+    protected virtual AudioSourceCtrl? Music => null;
+
+    /// <summary>Sounds while a win counts up on the bar, and its end.</summary>
+    protected virtual AudioSourceCtrl? CountSound => null;
+
+    protected virtual AudioSourceCtrl? CountEndSound => null;
+
+    /// <summary>The win goes on top of what the bar shows.</summary>
+    protected virtual bool AddsWin => Data.currentGameType != Gs.EnumGameType.GameBase;
+
+    private bool IsBigWin => Data.bigWinType != Gs.EnumBigWinType.BigwinNone;
+
     /// <summary>Asks for a player who does not spin by himself.</summary>
     protected bool IsByHand => !Bar.m_bIsAutoSpin;
 
@@ -56,6 +69,7 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
     public override void CollectedMoneyCB()
     {
         slotGameManager.bIsRecover = false;
+        SetHome(true);
         Bar.CheckBetRangeSet();
         TellJackpots();
         if (Data.decTotalWinNum > 0)
@@ -102,6 +116,7 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
         actTimeFinishCB = null;
         slotGameManager.bShowTotalWin = bStopClicked = bPassShowWin = bPassCheckState = false;
         bSpinClicked = true;
+        SetHome(false);
         SpinBegins();
         _landing.Spin();
         SetButton(SpinBtnState.Disable);
@@ -126,6 +141,22 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
             : !canSpin ? SpinBtnState.Disable
             : slotStateBase.m_slotState == SlotGameState.WaitSpin ? SpinBtnState.WaitSpin
             : SpinBtnState.OnlySpin);
+    }
+
+    /// <summary>Counts the round's total up on the bar, after the overlay of a big win. The win alone decides how large the count looks.</summary>
+    public void ShowWin(decimal win, bool bAdd)
+    {
+        decimal amount = bAdd ? Data.decTotalWinNum - Bar.GetBotBarCurrentMoney() : Data.decTotalWinNum;
+        if (IsBigWin)
+        {
+            ShowBigWin(amount, bAdd);
+        }
+        else if (win > 0)
+        {
+            bool isLarge = win >= slotGameManager.RoundBet * slotGameManager.winEffectManager.m_dWinRate_Small;
+            Bar.ShowWin(amount, isLarge, bAdd, -1, EndCount, true);
+            Play(CountSound);
+        }
     }
 
     protected override void OnFirstFrame()
@@ -224,21 +255,14 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
 
     protected virtual IEnumerator<Wait> WaitShowWin()
     {
-        if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
+        if (IsBigWin)
         {
             yield return Seconds(BeforeBigWin);
         }
 
         if (Data.decWinNum > 0)
         {
-            var show = Bar.GetShowWinTaskCs(slotGameManager);
-            if (Data.currentGameType == Gs.EnumGameType.GameBase)
-            {
-                // The last round's win may still be fading.
-                show.SetInitialMoneyZero();
-            }
-
-            show.Start();
+            ShowWin(Data.decWinNum, AddsWin);
         }
 
         bPassCheckState = true;
@@ -275,6 +299,67 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
         if (IsByHand)
         {
             Bar.SetBtnState(state);
+        }
+    }
+
+    /// <summary>Keeps the player in the machine while a round is under way.</summary>
+    protected void SetHome(bool isOn)
+    {
+        if (slotGameManager.barTopGame.m_btnHome is { Destroyed: false } home)
+        {
+            home.Interactable = isOn;
+        }
+    }
+
+    private static void Play(AudioSourceCtrl? sound)
+    {
+        if (sound.Exists())
+        {
+            sound.Play();
+        }
+    }
+
+    private static void Stop(AudioSourceCtrl? sound)
+    {
+        if (sound.Exists())
+        {
+            sound.Stop();
+        }
+    }
+
+    private void EndCount()
+    {
+        Stop(CountSound);
+        Play(CountEndSound);
+    }
+
+    /// <summary>The music is silent until the bar has counted the win too.</summary>
+    private void ShowBigWin(decimal amount, bool bAdd)
+    {
+        var sounds = slotGameManager.soundSystemCommon_Slot;
+        var music = Music;
+        slotGameManager.winEffectManager.ShowWinEffect(Data.bigWinType, Data.decBigWinTypeWin, Counted, Closed);
+        if (music.Exists())
+        {
+            music.Source.Volume = 0;
+        }
+
+        sounds.Play(SlotCommonAudioSource.LSE_Slot_BigWin);
+
+        void Counted()
+        {
+            sounds.Play(SlotCommonAudioSource.SE_Slot_BigWinStop);
+            sounds.Stop(SlotCommonAudioSource.LSE_Slot_BigWin);
+        }
+
+        void Closed() => Bar.ShowWin(amount, false, bAdd, ShortCountTime, MusicIsBack, false);
+
+        void MusicIsBack()
+        {
+            if (music.Exists())
+            {
+                music.ResumeOriVolume();
+            }
         }
     }
 

@@ -5,13 +5,13 @@ public interface IReelRow
 {
     int Count { get; }
 
-    int m_iCanShowStopTimes { get; set; }
+    int m_iCanShowStopTimes { get; }
 
-    int m_iFirstStopTimes { get; set; }
+    int m_iFirstStopTimes { get; }
 
-    int m_iRestStopTimes { get; set; }
+    int m_iRestStopTimes { get; }
 
-    int m_iFocusStopTimes { get; set; }
+    int m_iFocusStopTimes { get; }
 
     int m_iNextChangeSymbolCount { get; set; }
 

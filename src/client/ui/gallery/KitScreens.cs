@@ -31,6 +31,7 @@ public sealed class KitScreens : IClientModule
         Add(scenes, "sample/map-g001", ShowMap);
         Add(scenes, "sample/rules-g001", ShowRules);
         Add(scenes, "sample/win-g001", ShowWin);
+        Add(scenes, "sample/hints-g001", ShowHints);
     }
 
     private static SlotTheme Theme(Node node) => new(node.World, "g001");
@@ -64,6 +65,14 @@ public sealed class KitScreens : IClientModule
         var win = WinKit.BigWin(node, "BIG WIN!", 3, true);
         win.Counter.Set(2_847_365);
         win.Coins.PlaysAtOnce = true;
+    }
+
+    private static void ShowHints(Node node)
+    {
+        _ = new SlotSample(node, Machines[0]);
+        BottomBarKit.AutoChoices(node, "10", "25", "50", "100", "500").Node.Active = true;
+        TipKit.Bubble(node, "Bet more to unlock the GRAND jackpot!", 312, 116, 300, 96, below: true);
+        TipKit.Bubble(node, "Press and hold for automatic spins", 560, 600, 300, 96);
     }
 
     /// <summary>A kit's piece alone, without logic.</summary>

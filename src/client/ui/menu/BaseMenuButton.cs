@@ -6,17 +6,13 @@ namespace Kavora.Client;
 /// </summary>
 public class BaseMenuButton(Node node) : Component(node), IListener
 {
-    [Scene]
-    public Button menuBtn = null!;
-
-    [Scene]
-    public Image menuImage = null!;
+    [Scene] public Button menuBtn = null!;
+    [Scene] public Image menuImage = null!;
     public Label? menuText;
     public UICountDownController? countDownCtrl;
 
     /// <summary>The cover; how much of it is left says how much is still to come.</summary>
-    [Scene]
-    public Image m_PurpleBlock = null!;
+    [Scene] public Image m_PurpleBlock = null!;
     public float m_PurpleBlockAnimationTime = 1;
 
     /// <summary>A badge for what waits there.</summary>
@@ -24,8 +20,7 @@ public class BaseMenuButton(Node node) : Component(node), IListener
     public Label? m_RedText;
     public Node? m_LockSpine;
 
-    [Scene]
-    public LevelLockHint m_LockHint = null!;
+    [Scene] public LevelLockHint m_LockHint = null!;
 
     // A subclass sets these before its first frame calls the one here.
     protected UIControl mUiType;

@@ -13,20 +13,11 @@ public class FunctionlconLevelLock(Node node) : Component(node)
     private const float ACTIVE_TIME = 0.2f;
     private const float CHANGE_TIME = 0.1f;
 
-    [Scene]
-    public EasingCanvasGroupAlpha esCanvasGroupAlpha = null!;
-
-    [Scene]
-    public Node objStarChallengeLevelLock = null!;
-
-    [Scene]
-    public Node objMissionLevelLock = null!;
-
-    [Scene]
-    public Node objMedalLevelLock = null!;
-
-    [Scene]
-    public EasingTimer esTimer = null!;
+    [Scene] public EasingCanvasGroupAlpha esCanvasGroupAlpha = null!;
+    [Scene] public Node objStarChallengeLevelLock = null!;
+    [Scene] public Node objMissionLevelLock = null!;
+    [Scene] public Node objMedalLevelLock = null!;
+    [Scene] public EasingTimer esTimer = null!;
 
     private int nowKindID = -1;
     private bool isOpen;

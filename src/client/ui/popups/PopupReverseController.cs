@@ -5,8 +5,7 @@ public class PopupReverseController(Node node) : Component(node)
 {
     public Action? onReversedEvent;
 
-    [Scene]
-    public Animator animator = null!;
+    [Scene] public Animator animator = null!;
 
     /// <summary>The number that the scene's animator takes its speed from.</summary>
     public string parameter = "speed";

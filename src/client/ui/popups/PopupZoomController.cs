@@ -11,8 +11,7 @@ public class PopupZoomController(Node node) : Component(node)
     public SkeletonGraphicFader? skeletonGraphicFader;
     public Node canvasGroup = node;
 
-    [Scene]
-    public Animator animator = null!;
+    [Scene] public Animator animator = null!;
     public string closeAnimationKey = "Close";
     public bool autoClose = true;
     public float closeAnimationSeconds = 0.53f;

@@ -5,8 +5,7 @@ public class MaskUIManager(Node node) : BaseUI(node)
 {
     private static readonly Color Dark = Color.Black.Fade(191 / 255f);
 
-    [Scene]
-    public Image background = null!;
+    [Scene] public Image background = null!;
     public Node? icon;
     public FillScreen? fillScreen;
 

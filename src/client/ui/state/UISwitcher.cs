@@ -14,11 +14,8 @@ public class UISwitcher(Node node) : Component(node)
     public List<Node> m_Items = [];
     public Node m_Content = node;
 
-    [Scene]
-    public EasingScale m_EasingScale = null!;
-
-    [Scene]
-    public EasingTimer m_EasingTimer = null!;
+    [Scene] public EasingScale m_EasingScale = null!;
+    [Scene] public EasingTimer m_EasingTimer = null!;
 
     /// <summary>Seconds that a badge stays.</summary>
     public float m_Interval = 3;

@@ -4,8 +4,7 @@ namespace Kavora.Client;
 
 public class CommonTipUI_OneButtonWithTitle(Node node) : BaseCommonTipUI(node)
 {
-    [Scene]
-    public Label textMessage = null!;
+    [Scene] public Label textMessage = null!;
 
     /// <summary>OK never closes the dialog.</summary>
     public bool bDonDestroyObject;
