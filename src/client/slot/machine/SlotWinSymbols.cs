@@ -20,7 +20,11 @@ public class SlotWinSymbols : IWinSymbolSystemBase
     {
         _view = view;
         _above = (view.Faces[0].Length - view.WinFrames[0].Length + 1) / 2;
-        _line = new WinLine(new Node(view.WinFrames[0][0].Parent!, "line"));
+
+        // Frames, the line over them, the symbols over the line.
+        var wins = view.WinFrames[0][0].Parent!;
+        _ = new SortGroup(wins);
+        _line = new WinLine(new Node(wins, "line"));
         _cells = [.. view.WinFrames.Select((frames, reel) => frames.Select((frame, row) => new WinCell(frame, view.Faces[reel][row + _above])).ToArray())];
     }
 

@@ -7,6 +7,8 @@ public sealed class WinCell
 {
     private const float Hop = 1.12f;
     private const float HopTime = .22f;
+    private const float Border = 24;
+    private const int AboveLine = 1;
 
     private readonly Node _frame;
     private readonly FaceView _face;
@@ -17,7 +19,10 @@ public sealed class WinCell
     {
         _frame = frame;
         _face = face;
-        _symbol = new Sprite(new Node(frame, "winner"), face.Symbol.Picture);
+        var light = new Node(frame, "light").Fill();
+        light.SizeDelta = new Vector2(-Border);
+        _ = new Image(light, frame.World.Art.White) { Color = Color.Hex(0xC2379B, .5f) };
+        _symbol = new Sprite(new Node(frame, "winner") { Order = AboveLine }, face.Symbol.Picture);
         _value = new Label(new Node(_symbol.Node, "value"), face.Value.Look) { FitWidth = -1 };
     }
 
