@@ -65,5 +65,5 @@ public static partial class PlayerRoad
         GamePauseSystem.SetActType(nameof(PlayerRoad), GamePauseSystem.ActType.LowLevel, false);
     }
 
-    private static string SceneOf(int gameId) => "MainGame_G" + gameId.ToString("000", CultureInfo.InvariantCulture);
+    private static string SceneOf(int gameId) => MachineScenes.KeyOf("G" + gameId.ToString("000", CultureInfo.InvariantCulture));
 }
