@@ -27,7 +27,7 @@ need_packages() {
     echo "Installing ${missing[*]}" >&2
     export DEBIAN_FRONTEND=noninteractive
     "${root[@]}" apt-get update -qq >&2
-    "${root[@]}" apt-get install -y -qq --no-install-recommends "${missing[@]}" >&2
+    "${root[@]}" apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null
 }
 
 # Builds and bakes when a source is newer than the last time.
@@ -43,8 +43,12 @@ build() {
 
     mkdir -p out
     touch out/building
-    dotnet build src/play -c Release -v quiet --nologo -clp:NoSummary >&2
-    dotnet build src/bake -c Release -v quiet --nologo -clp:NoSummary >&2
+    echo "Building" >&2
+    local project output
+    for project in src/play src/bake; do
+        output=$(dotnet build "$project" -c Release -v quiet --nologo 2>&1) || { echo "$output" >&2; exit 1; }
+    done
+    echo "Baking pictures and sounds" >&2
     dotnet src/bake/bin/Release/net10.0/Kavora.Bake.dll >&2
     mv out/building "$stamp"
 }

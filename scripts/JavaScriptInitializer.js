@@ -12,5 +12,15 @@ exports.InitializeJs = () => {
   NetworkManager.InvokeWebsocketTs = () => {};
   NetworkManager.PostInvokeWebsocketTs = () => {};
   NetworkManager.EnterLobbyTs = () => {};
-  NetworkManager.OnLoginToLobbyTs = () => {};
+  NetworkManager.OnLoginToLobbyTs = () => {
+    const root = GameManager.Instance;
+    root.GetHeartBeatManager().StartHeartBeat(root.GetNetworkManager());
+  };
+
+  GameSlotDataManager.UpdateBaseBetListTs = (bets, length) => SlotBets.SetBase(bets, length);
+  GameSlotDataManager.UpdateCurrentSlotBetListTs = () => {};
+  GameSlotDataManager.ListFinalBetsTs = () => SlotBets.All;
+  GameSlotDataManager.GetCurrentBetLengthTs = () => SlotBets.All.Count;
+  GameSlotDataManager.GetSelectButtonBetTs = () => SlotBets.Selected;
+  GameSlotDataManager.SetSelectButtonBetTs = bet => { SlotBets.Selected = bet; };
 };

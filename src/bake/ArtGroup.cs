@@ -29,7 +29,7 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
             table.Append(CultureInfo.InvariantCulture, $"part {part.Whole} {part.Part} {part.PivotX} {part.PivotY} {part.OffsetX} {part.OffsetY}\n");
         }
         WriteFacts(table);
-        foreach (var picture in pages.SelectMany(page => page.Pictures)) picture.Bitmap.Dispose();
+        foreach (var place in pages.SelectMany(page => page.Pictures)) place.Picture.Bitmap.Dispose();
         return [new Member("pictures.txt", table), .. images.Select((image, index) => new Member($"{index}.png", image))];
     }
 
@@ -51,9 +51,9 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
         {
             var page = pages[index];
             table.Append(CultureInfo.InvariantCulture, $"page {index} {page.Width} {page.Height} {(page.Mips ? 1 : 0)}\n");
-            foreach (var picture in page.Pictures)
+            foreach (var (picture, x, y) in page.Pictures)
             {
-                table.Append(CultureInfo.InvariantCulture, $"pic {picture.Name} {index} {picture.X} {picture.Y} {picture.Bitmap.Width} {picture.Bitmap.Height} {picture.Scale}");
+                table.Append(CultureInfo.InvariantCulture, $"pic {picture.Name} {index} {x} {y} {picture.Bitmap.Width} {picture.Bitmap.Height} {picture.Scale}");
                 table.Append(CultureInfo.InvariantCulture, $" {string.Join(' ', picture.Cuts.Select(cut => cut.ToString(CultureInfo.InvariantCulture)))}\n");
             }
         }

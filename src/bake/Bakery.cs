@@ -50,7 +50,13 @@ public sealed class Bakery(string root, string output)
         RemoveOld(output, bundles);
         WriteBuiltin(bundles);
         ScriptBundle.Write(sources, output);
-        if (sources.Has("texts/Language.txt")) File.WriteAllBytes(Path.Combine(output, "Language.txt"), sources.Bytes("texts/Language.txt"));
+        if (sources.Has("texts/Language.txt"))
+        {
+            // The first screens speak before anything is downloaded.
+            byte[] texts = sources.Bytes("texts/Language.txt");
+            File.WriteAllBytes(Path.Combine(output, "Language.txt"), texts);
+            File.WriteAllBytes(Path.Combine(output, "..", "builtin", "Language.txt"), texts);
+        }
         return [.. baked.Order(StringComparer.Ordinal)];
     }
 

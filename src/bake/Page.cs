@@ -4,63 +4,60 @@ using SkiaSharp;
 namespace Kavora.Bake;
 
 /// <summary>One texture with many pictures.</summary>
-public sealed class Page(PageKind kind, int width, int height, IReadOnlyList<Picture> pictures)
+public sealed class Page(PageKind kind, int width, int height, IReadOnlyList<PlacedPicture> pictures)
 {
     const int MaxWidth = 2624;
     const int MaxHeight = 2048;
+    const int WidthStep = 32;
     const int Gap = 8;
     const int Border = Gap / 2;
 
     public int Width { get; } = width;
     public int Height { get; } = height;
     public bool Mips { get; } = kind != PageKind.Screen;
-    public IReadOnlyList<Picture> Pictures { get; } = pictures;
+    public IReadOnlyList<PlacedPicture> Pictures { get; } = pictures;
 
-    /// <summary>Sets the pictures in rows, the tallest first.</summary>
     public static IReadOnlyList<Page> Pack(IEnumerable<Picture> pictures)
     {
-        var pages = new List<Page>();
-        var sorted = pictures.OrderBy(picture => picture.Kind).ThenByDescending(picture => picture.Bitmap.Height).ThenBy(picture => picture.Name, StringComparer.Ordinal);
-        foreach (var kind in sorted.GroupBy(picture => picture.Kind))
-        {
-            PackKind(kind, pages);
-        }
-        return pages;
+        var sorted = pictures.OrderByDescending(picture => Math.Max(picture.Bitmap.Width, picture.Bitmap.Height)).ThenByDescending(picture => picture.Bitmap.Height).ThenBy(picture => picture.Name, StringComparer.Ordinal);
+        return [.. sorted.GroupBy(picture => picture.Kind).OrderBy(kind => kind.Key).SelectMany(kind => PackTightly(kind.Key, [.. kind]))];
     }
 
-    static void PackKind(IGrouping<PageKind, Picture> pictures, List<Page> pages)
+    /// <summary>Tries pages of many widths and keeps those that take the least memory.</summary>
+    static List<Page> PackTightly(PageKind kind, IReadOnlyList<Picture> pictures)
     {
-        var placed = new List<Picture>();
-        int x = Gap, y = Gap, rowHeight = 0;
-        foreach (var picture in pictures)
-        {
-            if (x + picture.Bitmap.Width + Gap > MaxWidth)
-            {
-                x = Gap;
-                y += rowHeight + Gap;
-                rowHeight = 0;
-            }
-            if (y + picture.Bitmap.Height + Gap > MaxHeight && placed.Count > 0)
-            {
-                Close();
-            }
-            picture.X = x;
-            picture.Y = y;
-            placed.Add(picture);
-            x += picture.Bitmap.Width + Gap;
-            rowHeight = Math.Max(rowHeight, picture.Bitmap.Height);
-        }
-        Close();
+        var widest = pictures.MaxBy(picture => picture.Bitmap.Width)!;
+        int tallest = pictures.Max(picture => picture.Bitmap.Height);
+        if (widest.Bitmap.Width + 2 * Gap > MaxWidth || tallest + 2 * Gap > MaxHeight) throw new BakeException(widest.Name, "is larger than a page");
 
-        void Close()
+        var tries = new List<List<Page>>();
+        for (int width = MaxWidth; width >= widest.Bitmap.Width + 2 * Gap && width > MaxWidth / 2; width -= WidthStep)
         {
-            int width = placed.Max(picture => picture.X + picture.Bitmap.Width) + Gap;
-            int height = placed.Max(picture => picture.Y + picture.Bitmap.Height) + Gap;
-            pages.Add(new Page(pictures.Key, RoundUp(width), RoundUp(height), placed));
-            placed = [];
-            x = y = Gap;
-            rowHeight = 0;
+            tries.Add(Pack(kind, pictures, width));
         }
+        return tries.MinBy(pages => pages.Sum(page => page.Width * page.Height))!;
+    }
+
+    static List<Page> Pack(PageKind kind, IReadOnlyList<Picture> pictures, int pageWidth)
+    {
+        var pages = new List<Page>();
+        var waiting = pictures;
+        while (waiting.Count > 0)
+        {
+            var skyline = new Skyline(pageWidth - Gap, MaxHeight - Gap);
+            var placed = new List<PlacedPicture>();
+            var left = new List<Picture>();
+            foreach (var picture in waiting)
+            {
+                if (skyline.Place(picture.Bitmap.Width + Gap, picture.Bitmap.Height + Gap) is { } place) placed.Add(new PlacedPicture(picture, place.X + Gap, place.Y + Gap));
+                else left.Add(picture);
+            }
+            int width = placed.Max(place => place.X + place.Picture.Bitmap.Width) + Gap;
+            int height = placed.Max(place => place.Y + place.Picture.Bitmap.Height) + Gap;
+            pages.Add(new Page(kind, RoundUp(width), RoundUp(height), placed));
+            waiting = left;
+        }
+        return pages;
     }
 
     static int RoundUp(int size) => (size + 15) & ~15;
@@ -70,22 +67,22 @@ public sealed class Page(PageKind kind, int width, int height, IReadOnlyList<Pic
         using var sheet = new SKBitmap(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
         var pixels = MemoryMarshal.Cast<byte, uint>(sheet.GetPixelSpan());
         pixels.Clear();
-        foreach (var picture in Pictures) Copy(picture, pixels);
+        foreach (var place in Pictures) Copy(place.Picture.Bitmap, place.X, place.Y, pixels);
         using var image = sheet.PeekPixels();
         using var data = image.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 6))!;
         return data.ToArray();
     }
 
     /// <summary>Repeats the edge pixels outside the picture, so that neither filtering nor smaller levels mix in its neighbours.</summary>
-    void Copy(Picture picture, Span<uint> page)
+    void Copy(SKBitmap bitmap, int x, int y, Span<uint> page)
     {
-        int width = picture.Bitmap.Width;
-        int height = picture.Bitmap.Height;
-        var source = MemoryMarshal.Cast<byte, uint>(picture.Bitmap.GetPixelSpan());
+        int width = bitmap.Width;
+        int height = bitmap.Height;
+        var source = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
         for (int row = -Border; row < height + Border; row++)
         {
             var line = source.Slice(Math.Clamp(row, 0, height - 1) * width, width);
-            var target = page.Slice((picture.Y + row) * Width + picture.X - Border, width + Gap);
+            var target = page.Slice((y + row) * Width + x - Border, width + Gap);
             target[..Border].Fill(line[0]);
             line.CopyTo(target[Border..]);
             target[(Border + width)..].Fill(line[^1]);

@@ -2,14 +2,5 @@ using SkiaSharp;
 
 namespace Kavora.Bake;
 
-/// <summary>A rasterised picture and its place on a page.</summary>
-public sealed class Picture(string name, SKBitmap bitmap, int scale, IReadOnlyList<float> cuts, PageKind kind)
-{
-    public string Name { get; } = name;
-    public SKBitmap Bitmap { get; } = bitmap;
-    public int Scale { get; } = scale;
-    public IReadOnlyList<float> Cuts { get; } = cuts;
-    public PageKind Kind { get; } = kind;
-    public int X { get; set; }
-    public int Y { get; set; }
-}
+/// <summary>A rasterised picture; Scale is its pixels a unit.</summary>
+public sealed record Picture(string Name, SKBitmap Bitmap, int Scale, IReadOnlyList<float> Cuts, PageKind Kind);

@@ -5,7 +5,7 @@ namespace Kavora.Cluster;
 /// <summary>Coin amounts as the messages carry them: plain decimal text, zero as "0".</summary>
 internal static class Coins
 {
-    const string Format = "0.############################";
+    private const string Format = "0.############################";
 
     public static string Text(decimal coins) => coins.ToString(Format, CultureInfo.InvariantCulture);
 

@@ -5,12 +5,12 @@ namespace Kavora.Cluster;
 /// <summary>All servers that a player needs, in this process and on the loopback address alone.</summary>
 public sealed class LocalCluster : IAsyncDisposable
 {
-    readonly Store m_store;
-    readonly ServerKey m_key;
-    readonly FrontDoor m_door;
-    readonly IReadOnlyList<Machine> m_machines;
+    private readonly Store _store;
+    private readonly ServerKey _key;
+    private readonly FrontDoor _door;
+    private readonly IReadOnlyList<Machine> _machines;
 
-    LocalCluster(ClusterOptions options)
+    private LocalCluster(ClusterOptions options)
     {
         Directory.CreateDirectory(options.DataDir);
         var clock = options.Clock;
@@ -19,38 +19,43 @@ public sealed class LocalCluster : IAsyncDisposable
 
         var tables = new Tables(options.TablesDir);
         var players = tables.Read<PlayerTable>("player");
-        var vip = tables.Read<IReadOnlyList<VipRow>>("vip");
-        m_machines = MachineHall.Open(tables, options.TestMode);
+        var vip = new VipLevels(tables.Read<IReadOnlyList<VipRow>>("vip"));
+        var events = new Events(tables.Read<IReadOnlyList<EventRow>>("events"), clock);
+        _machines = MachineHall.Open(tables, options.TestMode);
 
-        m_store = new Store(Path.Combine(options.DataDir, "players.db"));
-        m_key = new ServerKey(options.DataDir);
+        _store = new Store(Path.Combine(options.DataDir, "players.db"));
+        _key = new ServerKey(options.DataDir);
         var log = new LogSink(options.DataDir, clock);
         var sessions = new Sessions();
-        var accounts = new Accounts(clock, players);
         var records = new PlayerRecords(players, vip, clock);
-        var settings = new SettingsRecords(tables, m_machines, players, vip);
-        var entry = new LobbyEntry(settings, records);
+        var accounts = new Accounts(clock, players, new PlayerValues(players));
+        var deletion = new AccountDeletion(clock);
+        var settings = new SettingsRecords(tables, _machines, players, vip);
+        var lobby = new Lobby(tables, settings, players, vip, records, events, _machines, accounts, deletion, Draws, clock);
+        var growth = new PlayerGrowth(players, records, events);
+        var dealer = new Dealer(players, growth, lobby.Followers, Draws, settings.JackpotGrowth);
         var assets = new AssetHost(options.ContentDir, options.UseRsa);
         IService[] services =
         [
-            new GatewayServer(m_store, sessions, accounts, m_key, records, clock),
-            new LobbyServer(m_store, sessions, accounts, entry, records, clock),
-            new GameServer(m_store, sessions, m_machines, players, Draws, settings.JackpotGrowth, options.TestMode),
+            new GatewayServer(_store, sessions, accounts, deletion, _key, records, clock),
+            new LobbyServer(_store, sessions, lobby.Requests),
+            new GameServer(_store, sessions, _machines, players, growth, dealer, options.TestMode ? Draws : null),
             log,
             assets,
         ];
-        m_door = new FrontDoor(options.Port, services, Faults, log);
-        assets.Address = m_door.Address;
+        _door = new FrontDoor(options.Port, services, Faults, log);
+        assets.Address = _door.Address;
+        lobby.Address = _door.Address.GetLeftPart(UriPartial.Authority);
     }
 
     /// <summary>Gateway, lobby and game server, and where clients send their logs.</summary>
-    public Uri Gateway => m_door.Address;
+    public Uri Gateway => _door.Address;
 
     /// <summary>The default asset root: a client adds its platform and its version.</summary>
-    public Uri Assets => m_door.Address;
+    public Uri Assets => _door.Address;
 
     /// <summary>The gateway's public key as PEM text, for clients that sign in with RSA.</summary>
-    public string PublicKey => m_key.PublicPem;
+    public string PublicKey => _key.PublicPem;
 
     public Faults Faults { get; }
 
@@ -61,21 +66,28 @@ public sealed class LocalCluster : IAsyncDisposable
     /// <summary>The coins of a player, by the player's id.</summary>
     public decimal Balance(string player)
     {
-        return m_store.Change(work => work.FindAccount(player)?.Coins)
+        return _store.Change(work => work.FindAccount(player)?.Coins)
             ?? throw new ArgumentException($"There is no player {player}.", nameof(player));
+    }
+
+    /// <summary>Whether a round of the player waits to be played on or collected.</summary>
+    public bool HasOpenRound(string player)
+    {
+        return _store.Change(work => work.FindAccount(player) is { } account
+            && _machines.Any(machine => machine.IsOpen && Dealer.Load(account, machine) is { IsClosed: false }));
     }
 
     /// <summary>What can be forced in a machine, such as "G001".</summary>
     public IReadOnlyList<DrawInfo> DrawsOf(string machine)
     {
-        return m_machines.FirstOrDefault(known => known.Rules?.Name == machine)?.Rules!.Draws
+        return _machines.FirstOrDefault(known => known.Rules?.Name == machine)?.Rules!.Draws
             ?? throw new ArgumentException($"Machine {machine} is not built.", nameof(machine));
     }
 
     public async ValueTask DisposeAsync()
     {
-        await m_door.DisposeAsync();
-        m_store.Dispose();
-        m_key.Dispose();
+        await _door.DisposeAsync();
+        _store.Dispose();
+        _key.Dispose();
     }
 }

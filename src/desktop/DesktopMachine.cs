@@ -41,17 +41,18 @@ public sealed class DesktopMachine : IDisposable
         }
     }
 
-    /// <summary>Draws the world's last frame; a file name also saves it.</summary>
-    public void Show(World world, string? shotFile = null)
+    /// <summary>Draws the world's last frame.</summary>
+    public void Show(World world)
+    {
+        _renderer.Draw(world.Picture, Window.Place(world.Screen.Size), world.Screen.Size);
+        Window.Swap(_renderer);
+    }
+
+    /// <summary>Saves the world's last frame as the window shows it.</summary>
+    public void Save(World world, string file)
     {
         var place = Window.Place(world.Screen.Size);
-        _renderer.Draw(world.Picture, place, world.Screen.Size);
-        if (shotFile is not null)
-        {
-            PngFile.Write(shotFile, _renderer.Read(place.WindowWidth, place.WindowHeight), place.WindowWidth, place.WindowHeight);
-        }
-
-        Window.Swap(_renderer);
+        PngFile.Write(file, _renderer.Picture(world.Picture, place, world.Screen.Size), place.WindowWidth, place.WindowHeight);
     }
 
     /// <summary>Forgets everything that belonged to a world, so that another one can begin.</summary>

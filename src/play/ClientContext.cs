@@ -24,11 +24,10 @@ public sealed class ClientContext : IDisposable
     /// <summary>Makes all screens and scenes known.</summary>
     public void Register(World world) => _modules.ForEach(module => module.Register(world));
 
-    public void Start(World world, ClientStart start)
-    {
-        var entry = _modules.OfType<IClientEntry>().FirstOrDefault() ?? throw new InvalidOperationException("no module of the client begins the game");
-        entry.Start(world, start);
-    }
+    public void Start(World world, ClientStart start) => Entry.Start(world, start);
+
+    /// <summary>What a screen needs that is shown alone.</summary>
+    public void Prepare(World world) => Entry.Prepare(world);
 
     public void Dispose() => GiveUp();
 
@@ -54,6 +53,9 @@ public sealed class ClientContext : IDisposable
 
         return !given.IsAlive;
     }
+
+    private IClientEntry Entry =>
+        _modules.OfType<IClientEntry>().FirstOrDefault() ?? throw new InvalidOperationException("no module of the client begins the game");
 
     private static IEnumerable<IClientModule> Find(Assembly assembly) =>
         assembly.GetTypes()

@@ -3,10 +3,16 @@ namespace Kavora.Play;
 /// <summary>Where the program reads what ships with it and writes what is the player's.</summary>
 public sealed class Folders
 {
-    private Folders(string builtin, string content, string data)
+    private Folders(string shipped, string data)
     {
-        Builtin = builtin;
-        Content = content;
+        Builtin = Path.Combine(shipped, "builtin");
+        Content = Path.Combine(shipped, "content");
+        Tables = Path.Combine(shipped, "data");
+        if (!Directory.Exists(Tables))
+        {
+            Tables = Path.Combine(shipped, "..", "data");
+        }
+
         Data = data;
     }
 
@@ -15,6 +21,9 @@ public sealed class Folders
 
     /// <summary>What the asset host offers.</summary>
     public string Content { get; }
+
+    /// <summary>The numbers of servers and games.</summary>
+    public string Tables { get; }
 
     public string Data { get; }
 
@@ -26,7 +35,7 @@ public sealed class Folders
         string data = options.Data ?? (options.Tour is null ? Own() : Directory.CreateTempSubdirectory("kavora-").FullName);
         data = Path.GetFullPath(data);
         Directory.CreateDirectory(data);
-        return new Folders(Path.Combine(shipped, "builtin"), Path.Combine(shipped, "content"), data);
+        return new Folders(shipped, data);
     }
 
     /// <summary>Beside the program, or in the source tree that it was built in.</summary>

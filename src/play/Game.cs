@@ -1,19 +1,72 @@
+using Kavora.Cluster;
 using Kavora.Host;
 
 namespace Kavora.Play;
 
-/// <summary>The whole game, from the first screen on.</summary>
-internal static class Game
+/// <summary>The whole game from its first screen on, with servers of its own unless others are named.</summary>
+public sealed class Game : IDisposable
 {
-    public static int Play(Runner runner, Options options)
+    private readonly Runner _runner;
+    private readonly Options _options;
+
+    public Game(Runner runner, Options options)
     {
-        runner.Client.Start(runner.World, new ClientStart
+        _runner = runner;
+        _options = options;
+        if (options.Server is null)
         {
-            Server = options.Server ?? new Uri("http://127.0.0.1"),
-            Test = options.Test,
-            Upright = options.Upright,
-        });
-        runner.Run();
-        return 0;
+            Servers = StartServers(runner.Folders, options, options.Test, new WorldClock(() => runner.World));
+        }
     }
+
+    /// <summary>None while another server is used.</summary>
+    public LocalCluster? Servers { get; }
+
+    /// <summary>Lists what can be forced in a machine.</summary>
+    public static int PrintDraws(Options options)
+    {
+        var servers = StartServers(Folders.Find(options), options, true, new SystemServerClock());
+        try
+        {
+            foreach (var draw in servers.DrawsOf(options.Draws!.ToUpperInvariant()))
+            {
+                Console.WriteLine($"{draw.Name,-12} {draw.Meaning}");
+            }
+
+            return 0;
+        }
+        finally
+        {
+            Stop(servers);
+        }
+    }
+
+    public void Begin() => _runner.Client.Start(_runner.World, new ClientStart
+    {
+        Server = _options.Server ?? Servers!.Gateway,
+        ServerKey = Servers?.PublicKey,
+        Test = _options.Test,
+        Upright = _options.Upright,
+    });
+
+    public void Dispose()
+    {
+        if (Servers is not null)
+        {
+            Stop(Servers);
+        }
+    }
+
+    // Both run on a worker: what the servers await must not wait for the world's next frame.
+    private static void Stop(LocalCluster servers) => Task.Run(async () => await servers.DisposeAsync()).Wait();
+
+    private static LocalCluster StartServers(Folders folders, Options options, bool test, IServerClock clock) => Task.Run(() => LocalCluster.Start(new ClusterOptions
+    {
+        DataDir = Path.Combine(folders.Data, "servers"),
+        ContentDir = folders.Content,
+        TablesDir = folders.Tables,
+        Seed = options.Seed,
+        TestMode = test,
+        Clock = clock,
+    })).Result;
 }

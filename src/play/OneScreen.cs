@@ -19,6 +19,7 @@ internal static partial class OneScreen
             return 1;
         }
 
+        runner.Client.Prepare(world);
         LoadContent(world, runner.Folders.Content, key);
         if (options.Upright)
         {
@@ -56,7 +57,7 @@ internal static partial class OneScreen
         foreach (var bundle in Bundle.All(folder))
         {
             var game = Game().Match(bundle.Group);
-            if (!game.Success || key.StartsWith(game.Value, StringComparison.OrdinalIgnoreCase))
+            if (!game.Success || key.Contains(game.Value, StringComparison.OrdinalIgnoreCase))
             {
                 bundle.Load(world);
             }

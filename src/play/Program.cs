@@ -21,10 +21,23 @@ if (options.Help)
 
 try
 {
+    if (options.Draws is not null)
+    {
+        return Game.PrintDraws(options);
+    }
+
     using var runner = new Runner(options);
-    return options.Open is null ? Game.Play(runner, options) : OneScreen.Show(runner, options);
+    if (options.Open is not null)
+    {
+        return OneScreen.Show(runner, options);
+    }
+
+    using var game = new Game(runner, options);
+    game.Begin();
+    runner.Run();
+    return 0;
 }
-catch (Exception error) when (error is DesktopException or DirectoryNotFoundException)
+catch (Exception error) when (error is DesktopException or DirectoryNotFoundException or ArgumentException)
 {
     Console.Error.WriteLine(error.Message);
     return 1;

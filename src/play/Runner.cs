@@ -10,6 +10,7 @@ public sealed class Runner : IDisposable
     private static readonly DateTimeOffset FixedStart = new(2026, 1, 5, 9, 0, 0, TimeSpan.Zero);
 
     private readonly Options _options;
+    private readonly StopSignals _signals = new();
     private readonly DesktopMachine? _machine;
 
     public Runner(Options options)
@@ -28,7 +29,7 @@ public sealed class Runner : IDisposable
             }, Log);
         }
 
-        World = NewWorld();
+        World = NewWorld(options.Headless ? FixedStart : DateTimeOffset.UtcNow);
         Client = NewClient();
     }
 
@@ -81,6 +82,11 @@ public sealed class Runner : IDisposable
     /// <summary>One frame of the host, as fast as it goes.</summary>
     public void Step(bool draws = false)
     {
+        if (_signals.Asked)
+        {
+            World.RequestQuit();
+        }
+
         World.Draws = draws;
         World.RunFrame();
     }
@@ -110,7 +116,7 @@ public sealed class Runner : IDisposable
         }
 
         World.Draw();
-        machine.Show(World, file);
+        machine.Save(World, file);
     }
 
     /// <summary>Ends the client without a word and begins a new one. False when something still holds the old one.</summary>
@@ -125,19 +131,20 @@ public sealed class Runner : IDisposable
     {
         Client.Dispose();
         _machine?.Dispose();
+        _signals.Dispose();
     }
 
     private WeakReference GiveUp()
     {
         _machine?.Reset();
         Log.ForgetHooks();
-        World = NewWorld();
+        World = NewWorld(World.Now);
         return Client.GiveUp();
     }
 
-    private World NewWorld()
+    private World NewWorld(DateTimeOffset start)
     {
-        var world = new World(Platform());
+        var world = new World(Platform(start));
         foreach (var bundle in Bundle.All(Folders.Builtin))
         {
             bundle.Load(world);
@@ -153,7 +160,7 @@ public sealed class Runner : IDisposable
         return client;
     }
 
-    private Platform Platform() => new()
+    private Platform Platform(DateTimeOffset start) => new()
     {
         Device = Machine.Device(Folders, _options),
         Log = Log,
@@ -162,7 +169,7 @@ public sealed class Runner : IDisposable
         Voices = _machine?.Voices,
         Screen = _machine?.Window,
         Seed = _options.Seed ?? (_options.Headless ? 1 : Environment.TickCount),
-        Start = _options.Headless ? FixedStart : DateTimeOffset.UtcNow,
+        Start = start,
         Repeatable = _options.Headless,
     };
 }

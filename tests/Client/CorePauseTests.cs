@@ -1,4 +1,5 @@
 using Kavora.Client;
+using Kavora.Host;
 using static Kavora.Client.GamePauseSystem;
 
 namespace Kavora.Tests.Client;
@@ -44,6 +45,29 @@ public sealed class CorePauseTests : IDisposable
         PopActType();
         Assert.Equal(new PauseInfo("Default", ActType.LowLevel), GetCurrentPauseInfo());
         Assert.Equal(["main True", "extra True", "LowLevel on", "HighLevel on"], heard);
+    }
+
+    [Fact]
+    public void A_game_s_list_stands_still_with_it_and_forgets_what_has_ended()
+    {
+        var animator = new Animator(_run.NewNode(), new ClipSet("reel"));
+        var once = new Particles(_run.NewNode(), new ParticleLook { Picture = "kit/sparkle", Seconds = .5f, Life = .5f });
+        var controls = new AnimatorCtrl(animator.Node) { animator = animator };
+        var sparkle = new ParticleSystemCtrl(once.Node) { particleSys = once };
+        var list = new GamePauseList(_run.NewNode()) { m_vecAnimator_Loop = [controls], m_vecParticleSystem = [sparkle] };
+        _run.Frames(2);
+
+        SetActType("screen", ActType.HighLevel, true);
+        Assert.Equal((0, true), (animator.Speed, once.IsPaused));
+        _run.Seconds(9);
+        Assert.Single(list.m_vecParticleSystem);
+        PopActType();
+        Assert.Equal((1, false), (animator.Speed, once.IsPaused));
+        _run.Seconds(11);
+        Assert.Empty(list.m_vecParticleSystem);
+
+        list.Node.DestroyNow();
+        Assert.Null(m_actMainGameRunCheck);
     }
 
     private sealed class Listener(ActType level, List<string> heard) : IPauseSystemListener

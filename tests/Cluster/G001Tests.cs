@@ -2,7 +2,7 @@ namespace Kavora.Tests.Cluster;
 
 public class G001Tests
 {
-    const int Machine = 1;
+    private const int Machine = 1;
 
     /// <summary>Forced draws for one paid spin, and what the player must have met before the next one.</summary>
     [Theory]
@@ -48,7 +48,7 @@ public class G001Tests
         }
     }
 
-    static async Task<decimal> PlayRound(string draws, string[] met, bool cutOff)
+    private static async Task<decimal> PlayRound(string draws, string[] met, bool cutOff)
     {
         await using var servers = new TestServers();
         var player = await TestPlayer.SignIn(servers.Now);
@@ -73,6 +73,7 @@ public class G001Tests
         while (!visitor.IsRoundOver);
 
         Assert.Empty(servers.Now.Draws.Waiting);
+        Assert.False(servers.Now.HasOpenRound(player.Id));
         Assert.Subset(visitor.Seen, met.ToHashSet());
         Assert.Equal(servers.Now.Balance(player.Id), visitor.Shown);
         player.Dispose();

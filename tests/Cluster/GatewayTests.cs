@@ -1,6 +1,7 @@
 using System.Net;
 using System.Security.Cryptography;
 using Google.Protobuf;
+using Kavora.Cluster;
 
 namespace Kavora.Tests.Cluster;
 
@@ -65,5 +66,26 @@ public class GatewayTests
         var (_, known) = await guest.Send("/lobby/MACHINE_CODE_SIGNIN", request.ToByteArray());
         var record = Assert.Single(Ts.MachineCodeSignInResponse.Parser.ParseFrom(known).MachineCodeSignInRecord);
         Assert.Equal(("someone", "NULL"), (record.ThirdPartyID, record.ThirdPartyToken));
+    }
+
+    [Fact]
+    public async Task A_refused_sign_in_is_told_and_a_late_one_waits_for_the_clock()
+    {
+        await using var servers = new TestServers();
+        servers.Now.Faults.On(Faults.Refused, "/login");
+        using var refused = await TestPlayer.SignIn(servers.Now);
+        Assert.Equal(Cs.EnumErrorCode.ServerRequestBusy, refused.Login.Error.Code);
+
+        servers.Now.Faults.On(Faults.Late, "/login", seconds: 10);
+        var late = TestPlayer.SignIn(servers.Now);
+        while (servers.Now.Faults.Held == 0)
+        {
+            await Task.Delay(1);
+        }
+
+        Assert.False(late.IsCompleted);
+        servers.Clock.Now += TimeSpan.FromSeconds(10);
+        using var player = await late;
+        Assert.NotEmpty(player.Id);
     }
 }

@@ -6,9 +6,9 @@ namespace Kavora.Tests.Cluster;
 
 public class RoundTests
 {
-    const int Machine = 999;
-    const decimal Bet = 10_000;
-    const string ThreeSevens = "1,0,2/2,0,1/1,0,2/3,1,3/3,1,3";
+    private const int Machine = 999;
+    private const decimal Bet = 10_000;
+    private const string ThreeSevens = "1,0,2/2,0,1/1,0,2/3,1,3/3,1,3";
 
     [Fact]
     public async Task A_spin_is_played_and_paid_once_however_often_it_is_sent()

@@ -3,15 +3,15 @@ namespace Kavora.Tests.Cluster;
 /// <summary>Plays a machine as its client does and counts the coins as the client shows them.</summary>
 internal sealed class SlotVisitor
 {
-    readonly int m_machine;
-    TestPlayer m_player = null!;
-    Gs.EnumCollectGameType m_collect;
-    decimal m_collectWin;
-    bool m_isFeatureOver;
+    private readonly int _machine;
+    private TestPlayer _player = null!;
+    private Gs.EnumCollectGameType _collect;
+    private decimal _collectWin;
+    private bool _isFeatureOver;
 
     public SlotVisitor(int machine)
     {
-        m_machine = machine;
+        _machine = machine;
     }
 
     /// <summary>The coins in the client's top bar.</summary>
@@ -27,27 +27,30 @@ internal sealed class SlotVisitor
     /// <summary>The bet in use: always the lowest that opens the machine's meter.</summary>
     public int BetLevel { get; private set; } = 1;
 
+    /// <summary>Records that came with the last reply.</summary>
+    public IReadOnlyList<Ts.Request> Pushed { get; private set; } = [];
+
     public HashSet<string> Seen { get; } = [];
 
-    public bool IsRoundOver => Next == Gs.EnumGameType.GameBase && m_collect == Gs.EnumCollectGameType.CollectNone && !m_isFeatureOver;
+    public bool IsRoundOver => Next == Gs.EnumGameType.GameBase && _collect == Gs.EnumCollectGameType.CollectNone && !_isFeatureOver;
 
     /// <summary>Enters, also after a break: all that the client knows are the account and the entry reply.</summary>
     public async Task Enter(TestPlayer player)
     {
-        m_player = player;
+        _player = player;
         Shown = TestPlayer.Coins(player.Login.Player.Coins);
-        var entry = await m_player.Enter(m_machine);
+        var entry = await _player.Enter(_machine);
         var back = entry.ReconnectInfo;
         ChooseBet(entry.PlayerUpdate);
         Next = entry.NextGame;
-        m_collect = back.CollectGame;
-        m_collectWin = TestPlayer.Coins(back.CollectWin);
-        m_isFeatureOver = IsFeatureOver(entry.CurrGame, entry.NextGame, back.PelloranExtraInfo?.FgCommonInfo);
+        _collect = back.CollectGame;
+        _collectWin = TestPlayer.Coins(back.CollectWin);
+        _isFeatureOver = IsFeatureOver(entry.CurrGame, entry.NextGame, back.PelloranExtraInfo?.FgCommonInfo);
     }
 
     public async Task Step()
     {
-        if (m_collect != Gs.EnumCollectGameType.CollectNone || m_isFeatureOver)
+        if (_collect != Gs.EnumCollectGameType.CollectNone || _isFeatureOver)
         {
             await Collect();
         }
@@ -66,10 +69,10 @@ internal sealed class SlotVisitor
         while (!IsRoundOver);
     }
 
-    async Task Spin()
+    private async Task Spin()
     {
         var isPaid = Next == Gs.EnumGameType.GameBase;
-        var spin = await m_player.Spin(m_machine, bet: BetLevel);
+        var spin = await _player.Spin(_machine, bet: BetLevel);
         if (isPaid)
         {
             Won = 0;
@@ -79,10 +82,11 @@ internal sealed class SlotVisitor
 
         Shown += spin.PlayerUpdate.CurrLvReward?.LvUpCoins ?? 0;
         ChooseBet(spin.PlayerUpdate);
+        Pushed = Ts.BatchPopListResponse.Parser.ParseFrom(spin.BatchPopList).PopList;
         Next = spin.NextGame;
-        m_collect = spin.CollectGame;
-        m_collectWin = TestPlayer.Coins(spin.CollectWin);
-        m_isFeatureOver = IsFeatureOver(spin.CurrGame, spin.NextGame, spin.PelloranExtraInfo?.FgCommonInfo);
+        _collect = spin.CollectGame;
+        _collectWin = TestPlayer.Coins(spin.CollectWin);
+        _isFeatureOver = IsFeatureOver(spin.CurrGame, spin.NextGame, spin.PelloranExtraInfo?.FgCommonInfo);
         Note(spin.CurrGame, spin.BigWinType);
         if (IsRoundOver)
         {
@@ -90,42 +94,43 @@ internal sealed class SlotVisitor
         }
     }
 
-    async Task Collect()
+    private async Task Collect()
     {
-        var isJackpot = m_collect == Gs.EnumCollectGameType.CollectPelloranFastjp;
-        var wasFeature = m_isFeatureOver && m_collect == Gs.EnumCollectGameType.CollectNone;
-        var answer = await m_player.Collect(m_machine);
+        var isJackpot = _collect == Gs.EnumCollectGameType.CollectPelloranFastjp;
+        var wasFeature = _isFeatureOver && _collect == Gs.EnumCollectGameType.CollectNone;
+        var answer = await _player.Collect(_machine);
         if (isJackpot)
         {
-            Shown += m_collectWin;
-            Won += m_collectWin;
+            Shown += _collectWin;
+            Won += _collectWin;
         }
 
         Seen.Add(isJackpot ? answer.PelloranExtraInfo.FastjpWinSymbol : $"collect {answer.CurrGame}");
         Note(answer.CurrGame, answer.BigWinType);
+        Pushed = Ts.BatchPopListResponse.Parser.ParseFrom(answer.BatchPopList).PopList;
         Next = answer.NextGame;
-        m_collect = answer.CollectGame;
-        m_collectWin = 0;
-        m_isFeatureOver &= !wasFeature;
+        _collect = answer.CollectGame;
+        _collectWin = 0;
+        _isFeatureOver &= !wasFeature;
         if (IsRoundOver)
         {
             CloseRound(answer.TotalWin);
         }
     }
 
-    void CloseRound(string total)
+    private void CloseRound(string total)
     {
         Shown += TestPlayer.Coins(total);
         Won += TestPlayer.Coins(total);
     }
 
-    void Note(Gs.EnumGameType game, Gs.EnumBigWinType tier)
+    private void Note(Gs.EnumGameType game, Gs.EnumBigWinType tier)
     {
         Seen.Add(game.ToString());
         Seen.Add(tier.ToString());
     }
 
-    void ChooseBet(Gs.PlayerUpdInfo update)
+    private void ChooseBet(Gs.PlayerUpdInfo update)
     {
         if (update.MachineFeatureBet.Count > 0)
         {
@@ -134,7 +139,7 @@ internal sealed class SlotVisitor
         }
     }
 
-    static bool IsFeatureOver(Gs.EnumGameType current, Gs.EnumGameType next, Gs.CommonFreeGameInfo? rounds)
+    private static bool IsFeatureOver(Gs.EnumGameType current, Gs.EnumGameType next, Gs.CommonFreeGameInfo? rounds)
     {
         return next == Gs.EnumGameType.GameBase && current != next && rounds is { CurrRound: > 0 };
     }

@@ -10,11 +10,11 @@ namespace Kavora.Tests.Cluster;
 /// <summary>A client that knows the wire and nothing else.</summary>
 internal sealed class TestPlayer : IDisposable
 {
-    readonly HttpClient m_http;
+    private readonly HttpClient _http;
 
-    TestPlayer(LocalCluster cluster)
+    private TestPlayer(LocalCluster cluster)
     {
-        m_http = new HttpClient { BaseAddress = cluster.Gateway };
+        _http = new HttpClient { BaseAddress = cluster.Gateway };
     }
 
     public string Id { get; private set; } = "";
@@ -42,7 +42,7 @@ internal sealed class TestPlayer : IDisposable
         }
 
         request.Headers.Add("X-Login-Request", Convert.ToBase64String(data));
-        using var answer = await player.m_http.SendAsync(request);
+        using var answer = await player._http.SendAsync(request);
         player.Login = Ts.HTTPLoginResponse.Parser.ParseFrom(await answer.Content.ReadAsByteArrayAsync());
         player.Id = player.Login.Player?.ID ?? "";
         player.Token = player.Login.Player?.AccessToken ?? "";
@@ -55,7 +55,7 @@ internal sealed class TestPlayer : IDisposable
         request.Headers.Add("X-Access-Token", Token);
         request.Headers.Add("X-Player-ID", Id);
         request.Headers.Add("X-Request-ID", requestId);
-        using var answer = await m_http.SendAsync(request);
+        using var answer = await _http.SendAsync(request);
         return (answer.StatusCode, await answer.Content.ReadAsByteArrayAsync());
     }
 
@@ -90,6 +90,17 @@ internal sealed class TestPlayer : IDisposable
         return Ask<Gs.APICollectResponse>("/game/collect", request, requestId);
     }
 
+    /// <summary>Opens a pushed record with the session key, as clients do.</summary>
+    public T Open<T>(Ts.Request pushed)
+        where T : IMessage<T>, new()
+    {
+        var session = Ts.LoginResponse.Parser.ParseFrom(Login.LoginData);
+        using var aes = Aes.Create();
+        aes.Key = Convert.FromBase64String(session.AESKey);
+        var cipher = pushed.Body.Span[aes.Key.Length..];
+        return new MessageParser<T>(() => new T()).ParseFrom(aes.DecryptCbc(cipher, Convert.FromBase64String(session.AESIV)));
+    }
+
     public static Gs.APISpinRequest SpinRequest(int machine, int bet = 1) => new()
     {
         SlotType = (Gs.EnumSlotType)machine,
@@ -98,5 +109,5 @@ internal sealed class TestPlayer : IDisposable
 
     public static decimal Coins(string text) => decimal.Parse(text, CultureInfo.InvariantCulture);
 
-    public void Dispose() => m_http.Dispose();
+    public void Dispose() => _http.Dispose();
 }

@@ -5,13 +5,15 @@ namespace Kavora.Tests.Cluster;
 /// <summary>Servers on a folder of their own, which can be closed and opened again.</summary>
 internal sealed class TestServers : IAsyncDisposable
 {
-    readonly string m_dir = Directory.CreateTempSubdirectory("kavora-").FullName;
+    private readonly string _dir = Directory.CreateTempSubdirectory("kavora-").FullName;
 
     public TestServers()
     {
-        File.WriteAllText(Path.Combine(m_dir, "Language.txt"), "words");
+        File.WriteAllText(Path.Combine(_dir, "Language.txt"), "words");
         Now = Start();
     }
+
+    public TestClock Clock { get; } = new();
 
     public LocalCluster Now { get; private set; }
 
@@ -24,15 +26,16 @@ internal sealed class TestServers : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         await Now.DisposeAsync();
-        Directory.Delete(m_dir, recursive: true);
+        Directory.Delete(_dir, recursive: true);
     }
 
-    LocalCluster Start() => LocalCluster.Start(new ClusterOptions
+    private LocalCluster Start() => LocalCluster.Start(new ClusterOptions
     {
-        DataDir = Path.Combine(m_dir, "data"),
-        ContentDir = m_dir,
+        DataDir = Path.Combine(_dir, "data"),
+        ContentDir = _dir,
         TablesDir = Path.Combine(AppContext.BaseDirectory, "data"),
         Seed = 1,
         TestMode = true,
+        Clock = Clock,
     });
 }

@@ -4,6 +4,7 @@ public static partial class ActionRecordCenter
 {
     /// <summary>Unix seconds of the last start, as text; none before the first.</summary>
     public static string? AppLaunchS;
+    public static bool FirstLaunch = true;
 
     /// <summary>How far the curtain between scenes has come.</summary>
     public static int CurtainTrace;
@@ -16,4 +17,14 @@ public static partial class ActionRecordCenter
 
     /// <summary>How much of the lobby is downloaded, 0 to 1.</summary>
     public static double mLoginProgress;
+
+    /// <summary>How often a record is sent again before it is dropped.</summary>
+    public static int RetryLimit = 3;
+
+    private static readonly Wait WaitLogLoginTimeSeconds = Wait.RealSeconds(10);
+    private static readonly HashSet<string> sChecking = [];
+    private static long AppLaunchT;
+    private static float sOffsetTime;
+    private static bool mLogLogin;
+    private static int _step;
 }

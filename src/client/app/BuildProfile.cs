@@ -25,6 +25,8 @@ public sealed record BuildProfile
 
     public bool UsesOwnAssets { get; init; }
 
+    public OutsideAccount? StandInAccount { get; init; }
+
     /// <summary>Addresses that belong to the deployment and not to the code.</summary>
     public Deployment Deployment { get; init; } = new();
 }

@@ -8,7 +8,14 @@ public sealed class ClientModule : IClientEntry
         world.Scenes.Register(GodScene.Key, GodScene.Build);
         world.Scenes.Register(DontDestroy.Key, DontDestroy.Build);
         world.Scenes.Register("LobbyLoadingScene", LobbyLoadingScene.Build);
-        world.Scenes.Register("gallery", node => new Gallery(node));
+        FallbackScreen.Serve(world);
+    }
+
+    public void Prepare(World world)
+    {
+        App.Begin(world);
+        LanguageManager.ResetLanguageInEditor();
+        PopupLayers.Install();
     }
 
     public void Start(World world, ClientStart start)
@@ -21,6 +28,7 @@ public sealed class ClientModule : IClientEntry
                 DefaultAssetRootUrl = root + "/",
                 DefaultGatewayHost = start.Server.Authority,
                 InternalTesterLogUrl = root,
+                GatewayPublicKey = start.ServerKey ?? "",
             },
         });
         PopupLayers.Install();

@@ -24,6 +24,15 @@ public sealed record Deployment
     /// <summary>Whoever signed a patch file. Without it no patch is taken.</summary>
     public string PatchPublicKey { get; init; } = "";
 
+    /// <summary>The gateway's RSA key as PEM text, for sign-ins that are encrypted.</summary>
+    public string GatewayPublicKey { get; init; } = "";
+
+    /// <summary>Presets of the developers' server picker.</summary>
+    public IReadOnlyList<TestServer> TestServers { get; init; } = [];
+
+    /// <summary>The page that holds privacy policy and terms of use.</summary>
+    public string LegalPageUrl { get; init; } = "";
+
     public string GooglePlayUrl { get; init; } = "";
 
     public string AppleStoreUrl { get; init; } = "";

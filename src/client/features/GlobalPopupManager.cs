@@ -9,5 +9,10 @@ public partial class GlobalPopupManager(Node node) : Component(node)
     {
     }
 
+    /// <summary>Asks for the promotions that belong to a happening.</summary>
+    public void UpdateAdEventType(long eventType, bool showImmediately, Gs.PlayerUpdInfo? playerUpdInfo) =>
+        GameManager.Instance?.GetNetworkManager()?.SendInterface(
+            HttpInterfaceInfo.ADVERTISEMENT_LIST, new Ts.AdvertisementEventType { EventType = eventType }, null, Ts.EnumRequestCmd.CommandSendAdvertisementList);
+
     protected override void OnCreated() => Instance = this;
 }

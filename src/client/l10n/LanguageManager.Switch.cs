@@ -46,10 +46,11 @@ public static partial class LanguageManager
         yield return Wait.For(localizedObject.WaitChangeLanguage(language));
     }
 
-    /// <summary>The font stays for the run; ask <see cref="chineseTMProFont"/> before loading it.</summary>
+    /// <summary>Chinese letters ship with the program's own fonts, so that nothing has to be fetched.</summary>
     public static IEnumerator<Wait> WaitLoadChineseFont()
     {
-        yield break;
+        yield return Wait.Frame;
+        chineseTMProFont = App.World.Fonts;
     }
 
     public static void AddInstantLocalizedObject(IInstantLocalizedObject instantLocalizedObject) => InstantLocalizedObjectList.Add(instantLocalizedObject);

@@ -12,8 +12,8 @@ public static partial class LanguageManager
     private const char ColumnSeparator = '\t';
     private const int PlaceholdersRemoved = 5;
 
-    /// <summary>The shared Chinese font, once it was loaded.</summary>
-    public static object? chineseTMProFont;
+    /// <summary>The shared Chinese font, once it was asked for.</summary>
+    public static Fonts? chineseTMProFont;
 
     private static Language Language = Language.EN;
     private static readonly Dictionary<Language, LanguageTable> LanguageDic = [];

@@ -1,4 +1,61 @@
 namespace Kavora.Client;
 
-/// <summary>Keeps the server clock.</summary>
-public partial class HeartBeatManager(Node node) : Component(node);
+/// <summary>Keeps the client's clock close to the server's.</summary>
+public partial class HeartBeatManager(Node node) : Component(node)
+{
+    private const float FirstCheck = .1f;
+    private const float CheckEvery = 3.1f;
+
+    private HeartBeat? beat;
+    private bool isAddEvent;
+    private NetworkManager? mNm;
+
+    /// <summary>Once a run; it needs no restart after a sign-out.</summary>
+    public void StartHeartBeat(NetworkManager nm)
+    {
+        mNm = nm;
+        StartHeartBeat(NetworkConfig.BEAT_INTERVAL, NetworkConfig.CONN_LOSE_TIME);
+        if (!isAddEvent)
+        {
+            isAddEvent = true;
+            nm.AddEventListener(Ts.EnumRequestCmd.CommandGetTime, OnHeartBeatReturnMsg);
+        }
+    }
+
+    public void StartHeartBeat(int beatInterval, int connLoseTimeout)
+    {
+        World.Log.Info("開啟 Hall Server 心跳");
+        beat ??= new HeartBeat(mNm ?? throw new InvalidOperationException("the heartbeat has no NetworkManager"), beatInterval, connLoseTimeout);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        Repeat(FirstCheck, CheckEvery, Check);
+        World.Paused += OnPaused;
+    }
+
+    protected override void OnDestroyed()
+    {
+        World.Paused -= OnPaused;
+        if (isAddEvent && mNm.Exists())
+        {
+            mNm.RemoveEventListener(Ts.EnumRequestCmd.CommandGetTime, OnHeartBeatReturnMsg);
+        }
+    }
+
+    private void Check()
+    {
+        beat?.SendBeatMsg();
+        beat?.CheckBeatTimeout();
+    }
+
+    private void OnPaused(bool paused)
+    {
+        if (!paused)
+        {
+            beat?.ResetLastBeatTime();
+        }
+    }
+
+    private void OnHeartBeatReturnMsg(RequestResultInfo requestResultInfo) => beat?.OnHeartBeartReturnMsg();
+}

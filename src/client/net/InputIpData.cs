@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>The start-up settings, as "/InputIpData.json" holds them.</summary>
+/// <summary>The start-up settings, as "/InputIpData.json" holds them; read them with <see cref="PlainJson"/>.</summary>
 public struct InputIpData
 {
     public bool isForceUpdate { get; set; }

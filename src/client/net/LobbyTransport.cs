@@ -7,21 +7,60 @@ public static class LobbyTransport
 {
     private const string RequestRoot = "/lobby/";
 
-    /// <summary>Without these there is no sign-in, so they are repeated until they succeed.</summary>
-    private static bool IsSignIn(HttpInterfaceInfo api) => api is HttpInterfaceInfo.MACHINE_CODE_SIGNIN or HttpInterfaceInfo.ENTER;
-
     /// <summary>Whether a reply's body is an error record.</summary>
     public static bool IsError(int status) => status >= (int)HttpStatusCode.BadRequest;
 
     public static void Send(RequestParameterCs parameter) => CoroutineRunner.Run(Steps(parameter));
 
+    /// <summary>Without these there is no sign-in, so they are repeated until they succeed.</summary>
+    private static bool IsSignIn(HttpInterfaceInfo api) => api is HttpInterfaceInfo.MACHINE_CODE_SIGNIN or HttpInterfaceInfo.ENTER;
+
     private static IEnumerator<Wait> Steps(RequestParameterCs parameter)
     {
+        var handle = Prepare(parameter);
+        var retrying = new RetryUiInfo($"LobbyTransport, {parameter.ApiEnum}");
+        int run = SceneStateController.RunNumber;
+        int retryCount = 0;
+        try
+        {
+            yield return Wait.For(HttpTool.SendPostRequest(handle));
+            while (handle.IsNetworkError && (IsSignIn(parameter.ApiEnum) || retryCount < NetworkConfig.HTTP_INTERFACE_RETRY_COUNT_MAX))
+            {
+                RetryUiManager.StartCountSecondShowNetworkRetryView(retrying);
+                retryCount++;
+                yield return NetworkConfig.RETRY_INTERVAL;
+                if (SceneStateController.IsStale(run, $"the request {parameter.ApiEnum}"))
+                {
+                    yield break;
+                }
+
+                yield return Wait.For(HttpTool.SendPostRequest(handle));
+            }
+        }
+        finally
+        {
+            RetryUiManager.StopCountSecondShowNetworkRetryView(retrying);
+        }
+
+        if (!SceneStateController.IsStale(run, $"the request {parameter.ApiEnum}"))
+        {
+            Deliver(parameter, handle, retryCount);
+        }
+    }
+
+    private static PostRequestHandle Prepare(in RequestParameterCs parameter)
+    {
         var handle = new PostRequestHandle(NetworkConfig.RootUrl ?? "", RequestRoot + parameter.ApiEnum);
-        handle.AddHeader("X-Access-Token", GameManager.Instance!.GetNetworkManager()!.mAccessToken);
-        handle.AddHeader("X-Player-ID", PlayerData.Instance.UserId);
+
+        // The first request of all comes before any session.
+        if (parameter.ApiEnum != HttpInterfaceInfo.MACHINE_CODE_SIGNIN)
+        {
+            handle.AddHeader("X-Access-Token", Network.mAccessToken ?? "");
+            handle.AddHeader("X-Player-ID", PlayerData.Instance.UserId);
+        }
+
         handle.AddHeader("X-Request-Dest", "Lobby");
-        handle.AddHeader("X-Request-ID", Convert.ToBase64String(Guid.NewGuid().ToByteArray()));
+        handle.AddHeader("X-Request-ID", RequestId.New());
         if (!string.IsNullOrEmpty(NetworkConfig.Station))
         {
             handle.AddHeader("X-STATION", NetworkConfig.Station);
@@ -29,31 +68,16 @@ public static class LobbyTransport
 
         handle.SetUploadData(new ArrayBuffer(parameter.Payload?.Bytes ?? []));
         handle.SetTimeout(NetworkConfig.TIME_OUT);
-        var retryInfo = new RetryUiInfo($"LobbyTransport, {parameter.ApiEnum}");
-        int run = SceneStateController.RunNumber;
-        int retryCount = 0;
-        yield return Wait.For(HttpTool.SendPostRequest(handle));
-        while (handle.IsNetworkError && (IsSignIn(parameter.ApiEnum) || retryCount < NetworkConfig.HTTP_INTERFACE_RETRY_COUNT_MAX))
-        {
-            RetryUiManager.StartCountSecondShowNetworkRetryView(retryInfo);
-            retryCount++;
-            yield return NetworkConfig.RETRY_INTERVAL;
-            yield return Wait.For(HttpTool.SendPostRequest(handle));
-        }
-
-        RetryUiManager.StopCountSecondShowNetworkRetryView(retryInfo);
-        if (!SceneStateController.IsStale(run, $"the request {parameter.ApiEnum}"))
-        {
-            Deliver(parameter, handle, retryCount);
-        }
+        return handle;
     }
+
+    private static NetworkManager Network => GameManager.Instance!.GetNetworkManager()!;
 
     private static void Deliver(in RequestParameterCs parameter, PostRequestHandle handle, int retryCount)
     {
-        var manager = GameManager.Instance!;
         if (handle.IsNetworkError)
         {
-            manager.NotifyLogout(Errors.HttpError((int)handle.StatusCode, handle.Error));
+            GameManager.Instance!.NotifyLogout(Errors.HttpError((int)handle.StatusCode, handle.Error));
             return;
         }
 
@@ -64,10 +88,20 @@ public static class LobbyTransport
         }
 
         var reply = new RequestResultInfo(parameter.ApiEnum.ToString(), retryCount, parameter.OldResponseCmdInt, handle.StatusCode, handle.ReceivedData ?? new ArrayBuffer(null));
-        parameter.Callback?.Invoke(reply);
+        try
+        {
+            parameter.Callback?.Invoke(reply);
+        }
+        catch (Exception error) when (IsSignIn(parameter.ApiEnum))
+        {
+            // Nobody else ends a sign-in whose reply cannot be read.
+            App.World.Log.Exception(error);
+            GameManager.Instance!.NotifyLogout(Errors.LoginFail($"{parameter.ApiEnum}: {error.Message}"));
+        }
+
         if (parameter.OldResponseCmdInt != (int)Ts.EnumRequestCmd.CommandNone)
         {
-            manager.GetNetworkManager()!.OnMessage(reply);
+            Network.OnMessage(reply);
         }
     }
 
@@ -82,7 +116,7 @@ public static class LobbyTransport
         }
 
         var error = ReadError(handle);
-        if (manager.GetNetworkManager()!.NotLogOutErrorCode.Contains(error.ErrorCode))
+        if (Network.NotLogOutErrorCode.Contains(error.ErrorCode))
         {
             App.World.Log.Info($"{parameter.ApiEnum} was answered with {error.ErrorCode}: {error.ErrorMsg}");
             return;

@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>The view that says that the client is trying again.</summary>
-public class MsgNetworkAutoRetry(Node node) : Component(node), IInstantLocalizedObject
+public partial class MsgNetworkAutoRetry(Node node) : Component(node), IInstantLocalizedObject
 {
     [Scene] public Node firstView = null!;
     [Scene] public Node nextView = null!;
@@ -57,8 +57,8 @@ public class MsgNetworkAutoRetry(Node node) : Component(node), IInstantLocalized
 
     public void ChangeLanguage(Language language)
     {
-        MessageText.Text = LanguageManager.GetLanguageText(language, MessageStringKey, true, null);
-        ButtonText.Text = LanguageManager.GetLanguageText(language, ButtonStringKey, true, null);
+        MessageText.Text = LanguageManager.GetLanguageText(language, MessageStringKey, LanguageManager.IsSetupComplete, null);
+        ButtonText.Text = LanguageManager.GetLanguageText(language, ButtonStringKey, LanguageManager.IsSetupComplete, null);
         if (language is Language.TW or Language.EN)
         {
             bool wide = language == Language.TW;
@@ -79,7 +79,7 @@ public class MsgNetworkAutoRetry(Node node) : Component(node), IInstantLocalized
         if (animator.Exists())
         {
             animator.Enabled = true;
-            animator.Play(animator.State, 0);
+            animator.Play(ZOOM_IN_ANIMATION_RESOURCE_NAME, 0);
             animator.Evaluate();
         }
 

@@ -1,3 +1,4 @@
+using System.Net;
 using Google.Protobuf;
 
 namespace Kavora.Client;
@@ -7,33 +8,25 @@ public partial class NetworkManager
 {
     public static Action<RequestParameterCs>? SendInterfaceTs;
     public static Func<int, bool>? CheckErrorResponseTs;
-    public static Action<RequestResultInfo>? InvokeWebsocketTs;
-    public static Action<RequestResultInfo>? PostInvokeWebsocketTs;
-    public static Action<ArrayBuffer>? EnterLobbyTs;
-    public static Action? OnLoginToLobbyTs;
 
-    /// <summary>Errors after which the player can go on.</summary>
-    public readonly List<Cs.EnumErrorCode> NotLogOutErrorCode = [Cs.EnumErrorCode.ThirdAccountBindChanged, Cs.EnumErrorCode.IapError];
+    /// <summary>Sends a request. Its reply comes on a later frame, to the callback and to the listeners of the command.</summary>
+    public void SendInterface(
+        HttpInterfaceInfo rServerInterface, IMessage? rDataMessage, cbOnMessage? rCallBack = null, Ts.EnumRequestCmd rEnumRequestCmd = Ts.EnumRequestCmd.CommandNone) =>
+        Send(rServerInterface, rDataMessage, false, rCallBack, rEnumRequestCmd);
 
-    public string mAccessToken { get; private set; } = "";
+    /// <summary>The same for callers that read error replies themselves.</summary>
+    public void SendInterfaceSelfHandleErrorResponse(
+        HttpInterfaceInfo rServerInterface, IMessage? rDataMessage, cbOnMessage? rCallBack = null, Ts.EnumRequestCmd rEnumRequestCmd = Ts.EnumRequestCmd.CommandNone) =>
+        Send(rServerInterface, rDataMessage, true, rCallBack, rEnumRequestCmd);
 
-    public bool IsLoggedIn { get; private set; }
+    /// <summary>Whether a reply with this status carries an error record.</summary>
+    public static bool CheckIfErrorResponse(HttpStatusCode httpStatusCode) => Hook(CheckErrorResponseTs, nameof(CheckErrorResponseTs))((int)httpStatusCode);
 
-    public void OnMessage(RequestResultInfo requestResultInfo) => mEvent.GetValueOrDefault(requestResultInfo.OldResponseCmdInt)?.Invoke(requestResultInfo);
+    private static void Send(HttpInterfaceInfo api, IMessage? message, bool handlesErrors, cbOnMessage? callback, Ts.EnumRequestCmd reply) =>
+        Hand(new RequestParameterCs(api, new ArrayBuffer(message?.ToByteArray()), handlesErrors, callback, (int)reply));
 
-    public void SendInterface(HttpInterfaceInfo rServerInterface, IMessage? rDataMessage, cbOnMessage? rCallBack = null, Ts.EnumRequestCmd rEnumRequestCmd = Ts.EnumRequestCmd.CommandNone) =>
-        (SendInterfaceTs ?? throw new InvalidOperationException("the scripts have not set NetworkManager.SendInterfaceTs"))(
-            new RequestParameterCs(rServerInterface, new ArrayBuffer(rDataMessage?.ToByteArray()), false, rCallBack, (int)rEnumRequestCmd));
+    private static void Hand(RequestParameterCs parameter) => Hook(SendInterfaceTs, nameof(SendInterfaceTs))(parameter);
 
-    /// <summary>Hands a record to the listeners of its command as if it had been received.</summary>
-    public void DispatchData(Ts.EnumRequestCmd cmd, IMessage? message)
-    {
-        if (message is not null)
-        {
-            mEvent.GetValueOrDefault((int)cmd)?.Invoke(new RequestResultInfo(null, 0, (int)cmd, System.Net.HttpStatusCode.OK, new ArrayBuffer(message.ToByteArray())));
-        }
-    }
-
-    public void OnLoginToLobby() =>
-        (OnLoginToLobbyTs ?? throw new InvalidOperationException("the scripts have not set NetworkManager.OnLoginToLobbyTs"))();
+    private static T Hook<T>(T? hook, string name)
+        where T : Delegate => hook ?? throw new InvalidOperationException($"the scripts have not set NetworkManager.{name}");
 }

@@ -1,25 +1,62 @@
 namespace Kavora.Client;
 
-/// <summary>Requests to the lobby server and the listeners of its replies.</summary>
-public partial class NetworkManager : Component
+/// <summary>The client's one link to the lobby server: sign-in, requests, replies, and the server's clock.</summary>
+public partial class NetworkManager(Node node) : Component(node)
 {
-    public delegate void cbOnMessage(RequestResultInfo requestResultInfo);
+    /// <summary>The one live instance.</summary>
+    public static NetworkManager? Ins;
 
-    private readonly Dictionary<int, cbOnMessage?> mEvent = [];
+    /// <summary>Errors after which the player can go on.</summary>
+    public readonly List<Cs.EnumErrorCode> NotLogOutErrorCode = [];
 
-    public NetworkManager(Node node)
-        : base(node)
+    private bool _releases;
+
+    /// <summary>The lobby has let the player in.</summary>
+    public bool IsLoggedIn { get; set; }
+
+    public void Logout() => Release();
+
+    /// <summary>Token and session key stay until the next sign-in brings others.</summary>
+    public void Release()
     {
+        IsFacebookLoginFail = false;
+        IsLoggedIn = false;
     }
 
-    public void AddEventListener(Ts.EnumRequestCmd cmd, cbOnMessage del) =>
-        mEvent[(int)cmd] = mEvent.GetValueOrDefault((int)cmd) + del;
-
-    public void RemoveEventListener(Ts.EnumRequestCmd cmd, cbOnMessage del)
+    protected override void OnCreated()
     {
-        if (mEvent.TryGetValue((int)cmd, out var listeners))
+        if (Ins.Exists())
         {
-            mEvent[(int)cmd] = listeners - del;
+            Remove();
+            return;
+        }
+
+        Ins = this;
+        _releases = true;
+        if (NetworkConfig.IsUseRsa)
+        {
+            CryptoInit();
+        }
+        else
+        {
+            mCrypto = new Crypto();
+            mIsCryptoInit = true;
+        }
+
+        ServerTimeZone = TimeZoneInfo.CreateCustomTimeZone(StandardName, Offset, DisplayName, StandardName);
+        InitNotLogOutErrorCode();
+        RegisterPersistentListeners();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (_releases)
+        {
+            Release();
+            mCrypto?.Dispose();
         }
     }
+
+    private void InitNotLogOutErrorCode() =>
+        NotLogOutErrorCode.AddRange([Cs.EnumErrorCode.ThirdAccountBindChanged, Cs.EnumErrorCode.IapError]);
 }

@@ -1,4 +1,5 @@
 using System.Net;
+using Google.Protobuf;
 
 namespace Kavora.Client;
 
@@ -10,4 +11,11 @@ public struct RequestResultInfo(string? apiName, int retryCount, int oldResponse
     public int OldResponseCmdInt = oldResponseCmdInt;
     public HttpStatusCode HttpStatusCode = httpStatusCode;
     public ArrayBuffer ResponseBody = responseBody;
+
+    /// <summary>
+    /// The record in the body. Absent bytes are a failure: what could not be decrypted must never read as a record of zeros.
+    /// </summary>
+    public readonly T Read<T>(MessageParser<T> parser)
+        where T : IMessage<T> =>
+        parser.ParseFrom(ResponseBody.Bytes ?? throw new InvalidDataException($"the reply under {(Ts.EnumRequestCmd)OldResponseCmdInt} holds no bytes"));
 }

@@ -52,4 +52,13 @@ public static partial class GameTool
     }
 
     public static string DeleteInvalidZero(string text) => text.Contains('.') ? text.TrimEnd('0').TrimEnd('.') : text;
+
+    /// <summary>At most four letters for a coin symbol: 1.5K, 12K, 150.</summary>
+    public static string ShortCoins(decimal coins)
+    {
+        const int Room = 4;
+        string text = CheckNumberShow(coins, 1, "N1", 1, true);
+        int point = text.IndexOf('.');
+        return text.Length > Room && point >= 2 ? text.Remove(point, 2) : text;
+    }
 }

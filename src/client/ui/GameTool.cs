@@ -21,6 +21,16 @@ public static partial class GameTool
         child.Scale = Vector2.One;
     }
 
+    /// <summary>Gives a figure other clips; what plays ends.</summary>
+    public static void ChangeSkeletonDataAsset(SkeletonAnimationCtrl animationCtrl, ClipSet skeletonData)
+    {
+        if (animationCtrl.skeletonAnimation is { Destroyed: false } figure)
+        {
+            figure.ToRest();
+            figure.Clips = skeletonData;
+        }
+    }
+
     public static string[] SplitStringToList(string strData) => strData.Trim('[', ']').Split(',');
 
     /// <summary>Elements that are no texts read as none.</summary>

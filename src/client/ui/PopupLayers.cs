@@ -12,7 +12,6 @@ public static class PopupLayers
     private const int PopupOrder = 500;
     private const int MaskOrder = 600;
     private static readonly Vector2 Faraway = new(100_000, 0);
-    private static readonly Color Shade = Color.Black.Fade(.75f);
 
     private static readonly List<PopupInfo> Open = [];
     private static Node? _popups;
@@ -107,7 +106,7 @@ public static class PopupLayers
     private static PopupInfo NewMask(string callerName, bool isHollow)
     {
         var node = new Node(Masks, "mask").Fill();
-        _ = new Image(node, App.World.Art.White) { Color = isHollow ? Color.Clear : Shade, Hit = true };
+        new MaskUIManager(node) { background = new Image(node, App.World.Art.White) { Hit = true } }.SetHollow(isHollow);
         return new PopupInfo { SystemLabel = "Mask", CallerName = callerName, ParentSceneObject = Masks, SceneObject = node };
     }
 

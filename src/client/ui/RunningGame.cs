@@ -5,8 +5,11 @@ internal static class RunningGame
 {
     private const string SceneName = "MainGame";
 
-    public static bool IsGaming => App.World.Scenes.CurrentName.Contains(SceneName);
+    /// <summary>Without the root manager, in a scene that stands alone, the scene's name tells.</summary>
+    public static bool IsGaming =>
+        GameManager.Instance is { Destroyed: false } manager ? manager.IsGaming() : App.World.Scenes.CurrentName.Contains(SceneName);
 
     /// <summary>1 for an upright game, 0 for a wide one.</summary>
-    public static int Orientation => App.World.Screen.Upright ? 1 : 0;
+    public static int Orientation =>
+        GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.orientation ?? (App.World.Screen.Upright ? 1 : 0);
 }

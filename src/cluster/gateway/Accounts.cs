@@ -6,13 +6,15 @@ namespace Kavora.Cluster;
 /// <summary>Which player a device or an account at a third party signs in.</summary>
 internal sealed class Accounts
 {
-    readonly IServerClock m_clock;
-    readonly PlayerTable m_players;
+    private readonly IServerClock _clock;
+    private readonly PlayerTable _players;
+    private readonly PlayerValues _values;
 
-    public Accounts(IServerClock clock, PlayerTable players)
+    public Accounts(IServerClock clock, PlayerTable players, PlayerValues values)
     {
-        m_clock = clock;
-        m_players = players;
+        _clock = clock;
+        _players = players;
+        _values = values;
     }
 
     public Account SignIn(StoreWork work, Ts.LoginRequest login)
@@ -28,7 +30,7 @@ internal sealed class Accounts
         }
 
         var identity = Prove(work, login) ?? Remember(work, login, Create(work, device: ""));
-        work.WriteDeviceIdentity(login.ClientID, identity.Kind, identity.Id, m_clock.Now);
+        work.WriteDeviceIdentity(login.ClientID, identity.Kind, identity.Id, _clock.Now);
         return work.FindAccount(identity.Player)!;
     }
 
@@ -50,8 +52,14 @@ internal sealed class Accounts
             return Cs.EnumErrorCode.ThirdAccountBindFailed;
         }
 
-        work.WriteDeviceIdentity(session.Device, identity.Kind, identity.Id, m_clock.Now);
-        return identity.Player == session.Player ? Cs.EnumErrorCode.NoError : Cs.EnumErrorCode.ThirdAccountBindChanged;
+        work.WriteDeviceIdentity(session.Device, identity.Kind, identity.Id, _clock.Now);
+        if (identity.Player != session.Player)
+        {
+            return Cs.EnumErrorCode.ThirdAccountBindChanged;
+        }
+
+        _values.Give(work.FindAccount(session.Player)!);
+        return Cs.EnumErrorCode.NoError;
     }
 
     public static void Unbind(StoreWork work, Session session, Ts.LoginRequest login)
@@ -78,7 +86,7 @@ internal sealed class Accounts
     }
 
     /// <summary>The identity that the sign-in proves, or null when nobody has used it yet.</summary>
-    static Identity? Prove(StoreWork work, Ts.LoginRequest login)
+    private static Identity? Prove(StoreWork work, Ts.LoginRequest login)
     {
         var kind = (int)login.ThirdParty;
         var identity = work.FindIdentity(kind, login.ThirdPartyID);
@@ -96,9 +104,9 @@ internal sealed class Accounts
         return identity;
     }
 
-    static Refusal Unproven() => new(Cs.EnumErrorCode.AccountLoginFailed, "The account is not proven.");
+    private static Refusal Unproven() => new(Cs.EnumErrorCode.AccountLoginFailed, "The account is not proven.");
 
-    static Identity Remember(StoreWork work, Ts.LoginRequest login, Account account)
+    private static Identity Remember(StoreWork work, Ts.LoginRequest login, Account account)
     {
         if (login.ThirdPartyID.Length == 0)
         {
@@ -110,7 +118,7 @@ internal sealed class Accounts
         return identity;
     }
 
-    static string Hash(string token) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(token)));
+    private static string Hash(string token) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(token)));
 
-    Account Create(StoreWork work, string device) => work.CreateAccount(device, m_players.StartCoins, m_clock.Now);
+    private Account Create(StoreWork work, string device) => work.CreateAccount(device, _players.StartCoins, _clock.Now);
 }

@@ -7,21 +7,30 @@ namespace Kavora.Cluster;
 /// <summary>Sign-in, allow list and server time.</summary>
 internal sealed class GatewayServer : IService
 {
-    readonly Store m_store;
-    readonly Sessions m_sessions;
-    readonly Accounts m_accounts;
-    readonly ServerKey m_key;
-    readonly PlayerRecords m_records;
-    readonly IServerClock m_clock;
+    private readonly Store _store;
+    private readonly Sessions _sessions;
+    private readonly Accounts _accounts;
+    private readonly AccountDeletion _deletion;
+    private readonly ServerKey _key;
+    private readonly PlayerRecords _records;
+    private readonly IServerClock _clock;
 
-    public GatewayServer(Store store, Sessions sessions, Accounts accounts, ServerKey key, PlayerRecords records, IServerClock clock)
+    public GatewayServer(
+        Store store,
+        Sessions sessions,
+        Accounts accounts,
+        AccountDeletion deletion,
+        ServerKey key,
+        PlayerRecords records,
+        IServerClock clock)
     {
-        m_store = store;
-        m_sessions = sessions;
-        m_accounts = accounts;
-        m_key = key;
-        m_records = records;
-        m_clock = clock;
+        _store = store;
+        _sessions = sessions;
+        _accounts = accounts;
+        _deletion = deletion;
+        _key = key;
+        _records = records;
+        _clock = clock;
     }
 
     public bool Owns(Call call) => call.Path is "/is_white_list" or "/login" or "/timestamp";
@@ -36,7 +45,7 @@ internal sealed class GatewayServer : IService
     // A client repeats its sign-in for as long as it gets an HTTP error, so a refusal is a good reply with an error record.
     public Answer Refuse(Cs.EnumErrorCode code, string reason)
     {
-        var now = m_clock.Now.ToUnixTimeSeconds();
+        var now = _clock.Now.ToUnixTimeSeconds();
         return Answer.Of(new Ts.HTTPLoginResponse
         {
             ServerTimestamp = now,
@@ -44,35 +53,36 @@ internal sealed class GatewayServer : IService
         });
     }
 
-    Answer SignIn(Call call)
+    private Answer SignIn(Call call)
     {
         using var clientKey = ReadClientKey(call);
         var login = ReadLogin(call, clientKey is not null);
-        return m_store.Change(work =>
+        return _store.Change(work =>
         {
-            var account = m_accounts.SignIn(work, login);
-            var session = m_sessions.Open(account.Id, login.ClientID, call.Header("X-Request-ID"));
+            _deletion.Sweep(work);
+            var account = _accounts.SignIn(work, login);
+            var session = _sessions.Open(account.Id, login.ClientID, call.Header("X-Request-ID"));
             var loginData = session.LoginData().ToByteArray();
-            var player = m_records.Player(account);
+            var player = _records.Player(account);
             player.AccessToken = session.Token;
             return Answer.Of(new Ts.HTTPLoginResponse
             {
                 LoginData = ByteString.CopyFrom(clientKey?.Encrypt(loginData, RSAEncryptionPadding.Pkcs1) ?? loginData),
                 Player = player,
-                ServerTimestamp = m_clock.Now.ToUnixTimeSeconds(),
+                ServerTimestamp = _clock.Now.ToUnixTimeSeconds(),
             });
         });
     }
 
-    Answer Time(Call call)
+    private Answer Time(Call call)
     {
-        return m_sessions.Find(call) is null
+        return _sessions.Find(call) is null
             ? Answer.Unauthorized
-            : Answer.Of(new Ts.Request { Timestamp = m_clock.Now.ToUnixTimeSeconds() });
+            : Answer.Of(new Ts.Request { Timestamp = _clock.Now.ToUnixTimeSeconds() });
     }
 
     /// <summary>The key under which the client wants its reply; null when it signs in without RSA.</summary>
-    static RSA? ReadClientKey(Call call)
+    private static RSA? ReadClientKey(Call call)
     {
         if (call.Header("X-Login-Request-Ignore-RSA") == "true")
         {
@@ -92,12 +102,12 @@ internal sealed class GatewayServer : IService
         }
     }
 
-    Ts.LoginRequest ReadLogin(Call call, bool encrypted)
+    private Ts.LoginRequest ReadLogin(Call call, bool encrypted)
     {
         try
         {
             var data = Convert.FromBase64String(call.Header("X-Login-Request"));
-            return Ts.LoginRequest.Parser.ParseFrom(encrypted ? m_key.Decrypt(data) : data);
+            return Ts.LoginRequest.Parser.ParseFrom(encrypted ? _key.Decrypt(data) : data);
         }
         catch (Exception exception) when (exception is FormatException or CryptographicException or InvalidProtocolBufferException)
         {

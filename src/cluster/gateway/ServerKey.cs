@@ -5,29 +5,29 @@ namespace Kavora.Cluster;
 /// <summary>The gateway's RSA pair, made at the first start and readable by its owner alone.</summary>
 internal sealed class ServerKey : IDisposable
 {
-    const int Bits = 2048;
+    private const int Bits = 2048;
 
-    readonly Lazy<RSA> m_rsa;
+    private readonly Lazy<RSA> _rsa;
 
     public ServerKey(string dataDir)
     {
         var file = Path.Combine(dataDir, "gateway-key.pem");
-        m_rsa = new Lazy<RSA>(() => Load(file));
+        _rsa = new Lazy<RSA>(() => Load(file));
     }
 
-    public string PublicPem => m_rsa.Value.ExportSubjectPublicKeyInfoPem();
+    public string PublicPem => _rsa.Value.ExportSubjectPublicKeyInfoPem();
 
-    public byte[] Decrypt(byte[] data) => m_rsa.Value.Decrypt(data, RSAEncryptionPadding.Pkcs1);
+    public byte[] Decrypt(byte[] data) => _rsa.Value.Decrypt(data, RSAEncryptionPadding.Pkcs1);
 
     public void Dispose()
     {
-        if (m_rsa.IsValueCreated)
+        if (_rsa.IsValueCreated)
         {
-            m_rsa.Value.Dispose();
+            _rsa.Value.Dispose();
         }
     }
 
-    static RSA Load(string file)
+    private static RSA Load(string file)
     {
         var rsa = RSA.Create(Bits);
         if (File.Exists(file))

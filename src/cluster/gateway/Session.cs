@@ -7,12 +7,12 @@ namespace Kavora.Cluster;
 /// <summary>One signed-in client: its token and the key under which pushed records travel.</summary>
 internal sealed class Session
 {
-    const int KeyLength = 32;
-    const int VectorLength = 16;
+    private const int KeyLength = 32;
+    private const int VectorLength = 16;
 
-    readonly byte[] m_key = RandomNumberGenerator.GetBytes(KeyLength);
-    readonly byte[] m_vector = RandomNumberGenerator.GetBytes(VectorLength);
-    readonly byte[] m_token;
+    private readonly byte[] _key = RandomNumberGenerator.GetBytes(KeyLength);
+    private readonly byte[] _vector = RandomNumberGenerator.GetBytes(VectorLength);
+    private readonly byte[] _token;
 
     public Session(string player, string device, string request)
     {
@@ -20,7 +20,7 @@ internal sealed class Session
         Device = device;
         Request = request;
         Token = Convert.ToBase64String(RandomNumberGenerator.GetBytes(KeyLength));
-        m_token = Encoding.ASCII.GetBytes(Token);
+        _token = Encoding.ASCII.GetBytes(Token);
     }
 
     public string Player { get; }
@@ -32,12 +32,12 @@ internal sealed class Session
 
     public string Token { get; }
 
-    public bool Holds(string token) => CryptographicOperations.FixedTimeEquals(m_token, Encoding.ASCII.GetBytes(token));
+    public bool Holds(string token) => CryptographicOperations.FixedTimeEquals(_token, Encoding.ASCII.GetBytes(token));
 
     public Ts.LoginResponse LoginData() => new()
     {
-        AESKey = Convert.ToBase64String(m_key),
-        AESIV = Convert.ToBase64String(m_vector),
+        AESKey = Convert.ToBase64String(_key),
+        AESIV = Convert.ToBase64String(_vector),
         PlayerID = Player,
     };
 
@@ -45,8 +45,8 @@ internal sealed class Session
     public Ts.Request Push(Ts.EnumRequestCmd command, IMessage record)
     {
         using var aes = Aes.Create();
-        aes.Key = m_key;
-        var cipher = aes.EncryptCbc(record.ToByteArray(), m_vector);
+        aes.Key = _key;
+        var cipher = aes.EncryptCbc(record.ToByteArray(), _vector);
 
         // Readers skip as many leading bytes as the key has.
         var body = new byte[KeyLength + cipher.Length];

@@ -5,11 +5,11 @@ namespace Kavora.Cluster;
 /// <summary>Who is signed in. A new sign-in ends the player's earlier one.</summary>
 internal sealed class Sessions
 {
-    readonly ConcurrentDictionary<string, Session> m_sessions = new();
+    private readonly ConcurrentDictionary<string, Session> _sessions = new();
 
     public Session Open(string player, string device, string request)
     {
-        return m_sessions.AddOrUpdate(
+        return _sessions.AddOrUpdate(
             player,
             _ => new Session(player, device, request),
             (_, held) => request.Length > 0 && held.Request == request ? held : new Session(player, device, request));
@@ -18,7 +18,7 @@ internal sealed class Sessions
     /// <summary>The session that the call's headers prove, or null.</summary>
     public Session? Find(Call call)
     {
-        return m_sessions.TryGetValue(call.Header("X-Player-ID"), out var session) && session.Holds(call.Header("X-Access-Token"))
+        return _sessions.TryGetValue(call.Header("X-Player-ID"), out var session) && session.Holds(call.Header("X-Access-Token"))
             ? session
             : null;
     }

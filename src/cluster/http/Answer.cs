@@ -5,7 +5,7 @@ namespace Kavora.Cluster;
 
 internal sealed record Answer(int Status, byte[] Body, string ContentType)
 {
-    const string Binary = "application/octet-stream";
+    private const string Binary = "application/octet-stream";
 
     public static Answer Empty { get; } = new(200, [], Binary);
 
@@ -23,6 +23,8 @@ internal sealed record Answer(int Status, byte[] Body, string ContentType)
     public static Answer Of(byte[] body) => new(200, body, Binary);
 
     public static Answer Json(string text) => new(200, Encoding.UTF8.GetBytes(text), "application/json");
+
+    public static Answer Page(string html) => new(200, Encoding.UTF8.GetBytes(html), "text/html");
 
     public static Answer Error(Cs.EnumErrorCode code, string reason)
     {

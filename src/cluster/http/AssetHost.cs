@@ -5,16 +5,27 @@ namespace Kavora.Cluster;
 /// <summary>Serves the baked content as <c>/{platform}/{version}/{file}</c>, with start-up settings that lead back here.</summary>
 internal sealed class AssetHost : IService
 {
-    const string SettingsFile = "InputIpData.json";
-    const string Version = "local";
+    /// <summary>Where the support chat leads.</summary>
+    public const string HelpPath = "/help";
 
-    readonly string m_root;
-    readonly bool m_useRsa;
+    private const string SettingsFile = "InputIpData.json";
+    private const string Version = "local";
+
+    private const string HelpPage = """
+        <!doctype html>
+        <meta charset="utf-8">
+        <title>Kavora</title>
+        <h1>Kavora</h1>
+        <p>This copy plays on servers of its own. Its coins cannot be bought or paid out.</p>
+        """;
+
+    private readonly string _root;
+    private readonly bool _useRsa;
 
     public AssetHost(string contentDir, bool useRsa)
     {
-        m_root = Path.GetFullPath(contentDir) + Path.DirectorySeparatorChar;
-        m_useRsa = useRsa;
+        _root = Path.GetFullPath(contentDir) + Path.DirectorySeparatorChar;
+        _useRsa = useRsa;
     }
 
     /// <summary>Known once the front door is open.</summary>
@@ -24,6 +35,11 @@ internal sealed class AssetHost : IService
 
     public Answer Serve(Call call)
     {
+        if (call.Path == HelpPath)
+        {
+            return Answer.Page(HelpPage);
+        }
+
         var parts = call.Path.Split('/', 4);
         if (parts.Length < 4)
         {
@@ -35,23 +51,25 @@ internal sealed class AssetHost : IService
             return Answer.Json(Settings());
         }
 
-        var file = Path.GetFullPath(Path.Combine(m_root, parts[3]));
-        return file.StartsWith(m_root, StringComparison.Ordinal) && File.Exists(file)
+        var file = Path.GetFullPath(Path.Combine(_root, parts[3]));
+        return file.StartsWith(_root, StringComparison.Ordinal) && File.Exists(file)
             ? Answer.Of(File.ReadAllBytes(file))
             : Answer.NotFound;
     }
 
     public Answer Refuse(Cs.EnumErrorCode code, string reason) => Answer.NotFound;
 
-    string Settings()
+    private string Settings()
     {
-        var server = new { protocol = "http", uri = Address!.Host, port = $"{Address.Port}", station = "", isUseRsa = m_useRsa };
+        var server = new { protocol = "http", uri = Address!.Host, port = $"{Address.Port}", station = "", isUseRsa = _useRsa };
         var noServer = new { protocol = "", uri = "", port = "", station = "", isUseRsa = false };
         return JsonSerializer.Serialize(new
         {
             isForceUpdate = false,
             isSuggestUpdate = false,
-            isAllowRemoteJs = File.Exists(Path.Combine(m_root, "JsEntry.json")),
+
+            // With remote scripts allowed, clients insist on both lists.
+            isAllowRemoteJs = File.Exists(Path.Combine(_root, "JsEntry.json")) && File.Exists(Path.Combine(_root, "CsEntry.json")),
             isAllowRemoteCs = false,
             playerServerConfig = server,
             playerS3Config = new { protocol = "http", bucketUri = Address.Authority, versionString = Version },

@@ -6,13 +6,13 @@ namespace Kavora.Cluster;
 /// <summary>One request with its whole body.</summary>
 internal sealed class Call
 {
-    readonly IHeaderDictionary m_headers;
+    private readonly IHeaderDictionary _headers;
 
     public Call(string method, string path, IHeaderDictionary headers, byte[] body)
     {
         Method = method;
         Path = path;
-        m_headers = headers;
+        _headers = headers;
         Body = body;
     }
 
@@ -23,7 +23,7 @@ internal sealed class Call
     public byte[] Body { get; }
 
     /// <summary>The header's text, empty when it was not sent.</summary>
-    public string Header(string name) => m_headers[name].ToString();
+    public string Header(string name) => _headers[name].ToString();
 
     public T Message<T>()
         where T : IMessage<T>, new()

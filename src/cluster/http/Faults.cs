@@ -21,52 +21,52 @@ public sealed class Faults
     /// <summary>The session counts as unknown.</summary>
     public const string Expired = "expired";
 
-    static readonly string[] s_names = [Late, CutOff, Garbage, Refused, Down, Expired];
-    static readonly TimeSpan s_look = TimeSpan.FromMilliseconds(2);
+    private static readonly string[] Names = [Late, CutOff, Garbage, Refused, Down, Expired];
+    private static readonly TimeSpan Look = TimeSpan.FromMilliseconds(2);
 
-    readonly Lock m_lock = new();
-    readonly List<Fault> m_faults = [];
-    readonly IServerClock m_clock;
-    int m_held;
+    private readonly Lock _lock = new();
+    private readonly List<Fault> _faults = [];
+    private readonly IServerClock _clock;
+    private int _held;
 
     internal Faults(IServerClock clock)
     {
-        m_clock = clock;
+        _clock = clock;
     }
 
     /// <summary>Replies that are being held back. While there are any, whoever drives the clock has to let it run.</summary>
-    public int Held => Volatile.Read(ref m_held);
+    public int Held => Volatile.Read(ref _held);
 
     /// <summary>Strikes the next requests whose path begins with <paramref name="path"/>.</summary>
     public void On(string name, string path = "/", int times = 1, double seconds = 0)
     {
-        if (!s_names.Contains(name))
+        if (!Names.Contains(name))
         {
-            throw new ArgumentException($"There is no fault \"{name}\"; there are {string.Join(", ", s_names)}.", nameof(name));
+            throw new ArgumentException($"There is no fault \"{name}\"; there are {string.Join(", ", Names)}.", nameof(name));
         }
 
-        lock (m_lock)
+        lock (_lock)
         {
-            m_faults.Add(new Fault(name, path, seconds) { Left = times });
+            _faults.Add(new Fault(name, path, seconds) { Left = times });
         }
     }
 
     public void Off(string name)
     {
-        lock (m_lock)
+        lock (_lock)
         {
-            m_faults.RemoveAll(fault => fault.Name == name);
+            _faults.RemoveAll(fault => fault.Name == name);
         }
     }
 
     internal Fault? Take(string path)
     {
-        lock (m_lock)
+        lock (_lock)
         {
-            var fault = m_faults.Find(fault => path.StartsWith(fault.Path, StringComparison.Ordinal));
+            var fault = _faults.Find(fault => path.StartsWith(fault.Path, StringComparison.Ordinal));
             if (fault is not null && --fault.Left == 0)
             {
-                m_faults.Remove(fault);
+                _faults.Remove(fault);
             }
 
             return fault;
@@ -80,18 +80,18 @@ public sealed class Faults
             return;
         }
 
-        Interlocked.Increment(ref m_held);
+        Interlocked.Increment(ref _held);
         try
         {
-            var end = m_clock.Now + TimeSpan.FromSeconds(fault.Seconds);
-            while (m_clock.Now < end)
+            var end = _clock.Now + TimeSpan.FromSeconds(fault.Seconds);
+            while (_clock.Now < end)
             {
-                await Task.Delay(s_look, stop);
+                await Task.Delay(Look, stop);
             }
         }
         finally
         {
-            Interlocked.Decrement(ref m_held);
+            Interlocked.Decrement(ref _held);
         }
     }
 

@@ -12,18 +12,18 @@ namespace Kavora.Cluster;
 /// <summary>The one loopback address through which all servers are reached.</summary>
 internal sealed class FrontDoor : IAsyncDisposable
 {
-    const long LongestBody = 1 << 20;
+    private const long LongestBody = 1 << 20;
 
-    readonly WebApplication m_app;
-    readonly IReadOnlyList<IService> m_services;
-    readonly Faults m_faults;
-    readonly LogSink m_log;
+    private readonly WebApplication _app;
+    private readonly IReadOnlyList<IService> _services;
+    private readonly Faults _faults;
+    private readonly LogSink _log;
 
     public FrontDoor(int port, IReadOnlyList<IService> services, Faults faults, LogSink log)
     {
-        m_services = services;
-        m_faults = faults;
-        m_log = log;
+        _services = services;
+        _faults = faults;
+        _log = log;
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
@@ -31,10 +31,11 @@ internal sealed class FrontDoor : IAsyncDisposable
             kestrel.Limits.MaxRequestBodySize = LongestBody;
             kestrel.Listen(IPAddress.Loopback, port);
         });
-        m_app = builder.Build();
-        m_app.Run(Receive);
-        m_app.Start();
-        var addresses = m_app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!;
+        builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
+        _app = builder.Build();
+        _app.Run(Receive);
+        _app.Start();
+        var addresses = _app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!;
         Address = new Uri(addresses.Addresses.First());
     }
 
@@ -42,13 +43,13 @@ internal sealed class FrontDoor : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
-        await m_app.StopAsync(new CancellationToken(canceled: true));
-        await m_app.DisposeAsync();
+        await _app.StopAsync(new CancellationToken(canceled: true));
+        await _app.DisposeAsync();
     }
 
-    async Task Receive(HttpContext context)
+    private async Task Receive(HttpContext context)
     {
-        var fault = m_faults.Take(context.Request.Path);
+        var fault = _faults.Take(context.Request.Path);
         if (fault?.Name == Faults.Down)
         {
             context.Abort();
@@ -61,7 +62,7 @@ internal sealed class FrontDoor : IAsyncDisposable
         var answer = Serve(call, fault);
         if (fault is not null)
         {
-            await m_faults.Hold(fault, context.RequestAborted);
+            await _faults.Hold(fault, context.RequestAborted);
             answer = Faults.Spoil(fault, answer);
         }
 
@@ -79,9 +80,9 @@ internal sealed class FrontDoor : IAsyncDisposable
         await context.Response.Body.WriteAsync(answer.Body, context.RequestAborted);
     }
 
-    Answer Serve(Call call, Fault? fault)
+    private Answer Serve(Call call, Fault? fault)
     {
-        var service = m_services.FirstOrDefault(service => service.Owns(call));
+        var service = _services.FirstOrDefault(service => service.Owns(call));
         if (service is null)
         {
             return Answer.NotFound;
@@ -103,12 +104,12 @@ internal sealed class FrontDoor : IAsyncDisposable
         }
         catch (Refusal refusal)
         {
-            m_log.Write($"refused {call.Path}: {refusal.Code} {refusal.Message}");
+            _log.Write($"refused {call.Path}: {refusal.Code} {refusal.Message}");
             return service.Refuse(refusal.Code, refusal.Message);
         }
         catch (Exception exception)
         {
-            m_log.Write($"failed {call.Path}: {exception}");
+            _log.Write($"failed {call.Path}: {exception}");
             return service.Refuse(Cs.EnumErrorCode.ServerInternalError, "The server could not do this.");
         }
     }

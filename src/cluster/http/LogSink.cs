@@ -6,14 +6,14 @@ namespace Kavora.Cluster;
 /// <summary>Takes the clients' action records and error reports, and the servers' own notes.</summary>
 internal sealed class LogSink : IService
 {
-    readonly Lock m_lock = new();
-    readonly string m_file;
-    readonly IServerClock m_clock;
+    private readonly Lock _lock = new();
+    private readonly string _file;
+    private readonly IServerClock _clock;
 
     public LogSink(string dataDir, IServerClock clock)
     {
-        m_file = Path.Combine(dataDir, "servers.log");
-        m_clock = clock;
+        _file = Path.Combine(dataDir, "servers.log");
+        _clock = clock;
     }
 
     public bool Owns(Call call) => call.Path is "/clientlog" or "/clienterr";
@@ -33,10 +33,10 @@ internal sealed class LogSink : IService
 
     public void Write(string line)
     {
-        var time = m_clock.Now.ToString("u", CultureInfo.InvariantCulture);
-        lock (m_lock)
+        var time = _clock.Now.ToString("u", CultureInfo.InvariantCulture);
+        lock (_lock)
         {
-            File.AppendAllText(m_file, $"{time} {line.ReplaceLineEndings(" | ")}\n");
+            File.AppendAllText(_file, $"{time} {line.ReplaceLineEndings(" | ")}\n");
         }
     }
 }

@@ -5,25 +5,25 @@ namespace Kavora.Cluster;
 /// <summary>A server for signed-in players: every request runs as a whole or not at all, and one that is sent twice runs once.</summary>
 internal abstract class SignedInServer : IService
 {
-    readonly Store m_store;
-    readonly Sessions m_sessions;
+    private readonly Store _store;
+    private readonly Sessions _sessions;
 
     protected SignedInServer(Store store, Sessions sessions)
     {
-        m_store = store;
-        m_sessions = sessions;
+        _store = store;
+        _sessions = sessions;
     }
 
     public abstract bool Owns(Call call);
 
     public virtual Answer Serve(Call call)
     {
-        if (m_sessions.Find(call) is not { } session)
+        if (_sessions.Find(call) is not { } session)
         {
             return Answer.Unauthorized;
         }
 
-        return m_store.Change(work =>
+        return _store.Change(work =>
         {
             var request = call.Header("X-Request-ID");
             if (request.Length > 0 && work.FindAnswer(session.Player, request) is { } given && given.Path == call.Path)
@@ -47,5 +47,5 @@ internal abstract class SignedInServer : IService
     protected abstract IMessage? Serve(Visit visit);
 
     /// <summary>Work outside any session.</summary>
-    protected T Change<T>(Func<StoreWork, T> work) => m_store.Change(work);
+    protected T Change<T>(Func<StoreWork, T> work) => _store.Change(work);
 }

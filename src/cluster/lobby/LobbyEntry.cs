@@ -1,57 +1,75 @@
 namespace Kavora.Cluster;
 
-/// <summary>Everything a client needs to show the lobby, at once.</summary>
+/// <summary>Everything a client needs to show the lobby, at once. What a player does not have is left out.</summary>
 internal sealed class LobbyEntry
 {
-    readonly SettingsRecords m_settings;
-    readonly PlayerRecords m_players;
+    private readonly SettingsRecords _settings;
+    private readonly PlayerRecords _players;
+    private readonly ShopRecords _shop;
+    private readonly FreeCoins _freeCoins;
+    private readonly Missions _missions;
+    private readonly Stamps _stamps;
+    private readonly Chests _chests;
+    private readonly Events _events;
 
-    public LobbyEntry(SettingsRecords settings, PlayerRecords players)
+    public LobbyEntry(
+        SettingsRecords settings,
+        PlayerRecords players,
+        ShopRecords shop,
+        FreeCoins freeCoins,
+        Missions missions,
+        Stamps stamps,
+        Chests chests,
+        Events events)
     {
-        m_settings = settings;
-        m_players = players;
+        _settings = settings;
+        _players = players;
+        _shop = shop;
+        _freeCoins = freeCoins;
+        _missions = missions;
+        _stamps = stamps;
+        _chests = chests;
+        _events = events;
     }
 
     public Ts.EnterLobbyResponse Enter(Account account) => new()
     {
         ItemStatus = new Ts.PlayerItemStatus(),
         ServerInfos = new Ts.ServerInfoList(),
-        SlotSet = m_settings.Slots(account),
-        FixedMap = m_settings.Fixed,
-        VipLevel = m_settings.VipLevels,
+        SlotSet = _settings.Slots(account),
+        FixedMap = _settings.Fixed,
+        VipLevel = _settings.VipLevels,
         ShopProduct = new Ss.ShopProductList(),
-        ShopLevelRange = new Ts.ShopLevelRangeList(),
-        ShopOneTimeOffer = new Ts.ShopOneTimeOfferList(),
+        ShopLevelRange = _shop.Offers,
+        ShopOneTimeOffer = _shop.Chests,
         ItemList = new Ss.ItemList(),
         RankSetting = new Ss.RankSettingList(),
         Package = new Ss.PackageList(),
-        Player = m_players.Player(account),
-        MapInfo = new Ts.PlayerMapInfo(),
-        VipInfo = m_players.Vip(account),
-        FreeCoinMap = new Ts.PlayerFreeCoinMap(),
-        Mission = new Ts.MissionDataList(),
-        EventList = new Ts.EventList { EventList_ = new Ss.EventList() },
-        Multiplier = new Ts.Multiplier { MulLv = 1, Mul = 1, LvUpNeed = 10 },
+        Player = _players.Player(account),
+        MapInfo = PlayerValues.Map(account),
+        VipInfo = _players.Vip(account),
+        FreeCoinMap = _freeCoins.Map(account),
+        Mission = _missions.List(account),
+        EventList = _events.List(),
+        Multiplier = _freeCoins.Multiplier(account),
         StampLevel = new Ts.StampLevelList(),
-        StampYear = new Ts.StampYear(),
-        StampHistory = new Ts.StampHistory(),
+        StampYear = _stamps.Album(account),
+        StampHistory = Stamps.Unlisted(account),
         DailyTutorial = new Ss.DailyTutorialList(),
-        OneTimeOffer = new Ts.OneTimeOfferResponse(),
-        CashBack = new Ts.PlayerCashBack(),
-        SettleCashBack = new Ts.SettleCashBackResponse(),
-        PlayerSelfDeleteInfo = new Ts.PlayerSelfDelete { PlayerId = account.Id },
+        OneTimeOffer = _chests.State(account),
+        PlayerSelfDeleteInfo = AccountDeletion.Return(account),
     };
 
     public Ts.ReturnLobbyResponse Return(Account account) => new()
     {
         ItemStatus = new Ts.PlayerItemStatus(),
-        SlotSetList = m_settings.Slots(account),
-        ShopLvRangeList = new Ts.ShopLevelRangeList(),
-        Player = m_players.Player(account),
-        MapInfo = new Ts.PlayerMapInfo(),
-        VipInfo = m_players.Vip(account),
-        FreeCoinMap = new Ts.PlayerFreeCoinMap(),
-        Mission = new Ts.MissionDataList(),
-        OneTimeOffer = new Ts.OneTimeOfferResponse(),
+        SlotSetList = _settings.Slots(account),
+        ShopLvRangeList = _shop.Offers,
+        Player = _players.Player(account),
+        MapInfo = PlayerValues.Map(account),
+        VipInfo = _players.Vip(account),
+        FreeCoinMap = _freeCoins.Map(account),
+        Mission = _missions.List(account),
+        OneTimeOffer = _chests.State(account),
     };
 }

@@ -3,16 +3,20 @@ namespace Kavora.Cluster;
 /// <summary>The player's own records, built from the account.</summary>
 internal sealed class PlayerRecords
 {
-    readonly PlayerTable m_players;
-    readonly IReadOnlyList<VipRow> m_vip;
-    readonly IServerClock m_clock;
+    private const string VipRecord = "vip";
 
-    public PlayerRecords(PlayerTable players, IReadOnlyList<VipRow> vip, IServerClock clock)
+    private readonly PlayerTable _players;
+    private readonly VipLevels _vip;
+    private readonly IServerClock _clock;
+
+    public PlayerRecords(PlayerTable players, VipLevels vip, IServerClock clock)
     {
-        m_players = players;
-        m_vip = vip;
-        m_clock = clock;
+        _players = players;
+        _vip = vip;
+        _clock = clock;
     }
+
+    public static string NameOf(Account account) => $"Player {account.SerialNumber}";
 
     public Ts.Player Player(Account account)
     {
@@ -20,44 +24,54 @@ internal sealed class PlayerRecords
         {
             SN = account.SerialNumber,
             ID = account.Id,
-            Name = $"Player {account.SerialNumber}",
+            Name = NameOf(account),
             Coins = Coins.Text(account.Coins),
             LV = account.Level,
             CurrentLvExp = Coins.Text(account.Experience),
-            CurrentLvExpMax = Coins.Text(m_players.ExperienceOf(account.Level)),
+            CurrentLvExpMax = Coins.Text(_players.ExperienceOf(account.Level)),
             BetLevel = BetLevel(account.Level),
             CurrLevel = Level(account.Level),
             NextLevel = Level(account.Level + 1),
             CreatedTime = account.Created.ToUnixTimeSeconds(),
-            LastLoginTime = m_clock.Now.ToUnixTimeSeconds(),
+            LastLoginTime = _clock.Now.ToUnixTimeSeconds(),
         };
     }
 
     public Ts.VipInfo Vip(Account account) => new()
     {
         Points = (ulong)account.VipPoints,
-        Lv = VipOf(account).Level,
+        Lv = _vip.Of(account).Level,
     };
 
-    public VipRow VipOf(Account account) => m_vip.Last(row => row.Points <= account.VipPoints);
+    /// <summary>Whether the player has a VIP level that nobody has told them of.</summary>
+    public bool HasVipRisen(Account account) => _vip.Of(account).Level > account.Read<VipState>(VipRecord).Level;
 
-    Ts.PlayerBetLevel BetLevel(int level)
+    /// <summary>The VIP state with the news of a rise, which is told once.</summary>
+    public Ts.VipInfo VipNews(Account account)
     {
-        var count = m_players.BetCount(level);
+        var info = Vip(account);
+        info.LvUp = HasVipRisen(account);
+        account.Write(VipRecord, new VipState { Level = info.Lv });
+        return info;
+    }
+
+    private Ts.PlayerBetLevel BetLevel(int level)
+    {
+        var count = _players.BetCount(level);
         var bets = new Ts.PlayerBetLevel { Lv = (uint)level, BetLength = (uint)count };
         for (var i = 0; i < count; i++)
         {
-            bets.MapBetValue[(uint)i + 1] = (ulong)m_players.Bets[i].Coins;
+            bets.MapBetValue[(uint)i + 1] = (ulong)_players.Bets[i].Coins;
         }
 
         return bets;
     }
 
-    Ts.PlayerLevel Level(int level) => new()
+    private Ts.PlayerLevel Level(int level) => new()
     {
         Lv = (uint)level,
-        LvUpNeedExp = (ulong)m_players.ExperienceOf(level),
-        LvUpGetCoins = (ulong)m_players.CoinsFor(level),
-        LvUpGetVipPoints = (uint)m_players.Levels.VipPoints,
+        LvUpNeedExp = (ulong)_players.ExperienceOf(level),
+        LvUpGetCoins = (ulong)_players.CoinsFor(level),
+        LvUpGetVipPoints = (uint)_players.Levels.VipPoints,
     };
 }

@@ -5,17 +5,19 @@ namespace Kavora.Cluster;
 /// <summary>The settings tables in the form in which clients take them.</summary>
 internal sealed class SettingsRecords
 {
-    const int HighestGrowth = 21002;
+    private const int HighestGrowth = 21002;
+    private const int MissionOpens = 21202;
+    private const int StampOpens = 21204;
 
-    readonly IReadOnlyList<Machine> m_machines;
-    readonly PlayerTable m_players;
+    private readonly IReadOnlyList<Machine> _machines;
+    private readonly PlayerTable _players;
 
-    public SettingsRecords(Tables tables, IReadOnlyList<Machine> machines, PlayerTable players, IReadOnlyList<VipRow> vip)
+    public SettingsRecords(Tables tables, IReadOnlyList<Machine> machines, PlayerTable players, VipLevels vip)
     {
-        m_machines = machines;
-        m_players = players;
+        _machines = machines;
+        _players = players;
         Fixed = ReadFixed(tables);
-        VipLevels = ReadVip(vip);
+        VipLevels = ReadVip(vip.Rows);
     }
 
     public Ss.FixedMap Fixed { get; }
@@ -23,20 +25,26 @@ internal sealed class SettingsRecords
     public Ss.VipLevelList VipLevels { get; }
 
     /// <summary>How far a jackpot's display can climb above its base value, as a factor.</summary>
-    public decimal JackpotGrowth => 1 + (decimal.Parse(Fixed.Map[HighestGrowth].Value, CultureInfo.InvariantCulture) / 100);
+    public decimal JackpotGrowth => 1 + (Number(HighestGrowth) / 100);
+
+    public int MissionLevel => (int)Number(MissionOpens);
+
+    public int StampLevel => (int)Number(StampOpens);
 
     public Ss.SlotSetList Slots(Account account)
     {
         var list = new Ss.SlotSetList();
-        for (var i = 0; i < m_machines.Count; i++)
+        for (var i = 0; i < _machines.Count; i++)
         {
-            list.List.Add(Slot(m_machines[i], i + 1, account.Level));
+            list.List.Add(Slot(_machines[i], i + 1, account.Level));
         }
 
         return list;
     }
 
-    Ss.SlotSet Slot(Machine machine, int place, int level)
+    private decimal Number(int key) => decimal.Parse(Fixed.Map[key].Value, CultureInfo.InvariantCulture);
+
+    private Ss.SlotSet Slot(Machine machine, int place, int level)
     {
         var facts = machine.Facts;
         var slot = new Ss.SlotSet
@@ -53,19 +61,19 @@ internal sealed class SettingsRecords
             JpUnlockBet = List(facts.JackpotBets),
             JPPay = $"{{\"JP\":{List(facts.Jackpots)}}}",
         };
-        slot.FeatureCoins.Add(Coins.Text(m_players.FeatureBet(level) * facts.MiniBet));
+        slot.FeatureCoins.Add(Coins.Text(_players.FeatureBet(level) * facts.MiniBet));
         slot.FourBetCoins.Add(FourBets(level).Select(coins => Coins.Text(coins * facts.MiniBet)));
         return slot;
     }
 
     /// <summary>Four bets to choose from before a machine is entered, spread over what the level allows.</summary>
-    IEnumerable<decimal> FourBets(int level)
+    private IEnumerable<decimal> FourBets(int level)
     {
-        var highest = m_players.BetCount(level) - 1;
-        return Enumerable.Range(0, 4).Select(i => (decimal)m_players.Bets[highest * i / 3].Coins);
+        var highest = _players.BetCount(level) - 1;
+        return Enumerable.Range(0, 4).Select(i => (decimal)_players.Bets[highest * i / 3].Coins);
     }
 
-    static Ss.EnumSlotMarkType Mark(Machine machine) => machine switch
+    private static Ss.EnumSlotMarkType Mark(Machine machine) => machine switch
     {
         { IsOpen: false } => Ss.EnumSlotMarkType.SlotMarkComingSoon,
         { Row.Mark: MachineMark.Hot } => Ss.EnumSlotMarkType.SlotMarkHot,
@@ -73,9 +81,9 @@ internal sealed class SettingsRecords
         _ => Ss.EnumSlotMarkType.SlotMarkNone,
     };
 
-    static string List(IEnumerable<int> numbers) => $"[{string.Join(',', numbers)}]";
+    private static string List(IEnumerable<int> numbers) => $"[{string.Join(',', numbers)}]";
 
-    static Ss.FixedMap ReadFixed(Tables tables)
+    private static Ss.FixedMap ReadFixed(Tables tables)
     {
         var map = new Ss.FixedMap();
         foreach (var (key, value) in tables.Read<Dictionary<string, string>>("settings"))
@@ -87,7 +95,7 @@ internal sealed class SettingsRecords
         return map;
     }
 
-    static Ss.VipLevelList ReadVip(IReadOnlyList<VipRow> rows)
+    private static Ss.VipLevelList ReadVip(IReadOnlyList<VipRow> rows)
     {
         var list = new Ss.VipLevelList();
         list.List.Add(rows.Select(row => new Ss.VipLevel

@@ -5,31 +5,31 @@ namespace Kavora.Cluster;
 /// <summary>Every random decision of the servers, by name. Each name has a sequence of its own, so that a new draw moves no other.</summary>
 public sealed class Draws
 {
-    readonly Lock m_lock = new();
-    readonly Dictionary<string, Random> m_randoms = [];
-    readonly Dictionary<string, Queue<string>> m_forced = [];
-    readonly int m_seed;
-    readonly bool m_mayForce;
+    private readonly Lock _lock = new();
+    private readonly Dictionary<string, Random> _randoms = [];
+    private readonly Dictionary<string, Queue<string>> _forced = [];
+    private readonly int _seed;
+    private readonly bool _mayForce;
 
     public Draws(int seed, bool mayForce)
     {
-        m_seed = seed;
-        m_mayForce = mayForce;
+        _seed = seed;
+        _mayForce = mayForce;
     }
 
     /// <summary>The next draw of this name takes the value; several wait for their turn.</summary>
     public void Force(string name, string value = "1")
     {
-        if (!m_mayForce)
+        if (!_mayForce)
         {
             throw new InvalidOperationException($"Draw {name} cannot be forced: the servers do not run in test mode.");
         }
 
-        lock (m_lock)
+        lock (_lock)
         {
-            if (!m_forced.TryGetValue(name, out var queue))
+            if (!_forced.TryGetValue(name, out var queue))
             {
-                m_forced[name] = queue = new Queue<string>();
+                _forced[name] = queue = new Queue<string>();
             }
 
             queue.Enqueue(value);
@@ -41,9 +41,9 @@ public sealed class Draws
     {
         get
         {
-            lock (m_lock)
+            lock (_lock)
             {
-                return [.. m_forced.Where(pair => pair.Value.Count > 0).Select(pair => pair.Key)];
+                return [.. _forced.Where(pair => pair.Value.Count > 0).Select(pair => pair.Key)];
             }
         }
     }
@@ -51,7 +51,7 @@ public sealed class Draws
     /// <summary>A number from 0 to <paramref name="count"/> - 1.</summary>
     internal int Number(string name, int count)
     {
-        lock (m_lock)
+        lock (_lock)
         {
             if (TakeForced(name) is { } text)
             {
@@ -67,7 +67,7 @@ public sealed class Draws
     /// <summary>An index, each as likely as its weight.</summary>
     internal int Weighted(string name, IReadOnlyList<int> weights)
     {
-        lock (m_lock)
+        lock (_lock)
         {
             if (HasForced(name))
             {
@@ -91,7 +91,7 @@ public sealed class Draws
     /// <summary>True once in <paramref name="oneIn"/> times.</summary>
     internal bool Happens(string name, int oneIn)
     {
-        lock (m_lock)
+        lock (_lock)
         {
             return TakeForced(name) is { } text ? text != "0" : oneIn > 0 && Source(name).Next(oneIn) == 0;
         }
@@ -100,28 +100,28 @@ public sealed class Draws
     /// <summary>The forced text of a draw that has no single number, such as a whole screen.</summary>
     internal string? Text(string name)
     {
-        lock (m_lock)
+        lock (_lock)
         {
             return TakeForced(name);
         }
     }
 
-    bool HasForced(string name) => m_forced.TryGetValue(name, out var queue) && queue.Count > 0;
+    private bool HasForced(string name) => _forced.TryGetValue(name, out var queue) && queue.Count > 0;
 
-    string? TakeForced(string name) => HasForced(name) ? m_forced[name].Dequeue() : null;
+    private string? TakeForced(string name) => HasForced(name) ? _forced[name].Dequeue() : null;
 
-    Random Source(string name)
+    private Random Source(string name)
     {
-        if (!m_randoms.TryGetValue(name, out var random))
+        if (!_randoms.TryGetValue(name, out var random))
         {
-            m_randoms[name] = random = new Random(m_seed ^ StableHash(name));
+            _randoms[name] = random = new Random(_seed ^ StableHash(name));
         }
 
         return random;
     }
 
     // string.GetHashCode differs from run to run.
-    static int StableHash(string name)
+    private static int StableHash(string name)
     {
         var hash = 2166136261u;
         foreach (var letter in name)

@@ -19,7 +19,7 @@ internal static class FieldCopy
         }
     }
 
-    static void Copy(FieldDescriptor source, IMessage from, FieldDescriptor target, IMessage to)
+    private static void Copy(FieldDescriptor source, IMessage from, FieldDescriptor target, IMessage to)
     {
         var value = source.Accessor.GetValue(from);
         if (target.IsMap)

@@ -3,25 +3,25 @@ namespace Kavora.Cluster;
 /// <summary>Pays equal symbols from the left along fixed lines.</summary>
 internal sealed class LinePays
 {
-    readonly IReadOnlyList<SymbolRow> m_symbols;
-    readonly IReadOnlyList<IReadOnlyList<int>> m_lines;
+    private readonly IReadOnlyList<SymbolRow> _symbols;
+    private readonly IReadOnlyList<IReadOnlyList<int>> _lines;
 
     /// <param name="lines">For each line the row on every reel, from 0.</param>
     public LinePays(IReadOnlyList<SymbolRow> symbols, IReadOnlyList<IReadOnlyList<int>> lines)
     {
-        m_symbols = symbols;
-        m_lines = lines;
+        _symbols = symbols;
+        _lines = lines;
     }
 
     public IReadOnlyList<Hit> Find(Window window)
     {
         var hits = new List<Hit>();
-        for (var i = 0; i < m_lines.Count; i++)
+        for (var i = 0; i < _lines.Count; i++)
         {
-            var line = m_lines[i];
+            var line = _lines[i];
             var symbol = window[0, line[0]];
             var length = line.TakeWhile((row, reel) => window[reel, row] == symbol).Count();
-            var odds = m_symbols.First(row => row.Id == symbol).Pays is { } pays ? pays[length - 1] : 0;
+            var odds = _symbols.First(row => row.Id == symbol).Pays is { } pays ? pays[length - 1] : 0;
             if (odds > 0)
             {
                 var cells = line.Take(length).Select((row, reel) => window.Point(reel, row)).ToArray();

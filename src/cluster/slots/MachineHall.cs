@@ -19,5 +19,5 @@ internal static class MachineHall
         return [.. rows.Select(row => Build(row, rules.Find(rule => rule.Id == row.Id)))];
     }
 
-    static Machine Build(MachineRow row, GameRules? rules) => new(row, rules?.Facts ?? new MachineFacts(), rules);
+    private static Machine Build(MachineRow row, GameRules? rules) => new(row, rules?.Facts ?? new MachineFacts(), rules);
 }

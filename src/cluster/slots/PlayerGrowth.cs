@@ -4,25 +4,29 @@ namespace Kavora.Cluster;
 internal sealed class PlayerGrowth
 {
     // The full level-up screen shows this amount times the highest factor of the jackpot ball.
-    const decimal BallBonusShare = 0.1m;
+    private const decimal BallBonusShare = 0.1m;
 
-    readonly PlayerTable m_players;
+    private readonly PlayerTable _players;
+    private readonly PlayerRecords _records;
+    private readonly Events _events;
 
-    public PlayerGrowth(PlayerTable players)
+    public PlayerGrowth(PlayerTable players, PlayerRecords records, Events events)
     {
-        m_players = players;
+        _players = players;
+        _records = records;
+        _events = events;
     }
 
     /// <summary>Adds a bet's experience and credits the reward of every level reached.</summary>
     public void Bet(Account account, decimal bet)
     {
-        account.Experience += bet;
-        while (account.Level < m_players.Levels.Last && account.Experience >= m_players.ExperienceOf(account.Level))
+        account.Experience += bet * _events.Factor(Events.MoreExperience);
+        while (account.Level < _players.Levels.Last && account.Experience >= _players.ExperienceOf(account.Level))
         {
-            account.Experience -= m_players.ExperienceOf(account.Level);
+            account.Experience -= _players.ExperienceOf(account.Level);
             account.Level++;
-            account.Credit(m_players.CoinsFor(account.Level));
-            account.VipPoints += m_players.Levels.VipPoints;
+            account.Credit(_players.CoinsFor(account.Level) * _events.Factor(Events.MoreLevelCoins));
+            account.VipPoints += _players.Levels.VipPoints;
         }
     }
 
@@ -34,7 +38,7 @@ internal sealed class PlayerGrowth
         {
             CurrLv = account.Level,
             CurrLvNowExp = Coins.Text(account.Experience),
-            CurrLvMaxExp = Coins.Text(m_players.ExperienceOf(account.Level)),
+            CurrLvMaxExp = Coins.Text(_players.ExperienceOf(account.Level)),
             CurrCoins = Coins.Text(account.Coins),
             NextLvReward = Reward(account.Level + 1, account.Level + 1),
         };
@@ -42,33 +46,34 @@ internal sealed class PlayerGrowth
         {
             update.LvUpType = Type(levelBefore, account.Level);
             update.CurrLvReward = Reward(levelBefore + 1, account.Level);
-            update.LvUpJpballBonus = Coins.Text(decimal.Floor(m_players.CoinsFor(account.Level) * BallBonusShare));
+            update.IsVipLvUp = _records.HasVipRisen(account);
+            update.LvUpJpballBonus = Coins.Text(decimal.Floor(_players.CoinsFor(account.Level) * BallBonusShare));
         }
 
         if (risen || withBets)
         {
-            var count = m_players.BetCount(account.Level);
+            var count = _players.BetCount(account.Level);
             update.BetLength = (uint)count;
             for (var i = 0; i < count; i++)
             {
-                update.MapBetValue[(uint)i + 1] = (ulong)m_players.Bets[i].Coins;
+                update.MapBetValue[(uint)i + 1] = (ulong)_players.Bets[i].Coins;
             }
 
-            update.MachineFeatureBet.Add(Coins.Text(m_players.FeatureBet(account.Level) * miniBet));
+            update.MachineFeatureBet.Add(Coins.Text(_players.FeatureBet(account.Level) * miniBet));
         }
 
         return update;
     }
 
-    Gs.PlayerLevelReward Reward(int first, int last) => new()
+    private Gs.PlayerLevelReward Reward(int first, int last) => new()
     {
-        LvUpCoins = Enumerable.Range(first, last - first + 1).Sum(m_players.CoinsFor),
-        LvUpVipPoints = m_players.Levels.VipPoints * (last - first + 1),
+        LvUpCoins = Enumerable.Range(first, last - first + 1).Sum(_players.CoinsFor),
+        LvUpVipPoints = _players.Levels.VipPoints * (last - first + 1),
     };
 
-    Gs.EnumLevelUpType Type(int before, int now)
+    private Gs.EnumLevelUpType Type(int before, int now)
     {
-        var every = m_players.Levels.BigEvery;
+        var every = _players.Levels.BigEvery;
         return before / every < now / every ? Gs.EnumLevelUpType.LvupBig : Gs.EnumLevelUpType.LvupNormal;
     }
 }

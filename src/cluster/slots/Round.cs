@@ -5,16 +5,16 @@ namespace Kavora.Cluster;
 /// <summary>One request to a machine, seen by its rules: what is played, what was drawn, what it wins and what follows.</summary>
 internal sealed class Round
 {
-    readonly Account m_account;
-    readonly SlotState m_state;
-    readonly string m_ownName;
-    object? m_own;
+    private readonly Account _account;
+    private readonly SlotState _state;
+    private readonly string _ownName;
+    private object? _own;
 
     public Round(Account account, SlotState state, string ownName, Draws draws, Gs.APISpinResponse reply)
     {
-        m_account = account;
-        m_state = state;
-        m_ownName = ownName;
+        _account = account;
+        _state = state;
+        _ownName = ownName;
         Draws = draws;
         Reply = reply;
         Playing = state.Next;
@@ -35,10 +35,10 @@ internal sealed class Round
     /// <summary>The jackpots as multiples of the bet, with all that their displays can have grown.</summary>
     public required IReadOnlyList<decimal> Jackpots { get; init; }
 
-    public Gs.EnumGameType Next => m_state.Next;
+    public Gs.EnumGameType Next => _state.Next;
 
     /// <summary>The bet of the paid spin, also in its features.</summary>
-    public decimal Bet => m_state.Bet;
+    public decimal Bet => _state.Bet;
 
     /// <summary>What this spin has won so far.</summary>
     public decimal Won { get; private set; }
@@ -46,13 +46,13 @@ internal sealed class Round
     /// <summary>The part of <see cref="Won"/> that the client counts by itself, coin by coin.</summary>
     public decimal WonUnsaid { get; private set; }
 
-    public decimal Total => m_state.Total;
+    public decimal Total => _state.Total;
 
     /// <summary>The machine's own saved record.</summary>
     public T Own<T>()
         where T : class, new()
     {
-        return (T)(m_own ??= m_account.Read<T>(m_ownName));
+        return (T)(_own ??= _account.Read<T>(_ownName));
     }
 
     public void Show(Window window)
@@ -60,7 +60,7 @@ internal sealed class Round
         Reply.CurrReelScreenTable = window.ToMessage();
         if (Playing == Gs.EnumGameType.GameBase)
         {
-            m_state.BaseScreen = Reply.CurrReelScreenTable.ToByteArray();
+            _state.BaseScreen = Reply.CurrReelScreenTable.ToByteArray();
         }
     }
 
@@ -92,7 +92,7 @@ internal sealed class Round
     public void Win(decimal coins)
     {
         Won += coins;
-        m_state.Total += coins;
+        _state.Total += coins;
     }
 
     /// <summary>A win that belongs to the total, though the client adds it to this spin's win by itself.</summary>
@@ -117,28 +117,28 @@ internal sealed class Round
     }
 
     /// <summary>The next spin plays this.</summary>
-    public void Lead(Gs.EnumGameType next) => m_state.Next = next;
+    public void Lead(Gs.EnumGameType next) => _state.Next = next;
 
     /// <summary>The running feature is over; the player collects its total next.</summary>
     public void EndFeature()
     {
-        m_state.Next = Gs.EnumGameType.GameBase;
-        m_state.IsFeatureOver = true;
+        _state.Next = Gs.EnumGameType.GameBase;
+        _state.IsFeatureOver = true;
     }
 
     /// <summary>A win that the player has to collect before the next spin.</summary>
     public void Offer(Gs.EnumCollectGameType kind, decimal coins, bool paidApart)
     {
-        m_state.Collect = kind;
-        m_state.CollectWin = coins;
-        m_state.IsCollectPaidApart = paidApart;
+        _state.Collect = kind;
+        _state.CollectWin = coins;
+        _state.IsCollectPaidApart = paidApart;
     }
 
     public void SaveOwn()
     {
-        if (m_own is not null)
+        if (_own is not null)
         {
-            m_account.Write(m_ownName, m_own);
+            _account.Write(_ownName, _own);
         }
     }
 }

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Kavora.Cluster;
 
 /// <summary>Where a player stands in one machine. It is saved before a reply leaves.</summary>
@@ -22,10 +24,17 @@ internal sealed class SlotState
     /// <summary>Everything won since the paid spin, but for wins paid apart. It is credited when the round closes.</summary>
     public decimal Total { get; set; }
 
+    /// <summary>What the round has paid apart.</summary>
+    public decimal PaidApart { get; set; }
+
     /// <summary>The last reply; later replies repeat parts of it.</summary>
     public byte[] Reply { get; set; } = [];
 
     public byte[] BaseScreen { get; set; } = [];
 
-    public bool IsClosed => Next == Gs.EnumGameType.GameBase && Collect == Gs.EnumCollectGameType.CollectNone && !IsFeatureOver;
+    [JsonIgnore]
+    public bool IsCollectDue => Collect != Gs.EnumCollectGameType.CollectNone || IsFeatureOver;
+
+    [JsonIgnore]
+    public bool IsClosed => Next == Gs.EnumGameType.GameBase && !IsCollectDue;
 }

@@ -3,17 +3,17 @@ namespace Kavora.Cluster;
 /// <summary>The reel strips of one round type, laid out from symbol weights so that equal symbols stand apart.</summary>
 internal sealed class Strips
 {
-    const int HiddenRows = 2;
+    private const int HiddenRows = 2;
 
-    readonly int[][] m_strips;
-    readonly int m_rows;
+    private readonly int[][] _strips;
+    private readonly int _rows;
 
     public Strips(IReadOnlyList<(int Symbol, int Weight)> weights, int reels, int rows)
     {
-        m_rows = rows;
-        m_strips = [.. Enumerable.Range(0, reels).Select(reel => Lay(weights, reel))];
+        _rows = rows;
+        _strips = [.. Enumerable.Range(0, reels).Select(reel => Lay(weights, reel))];
         Tapes = new Gs.ReelTapeTable();
-        foreach (var strip in m_strips)
+        foreach (var strip in _strips)
         {
             var tape = new Gs.ReelTape();
             tape.Symbols.Add(strip.Select(id => new Gs.ReelSymbol { Id = id }));
@@ -26,15 +26,15 @@ internal sealed class Strips
     /// <summary>Stops every reel. The draw "screen" can put a whole picture in place.</summary>
     public Window Stop(Draws draws)
     {
-        var height = m_rows + (2 * HiddenRows);
-        var columns = m_strips
+        var height = _rows + (2 * HiddenRows);
+        var columns = _strips
             .Select(strip =>
             {
                 var stop = draws.Number("stop", strip.Length);
                 return Enumerable.Range(0, height).Select(i => strip[(stop + i) % strip.Length]).ToArray();
             })
             .ToArray();
-        var window = new Window(columns, HiddenRows, m_rows);
+        var window = new Window(columns, HiddenRows, _rows);
         if (draws.Text("screen") is { } picture)
         {
             window.Overwrite(picture);
@@ -44,7 +44,7 @@ internal sealed class Strips
     }
 
     /// <summary>Each place goes to the symbol that has waited longest for its share.</summary>
-    static int[] Lay(IReadOnlyList<(int Symbol, int Weight)> weights, int reel)
+    private static int[] Lay(IReadOnlyList<(int Symbol, int Weight)> weights, int reel)
     {
         var length = weights.Sum(entry => entry.Weight);
         var credit = weights.Select((entry, i) => (i + reel) * entry.Weight % length).ToArray();

@@ -3,19 +3,19 @@ namespace Kavora.Cluster;
 /// <summary>Pays a symbol that stands on neighbouring reels from the left, once for every way through its cells.</summary>
 internal sealed class WayPays
 {
-    readonly IReadOnlyList<SymbolRow> m_symbols;
-    readonly IReadOnlyList<int> m_wilds;
+    private readonly IReadOnlyList<SymbolRow> _symbols;
+    private readonly IReadOnlyList<int> _wilds;
 
     public WayPays(IReadOnlyList<SymbolRow> symbols, params IReadOnlyList<int> wilds)
     {
-        m_symbols = symbols;
-        m_wilds = wilds;
+        _symbols = symbols;
+        _wilds = wilds;
     }
 
     public IReadOnlyList<Hit> Find(Window window)
     {
         var hits = new List<Hit>();
-        foreach (var symbol in m_symbols)
+        foreach (var symbol in _symbols)
         {
             if (symbol.Pays is { } pays && Find(window, symbol.Id, pays) is { } hit)
             {
@@ -26,7 +26,7 @@ internal sealed class WayPays
         return hits;
     }
 
-    Hit? Find(Window window, int symbol, IReadOnlyList<decimal> pays)
+    private Hit? Find(Window window, int symbol, IReadOnlyList<decimal> pays)
     {
         var cells = new List<Gs.SymbolPoint>();
         var ways = 1;
@@ -36,7 +36,7 @@ internal sealed class WayPays
             var before = cells.Count;
             for (var row = 0; row < window.Rows; row++)
             {
-                if (window[reel, row] == symbol || m_wilds.Contains(window[reel, row]))
+                if (window[reel, row] == symbol || _wilds.Contains(window[reel, row]))
                 {
                     cells.Add(window.Point(reel, row));
                 }

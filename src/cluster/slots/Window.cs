@@ -5,25 +5,25 @@ namespace Kavora.Cluster;
 /// <summary>A screen of reels: the visible rows with the hidden ones above and below, as clients need them to roll in.</summary>
 internal sealed class Window
 {
-    readonly Gs.ReelSymbol[][] m_columns;
-    readonly int m_above;
+    private readonly Gs.ReelSymbol[][] _columns;
+    private readonly int _above;
 
     public Window(int[][] columns, int above, int rows)
     {
-        m_columns = [.. columns.Select(column => column.Select(id => new Gs.ReelSymbol { Id = id }).ToArray())];
-        m_above = above;
+        _columns = [.. columns.Select(column => column.Select(id => new Gs.ReelSymbol { Id = id }).ToArray())];
+        _above = above;
         Rows = rows;
     }
 
-    public int Reels => m_columns.Length;
+    public int Reels => _columns.Length;
 
     public int Rows { get; }
 
     /// <summary>The symbol at a reel and a visible row, both from 0.</summary>
     public int this[int reel, int row]
     {
-        get => m_columns[reel][m_above + row].Id;
-        set => m_columns[reel][m_above + row].Id = value;
+        get => _columns[reel][_above + row].Id;
+        set => _columns[reel][_above + row].Id = value;
     }
 
     public IEnumerable<(int Reel, int Row)> Cells =>
@@ -34,7 +34,7 @@ internal sealed class Window
     public int Count(int symbol) => Cells.Count(cell => this[cell.Reel, cell.Row] == symbol);
 
     /// <summary>What a symbol carries, as JSON text.</summary>
-    public void Load(int reel, int row, string extra) => m_columns[reel][m_above + row].ExtraInfo = extra;
+    public void Load(int reel, int row, string extra) => _columns[reel][_above + row].ExtraInfo = extra;
 
     public Gs.SymbolPoint Point(int reel, int row) => new() { X = reel, Y = row, Symbol = new Gs.ReelSymbol { Id = this[reel, row] } };
 
@@ -55,7 +55,7 @@ internal sealed class Window
     public Gs.ReelScreenTable ToMessage()
     {
         var table = new Gs.ReelScreenTable();
-        foreach (var column in m_columns)
+        foreach (var column in _columns)
         {
             var screen = new Gs.ReelScreen();
             screen.Symbols.Add(column);

@@ -3,11 +3,11 @@ namespace Kavora.Cluster;
 /// <summary>One player's account, as loaded for one request. The store writes it back when the request is granted.</summary>
 internal sealed class Account
 {
-    readonly StoreWork m_work;
+    private readonly StoreWork _work;
 
     public Account(StoreWork work, long serialNumber, string id, string device, decimal coins, DateTimeOffset created)
     {
-        m_work = work;
+        _work = work;
         SerialNumber = serialNumber;
         Id = id;
         Device = device;
@@ -53,12 +53,12 @@ internal sealed class Account
     public T Read<T>(string name)
         where T : class, new()
     {
-        return m_work.ReadRecord<T>(Id, name) ?? new T();
+        return _work.ReadRecord<T>(Id, name) ?? new T();
     }
 
     public void Write<T>(string name, T record)
         where T : class
     {
-        m_work.WriteRecord(Id, name, record);
+        _work.WriteRecord(Id, name, record);
     }
 }

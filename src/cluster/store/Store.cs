@@ -5,7 +5,7 @@ namespace Kavora.Cluster;
 /// <summary>The one player store, shared by lobby and game server.</summary>
 internal sealed class Store : IDisposable
 {
-    const string Schema = """
+    private const string Schema = """
         pragma journal_mode = wal;
         pragma synchronous = normal;
         create table if not exists player (
@@ -46,15 +46,15 @@ internal sealed class Store : IDisposable
             unique (player, request));
         """;
 
-    readonly Lock m_lock = new();
-    readonly SqliteConnection m_connection;
+    private readonly Lock _lock = new();
+    private readonly SqliteConnection _connection;
 
     public Store(string file)
     {
         var address = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false };
-        m_connection = new SqliteConnection(address.ToString());
-        m_connection.Open();
-        using var command = m_connection.CreateCommand();
+        _connection = new SqliteConnection(address.ToString());
+        _connection.Open();
+        using var command = _connection.CreateCommand();
         command.CommandText = Schema;
         command.ExecuteNonQuery();
     }
@@ -62,10 +62,10 @@ internal sealed class Store : IDisposable
     /// <summary>Runs the work as a whole: when it throws, nothing has changed.</summary>
     public T Change<T>(Func<StoreWork, T> work)
     {
-        lock (m_lock)
+        lock (_lock)
         {
-            using var transaction = m_connection.BeginTransaction();
-            var storeWork = new StoreWork(m_connection, transaction);
+            using var transaction = _connection.BeginTransaction();
+            var storeWork = new StoreWork(_connection, transaction);
             var result = work(storeWork);
             storeWork.SaveAccounts();
             transaction.Commit();
@@ -75,9 +75,9 @@ internal sealed class Store : IDisposable
 
     public void Dispose()
     {
-        lock (m_lock)
+        lock (_lock)
         {
-            m_connection.Dispose();
+            _connection.Dispose();
         }
     }
 }

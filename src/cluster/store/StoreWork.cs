@@ -7,22 +7,22 @@ namespace Kavora.Cluster;
 /// <summary>What one request reads and writes, inside one transaction.</summary>
 internal sealed class StoreWork
 {
-    const int AnswersKept = 16;
-    const string AccountColumns = "sn, id, device, coins, level, experience, vip_points, created";
+    private const int AnswersKept = 16;
+    private const string AccountColumns = "sn, id, device, coins, level, experience, vip_points, created";
 
-    readonly SqliteConnection m_connection;
-    readonly SqliteTransaction m_transaction;
-    readonly Dictionary<string, Account> m_accounts = [];
+    private readonly SqliteConnection _connection;
+    private readonly SqliteTransaction _transaction;
+    private readonly Dictionary<string, Account> _accounts = [];
 
     public StoreWork(SqliteConnection connection, SqliteTransaction transaction)
     {
-        m_connection = connection;
-        m_transaction = transaction;
+        _connection = connection;
+        _transaction = transaction;
     }
 
     public Account? FindAccount(string id)
     {
-        return m_accounts.TryGetValue(id, out var known)
+        return _accounts.TryGetValue(id, out var known)
             ? known
             : LoadAccount($"select {AccountColumns} from player where id = $value", id);
     }
@@ -47,8 +47,38 @@ internal sealed class StoreWork
             ("$coins", Coins.Text(coins)),
             ("$created", now.ToUnixTimeSeconds()));
         var account = new Account(this, (long)command.ExecuteScalar()!, id, device, coins, now);
-        m_accounts[id] = account;
+        _accounts[id] = account;
         return account;
+    }
+
+    public void DeleteAccount(string id)
+    {
+        _accounts.Remove(id);
+        Execute(
+            """
+            delete from device_identity where exists (
+                select 1 from identity
+                where identity.kind = device_identity.kind and identity.id = device_identity.id and player = $id);
+            delete from identity where player = $id;
+            delete from record where player = $id;
+            delete from answer where player = $id;
+            delete from player where id = $id;
+            """,
+            ("$id", id));
+    }
+
+    /// <summary>The players who have a record of this name.</summary>
+    public IReadOnlyList<string> PlayersWith(string record)
+    {
+        using var command = Command("select player from record where name = $name", ("$name", record));
+        using var reader = command.ExecuteReader();
+        var players = new List<string>();
+        while (reader.Read())
+        {
+            players.Add(reader.GetString(0));
+        }
+
+        return players;
     }
 
     public T? ReadRecord<T>(string player, string name)
@@ -161,7 +191,7 @@ internal sealed class StoreWork
 
     public void SaveAccounts()
     {
-        foreach (var account in m_accounts.Values)
+        foreach (var account in _accounts.Values)
         {
             Execute(
                 """
@@ -176,7 +206,7 @@ internal sealed class StoreWork
         }
     }
 
-    Account? LoadAccount(string query, string value)
+    private Account? LoadAccount(string query, string value)
     {
         using var command = Command(query, ("$value", value));
         using var reader = command.ExecuteReader();
@@ -186,7 +216,7 @@ internal sealed class StoreWork
         }
 
         var id = reader.GetString(1);
-        if (m_accounts.TryGetValue(id, out var known))
+        if (_accounts.TryGetValue(id, out var known))
         {
             return known;
         }
@@ -203,20 +233,20 @@ internal sealed class StoreWork
             Experience = decimal.Parse(reader.GetString(5), CultureInfo.InvariantCulture),
             VipPoints = reader.GetInt64(6),
         };
-        m_accounts[id] = account;
+        _accounts[id] = account;
         return account;
     }
 
-    void Execute(string text, params ReadOnlySpan<(string Name, object Value)> values)
+    private void Execute(string text, params ReadOnlySpan<(string Name, object Value)> values)
     {
         using var command = Command(text, values);
         command.ExecuteNonQuery();
     }
 
-    SqliteCommand Command(string text, params ReadOnlySpan<(string Name, object Value)> values)
+    private SqliteCommand Command(string text, params ReadOnlySpan<(string Name, object Value)> values)
     {
-        var command = m_connection.CreateCommand();
-        command.Transaction = m_transaction;
+        var command = _connection.CreateCommand();
+        command.Transaction = _transaction;
         command.CommandText = text;
         foreach (var (name, value) in values)
         {

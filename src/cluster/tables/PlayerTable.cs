@@ -5,6 +5,9 @@ internal sealed class PlayerTable
 {
     public required decimal StartCoins { get; init; }
 
+    /// <summary>Coins for tying an outside account.</summary>
+    public required decimal BindGift { get; init; }
+
     public required LevelRule Levels { get; init; }
 
     /// <summary>Meters and maps are open from this many bets below the highest one.</summary>

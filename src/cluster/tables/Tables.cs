@@ -6,25 +6,25 @@ namespace Kavora.Cluster;
 /// <summary>Reads the tables that servers and content share.</summary>
 internal sealed class Tables
 {
-    static readonly JsonSerializerOptions s_options = new(JsonSerializerDefaults.Web)
+    private static readonly JsonSerializerOptions Options = new(JsonSerializerDefaults.Web)
     {
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
         Converters = { new JsonStringEnumConverter(JsonNamingPolicy.CamelCase) },
     };
 
-    readonly string m_dir;
+    private readonly string _dir;
 
     public Tables(string dir)
     {
-        m_dir = dir;
+        _dir = dir;
     }
 
     public T Read<T>(string name)
     {
-        var file = Path.Combine(m_dir, name + ".json");
+        var file = Path.Combine(_dir, name + ".json");
         try
         {
-            return JsonSerializer.Deserialize<T>(File.ReadAllBytes(file), s_options)
+            return JsonSerializer.Deserialize<T>(File.ReadAllBytes(file), Options)
                 ?? throw new JsonException("It is empty.");
         }
         catch (JsonException exception)

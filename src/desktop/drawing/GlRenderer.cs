@@ -75,8 +75,17 @@ public sealed unsafe class GlRenderer
         _gl.Disable(EnableCap.StencilTest);
     }
 
-    /// <summary>What the window shows now, from the top down.</summary>
-    public byte[] Read(int width, int height)
+    /// <summary>The whole window as pixels, from the top down.</summary>
+    public byte[] Picture(DrawList list, in Letterbox place, Vector2 form)
+    {
+        using var target = new GlTarget(_gl, place.WindowWidth, place.WindowHeight);
+        Draw(list, place, form);
+        return Read(place.WindowWidth, place.WindowHeight);
+    }
+
+    public void Finish() => _gl.Finish();
+
+    private byte[] Read(int width, int height)
     {
         int line = width * 4;
         byte[] raw = new byte[line * height];
@@ -93,8 +102,6 @@ public sealed unsafe class GlRenderer
 
         return image;
     }
-
-    public void Finish() => _gl.Finish();
 
     private void Lay(string attribute, int count, VertexAttribPointerType type, int offset)
     {

@@ -6,7 +6,7 @@ namespace Kavora.Desktop;
 /// <summary>Decoded effects. They are short and come again and again; all are forgotten when they grow too many.</summary>
 internal sealed class SampleCache
 {
-    private const int MostSamples = 8 * 1024 * 1024;
+    private const int MostSamples = 4 * 1024 * 1024;
 
     private readonly Dictionary<Sound, float[]> _known = [];
     private int _samples;

@@ -130,7 +130,8 @@ internal sealed unsafe class Voice(int id, Sound sound, bool loop, float fromSec
             _reader.SeekTo(Math.Min(Start / Channels, _reader.TotalSamples));
         }
 
-        _stream = SDL_CreateAudioStream(&format, null);
+        // The device puts its own format in the second place; until then samples would be refused without one.
+        _stream = SDL_CreateAudioStream(&format, &format);
     }
 
     private void SendNext(VorbisReader reader, float[] room)
@@ -154,7 +155,10 @@ internal sealed unsafe class Voice(int id, Sound sound, bool loop, float fromSec
     {
         fixed (float* first = samples)
         {
-            SDL_PutAudioStreamData(_stream, (nint)first, samples.Length * sizeof(float));
+            if (!SDL_PutAudioStreamData(_stream, (nint)first, samples.Length * sizeof(float)))
+            {
+                throw new InvalidOperationException($"the sound device refuses {sound.Name}: {SDL_GetError()}");
+            }
         }
     }
 

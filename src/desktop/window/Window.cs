@@ -19,6 +19,8 @@ public sealed unsafe class Window : IScreen, IDisposable
 
     public Window(DesktopSettings settings)
     {
+        // The program answers the system's signals itself.
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) && !InitOffscreen())
         {
             throw new DesktopException($"no window can be opened: {SDL_GetError()}");
@@ -31,10 +33,18 @@ public sealed unsafe class Window : IScreen, IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        _window = SDL_CreateWindow(settings.Title, settings.Width, settings.Height, Flags);
+
+        // Without a display the picture keeps the room that the window was born with, so it is born with room for both forms.
+        int side = Math.Max(settings.Width, settings.Height);
+        _window = _offscreen ? SDL_CreateWindow(settings.Title, side, side, Flags) : SDL_CreateWindow(settings.Title, settings.Width, settings.Height, Flags);
         if (_window == null)
         {
             throw NoDriver();
+        }
+
+        if (_offscreen)
+        {
+            SDL_SetWindowSize(_window, settings.Width, settings.Height);
         }
     }
 

@@ -63,6 +63,9 @@ public class Button : Component, IPointerDown, IPointerUp, IPointerClick
 
     public bool IsDown => _down;
 
+    /// <summary>Told when the button goes down and up; a click comes after it.</summary>
+    public event Action<bool>? OnPress;
+
     public bool CanClick => _interactable && IsOn;
 
     public void AddClick(Action action) => _clicks.Add(action);
@@ -90,6 +93,7 @@ public class Button : Component, IPointerDown, IPointerUp, IPointerClick
         _down = true;
         Show();
         Push(Pushed, .06f, Ease.Out);
+        OnPress?.Invoke(true);
     }
 
     public virtual void OnPointerUp(PointerEvent e)
@@ -102,6 +106,7 @@ public class Button : Component, IPointerDown, IPointerUp, IPointerClick
         _down = false;
         Show();
         Push(Vector2.Zero, .16f, Ease.OutBack);
+        OnPress?.Invoke(false);
     }
 
     public virtual void OnPointerClick(PointerEvent e)

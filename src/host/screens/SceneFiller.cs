@@ -18,7 +18,8 @@ public static class SceneFiller
     {
         var filled = new List<string>();
         Node? shelf = null;
-        foreach (var component in root.FindAll<Component>())
+        var open = new Queue<Component>(root.FindAll<Component>());
+        while (open.TryDequeue(out var component))
         {
             foreach (var member in Known.GetValue(component.GetType(), Look))
             {
@@ -32,6 +33,11 @@ public static class SceneFiller
                 {
                     Set(member, component, made);
                     filled.Add($"{component.GetType().Name}.{member.Name}");
+                    if (made is Component own && own.GetType() != component.GetType())
+                    {
+                        // What stands in has references of its own.
+                        open.Enqueue(own);
+                    }
                 }
             }
         }

@@ -6,6 +6,9 @@ public sealed record ClientStart
     /// <summary>Where the servers are.</summary>
     public required Uri Server { get; init; }
 
+    /// <summary>The servers' public key as PEM text, where it is known.</summary>
+    public string? ServerKey { get; init; }
+
     /// <summary>Adds the plain test machine and allows forced draws.</summary>
     public bool Test { get; init; }
 
@@ -17,4 +20,7 @@ public sealed record ClientStart
 public interface IClientEntry : IClientModule
 {
     void Start(World world, ClientStart start);
+
+    /// <summary>For a single screen without the game around it.</summary>
+    void Prepare(World world);
 }

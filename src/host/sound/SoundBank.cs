@@ -9,11 +9,17 @@ public sealed class SoundBank(Log log)
     private readonly Dictionary<string, List<string>> _groups = [];
     private readonly HashSet<string> _missing = [];
 
+    /// <summary>Names for sounds of other groups, which may come later.</summary>
+    private readonly Dictionary<string, string> _aliases = [];
+
     public IReadOnlyCollection<string> Missing => _missing;
 
-    public Sound this[string name] => _sounds.TryGetValue(name, out var sound) ? sound : Silent(name);
+    public Sound this[string name] =>
+        _sounds.TryGetValue(name, out var sound) || _aliases.TryGetValue(name, out string? meant) && _sounds.TryGetValue(meant, out sound)
+            ? sound
+            : Silent(name);
 
-    public bool Has(string name) => _sounds.ContainsKey(name) && !_missing.Contains(name);
+    public bool Has(string name) => (_sounds.ContainsKey(name) || _aliases.ContainsKey(name)) && !_missing.Contains(name);
 
     public bool IsLoaded(string group) => _groups.ContainsKey(group);
 
@@ -33,9 +39,13 @@ public sealed class SoundBank(Log log)
             {
                 _sounds[name] = new Sound(name, float.Parse(field[2], CultureInfo.InvariantCulture), field[3] == "1", () => open(name + ".ogg"));
             }
-            else if (field[0] == "alias" && _sounds.TryGetValue(field[2], out var sound))
+            else if (field[0] == "alias")
             {
-                _sounds[name] = sound;
+                _aliases[name] = field[2];
+                if (_missing.Contains(name))
+                {
+                    _sounds.Remove(name);
+                }
             }
 
             _missing.Remove(name);
@@ -47,7 +57,11 @@ public sealed class SoundBank(Log log)
     {
         if (_groups.Remove(group, out var names))
         {
-            names.ForEach(name => _sounds.Remove(name));
+            names.ForEach(name =>
+            {
+                _sounds.Remove(name);
+                _aliases.Remove(name);
+            });
         }
     }
 

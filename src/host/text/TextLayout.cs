@@ -5,6 +5,9 @@ namespace Kavora.Host;
 /// <summary>Letters of a label with their places, kept until text or look change.</summary>
 internal sealed class TextLayout
 {
+    /// <summary>Signs that no line begins with.</summary>
+    private const string NeverFirst = "，。、！？；：）」』》…";
+
     private Letter[] _letters = new Letter[16];
     private float[] _lineWidths = new float[4];
     private int _count;
@@ -148,6 +151,11 @@ internal sealed class TextLayout
             }
 
             int from = lastBreak > lineStart && lastBreak < _count ? lastBreak : _count - 1;
+            while (from - 1 > lineStart && NeverFirst.Contains(_letters[from].Char))
+            {
+                from--;
+            }
+
             float moved = _letters[from].X;
             EndLine(moved);
             for (int k = from; k < _count; k++)

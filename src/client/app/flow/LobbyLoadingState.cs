@@ -72,5 +72,5 @@ public sealed class LobbyLoadingState : ISceneState
     }
 
     private static void Dispatch(Ts.EnumRequestCmd cmd, Google.Protobuf.IMessage? message) =>
-        GameManager.Instance!.GetNetworkManager()!.DispatchData(cmd, message);
+        NetworkManager.DispatchData(cmd, message);
 }

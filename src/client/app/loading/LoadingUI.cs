@@ -101,7 +101,7 @@ public sealed partial class LoadingUI : BaseUI
         _infoTextTween = World.Tweens.Fade(m_InfoText.Node, 0, duration);
     }
 
-    public override void Release()
+    protected override void Release()
     {
     }
 

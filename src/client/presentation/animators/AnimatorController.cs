@@ -5,11 +5,8 @@ public class AnimatorController(Node node) : Component(node), IReferenceFinder
 {
     public GamePauseSystem.ActType pauseLevel;
 
-    [Scene]
-    public Animator animator = null!;
-
-    [Scene]
-    public RenderManager renderManager = null!;
+    [Scene] public Animator animator = null!;
+    [Scene] public RenderManager renderManager = null!;
     public Clip[] animationClipList = [];
 
     private AnimatorTaskCs? _animatorTaskCs;

@@ -5,8 +5,7 @@ public class SkeletonAnimationController(Node node) : FigureController<SkeletonA
 {
     private const string OutOfRange = "[SkeletonAnimationController] index out of the range of animationReferenceAssetList!";
 
-    [Scene]
-    public Figure skeletonAnimation = null!;
+    [Scene] public Figure skeletonAnimation = null!;
 
     protected override Figure Figure => skeletonAnimation;
 

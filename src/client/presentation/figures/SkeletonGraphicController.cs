@@ -5,8 +5,7 @@ public class SkeletonGraphicController(Node node) : FigureController<SkeletonGra
 {
     private const string OutOfRange = "[SkeletonGraphicController] index out of the range of AnimationList!";
 
-    [Scene]
-    public Figure skeletonGraphic = null!;
+    [Scene] public Figure skeletonGraphic = null!;
     public Clip[] animationReferenceAssetListTw = [];
 
     /// <summary>The picture of a mask above the figure; it is switched on with the figure.</summary>

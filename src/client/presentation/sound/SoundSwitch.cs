@@ -7,14 +7,9 @@ public class SoundSwitch(Node node) : Component(node)
     private const string _switchOnSpriteName = "CommonGame_TopBar_Set_On";
     private const string _switchOffSpriteName = "CommonGame_TopBar_Set_Off";
 
-    [Scene]
-    public Node ballRectTransform = null!;
-
-    [Scene]
-    public Image imageSwitch = null!;
-
-    [Scene]
-    public LocalizedSpriteCurator localizedSpriteCurator = null!;
+    [Scene] public Node ballRectTransform = null!;
+    [Scene] public Image imageSwitch = null!;
+    [Scene] public LocalizedSpriteCurator localizedSpriteCurator = null!;
     public float ballOnAnchorPositionX = 93;
     public float ballOffAnchorPositionX = 48;
 

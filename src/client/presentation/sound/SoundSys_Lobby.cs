@@ -66,8 +66,8 @@ public class SoundSys_Lobby : SoundSystemBase
     private IEnumerator<Wait> BeginWithCurtain()
     {
         MuteLobbyMusic();
-        var curtain = World.Root.Find<CurtainController>();
-        yield return Wait.Until(() => !curtain.Exists() || curtain.Node.Active);
+        var curtain = GameManager.Instance is { Destroyed: false } manager ? manager.GetCurtainController() : null;
+        yield return Wait.Until(() => !curtain.Exists() || curtain.curtainControllerGO.Active);
         if (pendingMuteLobbySoundCommand)
         {
             pendingMuteLobbySoundCommand = false;

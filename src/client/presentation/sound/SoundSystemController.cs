@@ -3,8 +3,7 @@ namespace Kavora.Client;
 /// <summary>Gives its screen's sounds the stage as long as the screen lives.</summary>
 public class SoundSystemController(Node node) : Component(node)
 {
-    [Scene]
-    public SoundSystemBase soundSystemBase = null!;
+    [Scene] public SoundSystemBase soundSystemBase = null!;
 
     protected override void OnCreated()
     {

@@ -1,4 +1,63 @@
 namespace Kavora.Client;
 
 /// <summary>The hub of a slot game: everything on its screen is reached from here.</summary>
-public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node);
+public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
+{
+    /// <summary>The round as the server last told it; taken from the network link.</summary>
+    [Scene]
+    public ISlotGameData slotGameData = null!;
+
+    [Scene]
+    public IWinSymbolSystemBase winSymbolSystemBase = null!;
+
+    [Scene]
+    public SlotGameNetworkBase gameNetworkBase = null!;
+
+    [Scene]
+    public BarBottomGame barBottomGame = null!;
+
+    [Scene]
+    public BarTopGame barTopGame = null!;
+
+    public SlotGameJpManager? gameJpManager;
+
+    public FeatureJpManager? featureJpManager;
+
+    [Scene]
+    public SoundSystemCommon_Slot soundSystemCommon_Slot = null!;
+
+    [Scene]
+    public WinEffectManager winEffectManager = null!;
+
+    /// <summary>Belongs to the game's own way of showing wins.</summary>
+    public bool bShowTotalWin;
+
+    /// <summary>The game takes an interrupted round up again.</summary>
+    public bool bIsRecover;
+
+    /// <summary>The bet of the round under way, which can be another one than the selected bet.</summary>
+    public decimal RoundBet => bIsRecover && slotGameData.reConnectInfo is { } round
+        ? ServerNumber.Decimal(round.PlayerBetCoins)
+        : barBottomGame.GetCurrentBet();
+
+    /// <summary>Ties the parts of the screen to one another.</summary>
+    public virtual void Init()
+    {
+        slotGameData = gameNetworkBase.slotGameData;
+        barBottomGame._slotGameManager = this;
+        if (!barBottomGame.barTopGame.Exists())
+        {
+            barBottomGame.barTopGame = barTopGame;
+        }
+
+        if (!barTopGame.barBottomGame.Exists())
+        {
+            barTopGame.barBottomGame = barBottomGame;
+        }
+
+        if (!winEffectManager.soundSystemCommon_Slot.Exists())
+        {
+            winEffectManager.soundSystemCommon_Slot = soundSystemCommon_Slot;
+        }
+    }
+}

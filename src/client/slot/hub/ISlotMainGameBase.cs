@@ -1,4 +1,235 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+
 namespace Kavora.Client;
 
-/// <summary>The controller of a running slot game.</summary>
-public abstract class ISlotMainGameBase(Node node) : Component(node);
+/// <summary>
+/// The controller of a slot game: one predicate and one action for each state, and one step for each button of the bottom bar. A game
+/// overrides what it needs.
+/// </summary>
+public abstract class ISlotMainGameBase(Node node) : IMainGameBase(node), ISlotGameInterface
+{
+    /// <summary>From this level on the last selected bet is selected again.</summary>
+    private const int KeepsBetFromLevel = 5;
+
+    [Scene]
+    public ISlotGameManager slotGameManager = null!;
+
+    [Scene]
+    public SlotStateBase slotStateBase = null!;
+
+    /// <summary>A spin was started and the state machine has not taken it yet.</summary>
+    public bool bSpinClicked { get; protected set; }
+
+    /// <summary>The player stopped the reels of this round.</summary>
+    public bool bStopClicked { get; protected set; }
+
+    private BarBottomGame Bar => slotGameManager.barBottomGame;
+
+    /// <summary>Registers the game and prepares bars, bets and the tiers of big wins.</summary>
+    public virtual void Init()
+    {
+        Register(this, slotGameManager);
+        var top = slotGameManager.barTopGame;
+        top.m_funcCanShowLevelUp = PassWaitStopCB;
+        if (slotGameManager.gameRule.Exists())
+        {
+            top.actGameRule = slotGameManager.gameRule.Show;
+        }
+
+        var player = PlayerData.Instance;
+        var bets = GameData.Instance.GetGameSlotDataManager();
+        Bar.m_vecBetRange = bets.listFinalBets;
+        if (player.LvNum < KeepsBetFromLevel)
+        {
+            Bar.SetTotalBet(0);
+        }
+        else
+        {
+            Bar.SetTotalBet(bets.selectButtonBet);
+        }
+
+        top.SetUserExpImmediately(player.currentLvExpNum, player.currentLvMaxExpNum, player.LvNum);
+        top.SetUserMoney(player.MoneyNum);
+        SetBigWinTiers(slotGameManager.winEffectManager);
+    }
+
+    public virtual void WaitSpinCB()
+    {
+    }
+
+    public virtual void WaitStopCB()
+    {
+    }
+
+    public virtual void ShowResultCB()
+    {
+    }
+
+    public virtual void ShowWinCB()
+    {
+    }
+
+    public virtual void CheckStateCB()
+    {
+    }
+
+    public virtual void CollectedMoneyCB()
+    {
+    }
+
+    public virtual void WaitShowFreeStartCB()
+    {
+    }
+
+    public virtual void WaitFreeStartCB()
+    {
+    }
+
+    public virtual void WaitFreePlayingCB()
+    {
+    }
+
+    public virtual void WaitFreeFinishCB()
+    {
+    }
+
+    public virtual void WaitFreeCollectClickedCB()
+    {
+    }
+
+    public virtual bool PassWaitSpinCB() => true;
+
+    public virtual bool PassWaitStopCB() => true;
+
+    public virtual bool PassShowResultCB() => true;
+
+    public virtual bool PassShowWinCB() => true;
+
+    public virtual bool PassCheckStateCB() => true;
+
+    public virtual bool PassCollectedMoneyCB() => true;
+
+    public virtual bool PassWaitShowFreeStartCB() => true;
+
+    public virtual bool PassWaitFreeStartCB() => true;
+
+    public virtual bool PassWaitFreePlayingCB() => true;
+
+    public virtual bool PassWaitFreeFinishCB() => true;
+
+    public virtual bool PassWaitFreeCollectClickedCB() => true;
+
+    /// <summary>Hangs the steps below on the bottom bar's buttons.</summary>
+    public void SetBarBtnCallBack()
+    {
+        Bar.m_actBtn_MaxBet = BtnCB_MaxBet;
+        Bar.m_actBtn_Negative = BtnCB_Negative;
+        Bar.m_actBtn_Positive = BtnCB_Positive;
+
+        // A feature may have had the bar in between; nothing hangs on it twice.
+        Bar.OnBtnSpinClickedEvent -= BtnCB_Spin;
+        Bar.OnBtnSpinClickedEvent += BtnCB_Spin;
+        Bar.OnBtnSpinClickedEvent -= ResumeAddressableSystem;
+        Bar.OnBtnSpinClickedEvent += ResumeAddressableSystem;
+        Bar.OnSpinPressShowEvent -= BtnCB_SpinPressShow;
+        Bar.OnSpinPressShowEvent += BtnCB_SpinPressShow;
+        Bar.m_actBtn_SpinStop = BtnCB_SpinStop;
+        Bar.m_actBtn_AutoTimes = BtnCB_AutoTimes;
+    }
+
+    /// <summary>The first spin lets downloads go on that the game held back while it opened.</summary>
+    public void ResumeAddressableSystem()
+    {
+        Bar.OnBtnSpinClickedEvent -= ResumeAddressableSystem;
+        if (AddressableSystem.Instance.Exists())
+        {
+            AddressableSystem.Instance.Resume();
+        }
+    }
+
+    public virtual void BtnCB_Spin()
+    {
+        if (!Bar.m_goAutoSpinBtnPanel.Active)
+        {
+            Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        }
+    }
+
+    public virtual void BtnCB_SpinPressShow() => Play(SlotCommonAudioSource.SE_Slot_AutoSpin);
+
+    public virtual void BtnCB_SpinStop() =>
+        Bar.SetBtnState(slotStateBase.m_slotState == SlotStateBase.SlotGameState.WaitSpin ? SpinBtnState.WaitSpin : SpinBtnState.Disable);
+
+    public virtual void BtnCB_MaxBet()
+    {
+        TellJackpots();
+        Play(SlotCommonAudioSource.SE_Slot_MaxBet);
+        Play(SlotCommonAudioSource.SE_Slot_PressButton);
+    }
+
+    public virtual void BtnCB_Positive()
+    {
+        TellJackpots();
+        PosiNega_Sound();
+    }
+
+    public virtual void BtnCB_Negative()
+    {
+        TellJackpots();
+        PosiNega_Sound();
+    }
+
+    /// <summary>Each bet has its own note, up to the highest.</summary>
+    public virtual void PosiNega_Sound()
+    {
+        const int LastNote = SlotCommonAudioSource.SE_Slot_BetButton_25 - SlotCommonAudioSource.SE_Slot_BetButton_01;
+        Play(Bar.m_iBetRangeUse == Bar.m_vecBetRange.Count - 1
+            ? SlotCommonAudioSource.SE_Slot_MaxBet
+            : SlotCommonAudioSource.SE_Slot_BetButton_01 + Math.Min(Bar.m_iBetRangeUse, LastNote));
+    }
+
+    public virtual void BtnCB_AutoTimes(int iTimes)
+    {
+    }
+
+    protected void Play(SlotCommonAudioSource sound) => slotGameManager.soundSystemCommon_Slot.Play(sound);
+
+    protected void TellJackpots()
+    {
+        if (slotGameManager.gameJpManager.Exists())
+        {
+            slotGameManager.gameJpManager.SetCurrentBet(Bar.GetCurrentBet());
+        }
+    }
+
+    protected override void OnDestroyed() => Register(null, null);
+
+    private static void Register(ISlotMainGameBase? game, ISlotGameManager? manager)
+    {
+        if (GameManager.Instance is { } root)
+        {
+            var system = root.GetMainGameSystem();
+            system.mainGameManager = system.currentSlotGameManager = manager;
+            system.currentSlotMainGame = game;
+        }
+    }
+
+    private static void SetBigWinTiers(WinEffectManager effect)
+    {
+        effect.m_dWinRate_Small = GameData.Instance.GetFixedMapDataManager().GetMapDataToDecimal(FIXED_KEY.REWARD_BIG_WIN);
+        if (GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData is not { listShowBigWinOdds.Count: >= 4, listBigWinScrollTime.Count: >= 4 } level)
+        {
+            App.World.Log.Warning("the machine's list of big wins is not complete; the overlay keeps its times", effect);
+            return;
+        }
+
+        effect.m_iWinRate_Apocalyptic = level.listShowBigWinOdds[3];
+        effect.m_iWinRate_Massive = level.listShowBigWinOdds[2];
+        effect.m_iWinRate_Huge = level.listShowBigWinOdds[1];
+        effect.m_iWinRate_Big = level.listShowBigWinOdds[0];
+        effect.m_iWinDelay_Apocalyptic = level.listBigWinScrollTime[3];
+        effect.m_iWinDelay_Massive = level.listBigWinScrollTime[2];
+        effect.m_iWinDelay_Huge = level.listBigWinScrollTime[1];
+        effect.m_iWinDelay_Big = level.listBigWinScrollTime[0];
+    }
+}

@@ -16,7 +16,7 @@ public class Text_ReelFace(Node node) : ReelFace(node)
     {
         base.Awake();
         m_txtShowString ??= Node.Find<Label>();
-        canvas ??= m_txtShowString?.Node;
+        canvas ??= m_txtShowString.Exists() ? m_txtShowString.Node : null;
     }
 
     /// <summary>A text that is on stays above its own symbol.</summary>

@@ -6,8 +6,7 @@ public class ButtonSwitchAnimationController(Node node) : Component(node)
     /// <summary>The animator's switch.</summary>
     public const string Open = "open";
 
-    [Scene]
-    public Animator animator = null!;
+    [Scene] public Animator animator = null!;
     public bool autoClose;
     public float waitAutoCloseSeconds;
 

@@ -3,8 +3,7 @@ namespace Kavora.Client;
 /// <summary>Scales another object than the one that is pressed.</summary>
 public class ButtonTargetScaler(Node node) : PressScaler(node)
 {
-    [Scene]
-    public Node targetTransform = null!;
+    [Scene] public Node targetTransform = null!;
 
     protected override Node Target => targetTransform;
 

@@ -20,7 +20,10 @@ public class ButtonUnrepeateClick(Node node) : Component(node)
     {
         bool shows = showInteractableAction;
         _lock = () => Run(Lock(shows));
-        attachButton?.AddClick(_lock);
+        if (attachButton.Exists())
+        {
+            attachButton.AddClick(_lock);
+        }
     }
 
     protected override void OnCreated()

@@ -9,6 +9,7 @@ public abstract class PressScaler(Node node) : Component(node), IPointerDown, IP
 
     private Vector2 changedSize;
     private Vector2 oriSize;
+    private bool _isShrinking;
 
     protected abstract Node Target { get; }
 
@@ -22,13 +23,16 @@ public abstract class PressScaler(Node node) : Component(node), IPointerDown, IP
         {
             ResetScale();
             World.Tweens.Scale(Target, changedSize, playTime);
+            _isShrinking = true;
         }
     }
 
     public virtual void OnPointerUp(PointerEvent e)
     {
-        if (IsOpen && Target.Scale != oriSize)
+        // A press and its release can come in one frame, before anything has moved.
+        if (IsOpen && (_isShrinking || Target.Scale != oriSize))
         {
+            _isShrinking = false;
             World.Tweens.Kill(Target);
             World.Tweens.Scale(Target, oriSize, playTime);
         }

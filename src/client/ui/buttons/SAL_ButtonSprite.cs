@@ -3,8 +3,7 @@ namespace Kavora.Client;
 /// <summary>Pictures of a button by language, put on each time the object is shown.</summary>
 public class SAL_ButtonSprite(Node node) : Component(node)
 {
-    [Scene]
-    public Button Btn_Open = null!;
+    [Scene] public Button Btn_Open = null!;
 
     /// <summary>Plain and pressed in English, then plain and pressed in all other languages.</summary>
     public List<Picture> ButtonSprite = [];

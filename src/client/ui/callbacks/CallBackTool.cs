@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Runtime.CompilerServices;
-using System.Text.Json;
 
 namespace Kavora.Client;
 
@@ -13,8 +12,6 @@ public static class CallBackTool
 
     /// <summary>For each count of arguments: callback key, assign key, callback.</summary>
     private static readonly Dictionary<string, Dictionary<string, Delegate>>[] CB_P = [[], [], [], [], [], [], []];
-
-    private static readonly JsonSerializerOptions WithFields = new() { IncludeFields = true };
 
     public static void RegisterIntCallBack(object callBackKey, Action<int> callBack) => IntCB.Register(callBackKey, callBack);
 
@@ -49,7 +46,7 @@ public static class CallBackTool
     public static void DoJsonCallBack(string callBackKey, string value) => DoStringCallBack(callBackKey, value);
 
     public static void DoJsonCallBack(string callBackKey, object value) =>
-        DoStringCallBack(callBackKey, JsonSerializer.Serialize(value, WithFields));
+        DoStringCallBack(callBackKey, PlainJson.Write(value));
 
     /// <summary>Takes a callback of up to six arguments and gives back the key under which it can be removed. The first one of a key stays.</summary>
     public static string RegisterCallBack(object callBackKey, Delegate callback, string? assignKey = null)

@@ -12,11 +12,8 @@ public class UICountDownController(Node node) : Component(node)
         WEEKLYTIMER = 2,
     }
 
-    [Scene]
-    public Timer timer = null!;
-
-    [Scene]
-    public Label text = null!;
+    [Scene] public Timer timer = null!;
+    [Scene] public Label text = null!;
 
     private Action? completed;
 

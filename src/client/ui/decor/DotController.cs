@@ -7,11 +7,8 @@ public class DotController(Node node) : Component(node)
 {
     public Template<Component>? m_DotPrefab;
 
-    [Scene]
-    public Picture m_DotGray = null!;
-
-    [Scene]
-    public Picture m_DotBright = null!;
+    [Scene] public Picture m_DotGray = null!;
+    [Scene] public Picture m_DotBright = null!;
     public float spacing = 31;
 
     private readonly List<Node> _dots = [];

@@ -3,8 +3,7 @@ namespace Kavora.Client;
 /// <summary>"Loading" with one to three dots.</summary>
 public class LoadingRun(Node node) : Component(node)
 {
-    [Scene]
-    public Label text = null!;
+    [Scene] public Label text = null!;
 
     private string dotStr = "";
 

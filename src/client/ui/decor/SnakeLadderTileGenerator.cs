@@ -6,11 +6,8 @@ namespace Kavora.Client;
 /// <summary>Lays out the numbered tiles of a board, to and fro from the lower right.</summary>
 public class SnakeLadderTileGenerator(Node node) : Component(node)
 {
-    [Scene]
-    public Picture tileA = null!;
-
-    [Scene]
-    public Picture tileB = null!;
+    [Scene] public Picture tileA = null!;
+    [Scene] public Picture tileB = null!;
     public TextLook tileFont = new(32);
     public int tileWidthNumber = 10;
     public int tileHeightNumber = 6;

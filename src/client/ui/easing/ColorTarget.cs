@@ -32,10 +32,7 @@ internal static class ColorTarget
         }
         else if (target is Figure figure)
         {
-            foreach (var part in figure.Node.FindAll<Visual>())
-            {
-                part.Color = color;
-            }
+            figure.SetColor(color);
         }
     }
 }

@@ -23,6 +23,15 @@ public abstract class EasingRun(Node node) : Component(node)
         Enabled = bAutoStart;
     }
 
+    /// <summary>Counts as finished at once and tells nobody.</summary>
+    public void Cancel()
+    {
+        EnsureCreated();
+        actFinishCB = null;
+        bIsFinish = true;
+        Enabled = false;
+    }
+
     protected override void OnCreated() => EnsureCreated();
 
     protected override void OnFrame()

@@ -2,8 +2,7 @@ namespace Kavora.Client;
 
 public class ImageFadeController(Node node) : AlphaFade(node)
 {
-    [Scene]
-    public Image image = null!;
+    [Scene] public Image image = null!;
 
     protected override Visual Target => image;
 

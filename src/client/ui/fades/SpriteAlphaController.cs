@@ -2,8 +2,7 @@ namespace Kavora.Client;
 
 public class SpriteAlphaController(Node node) : AlphaFade(node)
 {
-    [Scene]
-    public Sprite spriteRenderer = null!;
+    [Scene] public Sprite spriteRenderer = null!;
 
     protected override Visual Target => spriteRenderer;
 

@@ -2,12 +2,79 @@ using Kavora.Host;
 
 namespace Kavora.Client;
 
-/// <summary>The screens that show what the kits can do, and the one for keys that nobody knows.</summary>
+/// <summary>The screens that show what the kits can do.</summary>
 public sealed class KitScreens : IClientModule
 {
+    private static readonly SlotFacts[] Machines =
+    [
+        new("g001", "PELLORAN VAULT", 3, "pig", "building-2", [[6, 1, 0], [2, 8, 4], [5, 3, 9], [0, 2, 6], [7, 1, 10]], "450K", true),
+        new("g007", "SORBELIN REEF", 3, "sorbelin", "building-4", [[4, 1, 13], [10, 0, 8], [7, 9, 14], [11, 6, 0], [5, 12, 7]], "1.2M"),
+        new("g041", "WISP LANTERNS", 4, "raccoon", "panel-1", [[6, 19, 21, 14], [20, 16, 10, 3], [15, 23, 17, 22], [1, 18, 20, 8], [22, 11, 14, 21]], "WILD", true),
+    ];
+
     public void Register(World world)
     {
-        FallbackScreen.Serve(world);
-        world.Scenes.Register("sample/missions", node => new MissionSample(node));
+        var scenes = world.Scenes;
+        scenes.Register("gallery", node => new Gallery(node));
+        scenes.Register("sample/screens", node => new ScreenSample(node));
+        scenes.Register("sample/missions", node => new MissionSample(node));
+        scenes.Register("sample/settings", node => new SettingsSample(node));
+        foreach (var machine in Machines)
+        {
+            scenes.Register("sample/slot-" + machine.Game, node => new SlotSample(node, machine));
+        }
+
+        Add(scenes, "sample/reward", node => RewardKit.Reward(node, "LEVEL BONUS").Amount.Set(2_500_000m));
+        Add(scenes, "sample/question", node => TipKit.Question(node, "LEAVE?", "Your free games are still running. Leave the machine anyway?", "STAY", "LEAVE"));
+        Add(scenes, "sample/start-g001", node => FeatureKit.Start(node, Theme(node), "FREE GAMES", "10", "free games won", "pig"));
+        Add(scenes, "sample/result-g001", node => FeatureKit.Result(node, Theme(node), "TOTAL WIN", 12_450_000, "in 10 free games", "pig"));
+        Add(scenes, "sample/map-g001", ShowMap);
+        Add(scenes, "sample/rules-g001", ShowRules);
+        Add(scenes, "sample/win-g001", ShowWin);
+        Add(scenes, "sample/hints-g001", ShowHints);
     }
+
+    private static SlotTheme Theme(Node node) => new(node.World, "g001");
+
+    private static void Add(Scenes scenes, string key, Action<Node> build) => scenes.Register(key, node =>
+    {
+        PanelKit.Night(node);
+        build(node);
+        return new Sample(node);
+    });
+
+    private static void ShowMap(Node node) =>
+        MapKit.Map(node, Theme(node), "PELLORAN VAULT", 18, "pig", new Dictionary<int, (string, string)>
+        {
+            [2] = ("building-1", "building-1"),
+            [6] = ("building-2", "building-2"),
+            [11] = ("building-3", "building-3"),
+            [17] = ("treasury-closed", "treasury-open"),
+        }).Reach(7);
+
+    private static void ShowRules(Node node)
+    {
+        var theme = Theme(node);
+        string[] lines = ["5 x 500", "4 x 100", "3 x 25"];
+        RulesKit.Rules(node, "RULES", RulesKit.Pays(theme, [.. Enumerable.Range(1, 10).Select(symbol => (symbol, lines))]), RulesKit.Explains("Pig coins", "g001/pig-coin", "Three of them start ten free games."));
+    }
+
+    private static void ShowWin(Node node)
+    {
+        _ = new SlotSample(node, Machines[0]);
+        var win = WinKit.BigWin(node, "BIG WIN!", 3, true);
+        win.Counter.Set(2_847_365);
+        win.Coins.PlaysAtOnce = true;
+    }
+
+    private static void ShowHints(Node node)
+    {
+        _ = new SlotSample(node, Machines[0]);
+        BottomBarKit.AutoChoices(node, "10", "25", "50", "100", "500").Node.Active = true;
+        TipKit.Bubble(node, "Bet more to unlock the GRAND jackpot!", 312, 116, 300, 96, below: true);
+        TipKit.Bubble(node, "Press and hold for automatic spins", 560, 600, 300, 96);
+    }
+
+    /// <summary>A kit's piece alone, without logic.</summary>
+    private sealed class Sample(Node node) : Component(node);
 }

@@ -80,7 +80,7 @@ public class Draggable(Node node) : Component(node), IDragBegin, IDrag, IDragEnd
     {
         for (var at = Node; at is not null; at = at.Parent)
         {
-            _rootCanvasRect = at.Get<Canvas>() is null ? _rootCanvasRect : at;
+            _rootCanvasRect = at.Get<Canvas>().Exists() ? at : _rootCanvasRect;
         }
 
         if (!_rootCanvasRect.Exists())

@@ -28,7 +28,7 @@ public static class ButtonKit
     /// <summary>A long button with an icon before its word.</summary>
     public static Button LongWithIcon(Node on, Tone tone, string icon, string text, float x, float y, float width, float height, Action? click = null, float size = 0)
     {
-        var button = Long(on, tone, text, x, y, width, height, click, size);
+        var button = Long(on, tone, text, x, y, width, height, click, size > 0 ? size : height * .36f);
         var label = TextOf(button);
         float wide = height * .66f;
         var picture = button.Content!.Picture(icon, 0, 0, wide);

@@ -22,7 +22,8 @@ public sealed class ChoiceView : Component
         {
             int index = i;
             var part = Span(new Node(node, words[i]), i, words.Length);
-            new Button(part, new Image(part, World.Art.White) { Color = Color.Clear }).AddClick(() => Chosen = index);
+            _ = new Image(part, World.Art.White) { Color = Color.Clear, Hit = true };
+            new Button(part).AddClick(() => Chosen = index);
             _labels[i] = part.TextInside(words[i], Looks.Row with { Size = height * .4f }, 14, .47f);
         }
 

@@ -13,14 +13,7 @@ public static class EffectKit
         new Clip("turn", RaysSeconds, true, new Track("", Moves.Angle, (0, 0), (RaysSeconds, -360, Ease.Linear))),
         new Clip("back", RaysSeconds, true, new Track("", Moves.Angle, (0, 0), (RaysSeconds, 360, Ease.Linear))));
 
-    private static readonly ClipSet Blinking = new(
-        "sparkle",
-        new Clip(
-            "blink",
-            2.4f,
-            true,
-            new Track("", Moves.Scale, (0, 0), (.3f, 1), (.7f, 0), (2.4f, 0)),
-            new Track("", Moves.Angle, (0, 0), (.7f, 45), (2.4f, 45))));
+    private static readonly ClipSet Blinking = new("sparkle", Blink(0), Blink(1), Blink(2));
 
     /// <summary>Slowly turning light round a point.</summary>
     public static Image Rays(Node on, float x, float y, float size, float alpha = 1, bool back = false)
@@ -36,7 +29,7 @@ public static class EffectKit
     public static Image Sparkle(Node on, float x, float y, float size)
     {
         var sparkle = on.Picture("kit/sparkle", x - size / 2, y - size / 2, size);
-        _ = new Animator(sparkle.Node, Blinking, "blink");
+        _ = new Animator(sparkle.Node, Blinking, "blink" + (int)Math.Abs(x + y) % 3);
         return sparkle;
     }
 
@@ -72,6 +65,18 @@ public static class EffectKit
             Gravity = new Vector2(0, -1200),
             Spin = 4,
         }, playsAtOnce);
+
+    /// <summary>Neighbours take turns.</summary>
+    private static Clip Blink(int turn)
+    {
+        float start = turn * .7f;
+        return new Clip(
+            "blink" + turn,
+            2.4f,
+            true,
+            new Track("", Moves.Scale, (start, 0), (start + .35f, 1), (start + .8f, 0)),
+            new Track("", Moves.Angle, (start, 0), (start + .8f, 45)));
+    }
 
     private static ParticleLook Paper(int kind, float width, float height, float perSecond) => new()
     {

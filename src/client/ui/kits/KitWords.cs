@@ -85,16 +85,16 @@ public static class KitWords
     /// <summary>
     /// A line in the middle of a piece, growing and shrinking with it; <paramref name="middle"/> is its height as a part from the top.
     /// </summary>
-    public static Label TextInside(this Node on, string text, TextLook look, float margin = 12, float middle = .5f)
+    public static Label TextInside(this Node on, string text, TextLook look, float margin = 12, float middle = .5f) =>
+        new GrowingLabel(on.Band(margin, middle), look, on.Size.Y) { Text = text, FitWidth = -1 };
+
+    /// <summary>The largest band of a piece that has its middle at a part of the height from the top.</summary>
+    public static Node Band(this Node on, float margin, float middle) => new(on, "text")
     {
-        var node = new Node(on, "text")
-        {
-            AnchorMin = new Vector2(0, Math.Max(0, 1 - 2 * middle)),
-            AnchorMax = new Vector2(1, Math.Min(1, 2 - 2 * middle)),
-            SizeDelta = new Vector2(-2 * margin, 0),
-        };
-        return new GrowingLabel(node, look, on.Size.Y) { Text = text, FitWidth = -1 };
-    }
+        AnchorMin = new Vector2(0, Math.Max(0, 1 - 2 * middle)),
+        AnchorMax = new Vector2(1, Math.Min(1, 2 - 2 * middle)),
+        SizeDelta = new Vector2(-2 * margin, 0),
+    };
 
     /// <summary>Places a group by its table: once for the wide screen, once for the upright one.</summary>
     public static Node Stands(this Node node, Place wide, Place upright)

@@ -6,7 +6,7 @@ namespace Kavora.Client;
 public static class Looks
 {
     public static readonly TextLook BigReward = new(122, Face.Gold, 22);
-    public static readonly TextLook PanelTitle = new(54, Edge: 9);
+    public static readonly TextLook PanelTitle = new(58, Edge: 9);
     public static readonly TextLook MainButton = new(42, Edge: 7);
     public static readonly TextLook Amount = new(34, Face.Gold, 6);
     public static readonly TextLook Name = new(28, Edge: 6);

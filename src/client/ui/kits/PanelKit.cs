@@ -86,24 +86,22 @@ public static class PanelKit
     /// <summary>The title ribbon; its upright form has short tails.</summary>
     public static Label Ribbon(Node on, string title, float x, float y, float width, Place? upright = null)
     {
+        const float Tails = 125;
+        const float ShortTails = 76;
         var ribbon = on.Bar("kit/ribbon", x, y, width, RibbonHeight);
         ribbon.Node.Name = "ribbon";
-        float room = width - 251;
-        var label = new Label(new Node(ribbon.Node, "title"), Looks.PanelTitle) { Text = title, FitWidth = -1 };
-        label.Node.AnchorMin = label.Node.AnchorMax = new Vector2(.5f, 1 - 50f / 112);
-        label.Node.SizeDelta = new Vector2(room, 80);
-        if (upright is not { } place)
+        var label = ribbon.Node.TextInside(title, Looks.PanelTitle, Tails, 50f / 112);
+        if (upright is { } place)
         {
-            return label;
+            ribbon.Node.OnForm(isUpright =>
+            {
+                ribbon.Picture = on.World.Art[isUpright ? "upright-kit/ribbon-up" : "kit/ribbon"];
+                ribbon.Node.Put(isUpright ? place : new Place(x, y, width, RibbonHeight));
+                ribbon.CutScale = ribbon.Node.SizeDelta.Y / ribbon.Picture.Height;
+                label.Node.SizeDelta = new Vector2(-2 * (isUpright ? ShortTails * ribbon.CutScale : Tails), 0);
+            });
         }
 
-        ribbon.Node.OnForm(isUpright =>
-        {
-            ribbon.Picture = on.World.Art[isUpright ? "upright-kit/ribbon-up" : "kit/ribbon"];
-            ribbon.CutScale = RibbonHeight / ribbon.Picture.Height;
-            ribbon.Node.Put(isUpright ? place : new Place(x, y, width, RibbonHeight));
-            label.Node.SizeDelta = new Vector2(isUpright ? place.Width - 150 : room, 80);
-        });
         return label;
     }
 

@@ -9,10 +9,11 @@ public static class RewardKit
     {
         PanelKit.Dim(screen, .6f);
         var light = screen.Box("light", 0, 0, 1280, 720).Stands(new Place(0, 0, 1280, 720), new Place(-280, 210, 1280, 720));
-        EffectKit.Rays(light, 640, 330, 1900, .5f);
+        EffectKit.Rays(light, 640, 330, 1900, .45f);
+        EffectKit.Rays(light, 640, 330, 1150, .8f, true);
         EffectKit.Confetti(light, 0, -300, 1280, 1300, 22);
 
-        var group = screen.Box("panel", 0, 0, 1280, 720).OnForm(upright => screen.Child("panel")!.Put(upright ? new Place(0, 0, 720, 1280) : new Place(0, 0, 1280, 720)));
+        var group = new Node(screen, "panel").Fill();
         var owl = group.Picture("kit/owl", 466, 102, 348);
         var left = group.Picture("kit/coin-pile", 300, 338, 330);
         var right = group.Picture("kit/coin-pile", 650, 338, 330);

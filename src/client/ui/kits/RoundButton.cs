@@ -4,7 +4,7 @@ using Kavora.Host;
 namespace Kavora.Client;
 
 /// <summary>A button that is one picture: it gives way as a whole and springs back.</summary>
-public sealed class RoundButton(Node node, Image face) : Button(node, face)
+public sealed class RoundButton(Node node, Image? face) : Button(node, face)
 {
     private const float Pressed = .92f;
 

@@ -19,6 +19,17 @@ public static class RowKit
         return new FittedImage(node, on.World.Art[icon]);
     }
 
+    /// <summary>A player's picture in its round frame.</summary>
+    public static FittedImage Avatar(Node on, string picture, float x, float y, float size)
+    {
+        var group = on.Box("avatar", x, y, size, size * 92 / 88);
+        var disc = group.Picture("kit/disc", size * .09f, size * .09f, size * .82f).Node;
+        _ = new ShapeMask(disc);
+        var face = new FittedImage(new Node(disc, "face").Fill(), on.World.Art[picture]);
+        group.Picture("kit/round-frame", 0, 0, size);
+        return face;
+    }
+
     /// <summary>A coin with an amount behind it.</summary>
     public static Label Coins(Node on, float x, float y, float coin, decimal amount, TextLook look)
     {

@@ -3,11 +3,10 @@ using Kavora.Host;
 
 namespace Kavora.Client;
 
-/// <summary>A disc in equal sectors, darker towards its middle; the first one stands at the top and the others follow the clock.</summary>
-public sealed class SectorDisc(Node node, IReadOnlyList<Color> colours) : Visual(node)
+/// <summary>A disc in equal sectors, each with its colours at the rim and in the middle. The first one stands at the top, the others follow the clock.</summary>
+public sealed class SectorDisc(Node node, IReadOnlyList<(Color Rim, Color Middle)> colours) : Visual(node)
 {
     private const int StepsPerDisc = 96;
-    private const float Middle = .55f;
 
     public override void Draw(Pen pen)
     {
@@ -19,8 +18,8 @@ public sealed class SectorDisc(Node node, IReadOnlyList<Color> colours) : Visual
         float step = MathF.Tau / colours.Count / steps;
         for (int i = 0; i < colours.Count; i++)
         {
-            uint light = pen.Tint(colours[i] * Color);
-            uint dark = pen.Tint(colours[i] * Color * new Color(Middle, Middle, Middle));
+            uint light = pen.Tint(colours[i].Rim * Color);
+            uint dark = pen.Tint(colours[i].Middle * Color);
             float from = (i - .5f) * MathF.Tau / colours.Count;
             for (int k = 0; k < steps; k++)
             {

@@ -28,11 +28,11 @@ public static class TipKit
     public static TipView Question(Node screen, string title, string text, string? yes, string? no = null, bool close = true)
     {
         var panel = PanelKit.Framed(screen, title, 720, 430, owl: false);
-        var label = panel.Paragraph(text, 60, 90, 600, 190, Looks.Row with { Size = 30 }, Align.Middle);
+        var label = panel.Paragraph(text, 60, 90, 600, 190, Looks.Row with { Size = 34 }, Align.Middle);
         label.AlignY = AlignY.Middle;
         bool two = yes is not null && no is not null;
-        var ok = yes is null ? null : ButtonKit.Long(panel, Tone.Green, yes, two ? 375 : 230, 300, 260, 92);
-        var cancel = no is null ? null : ButtonKit.Long(panel, Tone.Purple, no, two ? 85 : 230, 300, 260, 92);
+        var ok = yes is null ? null : ButtonKit.Long(panel, Tone.Green, yes, two ? 375 : 230, 290, 260, 92);
+        var cancel = no is null ? null : ButtonKit.Long(panel, Tone.Purple, no, two ? 85 : 230, 290, 260, 92);
         Name(ok, "Button_Ok");
         Name(cancel, "Button_Cancel");
         return new TipView(panel, label, ok, cancel, close ? PanelKit.Close(panel) : null);

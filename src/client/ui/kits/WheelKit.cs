@@ -8,9 +8,14 @@ public static class WheelKit
     private const float Whole = 480;
     private const float Disc = 196;
 
-    private static readonly Color[] Colours =
+    private static readonly (Color Rim, Color Middle)[] Colours =
     [
-        Color.Hex(0xFF7BD0), Color.Hex(0xFFD968), Color.Hex(0x6FF5EC), Color.Hex(0xB98BFF), Color.Hex(0xFF8A70), Color.Hex(0xB7F766),
+        (Color.Hex(0xFF7BD0), Color.Hex(0x9A1478)),
+        (Color.Hex(0xFFE98A), Color.Hex(0xE89400)),
+        (Color.Hex(0x6FF5EC), Color.Hex(0x087B8C)),
+        (Color.Hex(0xB98BFF), Color.Hex(0x4A149C)),
+        (Color.Hex(0xFF9A80), Color.Hex(0xB8101A)),
+        (Color.Hex(0xB7F766), Color.Hex(0x148A14)),
     ];
 
     /// <summary>The first word stands below the pointer; the others follow the clock.</summary>
@@ -46,7 +51,7 @@ public static class WheelKit
     }
 
     /// <summary>Neighbours never share a colour, also where the circle closes.</summary>
-    private static Color ColourOf(int index, int count) =>
+    private static (Color Rim, Color Middle) ColourOf(int index, int count) =>
         index == count - 1 && index % Colours.Length == 0 ? Colours[3] : Colours[index % Colours.Length];
 
     private static void AddSpoke(Node disc, float degrees, float scale)

@@ -4,8 +4,7 @@ public sealed class NumberAnimationUniversal(Node node) : NumberAnimation_Base(n
 {
     private static readonly string[] _unitArray = NumberUnits.Short;
 
-    [Scene]
-    public UniversalText txtNum = null!;
+    [Scene] public UniversalText txtNum = null!;
 
     /// <summary>Wraps the text, which stands for {0}.</summary>
     public string stringFormat { get; set; } = "";

@@ -15,8 +15,7 @@ public sealed class NumberRoller(Node node) : Component(node)
     /// <summary>Pictures of 0 to 9.</summary>
     public Picture[] digitSpriteList { get; set; } = [];
 
-    [Scene]
-    public Picture commaSprite = null!;
+    [Scene] public Picture commaSprite = null!;
 
     /// <summary>Units, smallest first; each stands for a further factor of 1000.</summary>
     public Picture[] unitSpriteList { get; set; } = [];

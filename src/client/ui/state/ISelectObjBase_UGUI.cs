@@ -9,8 +9,7 @@ public abstract class ISelectObjBase_UGUI(Node node) : Component(node)
     /// <summary>What it reveals.</summary>
     public int m_iObjResult { get; set; }
 
-    [Scene]
-    public Button m_btnObj = null!;
+    [Scene] public Button m_btnObj = null!;
 
     public abstract void Init();
 }

@@ -6,29 +6,29 @@ namespace Kavora.Cluster.G001;
 /// <summary>Pigs fill a meter that leads along a map, start free games and pay in them; a sixth reel drops jackpots.</summary>
 internal sealed class G001Rules : GameRules
 {
-    const int Pig = 0;
-    const int Reels = 5;
-    const int Rows = 3;
-    const int BoosterGames = 5;
+    private const int Pig = 0;
+    private const int Reels = 5;
+    private const int Rows = 3;
+    private const int BoosterGames = 5;
 
-    static readonly string[] s_jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
+    private static readonly string[] Jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
 
-    readonly G001Table m_table;
-    readonly WayPays m_pays;
-    readonly Strips m_baseStrips;
-    readonly Strips m_freeStrips;
+    private readonly G001Table _table;
+    private readonly WayPays _pays;
+    private readonly Strips _baseStrips;
+    private readonly Strips _freeStrips;
 
     public G001Rules(G001Table table)
     {
-        m_table = table;
-        m_pays = new WayPays(table.Symbols);
-        m_baseStrips = Lay(table.Symbols[Pig].Weight, Reels, Rows);
-        m_freeStrips = Lay(table.Free.PigWeight, Reels, Rows);
+        _table = table;
+        _pays = new WayPays(table.Symbols);
+        _baseStrips = Lay(table.Symbols[Pig].Weight, Reels, Rows);
+        _freeStrips = Lay(table.Free.PigWeight, Reels, Rows);
     }
 
     public override int Id => 1;
 
-    public override MachineFacts Facts => m_table.Facts;
+    public override MachineFacts Facts => _table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =
     [
@@ -45,14 +45,14 @@ internal sealed class G001Rules : GameRules
 
     public override void Open(Round round)
     {
-        round.Show(m_baseStrips.Stop(round.Draws));
-        round.Give(m_baseStrips);
+        round.Show(_baseStrips.Stop(round.Draws));
+        round.Give(_baseStrips);
         Tell(round);
     }
 
     public override void Spin(Round round)
     {
-        round.Give(m_baseStrips);
+        round.Give(_baseStrips);
         switch (round.Playing)
         {
             case Gs.EnumGameType.GameFree:
@@ -94,11 +94,11 @@ internal sealed class G001Rules : GameRules
         Tell(round);
     }
 
-    void SpinBase(Round round)
+    private void SpinBase(Round round)
     {
         var own = round.Own<G001State>();
         TakeForcedPlace(round.Draws, own);
-        var window = m_baseStrips.Stop(round.Draws);
+        var window = _baseStrips.Stop(round.Draws);
         if (round.Draws.Happens("free", oneIn: 0))
         {
             AddPigs(window);
@@ -106,19 +106,19 @@ internal sealed class G001Rules : GameRules
 
         var pigCoins = LoadPigs(round, window);
         round.Show(window);
-        round.Pay(m_pays.Find(window));
+        round.Pay(_pays.Find(window));
         var countsForMap = round.Bet >= round.FeatureBet;
         if (countsForMap)
         {
-            own.Meter = Math.Min(own.Meter + window.Count(Pig), m_table.Meter);
+            own.Meter = Math.Min(own.Meter + window.Count(Pig), _table.Meter);
             own.Map.Count(round.Bet);
         }
 
-        if (window.Count(Pig) >= m_table.Free.Pigs)
+        if (window.Count(Pig) >= _table.Free.Pigs)
         {
             StartFree(round, window, pigCoins);
         }
-        else if (countsForMap && own.Meter == m_table.Meter)
+        else if (countsForMap && own.Meter == _table.Meter)
         {
             StartMapFeature(round, own);
         }
@@ -126,24 +126,24 @@ internal sealed class G001Rules : GameRules
         Tell(round, DrawJackpot(round));
     }
 
-    void SpinFree(Round round)
+    private void SpinFree(Round round)
     {
         var own = round.Own<G001State>();
         own.Rounds!.Begin();
-        var window = m_freeStrips.Stop(round.Draws);
-        var extra = window.Count(Pig) > 0 ? round.Draws.Weighted("extra", m_table.Free.ExtraWeights) : 0;
+        var window = _freeStrips.Stop(round.Draws);
+        var extra = window.Count(Pig) > 0 ? round.Draws.Weighted("extra", _table.Free.ExtraWeights) : 0;
         own.Rounds.Extra = extra;
         PayPigs(round, window, own.EachPig, extra);
         if (!own.Rounds.IsOver)
         {
-            round.Give(m_freeStrips);
+            round.Give(_freeStrips);
         }
 
         Tell(round, DrawJackpot(round));
         GoOnOrEnd(round, own.Rounds);
     }
 
-    void SpinSuperFree(Round round)
+    private void SpinSuperFree(Round round)
     {
         var own = round.Own<G001State>();
         own.Rounds!.Begin();
@@ -158,10 +158,10 @@ internal sealed class G001Rules : GameRules
         GoOnOrEnd(round, own.Rounds);
     }
 
-    void TurnWheel(Round round)
+    private void TurnWheel(Round round)
     {
         var own = round.Own<G001State>();
-        own.WheelSlot = round.Draws.Weighted("wheel", m_table.Wheel.Weights);
+        own.WheelSlot = round.Draws.Weighted("wheel", _table.Wheel.Weights);
         var coins = WheelCoins(round);
         Tell(round);
         round.Reply.PelloranExtraInfo.MapWheelInfo = new Gs.PelloranMapWheelInfo { WinLocate = own.WheelSlot };
@@ -170,19 +170,19 @@ internal sealed class G001Rules : GameRules
         round.Offer(Gs.EnumCollectGameType.CollectPelloranWheelBonus, coins[own.WheelSlot], paidApart: false);
     }
 
-    void StartFree(Round round, Window window, decimal pigCoins)
+    private void StartFree(Round round, Window window, decimal pigCoins)
     {
         var own = round.Own<G001State>();
-        own.Rounds = new FreeRounds { Total = m_table.Free.Games };
+        own.Rounds = new FreeRounds { Total = _table.Free.Games };
         own.EachPig = pigCoins;
         var trigger = new Gs.WinScreenTable();
         trigger.Points.Add(window.Cells.Where(cell => window[cell.Reel, cell.Row] == Pig).Select(cell => window.Point(cell.Reel, cell.Row)));
         round.Trigger(Gs.EnumGameType.GameFree, trigger);
         round.Lead(Gs.EnumGameType.GameFree);
-        round.Give(m_freeStrips);
+        round.Give(_freeStrips);
     }
 
-    void StartMapFeature(Round round, G001State own)
+    private void StartMapFeature(Round round, G001State own)
     {
         if (!own.Map.IsBuildingAhead)
         {
@@ -192,14 +192,14 @@ internal sealed class G001Rules : GameRules
 
         own.Rounds = new FreeRounds
         {
-            Total = m_table.SuperFree.Games + (own.Map.Has(Booster.Item5ExtraFg) ? BoosterGames : 0),
+            Total = _table.SuperFree.Games + (own.Map.Has(Booster.Item5ExtraFg) ? BoosterGames : 0),
         };
         own.EachPig = own.Map.AverageBet * own.Map.PigTimes;
         round.Lead(Gs.EnumGameType.GameSuperfree);
         round.Give(SuperFreeStrips(own.Map));
     }
 
-    static void GoOnOrEnd(Round round, FreeRounds rounds)
+    private static void GoOnOrEnd(Round round, FreeRounds rounds)
     {
         if (rounds.IsOver)
         {
@@ -208,18 +208,18 @@ internal sealed class G001Rules : GameRules
     }
 
     /// <summary>The sixth reel. Its win is collected before anything else and paid apart.</summary>
-    string DrawJackpot(Round round)
+    private string DrawJackpot(Round round)
     {
-        var jackpot = round.Draws.Weighted("jackpot", m_table.JackpotWeights);
+        var jackpot = round.Draws.Weighted("jackpot", _table.JackpotWeights);
         if (jackpot > 0)
         {
             round.Offer(Gs.EnumCollectGameType.CollectPelloranFastjp, round.Jackpot(jackpot - 1), paidApart: true);
         }
 
-        return s_jackpots[jackpot];
+        return Jackpots[jackpot];
     }
 
-    void PayPigs(Round round, Window window, decimal each, int extra)
+    private void PayPigs(Round round, Window window, decimal each, int extra)
     {
         foreach (var (reel, row) in window.Cells.Where(cell => window[cell.Reel, cell.Row] == Pig))
         {
@@ -230,16 +230,16 @@ internal sealed class G001Rules : GameRules
         }
 
         round.Show(window);
-        round.Pay(m_pays.Find(window));
+        round.Pay(_pays.Find(window));
     }
 
     /// <summary>Gives the pigs of the base game their coins; together they are what each pig of a free game pays.</summary>
-    decimal LoadPigs(Round round, Window window)
+    private decimal LoadPigs(Round round, Window window)
     {
         var sum = 0m;
         foreach (var (reel, row) in window.Cells.Where(cell => window[cell.Reel, cell.Row] == Pig))
         {
-            var coins = Coins.Times(round.Bet, m_table.PigOdds[round.Draws.Weighted("pig", m_table.PigWeights)]);
+            var coins = Coins.Times(round.Bet, _table.PigOdds[round.Draws.Weighted("pig", _table.PigWeights)]);
             window.Load(reel, row, $"{{\"BonusCoins\":\"{Coins.Text(coins)}\"}}");
             sum += coins;
         }
@@ -247,53 +247,53 @@ internal sealed class G001Rules : GameRules
         return sum;
     }
 
-    void AddPigs(Window window)
+    private void AddPigs(Window window)
     {
-        for (var reel = 0; window.Count(Pig) < m_table.Free.Pigs; reel++)
+        for (var reel = 0; window.Count(Pig) < _table.Free.Pigs; reel++)
         {
             window[reel, Rows / 2] = Pig;
         }
     }
 
-    void TakeForcedPlace(Draws draws, G001State own)
+    private void TakeForcedPlace(Draws draws, G001State own)
     {
         own.Map.Step = Forced(draws, "step") ?? own.Map.Step;
         own.Map.Boosters = Forced(draws, "boosters") ?? own.Map.Boosters;
         if (draws.Happens("meter", oneIn: 0))
         {
-            own.Meter = m_table.Meter;
+            own.Meter = _table.Meter;
         }
     }
 
-    static int? Forced(Draws draws, string name)
+    private static int? Forced(Draws draws, string name)
     {
         return draws.Text(name) is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : null;
     }
 
-    decimal[] WheelCoins(Round round)
+    private decimal[] WheelCoins(Round round)
     {
-        return [.. m_table.Wheel.Odds.Select(odds => Coins.Times(round.Bet, odds))];
+        return [.. _table.Wheel.Odds.Select(odds => Coins.Times(round.Bet, odds))];
     }
 
-    Strips SuperFreeStrips(MapWalk map)
+    private Strips SuperFreeStrips(MapWalk map)
     {
-        var pigs = map.Has(Booster.ItemAdd100PigOnReels) ? m_table.SuperFree.ManyPigsWeight : m_table.SuperFree.PigWeight;
+        var pigs = map.Has(Booster.ItemAdd100PigOnReels) ? _table.SuperFree.ManyPigsWeight : _table.SuperFree.PigWeight;
         return Lay(pigs, Reels + (map.Has(Booster.ItemAdd1Reel) ? 1 : 0), Rows + (map.Has(Booster.ItemAdd1Row) ? 1 : 0));
     }
 
-    Strips Lay(int pigWeight, int reels, int rows)
+    private Strips Lay(int pigWeight, int reels, int rows)
     {
-        return new Strips([.. m_table.Symbols.Select(symbol => (symbol.Id, symbol.Id == Pig ? pigWeight : symbol.Weight))], reels, rows);
+        return new Strips([.. _table.Symbols.Select(symbol => (symbol.Id, symbol.Id == Pig ? pigWeight : symbol.Weight))], reels, rows);
     }
 
     /// <summary>The machine's own record, whole in every reply.</summary>
-    void Tell(Round round, string jackpot = "")
+    private void Tell(Round round, string jackpot = "")
     {
         var own = round.Own<G001State>();
         var average = own.Map.BetCount == 0 ? round.FeatureBet : own.Map.AverageBet;
         var info = new Gs.PelloranExtraInfo
         {
-            ProgressCoins = new Gs.Progress { Current = own.Meter, Max = m_table.Meter },
+            ProgressCoins = new Gs.Progress { Current = own.Meter, Max = _table.Meter },
             MapInfo = new Gs.PelloranMap
             {
                 MapStep = own.Map.Step,

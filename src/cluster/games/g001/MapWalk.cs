@@ -5,9 +5,9 @@ namespace Kavora.Cluster.G001;
 /// <summary>The walk over 18 points: treasuries give boosters, the building at the end of a stretch uses them.</summary>
 internal sealed class MapWalk
 {
-    const int LastPoint = 18;
+    private const int LastPoint = 18;
 
-    static readonly int[] s_buildings = [3, 7, 12, LastPoint];
+    private static readonly int[] Buildings = [3, 7, 12, LastPoint];
 
     /// <summary>The last point reached, 0 to 17.</summary>
     public int Step { get; set; }
@@ -20,10 +20,10 @@ internal sealed class MapWalk
 
     public decimal AverageBet => BetCount == 0 ? 0 : decimal.Floor(BetSum / BetCount);
 
-    public bool IsBuildingAhead => s_buildings.Contains(Step + 1);
+    public bool IsBuildingAhead => Buildings.Contains(Step + 1);
 
     /// <summary>What a pig pays in the building ahead, in average bets.</summary>
-    public int PigTimes => Array.IndexOf(s_buildings, Step + 1) + 2 + (Has(Booster.ItemIncreaseCoins) ? 1 : 0);
+    public int PigTimes => Array.IndexOf(Buildings, Step + 1) + 2 + (Has(Booster.ItemIncreaseCoins) ? 1 : 0);
 
     public bool Has(Booster booster) => (Boosters & (int)booster) != 0;
 
@@ -37,7 +37,7 @@ internal sealed class MapWalk
     {
         if (withBooster)
         {
-            var placeInStretch = Step - s_buildings.LastOrDefault(point => point <= Step);
+            var placeInStretch = Step - Buildings.LastOrDefault(point => point <= Step);
             Boosters |= 1 << placeInStretch;
         }
 

@@ -5,13 +5,13 @@ internal sealed class TestRules : GameRules
 {
     public const int Number = 999;
 
-    readonly Strips m_strips;
-    readonly LinePays m_pays;
+    private readonly Strips _strips;
+    private readonly LinePays _pays;
 
     public TestRules(LineTable table)
     {
-        m_strips = new Strips([.. table.Symbols.Select(symbol => (symbol.Id, symbol.Weight))], table.Reels, table.Rows);
-        m_pays = new LinePays(table.Symbols, table.Lines);
+        _strips = new Strips([.. table.Symbols.Select(symbol => (symbol.Id, symbol.Weight))], table.Reels, table.Rows);
+        _pays = new LinePays(table.Symbols, table.Lines);
     }
 
     public override int Id => Number;
@@ -24,16 +24,16 @@ internal sealed class TestRules : GameRules
 
     public override void Open(Round round)
     {
-        round.Show(m_strips.Stop(round.Draws));
-        round.Give(m_strips);
+        round.Show(_strips.Stop(round.Draws));
+        round.Give(_strips);
     }
 
     public override void Spin(Round round)
     {
-        var window = m_strips.Stop(round.Draws);
+        var window = _strips.Stop(round.Draws);
         round.Show(window);
-        round.Give(m_strips);
-        round.Pay(m_pays.Find(window));
+        round.Give(_strips);
+        round.Pay(_pays.Find(window));
     }
 
     public override void Collect(Round round, Gs.EnumCollectGameType kind)

@@ -1,0 +1,160 @@
+using System.Collections;
+using System.Reflection;
+using System.Text;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
+namespace Kavora.Client;
+
+/// <summary>
+/// JSON of the client's own classes, member by member. The framework's serializer remembers every type it has seen, and would hold
+/// a run that was given up.
+/// </summary>
+public static class PlainJson
+{
+    private const BindingFlags Members = BindingFlags.Instance | BindingFlags.Public;
+
+    private static readonly JsonWriterOptions Readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    public static string Write(object? value)
+    {
+        using var stream = new MemoryStream();
+        using (var json = new Utf8JsonWriter(stream, Readable))
+        {
+            Write(json, value);
+        }
+
+        return Encoding.UTF8.GetString(stream.ToArray());
+    }
+
+    /// <summary>Missing members keep what a new object has, unknown ones are left out. Anything unreadable is a <see cref="JsonException"/>.</summary>
+    public static T Read<T>(string json)
+        where T : new()
+    {
+        using var document = JsonDocument.Parse(json.TrimStart('\uFEFF'));
+        return (T)Read(document.RootElement, typeof(T))!;
+    }
+
+    public static T Read<T>(byte[]? json)
+        where T : new() => Read<T>(Encoding.UTF8.GetString(json ?? []));
+
+    private static void Write(Utf8JsonWriter json, object? value)
+    {
+        switch (value)
+        {
+            case null:
+                json.WriteNullValue();
+                break;
+            case Enum number:
+                json.WriteNumberValue(Convert.ToInt64(number, null));
+                break;
+            case var plain when IsPlain(plain.GetType()):
+                JsonSerializer.Serialize(json, plain, plain.GetType());
+                break;
+            case IDictionary map:
+                json.WriteStartObject();
+                foreach (DictionaryEntry entry in map)
+                {
+                    json.WritePropertyName(Convert.ToString(entry.Key, System.Globalization.CultureInfo.InvariantCulture)!);
+                    Write(json, entry.Value);
+                }
+
+                json.WriteEndObject();
+                break;
+            case IEnumerable items:
+                json.WriteStartArray();
+                foreach (object? item in items)
+                {
+                    Write(json, item);
+                }
+
+                json.WriteEndArray();
+                break;
+            default:
+                WriteMembers(json, value);
+                break;
+        }
+    }
+
+    private static void WriteMembers(Utf8JsonWriter json, object value)
+    {
+        json.WriteStartObject();
+        foreach (var property in value.GetType().GetProperties(Members).Where(property => property.CanRead && property.GetIndexParameters().Length == 0))
+        {
+            json.WritePropertyName(property.Name);
+            Write(json, property.GetValue(value));
+        }
+
+        foreach (var field in value.GetType().GetFields(Members))
+        {
+            json.WritePropertyName(field.Name);
+            Write(json, field.GetValue(value));
+        }
+
+        json.WriteEndObject();
+    }
+
+    private static object? Read(JsonElement json, Type type)
+    {
+        if (json.ValueKind == JsonValueKind.Null)
+        {
+            return type.IsValueType ? Activator.CreateInstance(type) : null;
+        }
+
+        if (IsPlain(type))
+        {
+            return json.Deserialize(type);
+        }
+
+        if (type.IsEnum)
+        {
+            return Enum.ToObject(type, json.Deserialize<int>());
+        }
+
+        if (type.IsAssignableTo(typeof(IList)))
+        {
+            return ReadList(json, type);
+        }
+
+        object made = Activator.CreateInstance(type)!;
+        foreach (var member in Expect(json, JsonValueKind.Object).EnumerateObject())
+        {
+            if (type.GetField(member.Name, Members) is { } field)
+            {
+                field.SetValue(made, Read(member.Value, field.FieldType));
+            }
+            else if (type.GetProperty(member.Name, Members) is { CanWrite: true } property)
+            {
+                property.SetValue(made, Read(member.Value, property.PropertyType));
+            }
+        }
+
+        return made;
+    }
+
+    private static IList ReadList(JsonElement json, Type type)
+    {
+        var itemType = type.GetElementType() ?? type.GetGenericArguments()[0];
+        object?[] items = [.. Expect(json, JsonValueKind.Array).EnumerateArray().Select(item => Read(item, itemType))];
+        var list = type.IsArray ? Array.CreateInstance(itemType, items.Length) : (IList)Activator.CreateInstance(type)!;
+        for (int i = 0; i < items.Length; i++)
+        {
+            if (type.IsArray)
+            {
+                list[i] = items[i];
+            }
+            else
+            {
+                list.Add(items[i]);
+            }
+        }
+
+        return list;
+    }
+
+    private static JsonElement Expect(JsonElement json, JsonValueKind kind) =>
+        json.ValueKind == kind ? json : throw new JsonException($"{kind} is wanted where {json.ValueKind} stands");
+
+    /// <summary>Types of the framework, which may be remembered.</summary>
+    private static bool IsPlain(Type type) => type.IsPrimitive || type == typeof(string) || type == typeof(decimal) || type == typeof(DateTime);
+}

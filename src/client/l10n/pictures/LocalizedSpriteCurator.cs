@@ -1,0 +1,70 @@
+namespace Kavora.Client;
+
+/// <summary>Pictures by name from a sheet for each language. What the scene has set serves until the first switch.</summary>
+public class LocalizedSpriteCurator(Node node) : Component(node), ILocalizedObject
+{
+    private const string _debugTag = "[LocalizedSpriteCurator]";
+
+    public AssetReference? sheetEn;
+    public AssetReference? sheetTw;
+
+    private readonly Dictionary<string, Picture> m_SpritesMap = [];
+    private Language _currentLanguage;
+
+    public void Add(string spriteName, Picture picture) => m_SpritesMap[spriteName] = picture;
+
+    public bool IsLanguageLoaded(Language language) => language == _currentLanguage;
+
+    /// <summary>By the full name.</summary>
+    public Picture? GetSprite(string spriteName) => m_SpritesMap.GetValueOrDefault(spriteName) ?? Missing(spriteName);
+
+    /// <summary>By the name without the ending of the language. English pictures may do without one.</summary>
+    public Picture? GetLocalizedSprite(string spriteNameWithoutSuffix) => _currentLanguage == Language.EN
+        ? m_SpritesMap.GetValueOrDefault(spriteNameWithoutSuffix + "_EN") ?? m_SpritesMap.GetValueOrDefault(spriteNameWithoutSuffix) ?? Missing(spriteNameWithoutSuffix)
+        : m_SpritesMap.GetValueOrDefault(spriteNameWithoutSuffix + "_TW") ?? Missing(spriteNameWithoutSuffix);
+
+    public IEnumerator<Wait> WaitChangeLanguage(Language language)
+    {
+        if (IsLanguageLoaded(language))
+        {
+            yield break;
+        }
+
+        if (language is not (Language.TW or Language.EN))
+        {
+            World.Log.Error(_debugTag + " sheet for current language not found!", this);
+            yield break;
+        }
+
+        // Pictures without words serve both languages, so a scene need not name a sheet.
+        if ((language == Language.TW ? sheetTw : sheetEn) is { } sheet)
+        {
+            yield return Wait.For(AddressableSystem.LoadAssetUntilSuccessByReference<Picture[]>(sheet, Take));
+        }
+
+        _currentLanguage = language;
+    }
+
+    protected override void OnCreated() => LanguageManager.AddLocalizedObject(this);
+
+    protected override void OnDestroyed()
+    {
+        LanguageManager.RemoveLocalizedObject(this);
+        m_SpritesMap.Clear();
+    }
+
+    private void Take(AssetOperation<Picture[]> sheet)
+    {
+        m_SpritesMap.Clear();
+        foreach (var picture in sheet.Result!)
+        {
+            m_SpritesMap[picture.Name[(picture.Name.LastIndexOf('/') + 1)..]] = picture;
+        }
+    }
+
+    private Picture? Missing(string spriteName)
+    {
+        World.Log.Error($"{_debugTag} cache not found! spriteName: {spriteName}, lang: {_currentLanguage}", this);
+        return null;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Kavora.Client;
+
+/// <summary>A text with tags, whose letters can stand closer in one language than in the other.</summary>
+public class LocalizedTextMeshProUGUI(Node node) : LocalizedLabel(node)
+{
+    public bool bChangeCharacterSpacing;
+    public float fCharacterSpacing_EN;
+    public float fCharacterSpacing_TW;
+
+    protected override string DebugTag => "[LocalizedTextMeshProUGUI]";
+
+    protected override void Style(Language language)
+    {
+        base.Style(language);
+        if (bChangeCharacterSpacing)
+        {
+            text.Spacing = Of(language, fCharacterSpacing_EN, fCharacterSpacing_TW);
+        }
+    }
+}

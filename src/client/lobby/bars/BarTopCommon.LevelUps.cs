@@ -1,0 +1,100 @@
+namespace Kavora.Client;
+
+/// <summary>Each reported level-up gets one run of the bar to its end and one show.</summary>
+public partial class BarTopCommon
+{
+    private const int AdsOfLevelUp = 9;
+
+    /// <summary>These levels open higher bets.</summary>
+    private static bool ChangesBets(long level) => level is 3 or 10;
+
+    private static bool IsInMiniGame =>
+        HotfixManager.JsEnv is not null && HotfixManager.Get<bool>("MiniGameInGameManager", "MiniGameInGameManager.IsInMiniGame");
+
+    private static void TellNews(long level)
+    {
+        if (GameManager.Instance is not { } manager)
+        {
+            return;
+        }
+
+        manager.bSlotGameBottomBarChangeMaxBet |= ChangesBets(level);
+        if (IsInMiniGame || PlayerData.Instance.slotSetList?.List.FirstOrDefault(slot => slot.UnlockLV == level) is not { } machine)
+        {
+            return;
+        }
+
+        manager.bNewGameMachineHintShow = true;
+        if (NewMachineHint.Instance.Exists())
+        {
+            NewMachineHint.Instance.iGameID = machine.ID;
+        }
+    }
+
+    private IEnumerator<Wait> WaitShowLevelUp()
+    {
+        yield return Wait.Until(() => m_funcCanShowLevelUp?.Invoke() ?? true);
+        var update = m_qPlayerUpdate.Dequeue();
+        PlayerData.Instance.playerLevelReward = update.CurrLvReward;
+        PlayerData.Instance.playerNextLevelReward = update.NextLvReward;
+        bool isBig = update.LvUpType == Gs.EnumLevelUpType.LvupBig;
+        if (isBig && FindPopup() is { } popup)
+        {
+            popup.bNeedShowLevelUp = true;
+            popup.playerUpInfoTemp = update;
+            yield return Wait.While(() => pscExpMoveEft.particleSys is { Destroyed: false, IsAlive: true });
+            popup.ShowLevelUp(update);
+        }
+        else if (update.LvUpType != Gs.EnumLevelUpType.LvupNone)
+        {
+            m_BarTopLevelUp.ShowLevelUp(update);
+        }
+
+        if (update.LvUpType == Gs.EnumLevelUpType.LvupNormal)
+        {
+            Announce(SlotEventKey.SlotLevelUp, update);
+        }
+
+        m_txtUserLevel.Set(m_lTempBeforeLevel);
+        yield return Wait.While(() => m_BarTopLevelUp.m_bShowing);
+        yield return Wait.While(() => m_LevelUp is { Destroyed: false, Enabled: true });
+        if (isBig)
+        {
+            Announce(SlotEventKey.SlotLevelUpBig, update);
+        }
+
+        GoOn();
+    }
+
+    /// <summary>The bar starts from nothing: to the latest experience, or to its end for the next level-up.</summary>
+    private void GoOn()
+    {
+        PlaceExperience(0);
+        bWaitShowLevelUp = m_qPlayerUpdate.Count > 0;
+        if (bWaitShowLevelUp)
+        {
+            m_lTempBeforeLevel = m_qPlayerUpdate.Peek().CurrLv - 1;
+        }
+
+        MoveExperience(bWaitShowLevelUp ? 1 : ExperiencePart);
+    }
+
+    private LevelUp? FindPopup()
+    {
+        if (!m_LevelUp.Exists())
+        {
+            m_LevelUp = GameManager.Instance?.GetMainGameSystem().currentSlotGameManager?.levelup;
+        }
+
+        return m_LevelUp.Exists() ? m_LevelUp : null;
+    }
+
+    private static void Announce(string name, Gs.PlayerUpdInfo update)
+    {
+        NotificationCenter.Notify(name, update.CurrLv);
+        if (GlobalPopupManager.Instance.Exists())
+        {
+            GlobalPopupManager.Instance.UpdateAdEventType(AdsOfLevelUp, true, update);
+        }
+    }
+}

@@ -1,0 +1,267 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>The menu below its button, what the next level brings, and the badges of running boosters.</summary>
+public partial class BarTopCommon
+{
+    private const string FasterType = "Level_EXP_X2";
+    private const string BurstType = "Level_Reward_X2";
+    private const float LevelPanelSeconds = 5;
+    private const float LevelPanelFade = 2;
+
+    [Scene]
+    public Node m_goSystemPanel = null!;
+
+    [Scene]
+    public EasingScale m_esSystemPanel = null!;
+
+    [Scene]
+    public TopBarSystemPanelCloseCheck m_SystemPanelCloseCheck = null!;
+
+    [Scene]
+    public BarTopLevelInfoGroup levelInfoGroup = null!;
+
+    /// <summary>Where covers of the whole screen stand.</summary>
+    public Vector2 v2GlobalCameraPos;
+
+    [Scene]
+    public Image m_ExpImg = null!;
+
+    /// <summary>The bar's picture without and with a booster.</summary>
+    public Picture? m_NorExp;
+    public Picture? m_BufExp;
+
+    [Scene]
+    public Node m_LvEvt = null!;
+
+    [Scene]
+    public UISwitcher m_UISwitcher = null!;
+    public Node[] m_MarqueeLvUpFaster = [];
+    public Node[] m_MarqueeLvUpBurst = [];
+
+    [Scene]
+    public UICountDown m_CD_Faster = null!;
+
+    [Scene]
+    public UICountDown m_CD_Burst = null!;
+
+    private readonly EasingFloat m_efWaitTime = new() { bFinish = true };
+    private Action? m_actWaitTimeCb;
+    private StepTask? _levelPanelWait;
+
+    /// <summary>A close was asked for while the menu was still opening.</summary>
+    private bool m_bSystemCloseReserve;
+    private bool m_bCanCloseSystem;
+
+    public void BtnPressSound()
+    {
+        if (mSoundCommon is { Destroyed: false } sounds)
+        {
+            sounds.PlayCommonButtonPress();
+        }
+    }
+
+    public virtual void Btn_System()
+    {
+        BtnPressSound();
+        if (m_esSystemPanel.Enabled && !m_bCanCloseSystem)
+        {
+            m_bSystemCloseReserve = true;
+            return;
+        }
+
+        if (m_goSystemPanel.Active)
+        {
+            CloseMenu();
+        }
+        else
+        {
+            OpenMenu();
+        }
+    }
+
+    public virtual void Btn_Setting()
+    {
+        m_esSystemPanel.Cancel();
+        m_goSystemPanel.Scale = Vector2.Zero;
+        HideMenu();
+        BtnPressSound();
+        mUiSystem?.CallUI(UIControl.SETTING_PANEL);
+    }
+
+    public virtual void Btn_RateUs()
+    {
+        BtnPressSound();
+        mUiSystem?.CallUI(UIControl.SUGGESTION_AND_RATE, new Dictionary<string, object?> { ["iShowPanel"] = "1" }, null, false, 100);
+    }
+
+    public virtual void Btn_Sound()
+    {
+        BtnPressSound();
+        SoundSystemBase.ChangeGlobalMute();
+    }
+
+    /// <summary>Shows for some seconds what the next level brings. In a game the seconds stand still with it.</summary>
+    public virtual void Btn_UserLevel()
+    {
+        BtnPressSound();
+        levelInfoGroup.SetLevelInfo();
+        levelInfoGroup.ecgaLevelInfo.Cancel();
+        levelInfoGroup.m_canvasGroupLevelInfo.Alpha = 1;
+        levelInfoGroup.m_rtLevelDisappearBtn.WorldPosition = v2GlobalCameraPos;
+        levelInfoGroup.m_rtLevelDisappearBtn.Active = true;
+        if (GameManager.Instance is { } manager && manager.IsGaming())
+        {
+            m_efWaitTime.SetInformation(LevelPanelSeconds, 0, 0, EaseType.Linear);
+            m_actWaitTimeCb = FadeLevelPanel;
+        }
+        else
+        {
+            _levelPanelWait ??= Delay(LevelPanelSeconds, FadeLevelPanel);
+        }
+    }
+
+    public void Btn_LevelInfoDisappear()
+    {
+        StopLevelPanelWait();
+        levelInfoGroup.ecgaLevelInfo.Cancel();
+        levelInfoGroup.m_canvasGroupLevelInfo.Alpha = 0;
+        levelInfoGroup.m_rtLevelDisappearBtn.Active = false;
+    }
+
+    public Ss.Event? GetEvent(string type) => EventManager.GetInstance().GetActiveEvent(type);
+
+    /// <summary>Shows which boosters run: the first speeds up experience, the second multiplies the reward of a level.</summary>
+    public void View_SetExp(Ss.Event? faster, Ss.Event? burst)
+    {
+        bool any = faster is not null || burst is not null;
+        m_ExpImg.Picture = (any ? m_BufExp : m_NorExp) ?? m_ExpImg.Picture;
+        m_LvEvt.Active = any;
+        m_UISwitcher.Stop();
+        m_UISwitcher.m_Items.ForEach(static badge => badge.Active = false);
+        m_UISwitcher.m_Items.Clear();
+        AddBadges(faster, m_MarqueeLvUpFaster, m_CD_Faster);
+        AddBadges(burst, m_MarqueeLvUpBurst, m_CD_Burst);
+        if (any)
+        {
+            m_UISwitcher.StartMarquee();
+        }
+    }
+
+    private void AddBadges(Ss.Event? row, Node[] badges, UICountDown clock)
+    {
+        if (row is not null)
+        {
+            m_UISwitcher.m_Items.AddRange(badges);
+            clock.SetEndTime(row.End);
+        }
+    }
+
+    private void HideMenuAndLevelPanel()
+    {
+        levelInfoGroup.m_btnLevelDisappear.AddClick(Btn_LevelInfoDisappear);
+        levelInfoGroup.m_canvasGroupLevelInfo.Alpha = 0;
+        levelInfoGroup.m_rtLevelDisappearBtn.Active = false;
+        m_goSystemPanel.Scale = Vector2.Zero;
+        m_goSystemPanel.Active = false;
+        m_esSystemPanel.Cancel();
+        m_SystemPanelCloseCheck.m_actClose = Btn_System;
+    }
+
+    private void ListenToBoosters()
+    {
+        ShowBoosters();
+        NotificationCenter.AddListener("EVENT_ACTIVE", OnEventAvtive);
+        NotificationCenter.AddListener("EVENT_CLOSED", OnEventClosed);
+    }
+
+    private void ForgetBoosters()
+    {
+        NotificationCenter.RemoveListener("EVENT_ACTIVE", OnEventAvtive);
+        NotificationCenter.RemoveListener("EVENT_CLOSED", OnEventClosed);
+    }
+
+    private void OnEventAvtive(object? payload)
+    {
+        if (payload is Ss.Event { Type: FasterType or BurstType })
+        {
+            ShowBoosters();
+        }
+    }
+
+    private void OnEventClosed(object? payload) => OnEventAvtive(payload);
+
+    private void ShowBoosters() => View_SetExp(GetEvent(FasterType), GetEvent(BurstType));
+
+    private void StepMenuAndLevelPanel()
+    {
+        if (!m_efWaitTime.bFinish)
+        {
+            m_efWaitTime.FloatUpdate();
+            if (m_efWaitTime.bFinish)
+            {
+                m_actWaitTimeCb?.Invoke();
+            }
+        }
+
+        if (m_bSystemCloseReserve && m_bCanCloseSystem)
+        {
+            Btn_System();
+        }
+    }
+
+    private void OpenMenu()
+    {
+        m_goSystemPanel.Active = true;
+        m_bSystemCloseReserve = m_bCanCloseSystem = false;
+        PlayMenu(true, SettleMenu, (.3f, Vector3.Zero, new(1.1f, 1.1f, 1)), (.075f, new(1.1f, 1.1f, 1), Vector3.One));
+        ActionRecordCenter.SendRecord(12, 23, World.Scenes.CurrentName);
+    }
+
+    /// <summary>One small bounce, after which the menu may close.</summary>
+    private void SettleMenu()
+    {
+        m_SystemPanelCloseCheck.Enabled = true;
+        m_bCanCloseSystem = true;
+        PlayMenu(true, () => m_esSystemPanel.bLoop = false, (.075f, Vector3.One, new(.95f, .95f, 1)), (.15f, new(.95f, .95f, 1), Vector3.One));
+    }
+
+    private void CloseMenu()
+    {
+        m_SystemPanelCloseCheck.Enabled = false;
+        m_bSystemCloseReserve = m_bCanCloseSystem = false;
+        PlayMenu(false, HideMenu, (.1f, Vector3.One, new(1, 1.1f, 1)), (.1f, new(1, 1.1f, 1), Vector3.One), (.15f, Vector3.One, Vector3.Zero));
+    }
+
+    private void HideMenu()
+    {
+        m_SystemPanelCloseCheck.Enabled = false;
+        m_bSystemCloseReserve = m_bCanCloseSystem = false;
+        m_goSystemPanel.Active = false;
+    }
+
+    private void PlayMenu(bool loops, Action done, params ReadOnlySpan<(float Seconds, Vector3 From, Vector3 To)> segments)
+    {
+        m_esSystemPanel.vecObjEasing = [.. Enumerable.Range(0, segments.Length).Select(_ => new EasingVector3())];
+        m_esSystemPanel.actFinishCB = done;
+        for (int i = 0; i < segments.Length; i++)
+        {
+            m_esSystemPanel.SetInformation(i, segments[i].Seconds, segments[i].From, segments[i].To, true, loops);
+        }
+    }
+
+    private void FadeLevelPanel()
+    {
+        StopLevelPanelWait();
+        float alpha = levelInfoGroup.m_canvasGroupLevelInfo.Alpha;
+        levelInfoGroup.ecgaLevelInfo.SetInformationWithCallback(0, LevelPanelFade, alpha, 0, IsOn, false, Btn_LevelInfoDisappear);
+    }
+
+    private void StopLevelPanelWait()
+    {
+        _levelPanelWait?.Stop();
+        _levelPanelWait = null;
+        m_efWaitTime.bFinish = true;
+    }
+}

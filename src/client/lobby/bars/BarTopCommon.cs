@@ -1,0 +1,223 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>What the top bars of lobby and games share: coins, level, experience and the show of each level-up.</summary>
+public partial class BarTopCommon(Node node) : BaseUI(node)
+{
+    /// <summary>The coins; where they roll to is what the player has.</summary>
+    [Scene]
+    public NumberAnimation_UGUI m_unaUserCoinNum = null!;
+
+    /// <summary>Lifts the coins above those that fly to them.</summary>
+    [Scene]
+    public PlayerCoinNumText playerCoinNumText = null!;
+
+    /// <summary>The level, or how far the bar has come while it moves.</summary>
+    [Scene]
+    public Label m_txtUserLevel = null!;
+
+    /// <summary>Goes along with the end of the experience bar, between the two places.</summary>
+    [Scene]
+    public Node m_rtExpBar = null!;
+    public Vector3 m_v3ExpStart;
+    public Vector3 m_v3ExpEnd = new(100, 0, 0);
+
+    /// <summary>Its width shows how much of the level is done.</summary>
+    [Scene]
+    public Node experienceBarMaskRectTransform = null!;
+    public float experienceBarMaskMinScale;
+    public float experienceBarMaskMaxScale = 105;
+    public EasingVector3 m_emExp = new() { fTotalTime = .6f, bFinish = true };
+
+    [Scene]
+    public ParticleSystemCtrl pscExpMoveEft = null!;
+
+    /// <summary>The bar moves only while this level may run.</summary>
+    public GamePauseSystem.ActType actType;
+
+    [Scene]
+    public BarTopLevelUp m_BarTopLevelUp = null!;
+
+    /// <summary>Where none is set, the one of the running game.</summary>
+    public LevelUp? m_LevelUp;
+
+    /// <summary>A level-up waits with its show until this is true.</summary>
+    public Func<bool>? m_funcCanShowLevelUp;
+
+    public Button? m_btnHome;
+    public Node? m_goBuyCoins;
+    public Node? m_goBuyWithSpecial;
+
+    private readonly EasingFloat _experienceMaskBarEasingFloat = new() { fTotalTime = .6f, bFinish = true };
+    private readonly Queue<Gs.PlayerUpdInfo> m_qPlayerUpdate = [];
+    private decimal m_decPerformUseCurrentLvExp;
+    private decimal m_decPerformUseCurrentLvExpMax;
+    private long m_lPerformUseLevel;
+
+    /// <summary>The level whose bar has just filled.</summary>
+    private long m_lTempBeforeLevel;
+
+    /// <summary>From the first queued level-up until the bar is on its way to the final place.</summary>
+    private bool bWaitShowLevelUp;
+
+    private float ExperiencePart => PartOf(m_decPerformUseCurrentLvExp, m_decPerformUseCurrentLvExpMax);
+
+    /// <summary>What a reply says of level and experience. The player's data hold the new values already.</summary>
+    public void SetUserExp(Gs.PlayerUpdInfo playerUpdInfo)
+    {
+        decimal nowExp = ServerNumber.Decimal(playerUpdInfo.CurrLvNowExp);
+        long level = playerUpdInfo.CurrLv;
+        if (level == m_lPerformUseLevel && nowExp == m_decPerformUseCurrentLvExp)
+        {
+            return;
+        }
+
+        m_decPerformUseCurrentLvExp = nowExp;
+        m_decPerformUseCurrentLvExpMax = ServerNumber.Decimal(playerUpdInfo.CurrLvMaxExp);
+        bool rises = level > m_lPerformUseLevel;
+        if (rises)
+        {
+            TellNews(level);
+            m_qPlayerUpdate.Enqueue(playerUpdInfo);
+        }
+
+        if (!bWaitShowLevelUp)
+        {
+            m_lTempBeforeLevel = m_lPerformUseLevel;
+            bWaitShowLevelUp = rises;
+            MoveExperience(rises ? 1 : ExperiencePart);
+        }
+
+        m_lPerformUseLevel = level;
+        if (playerUpdInfo.IsVipLvUp)
+        {
+            GameManager.Instance!.GetNetworkManager()!.SendInterface(HttpInterfaceInfo.GET_VIP_INFO, null, null, Ts.EnumRequestCmd.CommandSendVipInfo);
+        }
+    }
+
+    public void SetUserExpImmediately(decimal nowExp, decimal totalExp, long level)
+    {
+        m_decPerformUseCurrentLvExp = nowExp;
+        m_decPerformUseCurrentLvExpMax = totalExp;
+        m_lPerformUseLevel = level;
+        PlaceExperience(ExperiencePart);
+        m_txtUserLevel.Set(level);
+    }
+
+    public virtual void CostUserMoney()
+    {
+    }
+
+    public virtual void SetUserMoney(decimal money)
+    {
+        m_unaUserCoinNum.SetNumberImmediately(money, false);
+        PlayerData.Instance.MoneyNum = money;
+    }
+
+    public virtual void AddUserMoneyAnimation(decimal add, float time, bool enable = true)
+    {
+        m_unaUserCoinNum.SetNumberAdd(add, time, enable, null, false);
+        PlayerData.Instance.MoneyNum += add;
+    }
+
+    public void SetBuyAndSpecial(bool bHaveSpecial)
+    {
+        Switch(m_goBuyWithSpecial, bHaveSpecial);
+        Switch(m_goBuyCoins, !bHaveSpecial);
+    }
+
+    /// <summary>Leaves the running game for the lobby.</summary>
+    public virtual void Btn_Home() => GameManager.Instance!.GetMainGameSystem().MainGameOver();
+
+    protected static void Switch(Node? node, bool active)
+    {
+        if (node.Exists())
+        {
+            node.Active = active;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        m_BarTopLevelUp.barTopCommon = this;
+        HideMenuAndLevelPanel();
+    }
+
+    protected override void OnFirstFrame() => ListenToBoosters();
+
+    protected override void OnFrame()
+    {
+        if (!GamePauseSystem.CheckActTypeCanRun(actType))
+        {
+            return;
+        }
+
+        StepExperience();
+        StepMenuAndLevelPanel();
+    }
+
+    protected override void OnDestroyed()
+    {
+        ForgetBoosters();
+        base.OnDestroyed();
+    }
+
+    private static float PartOf(decimal now, decimal max) => max <= 0 ? 0 : (float)Math.Clamp(now / max, 0, 1);
+
+    private float MaskScale(float part) => float.Lerp(experienceBarMaskMinScale, experienceBarMaskMaxScale, part);
+
+    private void PlaceExperience(float part)
+    {
+        var place = Vector3.Lerp(m_v3ExpStart, m_v3ExpEnd, part);
+        m_rtExpBar.Position = new Vector2(place.X, place.Y);
+        experienceBarMaskRectTransform.Scale = experienceBarMaskRectTransform.Scale with { X = MaskScale(part) };
+    }
+
+    /// <summary>From where the bar stands.</summary>
+    private void MoveExperience(float part)
+    {
+        m_emExp.v3Start = new Vector3(m_rtExpBar.Position, 0);
+        m_emExp.v3End = Vector3.Lerp(m_v3ExpStart, m_v3ExpEnd, part);
+        m_emExp.SetInit();
+        _experienceMaskBarEasingFloat.fStart = experienceBarMaskRectTransform.Scale.X;
+        _experienceMaskBarEasingFloat.fEnd = MaskScale(part);
+        _experienceMaskBarEasingFloat.SetInit();
+        pscExpMoveEft.Play();
+    }
+
+    private void StepExperience()
+    {
+        if (m_emExp.bFinish)
+        {
+            return;
+        }
+
+        var place = m_emExp.Vector3Update();
+        m_rtExpBar.Position = new Vector2(place.X, place.Y);
+        float width = _experienceMaskBarEasingFloat.FloatUpdate();
+        experienceBarMaskRectTransform.Scale = experienceBarMaskRectTransform.Scale with { X = width };
+        if (!m_emExp.bFinish)
+        {
+            ShowPercent((place.X - m_v3ExpStart.X) * 100 / (m_v3ExpEnd.X - m_v3ExpStart.X));
+        }
+        else if (m_qPlayerUpdate.Count > 0)
+        {
+            ShowPercent(100);
+            Run(WaitShowLevelUp());
+        }
+        else
+        {
+            m_txtUserLevel.Set(PlayerData.Instance.LvNum);
+        }
+    }
+
+    private void ShowPercent(float percent)
+    {
+        Span<char> text = stackalloc char[8];
+        ((int)percent).TryFormat(text, out int length);
+        text[length] = '%';
+        m_txtUserLevel.Set(text[..(length + 1)]);
+    }
+}

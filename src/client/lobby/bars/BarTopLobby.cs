@@ -1,0 +1,85 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>The lobby's top bar, with the player's avatar where games have the way home.</summary>
+public partial class BarTopLobby(Node node) : BarTopCommon(node)
+{
+    private static BarTopLobby? instance;
+
+    /// <summary>The picture last set; it outlives the lobby.</summary>
+    private static Picture? m_spriteAvatar;
+
+    [Scene]
+    public Button m_btnAvatar = null!;
+
+    [Scene]
+    public Node m_avatarRect = null!;
+    public Vector2 FB_AVATAR_SIZE = new(69);
+    public Vector2 NOMAL_AVATAR_SIZE = new(65);
+
+    public static BarTopLobby? Instance => instance.Exists() ? instance : null;
+
+    /// <summary>The lobby is home already.</summary>
+    public override void Btn_Home()
+    {
+    }
+
+    public void SetFBTexture(Picture? texture)
+    {
+        if (texture is null)
+        {
+            World.Log.Info("SetFBTexture IS NULL");
+            return;
+        }
+
+        ShowAvatar(texture, FB_AVATAR_SIZE);
+    }
+
+    public void SetAvatarSprite(Picture? sprite)
+    {
+        if (sprite is null)
+        {
+            World.Log.Info("[BarTopLobby]SetAvatarSprite IS NULL");
+            return;
+        }
+
+        m_spriteAvatar = sprite;
+        ShowAvatar(sprite, GameManager.Instance?.GetPersonalSystem() is { isFaceBookAvatar: true } ? FB_AVATAR_SIZE : NOMAL_AVATAR_SIZE);
+    }
+
+    public Picture? GetCurrAvatarSprite() => m_spriteAvatar;
+
+    public void SetBtnHome() => ShowHome(true);
+
+    public void SetBtnFB() => ShowHome(false);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        instance = this;
+    }
+
+    protected override void OnDestroyed()
+    {
+        instance = instance.Is(this) ? null : instance;
+        base.OnDestroyed();
+    }
+
+    private void ShowAvatar(Picture picture, Vector2 size)
+    {
+        if (m_btnAvatar.Face is { Destroyed: false } face)
+        {
+            face.Picture = picture;
+        }
+
+        m_btnAvatar.Faces = m_btnAvatar.Faces with { Pressed = picture };
+        m_avatarRect.SizeDelta = size;
+    }
+
+    private void ShowHome(bool home)
+    {
+        Switch(m_btnHome?.Node, home);
+        m_btnAvatar.Node.Active = !home;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Kavora.Client;
+
+/// <summary>Shows on a progress bar how far the top bar's mask has come.</summary>
+internal sealed class ExperienceView(ProgressView progress, BarTopCommon bar) : Component(progress.Node)
+{
+    private int _percent = -1;
+
+    protected override void OnLate()
+    {
+        float part = bar.experienceBarMaskRectTransform.Scale.X / bar.experienceBarMaskMaxScale;
+        if (part == progress.Part)
+        {
+            return;
+        }
+
+        progress.Part = part;
+        int percent = (int)(part * 100);
+        if (percent != _percent)
+        {
+            _percent = percent;
+            progress.Text.Text = FormattableString.Invariant($"{percent}%");
+        }
+    }
+}

@@ -1,0 +1,162 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>Slides out of the top bar at a level-up, lets its coins fly and slides back.</summary>
+public partial class BarTopLevelUp(Node node) : Component(node)
+{
+    /// <summary>The bar that it belongs to.</summary>
+    public BarTopCommon? barTopCommon;
+
+    [Scene]
+    public Label m_txtLevel = null!;
+
+    [Scene]
+    public Label m_txtLvUpReward_Word = null!;
+
+    [Scene]
+    public Label m_txtLvUpReward_Num = null!;
+
+    [Scene]
+    public Label m_txtVipPoints_Word = null!;
+
+    [Scene]
+    public Label m_txtVipPoints_Num = null!;
+
+    [Scene]
+    public Label m_txtMaxBet_Word = null!;
+
+    [Scene]
+    public Label m_txtMaxBet_Num = null!;
+
+    /// <summary>Shown while a booster multiplies the reward.</summary>
+    [Scene]
+    public Node m_BurstMulGo = null!;
+
+    [Scene]
+    public Label m_BurstMulTxt = null!;
+
+    [Scene]
+    public Node m_rtGroup = null!;
+
+    [Scene]
+    public EasingMove m_emBG = null!;
+    public float m_fMoveTime = .35f;
+    public Vector2 m_v2Hide = new(0, 200);
+    public Vector2 m_v2Show_Nor;
+    public Vector2 m_v2Show_Burst;
+
+    /// <summary>From the end of the slide until the coins fly; they fly as long.</summary>
+    public float m_fWaitShowCoinsTime = .8f;
+    public float m_fWaitLeaveTime = 2.4f;
+
+    /// <summary>Where none is set, the one of the whole run.</summary>
+    public CoinCollectSystem? collectSystem;
+
+    [Scene]
+    public Node m_rtCoinStart = null!;
+    public Color m_clrLevel = Color.White;
+    public Color m_clrLevel_Diamond = Color.Hex(0x9FF7F0);
+    public Color m_clrOther = Color.White;
+    public Color m_clrOther_Diamond = Color.Hex(0x9FF7F0);
+
+    /// <summary>It goes on while games are held.</summary>
+    public GamePauseSystem.ActType actType = GamePauseSystem.ActType.HighestLevel;
+
+    private readonly EasingFloat m_efWaitTime = new();
+    private bool m_bShowCoins;
+    private decimal m_LvUpCoins;
+
+    /// <summary>From the call until it has slid back.</summary>
+    public bool m_bShowing { get; private set; }
+
+    public void ShowLevelUp(Gs.PlayerUpdInfo playerUpdInfo)
+    {
+        var reward = LevelReward.Of(playerUpdInfo);
+        m_LvUpCoins = reward.Coins;
+        m_BurstMulGo.Active = reward.IsBoosted;
+        m_BurstMulTxt.Text = reward.TimesText;
+        SetPanelType(reward.IsBoosted);
+        m_txtLevel.Text = string.Create(CultureInfo.InvariantCulture, $"LEVEL {playerUpdInfo.CurrLv}");
+        m_txtLvUpReward_Num.Text = CheckShowNum(reward.Coins);
+        m_txtVipPoints_Num.Text = CheckShowNum(reward.VipPoints);
+        m_txtMaxBet_Num.Text = CheckShowNum(reward.MaxBet);
+        Slide(m_v2Hide, reward.IsBoosted ? m_v2Show_Burst : m_v2Show_Nor, OnShown);
+        m_bShowing = true;
+        LevelReward.CheckAvatars();
+    }
+
+    public void CloseLevelUp() => Slide(m_rtGroup.LocalPosition, m_v2Hide, () =>
+    {
+        m_bShowing = false;
+        NewMachineHint.ShowIfDue();
+    });
+
+    /// <summary>A booster has colours of its own.</summary>
+    public void SetPanelType(bool burst)
+    {
+        m_txtLevel.Color = burst ? m_clrLevel_Diamond : m_clrLevel;
+        foreach (var line in (ReadOnlySpan<Label>)[m_txtVipPoints_Word, m_txtVipPoints_Num, m_txtMaxBet_Word, m_txtMaxBet_Num])
+        {
+            line.Color = burst ? m_clrOther_Diamond : m_clrOther;
+        }
+    }
+
+    public string CheckShowNum(decimal num) => GameTool.CheckNumberShow(num, 1, "", 2, true).Replace(".00", "");
+
+    protected override void OnFirstFrame()
+    {
+        if (!m_bShowing)
+        {
+            m_rtGroup.LocalPosition = m_v2Hide;
+            m_emBG.Enabled = false;
+            Enabled = false;
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (!GamePauseSystem.CheckActTypeCanRun(actType))
+        {
+            return;
+        }
+
+        m_efWaitTime.FloatUpdate();
+        if (!m_efWaitTime.bFinish)
+        {
+            return;
+        }
+
+        if (m_bShowCoins)
+        {
+            m_bShowCoins = false;
+            LetCoinsFly();
+            CountDown(m_fWaitLeaveTime);
+        }
+        else
+        {
+            Enabled = false;
+            CloseLevelUp();
+        }
+    }
+
+    private void OnShown()
+    {
+        m_bShowCoins = true;
+        CountDown(m_fWaitShowCoinsTime);
+        Enabled = true;
+    }
+
+    private void CountDown(float seconds) => m_efWaitTime.SetInformation(seconds, 0, 0, EaseType.Linear);
+
+    private void LetCoinsFly()
+    {
+        var coins = collectSystem.Exists() ? collectSystem : GameManager.Instance?.GetCoinCollectSystem();
+        LevelReward.Pay(barTopCommon, coins, m_rtCoinStart, m_LvUpCoins, m_fWaitShowCoinsTime, true, false);
+        World.Log.Info(string.Create(CultureInfo.InvariantCulture, $"PlayerData.Instance.playerLevel.LvUpGetCoins =  {m_LvUpCoins}"));
+    }
+
+    private void Slide(Vector2 from, Vector2 to, Action done) =>
+        m_emBG.SetInformationWithCallback(0, m_fMoveTime, new Vector3(from, 0), new Vector3(to, 0), true, false, done);
+}

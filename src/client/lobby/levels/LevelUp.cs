@@ -1,0 +1,173 @@
+using System.Globalization;
+
+namespace Kavora.Client;
+
+/// <summary>The feast of a big level-up. The game behind it stands still; after some seconds the coins collect themselves.</summary>
+public partial class LevelUp(Node node) : Component(node)
+{
+    private const string Close = "Close";
+    private const decimal VivedadAzuvPointsOfBonus = 250;
+    private const float Dark = .75f;
+
+    /// <summary>Keeps the pointer from the game.</summary>
+    [Scene]
+    public Node goRaycastCover = null!;
+
+    [Scene]
+    public Node goGroup = null!;
+
+    [Scene]
+    public Animator anitorGroup = null!;
+
+    [Scene]
+    public Label txtLevelNum = null!;
+
+    [Scene]
+    public Label txtLvUpRewardCoins = null!;
+
+    [Scene]
+    public Label txtVipPoints = null!;
+
+    [Scene]
+    public Label txtVivedadAzuvPoints = null!;
+
+    [Scene]
+    public Label txtMaxBet = null!;
+
+    [Scene]
+    public Button btnCollect = null!;
+
+    [Scene]
+    public EasingColorAlpha ecaDark = null!;
+
+    [Scene]
+    public EasingTimer etWait = null!;
+
+    /// <summary>The title says whether a booster multiplies the reward.</summary>
+    [Scene]
+    public Label m_Title = null!;
+    public string m_TextKey = "level_up_title";
+    public string m_TextBurstKey = "level_up_title_boosted";
+
+    [Scene]
+    public Node m_BurstMulImage = null!;
+
+    [Scene]
+    public Label m_BurstMulText = null!;
+
+    /// <summary>Grows in with the reward.</summary>
+    public Node? tfArrowGroup;
+    public float fWaitAutoCollectTime = 10;
+    public float fWaitAfterCollectTime = 5;
+    public float fWaitCloseAniFinishedTime = .6f;
+
+    /// <summary>Amounts below a thousand times this stand in full.</summary>
+    public long lNumWordMagnification = 1_000_000_000_000;
+
+    /// <summary>A big level-up waits for its show, and with it the game.</summary>
+    public bool bNeedShowLevelUp;
+    public Gs.PlayerUpdInfo? playerUpInfoTemp;
+
+    private readonly PauseHold _hold = new();
+    private decimal m_LvUpCoins;
+
+    public event Action? OnBigLevelUpClose;
+
+    private static CoinCollectSystem? Coins => GameManager.Instance?.GetCoinCollectSystem();
+
+    public void ShowLevelUp(Gs.PlayerUpdInfo playerUpdInfo)
+    {
+        bNeedShowLevelUp = false;
+        _hold.Take("LevelUp, ShowLevelUp()");
+        if (playerUpdInfo.CurrLv == 10 && MissionUIMiniIconManager.Instance is { Destroyed: false } missions)
+        {
+            missions.UnlockMiniMissionIcon();
+        }
+
+        Fill(playerUpdInfo);
+        Init();
+        Enabled = true;
+        goRaycastCover.Active = goGroup.Active = ecaDark.Node.Active = true;
+        etWait.SetInformationWithCallback(fWaitAutoCollectTime, true, false, Btn_Collect);
+        ecaDark.SetInformationWithCallback(0, .001f, 0, Dark, true, false, null);
+        if (SoundSystemCommon.Current is { Destroyed: false } sounds)
+        {
+            sounds.Play(SoundSystemCommon.CommonAudioSource.Common_LSE_LevelUp);
+        }
+    }
+
+    public void Btn_Collect()
+    {
+        if (!btnCollect.Interactable)
+        {
+            return;
+        }
+
+        btnCollect.Interactable = false;
+        etWait.Cancel();
+        LevelReward.Pay(BarTopGame.Instance, Coins, txtLvUpRewardCoins.Node, m_LvUpCoins, .8f, false, true);
+        Run(WaitClose());
+    }
+
+    public void Init()
+    {
+        if (tfArrowGroup.Exists())
+        {
+            tfArrowGroup.Scale = System.Numerics.Vector2.Zero;
+            World.Tweens.Scale(tfArrowGroup, 1, .4f).After(.7f).Eased(Ease.OutBack);
+        }
+
+        btnCollect.Interactable = true;
+        goGroup.Alpha = 1;
+    }
+
+    protected override void OnCreated()
+    {
+        btnCollect.AddClick(Btn_Collect);
+        goRaycastCover.Active = goGroup.Active = ecaDark.Node.Active = false;
+        Enabled = false;
+    }
+
+    protected override void OnDestroyed() => _hold.Release();
+
+    private void Fill(Gs.PlayerUpdInfo update)
+    {
+        var reward = LevelReward.Of(update);
+        m_LvUpCoins = reward.Coins;
+        m_Title.Text = LanguageManager.GetText(reward.IsBoosted ? m_TextBurstKey : m_TextKey);
+        m_BurstMulImage.Active = reward.IsBoosted;
+        m_BurstMulText.Text = reward.TimesText;
+        txtLevelNum.Text = update.CurrLv.ToString(CultureInfo.InvariantCulture);
+        txtLvUpRewardCoins.Text = Number(reward.Coins);
+        txtVipPoints.Text = Number(reward.VipPoints);
+        txtVivedadAzuvPoints.Text = Number(ServerNumber.Decimal(update.LvUpJpballBonus) * VivedadAzuvPointsOfBonus);
+        txtMaxBet.Text = Number(reward.MaxBet);
+    }
+
+    private string Number(decimal amount) => GameTool.CheckNumberShow(amount, lNumWordMagnification, "N0", 0, true);
+
+    private IEnumerator<Wait> WaitClose()
+    {
+        yield return Wait.Until(() => !Coins.Exists() || Coins.bCreatedCoinOver);
+        yield return fWaitAfterCollectTime + (Coins.Exists() ? Coins.fCurrentCoinFlyTime : 0);
+        anitorGroup.SetTrigger(Close);
+        ecaDark.SetInformationWithCallback(0, .6f, Dark, 0, true, false, () => ecaDark.Node.Active = false);
+        etWait.SetInformationWithCallback(fWaitCloseAniFinishedTime, true, false, OnClosed);
+    }
+
+    /// <summary>What waited for the end of the feast follows in a fixed order.</summary>
+    private void OnClosed()
+    {
+        goRaycastCover.Active = goGroup.Active = false;
+        _hold.Release();
+        NewMachineHint.ShowIfDue();
+        if (GameManager.Instance?.GetStampSystem() is { Destroyed: false } stamps)
+        {
+            stamps.CheckPendingStampPack();
+        }
+
+        LevelReward.CheckAvatars();
+        Enabled = false;
+        OnBigLevelUpClose?.Invoke();
+    }
+}

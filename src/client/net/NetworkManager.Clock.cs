@@ -1,0 +1,77 @@
+using System.Globalization;
+
+namespace Kavora.Client;
+
+/// <summary>The server's clock and its day, which runs four hours behind UTC all year.</summary>
+public partial class NetworkManager
+{
+    private const string DisplayName = "(UTC-04:00) Server Time";
+    private const string StandardName = "Server Time";
+    private const int _serverTimeZoneOffset = 14400;
+    private const int _fullDaySecond = 86400;
+
+    private static readonly TimeSpan Offset = TimeSpan.FromSeconds(-_serverTimeZoneOffset);
+    private static readonly string[] TimeForms = ["yyyy-MM-dd'T'HH:mm:ss'Z'", "yyyy-MM-dd'T'HH:mm:sszzz"];
+
+    private long _ServerTimestamp;
+    private float _lastSyncHostTimestamp;
+    private long mDayEndUnix;
+    private int mLastCalcDayEndUnixFrameCount = -1;
+
+    /// <summary>A sync has shown that the server's day has turned.</summary>
+    public event Action? OnServerNextDay;
+
+    public TimeZoneInfo ServerTimeZone { get; set; } = TimeZoneInfo.Utc;
+
+    /// <summary>Seconds since 1970, 0 before the first reply. Setting it syncs the clock.</summary>
+    public long ServerTimestamp
+    {
+        get => _ServerTimestamp == 0 ? 0 : _ServerTimestamp + (long)((float)World.RealTime - _lastSyncHostTimestamp);
+        set
+        {
+            if (_ServerTimestamp > 0 && TimeOfDay(value) < TimeOfDay(_ServerTimestamp))
+            {
+                TellNextDay();
+            }
+
+            _ServerTimestamp = value;
+            _lastSyncHostTimestamp = (float)World.RealTime;
+        }
+    }
+
+    /// <summary>When the next server day begins, counted from the last sync.</summary>
+    public long ServerNextDayTimeStamp => _ServerTimestamp + _fullDaySecond - TimeOfDay(_ServerTimestamp);
+
+    /// <summary>The last second of this server day. Count-downs read it every frame, so it is worked out once in each.</summary>
+    public long DayEndUnix
+    {
+        get
+        {
+            if (mLastCalcDayEndUnixFrameCount != World.FrameCount)
+            {
+                var now = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(ServerTimestamp), ServerTimeZone);
+                mDayEndUnix = new DateTimeOffset(now.Date, now.Offset).AddDays(1).ToUnixTimeSeconds() - 1;
+                mLastCalcDayEndUnixFrameCount = World.FrameCount;
+            }
+
+            return mDayEndUnix;
+        }
+    }
+
+    public static long ParseRemainingTimeSecondsTZ(string sTime) =>
+        DateTimeOffset.ParseExact(sTime, TimeForms, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal).ToUnixTimeSeconds();
+
+    private static long TimeOfDay(long unix) => (unix - _serverTimeZoneOffset + _fullDaySecond) % _fullDaySecond;
+
+    private void TellNextDay()
+    {
+        try
+        {
+            OnServerNextDay?.Invoke();
+        }
+        catch (Exception error)
+        {
+            World.Log.Error($"[DEBUG] OnServerNextDay Invoke fail: {error.Message}");
+        }
+    }
+}

@@ -1,0 +1,28 @@
+namespace Kavora.Client;
+
+public partial class NetworkManager
+{
+    /// <summary>Asks the gateway for the time. A failure is nobody's concern: the clock goes on by itself.</summary>
+    public void Ping() => Run(WaitPing());
+
+    private IEnumerator<Wait> WaitPing()
+    {
+        var handle = new GetRequestHandle(NetworkConfig.RootUrl ?? "", NetworkConfig.TimestampApiName);
+        handle.AddHeader("X-Access-Token", mAccessToken ?? "");
+        handle.AddHeader("X-Player-ID", PlayerData.Instance.UserId);
+        handle.AddHeader("X-Request-Dest", Gateway);
+        handle.AddHeader("X-Request-ID", RequestId.New());
+        AddStation(handle);
+        yield return Wait.For(HttpTool.SendGetRequest(handle));
+        if (handle.IsHttpError || handle.IsNetworkError)
+        {
+            yield break;
+        }
+
+        long time = Ts.Request.Parser.ParseFrom(handle.ReceivedData?.Bytes ?? []).Timestamp;
+        if (time > _ServerTimestamp)
+        {
+            ServerTimestamp = time;
+        }
+    }
+}

@@ -1,0 +1,41 @@
+namespace Kavora.Client;
+
+/// <summary>The screens of the link to the servers. They ship with the program: without a server they must still open.</summary>
+public sealed class SignInScreens : IClientModule
+{
+    public void Register(World world)
+    {
+        var scenes = world.Scenes;
+        scenes.Register("Msg_Oops_Network", node => Oops(node, "oops_network"));
+        scenes.Register("Msg_Oops_Purchase", node => Oops(node, "oops_purchase"));
+        scenes.Register("Msg_App_Force_Update", ForceUpdate);
+        scenes.Register("Msg_App_Suggest_Update", SuggestUpdate);
+        scenes.Register("Msg_Network_Auto_Retry", node => new MsgNetworkAutoRetry(node).Build());
+        scenes.Register("Canvas_InputIP", node => new InputIps(node).Build());
+    }
+
+    /// <summary>What happened in the player's words; below it the code that support asks for.</summary>
+    private static CommonTipUI_OneButtonWithTitle Oops(Node node, string key)
+    {
+        var view = TipKit.Question(node, Word("oops_title"), Word(key), Word("oops_ok"));
+        view.Message.Node.At(60, 76, 600, 120);
+        var code = view.Panel.Paragraph("", 60, 204, 600, 76, Looks.Row with { Size = 24 }, Align.Middle);
+        code.AlignY = AlignY.Middle;
+        code.Color = Color.Hex(0xC9A8FF);
+        return new CommonTipUI_OneButtonWithTitle(node) { textMessage = code, antZoom = PanelKit.Zoom(node) };
+    }
+
+    private static CommonTipUI_OneButtonWithTitle ForceUpdate(Node node)
+    {
+        var view = TipKit.Question(node, Word("update_title"), Word("update_force"), Word("update_ok"), close: false);
+        return new CommonTipUI_OneButtonWithTitle(node) { textMessage = view.Message, antZoom = PanelKit.Zoom(node) };
+    }
+
+    private static CommonTipUI_TwoButtonWithTitle SuggestUpdate(Node node)
+    {
+        var view = TipKit.Question(node, Word("update_title"), Word("update_suggest"), Word("update_ok"), Word("update_later"), close: false);
+        return new CommonTipUI_TwoButtonWithTitle(node) { textMessage = view.Message, antZoom = PanelKit.Zoom(node) };
+    }
+
+    private static string Word(string key) => LanguageManager.GetText("signin_" + key, false, null);
+}

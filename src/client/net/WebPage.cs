@@ -1,0 +1,16 @@
+namespace Kavora.Client;
+
+/// <summary>Pages in the player's own browser. Addresses come from settings, servers and scripts: nothing but the web is opened.</summary>
+public static class WebPage
+{
+    public static void Open(string? address)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out var page) && page.Scheme is "http" or "https")
+        {
+            App.World.Platform.Screen?.OpenAddress(page);
+            return;
+        }
+
+        App.World.Log.Warning($"this is no address of a web page: {address}");
+    }
+}

@@ -1,0 +1,74 @@
+using System.Security.Cryptography;
+
+namespace Kavora.Client;
+
+/// <summary>A session key: CBC with PKCS#7 padding under one vector.</summary>
+public sealed class AES : IDisposable
+{
+    private const int Bits = 128;
+
+    private Aes? _AES;
+
+    private AES(Aes aes) => _AES = aes;
+
+    public byte[] Key => _AES!.Key;
+
+    public byte[] IV => _AES!.IV;
+
+    public static AES Generate()
+    {
+        App.World.Log.Info("Generate AES ...");
+        var aes = Aes.Create();
+        aes.KeySize = Bits;
+        aes.GenerateKey();
+        App.World.Log.Info("Generate AES OK");
+        return new AES(aes);
+    }
+
+    public static AES From(byte[] key, byte[] iv)
+    {
+        var aes = Aes.Create();
+        aes.Key = key;
+        aes.IV = iv;
+        return new AES(aes);
+    }
+
+    public static AES From(string key, string iv) => From(Convert.FromBase64String(key), Convert.FromBase64String(iv));
+
+    /// <summary>None when it fails. The input never goes to the log.</summary>
+    public byte[]? Encrypt(byte[] data)
+    {
+        try
+        {
+            return _AES!.EncryptCbc(data, _AES.IV);
+        }
+        catch (CryptographicException error)
+        {
+            App.World.Log.Error("Encrypt Fail.");
+            App.World.Log.Exception(error);
+            return null;
+        }
+    }
+
+    public bool Decrypt(byte[] data, out byte[]? decrypted)
+    {
+        try
+        {
+            decrypted = _AES!.DecryptCbc(data, _AES.IV);
+            return true;
+        }
+        catch (CryptographicException error)
+        {
+            DecryptFailure.Log(data, error);
+            decrypted = null;
+            return false;
+        }
+    }
+
+    public void Dispose()
+    {
+        App.World.Log.Info("Dispose AES");
+        _AES?.Dispose();
+        _AES = null;
+    }
+}

@@ -1,0 +1,216 @@
+namespace Kavora.Client;
+
+/// <summary>Binds Facebook and Apple accounts, from the connect panel of the sign-in screen or from the lobby.</summary>
+public partial class Login
+{
+    public void StartBindThirdParty(Ts.enumThirdPartyType bindType, bool rIsConnectingPanel) => Run(BindThirdPartyAndLoginUser(bindType, rIsConnectingPanel));
+
+    /// <summary>From the panel it ends in a sign-in with the account; from the lobby in a full reconnect, which learns of the binding.</summary>
+    public IEnumerator<Wait> BindThirdPartyAndLoginUser(Ts.enumThirdPartyType bindType, bool rIsConnectingPanel)
+    {
+        var mask = GameTool.NewMask("Login, BindThirdPartyAndLoginUser", true);
+        IsThirdPartyLogining = true;
+        var profile = new Profile();
+        try
+        {
+            yield return Wait.For(Identify(bindType, rIsConnectingPanel, profile));
+        }
+        finally
+        {
+            GameTool.DestroyMask(mask);
+        }
+
+        if (!profile.IsKnown)
+        {
+            IsThirdPartyLogining = false;
+            yield break;
+        }
+
+        var request = BindRequest(bindType, profile);
+        if (!rIsConnectingPanel)
+        {
+            Network.SendInterfaceSelfHandleErrorResponse(HttpInterfaceInfo.BIND_THIRD_PARTY, request, OnThirdBindCallBack);
+            yield break;
+        }
+
+        IsThirdPartyLogining = false;
+        yield return Wait.For(Network.LoginHall(request));
+        Conclude();
+    }
+
+    public void OnThirdBindCallBack(RequestResultInfo result)
+    {
+        try
+        {
+            if (NetworkManager.CheckIfErrorResponse(result.HttpStatusCode))
+            {
+                RecordBinding(result.Read(Cs.ErrorResponse.Parser));
+            }
+
+            IsThirdPartyLogining = false;
+            GameManager.Instance!.Reconnect();
+        }
+        catch (Exception error)
+        {
+            ActionRecordCenter.SendErrorMessageToServer(
+                ClientErrorModuleEnum.LoginError, ClientErrorSubModEnum.HTTPReceiveCallBackError, null, -1, 0, error.ToString());
+        }
+    }
+
+    /// <summary>Unbinds the account. Nobody waits for the reply: the next sign-in learns of it.</summary>
+    public void ThirdPartyLogOut(Ts.enumThirdPartyType type)
+    {
+        string id = "";
+        if (type == Ts.enumThirdPartyType.ThirdPartyApple)
+        {
+            id = AppleID;
+        }
+        else if (type == Ts.enumThirdPartyType.ThirdPartyFb)
+        {
+            GameManager.Instance!.GetFacebookManager()!.ClearUser_Picture_Url();
+            id = FacebookID;
+        }
+
+        Network.SendInterface(HttpInterfaceInfo.LOGIN_OUT_THIRD_PARTY, NetworkManager.GetLoginRequest(type, id, DeviceID(), ""));
+    }
+
+    private IEnumerator<Wait> Identify(Ts.enumThirdPartyType type, bool isPanel, Profile profile)
+    {
+        LastLoginType = type;
+        switch (type)
+        {
+            case Ts.enumThirdPartyType.ThirdPartyFb:
+                return IdentifyFacebook(isPanel, profile);
+            case Ts.enumThirdPartyType.ThirdPartyApple:
+                return IdentifyApple(isPanel, profile);
+            default:
+                LastThirdPartyID = "";
+                ThirdPartyAccessToken = "";
+                profile.IsKnown = true;
+                if (isPanel)
+                {
+                    GoOnAs(false, false);
+                }
+
+                return Enumerable.Empty<Wait>().GetEnumerator();
+        }
+    }
+
+    private IEnumerator<Wait> IdentifyFacebook(bool isPanel, Profile profile)
+    {
+        FacebookID = "";
+        Record(ActionBind, "2", "4");
+        var facebook = GameManager.Instance!.GetFacebookManager()!;
+        facebook.FBInitialize();
+        yield return Wait.Until(facebook.GetFBisInitialized);
+
+        // A sign-in that the platform still holds may carry a stale token.
+        facebook.LogOut_FBSDK();
+        Record(ActionBind, "2", "5");
+        facebook.LogInFB();
+        yield return Wait.Until(() => facebook.mLoginRequestDone);
+        if (!facebook.mLoginRequestSuccess)
+        {
+            World.Log.Info("[Login] Facebook gave no account");
+            yield break;
+        }
+
+        FacebookID = facebook.FB_User_ID;
+        facebook.SetIsUseFacebookPicture(true);
+        ThirdPartyAccessToken = facebook.CurrentAccessToken ?? "";
+        if (isPanel && facebook.CurrentAccessToken is not null)
+        {
+            GoOnAs(true, false);
+        }
+
+        Record(ActionBind, "2", "6", FacebookID);
+        LastThirdPartyID = FacebookID;
+        profile.IsKnown = true;
+        profile.Name = facebook.FB_User_Name;
+        profile.Picture = facebook.FB_User_Picture_Url;
+        Record(ActionBind, "2", "7", FacebookID);
+    }
+
+    private IEnumerator<Wait> IdentifyApple(bool isPanel, Profile profile)
+    {
+        AppleID = "";
+        var apple = GameManager.Instance!.GetAppleLoginManager()!;
+        apple.StartLogin();
+        IsThirdPartyLogining = false;
+        yield return Wait.Until(() => apple.loginFinish);
+        AppleID = apple.GetUserId() ?? "";
+        ThirdPartyAccessToken = apple.GetAccessToken() ?? "";
+        if (!apple.HaveLogin() || AppleID.Length == 0)
+        {
+            World.Log.Info("[Login] Apple gave no account");
+            yield break;
+        }
+
+        if (isPanel)
+        {
+            GoOnAs(false, true);
+        }
+
+        LastThirdPartyID = AppleID;
+        profile.IsKnown = true;
+        profile.Name = apple.GetDisplayName() ?? "";
+    }
+
+    private void GoOnAs(bool facebook, bool apple)
+    {
+        ShowUI(LoginUIManager.SHOW.PROGRESS_BAR);
+        IsLogin_Facebook = facebook;
+        IsLogin_Apple = apple;
+    }
+
+    private Ts.LoginRequest BindRequest(Ts.enumThirdPartyType bindType, Profile profile)
+    {
+        var request = NetworkManager.GetLoginRequest(bindType, LastThirdPartyID, DeviceID(), ThirdPartyAccessToken);
+        request.ClientPlatform = GlobalDefine.HOST_IOS ? "iOS" : GlobalDefine.HOST_ANDROID ? "Android" : "Win";
+        request.ThirdPartyUserName = profile.Name;
+        request.ThirdPartyPictureURL = profile.Picture;
+        if (GameManager.Instance!.GetAppleLoginManager() is { } apple && apple.HaveLogin())
+        {
+            request.AppleIDAuthorizationToken = apple.GetAuthorizationCode() ?? "";
+        }
+
+        return request;
+    }
+
+    private string DeviceID()
+    {
+        if (UserDeviceID.Length == 0)
+        {
+            UserDeviceID = Plugin.UUID();
+        }
+
+        return UserDeviceID;
+    }
+
+    private void RecordBinding(Cs.ErrorResponse error)
+    {
+        switch (error.ErrorCode)
+        {
+            case Cs.EnumErrorCode.NoError:
+                Record(ActionBind, "2", "8");
+                break;
+            case Cs.EnumErrorCode.ThirdAccountBindChanged:
+                Record(ActionBind, "2", "9");
+                break;
+            case Cs.EnumErrorCode.ThirdAccountBindFailed:
+                World.Log.Info($"[Login] {error.ErrorMsg}");
+                Record(ActionBind, "2", "10");
+                break;
+        }
+    }
+
+    /// <summary>What an outside account tells of its owner.</summary>
+    private sealed class Profile
+    {
+        public bool IsKnown { get; set; }
+
+        public string Name { get; set; } = "";
+
+        public string Picture { get; set; } = "";
+    }
+}

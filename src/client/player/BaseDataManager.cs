@@ -1,0 +1,9 @@
+namespace Kavora.Client;
+
+/// <summary>Base of the managers that belong to the game data.</summary>
+public abstract class BaseDataManager(GameData gameData)
+{
+    protected GameData gameData = gameData;
+
+    public abstract void Clear();
+}

@@ -1,0 +1,129 @@
+namespace Kavora.Client;
+
+/// <summary>The games of the server's slot list, and the one being played.</summary>
+public class GameLevelDataManager(GameData gameData) : BaseDataManager(gameData)
+{
+    /// <summary>A filter that the scripts keep here.</summary>
+    public GAMELOBBY_TYPE lobbyType = GAMELOBBY_TYPE.ALL;
+
+    /// <summary>Grows with every slot list; clearing does not empty it.</summary>
+    public List<int> listOfAllGameID = [];
+
+    private readonly Dictionary<int, string> dictGameNames = [];
+    private readonly List<GameLevelData> list_AllGameIDName = [];
+    private readonly List<GameLevelData> listGameLevelData = [];
+    private readonly List<GameLevelData> listOpenData = [];
+    private List<GameLevelData> listOfNowData = [];
+    private GameLevelData? currentGameLevelData;
+
+    public enum GAMELOBBY_TYPE
+    {
+        ALL = 0,
+        SLOT = 1,
+    }
+
+    /// <summary>The game being played.</summary>
+    public GameLevelData? CurrentGameLevelData
+    {
+        get => currentGameLevelData;
+        set => currentGameLevelData = value;
+    }
+
+    public void SetCurrentGameLevelData(GameLevelData? data) => currentGameLevelData = data;
+
+    public void AddGameLevelData(GameLevelData data)
+    {
+        listGameLevelData.Add(data);
+        listOfAllGameID.Add(data.GameID);
+    }
+
+    public void AddAllGameData(GameLevelData data) => list_AllGameIDName.Add(data);
+
+    public List<GameLevelData> GetAllGameNameList() => list_AllGameIDName;
+
+    public List<GameLevelData> GetCurrentTotalGamelLevelData() => listGameLevelData;
+
+    /// <summary>Makes a new list to show. Whoever holds the one before sees it emptied.</summary>
+    public List<GameLevelData> SetGetNowListData(GAMELOBBY_TYPE type)
+    {
+        listOfNowData.Clear();
+        return listOfNowData = [.. listGameLevelData];
+    }
+
+    /// <summary>A place outside the list gives an empty record.</summary>
+    public GameLevelData GetGameLevelDataByIndex(int index) =>
+        index >= 0 && index < listOfNowData.Count ? listOfNowData[index] : new GameLevelData();
+
+    public List<GameLevelData> GetGameIDListToData(List<int> gameIds) => [.. gameIds.SelectMany(GetGameLevelDataByGameID)];
+
+    public List<GameLevelData> GetGameLevelDataByGameID(int gameId) => listGameLevelData.FindAll(data => data.GameID == gameId);
+
+    public int GetLastRoomID(int gameId) => GetGameLevelDataByGameID(gameId)[^1].RoomID;
+
+    /// <summary>Rooms are not told apart, so there is none.</summary>
+    public GameLevelData? GetGameLevelDataByGameIDAndRoomID(int gameId, int roomId) => null;
+
+    public List<int> GetAllGameID() => [.. dictGameNames.Keys];
+
+    public List<int> OpenGameIDList() => listOpenData.ConvertAll(data => data.GameID);
+
+    public int GetOpenGameCount() => listOpenData.Count;
+
+    public void SortList()
+    {
+        Sort(listGameLevelData);
+        Sort(listOfNowData);
+    }
+
+    /// <summary>Picks the games that can be opened.</summary>
+    public void OpneGameLevelData()
+    {
+        listOpenData.Clear();
+        listOpenData.AddRange(listGameLevelData.Where(
+            data => data.GameMark != Ss.EnumSlotMarkType.SlotMarkComingSoon && !data.CommingSoon && !data.IsAvailable));
+    }
+
+    /// <summary>The next open game that the player's level unlocks; the same one when there is no other.</summary>
+    public GameLevelData GetNextGameLevelData(int index) => Neighbour(index, 1);
+
+    public GameLevelData GetPreviousGameLevelData(int index) => Neighbour(index, -1);
+
+    public override void Clear()
+    {
+        dictGameNames.Clear();
+        list_AllGameIDName.Clear();
+        currentGameLevelData = null;
+        ClearAllGameLevelData();
+    }
+
+    public void ClearAllGameLevelData()
+    {
+        listGameLevelData.Clear();
+        listOfNowData.Clear();
+    }
+
+    private static void Sort(List<GameLevelData> list)
+    {
+        list.Sort((a, b) => a.SortID.CompareTo(b.SortID));
+        for (int i = 0; i < list.Count; i++)
+        {
+            list[i].machineIndex = i;
+        }
+    }
+
+    private GameLevelData Neighbour(int index, int step)
+    {
+        int count = listOpenData.Count;
+        for (int i = 0; i < count; i++)
+        {
+            index += step;
+            index = index >= count ? 0 : index < 0 ? count - 1 : index;
+            if (PlayerData.Instance.LvNum >= listOpenData[index].LimitedLevel)
+            {
+                break;
+            }
+        }
+
+        return listOpenData[index];
+    }
+}

@@ -1,0 +1,54 @@
+namespace Kavora.Client;
+
+/// <summary>The player's avatar. Avatars belong to the scripts; this keeps the current pictures and asks for others.</summary>
+public partial class PersonalSystem(Node node) : Component(node)
+{
+    private const string SMALL_AVATAR_SUFFIX = "_90x90";
+    private const string Model = "Model_PersonalInfoData";
+
+    private Picture? sprite_CurrAvatar;
+    private Picture? SpriteSmall_CurrAvatar;
+
+    /// <summary>From the wish to announce a new avatar until its popup has closed.</summary>
+    public bool isNewPersonalPopping { get; private set; }
+
+    public bool isFaceBookAvatar { get; private set; }
+
+    public Picture? sprite_GetCurrAvatar() => sprite_CurrAvatar;
+
+    public Picture? spriteSmall_GetCurrAvatar() => SpriteSmall_CurrAvatar;
+
+    public void SetCurrAvatar(Picture? sprite) => sprite_CurrAvatar = sprite;
+
+    public void SetSmallCurrAvatar(Picture? sprite) => SpriteSmall_CurrAvatar = sprite;
+
+    public void SetisFaceBookAvatar(bool isFacebook) => isFaceBookAvatar = isFacebook;
+
+    public Picture? sprite_GetAvatar(string avatarId) => HotfixManager.Get<Func<string, Picture?>>(Model, $"{Model}.Instance.GetAvatarIDSpriteForClient")(avatarId);
+
+    public Picture? spriteSmall_GetAvatar(string avatarId)
+    {
+        string id = avatarId.EndsWith(SMALL_AVATAR_SUFFIX, StringComparison.Ordinal) ? avatarId : avatarId + SMALL_AVATAR_SUFFIX;
+        return HotfixManager.Get<Func<string, Picture?>>(Model, $"{Model}.Instance.GetAvatarIDSmallSpriteForClient")(id);
+    }
+
+    public void CheckHaveNewPersonalForLevelUp() => HotfixManager.Run(Model, $".{Model}.Instance.UpdateNewAtavarInfo()");
+
+    /// <summary>Announces a new avatar once nothing else is shown.</summary>
+    public void ShowNewPersonal()
+    {
+        isNewPersonalPopping = true;
+        Run(WaitShowNewPersonal());
+    }
+
+    public void CreateNewPersonal() => HotfixManager.Run("Controller_PersonalInfoMain", ".Controller_PersonalInfoMain.Instance.CreateNewAvatarUI()");
+
+    public void OnCloseNewPersonal() => isNewPersonalPopping = false;
+
+    private IEnumerator<Wait> WaitShowNewPersonal()
+    {
+        yield return Wait.While(() => GameManager.Instance!.GetStampSystem().IsStampPopping);
+        yield return Wait.While(PopupManager.GetInstance().NeedPending);
+        CreateNewPersonal();
+    }
+}

@@ -1,0 +1,16 @@
+namespace Kavora.Client;
+
+/// <summary>What the spin button offers.</summary>
+public enum SpinBtnState
+{
+    WaitSpin = 0,
+
+    /// <summary>Spins, but a long press opens nothing.</summary>
+    OnlySpin = 1,
+
+    /// <summary>Looks the same; a long press offers automatic spins.</summary>
+    OnlySpinCanShowAuto = 2,
+    Stop = 3,
+    AutoSpin = 4,
+    Disable = 5,
+}

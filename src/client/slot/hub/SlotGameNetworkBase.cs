@@ -1,0 +1,229 @@
+using System.Globalization;
+
+namespace Kavora.Client;
+
+/// <summary>
+/// The spin and collect link of a game. The scripts send: they set the two calls, clear the matching "received" flag when they send, and
+/// bring the reply's bytes on a later frame.
+/// </summary>
+public abstract class SlotGameNetworkBase(Node node) : IGameNetworkBase(node)
+{
+    /// <summary>Sends a spin for a place in the bottom bar's bet list.</summary>
+    public static Action<int>? SendSpinRequestTs;
+
+    public static Action? SendCollectRequestTs;
+
+    [Scene]
+    public ISlotGameData slotGameData = null!;
+
+    [Scene]
+    public ISlotGameManager slotGameManager = null!;
+
+    public bool bReceiveSpinResponse { get; set; }
+
+    public bool bReceiveCollectResponse { get; set; }
+
+    public event Action? OnReceiveSpinResponse;
+
+    public event Action? OnReceiveCollectResponse;
+
+    public void SendSpinRequest(int iBetLevel)
+    {
+        if (SendSpinRequestTs is not { } send)
+        {
+            throw new InvalidOperationException("a spin is sent before the scripts have set SendSpinRequestTs");
+        }
+
+        send(iBetLevel);
+    }
+
+    public void SendCollectRequest()
+    {
+        if (SendCollectRequestTs is not { } send)
+        {
+            throw new InvalidOperationException("a collect is sent before the scripts have set SendCollectRequestTs");
+        }
+
+        send();
+    }
+
+    public virtual void FetchSpinResponseArrayBuffer(ArrayBuffer reply)
+    {
+        var spin = Gs.APISpinResponse.Parser.ParseFrom(reply.Bytes);
+        Require(spin.PlayerUpdate, spin.CollectWin, spin.CurrentBetCoins, spin.CurrentWin, spin.TotalWin);
+        SetPlayerUpdate(spin.PlayerUpdate);
+        FetchSpinResponseResult(spin);
+        bReceiveSpinResponse = true;
+        Log("SpinAck", spin);
+    }
+
+    public void FetchCollectResponseArrayBuffer(ArrayBuffer reply)
+    {
+        var collect = Gs.APICollectResponse.Parser.ParseFrom(reply.Bytes);
+        Require(collect.PlayerUpdate, collect.CollectWin, collect.CurrentBetCoins, collect.CurrentWin, collect.TotalWin);
+        SetPlayerUpdate(collect.PlayerUpdate);
+        UpdateSlotGameDataByCollectResponse(collect);
+        NotifyReceiveCollectResponse();
+        FetchCollectResponseResult(collect);
+        bReceiveCollectResponse = true;
+        Log("CollectAck", collect);
+    }
+
+    /// <summary>The game's own part: it calls <see cref="SetSpinResponseGameData"/> first, then gives the reels their results.</summary>
+    public abstract void FetchSpinResponseResult(Gs.APISpinResponse response);
+
+    public abstract void FetchCollectResponseResult(Gs.APICollectResponse response);
+
+    /// <summary>Level, experience and bets. The coins are the bars' own business.</summary>
+    public void SetPlayerUpdate(Gs.PlayerUpdInfo? info)
+    {
+        if (info is null)
+        {
+            return;
+        }
+
+        var player = PlayerData.Instance;
+        player.PlayerUpdInfo = info;
+        player.LvNum = (int)info.CurrLv;
+        player.currentLvExpNum = Amount(info.CurrLvNowExp);
+        player.currentLvMaxExpNum = Amount(info.CurrLvMaxExp);
+        player.playerNextLevelReward = info.NextLvReward;
+        if (info.MapBetValue.Count > 0)
+        {
+            var bets = GameData.Instance.GetGameSlotDataManager();
+            bets.UpdateBaseBetList(info.MapBetValue, info.BetLength);
+            bets.UpdateCurrentSlotBetList();
+            slotGameManager.barBottomGame.m_vecBetRange = bets.listFinalBets;
+        }
+
+        slotGameManager.barTopGame.SetUserExp(info);
+    }
+
+    public void SetSpinResponseGameData(Gs.APISpinResponse response)
+    {
+        UpdateSlotGameDataBySpinResponse(response);
+        NotifyReceiveSpinResponse();
+        if (response.CurrGame == Gs.EnumGameType.GameBase)
+        {
+            NotifyEnterBaseGame();
+        }
+    }
+
+    public void UpdateSlotGameDataBySpinResponse(Gs.APISpinResponse response)
+    {
+        var data = slotGameData;
+        data.currentGameType = response.CurrGame;
+        data.nextGameType = response.NextGame;
+        data.collectGameType = response.CollectGame;
+        data.decCollectGameWin = data.decWinNumForCheckRate = Amount(response.CollectWin);
+        data.currentScreenInitTable = response.CurrReelScreenInitTable;
+        data.currentScreenScoreTable = response.CurrReelScreenScoreTable;
+        data.currentScreenTable = response.CurrReelScreenTable;
+        data.nextReelTapeTable = response.NextReelTapeTable;
+        data.commonBuffList_Begin = response.CurrBuffBeginList;
+        data.commonBuffList_Run = response.CurrBuffRunList;
+        data.commonBuffList_End = response.CurrBuffEndList;
+        data.commonBuffList_Remove = response.CurrBuffRemoveList;
+        data.vecWinFacePos = response.WinTables;
+        data.winAllFacePos = response.AllWinTable;
+        data.mapWinSpGame = response.LastSpGameRec;
+        data.lastHitGameRec = response.LastHitGameRec;
+        data.screenChildList = response.ScreenChildList;
+        data.wheelGameList = response.WheelGameList;
+        data.sumSymbolCountMap = response.SumSymbolCountMap;
+        data.progressScreenList = response.ProgressScreenList;
+        data.roundTag = response.RoundTag;
+        data.decCurrentBetCoins = Amount(response.CurrentBetCoins);
+        data.decWinNum = Amount(response.CurrentWin);
+        data.bCurrentScreenLock = response.CurrentScreenLock;
+        data.decTotalWinNum = Amount(response.TotalWin);
+        SetBigWin(response.BigWinType, response.BigWinCoins);
+        if (data.currentGameType == Gs.EnumGameType.GameBase)
+        {
+            data.bgScreenTable = data.currentScreenTable;
+        }
+    }
+
+    public void UpdateSlotGameDataByCollectResponse(Gs.APICollectResponse response)
+    {
+        var data = slotGameData;
+        data.currentGameType = response.CurrGame;
+        data.nextGameType = response.NextGame;
+        data.collectGameType = response.CollectGame;
+        data.decCollectGameWin = Amount(response.CollectWin);
+        data.decCurrentBetCoins = Amount(response.CurrentBetCoins);
+        data.decWinNum = Amount(response.CurrentWin);
+        data.decTotalWinNum = Amount(response.TotalWin);
+        SetBigWin(response.BigWinType, response.BigWinCoins);
+    }
+
+    /// <summary>Takes up an interrupted round. Kinds of game and tapes come from the entry reply itself.</summary>
+    public void UpdateSlotGameDataByReconnectInfo(Gs.ReConnectInfo info)
+    {
+        var data = slotGameData;
+        data.reConnectInfo = info;
+        data.collectGameType = info.CollectGame;
+        data.decCollectGameWin = data.decWinNumForCheckRate = Amount(info.CollectWin);
+        data.bgScreenTable = info.BgReelScreenTable;
+        data.currentScreenInitTable = info.CurrReelScreenInitTable;
+        data.currentScreenTable = info.CurrReelScreenTable;
+        data.currentScreenScoreTable = info.CurrReelScreenScoreTable;
+        data.commonBuffList_Begin = info.CurrBuffBeginList;
+        data.commonBuffList_Run = info.CurrBuffRunList;
+        data.commonBuffList_End = info.CurrBuffEndList;
+        data.commonBuffList_Remove = info.CurrBuffRemoveList;
+        data.vecWinFacePos = info.WinTables;
+        data.winAllFacePos = info.AllWinTable;
+        data.mapWinSpGame = info.LastSpGameRec;
+        data.lastHitGameRec = info.LastHitGameRec;
+        data.screenChildList = info.ScreenChildList;
+        data.wheelGameList = info.WheelGameList;
+        data.sumSymbolCountMap = info.SumSymbolCountMap;
+        data.progressScreenList = info.ProgressScreenList;
+        data.roundTag = info.RoundTag;
+        data.decCurrentBetCoins = Amount(info.CurrentBetCoins);
+        data.decWinNum = Amount(info.CurrentWin);
+        data.bCurrentScreenLock = info.CurrentScreenLock;
+        data.decTotalWinNum = Amount(info.TotalWin);
+    }
+
+    public void NotifyReceiveSpinResponse() => OnReceiveSpinResponse?.Invoke();
+
+    public void NotifyReceiveCollectResponse() => OnReceiveCollectResponse?.Invoke();
+
+    public void NotifyEnterBaseGame() => NotificationCenter.Notify(SlotEventKey.SlotReceiveSpinResponseInBaseGame);
+
+    /// <summary>Reads every amount before anything is applied, so that a broken reply changes nothing.</summary>
+    private static void Require(Gs.PlayerUpdInfo? player, params ReadOnlySpan<string> amounts)
+    {
+        foreach (string amount in amounts)
+        {
+            Amount(amount);
+        }
+
+        if (player is not null)
+        {
+            Amount(player.CurrLvNowExp);
+            Amount(player.CurrLvMaxExp);
+        }
+    }
+
+    private static decimal Amount(string text) => decimal.Parse(text, NumberStyles.Number, CultureInfo.InvariantCulture);
+
+    private void SetBigWin(Gs.EnumBigWinType type, string coins)
+    {
+        slotGameData.bigWinType = type;
+        if (coins.Length > 0)
+        {
+            slotGameData.decBigWinTypeWin = Amount(coins);
+        }
+    }
+
+    private void Log(string what, Google.Protobuf.IMessage reply)
+    {
+        if (World.Log.OutputOn && GlobalDefine.IsTestEnvironment())
+        {
+            World.Log.Info($"{what}: {reply}");
+        }
+    }
+}

@@ -1,0 +1,119 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>
+/// Shows whether a jackpot can be won with the selected bet: a locked bar is half dark. A hint pops up when that changes, and only then.
+/// </summary>
+public abstract class JackpotLockBase(Node node) : Component(node)
+{
+    private const float Dark = .5f;
+
+    private readonly List<Image> m_imgMaskList = [];
+    private Node? m_rtLockHint;
+    private Node? m_rtUnlockHint;
+
+    [Scene]
+    public NumberAnimation_GameJp_UGUI naGameJp = null!;
+
+    [Scene]
+    public EasingScale esLockHint = null!;
+
+    [Scene]
+    public EasingScale esUnlockHint = null!;
+
+    /// <summary>Fades of the dark pictures over the bar.</summary>
+    public List<EasingColorAlpha> ecaMaskList = [];
+
+    public bool bShowLockHint;
+    public bool bShowUnlockHint;
+
+    public Node rtLockHint => m_rtLockHint ??= esLockHint.Node;
+
+    public Node rtUnlockHint => m_rtUnlockHint ??= esUnlockHint.Node;
+
+    public List<Image> imgMaskList
+    {
+        get
+        {
+            if (m_imgMaskList.Count == 0)
+            {
+                m_imgMaskList.AddRange(ecaMaskList.Select(mask => mask.Node.Get<Image>()).OfType<Image>());
+            }
+
+            return m_imgMaskList;
+        }
+    }
+
+    /// <summary>Neither locked nor unlocked.</summary>
+    public virtual void Init()
+    {
+        Forget(esLockHint);
+        Forget(esUnlockHint);
+        rtLockHint.Scale = rtUnlockHint.Scale = Vector2.Zero;
+        foreach (var mask in ecaMaskList)
+        {
+            mask.Cancel();
+            mask.vecObjEasingColorAlpha = [];
+        }
+
+        foreach (var mask in imgMaskList)
+        {
+            mask.Color = Color.Clear;
+        }
+
+        bShowLockHint = bShowUnlockHint = false;
+    }
+
+    /// <summary>Shows the amount itself, without the bet.</summary>
+    public virtual void SetJackpotValueImmediately(decimal value) => naGameJp.SetNumberImmediately(value, false);
+
+    public virtual void EnableNumberAnimation(bool bEnable) => naGameJp.Enabled = bEnable;
+
+    public virtual void ShowLockHint(bool bShowTextHint, float fScalingTime, float fDuration, Action? callback)
+    {
+        if (!bShowLockHint)
+        {
+            bShowLockHint = true;
+            bShowUnlockHint = false;
+            Change(esLockHint, esUnlockHint, bShowTextHint, 0, Dark, fScalingTime, fDuration);
+            callback?.Invoke();
+        }
+    }
+
+    public virtual void ShowUnlockHint(bool bShowTextHint, float fScalingTime, float fDuration, Action? callback)
+    {
+        if (!bShowUnlockHint)
+        {
+            bShowUnlockHint = true;
+            bShowLockHint = false;
+            Change(esUnlockHint, esLockHint, bShowTextHint, Dark, 0, fScalingTime, fDuration);
+            callback?.Invoke();
+        }
+    }
+
+    private static void Forget(EasingScale hint)
+    {
+        hint.Cancel();
+        hint.vecObjEasing = [];
+    }
+
+    private void Change(EasingScale shown, EasingScale hidden, bool withHint, float from, float to, float scaling, float duration)
+    {
+        Forget(hidden);
+        hidden.Node.Scale = Vector2.Zero;
+        if (withHint)
+        {
+            shown.vecObjEasing = [new EasingVector3(), new EasingVector3(), new EasingVector3()];
+            shown.SetInformation(0, scaling, Vector3.Zero, Vector3.One, true, false);
+            shown.SetInformation(1, duration, Vector3.One, Vector3.One, true, false);
+            shown.SetInformation(2, scaling, Vector3.One, Vector3.Zero, true, false);
+        }
+
+        foreach (var mask in ecaMaskList)
+        {
+            mask.vecObjEasingColorAlpha = [new EasingFloat()];
+            mask.SetInformation(0, scaling, from, to, true, false);
+        }
+    }
+}

@@ -1,0 +1,68 @@
+namespace Kavora.Client;
+
+/// <summary>
+/// Jackpot bars whose amounts creep upward for ever: from the base value to a gate, to a target, and again. What is shown is made here;
+/// what is paid comes from the server.
+/// </summary>
+public class SlotGameJpManager(Node node) : Component(node)
+{
+    public List<GameData.GAME_JP_RUN_DATA> list_jp_base = [];
+
+    public List<NumberAnimation_GameJp_UGUI> list_JpNumAni = [];
+
+    /// <summary>For the scripts, which cannot make one.</summary>
+    public static decimal[] CreateDecimalArray(int length) => new decimal[length];
+
+    /// <summary>Draws new targets and starts every jackpot at its base value.</summary>
+    public virtual void SetJpBase(decimal bet)
+    {
+        list_jp_base = GameData.Instance.CalculateGameJPRunData();
+        SetCurrentBet(bet);
+        for (int i = 0; i < list_JpNumAni.Count; i++)
+        {
+            SetJpNumByType(i);
+        }
+
+        Enabled = true;
+    }
+
+    public virtual void SetCurrentBet(decimal bet)
+    {
+        foreach (var display in list_JpNumAni)
+        {
+            display.decCurrentBet = bet;
+        }
+    }
+
+    public virtual void RecoverPreviousBet(decimal previousBet) => SetCurrentBet(previousBet);
+
+    /// <summary>Starts one jackpot anew, after it was won.</summary>
+    public virtual void SetJpNumByType(int type)
+    {
+        var run = list_jp_base[type];
+        list_JpNumAni[type].SetNumber(run.startNum, run.gateNum, run.firstStageTime, true, () => Climb(type), true);
+    }
+
+    public virtual void SetAllJackpotAndStopRolling(decimal[] jpList)
+    {
+    }
+
+    public void Run() => SetCurrentBet(GameData.Instance.GetGameSlotDataManager().selectButtonBet);
+
+    /// <summary>Nothing rolls before the first <see cref="SetJpBase"/>, which may come earlier than the first frame.</summary>
+    protected override void OnFirstFrame() => Enabled = list_jp_base.Count > 0;
+
+    protected override void OnFrame()
+    {
+        foreach (var display in list_JpNumAni)
+        {
+            display.GameJp_Update();
+        }
+    }
+
+    private void Climb(int type)
+    {
+        var run = list_jp_base[type];
+        list_JpNumAni[type].SetNumber(run.gateNum, run.targetNum, run.secondStageTime, true, () => SetJpNumByType(type), true);
+    }
+}

@@ -1,0 +1,74 @@
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+public static class BottomBarKit
+{
+    public static BottomBarView BottomBar(Node screen, SlotTheme theme)
+    {
+        var bar = screen.Box("bottom-bar", 0, 604, 1280, 116).Stands(new Place(0, 604, 1280, 116), new Place(0, 972, 720, 308));
+        var ground = new Image(new Node(bar, "ground").Fill(), theme.World.Art[theme.Piece("slot-kit/bottom-bar")]) { Hit = true };
+        bar.OnForm(upright => ground.Picture = theme.World.Art[theme.Piece(upright ? "upright-kit/bottom-bar-up" : "slot-kit/bottom-bar")]);
+
+        var bets = new Node(bar, "bets").Fill();
+        var bet = BarKit.Value(bets, "TOTAL BET", new Place(84, 30, 250, 70), new Place(14, 142, 236, 72), new TextLook(33, Face.Plain, 3), 36);
+        var win = BarKit.Value(bar, "TOTAL WIN", new Place(414, 27, 470, 76), new Place(20, 16, 680, 84), new TextLook(40, Face.Gold, 3), 51);
+        var less = BarKit.Round(bets, "kit/minus", 24, 31, 66, 26, 219, 82);
+        var more = BarKit.Round(bets, "kit/plus", 328, 31, 66, 156, 219, 82);
+        var most = ButtonKit.Long(bar, Tone.Red, "MAX BET", 898, 28, 184, 80, size: 30);
+        most.Node.Stands(new Place(898, 28, 184, 80), new Place(474, 172, 224, 96));
+
+        var spin = bar.Box("spin", 1112, -28, 144, 144).Stands(new Place(1112, -28, 144, 144), new Place(268, 116, 144, 144, 184 / 144f));
+        var spinFace = SpinFace(spin, "spin", "SPIN");
+        var stopFace = SpinFace(spin, "stop", "STOP");
+        var autoFace = SpinFace(spin, "auto", "AUTO");
+        stopFace.Active = autoFace.Active = false;
+        var free = new Node(bar, "free").Fill();
+        var freeTimes = BarKit.Value(free, "FREE GAMES", new Place(24, 30, 182, 70), new Place(14, 142, 236, 72), new TextLook(33, Face.Gold, 3), 36);
+        var freeBet = BarKit.Value(free, "TOTAL BET", new Place(212, 30, 182, 70), new Place(14, 222, 236, 72), new TextLook(30, Face.Plain, 3), 34);
+        free.Active = false;
+        return new BottomBarView
+        {
+            Node = bar,
+            Bets = bets,
+            Free = free,
+            FreeTimes = freeTimes,
+            FreeBet = freeBet,
+            Bet = bet,
+            Win = win,
+            Less = less,
+            More = more,
+            MaxBet = most,
+            Spin = new RoundButton(spin, null),
+            SpinFace = spinFace,
+            StopFace = stopFace,
+            AutoFace = autoFace,
+            AutoCount = autoFace.Text("", 72, 60, new TextLook(46, Edge: 7), fit: 84),
+        };
+    }
+
+    /// <summary>Counts of automatic spins over the spin button; off until they are asked for.</summary>
+    public static AutoView AutoChoices(Node screen, params string[] counts)
+    {
+        const float Step = 62;
+        float height = counts.Length * Step + 28;
+        var panel = screen.Box("auto-choices", 1100, 0, 168, height).Stands(new Place(1100, 566 - height, 168, height), new Place(276, 1080 - height, 168, height));
+        panel.Bar("kit/row-dark", 0, 0, 168, height).Hit = true;
+        var choices = new Button[counts.Length];
+        for (int i = 0; i < counts.Length; i++)
+        {
+            choices[i] = ButtonKit.Long(panel, Tone.Purple, counts[i], 14, 12 + i * Step, 140, 58);
+        }
+
+        panel.Active = false;
+        return new AutoView(panel, choices);
+    }
+
+    private static Node SpinFace(Node button, string name, string word)
+    {
+        var face = button.Picture("slot-kit/" + name, 0, 0, 144);
+        face.Hit = true;
+        face.Node.Text(word, 72, 101, new TextLook(27, Edge: 5.4f), fit: 84);
+        return face.Node;
+    }
+}

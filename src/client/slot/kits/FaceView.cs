@@ -1,0 +1,45 @@
+using System.Numerics;
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+/// <summary>One place of a reel. Its reel moves <see cref="Node"/>; symbol and value stand on it, in units of the world.</summary>
+public sealed class FaceView
+{
+    private readonly SymbolSet _symbols;
+
+    public FaceView(Node node, SymbolSet symbols)
+    {
+        Node = node;
+        _symbols = symbols;
+        Content = new Node(node, "content");
+        Symbol = new Sprite(new Node(Content, "symbol"), symbols.Pictures[0]);
+        Value = new Label(new Node(Content, "value") { Scale = new Vector2(1 / World.PixelsPerUnit) }, new TextLook(20)) { FitWidth = -1 };
+    }
+
+    public Node Node { get; }
+
+    /// <summary>Keeps the symbol's proportions where the screen's form stretches the strips.</summary>
+    public Node Content { get; }
+
+    public Sprite Symbol { get; }
+
+    public Label Value { get; }
+
+    public void Show(int symbol, string value = "")
+    {
+        Symbol.Picture = _symbols.Pictures[symbol];
+        ShowValue(symbol, value);
+    }
+
+    /// <summary>Writes on the plate of a symbol that has one.</summary>
+    public void ShowValue(int symbol, string value)
+    {
+        var plate = _symbols.Plates[symbol];
+        Value.Node.Active = value.Length > 0 && plate.W > 0;
+        Value.Text = value;
+        Value.Look = Value.Look with { Size = plate.H * .83f };
+        Value.Node.SizeDelta = new Vector2(plate.W, plate.H * 1.5f);
+        Value.Node.LocalPosition = new Vector2(plate.CenterX, plate.CenterY) / World.PixelsPerUnit;
+    }
+}

@@ -1,0 +1,57 @@
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+public static class JackpotKit
+{
+    private static readonly (JackpotLevel Level, Place Wide, Place Upright, float NameEnd, float NameMiddle, float ValueMiddle)[] Bars =
+    [
+        (JackpotLevel.Grand, new(0, 0, 262, 54), new(0, 0, 704, 84), 100, 49, 174),
+        (JackpotLevel.Major, new(276, 0, 224, 54), new(0, 86, 242, 62), 96, 46, 152),
+        (JackpotLevel.Minor, new(514, 0, 206, 54), new(246, 86, 234, 62), 94, 45, 142),
+        (JackpotLevel.Mini, new(734, 0, 190, 54), new(484, 86, 220, 62), 78, 37, 126),
+    ];
+
+    /// <summary>The four jackpots over the reels; the answer holds their amounts in the order of <see cref="JackpotLevel"/>.</summary>
+    public static Label[] Jackpots(Node screen)
+    {
+        var group = screen.Box("jackpots", 178, 57, 924, 54).Stands(new Place(178, 57, 924, 54), new Place(8, 114, 704, 148));
+        return [.. Bars.Select(bar => Bar(group, bar.Level, bar.Wide, bar.Upright, bar.NameEnd, bar.NameMiddle, bar.ValueMiddle))];
+    }
+
+    /// <summary>A jackpot with its gem, as tiles and panels show it.</summary>
+    public static Label Tile(Node on, JackpotLevel level, float x, float y, float width)
+    {
+        float scale = width / 280;
+        var tile = on.Picture("kit/jackpot-tile-" + NameOf(level), x, y, width).Node;
+        var node = tile.Box("value", 68 * scale, 18 * scale, 186 * scale, 28 * scale);
+        return new Label(node, new TextLook(24 * scale, Face.Gold, 4 * scale)) { FitWidth = -1 };
+    }
+
+    public static string NameOf(JackpotLevel level) => level.ToString().ToLowerInvariant();
+
+    private static Label Bar(Node group, JackpotLevel level, Place wide, Place upright, float nameEnd, float nameMiddle, float valueMiddle)
+    {
+        string name = NameOf(level);
+        var bar = group.Bar("slot-kit/jackpot-bar-" + name, wide.X, wide.Y, wide.Width, wide.Height);
+        bar.Node.Name = name;
+        var title = bar.Node.Text(name.ToUpperInvariant(), nameMiddle, 26, new TextLook(21, Edge: 4.2f));
+        var value = bar.Node.Text("", valueMiddle, 26, new TextLook(25, Face.Gold, 4));
+        bar.Node.Stands(wide, upright).OnForm(isUpright =>
+        {
+            var place = isUpright ? upright : wide;
+            float scale = place.Height / wide.Height;
+            bar.CutScale = scale;
+            title.Look = title.Look with { Size = 21 * scale, Edge = 4.2f * scale };
+            title.FitWidth = (nameEnd - 32) * scale;
+            title.MoveTo(nameMiddle * scale, 26 * scale);
+            float start = (nameEnd - 10) * scale;
+            float end = place.Width - 16 * scale;
+            float size = level == JackpotLevel.Grand && isUpright ? 60 : 26 * scale;
+            value.Look = value.Look with { Size = size, Edge = size * .16f };
+            value.FitWidth = end - start - 2 * scale;
+            value.MoveTo((start + end) / 2 + 4 * scale, 26 * scale);
+        });
+        return value;
+    }
+}

@@ -1,0 +1,79 @@
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+/// <summary>Where the frame, the strips and the cells of a machine stand in one form of the screen.</summary>
+public sealed record ReelForm
+{
+    private const float WideRoom = 892;
+    private const float WideRoomBesideJackpots = 772;
+    private const float UprightRoom = 688;
+    private const float UprightRoomBesideJackpots = 594;
+
+    public ReelForm(int reels, int rows, bool jackpotReel, bool upright)
+    {
+        Gap = upright ? 6 : 8;
+        Border = upright ? 12 : 16;
+        float room = upright ? jackpotReel ? UprightRoomBesideJackpots : UprightRoom : jackpotReel ? WideRoomBesideJackpots : WideRoom;
+        float most = upright || jackpotReel ? room : rows switch
+        {
+            <= 3 => 172,
+            4 => 148,
+            _ => 128,
+        };
+        CellWidth = Math.Min(most, (room - Gap * (reels - 1)) / reels);
+        float width = CellWidth * reels + Gap * (reels - 1);
+        float height = upright ? UprightHeight(rows) : 414;
+        CellHeight = height / rows;
+        Top = upright ? UprightTop(rows) : 152;
+        float left = upright ? jackpotReel ? 16 : 360 - width / 2 : jackpotReel ? 194 : 640 - width / 2;
+        Reels = new Rect(left, Top + Border, width, height);
+        JackpotReel = !jackpotReel ? default : upright ? new Rect(622, Top + Border, 82, height) : new Rect(976, Top + Border, 110, height);
+    }
+
+    public float CellWidth { get; }
+
+    public float CellHeight { get; }
+
+    public float Gap { get; }
+
+    public float Border { get; }
+
+    /// <summary>Upper edge of the frame: upright, the stage above hangs on it.</summary>
+    public float Top { get; }
+
+    /// <summary>All strips, from the screen's top left.</summary>
+    public Rect Reels { get; }
+
+    public Rect JackpotReel { get; }
+
+    /// <summary>One cell, counted from the strips' top left.</summary>
+    public Place Cell(int reel, int row, float margin = 0) =>
+        new(reel * (CellWidth + Gap) - margin, row * CellHeight - margin, CellWidth + 2 * margin, CellHeight + 2 * margin);
+
+    public Place Frame => new(Reels.X - Border, Top, Reels.W + 2 * Border, Reels.H + 2 * Border);
+
+    /// <summary>Shares its left border with the right one of the other frame.</summary>
+    public Place JackpotFrame
+    {
+        get
+        {
+            float left = Frame.X + Frame.Width - 1.375f * Border;
+            return new Place(left, Top, JackpotReel.Right + Border - left, JackpotReel.H + 2 * Border);
+        }
+    }
+
+    private static float UprightTop(int rows) => rows switch
+    {
+        <= 3 => 554,
+        4 => 488,
+        _ => 464,
+    };
+
+    private static float UprightHeight(int rows) => rows switch
+    {
+        <= 3 => 390,
+        4 => 456,
+        _ => 480,
+    };
+}

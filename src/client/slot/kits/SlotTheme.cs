@@ -1,0 +1,77 @@
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+/// <summary>A machine's own pictures, and the shared pieces in its colours.</summary>
+public sealed class SlotTheme(World world, string game)
+{
+    private const float Drawn = 200;
+
+    /// <summary>Symbols that exist at least, so that a machine without art turns too.</summary>
+    private const int LeastSymbols = 32;
+
+    public World World { get; } = world;
+
+    /// <summary>The group of its pictures, for example "g001".</summary>
+    public string Game { get; } = game;
+
+    /// <summary>Name of a shared piece as this machine colours it.</summary>
+    public string Piece(string name)
+    {
+        string own = $"{Game}/{name}";
+        return World.Art.Has(own) ? own : name;
+    }
+
+    public string Own(string name) => $"{Game}/{name}";
+
+    public Color Colour(string role, uint otherwise) => World.Art.Facts(Game).Colour(role, Color.Hex(otherwise));
+
+    /// <summary>Pictures by symbol id, each as large as its rank makes it in a row of this height. Tall ones keep their proportions.</summary>
+    public Picture[] Symbols(float rowHeight, bool tall = false)
+    {
+        var facts = World.Art.Facts(Game).Symbols;
+        var pictures = new Picture[Count(facts)];
+        Array.Fill(pictures, World.Art.White);
+        foreach (var fact in facts.OrderBy(fact => IsTall(fact) == tall))
+        {
+            pictures[fact.Id] = Sized(World.Art[fact.Picture], rowHeight * Part(fact.Role) / Drawn);
+        }
+
+        return pictures;
+    }
+
+    /// <summary>A picture of this machine as large as a symbol of its class, for what takes a symbol's place.</summary>
+    public Picture Symbol(string picture, float rowHeight, string role = "special") => Sized(World.Art[Own(picture)], rowHeight * Part(role) / Drawn);
+
+    /// <summary>The boxes for live text on the symbols, in the same measure and from the symbol's middle; empty where there is none.</summary>
+    public Rect[] Plates(float rowHeight)
+    {
+        var facts = World.Art.Facts(Game).Symbols;
+        var plates = new Rect[Count(facts)];
+        foreach (var fact in facts)
+        {
+            var plate = World.Art[fact.Picture].Plate;
+            float scale = rowHeight * Part(fact.Role) / Drawn;
+            if (plate.W > 0)
+            {
+                plates[fact.Id] = new Rect((plate.X - Drawn / 2) * scale, (Drawn / 2 - plate.Y - plate.H) * scale, plate.W * scale, plate.H * scale);
+            }
+        }
+
+        return plates;
+    }
+
+    private static int Count(IReadOnlyList<SymbolFact> facts) => facts.Select(fact => fact.Id + 1).Append(LeastSymbols).Max();
+
+    private static bool IsTall(SymbolFact fact) => fact.Picture.EndsWith("-tall", StringComparison.Ordinal);
+
+    private static float Part(string role) => role switch
+    {
+        "low" => .97f,
+        "high" or "mid" or "classic" => .99f,
+        _ => 1.1f,
+    };
+
+    private static Picture Sized(Picture picture, float scale) =>
+        new(picture.Name, picture.Page, picture.U0, picture.V0, picture.U1, picture.V1, picture.Width * scale, picture.Height * scale);
+}

@@ -1,0 +1,97 @@
+using System.Numerics;
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+/// <summary>
+/// Plays in place of a symbol: any picture in its movable parts, with the motions that belong to it and the value on its plate.
+/// </summary>
+public sealed class SymbolFigure : Component
+{
+    private readonly Node? _plain;
+    private Picture? _picture;
+    private Label? _value;
+    private bool _hidesAtEnd;
+
+    /// <param name="node">Stands in the middle of the cell.</param>
+    /// <param name="plain">What it stands for; not seen while this is.</param>
+    public SymbolFigure(Node node, Node? plain = null)
+        : base(node)
+    {
+        _plain = plain;
+        Animator = new Animator(node, new ClipSet(node.Name));
+        Animator.Ended += _ => Node.Active &= !_hidesAtEnd;
+        Node.Active = false;
+    }
+
+    public Animator Animator { get; }
+
+    /// <summary>Puts a picture on, as large as the reels show it.</summary>
+    public void Take(Picture symbol, ClipSet motions, string value = "")
+    {
+        if (!ReferenceEquals(_picture, symbol))
+        {
+            _picture = symbol;
+            Animator.ToRest();
+            Build(symbol);
+        }
+
+        Animator.Clips = motions;
+        if (_value.Exists())
+        {
+            _value.Text = value;
+        }
+    }
+
+    /// <summary>Shows it and plays a motion from its start.</summary>
+    public void Play(string motion)
+    {
+        _hidesAtEnd = false;
+        Node.Active = true;
+        Animator.Play(motion, 0);
+    }
+
+    /// <summary>The same, and hides it when the motion is over.</summary>
+    public void PlayOnce(string motion)
+    {
+        Play(motion);
+        _hidesAtEnd = true;
+    }
+
+    public void Hide() => Node.Active = false;
+
+    protected override void OnEnabled() => ShowPlain(false);
+
+    protected override void OnDisabled() => ShowPlain(true);
+
+    private void ShowPlain(bool isSeen)
+    {
+        if (_plain.Exists())
+        {
+            _plain.Visible = isSeen;
+        }
+    }
+
+    private void Build(Picture symbol)
+    {
+        foreach (var old in Node.Children.ToArray())
+        {
+            old.DestroyNow();
+        }
+
+        var body = Node.Figure(symbol.Name, 0, 0, symbol.Width);
+        body.AnchorMin = body.AnchorMax = new Vector2(.5f);
+        body.Position = Vector2.Zero;
+        _value = null;
+        var whole = World.Art[symbol.Name];
+        if (whole.Plate.W > 0)
+        {
+            float scale = symbol.Width / whole.Width;
+            var plate = whole.Plate;
+            var last = whole.Parts.Count > 0 ? body.Child(whole.Parts[^1].Name)! : body;
+            var box = body.Box("value", plate.X * scale, (plate.Y - plate.H / 4) * scale, plate.W * scale, plate.H * 1.5f * scale);
+            _value = new Label(box, new TextLook(plate.H * .83f * scale)) { FitWidth = -1 };
+            box.MoveTo(last, true);
+        }
+    }
+}

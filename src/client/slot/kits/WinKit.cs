@@ -1,0 +1,61 @@
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+/// <summary>The feast over the reels.</summary>
+public static class WinKit
+{
+    private const float LetterSize = 112;
+
+    /// <summary>A bent banner of big letters, the counter below it and coins that spring up behind.</summary>
+    public static WinView BigWin(Node screen, string text, int rows, bool jackpotReel = false)
+    {
+        float top = new ReelForm(5, rows, false, true).Top;
+        float middle = jackpotReel ? 580 : 640;
+        var group = new Node(screen, "big-win").Fill();
+        var light = group.Box("light", middle, 300, 0, 0).Stands(new Place(middle, 300, 0, 0), new Place(360, top + 120, 0, 0));
+        EffectKit.Rays(light, 0, 0, 900, .8f);
+        var coins = EffectKit.CoinFountain(light, 0, 60, 24, false);
+        var banner = group.Box("banner", middle, 225, 0, 0).Stands(new Place(middle, 225, 0, 0), new Place(360, top + 50, 0, 0, 142 / 112f));
+        var counter = new Node(group, "counter").Stands(new Place(middle, 378, 0, 0), new Place(313, top + 208, 0, 0, 1.17f));
+        var box = new Node(counter, "box");
+        return new WinView(group, Letters(banner, text), new CounterView(box), coins);
+    }
+
+    private static Node[] Letters(Node banner, string text)
+    {
+        var fonts = banner.World.Fonts;
+        float Width(char letter) => (letter == ' ' ? .3f : fonts.Advance(letter)) * LetterSize + 2;
+        float whole = text.Sum(Width);
+        float x = -whole / 2;
+        var letters = new List<Node>();
+        foreach (char letter in text)
+        {
+            float width = Width(letter);
+            float place = (x + width / 2) / (whole / 2);
+            if (letter != ' ')
+            {
+                var node = new Node(banner, letter.ToString()) { Position = new(x + width / 2, -24 * place * place), Angle = -9 * place };
+                letters.Add(node);
+            }
+
+            x += width;
+        }
+
+        _ = new SortGroup(banner);
+
+        // All outlines lie under all faces, so that no letter bites into its neighbour.
+        Layer(letters, new TextLook(LetterSize, Face.Plain, 46, Drop: 8), 0);
+        Layer(letters, new TextLook(LetterSize, Face.Plain, 34, 0xFFFFFF, 0), 1);
+        Layer(letters, new TextLook(LetterSize, Face.Gold, 24, 0xC2379B, 0), 2);
+        return [.. letters];
+    }
+
+    private static void Layer(List<Node> letters, TextLook look, int order)
+    {
+        foreach (var letter in letters)
+        {
+            _ = new Label(new Node(letter, "layer") { Order = order }, look) { Text = letter.Name };
+        }
+    }
+}

@@ -1,0 +1,50 @@
+namespace Kavora.Client;
+
+/// <summary>Puts the logic of a kind of reel on the faces that a kit has drawn.</summary>
+public static class ReelBuilder
+{
+    public static Text_ReelMgr TextReels(ReelsView view, ReelPace? pace = null) =>
+        Row(view, node => new Text_ReelMgr(node), node => new Text_Reel(node), node => new ReelData(node), TextFace, pace);
+
+    public static ReelMgr PlainReels(ReelsView view, ReelPace? pace = null) =>
+        Row(view, node => new ReelMgr(node), node => new Reel(node), node => new ReelData(node), face => new ReelFace(face.Node) { m_spSymbol = face.Symbol }, pace);
+
+    public static TRow Row<TRow, TReel, TFace, TData>(
+        ReelsView view, Func<Node, TRow> row, Func<Node, TReel> reel, Func<Node, TData> settings, Func<FaceView, TFace> face, ReelPace? pace = null)
+        where TRow : ReelRow<TReel>
+        where TReel : StripReel<TFace, TData>
+        where TFace : ReelFace
+        where TData : ReelData
+    {
+        pace ??= ReelPace.Normal;
+        var manager = row(new Node(view.Node, "reel-manager"));
+        var data = Fill(settings(new Node(view.Node, "reel-data")), view.Symbols.Pictures, view.FaceHeight, view.StopPosition, pace);
+        manager.m_iCanShowStopTimes = pace.CanStopAfter;
+        manager.m_iFirstStopTimes = pace.First;
+        manager.m_iRestStopTimes = pace.Rest;
+        manager.m_iFocusStopTimes = pace.Focus;
+        for (int i = 0; i < view.Reels.Length; i++)
+        {
+            var made = reel(view.Reels[i]);
+            made.m_reelData = data;
+            made.m_vecReelFace = [.. view.Faces[i].Select(face)];
+            manager.m_vecReel.Add(made);
+        }
+
+        return manager;
+    }
+
+    public static Text_ReelFace TextFace(FaceView face) => new(face.Node) { m_spSymbol = face.Symbol, m_txtShowString = face.Value };
+
+    public static TData Fill<TData>(TData data, IEnumerable<Picture> symbols, float faceHeight, float stopPosition, ReelPace pace)
+        where TData : ReelData
+    {
+        data.m_vecReelSprite = [.. symbols];
+        data.m_fReelFaceHeight = faceHeight;
+        data.m_fStopPosOri = stopPosition;
+        data.m_fLoopDistanceNormal = pace.Loop * faceHeight;
+        data.m_vecStartDistance = [.. pace.Start.Select(part => part * faceHeight)];
+        data.m_vecStopDistance = [.. pace.Stop.Select(part => part * faceHeight)];
+        return data;
+    }
+}

@@ -1,0 +1,54 @@
+namespace Kavora.Client;
+
+/// <summary>Gives a row of reels what a message holds for it. Messages may hold fewer reels than the row has.</summary>
+public static class ReelScreens
+{
+    private const int FacesAbove = 2;
+
+    public static void SetResults(this IReelRow reels, Gs.ReelScreenTable? table)
+    {
+        for (int i = 0; i < Count(reels, table?.Screens.Count); i++)
+        {
+            reels.At(i).m_vecReelResultSymbol = table!.Screens[i].Symbols;
+        }
+    }
+
+    /// <summary>Shows a whole screen at once.</summary>
+    public static void SetFaces(this IReelRow reels, Gs.ReelScreenTable? table)
+    {
+        for (int i = 0; i < Count(reels, table?.Screens.Count); i++)
+        {
+            reels.At(i).SetReelFaceInit(table!.Screens[i].Symbols);
+        }
+    }
+
+    /// <summary>Each tape begins at a place of its own.</summary>
+    public static void SetTapes(this IReelRow reels, Gs.ReelTapeTable? table)
+    {
+        for (int i = 0; i < Count(reels, table?.Tapes.Count); i++)
+        {
+            reels.At(i).m_pbReelSymbolGridle = table!.Tapes[i];
+            reels.At(i).m_iReelGridleNum = App.World.Random.Range(0, table.Tapes[i].Symbols.Count);
+        }
+    }
+
+    /// <summary>
+    /// The reel to hold in suspense: the first one after enough of a symbol are visible. The last reel's own symbols count for none.
+    /// </summary>
+    public static int FocusAfter(this Gs.ReelScreenTable table, int symbol, int needed, int rows)
+    {
+        int seen = 0;
+        for (int reel = 0; reel < table.Screens.Count - 1; reel++)
+        {
+            seen += table.Screens[reel].Symbols.Skip(FacesAbove).Take(rows).Count(shown => shown.Id == symbol);
+            if (seen >= needed)
+            {
+                return reel + 1;
+            }
+        }
+
+        return -1;
+    }
+
+    private static int Count(IReelRow reels, int? held) => Math.Min(reels.Count, held ?? 0);
+}

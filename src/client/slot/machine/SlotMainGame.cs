@@ -1,0 +1,392 @@
+using static Kavora.Client.SlotStateBase;
+using static Kavora.Client.SoundSystemCommon_Slot;
+
+namespace Kavora.Client;
+
+/// <summary>
+/// The round as every machine plays it: spin, landing reel after reel, result, win, what comes next, coins. A machine hands over its
+/// reels and overrides the steps in which it differs.
+/// </summary>
+public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
+{
+    private const float CountTime = 1;
+    private const float ShortCountTime = .5f;
+    private const float BeforeBigWin = 1;
+
+    /// <summary>The result has been shown.</summary>
+    public bool bPassShowWin;
+
+    /// <summary>The win has been shown.</summary>
+    public bool bPassCheckState;
+
+    /// <summary>The one-shot timer behind every fixed delay; it counts only while the game may run.</summary>
+    public readonly EasingFloat efWaitTime = new() { bFinish = true };
+
+    /// <summary>Runs once when the timer ends.</summary>
+    public Action? actTimeFinishCB;
+
+    private ReelStopTiming _landing = null!;
+
+    /// <summary>The reels that turn now.</summary>
+    protected abstract IReelRow Reels { get; }
+
+    protected BarBottomGame Bar => slotGameManager.barBottomGame;
+
+    protected ISlotGameData Data => slotGameManager.slotGameData;
+
+    protected SlotGameNetworkBase Link => slotGameManager.gameNetworkBase;
+
+    /// <summary>The music of what is played now.</summary>
+    protected virtual AudioSourceCtrl? Music => null;
+
+    /// <summary>Sounds while a win counts up on the bar, and its end.</summary>
+    protected virtual AudioSourceCtrl? CountSound => null;
+
+    protected virtual AudioSourceCtrl? CountEndSound => null;
+
+    /// <summary>The win goes on top of what the bar shows.</summary>
+    protected virtual bool AddsWin => Data.currentGameType != Gs.EnumGameType.GameBase;
+
+    private bool IsBigWin => Data.bigWinType != Gs.EnumBigWinType.BigwinNone;
+
+    /// <summary>Asks for a player who does not spin by himself.</summary>
+    protected bool IsByHand => !Bar.m_bIsAutoSpin;
+
+    public override void WaitSpinCB()
+    {
+        Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        bSpinClicked = false;
+    }
+
+    public override void WaitStopCB() => SetButton(SpinBtnState.Disable);
+
+    public override void ShowResultCB() => Run(WaitShowResult());
+
+    public override void ShowWinCB() => Run(WaitShowWin());
+
+    public override void CheckStateCB() => Run(CheckState());
+
+    public override void CollectedMoneyCB()
+    {
+        slotGameManager.bIsRecover = false;
+        SetHome(true);
+        Bar.CheckBetRangeSet();
+        TellJackpots();
+        if (Data.decTotalWinNum > 0)
+        {
+            slotGameManager.barTopGame.AddUserMoneyAnimation(Data.decTotalWinNum, IsByHand ? CountTime : ShortCountTime);
+        }
+
+        if (IsByHand)
+        {
+            Bar.ChangeBtnTypeAllRoundEnd();
+        }
+        else
+        {
+            Bar.WaitAutoSpin();
+        }
+    }
+
+    public override void WaitFreePlayingCB() => WaitSpinCB();
+
+    public override bool PassWaitSpinCB() => bSpinClicked;
+
+    public override bool PassWaitStopCB() => Reels.At(Reels.Count - 1).m_bReelStop;
+
+    public override bool PassShowWinCB() => bPassShowWin;
+
+    public override bool PassCheckStateCB() => bPassCheckState;
+
+    public override bool PassWaitFreePlayingCB() => bSpinClicked;
+
+    public override void BtnCB_Spin()
+    {
+        if (slotStateBase.m_slotState is not (SlotGameState.WaitSpin or SlotGameState.WaitFreePlaying) || bSpinClicked)
+        {
+            return;
+        }
+
+        if (Data.nextGameType is Gs.EnumGameType.GameBase && !Bar.CheckUserCoinEnough())
+        {
+            return;
+        }
+
+        slotGameManager.winSymbolSystemBase.WinSymbolInit();
+        efWaitTime.bFinish = true;
+        actTimeFinishCB = null;
+        slotGameManager.bShowTotalWin = bStopClicked = bPassShowWin = bPassCheckState = false;
+        bSpinClicked = true;
+        SetHome(false);
+        SpinBegins();
+        _landing.Spin();
+        SetButton(SpinBtnState.Disable);
+        Link.SendSpinRequest(Bar.m_iBetRangeUse);
+    }
+
+    /// <summary>Stops the reels; with automatic spins it only ends those.</summary>
+    public override void BtnCB_SpinStop()
+    {
+        Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        if (IsByHand)
+        {
+            bStopClicked = true;
+            _landing.StopNow();
+            Bar.SetBtnState(SpinBtnState.Disable);
+            return;
+        }
+
+        bool canSpin = !bSpinClicked && slotStateBase.m_slotState is SlotGameState.WaitSpin or SlotGameState.WaitFreePlaying;
+        Bar.SetBtnState(
+            Bar.m_goMoneyRollImmediatelyBtn.Active ? SpinBtnState.OnlySpin
+            : !canSpin ? SpinBtnState.Disable
+            : slotStateBase.m_slotState == SlotGameState.WaitSpin ? SpinBtnState.WaitSpin
+            : SpinBtnState.OnlySpin);
+    }
+
+    /// <summary>Counts the round's total up on the bar, after the overlay of a big win. The win alone decides how large the count looks.</summary>
+    public void ShowWin(decimal win, bool bAdd)
+    {
+        decimal amount = bAdd ? Data.decTotalWinNum - Bar.GetBotBarCurrentMoney() : Data.decTotalWinNum;
+        if (IsBigWin)
+        {
+            ShowBigWin(amount, bAdd);
+        }
+        else if (win > 0)
+        {
+            bool isLarge = win >= slotGameManager.RoundBet * slotGameManager.winEffectManager.m_dWinRate_Small;
+            Bar.ShowWin(amount, isLarge, bAdd, -1, EndCount, true);
+            Play(CountSound);
+        }
+    }
+
+    protected override void OnFirstFrame()
+    {
+        _landing = new ReelStopTiming(Reels)
+        {
+            HasResult = () => Link.bReceiveSpinResponse,
+            CanStop = OfferStop,
+            FocusBegins = FocusBegins,
+        };
+        for (int i = 0; i < Reels.Count; i++)
+        {
+            Reels.At(i).m_iReelNum = i;
+            Reels.At(i).m_actWaitStopOver = ReelWaitStopCB;
+        }
+
+        slotGameManager.Init();
+        Run(GameInit());
+    }
+
+    protected override void OnFrame()
+    {
+        if (!GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        {
+            return;
+        }
+
+        if (!efWaitTime.bFinish)
+        {
+            efWaitTime.FloatUpdate();
+            if (efWaitTime.bFinish)
+            {
+                actTimeFinishCB?.Invoke();
+            }
+        }
+
+        slotStateBase.StateUpdate();
+    }
+
+    protected override void OnFixed()
+    {
+        if (slotStateBase.m_slotState == SlotGameState.WaitStop && GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        {
+            _landing.Step();
+        }
+    }
+
+    /// <summary>Hangs the game's steps on the states.</summary>
+    protected virtual void SetSlotStateCB() => slotStateBase.SetSlotStateCB(this);
+
+    /// <summary>Hangs the game's steps on the bottom bar, also after a feature had it.</summary>
+    public virtual void SetBarBtnCB() => SetBarBtnCallBack();
+
+    /// <summary>Takes over what the entry reply says.</summary>
+    protected virtual void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
+    {
+        Data.currentGameType = entry.CurrGame;
+        Data.nextGameType = entry.NextGame;
+        Data.nextReelTapeTable = entry.NextReelTapeTable;
+        Reels.SetTapes(entry.NextReelTapeTable);
+        if (entry.ReconnectInfo is { } round)
+        {
+            Link.UpdateSlotGameDataByReconnectInfo(round);
+        }
+    }
+
+    /// <summary>Opens the game for the first spin; a machine with features opens it where the player left it.</summary>
+    protected virtual void Open()
+    {
+        Reels.SetFaces(Data.bgScreenTable);
+        Bar.SetBtnState(SpinBtnState.WaitSpin);
+        slotStateBase.m_slotState = SlotGameState.WaitSpin;
+    }
+
+    /// <summary>The reels are about to turn.</summary>
+    protected virtual void SpinBegins()
+    {
+    }
+
+    /// <summary>A reel begins to be held in suspense; the answer is the next one that is, or -1.</summary>
+    protected virtual int FocusBegins(int reel) => -1;
+
+    protected virtual void ReelWaitStopCB(int reel) => Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+
+    /// <summary>What the landed reels mean, before the win is counted.</summary>
+    protected virtual IEnumerator<Wait> WaitShowResult()
+    {
+        if (Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0)
+        {
+            slotGameManager.winSymbolSystemBase.ShowWinSymbol();
+        }
+
+        bPassShowWin = true;
+        yield break;
+    }
+
+    protected virtual IEnumerator<Wait> WaitShowWin()
+    {
+        if (IsBigWin)
+        {
+            yield return Seconds(BeforeBigWin);
+        }
+
+        if (Data.decWinNum > 0)
+        {
+            ShowWin(Data.decWinNum, AddsWin);
+        }
+
+        bPassCheckState = true;
+    }
+
+    /// <summary>Chooses the state that follows a round; a machine with features has more to choose from.</summary>
+    protected virtual IEnumerator<Wait> CheckState()
+    {
+        yield return WinIsShown();
+        slotStateBase.m_slotState = SlotGameState.CollectedMoney;
+    }
+
+    /// <summary>Lets the timer run and calls at its end, unless a spin comes first.</summary>
+    protected void After(float seconds, Action? then)
+    {
+        efWaitTime.SetInformation(seconds, 0, 1, EaseType.Linear);
+        actTimeFinishCB = then;
+    }
+
+    /// <summary>Lets the timer run and waits for it.</summary>
+    protected Wait Seconds(float seconds)
+    {
+        After(seconds, null);
+        return Wait.Until(() => efWaitTime.bFinish);
+    }
+
+    /// <summary>Neither the overlay of a big win nor a count on the bar is under way.</summary>
+    protected Wait WinIsShown() =>
+        Wait.Until(() => !slotGameManager.winEffectManager.m_rimgDarkBg.Enabled && !Bar.m_unaTotalWin.Enabled);
+
+    /// <summary>Automatic spins keep the button as it is.</summary>
+    protected void SetButton(SpinBtnState state)
+    {
+        if (IsByHand)
+        {
+            Bar.SetBtnState(state);
+        }
+    }
+
+    /// <summary>Keeps the player in the machine while a round is under way.</summary>
+    protected void SetHome(bool isOn)
+    {
+        if (slotGameManager.barTopGame.m_btnHome is { Destroyed: false } home)
+        {
+            home.Interactable = isOn;
+        }
+    }
+
+    private static void Play(AudioSourceCtrl? sound)
+    {
+        if (sound.Exists())
+        {
+            sound.Play();
+        }
+    }
+
+    private static void Stop(AudioSourceCtrl? sound)
+    {
+        if (sound.Exists())
+        {
+            sound.Stop();
+        }
+    }
+
+    private void EndCount()
+    {
+        Stop(CountSound);
+        Play(CountEndSound);
+    }
+
+    /// <summary>The music is silent until the bar has counted the win too.</summary>
+    private void ShowBigWin(decimal amount, bool bAdd)
+    {
+        var sounds = slotGameManager.soundSystemCommon_Slot;
+        var music = Music;
+        slotGameManager.winEffectManager.ShowWinEffect(Data.bigWinType, Data.decBigWinTypeWin, Counted, Closed);
+        if (music.Exists())
+        {
+            music.Source.Volume = 0;
+        }
+
+        sounds.Play(SlotCommonAudioSource.LSE_Slot_BigWin);
+
+        void Counted()
+        {
+            sounds.Play(SlotCommonAudioSource.SE_Slot_BigWinStop);
+            sounds.Stop(SlotCommonAudioSource.LSE_Slot_BigWin);
+        }
+
+        void Closed() => Bar.ShowWin(amount, false, bAdd, ShortCountTime, MusicIsBack, false);
+
+        void MusicIsBack()
+        {
+            if (music.Exists())
+            {
+                music.ResumeOriVolume();
+            }
+        }
+    }
+
+    private IEnumerator<Wait> GameInit()
+    {
+        yield return Wait.EndOfFrame;
+        Init();
+        SetSlotStateCB();
+        SetBarBtnCB();
+        if (slotGameManager.gameJpManager.Exists())
+        {
+            slotGameManager.gameJpManager.SetJpBase(Bar.GetCurrentBet());
+        }
+
+        AnalysisAPIEntryResponse(GameData.Instance.GetGameSlotDataManager().spinResult ?? new Gs.APIEntryResponse { NextGame = Gs.EnumGameType.GameBase });
+        Open();
+        if (GameManager.Instance is { } root)
+        {
+            root.GetMainGameSystem().MainGamesStart();
+        }
+    }
+
+    private void OfferStop()
+    {
+        if (IsByHand && Bar.m_SpinBtnType != SpinBtnState.Stop)
+        {
+            Bar.SetBtnState(SpinBtnState.Stop);
+        }
+    }
+}

@@ -1,0 +1,73 @@
+namespace Kavora.Client;
+
+/// <summary>
+/// What stands on every machine's screen, drawn by the kits and wired to its logic. A machine adds its own things between the reels and
+/// the bars, then asks for <see cref="Furnish"/>.
+/// </summary>
+public sealed class SlotStage
+{
+    /// <summary>Hidden symbols of a reel: two above and two below the window.</summary>
+    private const int Hidden = 4;
+
+    private readonly Node _screen;
+    private readonly int _rows;
+    private readonly bool _jackpotReel;
+
+    public SlotStage(Node screen, string game, int reels, int rows, bool jackpotReel = false)
+    {
+        _screen = screen.Fill();
+        _rows = rows;
+        _jackpotReel = jackpotReel;
+        Theme = new SlotTheme(screen.World, game);
+        Sky = SceneryKit.Scenery(screen, Theme, rows);
+        View = ReelKit.Reels(screen, Theme, reels, rows, rows + Hidden, jackpotReel);
+    }
+
+    public SlotTheme Theme { get; }
+
+    public Image Sky { get; }
+
+    public ReelsView View { get; }
+
+    /// <summary>Everything for a machine that needs no hub, link or win show of its own.</summary>
+    public SlotRoundLink Assemble(SlotMainGame game, IReelRow reels, string title)
+    {
+        var logic = new Node(_screen, "logic");
+        var hub = new SlotGameHub(logic);
+        var link = new SlotRoundLink(logic) { slotGameManager = hub, slotGameData = new SlotRoundData(logic), reels = reels };
+        hub.gameNetworkBase = link;
+        hub.winSymbolSystemBase = new SlotWinSymbols(logic, View) { slotGameManager = hub };
+        game.slotGameManager = hub;
+        game.slotStateBase = new SlotStateBase(logic);
+        Furnish(hub, title);
+        return link;
+    }
+
+    /// <summary>Jackpots, bars, sounds and the overlay of big wins.</summary>
+    public void Furnish(ISlotGameManager hub, string title, bool hasJackpots = true)
+    {
+        if (hasJackpots)
+        {
+            var amounts = JackpotKit.Jackpots(_screen);
+            hub.gameJpManager = new SlotGameJpManager(new Node(_screen, "jackpot-manager"))
+            {
+                list_JpNumAni = [.. amounts.Reverse().Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],
+            };
+        }
+
+        hub.barBottomGame = BottomBarBuilder.BottomBar(_screen, Theme);
+        hub.barTopGame = GameTopBar.Place(_screen, Theme, title);
+        hub.winEffectManager = WinEffectBuilder.WinEffects(_screen, _rows, _jackpotReel);
+        hub.soundSystemCommon_Slot = new SoundSystemCommon_Slot(new Node(_screen, "common-sounds"));
+        hub.levelup = hub.barTopGame.m_LevelUp!;
+        AddWinningSounds(hub);
+    }
+
+    private void AddWinningSounds(ISlotGameManager hub)
+    {
+        var sounds = _screen.World.Sounds;
+        var rolling = new SoundSource(new Node(_screen, "winning"), sounds["kit/win-low"]) { Loop = true };
+        var end = new SoundSource(new Node(_screen, "winning-end"), sounds["kit/win-low-end"]);
+        hub.barBottomGame.SetWinningLowAudio(rolling, end);
+    }
+}

@@ -1,0 +1,114 @@
+namespace Kavora.Client;
+
+/// <summary>
+/// Darkens the reels and lifts the winning symbols out of them: first all wins, then each with its line, again and again until the next
+/// spin.
+/// </summary>
+public class SlotWinSymbols : IWinSymbolSystemBase
+{
+    private const float AllTime = 1.6f;
+    private const float OneTime = 1.2f;
+
+    private readonly ReelsView _view;
+    private readonly WinCell[][] _cells;
+    private readonly WinLine _line;
+    private readonly int _above;
+    private float _left;
+
+    public SlotWinSymbols(Node node, ReelsView view)
+        : base(node)
+    {
+        _view = view;
+        _above = (view.Faces[0].Length - view.WinFrames[0].Length + 1) / 2;
+
+        // Frames, the line over them, the symbols over the line.
+        var wins = view.WinFrames[0][0].Parent!;
+        _ = new SortGroup(wins);
+        _line = new WinLine(new Node(wins, "line"));
+        _cells = [.. view.WinFrames.Select((frames, reel) => frames.Select((frame, row) => new WinCell(frame, view.Faces[reel][row + _above])).ToArray())];
+    }
+
+    public override void ShowWinSymbol()
+    {
+        base.ShowWinSymbol();
+        _view.Shade.Node.Active = _view.Lights.Fast = true;
+        ShowWinLoop();
+    }
+
+    public override void WinSymbolInit()
+    {
+        base.WinSymbolInit();
+        _view.Shade.Node.Active = _view.Lights.Fast = false;
+        HideAll();
+    }
+
+    public override void ShowWinLoop()
+    {
+        SetWinFace();
+        HideAll();
+        _left = bShowAllWin ? AllTime : OneTime;
+        if (showWinFace is not { } win)
+        {
+            return;
+        }
+
+        foreach (var point in win.Points)
+        {
+            if (point.X < _cells.Length && point.Y < _cells[point.X].Length)
+            {
+                _cells[point.X][point.Y].Show();
+            }
+        }
+
+        if (!bShowAllWin && win.LineId > 0)
+        {
+            _line.Show([.. win.Points.OrderBy(point => point.X).Select(point => _view.WinFrames[point.X][point.Y])]);
+        }
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (_left <= 0)
+        {
+            WinSymbolInit();
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (!GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        {
+            return;
+        }
+
+        _left -= World.Delta;
+        if (_left > 0)
+        {
+            return;
+        }
+
+        if (bShowAllWin)
+        {
+            bShowAllWin = false;
+        }
+        else if (++iShowCount == slotGameManager.slotGameData.vecWinFacePos.Count)
+        {
+            iShowCount = 0;
+            bShowAllWin = true;
+        }
+
+        ShowWinLoop();
+    }
+
+    private void HideAll()
+    {
+        _line.Hide();
+        foreach (var reel in _cells)
+        {
+            foreach (var cell in reel)
+            {
+                cell.Hide();
+            }
+        }
+    }
+}

@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public class IWinFace(Node node) : WinFace<ReelFace>(node);

@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public class IWinFace_Spr_Text(Node node) : WinFace<Spr_Text_ReelFace>(node);

@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public class IWinFace_Text(Node node) : WinFace<Text_ReelFace>(node);

@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public class IWinFace_TextDouble(Node node) : WinFace<TextDouble_ReelFace>(node);

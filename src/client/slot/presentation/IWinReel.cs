@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public class IWinReel(Node node) : WinReel<IWinFace>(node);

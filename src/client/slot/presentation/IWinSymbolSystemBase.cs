@@ -1,0 +1,37 @@
+namespace Kavora.Client;
+
+/// <summary>
+/// Shows which symbols won: first all together, then each win in turn, until the next spin. A game draws one step of the loop.
+/// </summary>
+public abstract class IWinSymbolSystemBase(Node node) : Component(node)
+{
+    [Scene]
+    public ISlotGameManager slotGameManager = null!;
+
+    /// <summary>Place of the win that is shown, while not all are.</summary>
+    public int iShowCount;
+
+    public bool bShowAllWin;
+
+    /// <summary>The cells to draw now.</summary>
+    public Gs.WinScreenTable? showWinFace;
+
+    public virtual void ShowWinSymbol()
+    {
+        bShowAllWin = true;
+        iShowCount = 0;
+        Enabled = true;
+    }
+
+    public virtual void WinSymbolInit()
+    {
+        iShowCount = 0;
+        Enabled = false;
+    }
+
+    public virtual void SetWinFace() => showWinFace = bShowAllWin ? slotGameManager.slotGameData.winAllFacePos : slotGameManager.slotGameData.vecWinFacePos[iShowCount];
+
+    public virtual void ShowWinLoop()
+    {
+    }
+}

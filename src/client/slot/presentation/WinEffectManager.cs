@@ -1,0 +1,215 @@
+using System.Numerics;
+using static Kavora.Client.SoundSystemCommon_Slot;
+
+namespace Kavora.Client;
+
+/// <summary>
+/// The full-screen show of a big win: title, light and a number that counts up. It stays half a second at its end, then goes. A tap
+/// after two seconds ends the counting.
+/// </summary>
+public partial class WinEffectManager(Node node) : Component(node)
+{
+    private const float TapAfter = 2;
+    private const float HoldTime = .5f;
+    private const float FadeAfterScale = .5f;
+
+    [Scene]
+    public Node rtWinEffects = null!;
+
+    /// <summary>Darkens the game behind the show.</summary>
+    [Scene]
+    public Image m_rimgDarkBg = null!;
+
+    /// <summary>Catches the tap that ends the counting.</summary>
+    [Scene]
+    public Image m_btnWinEffect = null!;
+
+    /// <summary>Pictures that fade with the end of the show.</summary>
+    public List<Visual> m_vecMaterialFade = [];
+
+    [Scene]
+    public EasingTimer etWait = null!;
+
+    public GamePauseSystem.ActType actType;
+
+    public SoundSystemCommon_Slot? soundSystemCommon_Slot;
+
+    public Gs.EnumBigWinType m_NowWinType;
+    public decimal m_decWinNum;
+    public int m_iWinScrollTime;
+    public NumberAnimation_UGUI? m_naniWinNum;
+    public Action? m_actWinEffectCloseCB;
+
+    /// <summary>The show fades out.</summary>
+    public bool m_bIsCloseWinEffect;
+
+    public readonly EasingFloat m_efTemp = new();
+    public Color m_clrTemp = Color.White;
+    public float m_fScaleInTimes = .4f;
+    public float m_fScaleOutTimes = .4f;
+
+    public int m_iWinRate_Big { get; set; }
+
+    public int m_iWinRate_Huge { get; set; }
+
+    public int m_iWinRate_Massive { get; set; }
+
+    public int m_iWinRate_Apocalyptic { get; set; }
+
+    /// <summary>Win to bet from which a count on the bar is a large one.</summary>
+    public decimal m_dWinRate_Small { get; set; }
+
+    public int m_iWinDelay_Small { get; set; }
+
+    public int m_iWinDelay_Big { get; set; }
+
+    public int m_iWinDelay_Huge { get; set; }
+
+    public int m_iWinDelay_Massive { get; set; }
+
+    public int m_iWinDelay_Apocalyptic { get; set; }
+
+    /// <summary>The number's callback comes with its end, the close callback half a second later; each once.</summary>
+    public void ShowWinEffect(Gs.EnumBigWinType winType, decimal winNum, Action? m_actNumCB, Action? m_actCloseCB)
+    {
+        if (Enabled && m_bIsCloseWinEffect)
+        {
+            EndShow();
+        }
+
+        m_NowWinType = winType;
+        m_decWinNum = winNum;
+        m_actWinEffectCloseCB = m_actCloseCB;
+        etWait.SetInformationWithCallback(TapAfter, true, false, () => m_btnWinEffect.Enabled = true);
+        m_rimgDarkBg.Enabled = true;
+        if (TierOf(winType) is { } tier)
+        {
+            Show(tier, m_actNumCB);
+        }
+    }
+
+    public void ShowWinEffectForTS(int iWinType, decimal winNum, Action? actNumCB, Action? actCloseCB) =>
+        ShowWinEffect((Gs.EnumBigWinType)iWinType, winNum, actNumCB, actCloseCB);
+
+    public void CloseWinEffect()
+    {
+        if (TierOf(m_NowWinType) is { } tier)
+        {
+            tier.Group.vecObjEasing = [new EasingVector3(), new EasingVector3()];
+            tier.Group.SetInformation(0, m_fScaleOutTimes, Vector3.One, Vector3.Zero, false, false);
+            tier.Group.SetInformation(1, 0, Vector3.Zero, Vector3.Zero, true, false);
+            tier.Light.Active = false;
+            Loop(tier, false);
+        }
+
+        etWait.Cancel();
+        m_efTemp.SetInformation(m_fScaleOutTimes + FadeAfterScale, 1, 0, EaseType.Linear);
+        m_bIsCloseWinEffect = true;
+        Enabled = true;
+        m_actWinEffectCloseCB?.Invoke();
+        m_btnWinEffect.Enabled = m_rimgDarkBg.Enabled = false;
+    }
+
+    /// <summary>The tap: the number jumps to its end.</summary>
+    public void Btn_RollingWinNumImmediately()
+    {
+        if (m_naniWinNum.Exists())
+        {
+            m_naniWinNum.SetNumberImmediately(m_decWinNum, false);
+        }
+
+        m_btnWinEffect.Enabled = false;
+    }
+
+    public void WinEffectInit()
+    {
+        Node.LocalPosition = Vector2.Zero;
+        Node.Scale = Vector2.One;
+        m_goWinEffect_Big.Active = m_goWinEffect_Huge.Active = m_goWinEffect_Massive.Active = m_goWinEffect_Apocalyptic.Active = false;
+        m_btnWinEffect.Enabled = m_rimgDarkBg.Enabled = false;
+    }
+
+    protected override void OnCreated() => WinEffectInit();
+
+    protected override void OnFirstFrame()
+    {
+        bool upright = GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData is { orientation: not 0 };
+        rtWinEffects.Scale = new Vector2(upright ? 75 : 100);
+        Enabled = false;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!GamePauseSystem.CheckActTypeCanRun(actType))
+        {
+            return;
+        }
+
+        m_clrTemp = m_clrTemp with { A = m_efTemp.FloatUpdate() };
+        if (!m_bIsCloseWinEffect)
+        {
+            if (m_efTemp.bFinish)
+            {
+                CloseWinEffect();
+            }
+
+            return;
+        }
+
+        foreach (var material in m_vecMaterialFade)
+        {
+            material.Color = m_clrTemp;
+        }
+
+        if (m_efTemp.bFinish)
+        {
+            EndShow();
+        }
+    }
+
+    private static void Loop(in Tier tier, bool loops)
+    {
+        foreach (var particles in tier.Particles)
+        {
+            particles.IsLoop = loops;
+        }
+    }
+
+    private void Show(in Tier tier, Action? counted)
+    {
+        m_iWinScrollTime = tier.Seconds;
+        tier.Group.vecObjEasing = [new EasingVector3()];
+        tier.Group.SetInformation(0, 0, Vector3.One, Vector3.One, true, false);
+        tier.Win.Active = tier.Light.Active = true;
+        m_naniWinNum = tier.Number;
+        tier.Number.SetNumber(0, m_decWinNum, m_iWinScrollTime, true, counted + HoldShow, false);
+        foreach (var material in m_vecMaterialFade)
+        {
+            material.Color = Color.White;
+        }
+
+        Loop(tier, true);
+        foreach (var particles in tier.Particles)
+        {
+            particles.Play();
+        }
+
+        if (soundSystemCommon_Slot.Exists())
+        {
+            soundSystemCommon_Slot.Play(tier.Voice);
+        }
+    }
+
+    private void HoldShow()
+    {
+        m_bIsCloseWinEffect = false;
+        m_efTemp.SetInformation(HoldTime, 0, .5f, EaseType.Linear);
+        Enabled = true;
+    }
+
+    private void EndShow()
+    {
+        WinEffectInit();
+        Enabled = false;
+    }
+}

@@ -1,0 +1,27 @@
+namespace Kavora.Client;
+
+/// <summary>A visible cell: the face that shows the plain symbol, and what plays over it when it wins.</summary>
+public abstract class WinFace<TFace>(Node node) : Component(node)
+    where TFace : ReelFace
+{
+    /// <summary>The face on the same object, unless the scene sets it.</summary>
+    public TFace? reelFace;
+
+    public SpriteAnimation_SpriteRenderer? spAniWinFace;
+
+    public AnimatorCtrl? aniWinFace;
+
+    /// <summary>Takes the figure of the symbol that won.</summary>
+    public Figure? spineMecanim;
+
+    /// <summary>Plays in place of the symbol; drawn from the symbol's own picture.</summary>
+    public SymbolFigure? winFigure;
+
+    public void ShowWin(Picture symbol, ClipSet motions)
+    {
+        winFigure!.Take(symbol, motions);
+        winFigure.Play(SymbolMotions.Win);
+    }
+
+    protected override void OnCreated() => reelFace ??= Node.Get<TFace>();
+}

@@ -1,0 +1,49 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>A game's rule pages: opened by the top bar, turned by two buttons.</summary>
+public abstract class GameRuleManagerBase(Node node) : Component(node)
+{
+    /// <summary>The whole panel, which moves up and down.</summary>
+    public Node rtGameRuleGroup = null!;
+
+    /// <summary>Holds the pages that are not shown.</summary>
+    public Node rtTempParent = null!;
+
+    /// <summary>Moves sideways while a page is turned.</summary>
+    public Node rtMoveGroup = null!;
+
+    public Node rtLeft = null!;
+    public Node rtMid = null!;
+    public Node rtRight = null!;
+    public List<Node> list_Page = [];
+
+    /// <summary>The screen that the panel was laid out for, and the ways that it moves there.</summary>
+    public float fPreScreenWidth = 1280;
+    public float fPreScreenHeight = 720;
+    public float fMoveDistanceWidth = 1280;
+    public float fMoveDistanceHeight = 720;
+
+    public int iNowPage;
+    public Vector2 v2_zero;
+
+    /// <summary>The ways on this screen.</summary>
+    public float fUseDistanceWidth;
+    public float fUseDistanceHeight;
+
+    public Image imgDarkBG = null!;
+
+    /// <summary>Alpha of the backdrop behind the open panel.</summary>
+    public float fDark = .5f;
+
+    public abstract void Init();
+
+    public abstract void Show();
+
+    public abstract void Hide();
+
+    public abstract void Btn_Left();
+
+    public abstract void Btn_Right();
+}

@@ -1,0 +1,100 @@
+namespace Kavora.Client;
+
+/// <summary>Tells over the feature icons which of them waits for a higher level, for two seconds.</summary>
+public class FunctionlconLevelLock(Node node) : Component(node)
+{
+    public const int SHOW_STAR_CHALLENGE_ID = 0;
+    public const int SHOW_MISSION_ID = 1;
+    public const int SHOW_MISSION_MEDAL_ID = 2;
+
+    private const float SHOW_ALPHA = 1;
+    private const float HIDE_ALPHA = 0;
+    private const float SHOW_TIME = 2;
+    private const float ACTIVE_TIME = 0.2f;
+    private const float CHANGE_TIME = 0.1f;
+
+    [Scene] public EasingCanvasGroupAlpha esCanvasGroupAlpha = null!;
+    [Scene] public Node objStarChallengeLevelLock = null!;
+    [Scene] public Node objMissionLevelLock = null!;
+    [Scene] public Node objMedalLevelLock = null!;
+    [Scene] public EasingTimer esTimer = null!;
+
+    private int nowKindID = -1;
+    private bool isOpen;
+
+    public bool IsOpen() => isOpen;
+
+    public void InitLevelLock()
+    {
+        if (esCanvasGroupAlpha.canvasGroup is { } group)
+        {
+            group.Alpha = HIDE_ALPHA;
+        }
+
+        ShowBody(-1);
+    }
+
+    /// <summary>The kind that shows already is left alone.</summary>
+    public void ShowLevelLock(int kind)
+    {
+        if (isOpen && kind == nowKindID)
+        {
+            return;
+        }
+
+        if (isOpen)
+        {
+            Run(ShowLevelLockChange(kind));
+        }
+        else
+        {
+            SetLevelLockKind(kind);
+            Fade(HIDE_ALPHA, SHOW_ALPHA, ACTIVE_TIME, null);
+        }
+
+        nowKindID = kind;
+        isOpen = true;
+        esTimer.SetInformationWithCallback(SHOW_TIME, true, false, HideLevelLock);
+    }
+
+    public void HideLevelLock()
+    {
+        if (isOpen)
+        {
+            Fade(SHOW_ALPHA, HIDE_ALPHA, ACTIVE_TIME, () =>
+            {
+                InitLevelLock();
+                isOpen = false;
+            });
+        }
+    }
+
+    public void SetLevelLockKind(int kind)
+    {
+        if (kind is >= SHOW_STAR_CHALLENGE_ID and <= SHOW_MISSION_MEDAL_ID)
+        {
+            ShowBody(kind);
+        }
+    }
+
+    protected override void OnFirstFrame() => InitLevelLock();
+
+    private void ShowBody(int kind)
+    {
+        objStarChallengeLevelLock.Active = kind == SHOW_STAR_CHALLENGE_ID;
+        objMissionLevelLock.Active = kind == SHOW_MISSION_ID;
+        objMedalLevelLock.Active = kind == SHOW_MISSION_MEDAL_ID;
+    }
+
+    private void Fade(float from, float to, float seconds, Action? done) =>
+        esCanvasGroupAlpha.SetInformationWithCallback(0, seconds, from, to, true, false, done);
+
+    private IEnumerator<Wait> ShowLevelLockChange(int kind)
+    {
+        Fade(SHOW_ALPHA, HIDE_ALPHA, CHANGE_TIME, null);
+        yield return Wait.Until(() => esCanvasGroupAlpha.bIsFinish);
+        SetLevelLockKind(kind);
+        yield return 0.05f;
+        Fade(HIDE_ALPHA, SHOW_ALPHA, CHANGE_TIME, null);
+    }
+}

@@ -1,0 +1,157 @@
+namespace Kavora.Client;
+
+/// <summary>The view at the root of a screen: it zooms in and out, closes itself and may hold the game behind it.</summary>
+public class BaseUI(Node node) : Component(node)
+{
+    private const float OpenSeconds = 0.66f;
+    private const float CloseSeconds = 0.53f;
+
+    /// <summary>Zooms the screen; without one it comes and goes at once.</summary>
+    public Animator? antZoom;
+    public float ZOOM_OUT_TIME = 0.31f;
+    public string ZOOM_OUT_ANIMATION_NAME = "Fx_Share_Menu_Zoom-out";
+
+    /// <summary>A running slot game stands still as long as the screen lives.</summary>
+    public bool pauseBGInGame;
+
+    /// <summary>The identifier that the screen was opened under.</summary>
+    public UIControl mUiType;
+
+    private readonly PauseHold _hold = new();
+
+    /// <summary>The close button was used.</summary>
+    public event Action? OnClose;
+
+    /// <summary>A zoom is playing; the close button waits for its end.</summary>
+    public bool Zooming { get; private set; }
+
+    public bool IsDestroy { get; private set; }
+
+    public bool IsActive { get; private set; }
+
+    protected UIControlSystem? mUiSystem => UIControlSystem.Current;
+
+    protected SoundSystemCommon? mSoundCommon => SoundSystemCommon.Current;
+
+    public void OnClickClose()
+    {
+        if (mSoundCommon is { Destroyed: false } sounds)
+        {
+            sounds.PlayCommonButtonBack();
+        }
+
+        if (!antZoom.Exists())
+        {
+            Leave();
+        }
+        else if (Zooming)
+        {
+            return;
+        }
+        else
+        {
+            Zooming = true;
+            antZoom.Enabled = true;
+            antZoom.SetTrigger("Close");
+            this.CallLater(CloseSeconds, OnZoomOutFinish);
+        }
+
+        OnClose?.Invoke();
+    }
+
+    /// <summary>Goes away by itself, without the control system.</summary>
+    public void Close()
+    {
+        if (!antZoom.Exists())
+        {
+            Node.Destroy();
+            return;
+        }
+
+        antZoom.Enabled = true;
+        antZoom.Play(ZOOM_OUT_ANIMATION_NAME, 0);
+        this.CallLater(ZOOM_OUT_TIME, Node.Destroy);
+    }
+
+    public virtual void SetUIActive(bool isActive)
+    {
+        IsActive = isActive;
+        Node.Active = isActive;
+    }
+
+    public virtual Node? GetChild(string childName) => UITool.FindChildSceneObject(Node, childName);
+
+    public virtual T? GetChildComponent<T>(string childName)
+        where T : class => GetChild(childName) is { Destroyed: false } child ? child.Get<T>() : null;
+
+    /// <summary>On the child and below, active ones only.</summary>
+    public virtual List<T> GetChildComponents<T>(string childName)
+        where T : class => GetChild(childName) is { Destroyed: false } child ? child.FindAll<T>(false) : [];
+
+    public virtual void Init()
+    {
+    }
+
+    public virtual void UpdateUI()
+    {
+    }
+
+    public virtual void OnRecvArgs(object? args)
+    {
+    }
+
+    /// <summary>The screen's own clean-up.</summary>
+    protected virtual void Release()
+    {
+    }
+
+    protected override void OnCreated()
+    {
+        if (antZoom.Exists())
+        {
+            Zooming = true;
+            antZoom.Enabled = true;
+            this.CallLater(OpenSeconds, OnZoomInFinish);
+        }
+
+        if (pauseBGInGame && RunningGame.IsGaming)
+        {
+            _hold.Take("BaseUI, path: " + ObjectFinder.GetSceneObjectPath(Node));
+        }
+    }
+
+    protected override void OnDestroyed()
+    {
+        IsDestroy = true;
+        Release();
+        _hold.Release();
+    }
+
+    private void OnZoomInFinish()
+    {
+        Zooming = false;
+        if (antZoom.Exists())
+        {
+            antZoom.Enabled = false;
+        }
+    }
+
+    private void OnZoomOutFinish()
+    {
+        Zooming = false;
+        Leave();
+    }
+
+    /// <summary>A screen that nobody has opened by identifier removes itself.</summary>
+    private void Leave()
+    {
+        if (mUiType == UIControl.NONE || mUiSystem is null)
+        {
+            Node.Destroy();
+        }
+        else
+        {
+            mUiSystem.CloseUI(mUiType);
+        }
+    }
+}

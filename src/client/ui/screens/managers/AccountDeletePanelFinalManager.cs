@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public partial class AccountDeletePanelFinalManager(UIControlSystem system) : KeyedUIManager(system, "AccountDeletePanel", "AccountDeletePanelFinal", "AccountDeletePanelFinalPortrait");

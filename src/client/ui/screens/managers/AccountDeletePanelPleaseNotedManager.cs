@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public partial class AccountDeletePanelPleaseNotedManager(UIControlSystem system) : KeyedUIManager(system, "AccountDeletePanel", "AccountDeletePanelPleaseNoted", "AccountDeletePanelPleaseNotedPortrait");

@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public partial class AccountDeletePanelSureManager(UIControlSystem system) : KeyedUIManager(system, "AccountDeletePanel", "AccountDeletePanelSure", "AccountDeletePanelSurePortrait");

@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public partial class DailyMissionManager(UIControlSystem system) : KeyedUIManager(system, "DailyMission", "DailyMissionManager", "DailyMissionManager_Straight");

@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public partial class FBBindGiftManager(UIControlSystem system) : KeyedUIManager(system, "Facebook", "FB_Bind_GiftPanel");

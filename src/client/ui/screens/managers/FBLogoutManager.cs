@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public partial class FBLogoutManager(UIControlSystem system) : KeyedUIManager(system, "Facebook", "FBLogout");

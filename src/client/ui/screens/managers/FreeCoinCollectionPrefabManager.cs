@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public partial class FreeCoinCollectionPrefabManager(UIControlSystem system) : KeyedUIManager(system, "FreeCoinCollection", "FreeCoinCollection");

@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public partial class SettingPanelManager(UIControlSystem system) : KeyedUIManager(system, "SettingPanel", "SettingPanel_Landscape", "SettingPanel_Portrait");

@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public partial class StampPrefabManager(UIControlSystem system) : KeyedUIManager(system, "Stamp", "Stamp_Panel");

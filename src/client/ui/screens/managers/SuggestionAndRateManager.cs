@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public partial class SuggestionAndRateManager(UIControlSystem system) : KeyedUIManager(system, "SuggestionAndRate", "SuggestionAndRate");

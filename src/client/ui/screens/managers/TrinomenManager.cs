@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public partial class TrinomenManager(UIControlSystem system) : KeyedUIManager(system, "Trinomen", "TrinomenGroup");

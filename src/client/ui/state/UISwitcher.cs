@@ -1,0 +1,108 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>Turns badges over, one after another.</summary>
+public class UISwitcher(Node node) : Component(node)
+{
+    private const float TurnSeconds = 0.2f;
+
+    private static readonly Vector3 SCALE_NORMAL = new(0.9f);
+    private static readonly Vector3 SCALE_BIG = Vector3.One;
+    private static readonly Vector3 SCALE_GONE = new(1, 0, 1);
+
+    public List<Node> m_Items = [];
+    public Node m_Content = node;
+
+    [Scene] public EasingScale m_EasingScale = null!;
+    [Scene] public EasingTimer m_EasingTimer = null!;
+
+    /// <summary>Seconds that a badge stays.</summary>
+    public float m_Interval = 3;
+
+    private int mCurIndex;
+
+    public void StartMarquee()
+    {
+        if (CheckStop())
+        {
+            return;
+        }
+
+        Show(true);
+        WaitForTurn();
+    }
+
+    public void ScaleRotateOut()
+    {
+        if (!CheckStop())
+        {
+            Turn(SCALE_NORMAL, SCALE_BIG, SCALE_GONE, OnOutDone);
+        }
+    }
+
+    public void OnOutDone()
+    {
+        Show(false);
+        if (CheckStop())
+        {
+            return;
+        }
+
+        mCurIndex = (mCurIndex + 1) % m_Items.Count;
+        Show(true);
+        Turn(SCALE_GONE, SCALE_BIG, SCALE_NORMAL, OnSwitchEnd);
+    }
+
+    public void OnSwitchEnd()
+    {
+        if (!CheckStop())
+        {
+            WaitForTurn();
+        }
+    }
+
+    public void Stop()
+    {
+        m_EasingTimer.Stop();
+        m_EasingScale.Stop();
+        mCurIndex = 0;
+        m_Content.Scale = new Vector2(SCALE_NORMAL.X, SCALE_NORMAL.Y);
+    }
+
+    /// <summary>Without badges there is nothing to turn.</summary>
+    public bool CheckStop()
+    {
+        if (m_Items.Count > 0)
+        {
+            return false;
+        }
+
+        Stop();
+        return true;
+    }
+
+    protected override void OnCreated()
+    {
+        m_EasingScale.tfObj = m_Content;
+        m_EasingScale.transformType = EasingTransform.TransformComponentType.Rectangle;
+        m_Content.Scale = new Vector2(SCALE_NORMAL.X, SCALE_NORMAL.Y);
+    }
+
+    private void WaitForTurn() => m_EasingTimer.SetInformationWithCallback(m_Interval, true, false, ScaleRotateOut);
+
+    private void Turn(Vector3 from, Vector3 over, Vector3 to, Action done)
+    {
+        m_EasingScale.vecObjEasing = [new EasingVector3(), new EasingVector3()];
+        m_EasingScale.SetInformationWithCallback(0, TurnSeconds, from, over, false, false, done);
+        m_EasingScale.SetInformation(1, TurnSeconds, over, to, true, false);
+    }
+
+    private void Show(bool isShown)
+    {
+        if (mCurIndex < m_Items.Count)
+        {
+            m_Items[mCurIndex].Active = isShown;
+        }
+    }
+}

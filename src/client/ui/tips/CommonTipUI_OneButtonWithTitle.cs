@@ -1,0 +1,105 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+public class CommonTipUI_OneButtonWithTitle(Node node) : BaseCommonTipUI(node)
+{
+    [Scene] public Label textMessage = null!;
+
+    /// <summary>OK never closes the dialog.</summary>
+    public bool bDonDestroyObject;
+
+    protected Action? okButtonCallback;
+    protected Action? closeButtonCallback;
+    protected Action? maskButtonCallback;
+    protected int resizeDiff;
+
+    private Button? okButton;
+    private Button? maskButton;
+
+    public override void Init()
+    {
+        GetChilds();
+        Bind(okButton, OnButtonOKClick);
+        Bind(closeButton, OnButtonCloseClick);
+        Bind(maskButton, OnButtonMaskClick);
+    }
+
+    public override void GetChilds()
+    {
+        base.GetChilds();
+        okButton = FindButton("Button_Ok");
+        maskButton = FindButton("Button_Mask");
+    }
+
+    /// <summary>Makes room for the message; its text is written by the owner.</summary>
+    public void SetInfo(string message, string title, string buttonMessage)
+    {
+        resizeDiff = ResizeBackground();
+        ResetButtonPos();
+    }
+
+    public virtual void ResetButtonPos()
+    {
+        Shift(closeButton, resizeDiff / 2);
+        Shift(okButton, -resizeDiff / 2);
+    }
+
+    /// <summary>The close and the mask callback are called at most once.</summary>
+    public void SetDelegate(Action? okBtnCallback, Action? closeButtonCallback = null, Action? maskButtonCallback = null)
+    {
+        okButtonCallback = okBtnCallback;
+        this.closeButtonCallback = closeButtonCallback;
+        this.maskButtonCallback = maskButtonCallback;
+    }
+
+    public virtual void OnButtonOKClick()
+    {
+        okButtonCallback?.Invoke();
+        if (isAutoDestroyAfterClickOK && !bDonDestroyObject)
+        {
+            Close();
+        }
+    }
+
+    protected static void Bind(Button? button, Action click)
+    {
+        if (button.Exists())
+        {
+            button.RemoveClick(click);
+            button.AddClick(click);
+        }
+    }
+
+    protected static void Shift(Button? button, float up)
+    {
+        if (button.Exists())
+        {
+            button.Node.LocalPosition += new Vector2(0, up);
+        }
+    }
+
+    protected override void Release()
+    {
+        base.Release();
+        okButton = null;
+    }
+
+    private void OnButtonCloseClick()
+    {
+        var tell = closeButtonCallback;
+        closeButtonCallback = null;
+        tell?.Invoke();
+        Close();
+    }
+
+    private void OnButtonMaskClick()
+    {
+        if (maskButtonCallback is { } tell)
+        {
+            maskButtonCallback = null;
+            tell();
+            Close();
+        }
+    }
+}

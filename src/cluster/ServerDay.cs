@@ -1,0 +1,25 @@
+namespace Kavora.Cluster;
+
+/// <summary>Days and weeks as the servers count them, in a zone four hours behind UTC.</summary>
+internal static class ServerDay
+{
+    private const int DaysInWeek = 7;
+
+    // The first day of the count was a Thursday; weeks begin on Mondays.
+    private const int FirstWeekday = 3;
+
+    private static readonly TimeSpan Offset = TimeSpan.FromHours(-4);
+
+    public static int Day(DateTimeOffset now) => (int)((now + Offset).UtcDateTime - DateTime.UnixEpoch).TotalDays;
+
+    public static DayOfWeek Weekday(DateTimeOffset now) => (now + Offset).UtcDateTime.DayOfWeek;
+
+    public static int Week(DateTimeOffset now) => (Day(now) + FirstWeekday) / DaysInWeek;
+
+    public static DateTimeOffset EndOfDay(DateTimeOffset now) => DateTimeOffset.UnixEpoch.AddDays(Day(now) + 1) - Offset;
+
+    public static DateTimeOffset EndOfWeek(DateTimeOffset now)
+    {
+        return DateTimeOffset.UnixEpoch.AddDays(((Week(now) + 1) * DaysInWeek) - FirstWeekday) - Offset;
+    }
+}

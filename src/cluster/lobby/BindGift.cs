@@ -1,0 +1,8 @@
+namespace Kavora.Cluster;
+
+internal sealed class BindGift
+{
+    public decimal Coins { get; set; }
+
+    public bool IsWaiting { get; set; }
+}

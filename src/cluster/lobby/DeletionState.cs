@@ -1,0 +1,7 @@
+namespace Kavora.Cluster;
+
+internal sealed class DeletionState
+{
+    /// <summary>When the account goes, in Unix seconds; 0 while nobody asked for it.</summary>
+    public long DueAt { get; set; }
+}

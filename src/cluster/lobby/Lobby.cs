@@ -1,0 +1,94 @@
+using Google.Protobuf;
+
+namespace Kavora.Cluster;
+
+/// <summary>Puts the lobby's features together and names the request that each of them answers.</summary>
+internal sealed class Lobby
+{
+    private readonly IServerClock _clock;
+    private readonly Accounts _accounts;
+
+    public Lobby(
+        Tables tables,
+        SettingsRecords settings,
+        PlayerTable players,
+        VipLevels vip,
+        PlayerRecords records,
+        Events events,
+        IReadOnlyList<Machine> machines,
+        Accounts accounts,
+        AccountDeletion deletion,
+        Draws draws,
+        IServerClock clock)
+    {
+        _clock = clock;
+        _accounts = accounts;
+        var shopTable = tables.Read<ShopTable>("shop");
+        var shop = new ShopRecords(shopTable, players, vip);
+        var freeCoins = new FreeCoins(tables.Read<FreeCoinTable>("free-coins"), players, records, vip, shop, draws, clock);
+        var chests = new Chests(shopTable.ChestOffer, players, records, clock);
+        var purchases = new Purchases(shopTable, shop, freeCoins, chests, records);
+        var missions = new Missions(tables.Read<MissionTable>("missions"), players, records, draws, clock, settings.MissionLevel);
+        var stamps = new Stamps(tables.Read<StampTable>("stamps"), machines, players, records, draws, clock, settings.StampLevel);
+        var entry = new LobbyEntry(settings, records, shop, freeCoins, missions, stamps, chests, events);
+        Followers = [missions, stamps, new Broadcasts()];
+        Requests = new Dictionary<string, Func<Visit, IMessage?>>
+        {
+            ["ENTER"] = visit => entry.Enter(visit.Account),
+            ["RETURN_LOBBY"] = visit => entry.Return(visit.Account),
+            ["TIMESTAMP"] = _ => new Ts.Request { Timestamp = _clock.Now.ToUnixTimeSeconds() },
+
+            ["BIND_THIRD_PARTY"] = Bind,
+            ["LOGIN_OUT_THIRD_PARTY"] = Unbind,
+            ["CONFIRM_PLAYER_MAP_INFO"] = PlayerValues.Confirm,
+            ["CUSTOM_CONTROL"] = deletion.Ask,
+            ["TAWK_TO"] = _ => new Ts.HelpshiftMeta { Meta = { ["TawkToUrl"] = $"{Address}{AssetHost.HelpPath}" } },
+            ["GET_FRIEND_LIST"] = _ => new Ts.FriendList(),
+            ["SYNC_FRIEND_LIST"] = _ => new Ts.FriendList(),
+
+            ["GET_VIP_INFO"] = visit => records.VipNews(visit.Account),
+            ["CHECK_PLAYER_ITEM_STATUS"] = _ => new Ts.PlayerItemStatus(),
+            ["SETTLE_PLAYER_CASH_BACK"] = _ => new Ts.SettleCashBackResponse { Timestamp = _clock.Now.ToUnixTimeSeconds() },
+            ["ADVERTISEMENT_LIST"] = visit => new Ts.AdvertisementList { AdEventType = visit.Call.Message<Ts.AdvertisementEventType>().EventType },
+
+            ["PLAYER_FREE_COIN_MAP"] = visit => freeCoins.Map(visit.Account),
+            ["GET_FREE_COIN"] = freeCoins.Collect,
+            ["MISSION_COLLECT"] = missions.Collect,
+            ["WEEKLY_MISSION_COLLECT"] = missions.CollectWeekly,
+
+            ["GET_STAMP_LIST"] = visit => stamps.Album(visit.Account),
+            ["GET_STAMP_HISTORY"] = Stamps.History,
+            ["STAMP_CLEAR_NEW"] = Stamps.ClearUnseen,
+            ["STAMP_SET_COLLECT"] = stamps.Collect,
+            ["STAMP_SEASON_COLLECT"] = stamps.Collect,
+            ["LUCKY_SPIN_ENTRY"] = stamps.EnterLuckySpin,
+            ["LUCKY_SPIN"] = stamps.LuckySpin,
+            ["LUCKY_SPIN_COLLECT"] = stamps.CollectLuckySpin,
+
+            ["GET_ONE_TIME_OFFER_INFO"] = visit => chests.State(visit.Account),
+            ["COLLECT_ONE_TIME_OFFER_DAYS"] = chests.Open,
+            ["ENTER_SHOP_LIST"] = visit => shop.Lists(visit.Account),
+            ["ORDER_SHOP_ITEM"] = purchases.Order,
+            ["BUY_IAP"] = purchases.Buy,
+        };
+    }
+
+    /// <summary>Known once the front door is open.</summary>
+    public string Address { get; set; } = "";
+
+    public IReadOnlyList<IRoundFollower> Followers { get; }
+
+    public IReadOnlyDictionary<string, Func<Visit, IMessage?>> Requests { get; }
+
+    // The client reads the outcome from an error record, also a good one.
+    private Cs.ErrorResponse Bind(Visit visit) => new()
+    {
+        ErrorCode = _accounts.Bind(visit.Work, visit.Session, visit.Call.Message<Ts.LoginRequest>()),
+    };
+
+    private static IMessage? Unbind(Visit visit)
+    {
+        Accounts.Unbind(visit.Work, visit.Session, visit.Call.Message<Ts.LoginRequest>());
+        return null;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Kavora.Cluster;
+
+internal sealed record BallGame(int Seconds, decimal Odds, decimal PremiumOdds, IReadOnlyList<int> Factors, IReadOnlyList<int> Weights);

@@ -1,0 +1,235 @@
+using Bonus = Pb.TsProtocol.EnumFreeCoinID;
+
+namespace Kavora.Cluster;
+
+/// <summary>Coins for coming back: timed bonuses, the ball game and the roulette, all raised by a growing multiplier.</summary>
+internal sealed class FreeCoins
+{
+    public const string Record = "free-coins";
+    private const int LockedSeconds = 86400;
+
+    private static readonly Bonus[] All =
+    [
+        Bonus.FreeCoinTemp,
+        Bonus.FreeCoinJpballFree,
+        Bonus.FreeCoinJpballPremium,
+        Bonus.FreeCoinTrinomenFree,
+        Bonus.FreeCoinTrinomenPremium,
+        Bonus.FreeCoin3Hour,
+    ];
+
+    private readonly FreeCoinTable _table;
+    private readonly PlayerTable _players;
+    private readonly PlayerRecords _records;
+    private readonly VipLevels _vip;
+    private readonly ShopRecords _shop;
+    private readonly Draws _draws;
+    private readonly IServerClock _clock;
+
+    public FreeCoins(
+        FreeCoinTable table,
+        PlayerTable players,
+        PlayerRecords records,
+        VipLevels vip,
+        ShopRecords shop,
+        Draws draws,
+        IServerClock clock)
+    {
+        _table = table;
+        _players = players;
+        _records = records;
+        _vip = vip;
+        _shop = shop;
+        _draws = draws;
+        _clock = clock;
+    }
+
+    public Ts.PlayerFreeCoinMap Map(Account account)
+    {
+        var state = account.Read<FreeCoinState>(Record);
+        var map = new Ts.PlayerFreeCoinMap();
+        foreach (var bonus in All)
+        {
+            map.Body[(uint)bonus] = new Ts.PlayerFreeCoin
+            {
+                ID = (uint)bonus,
+                RemainCDSec = Wait(state, bonus),
+                BaseCoins = Coins.Text(Base(account, bonus)),
+                GetFreeCoins = Coins.Text(Base(account, bonus) * Factor(state)),
+            };
+        }
+
+        return map;
+    }
+
+    public Ts.Multiplier Multiplier(Account account)
+    {
+        var state = account.Read<FreeCoinState>(Record);
+        return new Ts.Multiplier
+        {
+            MulLv = state.Level + 1,
+            Exp = state.Progress,
+            LvUpNeed = _table.Multiplier.Needs[state.Level],
+            Mul = Factor(state),
+        };
+    }
+
+    public Ts.GetFreeCoinResult Collect(Visit visit)
+    {
+        // Only the bonus's number counts; its amounts are the server's.
+        var bonus = (Bonus)visit.Call.Message<Ts.PlayerFreeCoin>().ID;
+        var state = visit.Account.Read<FreeCoinState>(Record);
+        if (bonus is not (Bonus.FreeCoinTemp or Bonus.FreeCoin3Hour or Bonus.FreeCoinJpballFree or Bonus.FreeCoinTrinomenFree)
+            || Wait(state, bonus) > 0)
+        {
+            throw new Refusal(Cs.EnumErrorCode.DataVerifyFailed, $"Bonus {(int)bonus} is not ready.");
+        }
+
+        Use(state, bonus);
+        var result = Play(visit.Account, state, bonus);
+        Grow(state);
+        visit.Account.Write(Record, state);
+        result.RemainCDSec = Wait(state, bonus);
+        result.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendMultiplier, Multiplier(visit.Account)));
+        result.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerMapInfo, PlayerValues.Map(visit.Account)));
+        result.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerInfo, _records.Player(visit.Account)));
+        return result;
+    }
+
+    /// <summary>Draws a bonus and pays it.</summary>
+    public Ts.GetFreeCoinResult Play(Account account, Bonus bonus) => Play(account, account.Read<FreeCoinState>(Record), bonus);
+
+    private Ts.GetFreeCoinResult Play(Account account, FreeCoinState state, Bonus bonus)
+    {
+        var coins = Base(account, bonus);
+        var result = new Ts.GetFreeCoinResult { ID = (uint)bonus, BaseCoins = Coins.Text(coins), Multiplier = 1 };
+        switch (bonus)
+        {
+            case Bonus.FreeCoinJpballFree or Bonus.FreeCoinJpballPremium:
+                result.Multiplier = _table.Ball.Factors[_draws.Weighted("ball", _table.Ball.Weights)];
+                result.JbPremium = new Ts.VivedadAzuvPremium
+                {
+                    ShopLevelRange = _shop.BallOffer,
+                    HighestPrizeCoins = Coins.Text(Base(account, Bonus.FreeCoinJpballPremium) * _table.Ball.Factors[^1] * Factor(state)),
+                };
+                coins *= (decimal)result.Multiplier * Factor(state);
+                break;
+            case Bonus.FreeCoinTrinomenFree or Bonus.FreeCoinTrinomenPremium:
+                result.TrnWheel = Spin(account, bonus == Bonus.FreeCoinTrinomenPremium, out var won);
+                result.Multiplier = won;
+                coins *= won;
+                break;
+            default:
+                coins *= Factor(state);
+                break;
+        }
+
+        var vip = Coins.Times(coins, _vip.Of(account).FreeCoinPercent / 100m);
+        result.VipBonus = Coins.Text(vip);
+        result.TotalCoins = Coins.Text(coins + vip);
+        account.Credit(coins + vip);
+        return result;
+    }
+
+    /// <summary>All three wheels are drawn at once; a key on one lets the player go on to the next.</summary>
+    private Ts.TrinomenWheel Spin(Account account, bool isPremium, out int won)
+    {
+        won = 0;
+        var goesOn = true;
+        var round = new Ts.RoundWheel { Round = new Ts.Round() };
+        foreach (var wheel in _table.Roulette.Wheels)
+        {
+            var hit = _draws.Number("roulette", wheel.Prizes.Count);
+            var before = (hit + wheel.Prizes.Count - 1) % wheel.Prizes.Count;
+            round.Wheels.Add(Draw(wheel, hit));
+            if (goesOn)
+            {
+                // In the bought game a second pointer stands on the slice before.
+                won += wheel.Prizes[hit] + (isPremium ? wheel.Prizes[before] : 0);
+                goesOn = wheel.Keys.Contains(hit) || (isPremium && wheel.Keys.Contains(before));
+            }
+        }
+
+        var highest = _table.Roulette.Wheels.Sum(wheel => wheel.Prizes.Max() * 2);
+        return new Ts.TrinomenWheel
+        {
+            WheelRound = { round },
+            ShopLevelRange = _shop.RouletteOffer,
+            HighestPrizeCoins = Coins.Text(Base(account, Bonus.FreeCoinTrinomenPremium) * highest),
+        };
+    }
+
+    private static Ts.Wheel Draw(RouletteWheel wheel, int hit)
+    {
+        var drawn = new Ts.Wheel { HitCellIndex = hit };
+        for (var i = 0; i < wheel.Prizes.Count; i++)
+        {
+            var cell = new Ts.WheelCell();
+            cell.Prizes.Add(new Ts.Prizer { Mpl = new Ts.Prizer.Types.MplPrize { Pay = wheel.Prizes[i] } });
+            if (wheel.Keys.Contains(i))
+            {
+                // Two prizes in one slice are what shows a key.
+                cell.Prizes.Add(new Ts.Prizer { Tag = new Ts.Prizer.Types.TagPrize { Content = "key" } });
+            }
+
+            drawn.Cells.Add(cell);
+        }
+
+        return drawn;
+    }
+
+    private decimal Base(Account account, Bonus bonus)
+    {
+        var odds = bonus switch
+        {
+            Bonus.FreeCoinTemp => _table.Timed.Odds,
+            Bonus.FreeCoin3Hour => _table.ThreeHours.Odds,
+            Bonus.FreeCoinJpballFree => _table.Ball.Odds,
+            Bonus.FreeCoinJpballPremium => _table.Ball.PremiumOdds,
+            Bonus.FreeCoinTrinomenFree => _table.Roulette.Odds,
+            _ => _table.Roulette.PremiumOdds,
+        };
+        return Coins.Times(_players.FeatureBet(account.Level), odds);
+    }
+
+    private ulong Wait(FreeCoinState state, Bonus bonus)
+    {
+        if (bonus == Bonus.FreeCoinTrinomenFree && state.BallGames < _table.Roulette.BallGames)
+        {
+            return LockedSeconds;
+        }
+
+        var left = state.ReadyAt.GetValueOrDefault((uint)bonus) - _clock.Now.ToUnixTimeSeconds();
+        return (ulong)Math.Max(left, 0);
+    }
+
+    private void Use(FreeCoinState state, Bonus bonus)
+    {
+        var seconds = bonus switch
+        {
+            Bonus.FreeCoinTemp => _table.Timed.Seconds,
+            Bonus.FreeCoin3Hour => _table.ThreeHours.Seconds,
+            Bonus.FreeCoinJpballFree => _table.Ball.Seconds,
+            _ => 0,
+        };
+        state.ReadyAt[(uint)bonus] = _clock.Now.ToUnixTimeSeconds() + seconds;
+        state.BallGames = bonus switch
+        {
+            Bonus.FreeCoinJpballFree => state.BallGames + 1,
+            Bonus.FreeCoinTrinomenFree => 0,
+            _ => state.BallGames,
+        };
+    }
+
+    private int Factor(FreeCoinState state) => _table.Multiplier.Factors[state.Level];
+
+    private void Grow(FreeCoinState state)
+    {
+        var need = _table.Multiplier.Needs[state.Level];
+        if (need > 0 && ++state.Progress >= need)
+        {
+            state.Progress = 0;
+            state.Level++;
+        }
+    }
+}

@@ -1,0 +1,3 @@
+namespace Kavora.Cluster;
+
+internal sealed record TimedBonus(int Seconds, decimal Odds);

@@ -1,0 +1,10 @@
+namespace Kavora.Cluster;
+
+internal sealed class ChestState
+{
+    /// <summary>When the next chest opens, in Unix seconds; 0 before the offer is bought.</summary>
+    public long NextAt { get; set; }
+
+    /// <summary>Chests opened so far.</summary>
+    public int Opened { get; set; }
+}

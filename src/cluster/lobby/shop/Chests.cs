@@ -1,0 +1,85 @@
+namespace Kavora.Cluster;
+
+/// <summary>The one-time offer: once bought, a chest a day for thirty days.</summary>
+internal sealed class Chests
+{
+    private const string Record = "chests";
+    private const int Count = 30;
+    private const long SecondsOfDay = 86400;
+
+    private readonly ChestOffer _offer;
+    private readonly PlayerTable _players;
+    private readonly PlayerRecords _records;
+    private readonly IServerClock _clock;
+
+    public Chests(ChestOffer offer, PlayerTable players, PlayerRecords records, IServerClock clock)
+    {
+        _offer = offer;
+        _players = players;
+        _records = records;
+        _clock = clock;
+    }
+
+    private long Now => _clock.Now.ToUnixTimeSeconds();
+
+    public bool CanBuy(Account account) => account.Read<ChestState>(Record).NextAt == 0 && Now < EndOfSale(account);
+
+    public void Start(Account account) => account.Write(Record, new ChestState { NextAt = Now });
+
+    public Ts.OneTimeOfferResponse State(Account account)
+    {
+        var state = account.Read<ChestState>(Record);
+        var answer = new Ts.OneTimeOfferResponse
+        {
+            IsEnable = state.NextAt > 0 && state.Opened < Count,
+            AllGot = state.Opened == Count,
+            CanBuy = CanBuy(account),
+            CountdownTime = EndOfSale(account),
+        };
+        if (answer.IsEnable)
+        {
+            answer.List.Add(Enumerable.Range(1, Count).Select(day => Chest(account, state, day)));
+        }
+
+        return answer;
+    }
+
+    public Ts.OneTimeOfferResponse Open(Visit visit)
+    {
+        var request = visit.Call.Message<Ts.CollectOneTimeOfferRequest>();
+        var account = visit.Account;
+        var state = account.Read<ChestState>(Record);
+        if (state.NextAt == 0 || request.Days != state.Opened + 1 || state.Opened == Count || Now < state.NextAt)
+        {
+            throw new Refusal(Cs.EnumErrorCode.SendOneTimeOfferInfoError, $"Chest {request.Days} cannot be opened.");
+        }
+
+        account.Credit(CoinsOf(account, state.Opened + 1));
+        state.Opened++;
+        state.NextAt = Now + SecondsOfDay;
+        account.Write(Record, state);
+        var answer = State(account);
+        answer.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerInfo, _records.Player(account)));
+        return answer;
+    }
+
+    private Ts.OneTimeOffer Chest(Account account, ChestState state, int day)
+    {
+        var isNext = day == state.Opened + 1;
+        return new Ts.OneTimeOffer
+        {
+            OneTimeOfferID = _offer.Id,
+            Days = (uint)day,
+            Status = day <= state.Opened ? 3u : !isNext ? 0u : Now >= state.NextAt ? 2u : 1u,
+            CountdownTime = isNext ? state.NextAt : 0,
+            Coins = Coins.Text(CoinsOf(account, day)),
+        };
+    }
+
+    private decimal CoinsOf(Account account, int day)
+    {
+        return Coins.Times(_players.FeatureBet(account.Level), _offer.Odds[(day - 1) % _offer.Odds.Count]);
+    }
+
+    private long EndOfSale(Account account) => account.Created.ToUnixTimeSeconds() + (_offer.Days * SecondsOfDay);
+}

@@ -1,0 +1,103 @@
+using System.Globalization;
+using Google.Protobuf;
+using Shop = Pb.TsProtocol.EnumIAPShopType;
+
+namespace Kavora.Cluster;
+
+/// <summary>Orders and receipts. A receipt names its order, and each order and each transaction is served once.</summary>
+internal sealed class Purchases
+{
+    private const string Record = "orders";
+
+    private readonly ShopTable _table;
+    private readonly ShopRecords _shop;
+    private readonly FreeCoins _freeCoins;
+    private readonly Chests _chests;
+    private readonly PlayerRecords _records;
+
+    public Purchases(ShopTable table, ShopRecords shop, FreeCoins freeCoins, Chests chests, PlayerRecords records)
+    {
+        _table = table;
+        _shop = shop;
+        _freeCoins = freeCoins;
+        _chests = chests;
+        _records = records;
+    }
+
+    public Ts.OrderShopItemResponse Order(Visit visit)
+    {
+        var order = visit.Call.Message<Ts.PlayerOrderShopItem>();
+        if (Find(order.PackageID)?.Product != order.PackageName || (order.ShopType == Shop.IapShopOnetimeoffer && !_chests.CanBuy(visit.Account)))
+        {
+            throw new Refusal(Cs.EnumErrorCode.IapError, $"Package {order.PackageID} is not for sale.");
+        }
+
+        var book = visit.Account.Read<OrderBook>(Record);
+        book.Open[++book.Last] = order.PackageID;
+        visit.Account.Write(Record, book);
+        return new Ts.OrderShopItemResponse { ShopItemSN = book.Last };
+    }
+
+    public Ts.PlayerIAPResult Buy(Visit visit)
+    {
+        var receipt = visit.Call.Message<Ts.PlayerIAPReceipt>();
+        var book = visit.Account.Read<OrderBook>(Record);
+        var result = new Ts.PlayerIAPResult { PlayerID = visit.Account.Id };
+        if (book.Served.Contains(receipt.TransactionID))
+        {
+            result.IAPResult = Ts.EnumIAPResult.IapResultDuplicated;
+        }
+        else if (receipt.TransactionID.Length == 0
+            || !long.TryParse(receipt.Payload, CultureInfo.InvariantCulture, out var number)
+            || !book.Open.Remove(number, out var package))
+        {
+            result.IAPResult = Ts.EnumIAPResult.IapResultVerifyFail;
+        }
+        else
+        {
+            book.Served.Add(receipt.TransactionID);
+            visit.Account.Write(Record, book);
+            result.IAPResult = Ts.EnumIAPResult.IapResultOk;
+            Grant(visit, Find(package)!, result);
+        }
+
+        result.Details.Add(new Ts.PlayerIAPResultDetail { TransactionID = receipt.TransactionID, IAPResult = result.IAPResult });
+        return result;
+    }
+
+    private void Grant(Visit visit, ShopRow row, Ts.PlayerIAPResult result)
+    {
+        var account = visit.Account;
+        account.VipPoints += row.VipPoints;
+        (Ts.EnumRequestCmd Command, IMessage Message)? bought = null;
+        if (row == _table.Ball)
+        {
+            bought = (Ts.EnumRequestCmd.CommandSendGetFreeCoinResult, _freeCoins.Play(account, Ts.EnumFreeCoinID.FreeCoinJpballPremium));
+        }
+        else if (row == _table.Roulette)
+        {
+            bought = (Ts.EnumRequestCmd.CommandSendGetFreeCoinResult, _freeCoins.Play(account, Ts.EnumFreeCoinID.FreeCoinTrinomenPremium));
+        }
+        else if (row == _table.Chests)
+        {
+            _chests.Start(account);
+            bought = (Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, _chests.State(account));
+        }
+        else
+        {
+            account.Credit(_shop.CoinsOf(account, row));
+        }
+
+        result.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerInfo, _records.Player(account)));
+        result.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendVipInfo, _records.VipNews(account)));
+        if (bought is { } record)
+        {
+            result.PopList.Add(visit.Session.Push(record.Command, record.Message));
+        }
+    }
+
+    private ShopRow? Find(uint id)
+    {
+        return _table.Coins.Append(_table.Ball).Append(_table.Roulette).Append(_table.Chests).FirstOrDefault(row => row.Id == id);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Kavora.Cluster;
+
+/// <summary>What the lobby sells. Odds are multiples of the player's feature bet.</summary>
+internal sealed record ShopTable(
+    IReadOnlyList<ShopRow> Coins,
+    ShopRow Ball,
+    ShopRow Roulette,
+    ShopRow Chests,
+    ChestOffer ChestOffer);

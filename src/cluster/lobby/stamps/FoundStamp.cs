@@ -1,0 +1,3 @@
+namespace Kavora.Cluster;
+
+internal sealed record FoundStamp(string Id, string Source, long Time, bool IsNew);

@@ -1,0 +1,281 @@
+using Google.Protobuf;
+using Quality = Pb.TsProtocol.StampQuality;
+
+namespace Kavora.Cluster;
+
+/// <summary>The stamp album: stamps found while playing, rewards for full sets and the season, and lucky spins.</summary>
+internal sealed class Stamps : IRoundFollower
+{
+    private const string Record = "stamps";
+    private const int HistoryLength = 50;
+    private const int Ranks = 5;
+
+    private readonly StampTable _table;
+    private readonly IReadOnlyList<Ts.Stamp> _stamps;
+    private readonly PlayerTable _players;
+    private readonly PlayerRecords _records;
+    private readonly Draws _draws;
+    private readonly IServerClock _clock;
+    private readonly int _openLevel;
+
+    public Stamps(
+        StampTable table,
+        IReadOnlyList<Machine> machines,
+        PlayerTable players,
+        PlayerRecords records,
+        Draws draws,
+        IServerClock clock,
+        int openLevel)
+    {
+        _table = table;
+        _players = players;
+        _records = records;
+        _draws = draws;
+        _clock = clock;
+        _openLevel = openLevel;
+        _stamps = [.. machines.Where(machine => machine.Row.Id != TestRules.Number).Select(Print)];
+    }
+
+    public Ts.StampYear Album(Account account)
+    {
+        var state = account.Read<StampState>(Record);
+        var season = new Ts.StampSeason
+        {
+            Year = _table.Year,
+            Season = _table.Season,
+            OnSeason = true,
+            TotalStamps = _stamps.Count,
+            OwnStamps = state.Owned.Count,
+            Reward = Coins.Text(Share(account, _table.SeasonOdds)),
+            Collected = state.Taken.Contains(0),
+        };
+        season.Sets.Add(_stamps.GroupBy(stamp => stamp.Set).Select(set => Set(account, state, set.Key, [.. set])));
+        return new Ts.StampYear { Year = _table.Year, Seasons = { season } };
+    }
+
+    /// <summary>The stamps that the player has not yet seen listed.</summary>
+    public static Ts.StampHistory Unlisted(Account account)
+    {
+        var state = account.Read<StampState>(Record);
+        return List(state.Found.Take(state.Unlisted));
+    }
+
+    public static Ts.StampHistory History(Visit visit)
+    {
+        var request = visit.Call.Message<Ts.StampHistoryRequest>();
+        var state = visit.Account.Read<StampState>(Record);
+        var list = List(state.Found.Take(request.Unseen ? state.Unlisted : state.Found.Count).Take(request.Limit));
+        if (request.Clear)
+        {
+            state.Unlisted = 0;
+            visit.Account.Write(Record, state);
+        }
+
+        return list;
+    }
+
+    public static IMessage? ClearUnseen(Visit visit)
+    {
+        var state = visit.Account.Read<StampState>(Record);
+        state.Unseen.Clear();
+        visit.Account.Write(Record, state);
+        return null;
+    }
+
+    public void Follow(Account account, PlayedRound round, Action<Ts.EnumRequestCmd, IMessage> push)
+    {
+        if (account.Level >= _openLevel && _draws.Happens("stamp", _table.RoundsForStamp))
+        {
+            var state = account.Read<StampState>(Record);
+            var found = Find(state, "Slot game");
+            account.Write(Record, state);
+            push(Ts.EnumRequestCmd.CommandSendStampGain, List([found]));
+        }
+    }
+
+    public Ts.StampCollectResponse Collect(Visit visit)
+    {
+        var request = visit.Call.Message<Ts.StampCollectRequest>();
+        var account = visit.Account;
+        var state = account.Read<StampState>(Record);
+        var isWhole = _stamps.Where(stamp => request.Set == 0 || stamp.Set == request.Set).All(stamp => state.Owned.ContainsKey(stamp.Id));
+        var isKnown = request.Year == _table.Year && request.Season == _table.Season && request.Set >= 0 && request.Set <= _stamps[^1].Set;
+        if (!isKnown || !isWhole || !state.Taken.Add(request.Set))
+        {
+            throw new Refusal(Cs.EnumErrorCode.DataVerifyFailed, "No reward waits there.");
+        }
+
+        var coins = Share(account, request.Set == 0 ? _table.SeasonOdds : _table.SetOdds);
+        account.Credit(coins);
+        account.Write(Record, state);
+        return new Ts.StampCollectResponse
+        {
+            Year = request.Year,
+            Season = request.Season,
+            Set = request.Set,
+            RewardCoins = Coins.Text(coins),
+            PlayerCoins = Coins.Text(account.Coins),
+        };
+    }
+
+    public Ts.LuckySpinEntryAck EnterLuckySpin(Visit visit)
+    {
+        var answer = new Ts.LuckySpinEntryAck { Status = Status(visit.Account.Read<StampState>(Record)) };
+        answer.Cells.Add(_table.LuckySpin.Select(cell => new Ts.LuckySpinCell
+        {
+            Type = cell.Type,
+            Value = cell.Stamps > 0 ? PackName(cell.Stamps) : Coins.Text(Share(visit.Account, cell.Odds)),
+        }));
+        return answer;
+    }
+
+    public Ts.LuckySpinAck LuckySpin(Visit visit)
+    {
+        var state = visit.Account.Read<StampState>(Record);
+        if (state.LuckySpins < 1)
+        {
+            throw new Refusal(Cs.EnumErrorCode.DataVerifyFailed, "No lucky spin is left.");
+        }
+
+        var hit = _draws.Weighted("lucky", [.. _table.LuckySpin.Select(cell => cell.Weight)]);
+        var won = _table.LuckySpin[hit];
+        state.LuckySpins--;
+        state.LuckyCoins += Share(visit.Account, won.Odds);
+        if (won.Stamps > 0)
+        {
+            state.LuckyPacks.Add(won.Stamps);
+        }
+
+        visit.Account.Write(Record, state);
+        return new Ts.LuckySpinAck { Hit = hit, Status = Status(state) };
+    }
+
+    public Ts.LuckySpinCollectAck CollectLuckySpin(Visit visit)
+    {
+        var state = visit.Account.Read<StampState>(Record);
+        visit.Account.Credit(state.LuckyCoins);
+        var answer = new Ts.LuckySpinCollectAck { PlayerCoins = Coins.Text(visit.Account.Coins) };
+        foreach (var stamps in state.LuckyPacks)
+        {
+            var pack = new Ts.StampPack { Id = PackName(stamps), OpenPack = stamps > 1 ? "lucky" : "common" };
+            pack.Records.Add(List(Enumerable.Range(0, stamps).Select(_ => Find(state, "Lucky spin")).ToList()).Records);
+            answer.Packs.Add(pack);
+        }
+
+        state.LuckyCoins = 0;
+        state.LuckyPacks.Clear();
+        visit.Account.Write(Record, state);
+        answer.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerInfo, _records.Player(visit.Account)));
+        return answer;
+    }
+
+    private static string PackName(int stamps) => $"stampPack_2001All_{stamps}";
+
+    private static Ts.LuckySpinStatus Status(StampState state)
+    {
+        var status = new Ts.LuckySpinStatus { Spins = state.LuckySpins, Coins = Coins.Text(state.LuckyCoins) };
+        status.Packs.Add(state.LuckyPacks.Select(stamps => new Ts.StampPack { Id = PackName(stamps), OpenPack = stamps > 1 ? "lucky" : "common" }));
+        return status;
+    }
+
+    private static Ts.StampHistory List(IEnumerable<FoundStamp> found)
+    {
+        var history = new Ts.StampHistory();
+        history.Records.Add(found.Select(stamp => new Ts.StampRecord
+        {
+            StampId = stamp.Id,
+            Source = stamp.Source,
+            Timestamp = stamp.Time,
+            New = stamp.IsNew,
+        }));
+        return history;
+    }
+
+    /// <summary>Gives the player one more stamp. A lucky one brings a lucky spin.</summary>
+    private FoundStamp Find(StampState state, string source)
+    {
+        var stamp = _stamps[_draws.Weighted("stamp-kind", [.. _stamps.Select(stamp => Row(stamp.Quality).Weight)])];
+        var isNew = state.Owned.TryAdd(stamp.Id, 0);
+        state.Owned[stamp.Id]++;
+        if (isNew)
+        {
+            state.Unseen.Add(stamp.Id);
+        }
+
+        if (stamp.Quality == Quality.Lucky)
+        {
+            state.LuckySpins++;
+        }
+
+        var found = new FoundStamp(stamp.Id, source, _clock.Now.ToUnixTimeSeconds(), isNew);
+        state.Found.Insert(0, found);
+        if (state.Found.Count > HistoryLength)
+        {
+            state.Found.RemoveAt(HistoryLength);
+        }
+
+        state.Unlisted = Math.Min(state.Unlisted + 1, HistoryLength);
+        return found;
+    }
+
+    private StampQualityRow Row(Quality quality) => _table.Qualities.First(row => row.Quality == quality);
+
+    private decimal Share(Account account, decimal odds) => Coins.Times(_players.FeatureBet(account.Level), odds);
+
+    private Ts.StampSet Set(Account account, StampState state, int number, IReadOnlyList<Ts.Stamp> stamps)
+    {
+        var set = new Ts.StampSet
+        {
+            Id = $"{_table.Year}_{_table.Season}_{number}",
+            Year = _table.Year,
+            Season = _table.Season,
+            Set = number,
+            Logo = $"Logo_{number}",
+            Watermark = $"Mark_{number}",
+            TotalStamps = stamps.Count,
+            OwnStamps = stamps.Count(stamp => state.Owned.ContainsKey(stamp.Id)),
+            Reward = Coins.Text(Share(account, _table.SetOdds)),
+            Collected = state.Taken.Contains(number),
+        };
+        foreach (var printed in stamps)
+        {
+            var stamp = printed.Clone();
+            stamp.Amount = state.Owned.GetValueOrDefault(stamp.Id);
+            stamp.New = state.Unseen.Contains(stamp.Id);
+            set.Stamps.Add(stamp);
+        }
+
+        return set;
+    }
+
+    private Ts.Stamp Print(Machine machine, int index)
+    {
+        var place = index % _table.StampsInSet;
+        return new Ts.Stamp
+        {
+            Id = $"Stamp_{machine.Row.Id:000}",
+            SerialNum = index + 1,
+            Year = _table.Year,
+            Season = _table.Season,
+            Set = (index / _table.StampsInSet) + 1,
+            Sort = place + 1,
+            Quality = QualityAt(place),
+            Rank = (place % Ranks) + 1,
+            Name = machine.Row.TitleKey,
+        };
+    }
+
+    private Quality QualityAt(int place)
+    {
+        foreach (var row in _table.Qualities)
+        {
+            place -= row.Stamps;
+            if (place < 0)
+            {
+                return row.Quality;
+            }
+        }
+
+        return Quality.Common;
+    }
+}

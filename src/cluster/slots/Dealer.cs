@@ -1,0 +1,184 @@
+using Google.Protobuf;
+
+namespace Kavora.Cluster;
+
+/// <summary>Plays one step of a round, and is the one place that takes bets and pays wins.</summary>
+internal sealed class Dealer
+{
+    private readonly PlayerTable _players;
+    private readonly PlayerGrowth _growth;
+    private readonly IReadOnlyList<IRoundFollower> _followers;
+    private readonly Draws _draws;
+    private readonly decimal _jackpotGrowth;
+
+    public Dealer(
+        PlayerTable players,
+        PlayerGrowth growth,
+        IReadOnlyList<IRoundFollower> followers,
+        Draws draws,
+        decimal jackpotGrowth)
+    {
+        _players = players;
+        _growth = growth;
+        _followers = followers;
+        _draws = draws;
+        _jackpotGrowth = jackpotGrowth;
+    }
+
+    /// <summary>Where the player stands in a machine, or null before the first visit.</summary>
+    public static SlotState? Load(Account account, Machine machine)
+    {
+        var state = account.Read<SlotState>(StateName(machine));
+        return state.Reply.Length == 0 ? null : state;
+    }
+
+    public SlotState Open(Visit visit, Machine machine)
+    {
+        var state = new SlotState();
+        var round = NewRound(visit.Account, machine, state, NewReply(state), new Gs.APISpinRequest());
+        machine.Rules!.Open(round);
+        Finish(visit, machine, state, round, visit.Account.Level);
+        return state;
+    }
+
+    public Gs.APISpinResponse Spin(Visit visit, Machine machine, SlotState state, Gs.APISpinRequest request)
+    {
+        var account = visit.Account;
+        var levelBefore = account.Level;
+        if (state.Next == Gs.EnumGameType.GameBase)
+        {
+            state.Bet = Bet(account, machine, request.BetLevel);
+            state.Total = state.PaidApart = 0;
+            account.Spend(state.Bet);
+            _growth.Bet(account, state.Bet);
+        }
+
+        var round = NewRound(account, machine, state, NewReply(state), request);
+        machine.Rules!.Spin(round);
+        return Finish(visit, machine, state, round, levelBefore);
+    }
+
+    public Gs.APISpinResponse Collect(Visit visit, Machine machine, SlotState state)
+    {
+        var reply = Gs.APISpinResponse.Parser.ParseFrom(state.Reply);
+        var round = NewRound(visit.Account, machine, state, reply, new Gs.APISpinRequest());
+        var kind = state.Collect;
+        if (kind == Gs.EnumCollectGameType.CollectNone)
+        {
+            state.IsFeatureOver = false;
+            Grade(reply, machine, state.Total, state.Bet);
+            reply.CurrentWin = Coins.Text(state.Total);
+        }
+        else if (state.IsCollectPaidApart)
+        {
+            visit.Account.Credit(state.CollectWin);
+            state.PaidApart += state.CollectWin;
+        }
+        else
+        {
+            round.Win(state.CollectWin);
+            Grade(reply, machine, state.CollectWin, state.Bet);
+            reply.CurrentWin = Coins.Text(state.CollectWin);
+        }
+
+        round.Offer(Gs.EnumCollectGameType.CollectNone, 0, paidApart: false);
+        machine.Rules!.Collect(round, kind);
+        return Close(visit, machine, state, round, visit.Account.Level);
+    }
+
+    private Gs.APISpinResponse Finish(Visit visit, Machine machine, SlotState state, Round round, int levelBefore)
+    {
+        round.Reply.CurrentWin = Coins.Text(round.Won - round.WonUnsaid);
+        Grade(round.Reply, machine, round.Won, state.Bet);
+        return Close(visit, machine, state, round, levelBefore);
+    }
+
+    /// <summary>Credits a finished round and saves where the player stands.</summary>
+    private Gs.APISpinResponse Close(Visit visit, Machine machine, SlotState state, Round round, int levelBefore)
+    {
+        var account = visit.Account;
+        var reply = round.Reply;
+        reply.NextGame = state.Next;
+        reply.CollectGame = state.Collect;
+        reply.CollectWin = Coins.Text(state.CollectWin);
+        reply.TotalWin = Coins.Text(state.Total);
+        state.Reply = (state.IsClosed ? AtRest(reply) : reply).ToByteArray();
+        if (state.IsClosed && state.Bet > 0)
+        {
+            account.Credit(state.Total);
+            var won = state.Total + state.PaidApart;
+            var played = new PlayedRound(machine.Row.Title, state.Bet, won, state.PaidApart, Tier(machine, won, state.Bet));
+            TellFollowers(visit, played, reply);
+        }
+
+        round.SaveOwn();
+        account.Write(StateName(machine), state);
+        reply.PlayerUpdate = _growth.Update(account, levelBefore, machine.Facts.MiniBet, withBets: false);
+        return reply;
+    }
+
+    private void TellFollowers(Visit visit, PlayedRound round, Gs.APISpinResponse reply)
+    {
+        var pushed = new Ts.BatchPopListResponse();
+        foreach (var follower in _followers)
+        {
+            follower.Follow(visit.Account, round, (command, record) => pushed.PopList.Add(visit.Session.Push(command, record)));
+        }
+
+        reply.BatchPopList = pushed.ToByteString();
+    }
+
+    /// <summary>What a player finds who comes back after a finished round: the same screen and meters, nothing to resume.</summary>
+    private static Gs.APISpinResponse AtRest(Gs.APISpinResponse reply)
+    {
+        var rest = reply.Clone();
+        rest.CurrGame = Gs.EnumGameType.GameBase;
+        rest.CurrentWin = rest.TotalWin = Coins.Text(0);
+        rest.BigWinType = Gs.EnumBigWinType.BigwinNone;
+        rest.BigWinCoins = "";
+        rest.WinTables.Clear();
+        rest.AllWinTable = null;
+        rest.LastSpGameRec.Clear();
+        return rest;
+    }
+
+    private static void Grade(Gs.APISpinResponse reply, Machine machine, decimal win, decimal bet)
+    {
+        var tier = Tier(machine, win, bet);
+        reply.BigWinType = (Gs.EnumBigWinType)tier;
+        reply.BigWinCoins = tier == 0 ? "" : Coins.Text(win);
+    }
+
+    private static int Tier(Machine machine, decimal win, decimal bet)
+    {
+        return bet == 0 ? 0 : machine.Facts.BigWins.Count(odds => win >= odds * bet);
+    }
+
+    private decimal Bet(Account account, Machine machine, long level)
+    {
+        if (level < 1 || level > _players.BetCount(account.Level))
+        {
+            throw new Refusal(Cs.EnumErrorCode.PlayerBetLevelError, $"Bet level {level} is not open.");
+        }
+
+        return _players.Bets[(int)level - 1].Coins * machine.Facts.MiniBet;
+    }
+
+    private Round NewRound(Account account, Machine machine, SlotState state, Gs.APISpinResponse reply, Gs.APISpinRequest input)
+    {
+        return new Round(account, state, StateName(machine) + ".own", _draws, reply)
+        {
+            Input = input,
+            FeatureBet = _players.FeatureBet(account.Level) * machine.Facts.MiniBet,
+            Jackpots = [.. machine.Facts.Jackpots.Select(odds => odds * _jackpotGrowth)],
+        };
+    }
+
+    private static Gs.APISpinResponse NewReply(SlotState state) => new()
+    {
+        CurrGame = state.Next,
+        CurrentBetCoins = Coins.Text(state.Bet),
+    };
+
+    private static string StateName(Machine machine) => $"slot.{machine.Row.Id}";
+}

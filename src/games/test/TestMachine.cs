@@ -1,0 +1,37 @@
+namespace Kavora.Games.Test;
+
+/// <summary>A plain machine of five reels and three rows, there to try the road around it.</summary>
+public sealed class TestMachine : SlotMainGame
+{
+    public const string Key = "TEST";
+    private const int Rows = 3;
+    private const int Seven = 0;
+
+    private readonly ReelMgr _reels;
+    private readonly ReelSuspense _suspense;
+
+    public TestMachine(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g001", 5, Rows);
+        _reels = ReelBuilder.PlainReels(stage.View);
+        _suspense = new ReelSuspense(stage.View, new SoundSource(new Node(node, "suspense"), World.Sounds["kit/anticipation-loop"]));
+        StageKit.Mascot(node, stage.Theme, "pig", Rows);
+        StageKit.Chest(node, stage.Theme, Rows);
+        stage.Assemble(this, _reels, "TEST MACHINE").SpinCame = reply => _reels.m_iFocusReel = reply.CurrReelScreenTable.FocusAfter(Seven, 2, Rows);
+    }
+
+    protected override IReelRow Reels => _reels;
+
+    protected override int FocusBegins(int reel)
+    {
+        _suspense.Begin(reel);
+        return reel + 1 < _reels.Count ? reel + 1 : -1;
+    }
+
+    protected override void ReelWaitStopCB(int reel)
+    {
+        base.ReelWaitStopCB(reel);
+        _suspense.End(reel);
+    }
+}

@@ -1,0 +1,124 @@
+using Kavora.Client;
+using Kavora.Cluster;
+using Kavora.Host;
+
+namespace Kavora.Tests.Client;
+
+/// <summary>The client's lasting objects, signed in to real servers in the same process and on the same clock. The real scripts run, the first scene does not.</summary>
+internal sealed class LinkRun : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("link").FullName;
+    private readonly HostClock _clock = new();
+
+    public LinkRun(bool useRsa = false, decimal? startCoins = null, BuildProfile? profile = null)
+    {
+        Servers = LocalCluster.Start(new ClusterOptions
+        {
+            DataDir = Path.Combine(_folder, "data"),
+            ContentDir = _folder,
+            TablesDir = Tables(startCoins),
+            Seed = 1,
+            Clock = _clock,
+        });
+        profile ??= BuildProfile.Desktop;
+        Client = new ClientRun(profile with { Deployment = new Deployment { GatewayPublicKey = Servers.PublicKey } });
+        _clock.World = Client.World;
+        new ClientModule().Register(Client.World);
+        new SignInScreens().Register(Client.World);
+        Client.World.Scenes.Register(GodScene.Key, node => new Label(node, new TextLook(20)));
+        PopupLayers.Install();
+        var canvas = Client.World.NewCanvas("MainCanvas", Client.World.Scenes.Lasting);
+        canvas.Tag = "MainCanvas";
+        canvas.Attach();
+        PointAtServers(useRsa);
+        RunScripts();
+        Client.World.Scenes.Make(DontDestroy.Key, Client.World.Scenes.Lasting);
+        Client.Frames(2);
+    }
+
+    public LocalCluster Servers { get; }
+
+    public ClientRun Client { get; }
+
+    public GameManager Manager => GameManager.Instance!;
+
+    public NetworkManager Network => Manager.GetNetworkManager()!;
+
+    public Login Login => Manager.GetLoginSystem()!;
+
+    /// <summary>The error popup's text, none while it is closed.</summary>
+    public string? Oops => Manager.GetUIControlSystem()!.GetCurrentUIManager(UIControl.ERROR_OOPS_NETWORK)?.PopupInfo?.SceneObject?
+        .Get<CommonTipUI_OneButtonWithTitle>()!.textMessage.Text;
+
+    public void PointAtServers(bool useRsa) => NetworkConfig.SetServerUrl(new ServerConfigData
+    {
+        protocol = "http", uri = Servers.Gateway.Host, port = Servers.Gateway.Port.ToString(null, null), isUseRsa = useRsa,
+    });
+
+    public void SignIn()
+    {
+        Login.StartLogin();
+        Client.FramesUntil(() => Login.IsLoginDone);
+    }
+
+    public void Press(string button) =>
+        GameTool.FindPopupCanvas()!.FindAll<Button>().Single(found => found.Name == button).Invoke();
+
+    public void Dispose()
+    {
+        Client.Dispose();
+        Servers.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        Directory.Delete(_folder, true);
+    }
+
+    private static void RunScripts()
+    {
+        HotfixManager.Init();
+        foreach (string file in Directory.GetFiles(Path.Combine(Root(), "scripts"), "*.js"))
+        {
+            string name = Path.GetFileName(file);
+            HotfixManager.AddJs(name, name, File.ReadAllText(file));
+        }
+
+        HotfixManager.Run("JavaScriptInitializer", ".InitializeJs()");
+    }
+
+    private static string Root()
+    {
+        var folder = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(folder.FullName, "Kavora.slnx")))
+        {
+            folder = folder.Parent ?? throw new DirectoryNotFoundException("the tests run outside their source tree");
+        }
+
+        return folder.FullName;
+    }
+
+    private string Tables(decimal? startCoins)
+    {
+        string shipped = Path.Combine(AppContext.BaseDirectory, "data");
+        if (startCoins is not { } coins)
+        {
+            return shipped;
+        }
+
+        string own = Path.Combine(_folder, "tables");
+        foreach (string file in Directory.GetFiles(shipped, "*", SearchOption.AllDirectories))
+        {
+            string copy = Path.Combine(own, Path.GetRelativePath(shipped, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
+
+        string player = Path.Combine(own, "player.json");
+        File.WriteAllText(player, File.ReadAllText(player).Replace("\"startCoins\": 20000000", $"\"startCoins\": {coins}"));
+        return own;
+    }
+
+    private sealed class HostClock : IServerClock
+    {
+        public World? World { get; set; }
+
+        public DateTimeOffset Now => World?.Now ?? DateTimeOffset.UtcNow;
+    }
+}

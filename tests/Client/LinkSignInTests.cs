@@ -1,0 +1,144 @@
+using System.Net;
+using Google.Protobuf;
+using Kavora.Client;
+using Kavora.Cluster;
+
+namespace Kavora.Tests.Client;
+
+[Collection("client")]
+public class LinkSignInTests
+{
+    private const decimal Riches = 1234567890123456789012345m;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_guest_signs_in_and_the_lobbys_records_fill_the_data(bool useRsa)
+    {
+        using var run = new LinkRun(useRsa, Riches);
+        var order = new List<Ts.EnumRequestCmd>();
+        foreach (var command in Enum.GetValues<Ts.EnumRequestCmd>().Distinct())
+        {
+            run.Network.AddEventListener(command, _ => order.Add(command));
+        }
+
+        var entry = new Ts.EnterLobbyResponse();
+        NetworkManager.EnterLobbyTs = body => entry.MergeFrom(body.Bytes);
+        run.SignIn();
+        var player = PlayerData.Instance;
+        Assert.Equal((Riches, 1), (player.MoneyNum, player.LvNum));
+        Assert.Equal(Riches, run.Servers.Balance(player.UserId));
+        Assert.Equal([10_000, 20_000, 30_000, 50_000, 80_000, 100_000], GameData.Instance.GetGameSlotDataManager().listFinalBets);
+        Assert.NotNull(GameData.Instance.GetFixedMapDataManager().GetMapData(FIXED_KEY.JP_GAME_TARGET_RND_MIN));
+        Assert.Contains(player.SortedGameIdList, id => GameData.Instance.GetGameLevelDataManager().GetGameLevelDataByGameID(id)[0].listJpValues.Count > 0);
+        Assert.Empty(run.Client.Errors);
+
+        // This player has no cash back; with it there are 26 records.
+        order.Clear();
+        entry.CashBack = new Ts.PlayerCashBack();
+        entry.SettleCashBack = new Ts.SettleCashBackResponse();
+        run.Network.EnterLobbyCallBack(new RequestResultInfo(null, 0, 0, HttpStatusCode.OK, new ArrayBuffer(entry.ToByteArray())));
+        Assert.Equal(
+            [
+                2801, 2002, 2003, 2004, 2005, 2013, 2008, 2016, 2021, 2023, 2022, 2001, 2100, 2101, 2102, 2103, 2104, 2204, 2208, 2205, 2206, 2106,
+                2701, 2321, 19001, 2501,
+            ],
+            order.Select(command => (int)command));
+
+        // A free coin's reply carries three records under the session key; they come before the reply itself.
+        order.Clear();
+        var coin = new Ts.PlayerFreeCoin { ID = (uint)Ts.EnumFreeCoinID.FreeCoinTemp };
+        run.Network.SendInterface(HttpInterfaceInfo.GET_FREE_COIN, coin, null, Ts.EnumRequestCmd.CommandSendGetFreeCoinResult);
+        run.Client.FramesUntil(() => order.Count == 4);
+        Assert.Equal([2204, 2100, 2001, 2202], order.Select(command => (int)command));
+        Assert.True(player.MoneyNum > Riches);
+        Assert.Equal(run.Servers.Balance(player.UserId), player.MoneyNum);
+    }
+
+    [Theory]
+    [InlineData("/lobby/MACHINE_CODE_SIGNIN")]
+    [InlineData("/login")]
+    [InlineData("/lobby/ENTER")]
+    public void A_break_of_ten_seconds_shows_the_retry_view_and_the_sign_in_goes_on_by_itself(string step)
+    {
+        using var run = new LinkRun();
+        run.Servers.Faults.On(Faults.Down, step, times: 5);
+        run.Login.StartLogin();
+        var view = () => run.Client.World.Scenes.FindOfType<MsgNetworkAutoRetry>();
+        run.Client.FramesUntil(() => view()?.firstView.Active == true);
+        run.Client.FramesUntil(() => run.Login.IsLoginDone);
+        Assert.False(view()!.firstView.Active || view()!.nextView.Active);
+        Assert.Null(run.Oops);
+    }
+
+    [Theory]
+    [InlineData("/lobby/MACHINE_CODE_SIGNIN", Faults.Garbage, "CN002")]
+    [InlineData("/login", Faults.Garbage, "CN002")]
+    [InlineData("/login", Faults.Refused, "CN002")]
+    [InlineData("/lobby/ENTER", Faults.Garbage, "CN002")]
+    [InlineData("/lobby/ENTER", Faults.Expired, "SL401")]
+    public void A_sign_in_that_cannot_go_on_says_so_and_the_next_one_works(string step, string fault, string code)
+    {
+        using var run = new LinkRun();
+        run.Servers.Faults.On(fault, step);
+        run.Login.StartLogin();
+        run.Client.FramesUntil(() => run.Oops is not null);
+        Assert.StartsWith(code + "\n", run.Oops);
+        Assert.False(run.Network.IsLoggedIn || run.Login.IsLoginDone);
+
+        run.Press("Button_Ok");
+        run.Client.FramesUntil(() => GodSceneCreator.IsReconnected);
+        run.Client.Seconds(1);
+        Assert.Null(run.Oops);
+        run.SignIn();
+        Assert.True(PlayerData.Instance.MoneyNum > 0);
+    }
+
+    [Fact]
+    public void An_expired_session_ends_in_the_popup()
+    {
+        using var run = new LinkRun();
+        run.SignIn();
+        run.Servers.Faults.On(Faults.Expired, "/lobby/GET_VIP_INFO");
+        run.Network.SendInterface(HttpInterfaceInfo.GET_VIP_INFO, null, null, Ts.EnumRequestCmd.CommandSendVipInfo);
+        run.Client.FramesUntil(() => run.Oops is not null);
+        Assert.StartsWith("SL401\n", run.Oops);
+    }
+
+    [Fact]
+    public void Keys_are_made_once_and_also_when_a_later_server_asks_for_them()
+    {
+        using var run = new LinkRun();
+        run.SignIn();
+        run.Manager.Reconnect();
+        run.PointAtServers(useRsa: true);
+        run.SignIn();
+        string keys = File.ReadAllText(Path.Combine(run.Client.Folder, "keys.json"));
+        Assert.DoesNotContain("RSAKeyValue", File.ReadAllText(Path.Combine(run.Client.Folder, "settings.json")));
+
+        run.Manager.Reconnect();
+        run.Network.CryptoInit();
+        run.SignIn();
+        Assert.Equal(keys, File.ReadAllText(Path.Combine(run.Client.Folder, "keys.json")));
+    }
+
+    [Theory]
+    [InlineData(Ts.enumThirdPartyType.ThirdPartyFb)]
+    [InlineData(Ts.enumThirdPartyType.ThirdPartyApple)]
+    public void An_account_bound_in_the_lobby_signs_in_from_then_on(Ts.enumThirdPartyType type)
+    {
+        using var run = new LinkRun(profile: BuildProfile.Android with { StandInAccount = new OutsideAccount("77", "Fern Fox", "proof") });
+        run.SignIn();
+        string player = PlayerData.Instance.UserId;
+        run.Login.StartBindThirdParty(type, false);
+        run.Client.FramesUntil(() => GodSceneCreator.IsReconnected);
+        run.SignIn();
+        Assert.Equal((type, "77", player), (run.Login.LastLoginType, run.Login.GetThirdPartyID(), PlayerData.Instance.UserId));
+
+        run.Login.ThirdPartyLogOut(type);
+        run.Client.Seconds(1);
+        run.Manager.Reconnect();
+        run.SignIn();
+        Assert.Equal((Ts.enumThirdPartyType.ThirdPartyNone, player), (run.Login.LastLoginType, PlayerData.Instance.UserId));
+    }
+}

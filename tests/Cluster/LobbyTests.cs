@@ -1,0 +1,130 @@
+namespace Kavora.Tests.Cluster;
+
+public class LobbyTests
+{
+    [Fact]
+    public async Task Free_coins_are_paid_once_each_time_with_the_new_balance_pushed()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var before = servers.Now.Balance(player.Id);
+        var bonus = new Ts.PlayerFreeCoin { ID = (uint)Ts.EnumFreeCoinID.FreeCoinTemp, GetFreeCoins = "999999999999" };
+
+        var paid = await player.Ask<Ts.GetFreeCoinResult>("/lobby/GET_FREE_COIN", bonus);
+        var after = before + TestPlayer.Coins(paid.TotalCoins);
+        Assert.Equal(after, servers.Now.Balance(player.Id));
+        var pushed = paid.PopList.Single(entry => entry.Command == Ts.EnumRequestCmd.CommandSendPlayerInfo);
+        Assert.Equal(after, TestPlayer.Coins(player.Open<Ts.Player>(pushed).Coins));
+
+        Assert.Equal(Cs.EnumErrorCode.DataVerifyFailed, await player.AskInVain("/lobby/GET_FREE_COIN", bonus));
+        servers.Clock.Now += TimeSpan.FromSeconds(paid.RemainCDSec);
+        await player.Ask<Ts.GetFreeCoinResult>("/lobby/GET_FREE_COIN", bonus);
+    }
+
+    [Fact]
+    public async Task Three_ball_games_open_the_roulette()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var roulette = new Ts.PlayerFreeCoin { ID = (uint)Ts.EnumFreeCoinID.FreeCoinTrinomenFree };
+        for (var game = 0; game < 3; game++)
+        {
+            Assert.Equal(Cs.EnumErrorCode.DataVerifyFailed, await player.AskInVain("/lobby/GET_FREE_COIN", roulette));
+            var ball = new Ts.PlayerFreeCoin { ID = (uint)Ts.EnumFreeCoinID.FreeCoinJpballFree };
+            servers.Clock.Now += TimeSpan.FromDays(1);
+            Assert.NotNull((await player.Ask<Ts.GetFreeCoinResult>("/lobby/GET_FREE_COIN", ball)).JbPremium);
+        }
+
+        // The small wheel's second slice carries a key, the medium wheel's first does not.
+        servers.Now.Draws.Force("roulette", "1");
+        servers.Now.Draws.Force("roulette", "0");
+        var result = await player.Ask<Ts.GetFreeCoinResult>("/lobby/GET_FREE_COIN", roulette);
+        Assert.Equal([2, 1], result.TrnWheel.WheelRound[0].Wheels.Take(2).Select(wheel => wheel.Cells[wheel.HitCellIndex].Prizes.Count));
+        Assert.Equal(2 + 3, result.Multiplier);
+    }
+
+    [Fact]
+    public async Task An_order_is_served_once_whatever_the_receipts_say()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var package = (await player.Ask<Ts.EnterShopListResponse>("/lobby/ENTER_SHOP_LIST")).ShopBuyCoin.List[0];
+        var before = servers.Now.Balance(player.Id);
+        var order = await player.Ask<Ts.OrderShopItemResponse>("/lobby/ORDER_SHOP_ITEM", new Ts.PlayerOrderShopItem
+        {
+            ShopType = Ts.EnumIAPShopType.IapShopBuyCoin,
+            PackageID = package.ID,
+            PackageName = package.PackageName,
+        });
+
+        var number = order.ShopItemSN.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        var receipts = new (string Transaction, string Order, Ts.EnumIAPResult Result)[]
+        {
+            ("t1", "77", Ts.EnumIAPResult.IapResultVerifyFail),
+            ("t1", number, Ts.EnumIAPResult.IapResultOk),
+            ("t1", number, Ts.EnumIAPResult.IapResultDuplicated),
+            ("t2", number, Ts.EnumIAPResult.IapResultVerifyFail),
+        };
+        foreach (var (transaction, payload, result) in receipts)
+        {
+            var receipt = new Ts.PlayerIAPReceipt { TransactionID = transaction, Payload = payload };
+            Assert.Equal(result, (await player.Ask<Ts.PlayerIAPResult>("/lobby/BUY_IAP", receipt)).IAPResult);
+        }
+
+        Assert.Equal(before + TestPlayer.Coins(package.BuyCoins), servers.Now.Balance(player.Id));
+    }
+
+    [Fact]
+    public async Task Playing_fills_missions_and_the_album()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var visitor = new SlotVisitor(1);
+        await visitor.Enter(player);
+        servers.Now.Draws.Force("stamp");
+        var pushed = new List<Ts.Request>();
+        Ts.MissionData mission;
+        do
+        {
+            await visitor.PlayRound();
+            pushed.AddRange(visitor.Pushed);
+            mission = (await player.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY")).Mission.List[0];
+        }
+        while (mission.Status != Ts.EnumMissionStatus.MissionCollect);
+
+        Assert.Contains(pushed, entry => entry.Command == Ts.EnumRequestCmd.CommandSendMissionList);
+        var before = servers.Now.Balance(player.Id);
+        var request = new Ts.MissionCollectRequest { MissionID = mission.MissionID };
+        var reward = await player.Ask<Ts.MissionCollectResponse>("/lobby/MISSION_COLLECT", request);
+        Assert.Equal(before + TestPlayer.Coins(reward.RewardCoin), servers.Now.Balance(player.Id));
+        Assert.Equal(Ts.EnumMissionStatus.MissionActive, reward.MissionList.List[1].Status);
+        Assert.Equal(Cs.EnumErrorCode.MissionStatusUnexpected, await player.AskInVain("/lobby/MISSION_COLLECT", request));
+
+        var found = pushed.Where(entry => entry.Command == Ts.EnumRequestCmd.CommandSendStampGain)
+            .Sum(entry => player.Open<Ts.StampHistory>(entry).Records.Count);
+        var album = await player.Ask<Ts.StampYear>("/lobby/GET_STAMP_LIST");
+        Assert.NotEqual(0, found);
+        Assert.Equal(found, album.Seasons[0].Sets.Sum(set => set.Stamps.Sum(stamp => stamp.Amount)));
+        Assert.Equal(36, album.Seasons[0].TotalStamps);
+    }
+
+    [Fact]
+    public async Task A_deletion_is_called_off_by_coming_back_and_done_after_its_days()
+    {
+        await using var servers = new TestServers();
+        var ask = new Ts.CustomControlRequest { Body = { ["SelfDelete.Set"] = "DeleteAccount" } };
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var confirmed = await player.Ask<Ts.CustomControlResult>("/lobby/CUSTOM_CONTROL", ask);
+        Assert.Equal(player.Id, player.Open<Ts.PlayerSelfDelete>(confirmed.PopList[0]).PlayerId);
+
+        servers.Clock.Now += TimeSpan.FromDays(6);
+        using var back = await TestPlayer.SignIn(servers.Now);
+        Assert.Equal(player.Id, back.Id);
+        Assert.True((await back.Ask<Ts.EnterLobbyResponse>("/lobby/ENTER")).PlayerSelfDeleteInfo.IsCancelSelfDelete);
+
+        await back.Ask<Ts.CustomControlResult>("/lobby/CUSTOM_CONTROL", ask);
+        servers.Clock.Now += TimeSpan.FromDays(8);
+        using var stranger = await TestPlayer.SignIn(servers.Now);
+        Assert.NotEqual(player.Id, stranger.Id);
+    }
+}
