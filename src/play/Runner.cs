@@ -10,6 +10,7 @@ public sealed class Runner : IDisposable
     private static readonly DateTimeOffset FixedStart = new(2026, 1, 5, 9, 0, 0, TimeSpan.Zero);
 
     private readonly Options _options;
+    private readonly StopSignals _signals = new();
     private readonly DesktopMachine? _machine;
 
     public Runner(Options options)
@@ -81,6 +82,11 @@ public sealed class Runner : IDisposable
     /// <summary>One frame of the host, as fast as it goes.</summary>
     public void Step(bool draws = false)
     {
+        if (_signals.Asked)
+        {
+            World.RequestQuit();
+        }
+
         World.Draws = draws;
         World.RunFrame();
     }
@@ -125,6 +131,7 @@ public sealed class Runner : IDisposable
     {
         Client.Dispose();
         _machine?.Dispose();
+        _signals.Dispose();
     }
 
     private WeakReference GiveUp()

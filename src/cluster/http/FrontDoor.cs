@@ -31,6 +31,7 @@ internal sealed class FrontDoor : IAsyncDisposable
             kestrel.Limits.MaxRequestBodySize = LongestBody;
             kestrel.Listen(IPAddress.Loopback, port);
         });
+        builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
         _app = builder.Build();
         _app.Run(Receive);
         _app.Start();

@@ -19,6 +19,8 @@ public sealed unsafe class Window : IScreen, IDisposable
 
     public Window(DesktopSettings settings)
     {
+        // The program answers the system's signals itself.
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) && !InitOffscreen())
         {
             throw new DesktopException($"no window can be opened: {SDL_GetError()}");
