@@ -27,7 +27,7 @@ internal static class LobbyBars
             m_goBuyWithSpecial = special.Node,
         };
         TopBarParts.Displays(bar, coins, coin, level, progress);
-        TopBarParts.Boosters(bar, node, new Place(130, 72, 190, 44), new Place(130, 72, 190, 44));
+        TopBarParts.Boosters(bar, node, new Place(152, 52, 190, 44, .74f), new Place(152, 52, 190, 44, .74f));
         TopBarParts.LevelPanel(bar, node, new Place(60, 78, 360, 190), new Place(60, 78, 360, 190));
         ButtonKit.Round(node, "kit/menu", 1202, 2, 66, bar.Btn_System);
         TopBarParts.Menu(bar, node, new Place(990, 78, 276, 260), new Place(990, 78, 276, 260));

@@ -33,6 +33,7 @@ public sealed partial class LobbyHall
     {
         var canvas = scene.World.NewCanvas("MainCanvas", scene);
         canvas.Tag = "MainCanvas";
+        canvas.Attach();
         return new LobbyHall(new Node(canvas, "LobbyHall"));
     }
 

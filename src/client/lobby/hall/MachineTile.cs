@@ -67,7 +67,15 @@ public sealed class MachineTile : Component
 
     public LobbyMachineSpine Look { get; }
 
-    private string PictureName => FormattableString.Invariant($"tiles/g{Machine.GameID:000}");
+    /// <summary>A machine that nobody has drawn shows the house's emblem.</summary>
+    private string PictureName
+    {
+        get
+        {
+            string own = FormattableString.Invariant($"tiles/g{Machine.GameID:000}");
+            return World.Art.Has(own) ? own : "kit/emblem";
+        }
+    }
 
     /// <summary>The jackpot a little higher.</summary>
     public void Rise()

@@ -16,6 +16,7 @@ public static class MachineScenes
     {
         var canvas = scene.World.NewCanvas("MainCanvas", scene);
         canvas.Tag = "MainCanvas";
+        canvas.Attach();
         return new Node(canvas, "screen").Fill();
     }
 }
