@@ -7,6 +7,7 @@ using static Kavora.Client.SlotStateBase;
 namespace Kavora.Tests;
 
 /// <summary>A bare machine without pictures plays against the real game server.</summary>
+[Collection("client")]
 public sealed class SlotRoundTests : IDisposable
 {
     private const int Machine = 999;
