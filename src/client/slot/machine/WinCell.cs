@@ -7,7 +7,7 @@ public sealed class WinCell
 {
     private const float Hop = 1.12f;
     private const float HopTime = .22f;
-    private const float Border = 24;
+    private const float Border = 42;
     private const int AboveLine = 1;
 
     private readonly Node _frame;
