@@ -1,23 +1,27 @@
 using Google.Protobuf;
 using Kavora.Client;
 using Kavora.Host;
+using Kavora.Tests.Client;
 using Kavora.Tests.Cluster;
 using static Kavora.Client.SlotStateBase;
 
 namespace Kavora.Tests;
 
 /// <summary>A bare machine without pictures plays against the real game server.</summary>
+[Collection("client")]
 public sealed class SlotRoundTests : IDisposable
 {
     private const int Machine = 999;
     private const string SmallWin = "1,0,2/2,0,1/1,0,2/3,1,3/3,1,3";
     private const string NoWin = "1,0,2/2,3,1/1,0,2/3,1,3/3,1,3";
 
-    private World _world = TestWorld.New();
+    private ClientRun _run = new();
     private TestServers _servers = new();
     private TestPlayer _player = null!;
     private BareMachine _game = null!;
     private int _spins;
+
+    private World World => _run.World;
 
     private BarBottomGame Bar => _game.slotGameManager.barBottomGame;
 
@@ -44,7 +48,7 @@ public sealed class SlotRoundTests : IDisposable
         for (int moment = 1; moment < 120; moment += 7)
         {
             Press();
-            _world.Run(moment);
+            World.Run(moment);
             if (Bar.m_SpinBtnType == SpinBtnState.Stop)
             {
                 Bar.Btn_SpinStop();
@@ -68,7 +72,7 @@ public sealed class SlotRoundTests : IDisposable
         Bar.Btn_SetBet(0);
         _game.slotGameManager.barTopGame.SetUserMoney(Bar.GetCurrentBet() - 1);
         Bar.Btn_AutoSpinTimes(3);
-        _world.Run(60);
+        World.Run(60);
         Assert.Equal((5, 1, false, SpinBtnState.WaitSpin), (_spins, bankrupt, Bar.m_bIsAutoSpin, Bar.m_SpinBtnType));
     }
 
@@ -79,13 +83,14 @@ public sealed class SlotRoundTests : IDisposable
         string first = Film();
         Dispose();
         _servers = new TestServers();
-        _world = TestWorld.New();
+        _run = new ClientRun();
         Enter();
         Assert.Equal(first, Film());
     }
 
     public void Dispose()
     {
+        _run.Dispose();
         _player.Dispose();
         Task.Run(() => _servers.DisposeAsync().AsTask()).Wait();
     }
@@ -95,8 +100,7 @@ public sealed class SlotRoundTests : IDisposable
 
     private void Enter()
     {
-        App.Begin(_world);
-        _world.Log.Written += entry =>
+        World.Log.Written += entry =>
         {
             if (entry.Kind >= LogKind.Error)
             {
@@ -120,8 +124,8 @@ public sealed class SlotRoundTests : IDisposable
         GameSlotDataManager.UpdateCurrentSlotBetListTs = () => { };
         SlotGameNetworkBase.SendSpinRequestTs = SendSpin;
 
-        _game = BareMachine.Build(_world);
-        _world.Run(5);
+        _game = BareMachine.Build(World);
+        World.Run(5);
         Assert.Equal(SlotGameState.WaitSpin, _game.slotStateBase.m_slotState);
     }
 
@@ -132,7 +136,7 @@ public sealed class SlotRoundTests : IDisposable
         Bar.Btn_AutoSpinTimes(3);
         for (int frame = 0; frame < 900; frame++)
         {
-            _world.RunFrame();
+            World.RunFrame();
             foreach (int reel in new[] { 0, 4 })
             {
                 var face = _game.Reel(reel).Faces[3];
@@ -151,7 +155,7 @@ public sealed class SlotRoundTests : IDisposable
         var link = _game.slotGameManager.gameNetworkBase;
         link.bReceiveSpinResponse = false;
         byte[] reply = Ask(() => _player.Spin(Machine, bet: bet + 1)).ToByteArray();
-        _world.Outside.After(10, () => link.FetchSpinResponseArrayBuffer(new ArrayBuffer(reply)));
+        World.Outside.After(10, () => link.FetchSpinResponseArrayBuffer(new ArrayBuffer(reply)));
     }
 
     /// <summary>A press and a click, as a finger makes them.</summary>
@@ -167,10 +171,10 @@ public sealed class SlotRoundTests : IDisposable
     {
         for (int frame = 0; frame < 6000; frame++)
         {
-            _world.RunFrame();
+            World.RunFrame();
             if (_game.slotStateBase.m_slotState == SlotGameState.WaitSpin && Bar.m_SpinBtnType == SpinBtnState.WaitSpin && !Bar.m_bIsAutoSpin)
             {
-                _world.Run(70);
+                World.Run(70);
                 return;
             }
         }

@@ -18,11 +18,9 @@ public class G001Tests
     [InlineData("screen=1,2,2/1,2,2/1,2,2/3,4,5/6,7,8", "BigwinBig")]
     [InlineData("screen=2,2,2/2,2,2/2,2,2/4,4,5/6,7,8", "BigwinMassive")]
     [InlineData("screen=1,1,1/1,1,1/1,1,1/1,1,1/1,1,1", "BigwinApocalyptic")]
-    public async Task A_round_pays_the_same_to_a_player_who_is_cut_off_after_every_step(string draws, params string[] met)
+    public Task A_round_pays_the_same_to_a_player_who_is_cut_off_after_every_step(string draws, params string[] met)
     {
-        var straight = await PlayRound(draws, met, cutOff: false);
-        var interrupted = await PlayRound(draws, met, cutOff: true);
-        Assert.Equal(straight, interrupted);
+        return ForcedRound.PaysTheSameToAPlayerWhoIsCutOffAfterEveryStep(Machine, draws, met);
     }
 
     [Fact]
@@ -46,37 +44,5 @@ public class G001Tests
             var info = (await player.Enter(Machine)).ReconnectInfo.PelloranExtraInfo;
             Assert.Equal((step, boosters, 0), (info.MapInfo.MapStep, info.MapInfo.MapItem, info.ProgressCoins.Current));
         }
-    }
-
-    private static async Task<decimal> PlayRound(string draws, string[] met, bool cutOff)
-    {
-        await using var servers = new TestServers();
-        var player = await TestPlayer.SignIn(servers.Now);
-        var visitor = new SlotVisitor(Machine);
-        await visitor.Enter(player);
-        foreach (var draw in draws.Split(' '))
-        {
-            var (name, value) = (draw.Split('=')[0], draw.Split('=')[1]);
-            servers.Now.Draws.Force(name, value);
-        }
-
-        do
-        {
-            await visitor.Step();
-            if (cutOff)
-            {
-                player.Dispose();
-                player = await TestPlayer.SignIn(servers.Now);
-                await visitor.Enter(player);
-            }
-        }
-        while (!visitor.IsRoundOver);
-
-        Assert.Empty(servers.Now.Draws.Waiting);
-        Assert.False(servers.Now.HasOpenRound(player.Id));
-        Assert.Subset(visitor.Seen, met.ToHashSet());
-        Assert.Equal(servers.Now.Balance(player.Id), visitor.Shown);
-        player.Dispose();
-        return visitor.Shown;
     }
 }

@@ -1,3 +1,5 @@
+using Google.Protobuf;
+
 namespace Kavora.Tests.Cluster;
 
 /// <summary>Plays a machine as its client does and counts the coins as the client shows them.</summary>
@@ -45,7 +47,7 @@ internal sealed class SlotVisitor
         Next = entry.NextGame;
         _collect = back.CollectGame;
         _collectWin = TestPlayer.Coins(back.CollectWin);
-        _isFeatureOver = IsFeatureOver(entry.CurrGame, entry.NextGame, back.PelloranExtraInfo?.FgCommonInfo);
+        _isFeatureOver = IsFeatureOver(entry.CurrGame, entry.NextGame, RoundsOf(back));
     }
 
     public async Task Step()
@@ -86,7 +88,7 @@ internal sealed class SlotVisitor
         Next = spin.NextGame;
         _collect = spin.CollectGame;
         _collectWin = TestPlayer.Coins(spin.CollectWin);
-        _isFeatureOver = IsFeatureOver(spin.CurrGame, spin.NextGame, spin.PelloranExtraInfo?.FgCommonInfo);
+        _isFeatureOver = IsFeatureOver(spin.CurrGame, spin.NextGame, RoundsOf(spin));
         Note(spin.CurrGame, spin.BigWinType);
         if (IsRoundOver)
         {
@@ -141,6 +143,15 @@ internal sealed class SlotVisitor
 
     private static bool IsFeatureOver(Gs.EnumGameType current, Gs.EnumGameType next, Gs.CommonFreeGameInfo? rounds)
     {
-        return next == Gs.EnumGameType.GameBase && current != next && rounds is { CurrRound: > 0 };
+        return current is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree && current != next && rounds is { CurrRound: > 0 };
+    }
+
+    /// <summary>The count of free spins, which stands in every machine's own record under the same name.</summary>
+    private static Gs.CommonFreeGameInfo? RoundsOf(IMessage reply)
+    {
+        var record = reply.Descriptor.Oneofs.Single(oneof => oneof.Name == "extra_game_info").Accessor.GetCaseFieldDescriptor(reply);
+        return record?.Accessor.GetValue(reply) is IMessage own
+            ? own.Descriptor.FindFieldByName("fg_common_info")?.Accessor.GetValue(own) as Gs.CommonFreeGameInfo
+            : null;
     }
 }

@@ -88,7 +88,7 @@ internal sealed class Dealer
 
     private Gs.APISpinResponse Finish(Visit visit, Machine machine, SlotState state, Round round, int levelBefore)
     {
-        round.Reply.CurrentWin = Coins.Text(round.Won - round.WonUnsaid);
+        round.Reply.CurrentWin = Coins.Text(round.Won - round.WonUnsaid + round.Announced);
         Grade(round.Reply, machine, round.Won, state.Bet);
         return Close(visit, machine, state, round, levelBefore);
     }

@@ -8,6 +8,7 @@ internal static class MachineHall
         var rules = new List<GameRules>
         {
             new G001.G001Rules(tables.Read<G001.G001Table>("g001/machine")),
+            new G007.G007Rules(tables.Read<G007.G007Table>("g007/machine")),
         };
         var rows = tables.Read<List<MachineRow>>("machines");
         if (testMode)

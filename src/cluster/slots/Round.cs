@@ -46,7 +46,13 @@ internal sealed class Round
     /// <summary>The part of <see cref="Won"/> that the client counts by itself, coin by coin.</summary>
     public decimal WonUnsaid { get; private set; }
 
+    /// <summary>A win that the reply tells already, though it is won when the player collects it.</summary>
+    public decimal Announced { get; private set; }
+
     public decimal Total => _state.Total;
+
+    /// <summary>The picture of the last paid spin.</summary>
+    public Gs.ReelScreenTable BaseScreen => Gs.ReelScreenTable.Parser.ParseFrom(_state.BaseScreen);
 
     /// <summary>The machine's own saved record.</summary>
     public T Own<T>()
@@ -101,6 +107,8 @@ internal sealed class Round
         WonUnsaid += coins;
         Win(coins);
     }
+
+    public void Announce(decimal coins) => Announced = coins;
 
     public decimal Jackpot(int index) => Coins.Times(Bet, Jackpots[index]);
 

@@ -9,9 +9,15 @@ internal sealed class Strips
     private readonly int _rows;
 
     public Strips(IReadOnlyList<(int Symbol, int Weight)> weights, int reels, int rows)
+        : this([.. Enumerable.Repeat(weights, reels)], rows)
+    {
+    }
+
+    /// <summary>Reels with weights of their own.</summary>
+    public Strips(IReadOnlyList<IReadOnlyList<(int Symbol, int Weight)>> reels, int rows)
     {
         _rows = rows;
-        _strips = [.. Enumerable.Range(0, reels).Select(reel => Lay(weights, reel))];
+        _strips = [.. reels.Select(Lay)];
         Tapes = new Gs.ReelTapeTable();
         foreach (var strip in _strips)
         {

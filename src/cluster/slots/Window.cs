@@ -52,13 +52,13 @@ internal sealed class Window
         }
     }
 
-    public Gs.ReelScreenTable ToMessage()
+    public Gs.ReelScreenTable ToMessage(bool withHidden = true)
     {
         var table = new Gs.ReelScreenTable();
         foreach (var column in _columns)
         {
             var screen = new Gs.ReelScreen();
-            screen.Symbols.Add(column);
+            screen.Symbols.Add(withHidden ? column : column.Skip(_above).Take(Rows));
             table.Screens.Add(screen);
         }
 

@@ -6,20 +6,30 @@ namespace Kavora.Client;
 public abstract class GameRuleManagerBase(Node node) : Component(node)
 {
     /// <summary>The whole panel, which moves up and down.</summary>
+    [Scene]
     public Node rtGameRuleGroup = null!;
 
     /// <summary>Holds the pages that are not shown.</summary>
+    [Scene]
     public Node rtTempParent = null!;
 
     /// <summary>Moves sideways while a page is turned.</summary>
+    [Scene]
     public Node rtMoveGroup = null!;
 
+    /// <summary>Holders of one page each: left of the panel, on it and right of it.</summary>
+    [Scene]
     public Node rtLeft = null!;
+
+    [Scene]
     public Node rtMid = null!;
+
+    [Scene]
     public Node rtRight = null!;
+
     public List<Node> list_Page = [];
 
-    /// <summary>The screen that the panel was laid out for, and the ways that it moves there.</summary>
+    /// <summary>The screen that the panel was laid out for, and how far things move there.</summary>
     public float fPreScreenWidth = 1280;
     public float fPreScreenHeight = 720;
     public float fMoveDistanceWidth = 1280;
@@ -28,10 +38,11 @@ public abstract class GameRuleManagerBase(Node node) : Component(node)
     public int iNowPage;
     public Vector2 v2_zero;
 
-    /// <summary>The ways on this screen.</summary>
+    /// <summary>The same on this screen.</summary>
     public float fUseDistanceWidth;
     public float fUseDistanceHeight;
 
+    [Scene]
     public Image imgDarkBG = null!;
 
     /// <summary>Alpha of the backdrop behind the open panel.</summary>

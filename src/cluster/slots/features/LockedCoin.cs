@@ -1,0 +1,3 @@
+namespace Kavora.Cluster;
+
+internal sealed record LockedCoin(int Symbol, decimal Coins);

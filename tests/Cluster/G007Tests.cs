@@ -1,0 +1,73 @@
+namespace Kavora.Tests.Cluster;
+
+public class G007Tests
+{
+    private const int Machine = 7;
+
+    /// <summary>Forced draws for one paid spin, and what the player must have met before the next one.</summary>
+    [Theory]
+    [InlineData("free=1 free=1 burst=0", "collect GameFree")]
+    [InlineData("respin=1 land=0 land=2 land=0 land=0 land=0", "collect GameVoltaris")]
+    [InlineData("respin=1 land=9 coin=4", "collect GameVoltaris", "BigwinApocalyptic")]
+    [InlineData("meter=1 step=0 wheel=9", "collect GameWheel", "BigwinMassive")]
+    [InlineData("meter=1 step=1 odds=4", "collect GameSuperfree")]
+    [InlineData("meter=1 step=19", "collect GameSuperfree")]
+    [InlineData("meter=1 step=12 free=1", "collect GameSuperfree", "collect GameFree")]
+    [InlineData("meter=1 step=3 free=1 respin=1", "collect GameVoltaris", "collect GameWheel", "collect GameFree")]
+    public Task A_round_pays_the_same_to_a_player_who_is_cut_off_after_every_step(string draws, params string[] met)
+    {
+        return ForcedRound.PaysTheSameToAPlayerWhoIsCutOffAfterEveryStep(Machine, draws, met);
+    }
+
+    [Fact]
+    public async Task The_respin_wins_its_coins_a_grown_jackpot_once_and_then_its_base()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(Machine);
+        foreach (var (draw, values) in new[] { ("coin", "3 3 0 0 0 1"), ("value", "0 1 2 2"), ("respin", "1"), ("land", "0 0 0") })
+        {
+            foreach (var value in values.Split(' '))
+            {
+                servers.Now.Draws.Force(draw, value);
+            }
+        }
+
+        var trigger = await player.Spin(Machine);
+        Assert.Equal(0, trigger.G007ExtraInfo.VoltarisRemainRound);
+        var left = new List<int>();
+        Gs.APISpinResponse spin;
+        do
+        {
+            spin = await player.Spin(Machine);
+            left.Add(spin.G007ExtraInfo.VoltarisRemainRound);
+        }
+        while (spin.NextGame == Gs.EnumGameType.GameVoltaris);
+
+        Assert.Equal([2, 1, 0], left);
+        var prizes = spin.G007ExtraInfo;
+        var coins = spin.CurrReelScreenTable.Screens.SelectMany(screen => screen.Symbols)
+            .Where(symbol => symbol.Id is 1 or 14)
+            .Sum(symbol => Coins(symbol.ExtraInfo.Split('"')[3]));
+        Assert.Equal(coins + Coins(prizes.JpRandEachPrize[1]) + Coins(prizes.JpBaseEachPrize[1]), Coins(spin.CollectWin));
+        Assert.Equal(spin.CollectWin, spin.CurrentWin);
+    }
+
+    [Fact]
+    public async Task The_map_is_walked_point_by_point_and_starts_again()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var visitor = new SlotVisitor(Machine);
+        await visitor.Enter(player);
+        servers.Now.Draws.Force("step", "18");
+        foreach (var step in new[] { 19, 0, 1 })
+        {
+            servers.Now.Draws.Force("meter");
+            await visitor.PlayRound();
+            Assert.Equal(step, (await player.Enter(Machine)).ReconnectInfo.G007ExtraInfo.MapInfo.MapStep);
+        }
+    }
+
+    private static decimal Coins(string text) => TestPlayer.Coins(text);
+}
