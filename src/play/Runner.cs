@@ -61,6 +61,12 @@ public sealed class Runner : IDisposable
         {
             machine.Update(World);
             int due = pacer.Due();
+            if (due == 0)
+            {
+                Thread.Sleep(1);
+                continue;
+            }
+
             for (; due > 0; due--)
             {
                 Step(draws: due == 1 && !machine.Window.IsMinimised);
@@ -69,12 +75,6 @@ public sealed class Runner : IDisposable
             if (World.Draws)
             {
                 machine.Show(World);
-            }
-
-            World.Draws = false;
-            if (!machine.Window.WaitsForDisplay || machine.Window.IsMinimised)
-            {
-                Thread.Sleep(1);
             }
         }
     }

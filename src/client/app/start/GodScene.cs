@@ -15,7 +15,7 @@ public static class GodScene
         {
             m_ProgressBarPrefab = new Template<LoadingUI>(node => new LoadingUI(node), "LoadingUI"),
             m_LoginCanvas = LoginCanvas(scene),
-            m_MainCanvas = scene.World.NewCanvas("MainCanvas", scene),
+            m_MainCanvas = scene.World.NewCanvas("MainCanvas", scene).Attach(),
         };
         creator.m_MainCanvas.Tag = "MainCanvas";
         creator.m_MainCanvas.Order = 20;
@@ -31,7 +31,7 @@ public static class GodScene
         _ = new WelcomeCheck(new Node(canvas, "WelcomeCheck")) { goWelcome = new Template<Component>(Welcome, "Welcome") };
         ConnectingPanel(canvas);
         _ = new LoginUIManager(new Node(canvas, "LoginUIManager"));
-        return canvas;
+        return canvas.Attach();
     }
 
     private static Component Welcome(Node node)
