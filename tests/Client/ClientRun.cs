@@ -16,7 +16,10 @@ public sealed class ClientRun : IDisposable
 
     private readonly SynchronizationContext? _before = SynchronizationContext.Current;
 
-    public ClientRun(BuildProfile? profile = null, string language = "English")
+    /// <param name="profile">What the client was built for.</param>
+    /// <param name="language">The machine's language.</param>
+    /// <param name="starts">Off leaves everything to the client's own start.</param>
+    public ClientRun(BuildProfile? profile = null, string language = "English", bool starts = true)
     {
         Resets.ForEach(reset => reset());
         Folder = Directory.CreateTempSubdirectory("client").FullName;
@@ -27,14 +30,19 @@ public sealed class ClientRun : IDisposable
             Repeatable = true,
         }) { Draws = false };
         World.Log.Written += Log.Add;
+        if (!starts)
+        {
+            return;
+        }
+
         App.Begin(World, profile);
-        Content = new AddressableSystem(new Node(World.Scenes.Lasting, "content"));
+        _ = new AddressableSystem(new Node(World.Scenes.Lasting, "content"));
         World.RunFrame();
     }
 
     public World World { get; }
 
-    public AddressableSystem Content { get; }
+    public AddressableSystem Content => AddressableSystem.Instance!;
 
     public string Folder { get; }
 

@@ -244,9 +244,10 @@ public sealed class Life
             }
         }
 
-        for (int i = 0; i < node.ChildList.Count; i++)
+        // A hook may hang its object elsewhere, so that it survives its scene.
+        foreach (var child in node.ChildList.ToArray())
         {
-            Create(node.ChildList[i]);
+            Create(child);
         }
     }
 
@@ -262,9 +263,9 @@ public sealed class Life
             Refresh(node.ComponentList[i]);
         }
 
-        for (int i = 0; i < node.ChildList.Count; i++)
+        foreach (var child in node.ChildList.ToArray())
         {
-            RefreshAll(node.ChildList[i]);
+            RefreshAll(child);
         }
     }
 

@@ -65,8 +65,12 @@ public sealed class Http
 
     internal Http(World world) => _world = world;
 
+    /// <summary>Hears of every question as it is asked.</summary>
+    public event Action<HttpQuestion>? Asked;
+
     public HttpCall Send(HttpQuestion question, Action<HttpCall>? done = null)
     {
+        Asked?.Invoke(question);
         var call = new HttpCall();
         _world.Outside.Ask(() => Exchange(question, call), answer =>
         {

@@ -7,28 +7,26 @@ public abstract class PingTask(int delayPingSecond, PingActType start, PingActTy
 
     public int DelayPingSecond { get; set; } = delayPingSecond;
 
-    public async void Start()
+    public void Start()
     {
         _isAborted = false;
-        try
-        {
-            await PingTool.SendPingRecordAsync(start, 0);
-            if (_isAborted)
-            {
-                return;
-            }
-
-            await App.World.Frames((int)(DelayPingSecond / World.Step));
-            if (!_isAborted)
-            {
-                await PingTool.SendPingRecordAsync(delay, 2);
-            }
-        }
-        catch (Exception error)
-        {
-            App.World.Log.Exception(error);
-        }
+        PingTool.LogFailure(Report());
     }
 
     public void Abort() => _isAborted = true;
+
+    private async Task Report()
+    {
+        await PingTool.SendPingRecordAsync(start, 0);
+        if (_isAborted)
+        {
+            return;
+        }
+
+        await App.World.Frames((int)(DelayPingSecond / World.Step));
+        if (!_isAborted)
+        {
+            await PingTool.SendPingRecordAsync(delay, 2);
+        }
+    }
 }

@@ -16,17 +16,8 @@ public static class PingTool
 
     public static uint ClassType => 13;
 
-    public static async void SendPingRecord(PingActType actType, uint alertType)
-    {
-        try
-        {
-            await SendPingRecordAsync(actType, alertType);
-        }
-        catch (Exception error)
-        {
-            App.World.Log.Exception(error);
-        }
-    }
+    /// <summary>Nobody waits for it; a failure is logged.</summary>
+    public static void SendPingRecord(PingActType actType, uint alertType) => LogFailure(SendPingRecordAsync(actType, alertType));
 
     /// <summary>Measures one host after the other and sends the three times.</summary>
     public static async Task SendPingRecordAsync(PingActType actType, uint alertType)
@@ -47,6 +38,9 @@ public static class PingTool
         App.World.Outside.Ask(() => Measure(address), measured.SetResult, measured.SetException, letsClockRun: true);
         return measured.Task;
     }
+
+    internal static void LogFailure(Task report) =>
+        report.ContinueWith(failed => App.World.Log.Exception(failed.Exception!.InnerException!), default, TaskContinuationOptions.OnlyOnFaulted, TaskScheduler.Default);
 
     private static async Task<int> Measure(string address)
     {

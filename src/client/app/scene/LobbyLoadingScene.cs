@@ -9,6 +9,7 @@ public static class LobbyLoadingScene
         canvas.Tag = "MainCanvas";
         var backdrop = canvas.Picture("kit/backdrop", 0, 0, 1280, 720);
         backdrop.Node.Fill();
+        canvas.Attach();
         return backdrop;
     }
 }

@@ -25,7 +25,7 @@ public static class DontDestroy
         Child(root, "AndroidReturnKeyManager", node => new AndroidReturnKeyManager(node));
         Child(root, "Plugin", node => new Plugin(node));
         Child(root, "GlobalPopupManager", node => new GlobalPopupManager(node));
-        _ = new ScreenWatcher(root.World.NewCanvas("ScreenWatcher", root));
+        _ = new ScreenWatcher(root.World.NewCanvas("ScreenWatcher", root).Attach());
         return manager;
     }
 
@@ -41,7 +41,9 @@ public static class DontDestroy
         cover.Picture("kit/backdrop", 0, 0, 1280, 720).Hit = true;
         cover.Child("backdrop")!.Fill();
         cover.Picture("kit/emblem", 390, 175, 500).Node.Name = "emblem";
-        return new CurtainController(canvas) { curtainControllerGO = cover, curtainAnimator = new Animator(cover, Motion) };
+        var controller = new CurtainController(canvas) { curtainControllerGO = cover, curtainAnimator = new Animator(cover, Motion) };
+        canvas.Attach();
+        return controller;
     }
 
     private static readonly ClipSet Motion = new(

@@ -15,7 +15,7 @@ public static class GodScene
         {
             m_ProgressBarPrefab = new Template<LoadingUI>(node => new LoadingUI(node), "LoadingUI"),
             m_LoginCanvas = LoginCanvas(scene),
-            m_MainCanvas = scene.World.NewCanvas("MainCanvas", scene),
+            m_MainCanvas = scene.World.NewCanvas("MainCanvas", scene).Attach(),
         };
         creator.m_MainCanvas.Tag = "MainCanvas";
         creator.m_MainCanvas.Order = 20;
@@ -30,7 +30,7 @@ public static class GodScene
         var logo = new Node(canvas, "LogoCanvas").Fill();
         _ = new WelcomeCheck(new Node(canvas, "WelcomeCheck")) { goWelcome = new Template<Component>(Welcome, "Welcome") };
         ConnectPanel.Build(canvas);
-        return canvas;
+        return canvas.Attach();
     }
 
     private static Component Welcome(Node node)

@@ -32,10 +32,10 @@ public sealed partial class GodSceneCreator
         World.Log.Written -= _hook;
         _hook = entry => LogCallback(entry.Text, entry.Trace, entry.Kind);
         World.Log.Written += _hook;
-        WaitClearException(_hook);
+        _ = WaitClearException(_hook);
     }
 
-    private async void WaitClearException(Action<LogEntry> hook)
+    private async Task WaitClearException(Action<LogEntry> hook)
     {
         while (ReferenceEquals(hook, _hook) && !World.Quitting)
         {

@@ -123,12 +123,12 @@ public sealed partial class GodSceneCreator(Node node) : Component(node)
         World.Log.Info($"Application BundleVersion: {Plugin.BundleVersion()}");
     }
 
-    /// <summary>The first canvas of a run stays; those of later starts are not needed.</summary>
+    /// <summary>The first canvas of a run stays; that of a later start goes before anything on it has its first frame.</summary>
     private void Keep(ref Node? kept, Node own)
     {
         if (kept.Exists() && !kept.Is(own))
         {
-            own.Destroy();
+            own.DestroyNow();
             return;
         }
 
