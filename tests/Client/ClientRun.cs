@@ -40,6 +40,10 @@ public sealed class ClientRun : IDisposable
         World.RunFrame();
     }
 
+    /// <summary>Before any test has touched a static.</summary>
+    [ModuleInitializer]
+    internal static void Remember() => RuntimeHelpers.RunClassConstructor(typeof(ClientRun).TypeHandle);
+
     public World World { get; }
 
     public AddressableSystem Content => AddressableSystem.Instance!;

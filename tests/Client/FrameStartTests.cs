@@ -28,36 +28,36 @@ public sealed class FrameStartTests : IDisposable
     }
 
     [Fact]
-    public void It_reaches_the_scripts_and_again_after_each_reconnect()
+    public void It_reaches_the_lobby_and_again_after_each_reconnect()
     {
-        _run.FramesUntil(() => State == SCENE_STATE.LOGIN);
-        Assert.Equal(["InputIpData.json", "is", "CsEntry.json", "JsEntry.json", "bundlejs", "catalog", "catalog"], Road());
-
-        int lasting = 0;
-        int tasks = 0;
+        ReachLobby(["InputIpData.json", "is", "CsEntry.json", "JsEntry.json", "bundlejs", "catalog", "catalog"]);
+        string first = Inventory();
         for (int round = 0; round < 3; round++)
         {
-            _asked.Clear();
             GameManager.Instance!.Reconnect();
             Assert.Equal(SCENE_STATE.LOGO, State);
-            _run.FramesUntil(() => State == SCENE_STATE.LOGIN);
-            _run.Seconds(1);
-            Assert.Equal(["InputIpData.json", "is", "CsEntry.json", "JsEntry.json", "catalog"], Road());
-            Assert.Single(_run.World.Root.FindAll<AddressableSystem>());
-            Assert.Single(_run.World.Root.FindAll<LoadingUI>());
-            if (round == 0)
-            {
-                lasting = Count(_run.World.Root);
-                tasks = _run.World.Tasks.Running.Count();
-            }
+            ReachLobby(["InputIpData.json", "is", "CsEntry.json", "JsEntry.json", "catalog"]);
         }
 
-        Assert.Equal(lasting, Count(_run.World.Root));
-        Assert.Equal(tasks, _run.World.Tasks.Running.Count());
+        Assert.Equal(first, Inventory());
         Assert.Equal("", string.Join('\n', _run.Errors));
     }
 
-    private string[] Road() => [.. _asked.Where(path => !path.StartsWith("client", StringComparison.Ordinal))];
+    private void ReachLobby(string[] road)
+    {
+        _asked.Clear();
+        _run.FramesUntil(() => State == SCENE_STATE.LOGIN);
+        Assert.Equal(road, _asked.Where(path => !path.StartsWith("client", StringComparison.Ordinal)).TakeWhile(path => path != "MACHINE"));
+        Assert.Single(_run.World.Root.FindAll<AddressableSystem>());
+        Assert.Single(_run.World.Root.FindAll<LoadingUI>());
+        _run.FramesUntil(() => CurtainController.EntireLoginProcessIsDone);
+        _run.Seconds(30);
+    }
 
-    private static int Count(Node node) => 1 + node.Children.Sum(Count);
+    /// <summary>What lives and what runs.</summary>
+    private string Inventory()
+    {
+        var nodes = _run.World.Root.FindAll<Component>().GroupBy(component => component.GetType().Name).Select(group => $"{group.Key} {group.Count()}");
+        return string.Join('\n', nodes.Concat(_run.World.Tasks.Running.Select(task => task.Title)).Order());
+    }
 }

@@ -35,9 +35,20 @@ public sealed class FaceView
     /// <summary>Writes on the plate of a symbol that has one.</summary>
     public void ShowValue(int symbol, string value)
     {
-        var plate = _symbols.Plates[symbol];
-        Value.Node.Active = value.Length > 0 && plate.W > 0;
+        PlaceValue(symbol);
+        Value.Node.Active = value.Length > 0 && _symbols.Plates[symbol].W > 0;
         Value.Text = value;
+    }
+
+    /// <summary>Puts the text on the symbol's plate, as large as the plate has room for.</summary>
+    public void PlaceValue(int symbol)
+    {
+        var plate = _symbols.Plates[symbol];
+        if (plate.W == 0)
+        {
+            return;
+        }
+
         Value.Look = Value.Look with { Size = plate.H * .83f };
         Value.Node.SizeDelta = new Vector2(plate.W, plate.H * 1.5f);
         Value.Node.LocalPosition = new Vector2(plate.CenterX, plate.CenterY) / World.PixelsPerUnit;

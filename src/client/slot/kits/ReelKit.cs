@@ -19,7 +19,7 @@ public static class ReelKit
         var upright = new ReelForm(reels, rows, jackpotReel, true);
         var group = new Node(screen, "reels").Fill();
         AddStrips(group, theme, reels, wide, upright);
-        var symbols = new SymbolSet(theme.Symbols(wide.CellHeight), theme.Plates(wide.CellHeight));
+        var symbols = new SymbolSet(theme.Symbols(wide.CellHeight), theme.Plates(wide.CellHeight)) { Motions = theme.Motions() };
         var window = group.Box("window", 0, 0, 1, 1).Stands(Inside(wide.Reels), Inside(upright.Reels));
         _ = new RectMask(window);
         _ = new SortGroup(window);

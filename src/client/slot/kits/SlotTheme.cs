@@ -61,6 +61,18 @@ public sealed class SlotTheme(World world, string game)
         return plates;
     }
 
+    /// <summary>What the machine's symbols do, by the names of their pictures.</summary>
+    public Dictionary<string, ClipSet> Motions()
+    {
+        var motions = new Dictionary<string, ClipSet>();
+        foreach (var fact in World.Art.Facts(Game).Symbols)
+        {
+            motions[fact.Picture] = SymbolMotions.Of(World.Art[fact.Picture], fact.Role);
+        }
+
+        return motions;
+    }
+
     private static int Count(IReadOnlyList<SymbolFact> facts) => facts.Select(fact => fact.Id + 1).Append(LeastSymbols).Max();
 
     private static bool IsTall(SymbolFact fact) => fact.Picture.EndsWith("-tall", StringComparison.Ordinal);

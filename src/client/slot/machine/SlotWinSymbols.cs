@@ -6,14 +6,16 @@ namespace Kavora.Client;
 /// </summary>
 public class SlotWinSymbols : IWinSymbolSystemBase
 {
-    private const float AllTime = 1.6f;
-    private const float OneTime = 1.2f;
-
     private readonly ReelsView _view;
     private readonly WinCell[][] _cells;
     private readonly WinLine _line;
     private readonly int _above;
     private float _left;
+
+    /// <summary>How long all wins stand together, and each alone.</summary>
+    protected float AllTime { get; init; } = 1.6f;
+
+    protected float OneTime { get; init; } = 1.2f;
 
     public SlotWinSymbols(Node node, ReelsView view)
         : base(node)
@@ -25,7 +27,7 @@ public class SlotWinSymbols : IWinSymbolSystemBase
         var wins = view.WinFrames[0][0].Parent!;
         _ = new SortGroup(wins);
         _line = new WinLine(new Node(wins, "line"));
-        _cells = [.. view.WinFrames.Select((frames, reel) => frames.Select((frame, row) => new WinCell(frame, view.Faces[reel][row + _above])).ToArray())];
+        _cells = [.. view.WinFrames.Select((frames, reel) => frames.Select((frame, row) => new WinCell(frame, view.Faces[reel][row + _above], view.Symbols)).ToArray())];
     }
 
     public override void ShowWinSymbol()

@@ -14,14 +14,5 @@ public abstract class WinFace<TFace>(Node node) : Component(node)
     /// <summary>Takes the figure of the symbol that won.</summary>
     public Figure? spineMecanim;
 
-    /// <summary>Plays in place of the symbol; drawn from the symbol's own picture.</summary>
-    public SymbolFigure? winFigure;
-
-    public void ShowWin(Picture symbol, ClipSet motions)
-    {
-        winFigure!.Take(symbol, motions);
-        winFigure.Play(SymbolMotions.Win);
-    }
-
     protected override void OnCreated() => reelFace ??= Node.Get<TFace>();
 }

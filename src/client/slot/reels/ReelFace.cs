@@ -28,6 +28,11 @@ public class ReelFace(Node node) : Component(node)
 
     public virtual void SetSortingOrder(int order) => m_spSymbol.Node.Order = order;
 
+    /// <summary>The face shows another symbol.</summary>
+    public virtual void SymbolChanged()
+    {
+    }
+
     /// <summary>Takes from the face itself what the scene left open.</summary>
     public virtual void Awake()
     {

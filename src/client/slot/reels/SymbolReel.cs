@@ -83,6 +83,7 @@ public abstract class SymbolReel<TFace, TData>(Node node) : StripReel<TFace, TDa
         face.m_iReelFaceSymbol = symbols.Id(at);
         face.sExtraInfo = symbols.ExtraInfo(at);
         face.m_iReelFaceSpecial = CheckSpecialSymbol(face.m_iReelFaceSymbol);
+        face.SymbolChanged();
         if (symbols.Symbol(at) is { } symbol)
         {
             actExtra?.Invoke(face, symbol, iFaceNum);

@@ -7,6 +7,9 @@ public class Text_ReelFace(Node node) : ReelFace(node)
 {
     public Label? m_txtShowString;
 
+    /// <summary>Puts the text where the symbol has room for it.</summary>
+    public Action<int>? PlaceText { get; init; }
+
     /// <summary>The text's own place in the drawing order.</summary>
     public Node? canvas;
 
@@ -28,6 +31,8 @@ public class Text_ReelFace(Node node) : ReelFace(node)
             canvas.Order = order + iCanvasAddOrder;
         }
     }
+
+    public override void SymbolChanged() => PlaceText?.Invoke(m_iReelFaceSymbol);
 
     public void Show() => Node.Active = true;
 

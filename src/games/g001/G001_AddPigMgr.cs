@@ -1,0 +1,93 @@
+using System.Numerics;
+using Sound = Kavora.Games.G001.G001_SoundSystem.Sound;
+
+namespace Kavora.Games.G001;
+
+/// <summary>The show of a booster: pigs rain onto the reels.</summary>
+public sealed partial class G001_AddPigMgr : Component
+{
+    private const float Dark = .75f;
+    private const float Fade = .3f;
+
+    /// <summary>Where the pigs drop, used in turn.</summary>
+    public List<float> vecPigMovePosX = [];
+
+    public Template<G001_AddPig_Pig> goPigOri = null!;
+
+    [Scene]
+    public Node tfPigParent = null!;
+
+    [Scene]
+    public EasingColorAlpha ecaDark = null!;
+
+    [Scene]
+    public EasingScale esAddPigPanel = null!;
+
+    [Scene]
+    public EasingTimer etWait = null!;
+
+    public int iPigCount = 50;
+    public float fXRange = .2f;
+
+    [Scene]
+    public Node goAddPigMgrGroup = null!;
+
+    public bool bInit;
+
+    public void ShowAddAni()
+    {
+        bInit = true;
+        goAddPigMgrGroup.Active = true;
+        G001_GameManager.Instance.soundSys.Play(Sound.SE_Pelloran_CutsceneB);
+        Run(Show());
+    }
+
+    protected override void OnCreated()
+    {
+        if (!bInit)
+        {
+            goAddPigMgrGroup.Active = false;
+        }
+    }
+
+    private Wait Pause(float seconds)
+    {
+        etWait.SetInformationWithCallback(seconds, true, false, null);
+        return Wait.While(() => etWait.Enabled);
+    }
+
+    private IEnumerator<Wait> Show()
+    {
+        var random = World.Random;
+        for (int i = 0; i < iPigCount; i++)
+        {
+            var pig = goPigOri.Copy(tfPigParent);
+            if (i == iPigCount - 1)
+            {
+                pig.actPigDisappear = () => G001_GameManager.Instance.soundSys.Stop(Sound.SE_Pelloran_CutsceneB);
+            }
+
+            float x = vecPigMovePosX[i % vecPigMovePosX.Count] + random.Range(-fXRange, fXRange);
+            pig.SetPigAniInfo(x, random.Range(-1.75f, -1.25f), random.Range(.2f, .5f), random.Range(.5f, 1f));
+            yield return Pause(random.Range(.05f, .16f));
+        }
+
+        yield return Pause(3);
+        ecaDark.SetInformationWithCallback(0, Fade, 0, Dark, true, false, () => SetPanel((Fade, 0, 1.2f), (.1f, 1.2f, 1)));
+        yield return Wait.While(() => ecaDark.Enabled);
+        yield return Wait.While(() => esAddPigPanel.Enabled);
+        yield return Pause(1);
+        SetPanel((.1f, 1, 1.2f), (Fade, 1.2f, 0));
+        esAddPigPanel.actFinishCB = () => ecaDark.SetInformationWithCallback(0, Fade, Dark, 0, true, false, () => goAddPigMgrGroup.Active = false);
+    }
+
+    private void SetPanel(params (float Seconds, float From, float To)[] steps)
+    {
+        esAddPigPanel.actFinishCB = null;
+        esAddPigPanel.vecObjEasing = [.. steps.Select(_ => new EasingVector3())];
+        for (int i = 0; i < steps.Length; i++)
+        {
+            esAddPigPanel.SetInformation(i, steps[i].Seconds, new Vector3(steps[i].From), new Vector3(steps[i].To), true, false);
+        }
+    }
+}

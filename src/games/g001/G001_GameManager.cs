@@ -1,0 +1,121 @@
+namespace Kavora.Games.G001;
+
+/// <summary>The hub of the machine.</summary>
+public sealed partial class G001_GameManager(Node node) : ISlotGameManager(node)
+{
+    private static readonly string[] Jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
+
+    private static G001_GameManager? instance;
+
+    /// <summary>What pigs on the turning reels seem to carry, in bets. Entries that stand there more often are drawn more often.</summary>
+    public readonly List<float> vecFakeCoinMulti =
+    [
+        .5f, .5f, .5f, .5f, .5f, 1, 1, 1, 1, 1, 1, 2, 3, 4, 5, 5, 5, 6, 7, 8, 9, 10, 10, 10, 15, 20, 20, 20, 25, 50, 75, 100,
+    ];
+
+    [Scene]
+    public G001_GameData gameData = null!;
+
+    /// <summary>Reels 0 to 4, and the one with the jackpots.</summary>
+    [Scene]
+    public Text_ReelMgr reelMgr = null!;
+
+    [Scene]
+    public G001_Network gameNetwork = null!;
+
+    [Scene]
+    public G001_SpriteStore spriteStore = null!;
+
+    [Scene]
+    public G001_WinSymbolSystem winSymbolAniSystem = null!;
+
+    [Scene]
+    public G001_SoundSystem soundSys = null!;
+
+    [Scene]
+    public G001_CoinCollectBar coinCollectBar = null!;
+
+    [Scene]
+    public G001_PanelManager panelManager = null!;
+
+    [Scene]
+    public G001_WheelBonus wheelBonus = null!;
+
+    [Scene]
+    public G001_MapManager mapManager = null!;
+
+    [Scene]
+    public G001_PigTrans pigTrans = null!;
+
+    /// <summary>Shared by the main reels and the super free reels, with one list of pictures.</summary>
+    [Scene]
+    public ReelData reelData = null!;
+
+    [Scene]
+    public Image spRenderBG = null!;
+
+    /// <summary>Wraps of the jackpot reel while it is held in suspense.</summary>
+    public int iFlashFocusTimes = 64;
+
+    /// <summary>The jackpot of this spin: 0 none, 1 MINI to 4 GRAND.</summary>
+    public int iFastJpResult;
+
+    [Scene]
+    public EasingTimer etWaitTimer = null!;
+
+    public static G001_GameManager Instance => instance.Exists() ? instance : throw new InvalidOperationException("the machine is not open");
+
+    public static bool IsOpen => instance.Exists();
+
+    public bool bInFreeGame { get; set; }
+
+    /// <summary>The free game is collected and its total may be shown.</summary>
+    public bool bFreeCollectedCanShowWin { get; set; }
+
+    public bool bInSuperFreeGame { get; set; }
+
+    /// <summary>The music of what is played.</summary>
+    public G001_SoundSystem.Music Music => bInFreeGame || bInSuperFreeGame
+        ? G001_SoundSystem.Music.BGM_Pelloran_FreeGames
+        : G001_SoundSystem.Music.BGM_Pelloran_Main;
+
+    public override void Init()
+    {
+        slotGameData = gameData;
+        winSymbolSystemBase = winSymbolAniSystem;
+        gameNetworkBase = gameNetwork;
+        base.Init();
+    }
+
+    /// <summary>Changes what the reels show for symbol 0.</summary>
+    public void ShowPigsAs(Picture pig) => reelData.m_vecReelSprite[G001_SlotMainGame.Pig] = pig;
+
+    public void SetFastJpResult(string jackpot)
+    {
+        int result = Array.IndexOf(Jackpots, jackpot);
+        if (result < 0)
+        {
+            World.Log.Error("發現未設定JP字串：" + jackpot, this);
+            return;
+        }
+
+        iFastJpResult = result;
+    }
+
+    /// <summary>Whether a state has played to its end.</summary>
+    public bool AnimationStop(Animator animator, string state) =>
+        animator.NormalizedTime >= 1 && (state.Length == 0 || animator.IsState(state));
+
+    public bool AnimationPlayTo(Animator? animator, string state, float time) =>
+        animator.Exists() && state.Length > 0 && animator.IsState(state) && animator.NormalizedTime >= time;
+
+    protected override void OnCreated() => instance = this;
+
+    protected override void OnDestroyed()
+    {
+        if (ReferenceEquals(instance, this))
+        {
+            instance = null;
+        }
+    }
+}

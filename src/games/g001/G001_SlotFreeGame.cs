@@ -1,0 +1,159 @@
+using static Kavora.Client.SlotStateBase;
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Music = Kavora.Games.G001.G001_SoundSystem.Music;
+using Sound = Kavora.Games.G001.G001_SoundSystem.Sound;
+
+namespace Kavora.Games.G001;
+
+/// <summary>Look and panels of the free game; its spins run through the main game's states.</summary>
+public sealed partial class G001_SlotFreeGame(Node node) : Component(node)
+{
+    private static G001_SlotFreeGame? instance;
+
+    [Scene]
+    public Node goFreeShowEachPigWin = null!;
+
+    [Scene]
+    public Label txtFreeShowEachPigWinNum = null!;
+
+    [Scene]
+    public EasingTimer etWait = null!;
+
+    public static G001_SlotFreeGame Instance => instance.Exists() ? instance : throw new InvalidOperationException("the machine is not open");
+
+    /// <summary>The announcement of further free spins is over.</summary>
+    public bool bShowExtraGamesFinish { get; set; }
+
+    private static G001_GameManager Hub => G001_GameManager.Instance;
+
+    private static Gs.CommonFreeGameInfo Rounds => Hub.gameData.extraInfo.FgCommonInfo;
+
+    private static string EachPigWin => GameTool.CheckNumberShow(ServerNumber.Decimal(Hub.gameData.extraInfo.FgExtraInfo.EachPigCoins), 1000, "N0", 0, true);
+
+    public void ShowFreeStart()
+    {
+        Hub.soundSys.Play(Sound.LSE_Pelloran_FreeGames);
+        Hub.panelManager.ShowFreeStart(Rounds.MaxRound.ToString(System.Globalization.CultureInfo.InvariantCulture), EachPigWin);
+    }
+
+    public void Btn_FreeStart()
+    {
+        Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        Hub.panelManager.FreeStartClicked();
+        Run(StartFree());
+    }
+
+    public void ShowFreeExtra()
+    {
+        Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        Hub.soundSys.Silence(Music.BGM_Pelloran_FreeGames);
+        bShowExtraGamesFinish = false;
+        Hub.panelManager.ShowExtraFree(Rounds.ExtraRound.ToString(System.Globalization.CultureInfo.InvariantCulture));
+        Run(WaitForExtra());
+    }
+
+    public void ShowFreeWin(decimal win)
+    {
+        Hub.soundSys.Stop(Music.BGM_Pelloran_FreeGames);
+        Hub.soundSys.Play(Sound.LSE_Pelloran_FeatureFinish);
+        Hub.panelManager.ShowFreeCollect(win);
+    }
+
+    public void Btn_FreeCollect()
+    {
+        Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        Hub.panelManager.FreeCollectClicked();
+        Hub.gameNetworkBase.SendCollectRequest();
+        Run(EndFree());
+    }
+
+    /// <summary>Puts the look of the free game up at once.</summary>
+    public void FreeRecoverUiSet()
+    {
+        Hub.bInFreeGame = true;
+        Hub.bFreeCollectedCanShowWin = false;
+        G001_SlotMainGame.Instance.bPassWaitFreeStart = true;
+        PutLookUp();
+    }
+
+    public void FreeRecover()
+    {
+        G001_SlotMainGame.Instance.slotStateBase.m_slotState = SlotGameState.WaitFreeStart;
+        Hub.barBottomGame.SetBtnState(SpinBtnState.OnlySpin);
+        FreeRecoverUiSet();
+    }
+
+    public void FreeCollectRecover()
+    {
+        ShowFreeWin(Hub.gameData.decTotalWinNum);
+        G001_SlotMainGame.Instance.slotStateBase.m_slotState = SlotGameState.WaitFreeCollectClicked;
+        Hub.barBottomGame.SetBtnState(SpinBtnState.Disable);
+        FreeRecoverUiSet();
+    }
+
+    protected override void OnCreated()
+    {
+        instance = this;
+        goFreeShowEachPigWin.Active = false;
+    }
+
+    protected override void OnFirstFrame() => Enabled = false;
+
+    protected override void OnDestroyed()
+    {
+        if (ReferenceEquals(instance, this))
+        {
+            instance = null;
+        }
+    }
+
+    private void PutLookUp()
+    {
+        Hub.spRenderBG.Picture = Hub.spriteStore.vecSpBG[G001_SpriteStore.VEC_SP_BG_FREE_ID];
+        txtFreeShowEachPigWinNum.Text = EachPigWin;
+        goFreeShowEachPigWin.Active = true;
+        Hub.coinCollectBar.Node.Active = false;
+        Hub.barBottomGame.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, Hub.RoundBet);
+    }
+
+    /// <summary>A pig runs across; behind it the screen changes.</summary>
+    private IEnumerator<Wait> StartFree()
+    {
+        yield return Wait.While(() => Hub.panelManager.goFreeGameStart.Active);
+        Hub.pigTrans.ShowPigTrans();
+        yield return Wait.Until(() => Hub.pigTrans.bCanChang);
+        PutLookUp();
+        Hub.winSymbolAniSystem.WinSymbolInit();
+        Hub.etWaitTimer.SetInformation(.5f, true, false);
+        yield return Wait.While(() => Hub.etWaitTimer.Enabled);
+        G001_SlotMainGame.Instance.bPassWaitFreeStart = true;
+        Hub.bInFreeGame = true;
+        Hub.bFreeCollectedCanShowWin = false;
+    }
+
+    private IEnumerator<Wait> WaitForExtra()
+    {
+        yield return Wait.While(() => Hub.panelManager.goExtraFree.Active);
+        bShowExtraGamesFinish = true;
+    }
+
+    private IEnumerator<Wait> EndFree()
+    {
+        yield return Wait.Until(() => Hub.gameNetworkBase.bReceiveCollectResponse);
+        Hub.panelManager.FreeCollectResponseReceive();
+        yield return Wait.While(() => Hub.panelManager.goFreeGameCollect.Active);
+        Hub.pigTrans.ShowPigTrans();
+        yield return Wait.Until(() => Hub.pigTrans.bCanChang);
+        Hub.barBottomGame.SetFreePanelClose();
+        Hub.spRenderBG.Picture = Hub.spriteStore.vecSpBG[G001_SpriteStore.VEC_SP_BG_BASE_ID];
+        goFreeShowEachPigWin.Active = false;
+        Hub.coinCollectBar.Node.Active = true;
+        Hub.bInFreeGame = false;
+        Hub.ShowPigsAs(Hub.spriteStore.spPiggyCoin);
+        Hub.reelMgr.SetFaces(Hub.gameData.bgScreenTable);
+        Hub.winSymbolAniSystem.WinSymbolInit();
+        etWait.SetInformation(1, true, false);
+        yield return Wait.While(() => etWait.Enabled);
+        Hub.bFreeCollectedCanShowWin = true;
+    }
+}

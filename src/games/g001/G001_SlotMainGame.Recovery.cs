@@ -1,0 +1,192 @@
+using static Kavora.Client.SlotStateBase;
+
+namespace Kavora.Games.G001;
+
+/// <summary>Opens the machine where the player left it.</summary>
+public sealed partial class G001_SlotMainGame
+{
+    private bool IsJackpotOpen => Data.collectGameType == Gs.EnumCollectGameType.CollectPelloranFastjp;
+
+    private bool IsWheelOpen => Data.collectGameType == Gs.EnumCollectGameType.CollectPelloranWheelBonus;
+
+    /// <summary>Sets the reels to a screen at once: the base game's, or the last one of the free games.</summary>
+    public void SetReelFace(bool bFree)
+    {
+        var store = g001_GameManager.spriteStore;
+        g001_GameManager.ShowPigsAs(bFree ? store.spPiggy : store.spPiggyCoin);
+        Reels.SetFaces(bFree && Rounds.ReelScreenTable is { Screens.Count: > 0 } free ? free : Data.bgScreenTable);
+        SetFastJpReelFace(g001_GameManager.iFastJpResult != 0);
+    }
+
+    public void SetFastJpReelFace(bool bHaveWin) =>
+        JackpotReel.SetReelFaceInit(JackpotStrip.Idle(bHaveWin ? g001_GameManager.iFastJpResult : 0, World.Random));
+
+    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
+    {
+        if (entry.ReconnectInfo?.PelloranExtraInfo is null)
+        {
+            World.Log.Error("the entry reply holds no record of the machine; it starts fresh", this);
+        }
+
+        base.AnalysisAPIEntryResponse(entry);
+        JackpotReel.m_pbReelSymbolGridle = JackpotStrip.Tape();
+        JackpotReel.m_iReelGridleNum = World.Random.Range(0, JackpotReel.m_pbReelSymbolGridle.Symbols.Count);
+        Data.vecMapFeatureBet = [.. GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.listFeatureCoins ?? []];
+        Data.extraInfo = entry.ReconnectInfo?.PelloranExtraInfo ?? Empty();
+        if (Data.extraInfo.FastjpWinSymbol.Length > 0)
+        {
+            g001_GameManager.SetFastJpResult(Data.extraInfo.FastjpWinSymbol);
+        }
+    }
+
+    protected override void Open()
+    {
+        var progress = Data.extraInfo.ProgressCoins;
+        g001_GameManager.coinCollectBar.SetBarPosition(progress.Current, progress.Max, true, false);
+        g001_GameManager.coinCollectBar.SetCoinBarMapBuilding();
+        g001_GameManager.mapManager.SetNowMapInfomation(true);
+        bool hasPlayedRounds = Rounds.CurrRound != 0;
+        switch (Data.nextGameType)
+        {
+            case Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree when IsWheelOpen:
+                RecoverWheelCollect();
+                break;
+            case not Gs.EnumGameType.GameNone when IsJackpotOpen:
+                RecoverJackpot();
+                break;
+            case Gs.EnumGameType.GameBase when hasPlayedRounds && Data.currentGameType == Gs.EnumGameType.GameSuperfree:
+            case Gs.EnumGameType.GameFree when Rounds.CurrRound == Rounds.MaxRound && Data.currentGameType == Gs.EnumGameType.GameSuperfree:
+                RecoverSuperFreeCollect();
+                break;
+            case Gs.EnumGameType.GameBase when hasPlayedRounds && Data.currentGameType == Gs.EnumGameType.GameFree:
+                SetRecover();
+                G001_SlotFreeGame.Instance.FreeCollectRecover();
+                ShowFreeScreen();
+                break;
+            case Gs.EnumGameType.GameFree:
+                SetRecover();
+                FoldExtraRounds();
+                G001_SlotFreeGame.Instance.FreeRecover();
+                ShowFreeScreen();
+                break;
+            case Gs.EnumGameType.GameSuperfree:
+                SetRecover();
+                SetReelFace(false);
+                G001_SuperFreeGameMgr.Instance.SetSpecialCB();
+                G001_SuperFreeGameMgr.Instance.SuperFreeRecover();
+                break;
+            case Gs.EnumGameType.GameWheel:
+                SetRecover();
+                SetReelFace(false);
+                Bar.SetBtnState(SpinBtnState.Disable);
+                ShowTotal();
+                g001_GameManager.wheelBonus.SetSpecialCB();
+                slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
+                break;
+            default:
+                StartFresh();
+                break;
+        }
+    }
+
+    private ReelBase JackpotReel => Reels.At(Reels.Count - 1);
+
+    private static Gs.PelloranExtraInfo Empty() => new()
+    {
+        ProgressCoins = new Gs.Progress { Max = 1 },
+        MapInfo = new Gs.PelloranMap { MapAvgBetCoins = "0" },
+    };
+
+    private void StartFresh()
+    {
+        g001_GameManager.bIsRecover = false;
+        decimal bet = Bar.GetCurrentBet();
+        CheckCoinHintShow(bet, true);
+        SetReelFace(false);
+        Sounds.Keep(G001_SoundSystem.Music.BGM_Pelloran_Main);
+        Bar.SetBtnState(SpinBtnState.WaitSpin);
+        slotStateBase.m_slotState = SlotGameState.WaitSpin;
+    }
+
+    /// <summary>Takes the interrupted round's bet up again.</summary>
+    private void SetRecover()
+    {
+        g001_GameManager.bIsRecover = true;
+        SetHome(false);
+        decimal bet = g001_GameManager.RoundBet;
+        Bar.SetTotalBetForRecover(bet);
+        if (g001_GameManager.gameJpManager.Exists())
+        {
+            g001_GameManager.gameJpManager.SetJpBase(bet);
+        }
+
+        CheckCoinHintShow(bet, true);
+    }
+
+    /// <summary>The result of the spin is shown again; its jackpot comes first.</summary>
+    private void RecoverJackpot()
+    {
+        SetRecover();
+        bool isFree = Rounds.CurrRound != 0 && Data.nextGameType is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree;
+        if (isFree)
+        {
+            G001_SlotFreeGame.Instance.FreeRecoverUiSet();
+        }
+
+        SetReelFace(isFree);
+        decimal before = Data.decTotalWinNum - Data.decWinNum - (isFree ? CountPigCoins() : 0);
+        if (before > 0)
+        {
+            Bar.SetWinImmediately(before);
+        }
+
+        Bar.SetBtnState(SpinBtnState.Disable);
+        slotStateBase.m_slotState = SlotGameState.ShowResult;
+    }
+
+    private void RecoverWheelCollect()
+    {
+        SetRecover();
+        SetReelFace(false);
+        ShowTotal();
+        g001_GameManager.wheelBonus.SetSpecialCB();
+        g001_GameManager.wheelBonus.ShowCollectRecover();
+        slotStateBase.m_slotState = SlotGameState.WaitSpecialCollectClicked;
+    }
+
+    private void RecoverSuperFreeCollect()
+    {
+        SetRecover();
+        SetReelFace(false);
+        ShowTotal();
+        G001_SuperFreeGameMgr.Instance.SetSpecialCB();
+        G001_SuperFreeGameMgr.Instance.SuperFreeCollectRecover();
+    }
+
+    private void ShowFreeScreen()
+    {
+        SetReelFace(true);
+        foreach (var pig in VisiblePigs())
+        {
+            pig.m_spSymbol.Picture = g001_GameManager.spriteStore.spPiggyBroken;
+        }
+
+        ShowTotal();
+    }
+
+    private void ShowTotal()
+    {
+        if (Data.decTotalWinNum > 0)
+        {
+            Bar.SetWinImmediately(Data.decTotalWinNum);
+        }
+    }
+
+    private decimal CountPigCoins() => ServerNumber.Decimal(Data.extraInfo.FgExtraInfo.EachPigCoins) * VisiblePigs().Count();
+
+    private IEnumerable<Text_ReelFace> VisiblePigs() =>
+        from reel in g001_GameManager.reelMgr.m_vecReel.SkipLast(1)
+        from face in reel.m_vecReelFace.Skip(I_REEL_WIN_FACE_POS_0).Take(Rows)
+        where face.m_iReelFaceSymbol == Pig
+        select face;
+}

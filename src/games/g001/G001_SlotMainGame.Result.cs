@@ -1,0 +1,226 @@
+using System.Numerics;
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Sound = Kavora.Games.G001.G001_SoundSystem.Sound;
+
+namespace Kavora.Games.G001;
+
+/// <summary>What the landed reels mean: jackpots, pigs that break, coins for the meter, winning symbols.</summary>
+public sealed partial class G001_SlotMainGame
+{
+    /// <summary>Shows on a badge what a pig carries, and gives its coins.</summary>
+    public static decimal CheckPigSymExtraInfo(G001_PigAni badge, string sExtraInfo)
+    {
+        var pig = SymbolInfo.Read(sExtraInfo);
+        if (sExtraInfo.Length > 0)
+        {
+            badge.ShowPigAni(pig.BonusCoins, pig.FGExtra);
+        }
+
+        return pig.BonusCoins;
+    }
+
+    /// <summary>Short coins for a symbol; fake ones are drawn anew each time.</summary>
+    public string CheckCoinNumShow(decimal amount, bool bFake) =>
+        GameTool.ShortCoins(bFake ? amount * (decimal)World.Random.Pick(g001_GameManager.vecFakeCoinMulti) : amount);
+
+    protected override IEnumerator<Wait> WaitShowResult()
+    {
+        yield return Wait.While(() => g001_GameManager.levelup.bNeedShowLevelUp);
+        if (Data.decCollectGameWin > 0 && IsJackpotOpen)
+        {
+            yield return Wait.For(CollectJackpot());
+        }
+
+        if (g001_GameManager.bInFreeGame)
+        {
+            yield return Wait.For(BreakPigs());
+        }
+        else if (g001_GameManager.coinCollectBar.GetQueueCount() > 0)
+        {
+            yield return Wait.For(FillMeter());
+        }
+
+        if (Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0)
+        {
+            g001_GameManager.winSymbolAniSystem.ShowWinSymbol();
+        }
+
+        bPassShowWin = true;
+    }
+
+    protected override IEnumerator<Wait> WaitShowWin()
+    {
+        yield return Wait.For(base.WaitShowWin());
+        g001_GameManager.wheelBonus.bShowWheelBonusWin = false;
+    }
+
+    /// <summary>Pigs land with their own motion and sound; after a stop all of them together, with the last main reel.</summary>
+    protected override void ReelWaitStopCB(int reel)
+    {
+        var wins = g001_GameManager.winSymbolAniSystem;
+        bool isJackpotReel = reel == MainReels;
+        if (isJackpotReel)
+        {
+            wins.CloseJackpotFocusFrame();
+        }
+        else
+        {
+            wins.CloseFocusFrame(reel);
+        }
+
+        int stopped = g001_GameManager.reelMgr.iStopFinishReel;
+        bool hasPigs = bStopClicked
+            ? reel == MainReels - 1 && LandPigs(stopped, MainReels - 1)
+            : !isJackpotReel && reel < stopped - 1 && LandPigs(reel, reel);
+        if (hasPigs && !g001_GameManager.bInFreeGame)
+        {
+            Sounds.PigLanded(reel);
+        }
+        else if (!bStopClicked || reel == MainReels - 1)
+        {
+            Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+        }
+    }
+
+    /// <summary>A pig in the base game carries its coins as a text; tape symbols seem to carry some.</summary>
+    private void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int faceNumber)
+    {
+        if (face.m_txtShowString is not { Destroyed: false } text)
+        {
+            return;
+        }
+
+        text.Enabled = symbol.Id == Pig && !g001_GameManager.bInFreeGame && !g001_GameManager.bInSuperFreeGame;
+        if (text.Enabled)
+        {
+            decimal coins = SymbolInfo.Read(symbol.ExtraInfo).BonusCoins;
+            text.Text = coins > 0 ? CheckCoinNumShow(coins, false) : CheckCoinNumShow(Bar.GetCurrentBet(), true);
+        }
+    }
+
+    private bool LandPigs(int from, int to)
+    {
+        bool any = false;
+        for (int reel = from; reel <= to; reel++)
+        {
+            for (int row = 0; row < Rows; row++)
+            {
+                if (FaceAt(reel, row).m_iReelFaceSymbol == Pig)
+                {
+                    any = true;
+                    StopSymbolPlay(reel, row);
+                }
+            }
+        }
+
+        return any;
+    }
+
+    private void StopSymbolPlay(int reel, int row)
+    {
+        var pigs = g001_GameManager.winSymbolAniSystem.Pigs;
+        var figure = pigs.objStopSymbol[pigs.PlaceOf(reel, row)];
+        var store = g001_GameManager.spriteStore;
+        if (g001_GameManager.bInFreeGame)
+        {
+            figure.Take(store.pigSymbolSkeletonData, store.pigSymbolAnimatorController);
+        }
+        else
+        {
+            figure.Take(store.pigCoinSkeletonData, store.pigCoinAnimatorController, FaceAt(reel, row).m_txtShowString!.Text);
+        }
+
+        figure.PlayOnce(SymbolMotions.Land);
+    }
+
+    private Text_ReelFace FaceAt(int reel, int row) => g001_GameManager.reelMgr.m_vecReel[reel].m_vecReelFace[GetWinFacePosByNum(row)];
+
+    /// <summary>The jackpot is collected before anything else of the spin is shown.</summary>
+    private IEnumerator<Wait> CollectJackpot()
+    {
+        decimal win = Data.decCollectGameWin;
+        string jackpot = Data.extraInfo.FastjpWinSymbol;
+        var panels = g001_GameManager.panelManager;
+        g001_GameManager.SetFastJpResult(jackpot);
+        int level = g001_GameManager.iFastJpResult - 1;
+        var wins = g001_GameManager.winSymbolAniSystem;
+        wins.sprFlashWinMoneySym.Picture = g001_GameManager.spriteStore.vecSpFlashJpWinSymName[level];
+        wins.sprFlashWinSymName.Text = jackpot;
+        wins.ShowFlashJpWinSymFaceAni();
+        yield return Seconds(1);
+        panels.spaniFlashTrans.Play();
+        Sounds.Play(Sound.SE_Pelloran_JackpotFire);
+        panels.DarkIn();
+        yield return Seconds(.35f);
+        panels.ShowFastJackpotCollect(win, jackpot);
+        yield return Wait.Until(() => panels.bFastJpCollectClicked && Link.bReceiveCollectResponse);
+        panels.ecaFlashJpSym.SetInformation(0, 1, 1, 0, true, false);
+        HideJackpot(panels);
+        panels.DarkOut();
+        yield return Wait.While(() => panels.esFlashJpWinSymGroup.Enabled);
+        g001_GameManager.barTopGame.AddUserMoneyAnimation(win, 1);
+        if (g001_GameManager.gameJpManager.Exists())
+        {
+            g001_GameManager.gameJpManager.SetJpNumByType(level);
+        }
+
+        yield return Seconds(.5f);
+    }
+
+    private static void HideJackpot(G001_PanelManager panels)
+    {
+        var group = panels.esFlashJpWinSymGroup;
+        group.Pop(.2f, Vector2.One, new Vector2(1.2f), Vector2.Zero, () =>
+        {
+            panels.rtFlashJpCollectBtn.Scale = Vector2.Zero;
+            panels.objFlashJpFire.Active = false;
+        });
+    }
+
+    /// <summary>One after another, from the top of the first reel on.</summary>
+    private IEnumerator<Wait> BreakPigs()
+    {
+        var pigs = g001_GameManager.winSymbolAniSystem.Pigs;
+        for (int place = 0; place < MainReels * Rows; place++)
+        {
+            var face = FaceAt(place / Rows, place % Rows);
+            if (face.m_iReelFaceSymbol != Pig)
+            {
+                continue;
+            }
+
+            pigs.objStopSymbol[place].Hide();
+            yield return Wait.For(BreakPig(face, pigs.vecPigAni[place]));
+        }
+    }
+
+    /// <summary>A pig opens, shows its coins and adds them to the spin's win. One without any is passed over at once.</summary>
+    internal IEnumerator<Wait> BreakPig(ReelFace face, G001_PigAni badge)
+    {
+        decimal coins = CheckPigSymExtraInfo(badge, face.sExtraInfo);
+        if (badge.IsOpening)
+        {
+            face.m_spSymbol.Enabled = false;
+            Sounds.Play(Sound.SE_Pelloran_PiggyBroken);
+            yield return Wait.Until(() => badge.esInfo.bIsFinish);
+        }
+
+        face.m_spSymbol.Picture = g001_GameManager.spriteStore.spPiggyBroken;
+        face.m_spSymbol.Enabled = true;
+        Data.decWinNum += coins;
+    }
+
+    /// <summary>Coins fly to the meter and move it when they arrive; without any it moves at once.</summary>
+    private IEnumerator<Wait> FillMeter()
+    {
+        if (g001_GameManager.winSymbolAniSystem.ShowFreeCoinCollectAni())
+        {
+            Sounds.Play(Sound.SE_Pelloran_ScatterCollect);
+            yield return Seconds(.3f);
+        }
+        else
+        {
+            g001_GameManager.coinCollectBar.SetBarByQueue(Data.extraInfo.ProgressCoins.Max, false, false);
+        }
+    }
+}

@@ -1,0 +1,51 @@
+namespace Kavora.Games.G001;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G001_SlotMainGame
+{
+    public const string Key = "MainGame_G001";
+
+    public G001_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g001", MainReels, Rows, true);
+        var screen = stage.Screen;
+        var theme = stage.Theme;
+        var logic = new Node(screen, "logic");
+        var hub = g001_GameManager = new G001_GameManager(logic);
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.gameData = new G001_GameData(logic);
+        hub.gameNetwork = new G001_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.spriteStore = new G001_SpriteStore(logic, theme, stage.View.Wide.CellHeight);
+        hub.soundSys = new G001_SoundSystem(new Node(screen, "sounds"));
+        hub.etWaitTimer = new EasingTimer(logic);
+        hub.spRenderBG = stage.Sky;
+        hub.reelMgr = ReelBuilder.TextReels(stage.View);
+        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
+        hub.winSymbolAniSystem = new G001_WinSymbolSystem(logic, stage.View, hub);
+        hub.coinCollectBar = new G001_CoinCollectBar(screen, theme);
+        _ = G001_SlotFreeGame.Build(screen, theme);
+        _ = StageKit.Mascot(screen, theme, "pig", Rows);
+        StageKit.Chest(screen, theme, Rows);
+        hub.mapManager = G001_MapManager.Build(screen, theme);
+        _ = G001_SuperFreeGameMgr.Build(screen, theme);
+        stage.Furnish(hub, "Machine_001");
+        hub.winSymbolAniSystem.AddCoins(screen, stage.View);
+        hub.mapManager.AddMap(screen, theme);
+        hub.panelManager = new G001_PanelManager(new Node(screen, "panels").Fill(), theme);
+        hub.wheelBonus = new G001_WheelBonus(new Node(screen, "wheel").Fill(), theme);
+        hub.panelManager.AddBoards(screen, theme);
+        hub.pigTrans = new G001_PigTrans(new Node(screen, "pig-run").Fill(), theme);
+        Bind(hub);
+    }
+
+    private static void Bind(G001_GameManager hub)
+    {
+        var panels = hub.panelManager;
+        panels.btnFreeStart.AddClick(() => G001_SlotFreeGame.Instance.Btn_FreeStart());
+        panels.btnFreeCollect.AddClick(() => G001_SlotFreeGame.Instance.Btn_FreeCollect());
+        panels.btnWheelBonusStart.AddClick(hub.wheelBonus.Btn_WheelBonusStart);
+        panels.btnWheelBonusCollect.AddClick(hub.wheelBonus.Btn_WheelBonusCollect);
+    }
+}

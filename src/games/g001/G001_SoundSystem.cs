@@ -1,0 +1,117 @@
+using System.Globalization;
+
+namespace Kavora.Games.G001;
+
+/// <summary>The machine's sounds and music.</summary>
+public sealed class G001_SoundSystem : SoundSystemBase
+{
+    /// <summary>Landing pigs ring higher from reel to reel.</summary>
+    private const string PigLands = nameof(Sound.SE_Pelloran_ScatterStop);
+
+    private const int Reels = 5;
+
+    public EasingFloat efMusicFade = new() { bFinish = true };
+    public AudioSourceCtrl? ascFade;
+
+    public enum Music
+    {
+        BGM_Pelloran_FreeGames = 0,
+        BGM_Pelloran_Main = 1,
+        BGM_Pelloran_WheelBouns = 2,
+    }
+
+    public enum Sound
+    {
+        LSE_Pelloran_FeatureFinish = 0,
+        LSE_Pelloran_FreeGames = 1,
+        LSE_Pelloran_MapFeature = 2,
+        LSE_Pelloran_WinningsHigh = 3,
+        LSE_Pelloran_WinningsLow = 4,
+        SE_Pelloran_AddToMeter = 5,
+        SE_Pelloran_CutsceneA = 6,
+        SE_Pelloran_CutsceneB = 7,
+        SE_Pelloran_CutsceneMoney = 8,
+        SE_Pelloran_JackpotFire = 9,
+        SE_Pelloran_JackpotReel = 10,
+        SE_Pelloran_MeterFull = 11,
+        SE_Pelloran_MeterTip = 12,
+        SE_Pelloran_PiggyBroken = 13,
+        SE_Pelloran_PlayerStep = 14,
+        SE_Pelloran_ReadyHand = 15,
+        SE_Pelloran_SafeOpen = 16,
+        SE_Pelloran_ScatterCollect = 17,
+        SE_Pelloran_WheelAppear = 18,
+        SE_Pelloran_WheelStop = 19,
+        SE_Pelloran_WheelTurn = 20,
+        SE_Pelloran_WinningsStop = 21,
+        SE_Pelloran_ScatterStop = 22,
+    }
+
+    public G001_SoundSystem(Node node)
+        : base(node)
+    {
+        MakeEntries<Music>();
+        MakeEntries<Sound>();
+        for (int reel = 1; reel < Reels; reel++)
+        {
+            MakeEntry(PigLands + reel.ToString(CultureInfo.InvariantCulture));
+        }
+    }
+
+    public void Play(Sound sound) => PlaySound((int)sound);
+
+    public void Stop(Sound sound) => StopSound((int)sound);
+
+    public SoundSource SourceOf(Sound sound) => listAudioSourceCtrl_Sound[(int)sound].Source;
+
+    public void PigLanded(int reel) => PlaySound((int)Sound.SE_Pelloran_ScatterStop + reel);
+
+    /// <summary>Plays a music unless it plays already, at its own volume.</summary>
+    public void Keep(Music music)
+    {
+        var player = listAudioSourceCtrl_Music[(int)music];
+        if (!player.Source.IsPlaying)
+        {
+            player.Play();
+        }
+
+        if (efMusicFade.bFinish || !ReferenceEquals(ascFade, player))
+        {
+            player.ResumeOriVolume();
+        }
+    }
+
+    public void Stop(Music music) => listAudioSourceCtrl_Music[(int)music].Stop();
+
+    public void Silence(Music music) => listAudioSourceCtrl_Music[(int)music].Source.Volume = 0;
+
+    public void Resume(Music music) => listAudioSourceCtrl_Music[(int)music].ResumeOriVolume();
+
+    public void SetMusicFade(AudioSourceCtrl player, float time, float start, float end)
+    {
+        ascFade = player;
+        efMusicFade.SetInformation(time, start, end, EaseType.Linear);
+    }
+
+    /// <summary>Lets a music fade away.</summary>
+    public void FadeOut(Music music, float time)
+    {
+        var player = listAudioSourceCtrl_Music[(int)music];
+        SetMusicFade(player, time, player.Source.Volume, 0);
+    }
+
+    public void FadeIn(Music music, float time)
+    {
+        var player = listAudioSourceCtrl_Music[(int)music];
+        SetMusicFade(player, time, 0, player.fAudioVolumeOri);
+    }
+
+    /// <summary>One frame of the fade.</summary>
+    public void SoundSystemUpdate()
+    {
+        if (!efMusicFade.bFinish && ascFade.Exists())
+        {
+            ascFade.Source.Volume = efMusicFade.FloatUpdate();
+        }
+    }
+}

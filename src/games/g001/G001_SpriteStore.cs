@@ -1,0 +1,51 @@
+namespace Kavora.Games.G001;
+
+/// <summary>Pictures that are put on during the game, and what moves them. A picture drawn in parts is its own skeleton.</summary>
+public sealed partial class G001_SpriteStore : Component
+{
+    public const int VEC_SP_BG_BASE_ID = 0;
+    public const int VEC_SP_BG_FREE_ID = 1;
+    public const int MINI_ID = 0;
+    public const int MINOR_ID = 1;
+    public const int MAJOR_ID = 2;
+    public const int GRAND_ID = 3;
+
+    public List<Picture> vecSpBG = [];
+
+    /// <summary>The pig of the free games.</summary>
+    [Scene]
+    public Picture pigSymbolSkeletonData = null!;
+
+    [Scene]
+    public ClipSet pigSymbolAnimatorController = null!;
+
+    /// <summary>The pig coin of the base game.</summary>
+    [Scene]
+    public Picture pigCoinSkeletonData = null!;
+
+    [Scene]
+    public ClipSet pigCoinAnimatorController = null!;
+
+    /// <summary>What symbol 0 looks like: in the base game, in the free games, and after its coins were counted.</summary>
+    [Scene]
+    public Picture spPiggyCoin = null!;
+
+    [Scene]
+    public Picture spPiggy = null!;
+
+    [Scene]
+    public Picture spPiggyBroken = null!;
+
+    /// <summary>What the meter leads to: a treasury, or one of the four buildings.</summary>
+    public List<Picture> vecSpCoinBarBuilding = [];
+
+    /// <summary>The mark of a booster that was won, and of one that was missed.</summary>
+    public List<Picture> vecSpBuildingBoosterGetSymbol = [];
+
+    /// <summary>By booster.</summary>
+    public List<Picture> vecSpWheelBooster = [];
+    public List<Picture> vecSpWheelBooster_Collect = [];
+
+    /// <summary>By jackpot, from the lowest.</summary>
+    public List<Picture> vecSpFlashJpWinSymName = [];
+}

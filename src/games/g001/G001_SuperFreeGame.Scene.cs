@@ -1,0 +1,16 @@
+namespace Kavora.Games.G001;
+
+public sealed partial class G001_SuperFreeGame
+{
+    public G001_SuperFreeGame(Node node, SlotTheme theme, int reels, int rows)
+        : base(node)
+    {
+        node.Fill();
+        var view = ReelKit.Reels(node, theme, reels, rows, rows + HiddenFaces);
+        reelMgr = ReelBuilder.PlainReels(view);
+        reelData = reelMgr.m_vecReel[0].m_reelData;
+        winSymManager = new G001_SuperFreeWinSymManager(new Node(node, "wins"), view);
+        addPigMgr = new G001_AddPigMgr(new Node(node, "added-pigs").Fill(), theme, view);
+        etWait = new EasingTimer(new Node(node, "timer"));
+    }
+}

@@ -1,0 +1,21 @@
+namespace Kavora.Games.G001;
+
+/// <summary>Shows what the grown reels won and what landed on them.</summary>
+public sealed class G001_SuperFreeWinSymManager : SlotWinSymbols
+{
+    public G001_SuperFreeWinSymManager(Node node, ReelsView view)
+        : base(node, view)
+    {
+        AllTime = OneTime = 1;
+        Pigs = new PigCells(view);
+        slotGameManager = G001_GameManager.Instance;
+    }
+
+    public PigCells Pigs { get; }
+
+    public override void WinSymbolInit()
+    {
+        base.WinSymbolInit();
+        Pigs.Init();
+    }
+}

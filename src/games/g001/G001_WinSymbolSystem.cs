@@ -1,0 +1,112 @@
+using System.Numerics;
+
+namespace Kavora.Games.G001;
+
+/// <summary>Shows what the main reels won and what landed on them.</summary>
+public sealed partial class G001_WinSymbolSystem : SlotWinSymbols
+{
+    public const string Trigger = "03";
+    private const float PulseTime = .4f;
+
+    /// <summary>By reel and row.</summary>
+    public List<G001_CoinCollectAni> vecCoinCollectAni = [];
+
+    [Scene]
+    public Node tfCoinCollectTarget = null!;
+
+    /// <summary>The winning symbol of the jackpot reel and its name.</summary>
+    [Scene]
+    public Image sprFlashWinMoneySym = null!;
+
+    [Scene]
+    public EasingScale esFlashWinMoneySym = null!;
+
+    [Scene]
+    public Label sprFlashWinSymName = null!;
+
+    [Scene]
+    public EasingScale esFlashWinSymName = null!;
+
+    [Scene]
+    public Node objFlashWinFire = null!;
+
+    [Scene]
+    public Node objAniFocusFrame_FastJp = null!;
+
+    private readonly ReelSuspense _suspense;
+    private readonly G001_GameManager _hub;
+
+    public PigCells Pigs { get; }
+
+    public override void WinSymbolInit()
+    {
+        base.WinSymbolInit();
+        Pigs.Init();
+        ShowJackpotSymbol(false);
+        esFlashWinMoneySym.Cancel();
+        esFlashWinSymName.Cancel();
+    }
+
+    public void ShowFocusFrame(int rFocusReelID) => _suspense.Begin(rFocusReelID);
+
+    public void CloseFocusFrame(int rFocusReelID) => _suspense.End(rFocusReelID);
+
+    public void ShowJackpotFocusFrame() => objAniFocusFrame_FastJp.Active = true;
+
+    public void CloseJackpotFocusFrame() => objAniFocusFrame_FastJp.Active = false;
+
+    /// <summary>The jackpot symbol and its name pulse until the next reset.</summary>
+    public void ShowFlashJpWinSymFaceAni()
+    {
+        ShowJackpotSymbol(true);
+        Pulse(esFlashWinMoneySym, EaseType.Linear);
+        Pulse(esFlashWinSymName, EaseType.EaseOutSine);
+    }
+
+    /// <summary>The pigs that won the free game dance.</summary>
+    public void ShowFreeCoinAni()
+    {
+        foreach (var point in showWinFace!.Points)
+        {
+            var face = _hub.reelMgr.m_vecReel[point.X].m_vecReelFace[G001_SlotMainGame.I_REEL_WIN_FACE_POS_0 + point.Y];
+            var figure = Pigs.objStopSymbol[Pigs.PlaceOf(point.X, point.Y)];
+            figure.Take(_hub.spriteStore.pigCoinSkeletonData, _hub.spriteStore.pigCoinAnimatorController, face.m_txtShowString!.Text);
+            figure.Play(Trigger);
+        }
+    }
+
+    /// <summary>Each visible pig sends a coin to the meter; the first one to arrive moves it.</summary>
+    public bool ShowFreeCoinCollectAni()
+    {
+        bool any = false;
+        for (int place = 0; place < vecCoinCollectAni.Count; place++)
+        {
+            var reel = _hub.reelMgr.m_vecReel[place / G001_SlotMainGame.Rows];
+            if (reel.m_vecReelFace[G001_SlotMainGame.I_REEL_WIN_FACE_POS_0 + place % G001_SlotMainGame.Rows].m_iReelFaceSymbol == G001_SlotMainGame.Pig)
+            {
+                vecCoinCollectAni[place].bShowBarMove = !any;
+                vecCoinCollectAni[place].Node.Active = true;
+                any = true;
+            }
+        }
+
+        return any;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        objAniFocusFrame_FastJp.Active = false;
+        WinSymbolInit();
+    }
+
+    private static void Pulse(EasingScale scale, EaseType ease)
+    {
+        var large = new Vector3(1.2f, 1.2f, 1);
+        scale.vecObjEasing = [new EasingVector3(), new EasingVector3()];
+        scale.SetInformation(0, PulseTime, Vector3.One, large, true, true, ease, ease);
+        scale.SetInformation(1, PulseTime, large, Vector3.One, true, true, ease, ease);
+    }
+
+    private void ShowJackpotSymbol(bool isOn) =>
+        sprFlashWinMoneySym.Enabled = sprFlashWinSymName.Enabled = objFlashWinFire.Active = isOn;
+}

@@ -1,0 +1,35 @@
+namespace Kavora.Games.G001;
+
+/// <summary>What plays on the cells of a reel set when pigs land and break, reel by reel from the top.</summary>
+public sealed class PigCells
+{
+    private readonly int _rows;
+
+    public PigCells(ReelsView view)
+    {
+        _rows = view.WinFrames[0].Length;
+        var layer = view.NewLayer("pigs");
+        int hidden = (view.Faces[0].Length - _rows) / 2;
+        for (int reel = 0; reel < view.WinFrames.Length; reel++)
+        {
+            for (int row = 0; row < _rows; row++)
+            {
+                var cell = view.OnCell(layer, reel, row);
+                objStopSymbol.Add(new SymbolFigure(new Node(cell, "landing"), view.Faces[reel][row + hidden].Content));
+                vecPigAni.Add(new G001_PigAni(new Node(cell, "badge")));
+            }
+        }
+    }
+
+    public List<SymbolFigure> objStopSymbol { get; } = [];
+
+    public List<G001_PigAni> vecPigAni { get; } = [];
+
+    public int PlaceOf(int reel, int row) => reel * _rows + row;
+
+    public void Init()
+    {
+        objStopSymbol.ForEach(figure => figure.Hide());
+        vecPigAni.ForEach(pig => pig.Init());
+    }
+}
