@@ -30,16 +30,19 @@ need_packages() {
     "${root[@]}" apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null
 }
 
-# Builds and bakes when a source is newer than the last time.
-build() {
-    local stamp=out/built
-    local sources=(Directory.Build.props Directory.Packages.props src art sound data)
+# The first source that is newer than a file; further words narrow the search.
+newer() {
+    local stamp=$1 sources=(Directory.Build.props Directory.Packages.props src art sound data)
+    shift
     for folder in scripts texts; do
         [ -e "$folder" ] && sources+=("$folder")
     done
-    if [ -e "$stamp" ] && [ -z "$(find "${sources[@]}" \( -name bin -o -name obj \) -prune -o -newer "$stamp" -print -quit)" ]; then
-        return 0
-    fi
+    find "${sources[@]}" \( -name bin -o -name obj \) -prune -o "$@" -newer "$stamp" -print -quit
+}
+
+# Builds and bakes when a source is newer than the last time.
+build() {
+    [ -e out/built ] && [ -z "$(newer out/built)" ] && return 0
 
     mkdir -p out
     touch out/building
@@ -50,5 +53,8 @@ build() {
     done
     echo "Baking pictures and sounds" >&2
     dotnet src/bake/bin/Release/net10.0/Kavora.Bake.dll >&2
-    mv out/building "$stamp"
+
+    # The build has made folders beside the sources; only a file that was edited meanwhile counts.
+    [ -n "$(newer out/building -type f)" ] || touch out/building
+    mv out/building out/built
 }

@@ -16,6 +16,8 @@ public sealed unsafe class Window : IScreen, IDisposable
     private SDL_GLContextState* _context;
     private Vector2 _form;
     private bool _unfocused;
+    private (int W, int H) _beforeTurn;
+    private (int W, int H) _turned;
 
     public Window(DesktopSettings settings)
     {
@@ -52,9 +54,6 @@ public sealed unsafe class Window : IScreen, IDisposable
 
     public bool IsFullScreen => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
 
-    /// <summary>Whether swapping waits for the display.</summary>
-    public bool WaitsForDisplay { get; private set; }
-
     public GL OpenGl()
     {
         _context = SDL_GL_CreateContext(_window);
@@ -63,7 +62,7 @@ public sealed unsafe class Window : IScreen, IDisposable
             throw NoDriver();
         }
 
-        WaitsForDisplay = !_offscreen && SDL_GL_SetSwapInterval(1);
+        SDL_GL_SetSwapInterval(_offscreen ? 0 : 1);
         return GL.GetApi(name => SDL_GL_GetProcAddress(name));
     }
 
@@ -97,22 +96,26 @@ public sealed unsafe class Window : IScreen, IDisposable
 
     public void Turn(bool upright)
     {
-        int width, height;
-        SDL_GetWindowSize(_window, &width, &height);
-        if (IsFullScreen || height > width == upright)
+        var size = Size;
+        if (IsFullScreen || size.H > size.W == upright)
         {
             return;
         }
 
-        float scale = 1;
-        SDL_Rect room;
-        if (!_offscreen && SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(_window), &room))
+        // A window that nobody has resized since the last turn gets its former size back.
+        (int width, int height) = size == _turned ? _beforeTurn : (size.H, size.W);
+        _beforeTurn = size;
+        if (_offscreen)
         {
-            scale = Math.Min(1, Math.Min((float)room.w / height, (float)room.h / width));
+            SDL_SetWindowSize(_window, width, height);
+        }
+        else
+        {
+            FitIntoDisplay(width, height);
         }
 
-        SDL_SetWindowSize(_window, (int)(height * scale), (int)(width * scale));
         SDL_SyncWindow(_window);
+        _turned = Size;
     }
 
     public void OpenAddress(Uri address) => AddressOpener.Open(address);
@@ -136,6 +139,16 @@ public sealed unsafe class Window : IScreen, IDisposable
         SDL_Quit();
     }
 
+    private (int W, int H) Size
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSize(_window, &width, &height);
+            return (width, height);
+        }
+    }
+
     private static bool InitOffscreen()
     {
         SDL_SetHint(SDL_HINT_VIDEO_DRIVER, Offscreen);
@@ -144,6 +157,20 @@ public sealed unsafe class Window : IScreen, IDisposable
 
     private static DesktopException NoDriver() =>
         new($"no driver for OpenGL 3.3 was found ({SDL_GetError()}). On Debian and Ubuntu install libegl1 libgl1 libgl1-mesa-dri; elsewhere install the graphics card's driver.");
+
+    /// <summary>As large as asked where the display has room for window and frame, else as large as fits.</summary>
+    private void FitIntoDisplay(int width, int height)
+    {
+        SDL_Rect room;
+        int top, left, foot, right;
+        SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(_window), &room);
+        SDL_GetWindowBordersSize(_window, &top, &left, &foot, &right);
+        float scale = Math.Min(1, Math.Min((float)(room.w - left - right) / width, (float)(room.h - top - foot) / height));
+        width = (int)(width * scale);
+        height = (int)(height * scale);
+        SDL_SetWindowSize(_window, width, height);
+        SDL_SetWindowPosition(_window, room.x + (room.w - width + left - right) / 2, room.y + (room.h - height + top - foot) / 2);
+    }
 
     private void Take(World world, in SDL_Event e)
     {

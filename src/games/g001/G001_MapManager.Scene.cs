@@ -138,6 +138,7 @@ public sealed partial class G001_MapManager
             building.vecImgAchieve.Add(new FittedImage(below.Box("mark", i * Slot + 22, 20, 24, 24), theme.World.Art["kit/check"]));
         }
 
+        vecMapPointInfo_Building.Add(building);
         return building;
     }
 

@@ -397,6 +397,7 @@ public sealed partial class G001_PanelManager : Component
         ];
         Array.ForEach(hidden, node => node.Active = false);
         aniCtrl_FreePanel.Enabled = aniCtrl_MapFeature.Enabled = false;
+        btnFlashJpCollect.Interactable = false;
     }
 
     protected override void OnFirstFrame()

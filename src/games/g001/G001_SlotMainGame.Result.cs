@@ -154,7 +154,7 @@ public sealed partial class G001_SlotMainGame
         yield return Seconds(.35f);
         panels.ShowFastJackpotCollect(win, jackpot);
         yield return Wait.Until(() => panels.bFastJpCollectClicked && Link.bReceiveCollectResponse);
-        panels.ecaFlashJpSym.SetInformation(0, 1, 1, 0, true, false);
+        panels.ecaFlashJpSym.SetInformationWithCallback(0, 1, 1, 0, true, false, null);
         HideJackpot(panels);
         panels.DarkOut();
         yield return Wait.While(() => panels.esFlashJpWinSymGroup.Enabled);

@@ -1,0 +1,186 @@
+using System.Globalization;
+using Google.Protobuf;
+using Kavora.Client;
+using Kavora.Cluster;
+using Kavora.Host;
+using Kavora.Tests.Client;
+using Kavora.Tests.Cluster;
+using static Kavora.Client.SlotStateBase;
+
+namespace Kavora.Tests.Games;
+
+/// <summary>
+/// A machine's scene on a world without a window, played by a player who presses what carries a round on, against the real game server.
+/// </summary>
+public sealed class MachineRun : IDisposable
+{
+    private const int FramesToReply = 8;
+    private const int FramesToThink = 30;
+    private const int MostFrames = 60 * 60 * 5;
+
+    private readonly LocalCluster _servers;
+    private readonly int _machine;
+    private readonly ClientRun _client = new();
+    private readonly TestPlayer _player;
+    private int _still;
+
+    public MachineRun(LocalCluster servers, int machine, Action<World>? prepare = null)
+    {
+        _servers = servers;
+        _machine = machine;
+        LanguageManager.ResetLanguage(Texts());
+        prepare?.Invoke(World);
+        _player = Ask(() => TestPlayer.SignIn(servers));
+        var entry = Ask(() => _player.Enter(machine));
+        TellClient(entry);
+        var canvas = World.NewCanvas("canvas").Attach();
+        Game = (SlotMainGame)World.Scenes.Make(string.Create(CultureInfo.InvariantCulture, $"MainGame_G{machine:000}"), canvas);
+        Filled = World.Scenes.LastFilled;
+        _client.Frames(5);
+    }
+
+    public SlotMainGame Game { get; }
+
+    /// <summary>What the scene left to the filler.</summary>
+    public IReadOnlyList<string> Filled { get; }
+
+    public World World => _client.World;
+
+    /// <summary>Replies that the game has taken.</summary>
+    public int Replies { get; private set; }
+
+    public IEnumerable<string> Errors => _client.Log.Where(entry => entry.Kind >= LogKind.Error).Select(entry => entry.Text + entry.Trace);
+
+    public BarBottomGame Bar => Game.slotGameManager.barBottomGame;
+
+    public SlotGameState State => Game.slotStateBase.m_slotState;
+
+    /// <summary>The coins as the player sees them, as the client has them and as the store has them.</summary>
+    public (decimal Shown, decimal Known, decimal Stored) Coins =>
+        (Game.slotGameManager.barTopGame.m_unaUserCoinNum.m_decEndNum, PlayerData.Instance.MoneyNum, _servers.Balance(_player.Id));
+
+    public bool IsAtRest => State == SlotGameState.WaitSpin && Bar.m_SpinBtnType == SpinBtnState.WaitSpin && !Game.bSpinClicked;
+
+    /// <summary>A press and a click, as a finger makes them.</summary>
+    public void Spin()
+    {
+        Bar.Btn_SpinPress(true);
+        Bar.Btn_SpinPress(false);
+        Bar.Btn_Spin();
+    }
+
+    /// <summary>One frame; whatever carries the round on is pressed after a moment without anything else.</summary>
+    public void Frame()
+    {
+        World.RunFrame();
+        var next = World.Root.FindAll<Button>(false).FindLast(button => button is { CarriesOn: true, CanClick: true });
+        _still = next.Exists() ? _still + 1 : 0;
+        if (_still > FramesToThink)
+        {
+            _still = 0;
+            next!.Invoke();
+        }
+    }
+
+    public void PlayToRest()
+    {
+        for (int frame = 0; !IsAtRest; frame++)
+        {
+            Assert.True(frame < MostFrames, $"the round hangs in {State} {string.Join('\n', Errors)}");
+            Frame();
+        }
+
+        // The coins still count up.
+        _client.Frames(90);
+    }
+
+    /// <summary>Plays on until some frames after the next reply; false when the round is over before.</summary>
+    public bool PlayToReply(int framesAfter)
+    {
+        int replies = Replies;
+        for (int left = framesAfter; left > 0; left -= Replies > replies ? 1 : 0)
+        {
+            if (IsAtRest)
+            {
+                return false;
+            }
+
+            Frame();
+        }
+
+        return true;
+    }
+
+    public void Dispose()
+    {
+        _client.Dispose();
+        _player.Dispose();
+    }
+
+    /// <summary>The world keeps what is awaited on its own thread for its next frame, so servers are asked from another one.</summary>
+    private static T Ask<T>(Func<Task<T>> question) => Task.Run(question).GetAwaiter().GetResult();
+
+    private static string Texts()
+    {
+        var folder = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(folder.FullName, "texts", "Language.txt")))
+        {
+            folder = folder.Parent ?? throw new FileNotFoundException("texts/Language.txt");
+        }
+
+        return File.ReadAllText(Path.Combine(folder.FullName, "texts", "Language.txt"));
+    }
+
+    private void TellClient(Gs.APIEntryResponse entry)
+    {
+        var data = GameData.Instance;
+        data.GetGameSlotDataManager().spinResult = entry;
+        var update = entry.PlayerUpdate;
+        var level = new GameLevelData
+        {
+            GameID = _machine,
+            listShowBigWinOdds = [10, 25, 50, 100],
+            listBigWinScrollTime = [3, 3, 3, 3],
+            listJpValues = [10, 30, 150, 1000],
+            listFeatureCoins = [.. update.MachineFeatureBet.Select(TestPlayer.Coins)],
+        };
+        data.GetGameLevelDataManager().AddGameLevelData(level);
+        data.GetGameLevelDataManager().CurrentGameLevelData = level;
+        var settings = new Ss.FixedMap();
+        foreach (int key in new[] { 20001, 21001, 21002, 21003, 21004 })
+        {
+            settings.Map.Add(key, new Ss.Fixed { Value = "1" });
+        }
+
+        data.GetFixedMapDataManager().SetMap(settings);
+        PlayerData.Instance.MoneyNum = _servers.Balance(_player.Id);
+        PlayerData.Instance.LvNum = (int)update.CurrLv;
+        PlayerData.Instance.currentLvExpNum = TestPlayer.Coins(update.CurrLvNowExp);
+        PlayerData.Instance.currentLvMaxExpNum = TestPlayer.Coins(update.CurrLvMaxExp);
+        List<decimal> bets = [.. update.MapBetValue.Values.Order().Take((int)update.BetLength).Select(bet => (decimal)bet)];
+        decimal selected = bets.Find(bet => bet >= level.listFeatureCoins.FirstOrDefault());
+        GameSlotDataManager.ListFinalBetsTs = () => bets;
+        GameSlotDataManager.GetSelectButtonBetTs = () => selected;
+        GameSlotDataManager.SetSelectButtonBetTs = bet => selected = bet;
+        GameSlotDataManager.UpdateBaseBetListTs = (_, _) => { };
+        GameSlotDataManager.UpdateCurrentSlotBetListTs = () => { };
+        SlotGameNetworkBase.SendSpinRequestTs = bet => Send(
+            link => link.bReceiveSpinResponse = false, () => _player.Spin(_machine, bet: bet + 1), (link, reply) => link.FetchSpinResponseArrayBuffer(reply));
+        SlotGameNetworkBase.SendCollectRequestTs = () => Send(
+            link => link.bReceiveCollectResponse = false, () => _player.Collect(_machine), (link, reply) => link.FetchCollectResponseArrayBuffer(reply));
+    }
+
+    /// <summary>What the scripts do with a request: the reply comes on a later frame.</summary>
+    private void Send<T>(Action<SlotGameNetworkBase> begin, Func<Task<T>> request, Action<SlotGameNetworkBase, ArrayBuffer> take)
+        where T : IMessage
+    {
+        var link = Game.slotGameManager.gameNetworkBase;
+        begin(link);
+        byte[] reply = Ask(request).ToByteArray();
+        World.Outside.After(FramesToReply, () =>
+        {
+            take(link, new ArrayBuffer(reply));
+            Replies++;
+        });
+    }
+}
