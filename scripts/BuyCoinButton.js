@@ -1,3 +1,3 @@
 'use strict';
 
-exports.BuyCoinButton = { Instance: { OpenPanel: () => {} } };
+exports.BuyCoinButton = { Instance: { OpenPanel: () => CoinShop.Open() } };

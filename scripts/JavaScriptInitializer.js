@@ -5,6 +5,8 @@ exports.InitializeJs = () => {
   CheckServerState.OnJsLoadedTs = () => PlayerRoad.GoOnFromServerCheck();
   LoginState.StateBeginTs = () => PlayerRoad.SignIn();
   GameLobbyState.StateBeginTs = () => PlayerRoad.OpenLobby();
+  GameBundleLoadingState.StateBeginTs = () => PlayerRoad.FetchGame();
+  MainGameState.StateBeginTs = () => PlayerRoad.OpenGame();
   LobbyLoadingState.ReturnLobbyTs = () => PlayerRoad.ReturnToLobby();
 
   NetworkManager.SendInterfaceTs = parameter => LobbyTransport.Send(parameter);
@@ -16,6 +18,9 @@ exports.InitializeJs = () => {
     const root = GameManager.Instance;
     root.GetHeartBeatManager().StartHeartBeat(root.GetNetworkManager());
   };
+
+  SlotGameNetworkBase.SendSpinRequestTs = bet => SlotTransport.Spin(bet);
+  SlotGameNetworkBase.SendCollectRequestTs = () => SlotTransport.Collect();
 
   GameSlotDataManager.UpdateBaseBetListTs = (bets, length) => SlotBets.SetBase(bets, length);
   GameSlotDataManager.UpdateCurrentSlotBetListTs = () => {};

@@ -3,12 +3,9 @@
 class LobbyScene {
   static Instance = new LobbyScene();
 
-  icon = 1;
+  ShowFreeCoinIcon = icon => FreeCoinIcon.Show(icon);
 
-  // 0 the ball game is ready, 1 nothing, 2 the wheels, 3 the bonus of three hours.
-  ShowFreeCoinIcon = icon => { this.icon = icon; };
-
-  OnClickFreeCoin = () => {};
+  OnClickFreeCoin = id => FreeCoinIcon.Open(id);
 }
 
 exports.LobbyScene = LobbyScene;

@@ -48,25 +48,27 @@ public static class LobbyTransport
         }
     }
 
-    private static PostRequestHandle Prepare(in RequestParameterCs parameter)
-    {
-        var handle = new PostRequestHandle(NetworkConfig.RootUrl ?? "", RequestRoot + parameter.ApiEnum);
+    private static PostRequestHandle Prepare(in RequestParameterCs parameter) =>
+        Prepare(RequestRoot + parameter.ApiEnum, parameter.Payload?.Bytes ?? [], "Lobby", parameter.ApiEnum != HttpInterfaceInfo.MACHINE_CODE_SIGNIN);
 
-        // The first request of all comes before any session.
-        if (parameter.ApiEnum != HttpInterfaceInfo.MACHINE_CODE_SIGNIN)
+    /// <summary>A request with the session's headers and a number of its own. The first request of all comes before any session.</summary>
+    internal static PostRequestHandle Prepare(string route, byte[] body, string destination, bool hasSession = true)
+    {
+        var handle = new PostRequestHandle(NetworkConfig.RootUrl ?? "", route);
+        if (hasSession)
         {
             handle.AddHeader("X-Access-Token", Network.mAccessToken ?? "");
             handle.AddHeader("X-Player-ID", PlayerData.Instance.UserId);
         }
 
-        handle.AddHeader("X-Request-Dest", "Lobby");
+        handle.AddHeader("X-Request-Dest", destination);
         handle.AddHeader("X-Request-ID", RequestId.New());
         if (!string.IsNullOrEmpty(NetworkConfig.Station))
         {
             handle.AddHeader("X-STATION", NetworkConfig.Station);
         }
 
-        handle.SetUploadData(new ArrayBuffer(parameter.Payload?.Bytes ?? []));
+        handle.SetUploadData(new ArrayBuffer(body));
         handle.SetTimeout(NetworkConfig.TIME_OUT);
         return handle;
     }
@@ -125,7 +127,7 @@ public static class LobbyTransport
         manager.NotifyLogout(Errors.LobbyError(parameter.OldResponseCmdInt, (int)error.ErrorCode, error.ErrorMsg));
     }
 
-    private static Cs.ErrorResponse ReadError(PostRequestHandle handle)
+    internal static Cs.ErrorResponse ReadError(PostRequestHandle handle)
     {
         try
         {

@@ -7,6 +7,15 @@ public sealed class TestMachine : SlotMainGame
     private const int Rows = 3;
     private const int Seven = 0;
 
+    private static readonly (int Symbol, string[] Lines)[] Pays =
+    [
+        (0, ["5 x 250", "4 x 25", "3 x 5"]),
+        (1, ["5 x 50", "4 x 8", "3 x 2"]),
+        (2, ["5 x 20", "4 x 4", "3 x 1"]),
+        (3, ["5 x 8", "4 x 2", "3 x 0.5"]),
+        (4, ["5 x 4", "4 x 1", "3 x 0.3"]),
+    ];
+
     private readonly ReelMgr _reels;
     private readonly ReelSuspense _suspense;
 
@@ -19,6 +28,7 @@ public sealed class TestMachine : SlotMainGame
         StageKit.Mascot(stage.Screen, stage.Theme, "pig", Rows);
         StageKit.Chest(stage.Screen, stage.Theme, Rows);
         stage.Assemble(this, _reels, "TEST MACHINE").SpinCame = reply => _reels.m_iFocusReel = reply.CurrReelScreenTable.FocusAfter(Seven, 2, Rows);
+        slotGameManager.gameRule = RulesBuilder.Rules(node, "RULES", RulesKit.Pays(stage.Theme, Pays));
     }
 
     protected override IReelRow Reels => _reels;

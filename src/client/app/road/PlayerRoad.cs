@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>The player's way from the start to the lobby, into a machine and back. The scripts call one step for each scene state.</summary>
-public static class PlayerRoad
+public static partial class PlayerRoad
 {
     private const string LobbyScene = "LobbyScene";
 
@@ -28,11 +28,9 @@ public static class PlayerRoad
 
     public static void SignIn() => CoroutineRunner.Run(WaitSignIn());
 
-    /// <summary>The lobby's tiles and the hints for new machines lead here.</summary>
-    public static void EnterGame(int gameId, decimal bet) => App.World.Log.Info($"game {gameId} is entered with bet {bet}");
-
     public static void OpenLobby()
     {
+        LetEverythingRun();
         int run = SceneStateController.RunNumber;
         GameManager.Instance!.CurtainController.LoginToLobby(LobbyScene, () =>
         {

@@ -5,8 +5,8 @@ public static class DontDestroy
 {
     public const string Key = "DontDestroy";
 
-    /// <summary>The curtain lies above everything.</summary>
-    private const int CurtainOrder = 1000;
+    /// <summary>The curtain lies above every scene, and below the popups that tell what has gone wrong behind it.</summary>
+    private const int CurtainOrder = 450;
 
     public static Component Build(Node root)
     {

@@ -30,7 +30,7 @@ public static class GameTopBar
         var bar = new BarTopGame(view.Node) { m_BarTopLevelUp = banner, m_btnHome = view.Home, m_goBuyCoins = view.Buy.Node };
         TopBarParts.Displays(bar, view.Coins, view.CoinIcon, view.Level, view.Experience);
         bar.ecUserCoinNum = new EasingColor(view.Coins.Node);
-        TopBarParts.Boosters(bar, view.Node, new Place(1010, 50, 190, 44), new Place(440, 112, 190, 44));
+        TopBarParts.Boosters(bar, view.Node, new Place(1126, 52, 190, 44, .74f), new Place(516, 112, 190, 44, .74f));
         TopBarParts.LevelPanel(bar, view.Node, new Place(850, 56, 360, 190), new Place(300, 116, 360, 190));
         TopBarParts.Menu(bar, view.Node, new Place(992, 54, 276, 260), new Place(436, 64, 276, 260));
         view.Home.AddClick(bar.Btn_Home);

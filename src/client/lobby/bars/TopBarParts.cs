@@ -9,7 +9,7 @@ internal static class TopBarParts
 
     public static void Displays(BarTopCommon bar, Label coins, Node coinIcon, Label level, ProgressView experience)
     {
-        coins.Cell = .64f;
+        coins.Cell = .6f;
         bar.m_unaUserCoinNum = new NumberAnimation_UGUI(coins.Node);
         bar.playerCoinNumText = new PlayerCoinNumText(coins.Node.Parent!) { coinIconTransform = coinIcon };
         bar.m_txtUserLevel = level;

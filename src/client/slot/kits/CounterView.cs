@@ -55,7 +55,7 @@ public sealed class CounterView : Component
             bool digit = char.IsAsciiDigit(letter);
             var node = digit ? Drum(drums++) : Mark(commas++);
             float room = digit ? Cell : Comma;
-            node.Position = new(x + room / 2, digit ? 0 : -30);
+            node.Position = new(x + room / 2, digit ? 0 : -10);
             node.Active = true;
             x += room;
         }

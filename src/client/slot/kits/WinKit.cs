@@ -6,6 +6,8 @@ namespace Kavora.Client;
 public static class WinKit
 {
     private const float LetterSize = 112;
+    private const float WideRoom = 860;
+    private const float UprightRoom = 660;
 
     /// <summary>A bent banner of big letters, the counter below it and coins that spring up behind.</summary>
     public static WinView BigWin(Node screen, string text, int rows, bool jackpotReel = false)
@@ -16,22 +18,25 @@ public static class WinKit
         var light = group.Box("light", middle, 300, 0, 0).Stands(new Place(middle, 300, 0, 0), new Place(360, top + 120, 0, 0));
         EffectKit.Rays(light, 0, 0, 900, .8f);
         var coins = EffectKit.CoinFountain(light, 0, 60, 24, false);
-        var banner = group.Box("banner", middle, 225, 0, 0).Stands(new Place(middle, 225, 0, 0), new Place(360, top + 50, 0, 0, 142 / 112f));
+        float width = text.Sum(letter => Width(screen, letter));
+        var banner = group.Box("banner", middle, 225, 0, 0).Stands(
+            new Place(middle, 225, 0, 0, Math.Min(1, WideRoom / width)),
+            new Place(360, top + 50, 0, 0, Math.Min(142 / LetterSize, UprightRoom / width)));
         var counter = new Node(group, "counter").Stands(new Place(middle, 378, 0, 0), new Place(313, top + 208, 0, 0, 1.17f));
         var box = new Node(counter, "box");
         return new WinView(group, Letters(banner, text), new CounterView(box), coins);
     }
 
+    private static float Width(Node banner, char letter) => (letter == ' ' ? .3f : banner.World.Fonts.Advance(letter)) * LetterSize + 2;
+
     private static Node[] Letters(Node banner, string text)
     {
-        var fonts = banner.World.Fonts;
-        float Width(char letter) => (letter == ' ' ? .3f : fonts.Advance(letter)) * LetterSize + 2;
-        float whole = text.Sum(Width);
+        float whole = text.Sum(letter => Width(banner, letter));
         float x = -whole / 2;
         var letters = new List<Node>();
         foreach (char letter in text)
         {
-            float width = Width(letter);
+            float width = Width(banner, letter);
             float place = (x + width / 2) / (whole / 2);
             if (letter != ' ')
             {

@@ -5,7 +5,7 @@ namespace Kavora.Client;
 /// <summary>A lit cell in which the symbol itself moves, over the darkened reels.</summary>
 public sealed class WinCell
 {
-    private const float Border = 24;
+    private const float Border = 42;
     private const int AboveLine = 1;
 
     private readonly Node _frame;

@@ -1,0 +1,28 @@
+namespace Kavora.Client;
+
+/// <summary>The lobby's row of features. The first of its buttons leads to the daily missions.</summary>
+public partial class BarBottomLobby(Node node) : BaseUI(node)
+{
+    private static BarBottomLobby? instance;
+
+    public List<Node> m_ButtonObjectList = [];
+
+    public static BarBottomLobby? Instance => instance.Exists() ? instance : null;
+
+    public Node GetButtonObject(int index) => m_ButtonObjectList[index];
+
+    public void Btn_FreeCoin(int id) => HotfixManager.Get<Action<int>>("LobbyScene", "LobbyScene.Instance.OnClickFreeCoin")(id);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        instance = this;
+        Enabled = false;
+    }
+
+    protected override void OnDestroyed()
+    {
+        instance = instance.Is(this) ? null : instance;
+        base.OnDestroyed();
+    }
+}

@@ -1,0 +1,74 @@
+namespace Kavora.Client;
+
+/// <summary>The bars of the lobby.</summary>
+internal static class LobbyBars
+{
+    public static BarTopLobby Top(Node screen, Action openAccount)
+    {
+        var banner = TopBarParts.Banner(screen, new Place(330, 84, 620, 138), new Place(330, 84, 620, 138));
+        var node = screen.Box("top-bar", 0, 0, 1280, 92);
+        node.Picture("kit/lobby-top-bar", 0, 0, 1280).Hit = true;
+        var progress = GaugeKit.Progress(node, 150, 17, 170, 36);
+        var star = node.Picture("kit/star", 114, 0, 64).Node;
+        var level = star.Text("", 32, 36, new TextLook(25, Edge: 5), fit: 46);
+        var field = node.Bar("kit/progress-track", 366, 11, 340, 48).Node;
+        var coins = new Label(field.Band(44, .48f), new TextLook(36, Face.Gold, 6)) { FitWidth = -1 };
+        var coin = node.Picture("kit/coin", 348, 2, 62).Node;
+        var buy = ButtonKit.Long(node, Tone.Green, "", 694, 0, 170, 72, CoinShop.Open, 38).Says("lobby_buy");
+        var special = ButtonKit.Long(node, Tone.Gold, "", 694, 0, 170, 72, CoinShop.Open, 38).Says("lobby_sale");
+        var avatar = Avatar(node, openAccount);
+        var bar = new BarTopLobby(node)
+        {
+            m_BarTopLevelUp = banner,
+            m_btnAvatar = avatar,
+            m_avatarRect = avatar.Node,
+            m_btnHome = ButtonKit.Round(node, "kit/home", 14, 2, 80),
+            m_goBuyCoins = buy.Node,
+            m_goBuyWithSpecial = special.Node,
+        };
+        TopBarParts.Displays(bar, coins, coin, level, progress);
+        TopBarParts.Boosters(bar, node, new Place(152, 52, 190, 44, .74f), new Place(152, 52, 190, 44, .74f));
+        TopBarParts.LevelPanel(bar, node, new Place(60, 78, 360, 190), new Place(60, 78, 360, 190));
+        ButtonKit.Round(node, "kit/menu", 1202, 2, 66, bar.Btn_System);
+        TopBarParts.Menu(bar, node, new Place(990, 78, 276, 260), new Place(990, 78, 276, 260));
+        new Button(star, star.Get<Image>()).AddClick(bar.Btn_UserLevel);
+        return bar;
+    }
+
+    public static BarBottomLobby Bottom(Node screen, Action<UIControl> open)
+    {
+        var node = screen.Box("bottom-bar", 0, 592, 1280, 128);
+        node.Picture("kit/lobby-bottom-bar", 0, 0, 1280).Hit = true;
+        var bar = new BarBottomLobby(node);
+        bar.m_ButtonObjectList =
+        [
+            Entry(node, "kit/scroll", 128, "lobby_missions", () => open(UIControl.DAILY_MISSION)),
+            Entry(node, "kit/album", 350, "lobby_stamps", () => open(UIControl.STAMP)),
+            new FreeCoinIcon(node.Box("free-coins", 500, -10, 280, 138), bar).Node,
+            Entry(node, "kit/vip-1-bronze", 930, "lobby_vip", () => open(UIControl.VIP_PANEL)),
+            Entry(node, "kit/coin-pile", 1152, "lobby_shop", CoinShop.Open),
+        ];
+        return bar;
+    }
+
+    private static Button Avatar(Node bar, Action open)
+    {
+        var face = RowKit.Avatar(bar, "tiles/g011", 12, 4, 92);
+        var button = new Button(face.Node, face);
+        button.AddClick(open);
+        return button;
+    }
+
+    private static Node Entry(Node bar, string icon, float x, string key, Action open)
+    {
+        const float Icon = 82;
+        var entry = bar.Box(key, x - 104, 0, 208, 128);
+        var picture = entry.World.Art[icon];
+        float width = Math.Min(120, Icon * picture.Width / picture.Height);
+        var face = entry.Picture(icon, 104 - width / 2, 8, width);
+        _ = new Image(new Node(entry, "touch").Fill(), entry.World.Art.White) { Color = Color.Clear, Hit = true };
+        entry.Text("", 104, 107, new TextLook(28, Edge: 5.5f), fit: 196).Says(key);
+        new RoundButton(entry, face).AddClick(open);
+        return entry;
+    }
+}

@@ -1,0 +1,75 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+public sealed partial class LobbyHall
+{
+    /// <summary>Hints and covers lie above the bars.</summary>
+    private const int HintOrder = 30;
+
+    public LobbyHall(Node node)
+        : base(node)
+    {
+        node.Fill();
+        Night(node);
+        var left = node.Box("left", 0, 92, 132, 500);
+        _ = new SideCard(left, 0, "kit/chest", Ts.EnumFreeCoinID.FreeCoin3Hour, id => SideCard.Collect(this, id));
+        _ = new SideCard(left, 1, "kit/wheel", Ts.EnumFreeCoinID.FreeCoinTrinomenFree, _ => Open(UIControl.TRINOMEN));
+        _ = new SideCard(left, 2, "kit/gift", Ts.EnumFreeCoinID.FreeCoinTemp, id => SideCard.Collect(this, id));
+        var middle = node.Box("machines", 130, 78, 1150, 516);
+        middle.TurnAbout(0, 258);
+        var list = new MachineList(middle, Machines, Enter);
+        _ = new LobbyMiddleUiMgr(node) { m_rtLeftAd = left, rtLobbyMachineMenu = middle, rtHorizontalScroll = list.Area.Node };
+        _bottom = LobbyBars.Bottom(node, Open);
+        _top = LobbyBars.Top(node, () => Open(UIControl.SETTING_PANEL));
+        _hint = Hint(node);
+        _config = new LobbyGameConfig(node);
+        _entry = Entry(node);
+        _ = new SoundSys_Lobby(new Node(node, "sounds"));
+    }
+
+    /// <summary>The scene, with the canvas that popups look for.</summary>
+    public static Component Build(Node scene)
+    {
+        var canvas = scene.World.NewCanvas("MainCanvas", scene);
+        canvas.Tag = "MainCanvas";
+        canvas.Attach();
+        return new LobbyHall(new Node(canvas, "LobbyHall"));
+    }
+
+    private static void Night(Node node)
+    {
+        PanelKit.Night(new Node(node, "ground"));
+        _ = new Particles(node.Box("lights", 0, 0, 1280, 720), new ParticleLook
+        {
+            Picture = "kit/sparkle",
+            PerSecond = 3,
+            Loops = true,
+            Life = 4,
+            Size = new Vector2(5, 18),
+            Speed = new Vector2(4, 16),
+            Area = new Vector2(1280, 620),
+            Blend = Blend.Add,
+            Color = Color.Hex(0xFFE9A8, .7f),
+            Most = 16,
+        });
+    }
+
+    private static LevelLockHint Hint(Node node)
+    {
+        var holder = new Node(node, "hint") { Active = false, Order = HintOrder, Touchable = false };
+        var label = TipKit.Bubble(holder, "", 0, 0, 330, 104);
+        return new LevelLockHint(holder) { hintText = label };
+    }
+
+    private static LobbyEventManager Entry(Node node)
+    {
+        var cover = new Image(new Node(node, "cover") { Order = HintOrder + 1 }.Fill(), node.World.Art.White) { Color = Color.Clear, Hit = true };
+        return new LobbyEventManager(node)
+        {
+            imgCoverRaycast = cover,
+            timerJpBall = new Timer(new Node(node, "timerJpBall")),
+            timerRichReward = new Timer(new Node(node, "timerRichReward")),
+        };
+    }
+}

@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>Fits the middle of the lobby into the part of the screen that is free of notches.</summary>
+public partial class LobbyMiddleUiMgr(Node node) : Component(node)
+{
+    [Scene]
+    public Node m_rtLeftAd = null!;
+
+    [Scene]
+    public Node rtLobbyMachineMenu = null!;
+
+    [Scene]
+    public Node rtHorizontalScroll = null!;
+
+    /// <summary>Where sprites need a mask of their own.</summary>
+    public Node? rtHorizontalSpriteMask;
+
+    public void SetUI()
+    {
+        GameTool.SetSafeArea_Landscape();
+        if (!GameTool.bScreenSetOver)
+        {
+            GameTool.SetScreenSetting();
+        }
+
+        World.Log.Info($"GameTool.rectSafeArea_Landscape =  {GameTool.rectSafeArea_Landscape}");
+        float shift = GameTool.rectSafeArea_Landscape.X * GameTool.fPresetHeight / GameTool.fScreenCurrentHeight;
+        m_rtLeftAd.X += shift;
+        rtLobbyMachineMenu.X += shift;
+        float left = rtLobbyMachineMenu.X - rtLobbyMachineMenu.SizeDelta.X * rtLobbyMachineMenu.Pivot.X;
+        float width = GameTool.fPresetWidth * GameTool.fScreenAspect_Landscape / GameTool.fPresetAspect_Landscape - left;
+        var before = rtHorizontalScroll.SizeDelta;
+        rtHorizontalScroll.SizeDelta = before with { X = width };
+        rtHorizontalScroll.X += (width - before.X) * rtHorizontalScroll.Pivot.X;
+        if (rtHorizontalSpriteMask.Exists())
+        {
+            rtHorizontalSpriteMask.Scale = new Vector2(width, before.Y) * World.PixelsPerUnit / 10;
+        }
+    }
+
+    protected override void OnFirstFrame() => SetUI();
+}

@@ -1,0 +1,106 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>All machines in two rows beside the featured one; only tiles in sight are drawn.</summary>
+public sealed class MachineList : Component
+{
+    private const float Margin = 12;
+    private const float ColumnStep = 222;
+    private const float RowStep = 250;
+    private const float PageWidth = 3 * ColumnStep;
+    private const float SecondsPerPage = .45f;
+    private const float SecondsBetweenShines = 1.7f;
+
+    private readonly ScrollArea _area;
+    private readonly Button _arrow;
+    private readonly List<MachineTile> _tiles = [];
+    private float _seenAt = float.NaN;
+    private int _next;
+
+    public MachineList(Node node, IReadOnlyList<GameLevelData> machines, Action<MachineTile> press)
+        : base(node)
+    {
+        var size = node.SizeDelta;
+        float width = Math.Max(size.X, 2 * Margin + MachineTile.FeaturedWidth + (machines.Count + 1) / 2 * ColumnStep);
+        _area = ListKit.Area(node, 0, 0, size.X, size.Y, width, size.Y);
+        for (int i = 0; i < machines.Count; i++)
+        {
+            Add(machines[i], i, press);
+        }
+
+        _arrow = ButtonKit.Round(node, "kit/arrow-right", size.X - 82, size.Y / 2 - 40, 72, Turn);
+    }
+
+    public ScrollArea Area => _area;
+
+    public IReadOnlyList<MachineTile> Tiles => _tiles;
+
+    private bool IsAtEnd => _area.Offset.X <= -_area.Room.X + 1;
+
+    /// <summary>A page further, from the end back to the start.</summary>
+    public void Turn()
+    {
+        float to = IsAtEnd ? 0 : Math.Max(_area.Offset.X - PageWidth, -_area.Room.X);
+        World.Tweens.Kill(_area);
+        World.Tweens.To(() => _area.Offset.X, x => _area.Offset = new Vector2(x, _area.Offset.Y), to, SecondsPerPage, _area).Eased(Ease.InOut);
+    }
+
+    protected override void OnFirstFrame() => Repeat(1, SecondsBetweenShines, ShineOne);
+
+    protected override void OnLate()
+    {
+        float at = _area.Offset.X;
+        if (at != _seenAt)
+        {
+            _seenAt = at;
+            HideOutside(at);
+            _arrow.Face!.Picture = World.Art[IsAtEnd ? "kit/arrow-left" : "kit/arrow-right"];
+        }
+
+        // One a frame is enough for all of them to seem to climb.
+        if (_tiles.Count > 0)
+        {
+            _next = (_next + 1) % _tiles.Count;
+            if (_tiles[_next].Node.Visible)
+            {
+                _tiles[_next].Rise();
+            }
+        }
+    }
+
+    private void Add(GameLevelData machine, int place, Action<MachineTile> press)
+    {
+        bool isFeatured = place == 0;
+        float x = isFeatured ? Margin : Margin + MachineTile.FeaturedWidth + 16 + (place - 1) / 2 * ColumnStep;
+        float y = 14 + (isFeatured ? 0 : (place - 1) % 2 * RowStep);
+        var node = isFeatured
+            ? _area.Content.Box("tile", x, y, MachineTile.FeaturedWidth, MachineTile.FeaturedHeight)
+            : _area.Content.Box("tile", x, y, MachineTile.Width, MachineTile.Height);
+        node.Name = FormattableString.Invariant($"G{machine.GameID:000}");
+        MachineTile? tile = null;
+        tile = new MachineTile(node, machine, isFeatured, () => press(tile!));
+        _tiles.Add(tile);
+    }
+
+    private void HideOutside(float offset)
+    {
+        const float Overhang = 20;
+        float width = _area.Node.Size.X;
+        foreach (var tile in _tiles)
+        {
+            var node = tile.Node;
+            float left = node.Position.X - node.SizeDelta.X / 2 + offset;
+            node.Visible = left < width + Overhang && left + node.SizeDelta.X > -Overhang;
+        }
+    }
+
+    private void ShineOne()
+    {
+        var seen = _tiles.FindAll(static tile => tile.Node.Visible && !tile.IsLocked);
+        if (seen.Count > 0)
+        {
+            seen[World.Random.Range(0, seen.Count)].Shine();
+        }
+    }
+}

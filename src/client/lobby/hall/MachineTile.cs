@@ -1,0 +1,165 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>A machine in the lobby: its picture, its name, a jackpot that climbs, and the mark that says why it cannot be played.</summary>
+public sealed class MachineTile : Component
+{
+    public const float Width = 212;
+    public const float Height = 236;
+    public const float FeaturedWidth = 314;
+    public const float FeaturedHeight = 484;
+
+    /// <summary>Part of its base value by which a jackpot climbs with each look at it.</summary>
+    private const decimal Climb = .000013m;
+
+    private readonly Label? _jackpot;
+    private readonly ShineBand _shine;
+    private readonly decimal _base;
+    private decimal _amount;
+
+    public MachineTile(Node node, GameLevelData machine, bool isFeatured, Action press)
+        : base(node)
+    {
+        Machine = machine;
+        IsLocked = PlayerData.Instance.LvNum < machine.LimitedLevel;
+        var size = node.SizeDelta;
+        node.Bar("kit/tile-shadow", -14, -6, size.X + 28, size.Y + 28);
+        var picture = isFeatured ? Featured(node) : node.Picture(PictureName, 0, 0, size.X);
+        _shine = new ShineBand(picture) { Offset = new Vector2(1, 0) };
+        if (!isFeatured)
+        {
+            Foot(node, 128, 90);
+        }
+
+        var frame = node.Bar("kit/tile-frame", 0, 0, size.X, size.Y);
+        frame.CutScale = isFeatured ? 1.2f : 1;
+        _ = new RoundButton(node, frame);
+        node.Get<Button>()!.AddClick(press);
+        Look = new LobbyMachineSpine(node) { imageList = [picture], uiShinyList = [_shine] };
+        if (IsLocked)
+        {
+            Look.SetGray();
+        }
+
+        Title(isFeatured);
+        if (IsLocked)
+        {
+            ShowLock();
+        }
+        else if (machine.CommingSoon)
+        {
+            Ribbon("lobby_coming_soon", isFeatured);
+        }
+        else
+        {
+            (_jackpot, _base) = Jackpot(isFeatured);
+            _amount = _base * (1 + World.Random.Range(0, 500) * Climb);
+            Rise();
+        }
+
+        Mark();
+    }
+
+    public GameLevelData Machine { get; }
+
+    public bool IsLocked { get; }
+
+    public LobbyMachineSpine Look { get; }
+
+    /// <summary>A machine that nobody has drawn shows the house's emblem.</summary>
+    private string PictureName
+    {
+        get
+        {
+            string own = FormattableString.Invariant($"tiles/g{Machine.GameID:000}");
+            return World.Art.Has(own) ? own : "kit/emblem";
+        }
+    }
+
+    /// <summary>The jackpot a little higher.</summary>
+    public void Rise()
+    {
+        if (_jackpot.Exists())
+        {
+            _amount += _base * Climb;
+            _jackpot.Set(_amount);
+        }
+    }
+
+    /// <summary>A light runs over the picture.</summary>
+    public void Shine()
+    {
+        World.Tweens.Kill(_shine);
+        _shine.Offset = new Vector2(.9f, 0);
+        World.Tweens.To(() => _shine.Offset, value => _shine.Offset = value, new Vector2(-.9f, 0), .9f, _shine).Eased(Ease.InOutSine);
+    }
+
+    private static void Foot(Node on, float y, float height) =>
+        _ = new GradientBox(on.Box("foot", 12, y, on.SizeDelta.X - 24, height), Color.Hex(0x2A0D3F, 0), Color.Hex(0x2A0D3F, .92f));
+
+    /// <summary>The large tile shows the picture above a hoard of coins.</summary>
+    private Image Featured(Node node)
+    {
+        const float Scale = 1.53f;
+        _ = new Image(node.Box("ground", 14, 14, FeaturedWidth - 28, FeaturedHeight - 28), World.Art.White) { Color = Color.Hex(0x3A1168) };
+        var picture = node.Picture(PictureName, (FeaturedWidth - Width * Scale) / 2, -2, Width * Scale);
+        Foot(node, 250, 90);
+        _ = new Image(node.Box("foot", 14, 336, FeaturedWidth - 28, 134), World.Art.White) { Color = Color.Hex(0x2A0D3F, .92f) };
+        var window = node.Box("coins", 16, 300, FeaturedWidth - 32, 166);
+        _ = new RectMask(window);
+        window.Picture("kit/coin-pile", -46, 22, 210);
+        window.Picture("kit/coin-pile", 122, 22, 210);
+        EffectKit.Sparkle(node, 46, 68, 46);
+        EffectKit.Sparkle(node, 262, 250, 58);
+        return picture;
+    }
+
+    private void Title(bool isFeatured)
+    {
+        var size = Node.SizeDelta;
+        var look = isFeatured ? new TextLook(36, Face.Gold, 7) : new TextLook(27, IsLocked ? Face.White : Face.Gold, 5.5f);
+        float y = isFeatured ? 394 : IsLocked ? 200 : 183;
+        string key = FormattableString.Invariant($"Machine_{Machine.GameID:000}");
+        var name = Node.Text(Machine.GameName.ToUpperInvariant(), size.X / 2, y, look, fit: size.X - 30);
+        if (LanguageManager.ContainKey(key))
+        {
+            name.Says(key);
+        }
+    }
+
+    private (Label, decimal) Jackpot(bool isFeatured)
+    {
+        var level = isFeatured ? JackpotLevel.Grand : Machine.machineIndex % 2 == 0 ? JackpotLevel.Major : JackpotLevel.Minor;
+        var values = Machine.listJpValues;
+        int place = Math.Max(0, values.Count - 1 - (int)level);
+        decimal bet = Machine.listBetRange.Count > 0 ? Machine.listBetRange[^1] : 1;
+        var label = isFeatured ? JackpotKit.Tile(Node, level, 22, 420, 270) : JackpotKit.Tile(Node, level, 22, 204, 168);
+        return (label, values.Count > 0 ? values[place] * bet : 0);
+    }
+
+    private void ShowLock()
+    {
+        var size = Node.SizeDelta;
+        BadgeKit.Lock(Node, size.X / 2 - 31, size.Y / 2 - 70, 62);
+        Node.Text("", size.X / 2, size.Y / 2 + 28, new TextLook(23, Edge: 4.5f), fit: size.X - 30)
+            .Says("lobby_level", Machine.LimitedLevel.ToString(System.Globalization.CultureInfo.InvariantCulture));
+    }
+
+    private void Ribbon(string key, bool isFeatured)
+    {
+        var size = Node.SizeDelta;
+        float width = isFeatured ? 230 : 158;
+        var tag = Node.Bar("kit/button-purple", (size.X - width) / 2, size.Y - (isFeatured ? 62 : 34), width, isFeatured ? 48 : 36);
+        tag.Node.TextInside("", new TextLook(isFeatured ? 24 : 18, Edge: 3.5f), 12, .46f).Says(key);
+    }
+
+    private void Mark()
+    {
+        bool isNew = Machine.GameMark == Ss.EnumSlotMarkType.SlotMarkNew;
+        if (!IsLocked && (isNew || Machine.GameMark == Ss.EnumSlotMarkType.SlotMarkHot))
+        {
+            BadgeKit.Word(Node, "", -8, -8, 74, isNew).Says(isNew ? "lobby_new" : "lobby_hot");
+        }
+    }
+}

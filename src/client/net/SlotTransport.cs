@@ -1,0 +1,102 @@
+using System.Net;
+using Google.Protobuf;
+
+namespace Kavora.Client;
+
+/// <summary>
+/// Carries the requests of the running machine. One is repeated under its own number until it is answered, so that a round is played
+/// and paid exactly once, whatever the network does.
+/// </summary>
+public static class SlotTransport
+{
+    private const string RequestRoot = "/game/";
+
+    /// <summary>A machine's own part of its next spin; used once.</summary>
+    public static Action<Gs.APISpinRequest>? NextInput { get; set; }
+
+    private static Gs.EnumSlotType Slot => (Gs.EnumSlotType)GameData.Instance.GetCurrentGameID();
+
+    private static SlotGameNetworkBase? Link => GameManager.Instance!.GetMainGameSystem().currentSlotGameManager?.gameNetworkBase;
+
+    public static void Enter(Action<ArrayBuffer> entered) => CoroutineRunner.Run(Steps("entry", new Gs.APIEntryRequest { SlotType = Slot }, entered));
+
+    /// <param name="betIndex">Place in the bottom bar's list.</param>
+    public static void Spin(int betIndex)
+    {
+        var request = new Gs.APISpinRequest { SlotType = Slot, BetLevel = betIndex + 1 };
+        NextInput?.Invoke(request);
+        NextInput = null;
+        Link!.bReceiveSpinResponse = false;
+        Ask("spin", request, static (link, reply) => link.FetchSpinResponseArrayBuffer(reply));
+    }
+
+    public static void Collect()
+    {
+        Link!.bReceiveCollectResponse = false;
+        Ask("collect", new Gs.APICollectRequest { SlotType = Slot }, static (link, reply) => link.FetchCollectResponseArrayBuffer(reply));
+    }
+
+    /// <summary>A reply for a machine that was left meanwhile is dropped: the server has it, and the player comes back to it.</summary>
+    private static void Ask(string name, IMessage request, Action<SlotGameNetworkBase, ArrayBuffer> answered)
+    {
+        var asker = Link;
+        CoroutineRunner.Run(Steps(name, request, reply =>
+        {
+            if (asker.Exists())
+            {
+                answered(asker, reply);
+            }
+        }));
+    }
+
+    private static IEnumerator<Wait> Steps(string name, IMessage request, Action<ArrayBuffer> answered)
+    {
+        var handle = LobbyTransport.Prepare(RequestRoot + name, request.ToByteArray(), "Slot");
+        var retrying = new RetryUiInfo($"SlotTransport, {name}");
+        int run = SceneStateController.RunNumber;
+        try
+        {
+            yield return Wait.For(HttpTool.SendPostRequest(handle));
+            while (handle.IsNetworkError)
+            {
+                RetryUiManager.StartCountSecondShowNetworkRetryView(retrying);
+                yield return NetworkConfig.RETRY_INTERVAL;
+                if (SceneStateController.IsStale(run, $"the request {name}"))
+                {
+                    yield break;
+                }
+
+                yield return Wait.For(HttpTool.SendPostRequest(handle));
+            }
+        }
+        finally
+        {
+            RetryUiManager.StopCountSecondShowNetworkRetryView(retrying);
+        }
+
+        if (SceneStateController.IsStale(run, $"the request {name}"))
+        {
+            yield break;
+        }
+
+        if (handle.IsHttpError)
+        {
+            Refuse(name, handle);
+        }
+        else
+        {
+            answered(handle.ReceivedData ?? new ArrayBuffer(null));
+        }
+    }
+
+    private static void Refuse(string name, PostRequestHandle handle)
+    {
+        var error = handle.StatusCode == HttpStatusCode.Unauthorized
+            ? Errors.LobbyUnauthorized
+            : Describe(name, LobbyTransport.ReadError(handle));
+        GameManager.Instance!.NotifyLogout(error);
+    }
+
+    private static Errors Describe(string name, Cs.ErrorResponse error) =>
+        Errors.SlotError((int)error.ErrorCode, error.ErrorMsg, error.ErrorMsg, name, GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.GameName);
+}
