@@ -3,12 +3,12 @@ using Kavora.Games.G007;
 
 namespace Kavora.Games;
 
-/// <summary>Makes the machines known by the keys of their scenes.</summary>
+/// <summary>Makes the machines known by their codes.</summary>
 public sealed class GamesModule : IClientModule
 {
     public void Register(World world)
     {
-        world.Scenes.Register(G001_SlotMainGame.Key, node => new G001_SlotMainGame(node));
-        world.Scenes.Register(G007_SlotMainGame.Key, node => new G007_SlotMainGame(node));
+        MachineScenes.Register(world, "G001", node => new G001_SlotMainGame(node));
+        MachineScenes.Register(world, "G007", node => new G007_SlotMainGame(node));
     }
 }

@@ -29,6 +29,9 @@ public sealed class ClientContext : IDisposable
     /// <summary>What a screen needs that is shown alone.</summary>
     public void Prepare(World world) => Entry.Prepare(world);
 
+    /// <summary>The running game as a player sees it. Whoever keeps it holds the whole client.</summary>
+    public IClientView View => Entry.View;
+
     public void Dispose() => GiveUp();
 
     /// <summary>Lets go of everything. The answer turns dead once nothing holds the client's types any more.</summary>

@@ -41,13 +41,17 @@ public sealed class Game : IDisposable
         }
     }
 
-    public void Begin() => _runner.Client.Start(_runner.World, new ClientStart
+    public void Begin()
     {
-        Server = _options.Server ?? Servers!.Gateway,
-        ServerKey = Servers?.PublicKey,
-        Test = _options.Test,
-        Upright = _options.Upright,
-    });
+        _runner.World.Outside.IsHeldBack = () => Servers?.Faults.Held > 0;
+        _runner.Client.Start(_runner.World, new ClientStart
+        {
+            Server = _options.Server ?? Servers!.Gateway,
+            ServerKey = Servers?.PublicKey,
+            Test = _options.Test,
+            Upright = _options.Upright,
+        });
+    }
 
     public void Dispose()
     {

@@ -26,6 +26,7 @@ try
         return Game.PrintDraws(options);
     }
 
+    var steps = options.Tour is { } file ? TourStep.Read(file) : [];
     using var runner = new Runner(options);
     if (options.Open is not null)
     {
@@ -33,6 +34,11 @@ try
     }
 
     using var game = new Game(runner, options);
+    if (options.Tour is not null)
+    {
+        return Tour.Run(runner, game, options, steps);
+    }
+
     game.Begin();
     runner.Run();
     return 0;

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Kavora.Desktop;
 using Kavora.Host;
 
@@ -6,12 +7,13 @@ namespace Kavora.Play;
 /// <summary>Owns the world, the window and the client, and drives the clock.</summary>
 public sealed class Runner : IDisposable
 {
-    /// <summary>Without a window each run begins at the same moment, so that a seed repeats it exactly.</summary>
+    /// <summary>A tour and a run without a window begin at the same moment, so that a seed repeats it exactly.</summary>
     private static readonly DateTimeOffset FixedStart = new(2026, 1, 5, 9, 0, 0, TimeSpan.Zero);
 
     private readonly Options _options;
     private readonly StopSignals _signals = new();
     private readonly DesktopMachine? _machine;
+    private long _lastShown;
 
     public Runner(Options options)
     {
@@ -29,7 +31,7 @@ public sealed class Runner : IDisposable
             }, Log);
         }
 
-        World = NewWorld(options.Headless ? FixedStart : DateTimeOffset.UtcNow);
+        World = NewWorld(IsRepeatable ? FixedStart : DateTimeOffset.UtcNow);
         Client = NewClient();
     }
 
@@ -42,6 +44,9 @@ public sealed class Runner : IDisposable
     public ClientContext Client { get; private set; }
 
     public bool HasWindow => _machine is not null;
+
+    /// <summary>Over all clients of this run.</summary>
+    public int FramesRun { get; private set; }
 
     /// <summary>Runs in real time until the player or the program ends it.</summary>
     public void Run()
@@ -89,6 +94,22 @@ public sealed class Runner : IDisposable
 
         World.Draws = draws;
         World.RunFrame();
+        FramesRun++;
+    }
+
+    /// <summary>One frame as fast as it goes; a window shows as many of them as a display would.</summary>
+    public void Advance()
+    {
+        if (_machine is null || Stopwatch.GetElapsedTime(_lastShown).TotalSeconds < World.Step)
+        {
+            Step();
+            return;
+        }
+
+        _machine.Update(World);
+        Step(draws: true);
+        _machine.Show(World);
+        _lastShown = Stopwatch.GetTimestamp();
     }
 
     public void RunSeconds(float seconds)
@@ -134,6 +155,8 @@ public sealed class Runner : IDisposable
         _signals.Dispose();
     }
 
+    private bool IsRepeatable => _options.Headless || _options.Tour is not null;
+
     private WeakReference GiveUp()
     {
         _machine?.Reset();
@@ -168,8 +191,8 @@ public sealed class Runner : IDisposable
         Glyphs = _machine?.Glyphs,
         Voices = _machine?.Voices,
         Screen = _machine?.Window,
-        Seed = _options.Seed ?? (_options.Headless ? 1 : Environment.TickCount),
+        Seed = _options.Seed ?? (IsRepeatable ? 1 : Environment.TickCount),
         Start = start,
-        Repeatable = _options.Headless,
+        Repeatable = IsRepeatable,
     };
 }

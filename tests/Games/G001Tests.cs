@@ -34,13 +34,13 @@ public sealed class G001Tests
     private static async Task<decimal?> Play(string draws, int replies)
     {
         await using var servers = new TestServers();
-        foreach (string draw in draws.Split(' '))
-        {
-            servers.Now.Draws.Force(draw.Split('=')[0], draw.Split('=')[1]);
-        }
-
         using (var run = Enter(servers))
         {
+            foreach (string draw in draws.Split(' '))
+            {
+                servers.Now.Draws.Force(draw.Split('=')[0], draw.Split('=')[1]);
+            }
+
             run.Spin();
             if (!run.PlayToReply(replies, replies % 3 * 150 + 1))
             {

@@ -3,6 +3,8 @@ namespace Kavora.Client;
 /// <summary>Makes the client's screens known by key, and begins the game.</summary>
 public sealed class ClientModule : IClientEntry
 {
+    public IClientView View { get; } = new ClientView();
+
     public void Register(World world)
     {
         world.Scenes.Register(GodScene.Key, GodScene.Build);

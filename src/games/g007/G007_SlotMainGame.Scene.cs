@@ -3,7 +3,6 @@ namespace Kavora.Games.G007;
 /// <summary>The whole screen of the machine, in drawing order.</summary>
 public sealed partial class G007_SlotMainGame
 {
-    public const string Key = "MainGame_G007";
     private const int MainReels = 5;
 
     public G007_SlotMainGame(Node node)

@@ -23,4 +23,7 @@ public interface IClientEntry : IClientModule
 
     /// <summary>For a single screen without the game around it.</summary>
     void Prepare(World world);
+
+    /// <summary>The running game as a player sees it.</summary>
+    IClientView View { get; }
 }

@@ -11,6 +11,8 @@ public sealed class Outside
     /// <summary>Frames between a question and its answer, at the least.</summary>
     public const int FramesToAnswer = 2;
 
+    private const int MillisecondsToLook = 5;
+
     private readonly World _world;
     private readonly List<Question> _open = [];
     private readonly ConcurrentQueue<Action> _posted = new();
@@ -23,6 +25,9 @@ public sealed class Outside
 
     /// <summary>Whether the clock stands until a due answer is there. A server that is late on purpose switches it off.</summary>
     public bool ClockWaits { get; set; }
+
+    /// <summary>Tells whether a server holds an answer back on purpose, which takes time on this clock.</summary>
+    public Func<bool>? IsHeldBack { get; set; }
 
     /// <summary>Questions without an answer yet.</summary>
     public int OpenCount => _open.Count;
@@ -72,14 +77,9 @@ public sealed class Outside
                 continue;
             }
 
-            if (!question.Task.IsCompleted)
+            if (!question.Task.IsCompleted && (!ClockWaits || question.LetsClockRun || !WaitFor(question.Task)))
             {
-                if (!ClockWaits || question.LetsClockRun)
-                {
-                    continue;
-                }
-
-                Task.WaitAny(question.Task);
+                continue;
             }
 
             _open.RemoveAt(i--);
@@ -94,6 +94,20 @@ public sealed class Outside
         {
             Call(action);
         }
+    }
+
+    /// <summary>False where the answer takes its time on purpose.</summary>
+    private bool WaitFor(Task task)
+    {
+        while (Task.WaitAny([task], MillisecondsToLook) < 0)
+        {
+            if (IsHeldBack?.Invoke() == true)
+            {
+                return false;
+            }
+        }
+
+        return true;
     }
 
     private void Call(Action action)

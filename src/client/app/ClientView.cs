@@ -1,0 +1,65 @@
+using System.Globalization;
+using static Kavora.Client.SlotStateBase;
+
+namespace Kavora.Client;
+
+/// <summary>The running game as a player sees it.</summary>
+internal sealed class ClientView : IClientView
+{
+    public ClientPlace Place => !CurtainController.FinishPlaying ? ClientPlace.Underway : Scene switch
+    {
+        SCENE_STATE.GAME_LOBBY when BarTopLobby.Instance is not null => ClientPlace.Lobby,
+        SCENE_STATE.MAIN_GAME when Game is not null => ClientPlace.Machine,
+        _ => ClientPlace.Underway,
+    };
+
+    public string State
+    {
+        get
+        {
+            var text = new System.Text.StringBuilder().Append(Scene);
+            if (Game is { } game)
+            {
+                var bar = game.slotGameManager.barBottomGame;
+                text.Append(' ').Append(game.slotStateBase.m_slotState).Append(" (").Append(bar.m_SpinBtnType).Append("), win ").Append(bar.m_unaTotalWin.m_txtNum.Text);
+            }
+
+            string popups = PopupLayers.Describe().TrimEnd().Replace('\n', ' ');
+            return text.Append(", coins ").Append(Display?.Text).Append(popups.Length > 0 ? ", open: " : "").Append(popups).ToString();
+        }
+    }
+
+    public string Player => PlayerData.Instance.UserId;
+
+    public decimal Coins => PlayerData.Instance.MoneyNum;
+
+    public decimal? ShownCoins => decimal.TryParse(Display?.Text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal shown) ? shown : null;
+
+    public bool IsAtRest => Game is { } game
+        && game.slotStateBase.m_slotState == SlotGameState.WaitSpin
+        && game.slotGameManager.barBottomGame is { m_SpinBtnType: SpinBtnState.WaitSpin, m_bIsAutoSpin: false };
+
+    public Button? Spin => Game is { bSpinClicked: false } game
+        && game.slotStateBase.m_slotState is SlotGameState.WaitSpin or SlotGameState.WaitFreePlaying
+        && game.slotGameManager.barBottomGame is { m_SpinBtnType: <= SpinBtnState.OnlySpinCanShowAuto, m_bIsAutoSpin: false } bar ? bar.m_btnSpin : null;
+
+    public Button? Home => Game?.slotGameManager.barTopGame.m_btnHome;
+
+    private static SCENE_STATE? Scene => GameManager.Instance?.SceneStateController.CurrentState;
+
+    private static ISlotMainGameBase? Game =>
+        GameManager.Instance?.GetMainGameSystem().currentSlotMainGame is { Destroyed: false } game ? game : null;
+
+    /// <summary>The label of the coins.</summary>
+    private static Label? Display =>
+        Game is { } game ? game.slotGameManager.barTopGame.m_unaUserCoinNum.m_txtNum : BarTopLobby.Instance?.m_unaUserCoinNum.m_txtNum;
+
+    public void Open(string screen) => UIControlSystem.Current!.CallUI(Find(screen));
+
+    public bool IsOpen(string screen) => UIControlSystem.Current!.GetCurrentUIManager(Find(screen))?.PopupInfo?.SceneObject.Exists() ?? false;
+
+    private static UIControl Find(string screen) =>
+        Enum.TryParse(screen, false, out UIControl found) && found != UIControl.NONE && Enum.IsDefined(found)
+            ? found
+            : throw new ArgumentException($"no screen is called {screen}; there are {string.Join(' ', Enum.GetNames<UIControl>().Skip(1))}");
+}

@@ -1,0 +1,43 @@
+namespace Kavora.Host;
+
+/// <summary>Where the player is.</summary>
+public enum ClientPlace
+{
+    /// <summary>Starting, signing in or between two places.</summary>
+    Underway,
+    Lobby,
+    Machine,
+}
+
+/// <summary>What the player could see and do at the running client, for whoever plays it by rule.</summary>
+public interface IClientView
+{
+    ClientPlace Place { get; }
+
+    /// <summary>What goes on, in words; it changes whenever the game goes on.</summary>
+    string State { get; }
+
+    /// <summary>None before the sign-in.</summary>
+    string Player { get; }
+
+    /// <summary>The coins as the client keeps them.</summary>
+    decimal Coins { get; }
+
+    /// <summary>The coins as the screen shows them; none while there is no display.</summary>
+    decimal? ShownCoins { get; }
+
+    /// <summary>The machine's round has ended and the next paid spin can begin.</summary>
+    bool IsAtRest { get; }
+
+    /// <summary>The spin button while a press on it would spin, paid or free.</summary>
+    Button? Spin { get; }
+
+    /// <summary>The way out of a machine.</summary>
+    Button? Home { get; }
+
+    /// <summary>Opens a feature screen by its identifier's name.</summary>
+    /// <exception cref="ArgumentException">There is none of that name.</exception>
+    void Open(string screen);
+
+    bool IsOpen(string screen);
+}

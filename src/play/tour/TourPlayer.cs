@@ -1,0 +1,123 @@
+using Kavora.Host;
+
+namespace Kavora.Play;
+
+/// <summary>Looks at the screen and presses buttons, as a patient player would.</summary>
+internal sealed class TourPlayer(Runner runner)
+{
+    private const float QuietBeforePress = .5f;
+    private const float QuietBeforeGivingUp = 60;
+    private const int FramesBetweenLooks = 6;
+
+    private readonly List<Button> _tried = [];
+
+    public IClientView View => runner.Client.View;
+
+    private World World => runner.World;
+
+    /// <summary>Plays on until something holds. What asks for a press on the way gets it.</summary>
+    public void Until(string goal, Func<bool> reached)
+    {
+        string state = "";
+        float quiet = 0;
+        while (!reached())
+        {
+            if (World.Quitting)
+            {
+                throw new TourException($"the program ended before {goal}");
+            }
+
+            if (World.FrameCount % FramesBetweenLooks == 0)
+            {
+                string now = View.State;
+                quiet = now == state ? quiet + FramesBetweenLooks * World.Step : 0;
+                state = now;
+                CarryOn(quiet);
+                if (quiet > QuietBeforeGivingUp)
+                {
+                    throw new TourException($"nothing has changed for a minute before {goal}; {state}; waiting tasks: {Tasks()}");
+                }
+            }
+
+            runner.Advance();
+        }
+
+        _tried.Clear();
+    }
+
+    public void Wait(float seconds)
+    {
+        for (int frame = (int)MathF.Round(seconds / World.Step); frame > 0; frame--)
+        {
+            runner.Advance();
+        }
+    }
+
+    /// <summary>Presses a button that is or comes into reach.</summary>
+    public void Press(string name) => Press(name, () => Find(name));
+
+    public void Press(string name, Func<Button?> find)
+    {
+        Until($"{name} can be pressed", () => find() is { } button && IsInReach(button));
+        World.Input.Click(find()!.Node);
+        runner.Advance();
+    }
+
+    public void Hold(Button button, float seconds)
+    {
+        var box = World.Order.OnScreen(button.Node);
+        World.Input.Put(new InputEvent(InputKind.Down, box.CenterX, box.CenterY));
+        Wait(seconds);
+        World.Input.Put(new InputEvent(InputKind.Up, box.CenterX, box.CenterY));
+        runner.Advance();
+    }
+
+    /// <summary>By the object's name or by the words on it; one in reach before others.</summary>
+    public Button? Find(string name)
+    {
+        var found = World.Root.FindAll<Button>(false).FindAll(button => Is(button.Node, name) || button.Node.FindAll<Label>(false).Exists(label => Is(label, name)));
+        return found.FindLast(IsInReach) ?? found.LastOrDefault();
+    }
+
+    /// <summary>A press on its middle would reach it.</summary>
+    public bool IsInReach(Button button)
+    {
+        if (!button.Exists() || !button.CanClick)
+        {
+            return false;
+        }
+
+        var box = World.Order.OnScreen(button.Node);
+        var over = World.Order.At(box.CenterX, box.CenterY);
+        return over.Exists() && over.Node.Up<Button>().Is(button);
+    }
+
+    private static bool Is(Node node, string name) => node.Name.Equals(name, StringComparison.OrdinalIgnoreCase);
+
+    private static bool Is(Label label, string text) => label.Text.Equals(text, StringComparison.OrdinalIgnoreCase);
+
+    /// <summary>After a while without change, presses what carries the game on; each button once until something changes.</summary>
+    private void CarryOn(float quiet)
+    {
+        if (quiet == 0)
+        {
+            _tried.Clear();
+            return;
+        }
+
+        if (quiet < QuietBeforePress)
+        {
+            return;
+        }
+
+        var free = View.IsAtRest ? null : View.Spin;
+        var next = World.Root.FindAll<Button>(false).FindLast(button => (button.CarriesOn || button.Is(free)) && !_tried.Contains(button) && IsInReach(button));
+        if (next.Exists())
+        {
+            _tried.Add(next);
+            World.Input.Click(next.Node);
+        }
+    }
+
+    private string Tasks() => string.Join(", ", World.Tasks.Running.Select(task => $"{task.Owner.Name} {task.Title}").Distinct());
+}

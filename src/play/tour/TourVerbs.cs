@@ -1,0 +1,221 @@
+using System.Globalization;
+using Kavora.Cluster;
+using Kavora.Host;
+
+namespace Kavora.Play;
+
+/// <summary>What each step of a tour does.</summary>
+internal sealed class TourVerbs
+{
+    private const float PressForChoice = 1.2f;
+    private const float QuietCoins = .5f;
+    private const int LatestDrop = 400;
+
+    private readonly Runner _runner;
+    private readonly Game _game;
+    private readonly TourPlayer _player;
+    private readonly string _shots;
+    private readonly Random _random;
+    private string _machine = "";
+
+    public TourVerbs(Runner runner, Game game, Options options)
+    {
+        _runner = runner;
+        _game = game;
+        _player = new TourPlayer(runner);
+        _shots = options.Shots ?? "shots";
+        _random = new Random(options.Seed ?? 1);
+    }
+
+    private LocalCluster Servers => _game.Servers ?? throw new TourException("another server's chances and faults are its own");
+
+    public void Do(TourStep step)
+    {
+        string first = step.Words.FirstOrDefault() ?? "";
+        switch (step.Verb)
+        {
+            case "sign-in":
+                SignIn();
+                break;
+            case "enter":
+                Enter(first);
+                break;
+            case "spin":
+                Spin(Number(first, 1));
+                break;
+            case "auto":
+                SpinBySelf(first);
+                break;
+            case "force":
+                Servers.Draws.Force(first, step.Words.ElementAtOrDefault(1) ?? "1");
+                break;
+            case "fault":
+                Servers.Faults.On(first, step.Words.ElementAtOrDefault(1) ?? "/", 1, Number(step.Words.ElementAtOrDefault(2), 0));
+                break;
+            case "press":
+                _player.Press(string.Join(' ', step.Words));
+                break;
+            case "open":
+                _player.View.Open(first);
+                _player.Until($"{first} is open", () => _player.View.IsOpen(first));
+                _player.Wait(1);
+                break;
+            case "wait":
+                _player.Wait(float.Parse(first, CultureInfo.InvariantCulture));
+                break;
+            case "drop" when first.Length > 0:
+                DropInRounds(Number(first, 1));
+                break;
+            case "drop":
+                Drop();
+                break;
+            case "leave":
+                _player.Press("the way home", () => _player.View.Home);
+                _player.Until("the lobby is open", IsInLobby);
+                break;
+            case "balance":
+                CompareCoins();
+                break;
+            case "shot":
+                Shoot(first);
+                break;
+            default:
+                throw new TourException($"{step.Verb} is no step of a tour");
+        }
+    }
+
+    private static int Number(string? text, int otherwise) =>
+        string.IsNullOrEmpty(text) ? otherwise : int.Parse(text, CultureInfo.InvariantCulture);
+
+    /// <summary>The client switches its own output off.</summary>
+    private static void TellError(LogEntry entry)
+    {
+        if (entry.Kind >= LogKind.Error)
+        {
+            Console.Error.WriteLine($"{entry.Kind}: {(entry.Trace.Length > 0 ? entry.Trace : entry.Text)}");
+        }
+    }
+
+    private bool IsInLobby() => _player.View.Place == ClientPlace.Lobby;
+
+    private void SignIn()
+    {
+        _runner.Log.Written += TellError;
+        _game.Begin();
+        _player.Until("the lobby is open", IsInLobby);
+    }
+
+    private void Enter(string machine)
+    {
+        _machine = machine;
+        _player.Until($"the tile of {machine} is in reach", () =>
+        {
+            if (_player.Find(machine) is not { } tile || _player.IsInReach(tile))
+            {
+                return true;
+            }
+
+            if (_player.Find("arrow-right") is { } next && _player.IsInReach(next))
+            {
+                _runner.World.Input.Click(next.Node);
+                _player.Wait(1);
+            }
+
+            return false;
+        });
+        if (_player.Find(machine) is null)
+        {
+            throw new TourException($"the lobby has no machine {machine}");
+        }
+
+        _player.Press(machine);
+        _player.Until($"{machine} is open", () => _player.View.Place == ClientPlace.Machine);
+    }
+
+    private void Spin(int rounds)
+    {
+        for (int round = 0; round < rounds; round++)
+        {
+            BeginRound();
+            _player.Until("the round ends", () => _player.View.IsAtRest);
+        }
+    }
+
+    private void BeginRound()
+    {
+        _player.Until("a spin can begin", () => _player.View.IsAtRest && _player.View.Spin is { } spin && _player.IsInReach(spin));
+        _player.Press("the spin button", () => _player.View.Spin);
+        _player.Until("the spin begins", () => !_player.View.IsAtRest);
+    }
+
+    /// <summary>A long press offers the numbers of automatic spins.</summary>
+    private void SpinBySelf(string rounds)
+    {
+        _player.Until("a spin can begin", () => _player.View.IsAtRest && _player.View.Spin is { } spin && _player.IsInReach(spin));
+        _player.Hold(_player.View.Spin!, PressForChoice);
+        _player.Press(rounds);
+        _player.Until("the spins begin", () => !_player.View.IsAtRest);
+        _player.Until("the last round ends", () => _player.View.IsAtRest);
+    }
+
+    private void Drop()
+    {
+        if (!_runner.Restart())
+        {
+            throw new TourException("something still holds the client that was dropped");
+        }
+
+        SignIn();
+    }
+
+    /// <summary>Each round is cut off at a chance moment, taken up again, played to its end, and must leave the right coins.</summary>
+    private void DropInRounds(int rounds)
+    {
+        for (int round = 0; round < rounds; round++)
+        {
+            BeginRound();
+            _player.Wait(_random.Next(LatestDrop) * World.Step);
+            Drop();
+            Enter(_machine);
+            _player.Until("the round ends", () => _player.View.IsAtRest);
+            CompareCoins();
+        }
+    }
+
+    private void CompareCoins()
+    {
+        var view = _player.View;
+        decimal? shown = null;
+        _player.Until("the coins have stopped rolling", () =>
+        {
+            if (shown == view.ShownCoins)
+            {
+                return true;
+            }
+
+            shown = view.ShownCoins;
+            _player.Wait(QuietCoins);
+            return false;
+        });
+        decimal kept = _game.Servers?.Balance(view.Player) ?? view.Coins;
+        if (shown != kept || view.Coins != kept)
+        {
+            throw new TourException(FormattableString.Invariant($"the screen shows {shown} coins, the client keeps {view.Coins}, the server {kept}"));
+        }
+
+        if (_game.Servers?.HasOpenRound(view.Player) == true)
+        {
+            throw new TourException("a round is still open at the server");
+        }
+    }
+
+    /// <summary>Without a window there is nothing to save, so that one tour serves both ways.</summary>
+    private void Shoot(string name)
+    {
+        if (_runner.HasWindow)
+        {
+            Directory.CreateDirectory(_shots);
+            _runner.Shoot(Path.Combine(_shots, name + ".png"));
+        }
+    }
+}
