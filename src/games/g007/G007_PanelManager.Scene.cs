@@ -36,12 +36,12 @@ public sealed partial class G007_PanelManager
     }
 
     /// <summary>The boards stand over the wheel.</summary>
-    internal void AddBoards(Node screen)
+    internal void AddBoards(Node screen, Picture highCoin)
     {
         var boards = new Node(screen, "boards").Fill();
         AddFreeBoards(boards);
         AddMapBoards(boards);
-        AddRespinBoards(boards);
+        AddRespinBoards(boards, highCoin);
     }
 
     private void AddFreeBoards(Node on)
@@ -77,14 +77,14 @@ public sealed partial class G007_PanelManager
         btnSuperFreeCollect.AddClick(Btn_SuperFreeCollect);
     }
 
-    private void AddRespinBoards(Node on)
+    private void AddRespinBoards(Node on, Picture highCoin)
     {
         _respin = new BoardGroup(on, "respin");
         aniCtrl_VoltarisPanel = _respin.Control;
         var start = _respin.Add(RespinStart, FeatureKit.Board(_respin.Node, _theme, "PEARL RESPIN", "shells stay, all others spin again", Figure, "START"));
         (voltarisStart, btnVoltarisStart) = (Flag(start), start.Go!);
         start.Caption.FitWidth = 560;
-        start.Node.Picture(_theme.Own("14-royal-shell"), 325, 140, 200);
+        start.Node.Picture(highCoin.Name, 325, 140, 200);
         var collect = _respin.Add(RespinCollect, FeatureKit.Board(_respin.Node, _theme, "TOTAL WIN", "in the pearl respin", Figure, "COLLECT", 104));
         (voltarisCollect, btnVoltarisCollect, numAniVoltarisWin) = (Flag(collect), collect.Go!, Rolling(collect));
         btnVoltarisStart.AddClick(btn_VoltarisStartClick);

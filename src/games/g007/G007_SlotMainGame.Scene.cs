@@ -37,7 +37,7 @@ public sealed partial class G007_SlotMainGame
         hub.mapManager.AddMap(screen);
         hub.panelManager = new G007_PanelManager(new Node(screen, "panels").Fill(), theme);
         hub.wheelBonus = new G007_WheelBonus(new Node(screen, "wheel").Fill(), hub);
-        hub.panelManager.AddBoards(screen);
+        hub.panelManager.AddBoards(screen, view.Symbols.Pictures[HighCoin]);
         Bind(hub);
     }
 

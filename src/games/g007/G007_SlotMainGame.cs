@@ -10,6 +10,7 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
     public const int Scatter = 0;
     public const int Coin = 1;
     public const int Bubble = 2;
+    public const int Wild = 3;
     public const int HighCoin = 14;
     public const int FirstJackpotCoin = 15;
     public const int FirstVisibleFace = 2;

@@ -27,16 +27,16 @@ public sealed partial class G007_SuperFreeGame
         var layer = view.NewLayer("wilds");
         for (int row = 0; row < G007_SlotMainGame.VisibleRows; row++)
         {
-            AddWild(view.OnCell(layer, WildReel, row, "wild"), theme, view.Wide.CellHeight);
+            AddWild(view.OnCell(layer, WildReel, row, "wild"), view.Symbols.Pictures[G007_SlotMainGame.Wild]);
         }
     }
 
-    private void AddWild(Node cell, SlotTheme theme, float height)
+    private void AddWild(Node cell, Picture symbol)
     {
         var wild = new Node(cell, "figure");
         EffectKit.Rays(wild.Box("light", 0, 0, 0, 0), 0, 0, 190, .7f);
-        float size = height * 1.1f;
-        wild.Figure(theme.World.Art.Facts(theme.Game).Symbols.Single(symbol => symbol.Role == "wild").Picture, -size / 2, -size / 2, size);
+        float size = symbol.Width;
+        wild.Figure(symbol.Name, -size / 2, -size / 2, size);
         txtReelFaceTextCookie.Add(wild.Text("", 0, size * .305f, new TextLook(30, Face.Gold, 5.5f), fit: size * .6f));
         spineReelFaceWILD.Add(wild);
         animatorReelFace.Add(new Animator(wild, Motions).On(Wilds, Wilds));
