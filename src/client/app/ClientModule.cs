@@ -30,6 +30,7 @@ public sealed class ClientModule : IClientEntry
                 DefaultAssetRootUrl = root + "/",
                 DefaultGatewayHost = start.Server.Authority,
                 InternalTesterLogUrl = root,
+                LegalPageUrl = root + "/help",
                 GatewayPublicKey = start.ServerKey ?? "",
             },
         });
