@@ -12,6 +12,8 @@ public sealed class LobbyScreens : IClientModule
         Both("AccountDeletePanelSure", "AccountDeletePanelSurePortrait", node => new AccountDeletePanelSure(node));
         Both("AccountDeletePanelFinal", "AccountDeletePanelFinalPortrait", node => new AccountDeletePanelFinal(node));
         Both("AccountDeletePanelPleaseNoted", "AccountDeletePanelPleaseNotedPortrait", node => new AccountDeletePanelPleaseNoted(node));
+        scenes.Register(CoinShop.Key, node => new CoinShop(node));
+        scenes.Register(StoreQuestion.Key, node => new StoreQuestion(node));
         scenes.Register("SuggestionAndRate", node => new SuggestionAndRate(node));
         scenes.Register("Popup_Facebook", node => new FacebookPopupWindow(node));
         scenes.Register("FBLogout", node => new FBLogoutUI(node));

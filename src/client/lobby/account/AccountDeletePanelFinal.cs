@@ -10,8 +10,8 @@ public partial class AccountDeletePanelFinal : LobbyPanel
     public AccountDeletePanelFinal(Node node)
         : base(node)
     {
-        var panel = AccountDeletePanels.Panel(node, "delete_title", "delete_last", Btn_Close);
-        AccountDeletePanels.Buttons(panel, "delete_keep", Btn_Close, "delete_and_close", Btn_AccountDeleteAndCloseApp);
+        var panel = QuestionPanels.Panel(node, "delete_title", "delete_last", "kit/owl", Btn_Close);
+        QuestionPanels.Buttons(panel, "delete_keep", Btn_Close, "delete_and_close", Btn_AccountDeleteAndCloseApp);
         antZoom = PanelKit.Zoom(node);
     }
 

@@ -24,8 +24,8 @@ public partial class AccountDeletePanelMain : LobbyPanel
     public AccountDeletePanelMain(Node node)
         : base(node)
     {
-        var panel = AccountDeletePanels.Panel(node, "delete_title", "delete_explain", Btn_Close);
-        AccountDeletePanels.Buttons(panel, "delete_keep", Btn_Close, "delete_continue", Btn_ShowAccountDeleteSure);
+        var panel = QuestionPanels.Panel(node, "delete_title", "delete_explain", "kit/owl", Btn_Close);
+        QuestionPanels.Buttons(panel, "delete_keep", Btn_Close, "delete_continue", Btn_ShowAccountDeleteSure);
         var notice = RowKit.Dark(panel, 150, 176, 560, 104);
         notice.TextInside("", Looks.Row with { Size = 25 }, 18).Says("delete_not_now");
         notice.Active = false;

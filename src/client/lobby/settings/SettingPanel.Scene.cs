@@ -10,7 +10,7 @@ public partial class SettingPanel
         : base(node)
     {
         var panel = PanelKit.Framed(node, "", 980, 614, new(696, 978));
-        panel.Child("title")!.Get<Label>()!.Says("menu_settings");
+        PanelKit.TitleOf(panel).Says("menu_settings");
         PanelKit.Close(panel, Btn_Close);
         Player(panel);
         onOffSpriteCurator = new LocalizedSpriteCurator(panel);

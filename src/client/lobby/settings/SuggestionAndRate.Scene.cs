@@ -22,13 +22,13 @@ public partial class SuggestionAndRate
         var group = new Node(rtAniRoot, key).Fill();
         var panel = PanelKit.Framed(group, "", 760, 470);
         group.Child("dim")!.DestroyNow();
-        panel.Child("title")!.Get<Label>()!.Says(key + "_title");
+        PanelKit.TitleOf(panel).Says(key + "_title");
         for (int i = 0; i < 5; i++)
         {
             panel.Picture("kit/star", 190 + i * 78, 84, 74);
         }
 
-        panel.Paragraph("", 60, 170, 640, 130, Looks.Row with { Size = 30 }, Align.Middle).Says(key);
+        panel.Paragraph("", 60, 180, 640, 130, Looks.Row with { Size = 34 }, Align.Middle).Says(key).AlignY = AlignY.Middle;
         ButtonKit.Long(panel, tone, "", no is null ? 240 : 400, 330, 280, 94, onYes, 36).Says(yes);
         if (no is not null)
         {

@@ -21,8 +21,8 @@ public partial class FBLogoutUI : Component
     public FBLogoutUI(Node node)
         : base(node)
     {
-        var panel = AccountDeletePanels.Panel(node, "facebook_title", "facebook_leave", OnCancelClicked);
-        logoutBtn = AccountDeletePanels.Buttons(panel, "facebook_stay", OnCancelClicked, "facebook_disconnect", OnLogoutClicked);
+        var panel = QuestionPanels.Panel(node, "facebook_title", "facebook_leave", "kit/owl", OnCancelClicked);
+        logoutBtn = QuestionPanels.Buttons(panel, "facebook_stay", OnCancelClicked, "facebook_disconnect", OnLogoutClicked);
         cancelBtn = closeBtn = panel.Child("Button_Close")!.Get<Button>()!;
         scaler = PanelKit.Zoom(node);
     }
