@@ -32,6 +32,7 @@ public sealed class ClientModule : IClientEntry
                 InternalTesterLogUrl = root,
                 LegalPageUrl = root + "/help",
                 GatewayPublicKey = start.ServerKey ?? "",
+                LegalPageUrl = root + "/legal",
             },
         });
         PopupLayers.Install();
