@@ -30,7 +30,6 @@ public sealed class ClientModule : IClientEntry
                 DefaultAssetRootUrl = root + "/",
                 DefaultGatewayHost = start.Server.Authority,
                 InternalTesterLogUrl = root,
-                LegalPageUrl = root + "/help",
                 GatewayPublicKey = start.ServerKey ?? "",
                 LegalPageUrl = root + "/legal",
             },
