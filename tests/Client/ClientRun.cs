@@ -23,7 +23,7 @@ public sealed class ClientRun : IDisposable
     {
         Resets.ForEach(reset => reset());
         Folder = Directory.CreateTempSubdirectory("client").FullName;
-        File.Copy(Texts(), Path.Combine(Folder, "Language.txt"));
+        File.Copy(Path.Combine(SourceTree.Root, "texts", "Language.txt"), Path.Combine(Folder, "Language.txt"));
         World = new World(new Platform
         {
             Device = new Device { DataFolder = Folder, CacheFolder = Folder, BuiltinFolder = Folder, UniqueId = "test-device", Language = language },
@@ -85,17 +85,6 @@ public sealed class ClientRun : IDisposable
     {
         SynchronizationContext.SetSynchronizationContext(_before);
         Directory.Delete(Folder, true);
-    }
-
-    private static string Texts()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(folder.FullName, "texts", "Language.txt")))
-        {
-            folder = folder.Parent ?? throw new FileNotFoundException("texts/Language.txt");
-        }
-
-        return Path.Combine(folder.FullName, "texts", "Language.txt");
     }
 
     private static List<Action> Snapshot(Assembly assembly)
