@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Text.Json;
 using Kavora.Host;
 
@@ -18,7 +19,7 @@ internal static class Tour
             string? failure = Try(runner, verbs, step);
             ok = failure is null;
             frames += runner.FramesRun - from;
-            Report(new { step = step.ToString(), ok, frames = runner.FramesRun - from, coins = runner.Client.View.ShownCoins, errors = runner.Log.ErrorCount - errors, failure });
+            Report(new { step = step.ToString(), ok, frames = runner.FramesRun - from, coins = Coins(runner), errors = runner.Log.ErrorCount - errors, failure });
             if (!ok)
             {
                 break;
@@ -26,9 +27,13 @@ internal static class Tour
         }
 
         ok &= runner.Log.ErrorCount == 0;
-        Report(new { step = "tour", ok, frames, coins = runner.Client.View.ShownCoins, errors = runner.Log.ErrorCount, failure = (string?)null });
+        Report(new { step = "tour", ok, frames, coins = Coins(runner), errors = runner.Log.ErrorCount, failure = (string?)null });
         return ok ? 0 : 1;
     }
+
+    /// <summary>Apart, so that nothing of the client stays on the stack of the next step.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static decimal? Coins(Runner runner) => runner.Client.View.ShownCoins;
 
     private static string? Try(Runner runner, TourVerbs verbs, TourStep step)
     {
