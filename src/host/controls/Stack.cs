@@ -15,7 +15,7 @@ public sealed class Stack(Node node, bool vertical, float spacing = 0, float pad
     public void Rebuild()
     {
         float at = Padding;
-        foreach (var child in Node.Children)
+        foreach (var child in Node.ChildList)
         {
             if (!child.Active || child.Destroyed)
             {
@@ -42,7 +42,7 @@ public sealed class Stack(Node node, bool vertical, float spacing = 0, float pad
     protected internal override void OnLate()
     {
         int sign = 17;
-        foreach (var child in Node.Children)
+        foreach (var child in Node.ChildList)
         {
             sign = sign * 31 + (child.Active ? HashCode.Combine(child.Id, child.SizeDelta) : 0);
         }

@@ -217,7 +217,7 @@ public sealed class Particles : Visual
 
     private void EachBelow(Action<Particles> action)
     {
-        foreach (var child in Node.Children)
+        foreach (var child in Node.ChildList)
         {
             if (child.Get<Particles>() is { } below)
             {

@@ -4,7 +4,7 @@ namespace Kavora.Client;
 /// Sequences the rounds of a game. Each state has a predicate, which says when it may be left, and an action that then runs; both are
 /// the game's. Only the actions of <see cref="CheckState"/> and <see cref="WaitSpecialCollectClicked"/> choose the next state.
 /// </summary>
-public class SlotStateBase(Node node) : Component(node)
+public class SlotStateBase : Component
 {
     public enum SlotGameState
     {
@@ -62,6 +62,16 @@ public class SlotStateBase(Node node) : Component(node)
     public Func<bool>? m_funcWaitSpecialPlaying;
     public Func<bool>? m_funcWaitSpecialFinish;
     public Func<bool>? m_funcWaitSpecialCollectClicked;
+
+    private readonly Action _waitStopOver;
+    private readonly Action _moneyCollected;
+
+    public SlotStateBase(Node node)
+        : base(node)
+    {
+        _waitStopOver = InvokeOnWaitStop;
+        _moneyCollected = InvokeOnCollectMoney;
+    }
 
     public event Action? OnWaitStop;
 
@@ -125,7 +135,7 @@ public class SlotStateBase(Node node) : Component(node)
 
     public void WaitSpin() => Leave(m_funcWaitSpin, m_actWaitSpin, SlotGameState.WaitStop);
 
-    public void WaitStop() => Leave(m_funcWaitStop, InvokeOnWaitStop, SlotGameState.ShowResult);
+    public void WaitStop() => Leave(m_funcWaitStop, _waitStopOver, SlotGameState.ShowResult);
 
     public void ShowResult() => Leave(m_funcShowResult, m_actShowResult, SlotGameState.ShowWin);
 
@@ -133,7 +143,7 @@ public class SlotStateBase(Node node) : Component(node)
 
     public void CheckState() => LeaveToGame(m_funcCheckState, m_actCheckState);
 
-    public void CollectedMoney() => Leave(m_funcCollectedMoney, InvokeOnCollectMoney, SlotGameState.WaitSpin);
+    public void CollectedMoney() => Leave(m_funcCollectedMoney, _moneyCollected, SlotGameState.WaitSpin);
 
     public void WaitShowFreeStart() => Leave(m_funcWaitShowFreeStart, m_actWaitShowFreeStart, SlotGameState.WaitFreeStart);
 
