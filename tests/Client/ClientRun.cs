@@ -23,6 +23,7 @@ public sealed class ClientRun : IDisposable
     {
         Resets.ForEach(reset => reset());
         Folder = Directory.CreateTempSubdirectory("client").FullName;
+        File.Copy(Path.Combine(SourceTree.Root, "texts", "Language.txt"), Path.Combine(Folder, "Language.txt"));
         World = new World(new Platform
         {
             Device = new Device { DataFolder = Folder, CacheFolder = Folder, BuiltinFolder = Folder, UniqueId = "test-device", Language = language },

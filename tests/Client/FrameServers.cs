@@ -13,17 +13,17 @@ internal sealed class FrameServers : IDisposable
     {
         Content = Path.Combine(Folder, "content");
         Directory.CreateDirectory(Content);
-        byte[] scripts = Zip(Directory.GetFiles(Path.Combine(Root(), "scripts"), "*.js").Select(file => (Path.GetFileName(file), File.ReadAllBytes(file))));
+        byte[] scripts = Zip(Directory.GetFiles(Path.Combine(SourceTree.Root, "scripts"), "*.js").Select(file => (Path.GetFileName(file), File.ReadAllBytes(file))));
         Offer("bundlejs_{0}.zip", "JsEntry.json", scripts);
         File.WriteAllText(Path.Combine(Content, "CsEntry.json"), """{"Version":0,"Hash":""}""");
-        File.WriteAllText(Path.Combine(Content, "Language.txt"), "key\t\t文字\ttext\n");
+        File.Copy(Path.Combine(SourceTree.Root, "texts", "Language.txt"), Path.Combine(Content, "Language.txt"));
         byte[] bundle = Zip([("pictures.txt", Encoding.UTF8.GetBytes("page 0 4 4 0\npic lobby/tile 0 0 0 4 4 1 0 0 0 0\n")), ("0.png", new byte[70_000])]);
         Publish(("lobby", bundle));
         Now = LocalCluster.Start(new ClusterOptions
         {
             DataDir = Path.Combine(Folder, "data"),
             ContentDir = Content,
-            TablesDir = Path.Combine(Root(), "data"),
+            TablesDir = Path.Combine(SourceTree.Root, "data"),
             Seed = 1,
         });
     }
@@ -83,16 +83,5 @@ internal sealed class FrameServers : IDisposable
         });
         File.WriteAllBytes(Path.Combine(Content, "catalog_main.json"), catalog);
         File.WriteAllText(Path.Combine(Content, "catalog_main.hash"), Hash(catalog));
-    }
-
-    private static string Root()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(folder.FullName, "Kavora.slnx")))
-        {
-            folder = folder.Parent ?? throw new DirectoryNotFoundException("the tests run outside their source tree");
-        }
-
-        return folder.FullName;
     }
 }

@@ -74,24 +74,13 @@ internal sealed class LinkRun : IDisposable
     private static void RunScripts()
     {
         HotfixManager.Init();
-        foreach (string file in Directory.GetFiles(Path.Combine(Root(), "scripts"), "*.js"))
+        foreach (string file in Directory.GetFiles(Path.Combine(SourceTree.Root, "scripts"), "*.js"))
         {
             string name = Path.GetFileName(file);
             HotfixManager.AddJs(name, name, File.ReadAllText(file));
         }
 
         HotfixManager.Run("JavaScriptInitializer", ".InitializeJs()");
-    }
-
-    private static string Root()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(folder.FullName, "Kavora.slnx")))
-        {
-            folder = folder.Parent ?? throw new DirectoryNotFoundException("the tests run outside their source tree");
-        }
-
-        return folder.FullName;
     }
 
     private string Tables(decimal? startCoins)

@@ -22,7 +22,6 @@ public sealed class MachineRun : IDisposable
     private readonly int _machine;
     private readonly ClientRun _client = new();
     private readonly TestPlayer _player;
-    private int _still;
 
     public MachineRun(LocalCluster servers, int machine, Action<World>? prepare = null)
     {
@@ -69,16 +68,13 @@ public sealed class MachineRun : IDisposable
         Bar.Btn_Spin();
     }
 
-    /// <summary>One frame; whatever carries the round on is pressed after a moment without anything else.</summary>
+    /// <summary>One frame; twice a second the player presses what carries the round on.</summary>
     public void Frame()
     {
         World.RunFrame();
-        var next = World.Root.FindAll<Button>(false).FindLast(button => button is { CarriesOn: true, CanClick: true });
-        _still = next.Exists() ? _still + 1 : 0;
-        if (_still > FramesToThink)
+        if (World.FrameCount % FramesToThink == 0 && World.Root.FindAll<Button>(false).FindLast(button => button is { CarriesOn: true, CanClick: true }) is { } next)
         {
-            _still = 0;
-            next!.Invoke();
+            next.Invoke();
         }
     }
 
@@ -94,11 +90,10 @@ public sealed class MachineRun : IDisposable
         _client.Frames(90);
     }
 
-    /// <summary>Plays on until some frames after the next reply; false when the round is over before.</summary>
-    public bool PlayToReply(int framesAfter)
+    /// <summary>Plays until some frames after a reply, counted from the first; false when the round is over before.</summary>
+    public bool PlayToReply(int reply, int framesAfter)
     {
-        int replies = Replies;
-        for (int left = framesAfter; left > 0; left -= Replies > replies ? 1 : 0)
+        for (int left = framesAfter; left > 0; left -= Replies >= reply ? 1 : 0)
         {
             if (IsAtRest)
             {

@@ -37,5 +37,5 @@ public sealed class SignInScreens : IClientModule
         return new CommonTipUI_TwoButtonWithTitle(node) { textMessage = view.Message, antZoom = PanelKit.Zoom(node) };
     }
 
-    private static string Word(string key) => LanguageManager.GetText("signin_" + key, false, null);
+    private static string Word(string key) => Wording.Of("signin_" + key);
 }

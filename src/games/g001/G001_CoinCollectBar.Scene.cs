@@ -53,10 +53,8 @@ public sealed partial class G001_CoinCollectBar
 
     private void AddIntro(Node on)
     {
-        var place = on.Box("intro", 0, 0, 0, 0).Stands(new Place(1000, 140, 0, 0), new Place(480, 560, 0, 0));
-        var text = TipKit.Bubble(place, "Pig coins fill the meter. When it is full, the pig walks on to the next point of the map!", 0, 0, 380, 118, true);
-        rtCoinIntro = text.Node.Parent!;
-        rtCoinIntro.TurnAbout(190, 0);
+        rtCoinIntro = BarKit.Field(on, 0, 0, 1, 1).Stands(new Place(280, 108, 720, 48), new Place(40, 513, 520, 48));
+        rtCoinIntro.TextInside("A FULL METER TAKES THE PIG ONE STEP ON!", new TextLook(24, Face.Gold, 4), 22);
         rtCoinIntro.Scale = new Vector2(1, 0);
         esCoinIntro = new EasingScale(rtCoinIntro);
     }

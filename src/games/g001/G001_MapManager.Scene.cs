@@ -67,9 +67,10 @@ public sealed partial class G001_MapManager
     private void AddGround(SlotTheme theme)
     {
         const float Tile = ContentHeight * 1280 / 720;
+        rtMapContent.Picture(theme.Own("sky-free"), 0, 0, ContentWidth, ContentHeight);
         for (float x = 0; x < ContentWidth; x += Tile)
         {
-            rtMapContent.Picture(theme.Own("far"), x, 0, Tile).Color = Color.White.Fade(.7f);
+            rtMapContent.Picture(theme.Own("far"), x, 0, Tile).Color = Color.White.Fade(.45f);
         }
     }
 
@@ -99,7 +100,7 @@ public sealed partial class G001_MapManager
         for (int i = 1; i < Dots; i++)
         {
             var at = Vector2.Lerp(from, to, (float)i / Dots);
-            rtMapContent.Picture("slot-kit/reel-light", at.X - 9, at.Y + 24, 18).Color = Color.Hex(0xFFC93C);
+            rtMapContent.Picture("slot-kit/reel-light", at.X - 13, at.Y + 14, 26).Color = Color.Hex(0xFFD75E);
         }
     }
 

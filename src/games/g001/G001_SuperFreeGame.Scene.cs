@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Games.G001;
 
 public sealed partial class G001_SuperFreeGame
@@ -9,7 +11,15 @@ public sealed partial class G001_SuperFreeGame
         var view = ReelKit.Reels(node, theme, reels, rows, rows + HiddenFaces);
         reelMgr = ReelBuilder.PlainReels(view);
         reelData = reelMgr.m_vecReel[0].m_reelData;
-        winSymManager = new G001_SuperFreeWinSymManager(new Node(node, "wins"), view);
+
+        // The pictures are the main reels', whose rows are higher.
+        float size = view.Wide.CellHeight / new ReelForm(reels, G001_SlotMainGame.Rows, false, false).CellHeight;
+        foreach (var face in view.Faces.SelectMany(reel => reel))
+        {
+            face.Symbol.Node.Scale = new Vector2(size);
+        }
+
+        winSymManager = new G001_SuperFreeWinSymManager(new Node(node, "wins"), view, size);
         addPigMgr = new G001_AddPigMgr(new Node(node, "added-pigs").Fill(), theme, view);
         etWait = new EasingTimer(new Node(node, "timer"));
     }

@@ -167,7 +167,7 @@ public sealed partial class G001_SuperFreeGame : Component
             Bar.SetWinImmediately(g001gm.gameData.decTotalWinNum);
         }
 
-        G001_SuperFreeGameMgr.Instance.imgSuperFreeBG.Enabled = true;
+        G001_SuperFreeGameMgr.Instance.goScenery.Active = true;
     }
 
     /// <summary>Makes the reels show the main game's pictures, with whole pigs.</summary>

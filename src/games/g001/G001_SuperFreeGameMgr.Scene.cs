@@ -5,9 +5,9 @@ public sealed partial class G001_SuperFreeGameMgr
     public static G001_SuperFreeGameMgr Build(Node screen, SlotTheme theme)
     {
         var manager = new G001_SuperFreeGameMgr(new Node(screen, "super-free").Fill());
-        var sky = manager.Node.Picture(theme.Own("sky-free"), 0, 0);
-        sky.Node.Fill();
-        manager.imgSuperFreeBG = sky;
+        manager.goScenery = new Node(manager.Node, "scenery").Fill();
+        manager.imgSuperFreeBG = SceneryKit.Scenery(manager.goScenery, theme, G001_SlotMainGame.Rows);
+        manager.imgSuperFreeBG.Picture = theme.World.Art[theme.Own("sky-free")];
         manager.goSuperFreePrefab3x5 = Reels(theme, 5, 3);
         manager.goSuperFreePrefab3x6 = Reels(theme, 6, 3);
         manager.goSuperFreePrefab4x5 = Reels(theme, 5, 4);

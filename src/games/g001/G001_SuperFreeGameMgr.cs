@@ -17,6 +17,9 @@ public sealed partial class G001_SuperFreeGameMgr(Node node) : Component(node), 
     public G001_SuperFreeGame? superFreeGame;
 
     [Scene]
+    public Node goScenery = null!;
+
+    [Scene]
     public Image imgSuperFreeBG = null!;
 
     public Template<G001_SuperFreeGame> goSuperFreePrefab3x5 = null!;
@@ -120,7 +123,7 @@ public sealed partial class G001_SuperFreeGameMgr(Node node) : Component(node), 
     protected override void OnCreated()
     {
         instance = this;
-        imgSuperFreeBG.Enabled = false;
+        goScenery.Active = false;
     }
 
     protected override void OnFirstFrame() => g001GameMgr = G001_GameManager.Instance;
@@ -142,7 +145,7 @@ public sealed partial class G001_SuperFreeGameMgr(Node node) : Component(node), 
         yield return Wait.Until(() => g001GameMgr.pigTrans.bCanChang);
         Game.FillFromTapes();
         Game.ShowRounds();
-        imgSuperFreeBG.Enabled = true;
+        goScenery.Active = true;
         Game.Node.Position = Vector2.Zero;
         Game.superFreeState = G001_SuperFreeGame.SuperFreeState.WaitStart;
         g001GameMgr.bInSuperFreeGame = true;
@@ -154,7 +157,7 @@ public sealed partial class G001_SuperFreeGameMgr(Node node) : Component(node), 
         yield return Wait.While(() => g001GameMgr.panelManager.spDarkBG.Enabled);
         g001GameMgr.pigTrans.ShowPigTrans();
         yield return Wait.Until(() => g001GameMgr.pigTrans.bCanChang);
-        imgSuperFreeBG.Enabled = false;
+        goScenery.Active = false;
         Game.Node.Destroy();
         superFreeGame = null;
         g001GameMgr.barBottomGame.SetFreePanelClose();

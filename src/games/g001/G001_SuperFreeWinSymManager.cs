@@ -3,11 +3,11 @@ namespace Kavora.Games.G001;
 /// <summary>Shows what the grown reels won and what landed on them.</summary>
 public sealed class G001_SuperFreeWinSymManager : SlotWinSymbols
 {
-    public G001_SuperFreeWinSymManager(Node node, ReelsView view)
+    public G001_SuperFreeWinSymManager(Node node, ReelsView view, float size)
         : base(node, view)
     {
         AllTime = OneTime = 1;
-        Pigs = new PigCells(view);
+        Pigs = new PigCells(view, size);
         slotGameManager = G001_GameManager.Instance;
     }
 

@@ -18,10 +18,9 @@ public sealed partial class G001_WheelBonus
         AddBooster(view, theme);
         AddStars();
         btnWheelSpin = ButtonKit.Round(rtWheelGroup, "slot-kit/spin", Size / 2 - 74, Size / 2 - 74, 148, Btn_WheelSpin, carriesOn: true);
+        btnWheelSpin.Faces = new ButtonFaces(Disabled: theme.World.Art["slot-kit/stop"]);
+        ecaBtnSpin = new EasingColorAlpha(btnWheelSpin.Node.Picture("slot-kit/spin", 0, 0, 148).Node);
         btnWheelSpin.Node.Text("SPIN", 74, 104, new TextLook(28, Edge: 5.4f), fit: 86);
-        var glow = btnWheelSpin.Node.Picture("kit/sparkle", -26, -26, 200);
-        glow.Blend = Blend.Add;
-        ecaBtnSpin = new EasingColorAlpha(glow.Node);
         emWheelGroup = new EasingMove(rtWheelGroup);
         etWaitTimer = new EasingTimer(new Node(node, "timer"));
         etWaitWheelStart = new EasingTimer(new Node(node, "start-timer"));

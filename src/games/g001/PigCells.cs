@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Games.G001;
 
 /// <summary>What plays on the cells of a reel set when pigs land and break, reel by reel from the top.</summary>
@@ -5,7 +7,9 @@ public sealed class PigCells
 {
     private readonly int _rows;
 
-    public PigCells(ReelsView view)
+    /// <param name="view">The strips.</param>
+    /// <param name="size">Of the symbols, as a part of what their pictures are drawn for.</param>
+    public PigCells(ReelsView view, float size = 1)
     {
         _rows = view.WinFrames[0].Length;
         var layer = view.NewLayer("pigs");
@@ -15,8 +19,8 @@ public sealed class PigCells
             for (int row = 0; row < _rows; row++)
             {
                 var cell = view.OnCell(layer, reel, row);
-                objStopSymbol.Add(new SymbolFigure(new Node(cell, "landing"), view.Faces[reel][row + hidden].Content));
-                vecPigAni.Add(new G001_PigAni(new Node(cell, "badge")));
+                objStopSymbol.Add(new SymbolFigure(new Node(cell, "landing") { Scale = new Vector2(size) }, view.Faces[reel][row + hidden].Content));
+                vecPigAni.Add(new G001_PigAni(new Node(cell, "badge") { Scale = new Vector2(size) }));
             }
         }
     }

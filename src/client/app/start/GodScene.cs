@@ -29,8 +29,7 @@ public static class GodScene
         canvas.Picture("kit/backdrop", 0, 0, 1280, 720).Node.Fill();
         var logo = new Node(canvas, "LogoCanvas").Fill();
         _ = new WelcomeCheck(new Node(canvas, "WelcomeCheck")) { goWelcome = new Template<Component>(Welcome, "Welcome") };
-        ConnectingPanel(canvas);
-        _ = new LoginUIManager(new Node(canvas, "LoginUIManager"));
+        ConnectPanel.Build(canvas);
         return canvas.Attach();
     }
 
@@ -41,17 +40,4 @@ public static class GodScene
         node.Text("KAVORA", 640, 490, new TextLook(92, Edge: 14));
         return emblem;
     }
-
-    /// <summary>Asks a player whose account is no longer known to connect it again.</summary>
-    private static void ConnectingPanel(Node canvas)
-    {
-        var panel = new Node(canvas, "ConnectingPanel").Fill();
-        var buttons = new Node(panel, "FBConnecting") { Active = false }.Fill();
-        Choice(buttons, "Button_APPLE_Connect", Tone.Purple, "APPLE", 228);
-        Choice(buttons, "Button_FB_Connect", Tone.Green, "FACEBOOK", 508);
-        Choice(buttons, "Button_Later", Tone.Gold, "LATER", 788);
-    }
-
-    private static void Choice(Node on, string name, Tone tone, string text, float x) =>
-        ButtonKit.Long(on, tone, text, x, 590, 264, 78).Node.Name = name;
 }

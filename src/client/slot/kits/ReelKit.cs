@@ -96,6 +96,7 @@ public static class ReelKit
         var strip = group.Picture(theme.Piece("slot-kit/reel-strip-jackpot"), 0, 0).Node.Stands(Inside(wide.JackpotReel), Inside(upright.JackpotReel));
         strip.Name = "jackpot-reel";
         _ = new RectMask(strip);
+        _ = new SortGroup(strip);
         var reel = new Node(strip, "reel");
         var tokens = TokenKit.Tokens(theme.World);
         FaceView[] views = [.. Enumerable.Range(0, faces).Select(face => AddFace(reel, tokens, wide.CellHeight, faces, faces - 1 - face))];

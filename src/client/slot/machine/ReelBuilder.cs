@@ -3,8 +3,22 @@ namespace Kavora.Client;
 /// <summary>Puts the logic of a kind of reel on the faces that a kit has drawn.</summary>
 public static class ReelBuilder
 {
-    public static Text_ReelMgr TextReels(ReelsView view, ReelPace? pace = null) =>
-        Row(view, node => new Text_ReelMgr(node), node => new Text_Reel(node), node => new ReelData(node), TextFace, pace);
+    /// <summary>The reel of jackpot tokens, where there is one, comes last and has settings of its own.</summary>
+    public static Text_ReelMgr TextReels(ReelsView view, ReelPace? pace = null)
+    {
+        var manager = Row(view, node => new Text_ReelMgr(node), node => new Text_Reel(node), node => new ReelData(node), TextFace, pace);
+        if (view.JackpotReel is { } strip)
+        {
+            var tokens = TokenKit.Tokens(strip.World).Pictures;
+            manager.m_vecReel.Add(new Text_Reel(strip)
+            {
+                m_reelData = Fill(new ReelData(new Node(view.Node, "jackpot-reel-data")), tokens, view.FaceHeight, view.StopPosition, pace ?? ReelPace.Normal),
+                m_vecReelFace = [.. view.JackpotFaces.Select(face => new Text_ReelFace(face.Node) { m_spSymbol = face.Symbol, m_txtShowString = face.Value, PlaceText = face.ShowToken })],
+            });
+        }
+
+        return manager;
+    }
 
     public static ReelMgr PlainReels(ReelsView view, ReelPace? pace = null) =>
         Row(view, node => new ReelMgr(node), node => new Reel(node), node => new ReelData(node), face => new ReelFace(face.Node) { m_spSymbol = face.Symbol }, pace);
@@ -42,6 +56,7 @@ public static class ReelBuilder
         data.m_vecReelSprite = [.. symbols];
         data.m_fReelFaceHeight = faceHeight;
         data.m_fStopPosOri = stopPosition;
+        data.iFaceOrderBase = 2;
         data.m_fLoopDistanceNormal = pace.Loop * faceHeight;
         data.m_vecStartDistance = [.. pace.Start.Select(part => part * faceHeight)];
         data.m_vecStopDistance = [.. pace.Stop.Select(part => part * faceHeight)];

@@ -1,0 +1,38 @@
+namespace Kavora.Client;
+
+/// <summary>The sign-in part of the first screen: the choice of an account, and the legal pages.</summary>
+internal static class ConnectPanel
+{
+    private const float ButtonWidth = 264;
+
+    /// <summary>Stands where the loading bar stands, which gives way to it.</summary>
+    public static void Build(Node canvas)
+    {
+        var panel = new Node(canvas, "ConnectingPanel").Fill();
+        var choices = new Node(panel, "FBConnecting") { Active = false }.At(0, 574, 1280, 90);
+        _ = new Stack(choices, vertical: false, spacing: 24);
+        Choice(choices, "Button_APPLE_Connect", Tone.Purple, "signin_apple");
+        Choice(choices, "Button_FB_Connect", Tone.Green, "signin_facebook");
+        Choice(choices, "Button_Later", Tone.Gold, "signin_later");
+        Legal(canvas);
+        _ = new LoginUIManager(new Node(canvas, "LoginUIManager"));
+    }
+
+    private static void Choice(Node on, string name, Tone tone, string text) =>
+        ButtonKit.Long(on, tone, "", 0, 0, ButtonWidth, 84).Says(text).Node.Name = name;
+
+    private static void Legal(Node canvas)
+    {
+        var links = new LoginSceneLink(new Node(canvas, "legal").Fill());
+        Link(links.Node, "signin_privacy", 24, Align.Left, links.Btn_PrivacyPolicy);
+        Link(links.Node, "signin_terms", 1256, Align.Right, links.Btn_TermsOfService);
+    }
+
+    private static void Link(Node on, string key, float x, Align align, Action open)
+    {
+        var text = on.Text("", x, 698, Looks.Small, align).Says(key);
+        text.Color = Color.Hex(0xC9A8FF);
+        text.Hit = true;
+        new Button(text.Node).AddClick(open);
+    }
+}
