@@ -25,7 +25,7 @@ internal sealed class LinkRun : IDisposable
         _clock.World = Client.World;
         new ClientModule().Register(Client.World);
         new SignInScreens().Register(Client.World);
-        Client.World.Scenes.Register(GodScene.Key, node => new Label(node, new TextLook(20)));
+        Client.World.Scenes.Register(GodScene.Key, SignInScreen);
         PopupLayers.Install();
         var canvas = Client.World.NewCanvas("MainCanvas", Client.World.Scenes.Lasting);
         canvas.Tag = "MainCanvas";
@@ -61,14 +61,21 @@ internal sealed class LinkRun : IDisposable
         Client.FramesUntil(() => Login.IsLoginDone);
     }
 
-    public void Press(string button) =>
-        GameTool.FindPopupCanvas()!.FindAll<Button>().Single(found => found.Name == button).Invoke();
+    public void Press(string button) => Client.World.Root.FindAll<Button>(false).Single(found => found.Name == button).Invoke();
 
     public void Dispose()
     {
         Client.Dispose();
         Servers.DisposeAsync().AsTask().GetAwaiter().GetResult();
         Directory.Delete(_folder, true);
+    }
+
+    private static Label SignInScreen(Node node)
+    {
+        var canvas = node.World.NewCanvas("LoginCanvas", node);
+        ConnectPanel.Build(canvas);
+        canvas.Attach();
+        return new Label(node, new TextLook(20));
     }
 
     private static void RunScripts()

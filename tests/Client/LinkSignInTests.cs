@@ -141,4 +141,46 @@ public class LinkSignInTests
         run.SignIn();
         Assert.Equal((Ts.enumThirdPartyType.ThirdPartyNone, player), (run.Login.LastLoginType, PlayerData.Instance.UserId));
     }
+
+    [Fact]
+    public void A_refused_facebook_account_leaves_the_choice_to_the_player()
+    {
+        var fox = new OutsideAccount("77", "Fern Fox", "proof");
+        using var run = new LinkRun(profile: BuildProfile.Android with { StandInAccount = fox });
+        run.SignIn();
+        run.Login.StartBindThirdParty(Ts.enumThirdPartyType.ThirdPartyFb, false);
+        run.Client.FramesUntil(() => GodSceneCreator.IsReconnected && LoginUIManager.Instance is not null);
+
+        App.Begin(run.Client.World, App.Profile with { StandInAccount = fox with { Token = "stale" } });
+        var panel = () => run.Client.World.Root.Child("FBConnecting")!;
+        LoginUIManager.Instance!.ShowUI(LoginUIManager.SHOW.FB_CONNECTING);
+        Assert.False(panel().Child("Button_APPLE_Connect")!.Active);
+        run.Press("Button_FB_Connect");
+        run.Press("Button_FB_Connect");
+        run.Client.FramesUntil(() => !panel().Active);
+        run.Client.FramesUntil(() => panel().Active);
+        Assert.True(run.Network.IsFacebookLoginFail && run.Oops is null);
+
+        run.Press("Button_Later");
+        run.Client.FramesUntil(() => run.Login.IsLoginDone);
+        Assert.False(panel().Active || run.Login.IsLogin_Facebook);
+    }
+
+    [Fact]
+    public void An_update_notice_stays_after_the_store_was_opened_and_tells_who_goes_on_without()
+    {
+        using var run = new LinkRun();
+        var screens = run.Manager.GetUIControlSystem()!;
+        screens.CallUI(UIControl.NOTICE_APP_SUGGEST_UPDATE);
+        var notice = screens.GetCurrentUIManager<NoticeSuggestUpdateManager>(UIControl.NOTICE_APP_SUGGEST_UPDATE)!;
+        run.Client.FramesUntil(() => notice.PopupInfo is not null);
+        int declined = 0;
+        notice.AddListenerOnCancelButtonPress(() => declined++);
+        run.Press("Button_Ok");
+        run.Client.Seconds(1);
+        Assert.True(screens.IsCallUI(UIControl.NOTICE_APP_SUGGEST_UPDATE));
+        run.Press("Button_Cancel");
+        run.Client.Seconds(1);
+        Assert.Equal((1, false), (declined, screens.IsCallUI(UIControl.NOTICE_APP_SUGGEST_UPDATE)));
+    }
 }

@@ -31,6 +31,7 @@ public sealed class ClientModule : IClientEntry
                 DefaultGatewayHost = start.Server.Authority,
                 InternalTesterLogUrl = root,
                 GatewayPublicKey = start.ServerKey ?? "",
+                LegalPageUrl = root + "/legal",
             },
         });
         PopupLayers.Install();

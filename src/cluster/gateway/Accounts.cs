@@ -93,24 +93,29 @@ internal sealed class Accounts
         if (login.ThirdPartyToken.Length == 0)
         {
             var ownDevice = work.DeviceIdentities(login.ClientID).Any(held => held.Kind == kind && held.Id == login.ThirdPartyID);
-            return ownDevice ? identity : throw Unproven();
+            return ownDevice ? identity : throw Unproven(login);
         }
 
         if (identity is not null && identity.TokenHash != Hash(login.ThirdPartyToken))
         {
-            throw Unproven();
+            throw Unproven(login);
         }
 
         return identity;
     }
 
-    private static Refusal Unproven() => new(Cs.EnumErrorCode.AccountLoginFailed, "The account is not proven.");
+    /// <summary>A client that reads a refusal by Facebook lets its player choose another account.</summary>
+    private static Refusal Unproven(Ts.LoginRequest login) => new(
+        Cs.EnumErrorCode.AccountLoginFailed,
+        login.ThirdParty == Ts.enumThirdPartyType.ThirdPartyFb
+            ? """Refused by facebook: {"code":190,"error_subcode":460,"error_user_title":"The session has ended"}"""
+            : "The account is not proven.");
 
     private static Identity Remember(StoreWork work, Ts.LoginRequest login, Account account)
     {
         if (login.ThirdPartyID.Length == 0)
         {
-            throw Unproven();
+            throw Unproven(login);
         }
 
         var identity = new Identity((int)login.ThirdParty, login.ThirdPartyID, account.Id, Hash(login.ThirdPartyToken));

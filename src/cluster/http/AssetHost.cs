@@ -8,6 +8,9 @@ internal sealed class AssetHost : IService
     /// <summary>Where the support chat leads.</summary>
     public const string HelpPath = "/help";
 
+    /// <summary>Privacy policy and terms of use.</summary>
+    public const string LegalPath = "/legal";
+
     private const string SettingsFile = "InputIpData.json";
     private const string Version = "local";
 
@@ -17,6 +20,16 @@ internal sealed class AssetHost : IService
         <title>Kavora</title>
         <h1>Kavora</h1>
         <p>This copy plays on servers of its own. Its coins cannot be bought or paid out.</p>
+        """;
+
+    private const string LegalPage = """
+        <!doctype html>
+        <meta charset="utf-8">
+        <title>Kavora</title>
+        <h1 id="PrivacyPolicy">Privacy Policy</h1>
+        <p>This copy plays on servers of its own, on this machine. What you play is kept in the program's data folder and goes nowhere else.</p>
+        <h1 id="TermsOfUse">Terms of Use</h1>
+        <p>The game is for fun. Its coins have no value outside of it: they cannot be bought, sold or paid out.</p>
         """;
 
     private readonly string _root;
@@ -38,6 +51,11 @@ internal sealed class AssetHost : IService
         if (call.Path == HelpPath)
         {
             return Answer.Page(HelpPage);
+        }
+
+        if (call.Path == LegalPath)
+        {
+            return Answer.Page(LegalPage);
         }
 
         var parts = call.Path.Split('/', 4);

@@ -37,7 +37,8 @@ public static class GodScene
     {
         node.Fill();
         var emblem = node.Picture("kit/emblem", 345, 80, 590);
-        node.Text("KAVORA", 640, 490, new TextLook(92, Edge: 14));
+        node.Bar("kit/ribbon", 352, 434, 576, 124);
+        node.Text("KAVORA", 640, 486, new TextLook(76, Edge: 12));
         return emblem;
     }
 }

@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>The sign-in part of the first screen: the choice of an account, and the legal pages.</summary>
-internal static class ConnectPanel
+public static class ConnectPanel
 {
     private const float ButtonWidth = 264;
 

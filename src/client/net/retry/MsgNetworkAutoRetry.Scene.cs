@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Client;
 
 public partial class MsgNetworkAutoRetry
@@ -17,13 +19,13 @@ public partial class MsgNetworkAutoRetry
         Node.Fill();
         MessageStringKey = "signin_retry";
         ButtonStringKey = "signin_retry_ok";
-        firstView = Node.Box("first", 310, 185, 660, 350);
+        firstView = new Node(Node, "first") { SizeDelta = new(660, 350) };
         firstView.Bar("kit/panel-nineslice", 0, 0, 660, 350).Hit = true;
         Turning(firstView, 282, 36, 96);
         MessageText = firstView.Paragraph("", 40, 140, 580, 84, Looks.Row, Align.Middle);
         MessageText.AlignY = AlignY.Middle;
         ButtonText = ButtonKit.TextOf(ButtonKit.Long(firstView, Tone.Purple, "", 210, 232, 240, 80, ShowViewZoomOut));
-        nextView = Node.Box("next", 1180, 20, 80, 80);
+        nextView = new Node(Node, "next") { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Position = new(-60, -60), SizeDelta = new(80, 80) };
         nextView.Picture("kit/round-frame", 0, 0, 80);
         Turning(nextView, 15, 15, 50);
         animator = new Animator(Node, Motion, ZOOM_IN_ANIMATION_RESOURCE_NAME);
