@@ -17,11 +17,15 @@ public sealed partial class GameArt : ArtGroup
     readonly string folder;
     readonly string themeFile;
 
+    /// <summary>What the servers know of the machine; players may see what symbols pay.</summary>
+    readonly string machineFile;
+
     GameArt(string game, Sources sources, IReadOnlyList<ArtSource> pictures) : base(game, sources, pictures)
     {
         folder = $"{Folder}/{game}";
         themeFile = $"{folder}/theme.json";
-        Inputs = [.. base.Inputs, themeFile, DrawnIn];
+        machineFile = $"data/{game}/machine.json";
+        Inputs = [.. base.Inputs, themeFile, DrawnIn, .. sources.Has(machineFile) ? [machineFile] : Array.Empty<string>()];
     }
 
     public override IReadOnlyList<string> Inputs { get; }
@@ -60,9 +64,19 @@ public sealed partial class GameArt : ArtGroup
         }
         WritePlates(table, "symbols", theme.Symbols);
         WritePlates(table, "objects", theme.Objects ?? []);
+        if (Sources.Has(machineFile)) WritePays(table, JsonFile.Read<PayTable>(Sources, machineFile));
         foreach (var (role, colour) in theme.Colours)
         {
             table.Append(CultureInfo.InvariantCulture, $"colour {role} {colour.TrimStart('#')}\n");
+        }
+    }
+
+    static void WritePays(StringBuilder table, PayTable machine)
+    {
+        foreach (var symbol in machine.Symbols.Where(symbol => symbol.Pays is not null))
+        {
+            string pays = string.Join(' ', symbol.Pays!.Select(pay => pay.ToString(CultureInfo.InvariantCulture)));
+            table.Append(CultureInfo.InvariantCulture, $"pays {symbol.Id} {pays}\n");
         }
     }
 

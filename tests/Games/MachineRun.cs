@@ -27,7 +27,6 @@ public sealed class MachineRun : IDisposable
     {
         _servers = servers;
         _machine = machine;
-        LanguageManager.ResetLanguage(Texts());
         prepare?.Invoke(World);
         _player = Ask(() => TestPlayer.SignIn(servers));
         var entry = Ask(() => _player.Enter(machine));
@@ -114,17 +113,6 @@ public sealed class MachineRun : IDisposable
 
     /// <summary>The world keeps what is awaited on its own thread for its next frame, so servers are asked from another one.</summary>
     private static T Ask<T>(Func<Task<T>> question) => Task.Run(question).GetAwaiter().GetResult();
-
-    private static string Texts()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(folder.FullName, "texts", "Language.txt")))
-        {
-            folder = folder.Parent ?? throw new FileNotFoundException("texts/Language.txt");
-        }
-
-        return File.ReadAllText(Path.Combine(folder.FullName, "texts", "Language.txt"));
-    }
 
     private void TellClient(Gs.APIEntryResponse entry)
     {

@@ -47,7 +47,7 @@ public sealed partial class G001_AddPigMgr
         panel.Bar("kit/panel-nineslice", -330, -130, 660, 260);
         panel.Picture(theme.Own("pig"), -320, -120, 230);
         panel.Text("+100", 110, -36, Looks.BigReward with { Size = 120 }, fit: 380);
-        panel.Text("pigs on the reels", 110, 56, Looks.Name with { Size = 36, Edge = -1 }, fit: 380);
+        panel.Text("", 110, 56, Looks.Name with { Size = 36, Edge = -1 }, fit: 380).Says("g001_more_pigs");
         return panel;
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class G001_CoinCollectBar
     private void AddHint(Node on)
     {
         var hint = BarKit.Field(on, 0, 0, 1, 1).Stands(new Place(360, 112, 560, 40), new Place(50, 517, 500, 40));
-        hint.TextInside("HIGHER BETS FILL THE METER", new TextLook(22, Face.Gold, 4), 20);
+        hint.TextInside("", new TextLook(22, Face.Gold, 4), 20).Says("slot_meter_low");
         imgCoinHint = hint.Get<Image>()!;
         hint.Alpha = 0;
         ecaHint = new EasingCanvasGroupAlpha(hint) { canvasGroup = hint };
@@ -54,7 +54,7 @@ public sealed partial class G001_CoinCollectBar
     private void AddIntro(Node on)
     {
         rtCoinIntro = BarKit.Field(on, 0, 0, 1, 1).Stands(new Place(280, 108, 720, 48), new Place(40, 513, 520, 48));
-        rtCoinIntro.TextInside("A FULL METER TAKES THE PIG ONE STEP ON!", new TextLook(24, Face.Gold, 4), 22);
+        rtCoinIntro.TextInside("", new TextLook(24, Face.Gold, 4), 22).Says("g001_meter");
         rtCoinIntro.Scale = new Vector2(1, 0);
         esCoinIntro = new EasingScale(rtCoinIntro);
     }

@@ -48,7 +48,7 @@ public sealed partial class G001_MapManager
         rtMoveObj = rtMapContent.Picture(theme.Own("pig"), 0, 0, 104).Node;
         rtMoveObj.AnchorMin = rtMoveObj.AnchorMax = new Vector2(.5f);
         emMoveObj = new EasingMove(rtMoveObj);
-        PanelKit.Ribbon(group, "PELLORAN MAP", 270, -54, 640, new Place(84, -54, 528, 120));
+        PanelKit.Ribbon(group, "", 270, -54, 640, new Place(84, -54, 528, 120)).Says("g001_map");
         PanelKit.Close(group, () => btnMapIntro.Invoke());
         group.OnForm(upright =>
         {

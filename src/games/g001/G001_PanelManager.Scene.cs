@@ -47,13 +47,13 @@ public sealed partial class G001_PanelManager
         (rtFreeGameGroup, esFreeGameGroup, aniCtrl_FreePanel) = Group(on, "free");
         listAniClip_FreePanel = [Motion, Motion, Motion];
         var group = aniCtrl_FreePanel.Node;
-        var start = FeatureKit.Board(group, theme, "FREE GAMES", "free games won", "pig", "START");
+        var start = FeatureKit.Board(group, theme, "", "", "pig", "").Says("slot_free_games", "slot_free_won", "slot_start");
         (goFreeGameStart, txtFreeStartTimes, btnFreeStart) = (start.Node, start.Number, start.Go!);
         start.Caption.MoveTo(420, 356);
         txtFreeGameEachWin = EachPig(start.Node, 420, 404);
-        var extra = FeatureKit.Board(group, theme, "MORE FREE GAMES", "free games more", "pig", null);
+        var extra = FeatureKit.Board(group, theme, "", "", "pig", null).Says("slot_more_free_games", "slot_free_more");
         (goExtraFree, txtExtraTimes) = (extra.Node, extra.Number);
-        var collect = FeatureKit.Board(group, theme, "TOTAL WIN", "in the free games", "pig-broken", "COLLECT", 104);
+        var collect = FeatureKit.Board(group, theme, "", "", "pig-broken", "", 104).Says("slot_total_win", "slot_in_free_games", "collect");
         (goFreeGameCollect, numAniFreeWin, btnFreeCollect) = (collect.Node, new NumberAnimation_UGUI(collect.Number.Node), collect.Go!);
     }
 
@@ -62,23 +62,23 @@ public sealed partial class G001_PanelManager
         (rtPanelGroup, esPanelGroup, aniCtrl_MapFeature) = Group(on, "map-feature");
         listAniClip_MapFeature = [Motion, Motion, Motion, Motion, Motion];
         var group = aniCtrl_MapFeature.Node;
-        var wheel = FeatureKit.Board(group, theme, "MAP WHEEL", "turn it to reach the next treasury", "pig", "START");
+        var wheel = FeatureKit.Board(group, theme, "", "", "pig", "").Says("g001_wheel", "g001_wheel_text", "slot_start");
         (tfWheelBonusStart, btnWheelBonusStart) = (wheel.Node, wheel.Go!);
         wheel.Caption.FitWidth = 560;
         wheel.Node.Picture(theme.Own("treasury-closed"), 335, 150, 180);
 
-        var prize = FeatureKit.Board(group, theme, "YOU WIN", "", "pig", "COLLECT");
+        var prize = FeatureKit.Board(group, theme, "", "", "pig", "").Says("slot_you_win", "", "collect");
         (tfWheelBonusCollect, btnWheelBonusCollect) = (prize.Node, prize.Go!);
         tfWheelBonusBoosterGroup = prize.Node.Box("booster", 320, 296, 200, 136);
         imgWheelBonusBooster = new FittedImage(tfWheelBonusBoosterGroup.Box("picture", 0, 0, 200, 136), G001_SpriteStore.Booster(theme, 0));
 
-        var free = FeatureKit.Board(group, theme, "SUPER FREE GAMES", "free games won", "pig", "START", 130);
+        var free = FeatureKit.Board(group, theme, "", "", "pig", "", 130).Says("g001_super_free", "slot_free_won", "slot_start");
         (tfSuperFreeStart, txtSuperFreeTimes, btnSuperFreeStart) = (free.Node, free.Number, free.Go!);
         free.Number.MoveTo(420, 196);
         free.Caption.MoveTo(420, 274);
         txtSuperFreeEachWinCoins = EachPig(free.Node, 420, 316);
 
-        var end = FeatureKit.Board(group, theme, "TOTAL WIN", "", "pig-broken", "COLLECT");
+        var end = FeatureKit.Board(group, theme, "", "", "pig-broken", "").Says("slot_total_win", "", "collect");
         (tfSuperFreeCollect, btnSuperFreeCollect) = (end.Node, end.Go!);
         btnSuperFreeStart.AddClick(Btn_SuperFreeStart);
         btnSuperFreeCollect.AddClick(Btn_SuperFreeCollect);
@@ -121,7 +121,7 @@ public sealed partial class G001_PanelManager
 
     private static Label EachPig(Node board, float x, float y)
     {
-        board.Text("EACH PIG PAYS", x - 8, y, Looks.Small with { Size = 24 }, Align.Right, 200);
+        board.Text("", x - 8, y, Looks.Small with { Size = 24 }, Align.Right, 200).Says("g001_each_pig");
         return board.Text("", x + 8, y, new TextLook(32, Face.Gold, 5), Align.Left, 220);
     }
 
@@ -136,12 +136,12 @@ public sealed partial class G001_PanelManager
         esFlashJpWinSymGroup = new EasingScale(group);
         imgFlashJpWinSym = group.Picture("slot-kit/token-mini", -130, -250, 260);
         txtFlashJpWinSym = group.Text("", 0, -62, new TextLook(50, Edge: 9), fit: 190);
-        group.Text("JACKPOT!", 0, 34, new TextLook(74, Face.Gold, 14), fit: 600);
+        group.Text("", 0, 34, new TextLook(74, Face.Gold, 14), fit: 600).Says("slot_jackpot");
         var number = group.Text("", 0, 130, Looks.BigReward, fit: 900);
         numAniFlashJpWin = new NumberAnimation_UGUI(number.Node);
         ecaFlashJpSym = new EasingColorAlpha(imgFlashJpWinSym.Node);
         rtFlashJpCollectBtn = place.Box("collect", 0, 250, 0, 0);
         esFlashJpCollectBtn = new EasingScale(rtFlashJpCollectBtn);
-        btnFlashJpCollect = ButtonKit.Long(rtFlashJpCollectBtn, Tone.Green, "COLLECT", -160, -50, 320, 106, Btn_FastJackpotCollect, 46, true);
+        btnFlashJpCollect = ButtonKit.Long(rtFlashJpCollectBtn, Tone.Green, "", -160, -50, 320, 106, Btn_FastJackpotCollect, 46, true).Says("collect");
     }
 }

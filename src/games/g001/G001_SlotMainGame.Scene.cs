@@ -26,7 +26,7 @@ public sealed partial class G001_SlotMainGame
         hub.winSymbolAniSystem = new G001_WinSymbolSystem(logic, stage.View, hub);
         hub.coinCollectBar = new G001_CoinCollectBar(screen, theme);
         _ = G001_SlotFreeGame.Build(screen, theme);
-        _ = StageKit.Mascot(screen, theme, "pig", Rows);
+        StageKit.Mascot(screen, theme, "pig", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);
         hub.mapManager = G001_MapManager.Build(screen, theme);
         _ = G001_SuperFreeGameMgr.Build(screen, theme);
@@ -37,6 +37,7 @@ public sealed partial class G001_SlotMainGame
         hub.wheelBonus = new G001_WheelBonus(new Node(screen, "wheel").Fill(), theme);
         hub.panelManager.AddBoards(screen, theme);
         hub.pigTrans = new G001_PigTrans(new Node(screen, "pig-run").Fill(), theme);
+        hub.gameRule = G001_Rules.Build(screen, theme);
         Bind(hub);
     }
 

@@ -20,7 +20,7 @@ public sealed partial class G001_WheelBonus
         btnWheelSpin = ButtonKit.Round(rtWheelGroup, "slot-kit/spin", Size / 2 - 74, Size / 2 - 74, 148, Btn_WheelSpin, carriesOn: true);
         btnWheelSpin.Faces = new ButtonFaces(Disabled: theme.World.Art["slot-kit/stop"]);
         ecaBtnSpin = new EasingColorAlpha(btnWheelSpin.Node.Picture("slot-kit/spin", 0, 0, 148).Node);
-        btnWheelSpin.Node.Text("SPIN", 74, 104, new TextLook(28, Edge: 5.4f), fit: 86);
+        btnWheelSpin.Node.Text("", 74, 104, new TextLook(28, Edge: 5.4f), fit: 86).Says("slot_spin");
         emWheelGroup = new EasingMove(rtWheelGroup);
         etWaitTimer = new EasingTimer(new Node(node, "timer"));
         etWaitWheelStart = new EasingTimer(new Node(node, "start-timer"));

@@ -118,6 +118,9 @@ public sealed class Art
             case "symbol":
                 facts.Add(new SymbolFact((int)Number(field[1]), field[2], field[3]));
                 break;
+            case "pays":
+                facts.Add((int)Number(field[1]), field[2..]);
+                break;
             case "colour":
                 facts.Add(field[1], Color.Hex(Convert.ToUInt32(field[2], 16)));
                 break;

@@ -32,7 +32,7 @@ public static class GameTopBar
         bar.ecUserCoinNum = new EasingColor(view.Coins.Node);
         TopBarParts.Boosters(bar, view.Node, new Place(1126, 52, 190, 44, .74f), new Place(516, 112, 190, 44, .74f));
         TopBarParts.LevelPanel(bar, view.Node, new Place(850, 56, 360, 190), new Place(300, 116, 360, 190));
-        TopBarParts.Menu(bar, view.Node, new Place(992, 54, 276, 260), new Place(436, 64, 276, 260));
+        TopBarParts.Menu(bar, view.Node, new Place(992, 54, 276, 336), new Place(436, 64, 276, 336), bar.Btn_GameRule);
         view.Home.AddClick(bar.Btn_Home);
         view.Menu.AddClick(bar.Btn_System);
         view.Buy.AddClick(CoinShop.Open);

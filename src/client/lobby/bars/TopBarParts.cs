@@ -25,9 +25,9 @@ internal static class TopBarParts
     }
 
     /// <summary>Settings, rating and sound, hanging from the menu button.</summary>
-    public static void Menu(BarTopCommon bar, Node on, Place wide, Place upright)
+    public static void Menu(BarTopCommon bar, Node on, Place wide, Place upright, Action? rules = null)
     {
-        var menu = RowKit.Plate(on, 0, 0, 276, 260);
+        var menu = RowKit.Plate(on, 0, 0, wide.Width, wide.Height);
         menu.Name = "menu";
         menu.Pivot = Vector2.One;
         menu.Stands(wide, upright);
@@ -37,6 +37,11 @@ internal static class TopBarParts
         ButtonKit.Long(menu, Tone.Purple, "", 18, 16, 240, 70, bar.Btn_Setting, 28).Says("menu_settings");
         ButtonKit.Long(menu, Tone.Purple, "", 18, 92, 240, 70, bar.Btn_RateUs, 28).Says("menu_rate");
         var sound = ButtonKit.Long(menu, Tone.Purple, "", 18, 168, 240, 70, bar.Btn_Sound, 28).Says("menu_sound");
+        if (rules is not null)
+        {
+            ButtonKit.Long(menu, Tone.Purple, "", 18, 244, 240, 70, rules, 28).Says("menu_rules");
+        }
+
         var label = ButtonKit.TextOf(sound).Node;
         label.SizeDelta -= new Vector2(96, 0);
         label.X -= 44;

@@ -25,12 +25,12 @@ public static class BarKit
         return field.Node;
     }
 
-    /// <summary>A display with a small name over its value; upright the value has a size of its own.</summary>
+    /// <summary>A display with a small name, given by its key, over its value; upright the value has a size of its own.</summary>
     public static Label Value(Node on, string name, Place wide, Place upright, TextLook look, float uprightSize)
     {
         var field = Field(on, wide.X, wide.Y, wide.Width, wide.Height).Stands(wide, upright);
         field.Name = name;
-        var title = new Label(field.Band(12, .25f), new TextLook(17, Face.Cream, 0)) { Text = name, Spacing = 1, FitWidth = -1 };
+        var title = new Label(field.Band(12, .25f), new TextLook(17, Face.Cream, 0)) { Spacing = 1, FitWidth = -1 }.Says(name);
         var value = new Label(field.Band(15, .65f), look) { FitWidth = -1 };
         field.OnForm(isUpright =>
         {

@@ -11,21 +11,21 @@ public static class BottomBarKit
         bar.OnForm(upright => ground.Picture = theme.World.Art[theme.Piece(upright ? "upright-kit/bottom-bar-up" : "slot-kit/bottom-bar")]);
 
         var bets = new Node(bar, "bets").Fill();
-        var bet = BarKit.Value(bets, "TOTAL BET", new Place(84, 30, 250, 70), new Place(14, 142, 236, 72), new TextLook(33, Face.Plain, 3), 36);
-        var win = BarKit.Value(bar, "TOTAL WIN", new Place(414, 27, 470, 76), new Place(20, 16, 680, 84), new TextLook(40, Face.Gold, 3), 51);
+        var bet = BarKit.Value(bets, "slot_total_bet", new Place(84, 30, 250, 70), new Place(14, 142, 236, 72), new TextLook(33, Face.Plain, 3), 36);
+        var win = BarKit.Value(bar, "slot_total_win", new Place(414, 27, 470, 76), new Place(20, 16, 680, 84), new TextLook(40, Face.Gold, 3), 51);
         var less = BarKit.Round(bets, "kit/minus", 24, 31, 66, 26, 219, 82);
         var more = BarKit.Round(bets, "kit/plus", 328, 31, 66, 156, 219, 82);
-        var most = ButtonKit.Long(bar, Tone.Red, "MAX BET", 898, 28, 184, 80, size: 30);
+        var most = ButtonKit.Long(bar, Tone.Red, "", 898, 28, 184, 80, size: 30).Says("slot_max_bet");
         most.Node.Stands(new Place(898, 28, 184, 80), new Place(474, 172, 224, 96));
 
         var spin = bar.Box("spin", 1112, -28, 144, 144).Stands(new Place(1112, -28, 144, 144), new Place(268, 116, 144, 144, 184 / 144f));
-        var spinFace = SpinFace(spin, "spin", "SPIN");
-        var stopFace = SpinFace(spin, "stop", "STOP");
-        var autoFace = SpinFace(spin, "auto", "AUTO");
+        var spinFace = SpinFace(spin, "spin", "slot_spin");
+        var stopFace = SpinFace(spin, "stop", "slot_stop");
+        var autoFace = SpinFace(spin, "auto", "slot_auto");
         stopFace.Active = autoFace.Active = false;
         var free = new Node(bar, "free").Fill();
-        var freeTimes = BarKit.Value(free, "FREE GAMES", new Place(24, 30, 182, 70), new Place(14, 142, 236, 72), new TextLook(33, Face.Gold, 3), 36);
-        var freeBet = BarKit.Value(free, "TOTAL BET", new Place(212, 30, 182, 70), new Place(14, 222, 236, 72), new TextLook(30, Face.Plain, 3), 34);
+        var freeTimes = BarKit.Value(free, "slot_free_games", new Place(24, 30, 182, 70), new Place(14, 142, 236, 72), new TextLook(33, Face.Gold, 3), 36);
+        var freeBet = BarKit.Value(free, "slot_total_bet", new Place(212, 30, 182, 70), new Place(14, 222, 236, 72), new TextLook(30, Face.Plain, 3), 34);
         free.Active = false;
         return new BottomBarView
         {
@@ -68,7 +68,7 @@ public static class BottomBarKit
     {
         var face = button.Picture("slot-kit/" + name, 0, 0, 144);
         face.Hit = true;
-        face.Node.Text(word, 72, 101, new TextLook(27, Edge: 5.4f), fit: 84);
+        face.Node.Text("", 72, 101, new TextLook(27, Edge: 5.4f), fit: 84).Says(word);
         return face.Node;
     }
 }

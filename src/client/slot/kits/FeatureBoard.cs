@@ -3,4 +3,22 @@ using Kavora.Host;
 namespace Kavora.Client;
 
 /// <summary>What stands on the board of a feature's start or result.</summary>
-public sealed record FeatureBoard(Node Node, Label Title, Label Number, Label Caption, Image Figure, Button? Go);
+public sealed record FeatureBoard(Node Node, Label Title, Label Number, Label Caption, Image Figure, Button? Go)
+{
+    /// <summary>Words by their keys; an empty one says nothing.</summary>
+    public FeatureBoard Says(string title, string caption, string button = "")
+    {
+        Title.Says(title);
+        if (caption.Length > 0)
+        {
+            Caption.Says(caption);
+        }
+
+        if (button.Length > 0)
+        {
+            Go!.Says(button);
+        }
+
+        return this;
+    }
+}

@@ -15,6 +15,14 @@ public static class RulesKit
         return PageKit.Pages(panel, Wide, Upright, pages);
     }
 
+    /// <summary>All symbols of the machine that pay by number, as its own table says.</summary>
+    public static Action<Node> Pays(SlotTheme theme)
+    {
+        var facts = theme.World.Art.Facts(theme.Game);
+        var paying = facts.Symbols.Where(symbol => facts.Pays(symbol.Id).Count > 0).DistinctBy(symbol => symbol.Id);
+        return Pays(theme, [.. paying.Select(symbol => (symbol.Id, Lines(facts.Pays(symbol.Id))))]);
+    }
+
     /// <summary>Symbols with what they pay, from the longest line to the shortest: "5 x 500".</summary>
     public static Action<Node> Pays(SlotTheme theme, params (int Symbol, string[] Lines)[] entries) => page =>
     {
@@ -42,6 +50,9 @@ public static class RulesKit
         lines.AlignY = AlignY.Middle;
         lines.Node.Stands(new Place(350, 90, 540, 310), new Place(30, 440, 556, 380));
     };
+
+    private static string[] Lines(IReadOnlyList<string> pays) =>
+        [.. Enumerable.Range(0, pays.Count).Reverse().Where(i => pays[i] != "0").Select(i => FormattableString.Invariant($"{i + 1} x {pays[i]}"))];
 
     private static Place Field(int index, int columns, int count, Place page)
     {

@@ -27,13 +27,13 @@ public static class StageKit
         float top = UprightTop(rows);
         var group = screen.Box("map", 18, 172, 146, 164).Stands(new Place(18, 172, 146, 164), new Place(10, top - 202, 146, 164, 150 / 146f));
         var button = ButtonKit.Round(group, theme.Piece("slot-kit/map-button"), 0, 0, 146);
-        button.Node.Text("MAP", 73, 108, new TextLook(25, Edge: -1), fit: 90);
+        button.Node.Text("", 73, 108, new TextLook(25, Edge: -1), fit: 90).Says("slot_map");
         var field = BarKit.Field(group, 28, 134, 90, 30).Stands(new Place(28, 134, 90, 30), new Place(23, 129.5f, 99, 31));
         return (button, field.TextInside("", new TextLook(19, Face.Gold, 0), 8));
     }
 
-    /// <summary>The machine's own figure beside the reels, standing on its feet.</summary>
-    public static Image Mascot(Node screen, SlotTheme theme, string picture, int rows)
+    /// <summary>The machine's own figure beside the reels, standing on its feet. It breathes, and jumps for joy as long as it is told to.</summary>
+    public static Node Mascot(Node screen, SlotTheme theme, string picture, int rows, Func<bool>? cheers = null)
     {
         float top = UprightTop(rows);
         float size = rows switch
@@ -44,11 +44,14 @@ public static class StageKit
         };
         var art = theme.World.Art[theme.Own(picture)];
         float wide = Math.Min(176, 176 * art.Width / Math.Max(art.Width, art.Height));
-        var figure = screen.Picture(theme.Own(picture), 0, 0);
         float height = wide * art.Height / art.Width;
-        figure.Node.Stands(new Place(91 - wide / 2, 592 - height, wide, height), new Place(286 - size / 2, top - 24 - size * height / wide, size, size * height / wide));
-        figure.Node.Name = "mascot";
-        return figure;
+        float scale = size / wide;
+        var place = screen.Box("mascot", 0, 0, wide, height);
+        place.Stands(new Place(91 - wide / 2, 590 - height, wide, height), new Place(286 - size / 2, top - 24 - height * scale, wide, height, scale));
+        var figure = place.Figure(theme.Own(picture), 0, 0, wide);
+        figure.TurnAbout(wide / 2, height);
+        _ = new Mascot(figure, art, cheers);
+        return place;
     }
 
     public static Image Chest(Node screen, SlotTheme theme, int rows)

@@ -67,7 +67,7 @@ public static class BottomBarBuilder
         bar.esMaxBetRemind = new EasingScale(remind);
         bar.txtMaxBetRemind = remind.TextInside("", Looks.Name with { Face = Face.Gold });
         var hint = Bubble(view.Node, "new-bets", new Place(250, -44, 220, 58), new Place(90, 92, 220, 58));
-        hint.TextInside("HIGHER BETS!", Looks.Small with { Size = 24 });
+        hint.TextInside("", Looks.Small with { Size = 24 }).Says("slot_higher_bets");
         bar.betHintFadeController = new CanvasGroupFadeController(hint);
     }
 

@@ -15,7 +15,7 @@ public sealed class SlotStage
 
     public SlotStage(Node screen, string game, int reels, int rows, bool jackpotReel = false)
     {
-        _screen = OnCanvas(screen).Fill();
+        _screen = screen.Fill();
         _rows = rows;
         _jackpotReel = jackpotReel;
         Theme = new SlotTheme(screen.World, game);
@@ -64,19 +64,6 @@ public sealed class SlotStage
         hub.soundSystemCommon_Slot = new SoundSystemCommon_Slot(new Node(_screen, "common-sounds"));
         hub.levelup = hub.barTopGame.m_LevelUp!;
         AddWinningSounds(hub);
-    }
-
-    /// <summary>A machine is a scene and brings its canvas; shown alone it is given one.</summary>
-    private static Node OnCanvas(Node scene)
-    {
-        if (scene.Up<Canvas>() is not null)
-        {
-            return scene;
-        }
-
-        var canvas = scene.World.NewCanvas("MainCanvas", scene).Attach();
-        canvas.Tag = "MainCanvas";
-        return new Node(canvas, "screen");
     }
 
     private void AddWinningSounds(ISlotGameManager hub)

@@ -8,7 +8,7 @@ public static class WinEffectBuilder
     private const float WideUnits = 100;
     private const float UprightUnits = 75;
 
-    private static readonly string[] Titles = ["BIG WIN!", "HUGE WIN!", "MASSIVE WIN!", "APOCALYPTIC!"];
+    private static readonly string[] Titles = ["slot_win_big", "slot_win_huge", "slot_win_massive", "slot_win_apocalyptic"];
 
     public static WinEffectManager WinEffects(Node screen, int rows, bool jackpotReel = false)
     {
@@ -27,7 +27,7 @@ public static class WinEffectBuilder
         var effect = new WinEffectManager(group) { rtWinEffects = art, m_rimgDarkBg = dark, m_btnWinEffect = tap, etWait = new EasingTimer(new Node(group, "wait")) };
         new Button(tap.Node).AddClick(effect.Btn_RollingWinNumImmediately);
 
-        var tiers = Titles.Select(title => WinKit.BigWin(pixels, title, rows, jackpotReel)).ToArray();
+        var tiers = Titles.Select(title => WinKit.BigWin(pixels, Wording.Of(title), rows, jackpotReel)).ToArray();
         effect.winPrefabs = [.. tiers.Select(tier => tier.Node)];
         effect.lightPrefabs = [.. tiers.Select(tier => tier.Node.Child("light")!)];
         effect.winNumAnime = [.. tiers.Select(tier => new CounterNumber(tier.Counter.Node, tier.Counter))];
