@@ -27,6 +27,8 @@ public sealed record Options
 
     public string? Tour { get; private set; }
 
+    public IReadOnlyList<TourStep> Steps { get; private set; } = [];
+
     public string? Shots { get; private set; }
 
     public string? Draws { get; private set; }
@@ -62,6 +64,14 @@ public sealed record Options
         if (options.Shot is not null && (options.Open is null || options.Headless))
         {
             throw new FormatException("--shot needs --open KEY and a window");
+        }
+
+        if (options.Tour is { } tour)
+        {
+            // A tour that fails must be able to fail again.
+            options.Seed ??= Random.Shared.Next();
+            options.Steps = TourStep.Read(tour);
+            options.Test |= options.Steps.Any(step => step.NeedsTestMode);
         }
 
         return options;

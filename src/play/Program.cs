@@ -26,7 +26,6 @@ try
         return Game.PrintDraws(options);
     }
 
-    var steps = options.Tour is { } file ? TourStep.Read(file) : [];
     using var runner = new Runner(options);
     if (options.Open is not null)
     {
@@ -36,7 +35,7 @@ try
     using var game = new Game(runner, options);
     if (options.Tour is not null)
     {
-        return Tour.Run(runner, game, options, steps);
+        return Tour.Run(runner, game, options);
     }
 
     game.Begin();

@@ -100,6 +100,7 @@ public sealed class Runner : IDisposable
     /// <summary>One frame as fast as it goes; a window shows as many of them as a display would.</summary>
     public void Advance()
     {
+        WaitForPictures();
         if (_machine is null || Stopwatch.GetElapsedTime(_lastShown).TotalSeconds < World.Step)
         {
             Step();
@@ -130,12 +131,7 @@ public sealed class Runner : IDisposable
         }
 
         machine.Update(World);
-        while (machine.Pages.IsBusy)
-        {
-            Thread.Sleep(1);
-            machine.Update(World);
-        }
-
+        WaitForPictures();
         World.Draw();
         machine.Save(World, file);
     }
@@ -156,6 +152,15 @@ public sealed class Runner : IDisposable
     }
 
     private bool IsRepeatable => _options.Headless || _options.Tour is not null;
+
+    private void WaitForPictures()
+    {
+        while (_machine is { Pages.IsBusy: true } machine)
+        {
+            Thread.Sleep(1);
+            machine.Update(World);
+        }
+    }
 
     private WeakReference GiveUp()
     {

@@ -85,7 +85,21 @@ public static class SlotTransport
         }
         else
         {
-            answered(handle.ReceivedData ?? new ArrayBuffer(null));
+            Take(name, handle.ReceivedData ?? new ArrayBuffer(null), answered);
+        }
+    }
+
+    /// <summary>The server has played a round whose reply cannot be read; signing in again brings it back.</summary>
+    private static void Take(string name, ArrayBuffer reply, Action<ArrayBuffer> answered)
+    {
+        try
+        {
+            answered(reply);
+        }
+        catch (Exception error) when (error is InvalidProtocolBufferException or FormatException or OverflowException)
+        {
+            App.World.Log.Exception(error);
+            GameManager.Instance!.NotifyLogout(Describe(name, new Cs.ErrorResponse { ErrorMsg = error.Message }));
         }
     }
 

@@ -1,36 +1,47 @@
+using System.Runtime.CompilerServices;
+using System.Text.Encodings.Web;
 using System.Text.Json;
-using Kavora.Host;
+using System.Text.Json.Serialization;
 
 namespace Kavora.Play;
 
 /// <summary>Drives the whole client by the steps of a file and tells in a line of JSON how each went.</summary>
 internal static class Tour
 {
-    public static int Run(Runner runner, Game game, Options options, IReadOnlyList<TourStep> steps)
+    private static readonly JsonSerializerOptions Lines = new()
+    {
+        DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+    };
+
+    public static int Run(Runner runner, Game game, Options options)
     {
         var verbs = new TourVerbs(runner, game, options);
-        int frames = 0;
-        bool ok = true;
-        foreach (var step in steps)
+        bool held = true;
+        foreach (var step in options.Steps)
         {
             int errors = runner.Log.ErrorCount;
-            int from = runner.FramesRun;
-            string? failure = Try(runner, verbs, step);
-            ok = failure is null;
-            frames += runner.FramesRun - from;
-            Report(new { step = step.ToString(), ok, frames = runner.FramesRun - from, coins = runner.Client.View.ShownCoins, errors = runner.Log.ErrorCount - errors, failure });
-            if (!ok)
+            int frames = runner.FramesRun;
+            string? failure = Try(verbs, step);
+            held = failure is null;
+            Report(new { step = step.ToString(), ok = held, frames = runner.FramesRun - frames, coins = Coins(runner), errors = runner.Log.ErrorCount - errors, failure });
+            if (!held)
             {
                 break;
             }
         }
 
-        ok &= runner.Log.ErrorCount == 0;
-        Report(new { step = "tour", ok, frames, coins = runner.Client.View.ShownCoins, errors = runner.Log.ErrorCount, failure = (string?)null });
-        return ok ? 0 : 1;
+        // A client whose servers were made to fail has errors to log; then the steps alone judge it.
+        held &= runner.Log.ErrorCount == 0 || options.Steps.Any(step => step.Verb == "fault");
+        Report(new { step = "tour", ok = held, frames = runner.FramesRun, coins = Coins(runner), errors = runner.Log.ErrorCount, seed = options.Seed });
+        return held ? 0 : 1;
     }
 
-    private static string? Try(Runner runner, TourVerbs verbs, TourStep step)
+    /// <summary>Apart, so that nothing of the client stays on the stack of the next step.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static decimal? Coins(Runner runner) => runner.Client.View.ShownCoins;
+
+    private static string? Try(TourVerbs verbs, TourStep step)
     {
         try
         {
@@ -44,10 +55,4 @@ internal static class Tour
     }
 
     private static void Report(object line) => Console.WriteLine(JsonSerializer.Serialize(line, Lines));
-
-    private static readonly JsonSerializerOptions Lines = new()
-    {
-        DefaultIgnoreCondition = System.Text.Json.Serialization.JsonIgnoreCondition.WhenWritingNull,
-        Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-    };
 }

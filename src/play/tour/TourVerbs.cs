@@ -17,6 +17,7 @@ internal sealed class TourVerbs
     private readonly string _shots;
     private readonly Random _random;
     private string _machine = "";
+    private bool _begun;
 
     public TourVerbs(Runner runner, Game game, Options options)
     {
@@ -38,7 +39,7 @@ internal sealed class TourVerbs
                 SignIn();
                 break;
             case "enter":
-                Enter(first);
+                Enter(string.Join(' ', step.Words));
                 break;
             case "spin":
                 Spin(Number(first, 1));
@@ -100,8 +101,13 @@ internal sealed class TourVerbs
 
     private void SignIn()
     {
-        _runner.Log.Written += TellError;
-        _game.Begin();
+        if (!_begun)
+        {
+            _begun = true;
+            _runner.Log.Written += TellError;
+            _game.Begin();
+        }
+
         _player.Until("the lobby is open", IsInLobby);
     }
 
@@ -160,6 +166,7 @@ internal sealed class TourVerbs
 
     private void Drop()
     {
+        _begun = false;
         if (!_runner.Restart())
         {
             throw new TourException("something still holds the client that was dropped");

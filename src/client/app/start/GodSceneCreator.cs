@@ -214,7 +214,7 @@ public sealed partial class GodSceneCreator(Node node) : Component(node)
 
         try
         {
-            var data = JsonSerializer.Deserialize<InputIpData>(Encoding.UTF8.GetString(handle.ReceivedData?.Bytes ?? []).TrimStart('\uFEFF'));
+            var data = PlainJson.Read<InputIpData>(handle.ReceivedData?.Bytes);
             Record("Success");
             World.Log.Info("[Login] 3. DownLoad InputIpData.json Success");
             NetworkConfig.FetchInputIpData(data);

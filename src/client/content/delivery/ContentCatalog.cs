@@ -7,8 +7,6 @@ public sealed class ContentCatalog
 {
     public static readonly ContentCatalog Empty = new([], []);
 
-    private static readonly JsonSerializerOptions Options = new() { PropertyNameCaseInsensitive = true };
-
     private readonly Dictionary<string, CatalogBundle> _bundles;
     private readonly Dictionary<string, string[]> _keys;
 
@@ -22,19 +20,21 @@ public sealed class ContentCatalog
 
     public static ContentCatalog Read(byte[] json)
     {
-        var text = JsonSerializer.Deserialize<Text>(json, Options);
-        if (text?.Bundles is null || text.Keys is null)
+        using var document = JsonDocument.Parse(json);
+        if (!document.RootElement.TryGetProperty("bundles", out var listed) || !document.RootElement.TryGetProperty("keys", out var needs))
         {
             throw new ContentException("the content catalog lists no bundles or no keys");
         }
 
-        foreach (var bundle in text.Bundles)
+        CatalogBundle[] bundles = [.. listed.EnumerateArray().Select(ReadBundle)];
+        foreach (var bundle in bundles)
         {
             Check(bundle);
         }
 
-        var catalog = new ContentCatalog(text.Bundles, text.Keys);
-        string? lost = text.Keys.Values.SelectMany(names => names).FirstOrDefault(name => !catalog._bundles.ContainsKey(name));
+        var keys = needs.Deserialize<Dictionary<string, string[]>>()!;
+        var catalog = new ContentCatalog(bundles, keys);
+        string? lost = keys.Values.SelectMany(names => names).FirstOrDefault(name => !catalog._bundles.ContainsKey(name));
         return lost is null ? catalog : throw new ContentException($"the content catalog names the bundle {lost} but does not list it");
     }
 
@@ -49,6 +49,11 @@ public sealed class ContentCatalog
     /// <summary>Whether more than one key needs the bundle.</summary>
     public bool IsShared(CatalogBundle bundle) => _keys.Values.Count(names => names.Contains(bundle.Name)) > 1;
 
+    private static CatalogBundle ReadBundle(JsonElement json) =>
+        new(Text(json, "name"), Text(json, "file"), json.GetProperty("size").GetInt64(), Text(json, "sha1"));
+
+    private static string Text(JsonElement json, string member) => json.GetProperty(member).GetString() ?? "";
+
     /// <summary>File names come from outside: nothing but a plain name may become a part of a path.</summary>
     private static void Check(CatalogBundle bundle)
     {
@@ -58,6 +63,4 @@ public sealed class ContentCatalog
             throw new ContentException($"the content catalog describes the bundle {bundle.Name} in a way that cannot be right");
         }
     }
-
-    private sealed record Text(CatalogBundle[]? Bundles, Dictionary<string, string[]>? Keys);
 }

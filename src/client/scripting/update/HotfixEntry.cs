@@ -1,4 +1,12 @@
 namespace Kavora.Client;
 
-/// <summary>What the asset host says about a file that can be updated: its version, its hash, and the signature of its maker where one is given.</summary>
-public sealed record HotfixEntry(int Version = 0, string? Hash = null, string? Signature = null);
+/// <summary>What the asset host says about a file that can be updated; read it with <see cref="PlainJson"/>.</summary>
+public sealed record HotfixEntry
+{
+    public int Version { get; init; }
+
+    public string? Hash { get; init; }
+
+    /// <summary>Its maker's, where one is given.</summary>
+    public string? Signature { get; init; }
+}

@@ -52,8 +52,7 @@ public static partial class HotfixManager
             yield return Wait.For(FileDownloader.WaitDownloadFile(download));
             try
             {
-                string text = Encoding.UTF8.GetString(download.RequestHandle?.ReceivedData?.Bytes ?? []).TrimStart('\uFEFF');
-                take(JsonSerializer.Deserialize<HotfixEntry>(text) ?? new HotfixEntry());
+                take(PlainJson.Read<HotfixEntry>(download.RequestHandle?.ReceivedData?.Bytes));
                 yield break;
             }
             catch (JsonException error)
