@@ -17,7 +17,16 @@ exports.InitializeJs = () => {
   NetworkManager.OnLoginToLobbyTs = () => {
     const root = GameManager.Instance;
     root.GetHeartBeatManager().StartHeartBeat(root.GetNetworkManager());
+    Purchases.Begin();
+    BroadcastManager.Instance.Init();
   };
+
+  IAPManager.OnInitializedTs = () => {};
+  IAPManager.OnInitializeFailedTs = () => {};
+  IAPManager.OnProcessPurchaseTs = purchase => Purchases.Process(purchase);
+  IAPManager.OnPurchaseFailedTs = (product, reason) => Purchases.Fail(product, reason);
+  IAPManager.GetLocalizedPriceStringTs = packageName => Purchases.PriceOf(packageName);
+  IAPManager.BuyProductTs = info => Purchases.Buy(info);
 
   SlotGameNetworkBase.SendSpinRequestTs = bet => SlotTransport.Spin(bet);
   SlotGameNetworkBase.SendCollectRequestTs = () => SlotTransport.Collect();

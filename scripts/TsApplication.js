@@ -6,7 +6,7 @@ class TsApplication {
   // Asset keys that are downloaded before the lobby opens.
   OnPreloadPrefabs = () => ['LobbyScene'];
 
-  OnLogout = () => {};
+  OnLogout = () => Purchases.Forget();
 }
 
 exports.TsApplication = TsApplication;

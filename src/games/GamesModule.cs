@@ -1,9 +1,14 @@
 using Kavora.Games.G001;
+using Kavora.Games.G007;
 
 namespace Kavora.Games;
 
 /// <summary>Makes the machines known by their codes.</summary>
 public sealed class GamesModule : IClientModule
 {
-    public void Register(World world) => MachineScenes.Register(world, "G001", node => new G001_SlotMainGame(node));
+    public void Register(World world)
+    {
+        MachineScenes.Register(world, "G001", node => new G001_SlotMainGame(node));
+        MachineScenes.Register(world, "G007", node => new G007_SlotMainGame(node));
+    }
 }

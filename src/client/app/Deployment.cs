@@ -33,6 +33,9 @@ public sealed record Deployment
     /// <summary>The page that holds privacy policy and terms of use.</summary>
     public string LegalPageUrl { get; init; } = "";
 
+    /// <summary>Root of Facebook's addresses for pictures of its users, with a "/" at its end.</summary>
+    public string GraphApiUrl { get; init; } = "";
+
     public string GooglePlayUrl { get; init; } = "";
 
     public string AppleStoreUrl { get; init; } = "";

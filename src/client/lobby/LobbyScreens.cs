@@ -7,10 +7,27 @@ public sealed class LobbyScreens : IClientModule
     {
         var scenes = world.Scenes;
         scenes.Register("LobbyScene", LobbyHall.Build);
+        Both("SettingPanel_Landscape", "SettingPanel_Portrait", node => new SettingPanel(node));
+        Both("AccountDeletePanelMain", "AccountDeletePanelMainPortrait", node => new AccountDeletePanelMain(node));
+        Both("AccountDeletePanelSure", "AccountDeletePanelSurePortrait", node => new AccountDeletePanelSure(node));
+        Both("AccountDeletePanelFinal", "AccountDeletePanelFinalPortrait", node => new AccountDeletePanelFinal(node));
+        Both("AccountDeletePanelPleaseNoted", "AccountDeletePanelPleaseNotedPortrait", node => new AccountDeletePanelPleaseNoted(node));
+        scenes.Register(CoinShop.Key, node => new CoinShop(node));
+        scenes.Register(StoreQuestion.Key, node => new StoreQuestion(node));
+        scenes.Register("SuggestionAndRate", node => new SuggestionAndRate(node));
+        scenes.Register("Popup_Facebook", node => new FacebookPopupWindow(node));
+        scenes.Register("FBLogout", node => new FBLogoutUI(node));
+        scenes.Register("FB_Bind_GiftPanel", node => new FBBindGift(node));
         scenes.Register("sample/lobby", node => LobbyStage.Lobby(node));
         foreach (string show in (string[])["menu", "level", "big", "machine"])
         {
             scenes.Register("sample/g001-" + show, node => new GameBarSample(node, show));
+        }
+
+        void Both(string key, string uprightKey, Func<Node, Component> build)
+        {
+            scenes.Register(key, build);
+            scenes.Register(uprightKey, build);
         }
     }
 }

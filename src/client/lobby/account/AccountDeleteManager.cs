@@ -1,13 +1,28 @@
 namespace Kavora.Client;
 
-/// <summary>The player's wish to have the account deleted.</summary>
+/// <summary>What the server last said of the player's wish to have the account deleted.</summary>
 public partial class AccountDeleteManager
 {
     private static AccountDeleteManager? _instance;
+    private Ts.PlayerSelfDelete? playerSelfDelete;
 
     public static AccountDeleteManager Instance => _instance ??= new AccountDeleteManager();
 
-    public Ts.PlayerSelfDelete? PlayerSelfDelete { get; private set; }
+    public Ts.PlayerSelfDelete? GetPlayerSelfDelete() => playerSelfDelete;
 
-    public void SetPlayerSelfDelete(Ts.PlayerSelfDelete record) => PlayerSelfDelete = record;
+    public void SetPlayerSelfDelete(Ts.PlayerSelfDelete record)
+    {
+        playerSelfDelete = record;
+        CoroutineRunner.Run(WaitToCheckIsCancelSelfDelete());
+    }
+
+    /// <summary>Once the lobby stands, a player whose wish was called off is told so.</summary>
+    private IEnumerator<Wait> WaitToCheckIsCancelSelfDelete()
+    {
+        yield return Wait.Until(() => CurtainController.EntireLoginProcessIsDone);
+        if (playerSelfDelete is { IsCancelSelfDelete: true } && UIControlSystem.Current is { } screens && !screens.IsCallUI(UIControl.ACCOUNT_DELELTE_PANEL_PLEASE_NOTED))
+        {
+            screens.CallUI(UIControl.ACCOUNT_DELELTE_PANEL_PLEASE_NOTED);
+        }
+    }
 }

@@ -1,9 +1,43 @@
 namespace Kavora.Client;
 
-/// <summary>Packages of coins with their prices.</summary>
-public partial class CoinShop(Node node) : BaseUI(node)
+/// <summary>The packages of coins: the best one large, the others beside it.</summary>
+public sealed partial class CoinShop : LobbyPanel
 {
+    public const string Key = "CoinShop";
+
+    private static CoinShop? _open;
+
+    /// <summary>Asks for the present prices first.</summary>
     public static void Open()
     {
+        PressSound();
+        if (_open.Exists() || GameManager.Instance is null)
+        {
+            return;
+        }
+
+        Purchases.Refresh(static () =>
+        {
+            if (!_open.Exists())
+            {
+                GameTool.NewPopup(Key, "CoinShop, Open()", App.World.Scenes.Template(Key));
+            }
+        });
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _open = this;
+    }
+
+    private void Buy(Ts.ShopBuyCoin package)
+    {
+        if (CanClick)
+        {
+            PressSound();
+            IAPManager.Instance.BuyProduct(
+                Ts.EnumIAPShopType.IapShopBuyCoin, package.PackageName, package.ID, 0, package.IncreaseVipPoints, [.. package.GetPackageID], Btn_Close, null);
+        }
     }
 }

@@ -32,4 +32,9 @@ public enum HttpInterfaceInfo
     LUCKY_SPIN_ENTRY = 26,
     TAWK_TO = 27,
     CUSTOM_CONTROL = 28,
+
+    // The shop belongs to the scripts, which hand it to compiled code.
+    ENTER_SHOP_LIST = 101,
+    ORDER_SHOP_ITEM = 102,
+    BUY_IAP = 103,
 }

@@ -43,6 +43,16 @@ public class SlotGameJpManager(Node node) : Component(node)
         list_JpNumAni[type].SetNumber(run.startNum, run.gateNum, run.firstStageTime, true, () => Climb(type), true);
     }
 
+    /// <summary>Shows these prizes and stands still until it is switched on again.</summary>
+    public void StandAt(IReadOnlyList<string> prizes)
+    {
+        Enabled = false;
+        for (int i = 0; i < Math.Min(prizes.Count, list_JpNumAni.Count); i++)
+        {
+            list_JpNumAni[i].m_txtNum.Set(ServerNumber.Decimal(prizes[i]));
+        }
+    }
+
     public virtual void SetAllJackpotAndStopRolling(decimal[] jpList)
     {
     }

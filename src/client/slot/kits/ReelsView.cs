@@ -47,7 +47,8 @@ public sealed record ReelsView
     /// </summary>
     public Node OnCell(Node layer, int reel, int row, string name = "cell") => new Node(layer, name).Stands(Middle(Wide, reel, row, 1), Middle(Upright, reel, row, SymbolScale));
 
-    private float SymbolScale => .976f * Math.Min(Upright.CellWidth, Upright.CellHeight) / Wide.CellHeight;
+    /// <summary>How large symbols are in the upright form.</summary>
+    public float SymbolScale => .976f * Math.Min(Upright.CellWidth, Upright.CellHeight) / Wide.CellHeight;
 
     private static Place Around(ReelForm form) => new(form.Reels.X, form.Reels.Y, form.Reels.W, form.Reels.H);
 

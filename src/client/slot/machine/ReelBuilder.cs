@@ -20,6 +20,32 @@ public static class ReelBuilder
         return manager;
     }
 
+    /// <summary>A board whose cells turn one by one; cell by cell from the top of the first column on.</summary>
+    public static Text_ReelMgr_Voltaris TextCells(CellsView view, ReelPace? pace = null)
+    {
+        pace ??= ReelPace.Normal;
+        var manager = new Text_ReelMgr_Voltaris(new Node(view.Node, "cell-manager"))
+        {
+            iCanShowStopTimes = pace.CanStopAfter,
+            iFirstStopTimes = pace.First,
+            iRestStopTimes = pace.Rest,
+            iFocusStopTimes = pace.Focus,
+        };
+        var data = Fill(new ReelData(new Node(view.Node, "cell-data")), view.Symbols.Pictures, view.FaceHeight, 0, pace);
+        for (int column = 0; column < view.Cells.Length; column++)
+        {
+            int rows = view.Cells[column].Length;
+            manager.vecReelGroup.Add(new() { vecReel = [.. view.Cells[column].Select((cell, row) => new Text_Reel(cell)
+            {
+                m_iReelNum = column * rows + row,
+                m_reelData = data,
+                m_vecReelFace = [.. view.Faces[column][row].Select(TextFace)],
+            })] });
+        }
+
+        return manager;
+    }
+
     public static ReelMgr PlainReels(ReelsView view, ReelPace? pace = null) =>
         Row(view, node => new ReelMgr(node), node => new Reel(node), node => new ReelData(node), face => new ReelFace(face.Node) { m_spSymbol = face.Symbol }, pace);
 

@@ -32,6 +32,19 @@ public static class ReelScreens
         }
     }
 
+    /// <summary>Each reel shows its tape from some place on.</summary>
+    public static void FillFromTapes(this IReelRow reels)
+    {
+        for (int i = 0; i < reels.Count; i++)
+        {
+            if (reels.At(i) is { m_pbReelSymbolGridle.Symbols: { Count: > 0 } tape } reel)
+            {
+                int start = App.World.Random.Range(0, tape.Count);
+                reel.SetReelFaceInit([.. Enumerable.Range(start, reel.Faces.Count).Select(place => tape[place % tape.Count])]);
+            }
+        }
+    }
+
     /// <summary>
     /// The reel to hold in suspense: the first one after enough of a symbol are visible. The last reel's own symbols count for none.
     /// </summary>

@@ -58,7 +58,7 @@ public class SlotWinSymbols : IWinSymbolSystemBase
         {
             if (point.X < _cells.Length && point.Y < _cells[point.X].Length)
             {
-                _cells[point.X][point.Y].Show();
+                _cells[point.X][point.Y].Show(IsAlive(point));
             }
         }
 
@@ -67,6 +67,9 @@ public class SlotWinSymbols : IWinSymbolSystemBase
             _line.Show([.. win.Points.OrderBy(point => point.X).Select(point => _view.WinFrames[point.X][point.Y])]);
         }
     }
+
+    /// <summary>Whether a winning symbol moves; otherwise only its cell is lit.</summary>
+    protected virtual bool IsAlive(Gs.SymbolPoint cell) => true;
 
     protected override void OnFirstFrame()
     {

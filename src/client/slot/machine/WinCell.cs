@@ -24,9 +24,14 @@ public sealed class WinCell
         _figure = new SymbolFigure(new Node(frame, "winner") { Order = AboveLine }, face.Content);
     }
 
-    public void Show()
+    public void Show(bool moves = true)
     {
         _frame.Active = true;
+        if (!moves)
+        {
+            return;
+        }
+
         var picture = _face.Symbol.Picture;
         _figure.Node.Scale = _face.Symbol.Node.WorldScale / _frame.WorldScale / World.PixelsPerUnit;
         _figure.Take(picture, _symbols.MotionsOf(picture), _face.Value is { Enabled: true, Node.Active: true } ? _face.Value.Text : "");

@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>Lands the columns of a grid of cell reels one after another. Runs on the fixed step.</summary>
-public sealed class GridStopTiming(IReelGrid cells)
+public sealed class GridStopTiming(IReelGrid cells) : IStopTiming
 {
     private bool _stopped;
 
@@ -11,10 +11,13 @@ public sealed class GridStopTiming(IReelGrid cells)
     /// <summary>The cells ran long enough for the player to stop them. Called with every step until all are landing.</summary>
     public Action? CanStop { get; init; }
 
+    public bool IsOver => cells.CheckFinalReelStop();
+
     public void Spin()
     {
         _stopped = false;
         cells.iReelGroupStopCount = 0;
+        cells.iStopFinishReelGroup = cells.Count;
         cells.iNextChangeSymbolCount = cells.iFirstStopTimes;
         cells.ReelDistanceInit();
         cells.SpinReel();
@@ -52,6 +55,14 @@ public sealed class GridStopTiming(IReelGrid cells)
     public void StopNow()
     {
         _stopped = true;
+        cells.iStopFinishReelGroup = 0;
+        while (cells.iStopFinishReelGroup < cells.Count && IsLanded(cells.iStopFinishReelGroup))
+        {
+            cells.iStopFinishReelGroup++;
+        }
+
         cells.StopReelImmediately();
     }
+
+    private bool IsLanded(int column) => cells.At(column, 0) is { m_bReelStop: true } or { reelStep: ReelData.ReelStep.Stop };
 }

@@ -4,7 +4,7 @@ namespace Kavora.Client;
 /// Lands the reels of a row one after another: the first after its wraps since the start, each further one after its own. A reel
 /// that may complete something big is held in suspense. Runs on the fixed step.
 /// </summary>
-public sealed class ReelStopTiming(IReelRow reels)
+public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
 {
     private bool _stopped;
 
@@ -19,6 +19,8 @@ public sealed class ReelStopTiming(IReelRow reels)
 
     /// <summary>A reel begins to be held in suspense; the answer is the next one that is, or -1.</summary>
     public Func<int, int>? FocusBegins { get; init; }
+
+    public bool IsOver => reels.At(reels.Count - 1).m_bReelStop;
 
     public void Spin()
     {

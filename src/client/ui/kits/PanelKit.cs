@@ -105,6 +105,9 @@ public static class PanelKit
         return label;
     }
 
+    /// <summary>What stands on a framed panel's ribbon.</summary>
+    public static Label TitleOf(Node panel) => panel.Child("ribbon")!.Find<Label>()!;
+
     /// <summary>The red button on the panel's upper right corner.</summary>
     public static Button Close(Node panel, Action? click = null)
     {

@@ -1,0 +1,65 @@
+namespace Kavora.Client;
+
+/// <summary>
+/// What the lobby's panels share: buttons wait until the panel has opened, the back key closes it, and a running machine stands still
+/// as long as it lives.
+/// </summary>
+public abstract class LobbyPanel : BaseUI
+{
+    private bool _isClosing;
+
+    protected LobbyPanel(Node node)
+        : base(node) => pauseBGInGame = true;
+
+    /// <summary>Neither opening nor closing.</summary>
+    protected bool CanClick => !Zooming && !_isClosing;
+
+    /// <summary>Also what the back key does.</summary>
+    public virtual void Btn_Close()
+    {
+        if (CanClick)
+        {
+            _isClosing = true;
+            OnClickClose();
+        }
+    }
+
+    protected static void PressSound()
+    {
+        if (SoundSystemCommon.Current is { Destroyed: false } sounds)
+        {
+            sounds.PlayCommonButtonPress();
+        }
+    }
+
+    protected static void BackSound()
+    {
+        if (SoundSystemCommon.Current is { Destroyed: false } sounds)
+        {
+            sounds.PlayCommonButtonBack();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        AndroidReturnKeyManager.Instance?.AddEvent(GoBack);
+    }
+
+    protected override void OnDestroyed()
+    {
+        AndroidReturnKeyManager.Instance?.RemoveEvent(GoBack);
+        base.OnDestroyed();
+    }
+
+    /// <summary>The key forgets whom it has told; a panel that is still opening wants to hear of it again.</summary>
+    private void GoBack()
+    {
+        bool closes = CanClick;
+        Btn_Close();
+        if (!closes && !_isClosing)
+        {
+            AndroidReturnKeyManager.Instance?.AddEvent(GoBack);
+        }
+    }
+}

@@ -1,0 +1,22 @@
+namespace Kavora.Client;
+
+/// <summary>A picture, some words and what the player answers to them.</summary>
+internal static class QuestionPanels
+{
+    public static Node Panel(Node node, string title, string text, string picture, Action close)
+    {
+        var panel = PanelKit.Framed(node, "", 860, 520, owl: false);
+        PanelKit.TitleOf(panel).Says(title);
+        RowKit.Well(panel, picture, 50, 100, 214, 226);
+        var words = panel.Paragraph("", 296, 100, 510, 186, Looks.Row with { Size = 32 }).Says(text);
+        words.AlignY = AlignY.Middle;
+        PanelKit.Close(panel, close);
+        return panel;
+    }
+
+    public static Button Buttons(Node panel, string stay, Action onStay, string go, Action onGo, Tone tone = Tone.Red)
+    {
+        ButtonKit.Long(panel, tone == Tone.Green ? Tone.Purple : Tone.Green, "", 70, 388, 340, 92, onStay, 34).Says(stay);
+        return ButtonKit.Long(panel, tone, "", 450, 388, 340, 92, onGo, 34).Says(go);
+    }
+}

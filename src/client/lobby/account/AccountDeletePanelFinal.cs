@@ -1,0 +1,51 @@
+namespace Kavora.Client;
+
+/// <summary>The last step: the server takes the wish, then the program ends.</summary>
+public partial class AccountDeletePanelFinal : LobbyPanel
+{
+    private const Ts.EnumRequestCmd Answer = Ts.EnumRequestCmd.CommandSendCustomControlResult;
+
+    private bool isDeleteAccount;
+
+    public AccountDeletePanelFinal(Node node)
+        : base(node)
+    {
+        var panel = QuestionPanels.Panel(node, "delete_title", "delete_last", "kit/owl", Btn_Close);
+        QuestionPanels.Buttons(panel, "delete_keep", Btn_Close, "delete_and_close", Btn_AccountDeleteAndCloseApp);
+        antZoom = PanelKit.Zoom(node);
+    }
+
+    private static NetworkManager Link => GameManager.Instance!.GetNetworkManager()!;
+
+    public void Btn_AccountDeleteAndCloseApp() => Run(WaitAccountDeleteAndCloseApp());
+
+    protected override void OnDestroyed()
+    {
+        if (GameManager.Instance?.GetNetworkManager() is { Destroyed: false } link)
+        {
+            link.RemoveEventListener(Answer, OnResultCustomControlAccountDelete);
+        }
+
+        base.OnDestroyed();
+    }
+
+    private IEnumerator<Wait> WaitAccountDeleteAndCloseApp()
+    {
+        BackSound();
+        isDeleteAccount = false;
+        Link.RemoveEventListener(Answer, OnResultCustomControlAccountDelete);
+        Link.AddEventListener(Answer, OnResultCustomControlAccountDelete);
+        var request = new Ts.CustomControlRequest { Body = { ["SelfDelete.Set"] = "DeleteAccount" } };
+        Link.SendInterface(HttpInterfaceInfo.CUSTOM_CONTROL, request, null, Answer);
+        yield return Wait.Until(() => isDeleteAccount);
+        World.RequestQuit();
+    }
+
+    /// <summary>Whatever the record says, the wish has arrived.</summary>
+    private void OnResultCustomControlAccountDelete(RequestResultInfo reply)
+    {
+        reply.Read(Ts.PlayerSelfDelete.Parser);
+        Link.RemoveEventListener(Answer, OnResultCustomControlAccountDelete);
+        isDeleteAccount = true;
+    }
+}

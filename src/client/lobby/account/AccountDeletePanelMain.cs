@@ -1,0 +1,65 @@
+namespace Kavora.Client;
+
+/// <summary>Explains what the deletion of an account means.</summary>
+public partial class AccountDeletePanelMain : LobbyPanel
+{
+    private const string ANIM_CLIP_CANT_DELETE_SHOW = "ShowAccountCantDelete";
+    private const string ANIM_CLIP_CANT_DELETE_HIDE = "HideAccountCantDelete";
+    private const float NoticeSeconds = 2.5f;
+    private const float HideSeconds = .5f;
+
+    private static readonly ClipSet NoticeMotion = new(
+        "cant-delete",
+        new Clip(ANIM_CLIP_CANT_DELETE_SHOW, .4f, false, new Track("", Moves.Scale, (0, .6f), (.25f, 1.08f), (.4f, 1)), new Track("", Moves.Alpha, (0, 0), (.15f, 1))),
+        new Clip(ANIM_CLIP_CANT_DELETE_HIDE, HideSeconds, false, new Track("", Moves.Alpha, (0, 1), (HideSeconds, 0))));
+
+    [Scene]
+    public Animator anim_accountCantDelete = null!;
+
+    [Scene]
+    public EasingTimer esTimer = null!;
+
+    private bool isCantDeleteShow;
+
+    public AccountDeletePanelMain(Node node)
+        : base(node)
+    {
+        var panel = QuestionPanels.Panel(node, "delete_title", "delete_explain", "kit/owl", Btn_Close);
+        QuestionPanels.Buttons(panel, "delete_keep", Btn_Close, "delete_continue", Btn_ShowAccountDeleteSure);
+        var notice = RowKit.Dark(panel, 150, 176, 560, 104);
+        notice.TextInside("", Looks.Row with { Size = 25 }, 18).Says("delete_not_now");
+        notice.Active = false;
+        anim_accountCantDelete = new Animator(notice, NoticeMotion);
+        esTimer = new EasingTimer(panel) { actType = GamePauseSystem.ActType.HighestLevel };
+        antZoom = PanelKit.Zoom(node);
+    }
+
+    public void Btn_ShowAccountDeleteSure()
+    {
+        BackSound();
+        if (AccountDeleteManager.Instance.GetPlayerSelfDelete() is { IsEnableSelfDelete: true })
+        {
+            mUiSystem?.CallUI(UIControl.ACCOUNT_DELELTE_PANEL_SURE);
+        }
+        else if (!isCantDeleteShow)
+        {
+            ShowNotice();
+        }
+    }
+
+    private void ShowNotice()
+    {
+        isCantDeleteShow = true;
+        anim_accountCantDelete.Node.Active = true;
+        anim_accountCantDelete.Play(ANIM_CLIP_CANT_DELETE_SHOW, 0);
+        esTimer.SetInformationWithCallback(NoticeSeconds, true, false, () =>
+        {
+            anim_accountCantDelete.Play(ANIM_CLIP_CANT_DELETE_HIDE, 0);
+            esTimer.SetInformationWithCallback(HideSeconds, true, false, () =>
+            {
+                anim_accountCantDelete.Node.Active = false;
+                isCantDeleteShow = false;
+            });
+        });
+    }
+}

@@ -1,0 +1,30 @@
+namespace Kavora.Client;
+
+/// <summary>A picture from the web, for example of a player. Only http and https addresses are asked.</summary>
+internal sealed class PictureDownload(World world, string address)
+{
+    private const int Side = 100;
+
+    /// <summary>None when it cannot be had.</summary>
+    public Picture? Result { get; private set; }
+
+    public IEnumerator<Wait> Steps()
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme is not ("http" or "https"))
+        {
+            world.Log.Warning("a picture's address is no web address");
+            yield break;
+        }
+
+        var handle = new GetRequestHandle(page.AbsoluteUri, "");
+        yield return Wait.For(HttpTool.SendGetRequest(handle));
+        if (handle is { IsNetworkError: false, IsHttpError: false, ReceivedData.Bytes: { Length: > 0 } bytes })
+        {
+            Result = world.Art.Make(address, Side, Side, bytes);
+        }
+        else
+        {
+            world.Log.Info($"a picture cannot be had: {handle.Error}");
+        }
+    }
+}

@@ -1,0 +1,76 @@
+using System.Globalization;
+
+namespace Kavora.Client;
+
+public sealed partial class CoinShop
+{
+    private static readonly (float X, float Y, float Width)[] Cells = [(424, 94, 236), (682, 94, 236), (940, 94, 236), (424, 352, 366), (810, 352, 366)];
+    private static readonly string[] Pictures = ["kit/coin", "kit/coin-pile", "kit/coin-pile", "kit/coin-pile", "kit/chest"];
+
+    public CoinShop(Node node)
+        : base(node)
+    {
+        PanelKit.Night(new Node(node, "night"));
+        var panel = PanelKit.Framed(node, "", 1200, 626, owl: false);
+        PanelKit.TitleOf(panel).Says("shop_title");
+        PanelKit.Close(panel, Btn_Close);
+        var money = FieldKit.Coins(panel, 48, 30, 270, 44);
+        money.Set(PlayerData.Instance.MoneyNum);
+        var packages = Purchases.Coins.OrderBy(static package => package.Price).ToList();
+        if (packages.Count > 0)
+        {
+            Best(panel, packages[^1]);
+        }
+
+        for (int i = 0; i < Math.Min(Cells.Length, packages.Count - 1); i++)
+        {
+            Package(panel, packages[i], packages[0], i);
+        }
+
+        antZoom = PanelKit.Zoom(node);
+    }
+
+    private static decimal CoinsOf(Ts.ShopBuyCoin package) => ServerNumber.Decimal(package.BuyCoins);
+
+    private void Best(Node panel, Ts.ShopBuyCoin package)
+    {
+        var card = panel.Box("best", 36, 92, 366, 500);
+        _ = new GradientBox(card.Box("ground", 10, 10, 346, 480), Color.Hex(0xC2379B), Color.Hex(0x4A1E8A));
+        var window = card.Box("light", 10, 10, 346, 480);
+        _ = new RectMask(window);
+        EffectKit.Rays(window, 173, 210, 620, .8f);
+        window.Picture("kit/coin-pile", -40, 200, 250);
+        window.Picture("kit/coin-pile", 140, 200, 250);
+        card.Picture("kit/chest", 58, 104, 250);
+        var frame = card.Bar("kit/tile-frame", 0, 0, 366, 500);
+        frame.CutScale = 1.1f;
+        card.Text("", 183, 54, Looks.Name with { Size = 40, Edge = 7 }, fit: 310).Says("shop_best");
+        card.Text("", 183, 362, Looks.Amount with { Size = 46, Edge = 9 }, fit: 320).Set(CoinsOf(package));
+        ButtonKit.Long(card, Tone.Green, Purchases.PriceOf(package.PackageName), 54, 396, 258, 82, () => Buy(package), 38);
+        EffectKit.Sparkle(card, 70, 130, 44);
+        EffectKit.Sparkle(card, 300, 300, 54);
+    }
+
+    private void Package(Node panel, Ts.ShopBuyCoin package, Ts.ShopBuyCoin smallest, int index)
+    {
+        var (x, y, width) = Cells[index];
+        var card = RowKit.Plate(panel, x, y, width, 242);
+        EffectKit.Rays(card, width / 2, 76, 210, .35f);
+        var picture = new FittedImage(card.Box("picture", width / 2 - 80, 14, 160, 110), World.Art[Pictures[index]]);
+        picture.Node.Scale = new System.Numerics.Vector2(.8f + index * .06f);
+        card.Text("", width / 2, 150, Looks.Amount with { Size = width > 300 ? 36 : 30, Edge = 6 }, fit: width - 24).Set(CoinsOf(package));
+        ButtonKit.Long(card, Tone.Green, Purchases.PriceOf(package.PackageName), width / 2 - 88, 172, 176, 58, () => Buy(package), 27);
+        int more = More(package, smallest);
+        if (more > 0)
+        {
+            BadgeKit.Word(card, string.Create(CultureInfo.InvariantCulture, $"+{more}%"), -10, -8, 96);
+        }
+    }
+
+    /// <summary>By how many percent a coin costs less than in the smallest package.</summary>
+    private static int More(Ts.ShopBuyCoin package, Ts.ShopBuyCoin smallest)
+    {
+        decimal plain = CoinsOf(smallest) * package.Price / Math.Max(1, smallest.Price);
+        return plain <= 0 ? 0 : (int)(CoinsOf(package) / plain * 100 - 100);
+    }
+}

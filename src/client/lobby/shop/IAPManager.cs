@@ -1,0 +1,45 @@
+namespace Kavora.Client;
+
+/// <summary>Stands between the store, the features that sell something, and the scripts, which own the purchase itself.</summary>
+public partial class IAPManager : IStoreListener
+{
+    public static readonly IAPManager Instance = new();
+
+    public static Action<IStore>? OnInitializedTs;
+    public static Action<InitializationFailureReason>? OnInitializeFailedTs;
+    public static Action<StorePurchase>? OnProcessPurchaseTs;
+    public static Action<string, PurchaseFailureReason>? OnPurchaseFailedTs;
+    public static Func<string, string>? GetLocalizedPriceStringTs;
+    public static Action<IapInfo>? BuyProductTs;
+
+    public static string GetLocalizedPriceString(string packageName) => Hook(GetLocalizedPriceStringTs, nameof(GetLocalizedPriceStringTs))(packageName);
+
+    public void BuyProduct(Ts.EnumIAPShopType shopType, string packageName, uint packageId, decimal rewardCoin, ulong vipPoint, string[] packageList, Action? onSuccess, Action? onFail) =>
+        Hook(BuyProductTs, nameof(BuyProductTs))(new IapInfo
+        {
+            IapShopType = (int)shopType,
+            PackageName = packageName,
+            PackageID = packageId,
+            RewardCoin = rewardCoin,
+            VipPoint = vipPoint,
+            PackageList = packageList,
+            OnSuccess = onSuccess,
+            OnFail = onFail,
+        });
+
+    public void OnInitialized(IStore store) => Hook(OnInitializedTs, nameof(OnInitializedTs))(store);
+
+    public void OnInitializeFailed(InitializationFailureReason reason) => Hook(OnInitializeFailedTs, nameof(OnInitializeFailedTs))(reason);
+
+    /// <summary>Nothing is complete before the server has granted it.</summary>
+    public PurchaseProcessingResult ProcessPurchase(StorePurchase purchase)
+    {
+        Hook(OnProcessPurchaseTs, nameof(OnProcessPurchaseTs))(purchase);
+        return PurchaseProcessingResult.Pending;
+    }
+
+    public void OnPurchaseFailed(string product, PurchaseFailureReason reason) => Hook(OnPurchaseFailedTs, nameof(OnPurchaseFailedTs))(product, reason);
+
+    private static T Hook<T>(T? hook, string name)
+        where T : Delegate => hook ?? throw new InvalidOperationException($"the scripts have not set IAPManager.{name}");
+}

@@ -1,0 +1,12 @@
+namespace Kavora.Client;
+
+public interface IStoreListener
+{
+    void OnInitialized(IStore store);
+
+    void OnInitializeFailed(InitializationFailureReason reason);
+
+    PurchaseProcessingResult ProcessPurchase(StorePurchase purchase);
+
+    void OnPurchaseFailed(string product, PurchaseFailureReason reason);
+}

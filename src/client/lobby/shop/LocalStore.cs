@@ -1,0 +1,66 @@
+using System.Globalization;
+
+namespace Kavora.Client;
+
+/// <summary>A store on this machine: it asks, takes no money, and keeps open purchases on disk.</summary>
+internal sealed class LocalStore(World world) : IStore
+{
+    private const string OpenKey = "open";
+
+    private readonly KeyStore _disk = new(Path.Combine(world.Device.DataFolder, "store.json"), world.Log, true);
+    private IReadOnlyDictionary<string, uint> _cents = new Dictionary<string, uint>();
+    private IStoreListener? _listener;
+    private bool _isAsking;
+
+    private List<StorePurchase> Open
+    {
+        get => _disk.Has(OpenKey) ? PlainJson.Read<List<StorePurchase>>(_disk.GetString(OpenKey)) : [];
+        set => _disk.Set(OpenKey, PlainJson.Write(value));
+    }
+
+    public void Initialize(IStoreListener listener, IReadOnlyDictionary<string, uint> centsOfProducts)
+    {
+        _listener = listener;
+        _cents = centsOfProducts;
+        world.Outside.After(1, () =>
+        {
+            listener.OnInitialized(this);
+            Open.ForEach(purchase => listener.ProcessPurchase(purchase));
+        });
+    }
+
+    public string PriceOf(string product) => _cents.TryGetValue(product, out uint cents) ? (cents / 100m).ToString("$0.00", CultureInfo.InvariantCulture) : "";
+
+    public void InitiatePurchase(string product, string payload)
+    {
+        if (!_cents.ContainsKey(product) || _isAsking)
+        {
+            _listener!.OnPurchaseFailed(product, _isAsking ? PurchaseFailureReason.ExistingPurchasePending : PurchaseFailureReason.ProductUnavailable);
+            return;
+        }
+
+        _isAsking = true;
+        StoreQuestion.Ask(PriceOf(product), isPaid =>
+        {
+            _isAsking = false;
+            if (isPaid)
+            {
+                Pay(product, payload);
+            }
+            else
+            {
+                _listener!.OnPurchaseFailed(product, PurchaseFailureReason.UserCancelled);
+            }
+        });
+    }
+
+    public void ConfirmPendingPurchase(StorePurchase purchase) => Open = Open.FindAll(open => open.TransactionId != purchase.TransactionId);
+
+    /// <summary>On disk first: whatever happens next, the purchase is reported again.</summary>
+    private void Pay(string product, string payload)
+    {
+        var purchase = new StorePurchase { TransactionId = Guid.NewGuid().ToString("N"), Product = product, Payload = payload };
+        Open = [.. Open, purchase];
+        _listener!.ProcessPurchase(purchase);
+    }
+}

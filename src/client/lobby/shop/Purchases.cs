@@ -1,0 +1,112 @@
+using System.Globalization;
+
+namespace Kavora.Client;
+
+/// <summary>
+/// The road of a purchase: an order at the lobby server, the store, the receipt to the server, the confirmation to the store. Cut off
+/// anywhere, it goes on from there at the next sign-in, and the server grants each purchase once.
+/// </summary>
+public static class Purchases
+{
+    private const string StoreName = "LocalStore";
+
+    private static readonly Dictionary<string, uint> Cents = [];
+    private static IStore? _store;
+    private static IapInfo? _buying;
+
+    private static NetworkManager Link => GameManager.Instance!.GetNetworkManager()!;
+
+    /// <summary>The packages of coins, as the lobby server last listed them.</summary>
+    public static IReadOnlyList<Ts.ShopBuyCoin> Coins { get; private set; } = [];
+
+    /// <summary>After each sign-in: learns what is sold and takes up what was left open.</summary>
+    public static void Begin() => Refresh(() => (_store ??= new LocalStore(App.World)).Initialize(IAPManager.Instance, Cents));
+
+    public static void Refresh(Action? done) => Link.SendInterface(HttpInterfaceInfo.ENTER_SHOP_LIST, null, reply =>
+    {
+        Coins = [.. reply.Read(Ts.EnterShopListResponse.Parser).ShopBuyCoin.List];
+        foreach (var package in Coins)
+        {
+            Learn(package.PackageName, package.Price);
+        }
+
+        done?.Invoke();
+    });
+
+    /// <summary>Features bring the prices of what they sell with their own records.</summary>
+    public static void Learn(string packageName, uint cents) => Cents[packageName] = cents;
+
+    public static string PriceOf(string packageName) => _store?.PriceOf(packageName) ?? "";
+
+    public static void Buy(IapInfo info)
+    {
+        if (_store is null || _buying is not null)
+        {
+            info.OnFail?.Invoke();
+            return;
+        }
+
+        _buying = info;
+        var order = new Ts.PlayerOrderShopItem { ShopType = (Ts.EnumIAPShopType)info.IapShopType, PackageID = info.PackageID, PackageName = info.PackageName };
+        Link.SendInterface(HttpInterfaceInfo.ORDER_SHOP_ITEM, order, reply =>
+        {
+            long number = reply.Read(Ts.OrderShopItemResponse.Parser).ShopItemSN;
+            _store.InitiatePurchase(info.PackageName, string.Create(CultureInfo.InvariantCulture, $"{PlayerData.Instance.UserId} {number}"));
+        });
+    }
+
+    /// <summary>Another player's purchase waits until he signs in.</summary>
+    public static void Process(StorePurchase purchase)
+    {
+        string[] parts = purchase.Payload.Split(' ');
+        if (parts is not [var player, var order] || player != PlayerData.Instance.UserId)
+        {
+            return;
+        }
+
+        var receipt = new Ts.PlayerIAPReceipt { Store = StoreName, TransactionID = purchase.TransactionId, Payload = order };
+        Link.SendInterface(
+            HttpInterfaceInfo.BUY_IAP,
+            receipt,
+            reply => Settle(purchase, reply.Read(Ts.PlayerIAPResult.Parser).IAPResult),
+            Ts.EnumRequestCmd.CommandSendPlayerIapResult);
+    }
+
+    public static void Fail(string product, PurchaseFailureReason reason)
+    {
+        App.World.Log.Info($"{product} was not bought: {reason}");
+        End(static info => info.OnFail);
+    }
+
+    /// <summary>A sign-out ends what was not paid yet.</summary>
+    public static void Forget() => _buying = null;
+
+    private static void Settle(StorePurchase purchase, Ts.EnumIAPResult result)
+    {
+        _store!.ConfirmPendingPurchase(purchase);
+        if (result == Ts.EnumIAPResult.IapResultOk && Coins.FirstOrDefault(package => package.PackageName == purchase.Product) is { } bought)
+        {
+            // The new balance came with the reply and is handed on after this call.
+            App.World.Outside.After(1, () => Balance.Arrives(ServerNumber.Decimal(bought.BuyCoins), null));
+        }
+
+        if (result is Ts.EnumIAPResult.IapResultOk or Ts.EnumIAPResult.IapResultDuplicated)
+        {
+            End(static info => info.OnSuccess);
+        }
+        else
+        {
+            End(static info => info.OnFail);
+        }
+    }
+
+    private static void End(Func<IapInfo, Action?> tell)
+    {
+        var info = _buying;
+        _buying = null;
+        if (info is { } bought)
+        {
+            tell(bought)?.Invoke();
+        }
+    }
+}

@@ -1,0 +1,55 @@
+namespace Kavora.Client;
+
+/// <summary>Asks before the account is taken from Facebook.</summary>
+public partial class FBLogoutUI : Component
+{
+    [Scene]
+    public Button logoutBtn = null!;
+
+    [Scene]
+    public Button cancelBtn = null!;
+
+    [Scene]
+    public Button closeBtn = null!;
+
+    [Scene]
+    public Animator scaler = null!;
+
+    private Action? logoutAction;
+    private Action? cancelAction;
+
+    public FBLogoutUI(Node node)
+        : base(node)
+    {
+        var panel = QuestionPanels.Panel(node, "facebook_title", "facebook_leave", "kit/owl", OnCancelClicked);
+        logoutBtn = QuestionPanels.Buttons(panel, "facebook_stay", OnCancelClicked, "facebook_disconnect", OnLogoutClicked);
+        cancelBtn = closeBtn = panel.Child("Button_Close")!.Get<Button>()!;
+        scaler = PanelKit.Zoom(node);
+    }
+
+    public void SetLogoutAction(Action action) => logoutAction = action;
+
+    public void SetCancelAction(Action action) => cancelAction = action;
+
+    public void PopUp() => scaler.Play("Open", 0);
+
+    public void PopOut()
+    {
+        scaler.SetTrigger("Close");
+        Delay(PanelKit.CloseSeconds, LeaveEvent);
+    }
+
+    public void LeaveEvent() => cancelAction?.Invoke();
+
+    public void OnLogoutClicked()
+    {
+        SoundSystemCommon.Current?.PlayCommonButtonPress();
+        logoutAction?.Invoke();
+    }
+
+    public void OnCancelClicked()
+    {
+        SoundSystemCommon.Current?.PlayCommonButtonPress();
+        PopOut();
+    }
+}

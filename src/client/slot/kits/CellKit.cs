@@ -1,0 +1,57 @@
+using System.Numerics;
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+/// <summary>Cells that turn by themselves, on the places of a machine's symbols.</summary>
+public static class CellKit
+{
+    private const float Gap = 4;
+
+    public static CellsView Cells(ReelsView view, SlotTheme theme, int faces = 2)
+    {
+        var board = view.Node.Box("cells", 0, 0, 1, 1).Stands(Around(view.Wide), Around(view.Upright));
+        _ = new Image(new Node(board, "ground").Fill(), theme.World.Art.White) { Color = theme.Colour("enamelDark", 0x2A0D3F) };
+        int reels = view.WinFrames.Length;
+        int rows = view.WinFrames[0].Length;
+        var cells = new Node[reels][];
+        var shown = new FaceView[reels][][];
+        for (int reel = 0; reel < reels; reel++)
+        {
+            cells[reel] = new Node[rows];
+            shown[reel] = new FaceView[rows][];
+            for (int row = 0; row < rows; row++)
+            {
+                (cells[reel][row], shown[reel][row]) = AddCell(board, view, theme, reel, row, faces);
+            }
+        }
+
+        return new CellsView(board, cells, shown, view.Symbols, view.FaceHeight);
+    }
+
+    private static (Node Cell, FaceView[] Faces) AddCell(Node board, ReelsView view, SlotTheme theme, int reel, int row, int faces)
+    {
+        var cell = board.Picture(theme.Piece("slot-kit/reel-strip"), 0, 0).Node.Stands(view.Wide.Cell(reel, row, -Gap), view.Upright.Cell(reel, row, -Gap));
+        cell.Name = "cell";
+        _ = new RectMask(cell);
+        _ = new SortGroup(cell);
+        var strip = new Node(cell, "strip");
+        FaceView[] shown =
+        [
+            .. Enumerable.Range(0, faces).Select(face =>
+                new FaceView(new Node(strip, "face") { Position = new Vector2(0, (faces - 1 - face) * view.FaceHeight) }, view.Symbols)),
+        ];
+        strip.OnForm(upright =>
+        {
+            float stretch = upright ? view.Upright.CellHeight / view.Wide.CellHeight : 1;
+            strip.Scale = new Vector2(1, stretch) * World.PixelsPerUnit;
+            foreach (var face in shown)
+            {
+                face.Content.Scale = new Vector2(upright ? view.SymbolScale : 1) / new Vector2(1, stretch);
+            }
+        });
+        return (cell, shown);
+    }
+
+    private static Place Around(ReelForm form) => new(form.Reels.X, form.Reels.Y, form.Reels.W, form.Reels.H);
+}

@@ -1,0 +1,180 @@
+using Kavora.Host;
+using static Kavora.Client.SlotStateBase;
+
+namespace Kavora.Client;
+
+/// <summary>The main game of a machine with free games, a meter and a map: what all of these do in the same way.</summary>
+public abstract class RoundMainGame(Node node) : SlotMainGame(node)
+{
+    protected const int Rows = 3;
+    private const float SpinsItselfAfter = 1;
+
+    /// <summary>The faces of the visible rows.</summary>
+    public int iReelWinFacePos_0 = 2;
+    public int iReelWinFacePos_1 = 3;
+    public int iReelWinFacePos_2 = 4;
+
+    public bool bPassWaitFreeStart;
+
+    protected override IReelRow Reels => Hub.reelMgr;
+
+    protected RoundHub Hub => (RoundHub)slotGameManager;
+
+    protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
+
+    public int GetWinFacePosByNum(int iNum)
+    {
+        int[] faces = [iReelWinFacePos_0, iReelWinFacePos_1, iReelWinFacePos_2];
+        if (iNum >= 0 && iNum < faces.Length)
+        {
+            return faces[iNum];
+        }
+
+        World.Log.Error("GetWinFacePosByNum 傳入參數錯誤，將回傳0", this);
+        return 0;
+    }
+
+    public Text_ReelFace FaceAt(int reel, int row) => Hub.reelMgr.m_vecReel[reel].m_vecReelFace[GetWinFacePosByNum(row)];
+
+    /// <summary>Visible faces with such a symbol, and their cells' places, reel by reel from the top.</summary>
+    public List<(Text_ReelFace Face, int Place)> Find(Func<int, bool> symbol) =>
+    [
+        .. from place in Enumerable.Range(0, Reels.Count * Rows)
+           let face = FaceAt(place / Rows, place % Rows)
+           where symbol(face.m_iReelFaceSymbol)
+           select (face, place),
+    ];
+
+    public override void ShowWinCB()
+    {
+        if (!Hub.bShowTotalWin)
+        {
+            base.ShowWinCB();
+            return;
+        }
+
+        if (Data.decTotalWinNum > 0)
+        {
+            ShowWin(Data.decTotalWinNum, false);
+        }
+
+        bPassCheckState = true;
+    }
+
+    public override void CollectedMoneyCB()
+    {
+        base.CollectedMoneyCB();
+        CheckCoinHintShowForCurrentBet();
+        Hub.Meter.btnCoinIntro.Interactable = Hub.FeatureBets.Count > 0;
+        Hub.Map.btnMapIntro.Interactable = true;
+    }
+
+    /// <summary>The next free spin starts by itself, unless the player is faster.</summary>
+    public override void WaitFreeStartCB()
+    {
+        SetButton(SpinBtnState.OnlySpin);
+        After(SpinsItselfAfter, () =>
+        {
+            if (slotStateBase.m_slotState == SlotGameState.WaitFreePlaying && Bar.m_SpinBtnType is not (SpinBtnState.Stop or SpinBtnState.Disable))
+            {
+                BtnCB_Spin();
+            }
+        });
+    }
+
+    public override void WaitFreeCollectClickedCB()
+    {
+        Hub.winSymbolSystemBase.WinSymbolInit();
+        Hub.bShowTotalWin = true;
+        bPassShowWin = true;
+    }
+
+    public override bool PassWaitFreeStartCB() => bPassWaitFreeStart;
+
+    public override bool PassWaitFreeCollectClickedCB() => Hub.bFreeCollectedCanShowWin;
+
+    public override void BtnCB_MaxBet()
+    {
+        base.BtnCB_MaxBet();
+        CheckCoinHintShowForCurrentBet();
+    }
+
+    public override void BtnCB_Positive()
+    {
+        base.BtnCB_Positive();
+        CheckCoinHintShowForCurrentBet();
+    }
+
+    public override void BtnCB_Negative()
+    {
+        base.BtnCB_Negative();
+        CheckCoinHintShowForCurrentBet();
+    }
+
+    public void CheckCoinHintShowForCurrentBet() => CheckCoinHintShow(Bar.GetCurrentBet(), false);
+
+    /// <summary>Tells on the meter whether it fills with this bet.</summary>
+    public void CheckCoinHintShow(decimal bet, bool bFirst) => Hub.Meter.Follow(bet, bFirst);
+
+    /// <summary>A feature that spun the main reels gives them back.</summary>
+    public void TakeReelsBack()
+    {
+        for (int i = 0; i < Reels.Count; i++)
+        {
+            Reels.At(i).m_actWaitStopOver = ReelWaitStopCB;
+        }
+    }
+
+    protected override void SpinBegins()
+    {
+        bPassWaitFreeStart = false;
+        Hub.Meter.btnCoinIntro.Interactable = false;
+        Hub.Map.PutAway();
+    }
+
+    /// <summary>The reels run on other tapes from now on.</summary>
+    protected void TakeNextTapes()
+    {
+        if (Data.nextReelTapeTable is { Tapes.Count: > 0 } tapes)
+        {
+            Reels.SetTapes(tapes);
+        }
+    }
+
+    protected void GoOnToFreeSpin()
+    {
+        slotStateBase.m_slotState = SlotGameState.WaitFreeStart;
+        bPassWaitFreeStart = true;
+    }
+
+    /// <summary>Free games that were won on the way count from now on.</summary>
+    protected void FoldExtraRounds()
+    {
+        Rounds.MaxRound += Rounds.ExtraRound;
+        Rounds.ExtraRound = 0;
+    }
+
+    /// <summary>Takes the interrupted round's bet up again.</summary>
+    public void SetRecover()
+    {
+        Hub.bIsRecover = true;
+        SetHome(false);
+        decimal bet = Hub.RoundBet;
+        Bar.SetTotalBetForRecover(bet);
+        if (Hub.gameJpManager.Exists())
+        {
+            Hub.gameJpManager.SetJpBase(bet);
+        }
+
+        CheckCoinHintShow(bet, true);
+    }
+
+    /// <summary>What the interrupted round has won so far.</summary>
+    protected void ShowTotal()
+    {
+        if (Data.decTotalWinNum > 0)
+        {
+            Bar.SetWinImmediately(Data.decTotalWinNum);
+        }
+    }
+}

@@ -1,3 +1,0 @@
-namespace Kavora.Client;
-
-public partial class SuggestionAndRateManager(UIControlSystem system) : KeyedUIManager(system, "SuggestionAndRate", "SuggestionAndRate");

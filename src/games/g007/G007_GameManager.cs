@@ -1,0 +1,105 @@
+namespace Kavora.Games.G007;
+
+/// <summary>The hub of the machine.</summary>
+public sealed class G007_GameManager(Node node) : RoundHub(node)
+{
+    private static G007_GameManager? instance;
+
+    /// <summary>What coins on the turning reels seem to be worth, in bets. Entries that stand there more often are drawn more often.</summary>
+    public readonly List<float> vecFakeCoinMulti =
+    [
+        .. Enumerable.Repeat(1f, 10), .. Enumerable.Repeat(2f, 10), .. Enumerable.Repeat(3f, 5), .. Enumerable.Repeat(4f, 5),
+        .. Enumerable.Repeat(5f, 3), .. Enumerable.Repeat(8f, 3), 10, 10, 15, 50, 100,
+    ];
+
+    [Scene]
+    public G007_GameData gameData = null!;
+
+    [Scene]
+    public G007_Network gameNetwork = null!;
+
+    [Scene]
+    public G007_SpriteStore spriteStore = null!;
+
+    [Scene]
+    public G007_WinSymbolSystem winSymbolAniSystem = null!;
+
+    [Scene]
+    public G007_SoundSystem soundSystem = null!;
+
+    [Scene]
+    public G007_CoinMeterBar coinMeterBar = null!;
+
+    [Scene]
+    public G007_PanelManager panelManager = null!;
+
+    [Scene]
+    public G007_WheelBonus wheelBonus = null!;
+
+    [Scene]
+    public G007_MapManager mapManager = null!;
+
+    /// <summary>Tells how many spins of a feature are left.</summary>
+    [Scene]
+    public Node FreeSpinsRemaining = null!;
+
+    [Scene]
+    public Label txtFreeSpinsRemainingCount = null!;
+
+    [Scene]
+    public G007_VoltarisCoinGroup voltarisCoinGroup = null!;
+
+    public int iFlashFocusTimes = 64;
+
+    public static G007_GameManager Instance => instance.Exists() ? instance : throw new InvalidOperationException("the machine is not open");
+
+    public static bool IsOpen => instance.Exists();
+
+    public bool bSuperFreeCollectedCanShowWin { get; set; }
+
+    public bool bInVoltarisGame { get; set; }
+
+    public bool bVoltarisCollectedCanShowWin { get; set; }
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+
+    public override Gs.Progress Progress => gameData.extraInfo.Progress;
+
+    public override int MapStep => gameData.extraInfo.MapInfo.MapStep;
+
+    public override IReadOnlyList<decimal> FeatureBets => gameData.vecMapFeatureBet;
+
+    public override BetLockedMeter Meter => coinMeterBar;
+
+    public override StepMap Map => mapManager;
+
+    /// <summary>The music of what is played.</summary>
+    public G007_SoundSystem.BG Music => bInFreeGame || bInSuperFreeGame ? G007_SoundSystem.BG.G007_BGM_FreeGames : G007_SoundSystem.BG.G007_BGM_Main;
+
+    public override void Init()
+    {
+        slotGameData = gameData;
+        winSymbolSystemBase = winSymbolAniSystem;
+        gameNetworkBase = gameNetwork;
+        base.Init();
+    }
+
+    /// <summary>During the respin the jackpots stand on what they will pay.</summary>
+    internal void FreezeJackpots()
+    {
+        if (gameJpManager.Exists())
+        {
+            gameJpManager.StandAt(gameData.vecVoltarisRandJp);
+        }
+    }
+
+    protected override void OnCreated() => instance = this;
+
+    protected override void OnDestroyed()
+    {
+        if (ReferenceEquals(instance, this))
+        {
+            instance = null;
+        }
+    }
+}

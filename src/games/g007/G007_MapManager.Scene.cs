@@ -1,0 +1,79 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Kavora.Games.G007;
+
+public sealed partial class G007_MapManager
+{
+    private const float TreasurySize = 124;
+    private const float BuildingSize = 190;
+
+    public G007_MapManager(Node screen, SlotTheme theme)
+        : base(screen, theme, G007_SlotMainGame.VisibleRows)
+    {
+    }
+
+    internal void AddMap(Node screen)
+    {
+        AddMap(screen, "REEF MAP", "marker");
+        goMoveObjStayFx = rtMoveObj.Box("stay", 52, 60, 0, 0);
+        EffectKit.Sparkle(goMoveObjStayFx, 0, 0, 90);
+        goMoveObjStayFx.Active = false;
+        AddRoad();
+    }
+
+    protected override float HeightOf(int point) => Buildings.Contains(point) ? 118 : 84;
+
+    protected override IMapPointBase AddPoint(int point, Vector2 place)
+    {
+        int building = Array.IndexOf(Buildings, point) + 1;
+        return building > 0 ? AddBuilding(building, place) : AddTreasury(place);
+    }
+
+    private G007_MapPointInfo_Treasury AddTreasury(Vector2 place)
+    {
+        var node = Content.Box("treasury", place.X - TreasurySize / 2, place.Y - TreasurySize / 2, TreasurySize, TreasurySize);
+        var light = node.Box("opening", TreasurySize / 2, TreasurySize / 2, 0, 0);
+        EffectKit.Rays(light, 0, 0, 300, .8f);
+        return new G007_MapPointInfo_Treasury(node)
+        {
+            sprClose = node.Picture(Theme.Own("treasury-closed"), 0, 0, TreasurySize),
+            sprOpen = node.Picture(Theme.Own("treasury-open"), 0, 0, TreasurySize),
+            goFx_Open = light,
+        };
+    }
+
+    private G007_MapPointInfo_Building AddBuilding(int building, Vector2 place)
+    {
+        var node = Content.Box("building", place.X - BuildingSize / 2, place.Y - BuildingSize / 2 - 30, BuildingSize, BuildingSize);
+        var fireworks = node.Box("fireworks", BuildingSize / 2, BuildingSize / 2, 0, 0);
+        EffectKit.Rays(fireworks, 0, 0, 420, .8f);
+        EffectKit.Confetti(fireworks, -BuildingSize / 2, -BuildingSize / 2, BuildingSize, BuildingSize);
+        _ = new FittedImage(node.Box("house", 0, 0, BuildingSize, BuildingSize), World.Art[Theme.Own("building-" + building.ToString(CultureInfo.InvariantCulture))]);
+        return new G007_MapPointInfo_Building(node) { goFxFireworks = fireworks };
+    }
+
+    /// <summary>Lights over the dots of the way; each state lights one stretch more than the last.</summary>
+    private void AddRoad()
+    {
+        var road = Content.Box("road", 0, 0, 1, 1).Fill();
+        
+        for (int stretch = 0; stretch < LastPoint; stretch++)
+        {
+            AddDots(road.Box("way" + stretch.ToString(CultureInfo.InvariantCulture), 0, 0, 1, 1).Fill(), stretch, Color.White);
+        }
+
+        rtMoveObj.MoveTo(Content);
+        goSpineMapRoad = new AnimatorCtrl(road) { animator = new Animator(road, new ClipSet("road", [.. Enumerable.Range(0, LastPoint).Select(RoadTo)])) };
+    }
+
+    private static Clip RoadTo(int newest) => new(
+        newest.ToString(CultureInfo.InvariantCulture),
+        .8f,
+        false,
+        [.. Enumerable.Range(0, LastPoint).Select(stretch => new Track(
+            "way" + stretch.ToString(CultureInfo.InvariantCulture),
+            Moves.Alpha,
+            (0, stretch < newest ? 1 : 0),
+            (.8f, stretch <= newest ? 1 : 0)))]);
+}

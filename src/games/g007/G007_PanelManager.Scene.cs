@@ -1,0 +1,98 @@
+using System.Numerics;
+
+namespace Kavora.Games.G007;
+
+public sealed partial class G007_PanelManager
+{
+    private const string FreeStart = "FGStart";
+    private const string ExtraFree = "ExFree";
+    private const string FreeCollect = "FGCollect";
+    private const string WheelStart = "WheelStart";
+    private const string WheelCollect = "WheelCollect";
+    private const string SuperStart = "SFGStart";
+    private const string SuperCollect = "SFGCollect";
+    private const string RespinStart = "VTXStart";
+    private const string RespinCollect = "VTXCollect";
+    private const string Figure = "sorbelin";
+
+    private readonly SlotTheme _theme;
+
+    private BoardGroup _free = null!;
+    private BoardGroup _map = null!;
+    private BoardGroup _respin = null!;
+    private Label _freeTimes = null!;
+
+    /// <summary>What lies behind panels and wheel.</summary>
+    public G007_PanelManager(Node node, SlotTheme theme)
+        : base(node)
+    {
+        _theme = theme;
+        spWheelBonusBG = new Image(new Node(node, "wheel-sky").Fill(), theme.World.Art[theme.Own("sky-free")]);
+        spDarkBG = new Image(new Node(node, "dark").Fill(), theme.World.Art.White);
+        ecaDarkBG = new EasingColorAlpha(spDarkBG.Node) { bAutoWhite = false, colorTemp = new Color(0, 0, 0) };
+        imgDarkBGCover = new Image(new Node(node, "cover").Fill(), theme.World.Art.White) { Color = Color.Clear, Hit = true };
+        imgWinDarkBG = new Image(new Node(node, "win-dark").Fill(), theme.World.Art.White);
+        etWait = new EasingTimer(new Node(node, "wait"));
+    }
+
+    /// <summary>The boards stand over the wheel.</summary>
+    internal void AddBoards(Node screen, Picture highCoin)
+    {
+        var boards = new Node(screen, "boards").Fill();
+        AddFreeBoards(boards);
+        AddMapBoards(boards);
+        AddRespinBoards(boards, highCoin);
+    }
+
+    private void AddFreeBoards(Node on)
+    {
+        _free = new BoardGroup(on, "free");
+        (rtFreeGameGroup, aniCtrl_FreePanel) = (_free.Node, _free.Control);
+        var start = _free.Add(FreeStart, FeatureKit.Board(_free.Node, _theme, "FREE GAMES", "free games won", Figure, "START"));
+        (goFreeGameStart, _freeTimes, btnFreeStart) = (Flag(start), start.Number, start.Go!);
+        var extra = _free.Add(ExtraFree, FeatureKit.Board(_free.Node, _theme, "MORE FREE GAMES", "free games more", Figure, null));
+        (goExtraFree, txtExtraTimes) = (Flag(extra), extra.Number);
+        var collect = _free.Add(FreeCollect, Result("in the free games"));
+        (goFreeGameCollect, numAniFreeWin, btnFreeCollect) = (Flag(collect), Rolling(collect), collect.Go!);
+
+        FeatureBoard Result(string caption) => FeatureKit.Board(_free.Node, _theme, "TOTAL WIN", caption, Figure, "COLLECT", 104);
+    }
+
+    private void AddMapBoards(Node on)
+    {
+        _map = new BoardGroup(on, "map-feature");
+        aniCtrl_MapFeature = _map.Control;
+        var wheel = _map.Add(WheelStart, FeatureKit.Board(_map.Node, _theme, "TREASURE WHEEL", "a treasury has opened", Figure, "START"));
+        btnWheelBonusStart = wheel.Go!;
+        wheel.Node.Picture(_theme.Own("treasury-open"), 330, 144, 190);
+        var prize = _map.Add(WheelCollect, FeatureKit.Board(_map.Node, _theme, "YOU WIN", "on the treasure wheel", Figure, "COLLECT", 104));
+        (btnWheelBonusCollect, numAniWheelBonusWin) = (prize.Go!, Rolling(prize));
+        prize.Number.MoveTo(420, 220);
+        prize.Caption.MoveTo(420, 326);
+        var super = _map.Add(SuperStart, FeatureKit.Board(_map.Node, _theme, "SUPER FREE GAMES", "with wilds that multiply", Figure, "START"));
+        (tfSuperFreeStart, txtSuperFreeTimes, btnSuperFreeStart) = (super.Node, super.Number, super.Go!);
+        var total = _map.Add(SuperCollect, FeatureKit.Board(_map.Node, _theme, "TOTAL WIN", "in the super free games", Figure, "COLLECT", 104));
+        (tfSuperFreeCollect, btnSuperFreeCollect, numAniSuperFreeWin) = (total.Node, total.Go!, Rolling(total));
+        btnSuperFreeStart.AddClick(Btn_SuperFreeStart);
+        btnSuperFreeCollect.AddClick(Btn_SuperFreeCollect);
+    }
+
+    private void AddRespinBoards(Node on, Picture highCoin)
+    {
+        _respin = new BoardGroup(on, "respin");
+        aniCtrl_VoltarisPanel = _respin.Control;
+        var start = _respin.Add(RespinStart, FeatureKit.Board(_respin.Node, _theme, "PEARL RESPIN", "shells stay, all others spin again", Figure, "START"));
+        (voltarisStart, btnVoltarisStart) = (Flag(start), start.Go!);
+        start.Caption.FitWidth = 560;
+        start.Node.Picture(highCoin.Name, 325, 140, 200);
+        var collect = _respin.Add(RespinCollect, FeatureKit.Board(_respin.Node, _theme, "TOTAL WIN", "in the pearl respin", Figure, "COLLECT", 104));
+        (voltarisCollect, btnVoltarisCollect, numAniVoltarisWin) = (Flag(collect), collect.Go!, Rolling(collect));
+        btnVoltarisStart.AddClick(btn_VoltarisStartClick);
+        btnVoltarisCollect.AddClick(Btn_VoltarisCollectClick);
+    }
+
+    /// <summary>Tells whether the panel counts as open; its board is still seen while it closes.</summary>
+    private static Node Flag(FeatureBoard board) => new(board.Node, "open");
+
+    private static NumberAnimation_UGUI Rolling(FeatureBoard board) => new(board.Number.Node);
+}

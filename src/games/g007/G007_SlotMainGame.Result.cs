@@ -1,0 +1,195 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+using static Kavora.Games.G007.G007_SoundSystem;
+
+namespace Kavora.Games.G007;
+
+/// <summary>What the landing and landed reels mean.</summary>
+public sealed partial class G007_SlotMainGame
+{
+    private const float CoinsFly = 1.5f;
+    private const float LandingTime = .5f;
+    private const int ShortText = 4;
+
+    public override void BtnCB_SpinStop()
+    {
+        base.BtnCB_SpinStop();
+        if (IsByHand)
+        {
+            g007_soundSystem.Stop(SE.G001_SE_ReadyHand);
+        }
+    }
+
+    /// <summary>A short amount for a coin symbol; fake ones are drawn anew each time.</summary>
+    public string CheckCoinNumShow(decimal value, bool bFake)
+    {
+        string text = GameTool.CheckNumberShow(bFake ? value * (decimal)World.Random.Pick(g007_gameManager.vecFakeCoinMulti) : value, 1, "N2", 2, true);
+        return text.Length <= ShortText || text.EndsWith('Q') ? text : text[..(ShortText - 1)].TrimEnd('.') + text[^1];
+    }
+
+    /// <summary>A coin carries its worth as a text; those that only pass seem to carry some.</summary>
+    public void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
+    {
+        if (face.m_txtShowString is not { Destroyed: false } text)
+        {
+            return;
+        }
+
+        if (!g007_gameManager.bInFreeGame && IsCoin(symbol.Id))
+        {
+            text.Enabled = true;
+            text.Text = CoinText(symbol);
+        }
+        else if (!G007_SuperFreeGame.Instance.KeepsTexts)
+        {
+            text.Enabled = false;
+        }
+    }
+
+    /// <summary>Shows how coins fly off and the meter takes them.</summary>
+    public IEnumerator<Wait> ShowMeterBarMove(float fWaitCoinFlyTime)
+    {
+        var meter = g007_gameManager.coinMeterBar;
+        _metersMoving++;
+        efWaitTime_2.SetInformation(fWaitCoinFlyTime, 0, 1, EaseType.Linear);
+        yield return Wait.Until(() => efWaitTime_2.bFinish);
+        if (meter.GetQueueCount() > 0)
+        {
+            g007_gameManager.winSymbolAniSystem.bShowBarMove = true;
+            meter.SetBarByQueue(g007_gameManager.Progress.Max, false, false);
+            World.Log.Info("<color=red>MeterBar Move</color>", this);
+            meter.ShowBarMoveEft();
+            yield return Wait.While(() => meter.easingMove.Enabled);
+            g007_gameManager.winSymbolAniSystem.bShowBarMove = false;
+            if (meter.iCollectNum_Current >= meter.iCollectNum_Max)
+            {
+                World.Log.Info("<color=red>MeterBar Max</color>", this);
+                meter.goFxBarMaxEft.Active = true;
+            }
+        }
+
+        _metersMoving--;
+    }
+
+    /// <summary>Bubbles swell, burst and leave other symbols behind. Tells nothing when there are none.</summary>
+    internal IEnumerator<Wait> Burst(List<(Text_ReelFace Face, int Place)> bubbles)
+    {
+        var cells = g007_gameManager.winSymbolAniSystem.SymAniAnimationCtrlList;
+        foreach (var (_, place) in bubbles)
+        {
+            cells[place].UpdateSymbol();
+            cells[place].PlaySymbolAnimation();
+        }
+
+        g007_soundSystem.Play(SE.G007_SE_SymbolChange);
+        yield return Seconds(.7f);
+        g007_soundSystem.Play(SE.G007_SE_SymbolExplosion);
+        yield return Seconds(.45f);
+        foreach (var (face, place) in bubbles)
+        {
+            face.m_iReelFaceSymbol = Data.currReelScreenScoreTable!.Screens[place / Rows].Symbols[place % Rows].Id;
+            face.m_spSymbol.Picture = g007_gameManager.reelData.m_vecReelSprite[face.m_iReelFaceSymbol];
+            cells[place].StopSymbolAnimation();
+        }
+
+        yield return Seconds(.5f);
+    }
+
+    protected override int FocusBegins(int reel)
+    {
+        g007_gameManager.winSymbolAniSystem.FocusFrameAniPlay(reel);
+        return reel + 1 < Reels.Count ? reel + 1 : -1;
+    }
+
+    /// <summary>Scatters and coins land with sounds of their own; after a stop all of them together, with the last reel.</summary>
+    protected override void ReelWaitStopCB(int reel)
+    {
+        g007_gameManager.winSymbolAniSystem.FocusFrameAniStop();
+        int stopped = Reels.iStopFinishReel;
+        int last = Reels.Count - 1;
+        if (bStopClicked ? reel == last : reel < stopped)
+        {
+            int from = bStopClicked ? stopped : reel;
+            if (LandSymbols(from, reel))
+            {
+                return;
+            }
+        }
+
+        Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+    }
+
+    protected override IEnumerator<Wait> WaitShowResult()
+    {
+        var wins = g007_gameManager.winSymbolAniSystem;
+        wins.FocusFrameAniStop();
+        yield return Wait.While(() => g007_gameManager.levelup.bNeedShowLevelUp);
+        if (!g007_gameManager.bInFreeGame)
+        {
+            CollectCoins();
+        }
+        else if (Find(symbol => symbol == Bubble) is { Count: > 0 } bubbles)
+        {
+            yield return Wait.For(Burst(bubbles));
+        }
+
+        if (Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0)
+        {
+            wins.ShowWinSymbol();
+        }
+
+        bPassShowWin = true;
+    }
+
+    /// <summary>True when a scatter was among them, which drowns the reel's own sound.</summary>
+    private bool LandSymbols(int from, int to)
+    {
+        var landed = Find(symbol => symbol == Scatter || IsCoin(symbol)).Where(cell => cell.Place / Rows >= from && cell.Place / Rows <= to).ToList();
+        var scatters = landed.Where(cell => cell.Face.m_iReelFaceSymbol == Scatter).ToList();
+        foreach (var (_, place) in scatters)
+        {
+            Run(g007_gameManager.winSymbolAniSystem.SymAniAnimationCtrlList[place].SymbolAniPlayOne(LandingTime, true));
+        }
+
+        if (scatters.Count > 0)
+        {
+            g007_soundSystem.Play(SE.G007_SE_ScatterStop);
+        }
+        else if (landed.Count > 0)
+        {
+            g007_soundSystem.Play(SE.G007_SE_SPSymbolStop);
+        }
+
+        return scatters.Count > 0;
+    }
+
+    private void CollectCoins()
+    {
+        bool fills = Data.nextGameType != Gs.EnumGameType.GameVoltaris && g007_gameManager.Fills(g007_gameManager.RoundBet);
+        if (!fills || g007_gameManager.coinMeterBar.GetQueueCount() == 0)
+        {
+            return;
+        }
+
+        if (g007_gameManager.winSymbolAniSystem.ShowFreeCoinCollectAni())
+        {
+            World.Log.Info("<color=red>Collect Coin</color>", this);
+            g007_soundSystem.Play(SE.G007_SE_SPSymbolFly);
+        }
+
+        Run(ShowMeterBarMove(CoinsFly));
+    }
+
+    /// <summary>Jackpot coins bear their jackpot's name instead of an amount.</summary>
+    private string CoinText(Gs.ReelSymbol symbol)
+    {
+        if (symbol.Id >= FirstJackpotCoin)
+        {
+            return JackpotNames[symbol.Id - FirstJackpotCoin];
+        }
+
+        decimal coins = SymbolInfo.Read(symbol.ExtraInfo).Coins("Coins");
+        return coins > 0 ? CheckCoinNumShow(coins, false) : CheckCoinNumShow(Bar.GetCurrentBet(), true);
+    }
+
+    internal static readonly string[] JackpotNames = ["MINI", "MINOR", "MAJOR"];
+}

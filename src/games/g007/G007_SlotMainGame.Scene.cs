@@ -1,0 +1,52 @@
+namespace Kavora.Games.G007;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G007_SlotMainGame
+{
+    private const int MainReels = 5;
+
+    public G007_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g007", MainReels, Rows);
+        var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        var logic = new Node(screen, "logic");
+        var hub = g007_gameManager = new G007_GameManager(logic);
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.gameData = new G007_GameData(logic);
+        hub.gameNetwork = new G007_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.spriteStore = new G007_SpriteStore(logic, theme);
+        hub.soundSystem = g007_soundSystem = new G007_SoundSystem(new Node(screen, "sounds"));
+        hub.etWaitTimer = new EasingTimer(logic);
+        hub.reelMgr = ReelBuilder.TextReels(view);
+        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
+        hub.coinMeterBar = new G007_CoinMeterBar(screen, theme);
+        hub.winSymbolAniSystem = new G007_WinSymbolSystem(logic, view, hub);
+        var sign = SpinsLeftSign.Build(screen);
+        (hub.FreeSpinsRemaining, hub.txtFreeSpinsRemainingCount) = (sign.Node, sign.Number);
+        _ = new G007_SlotFreeGame(new Node(screen, "free-game"), sign) { etWait = new EasingTimer(new Node(logic, "free-wait")) };
+        _ = new G007_Voltaris(new Node(screen, "respin").Fill(), hub, sign, stage, view.Reels[0].Parent!);
+        hub.voltarisCoinGroup = new G007_VoltarisCoinGroup(view.NewLayer("locked-coins"), view);
+        _ = new G007_SuperFreeGame(new Node(screen, "super-free"), hub, sign, stage);
+        _ = StageKit.Mascot(screen, theme, "sorbelin", Rows);
+        StageKit.Chest(screen, theme, Rows);
+        hub.mapManager = new G007_MapManager(screen, theme);
+        stage.Furnish(hub, "Machine_007");
+        hub.winSymbolAniSystem.AddCoins(screen, view);
+        hub.mapManager.AddMap(screen);
+        hub.panelManager = new G007_PanelManager(new Node(screen, "panels").Fill(), theme);
+        hub.wheelBonus = new G007_WheelBonus(new Node(screen, "wheel").Fill(), hub);
+        hub.panelManager.AddBoards(screen, view.Symbols.Pictures[HighCoin]);
+        Bind(hub);
+    }
+
+    private static void Bind(G007_GameManager hub)
+    {
+        var panels = hub.panelManager;
+        panels.btnFreeStart.AddClick(() => G007_SlotFreeGame.Instance.Btn_FreeStart());
+        panels.btnFreeCollect.AddClick(() => G007_SlotFreeGame.Instance.Btn_FreeCollect());
+        panels.btnWheelBonusStart.AddClick(hub.wheelBonus.Btn_WheelBonusStart);
+        panels.btnWheelBonusCollect.AddClick(hub.wheelBonus.Btn_WheelBonusCollect);
+    }
+}

@@ -1,0 +1,274 @@
+using static Kavora.Client.SlotStateBase;
+using static Kavora.Client.SoundSystemCommon_Slot;
+using static Kavora.Games.G007.G007_SoundSystem;
+
+namespace Kavora.Games.G007;
+
+/// <summary>The base game: spins with suspense, the way into features and back.</summary>
+public sealed partial class G007_SlotMainGame : RoundMainGame
+{
+    public const int Scatter = 0;
+    public const int Coin = 1;
+    public const int Bubble = 2;
+    public const int Wild = 3;
+    public const int HighCoin = 14;
+    public const int FirstJackpotCoin = 15;
+    public const int FirstVisibleFace = 2;
+    public const int VisibleRows = Rows;
+    public const int Cells = 15;
+
+    private const float FadeTime = .8f;
+    private const float DanceTime = 2.334f;
+
+    private static G007_SlotMainGame? instance;
+
+    public G007_GameManager g007_gameManager;
+    public G007_SoundSystem g007_soundSystem;
+
+    /// <summary>The second timer: coins fly before the meter moves.</summary>
+    public readonly EasingFloat efWaitTime_2 = new() { bFinish = true };
+
+    public Action? actTimeFinishCB_2;
+
+    public bool bPassWaitSuperFreeStart;
+    public bool bPassWaitVoltarisStart;
+
+    private int _metersMoving;
+
+    public static G007_SlotMainGame Instance => instance.Exists() ? instance : throw new InvalidOperationException("the machine is not open");
+
+    protected override AudioSourceCtrl? Music => g007_soundSystem.Entry(g007_gameManager.Music);
+
+    protected override AudioSourceCtrl? CountSound => g007_soundSystem.Entry(SE.G007_LSE_WinningsLow);
+
+    protected override AudioSourceCtrl? CountEndSound => g007_soundSystem.Entry(SE.G007_SE_WinningsStop);
+
+    /// <summary>Each spin of a feature counts its whole total anew.</summary>
+    protected override bool AddsWin => false;
+
+    private new G007_GameData Data => g007_gameManager.gameData;
+
+    public static bool IsCoin(int symbol) => symbol is Coin or >= HighCoin;
+
+    public override void WaitSpinCB()
+    {
+        g007_soundSystem.Keep(BG.G007_BGM_Main);
+        base.WaitSpinCB();
+    }
+
+    public override void WaitShowFreeStartCB()
+    {
+        G007_SlotFreeGame.Instance.ShowFreeStart();
+        g007_soundSystem.Play(SE.G007_LSE_FreeGamesIntro);
+    }
+
+    public override void WaitFreeStartCB()
+    {
+        g007_soundSystem.Keep(BG.G007_BGM_FreeGames);
+        base.WaitFreeStartCB();
+    }
+
+    public override void WaitFreePlayingCB() => base.WaitSpinCB();
+
+    public override void WaitFreeFinishCB()
+    {
+        Run(G007_SlotFreeGame.Instance.ShowFreeWin(Data.decTotalWinNum));
+        g007_soundSystem.Play(SE.G007_LSE_FreeGamesResult);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        instance = this;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        g007_gameManager.reelMgr.m_vecReel.ForEach(reel => reel.actExtra = ReelFaceExtraInfoCheck);
+    }
+
+    protected override void OnFrame()
+    {
+        if (GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel) && !efWaitTime_2.bFinish)
+        {
+            efWaitTime_2.FloatUpdate();
+            if (efWaitTime_2.bFinish)
+            {
+                actTimeFinishCB_2?.Invoke();
+            }
+        }
+
+        base.OnFrame();
+        if (GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        {
+            g007_soundSystem.SoundSystemUpdate();
+        }
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        if (ReferenceEquals(instance, this))
+        {
+            instance = null;
+        }
+    }
+
+    protected override void SpinBegins()
+    {
+        base.SpinBegins();
+        if (g007_gameManager.bInFreeGame)
+        {
+            G007_SlotFreeGame.Instance.SetFreeSpinsRemainingNum((long)Rounds.MaxRound - Rounds.CurrRound - 1);
+        }
+    }
+
+    protected override IEnumerator<Wait> WaitShowWin()
+    {
+        yield return Wait.For(base.WaitShowWin());
+        g007_gameManager.wheelBonus.bShowWheelBonusWin = false;
+    }
+
+    protected override IEnumerator<Wait> CheckState()
+    {
+        yield return WinIsShown();
+        yield return Wait.For(Data.nextGameType switch
+        {
+            Gs.EnumGameType.GameFree => GoOnFree(),
+            Gs.EnumGameType.GameSuperfree => LeaveForSuperFree(),
+            Gs.EnumGameType.GameWheel => LeaveForWheel(),
+            Gs.EnumGameType.GameVoltaris => LeaveForRespin(),
+            _ => GoOnBase(),
+        });
+    }
+
+    private IEnumerator<Wait> GoOnBase()
+    {
+        if (Data.currentGameType != Gs.EnumGameType.GameBase)
+        {
+            g007_gameManager.winSymbolAniSystem.WinSymbolInit();
+            if (Data.currentGameType == Gs.EnumGameType.GameFree && g007_gameManager.bInFreeGame)
+            {
+                SetButton(SpinBtnState.Disable);
+                yield return Seconds(1);
+                slotStateBase.m_slotState = SlotGameState.WaitFreeFinish;
+                yield break;
+            }
+
+            TakeNextTapes();
+        }
+
+        slotStateBase.m_slotState = SlotGameState.CollectedMoney;
+    }
+
+    private IEnumerator<Wait> GoOnFree()
+    {
+        bool comesFromOutside = Data.currentGameType != Gs.EnumGameType.GameFree;
+        if (comesFromOutside)
+        {
+            TakeNextTapes();
+        }
+
+        if (comesFromOutside && Rounds.CurrRound == 0)
+        {
+            Prepare();
+            yield return Seconds(1);
+            yield return Wait.For(StartFree());
+            bPassWaitFreeStart = true;
+            yield break;
+        }
+
+        if (Rounds.ExtraRound != 0)
+        {
+            Prepare();
+            yield return Seconds(1);
+            yield return Wait.For(AddFreeSpins());
+        }
+
+        GoOnToFreeSpin();
+    }
+
+    private IEnumerator<Wait> StartFree()
+    {
+        LetScattersDance();
+        g007_soundSystem.FadeOut(g007_gameManager.Music, FadeTime);
+        yield return Wait.Until(() => g007_soundSystem.efMusicFade.bFinish);
+        g007_soundSystem.Play(SE.G007_SE_TriggerFreeGames);
+        yield return Seconds(2);
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        g007_soundSystem.Stop(BG.G007_BGM_Main);
+        yield return Seconds(1);
+        slotStateBase.m_slotState = SlotGameState.WaitShowFreeStart;
+        yield return Wait.Until(() => g007_gameManager.bInFreeGame);
+    }
+
+    private IEnumerator<Wait> AddFreeSpins()
+    {
+        LetScattersDance();
+        yield return Seconds(3);
+        var free = G007_SlotFreeGame.Instance;
+        free.ShowFreeExtra();
+        yield return Wait.Until(() => free.bShowExtraGamesFinish);
+        FoldExtraRounds();
+        free.ShowSpinsLeft();
+    }
+
+    private IEnumerator<Wait> LeaveForSuperFree()
+    {
+        Prepare();
+        g007_soundSystem.FadeOut(BG.G007_BGM_Main, 1);
+        g007_soundSystem.Stop(BG.G007_BGM_Main);
+        yield return MeterRests();
+        G007_SuperFreeGame.Instance.SetSpecialCB();
+        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
+        bPassWaitSuperFreeStart = true;
+    }
+
+    private IEnumerator<Wait> LeaveForWheel()
+    {
+        Prepare();
+        yield return Seconds(.5f);
+        yield return MeterRests();
+        yield return MusicEnds();
+        bPassCheckState = false;
+        g007_gameManager.wheelBonus.SetSpecialCB();
+        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
+    }
+
+    private IEnumerator<Wait> LeaveForRespin()
+    {
+        Prepare();
+        g007_gameManager.FreezeJackpots();
+        yield return Seconds(.5f);
+        yield return MusicEnds();
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        yield return Seconds(1.5f);
+        G007_Voltaris.Instance.VoltarisBaseSet();
+        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
+    }
+
+    private void Prepare()
+    {
+        SetButton(SpinBtnState.Disable);
+        g007_gameManager.winSymbolAniSystem.WinSymbolInit();
+    }
+
+    private Wait MusicEnds()
+    {
+        g007_soundSystem.FadeOut(BG.G007_BGM_Main, FadeTime);
+        After(FadeTime, () => g007_soundSystem.Stop(BG.G007_BGM_Main));
+        return Wait.Until(() => efWaitTime.bFinish);
+    }
+
+    /// <summary>Coins may still be on their way to it.</summary>
+    private Wait MeterRests() => Wait.While(() => _metersMoving > 0 || g007_gameManager.coinMeterBar.easingMove.Enabled);
+
+    private void LetScattersDance()
+    {
+        foreach (var (_, place) in Find(symbol => symbol == Scatter))
+        {
+            Run(g007_gameManager.winSymbolAniSystem.SymAniAnimationCtrlList[place].SymbolAniPlayOne(DanceTime, false));
+        }
+    }
+}

@@ -1,0 +1,44 @@
+namespace Kavora.Games.G007;
+
+public sealed partial class G007_SuperFreeGame
+{
+    private const float DropTime = .5f;
+
+    private static readonly ClipSet Motions = new(
+        "wild",
+        new Clip(
+            Wilds,
+            DropTime,
+            false,
+            new Track("", Moves.Scale, (0, 1), (.15f, 1.22f), (.35f, .94f), (DropTime, 1)),
+            new Track("light", Moves.Alpha, (0, 0), (.1f, 1), (DropTime, .55f))));
+
+    public G007_SuperFreeGame(Node node, G007_GameManager hub, SpinsLeftSign sign, SlotStage stage)
+        : base(node)
+    {
+        var (view, theme) = (stage.View, stage.Theme);
+        g007_gameManager = hub;
+        _sign = sign;
+        _sky = stage.Sky;
+        _baseSky = _sky.Picture;
+        _superSky = theme.World.Art[theme.Own("sky-super")];
+        reelMgr = hub.reelMgr;
+        etWait = new EasingTimer(new Node(node, "wait"));
+        var layer = view.NewLayer("wilds");
+        for (int row = 0; row < G007_SlotMainGame.VisibleRows; row++)
+        {
+            AddWild(view.OnCell(layer, WildReel, row, "wild"), view.Symbols.Pictures[G007_SlotMainGame.Wild]);
+        }
+    }
+
+    private void AddWild(Node cell, Picture symbol)
+    {
+        var wild = new Node(cell, "figure");
+        EffectKit.Rays(wild.Box("light", 0, 0, 0, 0), 0, 0, 190, .7f);
+        float size = symbol.Width;
+        wild.Figure(symbol.Name, -size / 2, -size / 2, size);
+        txtReelFaceTextCookie.Add(wild.Text("", 0, size * .305f, new TextLook(30, Face.Gold, 5.5f), fit: size * .6f));
+        spineReelFaceWILD.Add(wild);
+        animatorReelFace.Add(new Animator(wild, Motions).On(Wilds, Wilds));
+    }
+}

@@ -1,0 +1,306 @@
+using System.Globalization;
+using static Kavora.Client.SlotStateBase;
+using static Kavora.Client.SoundSystemCommon_Slot;
+using static Kavora.Games.G007.G007_SoundSystem;
+
+namespace Kavora.Games.G007;
+
+/// <summary>Free spins of the map: bubbles burst, and the middle reel is wild and multiplies.</summary>
+public sealed partial class G007_SuperFreeGame : SpinLoop, ISpecialGameInterface
+{
+    public const int WildReel = 2;
+    private const string Wilds = "Play";
+    private const float FadeTime = .8f;
+
+    private static G007_SuperFreeGame? instance;
+
+    public G007_GameManager g007_gameManager;
+
+    [Scene]
+    public Text_ReelMgr reelMgr = null!;
+
+    /// <summary>The start panel waits for its button.</summary>
+    public bool bWaitSuperFreeStart = true;
+
+    /// <summary>The three wilds, the texts with their odds and their figures.</summary>
+    public List<Animator> animatorReelFace = [];
+    public List<Label> txtReelFaceTextCookie = [];
+    public List<Node> spineReelFaceWILD = [];
+
+    public bool bBtnSuperFreeCollectClick;
+    public bool bSuperFreeFinish;
+
+    private readonly SpinsLeftSign _sign;
+    private readonly Image _sky;
+    private readonly Picture _baseSky;
+    private readonly Picture _superSky;
+
+    public enum SuperFreeState
+    {
+        None = 0,
+        WaitStart = 1,
+        WaitSpin = 2,
+        WaitStop = 3,
+        ShowResult = 4,
+        ShowWin = 5,
+        CheckState = 6,
+        WaitFinish = 7,
+    }
+
+    public static G007_SuperFreeGame Instance => instance.Exists() ? instance : throw new InvalidOperationException("the machine is not open");
+
+    public SuperFreeState superFreeState
+    {
+        get => (SuperFreeState)Now;
+        set => Now = (Step)value;
+    }
+
+    public Node goShowFreeSpinsRemaining => _sign.Node;
+
+    public Label txtFreeSpinsNum => _sign.Number;
+
+    public Node twoGroup => _sign.Many;
+
+    public Label twoGroupNum => _sign.Number;
+
+    public Node oneGroup => _sign.One;
+
+    public Node completedGroup => _sign.Completed;
+
+    /// <summary>The texts on the reels are the feature's own at the moment.</summary>
+    internal bool KeepsTexts => g007_gameManager.bInSuperFreeGame && Now == Step.WaitSpin;
+
+    protected override RoundHub Hub => g007_gameManager;
+
+    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
+
+    private static G007_SlotMainGame Main => G007_SlotMainGame.Instance;
+
+    private new G007_GameData Data => g007_gameManager.gameData;
+
+    private Gs.CommonFreeGameInfo Rounds => g007_gameManager.Rounds;
+
+    public void SetSpecialCB() => Main.slotStateBase.SetSpecialCB(this);
+
+    public void SetFreeSpinsRemainingNum(long n) => _sign.Show(n);
+
+    public void ShowFreeWin(decimal decWinNum) => g007_gameManager.panelManager.ShowSuperFreeCollect(decWinNum);
+
+    public bool PassWaitShowSpecialStartCB() => true;
+
+    public void WaitShowSpecialStartCB() => Run(ShowSuperFreeStart());
+
+    public bool PassWaitSpecialStartCB() => !bWaitSuperFreeStart;
+
+    public void WaitSpecialStartCB()
+    {
+        if (Rounds.CurrRound == 0)
+        {
+            reelMgr.FillFromTapes();
+        }
+
+        PutLookUp();
+        Now = Step.WaitStart;
+        g007_gameManager.soundSystem.Keep(BG.G007_BGM_FreeGames);
+    }
+
+    /// <summary>Spins are taken by the loop alone, so only its end leads on.</summary>
+    public bool PassWaitSpecialPlayingCB() => bSuperFreeFinish;
+
+    public void WaitSpecialPlayingCB()
+    {
+    }
+
+    public bool PassWaitSpecialFinishCB() => true;
+
+    public void WaitSpecialFinishCB()
+    {
+        g007_gameManager.soundSystem.FadeOut(BG.G007_BGM_FreeGames, FadeTime);
+        g007_gameManager.soundSystem.Stop(BG.G007_BGM_FreeGames);
+        g007_gameManager.soundSystem.Play(SE.G007_LSE_FreeGamesResult);
+        Run(ShowNoFreeSpinAndSuperFreeCollect());
+        SetButton(SpinBtnState.Disable);
+    }
+
+    public bool PassWaitSpecialCollectClickedCB() => bBtnSuperFreeCollectClick && g007_gameManager.gameNetworkBase.bReceiveCollectResponse;
+
+    public void WaitSpecialCollectClickedCB() => Run(WaitSuperFreeFinish());
+
+    public void ReelWaitStopCB(int reel) => g007_gameManager.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+
+    public void SuperFreeRecover()
+    {
+        reelMgr.SetTapes(Data.nextReelTapeTable);
+        Main.slotStateBase.m_slotState = SlotGameState.WaitSpecialStart;
+        SuperFreeRecoverUISet();
+        bWaitSuperFreeStart = false;
+    }
+
+    public void SuperFreeCollectRecover()
+    {
+        SuperFreeRecoverUISet();
+        Now = Step.CheckState;
+        Bar.SetBtnState(SpinBtnState.Disable);
+        Main.slotStateBase.m_slotState = SlotGameState.WaitSpecialFinish;
+    }
+
+    public void SuperFreeRecoverUISet()
+    {
+        if (Rounds.CurrRound == 0)
+        {
+            reelMgr.FillFromTapes();
+        }
+
+        for (int row = 0; row < G007_SlotMainGame.VisibleRows; row++)
+        {
+            Main.FaceAt(WildReel, row).m_txtShowString!.Enabled = false;
+        }
+
+        TakeReels();
+        PutLookUp();
+        g007_gameManager.mapManager.SetNowMapInfomation(true);
+        g007_gameManager.coinMeterBar.SetCoinBarMapBuilding();
+    }
+
+    protected override void OnCreated()
+    {
+        instance = this;
+        base.OnCreated();
+        goShowFreeSpinsRemaining.Active = false;
+        ShowWilds(false);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (ReferenceEquals(instance, this))
+        {
+            instance = null;
+        }
+    }
+
+    protected override IStopTiming MakeLanding() => new ReelStopTiming(reelMgr)
+    {
+        HasResult = () => g007_gameManager.gameNetworkBase.bReceiveSpinResponse,
+        CanStop = OfferStop,
+    };
+
+    protected override void SpinRefused() => SetButton(SpinBtnState.Disable);
+
+    protected override void SpinBegins()
+    {
+        World.Log.Info("<color=red>sfg SPIN</color>", this);
+        Main.bPassWaitSuperFreeStart = false;
+        ShowWilds(false);
+        g007_gameManager.winSymbolAniSystem.WinSymbolInit();
+        SetFreeSpinsRemainingNum((long)Rounds.MaxRound - Rounds.CurrRound - 1);
+    }
+
+    protected override void SpinTaken()
+    {
+        g007_gameManager.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        g007_gameManager.soundSystem.Keep(BG.G007_BGM_FreeGames);
+    }
+
+    protected override IEnumerator<Wait> ShowResult()
+    {
+        if (Main.Find(symbol => symbol == G007_SlotMainGame.Bubble) is { Count: > 0 } bubbles)
+        {
+            yield return Wait.For(Main.Burst(bubbles));
+        }
+        else
+        {
+            yield return Seconds(.5f);
+        }
+
+        string odds = Data.extraInfo.SfgWildOdds.ToString(CultureInfo.InvariantCulture) + "X";
+        txtReelFaceTextCookie.ForEach(text => text.Text = odds);
+        ShowWilds(true);
+        g007_gameManager.soundSystem.Play(SE.G007_SE_SPSymbolFly);
+        yield return Seconds(2);
+        if (Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0)
+        {
+            g007_gameManager.winSymbolAniSystem.ShowWinSymbol();
+        }
+    }
+
+    protected override IEnumerator<Wait> ShowWin()
+    {
+        if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
+        {
+            yield return Seconds(1);
+        }
+
+        if (Data.decWinNum > 0)
+        {
+            Main.ShowWin(Data.decWinNum, false);
+        }
+    }
+
+    protected override void Finish() => bSuperFreeFinish = bWaitSuperFreeStart = true;
+
+    private void ShowWilds(bool isOn)
+    {
+        spineReelFaceWILD.ForEach(figure => figure.Active = isOn);
+        animatorReelFace.ForEach(animator => animator.SetBool(Wilds, isOn));
+    }
+
+    private void TakeReels()
+    {
+        reelMgr.m_vecReel.ForEach(reel => reel.m_actWaitStopOver = ReelWaitStopCB);
+        SetBottomBarBtnCB();
+    }
+
+    private void PutLookUp()
+    {
+        g007_gameManager.coinMeterBar.Node.Active = false;
+        goShowFreeSpinsRemaining.Active = true;
+        SetFreeSpinsRemainingNum((long)Rounds.MaxRound - Rounds.CurrRound);
+        Bar.m_goFreeGameTotalBetPanel.Active = false;
+        Main.bPassWaitSuperFreeStart = true;
+        g007_gameManager.bInSuperFreeGame = true;
+        g007_gameManager.bSuperFreeCollectedCanShowWin = false;
+        _sky.Picture = _superSky;
+    }
+
+    /// <summary>The map leads here, then the panel asks to begin.</summary>
+    private IEnumerator<Wait> ShowSuperFreeStart()
+    {
+        yield return Seconds(2);
+        g007_gameManager.mapManager.FeatureOverMoveMap();
+        yield return Wait.Until(() => g007_gameManager.mapManager.bFeatureOverMapFinished);
+        g007_gameManager.soundSystem.Play(SE.G007_LSE_FreeGamesIntro);
+        reelMgr.SetTapes(Data.nextReelTapeTable);
+        TakeReels();
+        g007_gameManager.panelManager.ShowSuperFreeStart();
+    }
+
+    private IEnumerator<Wait> ShowNoFreeSpinAndSuperFreeCollect()
+    {
+        _sign.ShowCompleted();
+        yield return Seconds(1);
+        g007_gameManager.panelManager.ShowSuperFreeCollect(Data.decTotalWinNum);
+    }
+
+    private IEnumerator<Wait> WaitSuperFreeFinish()
+    {
+        yield return Wait.While(() => g007_gameManager.panelManager.tfSuperFreeCollect.Active);
+        g007_gameManager.winSymbolAniSystem.WinSymbolInit();
+        ShowWilds(false);
+        txtReelFaceTextCookie.ForEach(text => text.Text = "");
+        g007_gameManager.coinMeterBar.SetCoinBarMapBuilding();
+        g007_gameManager.coinMeterBar.Node.Active = true;
+        goShowFreeSpinsRemaining.Active = false;
+        Bar.SetFreePanelClose();
+        GiveBarBack();
+        Main.SetBarBtnCB();
+        Main.TakeReelsBack();
+        bBtnSuperFreeCollectClick = bSuperFreeFinish = false;
+        g007_gameManager.bInSuperFreeGame = false;
+        _sky.Picture = _baseSky;
+        reelMgr.SetFaces(Data.bgScreenTable);
+        g007_gameManager.bShowTotalWin = true;
+        Main.slotStateBase.m_slotState = SlotGameState.ShowWin;
+        Main.bPassShowWin = true;
+        g007_gameManager.bSuperFreeCollectedCanShowWin = true;
+    }
+}
