@@ -1,4 +1,5 @@
 using Kavora.Client;
+using Kavora.Cluster;
 using Kavora.Host;
 
 namespace Kavora.Tests.Client;
@@ -49,6 +50,18 @@ public sealed class FrameStartTests : IDisposable
     }
 
     private IEnumerable<string> Reports(string text) => _run.Servers.Log.Split('\n').Where(line => line.Contains("client error") && line.Contains(text));
+
+    [Fact]
+    public void A_failed_sign_in_leads_through_its_popup_to_the_lobby()
+    {
+        _run.Servers.Now.Faults.On(Faults.Garbage, "/login");
+        _run.Start();
+        Button? ok = null;
+        _run.Client.FramesUntil(() => (ok = GameTool.FindPopupCanvas()!.FindAll<Button>(false).Find(button => button.Name == "Button_Ok")) is not null);
+        ok!.Invoke();
+        _run.ReachLobby();
+        Assert.True(PlayerData.Instance.MoneyNum > 0);
+    }
 
     private void ReachLobby(string[] road)
     {
