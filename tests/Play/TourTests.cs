@@ -9,6 +9,7 @@ public class TourTests
     [InlineData("road")]
     [InlineData("drops")]
     [InlineData("faults")]
+    [InlineData("g001")]
     public async Task Every_step_of_the_tour_holds(string tour)
     {
         string folder = AppContext.BaseDirectory;
