@@ -12,7 +12,7 @@ public partial class FreeCoinCollectionPrefabManager(UIControlSystem system) : K
         mAssetDone = false;
         base.CallPrefab(type, onComplete);
         mDataDone = false;
-        HotfixManager.Get<Action<Action>>("VIPData", "VIPData.Instance.InvokeWhenUpdatedCs")(OnRecvFreeCoinMap);
+        HotfixManager.Find<Action<Action>>("VIPData", "VIPData.Instance.InvokeWhenUpdatedCs")?.Invoke(OnRecvFreeCoinMap);
     }
 
     protected override void OnInstantiate(Node screen)

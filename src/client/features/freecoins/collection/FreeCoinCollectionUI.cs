@@ -84,7 +84,7 @@ public sealed partial class FreeCoinCollectionUI : LobbyPanel
         Timed.AddListenerSendCollectRequest(OnReceiveCollectResult);
         FreeCoinRequest.Listen(OnReceiveCollectRichResult);
         UpdateUI();
-        OnClose += static () => HotfixManager.Get<Action>("Controller_DailyGuide", "Controller_DailyGuide.Instance.onCurrDailyOver_Csharp")();
+        OnClose += static () => HotfixManager.Find<Action>("Controller_DailyGuide", "Controller_DailyGuide.Instance.onCurrDailyOver_Csharp")?.Invoke();
         ActionRecordCenter.SendRecord(ClassFreeCoins, 4, "1");
     }
 
