@@ -12,8 +12,6 @@ public sealed partial class G007_SuperFreeGame : SpinLoop, ISpecialGameInterface
     private const string Wilds = "Play";
     private const float FadeTime = .8f;
 
-    private static G007_SuperFreeGame? instance;
-
     public G007_GameManager g007_gameManager;
 
     [Scene]
@@ -47,7 +45,7 @@ public sealed partial class G007_SuperFreeGame : SpinLoop, ISpecialGameInterface
         WaitFinish = 7,
     }
 
-    public static G007_SuperFreeGame Instance => instance.Exists() ? instance : throw new InvalidOperationException("the machine is not open");
+    public static G007_SuperFreeGame Instance => Only<G007_SuperFreeGame>.Instance;
 
     public SuperFreeState superFreeState
     {
@@ -164,18 +162,10 @@ public sealed partial class G007_SuperFreeGame : SpinLoop, ISpecialGameInterface
 
     protected override void OnCreated()
     {
-        instance = this;
+        Only<G007_SuperFreeGame>.Enter(this);
         base.OnCreated();
         goShowFreeSpinsRemaining.Active = false;
         ShowWilds(false);
-    }
-
-    protected override void OnDestroyed()
-    {
-        if (ReferenceEquals(instance, this))
-        {
-            instance = null;
-        }
     }
 
     protected override IStopTiming MakeLanding() => new ReelStopTiming(reelMgr)

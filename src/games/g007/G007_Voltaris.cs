@@ -11,8 +11,6 @@ public sealed partial class G007_Voltaris : SpinLoop, ISpecialGameInterface
     private const int FirstFiller = 4;
     private const int AfterFiller = 14;
 
-    private static G007_Voltaris? instance;
-
     public G007_GameManager g007_gameManager;
 
     [Scene]
@@ -46,7 +44,7 @@ public sealed partial class G007_Voltaris : SpinLoop, ISpecialGameInterface
         WaitFinish = 6,
     }
 
-    public static G007_Voltaris Instance => instance.Exists() ? instance : throw new InvalidOperationException("the machine is not open");
+    public static G007_Voltaris Instance => Only<G007_Voltaris>.Instance;
 
     /// <summary>The respin shows no win between its rounds.</summary>
     public VoltarisState voltarisState => Now > Step.ShowResult ? (VoltarisState)(Now - 1) : (VoltarisState)Now;
@@ -165,18 +163,10 @@ public sealed partial class G007_Voltaris : SpinLoop, ISpecialGameInterface
 
     protected override void OnCreated()
     {
-        instance = this;
+        Only<G007_Voltaris>.Enter(this);
         base.OnCreated();
         VoltarisWheelHide();
         voltarisWinBar.Active = false;
-    }
-
-    protected override void OnDestroyed()
-    {
-        if (ReferenceEquals(instance, this))
-        {
-            instance = null;
-        }
     }
 
     protected override IStopTiming MakeLanding() => new GridStopTiming(voltarisReelMgr)

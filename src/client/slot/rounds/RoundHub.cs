@@ -34,6 +34,9 @@ public abstract class RoundHub(Node node) : ISlotGameManager(node)
     /// <summary>Bets at which meter and map work, lowest first.</summary>
     public abstract IReadOnlyList<decimal> FeatureBets { get; }
 
+    /// <summary>The machine's own sounds.</summary>
+    public abstract FadingSounds Sounds { get; }
+
     public abstract BetLockedMeter Meter { get; }
 
     public abstract StepMap Map { get; }
