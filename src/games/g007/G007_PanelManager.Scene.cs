@@ -83,8 +83,8 @@ public sealed partial class G007_PanelManager
         aniCtrl_VoltarisPanel = _respin.Control;
         var start = _respin.Add(RespinStart, FeatureKit.Board(_respin.Node, _theme, "PEARL RESPIN", "shells stay, all others spin again", Figure, "START"));
         (voltarisStart, btnVoltarisStart) = (Flag(start), start.Go!);
-        start.Caption.FitWidth = 560;
         start.Node.Picture(highCoin.Name, 325, 140, 200);
+        start.Node.Text("WIN!", 425, 302, new TextLook(24, Edge: 4.5f), fit: 96);
         var collect = _respin.Add(RespinCollect, FeatureKit.Board(_respin.Node, _theme, "TOTAL WIN", "in the pearl respin", Figure, "COLLECT", 104));
         (voltarisCollect, btnVoltarisCollect, numAniVoltarisWin) = (Flag(collect), collect.Go!, Rolling(collect));
         btnVoltarisStart.AddClick(btn_VoltarisStartClick);

@@ -17,11 +17,11 @@ public sealed partial class G007_WheelBonus
         wheelTransform = view.Turns;
         vecWheelCoins = [.. view.Words];
         vecWinAngle = [.. Enumerable.Range(0, Segments).Select(segment => segment * 360f / Segments)];
-        goResultFrameFx = Glow("result", Size / 2, 96, 420, .9f);
+        goResultFrameFx = Glow("result", Size / 2, 96, 420, .5f);
+        goWaitSpinFx = Glow("waiting", Size / 2, Size / 2, 300, .8f);
+        goSpinFx = Glow("spin", Size / 2, Size / 2, 240, .6f);
         btnWheelSpin = ButtonKit.Round(rtWheelGroup, "slot-kit/spin", Size / 2 - 74, Size / 2 - 74, 148, Btn_WheelSpin, carriesOn: true);
         btnWheelSpin.Node.Text("SPIN", 74, 104, new TextLook(28, Edge: 5.4f), fit: 86);
-        goWaitSpinFx = Glow("waiting", Size / 2, Size / 2, 260, .7f);
-        goSpinFx = Glow("spin", Size / 2, Size / 2, 200, .7f);
         imgFeature = view.Turns.Picture("kit/sparkle", 0, 0, 1);
         imgFeature.Enabled = false;
         emWheelGroup = new EasingMove(rtWheelGroup);
