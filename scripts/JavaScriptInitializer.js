@@ -18,6 +18,7 @@ exports.InitializeJs = () => {
     const root = GameManager.Instance;
     root.GetHeartBeatManager().StartHeartBeat(root.GetNetworkManager());
     Purchases.Begin();
+    BroadcastManager.Instance.Init();
   };
 
   IAPManager.OnInitializedTs = () => {};

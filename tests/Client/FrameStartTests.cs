@@ -1,4 +1,5 @@
 using Kavora.Client;
+using Kavora.Cluster;
 using Kavora.Host;
 
 namespace Kavora.Tests.Client;
@@ -41,6 +42,18 @@ public sealed class FrameStartTests : IDisposable
 
         Assert.Equal(first, Inventory());
         Assert.Equal("", string.Join('\n', _run.Errors));
+    }
+
+    [Fact]
+    public void A_failed_sign_in_leads_through_its_popup_to_the_lobby()
+    {
+        new SignInScreens().Register(_run.World);
+        _servers.Now.Faults.On(Faults.Garbage, "/login");
+        Button? ok = null;
+        _run.FramesUntil(() => (ok = GameTool.FindPopupCanvas()!.FindAll<Button>(false).Find(button => button.Name == "Button_Ok")) is not null);
+        ok!.Invoke();
+        _run.FramesUntil(() => CurtainController.EntireLoginProcessIsDone);
+        Assert.True(PlayerData.Instance.MoneyNum > 0);
     }
 
     private void ReachLobby(string[] road)

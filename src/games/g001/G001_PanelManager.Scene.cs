@@ -108,8 +108,12 @@ public sealed partial class G001_PanelManager
         numAniYouWin = new NumberAnimation_UGUI(number.Node);
     }
 
-    /// <summary>As large as the boards are in this form.</summary>
-    private static void Scaled(Node place, bool upright) => place.Scale = new Vector2(upright ? 720 / 840f : 1);
+    /// <summary>In the middle of the boards and as large as they are in this form.</summary>
+    private static void Scaled(Node place, bool upright)
+    {
+        place.Scale = new Vector2(upright ? 720 / 840f : 1);
+        place.Position = new Vector2(0, upright ? 63 : 0);
+    }
 
     private void SpreadBoosters(int count)
     {

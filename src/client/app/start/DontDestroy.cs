@@ -25,6 +25,8 @@ public static class DontDestroy
         Child(root, "AndroidReturnKeyManager", node => new AndroidReturnKeyManager(node));
         Child(root, "Plugin", node => new Plugin(node));
         Child(root, "GlobalPopupManager", node => new GlobalPopupManager(node));
+        Child(root, "MobileNotificationManager", node => new MobileNotificationManager(node));
+        _ = new BroadcastManager(root.World.NewCanvas("BroadcastManager", root).Attach());
         _ = new ScreenWatcher(root.World.NewCanvas("ScreenWatcher", root).Attach());
         return manager;
     }

@@ -26,6 +26,7 @@ public abstract class LocalizedLabel(Node node) : Component(node), ILocalizedObj
     public int iSize_EN;
     public int iSize_TW;
 
+    private readonly Language _builtIn = LanguageManager.CurrentLanguage;
     private Language _currentLanguage;
 
     protected abstract string DebugTag { get; }
@@ -67,7 +68,15 @@ public abstract class LocalizedLabel(Node node) : Component(node), ILocalizedObj
 
     protected static T Of<T>(Language language, T english, T chinese) => language == Language.TW ? chinese : english;
 
-    protected override void OnCreated() => LanguageManager.AddLocalizedObject(this);
+    /// <summary>What was hidden since it was built may have missed a switch.</summary>
+    protected override void OnCreated()
+    {
+        LanguageManager.AddLocalizedObject(this);
+        if (_builtIn != LanguageManager.CurrentLanguage && strKey.Length > 0 && !bNoChangeText)
+        {
+            ChangeText();
+        }
+    }
 
     protected override void OnDestroyed() => LanguageManager.RemoveLocalizedObject(this);
 

@@ -1,0 +1,190 @@
+namespace Kavora.Client;
+
+/// <summary>The icons of running events beside a machine's reels, each made from its own template.</summary>
+public partial class EventBar_SlotGameEvent(Node node) : Component(node), IListener
+{
+    private const string SLOT_GAME_ITEM = "SlotGameItem_";
+    private const string EventPrefix = "SlotGameEvent_";
+    private const string StampIcon = "MiniStamp_Panel";
+    private const string CashBackIcon = SLOT_GAME_ITEM + "CashBack";
+
+    private readonly Dictionary<string, EventIconInGame> mEvents = [];
+    private readonly List<int> mAssetHandleKeys = [];
+    private bool mStampsNotifications;
+    private bool isDestroy;
+
+    private static bool StampsAreOn => GameManager.Instance is not { StampsNotifications: false };
+
+    private static int CurrentGame => GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.GameID ?? 0;
+
+    public static bool HasNoIcon(Ss.Event row) => row.Type is "Level_EXP_X2" or "Level_Reward_X2";
+
+    public void Refresh()
+    {
+        RemoveAll();
+        if (!mStampsNotifications)
+        {
+            AddEntry(StampIcon, -1);
+        }
+
+        long now = ServerClock.Now;
+        foreach (var row in PlayerData.Instance.EventList?.EventList_?.List ?? [])
+        {
+            if (IsShown(row) && now >= row.Start && now < row.End)
+            {
+                AddEntry(EventPrefix + row.Type, row.End);
+            }
+        }
+
+        if (CashBackItemManager.Instance().GetNowCashBackInfo() is { } item)
+        {
+            AddEntry(CashBackIcon, (long)item.BackExpireTime);
+        }
+
+        foreach (string key in mEvents.Keys.ToArray())
+        {
+            EnqueueLoading(key);
+        }
+    }
+
+    public void EnqueueLoading(string key)
+    {
+        var assets = AddressableSystem.Instance!;
+        if (assets.TryGetCache(key, out object? cached))
+        {
+            OnAssetLoaded(key, cached);
+            return;
+        }
+
+        assets.AddListener(key, this);
+        var task = assets.LoadAsset<Template<Component>>(key).MemoryCache(true);
+        mAssetHandleKeys.Add(task.AssetHandleKey);
+        task.Immediately();
+    }
+
+    public void Add(string key, object? loaded)
+    {
+        if (loaded is Template<Component> template && mEvents.TryGetValue(key, out var entry) && !entry.Icon.Exists())
+        {
+            entry.Icon = template.Copy(Node).Node;
+        }
+    }
+
+    public void Remove(string key)
+    {
+        StopListening(key);
+        if (mEvents.Remove(key, out var entry) && entry.Icon.Exists())
+        {
+            entry.Icon.Destroy();
+        }
+    }
+
+    public void RemoveAll()
+    {
+        foreach (string key in mEvents.Keys.ToArray())
+        {
+            Remove(key);
+        }
+    }
+
+    public void OnProgress(string key, float progress)
+    {
+    }
+
+    /// <summary>An entry that went while its template was loading gets no icon.</summary>
+    public void OnAssetLoaded(string key, object? asset)
+    {
+        if (!isDestroy)
+        {
+            StopListening(key);
+            Add(key, asset);
+        }
+    }
+
+    public void OnDownloadCompleted(string key)
+    {
+    }
+
+    protected override void OnFirstFrame()
+    {
+        NotificationCenter.AddListener(StampEventKey.STAMPS_NOTIFICATIONS_CHANGED, OnToggleStampsNotifications);
+        NotificationCenter.AddListener("CashBack", OnCashBackItemActive);
+        mStampsNotifications = StampsAreOn;
+        Refresh();
+        NotificationCenter.AddListener(NotificationCenter.EVENT_ACTIVE, OnEventAvtive);
+        NotificationCenter.AddListener(NotificationCenter.EVENT_CLOSED, OnEventClosed);
+    }
+
+    protected override void OnDestroyed()
+    {
+        isDestroy = true;
+        NotificationCenter.RemoveListener(StampEventKey.STAMPS_NOTIFICATIONS_CHANGED, OnToggleStampsNotifications);
+        NotificationCenter.RemoveListener("CashBack", OnCashBackItemActive);
+        NotificationCenter.RemoveListener(NotificationCenter.EVENT_ACTIVE, OnEventAvtive);
+        NotificationCenter.RemoveListener(NotificationCenter.EVENT_CLOSED, OnEventClosed);
+        if (AddressableSystem.Instance is { Destroyed: false } assets)
+        {
+            mAssetHandleKeys.ForEach(assets.ReleaseHandle);
+        }
+
+        foreach (string key in mEvents.Keys)
+        {
+            StopListening(key);
+        }
+    }
+
+    private static bool IsShown(Ss.Event row) => (row.SlotID == 0 || row.SlotID == CurrentGame) && !HasNoIcon(row);
+
+    private void StopListening(string key) => AddressableSystem.Instance?.RemoveListener(key, this);
+
+    private bool AddEntry(string key, long endTime) => mEvents.TryAdd(key, new EventIconInGame(key, endTime));
+
+    private void Show(string key, long endTime)
+    {
+        if (AddEntry(key, endTime))
+        {
+            EnqueueLoading(key);
+        }
+    }
+
+    private void OnEventAvtive(object? payload)
+    {
+        if (payload is Ss.Event row && IsShown(row))
+        {
+            Show(EventPrefix + row.Type, row.End);
+        }
+    }
+
+    private void OnEventClosed(object? payload)
+    {
+        if (payload is Ss.Event row && IsShown(row))
+        {
+            Remove(EventPrefix + row.Type);
+        }
+    }
+
+    private void OnToggleStampsNotifications()
+    {
+        mStampsNotifications = StampsAreOn;
+        if (mStampsNotifications)
+        {
+            Remove(StampIcon);
+        }
+        else
+        {
+            Show(StampIcon, -1);
+        }
+    }
+
+    private void OnCashBackItemActive() => Show(CashBackIcon, CashBackItemManager.Instance().GetCashBackBackExpireTime());
+
+    /// <summary>The icon is there once its template has been loaded. An end of -1 stands for none.</summary>
+    private sealed class EventIconInGame(string addressableKey, long endTime)
+    {
+        public string AddressableKey { get; } = addressableKey;
+
+        public long EndTime { get; } = endTime;
+
+        public Node? Icon { get; set; }
+    }
+}
