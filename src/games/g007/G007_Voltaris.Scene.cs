@@ -18,7 +18,7 @@ public sealed partial class G007_Voltaris
     /// <summary>Stands where the count of rounds was.</summary>
     private void AddWinBar(Node screen)
     {
-        voltarisWinBar = screen.Box("respin-win", 0, 0, 1, 1).Stands(new Place(390, 111, 500, 42), new Place(110, 511, 500, 42));
+        voltarisWinBar = screen.Box("respin-win", 0, 0, 1, 1).Stands(new Place(390, 111, 500, 42), new Place(110, 516, 500, 42, .85f));
         BarKit.Field(voltarisWinBar, 0, 0, 500, 42);
         goVoltarisWinBarNumFX = voltarisWinBar.Box("added", 250, 21, 0, 0);
         EffectKit.Rays(goVoltarisWinBarNumFX, 0, 0, 260, .7f);

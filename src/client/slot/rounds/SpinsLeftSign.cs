@@ -8,7 +8,7 @@ public sealed record SpinsLeftSign(Node Node, Node Many, Label Number, Node One,
 {
     public static SpinsLeftSign Build(Node screen)
     {
-        var sign = screen.Box("spins-left", 0, 0, 1, 1).Stands(new Place(440, 112, 400, 40), new Place(130, 512, 400, 40));
+        var sign = screen.Box("spins-left", 0, 0, 1, 1).Stands(new Place(440, 112, 400, 40), new Place(160, 517, 400, 40, .85f));
         var look = new TextLook(24, Edge: 4.5f);
         var (many, one, completed) = (Group("many"), Group("one"), Group("completed"));
         many.Text("SPINS LEFT", 232, 20, look, Align.Right, 190);
