@@ -55,6 +55,24 @@ public class LinkSignInTests
         Assert.Equal(run.Servers.Balance(player.UserId), player.MoneyNum);
     }
 
+    [Fact]
+    public void The_clock_follows_the_servers_while_somebody_is_signed_in()
+    {
+        using var run = new LinkRun();
+        int asked = 0;
+        run.Client.World.Http.Asked += question => asked += question.Address.AbsolutePath == "/timestamp" ? 1 : 0;
+        run.SignIn();
+        run.Network.OnLoginToLobby();
+        run.Network.ServerTimestamp -= 1000;
+        run.Client.Seconds(31);
+        Assert.Equal(10, asked);
+        Assert.InRange(run.Network.ServerTimestamp - run.Client.World.Now.ToUnixTimeSeconds(), -1, 1);
+
+        run.Network.Logout();
+        run.Client.Seconds(31);
+        Assert.Equal(10, asked);
+    }
+
     [Theory]
     [InlineData("/lobby/MACHINE_CODE_SIGNIN")]
     [InlineData("/login")]
