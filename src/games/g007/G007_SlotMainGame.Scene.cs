@@ -23,7 +23,7 @@ public sealed partial class G007_SlotMainGame
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.coinMeterBar = new G007_CoinMeterBar(screen, theme);
         hub.winSymbolAniSystem = new G007_WinSymbolSystem(logic, view, hub);
-        _ = StageKit.Mascot(screen, theme, "sorbelin", Rows);
+        StageKit.Mascot(screen, theme, "sorbelin", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);
         var sign = SpinsLeftSign.Build(screen);
         (hub.FreeSpinsRemaining, hub.txtFreeSpinsRemainingCount) = (sign.Node, sign.Number);
@@ -38,6 +38,7 @@ public sealed partial class G007_SlotMainGame
         hub.panelManager = new G007_PanelManager(new Node(screen, "panels").Fill(), theme);
         hub.wheelBonus = new G007_WheelBonus(new Node(screen, "wheel").Fill(), hub);
         hub.panelManager.AddBoards(screen, view.Symbols.Pictures[HighCoin]);
+        hub.gameRule = G007_Rules.Build(screen, theme, view);
         Bind(hub);
     }
 

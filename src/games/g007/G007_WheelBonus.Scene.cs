@@ -13,7 +13,7 @@ public sealed partial class G007_WheelBonus
         g007_gameManager = hub;
         goWheelGroup = rtWheelGroup = new Node(node, "group") { SizeDelta = new Vector2(Size) };
         goSpinWheelFx = Glow("turning", Size / 2, Size / 2, 900, .5f);
-        var view = WheelKit.Wheel(rtWheelGroup, 0, 0, Size, [.. Enumerable.Repeat("", Segments - 1), "ALL"]);
+        var view = WheelKit.Wheel(rtWheelGroup, 0, 0, Size, [.. Enumerable.Repeat("", Segments - 1), Wording.Of("g007_wheel_all")]);
         wheelTransform = view.Turns;
         vecWheelCoins = [.. view.Words];
         vecWinAngle = [.. Enumerable.Range(0, Segments).Select(segment => segment * 360f / Segments)];
@@ -21,7 +21,7 @@ public sealed partial class G007_WheelBonus
         goWaitSpinFx = Glow("waiting", Size / 2, Size / 2, 300, .8f);
         goSpinFx = Glow("spin", Size / 2, Size / 2, 240, .6f);
         btnWheelSpin = ButtonKit.Round(rtWheelGroup, "slot-kit/spin", Size / 2 - 74, Size / 2 - 74, 148, Btn_WheelSpin, carriesOn: true);
-        btnWheelSpin.Node.Text("SPIN", 74, 104, new TextLook(28, Edge: 5.4f), fit: 86);
+        btnWheelSpin.Node.Text(Wording.Of("slot_spin"), 74, 104, new TextLook(28, Edge: 5.4f), fit: 86);
         imgFeature = view.Turns.Picture("kit/sparkle", 0, 0, 1);
         imgFeature.Enabled = false;
         emWheelGroup = new EasingMove(rtWheelGroup);
