@@ -60,8 +60,6 @@ public sealed class G007_VoltarisCoin(Node node) : Component(node)
         }
 
         decCoinNum = ServerNumber.Decimal(sTemp_Coin);
-        txtCoin.Text = IsJackpot(id)
-            ? G007_SlotMainGame.JackpotNames[id - G007_SlotMainGame.FirstJackpotCoin]
-            : GameTool.CheckNumberShow(decCoinNum, 1, "N2", 2, true);
+        txtCoin.Text = G007_SlotMainGame.NameOn(id) ?? GameTool.CheckNumberShow(decCoinNum, 1, "N2", 2, true);
     }
 }
