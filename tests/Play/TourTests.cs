@@ -32,6 +32,9 @@ public class TourTests
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
+
+            // A client that can be dropped is compiled anew for each start; most of that time goes into optimising it.
+            Environment = { ["DOTNET_JITMinOpts"] = "1" },
         })!;
         var errors = run.StandardError.ReadToEndAsync();
         string steps = await run.StandardOutput.ReadToEndAsync();
