@@ -25,6 +25,9 @@ public sealed record BuildProfile
 
     public bool UsesOwnAssets { get; init; }
 
+    /// <summary>Every machine stands upright, whatever the servers say.</summary>
+    public bool MachinesUpright { get; init; }
+
     public OutsideAccount? StandInAccount { get; init; }
 
     /// <summary>Addresses that belong to the deployment and not to the code.</summary>
