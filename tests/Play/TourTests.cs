@@ -11,6 +11,7 @@ public class TourTests
     [Theory]
     [InlineData("road")]
     [InlineData("faults")]
+    [InlineData("g001")]
     public Task Every_step_of_the_tour_holds(string tour) => Play(Path.Combine(Tours, tour + ".tour"));
 
     /// <summary>The same chances, once with the client cut off in each round and once without.</summary>

@@ -25,8 +25,8 @@ public sealed record BuildProfile
 
     public bool UsesOwnAssets { get; init; }
 
-    /// <summary>Every machine stands upright, whatever the servers say.</summary>
-    public bool MachinesUpright { get; init; }
+    /// <summary>Machines stand upright whatever the server says of them.</summary>
+    public bool TurnsMachinesUpright { get; init; }
 
     public OutsideAccount? StandInAccount { get; init; }
 

@@ -13,7 +13,7 @@ internal static class LobbyBars
         var level = star.Text("", 32, 36, new TextLook(25, Edge: 5), fit: 46);
         var field = node.Bar("kit/progress-track", 366, 11, 340, 48).Node;
         var coins = new Label(field.Band(44, .48f), new TextLook(36, Face.Gold, 6)) { FitWidth = -1 };
-        var coin = node.Picture("kit/coin", 348, 2, 62).Node;
+        var coin = field.Picture("kit/coin", -18, -9, 62).Node;
         var buy = ButtonKit.Long(node, Tone.Green, "", 694, 0, 170, 72, CoinShop.Open, 38).Says("lobby_buy");
         var special = ButtonKit.Long(node, Tone.Gold, "", 694, 0, 170, 72, CoinShop.Open, 38).Says("lobby_sale");
         var avatar = Avatar(node, openAccount);
