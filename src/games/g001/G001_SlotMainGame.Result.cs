@@ -151,8 +151,6 @@ public sealed partial class G001_SlotMainGame
         figure.PlayOnce(SymbolMotions.Land);
     }
 
-    private Text_ReelFace FaceAt(int reel, int row) => g001_GameManager.reelMgr.m_vecReel[reel].m_vecReelFace[GetWinFacePosByNum(row)];
-
     /// <summary>The jackpot is collected before anything else of the spin is shown.</summary>
     private IEnumerator<Wait> CollectJackpot()
     {

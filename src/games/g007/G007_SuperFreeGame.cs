@@ -281,7 +281,6 @@ public sealed partial class G007_SuperFreeGame : SpinLoop, ISpecialGameInterface
         g007_gameManager.coinMeterBar.Node.Active = true;
         goShowFreeSpinsRemaining.Active = false;
         Bar.SetFreePanelClose();
-        GiveBarBack();
         Main.SetBarBtnCB();
         Main.TakeReelsBack();
         bBtnSuperFreeCollectClick = bSuperFreeFinish = false;

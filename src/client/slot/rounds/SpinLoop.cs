@@ -125,8 +125,6 @@ public abstract class SpinLoop(Node node) : Component(node)
     /// <summary>What the win still shows must end before the next spin.</summary>
     protected virtual Wait WinIsShown() => Wait.Until(() => !Hub.winEffectManager.m_rimgDarkBg.Enabled && !Bar.m_unaTotalWin.Enabled);
 
-    protected void GiveBarBack() => Bar.m_actBtn_Spin = null;
-
     protected Wait Seconds(float seconds)
     {
         etWait.SetInformationWithCallback(seconds, true, false, null);
