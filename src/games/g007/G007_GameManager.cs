@@ -65,8 +65,6 @@ public sealed class G007_GameManager(Node node) : RoundHub(node)
 
     public override int MapStep => gameData.extraInfo.MapInfo.MapStep;
 
-    public override IReadOnlyList<decimal> FeatureBets => gameData.vecMapFeatureBet;
-
     public override FadingSounds Sounds => soundSystem;
 
     public override BetLockedMeter Meter => coinMeterBar;

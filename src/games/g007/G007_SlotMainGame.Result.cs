@@ -37,7 +37,7 @@ public sealed partial class G007_SlotMainGame
     }
 
     /// <summary>A coin carries its worth as a text; those that only pass seem to carry some.</summary>
-    public void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
+    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
         if (face.m_txtShowString is not { Destroyed: false } text)
         {

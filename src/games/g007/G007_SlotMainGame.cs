@@ -17,6 +17,8 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
     public const int VisibleRows = Rows;
     public const int Cells = 15;
 
+    internal static readonly CoinSymbols CoinKinds = new(Coin, HighCoin, FirstJackpotCoin, 4, 14);
+
     private const float FadeTime = .8f;
     private const float DanceTime = 2.334f;
 
@@ -46,7 +48,7 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
 
     private new G007_GameData Data => g007_gameManager.gameData;
 
-    public static bool IsCoin(int symbol) => symbol is Coin or >= HighCoin;
+    public static bool IsCoin(int symbol) => CoinKinds.IsCoin(symbol);
 
     public override void WaitSpinCB()
     {
@@ -78,12 +80,6 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
     {
         base.OnCreated();
         Only<G007_SlotMainGame>.Enter(this);
-    }
-
-    protected override void OnFirstFrame()
-    {
-        base.OnFirstFrame();
-        g007_gameManager.reelMgr.m_vecReel.ForEach(reel => reel.actExtra = ReelFaceExtraInfoCheck);
     }
 
     protected override void OnFrame()

@@ -6,7 +6,7 @@ using static Kavora.Games.G007.G007_SoundSystem;
 namespace Kavora.Games.G007;
 
 /// <summary>Free spins of the map: bubbles burst, and the middle reel is wild and multiplies.</summary>
-public sealed partial class G007_SuperFreeGame : SpinLoop, ISpecialGameInterface
+public sealed partial class G007_SuperFreeGame : SpinLoop
 {
     public const int WildReel = 2;
     private const string Wilds = "Play";
@@ -68,9 +68,11 @@ public sealed partial class G007_SuperFreeGame : SpinLoop, ISpecialGameInterface
     /// <summary>The texts on the reels are the feature's own at the moment.</summary>
     internal bool KeepsTexts => g007_gameManager.bInSuperFreeGame && Now == Step.WaitSpin;
 
-    protected override RoundHub Hub => g007_gameManager;
+    protected override G007_GameManager Hub => g007_gameManager;
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
+
+    protected override RoundMainGame Game => Main;
 
     private static G007_SlotMainGame Main => G007_SlotMainGame.Instance;
 
@@ -78,19 +80,15 @@ public sealed partial class G007_SuperFreeGame : SpinLoop, ISpecialGameInterface
 
     private Gs.CommonFreeGameInfo Rounds => g007_gameManager.Rounds;
 
-    public void SetSpecialCB() => Main.slotStateBase.SetSpecialCB(this);
-
     public void SetFreeSpinsRemainingNum(long n) => _sign.Show(n);
 
     public void ShowFreeWin(decimal decWinNum) => g007_gameManager.panelManager.ShowSuperFreeCollect(decWinNum);
 
-    public bool PassWaitShowSpecialStartCB() => true;
+    public override void WaitShowSpecialStartCB() => Run(ShowSuperFreeStart());
 
-    public void WaitShowSpecialStartCB() => Run(ShowSuperFreeStart());
+    public override bool PassWaitSpecialStartCB() => !bWaitSuperFreeStart;
 
-    public bool PassWaitSpecialStartCB() => !bWaitSuperFreeStart;
-
-    public void WaitSpecialStartCB()
+    public override void WaitSpecialStartCB()
     {
         if (Rounds.CurrRound == 0)
         {
@@ -103,15 +101,9 @@ public sealed partial class G007_SuperFreeGame : SpinLoop, ISpecialGameInterface
     }
 
     /// <summary>Spins are taken by the loop alone, so only its end leads on.</summary>
-    public bool PassWaitSpecialPlayingCB() => bSuperFreeFinish;
+    public override bool PassWaitSpecialPlayingCB() => bSuperFreeFinish;
 
-    public void WaitSpecialPlayingCB()
-    {
-    }
-
-    public bool PassWaitSpecialFinishCB() => true;
-
-    public void WaitSpecialFinishCB()
+    public override void WaitSpecialFinishCB()
     {
         g007_gameManager.soundSystem.FadeOut(BG.G007_BGM_FreeGames, FadeTime);
         g007_gameManager.soundSystem.Stop(BG.G007_BGM_FreeGames);
@@ -120,9 +112,9 @@ public sealed partial class G007_SuperFreeGame : SpinLoop, ISpecialGameInterface
         SetButton(SpinBtnState.Disable);
     }
 
-    public bool PassWaitSpecialCollectClickedCB() => bBtnSuperFreeCollectClick && g007_gameManager.gameNetworkBase.bReceiveCollectResponse;
+    public override bool PassWaitSpecialCollectClickedCB() => bBtnSuperFreeCollectClick && g007_gameManager.gameNetworkBase.bReceiveCollectResponse;
 
-    public void WaitSpecialCollectClickedCB() => Run(WaitSuperFreeFinish());
+    public override void WaitSpecialCollectClickedCB() => Run(WaitSuperFreeFinish());
 
     public void ReelWaitStopCB(int reel) => g007_gameManager.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_ReelStop);
 
@@ -282,7 +274,7 @@ public sealed partial class G007_SuperFreeGame : SpinLoop, ISpecialGameInterface
         goShowFreeSpinsRemaining.Active = false;
         Bar.SetFreePanelClose();
         Main.SetBarBtnCB();
-        Main.TakeReelsBack();
+        Main.SetBaseReelCB();
         bBtnSuperFreeCollectClick = bSuperFreeFinish = false;
         g007_gameManager.bInSuperFreeGame = false;
         _sky.Picture = _baseSky;

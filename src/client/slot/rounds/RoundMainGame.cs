@@ -48,6 +48,9 @@ public abstract class RoundMainGame(Node node) : SlotMainGame(node)
            select (face, place),
     ];
 
+    /// <summary>Writes on a face what its symbol carries.</summary>
+    public abstract void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum);
+
     /// <summary>Shows the free spins that were won on the way, before they count.</summary>
     protected abstract IEnumerator<Wait> AddFreeSpins();
 
@@ -129,12 +132,19 @@ public abstract class RoundMainGame(Node node) : SlotMainGame(node)
     public void CheckCoinHintShow(decimal bet, bool bFirst) => Hub.Meter.Follow(bet, bFirst);
 
     /// <summary>A feature that spun the main reels gives them back.</summary>
-    public void TakeReelsBack()
+    public virtual void SetBaseReelCB()
     {
-        for (int i = 0; i < Reels.Count; i++)
+        foreach (var reel in Hub.reelMgr.m_vecReel)
         {
-            Reels.At(i).m_actWaitStopOver = ReelWaitStopCB;
+            reel.m_actWaitStopOver = ReelWaitStopCB;
+            reel.actExtra = ReelFaceExtraInfoCheck;
         }
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        SetBaseReelCB();
     }
 
     protected override void OnFrame()
@@ -145,6 +155,19 @@ public abstract class RoundMainGame(Node node) : SlotMainGame(node)
             Hub.Sounds.SoundSystemUpdate();
         }
     }
+
+    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
+    {
+        Hub.Data.FeatureBets = [.. GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.listFeatureCoins ?? []];
+        base.AnalysisAPIEntryResponse(entry);
+        if (!TakeRecord(entry.ReconnectInfo ?? new Gs.ReConnectInfo()))
+        {
+            World.Log.Error("the entry reply holds no record of the machine; it starts fresh", this);
+        }
+    }
+
+    /// <summary>Keeps the machine's own record of the saved round; false when there is none.</summary>
+    protected abstract bool TakeRecord(Gs.ReConnectInfo round);
 
     protected override IEnumerator<Wait> CheckState()
     {
