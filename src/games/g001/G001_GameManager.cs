@@ -60,8 +60,6 @@ public sealed partial class G001_GameManager(Node node) : RoundHub(node)
 
     public override int MapStep => gameData.extraInfo.MapInfo.MapStep;
 
-    public override IReadOnlyList<decimal> FeatureBets => gameData.vecMapFeatureBet;
-
     public override FadingSounds Sounds => soundSys;
 
     public override BetLockedMeter Meter => coinCollectBar;

@@ -23,20 +23,20 @@ public sealed partial class G001_SlotMainGame
 
     protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
     {
-        if (entry.ReconnectInfo?.PelloranExtraInfo is null)
-        {
-            World.Log.Error("the entry reply holds no record of the machine; it starts fresh", this);
-        }
-
         base.AnalysisAPIEntryResponse(entry);
         JackpotReel.m_pbReelSymbolGridle = JackpotStrip.Tape();
         JackpotReel.m_iReelGridleNum = World.Random.Range(0, JackpotReel.m_pbReelSymbolGridle.Symbols.Count);
-        Data.vecMapFeatureBet = [.. GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.listFeatureCoins ?? []];
-        Data.extraInfo = entry.ReconnectInfo?.PelloranExtraInfo ?? Empty();
+    }
+
+    protected override bool TakeRecord(Gs.ReConnectInfo round)
+    {
+        Data.extraInfo = round.PelloranExtraInfo ?? Empty();
         if (Data.extraInfo.FastjpWinSymbol.Length > 0)
         {
             g001_GameManager.SetFastJpResult(Data.extraInfo.FastjpWinSymbol);
         }
+
+        return round.PelloranExtraInfo is not null;
     }
 
     protected override void Open()

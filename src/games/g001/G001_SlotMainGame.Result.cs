@@ -99,7 +99,7 @@ public sealed partial class G001_SlotMainGame
     }
 
     /// <summary>A pig in the base game carries its coins as a text; tape symbols seem to carry some.</summary>
-    private void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int faceNumber)
+    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int faceNumber)
     {
         if (face.m_txtShowString is not { Destroyed: false } text)
         {

@@ -78,15 +78,6 @@ public sealed partial class G001_SlotMainGame : RoundMainGame
         Only<G001_SlotMainGame>.Enter(this);
     }
 
-    protected override void OnFirstFrame()
-    {
-        base.OnFirstFrame();
-        foreach (var reel in g001_GameManager.reelMgr.m_vecReel.SkipLast(1))
-        {
-            reel.actExtra = ReelFaceExtraInfoCheck;
-        }
-    }
-
     protected override void SpinBegins()
     {
         base.SpinBegins();

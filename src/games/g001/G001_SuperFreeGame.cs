@@ -3,7 +3,7 @@ using static Kavora.Client.SoundSystemCommon_Slot;
 namespace Kavora.Games.G001;
 
 /// <summary>Spins on the grown reels, while the main game waits.</summary>
-public sealed partial class G001_SuperFreeGame : SpinLoop
+public sealed partial class G001_SuperFreeGame : SpinCycle
 {
     private const int HiddenFaces = 4;
 

@@ -134,9 +134,9 @@ public abstract class RoundMainGame(Node node) : SlotMainGame(node)
     /// <summary>A feature that spun the main reels gives them back.</summary>
     public virtual void SetBaseReelCB()
     {
-        foreach (var reel in Hub.reelMgr.m_vecReel)
+        Hub.reelMgr.m_vecReel.ForEach(reel => reel.m_actWaitStopOver = ReelWaitStopCB);
+        foreach (var reel in Hub.reelMgr.m_vecReel.Take(SymbolReels))
         {
-            reel.m_actWaitStopOver = ReelWaitStopCB;
             reel.actExtra = ReelFaceExtraInfoCheck;
         }
     }
