@@ -12,6 +12,8 @@ public sealed class FeatureScreens : IClientModule
         scenes.Register("VivedadAzuvGroup", node => new VivedadAzuvFreeCoin(node));
         scenes.Register("TrinomenGroup", node => new TrinomenFreeCoin(node));
         scenes.Register("sample/free-coins", FreeCoinSamples.Collection);
+        scenes.Register("sample/balls", FreeCoinSamples.Balls);
+        scenes.Register("sample/wheels", FreeCoinSamples.Wheels);
         scenes.Register("sample/free-coin-result", FreeCoinSamples.Result);
     }
 }
