@@ -12,6 +12,7 @@ public sealed class ClientModule : IClientEntry
         world.Scenes.Register("LobbyLoadingScene", LobbyLoadingScene.Build);
         world.Scenes.Register("Msg_App_Quit", QuitTip);
         FallbackScreen.Serve(world);
+        ScriptWarmUp.Begin();
     }
 
     public void Prepare(World world)
