@@ -28,6 +28,9 @@ exports.InitializeJs = () => {
   IAPManager.GetLocalizedPriceStringTs = packageName => Purchases.PriceOf(packageName);
   IAPManager.BuyProductTs = info => Purchases.Buy(info);
 
+  SuggestionAndRateSystem.CheckShowSuggestionAndRatePanelTs = () => RatingRule.Check();
+  SuggestionAndRateSystem.SetRateUsEndTs = () => RatingRule.End();
+
   SlotGameNetworkBase.SendSpinRequestTs = bet => SlotTransport.Spin(bet);
   SlotGameNetworkBase.SendCollectRequestTs = () => SlotTransport.Collect();
 
