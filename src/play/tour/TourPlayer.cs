@@ -88,6 +88,11 @@ internal sealed class TourPlayer(Runner runner)
         }
 
         var box = World.Order.OnScreen(button.Node);
+        if (box.CenterX < 0 || box.CenterY < 0 || box.CenterX > World.Screen.Size.X || box.CenterY > World.Screen.Size.Y)
+        {
+            return false;
+        }
+
         var over = World.Order.At(box.CenterX, box.CenterY);
         return over.Exists() && over.Node.Up<Button>().Is(button);
     }

@@ -20,20 +20,20 @@ public partial class VipPanelMgr
         : base(node)
     {
         pauseBGInGame = true;
-        var panel = PanelKit.Framed(node, "", 1200, 626, new Vector2(696, 1000), false);
+        var panel = PanelKit.Framed(node, "", 1200, 626, new Vector2(696, 880), false);
         PanelKit.TitleOf(panel).Says("vip_title");
         ecaDarkBg = new EasingColorAlpha(node.Child("dim")!) { bAutoWhite = false, colorTemp = Color.Clear, actType = GamePauseSystem.ActType.HighestLevel };
         esUiGroup = new EasingScale(panel) { actType = GamePauseSystem.ActType.HighestLevel };
 
         goVipGroup = new Node(panel, "benefits").Fill();
         Progress(goVipGroup.Box("progress", 0, 0, 760, 170).Stands(new Place(28, 46, 760, 170), new Place(30, 88, 760, 170, .84f)));
-        Year(goVipGroup.Box("year", 0, 0, 372, 170).Stands(new Place(796, 54, 372, 170), new Place(134, 244, 372, 170, 1.15f)));
+        Year(goVipGroup.Box("year", 0, 0, 372, 170).Stands(new Place(796, 54, 372, 170), new Place(134, 246, 372, 170, 1.15f)));
         Table(goVipGroup.Box("table", 0, 0, 1128, TableHeight + 30));
         Notes(goVipGroup);
         PanelKit.Close(goVipGroup, Btn_Close);
 
         goVipLvUpGroup = new Node(panel, "level-up") { Active = false }.Fill();
-        LevelUpFace(goVipLvUpGroup.Box("face", 0, 0, 900, 500).Stands(new Place(150, 70, 900, 500), new Place(-102, 240, 900, 500)));
+        LevelUpFace(goVipLvUpGroup.Box("face", 0, 0, 900, 500).Stands(new Place(150, 70, 900, 500), new Place(-102, 180, 900, 500)));
         btnLvUpClose = PanelKit.Close(goVipLvUpGroup, Btn_Close);
     }
 
@@ -65,7 +65,7 @@ public partial class VipPanelMgr
         txtCurrentYearPointWord = row.Text("", 76, 22, Looks.Small, Align.Left, 200).Says("vip_year");
         txtCurrentYearPoint = row.Text("", 76, 47, Looks.Amount with { Size = 29, Edge = 5 }, Align.Left, 210);
         ButtonKit.Round(row, "kit/info", 306, 9, 52, Btn_TopPointExp).Node.Name = "Btn_TopPointExp";
-        goVipUpGrade = group.Box("event", 0, 78, 372, 72);
+        goVipUpGrade = group.Box("event", 0, 78, 372, 72).Stands(new Place(0, 78, 372, 72), new Place(0, 560, 372, 72));
         imgBotGroupVipUpGrade = goVipUpGrade.Bar("kit/row-nineslice", 0, 0, 372, 72);
         goVipUpGrade.Text("VIP", 20, 35, Looks.Name, Align.Left);
         txtVipUpGradeLevel = goVipUpGrade.Text("", 78, 35, Looks.Amount, Align.Left);
@@ -74,7 +74,7 @@ public partial class VipPanelMgr
 
     private void Table(Node table)
     {
-        table.Stands(new Place(36, 226, 1128, TableHeight + 30), new Place(24, 474, 540, TableHeight + 30, 1.2f));
+        table.Stands(new Place(36, 226, 1128, TableHeight + 30), new Place(24, 356, 540, TableHeight + 30, 1.2f));
         var ground = table.Bar("kit/row-dark", 0, 0, 1128, TableHeight).Node;
         var marks = table.Box("marks", 0, HeadHeight, 1128, RowsInSight * RowHeight);
         rtPlayerCurrentVipLv = cvGroupPlayerCirrentVipLv = Hung(marks, 0, 1128, RowHeight - 2);
@@ -116,7 +116,7 @@ public partial class VipPanelMgr
             marks.At(0, HeadHeight, width, RowsInSight * RowHeight);
             rtPlayerCurrentVipLv.SizeDelta = new Vector2(width, RowHeight - 2);
             rtScrollView.At(LevelsWidth, 0, width - LevelsWidth - 72, TableHeight);
-            bar.Put(upright ? new Place(-160, TableHeight + 8, 860, 16, .5f) : new Place(134, TableHeight + 8, 860, 16));
+            bar.Put(upright ? new Place(33, TableHeight + 12, 860, 16, .55f) : new Place(134, TableHeight + 8, 860, 16));
             btnTop.Node.At(width - 64, HeadHeight + 58, 56, 56);
             btnBot.Node.At(width - 64, HeadHeight + 150, 56, 56);
         });
@@ -153,11 +153,11 @@ public partial class VipPanelMgr
         txtBotInfo = TipKit.Bubble(cgBotInfoPanel, "", 0, 0, 640, 118, true);
         var tip = txtBotInfo.Node.Parent!;
         tip.Child("tip-point")!.Active = false;
-        tip.Stands(new Place(280, 316, 640, 118), new Place(28, 584, 640, 118));
+        tip.Stands(new Place(280, 316, 640, 118), new Place(28, 466, 640, 118));
         m_InfoPanelArrow = cgBotInfoPanel.Picture("kit/tip-point", 0, 0, 34);
         m_InfoPanelArrow.Node.Angle = 180;
         cgTopInfoGroup = new Node(group, "points") { Alpha = 0, Touchable = false }.Fill();
-        var points = TipKit.Bubble(cgTopInfoGroup, "", 0, 0, 420, 118, true).Says("vip_points_about").Node.Parent!.Stands(new Place(738, 132, 420, 118), new Place(200, 336, 420, 118));
+        var points = TipKit.Bubble(cgTopInfoGroup, "", 0, 0, 420, 118, true).Says("vip_points_about").Node.Parent!.Stands(new Place(738, 132, 420, 118), new Place(126, 338, 420, 118));
         points.Child("tip-point")!.X += 170;
     }
 
