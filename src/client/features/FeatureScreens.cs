@@ -11,8 +11,6 @@ public sealed class FeatureScreens : IClientModule
         scenes.Register("VivedadAzuvLoading", node => new VivedadAzuvFreeCoinLoading(node));
         scenes.Register("VivedadAzuvGroup", node => new VivedadAzuvFreeCoin(node));
         scenes.Register("TrinomenGroup", node => new TrinomenFreeCoin(node));
-        scenes.Register("VipPanel", node => new VipPanelMgr(node));
-        scenes.Register("VipPanel_Straight", node => new VipPanelMgr(node));
         scenes.Register("sample/free-coins", FreeCoinSamples.Collection);
         scenes.Register("sample/balls", FreeCoinSamples.Balls);
         scenes.Register("sample/wheels", FreeCoinSamples.Wheels);

@@ -4,9 +4,17 @@ internal static partial class ScriptClasses
 {
     private static readonly Type[] Features =
     [
+        typeof(BannerTouchArea),
+        typeof(CashBackItemManager),
+        typeof(CashBackManager),
         typeof(CoinCollectSystem),
         typeof(CollectMenuInfo),
+        typeof(GlobalPopupManager),
+        typeof(OneTimeOfferManager),
         typeof(PlayerCoinNumText),
+        typeof(Promotions),
         typeof(TrinomenData),
+        typeof(VipGreeting),
+        typeof(VipPanelMgr),
     ];
 }
