@@ -16,9 +16,6 @@ public class PopupCoinRewardController(Node node) : Component(node)
 
     private decimal _goalCoinNumber;
 
-    /// <summary>Flies coins from a place in the world, adds the money to what is shown and tells when they have arrived.</summary>
-    public static Action<Vector2, decimal, Action>? FlyCoins { get; set; }
-
     public void StartRolling(decimal goalCoinNumber)
     {
         _goalCoinNumber = goalCoinNumber;
@@ -44,9 +41,9 @@ public class PopupCoinRewardController(Node node) : Component(node)
             rewardCoinNumberAnimation.SetNumberImmediately(_goalCoinNumber, false);
         }
 
-        if (FlyCoins is { } fly)
+        if (GameManager.Instance is { Destroyed: false } manager && manager.GetCoinCollectSystem() is { Destroyed: false } flight)
         {
-            fly(btnCollectTransform.WorldPosition, _goalCoinNumber, OnCollected);
+            flight.ShowCoin(btnCollectTransform.WorldPosition, _goalCoinNumber, OnCollected);
         }
         else
         {
