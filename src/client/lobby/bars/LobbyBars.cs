@@ -55,20 +55,10 @@ internal static class LobbyBars
             Entry(node, "kit/scroll", 128, "lobby_missions", () => open(UIControl.DAILY_MISSION)),
             Entry(node, "kit/album", 350, "lobby_stamps", () => open(UIControl.STAMP)),
             new FreeCoinIcon(node.Box("free-coins", 500, -10, 280, 138), bar).Node,
-            Entry(node, VipPicture, 930, "lobby_vip", () => open(UIControl.VIP_PANEL)),
+            Entry(node, VipKit.Picture(PlayerData.Instance.vipInfo?.Lv ?? 1), 930, "lobby_vip", () => open(UIControl.VIP_PANEL)),
             Entry(node, "kit/coin-pile", 1152, "lobby_shop", CoinShop.Open),
         ];
         return bar;
-    }
-
-    private static string VipPicture
-    {
-        get
-        {
-            string[] levels = ["bronze", "silver", "gold", "emerald", "sapphire", "amethyst", "ruby"];
-            int level = Math.Clamp((int)(PlayerData.Instance.vipInfo?.Lv ?? 1), 1, levels.Length);
-            return FormattableString.Invariant($"kit/vip-{level}-{levels[level - 1]}");
-        }
     }
 
     private static Button Avatar(Node bar, Action open)
