@@ -72,7 +72,7 @@ public sealed partial class DailyMissionAutoCollectPopup
         EffectKit.Sparkle(charge, 0, 0, 120);
 
         var all = new Node(node, "all").Fill();
-        GiftMotion.Gift(all, 0, 0, 300).Stands(new Place(490, 176, 300, 300), new Place(210, 420, 300, 300, 1.27f));
+        GiftMotion.Gift(all, 0, 0, 300).Stands(new Place(510, 206, 300, 300, .86f), new Place(210, 420, 300, 300, 1.27f));
         var reward = new Node(all, "reward").Fill();
         reward.Active = false;
         EffectKit.Confetti(reward, 0, -300, 1280, 1300, 18);

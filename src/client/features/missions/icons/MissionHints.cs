@@ -14,7 +14,7 @@ internal static class MissionHints
         var holder = new Node(icon, "hint") { Active = false, Order = Order, Touchable = false, SizeDelta = icon.SizeDelta };
         content = new Node(holder, "bubble") { SizeDelta = new Vector2(width, height), Position = new Vector2(-FromIcon - width / 2, 0) };
         content.Bar("kit/tip", 0, 0, width, height);
-        var text = content.Paragraph("", 18, 10, width - 36, height - 24, Looks.Row with { Size = 24, Edge = 0 }, Align.Middle);
+        var text = content.Paragraph("", 18, 10, width - 36, height - 24, Looks.Row with { Size = 22, Edge = 0 }, Align.Middle);
         text.AlignY = AlignY.Middle;
         text.Color = Color.Hex(0x3B1560);
         return new LevelLockHint(holder) { hintText = text, entireThingRect = content, layoutGroupRect = content, contentRectList = [text.Node], BASE_SORTING_LAYER = Order };

@@ -16,8 +16,8 @@ public sealed partial class MissionUIMiniIconManager
         : base(node)
     {
         node.SizeDelta = new Vector2(Size, Size);
+        node.Picture("kit/disc", 8, 8, Size - 16).Color = Color.Hex(0x3B1C78);
         var disc = node.Picture("kit/disc", 8, 8, Size - 16);
-        disc.Color = Color.Hex(0x3B1C78);
         _ = new ShapeMask(disc.Node);
         m_BarObj = new Node(disc.Node, "bar");
         _ = new Image(new Node(m_BarObj, "fill") { SizeDelta = new Vector2(Size, 140), Position = new Vector2(0, -40) }, World.Art.White) { Color = Color.Hex(0xFFC93C) };

@@ -128,6 +128,7 @@ public sealed partial class MissionUIMiniIconManager : Component
     public void ShowUnlockHint()
     {
         ShowLocked(false);
+        m_DailyTimeText.text.Text = "";
         m_Unlock.Active = true;
         m_LevelLockHint.ShowCustomHint(Wording.Of("mission_unlocked"));
         m_EasingTimer.SetInformationWithCallback(UnlockSeconds, true, false, () =>

@@ -9,7 +9,6 @@ public sealed partial class MissionUIManager
 
     /// <summary>Half a page of the upright form.</summary>
     private const float HalfPage = 348;
-    private const int GameOrder = 5;
 
     private readonly Node _rows;
     private bool _hasPages;
@@ -50,7 +49,7 @@ public sealed partial class MissionUIManager
         triggerTimerController = new TriggerTimerController(node) { onTrigger = OnCloseButtonPress };
         m_WeeklyMissionSoundSys = new WeeklyMissionSoundSys(new Node(node, "sounds"));
 
-        m_DailyCollectWindowObject = new Node(node, "collect-window") { Active = false, Order = GameOrder }.Fill();
+        m_DailyCollectWindowObject = new Node(node, "collect-window") { Active = false }.Fill();
         var board = PanelKit.Framed(m_DailyCollectWindowObject, "", 620, 400, owl: false);
         PanelKit.TitleOf(board).Says("mission_done");
         m_DailyRewardTable = board.Box("rewards", 90, 90, 440, 170);
@@ -59,9 +58,9 @@ public sealed partial class MissionUIManager
         m_DailyCollectWindowAnimator = PanelKit.Zoom(m_DailyCollectWindowObject);
         m_EasingTimer = new EasingTimer(node) { actType = GamePauseSystem.ActType.HighestLevel };
 
-        m_WeeklyMissionPickSceneObject = new Node(node, "pick-game") { Active = false, Order = GameOrder }.Fill();
+        m_WeeklyMissionPickSceneObject = new Node(node, "pick-game") { Active = false }.Fill();
         m_WeeklyMissionPickGameManager = new WeeklyMissionPickGameManager(m_WeeklyMissionPickSceneObject);
-        m_WeeklyMissionWheelSceneObject = new Node(node, "prize-reel") { Active = false, Order = GameOrder }.Fill();
+        m_WeeklyMissionWheelSceneObject = new Node(node, "prize-reel") { Active = false }.Fill();
         m_WeeklyMissionWheelGameManager = new WeeklyMissionWheelGameManager(m_WeeklyMissionWheelSceneObject);
     }
 

@@ -19,8 +19,13 @@ public sealed partial class WeeklyMissionPickGameManager
         Place[] upright = [new(50, 400, GiftWidth, GiftWidth, 1.1f), new(406, 400, GiftWidth, GiftWidth, 1.1f), new(228, 760, GiftWidth, GiftWidth, 1.1f)];
         Node[] seats = [.. wide.Zip(upright).Select((place, box) => node.Box(FormattableString.Invariant($"box-{box + 1}"), 0, 0, GiftWidth, GiftWidth).Stands(place.First, place.Second))];
         GameBoxObject = [.. seats.Select(static seat => GiftMotion.Gift(seat, 0, 0, GiftWidth))];
+        for (int box = 0; box < GameBoxObject.Length; box++)
+        {
+            GameBoxObject[box].Name = FormattableString.Invariant($"gift-{box + 1}");
+        }
+
         m_SkeletAnimationList = [.. GameBoxObject.Select(static box => new SkeletonAnimationCtrl(box) { skeletonAnimation = new Figure(box, Motion) })];
-        m_OnPickClick = [.. GameBoxObject.Select(box => new Button(box, new Image(new Node(box, "touch").Fill(), World.Art.White) { Color = Color.Clear }) { CarriesOn = true })];
+        m_OnPickClick = [.. GameBoxObject.Select(Choice)];
         m_WeeklyMissionPickGameItem = [.. seats.Select(Prize)];
 
         TextSceneObject = WeeklyStage.Line(node, "mission_pick", 560, 1140).Node;
@@ -28,6 +33,12 @@ public sealed partial class WeeklyMissionPickGameManager
         m_OnCollectButtonClick = ButtonKit.Long(node, Tone.Green, "", 0, 0, 300, 88, null, 40, true).Says("mission_collect");
         CollectButtonObject = m_OnCollectButtonClick.Node.Stands(new Place(490, 606, 300, 88), new Place(140, 1100, 440, 120));
         m_EasingTimer = new EasingTimer(node);
+    }
+
+    private static Button Choice(Node box)
+    {
+        _ = new Image(new Node(box, "touch").Fill(), box.World.Art.White) { Color = Color.Clear, Hit = true };
+        return new Button(box) { CarriesOn = true };
     }
 
     private static WeeklyMissionPickGameItem Prize(Node seat)
