@@ -165,7 +165,13 @@ public sealed class DailyMissionAutoCollectSystem : Component
 
     protected override void OnFirstFrame()
     {
-        _networkManager = GameManager.Instance!.GetNetworkManager()!;
+        _networkManager = GameManager.Instance?.GetNetworkManager();
+        if (!_networkManager.Exists())
+        {
+            // A machine that stands alone has no missions.
+            return;
+        }
+
         _networkManager.AddEventListener(Ts.EnumRequestCmd.CommandSendMissionList, OnReceiveMissionInfo);
         _missionList = GameData.Instance.MissionDataList;
         _currentAutoCollectPopupKey = GameTool.IsPortrait ? _autoCollectPopupKeyPortrait : _autoCollectPopupKeyLandscape;

@@ -59,7 +59,11 @@ public sealed partial class MissionUIMiniIconManager : Component
     {
         m_DailyTimeText.text.Text = "";
         m_BarObj.Active = true;
-        GameManager.Instance!.GetNetworkManager()!.m_MissionCallBack = DataInit;
+        if (NetworkManager.Ins is { Destroyed: false } link)
+        {
+            link.m_MissionCallBack = DataInit;
+        }
+
         DataInit();
         m_IsDataInit = true;
         m_IsLocked = false;
@@ -68,7 +72,7 @@ public sealed partial class MissionUIMiniIconManager : Component
     /// <summary>Shows the first mission that is running or waits for its reward.</summary>
     public void DataInit()
     {
-        if (!m_Complete && !Destroyed)
+        if (!m_Complete && GameData.Instance.MissionDataList is not null)
         {
             ReplyGuard.Take(ClientErrorModuleEnum.MissionUIMiniIconManagerError, "", Refresh);
         }

@@ -29,7 +29,7 @@ public sealed class DailyMissionManager(UIControlSystem system) : BaseUIManager(
 
     protected override void OnInstantiate(Node screen)
     {
-        m_MissionMng = screen.Get<MissionUIManager>()!;
-        m_MissionMng.SetMissionData(GameData.Instance.MissionDataList?.List, null);
+        m_MissionMng = screen.Get<MissionUIManager>();
+        m_MissionMng?.SetMissionData(GameData.Instance.MissionDataList?.List, null);
     }
 }
