@@ -4,9 +4,13 @@
 class UIControlSystem {
   CloseUI = () => {};
 
-  CallBenefitForCs(vipPoint, packageList, canvasLayerName, canvasSortingOrder) {}
+  CallBenefitForCs(vipPoint, packageList, canvasLayerName, canvasSortingOrder) {
+    BenefitWindow.Open(vipPoint, packageList, canvasLayerName, canvasSortingOrder);
+  }
 
-  DestroyBenefitForCs() {}
+  DestroyBenefitForCs() {
+    BenefitWindow.Dismiss();
+  }
 }
 
 class GameManagerTS {

@@ -28,7 +28,9 @@ internal static class Machine
         string file = Path.Combine(folder, IdFile);
         if (!File.Exists(file))
         {
-            File.WriteAllText(file, Guid.NewGuid().ToString("N"));
+            // A program that is ended meanwhile must not leave half an id.
+            File.WriteAllText(file + ".new", Guid.NewGuid().ToString("N"));
+            File.Move(file + ".new", file, true);
         }
 
         return File.ReadAllText(file).Trim();

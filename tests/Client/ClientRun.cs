@@ -19,7 +19,8 @@ public sealed class ClientRun : IDisposable
     /// <param name="profile">What the client was built for.</param>
     /// <param name="language">The machine's language.</param>
     /// <param name="starts">Off leaves everything to the client's own start.</param>
-    public ClientRun(BuildProfile? profile = null, string language = "English", bool starts = true)
+    /// <param name="now">What time it is.</param>
+    public ClientRun(BuildProfile? profile = null, string language = "English", bool starts = true, DateTimeOffset? now = null)
     {
         Resets.ForEach(reset => reset());
         Folder = Directory.CreateTempSubdirectory("client").FullName;
@@ -29,6 +30,7 @@ public sealed class ClientRun : IDisposable
             Device = new Device { DataFolder = Folder, CacheFolder = Folder, BuiltinFolder = Folder, UniqueId = "test-device", Language = language },
             Log = new Log { OutputOn = false },
             Repeatable = true,
+            Start = now ?? DateTimeOffset.UtcNow,
         }) { Draws = false };
         World.Log.Written += Log.Add;
         if (!starts)

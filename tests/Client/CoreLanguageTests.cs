@@ -74,6 +74,38 @@ public sealed class CoreLanguageTests : IDisposable
         Assert.Equal((int)Language.EN, LocalStorage.GetInt(LocalConfig.LANGUAGE_TYPE));
     }
 
+    /// <summary>Only the shown text tells which text of the table it is.</summary>
+    [Theory]
+    [InlineData("Win 1,500 coins", "贏得 1,500 金幣")]
+    [InlineData("Win 20M coins", "贏得 20M 金幣")]
+    [InlineData("3 DAYS", "3 天", "timer")]
+    [InlineData("03:20:15", "03:20:15", "timer")]
+    [InlineData("Only $1.99 now", "現在只要 $1.99", "price")]
+    [InlineData("Spin 30 times", "旋轉 30 次", "mission")]
+    public void A_text_with_a_changing_number_follows_the_language_and_back(string english, string chinese, string kind = "")
+    {
+        LanguageManager.ResetLanguage("""
+            win	c1	贏得 {0} 金幣	Win {0} coins
+            days	c2	{0} 天	{0} DAYS
+            price	c3	現在只要 ${0}	Only ${0} now
+            spin	c4	旋轉 {0} 次	Spin {0} times
+            """);
+        var label = new Label(_run.NewNode(), new TextLook(20)) { Text = english };
+        _ = new LocalizedText(label.Node)
+        {
+            text = label, bReplace = kind is "" or "price", bReplaceTimer = kind == "timer", bReplacePrice = kind == "price", bIsMission = kind == "mission",
+        };
+        _run.Frames(2);
+        foreach (var (language, text) in new[] { (Language.TW, chinese), (Language.EN, english) })
+        {
+            LanguageManager.ChangeLanguage(language, true);
+            _run.Frames(5);
+            Assert.Equal(text, label.Text);
+        }
+
+        Assert.Empty(_run.Errors);
+    }
+
     private sealed class Instant(List<string> heard) : IInstantLocalizedObject
     {
         public void ChangeLanguage(Language language) => heard.Add("instant " + language);

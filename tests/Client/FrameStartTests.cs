@@ -1,63 +1,89 @@
 using Kavora.Client;
+using Kavora.Cluster;
 using Kavora.Host;
 
 namespace Kavora.Tests.Client;
 
-/// <summary>The client's own start against the real local servers.</summary>
+/// <summary>From the first scene to the lobby.</summary>
 [Collection("client")]
 public sealed class FrameStartTests : IDisposable
 {
-    private readonly FrameServers _servers = new();
-    private readonly ClientRun _run = new(starts: false);
-    private readonly List<string> _asked = [];
+    private readonly FrameRun _run = new();
 
-    public FrameStartTests()
-    {
-        _run.World.Http.Asked += question => _asked.Add(Path.GetFileName(question.Address.AbsolutePath).Split('_')[0]);
-        var module = new ClientModule();
-        module.Register(_run.World);
-        module.Start(_run.World, new ClientStart { Server = _servers.Now.Assets });
-    }
-
-    private static SCENE_STATE? State => GameManager.Instance?.SceneStateController.CurrentState;
-
-    public void Dispose()
-    {
-        _run.Dispose();
-        _servers.Dispose();
-    }
+    public void Dispose() => _run.Dispose();
 
     [Fact]
     public void It_reaches_the_lobby_and_again_after_each_reconnect()
     {
+        _run.Start();
         ReachLobby(["InputIpData.json", "is", "CsEntry.json", "JsEntry.json", "bundlejs", "catalog", "catalog"]);
         string first = Inventory();
         for (int round = 0; round < 3; round++)
         {
             GameManager.Instance!.Reconnect();
-            Assert.Equal(SCENE_STATE.LOGO, State);
+            Assert.Equal(SCENE_STATE.LOGO, FrameRun.State);
             ReachLobby(["InputIpData.json", "is", "CsEntry.json", "JsEntry.json", "catalog"]);
         }
 
         Assert.Equal(first, Inventory());
-        Assert.Equal("", string.Join('\n', _run.Errors));
+        Assert.Equal("", string.Join('\n', _run.Client.Errors));
+    }
+
+    [Fact]
+    public void A_failure_is_reported_once_a_minute_and_tells_no_secret()
+    {
+        _run.Start();
+        _run.ReachLobby();
+        var broken = new Broken(_run.Client.NewNode());
+        HotfixManager.JsEnv!.Eval("(async () => { throw new Error('lost promise'); })()");
+        _run.Client.Seconds(30);
+        Assert.Single(Reports("never works"));
+        Assert.Single(Reports("lost promise"));
+        _run.Client.Seconds(60);
+        Assert.Equal(2, Reports("never works").Count());
+        broken.Node.Destroy();
+
+        string token = GameManager.Instance!.GetNetworkManager()!.mAccessToken!;
+        Assert.True(token.Length > 8);
+        Assert.DoesNotContain(token, _run.Servers.Log);
+        Assert.DoesNotContain(_run.Client.Log, entry => entry.Text.Contains(token));
+    }
+
+    private IEnumerable<string> Reports(string text) => _run.Servers.Log.Split('\n').Where(line => line.Contains("client error") && line.Contains(text));
+
+    [Fact]
+    public void A_failed_sign_in_leads_through_its_popup_to_the_lobby()
+    {
+        _run.Servers.Now.Faults.On(Faults.Garbage, "/login");
+        _run.Start();
+        Button? ok = null;
+        _run.Client.FramesUntil(() => (ok = GameTool.FindPopupCanvas()!.FindAll<Button>(false).Find(button => button.Name == "Button_Ok")) is not null);
+        ok!.Invoke();
+        _run.ReachLobby();
+        Assert.True(PlayerData.Instance.MoneyNum > 0);
     }
 
     private void ReachLobby(string[] road)
     {
-        _asked.Clear();
-        _run.FramesUntil(() => State == SCENE_STATE.LOGIN);
-        Assert.Equal(road, _asked.Where(path => !path.StartsWith("client", StringComparison.Ordinal)).TakeWhile(path => path != "MACHINE"));
-        Assert.Single(_run.World.Root.FindAll<AddressableSystem>());
-        Assert.Single(_run.World.Root.FindAll<LoadingUI>());
-        _run.FramesUntil(() => CurtainController.EntireLoginProcessIsDone);
-        _run.Seconds(30);
+        _run.Asked.Clear();
+        _run.Client.FramesUntil(() => FrameRun.State == SCENE_STATE.LOGIN);
+        Assert.Equal(road, _run.Asked.Where(path => !path.StartsWith("client", StringComparison.Ordinal)).TakeWhile(path => path != "MACHINE"));
+        Assert.Single(_run.Client.World.Root.FindAll<AddressableSystem>());
+        Assert.Single(_run.Client.World.Root.FindAll<LoadingUI>());
+        _run.ReachLobby();
+        _run.Client.Seconds(30);
     }
 
     /// <summary>What lives and what runs.</summary>
     private string Inventory()
     {
-        var nodes = _run.World.Root.FindAll<Component>().GroupBy(component => component.GetType().Name).Select(group => $"{group.Key} {group.Count()}");
-        return string.Join('\n', nodes.Concat(_run.World.Tasks.Running.Select(task => task.Title)).Order());
+        var world = _run.Client.World;
+        var alive = world.Root.FindAll<Component>().GroupBy(component => component.GetType().Name).Select(group => $"{group.Key} {group.Count()}");
+        return string.Join('\n', alive.Concat(world.Tasks.Running.Select(task => task.Title)).Order());
+    }
+
+    private sealed class Broken(Node node) : Component(node)
+    {
+        protected override void OnFrame() => throw new InvalidOperationException("never works");
     }
 }

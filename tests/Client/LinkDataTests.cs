@@ -133,6 +133,6 @@ public sealed class LinkDataTests : IDisposable
         Assert.Null(made.Encrypt(new byte[246]));
     }
 
-    private static RequestResultInfo Reply(Ts.EnumRequestCmd command, IMessage record) =>
+    internal static RequestResultInfo Reply(Ts.EnumRequestCmd command, IMessage record) =>
         new(null, 0, (int)command, HttpStatusCode.OK, new ArrayBuffer(record.ToByteArray()));
 }

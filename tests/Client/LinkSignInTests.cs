@@ -45,14 +45,32 @@ public class LinkSignInTests
             ],
             order.Select(command => (int)command));
 
-        // A free coin's reply carries three records under the session key; they come before the reply itself.
+        // A free coin's reply carries two records under the session key; they come before the reply itself. The coins come by a flight.
         order.Clear();
         var coin = new Ts.PlayerFreeCoin { ID = (uint)Ts.EnumFreeCoinID.FreeCoinTemp };
         run.Network.SendInterface(HttpInterfaceInfo.GET_FREE_COIN, coin, null, Ts.EnumRequestCmd.CommandSendGetFreeCoinResult);
-        run.Client.FramesUntil(() => order.Count == 4);
-        Assert.Equal([2204, 2100, 2001, 2202], order.Select(command => (int)command));
-        Assert.True(player.MoneyNum > Riches);
-        Assert.Equal(run.Servers.Balance(player.UserId), player.MoneyNum);
+        run.Client.FramesUntil(() => order.Count == 3);
+        Assert.Equal([2204, 2100, 2202], order.Select(command => (int)command));
+        Assert.Equal(Riches, player.MoneyNum);
+        Assert.True(run.Servers.Balance(player.UserId) > Riches);
+    }
+
+    [Fact]
+    public void The_clock_follows_the_servers_while_somebody_is_signed_in()
+    {
+        using var run = new LinkRun();
+        int asked = 0;
+        run.Client.World.Http.Asked += question => asked += question.Address.AbsolutePath == "/timestamp" ? 1 : 0;
+        run.SignIn();
+        run.Network.OnLoginToLobby();
+        run.Network.ServerTimestamp -= 1000;
+        run.Client.Seconds(31);
+        Assert.Equal(10, asked);
+        Assert.InRange(run.Network.ServerTimestamp - run.Client.World.Now.ToUnixTimeSeconds(), -1, 1);
+
+        run.Network.Logout();
+        run.Client.Seconds(31);
+        Assert.Equal(10, asked);
     }
 
     [Theory]

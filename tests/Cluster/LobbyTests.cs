@@ -3,18 +3,20 @@ namespace Kavora.Tests.Cluster;
 public class LobbyTests
 {
     [Fact]
-    public async Task Free_coins_are_paid_once_each_time_with_the_new_balance_pushed()
+    public async Task Free_coins_are_paid_once_each_time_as_they_were_announced()
     {
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         var before = servers.Now.Balance(player.Id);
         var bonus = new Ts.PlayerFreeCoin { ID = (uint)Ts.EnumFreeCoinID.FreeCoinTemp, GetFreeCoins = "999999999999" };
 
+        var announced = (await player.Ask<Ts.PlayerFreeCoinMap>("/lobby/PLAYER_FREE_COIN_MAP")).Body[bonus.ID].GetFreeCoins;
         var paid = await player.Ask<Ts.GetFreeCoinResult>("/lobby/GET_FREE_COIN", bonus);
-        var after = before + TestPlayer.Coins(paid.TotalCoins);
-        Assert.Equal(after, servers.Now.Balance(player.Id));
-        var pushed = paid.PopList.Single(entry => entry.Command == Ts.EnumRequestCmd.CommandSendPlayerInfo);
-        Assert.Equal(after, TestPlayer.Coins(player.Open<Ts.Player>(pushed).Coins));
+        Assert.Equal(announced, paid.TotalCoins);
+        Assert.Equal(before + TestPlayer.Coins(paid.TotalCoins), servers.Now.Balance(player.Id));
+
+        // The client adds them itself when they have flown there; a balance that came along would count them twice.
+        Assert.DoesNotContain(paid.PopList, entry => entry.Command == Ts.EnumRequestCmd.CommandSendPlayerInfo);
 
         Assert.Equal(Cs.EnumErrorCode.DataVerifyFailed, await player.AskInVain("/lobby/GET_FREE_COIN", bonus));
         servers.Clock.Now += TimeSpan.FromSeconds(paid.RemainCDSec);

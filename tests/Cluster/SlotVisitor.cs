@@ -47,7 +47,7 @@ internal sealed class SlotVisitor
         Next = entry.NextGame;
         _collect = back.CollectGame;
         _collectWin = TestPlayer.Coins(back.CollectWin);
-        _isFeatureOver = IsFeatureOver(entry.CurrGame, entry.NextGame, RoundsOf(back));
+        _isFeatureOver = IsFeatureOver(entry.NextGame, RoundsOf(back));
     }
 
     public async Task Step()
@@ -88,7 +88,7 @@ internal sealed class SlotVisitor
         Next = spin.NextGame;
         _collect = spin.CollectGame;
         _collectWin = TestPlayer.Coins(spin.CollectWin);
-        _isFeatureOver = IsFeatureOver(spin.CurrGame, spin.NextGame, RoundsOf(spin));
+        _isFeatureOver = IsFeatureOver(spin.NextGame, RoundsOf(spin));
         Note(spin.CurrGame, spin.BigWinType);
         if (IsRoundOver)
         {
@@ -99,7 +99,6 @@ internal sealed class SlotVisitor
     private async Task Collect()
     {
         var isJackpot = _collect == Gs.EnumCollectGameType.CollectPelloranFastjp;
-        var wasFeature = _isFeatureOver && _collect == Gs.EnumCollectGameType.CollectNone;
         var answer = await _player.Collect(_machine);
         if (isJackpot)
         {
@@ -113,7 +112,7 @@ internal sealed class SlotVisitor
         Next = answer.NextGame;
         _collect = answer.CollectGame;
         _collectWin = 0;
-        _isFeatureOver &= !wasFeature;
+        _isFeatureOver = IsFeatureOver(answer.NextGame, RoundsOf(answer));
         if (IsRoundOver)
         {
             CloseRound(answer.TotalWin);
@@ -141,9 +140,12 @@ internal sealed class SlotVisitor
         }
     }
 
-    private static bool IsFeatureOver(Gs.EnumGameType current, Gs.EnumGameType next, Gs.CommonFreeGameInfo? rounds)
+    /// <summary>Another feature may come before the last spin's free game is collected, but not before a super free game is.</summary>
+    private static bool IsFeatureOver(Gs.EnumGameType next, Gs.CommonFreeGameInfo? rounds)
     {
-        return current is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree && current != next && rounds is { CurrRound: > 0 };
+        return rounds is { CurrRound: > 0 }
+            && rounds.CurrRound == rounds.MaxRound + rounds.ExtraRound
+            && (next == Gs.EnumGameType.GameBase || rounds.CurrGame == Gs.EnumGameType.GameSuperfree);
     }
 
     /// <summary>The count of free spins, which stands in every machine's own record under the same name.</summary>

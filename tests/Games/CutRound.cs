@@ -21,11 +21,7 @@ internal static class CutRound
         await using var servers = new TestServers();
         using (var run = Enter(servers, machine))
         {
-            foreach (string draw in draws.Split(' '))
-            {
-                servers.Now.Draws.Force(draw.Split('=')[0], draw.Split('=')[1]);
-            }
-
+            Force(servers, draws);
             run.Spin();
             if (!run.PlayToReply(replies, replies % 3 * 150 + 1))
             {
@@ -39,7 +35,15 @@ internal static class CutRound
         return End(back);
     }
 
-    private static MachineRun Enter(TestServers servers, int machine)
+    public static void Force(TestServers servers, string draws)
+    {
+        foreach (string draw in draws.Split(' '))
+        {
+            servers.Now.Draws.Force(draw.Split('=')[0], draw.Split('=')[1]);
+        }
+    }
+
+    public static MachineRun Enter(TestServers servers, int machine)
     {
         var run = new MachineRun(servers.Now, machine, world => new GamesModule().Register(world));
         Assert.Empty(run.Filled);

@@ -1,3 +1,6 @@
+using Kavora.Games.G007;
+using Kavora.Tests.Cluster;
+
 namespace Kavora.Tests.Games;
 
 [Collection("client")]
@@ -18,4 +21,39 @@ public sealed class G007Tests
     [InlineData("meter=1 step=3 free=1 respin=1 land=0 land=0 land=0")]
     [InlineData("screen=4,4,4/4,4,4/4,4,4/4,4,4/4,4,4")]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+
+    /// <summary>Counts wait in a queue until coins have flown or a feature is over.</summary>
+    [Theory]
+    [InlineData("screen=1,1,13/4,5,6/7,8,9/10,11,12/4,5,1")]
+    [InlineData("respin=1 land=0 land=0 land=0")]
+    [InlineData("meter=1 step=3")]
+    [InlineData("meter=1 step=3 respin=1 land=0 land=0 land=0")]
+    public async Task The_meter_ends_where_the_server_counts(string draws)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        CutRound.Force(servers, draws);
+        run.Spin();
+        run.PlayToRest();
+        for (int frame = 0; frame < 180; frame++)
+        {
+            run.Frame();
+        }
+
+        var hub = (G007_GameManager)run.Game.slotGameManager;
+        var meter = hub.coinMeterBar;
+        Assert.True(hub.Progress.Current > 0);
+        Assert.Equal((hub.Progress.Current, 0), (meter.iCollectNum_Current, meter.GetQueueCount()));
+        Assert.Equal(100f * hub.Progress.Current / hub.Progress.Max, meter.tfMoveObj.Position.X, .01f);
+    }
+
+    [Fact]
+    public async Task A_coins_worth_has_room_on_its_plate()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        var game = (G007_SlotMainGame)run.Game;
+        decimal[] coins = [950, 9_500, 12_340, 999_990, 1_250_000, 123_450_000_000];
+        Assert.Equal(["950", "9.5K", "12K", "999K", "1.2M", "123B"], coins.Select(worth => game.CheckCoinNumShow(worth, false)));
+    }
 }

@@ -1,27 +1,43 @@
 using System.Diagnostics;
+using System.Text.Json;
 
 namespace Kavora.Tests;
 
+/// <summary>The program as a player starts it, with its servers and the baked content, without a window.</summary>
 public class TourTests
 {
-    /// <summary>The program as a player starts it, its servers and the baked content, without a window.</summary>
+    private static readonly string Tours = Path.Combine(AppContext.BaseDirectory, "tours");
+
     [Theory]
     [InlineData("road")]
-    [InlineData("drops")]
     [InlineData("faults")]
-    public async Task Every_step_of_the_tour_holds(string tour)
+    [InlineData("g001")]
+    public Task Every_step_of_the_tour_holds(string tour) => Play(Path.Combine(Tours, tour + ".tour"));
+
+    /// <summary>The same chances, once with the client cut off in each round and once without.</summary>
+    [Fact]
+    public async Task Rounds_that_were_cut_off_pay_what_whole_ones_pay()
     {
-        string folder = AppContext.BaseDirectory;
-        string file = Path.Combine(folder, "tours", tour + ".tour");
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(folder, "Kavora.Play.dll"), "--headless", "--tour", file])
+        string drops = Path.Combine(Tours, "drops.tour");
+        string whole = Path.GetTempFileName();
+        File.WriteAllText(whole, File.ReadAllText(drops).Replace("drop ", "spin "));
+        Assert.Equal(await Play(whole), await Play(drops));
+        File.Delete(whole);
+    }
+
+    /// <summary>The coins at the end.</summary>
+    private static async Task<decimal> Play(string tour)
+    {
+        string program = Path.Combine(AppContext.BaseDirectory, "Kavora.Play.dll");
+        using var run = Process.Start(new ProcessStartInfo("dotnet", [program, "--headless", "--seed", "7", "--tour", tour])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
-        };
-        using var program = Process.Start(start)!;
-        var errors = program.StandardError.ReadToEndAsync();
-        string steps = await program.StandardOutput.ReadToEndAsync();
-        await program.WaitForExitAsync();
-        Assert.True(program.ExitCode == 0, steps + await errors);
+        })!;
+        var errors = run.StandardError.ReadToEndAsync();
+        string steps = await run.StandardOutput.ReadToEndAsync();
+        await run.WaitForExitAsync();
+        Assert.True(run.ExitCode == 0, steps + await errors);
+        return JsonDocument.Parse(steps.TrimEnd().Split('\n')[^1]).RootElement.GetProperty("coins").GetDecimal();
     }
 }

@@ -25,6 +25,9 @@ public sealed record BuildProfile
 
     public bool UsesOwnAssets { get; init; }
 
+    /// <summary>Machines stand upright whatever the server says of them.</summary>
+    public bool TurnsMachinesUpright { get; init; }
+
     public OutsideAccount? StandInAccount { get; init; }
 
     /// <summary>Addresses that belong to the deployment and not to the code.</summary>

@@ -25,6 +25,7 @@ public sealed class ClientModule : IClientEntry
         string root = start.Server.AbsoluteUri.TrimEnd('/');
         App.Begin(world, new BuildProfile
         {
+            TurnsMachinesUpright = start.Upright,
             Deployment = new Deployment
             {
                 DefaultAssetRootUrl = root + "/",

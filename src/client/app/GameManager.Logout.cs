@@ -41,7 +41,11 @@ public sealed partial class GameManager
     {
         World.Log.Info("NotifyLogoutWithoutCallUI()被呼叫");
         Exception? first = null;
-        Try(() => HotfixManager.Run("TsApplication", ".TsApplication.Instance.OnLogout()"));
+        if (HotfixManager.GetPath("TsApplication") is not null)
+        {
+            Try(() => HotfixManager.Run("TsApplication", ".TsApplication.Instance.OnLogout()"));
+        }
+
         Try(AddressableSystem.Instance!.ClearAllTask);
         Try(LobbyBundleState.ForgetListeners);
         Try(GameData.Instance.Reset);

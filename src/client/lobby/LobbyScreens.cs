@@ -12,6 +12,7 @@ public sealed class LobbyScreens : IClientModule
         Both("AccountDeletePanelSure", "AccountDeletePanelSurePortrait", node => new AccountDeletePanelSure(node));
         Both("AccountDeletePanelFinal", "AccountDeletePanelFinalPortrait", node => new AccountDeletePanelFinal(node));
         Both("AccountDeletePanelPleaseNoted", "AccountDeletePanelPleaseNotedPortrait", node => new AccountDeletePanelPleaseNoted(node));
+        scenes.Register(BenefitWindow.Key, node => new BenefitWindow(node));
         scenes.Register(CoinShop.Key, node => new CoinShop(node));
         scenes.Register(StoreQuestion.Key, node => new StoreQuestion(node));
         scenes.Register("SuggestionAndRate", node => new SuggestionAndRate(node));

@@ -17,6 +17,8 @@ internal static class QuestionPanels
     public static Button Buttons(Node panel, string stay, Action onStay, string go, Action onGo, Tone tone = Tone.Red)
     {
         ButtonKit.Long(panel, tone == Tone.Green ? Tone.Purple : Tone.Green, "", 70, 388, 340, 92, onStay, 34).Says(stay);
-        return ButtonKit.Long(panel, tone, "", 450, 388, 340, 92, onGo, 34).Says(go);
+        var button = ButtonKit.Long(panel, tone, "", 450, 388, 340, 92, onGo, 34).Says(go);
+        button.Node.Name = "Button_Go";
+        return button;
     }
 }

@@ -41,7 +41,7 @@ public partial class PlayerData
             SortID = slot.SortID,
             machineIndex = slot.SortID,
             LimitedLevel = slot.UnlockLV,
-            orientation = slot.Orientation,
+            orientation = App.Profile.TurnsMachinesUpright ? 1 : slot.Orientation,
             GameName = slot.SlotName,
             GameMark = (Ss.EnumSlotMarkType)slot.Mark,
             GameLevelState = GameLevelData.GAME_LEVEL_STATE.CAN_DOWNLOAD,

@@ -60,6 +60,7 @@ public static class PopupLayers
 
         Open.RemoveAll(popup => !popup.SceneObject.Exists());
         var layer = Popups.Child(systemLabel) ?? new Node(Popups, systemLabel).Fill();
+        layer.SiblingIndex = Popups.Children.Count;
         var popup = new PopupInfo
         {
             SystemLabel = systemLabel,

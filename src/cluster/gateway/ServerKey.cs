@@ -36,14 +36,20 @@ internal sealed class ServerKey : IDisposable
             return rsa;
         }
 
-        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        // Whole or not at all: a program that is ended meanwhile must find its key or none.
+        var fresh = file + ".new";
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows())
         {
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         }
 
-        using var writer = new StreamWriter(file, options);
-        writer.Write(rsa.ExportPkcs8PrivateKeyPem());
+        using (var writer = new StreamWriter(fresh, options))
+        {
+            writer.Write(rsa.ExportPkcs8PrivateKeyPem());
+        }
+
+        File.Move(fresh, file, true);
         return rsa;
     }
 }

@@ -8,12 +8,14 @@ internal static class MachineHall
         var rules = new List<GameRules>
         {
             new G001.G001Rules(tables.Read<G001.G001Table>("g001/machine")),
+            new G005.G005Rules(tables.Read<G005.G005Table>("g005/machine")),
             new G007.G007Rules(tables.Read<G007.G007Table>("g007/machine")),
         };
         var rows = tables.Read<List<MachineRow>>("machines");
         if (testMode)
         {
             rules.Add(new TestRules(tables.Read<LineTable>("test/machine")));
+            rows = [.. rows.Select(row => row with { UnlockLevel = 1 })];
             rows.Insert(0, new MachineRow(TestRules.Number, "TEST", "TEST", UnlockLevel: 1));
         }
 

@@ -73,7 +73,9 @@ internal sealed class Round
     /// <summary>The strips for the spins that follow.</summary>
     public void Give(Strips strips) => Reply.NextReelTapeTable = strips.Tapes;
 
-    public void Pay(IReadOnlyList<Hit> hits)
+    /// <param name="hits">What was won.</param>
+    /// <param name="bet">Some features are played with a bet of their own.</param>
+    public void Pay(IReadOnlyList<Hit> hits, decimal? bet = null)
     {
         if (hits.Count == 0)
         {
@@ -83,7 +85,7 @@ internal sealed class Round
         var cells = new HashSet<Gs.SymbolPoint>();
         foreach (var hit in hits)
         {
-            var coins = Coins.Times(Bet, hit.Odds);
+            var coins = Coins.Times(bet ?? Bet, hit.Odds);
             var table = new Gs.WinScreenTable { BestMultiple = (double)hit.Odds, BestCoins = Coins.Text(coins), LineId = hit.Line };
             table.Points.Add(hit.Cells);
             Reply.WinTables.Add(table);

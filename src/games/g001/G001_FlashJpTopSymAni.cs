@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Kavora.Games.G001;
 
 /// <summary>The word over the jackpot reel, which flashes every few seconds.</summary>
-public sealed class G001_FlashJpTopSymAni(Node node) : Component(node)
+public sealed partial class G001_FlashJpTopSymAni(Node node) : Component(node)
 {
     private const float PulseTime = .5f;
 

@@ -5,8 +5,6 @@ public sealed partial class G001_GameManager(Node node) : ISlotGameManager(node)
 {
     private static readonly string[] Jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
 
-    private static G001_GameManager? instance;
-
     /// <summary>What pigs on the turning reels seem to carry, in bets. Entries that stand there more often are drawn more often.</summary>
     public readonly List<float> vecFakeCoinMulti =
     [
@@ -63,9 +61,9 @@ public sealed partial class G001_GameManager(Node node) : ISlotGameManager(node)
     [Scene]
     public EasingTimer etWaitTimer = null!;
 
-    public static G001_GameManager Instance => instance.Exists() ? instance : throw new InvalidOperationException("the machine is not open");
+    public static G001_GameManager Instance => Only<G001_GameManager>.Instance;
 
-    public static bool IsOpen => instance.Exists();
+    public static bool IsOpen => Only<G001_GameManager>.Exists;
 
     public bool bInFreeGame { get; set; }
 
@@ -109,13 +107,5 @@ public sealed partial class G001_GameManager(Node node) : ISlotGameManager(node)
     public bool AnimationPlayTo(Animator? animator, string state, float time) =>
         animator.Exists() && state.Length > 0 && animator.IsState(state) && animator.NormalizedTime >= time;
 
-    protected override void OnCreated() => instance = this;
-
-    protected override void OnDestroyed()
-    {
-        if (ReferenceEquals(instance, this))
-        {
-            instance = null;
-        }
-    }
+    protected override void OnCreated() => Only<G001_GameManager>.Enter(this);
 }

@@ -39,7 +39,7 @@ public sealed class G001_Network(Node node) : SlotGameNetworkBase(node)
         reels.m_iFocusReel = -1;
         if (response.CurrGame == Gs.EnumGameType.GameBase)
         {
-            reels.m_iFocusReel = FindFocusReel(response.CurrReelScreenTable!);
+            reels.m_iFocusReel = response.CurrReelScreenTable!.FocusAfter(G001_SlotMainGame.Pig, PigsForSuspense, G001_SlotMainGame.Rows);
             G001_SlotMainGame.Instance.CheckCoinHintShowForCurrentBet();
             QueueMeter();
         }
@@ -52,22 +52,6 @@ public sealed class G001_Network(Node node) : SlotGameNetworkBase(node)
     }
 
     protected override void OnFirstFrame() => slotGameManager = g001_GameManager = G001_GameManager.Instance;
-
-    /// <summary>The reel after the one that brought the third pig; the last reel can complete nothing.</summary>
-    private static int FindFocusReel(Gs.ReelScreenTable table)
-    {
-        int pigs = 0;
-        for (int reel = 0; reel < table.Screens.Count - 1; reel++)
-        {
-            pigs += table.Screens[reel].Symbols.Skip(G001_SlotMainGame.I_REEL_WIN_FACE_POS_0).Take(G001_SlotMainGame.Rows).Count(symbol => symbol.Id == G001_SlotMainGame.Pig);
-            if (pigs >= PigsForSuspense)
-            {
-                return reel + 1;
-            }
-        }
-
-        return -1;
-    }
 
     private void GiveResults(Gs.EnumGameType game, Gs.ReelScreenTable screens, string jackpot)
     {

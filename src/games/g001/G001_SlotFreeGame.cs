@@ -8,8 +8,6 @@ namespace Kavora.Games.G001;
 /// <summary>Look and panels of the free game; its spins run through the main game's states.</summary>
 public sealed partial class G001_SlotFreeGame(Node node) : Component(node)
 {
-    private static G001_SlotFreeGame? instance;
-
     [Scene]
     public Node goFreeShowEachPigWin = null!;
 
@@ -19,7 +17,7 @@ public sealed partial class G001_SlotFreeGame(Node node) : Component(node)
     [Scene]
     public EasingTimer etWait = null!;
 
-    public static G001_SlotFreeGame Instance => instance.Exists() ? instance : throw new InvalidOperationException("the machine is not open");
+    public static G001_SlotFreeGame Instance => Only<G001_SlotFreeGame>.Instance;
 
     /// <summary>The announcement of further free spins is over.</summary>
     public bool bShowExtraGamesFinish { get; set; }
@@ -93,19 +91,11 @@ public sealed partial class G001_SlotFreeGame(Node node) : Component(node)
 
     protected override void OnCreated()
     {
-        instance = this;
+        Only<G001_SlotFreeGame>.Enter(this);
         goFreeShowEachPigWin.Active = false;
     }
 
     protected override void OnFirstFrame() => Enabled = false;
-
-    protected override void OnDestroyed()
-    {
-        if (ReferenceEquals(instance, this))
-        {
-            instance = null;
-        }
-    }
 
     private void PutLookUp()
     {

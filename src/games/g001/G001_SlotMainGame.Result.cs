@@ -7,6 +7,9 @@ namespace Kavora.Games.G001;
 /// <summary>What the landed reels mean: jackpots, pigs that break, coins for the meter, winning symbols.</summary>
 public sealed partial class G001_SlotMainGame
 {
+    private decimal _fakeBet;
+    private string[] _fakeCoins = [];
+
     /// <summary>Shows on a badge what a pig carries, and gives its coins.</summary>
     public static decimal CheckPigSymExtraInfo(G001_PigAni badge, string sExtraInfo)
     {
@@ -19,9 +22,22 @@ public sealed partial class G001_SlotMainGame
         return pig.BonusCoins;
     }
 
-    /// <summary>Short coins for a symbol; fake ones are drawn anew each time.</summary>
-    public string CheckCoinNumShow(decimal amount, bool bFake) =>
-        GameTool.ShortCoins(bFake ? amount * (decimal)World.Random.Pick(g001_GameManager.vecFakeCoinMulti) : amount);
+    /// <summary>Short coins for a symbol; fake ones are drawn anew each time, from texts that are made once for each bet.</summary>
+    public string CheckCoinNumShow(decimal amount, bool bFake)
+    {
+        if (!bFake)
+        {
+            return GameTool.ShortCoins(amount);
+        }
+
+        if (amount != _fakeBet)
+        {
+            _fakeBet = amount;
+            _fakeCoins = [.. g001_GameManager.vecFakeCoinMulti.Select(times => GameTool.ShortCoins(amount * (decimal)times))];
+        }
+
+        return World.Random.Pick(_fakeCoins);
+    }
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
@@ -90,12 +106,14 @@ public sealed partial class G001_SlotMainGame
             return;
         }
 
-        text.Enabled = symbol.Id == Pig && !g001_GameManager.bInFreeGame && !g001_GameManager.bInSuperFreeGame;
-        if (text.Enabled)
+        if (symbol.Id != Pig || g001_GameManager.bInFreeGame || g001_GameManager.bInSuperFreeGame)
         {
-            decimal coins = SymbolInfo.Read(symbol.ExtraInfo).BonusCoins;
-            text.Text = coins > 0 ? CheckCoinNumShow(coins, false) : CheckCoinNumShow(Bar.GetCurrentBet(), true);
+            text.Text = "";
+            return;
         }
+
+        decimal coins = SymbolInfo.Read(symbol.ExtraInfo).BonusCoins;
+        text.Text = coins > 0 ? CheckCoinNumShow(coins, false) : CheckCoinNumShow(Bar.GetCurrentBet(), true);
     }
 
     private bool LandPigs(int from, int to)

@@ -18,14 +18,12 @@ public sealed partial class G001_SlotMainGame : SlotMainGame
 
     private const float FadeTime = .8f;
 
-    private static G001_SlotMainGame? instance;
-
     [Scene]
     public G001_GameManager g001_GameManager = null!;
 
     public bool bPassWaitFreeStart;
 
-    public static G001_SlotMainGame Instance => instance.Exists() ? instance : throw new InvalidOperationException("the machine is not open");
+    public static G001_SlotMainGame Instance => Only<G001_SlotMainGame>.Instance;
 
     protected override IReelRow Reels => g001_GameManager.reelMgr;
 
@@ -177,7 +175,7 @@ public sealed partial class G001_SlotMainGame : SlotMainGame
     protected override void OnCreated()
     {
         base.OnCreated();
-        instance = this;
+        Only<G001_SlotMainGame>.Enter(this);
     }
 
     protected override void OnFirstFrame()
@@ -195,15 +193,6 @@ public sealed partial class G001_SlotMainGame : SlotMainGame
         if (GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
         {
             Sounds.SoundSystemUpdate();
-        }
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (ReferenceEquals(instance, this))
-        {
-            instance = null;
         }
     }
 

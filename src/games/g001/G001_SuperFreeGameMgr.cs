@@ -9,8 +9,6 @@ public sealed partial class G001_SuperFreeGameMgr(Node node) : Component(node), 
 {
     private static readonly Vector2 OutOfSight = new(3000, -3000);
 
-    private static G001_SuperFreeGameMgr? instance;
-
     public G001_GameManager g001GameMgr = null!;
 
     /// <summary>The reels of the running feature.</summary>
@@ -27,7 +25,7 @@ public sealed partial class G001_SuperFreeGameMgr(Node node) : Component(node), 
     public Template<G001_SuperFreeGame> goSuperFreePrefab4x5 = null!;
     public Template<G001_SuperFreeGame> goSuperFreePrefab4x6 = null!;
 
-    public static G001_SuperFreeGameMgr Instance => instance.Exists() ? instance : throw new InvalidOperationException("the machine is not open");
+    public static G001_SuperFreeGameMgr Instance => Only<G001_SuperFreeGameMgr>.Instance;
 
     private static SlotStateBase State => G001_SlotMainGame.Instance.slotStateBase;
 
@@ -122,19 +120,11 @@ public sealed partial class G001_SuperFreeGameMgr(Node node) : Component(node), 
 
     protected override void OnCreated()
     {
-        instance = this;
+        Only<G001_SuperFreeGameMgr>.Enter(this);
         goScenery.Active = false;
     }
 
     protected override void OnFirstFrame() => g001GameMgr = G001_GameManager.Instance;
-
-    protected override void OnDestroyed()
-    {
-        if (ReferenceEquals(instance, this))
-        {
-            instance = null;
-        }
-    }
 
     private bool Has(Booster booster) => (Extra.MapInfo.MapItem & (int)booster) != 0;
 

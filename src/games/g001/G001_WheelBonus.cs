@@ -15,8 +15,6 @@ public sealed partial class G001_WheelBonus : IMapWheelBonus, ISpecialGameInterf
     private const float BeforeSpin = .5f;
     private const float ResultStays = 2;
 
-    private static G001_WheelBonus? instance;
-
     public G001_GameManager g001_GM = null!;
 
     /// <summary>Where the wheel rests, by slot.</summary>
@@ -58,7 +56,7 @@ public sealed partial class G001_WheelBonus : IMapWheelBonus, ISpecialGameInterf
 
     public bool bPassWaitSpecialPlayingCB;
 
-    public static G001_WheelBonus Instance => instance.Exists() ? instance : throw new InvalidOperationException("the machine is not open");
+    public static G001_WheelBonus Instance => Only<G001_WheelBonus>.Instance;
 
     private Gs.PelloranExtraInfo Extra => g001_GM.gameData.extraInfo;
 
@@ -175,7 +173,7 @@ public sealed partial class G001_WheelBonus : IMapWheelBonus, ISpecialGameInterf
 
     protected override void OnCreated()
     {
-        instance = this;
+        Only<G001_WheelBonus>.Enter(this);
         base.OnCreated();
         rtWheelGroup.LocalPosition = v2HidePos;
         rtWheelGroup.Active = false;
@@ -194,15 +192,6 @@ public sealed partial class G001_WheelBonus : IMapWheelBonus, ISpecialGameInterf
         if (GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
         {
             WheelBonusUpdate();
-        }
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (ReferenceEquals(instance, this))
-        {
-            instance = null;
         }
     }
 

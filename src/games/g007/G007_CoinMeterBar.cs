@@ -64,6 +64,13 @@ public sealed partial class G007_CoinMeterBar : BetLockedMeter
         Manager.soundSystem.Play(SE.G007_SE_MeterON);
     }
 
+    /// <summary>The count itself moves at once; what is shown follows.</summary>
+    public override void TakeCount(Gs.Progress progress)
+    {
+        base.TakeCount(progress);
+        iCollectNum_Current = progress.Current;
+    }
+
     public void Btn_CoinMeterIntro() => Press();
 
     public void ShowBarMoveEft() => Run(ShowFor(goFxCoinBarShine, ShineTime));

@@ -3,8 +3,6 @@ namespace Kavora.Games.G007;
 /// <summary>The hub of the machine.</summary>
 public sealed class G007_GameManager(Node node) : RoundHub(node)
 {
-    private static G007_GameManager? instance;
-
     /// <summary>What coins on the turning reels seem to be worth, in bets. Entries that stand there more often are drawn more often.</summary>
     public readonly List<float> vecFakeCoinMulti =
     [
@@ -51,9 +49,9 @@ public sealed class G007_GameManager(Node node) : RoundHub(node)
 
     public int iFlashFocusTimes = 64;
 
-    public static G007_GameManager Instance => instance.Exists() ? instance : throw new InvalidOperationException("the machine is not open");
+    public static G007_GameManager Instance => Only<G007_GameManager>.Instance;
 
-    public static bool IsOpen => instance.Exists();
+    public static bool IsOpen => Only<G007_GameManager>.Exists;
 
     public bool bSuperFreeCollectedCanShowWin { get; set; }
 
@@ -67,7 +65,7 @@ public sealed class G007_GameManager(Node node) : RoundHub(node)
 
     public override int MapStep => gameData.extraInfo.MapInfo.MapStep;
 
-    public override IReadOnlyList<decimal> FeatureBets => gameData.vecMapFeatureBet;
+    public override FadingSounds Sounds => soundSystem;
 
     public override BetLockedMeter Meter => coinMeterBar;
 
@@ -93,13 +91,5 @@ public sealed class G007_GameManager(Node node) : RoundHub(node)
         }
     }
 
-    protected override void OnCreated() => instance = this;
-
-    protected override void OnDestroyed()
-    {
-        if (ReferenceEquals(instance, this))
-        {
-            instance = null;
-        }
-    }
+    protected override void OnCreated() => Only<G007_GameManager>.Enter(this);
 }

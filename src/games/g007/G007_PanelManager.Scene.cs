@@ -13,7 +13,6 @@ public sealed partial class G007_PanelManager
     private const string SuperCollect = "SFGCollect";
     private const string RespinStart = "VTXStart";
     private const string RespinCollect = "VTXCollect";
-    private const string Figure = "sorbelin";
 
     private readonly SlotTheme _theme;
 
@@ -48,30 +47,30 @@ public sealed partial class G007_PanelManager
     {
         _free = new BoardGroup(on, "free");
         (rtFreeGameGroup, aniCtrl_FreePanel) = (_free.Node, _free.Control);
-        var start = _free.Add(FreeStart, FeatureKit.Board(_free.Node, _theme, "FREE GAMES", "free games won", Figure, "START"));
+        var start = _free.Add(FreeStart, Board(_free, "slot_free_games", "slot_free_won", "slot_start"));
         (goFreeGameStart, _freeTimes, btnFreeStart) = (Flag(start), start.Number, start.Go!);
-        var extra = _free.Add(ExtraFree, FeatureKit.Board(_free.Node, _theme, "MORE FREE GAMES", "free games more", Figure, null));
+        var extra = _free.Add(ExtraFree, Board(_free, "slot_more_free_games", "slot_free_more", null));
         (goExtraFree, txtExtraTimes) = (Flag(extra), extra.Number);
-        var collect = _free.Add(FreeCollect, Result("in the free games"));
+        var collect = _free.Add(FreeCollect, Result("slot_in_free_games"));
         (goFreeGameCollect, numAniFreeWin, btnFreeCollect) = (Flag(collect), Rolling(collect), collect.Go!);
 
-        FeatureBoard Result(string caption) => FeatureKit.Board(_free.Node, _theme, "TOTAL WIN", caption, Figure, "COLLECT", 104);
+        FeatureBoard Result(string caption) => Board(_free, "slot_total", caption, "collect", 104);
     }
 
     private void AddMapBoards(Node on)
     {
         _map = new BoardGroup(on, "map-feature");
         aniCtrl_MapFeature = _map.Control;
-        var wheel = _map.Add(WheelStart, FeatureKit.Board(_map.Node, _theme, "TREASURE WHEEL", "a treasury has opened", Figure, "START"));
+        var wheel = _map.Add(WheelStart, Board(_map, "g007_wheel", "g007_wheel_text", "slot_start"));
         btnWheelBonusStart = wheel.Go!;
         wheel.Node.Picture(_theme.Own("treasury-open"), 330, 144, 190);
-        var prize = _map.Add(WheelCollect, FeatureKit.Board(_map.Node, _theme, "YOU WIN", "on the treasure wheel", Figure, "COLLECT", 104));
+        var prize = _map.Add(WheelCollect, Board(_map, "slot_you_win", "g007_wheel_win", "collect", 104));
         (btnWheelBonusCollect, numAniWheelBonusWin) = (prize.Go!, Rolling(prize));
         prize.Number.MoveTo(420, 220);
         prize.Caption.MoveTo(420, 326);
-        var super = _map.Add(SuperStart, FeatureKit.Board(_map.Node, _theme, "SUPER FREE GAMES", "with wilds that multiply", Figure, "START"));
+        var super = _map.Add(SuperStart, Board(_map, "g007_super_free", "g007_super_free_start", "slot_start"));
         (tfSuperFreeStart, txtSuperFreeTimes, btnSuperFreeStart) = (super.Node, super.Number, super.Go!);
-        var total = _map.Add(SuperCollect, FeatureKit.Board(_map.Node, _theme, "TOTAL WIN", "in the super free games", Figure, "COLLECT", 104));
+        var total = _map.Add(SuperCollect, Board(_map, "slot_total", "g007_super_free_win", "collect", 104));
         (tfSuperFreeCollect, btnSuperFreeCollect, numAniSuperFreeWin) = (total.Node, total.Go!, Rolling(total));
         btnSuperFreeStart.AddClick(Btn_SuperFreeStart);
         btnSuperFreeCollect.AddClick(Btn_SuperFreeCollect);
@@ -81,15 +80,18 @@ public sealed partial class G007_PanelManager
     {
         _respin = new BoardGroup(on, "respin");
         aniCtrl_VoltarisPanel = _respin.Control;
-        var start = _respin.Add(RespinStart, FeatureKit.Board(_respin.Node, _theme, "PEARL RESPIN", "shells stay, all others spin again", Figure, "START"));
+        var start = _respin.Add(RespinStart, Board(_respin, "g007_respin", "g007_respin_start", "slot_start"));
         (voltarisStart, btnVoltarisStart) = (Flag(start), start.Go!);
-        start.Caption.FitWidth = 560;
         start.Node.Picture(highCoin.Name, 325, 140, 200);
-        var collect = _respin.Add(RespinCollect, FeatureKit.Board(_respin.Node, _theme, "TOTAL WIN", "in the pearl respin", Figure, "COLLECT", 104));
+        start.Node.Text(Wording.Of("g007_respin_prize"), 425, 302, new TextLook(24, Edge: 4.5f), fit: 96);
+        var collect = _respin.Add(RespinCollect, Board(_respin, "slot_total", "g007_respin_win", "collect", 104));
         (voltarisCollect, btnVoltarisCollect, numAniVoltarisWin) = (Flag(collect), collect.Go!, Rolling(collect));
         btnVoltarisStart.AddClick(btn_VoltarisStartClick);
         btnVoltarisCollect.AddClick(Btn_VoltarisCollectClick);
     }
+
+    private FeatureBoard Board(BoardGroup group, string title, string caption, string? button, float size = 170) =>
+        FeatureKit.Board(group.Node, _theme, Wording.Of(title), Wording.Of(caption), "sorbelin", button is null ? null : Wording.Of(button), size);
 
     /// <summary>Tells whether the panel counts as open; its board is still seen while it closes.</summary>
     private static Node Flag(FeatureBoard board) => new(board.Node, "open");

@@ -1,19 +1,13 @@
 using System.Globalization;
-using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G007.G007_SoundSystem;
 
 namespace Kavora.Games.G007;
 
 /// <summary>Start and end of the free game; its spins run through the main game's states.</summary>
-public sealed class G007_SlotFreeGame(Node node, SpinsLeftSign sign) : Component(node)
+public sealed class G007_SlotFreeGame(Node node, SpinsLeftSign sign) : FreeStatesGame(node)
 {
-    private static G007_SlotFreeGame? instance;
-
-    [Scene]
-    public EasingTimer etWait = null!;
-
-    public static G007_SlotFreeGame Instance => instance.Exists() ? instance : throw new InvalidOperationException("the machine is not open");
+    public static G007_SlotFreeGame Instance => Only<G007_SlotFreeGame>.Instance;
 
     public Node goShowFreeSpinsRemaining => sign.Node;
 
@@ -30,9 +24,9 @@ public sealed class G007_SlotFreeGame(Node node, SpinsLeftSign sign) : Component
     /// <summary>The announcement of further free spins is over.</summary>
     public bool bShowExtraGamesFinish { get; set; }
 
-    private static G007_GameManager Hub => G007_GameManager.Instance;
+    protected override G007_GameManager Hub => G007_GameManager.Instance;
 
-    private static Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
+    protected override RoundMainGame Game => G007_SlotMainGame.Instance;
 
     public void ShowFreeStart() => Hub.panelManager.ShowFreeStart();
 
@@ -70,44 +64,20 @@ public sealed class G007_SlotFreeGame(Node node, SpinsLeftSign sign) : Component
         Run(EndFree());
     }
 
-    /// <summary>Puts the look of the free game up at once.</summary>
-    public void FreeRecoverUiSet()
+    public override void FreeRecoverUiSet()
     {
         Begin();
         ShowSpinsLeft();
     }
 
-    public void FreeRecover()
-    {
-        G007_SlotMainGame.Instance.slotStateBase.m_slotState = SlotGameState.WaitFreeStart;
-        Hub.barBottomGame.SetBtnState(SpinBtnState.OnlySpin);
-        FreeRecoverUiSet();
-    }
-
-    public void FreeCollectRecover()
-    {
-        G007_SlotMainGame.Instance.slotStateBase.m_slotState = SlotGameState.WaitFreeCollectClicked;
-        Hub.barBottomGame.SetBtnState(SpinBtnState.Disable);
-        FreeRecoverUiSet();
-        Run(ShowFreeWin(Hub.gameData.decTotalWinNum));
-    }
+    protected override void ShowTotal() => Run(ShowFreeWin(Hub.gameData.decTotalWinNum));
 
     internal void ShowSpinsLeft() => SetFreeSpinsRemainingNum((long)Rounds.MaxRound - Rounds.CurrRound);
 
     protected override void OnCreated()
     {
-        instance = this;
+        Only<G007_SlotFreeGame>.Enter(this);
         goShowFreeSpinsRemaining.Active = false;
-    }
-
-    protected override void OnFirstFrame() => Enabled = false;
-
-    protected override void OnDestroyed()
-    {
-        if (ReferenceEquals(instance, this))
-        {
-            instance = null;
-        }
     }
 
     private void Begin()
@@ -117,12 +87,6 @@ public sealed class G007_SlotFreeGame(Node node, SpinsLeftSign sign) : Component
         G007_SlotMainGame.Instance.bPassWaitFreeStart = true;
         Hub.bInFreeGame = true;
         Hub.bFreeCollectedCanShowWin = false;
-    }
-
-    private Wait Seconds(float seconds)
-    {
-        etWait.SetInformationWithCallback(seconds, true, false, null);
-        return Wait.While(() => etWait.Enabled);
     }
 
     private IEnumerator<Wait> StartFree()

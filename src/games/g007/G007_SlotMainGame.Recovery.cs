@@ -35,22 +35,12 @@ public sealed partial class G007_SlotMainGame
         }
     }
 
-    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
+    protected override bool TakeRecord(Gs.ReConnectInfo round)
     {
-        Data.vecMapFeatureBet = [.. GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.listFeatureCoins ?? []];
-        base.AnalysisAPIEntryResponse(entry);
-        var round = entry.ReconnectInfo;
-        if (round?.G007ExtraInfo is not { } info)
-        {
-            World.Log.Error("the entry reply holds no record of the machine; it starts fresh", this);
-            Data.extraInfo = new Gs.G007ExtraInfo { Progress = new Gs.Progress { Max = 1 }, MapInfo = new Gs.G007Map() };
-            return;
-        }
-
         Data.currReelScreenInitTable = round.CurrReelScreenInitTable;
         Data.currReelScreenScoreTable = round.CurrReelScreenScoreTable;
-        Data.extraInfo = info;
-        Data.TakePrizes(info);
+        Data.Take(round.G007ExtraInfo ?? new Gs.G007ExtraInfo { Progress = new Gs.Progress { Max = 1 }, MapInfo = new Gs.G007Map() });
+        return round.G007ExtraInfo is not null;
     }
 
     protected override void Open()

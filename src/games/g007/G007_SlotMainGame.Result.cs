@@ -19,6 +19,16 @@ public sealed partial class G007_SlotMainGame
         }
     }
 
+    /// <summary>What a symbol is called on its own plate; most bear no name.</summary>
+    internal static string? NameOn(int symbol) => symbol switch
+    {
+        Wild => "WILD",
+        FirstJackpotCoin => "MINI",
+        FirstJackpotCoin + 1 => "MINOR",
+        FirstJackpotCoin + 2 => "MAJOR",
+        _ => null,
+    };
+
     /// <summary>A short amount for a coin symbol; fake ones are drawn anew each time.</summary>
     public string CheckCoinNumShow(decimal value, bool bFake)
     {
@@ -27,14 +37,19 @@ public sealed partial class G007_SlotMainGame
     }
 
     /// <summary>A coin carries its worth as a text; those that only pass seem to carry some.</summary>
-    public void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
+    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
         if (face.m_txtShowString is not { Destroyed: false } text)
         {
             return;
         }
 
-        if (!g007_gameManager.bInFreeGame && IsCoin(symbol.Id))
+        if (NameOn(symbol.Id) is { } name)
+        {
+            text.Enabled = true;
+            text.Text = name;
+        }
+        else if (!g007_gameManager.bInFreeGame && IsCoin(symbol.Id))
         {
             text.Enabled = true;
             text.Text = CoinText(symbol);
@@ -179,17 +194,9 @@ public sealed partial class G007_SlotMainGame
         Run(ShowMeterBarMove(CoinsFly));
     }
 
-    /// <summary>Jackpot coins bear their jackpot's name instead of an amount.</summary>
     private string CoinText(Gs.ReelSymbol symbol)
     {
-        if (symbol.Id >= FirstJackpotCoin)
-        {
-            return JackpotNames[symbol.Id - FirstJackpotCoin];
-        }
-
         decimal coins = SymbolInfo.Read(symbol.ExtraInfo).Coins("Coins");
         return coins > 0 ? CheckCoinNumShow(coins, false) : CheckCoinNumShow(Bar.GetCurrentBet(), true);
     }
-
-    internal static readonly string[] JackpotNames = ["MINI", "MINOR", "MAJOR"];
 }

@@ -23,14 +23,14 @@ public sealed partial class G007_SlotMainGame
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.coinMeterBar = new G007_CoinMeterBar(screen, theme);
         hub.winSymbolAniSystem = new G007_WinSymbolSystem(logic, view, hub);
+        StageKit.Mascot(screen, theme, "sorbelin", Rows, () => hub.winSymbolAniSystem.Enabled);
+        StageKit.Chest(screen, theme, Rows);
         var sign = SpinsLeftSign.Build(screen);
         (hub.FreeSpinsRemaining, hub.txtFreeSpinsRemainingCount) = (sign.Node, sign.Number);
         _ = new G007_SlotFreeGame(new Node(screen, "free-game"), sign) { etWait = new EasingTimer(new Node(logic, "free-wait")) };
         _ = new G007_Voltaris(new Node(screen, "respin").Fill(), hub, sign, stage, view.Reels[0].Parent!);
         hub.voltarisCoinGroup = new G007_VoltarisCoinGroup(view.NewLayer("locked-coins"), view);
         _ = new G007_SuperFreeGame(new Node(screen, "super-free"), hub, sign, stage);
-        _ = StageKit.Mascot(screen, theme, "sorbelin", Rows);
-        StageKit.Chest(screen, theme, Rows);
         hub.mapManager = new G007_MapManager(screen, theme);
         stage.Furnish(hub, "Machine_007");
         hub.winSymbolAniSystem.AddCoins(screen, view);
@@ -38,6 +38,7 @@ public sealed partial class G007_SlotMainGame
         hub.panelManager = new G007_PanelManager(new Node(screen, "panels").Fill(), theme);
         hub.wheelBonus = new G007_WheelBonus(new Node(screen, "wheel").Fill(), hub);
         hub.panelManager.AddBoards(screen, view.Symbols.Pictures[HighCoin]);
+        hub.gameRule = G007_Rules.Build(screen, theme, view);
         Bind(hub);
     }
 

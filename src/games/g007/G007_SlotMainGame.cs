@@ -17,10 +17,10 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
     public const int VisibleRows = Rows;
     public const int Cells = 15;
 
+    internal static readonly CoinSymbols CoinKinds = new(Coin, HighCoin, FirstJackpotCoin, 4, 14);
+
     private const float FadeTime = .8f;
     private const float DanceTime = 2.334f;
-
-    private static G007_SlotMainGame? instance;
 
     public G007_GameManager g007_gameManager;
     public G007_SoundSystem g007_soundSystem;
@@ -35,7 +35,7 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
 
     private int _metersMoving;
 
-    public static G007_SlotMainGame Instance => instance.Exists() ? instance : throw new InvalidOperationException("the machine is not open");
+    public static G007_SlotMainGame Instance => Only<G007_SlotMainGame>.Instance;
 
     protected override AudioSourceCtrl? Music => g007_soundSystem.Entry(g007_gameManager.Music);
 
@@ -48,7 +48,7 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
 
     private new G007_GameData Data => g007_gameManager.gameData;
 
-    public static bool IsCoin(int symbol) => symbol is Coin or >= HighCoin;
+    public static bool IsCoin(int symbol) => CoinKinds.IsCoin(symbol);
 
     public override void WaitSpinCB()
     {
@@ -79,13 +79,7 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
     protected override void OnCreated()
     {
         base.OnCreated();
-        instance = this;
-    }
-
-    protected override void OnFirstFrame()
-    {
-        base.OnFirstFrame();
-        g007_gameManager.reelMgr.m_vecReel.ForEach(reel => reel.actExtra = ReelFaceExtraInfoCheck);
+        Only<G007_SlotMainGame>.Enter(this);
     }
 
     protected override void OnFrame()
@@ -100,19 +94,6 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
         }
 
         base.OnFrame();
-        if (GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
-        {
-            g007_soundSystem.SoundSystemUpdate();
-        }
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (ReferenceEquals(instance, this))
-        {
-            instance = null;
-        }
     }
 
     protected override void SpinBegins()
@@ -130,67 +111,28 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
         g007_gameManager.wheelBonus.bShowWheelBonusWin = false;
     }
 
-    protected override IEnumerator<Wait> CheckState()
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        yield return WinIsShown();
-        yield return Wait.For(Data.nextGameType switch
-        {
-            Gs.EnumGameType.GameFree => GoOnFree(),
-            Gs.EnumGameType.GameSuperfree => LeaveForSuperFree(),
-            Gs.EnumGameType.GameWheel => LeaveForWheel(),
-            Gs.EnumGameType.GameVoltaris => LeaveForRespin(),
-            _ => GoOnBase(),
-        });
-    }
+        Gs.EnumGameType.GameSuperfree => LeaveForSuperFree(),
+        Gs.EnumGameType.GameWheel => LeaveForWheel(),
+        Gs.EnumGameType.GameVoltaris => LeaveForRespin(),
+        _ => GoOnAnyway(feature),
+    };
 
-    private IEnumerator<Wait> GoOnBase()
+    protected override IEnumerator<Wait> GoOnBase()
     {
         if (Data.currentGameType != Gs.EnumGameType.GameBase)
         {
             g007_gameManager.winSymbolAniSystem.WinSymbolInit();
-            if (Data.currentGameType == Gs.EnumGameType.GameFree && g007_gameManager.bInFreeGame)
-            {
-                SetButton(SpinBtnState.Disable);
-                yield return Seconds(1);
-                slotStateBase.m_slotState = SlotGameState.WaitFreeFinish;
-                yield break;
-            }
-
-            TakeNextTapes();
         }
 
-        slotStateBase.m_slotState = SlotGameState.CollectedMoney;
+        return base.GoOnBase();
     }
 
-    private IEnumerator<Wait> GoOnFree()
+    protected override IEnumerator<Wait> StartFree()
     {
-        bool comesFromOutside = Data.currentGameType != Gs.EnumGameType.GameFree;
-        if (comesFromOutside)
-        {
-            TakeNextTapes();
-        }
-
-        if (comesFromOutside && Rounds.CurrRound == 0)
-        {
-            Prepare();
-            yield return Seconds(1);
-            yield return Wait.For(StartFree());
-            bPassWaitFreeStart = true;
-            yield break;
-        }
-
-        if (Rounds.ExtraRound != 0)
-        {
-            Prepare();
-            yield return Seconds(1);
-            yield return Wait.For(AddFreeSpins());
-        }
-
-        GoOnToFreeSpin();
-    }
-
-    private IEnumerator<Wait> StartFree()
-    {
+        Prepare();
+        yield return Seconds(1);
         LetScattersDance();
         g007_soundSystem.FadeOut(g007_gameManager.Music, FadeTime);
         yield return Wait.Until(() => g007_soundSystem.efMusicFade.bFinish);
@@ -201,10 +143,13 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
         yield return Seconds(1);
         slotStateBase.m_slotState = SlotGameState.WaitShowFreeStart;
         yield return Wait.Until(() => g007_gameManager.bInFreeGame);
+        bPassWaitFreeStart = true;
     }
 
-    private IEnumerator<Wait> AddFreeSpins()
+    protected override IEnumerator<Wait> AddFreeSpins()
     {
+        Prepare();
+        yield return Seconds(1);
         LetScattersDance();
         yield return Seconds(3);
         var free = G007_SlotFreeGame.Instance;

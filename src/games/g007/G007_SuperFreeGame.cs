@@ -6,13 +6,11 @@ using static Kavora.Games.G007.G007_SoundSystem;
 namespace Kavora.Games.G007;
 
 /// <summary>Free spins of the map: bubbles burst, and the middle reel is wild and multiplies.</summary>
-public sealed partial class G007_SuperFreeGame : SpinLoop, ISpecialGameInterface
+public sealed partial class G007_SuperFreeGame : SpinLoop
 {
     public const int WildReel = 2;
     private const string Wilds = "Play";
     private const float FadeTime = .8f;
-
-    private static G007_SuperFreeGame? instance;
 
     public G007_GameManager g007_gameManager;
 
@@ -47,7 +45,7 @@ public sealed partial class G007_SuperFreeGame : SpinLoop, ISpecialGameInterface
         WaitFinish = 7,
     }
 
-    public static G007_SuperFreeGame Instance => instance.Exists() ? instance : throw new InvalidOperationException("the machine is not open");
+    public static G007_SuperFreeGame Instance => Only<G007_SuperFreeGame>.Instance;
 
     public SuperFreeState superFreeState
     {
@@ -70,9 +68,11 @@ public sealed partial class G007_SuperFreeGame : SpinLoop, ISpecialGameInterface
     /// <summary>The texts on the reels are the feature's own at the moment.</summary>
     internal bool KeepsTexts => g007_gameManager.bInSuperFreeGame && Now == Step.WaitSpin;
 
-    protected override RoundHub Hub => g007_gameManager;
+    protected override G007_GameManager Hub => g007_gameManager;
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
+
+    protected override RoundMainGame Game => Main;
 
     private static G007_SlotMainGame Main => G007_SlotMainGame.Instance;
 
@@ -80,19 +80,15 @@ public sealed partial class G007_SuperFreeGame : SpinLoop, ISpecialGameInterface
 
     private Gs.CommonFreeGameInfo Rounds => g007_gameManager.Rounds;
 
-    public void SetSpecialCB() => Main.slotStateBase.SetSpecialCB(this);
-
     public void SetFreeSpinsRemainingNum(long n) => _sign.Show(n);
 
     public void ShowFreeWin(decimal decWinNum) => g007_gameManager.panelManager.ShowSuperFreeCollect(decWinNum);
 
-    public bool PassWaitShowSpecialStartCB() => true;
+    public override void WaitShowSpecialStartCB() => Run(ShowSuperFreeStart());
 
-    public void WaitShowSpecialStartCB() => Run(ShowSuperFreeStart());
+    public override bool PassWaitSpecialStartCB() => !bWaitSuperFreeStart;
 
-    public bool PassWaitSpecialStartCB() => !bWaitSuperFreeStart;
-
-    public void WaitSpecialStartCB()
+    public override void WaitSpecialStartCB()
     {
         if (Rounds.CurrRound == 0)
         {
@@ -105,15 +101,9 @@ public sealed partial class G007_SuperFreeGame : SpinLoop, ISpecialGameInterface
     }
 
     /// <summary>Spins are taken by the loop alone, so only its end leads on.</summary>
-    public bool PassWaitSpecialPlayingCB() => bSuperFreeFinish;
+    public override bool PassWaitSpecialPlayingCB() => bSuperFreeFinish;
 
-    public void WaitSpecialPlayingCB()
-    {
-    }
-
-    public bool PassWaitSpecialFinishCB() => true;
-
-    public void WaitSpecialFinishCB()
+    public override void WaitSpecialFinishCB()
     {
         g007_gameManager.soundSystem.FadeOut(BG.G007_BGM_FreeGames, FadeTime);
         g007_gameManager.soundSystem.Stop(BG.G007_BGM_FreeGames);
@@ -122,9 +112,9 @@ public sealed partial class G007_SuperFreeGame : SpinLoop, ISpecialGameInterface
         SetButton(SpinBtnState.Disable);
     }
 
-    public bool PassWaitSpecialCollectClickedCB() => bBtnSuperFreeCollectClick && g007_gameManager.gameNetworkBase.bReceiveCollectResponse;
+    public override bool PassWaitSpecialCollectClickedCB() => bBtnSuperFreeCollectClick && g007_gameManager.gameNetworkBase.bReceiveCollectResponse;
 
-    public void WaitSpecialCollectClickedCB() => Run(WaitSuperFreeFinish());
+    public override void WaitSpecialCollectClickedCB() => Run(WaitSuperFreeFinish());
 
     public void ReelWaitStopCB(int reel) => g007_gameManager.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_ReelStop);
 
@@ -164,18 +154,10 @@ public sealed partial class G007_SuperFreeGame : SpinLoop, ISpecialGameInterface
 
     protected override void OnCreated()
     {
-        instance = this;
+        Only<G007_SuperFreeGame>.Enter(this);
         base.OnCreated();
         goShowFreeSpinsRemaining.Active = false;
         ShowWilds(false);
-    }
-
-    protected override void OnDestroyed()
-    {
-        if (ReferenceEquals(instance, this))
-        {
-            instance = null;
-        }
     }
 
     protected override IStopTiming MakeLanding() => new ReelStopTiming(reelMgr)
@@ -293,7 +275,7 @@ public sealed partial class G007_SuperFreeGame : SpinLoop, ISpecialGameInterface
         Bar.SetFreePanelClose();
         GiveBarBack();
         Main.SetBarBtnCB();
-        Main.TakeReelsBack();
+        Main.SetBaseReelCB();
         bBtnSuperFreeCollectClick = bSuperFreeFinish = false;
         g007_gameManager.bInSuperFreeGame = false;
         _sky.Picture = _baseSky;

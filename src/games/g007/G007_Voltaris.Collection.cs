@@ -7,7 +7,6 @@ namespace Kavora.Games.G007;
 /// <summary>After the last round the coins fly into the win one by one, and the player collects it.</summary>
 public sealed partial class G007_Voltaris
 {
-    private const int Grand = 3;
     private const float GrandRolls = 3;
     private const float CoinFlies = 1.5f;
 
@@ -28,18 +27,6 @@ public sealed partial class G007_Voltaris
     public Node goVoltarisWinBarNumFX = null!;
 
     public decimal iWin;
-    public bool bShowWinFinished;
-
-    /// <summary>Jackpots that were paid, the smallest first.</summary>
-    private readonly bool[] _got = new bool[Grand + 1];
-
-    public bool bMiniGot => _got[0];
-
-    public bool bMinorGot => _got[1];
-
-    public bool bMajorGot => _got[2];
-
-    public bool bGrandGot => _got[Grand];
 
     /// <summary>The win of a respin that is over waits to be collected.</summary>
     public void VoltarisCollectRecover()
@@ -70,19 +57,16 @@ public sealed partial class G007_Voltaris
         freeSpinsRemaining.Active = false;
         SetWin(0);
         voltarisWinBar.Active = true;
-        Array.Clear(_got);
-        if (Data.extraInfo.IsJpGrand)
+        iWin = WinGrand(Data.extraInfo.IsJpGrand);
+        if (iWin > 0)
         {
-            _got[Grand] = true;
-            decimal grand = ServerNumber.Decimal(Data.vecVoltarisRandJp[Grand]);
-            naniVoltarisWinBarNum.SetNumber(0, grand, GrandRolls, true, null, false);
-            naniVoltarisCollectWinNum.SetNumber(0, grand, GrandRolls, true, null, false);
-            iWin = grand;
+            naniVoltarisWinBarNum.SetNumber(0, iWin, GrandRolls, true, null, false);
+            naniVoltarisCollectWinNum.SetNumber(0, iWin, GrandRolls, true, null, false);
         }
 
-        for (int cell = 0; cell < G007_SlotMainGame.Cells; cell++)
+        for (int cell = 0; cell < CellCount; cell++)
         {
-            if (SymbolOf(Data.currentScreenTable, cell, 0).Id >= 0)
+            if (IsFilled(cell))
             {
                 yield return Wait.For(Collect(cell));
             }
@@ -110,28 +94,8 @@ public sealed partial class G007_Voltaris
         yield return Seconds(CoinFlies);
         ShowFaces(cell, false);
         goVoltarisWinBarNumFX.Active = true;
-        SetWin(naniVoltarisCollectWinNum.m_decEndNum + WorthOf(Coins[cell]));
+        SetWin(naniVoltarisCollectWinNum.m_decEndNum + Win(Coins[cell]));
         yield return Seconds(.5f);
-    }
-
-    /// <summary>The first coin of a jackpot wins what the bar shows, each further one the least that it pays.</summary>
-    private decimal WorthOf(G007_VoltarisCoin coin)
-    {
-        int jackpot = coin.iCoinId - G007_SlotMainGame.FirstJackpotCoin;
-        if (coin.iCoinId is G007_SlotMainGame.Coin or G007_SlotMainGame.HighCoin)
-        {
-            return coin.decCoinNum;
-        }
-
-        if (jackpot is < 0 or >= Grand)
-        {
-            World.Log.Error($"Voltaris金幣出現錯誤ID：{coin.iCoinId}，請檢查", this);
-            return 0;
-        }
-
-        var prizes = _got[jackpot] ? Data.vecVoltarisBaseJp : Data.vecVoltarisRandJp;
-        _got[jackpot] = true;
-        return ServerNumber.Decimal(prizes[jackpot]);
     }
 
     private void SetWin(decimal win)
@@ -175,22 +139,5 @@ public sealed partial class G007_Voltaris
         g007_gameManager.bVoltarisCollectedCanShowWin = true;
         bShowWinFinished = bVoltarisFinished = bBtnVoltarisCollectClick = false;
         Main.slotStateBase.m_slotState = SlotGameState.ShowResult;
-    }
-
-    private void RestartJackpots()
-    {
-        if (!g007_gameManager.gameJpManager.Exists())
-        {
-            return;
-        }
-
-        g007_gameManager.gameJpManager.Enabled = true;
-        for (int jackpot = 0; jackpot <= Grand; jackpot++)
-        {
-            if (_got[jackpot])
-            {
-                g007_gameManager.gameJpManager.SetJpNumByType(jackpot);
-            }
-        }
     }
 }

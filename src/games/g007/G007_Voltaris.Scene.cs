@@ -18,12 +18,12 @@ public sealed partial class G007_Voltaris
     /// <summary>Stands where the count of rounds was.</summary>
     private void AddWinBar(Node screen)
     {
-        voltarisWinBar = screen.Box("respin-win", 0, 0, 1, 1).Stands(new Place(390, 104, 500, 52), new Place(110, 506, 500, 52));
-        BarKit.Field(voltarisWinBar, 0, 0, 500, 52);
-        goVoltarisWinBarNumFX = voltarisWinBar.Box("added", 250, 26, 0, 0);
+        voltarisWinBar = screen.Box("respin-win", 0, 0, 1, 1).Stands(new Place(390, 111, 500, 42), new Place(110, 516, 500, 42, .85f));
+        BarKit.Field(voltarisWinBar, 0, 0, 500, 42);
+        goVoltarisWinBarNumFX = voltarisWinBar.Box("added", 250, 21, 0, 0);
         EffectKit.Rays(goVoltarisWinBarNumFX, 0, 0, 260, .7f);
         goVoltarisWinBarNumFX.Active = false;
-        txtVoltarisWinBarNum = voltarisWinBar.Text("", 250, 26, new TextLook(42, Face.Gold, 7), fit: 440);
+        txtVoltarisWinBarNum = voltarisWinBar.Text("", 250, 21, new TextLook(36, Face.Gold, 7), fit: 440);
         naniVoltarisWinBarNum = new NumberAnimation_UGUI(txtVoltarisWinBarNum.Node);
         var sum = voltarisWinBar.Text("", 0, 0, 1);
         sum.Node.Active = false;

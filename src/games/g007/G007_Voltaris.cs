@@ -5,14 +5,8 @@ using static Kavora.Games.G007.G007_SoundSystem;
 namespace Kavora.Games.G007;
 
 /// <summary>The respin: coins stay on their cells, all other cells turn again.</summary>
-public sealed partial class G007_Voltaris : SpinLoop, ISpecialGameInterface
+public sealed partial class G007_Voltaris : CoinRespin
 {
-    private const int FirstRounds = 3;
-    private const int FirstFiller = 4;
-    private const int AfterFiller = 14;
-
-    private static G007_Voltaris? instance;
-
     public G007_GameManager g007_gameManager;
 
     [Scene]
@@ -26,30 +20,12 @@ public sealed partial class G007_Voltaris : SpinLoop, ISpecialGameInterface
 
     public int iCurrentRemainingTimes;
 
-    /// <summary>The face of a cell that is seen.</summary>
-    public int iVoltarisFacePos = 1;
-
-    public bool bVoltarisFinished;
     public bool bBtnVoltarisStartClick;
     public bool bBtnVoltarisCollectClick;
 
     private readonly SpinsLeftSign _sign;
 
-    public enum VoltarisState
-    {
-        None = 0,
-        WaitStart = 1,
-        WaitSpin = 2,
-        WaitStop = 3,
-        ShowResult = 4,
-        CheckState = 5,
-        WaitFinish = 6,
-    }
-
-    public static G007_Voltaris Instance => instance.Exists() ? instance : throw new InvalidOperationException("the machine is not open");
-
-    /// <summary>The respin shows no win between its rounds.</summary>
-    public VoltarisState voltarisState => Now > Step.ShowResult ? (VoltarisState)(Now - 1) : (VoltarisState)Now;
+    public static G007_Voltaris Instance => Only<G007_Voltaris>.Instance;
 
     public G007_CoinMeterBar coinMeterBar => g007_gameManager.coinMeterBar;
 
@@ -63,34 +39,19 @@ public sealed partial class G007_Voltaris : SpinLoop, ISpecialGameInterface
 
     public Node completedGroup => _sign.Completed;
 
-    protected override RoundHub Hub => g007_gameManager;
+    protected override G007_GameManager Hub => g007_gameManager;
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
+    protected override RoundMainGame Game => Main;
+
+    protected override Text_ReelMgr_Voltaris Cells => voltarisReelMgr;
+
+    protected override IReadOnlyList<RespinCoin> Coins => g007_gameManager.voltarisCoinGroup.listCoinAni;
+
+    protected override CoinSymbols Symbols => G007_SlotMainGame.CoinKinds;
 
     private static G007_SlotMainGame Main => G007_SlotMainGame.Instance;
 
     private new G007_GameData Data => g007_gameManager.gameData;
-
-    private List<G007_VoltarisCoin> Coins => g007_gameManager.voltarisCoinGroup.listCoinAni;
-
-    /// <summary>Each cell lands on its symbol, or on anything that is no coin.</summary>
-    public void SetResponseResult(Gs.APISpinResponse result)
-    {
-        for (int cell = 0; cell < G007_SlotMainGame.Cells; cell++)
-        {
-            ReelOf(cell).m_vecReelResultSymbol = Column(SymbolOf(result.CurrReelScreenTable, cell, 0));
-        }
-    }
-
-    public void VoltarisBaseSet()
-    {
-        SetSpecialCB();
-        SetReelTape();
-        SetReelCB();
-        SetBottomBarBtnCB();
-    }
-
-    public void SetSpecialCB() => Main.slotStateBase.SetSpecialCB(this);
 
     public void VoltarisWheelShow() => ShowBoard(true);
 
@@ -98,49 +59,37 @@ public sealed partial class G007_Voltaris : SpinLoop, ISpecialGameInterface
 
     public void SetFreeSpinsRemainingNum(long n) => _sign.Show(n);
 
-    public bool PassWaitShowSpecialStartCB() => true;
-
-    public void WaitShowSpecialStartCB()
+    public override void WaitShowSpecialStartCB()
     {
         g007_gameManager.panelManager.ShowVoltarisStart();
         g007_gameManager.soundSystem.Play(SE.G007_LSE_VoltarisIntro);
     }
 
-    public bool PassWaitSpecialStartCB() => bBtnVoltarisStartClick;
+    public override bool PassWaitSpecialStartCB() => bBtnVoltarisStartClick;
 
-    public void WaitSpecialStartCB()
+    public override void WaitSpecialStartCB()
     {
         bBtnVoltarisStartClick = false;
         Run(VoltarisStart());
         g007_gameManager.soundSystem.Keep(BG.G007_BGM_Voltaris);
     }
 
-    public bool PassWaitSpecialPlayingCB() => bVoltarisFinished;
+    public override bool PassWaitSpecialPlayingCB() => bVoltarisFinished;
 
-    public void WaitSpecialPlayingCB()
+    public override void WaitSpecialFinishCB() => Run(WaitShowWin());
+
+    public override bool PassWaitSpecialCollectClickedCB() => bBtnVoltarisCollectClick && g007_gameManager.gameNetworkBase.bReceiveCollectResponse;
+
+    public override void WaitSpecialCollectClickedCB() => Run(VoltarisStateFinish());
+
+    public override void ReelStopOverCB(int iReelNum)
     {
-    }
-
-    public bool PassWaitSpecialFinishCB() => true;
-
-    public void WaitSpecialFinishCB() => Run(WaitShowWin());
-
-    public bool PassWaitSpecialCollectClickedCB() => bBtnVoltarisCollectClick && g007_gameManager.gameNetworkBase.bReceiveCollectResponse;
-
-    public void WaitSpecialCollectClickedCB() => Run(VoltarisStateFinish());
-
-    /// <summary>A coin that has come to rest stays.</summary>
-    public void ReelStopOverCB(int iReelNum)
-    {
-        var face = FaceOf(iReelNum);
-        if (Coins[iReelNum].goCoin.Active || !G007_SlotMainGame.IsCoin(face.m_iReelFaceSymbol))
+        bool wasLocked = Coins[iReelNum].goCoin.Active;
+        base.ReelStopOverCB(iReelNum);
+        if (!wasLocked && Coins[iReelNum].goCoin.Active)
         {
-            return;
+            g007_gameManager.soundSystem.Play(SE.G007_SE_SorbelinBurst);
         }
-
-        Coins[iReelNum].extraInfo = SymbolOf(Data.currentScreenTable, iReelNum, 0).ExtraInfo;
-        LockCoin(iReelNum);
-        g007_gameManager.soundSystem.Play(SE.G007_SE_SorbelinBurst);
     }
 
     /// <summary>Takes a running respin up again.</summary>
@@ -156,7 +105,7 @@ public sealed partial class G007_Voltaris : SpinLoop, ISpecialGameInterface
     /// <summary>Puts coins and count of a saved round in place.</summary>
     public void SetVoltarisUI()
     {
-        LockCoins();
+        LockAll(true);
         VoltarisWheelShow();
         coinMeterBar.Node.Active = false;
         ShowRounds(Data.reConnectInfo?.G007ExtraInfo.VoltarisRemainRound ?? FirstRounds);
@@ -165,25 +114,11 @@ public sealed partial class G007_Voltaris : SpinLoop, ISpecialGameInterface
 
     protected override void OnCreated()
     {
-        instance = this;
+        Only<G007_Voltaris>.Enter(this);
         base.OnCreated();
         VoltarisWheelHide();
         voltarisWinBar.Active = false;
     }
-
-    protected override void OnDestroyed()
-    {
-        if (ReferenceEquals(instance, this))
-        {
-            instance = null;
-        }
-    }
-
-    protected override IStopTiming MakeLanding() => new GridStopTiming(voltarisReelMgr)
-    {
-        HasResult = () => g007_gameManager.gameNetworkBase.bReceiveSpinResponse,
-        CanStop = OfferStop,
-    };
 
     protected override void SpinOffered() => g007_gameManager.soundSystem.Keep(BG.G007_BGM_Voltaris);
 
@@ -205,76 +140,6 @@ public sealed partial class G007_Voltaris : SpinLoop, ISpecialGameInterface
         }
 
         yield return Seconds(1);
-    }
-
-    protected override void Finish() => bVoltarisFinished = true;
-
-    /// <summary>A cell of a screen; those of the base game have hidden rows above.</summary>
-    private static Gs.ReelSymbol SymbolOf(Gs.ReelScreenTable? screens, int cell, int hidden) =>
-        screens!.Screens[cell / G007_SlotMainGame.VisibleRows].Symbols[hidden + cell % G007_SlotMainGame.VisibleRows];
-
-    private Text_Reel ReelOf(int cell) => voltarisReelMgr.vecReelGroup[cell / G007_SlotMainGame.VisibleRows].vecReel[cell % G007_SlotMainGame.VisibleRows];
-
-    private Text_ReelFace FaceOf(int cell) => ReelOf(cell).m_vecReelFace[iVoltarisFacePos];
-
-    private Gs.ReelSymbol Filler() => new() { Id = World.Random.Range(FirstFiller, AfterFiller) };
-
-    /// <summary>What comes above a cell's symbol, and the symbol.</summary>
-    private Google.Protobuf.Collections.RepeatedField<Gs.ReelSymbol> Column(Gs.ReelSymbol symbol) =>
-        [Filler(), symbol.Id < 0 ? Filler() : symbol];
-
-    private void SetReelTape()
-    {
-        if (Data.nextReelTapeTable is not { Tapes: [{ Symbols.Count: > 0 } tape, ..] })
-        {
-            return;
-        }
-
-        for (int cell = 0; cell < G007_SlotMainGame.Cells; cell++)
-        {
-            ReelOf(cell).m_pbReelSymbolGridle = tape;
-            ReelOf(cell).m_iReelGridleNum = World.Random.Range(0, tape.Symbols.Count);
-        }
-    }
-
-    private void SetReelCB()
-    {
-        for (int cell = 0; cell < G007_SlotMainGame.Cells; cell++)
-        {
-            ReelOf(cell).m_actStopOver = ReelStopOverCB;
-            ReelOf(cell).actExtra = Main.ReelFaceExtraInfoCheck;
-        }
-    }
-
-    /// <summary>Shows the last screen of the respin, or the one that won it.</summary>
-    private void SetCells(bool hasSpun)
-    {
-        var screens = hasSpun ? Data.currentScreenTable : Data.bgScreenTable;
-        for (int cell = 0; cell < G007_SlotMainGame.Cells; cell++)
-        {
-            var symbol = SymbolOf(screens, cell, hasSpun ? 0 : G007_SlotMainGame.FirstVisibleFace);
-            ReelOf(cell).SetReelFaceInit(Column(symbol));
-            Coins[cell].extraInfo = symbol.ExtraInfo;
-            ShowFaces(cell, true);
-        }
-    }
-
-    private void ShowFaces(int cell, bool isSeen) => ReelOf(cell).m_vecReelFace.ForEach(face => face.Node.Active = isSeen);
-
-    /// <summary>Covers a cell by the coin that it shows.</summary>
-    private void LockCoin(int cell)
-    {
-        int id = FaceOf(cell).m_iReelFaceSymbol;
-        Coins[cell].ShowCoin(id);
-        Coins[cell].sprCoin.Picture = ReelOf(cell).m_reelData.m_vecReelSprite[id];
-        ShowFaces(cell, false);
-    }
-
-    private int LockCoins()
-    {
-        int[] cells = [.. Enumerable.Range(0, G007_SlotMainGame.Cells).Where(cell => G007_SlotMainGame.IsCoin(FaceOf(cell).m_iReelFaceSymbol))];
-        Array.ForEach(cells, LockCoin);
-        return cells.Length;
     }
 
     private void ShowBoard(bool isRespin)
@@ -301,7 +166,7 @@ public sealed partial class G007_Voltaris : SpinLoop, ISpecialGameInterface
     {
         VoltarisWheelShow();
         SetCells(false);
-        if (LockCoins() > 0)
+        if (LockAll(false) > 0)
         {
             g007_gameManager.soundSystem.Play(SE.G007_SE_SorbelinBurst);
         }

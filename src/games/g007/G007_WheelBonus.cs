@@ -15,8 +15,6 @@ public sealed partial class G007_WheelBonus : IMapWheelBonus, ISpecialGameInterf
     private const float ResultStays = 2;
     private const float Dark = .5f;
 
-    private static G007_WheelBonus? instance;
-
     public G007_GameManager g007_gameManager;
 
     /// <summary>Where the wheel rests, by segment.</summary>
@@ -55,7 +53,7 @@ public sealed partial class G007_WheelBonus : IMapWheelBonus, ISpecialGameInterf
 
     public bool bPassWaitSpecialPlayingCB;
 
-    public static G007_WheelBonus Instance => instance.Exists() ? instance : throw new InvalidOperationException("the machine is not open");
+    public static G007_WheelBonus Instance => Only<G007_WheelBonus>.Instance;
 
     private static SlotStateBase State => G007_SlotMainGame.Instance.slotStateBase;
 
@@ -164,7 +162,7 @@ public sealed partial class G007_WheelBonus : IMapWheelBonus, ISpecialGameInterf
 
     protected override void OnCreated()
     {
-        instance = this;
+        Only<G007_WheelBonus>.Enter(this);
         base.OnCreated();
         rtWheelGroup.LocalPosition = v2HidePos;
         rtWheelGroup.Active = false;
@@ -177,15 +175,6 @@ public sealed partial class G007_WheelBonus : IMapWheelBonus, ISpecialGameInterf
         if (GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
         {
             WheelBonusUpdate();
-        }
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (ReferenceEquals(instance, this))
-        {
-            instance = null;
         }
     }
 

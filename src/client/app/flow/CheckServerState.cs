@@ -5,9 +5,16 @@ public sealed class CheckServerState : ISceneState
 {
     public static Action? OnJsLoadedTs;
 
+    private static StepTask? _check;
+
     private readonly int _run = SceneStateController.RunNumber;
 
-    public void StateBegin() => CoroutineRunner.Run(Steps());
+    /// <summary>A check that still waits for the asset host would wait beside this one.</summary>
+    public void StateBegin()
+    {
+        CoroutineRunner.Stop(_check);
+        _check = CoroutineRunner.Run(Steps());
+    }
 
     private IEnumerator<Wait> Steps()
     {

@@ -32,6 +32,6 @@ public sealed partial class LoadingUI
                 star.Node.X = Margin + (BarWidth - 2 * Margin) * progress;
             },
         };
-        m_InfoText = Node.Text("", BarWidth / 2, 80, Looks.Row);
+        m_InfoText = Node.Text(LanguageManager.GetText("loading_gates"), BarWidth / 2, 80, Looks.Row);
     }
 }

@@ -63,5 +63,6 @@ public static partial class PlayerRoad
         }
 
         GameManager.Instance!.SetState(SCENE_STATE.LOGINING);
+        CoroutineRunner.Run(WatchDownload());
     }
 }

@@ -13,7 +13,7 @@ internal static class LobbyBars
         var level = star.Text("", 32, 36, new TextLook(25, Edge: 5), fit: 46);
         var field = node.Bar("kit/progress-track", 366, 11, 340, 48).Node;
         var coins = new Label(field.Band(44, .48f), new TextLook(36, Face.Gold, 6)) { FitWidth = -1 };
-        var coin = node.Picture("kit/coin", 348, 2, 62).Node;
+        var coin = field.Picture("kit/coin", -18, -9, 62).Node;
         var buy = ButtonKit.Long(node, Tone.Green, "", 694, 0, 170, 72, CoinShop.Open, 38).Says("lobby_buy");
         var special = ButtonKit.Long(node, Tone.Gold, "", 694, 0, 170, 72, CoinShop.Open, 38).Says("lobby_sale");
         var avatar = Avatar(node, openAccount);
@@ -29,6 +29,7 @@ internal static class LobbyBars
         TopBarParts.Displays(bar, coins, coin, level, progress);
         TopBarParts.Boosters(bar, node, new Place(152, 52, 190, 44, .74f), new Place(152, 52, 190, 44, .74f));
         TopBarParts.LevelPanel(bar, node, new Place(60, 78, 360, 190), new Place(60, 78, 360, 190));
+        _ = new BannerStrip(node.Box("banners", 900, 4, 280, 60));
         ButtonKit.Round(node, "kit/menu", 1202, 2, 66, bar.Btn_System);
         TopBarParts.Menu(bar, node, new Place(990, 78, 276, 260), new Place(990, 78, 276, 260));
         new Button(star, star.Get<Image>()).AddClick(bar.Btn_UserLevel);
@@ -39,21 +40,37 @@ internal static class LobbyBars
     {
         var node = screen.Box("bottom-bar", 0, 592, 1280, 128);
         node.Picture("kit/lobby-bottom-bar", 0, 0, 1280).Hit = true;
+        foreach (float x in (float[])[239, 461, 819, 1041])
+        {
+            _ = new Image(node.Box("divider", x, 48, 3, 68), node.World.Art.White) { Color = Color.Hex(0x1B1040, .7f) };
+        }
+
         var bar = new BarBottomLobby(node);
         bar.m_ButtonObjectList =
         [
             Entry(node, "kit/scroll", 128, "lobby_missions", () => open(UIControl.DAILY_MISSION)),
             Entry(node, "kit/album", 350, "lobby_stamps", () => open(UIControl.STAMP)),
             new FreeCoinIcon(node.Box("free-coins", 500, -10, 280, 138), bar).Node,
-            Entry(node, "kit/vip-1-bronze", 930, "lobby_vip", () => open(UIControl.VIP_PANEL)),
+            Entry(node, VipPicture, 930, "lobby_vip", () => open(UIControl.VIP_PANEL)),
             Entry(node, "kit/coin-pile", 1152, "lobby_shop", CoinShop.Open),
         ];
         return bar;
     }
 
+    private static string VipPicture
+    {
+        get
+        {
+            string[] levels = ["bronze", "silver", "gold", "emerald", "sapphire", "amethyst", "ruby"];
+            int level = Math.Clamp((int)(PlayerData.Instance.vipInfo?.Lv ?? 1), 1, levels.Length);
+            return FormattableString.Invariant($"kit/vip-{level}-{levels[level - 1]}");
+        }
+    }
+
     private static Button Avatar(Node bar, Action open)
     {
         var face = RowKit.Avatar(bar, "tiles/g011", 12, 4, 92);
+        face.Node.Scale = new System.Numerics.Vector2(1.5f);
         var button = new Button(face.Node, face);
         button.AddClick(open);
         return button;

@@ -11,7 +11,7 @@ internal static class TopBarParts
     {
         coins.Cell = .6f;
         bar.m_unaUserCoinNum = new NumberAnimation_UGUI(coins.Node);
-        bar.playerCoinNumText = new PlayerCoinNumText(coins.Node.Parent!) { coinIconTransform = coinIcon };
+        bar.playerCoinNumText = new PlayerCoinNumText(coinIcon.Parent!) { coinIconTransform = coinIcon };
         bar.m_txtUserLevel = level;
         bar.m_ExpImg = experience.Fill;
         bar.m_NorExp = experience.Fill.Picture;

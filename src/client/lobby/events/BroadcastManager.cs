@@ -53,9 +53,6 @@ public partial class BroadcastManager : Component
 
     public static BroadcastManager? Instance => instance.Exists() ? instance : null;
 
-    /// <summary>Those that wait.</summary>
-    internal IReadOnlyList<Ts.Broadcast> Waiting => mBroadcasts;
-
     private static bool WantsNews => GameManager.Instance is { IsJackpotNotificationsOn: true };
 
     public void Init()

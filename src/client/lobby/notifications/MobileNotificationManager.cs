@@ -21,9 +21,9 @@ public partial class MobileNotificationManager(Node node) : Component(node)
 
     public static MobileNotificationManager? Instance => instance.Exists() ? instance : null;
 
-    internal IPhoneNotifications Phone { get; set; } = new FileNotifications(node.World);
+    public IPhoneNotifications Phone { get; set; } = new FileNotifications(node.World);
 
-    internal TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Local;
+    public TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Local;
 
     private DateTimeOffset LocalNow => TimeZoneInfo.ConvertTime(World.Now, Zone);
 

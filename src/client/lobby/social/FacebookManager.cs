@@ -37,7 +37,7 @@ public partial class FacebookManager : Component
     /// <summary>Facebook is offered on phones only.</summary>
     public static bool CheckPlatform => App.Profile.IsAndroid || App.Profile.IsIos || App.World.Device.Model.Contains("iPad", StringComparison.Ordinal);
 
-    internal IFacebookSdk Sdk { get; set; }
+    public IFacebookSdk Sdk { get; set; }
 
     public void FBInitialize()
     {

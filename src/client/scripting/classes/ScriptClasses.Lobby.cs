@@ -7,6 +7,7 @@ internal static partial class ScriptClasses
         typeof(BarBottomLobby),
         typeof(BarTopGame),
         typeof(BarTopLobby),
+        typeof(BenefitWindow),
         typeof(BroadcastManager),
         typeof(CoinShop),
         typeof(EventBar_EventGame),

@@ -44,24 +44,14 @@ public abstract class HotfixFile(string bundleFileName, string title)
         }
 
         var retryInfo = new RetryUiInfo($"{title}Loader, {_bundleFileName}");
-        byte[] bytes = [];
-        bool isLoaded = false;
-        while (!isLoaded)
+        try
         {
-            var download = new FileDownloadHandle(RemotePath(entry.Hash!));
-            yield return Wait.For(FileDownloader.WaitDownloadFile(download));
-            bytes = download.RequestHandle?.ReceivedData?.Bytes ?? [];
-            isLoaded = IsNamed(bytes, entry, download.FilePath) && TryLoad(bytes, entry);
-            if (!isLoaded)
-            {
-                RetryUiManager.StartCountSecondShowNetworkRetryView(retryInfo);
-                yield return NetworkConfig.RETRY_INTERVAL;
-            }
+            yield return Wait.For(WaitDownload(entry, retryInfo));
         }
-
-        RetryUiManager.StopCountSecondShowNetworkRetryView(retryInfo);
-        Directory.CreateDirectory(Path.GetDirectoryName(_cachePath)!);
-        File.WriteAllBytes(_cachePath, bytes);
+        finally
+        {
+            RetryUiManager.StopCountSecondShowNetworkRetryView(retryInfo);
+        }
     }
 
     internal static void Report(string what, Exception? error)
@@ -75,6 +65,25 @@ public abstract class HotfixFile(string bundleFileName, string title)
     protected abstract string RemotePath(string hash);
 
     protected abstract void Load(byte[] bytes, HotfixEntry entry);
+
+    private IEnumerator<Wait> WaitDownload(HotfixEntry entry, RetryUiInfo retryInfo)
+    {
+        while (true)
+        {
+            var download = new FileDownloadHandle(RemotePath(entry.Hash!));
+            yield return Wait.For(FileDownloader.WaitDownloadFile(download));
+            byte[] bytes = download.RequestHandle?.ReceivedData?.Bytes ?? [];
+            if (IsNamed(bytes, entry, download.FilePath) && TryLoad(bytes, entry))
+            {
+                Directory.CreateDirectory(Path.GetDirectoryName(_cachePath)!);
+                File.WriteAllBytes(_cachePath, bytes);
+                yield break;
+            }
+
+            RetryUiManager.StartCountSecondShowNetworkRetryView(retryInfo);
+            yield return NetworkConfig.RETRY_INTERVAL;
+        }
+    }
 
     private static bool IsNamed(byte[] bytes, HotfixEntry entry, string path)
     {

@@ -41,6 +41,7 @@ public static class CellKit
             .. Enumerable.Range(0, faces).Select(face =>
                 new FaceView(new Node(strip, "face") { Position = new Vector2(0, (faces - 1 - face) * view.FaceHeight) }, view.Symbols)),
         ];
+        Array.ForEach(shown, face => _ = new LeavingSymbol(face, faces * view.FaceHeight, view.FaceHeight));
         strip.OnForm(upright =>
         {
             float stretch = upright ? view.Upright.CellHeight / view.Wide.CellHeight : 1;

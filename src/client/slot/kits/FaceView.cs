@@ -36,8 +36,7 @@ public sealed class FaceView
     public void ShowValue(int symbol, string value)
     {
         PlaceValue(symbol);
-        Value.Node.Active = value.Length > 0 && _symbols.Plates[symbol].W > 0;
-        Value.Text = value;
+        Value.Text = _symbols.Plates[symbol].W > 0 ? value : "";
     }
 
     /// <summary>Puts the text on the symbol's plate, as large as the plate has room for.</summary>
@@ -49,7 +48,12 @@ public sealed class FaceView
             return;
         }
 
-        Value.Look = Value.Look with { Size = plate.H * .83f };
+        float size = plate.H * .83f;
+        if (Value.Look.Size != size)
+        {
+            Value.Look = Value.Look with { Size = size };
+        }
+
         Value.Node.SizeDelta = new Vector2(plate.W, plate.H * 1.5f);
         Value.Node.LocalPosition = new Vector2(plate.CenterX, plate.CenterY) / World.PixelsPerUnit;
     }

@@ -9,13 +9,15 @@ public static class TokenKit
 
     public static readonly string[] Names = ["none", "mini", "minor", "major", "grand"];
 
+    private static readonly string[] Words = ["", "MINI", "MINOR", "MAJOR", "GRAND"];
+
     public static SymbolSet Tokens(World world) => new(
         [.. Names.Select(name => world.Art["slot-kit/token-" + name])],
         [.. Names.Select((_, i) => i == 0 ? default : new Rect(-40, -35, 80, 24))]);
 
     public static void ShowToken(this FaceView face, int token)
     {
-        face.Show(token, token == 0 ? "" : Names[token].ToUpperInvariant());
+        face.Show(token, Words[token]);
     }
 
     /// <summary>A token alone, for panels and prizes.</summary>
@@ -25,7 +27,7 @@ public static class TokenKit
         float scale = width / Width;
         if (token > 0)
         {
-            image.Node.Text(Names[token].ToUpperInvariant(), 52 * scale, 73 * scale, new TextLook(22 * scale, Edge: 4 * scale), fit: 74 * scale);
+            image.Node.Text(Words[token], 52 * scale, 73 * scale, new TextLook(22 * scale, Edge: 4 * scale), fit: 74 * scale);
         }
 
         return image;

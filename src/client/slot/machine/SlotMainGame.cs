@@ -216,12 +216,19 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
         Data.currentGameType = entry.CurrGame;
         Data.nextGameType = entry.NextGame;
         Data.nextReelTapeTable = entry.NextReelTapeTable;
-        Reels.SetTapes(entry.NextReelTapeTable);
+        if (RunsOnMainReels(entry.NextGame))
+        {
+            Reels.SetTapes(entry.NextReelTapeTable);
+        }
+
         if (entry.ReconnectInfo is { } round)
         {
             Link.UpdateSlotGameDataByReconnectInfo(round);
         }
     }
+
+    /// <summary>Some features have reels and tapes of their own.</summary>
+    protected virtual bool RunsOnMainReels(Gs.EnumGameType game) => true;
 
     /// <summary>Opens the game for the first spin; a machine with features opens it where the player left it.</summary>
     protected virtual void Open()

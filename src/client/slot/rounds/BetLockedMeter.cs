@@ -93,6 +93,23 @@ public abstract class BetLockedMeter : ICollectBarBase
         bCoinIntroIsShow = false;
     }
 
+    /// <summary>Queues a new count of the server. A meter that fell was full before; it is shown so first.</summary>
+    public virtual void TakeCount(Gs.Progress progress)
+    {
+        int last = bUseQueueCurrent ? iCollectNum_Queue_Current : iCollectNum_Current;
+        if (progress.Current == last)
+        {
+            return;
+        }
+
+        if (progress.Current < last)
+        {
+            SetCurrentQueue(progress.Max);
+        }
+
+        SetCurrentQueue(progress.Current);
+    }
+
     /// <summary>Tells whether the meter fills with this bet.</summary>
     public void Follow(decimal bet, bool isFirst)
     {

@@ -31,8 +31,13 @@ public abstract class RoundHub(Node node) : ISlotGameManager(node)
 
     public abstract int MapStep { get; }
 
+    public RoundData Data => (RoundData)slotGameData;
+
     /// <summary>Bets at which meter and map work, lowest first.</summary>
-    public abstract IReadOnlyList<decimal> FeatureBets { get; }
+    public IReadOnlyList<decimal> FeatureBets => Data.FeatureBets;
+
+    /// <summary>The machine's own sounds.</summary>
+    public abstract FadingSounds Sounds { get; }
 
     public abstract BetLockedMeter Meter { get; }
 

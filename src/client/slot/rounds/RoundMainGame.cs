@@ -45,6 +45,18 @@ public abstract class RoundMainGame(Node node) : SlotMainGame(node)
            select (face, place),
     ];
 
+    /// <summary>Writes on a face what its symbol carries.</summary>
+    public abstract void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum);
+
+    /// <summary>Shows the free spins that were won on the way, before they count.</summary>
+    protected abstract IEnumerator<Wait> AddFreeSpins();
+
+    /// <summary>Shows what has won the free game and leads to its start.</summary>
+    protected abstract IEnumerator<Wait> StartFree();
+
+    /// <summary>Leads to a feature that has spins of its own.</summary>
+    protected abstract IEnumerator<Wait> Leave(Gs.EnumGameType feature);
+
     public override void ShowWinCB()
     {
         if (!Hub.bShowTotalWin)
@@ -117,12 +129,78 @@ public abstract class RoundMainGame(Node node) : SlotMainGame(node)
     public void CheckCoinHintShow(decimal bet, bool bFirst) => Hub.Meter.Follow(bet, bFirst);
 
     /// <summary>A feature that spun the main reels gives them back.</summary>
-    public void TakeReelsBack()
+    public virtual void SetBaseReelCB()
     {
-        for (int i = 0; i < Reels.Count; i++)
+        foreach (var reel in Hub.reelMgr.m_vecReel)
         {
-            Reels.At(i).m_actWaitStopOver = ReelWaitStopCB;
+            reel.m_actWaitStopOver = ReelWaitStopCB;
+            reel.actExtra = ReelFaceExtraInfoCheck;
         }
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        SetBaseReelCB();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        {
+            Hub.Sounds.SoundSystemUpdate();
+        }
+    }
+
+    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
+    {
+        Hub.Data.FeatureBets = [.. GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.listFeatureCoins ?? []];
+        base.AnalysisAPIEntryResponse(entry);
+        if (!TakeRecord(entry.ReconnectInfo ?? new Gs.ReConnectInfo()))
+        {
+            World.Log.Error("the entry reply holds no record of the machine; it starts fresh", this);
+        }
+    }
+
+    /// <summary>Keeps the machine's own record of the saved round; false when there is none.</summary>
+    protected abstract bool TakeRecord(Gs.ReConnectInfo round);
+
+    protected override IEnumerator<Wait> CheckState()
+    {
+        yield return WinIsShown();
+        yield return Wait.For(Data.nextGameType switch
+        {
+            Gs.EnumGameType.GameBase => GoOnBase(),
+            Gs.EnumGameType.GameFree => GoOnFree(),
+            var feature => Leave(feature),
+        });
+    }
+
+    /// <summary>A free game is collected, any other round is settled.</summary>
+    protected virtual IEnumerator<Wait> GoOnBase()
+    {
+        if (Hub.bInFreeGame)
+        {
+            SetButton(SpinBtnState.Disable);
+            yield return Seconds(1);
+            slotStateBase.m_slotState = SlotGameState.WaitFreeFinish;
+            yield break;
+        }
+
+        if (Data.currentGameType != Gs.EnumGameType.GameBase)
+        {
+            TakeNextTapes();
+        }
+
+        slotStateBase.m_slotState = SlotGameState.CollectedMoney;
+    }
+
+    /// <summary>Settles a round that leads to something unknown, so that the player can go on.</summary>
+    protected IEnumerator<Wait> GoOnAnyway(Gs.EnumGameType unknown)
+    {
+        World.Log.Error($"the machine knows no game {unknown}; the round is settled", this);
+        return GoOnBase();
     }
 
     protected override void SpinBegins()
@@ -133,12 +211,34 @@ public abstract class RoundMainGame(Node node) : SlotMainGame(node)
     }
 
     /// <summary>The reels run on other tapes from now on.</summary>
-    protected void TakeNextTapes()
+    protected virtual void TakeNextTapes()
     {
         if (Data.nextReelTapeTable is { Tapes.Count: > 0 } tapes)
         {
             Reels.SetTapes(tapes);
         }
+    }
+
+    private IEnumerator<Wait> GoOnFree()
+    {
+        bool comesFromOutside = Data.currentGameType != Gs.EnumGameType.GameFree;
+        if (comesFromOutside)
+        {
+            TakeNextTapes();
+        }
+
+        if (comesFromOutside && Rounds.CurrRound == 0)
+        {
+            yield return Wait.For(StartFree());
+            yield break;
+        }
+
+        if (Rounds.ExtraRound != 0)
+        {
+            yield return Wait.For(AddFreeSpins());
+        }
+
+        GoOnToFreeSpin();
     }
 
     protected void GoOnToFreeSpin()

@@ -3,16 +3,11 @@ using Kavora.Host;
 
 namespace Kavora.Client;
 
-/// <summary>A machine's sounds, called by the names of its two enumerations, and the one fade of music that may run.</summary>
-public abstract class RoundSounds<TMusic, TSound> : SoundSystemBase
+/// <summary>A machine's sounds, called by the names of its two enumerations.</summary>
+public abstract class RoundSounds<TMusic, TSound> : FadingSounds
     where TMusic : struct, Enum
     where TSound : struct, Enum
 {
-    public EasingFloat efMusicFade = new() { bFinish = true };
-
-    /// <summary>The music whose volume moves.</summary>
-    public AudioSourceCtrl? ascFade;
-
     protected RoundSounds(Node node)
         : base(node)
     {
@@ -45,25 +40,27 @@ public abstract class RoundSounds<TMusic, TSound> : SoundSystemBase
         }
     }
 
-    public void SetMusicFade(AudioSourceCtrl player, float time, float start, float end)
-    {
-        ascFade = player;
-        efMusicFade.SetInformation(time, start, end, EaseType.Linear);
-    }
-
     /// <summary>Lets a music fade away.</summary>
     public void FadeOut(TMusic music, float time) => SetMusicFade(Entry(music), time, Entry(music).Source.Volume, 0);
 
     public void FadeIn(TMusic music, float time) => SetMusicFade(Entry(music), time, 0, Entry(music).fAudioVolumeOri);
 
-    /// <summary>One frame of the fade.</summary>
-    public void SoundSystemUpdate()
+    /// <summary>Plays a music unless it plays already, and brings it in when it is silent.</summary>
+    public void BringIn(TMusic music, float time)
     {
-        if (!efMusicFade.bFinish && ascFade.Exists())
+        var player = Entry(music);
+        if (!player.Source.IsPlaying)
         {
-            ascFade.Source.Volume = efMusicFade.FloatUpdate();
+            player.Play();
+        }
+
+        if (player.Source.Volume != player.fAudioVolumeOri)
+        {
+            FadeIn(music, time);
         }
     }
+
+    public void Silence(TMusic music) => Entry(music).Source.Volume = 0;
 
     private static int Place<T>(T entry)
         where T : struct, Enum

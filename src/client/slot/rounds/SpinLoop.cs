@@ -6,7 +6,7 @@ namespace Kavora.Client;
 /// A feature that spins by itself while the machine's main states wait: a press or a second without one, turning, landing, result, win,
 /// and again as long as the server says so.
 /// </summary>
-public abstract class SpinLoop(Node node) : Component(node)
+public abstract class SpinLoop(Node node) : Component(node), ISpecialGameInterface
 {
     private const float SpinsItselfAfter = 1;
 
@@ -37,6 +37,8 @@ public abstract class SpinLoop(Node node) : Component(node)
 
     protected abstract RoundHub Hub { get; }
 
+    protected abstract RoundMainGame Game { get; }
+
     /// <summary>What the next reply calls this feature.</summary>
     protected abstract Gs.EnumGameType Kind { get; }
 
@@ -45,6 +47,31 @@ public abstract class SpinLoop(Node node) : Component(node)
     protected ISlotGameData Data => Hub.slotGameData;
 
     protected bool IsByHand => !Bar.m_bIsAutoSpin;
+
+    /// <summary>The machine's special states belong to the feature.</summary>
+    public void SetSpecialCB() => Game.slotStateBase.SetSpecialCB(this);
+
+    public virtual bool PassWaitShowSpecialStartCB() => true;
+
+    public abstract void WaitShowSpecialStartCB();
+
+    public abstract bool PassWaitSpecialStartCB();
+
+    public abstract void WaitSpecialStartCB();
+
+    public abstract bool PassWaitSpecialPlayingCB();
+
+    public virtual void WaitSpecialPlayingCB()
+    {
+    }
+
+    public virtual bool PassWaitSpecialFinishCB() => true;
+
+    public abstract void WaitSpecialFinishCB();
+
+    public abstract bool PassWaitSpecialCollectClickedCB();
+
+    public abstract void WaitSpecialCollectClickedCB();
 
     /// <summary>The bar's buttons belong to the feature.</summary>
     public void SetBottomBarBtnCB()

@@ -8,18 +8,22 @@ public sealed record SpinsLeftSign(Node Node, Node Many, Label Number, Node One,
 {
     public static SpinsLeftSign Build(Node screen)
     {
-        var sign = screen.Box("spins-left", 0, 0, 1, 1).Stands(new Place(440, 108, 400, 44), new Place(130, 512, 400, 44));
-        BarKit.Field(sign, 0, 0, 400, 44);
+        var sign = screen.Box("spins-left", 0, 0, 1, 1).Stands(new Place(440, 112, 400, 40), new Place(160, 517, 400, 40, .85f));
         var look = new TextLook(24, Edge: 4.5f);
-        var many = sign.Box("many", 0, 0, 400, 44);
-        many.Text("SPINS LEFT", 216, 22, look, Align.Right, 190);
-        var number = many.Text("", 232, 22, new TextLook(34, Face.Gold, 6), Align.Left, 120);
-        var one = sign.Box("one", 0, 0, 400, 44);
-        one.Text("LAST SPIN!", 200, 22, look with { Face = Face.Gold }, fit: 360);
-        var completed = sign.Box("completed", 0, 0, 400, 44);
-        completed.Text("COMPLETED", 200, 22, look with { Face = Face.Gold }, fit: 360);
+        var (many, one, completed) = (Group("many"), Group("one"), Group("completed"));
+        many.Text(Wording.Of("slot_spins_left"), 232, 20, look, Align.Right, 190);
+        var number = many.Text("", 248, 20, new TextLook(32, Face.Gold, 6), Align.Left, 120);
+        one.Text(Wording.Of("slot_last_spin"), 200, 20, look with { Face = Face.Gold }, fit: 360);
+        completed.Text(Wording.Of("slot_completed"), 200, 20, look with { Face = Face.Gold }, fit: 360);
         sign.Active = many.Active = one.Active = completed.Active = false;
         return new SpinsLeftSign(sign, many, number, one, completed);
+
+        Node Group(string name)
+        {
+            var group = sign.Box(name, 0, 0, 400, 40);
+            BarKit.Field(group, 0, 0, 400, 40);
+            return group;
+        }
     }
 
     public void Show(long left)

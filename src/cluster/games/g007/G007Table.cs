@@ -1,12 +1,10 @@
 namespace Kavora.Cluster.G007;
 
-/// <summary>The numbers of the machine. Odds are multiples of the bet.</summary>
-internal sealed record G007Table(
-    MachineFacts Facts,
-    IReadOnlyList<SymbolRow> Symbols,
-    IReadOnlyList<CoinRow> Coins,
-    RespinRow Respin,
-    FreeRow Free,
-    int Meter,
-    WheelRow Wheel,
-    SuperFreeRow SuperFree);
+/// <summary>The numbers of the machine.</summary>
+internal sealed record G007Table : CoinMapTable
+{
+    /// <summary>How often bubbles stand on the strips of free games, and of super free games.</summary>
+    public required IReadOnlyList<int> Bubbles { get; init; }
+
+    public required WheelRow Wheel { get; init; }
+}

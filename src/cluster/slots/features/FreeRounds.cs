@@ -9,6 +9,9 @@ internal sealed class FreeRounds
 
     public int Extra { get; set; }
 
+    /// <summary>The reels after the last spin; other features may be played before the next one.</summary>
+    public byte[] Screen { get; set; } = [];
+
     public bool IsOver => Played >= Total + Extra;
 
     public void Begin()

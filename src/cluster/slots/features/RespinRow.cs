@@ -1,4 +1,4 @@
-namespace Kavora.Cluster.G007;
+namespace Kavora.Cluster;
 
 /// <summary>How many coins start the respin, and how often a coin lands in an empty cell.</summary>
 internal sealed record RespinRow(int Coins, int Rounds, int LandsOneIn);

@@ -1,0 +1,119 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+public sealed partial class FreeCoinCollectionUI
+{
+    private const int Levels = 6;
+    private const float CardWidth = 268;
+    private const float CardHeight = 366;
+
+    private static readonly ClipSet Motion = new(
+        "free-coin-entry",
+        new Clip("loop", 2.4f, true, new Track("picture", Moves.Angle, (0, 0), (.1f, 4), (.25f, -4), (.4f, 3), (.5f, 0), (2.4f, 0)), new Track("picture", Moves.Scale, (0, 1), (.25f, 1.05f), (.5f, 1), (2.4f, 1))));
+
+    private readonly Label _factor;
+
+    public FreeCoinCollectionUI(Node node)
+        : base(node)
+    {
+        var panel = PanelKit.Framed(node, "", 1200, 606, new(696, 1040));
+        PanelKit.TitleOf(panel).Says("free_coins_title");
+
+        var wheels = Card(panel, 0, "free_coins_wheels");
+        m_AvailableGroup = new Node(wheels, "open").Fill();
+        Ready(m_AvailableGroup, "kit/wheel");
+        m_TRN_Btn = Press(m_AvailableGroup, "free_coins_play", nameof(OnClickCollectTrinomen), OnClickCollectTrinomen);
+        m_CoolDownGroup = new Node(wheels, "locked").Fill();
+        Waiting(m_CoolDownGroup, "kit/wheel");
+        BadgeKit.Lock(m_CoolDownGroup, 104, 106, 60);
+        m_CoolDownGroup.Paragraph("", 20, 282, CardWidth - 40, 62, Looks.Small with { Size = 22 }, Align.Middle).Says("free_coins_open_wheels");
+        m_TRN_Progress = [.. Enumerable.Range(0, WheelsLock.Needed).Select(i => Mark(wheels, 62 + i * 50))];
+
+        var ball = Card(panel, 1, "free_coins_ball");
+        m_JPB_Skeleton = Ready(ball, "kit/ball-machine");
+        m_JPB_Img = Waiting(ball, "kit/ball-machine");
+        m_JPB_Skeleton_Text = EffectKit.Sparkle(ball, 200, 80, 44).Node;
+        m_JPB_Reward = Amount(ball);
+        m_JPB_CountDown = Clock(ball);
+        m_JPB_Btn = Press(ball, "free_coins_play", nameof(OnClickCollectJPBall), OnClickCollectJPBall);
+        m_JPB_Collect = m_JPB_Btn.Node;
+
+        var rich = Card(panel, 2, "free_coins_three");
+        m_Rich_Skeleton = Ready(rich, "kit/chest");
+        m_Rich_Img = Waiting(rich, "kit/chest");
+        m_Rich_Reward = Amount(rich);
+        m_Rich_CountDown = Clock(rich);
+        m_Rich_Btn = Press(rich, "lobby_collect", nameof(OnClickCollectRich), OnClickCollectRich);
+        m_Rich_Collect = m_Rich_Btn.Node;
+
+        var lucky = Card(panel, 3, "free_coins_timed");
+        m_Luc_Skeleton = Ready(lucky, "kit/gift");
+        m_Luc_Img = Waiting(lucky, "kit/gift");
+        m_Luc_Reward = Amount(lucky);
+        m_Luc_CountDown = Clock(lucky);
+        m_Luc_Btn = Press(lucky, "lobby_collect", nameof(OnClickCollectLucky), OnClickCollectLucky);
+        m_Luc_Collect = m_Luc_Btn.Node;
+
+        var row = RowKit.Dark(panel, 0, 0, 1128, 92).Stands(new Place(36, 478, 1128, 92), new Place(36, 922, 1128, 92, 624 / 1128f));
+        row.Text("", 28, 45, Looks.Name, Align.Left, 200).Says("free_coins_multiplier");
+        var track = row.Bar("kit/progress-track", 250, 26, 740, 40).Node;
+        m_Multiplier = track.Picture("kit/slider-fill", 4, 4, 732, 30);
+        m_MulMask = track.Box("shine", 4, 4, 732, 30);
+        _ = new RectMask(m_MulMask);
+        m_MulMask.Pivot = new Vector2(0, .5f);
+        m_MulMask.At(4, 4, 732, 30);
+        new Image(m_MulMask.Box("light", 0, 4, 732, 8), World.Art.White).Color = Color.White.Fade(.3f);
+        for (int i = 1; i < Levels; i++)
+        {
+            new Image(track.Box("level", 4 + 732f * i / Levels - 1.5f, 5, 3, 28), World.Art.White).Color = Color.Hex(0x1B1040, .8f);
+        }
+
+        _factor = BadgeKit.Word(row, "", 1008, 26, 96);
+        PanelKit.Close(panel, Btn_Close);
+        antZoom = PanelKit.Zoom(node);
+    }
+
+    private static Node Card(Node panel, int place, string title)
+    {
+        var card = RowKit.Plate(panel, 0, 0, CardWidth, CardHeight)
+            .Stands(new Place(36 + place * 287, 94, CardWidth, CardHeight), new Place(36 + place % 2 * 322, 104 + place / 2 * 408, CardWidth, CardHeight, 302 / CardWidth));
+        card.Text("", CardWidth / 2, 36, Looks.Row, fit: CardWidth - 28).Says(title);
+        return card;
+    }
+
+    private static Figure Ready(Node card, string picture)
+    {
+        var ready = card.Box("ready", 44, 62, 180, 160);
+        EffectKit.Rays(ready, 90, 80, 280, .5f);
+        _ = new FittedImage(new Node(ready, "picture").Fill(), card.World.Art[picture]);
+        return new Figure(ready, Motion, "loop");
+    }
+
+    private static Image Waiting(Node card, string picture) =>
+        new FittedImage(card.Box("still", 44, 62, 180, 160), card.World.Art[picture]) { Color = Color.Hex(0x9A8FC0) };
+
+    private static Label Amount(Node card) => card.Text("", CardWidth / 2, 252, Looks.Amount, fit: CardWidth - 28);
+
+    private static UICountDown Clock(Node card)
+    {
+        var track = card.Bar("kit/progress-track", 34, 292, CardWidth - 68, 44).Node;
+        track.Picture("kit/clock", -4, -2, 46);
+        return new UICountDown(track) { vText = track.Text("", (CardWidth - 68) / 2 + 16, 21, Looks.Row with { Size = 26 }, fit: 140) };
+    }
+
+    private static Button Press(Node card, string key, string name, Action press)
+    {
+        var button = ButtonKit.Long(card, Tone.Green, "", 24, 280, CardWidth - 48, 72, press, 32).Says(key);
+        button.Node.Name = name;
+        return button;
+    }
+
+    private static Image Mark(Node card, float x)
+    {
+        card.Picture("kit/ball-1", x, 228, 44).Color = Color.Hex(0x4A3A78);
+        return card.Picture("kit/ball-9", x, 228, 44);
+    }
+
+    private void ShowFactor(Ts.Multiplier multiplier) => _factor.Text = FormattableString.Invariant($"X{multiplier.Mul}");
+}

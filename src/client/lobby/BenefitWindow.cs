@@ -1,0 +1,53 @@
+using System.Globalization;
+
+namespace Kavora.Client;
+
+/// <summary>Lists what comes with a purchase.</summary>
+public sealed class BenefitWindow : LobbyPanel
+{
+    public const string Key = "BenefitWindow";
+    private const int MostRows = 4;
+
+    private static ulong _vipPoints;
+    private static IReadOnlyList<string> _packages = [];
+    private static PopupInfo? _open;
+
+    public BenefitWindow(Node node)
+        : base(node)
+    {
+        var panel = PanelKit.Framed(node, "", 760, 500, owl: false);
+        PanelKit.TitleOf(panel).Says("benefit_title");
+        PanelKit.Close(panel, Btn_Close);
+        var lines = _packages.Select(NameOf).Prepend(Wording.Of("benefit_vip", _vipPoints.ToString("N0", CultureInfo.InvariantCulture))).Take(MostRows).ToList();
+        for (int i = 0; i < lines.Count; i++)
+        {
+            var row = RowKit.Plate(panel, 40, 90 + i * 94, 680, 84);
+            row.Picture(i == 0 ? "kit/vip-3-gold" : "kit/gift", 18, 10, 58);
+            row.Text(lines[i], 100, 40, Looks.Row with { Size = 30 }, Align.Left, 560);
+        }
+
+        antZoom = PanelKit.Zoom(node);
+    }
+
+    public static void Open(string vipPoints, List<string> packages, string layer, int order)
+    {
+        Dismiss();
+        _vipPoints = ulong.Parse(vipPoints, CultureInfo.InvariantCulture);
+        _packages = packages;
+        _open = GameTool.NewPopup(Key, "BenefitWindow, Open()", App.World.Scenes.Template(Key));
+        if (_open?.SceneObject is { Destroyed: false } screen)
+        {
+            screen.Layer = SortingLayer.Of(layer);
+            screen.Order = order;
+        }
+    }
+
+    public static void Dismiss()
+    {
+        GameTool.ClosePopup(_open, ClosePopupMethodType.Destroy);
+        _open = null;
+    }
+
+    /// <summary>A package without a text of its own shows its number.</summary>
+    private static string NameOf(string package) => LanguageManager.ContainKey(package) ? LanguageManager.GetText(package) : package;
+}

@@ -1,0 +1,214 @@
+using Google.Protobuf.Collections;
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+/// <summary>
+/// A board of cells on which coins stay while all others turn again. Cells count column by column from the top. How it begins and how its
+/// coins are collected is the machine's own.
+/// </summary>
+public abstract class CoinRespin(Node node) : SpinLoop(node)
+{
+    protected const int FirstRounds = 3;
+    protected const int Grand = 3;
+    protected const int CellCount = 15;
+    private const int Rows = 3;
+    private const int HiddenRows = 2;
+
+    /// <summary>The face of a cell that is seen.</summary>
+    public int iVoltarisFacePos = 1;
+
+    public bool bVoltarisFinished;
+    public bool bShowWinFinished;
+
+    /// <summary>Jackpots that were paid, the smallest first.</summary>
+    private readonly bool[] _got = new bool[Grand + 1];
+
+    public enum VoltarisState
+    {
+        None = 0,
+        WaitStart = 1,
+        WaitSpin = 2,
+        WaitStop = 3,
+        ShowResult = 4,
+        CheckState = 5,
+        WaitFinish = 6,
+    }
+
+    /// <summary>A respin shows no win between its rounds.</summary>
+    public VoltarisState voltarisState => Now > Step.ShowResult ? (VoltarisState)(Now - 1) : (VoltarisState)Now;
+
+    public bool bMiniGot => _got[0];
+
+    public bool bMinorGot => _got[1];
+
+    public bool bMajorGot => _got[2];
+
+    public bool bGrandGot => _got[Grand];
+
+    protected abstract Text_ReelMgr_Voltaris Cells { get; }
+
+    protected abstract IReadOnlyList<RespinCoin> Coins { get; }
+
+    protected abstract CoinSymbols Symbols { get; }
+
+    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
+
+    /// <summary>Each cell lands on its symbol, or on anything that is no coin.</summary>
+    public void SetResponseResult(Gs.APISpinResponse result)
+    {
+        for (int cell = 0; cell < CellCount; cell++)
+        {
+            var symbol = SymbolOf(result.CurrReelScreenTable, cell, true);
+            if (symbol.Id == 0)
+            {
+                World.Log.Error("收到的Voltaris封包內有ID 為 0，導致金幣收集後顯示Scatter", this);
+            }
+
+            ReelOf(cell).m_vecReelResultSymbol = Column(symbol);
+        }
+    }
+
+    public void VoltarisBaseSet()
+    {
+        SetSpecialCB();
+        SetReelTape();
+        SetReelCB();
+        SetBottomBarBtnCB();
+    }
+
+    /// <summary>A coin that has come to rest stays.</summary>
+    public virtual void ReelStopOverCB(int iReelNum)
+    {
+        int id = FaceOf(iReelNum).m_iReelFaceSymbol;
+        if (!Coins[iReelNum].goCoin.Active && Symbols.IsCoin(id))
+        {
+            Coins[iReelNum].extraInfo = SymbolOf(Data.currentScreenTable, iReelNum, true).ExtraInfo;
+            Lock(iReelNum, false);
+        }
+    }
+
+    protected override IStopTiming MakeLanding() => new GridStopTiming(Cells)
+    {
+        HasResult = () => Hub.gameNetworkBase.bReceiveSpinResponse,
+        CanStop = OfferStop,
+    };
+
+    protected override void Finish() => bVoltarisFinished = true;
+
+    protected virtual void SetReelCB()
+    {
+        for (int cell = 0; cell < CellCount; cell++)
+        {
+            ReelOf(cell).m_actStopOver = ReelStopOverCB;
+            ReelOf(cell).actExtra = Game.ReelFaceExtraInfoCheck;
+        }
+    }
+
+    /// <summary>Shows the last screen of the respin, or the one that won it.</summary>
+    protected void SetCells(bool hasSpun)
+    {
+        var screens = hasSpun ? Data.currentScreenTable : Data.bgScreenTable;
+        for (int cell = 0; cell < CellCount; cell++)
+        {
+            var symbol = SymbolOf(screens, cell, hasSpun);
+            ReelOf(cell).SetReelFaceInit(Column(symbol));
+            Coins[cell].extraInfo = symbol.ExtraInfo;
+            ShowFaces(cell, true);
+        }
+    }
+
+    /// <summary>Covers all coins; tells how many there are.</summary>
+    protected int LockAll(bool isRecovered)
+    {
+        int[] cells = [.. CoinCells()];
+        Array.ForEach(cells, cell => Lock(cell, isRecovered));
+        return cells.Length;
+    }
+
+    protected IEnumerable<int> CoinCells() => Enumerable.Range(0, CellCount).Where(cell => Symbols.IsCoin(FaceOf(cell).m_iReelFaceSymbol));
+
+    protected void ShowFaces(int cell, bool isSeen) => ReelOf(cell).m_vecReelFace.ForEach(face => face.Node.Active = isSeen);
+
+    protected Text_ReelFace FaceOf(int cell) => ReelOf(cell).m_vecReelFace[iVoltarisFacePos];
+
+    /// <summary>Whether a cell of the last screen holds a coin.</summary>
+    protected bool IsFilled(int cell) => SymbolOf(Data.currentScreenTable, cell, true).Id >= 0;
+
+    /// <summary>Begins to count what the coins win; the greatest jackpot has no coin.</summary>
+    protected decimal WinGrand(bool isWon)
+    {
+        Array.Clear(_got);
+        _got[Grand] = isWon;
+        return isWon ? ServerNumber.Decimal(Hub.Data.vecVoltarisRandJp[Grand]) : 0;
+    }
+
+    /// <summary>The first coin of a jackpot wins what the bar shows, each further one the least that it pays.</summary>
+    protected decimal Win(RespinCoin coin)
+    {
+        int jackpot = Symbols.JackpotOf(coin.iCoinId);
+        if (!Symbols.IsCoin(coin.iCoinId) || jackpot >= Grand)
+        {
+            World.Log.Error($"Voltaris金幣出現錯誤ID：{coin.iCoinId}，請檢查", this);
+            return 0;
+        }
+
+        if (jackpot < 0)
+        {
+            return coin.decCoinNum;
+        }
+
+        var prizes = _got[jackpot] ? Hub.Data.vecVoltarisBaseJp : Hub.Data.vecVoltarisRandJp;
+        _got[jackpot] = true;
+        return ServerNumber.Decimal(prizes[jackpot]);
+    }
+
+    /// <summary>The bars go on, those of won jackpots from their start.</summary>
+    protected void RestartJackpots()
+    {
+        if (!Hub.gameJpManager.Exists())
+        {
+            return;
+        }
+
+        Hub.gameJpManager.Enabled = true;
+        for (int jackpot = 0; jackpot <= Grand; jackpot++)
+        {
+            if (_got[jackpot])
+            {
+                Hub.gameJpManager.SetJpNumByType(jackpot);
+            }
+        }
+    }
+
+    private void Lock(int cell, bool isRecovered)
+    {
+        Coins[cell].Cover(FaceOf(cell).m_iReelFaceSymbol, isRecovered);
+        ShowFaces(cell, false);
+    }
+
+    /// <summary>A cell of a screen; those of the main reels have hidden rows above.</summary>
+    private static Gs.ReelSymbol SymbolOf(Gs.ReelScreenTable? screens, int cell, bool isBoard) =>
+        screens!.Screens[cell / Rows].Symbols[(isBoard ? 0 : HiddenRows) + cell % Rows];
+
+    private Text_Reel ReelOf(int cell) => Cells.vecReelGroup[cell / Rows].vecReel[cell % Rows];
+
+    private Gs.ReelSymbol Filler() => new() { Id = World.Random.Range(Symbols.FirstFiller, Symbols.AfterFiller) };
+
+    /// <summary>What comes above a cell's symbol, and the symbol.</summary>
+    private RepeatedField<Gs.ReelSymbol> Column(Gs.ReelSymbol symbol) => [Filler(), symbol.Id < 0 ? Filler() : symbol];
+
+    private void SetReelTape()
+    {
+        if (Data.nextReelTapeTable is not { Tapes: [{ Symbols.Count: > 0 } tape, ..] })
+        {
+            return;
+        }
+
+        for (int cell = 0; cell < CellCount; cell++)
+        {
+            ReelOf(cell).m_pbReelSymbolGridle = tape;
+            ReelOf(cell).m_iReelGridleNum = World.Random.Range(0, tape.Symbols.Count);
+        }
+    }
+}

@@ -1,0 +1,37 @@
+using Google.Protobuf.Collections;
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+/// <summary>The round of a machine with free games, a meter, a map and a respin that locks coins.</summary>
+public abstract class RoundData(Node node) : ISlotGameData(node)
+{
+    /// <summary>Bets at which meter and map work, lowest first.</summary>
+    public List<decimal> FeatureBets { get; set; } = [];
+
+    /// <summary>What each further coin of a jackpot pays in the respin, the smallest first.</summary>
+    public List<string> vecVoltarisBaseJp = [];
+
+    /// <summary>What the first one pays, and the jackpot bars show.</summary>
+    public List<string> vecVoltarisRandJp = [];
+
+    /// <summary>What won the free game, or more free spins when it was won in that game.</summary>
+    public Gs.WinSPGame? TriggerOf(Gs.EnumGameType game) =>
+        mapWinSpGame is { } games && games.TryGetValue((int)game, out var list)
+            ? list.WinSpGames.FirstOrDefault(one => one.HitGame == Gs.EnumGameType.GameFree)
+            : null;
+
+    /// <summary>Prizes that a reply leaves out stay as they were.</summary>
+    public void TakePrizes(RepeatedField<string> further, RepeatedField<string> first)
+    {
+        if (further.Count > 0)
+        {
+            vecVoltarisBaseJp = [.. further];
+        }
+
+        if (first.Count > 0)
+        {
+            vecVoltarisRandJp = [.. first];
+        }
+    }
+}

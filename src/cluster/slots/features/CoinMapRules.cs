@@ -1,0 +1,420 @@
+using System.Globalization;
+using Google.Protobuf;
+
+namespace Kavora.Cluster;
+
+/// <summary>
+/// Coins fill a meter that leads along a map of twenty points, or are locked on a board that spins again; scatters win free games. A machine
+/// adds what its treasures are and what its reels do besides.
+/// </summary>
+internal abstract class CoinMapRules<TState> : GameRules
+    where TState : CoinMapState, new()
+{
+    protected const int Scatter = 0;
+    private const int Reels = 5;
+    private const int Rows = 3;
+    private const int WildReel = 2;
+    private const int LastPoint = 20;
+
+    private static readonly int[] Buildings = [2, 7, 13, LastPoint];
+
+    private readonly CoinMapTable _table;
+    private readonly WayPays _pays;
+    private readonly int _wild;
+    private readonly int _firstJackpotCoin;
+
+    protected CoinMapRules(CoinMapTable table, int wild)
+    {
+        _table = table;
+        _wild = wild;
+        _pays = new WayPays(table.Symbols, wild);
+        _firstJackpotCoin = table.Coins.First(coin => coin.Odds is null).Id;
+    }
+
+    public override MachineFacts Facts => _table.Facts;
+
+    protected static DrawInfo[] CoinMapDraws { get; } =
+    [
+        .. CommonDraws,
+        new("free", "1 puts three scatters on the reels; in the base game and in free games"),
+        new("respin", "1 puts enough coins on the reels to start the respin"),
+        new("coin", "the kind of a coin: 0 low, 1 high, 2 MINI, 3 MINOR, 4 MAJOR"),
+        new("value", "what a coin is worth, 0 the least"),
+        new("land", "how many coins land in a round of the respin, 0 to 9; all cells full win GRAND"),
+        new("odds", "the wild's odds in a super free game, 0 the least"),
+        new("meter", "1 fills the coin meter"),
+        new("step", "the point of the map where the player stands, 0 to 19; buildings are 2, 7, 13 and 20"),
+    ];
+
+    /// <summary>What the points that are no buildings lead to.</summary>
+    protected abstract Gs.EnumGameType Treasure { get; }
+
+    /// <summary>A coin that landed in the base game and carries the least.</summary>
+    private int Coin => _table.Coins[0].Id;
+
+    public override void Open(Round round)
+    {
+        var window = StripsOf(Gs.EnumGameType.GameBase).Stop(round.Draws);
+        LoadCoins(round, window, round.FeatureBet);
+        round.Show(window);
+        GiveStrips(round);
+        Tell(round);
+    }
+
+    public override void Spin(Round round)
+    {
+        var own = Own(round);
+        switch (round.Playing)
+        {
+            case Gs.EnumGameType.GameBase:
+                TakeForcedPlace(round.Draws, own);
+                SpinReels(round, own);
+                break;
+            case Gs.EnumGameType.GameFree:
+                own.Free!.Begin();
+                SpinReels(round, own);
+                break;
+            case Gs.EnumGameType.GameSuperfree:
+                SpinSuperFree(round, own);
+                break;
+            case Gs.EnumGameType.GameVoltaris:
+                Respin(round, own);
+                break;
+            default:
+                OpenTreasure(round);
+                break;
+        }
+
+        RepeatTrigger(round, own);
+        GiveStrips(round);
+        Tell(round);
+    }
+
+    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    {
+        var own = Own(round);
+        own.Board = null;
+        if (kind == Gs.EnumCollectGameType.CollectNone && own.SuperFree is null)
+        {
+            own.Free = null;
+        }
+        else if (kind == Gs.EnumCollectGameType.CollectNone)
+        {
+            own.SuperFree = null;
+            own.MapStep %= LastPoint;
+        }
+
+        BeginNext(round, own);
+        Tell(round);
+    }
+
+    protected static TState Own(Round round) => round.Own<TState>();
+
+    protected abstract Strips StripsOf(Gs.EnumGameType game);
+
+    /// <summary>A spin of what a treasure has opened.</summary>
+    protected abstract void OpenTreasure(Round round);
+
+    /// <summary>The machine's own record, whole in every reply.</summary>
+    protected abstract void Tell(Round round);
+
+    /// <summary>What the wins of the respin are collected as.</summary>
+    protected abstract Gs.EnumCollectGameType RespinCollect { get; }
+
+    /// <summary>Shows what the reels have stopped on, and what becomes of it before it pays.</summary>
+    protected virtual void Show(Round round, Window window) => round.Show(window);
+
+    /// <summary>The bet that super free games are played with.</summary>
+    protected virtual decimal MapBet(Round round) => round.Bet;
+
+    /// <summary>A spin has counted for meter and map.</summary>
+    protected virtual void Count(Round round)
+    {
+    }
+
+    protected Gs.Progress ProgressOf(TState own) => new() { Current = own.Meter, Max = _table.Meter };
+
+    protected static Gs.CommonFreeGameInfo? RoundsOf(Round round, TState own)
+    {
+        var game = own.SuperFree is null ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameSuperfree;
+        return own.Rounds is { } rounds
+            ? rounds.ToMessage(game, rounds.Screen.Length == 0 ? round.BaseScreen : Gs.ReelScreenTable.Parser.ParseFrom(rounds.Screen))
+            : null;
+    }
+
+    /// <summary>What the first coin of each jackpot wins in the respin, and what each further one does.</summary>
+    protected IEnumerable<string> JackpotsOf(Round round) => Facts.Jackpots.Select((_, i) => Coins.Text(round.Jackpot(i)));
+
+    protected IEnumerable<string> JackpotBasesOf(Round round) => Facts.Jackpots.Select((_, i) => Coins.Text(JackpotBase(round, i)));
+
+    /// <summary>The strips of a game in which some symbols have weights of their own. The first reel holds no wild.</summary>
+    protected Strips Lay(Dictionary<int, int> ownWeights)
+    {
+        return new Strips(
+            [.. Enumerable.Range(0, Reels).Select(reel => _table.Symbols
+                .Select(row => (row.Id, reel == 0 && row.Id == _wild ? 0 : ownWeights.GetValueOrDefault(row.Id, row.Weight)))
+                .ToArray())],
+            Rows);
+    }
+
+    private void GiveStrips(Round round) => round.Give(StripsOf(round.Next));
+
+    /// <summary>A spin of the base game or of a free game.</summary>
+    private void SpinReels(Round round, TState own)
+    {
+        var window = StripsOf(round.Playing).Stop(round.Draws);
+        PutForced(round.Draws, window, "free", Scatter, _table.Free.Scatters);
+        PutForced(round.Draws, window, "respin", Coin, _table.Respin.Coins);
+        var coins = LoadCoins(round, window, round.Bet);
+        Show(round, window);
+        KeepScreen(round, own);
+        round.Pay(_pays.Find(window));
+        if (coins.Count >= _table.Respin.Coins)
+        {
+            own.Ahead.Add(Gs.EnumGameType.GameVoltaris);
+            own.Board = new CoinBoard { Cells = [.. window.Cells.Select(coins.GetValueOrDefault)], RoundsLeft = _table.Respin.Rounds };
+        }
+
+        if (round.Bet >= round.FeatureBet)
+        {
+            Count(round);
+            FillMeter(own, coins.Count);
+        }
+
+        if (window.Count(Scatter) >= _table.Free.Scatters)
+        {
+            WinFreeGames(round, own, window);
+        }
+
+        BeginNext(round, own);
+    }
+
+    private void FillMeter(TState own, int coins)
+    {
+        own.Meter += coins;
+        if (own.Meter >= _table.Meter)
+        {
+            own.Meter -= _table.Meter;
+            own.Ahead.Add(Buildings.Contains(own.MapStep + 1) ? Gs.EnumGameType.GameSuperfree : Treasure);
+        }
+    }
+
+    /// <summary>Clients add the scatters' pay themselves when the free game follows at once.</summary>
+    private void WinFreeGames(Round round, TState own, Window window)
+    {
+        bool isTold = own.Ahead.Count > 0;
+        if (own.Free is null)
+        {
+            own.Ahead.Add(Gs.EnumGameType.GameFree);
+        }
+        else
+        {
+            own.Free.Extra = _table.Free.MoreGames;
+        }
+
+        var cells = window.Cells.Where(cell => window[cell.Reel, cell.Row] == Scatter).ToArray();
+        var trigger = new Gs.WinScreenTable();
+        trigger.Points.Add(cells.Select(cell => window.Point(cell.Reel, cell.Row)));
+        var pays = _table.Free.ScatterPays;
+        var coins = Coins.Times(round.Bet, pays[Math.Min(cells.Length - _table.Free.Scatters, pays.Count - 1)]);
+        round.Trigger(Gs.EnumGameType.GameFree, trigger, coins);
+        own.Trigger = round.Reply.LastSpGameRec[(int)round.Playing].ToByteArray();
+        if (isTold)
+        {
+            round.Win(coins);
+        }
+        else
+        {
+            round.WinUnsaid(coins);
+        }
+    }
+
+    /// <summary>Clients show what won free games right before them, also when another feature came in between.</summary>
+    private static void RepeatTrigger(Round round, TState own)
+    {
+        var isAhead = own.Ahead.Contains(Gs.EnumGameType.GameFree);
+        if (round.Playing is not (Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree) && (isAhead || own.Free is { Extra: > 0 }))
+        {
+            var won = isAhead ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree;
+            round.Reply.LastSpGameRec[(int)won] = Gs.WinSPGameList.Parser.ParseFrom(own.Trigger);
+        }
+    }
+
+    private void SpinSuperFree(Round round, TState own)
+    {
+        own.SuperFree!.Begin();
+        var window = StripsOf(round.Playing).Stop(round.Draws);
+        for (var row = 0; row < Rows; row++)
+        {
+            window[WildReel, row] = _wild;
+        }
+
+        Show(round, window);
+        KeepScreen(round, own);
+        var building = Array.IndexOf(Buildings, own.MapStep);
+        own.WildOdds = _table.SuperFree.WildOdds[round.Draws.Weighted("odds", _table.SuperFree.Weights[building])];
+        round.Pay([.. _pays.Find(window).Select(hit => hit with { Odds = hit.Odds * own.WildOdds })], MapBet(round));
+        if (own.SuperFree.IsOver)
+        {
+            round.EndFeature();
+            round.Lead(own.Next);
+        }
+    }
+
+    private void Respin(Round round, TState own)
+    {
+        var board = own.Board!;
+        board.Land(DrawLanding(round, board), _table.Respin.Rounds);
+        round.Reply.CurrReelScreenTable = Picture(board);
+        if (board.IsOver)
+        {
+            var win = WinOf(round, board);
+            round.Lead(own.Next);
+            round.Offer(RespinCollect, win, paidApart: false);
+            round.Announce(win);
+        }
+    }
+
+    private static void KeepScreen(Round round, TState own)
+    {
+        if (own.Rounds is { } rounds)
+        {
+            rounds.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        }
+    }
+
+    /// <summary>Gives every coin on the reels its kind's worth. The draw "coin" may turn a coin into another kind.</summary>
+    private Dictionary<(int Reel, int Row), LockedCoin> LoadCoins(Round round, Window window, decimal bet)
+    {
+        var coins = new Dictionary<(int Reel, int Row), LockedCoin>();
+        foreach (var cell in window.Cells.Where(cell => _table.Coins.Any(coin => coin.Id == window[cell.Reel, cell.Row])).ToArray())
+        {
+            var coin = DrawCoin(round, bet);
+            window[cell.Reel, cell.Row] = coin.Symbol;
+            window.Load(cell.Reel, cell.Row, Extra(coin));
+            coins[cell] = coin;
+        }
+
+        return coins;
+    }
+
+    private LockedCoin DrawCoin(Round round, decimal bet)
+    {
+        var kind = _table.Coins[round.Draws.Weighted("coin", [.. _table.Coins.Select(row => row.Weight)])];
+        var coins = kind.Odds is { } odds
+            ? Coins.Times(bet, odds[round.Draws.Weighted("value", kind.OddsWeights!)])
+            : round.Jackpot(kind.Id - _firstJackpotCoin);
+        return new LockedCoin(kind.Id, coins);
+    }
+
+    private Dictionary<int, LockedCoin> DrawLanding(Round round, CoinBoard board)
+    {
+        var empty = board.Empty;
+        var count = Forced(round.Draws, "land") ?? empty.Count(_ => round.Draws.Happens("lands here", _table.Respin.LandsOneIn));
+        var landed = new Dictionary<int, LockedCoin>();
+        for (var i = 0; i < count && empty.Count > 0; i++)
+        {
+            var place = round.Draws.Number("cell", empty.Count);
+            landed[empty[place]] = DrawCoin(round, round.Bet);
+            empty.RemoveAt(place);
+        }
+
+        return landed;
+    }
+
+    /// <summary>The first jackpot coin of a kind wins the grown jackpot, each further one its base. A full board wins the greatest.</summary>
+    private decimal WinOf(Round round, CoinBoard board)
+    {
+        var win = board.IsFull ? round.Jackpot(Facts.Jackpots.Count - 1) : 0;
+        foreach (var kind in board.Cells.OfType<LockedCoin>().GroupBy(coin => coin.Symbol))
+        {
+            var jackpot = kind.Key - _firstJackpotCoin;
+            win += jackpot < 0
+                ? kind.Sum(coin => coin.Coins)
+                : round.Jackpot(jackpot) + ((kind.Count() - 1) * JackpotBase(round, jackpot));
+        }
+
+        return win;
+    }
+
+    private decimal JackpotBase(Round round, int jackpot) => Coins.Times(round.Bet, Facts.Jackpots[jackpot]);
+
+    private static Gs.ReelScreenTable Picture(CoinBoard board)
+    {
+        var picture = new Gs.ReelScreenTable();
+        foreach (var column in board.Cells.Chunk(Rows))
+        {
+            var screen = new Gs.ReelScreen();
+            screen.Symbols.Add(column.Select(coin => coin is null
+                ? new Gs.ReelSymbol { Id = -1 }
+                : new Gs.ReelSymbol { Id = coin.Symbol, ExtraInfo = Extra(coin) }));
+            picture.Screens.Add(screen);
+        }
+
+        return picture;
+    }
+
+    private static string Extra(LockedCoin coin) => $"{{\"Coins\":\"{Coins.Text(coin.Coins)}\"}}";
+
+    private void BeginNext(Round round, TState own)
+    {
+        var next = own.Next;
+        round.Lead(next);
+        if (own.Ahead.Count > 0)
+        {
+            own.Ahead.RemoveAt(0);
+            Begin(next, own);
+        }
+        else if (next == Gs.EnumGameType.GameBase && own.Free is not null)
+        {
+            round.EndFeature();
+        }
+    }
+
+    private void Begin(Gs.EnumGameType game, TState own)
+    {
+        if (game == Gs.EnumGameType.GameFree)
+        {
+            own.Free = new FreeRounds { Total = _table.Free.Games };
+        }
+        else if (game != Gs.EnumGameType.GameVoltaris)
+        {
+            own.MapStep++;
+        }
+
+        if (game == Gs.EnumGameType.GameSuperfree)
+        {
+            own.SuperFree = new FreeRounds { Total = _table.SuperFree.Games };
+            own.WildOdds = 0;
+        }
+    }
+
+    private void TakeForcedPlace(Draws draws, TState own)
+    {
+        own.MapStep = Forced(draws, "step") ?? own.MapStep;
+        if (draws.Happens("meter", oneIn: 0))
+        {
+            own.Meter = _table.Meter;
+        }
+    }
+
+    private static void PutForced(Draws draws, Window window, string draw, int symbol, int count)
+    {
+        if (!draws.Happens(draw, oneIn: 0))
+        {
+            return;
+        }
+
+        // Scatters go from the left in the middle row, coins fill the outer rows, so that both can be forced at once.
+        var cells = window.Cells.Where(cell => cell.Row == 1 == (symbol == Scatter)).Take(count);
+        foreach (var (reel, row) in cells)
+        {
+            window[reel, row] = symbol;
+        }
+    }
+
+    private static int? Forced(Draws draws, string name)
+    {
+        return draws.Text(name) is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : null;
+    }
+}

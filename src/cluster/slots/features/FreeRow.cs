@@ -1,0 +1,5 @@
+namespace Kavora.Cluster;
+
+/// <param name="ScatterPays">What the least number of scatters pays, then one more, and so on.</param>
+/// <param name="ScatterWeight">How often scatters stand on the strips of free games.</param>
+internal sealed record FreeRow(int Scatters, IReadOnlyList<decimal> ScatterPays, int Games, int MoreGames, int ScatterWeight);

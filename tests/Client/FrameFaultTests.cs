@@ -1,0 +1,63 @@
+using System.Text;
+using Kavora.Client;
+using Kavora.Cluster;
+
+namespace Kavora.Tests.Client;
+
+/// <summary>The asset host fails in every way; the client says so, runs nothing unchecked and goes on by itself.</summary>
+[Collection("client")]
+public sealed class FrameFaultTests : IDisposable
+{
+    private readonly FrameRun _run = new();
+
+    public void Dispose() => _run.Dispose();
+
+    [Theory]
+    [InlineData("/PC/1.0.0/InputIpData.json")]
+    [InlineData("/is_white_list")]
+    [InlineData("/PC/local/JsEntry.json")]
+    [InlineData("/PC/local/bundlejs_")]
+    [InlineData("/PC/local/catalog_main.hash")]
+    [InlineData("/PC/local/catalog_main.json")]
+    [InlineData("/PC/local/lobby_")]
+    [InlineData("/PC/local/Language.txt")]
+    public void It_goes_on_when_the_host_is_back(string path)
+    {
+        string[] faults = path.EndsWith("Language.txt", StringComparison.Ordinal) ? [Faults.Down, Faults.CutOff, Faults.Refused] : [Faults.Down, Faults.CutOff, Faults.Garbage, Faults.Refused];
+        foreach (string fault in faults)
+        {
+            _run.Servers.Now.Faults.On(fault, path, 2);
+        }
+
+        _run.Start();
+        if (path != "/is_white_list")
+        {
+            _run.Client.FramesUntil(() => _run.SaysThatItRetries);
+        }
+
+        _run.ReachLobby();
+        Assert.False(_run.SaysThatItRetries);
+        Assert.DoesNotContain(_run.Client.Log, entry => entry.Kind == Host.LogKind.Exception);
+    }
+
+    [Fact]
+    public void Scripts_run_only_when_they_are_what_the_host_named_and_have_a_bearable_size()
+    {
+        string entry = Path.Combine(_run.Servers.Content, "JsEntry.json");
+        string good = File.ReadAllText(entry);
+        byte[] wrong = Encoding.UTF8.GetBytes("exports.x = 1; throw new Error('never');");
+        byte[] bomb = FrameServers.Zip([("modules.js", wrong), ("big.js", new byte[65 << 20])]);
+        _run.Servers.Offer("bundlejs_{0}.zip", "JsEntry.json", bomb);
+        _run.Start();
+        _run.Client.FramesUntil(() => _run.SaysThatItRetries);
+        Assert.False(HotfixManager.ContainsJs("modules.js"));
+
+        File.WriteAllBytes(Path.Combine(_run.Servers.Content, $"bundlejs_{FrameServers.Hash(bomb)}.zip"), FrameServers.Zip([("modules.js", wrong)]));
+        _run.Client.Seconds(10);
+        Assert.False(HotfixManager.ContainsJs("modules.js"));
+
+        File.WriteAllText(entry, good);
+        GameManager.Instance!.Reconnect();
+        _run.ReachLobby();
+    }
+}

@@ -1,0 +1,40 @@
+using Kavora.Client;
+using Kavora.Host;
+
+namespace Kavora.Tests.Client;
+
+/// <summary>The whole client, started as the program starts it, against the local servers.</summary>
+internal sealed class FrameRun : IDisposable
+{
+    public FrameRun()
+    {
+        Client.World.Http.Asked += question => Asked.Add(Path.GetFileName(question.Address.AbsolutePath).Split('_')[0]);
+        Module.Register(Client.World);
+        new SignInScreens().Register(Client.World);
+        new LobbyScreens().Register(Client.World);
+    }
+
+    public FrameServers Servers { get; } = new();
+
+    public ClientRun Client { get; } = new(starts: false);
+
+    /// <summary>The beginnings of the files and requests that were asked for.</summary>
+    public List<string> Asked { get; } = [];
+
+    public static SCENE_STATE? State => GameManager.Instance?.SceneStateController.CurrentState;
+
+    /// <summary>Something tells the player that the client is trying again.</summary>
+    public bool SaysThatItRetries => Client.World.Root.Find<MsgNetworkAutoRetry>() is { } view && (view.firstView.IsShown || view.nextView.IsShown);
+
+    private ClientModule Module { get; } = new();
+
+    public void Start() => Module.Start(Client.World, new ClientStart { Server = Servers.Now.Assets });
+
+    public void ReachLobby() => Client.FramesUntil(() => CurtainController.EntireLoginProcessIsDone);
+
+    public void Dispose()
+    {
+        Client.Dispose();
+        Servers.Dispose();
+    }
+}

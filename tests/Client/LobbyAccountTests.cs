@@ -1,0 +1,124 @@
+using Kavora.Client;
+using Kavora.Cluster;
+
+namespace Kavora.Tests.Client;
+
+/// <summary>What happens to the player's account at the lobby server.</summary>
+[Collection("client")]
+public sealed class LobbyAccountTests : IDisposable
+{
+    private readonly LinkRun _run = new();
+
+    public LobbyAccountTests()
+    {
+        new LobbyScreens().Register(_run.Client.World);
+        SignIn();
+    }
+
+    public void Dispose() => _run.Dispose();
+
+    [Theory]
+    [InlineData(Faults.Down)]
+    [InlineData(Faults.CutOff)]
+    [InlineData(Faults.Garbage)]
+    public void A_purchase_that_breaks_off_after_the_payment_is_granted_once(string fault)
+    {
+        _run.Client.FramesUntil(() => Purchases.Coins.Count > 0);
+        _run.Client.Seconds(1);
+        var package = Purchases.Coins[0];
+        decimal expected = PlayerData.Instance.MoneyNum + ServerNumber.Decimal(package.BuyCoins);
+        _run.Servers.Faults.On(fault, "/lobby/BUY_IAP", times: 100);
+        IAPManager.Instance.BuyProduct(Ts.EnumIAPShopType.IapShopBuyCoin, package.PackageName, package.ID, 0, 0, [], null, null);
+        _run.Client.FramesUntil(() => _run.Client.World.Scenes.FindOfType<StoreQuestion>() is not null);
+        _run.Client.Seconds(1);
+        _run.Press("Button_Go");
+        _run.Client.Seconds(3);
+
+        for (int signIn = 0; signIn < 2; signIn++)
+        {
+            _run.Manager.Reconnect();
+            _run.Servers.Faults.Off(fault);
+            SignIn();
+            _run.Client.Seconds(5);
+            Assert.Equal((expected, expected), (_run.Servers.Balance(PlayerData.Instance.UserId), PlayerData.Instance.MoneyNum));
+        }
+    }
+
+    [Fact]
+    public void A_wish_for_deletion_ends_the_program_and_the_next_sign_in_calls_it_off()
+    {
+        var screens = _run.Manager.GetUIControlSystem()!;
+        screens.CallUI(UIControl.ACCOUNT_DELELTE_PANEL_FINAL);
+        _run.Client.Seconds(2);
+        _run.Press("Button_Go");
+        _run.Client.FramesUntil(() => _run.Client.World.Quitting);
+
+        _run.Manager.Reconnect();
+        SignIn();
+        CurtainController.EntireLoginProcessIsDone = true;
+        Assert.True(AccountDeleteManager.Instance.GetPlayerSelfDelete()!.IsCancelSelfDelete);
+        _run.Client.FramesUntil(() => screens.IsCallUI(UIControl.ACCOUNT_DELELTE_PANEL_PLEASE_NOTED));
+    }
+
+    /// <summary>A friend is dropped for being absent from Facebook's side, but not before that side has been read.</summary>
+    [Fact]
+    public void Friends_follow_what_facebook_says()
+    {
+        var sent = new List<Ts.SyncFriendList>();
+        NetworkManager.SendInterfaceTs = request =>
+        {
+            if (request.ApiEnum == HttpInterfaceInfo.SYNC_FRIEND_LIST)
+            {
+                sent.Add(Ts.SyncFriendList.Parser.ParseFrom(request.Payload!.Bytes));
+            }
+        };
+        var known = new Ts.FriendList { Data = { Friend("1"), Friend("2") } };
+        var facebook = _run.Manager.GetFacebookManager()!;
+        facebook.OnRecvFriendListCallBack(LinkDataTests.Reply(0, known));
+        Assert.Empty(sent);
+
+        facebook.SaveFacebookPlayerProfiles(new Ts.FbPlayer { ID = "77", Friends = { new Ts.FbPlayer.Types.Friend { ID = "2" }, new Ts.FbPlayer.Types.Friend { ID = "3" } } });
+        facebook.OnRecvFriendListCallBack(LinkDataTests.Reply(0, known));
+        Assert.Equal(("3", "1"), (Assert.Single(Assert.Single(sent).Add).ThirdPartyID, Assert.Single(sent[0].Remove).ThirdPartyID));
+
+        static Ts.Friend Friend(string id) => new()
+        {
+            PlayerID = "p" + id, ThirdPartyUser = new Ts.ThirdPartyUser { ThirdPartyID = id, ThirdPartyType = Ts.enumThirdPartyType.ThirdPartyFb },
+        };
+    }
+
+    [Fact]
+    public void News_of_known_players_comes_first_and_the_smallest_gives_way()
+    {
+        var news = BroadcastManager.Instance!;
+        Tell("first", "", "1");
+        Tell("mine", "Ann", "50", PlayerData.Instance.UserId);
+        Tell("nameless", "", "9.5");
+        Tell("named", "Bob", "30");
+        Tell("poor", "Eve", "2");
+        Tell("rich", "Cid", "1,000");
+        Tell("pictured", "Dora", "40", picture: "http://127.0.0.1:1/");
+        var shown = new List<string>();
+        _run.Client.FramesUntil(() =>
+        {
+            if (news.broadcastWindow.Active && shown.LastOrDefault() != news.gameName.Text)
+            {
+                shown.Add(news.gameName.Text);
+            }
+
+            return shown.Count == 6;
+        });
+        Assert.Equal(["first", "pictured", "named", "rich", "mine", "nameless"], shown);
+
+        void Tell(string slot, string player, string bonus, string id = "", string picture = "") => _run.Network.InvokeEventListeners(LinkDataTests.Reply(
+            Ts.EnumRequestCmd.CommandBroadcast,
+            new Ts.Broadcast { SlotName = slot, PlayerName = player, Bonus = bonus, PlayerId = id, ProfilePic = picture }));
+    }
+
+    /// <summary>As the lobby does it, which is not loaded here.</summary>
+    private void SignIn()
+    {
+        _run.SignIn();
+        _run.Network.OnLoginToLobby();
+    }
+}

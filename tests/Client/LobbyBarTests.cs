@@ -1,0 +1,82 @@
+using Kavora.Client;
+using Kavora.Host;
+
+namespace Kavora.Tests.Client;
+
+[Collection("client")]
+public sealed class LobbyBarTests : IDisposable
+{
+    private readonly ClientRun _run = new();
+    private readonly BarTopGame _bar;
+    private readonly List<long> _shown = [];
+
+    public LobbyBarTests()
+    {
+        var canvas = _run.World.NewCanvas("canvas", _run.World.Scenes.Current);
+        _bar = GameTopBar.Place(canvas, new SlotTheme(_run.World, "g001"), "TEST");
+        canvas.Attach();
+        _bar.SetUserExpImmediately(50, 100, 4);
+        _bar.SetUserMoney(1000);
+        _run.Frames(2);
+        NotificationCenter.AddListener(SlotEventKey.SlotLevelUp, level => _shown.Add((long)level!));
+        NotificationCenter.AddListener(SlotEventKey.SlotLevelUpBig, level => _shown.Add((long)level!));
+    }
+
+    public void Dispose() => _run.Dispose();
+
+    [Fact]
+    public void Each_reported_level_up_is_shown_once_and_paid_once()
+    {
+        bool reelsStand = false;
+        _bar.m_funcCanShowLevelUp = () => reelsStand;
+        _bar.SetUserExp(Update(5, "10", Gs.EnumLevelUpType.LvupNormal, 200));
+        _run.Seconds(.3f);
+        _bar.SetUserExp(Update(6, "25", Gs.EnumLevelUpType.LvupBig, 300));
+        _run.Seconds(3);
+        Assert.Empty(_shown);
+        Assert.Equal(1, Part());
+
+        reelsStand = true;
+        _run.FramesUntil(() => _bar.m_LevelUp!.Enabled && _bar.m_LevelUp.btnCollect.Interactable);
+        Assert.False(GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel));
+        _run.FramesUntil(() => _shown.Count == 2);
+        Assert.True(GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel));
+        _run.Seconds(2);
+        Assert.Equal([5, 6], _shown);
+        Assert.Equal(.25f, Part(), .01f);
+        Assert.Equal((1500, 1500), (_bar.m_unaUserCoinNum.m_decEndNum, PlayerData.Instance.MoneyNum));
+    }
+
+    [Fact]
+    public void A_booster_multiplies_only_the_coins()
+    {
+        var row = new Ss.Event { ID = 1, Start = 0, End = long.MaxValue, Type = "Level_Reward_X2", Const01 = 3 };
+        EventManager.GetInstance().OnRecvEventSchedule(new Ts.EventList { EventList_ = new Ss.EventList { List = { row } } });
+        Assert.True(_bar.m_LvEvt.Active);
+        var update = Update(5, "10", Gs.EnumLevelUpType.LvupNormal, 1_500_000);
+        update.CurrLvReward.LvUpVipPoints = 20;
+        _bar.SetUserExp(update);
+        _run.FramesUntil(() => _bar.m_BarTopLevelUp.m_bShowing);
+        var banner = _bar.m_BarTopLevelUp;
+        Assert.Equal(("4.5M", "20", "X3"), (banner.m_txtLvUpReward_Num.Text, banner.m_txtVipPoints_Num.Text, banner.m_BurstMulTxt.Text));
+    }
+
+    [Fact]
+    public void A_menu_that_is_pressed_twice_at_once_closes_as_soon_as_it_can()
+    {
+        _bar.Btn_System();
+        _run.Frames(2);
+        _bar.Btn_System();
+        _run.Seconds(.2f);
+        Assert.True(_bar.m_goSystemPanel.Active);
+        _run.Seconds(1);
+        Assert.False(_bar.m_goSystemPanel.Active);
+    }
+
+    private static Gs.PlayerUpdInfo Update(long level, string experience, Gs.EnumLevelUpType type, long coins) => new()
+    {
+        CurrLv = level, CurrLvNowExp = experience, CurrLvMaxExp = "100", LvUpType = type, CurrLvReward = new Gs.PlayerLevelReward { LvUpCoins = coins },
+    };
+
+    private float Part() => _bar.experienceBarMaskRectTransform.Scale.X / _bar.experienceBarMaskMaxScale;
+}
