@@ -196,7 +196,7 @@ public sealed class Runner : IDisposable
 
     private ClientContext NewClient()
     {
-        var client = new ClientContext();
+        var client = new ClientContext(_options.Steps.Any(step => step.Verb == "drop"));
         client.Register(World);
         return client;
     }

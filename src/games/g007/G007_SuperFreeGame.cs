@@ -273,7 +273,6 @@ public sealed partial class G007_SuperFreeGame : SpinLoop
         g007_gameManager.coinMeterBar.Node.Active = true;
         goShowFreeSpinsRemaining.Active = false;
         Bar.SetFreePanelClose();
-        GiveBarBack();
         Main.SetBarBtnCB();
         Main.SetBaseReelCB();
         bBtnSuperFreeCollectClick = bSuperFreeFinish = false;

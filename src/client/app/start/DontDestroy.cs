@@ -13,7 +13,7 @@ public static class DontDestroy
         var manager = new GameManager(root);
         Child(root, "NetworkManager", node => new NetworkManager(node));
         Child(root, "HeartBeatManager", node => new HeartBeatManager(node));
-        Child(root, "LoginSystem", node => new Login(node));
+        Child(root, "LoginSystem", node => new Login(node) { DebugConsoleTemplate = new Template<Component>(TesterTools.Build, "DebugConsole") });
         Child(root, "FacebookManager", node => new FacebookManager(node));
         Child(root, "CoinCollectSystem", node => new CoinCollectSystem(node));
         Child(root, "AppleLoginManager", node => new AppleLoginManager(node));

@@ -33,8 +33,10 @@ public static class GameTopBar
         TopBarParts.Boosters(bar, view.Node, new Place(1126, 52, 190, 44, .74f), new Place(516, 112, 190, 44, .74f));
         TopBarParts.LevelPanel(bar, view.Node, new Place(850, 56, 360, 190), new Place(300, 116, 360, 190));
         TopBarParts.Menu(bar, view.Node, new Place(992, 54, 276, 336), new Place(436, 64, 276, 336), bar.Btn_GameRule);
+        _ = new EventBar_SlotGameEvent(view.Node.Box("events", 350, 3, 170, 46).Stands(new Place(350, 3, 170, 46), new Place(8, 64, 170, 46)));
         view.Home.AddClick(bar.Btn_Home);
         view.Menu.AddClick(bar.Btn_System);
+        view.Menu.Node.Name = "Button_System";
         view.Buy.AddClick(CoinShop.Open);
         LevelButton(bar, view);
         bar.m_LevelUp = Popup(screen);

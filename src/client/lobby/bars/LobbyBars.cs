@@ -30,8 +30,12 @@ internal static class LobbyBars
         TopBarParts.Boosters(bar, node, new Place(152, 52, 190, 44, .74f), new Place(152, 52, 190, 44, .74f));
         TopBarParts.LevelPanel(bar, node, new Place(60, 78, 360, 190), new Place(60, 78, 360, 190));
         _ = new BannerStrip(node.Box("banners", 900, 4, 280, 60));
-        ButtonKit.Round(node, "kit/menu", 1202, 2, 66, bar.Btn_System);
-        TopBarParts.Menu(bar, node, new Place(990, 78, 276, 260), new Place(990, 78, 276, 260));
+        ButtonKit.Round(node, "kit/menu", 1202, 2, 66, bar.Btn_System).Node.Name = "Button_System";
+        var menu = new Place(990, 78, 276, 294);
+        TopBarParts.Menu(bar, node, menu, menu);
+        var number = bar.m_goSystemPanel.Text("", 154, 262, Looks.Small, Align.Left, 110);
+        bar.m_goSystemPanel.Text("ID", 146, 262, Looks.Small, Align.Right);
+        _ = new MenuSnShow(number.Node) { text_sn = number };
         new Button(star, star.Get<Image>()).AddClick(bar.Btn_UserLevel);
         return bar;
     }
@@ -51,20 +55,10 @@ internal static class LobbyBars
             Entry(node, "kit/scroll", 128, "lobby_missions", () => open(UIControl.DAILY_MISSION)),
             Entry(node, "kit/album", 350, "lobby_stamps", () => open(UIControl.STAMP)),
             new FreeCoinIcon(node.Box("free-coins", 500, -10, 280, 138), bar).Node,
-            Entry(node, VipPicture, 930, "lobby_vip", () => open(UIControl.VIP_PANEL)),
+            Entry(node, VipKit.Picture(PlayerData.Instance.vipInfo?.Lv ?? 1), 930, "lobby_vip", () => open(UIControl.VIP_PANEL)),
             Entry(node, "kit/coin-pile", 1152, "lobby_shop", CoinShop.Open),
         ];
         return bar;
-    }
-
-    private static string VipPicture
-    {
-        get
-        {
-            string[] levels = ["bronze", "silver", "gold", "emerald", "sapphire", "amethyst", "ruby"];
-            int level = Math.Clamp((int)(PlayerData.Instance.vipInfo?.Lv ?? 1), 1, levels.Length);
-            return FormattableString.Invariant($"kit/vip-{level}-{levels[level - 1]}");
-        }
     }
 
     private static Button Avatar(Node bar, Action open)

@@ -25,6 +25,10 @@ public abstract class BetLockedMeter : ICollectBarBase
 
     public bool bCoinIntroIsShow;
 
+    /// <summary>Explains the meter.</summary>
+    [Scene]
+    public Node rtCoinIntro = null!;
+
     [Scene]
     public EasingScale esCoinIntro = null!;
 
@@ -40,7 +44,9 @@ public abstract class BetLockedMeter : ICollectBarBase
 
     public Action? actCB;
 
-    protected BetLockedMeter(MeterView view, string hint, string intro)
+    /// <param name="view">The meter as the kit has drawn it.</param>
+    /// <param name="intro">Key of the text that explains it.</param>
+    protected BetLockedMeter(MeterView view, string intro)
         : base(view.Node)
     {
         Start = view.Start;
@@ -50,8 +56,8 @@ public abstract class BetLockedMeter : ICollectBarBase
         _ = new MeterMotion(view.Fill, this);
         imgMapSymbol = view.Goal;
         btnCoinIntro = new RoundButton(view.Goal.Node, view.Goal);
-        btnCoinIntro.AddClick(Press);
-        AddHint(hint);
+        btnCoinIntro.AddClick(() => Press());
+        AddHint();
         AddIntro(intro);
     }
 
@@ -137,7 +143,7 @@ public abstract class BetLockedMeter : ICollectBarBase
     }
 
     /// <summary>Explains the meter; with a bet that is too low it raises the bet instead.</summary>
-    protected void Press()
+    protected virtual void Press()
     {
         if (Hub.FeatureBets.Count == 0)
         {
@@ -194,10 +200,10 @@ public abstract class BetLockedMeter : ICollectBarBase
         Enabled = !efTime.bFinish;
     }
 
-    private void AddHint(string text)
+    private void AddHint()
     {
         var hint = BarKit.Field(Node, 0, 0, 1, 1).Stands(new Place(360, 112, 560, 40), new Place(50, 517, 500, 40));
-        hint.TextInside(text, new TextLook(22, Face.Gold, 4), 20);
+        hint.TextInside("", new TextLook(22, Face.Gold, 4), 20).Says("slot_meter_low");
         imgCoinHint = hint.Get<Image>()!;
         hint.Alpha = 0;
         ecaHint = new EasingCanvasGroupAlpha(hint) { canvasGroup = hint };
@@ -205,10 +211,9 @@ public abstract class BetLockedMeter : ICollectBarBase
 
     private void AddIntro(string text)
     {
-        var place = Node.Box("intro", 0, 0, 0, 0).Stands(new Place(1000, 140, 0, 0), new Place(480, 560, 0, 0));
-        var bubble = TipKit.Bubble(place, text, 0, 0, 380, 118, true).Node.Parent!;
-        bubble.TurnAbout(190, 0);
-        bubble.Scale = new Vector2(1, 0);
-        esCoinIntro = new EasingScale(bubble);
+        rtCoinIntro = BarKit.Field(Node, 0, 0, 1, 1).Stands(new Place(280, 108, 720, 48), new Place(40, 513, 520, 48));
+        rtCoinIntro.TextInside("", new TextLook(24, Face.Gold, 4), 22).Says(text);
+        rtCoinIntro.Scale = new Vector2(1, 0);
+        esCoinIntro = new EasingScale(rtCoinIntro);
     }
 }
