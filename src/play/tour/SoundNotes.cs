@@ -8,19 +8,26 @@ internal sealed class SoundNotes(string folder, Func<double> now) : IVoices, IDi
 {
     private readonly StreamWriter _file = Open(folder);
     private readonly List<(Sound Sound, double From, bool Loop)> _started = [];
+    private readonly HashSet<int> _quiet = [];
 
     public int Start(Sound sound, float gain, bool loop, float fromSeconds)
     {
         _started.Add((sound, now(), loop));
         Write($"start {sound.Name} gain {gain:0.##}{(loop ? " loop" : "")}");
-        return _started.Count - 1;
+        int voice = _started.Count - 1;
+        if (gain == 0)
+        {
+            _quiet.Add(voice);
+        }
+
+        return voice;
     }
 
     public void SetGain(int voice, float gain)
     {
-        if (gain == 0)
+        if (gain == 0 ? _quiet.Add(voice) : _quiet.Remove(voice))
         {
-            Write($"quiet {_started[voice].Sound.Name}");
+            Write($"{(gain == 0 ? "quiet" : "heard")} {_started[voice].Sound.Name}");
         }
     }
 
