@@ -8,9 +8,9 @@ public sealed class FallbackScreen : BaseUI
     {
         pauseBGInGame = true;
         World.Log.Warning($"nobody has registered the screen {key}");
-        var panel = PanelKit.Framed(node, LanguageManager.GetText("lobby_coming_soon"), 820, 500);
+        var panel = PanelKit.Framed(node, Wording.Of("lobby_coming_soon"), 820, 500);
         panel.Picture("kit/owl", 310, 110, 200);
-        panel.Text(LanguageManager.GetText("screen_being_built"), 410, 390, Looks.Row with { Size = 30 }, fit: 700);
+        panel.Text(Wording.Of("screen_being_built"), 410, 390, Looks.Row with { Size = 30 }, fit: 700);
         PanelKit.Close(panel, OnClickClose);
         antZoom = PanelKit.Zoom(node);
     }
