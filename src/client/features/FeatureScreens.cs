@@ -10,7 +10,10 @@ public sealed class FeatureScreens : IClientModule
         scenes.Register("CoinCollectPanel", node => new CoinCollectPanel(node));
         scenes.Register("VivedadAzuvLoading", node => new VivedadAzuvFreeCoinLoading(node));
         scenes.Register("VivedadAzuvGroup", node => new VivedadAzuvFreeCoin(node));
+        scenes.Register("TrinomenGroup", node => new TrinomenFreeCoin(node));
         scenes.Register("sample/free-coins", FreeCoinSamples.Collection);
+        scenes.Register("sample/balls", FreeCoinSamples.Balls);
+        scenes.Register("sample/wheels", FreeCoinSamples.Wheels);
         scenes.Register("sample/free-coin-result", FreeCoinSamples.Result);
     }
 }

@@ -19,9 +19,10 @@ internal static class GroundKit
     /// <summary>A panel in the middle of the screen, over a ground that its game darkens itself.</summary>
     public static Node Panel(Node on, string title, float width, float height)
     {
+        float scale = Math.Min(1, 690 / width);
         var panel = new Node(on, "panel").Stands(
             new Place((1280 - width) / 2, (720 - height) / 2 + 30, width, height),
-            new Place((720 - width) / 2, (1280 - height) / 2, width, height));
+            new Place((720 - width * scale) / 2, (1280 - height * scale) / 2, width, height, scale));
         var frame = panel.Bar("kit/panel-nineslice", 0, 0, width, height);
         frame.Node.Fill();
         frame.Hit = true;

@@ -89,7 +89,7 @@ internal sealed class TourPlayer(Runner runner)
 
         var box = World.Order.OnScreen(button.Node);
         var over = World.Order.At(box.CenterX, box.CenterY);
-        return over.Exists() && over.Node.Up<Button>().Is(button);
+        return World.Screen.SafeArea.Contains(box.CenterX, box.CenterY) && over.Exists() && over.Node.Up<Button>().Is(button);
     }
 
     private static bool Is(Node node, string name) => node.Name.Equals(name, StringComparison.OrdinalIgnoreCase);

@@ -9,6 +9,24 @@ internal static class FreeCoinSamples
         return new FreeCoinCollectionUI(node);
     }
 
+    /// <summary>The ball game as it is before the first press.</summary>
+    public static Component Balls(Node node)
+    {
+        LobbyStage.SetUp(node.World);
+        GroundKit.Stage(node.Fill());
+        var game = new VivedadAzuvFreeCoin(node);
+        _ = new FirstFrame(node, () => game.canvasGroupBallBar.Alpha = 1);
+        return game;
+    }
+
+    public static Component Wheels(Node node)
+    {
+        LobbyStage.SetUp(node.World);
+        var game = new TrinomenFreeCoin(node);
+        _ = new FirstFrame(node, () => game.m_TrinomenTransition.Node.Active = false);
+        return game;
+    }
+
     public static Component Result(Node node)
     {
         LobbyStage.SetUp(node.World);
