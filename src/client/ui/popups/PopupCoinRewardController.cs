@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Client;
 
 /// <summary>Shows a reward and lets its coins fly to the top bar.</summary>
@@ -41,9 +39,9 @@ public class PopupCoinRewardController(Node node) : Component(node)
             rewardCoinNumberAnimation.SetNumberImmediately(_goalCoinNumber, false);
         }
 
-        if (GameManager.Instance is { Destroyed: false } manager && manager.GetCoinCollectSystem() is { Destroyed: false } flight)
+        if (GameManager.Instance?.GetCoinCollectSystem() is { Destroyed: false } coins)
         {
-            flight.ShowCoin(btnCollectTransform.WorldPosition, _goalCoinNumber, OnCollected);
+            coins.ShowCoin(btnCollectTransform.WorldPosition, _goalCoinNumber, OnCollected);
         }
         else
         {
