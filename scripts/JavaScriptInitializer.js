@@ -13,7 +13,7 @@ exports.InitializeJs = () => {
   NetworkManager.CheckErrorResponseTs = status => LobbyTransport.IsError(status);
   NetworkManager.InvokeWebsocketTs = () => {};
   NetworkManager.PostInvokeWebsocketTs = () => {};
-  NetworkManager.EnterLobbyTs = () => {};
+  NetworkManager.EnterLobbyTs = () => TrinomenData.Instance.ListenToLoginData();
   NetworkManager.OnLoginToLobbyTs = () => {
     const root = GameManager.Instance;
     root.GetHeartBeatManager().StartHeartBeat(root.GetNetworkManager());

@@ -60,6 +60,19 @@ public sealed class FrameContentTests : IDisposable
     }
 
     [Fact]
+    public void A_scene_that_cannot_be_built_leaves_the_old_one_and_is_tried_again()
+    {
+        int builds = 0;
+        _run.Client.World.Scenes.Register("Moody", node => ++builds < 3 ? throw new InvalidOperationException("not yet") : new JsBehaviour(node));
+        bool loaded = false;
+        Content.LoadScene("Moody").OnSceneLoaded(() => loaded = true).ScheduleTask();
+        _run.Client.FramesUntil(() => builds == 1);
+        Assert.Equal(GodScene.Key, _run.Client.World.Scenes.CurrentName);
+        _run.Client.FramesUntil(() => loaded);
+        Assert.Equal((3, "Moody"), (builds, _run.Client.World.Scenes.CurrentName));
+    }
+
+    [Fact]
     public void An_image_shows_only_what_it_was_last_asked_to_show()
     {
         var one = new Image(_run.Client.NewNode(), _run.Client.World.Art.White);

@@ -11,7 +11,9 @@ public sealed class ClientModule : IClientEntry
         world.Scenes.Register(DontDestroy.Key, DontDestroy.Build);
         world.Scenes.Register("LobbyLoadingScene", LobbyLoadingScene.Build);
         world.Scenes.Register("Msg_App_Quit", QuitTip);
+        world.Scenes.Register("DebugView", node => new DebugView(node, GameTool.IsPortrait));
         FallbackScreen.Serve(world);
+        ScriptWarmUp.Begin();
     }
 
     public void Prepare(World world)

@@ -35,7 +35,7 @@ public sealed partial class G001_SlotMainGame
         hub.winSymbolAniSystem.AddCoins(screen, stage.View);
         hub.mapManager.AddMap(screen);
         hub.panelManager = new G001_PanelManager(new Node(screen, "panels").Fill(), theme);
-        hub.wheelBonus = new G001_WheelBonus(new Node(screen, "wheel").Fill(), theme);
+        hub.wheelBonus = new G001_WheelBonus(new Node(screen, "wheel").Fill(), theme, hub);
         hub.panelManager.AddBoards(screen, theme);
         hub.pigTrans = new G001_PigTrans(new Node(screen, "pig-run").Fill(), theme);
         hub.gameRule = G001_Rules.Build(screen, theme);

@@ -90,11 +90,7 @@ public sealed partial class G007_SuperFreeGame : SpinLoop
 
     public override void WaitSpecialStartCB()
     {
-        if (Rounds.CurrRound == 0)
-        {
-            reelMgr.FillFromTapes();
-        }
-
+        reelMgr.FillFromTapes();
         PutLookUp();
         Now = Step.WaitStart;
         g007_gameManager.soundSystem.Keep(BG.G007_BGM_FreeGames);

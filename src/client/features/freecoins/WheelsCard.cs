@@ -17,6 +17,7 @@ public sealed class WheelsCard : Component
     public WheelsCard(Node on, int place)
         : base(RowKit.Plate(on, 12, 12 + place * 164, 114, 148))
     {
+        Node.Name = nameof(WheelsCard);
         Node.Picture("kit/wheel", 12, 8, 90);
         new Button(Node, Node.Get<Image>()).AddClick(Open);
         _wait = Node.Bar("kit/progress-track", 6, 106, 102, 34).Node;

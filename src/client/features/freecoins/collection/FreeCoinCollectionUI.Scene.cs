@@ -55,9 +55,9 @@ public sealed partial class FreeCoinCollectionUI
         m_Luc_Btn = Press(lucky, "lobby_collect", nameof(OnClickCollectLucky), OnClickCollectLucky);
         m_Luc_Collect = m_Luc_Btn.Node;
 
-        var row = RowKit.Dark(panel, 0, 0, 1128, 92).Stands(new Place(36, 478, 1128, 92), new Place(36, 922, 1128, 92, 624 / 1128f));
-        row.Text("", 28, 45, Looks.Name, Align.Left, 200).Says("free_coins_multiplier");
-        var track = row.Bar("kit/progress-track", 250, 26, 740, 40).Node;
+        var row = RowKit.Dark(panel, 0, 0, 1128, 92).Stands(new Place(36, 478, 1128, 92), new Place(36, 922, 624, 92));
+        var name = row.Text("", 28, 45, Looks.Name, Align.Left, 200).Says("free_coins_multiplier");
+        var track = row.Bar("kit/progress-track", 250, 26, 740, 40).Node.Stands(new Place(250, 26, 740, 40), new Place(24, 48, 740, 40, .64f));
         m_Multiplier = track.Picture("kit/slider-fill", 4, 4, 732, 30);
         m_MulMask = track.Box("shine", 4, 4, 732, 30);
         _ = new RectMask(m_MulMask);
@@ -69,7 +69,9 @@ public sealed partial class FreeCoinCollectionUI
             new Image(track.Box("level", 4 + 732f * i / Levels - 1.5f, 5, 3, 28), World.Art.White).Color = Color.Hex(0x1B1040, .8f);
         }
 
-        _factor = BadgeKit.Word(row, "", 1008, 26, 96);
+        _factor = BadgeKit.Word(row, "", 0, 0, 96);
+        _factor.Node.Parent!.Stands(new Place(1008, 26, 96, 38), new Place(510, 28, 96, 38));
+        row.OnForm(upright => name.MoveTo(28, upright ? 27 : 45));
         PanelKit.Close(panel, Btn_Close);
         antZoom = PanelKit.Zoom(node);
     }
