@@ -10,6 +10,8 @@ internal static partial class ScriptClasses
         typeof(CoinCollectSystem),
         typeof(CollectMenuInfo),
         typeof(GlobalPopupManager),
+        typeof(MiniGameHitFly),
+        typeof(MiniGameHitFlyObj),
         typeof(OneTimeOfferManager),
         typeof(PlayerCoinNumText),
         typeof(Promotions),
