@@ -7,6 +7,7 @@ internal static partial class ScriptClasses
         typeof(CoinCollectSystem),
         typeof(CollectMenuInfo),
         typeof(PlayerCoinNumText),
+        typeof(StampSystem),
         typeof(TrinomenData),
     ];
 }
