@@ -53,7 +53,7 @@ internal static class LobbyBars
         bar.m_ButtonObjectList =
         [
             Entry(node, "kit/scroll", 128, "lobby_missions", () => open(UIControl.DAILY_MISSION)),
-            Entry(node, "kit/album", 350, "lobby_stamps", () => open(UIControl.STAMP)),
+            StampMiniManager.InLobby(Entry(node, "kit/album", 350, "lobby_stamps", () => open(UIControl.STAMP))),
             new FreeCoinIcon(node.Box("free-coins", 500, -10, 280, 138), bar).Node,
             Entry(node, VipKit.Picture(PlayerData.Instance.vipInfo?.Lv ?? 1), 930, "lobby_vip", () => open(UIControl.VIP_PANEL)),
             Entry(node, "kit/coin-pile", 1152, "lobby_shop", CoinShop.Open),

@@ -43,6 +43,15 @@ public sealed class StampMiniManager : Component
         return icon;
     }
 
+    /// <summary>The album's place in the lobby leads to the album, its badge to the new stamps.</summary>
+    public static Node InLobby(Node entry)
+    {
+        var icon = new StampMiniManager(entry, entry.Child("album")!, 130, -2);
+        new RoundButton(icon.m_RedBallObj, icon.m_RedBallObj.Get<Image>()).AddClick(icon.OnClick);
+        icon.m_RedBallObj.Name = "Button_NewStamps";
+        return entry;
+    }
+
     public void UpdateIcon()
     {
         int count = Count;
