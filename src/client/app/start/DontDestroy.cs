@@ -42,14 +42,15 @@ public static class DontDestroy
         var cover = new Node(canvas, "Curtain") { Active = false }.Fill();
         cover.Picture("kit/backdrop", 0, 0, 1280, 720).Hit = true;
         cover.Child("backdrop")!.Fill();
-        cover.Picture("kit/emblem", 390, 175, 500).Node.Name = "emblem";
-        var controller = new CurtainController(canvas) { curtainControllerGO = cover, curtainAnimator = new Animator(cover, Motion) };
+        Emblem.Build(new Node(cover, "emblem"));
+        var controller = new CurtainController(canvas) { curtainControllerGO = cover, curtainAnimator = new Animator(cover, Motion, "closed") };
         canvas.Attach();
         return controller;
     }
 
     private static readonly ClipSet Motion = new(
         "curtain",
+        new Clip("closed", .2f, false, new Track("emblem", Moves.Scale, (0, .9f), (.12f, 1.03f), (.2f, 1)), new Track("", Moves.Alpha, (0, 1))),
         new Clip(
             "open",
             .6f,

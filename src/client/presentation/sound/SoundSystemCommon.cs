@@ -57,11 +57,16 @@ public class SoundSystemCommon : SoundSystemBase
     {
         Current = this;
         base.OnCreated();
+        if (StaysAudible)
+        {
+            World.Input.QuietClick += PlayCommonButtonPress;
+        }
     }
 
     protected override void OnDestroyed()
     {
         Current = Current.Is(this) ? null : Current;
+        World.Input.QuietClick -= PlayCommonButtonPress;
         base.OnDestroyed();
     }
 
