@@ -37,7 +37,7 @@ public partial class StampSystem(Node node) : Component(node)
     private static UIControlSystem? Screens => UIControlSystem.Current;
 
     public static string GetTimeString(long timestamp) =>
-        DateTimeOffset.FromUnixTimeSeconds(timestamp).ToLocalTime().ToString("MMM dd yyyy HH:mm", CultureInfo.GetCultureInfo("en-US"));
+        DateTimeOffset.FromUnixTimeSeconds(timestamp).ToLocalTime().ToString("MMM dd yyyy HH:mm", CultureInfo.InvariantCulture);
 
     public Ts.StampYear? GetStampYear(int year) => mStampYears.GetValueOrDefault(year);
 

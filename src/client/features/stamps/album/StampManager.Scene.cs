@@ -85,7 +85,7 @@ public sealed partial class StampManager : BaseUI
         Back(m_MainBookListObj, OnMainPageBackClick);
 
         m_MainStampObj = new Node(node, "stamps").Fill();
-        m_SpampItemTable = m_MainStampObj.Box("cells", 162, 230, 0, 0);
+        m_SpampItemTable = m_MainStampObj.Box("cells", 162, 250, 0, 0);
         m_StampItem = new Template<StampItem>(static copy => new StampItem(copy.Sized(StampItem.Width, StampItem.Height), true), "stamp");
         var icon = m_MainStampObj.Box("logo", 180, 62, 0, 0);
         icon.Scale = new Vector2(.42f);
@@ -110,7 +110,7 @@ public sealed partial class StampManager : BaseUI
         (m_StampInfoMainButtonObj, m_StampInfoMainObj) = Tab(panel, 400, "stamps_about", OnStampInfoMainClick);
         (m_StampInfoHowToButtonObj, m_StampInfoHowToObj) = Tab(panel, 596, "stamps_how_to", OnStampInfoHowToClick);
         Says(m_StampInfoMainObj, "stamps_about_text");
-        m_StampInfoHowToNoGetObj = RowKit.Dark(m_StampInfoMainObj, 0, 196, 400, 66);
+        m_StampInfoHowToNoGetObj = RowKit.Dark(m_StampInfoMainObj, 0, 170, 400, 66);
         m_StampInfoHowToNoGetObj.TextInside("", Looks.Row with { Size = 24 }).Says("stamps_missing");
         m_StampInfoHowToCommonObj = Says(m_StampInfoHowToObj, "stamps_how_common");
         m_StampInfoHowToRareObj = Says(m_StampInfoHowToObj, "stamps_how_rare");

@@ -14,6 +14,18 @@ internal static class StampKit
         return node;
     }
 
+    /// <summary>A list's content as wide as its window: what is on it counts from the window's upper left corner.</summary>
+    public static Node GrowsDown(this Node content)
+    {
+        content.Parent!.TurnAbout(0, 0);
+        content.AnchorMin = new System.Numerics.Vector2(0, 1);
+        content.AnchorMax = System.Numerics.Vector2.One;
+        content.Pivot = new System.Numerics.Vector2(0, 1);
+        content.SizeDelta = new System.Numerics.Vector2(0, content.SizeDelta.Y);
+        content.Position = System.Numerics.Vector2.Zero;
+        return content;
+    }
+
     /// <summary>The atlas of a season.</summary>
     public static string Atlas(string prefix, int year, int season) => FormattableString.Invariant($"{prefix}{year}_{season}");
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Client;
 
 public sealed partial class StampHelperManager : BaseUI
@@ -29,13 +27,8 @@ public sealed partial class StampHelperManager : BaseUI
 
         var list = ListKit.Area(panel, 36, 80, 908, 410, 908, 410);
         list.Vertical = true;
+        m_ScrollView = list.Content.GrowsDown();
         list.Node.Stands(new Place(36, 80, 908, 410), new Place(24, 84, 648, 704));
-        m_ScrollView = list.Content;
-        m_ScrollView.AnchorMin = new Vector2(0, 1);
-        m_ScrollView.AnchorMax = Vector2.One;
-        m_ScrollView.Pivot = new Vector2(0, 1);
-        m_ScrollView.SizeDelta = new Vector2(0, 410);
-        m_ScrollView.Position = Vector2.Zero;
         m_StampHelperItem = new Template<StampHelperItem>(static copy => new StampHelperItem(copy), "tile");
 
         var album = ButtonKit.Long(panel, Tone.Purple, "", 220, 506, 260, 86, OnGoToAlbumClick).Says("stamps_album");

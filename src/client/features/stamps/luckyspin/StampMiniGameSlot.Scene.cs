@@ -28,7 +28,7 @@ public sealed partial class StampMiniGameSlot : Component
     {
         m_Obj = node;
         mSoundSysStamp = sounds;
-        PanelKit.Dim(node, .82f);
+        node.Picture("stamps/Stamp_Album_Complete_2020Blue_Bg", 0, 0).Hit = true;
         EffectKit.Rays(node, 640, 380, 900, .6f);
         var panel = node.Box("machine", 390, 112, 500, 560);
         panel.Bar("kit/panel-nineslice", 0, 0, 500, 560);
@@ -38,11 +38,11 @@ public sealed partial class StampMiniGameSlot : Component
         var reel = new Node(window, "reel").Fill();
         _ = new RectMask(reel);
         m_StampSlotItem = [.. Enumerable.Range(0, 3).Select(_ => new StampSlotItem(new Node(reel, "cell")))];
-        panel.Picture("kit/arrow-right", 34, 228, 62);
-        panel.Picture("kit/arrow-left", 404, 228, 62);
+        panel.Picture("kit/wheel-pointer", 36, 218, 64).Node.Angle = 90;
+        panel.Picture("kit/wheel-pointer", 400, 218, 64).Node.Angle = -90;
         m_Fx_LuckySpin = panel.Box("win", 250, 260, 0, 0);
         m_Fx_LuckySpin.Active = false;
-        EffectKit.Rays(m_Fx_LuckySpin, 0, 0, 420, .9f);
+        EffectKit.Rays(m_Fx_LuckySpin, 0, 0, 420, .35f);
         EffectKit.CoinFountain(m_Fx_LuckySpin, 0, 0, 18);
         RowKit.Dark(panel, 100, 466, 300, 60);
         m_SpinNumText = panel.Text("", 250, 496, Looks.Amount with { Size = 30 }, fit: 270);

@@ -37,18 +37,8 @@ public sealed partial class StampMenuWindow : Component
         m_HistoryObj = Window("history", "stamps_history", out var history);
         var list = ListKit.Area(history, 36, 84, Inside, 490, Inside, 560);
         list.Vertical = true;
-        m_StampMenuHistroyTable = list.Content;
-        Anchor(m_StampMenuHistroyTable);
+        m_StampMenuHistroyTable = list.Content.GrowsDown();
         m_StampMenuHistroyItem = new Template<StampMenuHistroyItem>(static copy => new StampMenuHistroyItem(copy), "row");
-    }
-
-    /// <summary>Rows count from the window's upper left corner and the list grows downward.</summary>
-    private static void Anchor(Node table)
-    {
-        table.AnchorMin = new Vector2(0, 1);
-        table.AnchorMax = Vector2.One;
-        table.Pivot = new Vector2(0, 1);
-        table.Position = Vector2.Zero;
     }
 
     private static Node Page(Node row) => new(row, "page") { SizeDelta = new Vector2(Inside, 470) };
