@@ -62,7 +62,7 @@ public sealed partial class DailyMissionAutoCollectPopup
         : base(node)
     {
         node.Order = Order;
-        PanelKit.Dim(node, .72f);
+        PanelKit.Dim(node, .8f);
         var light = node.Box("light", 0, 0, 1280, 720).Stands(new Place(0, 0, 1280, 720), new Place(-280, 230, 1280, 720));
         EffectKit.Rays(light, 640, 330, 1500, .5f);
         EffectKit.Rays(light, 640, 330, 900, .8f, true);
