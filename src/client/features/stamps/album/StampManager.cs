@@ -296,10 +296,27 @@ public sealed partial class StampManager
 
         // Stamps that came without a show have brought spins that nobody has told of.
         Album.OnReceiveLuckySpinData += RedballInit;
+        NotificationCenter.AddListener(StampEventKey.STAMP_DIALOG_ALL_CLOSED, ShowNewStamps);
         Album.UpdateLuckySpinData();
     }
 
-    protected override void Release() => Album.OnReceiveLuckySpinData -= RedballInit;
+    protected override void Release()
+    {
+        NotificationCenter.RemoveListener(StampEventKey.STAMP_DIALOG_ALL_CLOSED, ShowNewStamps);
+        if (GameManager.Instance is { Destroyed: false })
+        {
+            Album.OnReceiveLuckySpinData -= RedballInit;
+        }
+    }
+
+    /// <summary>Packs that were opened over the album have changed what it shows.</summary>
+    private void ShowNewStamps()
+    {
+        if (!m_SlotGameObj.Active && !m_StampInfoObj.Active)
+        {
+            RefreshPage();
+        }
+    }
 
     private float CanvasWidth => mCanvas.Exists() ? mCanvas.Size.X : Node.Size.X;
 

@@ -35,7 +35,7 @@ public sealed class StampMiniManager : Component
     /// <summary>The icon in the row of a running machine.</summary>
     public static StampMiniManager InGame(Node node)
     {
-        node.Sized(46, 46);
+        node.Sized(46, 46).Name = "Button_MiniStamp";
         var picture = node.Picture("kit/album", 0, 0, 46);
         picture.Hit = true;
         var icon = new StampMiniManager(node, picture.Node, 26, -4, 26);

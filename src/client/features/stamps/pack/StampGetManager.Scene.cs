@@ -66,8 +66,8 @@ public sealed partial class StampGetManager : BaseUI
         EffectKit.Rays(m_StampCompeleObj, 640, 300, 760, .9f);
         Title(m_StampCompeleObj, "stamps_complete");
         m_StampCompeleLogo = new Image(Group(m_StampCompeleObj, "logo", 640, 290), World.Art.White) { Color = Color.Clear };
-        m_StampCompeleObj.Picture("kit/coin", 400, 442, 92);
-        m_StampCompeleCoins = m_StampCompeleObj.Text("", 500, 490, Looks.BigReward with { Size = 78, Edge = 13 }, Align.Left, 420);
+        m_StampCompeleObj.Picture("kit/coin", 370, 442, 92);
+        m_StampCompeleCoins = m_StampCompeleObj.Text("", 480, 490, Looks.BigReward with { Size = 78, Edge = 13 }, Align.Left, 440);
         m_StampCompeleCollectButton = ButtonKit.Long(m_StampCompeleObj, Tone.Green, "", 490, 582, 300, 100, OnSendCollectClick, carriesOn: true).Says("collect");
         EffectKit.Confetti(m_StampCompeleObj, 140, 0, 1000, 700);
 
