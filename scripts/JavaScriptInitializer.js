@@ -18,6 +18,8 @@ exports.InitializeJs = () => {
     const root = GameManager.Instance;
     root.GetHeartBeatManager().StartHeartBeat(root.GetNetworkManager());
     Purchases.Begin();
+    Promotions.Begin();
+    VipGreeting.Begin();
     BroadcastManager.Instance.Init();
   };
 
