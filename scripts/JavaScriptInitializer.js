@@ -20,6 +20,8 @@ exports.InitializeJs = () => {
     root.GetStampSystem().CanOpen = true;
     root.GetStampSystem().UpdateLuckySpinData();
     Purchases.Begin();
+    Promotions.Begin();
+    VipGreeting.Begin();
     BroadcastManager.Instance.Init();
   };
 
