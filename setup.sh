@@ -40,6 +40,11 @@ newer() {
     find "${sources[@]}" \( -name bin -o -name obj \) -prune -o "$@" -newer "$stamp" -print -quit
 }
 
+run_quietly() {
+    local output
+    output=$("$@" 2>&1) || { echo "$output" >&2; exit 1; }
+}
+
 # Builds and bakes when a source is newer than the last time.
 build() {
     [ -e out/built ] && [ -z "$(newer out/built)" ] && return 0
@@ -47,10 +52,9 @@ build() {
     mkdir -p out
     touch out/building
     echo "Building" >&2
-    local project output
-    for project in src/play src/bake; do
-        output=$(dotnet build "$project" -c Release -v quiet --nologo 2>&1) || { echo "$output" >&2; exit 1; }
-    done
+    run_quietly dotnet build src/bake -c Release -v quiet --nologo
+    # Precompiled, so that the lobby is there in a moment.
+    run_quietly dotnet publish src/play -c Release -o out/play -v quiet --nologo
     echo "Baking pictures and sounds" >&2
     dotnet src/bake/bin/Release/net10.0/Kavora.Bake.dll >&2
 

@@ -13,11 +13,13 @@ exports.InitializeJs = () => {
   NetworkManager.CheckErrorResponseTs = status => LobbyTransport.IsError(status);
   NetworkManager.InvokeWebsocketTs = () => {};
   NetworkManager.PostInvokeWebsocketTs = () => {};
-  NetworkManager.EnterLobbyTs = () => {};
+  NetworkManager.EnterLobbyTs = () => TrinomenData.Instance.ListenToLoginData();
   NetworkManager.OnLoginToLobbyTs = () => {
     const root = GameManager.Instance;
     root.GetHeartBeatManager().StartHeartBeat(root.GetNetworkManager());
     Purchases.Begin();
+    Promotions.Begin();
+    VipGreeting.Begin();
     BroadcastManager.Instance.Init();
   };
 
@@ -27,6 +29,9 @@ exports.InitializeJs = () => {
   IAPManager.OnPurchaseFailedTs = (product, reason) => Purchases.Fail(product, reason);
   IAPManager.GetLocalizedPriceStringTs = packageName => Purchases.PriceOf(packageName);
   IAPManager.BuyProductTs = info => Purchases.Buy(info);
+
+  SuggestionAndRateSystem.CheckShowSuggestionAndRatePanelTs = () => RatingRule.Check();
+  SuggestionAndRateSystem.SetRateUsEndTs = () => RatingRule.End();
 
   SlotGameNetworkBase.SendSpinRequestTs = bet => SlotTransport.Spin(bet);
   SlotGameNetworkBase.SendCollectRequestTs = () => SlotTransport.Collect();

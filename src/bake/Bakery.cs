@@ -63,13 +63,15 @@ public sealed class Bakery(string root, string output)
     List<Group> Groups()
     {
         var groups = new List<Group>();
-        groups.AddRange(Kits.Select(kit => new ArtGroup(kit, sources, ArtSource.Folder(sources, $"art/{kit}", kit))));
+        groups.AddRange(Kits.Select(kit => Pictures(kit, ArtSource.Folder(sources, $"art/{kit}", kit))));
         groups.Add(new ArtGroup("tiles", sources, [.. sources.Folders(GameArt.Folder).Select(game => new ArtSource($"tiles/{game}", $"{GameArt.Folder}/{game}/tile.svg"))]));
         groups.AddRange(GameArt.All(sources, Kits));
         groups.Add(new FontGroup(sources));
         groups.AddRange(SoundGroup.All(sources));
         return [.. groups.Where(group => group.Inputs.Count > 0)];
     }
+
+    ArtGroup Pictures(string kit, IReadOnlyList<ArtSource> pictures) => kit == "kit" ? new KitArt(kit, sources, pictures) : new ArtGroup(kit, sources, pictures);
 
     BakedBundle Bake(Group group, string inputs)
     {

@@ -19,6 +19,9 @@ public static class ScriptBundle
         foreach (string old in Directory.GetFiles(output, "bundlejs_*.zip").Where(file => Path.GetFileName(file) != name)) File.Delete(old);
         File.WriteAllBytes(Path.Combine(output, name), bundle);
         WriteEntry(output, "JsEntry.json", 1, hash);
+
+        // A copy ships with the program, for settings that allow no scripts from outside.
+        File.WriteAllBytes(Path.Combine(output, "..", "builtin", "bundlejs.zip"), bundle);
     }
 
     static void WriteEntry(string output, string name, int version, string hash) =>

@@ -16,10 +16,15 @@ public sealed class ClientContext : IDisposable
     /// <summary>Libraries that remember types of the client in their own state.</summary>
     private static readonly string[] Libraries = ["Jint", "Acornima"];
 
-    private Loader? _loader = new();
+    private Loader? _loader;
     private List<IClientModule> _modules;
 
-    public ClientContext() => _modules = [.. Modules.SelectMany(name => Find(_loader!.LoadFromAssemblyName(new AssemblyName(name))))];
+    /// <param name="canGo">Off for a client that stays until the program ends: only then its precompiled code counts, and it starts in half the time.</param>
+    public ClientContext(bool canGo = true)
+    {
+        var loader = _loader = new Loader(canGo);
+        _modules = [.. Modules.SelectMany(name => Find(loader.LoadFromAssemblyName(new AssemblyName(name))))];
+    }
 
     /// <summary>Makes all screens and scenes known.</summary>
     public void Register(World world) => _modules.ForEach(module => module.Register(world));
@@ -41,7 +46,11 @@ public sealed class ClientContext : IDisposable
         var loader = _loader;
         _modules = [];
         _loader = null;
-        loader?.Unload();
+        if (loader is { IsCollectible: true })
+        {
+            loader.Unload();
+        }
+
         return new WeakReference(loader);
     }
 
@@ -65,7 +74,7 @@ public sealed class ClientContext : IDisposable
             .Where(type => type.IsClass && !type.IsAbstract && type.IsAssignableTo(typeof(IClientModule)))
             .Select(type => (IClientModule)Activator.CreateInstance(type)!);
 
-    private sealed class Loader() : AssemblyLoadContext("client", isCollectible: true)
+    private sealed class Loader(bool canGo) : AssemblyLoadContext("client", isCollectible: canGo)
     {
         protected override Assembly? Load(AssemblyName name) =>
             Modules.Contains(name.Name) || Libraries.Contains(name.Name)

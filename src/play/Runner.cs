@@ -13,6 +13,7 @@ public sealed class Runner : IDisposable
     private readonly Options _options;
     private readonly StopSignals _signals = new();
     private readonly DesktopMachine? _machine;
+    private readonly SoundNotes? _soundNotes;
     private long _lastShown;
 
     public Runner(Options options)
@@ -31,6 +32,11 @@ public sealed class Runner : IDisposable
             }, Log);
         }
 
+        if (options.Tour is not null && options.Shots is { } shots)
+        {
+            _soundNotes = new SoundNotes(shots, () => FramesRun * (double)World.Step);
+        }
+
         World = NewWorld(IsRepeatable ? FixedStart : DateTimeOffset.UtcNow);
         Client = NewClient();
     }
@@ -44,6 +50,9 @@ public sealed class Runner : IDisposable
     public ClientContext Client { get; private set; }
 
     public bool HasWindow => _machine is not null;
+
+    /// <summary>After each frame of a tour.</summary>
+    public event Action? Advanced;
 
     /// <summary>Over all clients of this run.</summary>
     public int FramesRun { get; private set; }
@@ -104,13 +113,16 @@ public sealed class Runner : IDisposable
         if (_machine is null || Stopwatch.GetElapsedTime(_lastShown).TotalSeconds < World.Step)
         {
             Step();
-            return;
+        }
+        else
+        {
+            _machine.Update(World);
+            Step(draws: true);
+            _machine.Show(World);
+            _lastShown = Stopwatch.GetTimestamp();
         }
 
-        _machine.Update(World);
-        Step(draws: true);
-        _machine.Show(World);
-        _lastShown = Stopwatch.GetTimestamp();
+        Advanced?.Invoke();
     }
 
     public void RunSeconds(float seconds)
@@ -148,6 +160,7 @@ public sealed class Runner : IDisposable
     {
         Client.Dispose();
         _machine?.Dispose();
+        _soundNotes?.Dispose();
         _signals.Dispose();
     }
 
@@ -183,7 +196,7 @@ public sealed class Runner : IDisposable
 
     private ClientContext NewClient()
     {
-        var client = new ClientContext();
+        var client = new ClientContext(_options.Steps.Any(step => step.Verb == "drop"));
         client.Register(World);
         return client;
     }
@@ -194,7 +207,7 @@ public sealed class Runner : IDisposable
         Log = Log,
         Pages = _machine?.Pages,
         Glyphs = _machine?.Glyphs,
-        Voices = _machine?.Voices,
+        Voices = _soundNotes ?? (IVoices?)_machine?.Voices,
         Screen = _machine?.Window,
         Seed = _options.Seed ?? (IsRepeatable ? 1 : Environment.TickCount),
         Start = start,

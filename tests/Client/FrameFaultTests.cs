@@ -1,6 +1,7 @@
 using System.Text;
 using Kavora.Client;
 using Kavora.Cluster;
+using Kavora.Host;
 
 namespace Kavora.Tests.Client;
 
@@ -37,7 +38,22 @@ public sealed class FrameFaultTests : IDisposable
 
         _run.ReachLobby();
         Assert.False(_run.SaysThatItRetries);
-        Assert.DoesNotContain(_run.Client.Log, entry => entry.Kind == Host.LogKind.Exception);
+        Assert.DoesNotContain(_run.Client.Log, entry => entry.Kind == LogKind.Exception);
+    }
+
+    [Fact]
+    public void Without_leave_for_scripts_from_outside_those_of_the_program_run()
+    {
+        string entry = Path.Combine(_run.Servers.Content, "JsEntry.json");
+        string scripts = Directory.GetFiles(_run.Servers.Content, "bundlejs_*.zip").Single();
+        File.Delete(entry);
+        _run.Start();
+        Button? again = null;
+        _run.Client.FramesUntil(() => (again = GameTool.FindPopupCanvas()!.FindAll<Button>(false).Find(button => button.Name == "Button_Ok")) is not null);
+        File.Copy(scripts, Path.Combine(_run.Client.Folder, "bundlejs.zip"));
+        again!.Invoke();
+        _run.ReachLobby();
+        Assert.DoesNotContain(_run.Asked, path => path is "CsEntry.json" or "JsEntry.json" or "bundlejs");
     }
 
     [Fact]

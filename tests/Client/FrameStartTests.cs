@@ -30,6 +30,27 @@ public sealed class FrameStartTests : IDisposable
     }
 
     [Fact]
+    public void A_reconnect_at_any_moment_of_the_start_leads_to_one_lobby()
+    {
+        _run.Start();
+        _run.Client.FramesUntil(() => GameManager.Instance is not null);
+        int opened = 0;
+        _run.Client.World.Scenes.Loaded += key => opened += key == "LobbyScene" ? 1 : 0;
+        for (int frames = 1; frames < 60; frames += 4)
+        {
+            _run.Client.Frames(frames);
+            GameManager.Instance!.Reconnect();
+            opened = 0;
+        }
+
+        _run.ReachLobby();
+        _run.Client.Seconds(20);
+        Assert.Equal(1, opened);
+        Assert.Equal(SCENE_STATE.GAME_LOBBY, FrameRun.State);
+        Assert.Equal("", string.Join('\n', _run.Client.Errors));
+    }
+
+    [Fact]
     public void A_failure_is_reported_once_a_minute_and_tells_no_secret()
     {
         _run.Start();

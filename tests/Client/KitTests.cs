@@ -41,7 +41,7 @@ public sealed class KitTests : IDisposable
     {
         var screen = _run.World.Scenes.Make("Nobody_Made_This", _run.World.NewCanvas("canvas").Attach());
         _run.Seconds(PanelKit.OpenSeconds);
-        Assert.Contains(screen.Node.FindAll<Label>(), label => label.Text == "Nobody_Made_This");
+        Assert.Contains(_run.Log, entry => entry.Text.Contains("Nobody_Made_This"));
 
         screen.Node.Child("Button_Close")!.Get<Button>()!.Invoke();
         _run.Seconds(PanelKit.CloseSeconds - .1f);

@@ -45,14 +45,14 @@ public class LinkSignInTests
             ],
             order.Select(command => (int)command));
 
-        // A free coin's reply carries three records under the session key; they come before the reply itself.
+        // A free coin's reply carries two records under the session key; they come before the reply itself. The coins come by a flight.
         order.Clear();
         var coin = new Ts.PlayerFreeCoin { ID = (uint)Ts.EnumFreeCoinID.FreeCoinTemp };
         run.Network.SendInterface(HttpInterfaceInfo.GET_FREE_COIN, coin, null, Ts.EnumRequestCmd.CommandSendGetFreeCoinResult);
-        run.Client.FramesUntil(() => order.Count == 4);
-        Assert.Equal([2204, 2100, 2001, 2202], order.Select(command => (int)command));
-        Assert.True(player.MoneyNum > Riches);
-        Assert.Equal(run.Servers.Balance(player.UserId), player.MoneyNum);
+        run.Client.FramesUntil(() => order.Count == 3);
+        Assert.Equal([2204, 2100, 2202], order.Select(command => (int)command));
+        Assert.Equal(Riches, player.MoneyNum);
+        Assert.True(run.Servers.Balance(player.UserId) > Riches);
     }
 
     [Fact]

@@ -61,6 +61,20 @@ public sealed class LobbyBarTests : IDisposable
         Assert.Equal(("4.5M", "20", "X3"), (banner.m_txtLvUpReward_Num.Text, banner.m_txtVipPoints_Num.Text, banner.m_BurstMulTxt.Text));
     }
 
+    /// <summary>The first machine of the new level whose screen exists and that the server has opened.</summary>
+    [Fact]
+    public void A_new_level_offers_only_machines_that_can_be_entered()
+    {
+        _ = new GameManager(_run.NewNode());
+        _run.Frames();
+        MachineScenes.Register(_run.World, "G006", node => new Label(node, new TextLook(20)));
+        MachineScenes.Register(_run.World, "G007", node => new Label(node, new TextLook(20)));
+        var soon = new Ss.SlotSet { ID = 6, UnlockLV = 5, Mark = (int)Ss.EnumSlotMarkType.SlotMarkComingSoon };
+        PlayerData.Instance.slotSetList = new Ss.SlotSetList { List = { soon, new Ss.SlotSet { ID = 8, UnlockLV = 5 }, new Ss.SlotSet { ID = 7, UnlockLV = 5 } } };
+        _bar.SetUserExp(Update(5, "10", Gs.EnumLevelUpType.LvupNormal, 200));
+        Assert.Equal(7, NewMachineHint.Instance!.iGameID);
+    }
+
     [Fact]
     public void A_menu_that_is_pressed_twice_at_once_closes_as_soon_as_it_can()
     {

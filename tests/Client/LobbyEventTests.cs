@@ -60,6 +60,31 @@ public sealed class LobbyEventTests : IDisposable
         Assert.Equal(6 * 86400, plan[6].FireTime - plan[0].FireTime);
     }
 
+    /// <summary>One for each kind that runs in this machine and has a screen; boosters have their own place.</summary>
+    [Fact]
+    public void A_machine_shows_the_icons_of_its_events()
+    {
+        foreach (string key in new[] { "SlotGameEvent_Sale", "SlotGameEvent_Rush", "SlotGameEvent_Level_EXP_X2" })
+        {
+            _run.World.Scenes.Register(key, node => new Label(node, new TextLook(20)));
+        }
+
+        GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData = new GameLevelData { GameID = 7 };
+        var bar = new EventBar_SlotGameEvent(_run.NewNode("events"));
+        _run.Frames(2);
+        var list = List((1, 0), (2, 0), (3, 0), (4, 0), (5, 0));
+        foreach (var (row, type, machine) in list.EventList_.List.Zip(["Sale", "Rush", "Rush", "Level_EXP_X2", "Nobody"], [0, 7, 8, 0, 0]))
+        {
+            (row.Type, row.SlotID) = (type, machine);
+        }
+
+        EventManager.GetInstance().OnRecvEventSchedule(list);
+        _run.Frames(5);
+        Assert.Equal(["SlotGameEvent_Sale", "SlotGameEvent_Rush"], bar.Node.Children.Select(icon => icon.Name));
+        EventManager.GetInstance().OnRecvEventSchedule(List());
+        Assert.Empty(bar.Node.Children);
+    }
+
     private static Ts.EventList List(params (int Id, long Start)[] rows) => new()
     {
         EventList_ = new Ss.EventList { List = { rows.Select(row => new Ss.Event { ID = row.Id, Start = row.Start, End = 100, Type = "Sale" }) } },

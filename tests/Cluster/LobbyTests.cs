@@ -3,18 +3,20 @@ namespace Kavora.Tests.Cluster;
 public class LobbyTests
 {
     [Fact]
-    public async Task Free_coins_are_paid_once_each_time_with_the_new_balance_pushed()
+    public async Task Free_coins_are_paid_once_each_time_as_they_were_announced()
     {
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         var before = servers.Now.Balance(player.Id);
         var bonus = new Ts.PlayerFreeCoin { ID = (uint)Ts.EnumFreeCoinID.FreeCoinTemp, GetFreeCoins = "999999999999" };
 
+        var announced = (await player.Ask<Ts.PlayerFreeCoinMap>("/lobby/PLAYER_FREE_COIN_MAP")).Body[bonus.ID].GetFreeCoins;
         var paid = await player.Ask<Ts.GetFreeCoinResult>("/lobby/GET_FREE_COIN", bonus);
-        var after = before + TestPlayer.Coins(paid.TotalCoins);
-        Assert.Equal(after, servers.Now.Balance(player.Id));
-        var pushed = paid.PopList.Single(entry => entry.Command == Ts.EnumRequestCmd.CommandSendPlayerInfo);
-        Assert.Equal(after, TestPlayer.Coins(player.Open<Ts.Player>(pushed).Coins));
+        Assert.Equal(announced, paid.TotalCoins);
+        Assert.Equal(before + TestPlayer.Coins(paid.TotalCoins), servers.Now.Balance(player.Id));
+
+        // The client adds them itself when they have flown there; a balance that came along would count them twice.
+        Assert.DoesNotContain(paid.PopList, entry => entry.Command == Ts.EnumRequestCmd.CommandSendPlayerInfo);
 
         Assert.Equal(Cs.EnumErrorCode.DataVerifyFailed, await player.AskInVain("/lobby/GET_FREE_COIN", bonus));
         servers.Clock.Now += TimeSpan.FromSeconds(paid.RemainCDSec);
@@ -106,6 +108,34 @@ public class LobbyTests
         Assert.NotEqual(0, found);
         Assert.Equal(found, album.Seasons[0].Sets.Sum(set => set.Stamps.Sum(stamp => stamp.Amount)));
         Assert.Equal(36, album.Seasons[0].TotalStamps);
+    }
+
+    [Theory]
+    [InlineData(false, "box", 1)]
+    [InlineData(true, "pack", 3)]
+    [InlineData(true, "pack", 5)]
+    [InlineData(true, "pack", 6)]
+    public async Task The_weeks_prizes_are_paid_once_and_told_beside_the_balance_before(bool isFinal, string draw, int prize)
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var visitor = new SlotVisitor(1);
+        await visitor.Enter(player);
+        servers.Now.Draws.Force("level", "10");
+        servers.Now.Draws.Force("mission");
+        servers.Now.Draws.Force("points", "1000");
+        servers.Now.Draws.Force(draw, prize.ToString(System.Globalization.CultureInfo.InvariantCulture));
+        await visitor.PlayRound();
+        var missions = (await player.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY")).Mission;
+        await player.Ask<Ts.MissionCollectResponse>("/lobby/MISSION_COLLECT", new Ts.MissionCollectRequest { MissionID = missions.List[0].MissionID });
+
+        var before = servers.Now.Balance(player.Id);
+        var request = new Ts.WeeklyMissionCollectRequest { MissionId = missions.WeeklyMission.Id, Final = isFinal };
+        var answer = await player.Ask<Ts.WeeklyMissionCollectResponse>("/lobby/WEEKLY_MISSION_COLLECT", request);
+        var won = answer.Rewards[answer.Hit];
+        Assert.Equal((prize, before), (answer.Hit, TestPlayer.Coins(answer.PlayerCoin)));
+        Assert.Equal(before + TestPlayer.Coins((won.FreeCoin ?? won.Trinomen)?.TotalCoins ?? won.Coin), servers.Now.Balance(player.Id));
+        Assert.Equal(Cs.EnumErrorCode.MissionStatusUnexpected, await player.AskInVain("/lobby/WEEKLY_MISSION_COLLECT", request));
     }
 
     [Fact]

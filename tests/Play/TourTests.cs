@@ -8,10 +8,10 @@ public class TourTests
 {
     private static readonly string Tours = Path.Combine(AppContext.BaseDirectory, "tours");
 
+    public static TheoryData<string> Whole => [.. Directory.GetFiles(Tours, "*.tour").Select(file => Path.GetFileNameWithoutExtension(file)).Except(["drops"])];
+
     [Theory]
-    [InlineData("road")]
-    [InlineData("faults")]
-    [InlineData("g001")]
+    [MemberData(nameof(Whole))]
     public Task Every_step_of_the_tour_holds(string tour) => Play(Path.Combine(Tours, tour + ".tour"));
 
     /// <summary>The same chances, once with the client cut off in each round and once without.</summary>
@@ -33,6 +33,9 @@ public class TourTests
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
+
+            // A client that can be dropped is compiled anew for each start; most of that time goes into optimising it.
+            Environment = { ["DOTNET_JITMinOpts"] = "1" },
         })!;
         var errors = run.StandardError.ReadToEndAsync();
         string steps = await run.StandardOutput.ReadToEndAsync();

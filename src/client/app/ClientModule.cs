@@ -10,7 +10,10 @@ public sealed class ClientModule : IClientEntry
         world.Scenes.Register(GodScene.Key, GodScene.Build);
         world.Scenes.Register(DontDestroy.Key, DontDestroy.Build);
         world.Scenes.Register("LobbyLoadingScene", LobbyLoadingScene.Build);
+        world.Scenes.Register("Msg_App_Quit", QuitTip);
+        world.Scenes.Register("DebugView", node => new DebugView(node, GameTool.IsPortrait));
         FallbackScreen.Serve(world);
+        ScriptWarmUp.Begin();
     }
 
     public void Prepare(World world)
@@ -37,5 +40,11 @@ public sealed class ClientModule : IClientEntry
         });
         PopupLayers.Install();
         world.Scenes.Load(GodScene.Key);
+    }
+
+    private static CommonTipUI_TwoButtonWithTitle QuitTip(Node node)
+    {
+        var view = TipKit.Question(node, Wording.Of("quit_title"), Wording.Of("quit_question"), Wording.Of("quit_yes"), Wording.Of("quit_no"), close: false);
+        return new CommonTipUI_TwoButtonWithTitle(node) { textMessage = view.Message, antZoom = PanelKit.Zoom(node) };
     }
 }

@@ -30,6 +30,9 @@ public sealed record Deployment
     /// <summary>Presets of the developers' server picker.</summary>
     public IReadOnlyList<TestServer> TestServers { get; init; } = [];
 
+    /// <summary>Servers for scenes that are started by themselves: the first three numbers of the local network, then three hosts.</summary>
+    public IReadOnlyList<string> QuickLoginHosts { get; init; } = [];
+
     /// <summary>The page that holds privacy policy and terms of use.</summary>
     public string LegalPageUrl { get; init; } = "";
 

@@ -41,7 +41,8 @@ public sealed partial class GameManager
     {
         World.Log.Info("NotifyLogoutWithoutCallUI()被呼叫");
         Exception? first = null;
-        if (HotfixManager.GetPath("TsApplication") is not null)
+        bool hasScripts = HotfixManager.GetPath("TsApplication") is not null;
+        if (hasScripts)
         {
             Try(() => HotfixManager.Run("TsApplication", ".TsApplication.Instance.OnLogout()"));
         }
@@ -55,9 +56,15 @@ public sealed partial class GameManager
         CurtainController.FinishPlaying = false;
         CurtainController.EntireLoginProcessIsDone = false;
         networkManager!.StopTasks();
+
+        // A sign-in that is still under way would sign the player in again behind the start that follows.
+        loginSys!.StopTasks();
         try
         {
-            HotfixManager.Run("View_MyFirstKavQuestLobbyMain", ".View_MyFirstKavQuestLobbyMain.ResetStaticVariables()");
+            if (hasScripts)
+            {
+                HotfixManager.Run("View_MyFirstKavQuestLobbyMain", ".View_MyFirstKavQuestLobbyMain.ResetStaticVariables()");
+            }
         }
         catch (Exception error)
         {

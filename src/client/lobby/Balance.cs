@@ -14,4 +14,22 @@ internal static class Balance
         PlayerData.Instance.MoneyNum -= coins;
         flight.ShowCoin(start.Exists() ? start.WorldPosition : default, coins);
     }
+
+    /// <summary>Adds coins to the balance and rolls the present top bar up. Where there is none, the next one shows the sum.</summary>
+    public static void Add(decimal coins, float seconds)
+    {
+        bool isGaming = RunningGame.IsGaming;
+        if (isGaming && GameTool.IsTsSlot)
+        {
+            HotfixManager.Get<Action<decimal, float>>("BarTopGame", "BarTopGame.Instance.AddUserMoney")(coins, seconds / 2);
+        }
+        else if ((isGaming ? BarTopGame.Instance : (BarTopCommon?)BarTopLobby.Instance) is { Destroyed: false } bar)
+        {
+            bar.AddUserMoneyAnimation(coins, seconds);
+        }
+        else
+        {
+            PlayerData.Instance.MoneyNum += coins;
+        }
+    }
 }

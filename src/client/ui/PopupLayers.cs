@@ -59,7 +59,8 @@ public static class PopupLayers
         }
 
         Open.RemoveAll(popup => !popup.SceneObject.Exists());
-        var layer = Popups.Child(systemLabel) ?? new Node(Popups, systemLabel).Fill();
+        var layer = Popups.Child(systemLabel) ?? Node.Dormant(Popups, systemLabel).Fill().Attach();
+        layer.SiblingIndex = Popups.Children.Count;
         var popup = new PopupInfo
         {
             SystemLabel = systemLabel,

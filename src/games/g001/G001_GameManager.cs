@@ -1,7 +1,7 @@
 namespace Kavora.Games.G001;
 
 /// <summary>The hub of the machine.</summary>
-public sealed partial class G001_GameManager(Node node) : ISlotGameManager(node)
+public sealed partial class G001_GameManager(Node node) : RoundHub(node)
 {
     private static readonly string[] Jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
 
@@ -12,11 +12,10 @@ public sealed partial class G001_GameManager(Node node) : ISlotGameManager(node)
     ];
 
     [Scene]
-    public G001_GameData gameData = null!;
+    public EasingTimer etWaitTimer = null!;
 
-    /// <summary>Reels 0 to 4, and the one with the jackpots.</summary>
     [Scene]
-    public Text_ReelMgr reelMgr = null!;
+    public G001_GameData gameData = null!;
 
     [Scene]
     public G001_Network gameNetwork = null!;
@@ -45,10 +44,6 @@ public sealed partial class G001_GameManager(Node node) : ISlotGameManager(node)
     [Scene]
     public G001_PigTrans pigTrans = null!;
 
-    /// <summary>Shared by the main reels and the super free reels, with one list of pictures.</summary>
-    [Scene]
-    public ReelData reelData = null!;
-
     [Scene]
     public Image spRenderBG = null!;
 
@@ -58,19 +53,21 @@ public sealed partial class G001_GameManager(Node node) : ISlotGameManager(node)
     /// <summary>The jackpot of this spin: 0 none, 1 MINI to 4 GRAND.</summary>
     public int iFastJpResult;
 
-    [Scene]
-    public EasingTimer etWaitTimer = null!;
-
     public static G001_GameManager Instance => Only<G001_GameManager>.Instance;
 
     public static bool IsOpen => Only<G001_GameManager>.Exists;
 
-    public bool bInFreeGame { get; set; }
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
-    /// <summary>The free game is collected and its total may be shown.</summary>
-    public bool bFreeCollectedCanShowWin { get; set; }
+    public override Gs.Progress Progress => gameData.extraInfo.ProgressCoins;
 
-    public bool bInSuperFreeGame { get; set; }
+    public override int MapStep => gameData.extraInfo.MapInfo.MapStep;
+
+    public override FadingSounds Sounds => soundSys;
+
+    public override BetLockedMeter Meter => coinCollectBar;
+
+    public override StepMap Map => mapManager;
 
     /// <summary>The music of what is played.</summary>
     public G001_SoundSystem.Music Music => bInFreeGame || bInSuperFreeGame

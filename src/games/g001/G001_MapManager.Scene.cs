@@ -4,105 +4,32 @@ namespace Kavora.Games.G001;
 
 public sealed partial class G001_MapManager
 {
-    private const float ContentHeight = 430;
-    private const float FirstPoint = 150;
-    private const float Step = 170;
-    private const float Ground = 262;
-
     /// <summary>The pig stays so far from the window's left end while the map scrolls.</summary>
     private const float PigFromLeft = 300;
 
-    private static readonly float ContentWidth = FirstPoint + Step * (MapWay.Points + 1);
-
-    public G001_MapManager(Node node)
-        : base(node)
+    public G001_MapManager(Node screen, SlotTheme theme)
+        : base(screen, theme, G001_SlotMainGame.Rows)
     {
     }
 
-    /// <summary>The button beside the reels; the map itself comes over the bars.</summary>
-    public static G001_MapManager Build(Node screen, SlotTheme theme)
+    internal void AddMap(Node screen)
     {
-        var (button, count) = StageKit.Map(screen, theme, G001_SlotMainGame.Rows);
-        var manager = new G001_MapManager(new Node(screen, "map-logic")) { btnMapIntro = button, txtMapStep = count };
-        button.AddClick(manager.Btn_MapIntro);
-        manager.etWaitTimer = new EasingTimer(manager.Node);
-        return manager;
-    }
-
-    internal void AddMap(Node screen, SlotTheme theme)
-    {
-        var group = new Node(screen, "map") { SizeDelta = new Vector2(1180, 540) };
-        rtMapScrollView = group;
-        graphicRaycaster = group;
-        emMapScrollView = new EasingMove(group);
-        group.Bar("kit/panel-nineslice", 0, 0, 1, 1).Node.Fill();
-        var window = new Node(group, "window").Fill();
-        window.SizeDelta = new Vector2(-64, -92);
-        window.Position = new Vector2(0, -12);
-        _ = new RectMask(window);
-        _ = new Image(window, theme.World.Art.White) { Color = theme.Colour("reelEnds", 0x140B3A), Hit = true };
-        rtMapContent = new Node(window, "content") { SizeDelta = new Vector2(ContentWidth, ContentHeight), Pivot = new Vector2(PigFromLeft / ContentWidth, .5f) };
+        AddMap(screen, "g001_map", "pig");
+        rtMapContent.TurnAbout(PigFromLeft, rtMapContent.SizeDelta.Y / 2);
         emMapContent = new EasingMove(rtMapContent);
-        AddGround(theme);
-        AddWay(theme);
-        rtMoveObj = rtMapContent.Picture(theme.Own("pig"), 0, 0, 104).Node;
-        rtMoveObj.AnchorMin = rtMoveObj.AnchorMax = new Vector2(.5f);
-        emMoveObj = new EasingMove(rtMoveObj);
-        PanelKit.Ribbon(group, "", 270, -54, 640, new Place(84, -54, 528, 120)).Says("g001_map");
-        PanelKit.Close(group, () => btnMapIntro.Invoke());
-        group.OnForm(upright =>
+        emMoveObj = new EasingMove(rtMoveObj) { bUseAnchoredPosition3D = true };
+        rtMapScrollView.OnForm(_ =>
         {
-            group.SizeDelta = new Vector2(upright ? 696 : 1180, 540);
-            float room = group.SizeDelta.X - 64;
+            float room = rtMapScrollView.SizeDelta.X - 64;
             fMapLeftX = PigFromLeft - room / 2;
-            fMapRightX = room / 2 + PigFromLeft - ContentWidth;
-            v2ShowMapPos = Vector2.Zero;
-            v2HideMapPos = new Vector2(0, upright ? 1100 : 720);
+            fMapRightX = room / 2 + PigFromLeft - rtMapContent.SizeDelta.X;
         });
     }
 
-    /// <summary>Points go up and down a little on their way.</summary>
-    private static Vector2 PointAt(int point) => new(FirstPoint + point * Step - Step / 2, Ground + (point % 2 == 0 ? 14 : -14));
+    protected override float HeightOf(int point) => MapWay.IsBuilding(point) ? 96 : 74;
 
-    private void AddGround(SlotTheme theme)
-    {
-        const float Tile = ContentHeight * 1280 / 720;
-        rtMapContent.Picture(theme.Own("sky-free"), 0, 0, ContentWidth, ContentHeight);
-        for (float x = 0; x < ContentWidth; x += Tile)
-        {
-            rtMapContent.Picture(theme.Own("far"), x, 0, Tile).Color = Color.White.Fade(.45f);
-        }
-    }
-
-    private void AddWay(SlotTheme theme)
-    {
-        for (int point = 1; point <= MapWay.Points; point++)
-        {
-            AddDots(PointAt(point - 1), PointAt(point));
-        }
-
-        for (int point = 0; point <= MapWay.Points; point++)
-        {
-            var place = PointAt(point);
-            vecMoveObjStandbyPoint.Add(FromPivot(place - new Vector2(0, MapWay.IsBuilding(point) ? 96 : 74)));
-            if (point > 0)
-            {
-                vecMapPointBase.Add(MapWay.IsBuilding(point) ? AddBuilding(place, point, theme) : AddTreasury(place, theme));
-            }
-        }
-    }
-
-    private static Vector2 FromPivot(Vector2 place) => new(place.X - PigFromLeft, ContentHeight / 2 - place.Y);
-
-    private void AddDots(Vector2 from, Vector2 to)
-    {
-        const int Dots = 5;
-        for (int i = 1; i < Dots; i++)
-        {
-            var at = Vector2.Lerp(from, to, (float)i / Dots);
-            rtMapContent.Picture("slot-kit/reel-light", at.X - 13, at.Y + 14, 26).Color = Color.Hex(0xFFD75E);
-        }
-    }
+    protected override IMapPointBase AddPoint(int point, Vector2 place) =>
+        MapWay.IsBuilding(point) ? AddBuilding(place, point, Theme) : AddTreasury(place, Theme);
 
     private G001_MapPointInfo_Treasury AddTreasury(Vector2 place, SlotTheme theme)
     {

@@ -1,67 +1,36 @@
 using System.Numerics;
-using static Kavora.Client.SlotStateBase;
 using Sound = Kavora.Games.G001.G001_SoundSystem.Sound;
 
 namespace Kavora.Games.G001;
 
 /// <summary>The map: shows how far the player came, and the pig's hop to each new point.</summary>
-public sealed partial class G001_MapManager : Component
+public sealed partial class G001_MapManager : StepMap
 {
-    /// <summary>Off while the pig moves, so that nobody touches the map.</summary>
-    [Scene]
-    public Node graphicRaycaster = null!;
-
-    /// <summary>The points in the order of the way.</summary>
-    public List<IMapPointBase> vecMapPointBase = [];
     public List<G001_MapPointInfo_Building> vecMapPointInfo_Building = [];
-
-    [Scene]
-    public Node rtMoveObj = null!;
 
     [Scene]
     public EasingMove emMoveObj = null!;
 
-    /// <summary>Where the pig stands: before the first point, then on each.</summary>
-    public List<Vector2> vecMoveObjStandbyPoint = [];
-
     public float fAddMoveHeight = 45;
-
-    [Scene]
-    public Button btnMapIntro = null!;
-
-    [Scene]
-    public Node rtMapScrollView = null!;
-
-    public Vector2 v2HideMapPos;
-    public Vector2 v2ShowMapPos;
-
-    [Scene]
-    public EasingMove emMapScrollView = null!;
-
-    [Scene]
-    public Node rtMapContent = null!;
 
     [Scene]
     public EasingMove emMapContent = null!;
 
     public float fMapLeftX = -385;
     public float fMapRightX = -2695;
-    public float fMoveTime = .3f;
 
-    [Scene]
-    public EasingTimer etWaitTimer = null!;
+    public Node rtMapContent => Content;
 
     /// <summary>How many points are behind the player, on the map button.</summary>
-    [Scene]
-    public Label txtMapStep = null!;
+    public Label txtMapStep => Count;
 
-    public bool bFeatureOverMapFinished;
+    protected override int Points => MapWay.Points;
 
-    private static G001_GameManager Hub => G001_GameManager.Instance;
+    protected override G001_GameManager Hub => G001_GameManager.Instance;
 
-    private static Gs.PelloranExtraInfo Extra => Hub.gameData.extraInfo;
+    protected override SlotMainGame Game => G001_SlotMainGame.Instance;
 
-    private bool IsShown => rtMapScrollView.LocalPosition.Y == v2ShowMapPos.Y;
+    private Gs.PelloranExtraInfo Extra => Hub.gameData.extraInfo;
 
     public static string CheckShowEachWin(decimal coins) => GameTool.CheckNumberShow(coins, 1, "N2", 2, true);
 
@@ -82,10 +51,10 @@ public sealed partial class G001_MapManager : Component
 
         SetBooster();
         SetMapEachWin(Extra.MapInfo.MapAvgBetCoins);
-        txtMapStep.Text = FormattableString.Invariant($"{Extra.MapInfo.MapStep} / {MapWay.Points}");
+        ShowCount(Extra.MapInfo.MapStep);
         if (bInit)
         {
-            rtMoveObj.LocalPosition = vecMoveObjStandbyPoint[Extra.MapInfo.MapStep];
+            PutMarkerOn(Extra.MapInfo.MapStep);
         }
     }
 
@@ -131,76 +100,35 @@ public sealed partial class G001_MapManager : Component
         float goal = PigInSight();
         if (goal != rtMapContent.LocalPosition.X)
         {
-            Slide(emMapContent, rtMapContent.LocalPosition, rtMapContent.LocalPosition with { X = goal }, null);
+            var place = new Vector3(rtMapContent.LocalPosition, 0);
+            emMapContent.SetInformationWithCallback(0, fMoveTime, place, place with { X = goal }, true, false, null);
         }
     }
 
-    public void ShowMap(Action? act)
+    public override void Btn_MapIntro()
     {
-        rtMapScrollView.Active = true;
-        rtMapContent.LocalPosition = rtMapContent.LocalPosition with { X = PigInSight() };
-        Slide(emMapScrollView, rtMapScrollView.LocalPosition, v2ShowMapPos, act);
+        SetMapEachWin(Extra.MapInfo.MapAvgBetCoins);
+        base.Btn_MapIntro();
     }
 
-    public void HideMap(Action? act) => Slide(emMapScrollView, rtMapScrollView.LocalPosition, v2HideMapPos, () =>
-    {
-        rtMapScrollView.Active = false;
-        act?.Invoke();
-    });
-
-    public void Btn_MapIntro()
-    {
-        btnMapIntro.Interactable = false;
-        if (IsShown)
-        {
-            HideMap(OfferButton);
-        }
-        else
-        {
-            SetMapEachWin(Extra.MapInfo.MapAvgBetCoins);
-            ShowMap(OfferButton);
-        }
-    }
-
-    /// <summary>A spin begins: the map goes, also while it is still on its way in.</summary>
-    internal void PutAway()
-    {
-        btnMapIntro.Interactable = false;
-        if (rtMapScrollView.Active)
-        {
-            HideMap(null);
-        }
-    }
+    protected override void BringMarkerInSight() => rtMapContent.LocalPosition = rtMapContent.LocalPosition with { X = PigInSight() };
 
     protected override void OnFirstFrame()
     {
+        base.OnFirstFrame();
         emMapContent.bIsFinish = true;
-        rtMapScrollView.LocalPosition = v2HideMapPos;
-        rtMapScrollView.Active = false;
     }
 
     private static bool IsRunning(EasingRun easing) => easing.Enabled;
 
-    private void Slide(EasingMove move, Vector2 from, Vector2 to, Action? done) =>
-        move.SetInformationWithCallback(0, fMoveTime, new Vector3(from, 0), new Vector3(to, 0), true, false, done);
-
     private float PigInSight() => Math.Clamp(fMapLeftX - rtMoveObj.LocalPosition.X, fMapRightX, fMapLeftX);
-
-    private void OfferButton() =>
-        btnMapIntro.Interactable = G001_SlotMainGame.Instance.slotStateBase.m_slotState == SlotGameState.WaitSpin && !G001_SlotMainGame.Instance.bSpinClicked;
-
-    private Wait Pause(float seconds)
-    {
-        etWaitTimer.SetInformation(seconds, true, false);
-        return Wait.While(() => etWaitTimer.Enabled);
-    }
 
     /// <summary>The map comes, the new point opens, the pig hops onto it, and the map goes again.</summary>
     private IEnumerator<Wait> FeatureOver()
     {
         int step = Extra.MapInfo.MapStep == 0 ? MapWay.Points : Extra.MapInfo.MapStep;
         SetBooster();
-        rtMoveObj.LocalPosition = vecMoveObjStandbyPoint[step - 1];
+        PutMarkerOn(step - 1);
         yield return Pause(.5f);
         ShowMap(null);
         graphicRaycaster.Touchable = false;
@@ -219,19 +147,7 @@ public sealed partial class G001_MapManager : Component
         yield return Wait.While(() => IsRunning(emMapScrollView));
         SetNowMapInfomation(true);
         RestartMeter();
+        Hub.coinCollectBar.SetCoinBarMapBuilding();
         bFeatureOverMapFinished = true;
-    }
-
-    private static void RestartMeter()
-    {
-        var meter = Hub.coinCollectBar;
-        if (meter.GetQueueCount() > 0)
-        {
-            int max = Extra.ProgressCoins.Max;
-            meter.SetBarPosition(0, max, true, false);
-            meter.SetBarByQueue(max, false, false);
-        }
-
-        meter.SetCoinBarMapBuilding();
     }
 }

@@ -15,7 +15,7 @@ public sealed class G001_Network(Node node) : SlotGameNetworkBase(node)
         SetSpinResponse(response);
         if (response.PlayerUpdate is { MachineFeatureBet.Count: > 0 } player)
         {
-            Data.vecMapFeatureBet = [.. player.MachineFeatureBet.Select(ServerNumber.Decimal)];
+            Data.FeatureBets = [.. player.MachineFeatureBet.Select(ServerNumber.Decimal)];
         }
     }
 

@@ -1,4 +1,3 @@
-using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using Music = Kavora.Games.G001.G001_SoundSystem.Music;
 using Sound = Kavora.Games.G001.G001_SoundSystem.Sound;
@@ -6,7 +5,7 @@ using Sound = Kavora.Games.G001.G001_SoundSystem.Sound;
 namespace Kavora.Games.G001;
 
 /// <summary>Look and panels of the free game; its spins run through the main game's states.</summary>
-public sealed partial class G001_SlotFreeGame(Node node) : Component(node)
+public sealed partial class G001_SlotFreeGame(Node node) : FreeStatesGame(node)
 {
     [Scene]
     public Node goFreeShowEachPigWin = null!;
@@ -14,19 +13,16 @@ public sealed partial class G001_SlotFreeGame(Node node) : Component(node)
     [Scene]
     public Label txtFreeShowEachPigWinNum = null!;
 
-    [Scene]
-    public EasingTimer etWait = null!;
-
     public static G001_SlotFreeGame Instance => Only<G001_SlotFreeGame>.Instance;
 
     /// <summary>The announcement of further free spins is over.</summary>
     public bool bShowExtraGamesFinish { get; set; }
 
-    private static G001_GameManager Hub => G001_GameManager.Instance;
+    protected override G001_GameManager Hub => G001_GameManager.Instance;
 
-    private static Gs.CommonFreeGameInfo Rounds => Hub.gameData.extraInfo.FgCommonInfo;
+    protected override G001_SlotMainGame Game => G001_SlotMainGame.Instance;
 
-    private static string EachPigWin => GameTool.CheckNumberShow(ServerNumber.Decimal(Hub.gameData.extraInfo.FgExtraInfo.EachPigCoins), 1000, "N0", 0, true);
+    private string EachPigWin => GameTool.CheckNumberShow(ServerNumber.Decimal(Hub.gameData.extraInfo.FgExtraInfo.EachPigCoins), 1000, "N0", 0, true);
 
     public void ShowFreeStart()
     {
@@ -66,27 +62,12 @@ public sealed partial class G001_SlotFreeGame(Node node) : Component(node)
     }
 
     /// <summary>Puts the look of the free game up at once.</summary>
-    public void FreeRecoverUiSet()
+    public override void FreeRecoverUiSet()
     {
         Hub.bInFreeGame = true;
         Hub.bFreeCollectedCanShowWin = false;
-        G001_SlotMainGame.Instance.bPassWaitFreeStart = true;
+        Game.bPassWaitFreeStart = true;
         PutLookUp();
-    }
-
-    public void FreeRecover()
-    {
-        G001_SlotMainGame.Instance.slotStateBase.m_slotState = SlotGameState.WaitFreeStart;
-        Hub.barBottomGame.SetBtnState(SpinBtnState.OnlySpin);
-        FreeRecoverUiSet();
-    }
-
-    public void FreeCollectRecover()
-    {
-        ShowFreeWin(Hub.gameData.decTotalWinNum);
-        G001_SlotMainGame.Instance.slotStateBase.m_slotState = SlotGameState.WaitFreeCollectClicked;
-        Hub.barBottomGame.SetBtnState(SpinBtnState.Disable);
-        FreeRecoverUiSet();
     }
 
     protected override void OnCreated()
@@ -95,7 +76,7 @@ public sealed partial class G001_SlotFreeGame(Node node) : Component(node)
         goFreeShowEachPigWin.Active = false;
     }
 
-    protected override void OnFirstFrame() => Enabled = false;
+    protected override void ShowTotal() => ShowFreeWin(Hub.gameData.decTotalWinNum);
 
     private void PutLookUp()
     {
@@ -116,7 +97,7 @@ public sealed partial class G001_SlotFreeGame(Node node) : Component(node)
         Hub.winSymbolAniSystem.WinSymbolInit();
         Hub.etWaitTimer.SetInformation(.5f, true, false);
         yield return Wait.While(() => Hub.etWaitTimer.Enabled);
-        G001_SlotMainGame.Instance.bPassWaitFreeStart = true;
+        Game.bPassWaitFreeStart = true;
         Hub.bInFreeGame = true;
         Hub.bFreeCollectedCanShowWin = false;
     }
@@ -142,8 +123,7 @@ public sealed partial class G001_SlotFreeGame(Node node) : Component(node)
         Hub.ShowPigsAs(Hub.spriteStore.spPiggyCoin);
         Hub.reelMgr.SetFaces(Hub.gameData.bgScreenTable);
         Hub.winSymbolAniSystem.WinSymbolInit();
-        etWait.SetInformation(1, true, false);
-        yield return Wait.While(() => etWait.Enabled);
+        yield return Seconds(1);
         Hub.bFreeCollectedCanShowWin = true;
     }
 }

@@ -23,20 +23,20 @@ public sealed partial class G001_SlotMainGame
 
     protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
     {
-        if (entry.ReconnectInfo?.PelloranExtraInfo is null)
-        {
-            World.Log.Error("the entry reply holds no record of the machine; it starts fresh", this);
-        }
-
         base.AnalysisAPIEntryResponse(entry);
         JackpotReel.m_pbReelSymbolGridle = JackpotStrip.Tape();
         JackpotReel.m_iReelGridleNum = World.Random.Range(0, JackpotReel.m_pbReelSymbolGridle.Symbols.Count);
-        Data.vecMapFeatureBet = [.. GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.listFeatureCoins ?? []];
-        Data.extraInfo = entry.ReconnectInfo?.PelloranExtraInfo ?? Empty();
+    }
+
+    protected override bool TakeRecord(Gs.ReConnectInfo round)
+    {
+        Data.extraInfo = round.PelloranExtraInfo ?? Empty();
         if (Data.extraInfo.FastjpWinSymbol.Length > 0)
         {
             g001_GameManager.SetFastJpResult(Data.extraInfo.FastjpWinSymbol);
         }
+
+        return round.PelloranExtraInfo is not null;
     }
 
     protected override void Open()
@@ -108,21 +108,6 @@ public sealed partial class G001_SlotMainGame
         slotStateBase.m_slotState = SlotGameState.WaitSpin;
     }
 
-    /// <summary>Takes the interrupted round's bet up again.</summary>
-    private void SetRecover()
-    {
-        g001_GameManager.bIsRecover = true;
-        SetHome(false);
-        decimal bet = g001_GameManager.RoundBet;
-        Bar.SetTotalBetForRecover(bet);
-        if (g001_GameManager.gameJpManager.Exists())
-        {
-            g001_GameManager.gameJpManager.SetJpBase(bet);
-        }
-
-        CheckCoinHintShow(bet, true);
-    }
-
     /// <summary>The result of the spin is shown again; its jackpot comes first.</summary>
     private void RecoverJackpot()
     {
@@ -174,19 +159,7 @@ public sealed partial class G001_SlotMainGame
         ShowTotal();
     }
 
-    private void ShowTotal()
-    {
-        if (Data.decTotalWinNum > 0)
-        {
-            Bar.SetWinImmediately(Data.decTotalWinNum);
-        }
-    }
-
     private decimal CountPigCoins() => ServerNumber.Decimal(Data.extraInfo.FgExtraInfo.EachPigCoins) * VisiblePigs().Count();
 
-    private IEnumerable<Text_ReelFace> VisiblePigs() =>
-        from reel in g001_GameManager.reelMgr.m_vecReel.SkipLast(1)
-        from face in reel.m_vecReelFace.Skip(I_REEL_WIN_FACE_POS_0).Take(Rows)
-        where face.m_iReelFaceSymbol == Pig
-        select face;
+    private IEnumerable<Text_ReelFace> VisiblePigs() => Find(symbol => symbol == Pig).Select(cell => cell.Face);
 }

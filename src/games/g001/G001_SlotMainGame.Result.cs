@@ -99,7 +99,7 @@ public sealed partial class G001_SlotMainGame
     }
 
     /// <summary>A pig in the base game carries its coins as a text; tape symbols seem to carry some.</summary>
-    private void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int faceNumber)
+    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int faceNumber)
     {
         if (face.m_txtShowString is not { Destroyed: false } text)
         {
@@ -150,8 +150,6 @@ public sealed partial class G001_SlotMainGame
 
         figure.PlayOnce(SymbolMotions.Land);
     }
-
-    private Text_ReelFace FaceAt(int reel, int row) => g001_GameManager.reelMgr.m_vecReel[reel].m_vecReelFace[GetWinFacePosByNum(row)];
 
     /// <summary>The jackpot is collected before anything else of the spin is shown.</summary>
     private IEnumerator<Wait> CollectJackpot()

@@ -29,13 +29,13 @@ public sealed partial class G001_SlotMainGame
         _ = G001_SlotFreeGame.Build(screen, theme);
         StageKit.Mascot(screen, theme, "pig", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);
-        hub.mapManager = G001_MapManager.Build(screen, theme);
+        hub.mapManager = new G001_MapManager(screen, theme);
         _ = G001_SuperFreeGameMgr.Build(screen, theme);
         stage.Furnish(hub, "Machine_001");
         hub.winSymbolAniSystem.AddCoins(screen, stage.View);
-        hub.mapManager.AddMap(screen, theme);
+        hub.mapManager.AddMap(screen);
         hub.panelManager = new G001_PanelManager(new Node(screen, "panels").Fill(), theme);
-        hub.wheelBonus = new G001_WheelBonus(new Node(screen, "wheel").Fill(), theme);
+        hub.wheelBonus = new G001_WheelBonus(new Node(screen, "wheel").Fill(), theme, hub);
         hub.panelManager.AddBoards(screen, theme);
         hub.pigTrans = new G001_PigTrans(new Node(screen, "pig-run").Fill(), theme);
         hub.gameRule = G001_Rules.Build(screen, theme);

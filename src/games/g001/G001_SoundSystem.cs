@@ -3,15 +3,12 @@ using System.Globalization;
 namespace Kavora.Games.G001;
 
 /// <summary>The machine's sounds and music.</summary>
-public sealed class G001_SoundSystem : SoundSystemBase
+public sealed class G001_SoundSystem : RoundSounds<G001_SoundSystem.Music, G001_SoundSystem.Sound>
 {
     /// <summary>Landing pigs ring higher from reel to reel.</summary>
     private const string PigLands = nameof(Sound.SE_Pelloran_ScatterStop);
 
     private const int Reels = 5;
-
-    public EasingFloat efMusicFade = new() { bFinish = true };
-    public AudioSourceCtrl? ascFade;
 
     public enum Music
     {
@@ -50,68 +47,11 @@ public sealed class G001_SoundSystem : SoundSystemBase
     public G001_SoundSystem(Node node)
         : base(node)
     {
-        MakeEntries<Music>();
-        MakeEntries<Sound>();
         for (int reel = 1; reel < Reels; reel++)
         {
             MakeEntry(PigLands + reel.ToString(CultureInfo.InvariantCulture));
         }
     }
 
-    public void Play(Sound sound) => PlaySound((int)sound);
-
-    public void Stop(Sound sound) => StopSound((int)sound);
-
-    public SoundSource SourceOf(Sound sound) => listAudioSourceCtrl_Sound[(int)sound].Source;
-
     public void PigLanded(int reel) => PlaySound((int)Sound.SE_Pelloran_ScatterStop + reel);
-
-    /// <summary>Plays a music unless it plays already, at its own volume.</summary>
-    public void Keep(Music music)
-    {
-        var player = listAudioSourceCtrl_Music[(int)music];
-        if (!player.Source.IsPlaying)
-        {
-            player.Play();
-        }
-
-        if (efMusicFade.bFinish || !ReferenceEquals(ascFade, player))
-        {
-            player.ResumeOriVolume();
-        }
-    }
-
-    public void Stop(Music music) => listAudioSourceCtrl_Music[(int)music].Stop();
-
-    public void Silence(Music music) => listAudioSourceCtrl_Music[(int)music].Source.Volume = 0;
-
-    public void Resume(Music music) => listAudioSourceCtrl_Music[(int)music].ResumeOriVolume();
-
-    public void SetMusicFade(AudioSourceCtrl player, float time, float start, float end)
-    {
-        ascFade = player;
-        efMusicFade.SetInformation(time, start, end, EaseType.Linear);
-    }
-
-    /// <summary>Lets a music fade away.</summary>
-    public void FadeOut(Music music, float time)
-    {
-        var player = listAudioSourceCtrl_Music[(int)music];
-        SetMusicFade(player, time, player.Source.Volume, 0);
-    }
-
-    public void FadeIn(Music music, float time)
-    {
-        var player = listAudioSourceCtrl_Music[(int)music];
-        SetMusicFade(player, time, 0, player.fAudioVolumeOri);
-    }
-
-    /// <summary>One frame of the fade.</summary>
-    public void SoundSystemUpdate()
-    {
-        if (!efMusicFade.bFinish && ascFade.Exists())
-        {
-            ascFade.Source.Volume = efMusicFade.FloatUpdate();
-        }
-    }
 }

@@ -2,8 +2,8 @@ using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Games.G001;
 
-/// <summary>Spins on the grown reels, with a small state machine of their own while the main one waits.</summary>
-public sealed partial class G001_SuperFreeGame : Component
+/// <summary>Spins on the grown reels, while the main game waits.</summary>
+public sealed partial class G001_SuperFreeGame : SpinCycle
 {
     private const int HiddenFaces = 4;
 
@@ -17,25 +17,17 @@ public sealed partial class G001_SuperFreeGame : Component
     public ReelMgr reelMgr = null!;
 
     [Scene]
-    public EasingTimer etWait = null!;
-
-    [Scene]
     public ReelData reelData = null!;
 
     /// <summary>The next spin shows how a hundred pigs join the reels; they do not stop before.</summary>
     public bool bNeedShowAddPig;
 
     public G001_GameManager g001gm = null!;
-    public SuperFreeState superFreeState;
     public int iReelWinFacePos_0 = 2;
     public int iReelWinFacePos_1 = 3;
     public int iReelWinFacePos_2 = 4;
     public int iReelWinFacePos_3 = 5;
     public bool bSuperFreeFinish;
-    public bool bSpinClicked;
-    public bool bStopClicked;
-
-    private ReelStopTiming _landing = null!;
 
     public enum SuperFreeState
     {
@@ -49,11 +41,17 @@ public sealed partial class G001_SuperFreeGame : Component
         WaitFinish = 7,
     }
 
-    private BarBottomGame Bar => g001gm.barBottomGame;
+    public SuperFreeState superFreeState
+    {
+        get => (SuperFreeState)Now;
+        set => Now = (Step)value;
+    }
 
-    private bool IsByHand => !Bar.m_bIsAutoSpin;
+    protected override RoundHub Hub => g001gm;
 
-    private Gs.CommonFreeGameInfo Rounds => g001gm.gameData.extraInfo.FgCommonInfo;
+    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
+
+    private Gs.CommonFreeGameInfo Rounds => g001gm.Rounds;
 
     private int Rows => reelMgr.m_vecReel[0].m_vecReelFace.Count - HiddenFaces;
 
@@ -65,42 +63,10 @@ public sealed partial class G001_SuperFreeGame : Component
         }
     }
 
-    public void SetBottomBarBtnCB()
+    public override void BtnCB_SpinStop()
     {
-        Bar.m_actBtn_Spin = BtnCB_Spin;
-        Bar.m_actBtn_SpinStop = BtnCB_SpinStop;
-    }
-
-    public void BtnCB_Spin()
-    {
-        if (superFreeState != SuperFreeState.WaitSpin || bSpinClicked)
-        {
-            return;
-        }
-
-        bSpinClicked = true;
-        bStopClicked = false;
-        winSymManager.WinSymbolInit();
-        etWait.Cancel();
-        _landing.Spin();
-        SetButton(SpinBtnState.Disable);
-        Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound);
-        g001gm.gameNetworkBase.SendSpinRequest(Bar.m_iBetRangeUse);
-    }
-
-    public void BtnCB_SpinStop()
-    {
-        g001gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-        if (IsByHand)
-        {
-            bStopClicked = true;
-            _landing.StopNow();
-            Bar.SetBtnState(SpinBtnState.Disable);
-            return;
-        }
-
-        bool canSpin = !bSpinClicked && superFreeState is SuperFreeState.WaitStart or SuperFreeState.WaitSpin;
-        Bar.SetBtnState(Bar.m_goMoneyRollImmediatelyBtn.Active || canSpin ? SpinBtnState.OnlySpin : SpinBtnState.Disable);
+        PressSound();
+        base.BtnCB_SpinStop();
     }
 
     /// <summary>Pigs land with a motion of their own; after a stop all of them together, with the last reel.</summary>
@@ -149,7 +115,7 @@ public sealed partial class G001_SuperFreeGame : Component
     {
         if (Rounds.CurrRound == 0)
         {
-            FillFromTapes();
+            reelMgr.FillFromTapes();
         }
         else
         {
@@ -178,17 +144,6 @@ public sealed partial class G001_SuperFreeGame : Component
         hub.ShowPigsAs(hub.spriteStore.spPiggy);
     }
 
-    /// <summary>Each reel shows its tape from some place on.</summary>
-    internal void FillFromTapes()
-    {
-        foreach (var reel in reelMgr.m_vecReel.Where(reel => reel.m_pbReelSymbolGridle is { Symbols.Count: > 0 }))
-        {
-            var tape = reel.m_pbReelSymbolGridle!.Symbols;
-            int start = World.Random.Range(0, tape.Count);
-            reel.SetReelFaceInit([.. Enumerable.Range(start, reel.m_vecReelFace.Count).Select(place => tape[place % tape.Count])]);
-        }
-    }
-
     internal void ShowRounds()
     {
         Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, g001gm.RoundBet);
@@ -198,92 +153,62 @@ public sealed partial class G001_SuperFreeGame : Component
     protected override void OnCreated()
     {
         g001gm = G001_GameManager.Instance;
-        _landing = new ReelStopTiming(reelMgr)
-        {
-            HasResult = () => g001gm.gameNetworkBase.bReceiveSpinResponse && !bNeedShowAddPig,
-            CanStop = OfferStop,
-        };
+        base.OnCreated();
     }
 
-    protected override void OnFixed()
+    protected override IStopTiming MakeLanding() => new ReelStopTiming(reelMgr)
     {
-        if (superFreeState == SuperFreeState.WaitStop && GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
-        {
-            _landing.Step();
-        }
-    }
+        HasResult = () => g001gm.gameNetworkBase.bReceiveSpinResponse && !bNeedShowAddPig,
+        CanStop = OfferStop,
+    };
 
-    protected override void OnFrame()
+    protected override void SpinOffered() => g001gm.soundSys.Keep(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
+
+    protected override void SpinBegins()
     {
-        if (!GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
-        {
-            return;
-        }
-
-        switch (superFreeState)
-        {
-            case SuperFreeState.WaitStart:
-                g001gm.soundSys.Keep(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
-                SetButton(SpinBtnState.OnlySpin);
-                etWait.SetInformationWithCallback(1, true, false, SpinByItself);
-                superFreeState = SuperFreeState.WaitSpin;
-                break;
-            case SuperFreeState.WaitSpin when bSpinClicked:
-                bSpinClicked = false;
-                g001gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-                superFreeState = SuperFreeState.WaitStop;
-                if (bNeedShowAddPig)
-                {
-                    Run(AddPigs());
-                }
-
-                break;
-            case SuperFreeState.WaitStop when reelMgr.m_vecReel[^1].m_bReelStop:
-                SetButton(SpinBtnState.Disable);
-                superFreeState = SuperFreeState.ShowResult;
-                break;
-            case SuperFreeState.ShowResult:
-                superFreeState = SuperFreeState.None;
-                Run(ShowResult());
-                break;
-            case SuperFreeState.ShowWin:
-                superFreeState = SuperFreeState.None;
-                Run(ShowWin());
-                break;
-            case SuperFreeState.CheckState:
-                superFreeState = SuperFreeState.None;
-                Run(CheckState());
-                break;
-            case SuperFreeState.WaitFinish:
-                superFreeState = SuperFreeState.None;
-                bSuperFreeFinish = true;
-                break;
-        }
+        winSymManager.WinSymbolInit();
+        Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound);
     }
 
-    private void SpinByItself()
+    protected override void SpinTaken()
     {
-        if (superFreeState == SuperFreeState.WaitSpin && Bar.m_SpinBtnType is not (SpinBtnState.Stop or SpinBtnState.Disable))
+        PressSound();
+        if (bNeedShowAddPig)
         {
-            BtnCB_Spin();
+            Run(AddPigs());
         }
     }
 
-    private void OfferStop()
+    protected override IEnumerator<Wait> ShowResult()
     {
-        if (IsByHand && Bar.m_SpinBtnType != SpinBtnState.Stop)
+        foreach (var (face, place) in Pigs())
         {
-            Bar.SetBtnState(SpinBtnState.Stop);
+            winSymManager.Pigs.objStopSymbol[place].Hide();
+            yield return Wait.For(G001_SlotMainGame.Instance.BreakPig(face, winSymManager.Pigs.vecPigAni[place]));
+        }
+
+        if (Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0)
+        {
+            winSymManager.ShowWinSymbol();
         }
     }
 
-    private void SetButton(SpinBtnState state)
+    protected override IEnumerator<Wait> ShowWin()
     {
-        if (IsByHand)
+        if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
         {
-            Bar.SetBtnState(state);
+            yield return Seconds(1);
+        }
+
+        if (Data.decWinNum > 0)
+        {
+            G001_SlotMainGame.Instance.ShowWin(Data.decWinNum, true);
         }
     }
+
+    protected override void Finish() => bSuperFreeFinish = true;
+
+    private void PressSound() => g001gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
 
     /// <summary>The visible pigs with the places of their presentation, reel by reel.</summary>
     private IEnumerable<(ReelFace Face, int Place)> Pigs() => Enumerable.Range(0, reelMgr.Count).SelectMany(PigsOn);
@@ -306,48 +231,9 @@ public sealed partial class G001_SuperFreeGame : Component
 
     private IEnumerator<Wait> AddPigs()
     {
-        etWait.SetInformationWithCallback(1, true, false, null);
-        yield return Wait.While(() => etWait.Enabled);
+        yield return Seconds(1);
         addPigMgr.ShowAddAni();
         yield return Wait.While(() => addPigMgr.goAddPigMgrGroup.Active);
         bNeedShowAddPig = false;
-    }
-
-    private IEnumerator<Wait> ShowResult()
-    {
-        foreach (var (face, place) in Pigs())
-        {
-            winSymManager.Pigs.objStopSymbol[place].Hide();
-            yield return Wait.For(G001_SlotMainGame.Instance.BreakPig(face, winSymManager.Pigs.vecPigAni[place]));
-        }
-
-        if (g001gm.gameData.decWinNum > 0 && g001gm.gameData.vecWinFacePos.Count > 0)
-        {
-            winSymManager.ShowWinSymbol();
-        }
-
-        superFreeState = SuperFreeState.ShowWin;
-    }
-
-    private IEnumerator<Wait> ShowWin()
-    {
-        if (g001gm.gameData.bigWinType != Gs.EnumBigWinType.BigwinNone)
-        {
-            etWait.SetInformationWithCallback(1, true, false, null);
-            yield return Wait.While(() => etWait.Enabled);
-        }
-
-        if (g001gm.gameData.decWinNum > 0)
-        {
-            G001_SlotMainGame.Instance.ShowWin(g001gm.gameData.decWinNum, true);
-        }
-
-        superFreeState = SuperFreeState.CheckState;
-    }
-
-    private IEnumerator<Wait> CheckState()
-    {
-        yield return Wait.Until(() => !g001gm.winEffectManager.m_rimgDarkBg.Enabled && !Bar.m_unaTotalWin.Enabled);
-        superFreeState = g001gm.gameData.nextGameType == Gs.EnumGameType.GameSuperfree ? SuperFreeState.WaitStart : SuperFreeState.WaitFinish;
     }
 }

@@ -133,7 +133,7 @@ public sealed partial class G001_SuperFreeGameMgr(Node node) : Component(node), 
     {
         g001GameMgr.pigTrans.ShowPigTrans();
         yield return Wait.Until(() => g001GameMgr.pigTrans.bCanChang);
-        Game.FillFromTapes();
+        Game.reelMgr.FillFromTapes();
         Game.ShowRounds();
         goScenery.Active = true;
         Game.Node.Position = Vector2.Zero;

@@ -12,7 +12,7 @@ public sealed partial class G001_WinSymbolSystem
         _hub = hub;
         slotGameManager = hub;
         AllTime = OneTime = 1.7f;
-        _suspense = new ReelSuspense(view, hub.soundSys.SourceOf(G001_SoundSystem.Sound.SE_Pelloran_ReadyHand));
+        _suspense = new ReelSuspense(view, hub.soundSys.Entry(G001_SoundSystem.Sound.SE_Pelloran_ReadyHand).Source);
         Pigs = new PigCells(view);
         AddJackpot(view);
     }

@@ -8,7 +8,7 @@ public sealed partial class G005_CollectBar
     /// <param name="view">The meter on the screen.</param>
     /// <param name="jade">The button that opens the map.</param>
     public G005_CollectBar(MeterView view, Node jade)
-        : base(view, Wording.Of("slot_meter_low"))
+        : base(view)
     {
         goUnLockEft = view.Start.Box("open", 23, 23, 0, 0);
         EffectKit.Sparkle(goUnLockEft, 0, 0, 50);

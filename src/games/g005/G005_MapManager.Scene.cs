@@ -21,7 +21,7 @@ public sealed partial class G005_MapManager
     {
         cvsMapCover = new Node(screen, "map-cover") { Active = false }.Fill();
         _ = new Image(cvsMapCover, screen.World.Art.White) { Color = Color.Clear, Hit = true };
-        AddMap(screen, Wording.Of("g005_map"), null);
+        AddMap(screen, "g005_map", null);
         anicRoadMove = AddRoad();
         listRoadAniClip = [.. anicRoadMove.animator!.Clips.Clips.Skip(1)];
         btnBackGame.Node.Scale = Vector2.Zero;

@@ -8,7 +8,7 @@ public sealed partial class G007_CoinMeterBar
     }
 
     private G007_CoinMeterBar(MeterView view)
-        : base(view, Wording.Of("slot_meter_low"), Wording.Of("g007_meter"))
+        : base(view, "g007_meter")
     {
         etWait = new EasingTimer(new Node(view.Node, "wait"));
         goFxCoinBarShine = view.Fill.Node.Box("shine", 0, 0, 1, 1).Fill();

@@ -15,7 +15,7 @@ public sealed partial class G007_MapManager
 
     internal void AddMap(Node screen)
     {
-        AddMap(screen, Wording.Of("g007_map"), "marker");
+        AddMap(screen, "g007_map", "marker");
         goMoveObjStayFx = rtMoveObj.Box("stay", 52, 60, 0, 0);
         EffectKit.Sparkle(goMoveObjStayFx, 0, 0, 90);
         goMoveObjStayFx.Active = false;

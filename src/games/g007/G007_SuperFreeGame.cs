@@ -90,11 +90,7 @@ public sealed partial class G007_SuperFreeGame : SpinLoop
 
     public override void WaitSpecialStartCB()
     {
-        if (Rounds.CurrRound == 0)
-        {
-            reelMgr.FillFromTapes();
-        }
-
+        reelMgr.FillFromTapes();
         PutLookUp();
         Now = Step.WaitStart;
         g007_gameManager.soundSystem.Keep(BG.G007_BGM_FreeGames);
@@ -273,7 +269,6 @@ public sealed partial class G007_SuperFreeGame : SpinLoop
         g007_gameManager.coinMeterBar.Node.Active = true;
         goShowFreeSpinsRemaining.Active = false;
         Bar.SetFreePanelClose();
-        GiveBarBack();
         Main.SetBarBtnCB();
         Main.SetBaseReelCB();
         bBtnSuperFreeCollectClick = bSuperFreeFinish = false;

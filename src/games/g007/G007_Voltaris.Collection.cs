@@ -132,7 +132,6 @@ public sealed partial class G007_Voltaris
         yield return Wait.While(() => g007_gameManager.winEffectManager.m_rimgDarkBg.Enabled);
         yield return Seconds(1);
         Data.bigWinType = Gs.EnumBigWinType.BigwinNone;
-        GiveBarBack();
         Main.SetBarBtnCB();
         Main.bPassWaitVoltarisStart = false;
         g007_gameManager.bInVoltarisGame = false;

@@ -111,9 +111,16 @@ public class Button : Component, IPointerDown, IPointerUp, IPointerClick
 
     public virtual void OnPointerClick(PointerEvent e)
     {
-        if (CanClick)
+        if (!CanClick)
         {
-            Invoke();
+            return;
+        }
+
+        int started = World.Sounds.Started;
+        Invoke();
+        if (World.Sounds.Started == started)
+        {
+            World.Input.TellQuietClick();
         }
     }
 

@@ -121,6 +121,9 @@ public sealed class Art
             case "pays":
                 facts.Add((int)Number(field[1]), field[2..]);
                 break;
+            case "wheel":
+                facts.AddWheel(field[2..]);
+                break;
             case "colour":
                 facts.Add(field[1], Color.Hex(Convert.ToUInt32(field[2], 16)));
                 break;

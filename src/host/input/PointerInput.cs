@@ -22,6 +22,9 @@ public sealed class PointerInput
     /// <summary>Keys that went down this frame.</summary>
     public event Action<Key>? KeyDown;
 
+    /// <summary>A button was pressed and nothing that hangs on it made a sound.</summary>
+    public event Action? QuietClick;
+
     /// <summary>The field that typed text goes to.</summary>
     public TextField? Typing { get; internal set; }
 
@@ -56,6 +59,8 @@ public sealed class PointerInput
         _down = _click = _drag = null;
         _dragging = false;
     }
+
+    internal void TellQuietClick() => QuietClick?.Invoke();
 
     internal void Frame()
     {

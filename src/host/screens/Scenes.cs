@@ -66,21 +66,33 @@ public sealed class Scenes
         }
     }
 
-    /// <summary>Replaces the running scene on a later frame; until then the old one lives on.</summary>
-    public void Load(string key, Action? loaded = null) => _world.Outside.After(1, () =>
+    /// <summary>Replaces the running scene on a later frame; until then the old one lives on, and for good when the new one cannot be built.</summary>
+    public void Load(string key, Action? loaded = null, Action<Exception>? failed = null) => _world.Outside.After(1, () =>
     {
         var old = Current;
-        Current = Node.Dormant(_world.Root, key);
-        if (_builders.TryGetValue(key, out var build))
+        try
         {
-            build(Current);
+            Current = Node.Dormant(_world.Root, key);
+            if (_builders.TryGetValue(key, out var build))
+            {
+                build(Current);
+            }
+            else
+            {
+                Fallback?.Invoke(Current, key);
+            }
+
+            LastFilled = SceneFiller.Fill(Current);
         }
-        else
+        catch (Exception error)
         {
-            Fallback?.Invoke(Current, key);
+            Current.DestroyNow();
+            Current = old;
+            _world.Log.Exception(error);
+            failed?.Invoke(error);
+            return;
         }
 
-        LastFilled = SceneFiller.Fill(Current);
         old.DestroyNow();
         Current.Attach();
         loaded?.Invoke();

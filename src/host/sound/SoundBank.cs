@@ -14,6 +14,9 @@ public sealed class SoundBank(Log log)
 
     public IReadOnlyCollection<string> Missing => _missing;
 
+    /// <summary>How many sounds have begun so far.</summary>
+    public int Started { get; internal set; }
+
     public Sound this[string name] =>
         _sounds.TryGetValue(name, out var sound) || _aliases.TryGetValue(name, out string? meant) && _sounds.TryGetValue(meant, out sound)
             ? sound

@@ -5,6 +5,9 @@ public sealed class SoundSource : Component
 {
     private const int None = -1;
 
+    /// <summary>A sound that began this long ago rings on under its next start; one of the same moment gives way.</summary>
+    private const float RingsAfter = .1f;
+
     private int _voice = None;
     private float _volume = 1;
     private bool _mute;
@@ -58,6 +61,11 @@ public sealed class SoundSource : Component
 
     public void Play()
     {
+        if (IsPlaying && !Loop && Time > RingsAfter)
+        {
+            _voice = None;
+        }
+
         Stop();
         if (Clip is null || !IsOn)
         {
@@ -66,6 +74,7 @@ public sealed class SoundSource : Component
 
         _running = true;
         _startedAt = World.RealTime;
+        World.Sounds.Started++;
         _voice = World.Platform.Voices?.Start(Clip, _mute ? 0 : _volume, Loop, 0) ?? None;
     }
 

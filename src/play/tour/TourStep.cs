@@ -21,6 +21,7 @@ public sealed record TourStep(string Verb, IReadOnlyList<string> Words)
         ["leave"] = (0, 0),
         ["balance"] = (0, 0),
         ["shot"] = (1, 1),
+        ["film"] = (0, 2),
     };
 
     /// <summary>The test machine and forced draws exist in test mode only.</summary>

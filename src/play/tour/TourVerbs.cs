@@ -15,6 +15,7 @@ internal sealed class TourVerbs
     private readonly Game _game;
     private readonly TourPlayer _player;
     private readonly string _shots;
+    private readonly Film _film;
     private readonly Random _random;
     private string _machine = "";
     private bool _begun;
@@ -25,6 +26,8 @@ internal sealed class TourVerbs
         _game = game;
         _player = new TourPlayer(runner);
         _shots = options.Shots ?? "shots";
+        _film = new Film(runner, _shots);
+        runner.Advanced += _film.Look;
         _random = new Random(options.Seed ?? 1);
     }
 
@@ -62,7 +65,7 @@ internal sealed class TourVerbs
                 _player.Wait(1);
                 break;
             case "wait":
-                _player.Wait(float.Parse(first, CultureInfo.InvariantCulture));
+                _player.Wait(Seconds(first));
                 break;
             case "drop" when first.Length > 0:
                 DropInRounds(Number(first, 1));
@@ -71,14 +74,16 @@ internal sealed class TourVerbs
                 Drop();
                 break;
             case "leave":
-                _player.Press("the way home", () => _player.View.Home);
-                _player.Until("the lobby is open", IsInLobby);
+                Leave();
                 break;
             case "balance":
                 CompareCoins();
                 break;
             case "shot":
                 Shoot(first);
+                break;
+            case "film":
+                Roll(first, step.Words.ElementAtOrDefault(1) ?? ".5");
                 break;
             default:
                 throw new TourException($"{step.Verb} is no step of a tour");
@@ -87,6 +92,8 @@ internal sealed class TourVerbs
 
     private static int Number(string? text, int otherwise) =>
         string.IsNullOrEmpty(text) ? otherwise : int.Parse(text, CultureInfo.InvariantCulture);
+
+    private static float Seconds(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
     /// <summary>The client switches its own output off.</summary>
     private static void TellError(LogEntry entry)
@@ -136,6 +143,16 @@ internal sealed class TourVerbs
 
         _player.Press(machine);
         _player.Until($"{machine} is open", () => _player.View.Place == ClientPlace.Machine);
+    }
+
+    /// <summary>Whoever is in the lobby already, as after a drop, stays there.</summary>
+    private void Leave()
+    {
+        if (!IsInLobby())
+        {
+            _player.Press("the way home", () => _player.View.Home);
+            _player.Until("the lobby is open", IsInLobby);
+        }
     }
 
     private void Spin(int rounds)
@@ -223,6 +240,17 @@ internal sealed class TourVerbs
         {
             Directory.CreateDirectory(_shots);
             _runner.Shoot(Path.Combine(_shots, name + ".png"));
+        }
+    }
+
+    /// <summary>Without a name the film ends.</summary>
+    private void Roll(string name, string secondsBetween)
+    {
+        _film.End();
+        if (_runner.HasWindow && name.Length > 0)
+        {
+            Directory.CreateDirectory(_shots);
+            _film.Begin(name, Seconds(secondsBetween));
         }
     }
 }

@@ -115,6 +115,7 @@ public class CurtainController(Node node) : Component(node)
         curtainAnimator.SetBool(Open, true);
         ActionRecordCenter.CurtainTrace = 18;
         curtainAnimator.Play(Open);
+        SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Lobby_Curtain);
         ActionRecordCenter.CurtainTrace = 19;
         yield return SecondsToOpen;
         ActionRecordCenter.CurtainTrace = 20;

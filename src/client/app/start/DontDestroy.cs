@@ -13,7 +13,7 @@ public static class DontDestroy
         var manager = new GameManager(root);
         Child(root, "NetworkManager", node => new NetworkManager(node));
         Child(root, "HeartBeatManager", node => new HeartBeatManager(node));
-        Child(root, "LoginSystem", node => new Login(node));
+        Child(root, "LoginSystem", node => new Login(node) { DebugConsoleTemplate = new Template<Component>(TesterTools.Build, "DebugConsole") });
         Child(root, "FacebookManager", node => new FacebookManager(node));
         Child(root, "CoinCollectSystem", node => new CoinCollectSystem(node));
         Child(root, "AppleLoginManager", node => new AppleLoginManager(node));
@@ -42,14 +42,15 @@ public static class DontDestroy
         var cover = new Node(canvas, "Curtain") { Active = false }.Fill();
         cover.Picture("kit/backdrop", 0, 0, 1280, 720).Hit = true;
         cover.Child("backdrop")!.Fill();
-        cover.Picture("kit/emblem", 390, 175, 500).Node.Name = "emblem";
-        var controller = new CurtainController(canvas) { curtainControllerGO = cover, curtainAnimator = new Animator(cover, Motion) };
+        Emblem.Build(new Node(cover, "emblem"));
+        var controller = new CurtainController(canvas) { curtainControllerGO = cover, curtainAnimator = new Animator(cover, Motion, "closed") };
         canvas.Attach();
         return controller;
     }
 
     private static readonly ClipSet Motion = new(
         "curtain",
+        new Clip("closed", .2f, false, new Track("emblem", Moves.Scale, (0, .9f), (.12f, 1.03f), (.2f, 1)), new Track("", Moves.Alpha, (0, 1))),
         new Clip(
             "open",
             .6f,

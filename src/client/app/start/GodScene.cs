@@ -35,16 +35,7 @@ public static class GodScene
 
     private static Component Welcome(Node node)
     {
-        node.Fill();
-        EffectKit.Rays(node, 640, 330, 1500, .16f);
-        node.Picture("kit/emblem", 321, 14, 638);
-        node.Bar("kit/ribbon", 341, 433, 598, 126);
-        node.Text("KAVORA", 640, 486, new TextLook(76, Edge: 12));
-        foreach (var (x, y, size) in new[] { (422, 126, 58), (802, 81, 42), (897, 334, 66), (422, 373, 42) })
-        {
-            EffectKit.Sparkle(node, x, y, size);
-        }
-
+        Emblem.Build(node);
         return new LocalizedPrefab(node);
     }
 }

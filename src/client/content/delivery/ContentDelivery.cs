@@ -98,8 +98,17 @@ public static class ContentDelivery
         }
 
         var standing = new TaskCompletionSource();
-        App.World.Scenes.Load(key, standing.SetResult);
-        await standing.Task;
+        App.World.Scenes.Load(key, standing.SetResult, standing.SetException);
+        try
+        {
+            await standing.Task;
+        }
+        catch
+        {
+            GiveBack(bundles);
+            throw;
+        }
+
         var before = _scene;
         _scene = operation;
         operation.Complete(App.World.Scenes.Current, () => GiveBack(bundles));

@@ -19,7 +19,7 @@ public partial class BarTopCommon
         }
 
         manager.bSlotGameBottomBarChangeMaxBet |= ChangesBets(level);
-        if (IsInMiniGame || PlayerData.Instance.slotSetList?.List.FirstOrDefault(slot => slot.UnlockLV == level) is not { } machine)
+        if (IsInMiniGame || PlayerData.Instance.slotSetList?.List.FirstOrDefault(slot => slot.UnlockLV == level && CanBeEntered(slot)) is not { } machine)
         {
             return;
         }
@@ -30,6 +30,9 @@ public partial class BarTopCommon
             NewMachineHint.Instance.iGameID = machine.ID;
         }
     }
+
+    /// <summary>Nobody is sent to a machine that is still to come.</summary>
+    private static bool CanBeEntered(Ss.SlotSet slot) => slot.Mark != (int)Ss.EnumSlotMarkType.SlotMarkComingSoon && PlayerRoad.IsBuilt(slot.ID);
 
     private IEnumerator<Wait> WaitShowLevelUp()
     {

@@ -33,8 +33,10 @@ public static class GameTopBar
         TopBarParts.Boosters(bar, view.Node, new Place(1126, 52, 190, 44, .74f), new Place(516, 112, 190, 44, .74f));
         TopBarParts.LevelPanel(bar, view.Node, new Place(850, 56, 360, 190), new Place(300, 116, 360, 190));
         TopBarParts.Menu(bar, view.Node, new Place(992, 54, 276, 336), new Place(436, 64, 276, 336), bar.Btn_GameRule);
+        _ = new EventBar_SlotGameEvent(view.Node.Box("events", 350, 3, 170, 46).Stands(new Place(350, 3, 170, 46), new Place(8, 64, 170, 46)));
         view.Home.AddClick(bar.Btn_Home);
         view.Menu.AddClick(bar.Btn_System);
+        view.Menu.Node.Name = "Button_System";
         view.Buy.AddClick(CoinShop.Open);
         LevelButton(bar, view);
         bar.m_LevelUp = Popup(screen);
@@ -73,9 +75,9 @@ public static class GameTopBar
             m_Title = reward.Title,
             txtLevelNum = star.Text("", 85, 94, new TextLook(60, Edge: 10), fit: 108),
             txtLvUpRewardCoins = reward.Amount,
-            txtVipPoints = Fact(reward.Node, "level_up_vip_points", new Place(60, 300, 250, 92), new Place(20, 1000 - 90, 220, 82)),
-            txtVivedadAzuvPoints = Fact(reward.Node, "level_up_ball_points", new Place(60, 404, 250, 92), new Place(250, 1000 - 90, 220, 82)),
-            txtMaxBet = Fact(reward.Node, "level_up_highest_bet", new Place(970, 300, 250, 92), new Place(480, 1000 - 90, 220, 82)),
+            txtVipPoints = Fact(reward.Node, "level_up_vip_points", new Place(60, 300, 250, 92), new Place(20, 1194, 220, 76)),
+            txtVivedadAzuvPoints = Fact(reward.Node, "level_up_ball_points", new Place(60, 404, 250, 92), new Place(250, 1194, 220, 76)),
+            txtMaxBet = Fact(reward.Node, "level_up_highest_bet", new Place(970, 300, 250, 92), new Place(480, 1194, 220, 76)),
             btnCollect = reward.Collect,
             ecaDark = new EasingColorAlpha(dark.Node) { bAutoWhite = false, colorTemp = Color.Hex(0x12062E), actType = GamePauseSystem.ActType.HighestLevel },
             etWait = new EasingTimer(root) { actType = GamePauseSystem.ActType.HighestLevel },

@@ -13,7 +13,7 @@ internal static class LobbyBars
         var level = star.Text("", 32, 36, new TextLook(25, Edge: 5), fit: 46);
         var field = node.Bar("kit/progress-track", 366, 11, 340, 48).Node;
         var coins = new Label(field.Band(44, .48f), new TextLook(36, Face.Gold, 6)) { FitWidth = -1 };
-        var coin = node.Picture("kit/coin", 348, 2, 62).Node;
+        var coin = field.Picture("kit/coin", -18, -9, 62).Node;
         var buy = ButtonKit.Long(node, Tone.Green, "", 694, 0, 170, 72, CoinShop.Open, 38).Says("lobby_buy");
         var special = ButtonKit.Long(node, Tone.Gold, "", 694, 0, 170, 72, CoinShop.Open, 38).Says("lobby_sale");
         var avatar = Avatar(node, openAccount);
@@ -30,8 +30,12 @@ internal static class LobbyBars
         TopBarParts.Boosters(bar, node, new Place(152, 52, 190, 44, .74f), new Place(152, 52, 190, 44, .74f));
         TopBarParts.LevelPanel(bar, node, new Place(60, 78, 360, 190), new Place(60, 78, 360, 190));
         _ = new BannerStrip(node.Box("banners", 900, 4, 280, 60));
-        ButtonKit.Round(node, "kit/menu", 1202, 2, 66, bar.Btn_System);
-        TopBarParts.Menu(bar, node, new Place(990, 78, 276, 260), new Place(990, 78, 276, 260));
+        ButtonKit.Round(node, "kit/menu", 1202, 2, 66, bar.Btn_System).Node.Name = "Button_System";
+        var menu = new Place(990, 78, 276, 294);
+        TopBarParts.Menu(bar, node, menu, menu);
+        var number = bar.m_goSystemPanel.Text("", 154, 262, Looks.Small, Align.Left, 110);
+        bar.m_goSystemPanel.Text("ID", 146, 262, Looks.Small, Align.Right);
+        _ = new MenuSnShow(number.Node) { text_sn = number };
         new Button(star, star.Get<Image>()).AddClick(bar.Btn_UserLevel);
         return bar;
     }
@@ -48,23 +52,13 @@ internal static class LobbyBars
         var bar = new BarBottomLobby(node);
         bar.m_ButtonObjectList =
         [
-            Entry(node, "kit/scroll", 128, "lobby_missions", () => open(UIControl.DAILY_MISSION)),
+            Missions(node),
             Entry(node, "kit/album", 350, "lobby_stamps", () => open(UIControl.STAMP)),
             new FreeCoinIcon(node.Box("free-coins", 500, -10, 280, 138), bar).Node,
-            Entry(node, VipPicture, 930, "lobby_vip", () => open(UIControl.VIP_PANEL)),
+            Vip(node),
             Entry(node, "kit/coin-pile", 1152, "lobby_shop", CoinShop.Open),
         ];
         return bar;
-    }
-
-    private static string VipPicture
-    {
-        get
-        {
-            string[] levels = ["bronze", "silver", "gold", "emerald", "sapphire", "amethyst", "ruby"];
-            int level = Math.Clamp((int)(PlayerData.Instance.vipInfo?.Lv ?? 1), 1, levels.Length);
-            return FormattableString.Invariant($"kit/vip-{level}-{levels[level - 1]}");
-        }
     }
 
     private static Button Avatar(Node bar, Action open)
@@ -76,7 +70,25 @@ internal static class LobbyBars
         return button;
     }
 
-    private static Node Entry(Node bar, string icon, float x, string key, Action open)
+    private static Node Vip(Node bar)
+    {
+        VipButton? badge = null;
+        var entry = Entry(bar, VipKit.Picture(1), 930, "lobby_vip", () => badge!.Btn_ShowVipPanel());
+        badge = new VipButton(entry)
+        {
+            m_VipImage = entry.Find<RoundButton>()!.Face!,
+            vipSprites = [.. Enumerable.Range(1, VipKit.Count).Select(level => bar.World.Art[VipKit.Picture((uint)level)])],
+        };
+        return entry;
+    }
+
+    private static Node Missions(Node bar)
+    {
+        var entry = Entry(bar, "kit/scroll", 128, "lobby_missions", null);
+        return MissionCorner.InLobby(entry, entry.Get<Button>()!.Face!);
+    }
+
+    private static Node Entry(Node bar, string icon, float x, string key, Action? open)
     {
         const float Icon = 82;
         var entry = bar.Box(key, x - 104, 0, 208, 128);
@@ -85,7 +97,12 @@ internal static class LobbyBars
         var face = entry.Picture(icon, 104 - width / 2, 8, width);
         _ = new Image(new Node(entry, "touch").Fill(), entry.World.Art.White) { Color = Color.Clear, Hit = true };
         entry.Text("", 104, 107, new TextLook(28, Edge: 5.5f), fit: 196).Says(key);
-        new RoundButton(entry, face).AddClick(open);
+        var button = new RoundButton(entry, face);
+        if (open is not null)
+        {
+            button.AddClick(open);
+        }
+
         return entry;
     }
 }

@@ -24,6 +24,6 @@ public partial class BroadcastManager
         playerName = window.Text("", 116, 30, Looks.Row with { Size = 25, Face = Face.Gold }, Align.Left, 230);
         prizeType = window.Text("", 116, 60, Looks.Small with { Size = 19 }, Align.Left, 230);
         gameName = window.Text("", 116, 86, Looks.Small with { Size = 19 }, Align.Left, 230);
-        winValue = window.Text("", 424, 56, Looks.Amount with { Size = 32 }, fit: 156);
+        winValue = window.Text("", 414, 56, Looks.Amount with { Size = 32 }, fit: 156);
     }
 }

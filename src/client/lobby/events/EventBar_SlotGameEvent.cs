@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>The icons of running events beside a machine's reels, each made from its own template.</summary>
+/// <summary>The row of icons of running events in a machine, each made from its own template, as high as the row.</summary>
 public partial class EventBar_SlotGameEvent(Node node) : Component(node), IListener
 {
     private const string SLOT_GAME_ITEM = "SlotGameItem_";
@@ -47,8 +47,14 @@ public partial class EventBar_SlotGameEvent(Node node) : Component(node), IListe
         }
     }
 
+    /// <summary>A cause whose screen nobody has built shows no icon.</summary>
     public void EnqueueLoading(string key)
     {
+        if (!World.Scenes.Has(key))
+        {
+            return;
+        }
+
         var assets = AddressableSystem.Instance!;
         if (assets.TryGetCache(key, out object? cached))
         {
@@ -67,6 +73,7 @@ public partial class EventBar_SlotGameEvent(Node node) : Component(node), IListe
         if (loaded is Template<Component> template && mEvents.TryGetValue(key, out var entry) && !entry.Icon.Exists())
         {
             entry.Icon = template.Copy(Node).Node;
+            LineUp();
         }
     }
 
@@ -75,7 +82,8 @@ public partial class EventBar_SlotGameEvent(Node node) : Component(node), IListe
         StopListening(key);
         if (mEvents.Remove(key, out var entry) && entry.Icon.Exists())
         {
-            entry.Icon.Destroy();
+            entry.Icon.DestroyNow();
+            LineUp();
         }
     }
 
@@ -130,6 +138,14 @@ public partial class EventBar_SlotGameEvent(Node node) : Component(node), IListe
         foreach (string key in mEvents.Keys)
         {
             StopListening(key);
+        }
+    }
+
+    private void LineUp()
+    {
+        for (int i = 0; i < Node.Children.Count; i++)
+        {
+            Node.Children[i].Position = new System.Numerics.Vector2((i + .5f - Node.Children.Count / 2f) * Node.SizeDelta.Y * 1.1f, 0);
         }
     }
 

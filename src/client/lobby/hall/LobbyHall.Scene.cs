@@ -13,9 +13,9 @@ public sealed partial class LobbyHall
         node.Fill();
         Night(node);
         var left = node.Box("left", 0, 92, 132, 500);
-        _ = new SideCard(left, 0, "kit/chest", Ts.EnumFreeCoinID.FreeCoin3Hour, id => SideCard.Collect(this, id));
-        _ = new SideCard(left, 1, "kit/wheel", Ts.EnumFreeCoinID.FreeCoinTrinomenFree, _ => Open(UIControl.TRINOMEN));
-        _ = new SideCard(left, 2, "kit/gift", Ts.EnumFreeCoinID.FreeCoinTemp, id => SideCard.Collect(this, id));
+        _ = new RichButton(left, 0);
+        _ = new WheelsCard(left, 1);
+        _ = new CollectMenuButton(left, 2);
         var middle = node.Box("machines", 130, 78, 1150, 516);
         middle.TurnAbout(0, 258);
         var list = new MachineList(middle, Machines, Enter);

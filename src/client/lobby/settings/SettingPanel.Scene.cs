@@ -43,7 +43,7 @@ public partial class SettingPanel
         row.OnForm(upright =>
         {
             txtPlayerID.MoveTo(134, upright ? 44 : 55);
-            version.MoveTo(upright ? 590 : 876, upright ? 94 : 55);
+            version.MoveTo(upright ? 590 : 876, upright ? 84 : 55);
         });
         _ = new SettingPanelVersionInfoText(version.Node) { versionInfoText = new LocalizedText(version.Node) { text = version, strKey = "settings_version" } };
     }
@@ -86,7 +86,7 @@ public partial class SettingPanel
 
     private void Languages(Node panel)
     {
-        LanguageWindow_Dark = new Node(panel, "language-dark").Fill();
+        LanguageWindow_Dark = new Node(panel, "language-dark") { SizeDelta = new System.Numerics.Vector2(4000) };
         _ = new Image(LanguageWindow_Dark, World.Art.White) { Color = Color.Hex(0x12062E, .55f), Hit = true };
         new Button(LanguageWindow_Dark).AddClick(Btn_CloseLanguageWindow);
         LanguageWindow = RowKit.Plate(panel, 0, 0, 480, 250).Stands(new Place(250, 190, 480, 250), new Place(108, 380, 480, 250));

@@ -35,7 +35,7 @@ public partial class SuggestionAndRate
             ButtonKit.Long(panel, Tone.Purple, "", 80, 330, 280, 94, onNo, 36).Says(no);
         }
 
-        PanelKit.Close(panel, Btn_Close);
+        PanelKit.Close(panel, Btn_Close).CarriesOn = true;
         return group;
     }
 }

@@ -5,6 +5,9 @@ namespace Kavora.Client;
 /// <summary>Sends one request and writes its outcome into the handle. Nothing is thrown or repeated; the caller reads the flags.</summary>
 public static class HttpTool
 {
+    /// <summary>A host that answers without end must not fill the memory.</summary>
+    private const long MostBytes = 64 << 20;
+
     private const string FormType = "application/x-www-form-urlencoded";
 
     public static IEnumerator<Wait> SendGetRequest(GetRequestHandle handle, bool isPrintLog = true) => Send(handle, "GET", null, null);
@@ -28,6 +31,7 @@ public static class HttpTool
             Body = body,
             ContentType = ownType ?? contentType,
             TimeoutSeconds = handle.Timeout,
+            MostBytes = MostBytes,
         });
         try
         {

@@ -3,11 +3,12 @@ namespace Kavora.Client;
 /// <summary>Shows pictures one after another. Start above end plays backwards; both 0 means all of them.</summary>
 public abstract class SpriteAnimation_Base(Node node) : Component(node)
 {
-    private int m_iCurrentIndex;
     private float m_fCurrentTime;
     private float m_fDelayStartCurrent;
 
     public List<Picture> m_vecSP { get; set; } = [];
+
+    public int m_iCurrentIndex { get; set; }
 
     public int m_iStartIndex { get; set; }
 

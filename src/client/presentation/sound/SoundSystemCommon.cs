@@ -30,6 +30,15 @@ public class SoundSystemCommon : SoundSystemBase
 
     protected override bool StaysAudible => GetType() == typeof(SoundSystemCommon);
 
+    /// <summary>Quiet before the root objects exist.</summary>
+    public static void Sound(CommonAudioSource audio)
+    {
+        if (Current is { Destroyed: false } sounds)
+        {
+            sounds.Play(audio);
+        }
+    }
+
     public void Play(CommonAudioSource audio, Action? OnComplete = null)
     {
         var entry = listAudioSourceCtrl_Sound[(int)audio];
@@ -48,11 +57,16 @@ public class SoundSystemCommon : SoundSystemBase
     {
         Current = this;
         base.OnCreated();
+        if (StaysAudible)
+        {
+            World.Input.QuietClick += PlayCommonButtonPress;
+        }
     }
 
     protected override void OnDestroyed()
     {
         Current = Current.Is(this) ? null : Current;
+        World.Input.QuietClick -= PlayCommonButtonPress;
         base.OnDestroyed();
     }
 

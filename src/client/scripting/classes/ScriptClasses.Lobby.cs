@@ -22,7 +22,9 @@ internal static partial class ScriptClasses
         typeof(LobbyMachineSpine),
         typeof(NewMachineHint),
         typeof(Purchases),
+        typeof(RatingRule),
         typeof(SlotGameNetworkBase),
         typeof(SlotTransport),
+        typeof(SuggestionAndRateSystem),
     ];
 }

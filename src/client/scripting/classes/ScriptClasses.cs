@@ -6,5 +6,5 @@ namespace Kavora.Client;
 /// </summary>
 internal static partial class ScriptClasses
 {
-    public static IEnumerable<Type> All => [.. Host, .. App, .. Frame, .. Net, .. Ui, .. Presentation, .. L10n, .. Lobby, .. Player];
+    public static IEnumerable<Type> All => [.. Host, .. App, .. Frame, .. Net, .. Ui, .. Presentation, .. L10n, .. Lobby, .. Player, .. Features];
 }

@@ -9,7 +9,6 @@ namespace Kavora.Client;
 /// </summary>
 public static class PatchRuntime
 {
-    private const string Module = "patch.js";
     private const int SignatureLength = 64;
 
     private static readonly Dictionary<string, Action<string>> Points = [];
@@ -18,7 +17,7 @@ public static class PatchRuntime
 
     /// <summary>Lets patches replace a function.</summary>
     public static void Offer<T>(string name, Action<T> replace)
-        where T : Delegate => Points[name] = script => replace(HotfixManager.JsEnv!.Eval<T>(script, Module));
+        where T : Delegate => Points[name] = script => replace(HotfixManager.JsEnv!.Eval<T>(script, "patch"));
 
     /// <summary>The signature is checked at every load, also of the cached file. An unknown name refuses the whole patch.</summary>
     public static void Load(Stream patch)
@@ -33,8 +32,10 @@ public static class PatchRuntime
         }
 
         CheckSignature(App.Profile.Deployment.PatchPublicKey, all.AsSpan(start), all.AsSpan(Magic.Length, SignatureLength));
-        HotfixManager.AddJs(Module, Module, Encoding.UTF8.GetString(all.AsSpan(start)));
-        string[] names = HotfixManager.JsEnv!.Eval<string[]>($"Object.keys(require('{Module}'))", Module);
+        // Modules run once, so that each patch needs a name of its own.
+        string module = $"patch-{Convert.ToHexStringLower(SHA256.HashData(all))}.js";
+        HotfixManager.AddJs(module, module, Encoding.UTF8.GetString(all.AsSpan(start)));
+        string[] names = HotfixManager.JsEnv!.Eval<string[]>($"Object.keys(require('{module}'))", "patch");
         if (Array.Find(names, name => !Points.ContainsKey(name)) is { } unknown)
         {
             throw new MissingMethodException($"the patch replaces {unknown}, which nothing offers");
@@ -42,7 +43,7 @@ public static class PatchRuntime
 
         foreach (string name in names)
         {
-            Points[name]($"require('{Module}')['{name}']");
+            Points[name]($"require('{module}')['{name}']");
         }
     }
 

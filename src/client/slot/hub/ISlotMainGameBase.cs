@@ -134,6 +134,9 @@ public abstract class ISlotMainGameBase(Node node) : IMainGameBase(node), ISlotG
         Bar.OnSpinPressShowEvent -= BtnCB_SpinPressShow;
         Bar.OnSpinPressShowEvent += BtnCB_SpinPressShow;
         Bar.m_actBtn_SpinStop = BtnCB_SpinStop;
+
+        // Features hang their own spin here.
+        Bar.m_actBtn_Spin = null;
         Bar.m_actBtn_AutoTimes = BtnCB_AutoTimes;
     }
 

@@ -14,7 +14,7 @@ public static class TopBarKit
         var coinField = BarKit.Field(bar, 84, 5, 250, 36);
         coinField.Stands(new Place(84, 5, 250, 36), new Place(92, 8, 262, 40));
         var coins = new Label(coinField.Band(36, .5f), new TextLook(26, Face.Plain, 3)) { FitWidth = -1 };
-        var coin = bar.Picture("kit/coin", 0, 0, 42).Node.Stands(new Place(72, 2, 42, 43), new Place(70, 4, 42, 43, 48 / 42f));
+        var coin = coinField.Picture("kit/coin", 0, 0, 42).Node.Stands(new Place(-12, -3, 42, 43), new Place(-22, -4, 42, 43, 48 / 42f));
         var buy = BarKit.Round(bar, "kit/plus", 308, 3, 40, 322, 4, 48);
 
         var name = bar.Text(title, 640, 24, new TextLook(31, Face.Gold, 6.2f), fit: 560, spacing: 2);

@@ -80,7 +80,7 @@ public static class BottomBarBuilder
         bar.m_emWinNum = new EasingMove(number) { bUseAnchoredPosition3D = true };
         bar.m_esWinNum = new EasingScale(number);
         bar.m_v3WinNumPosOri = Vector3.Zero;
-        bar.m_v3WinNumPosSmallWin = new Vector3(0, 47, 0);
+        bar.m_v3WinNumPosSmallWin = new Vector3(0, 84, 0);
         var field = number.Parent!;
         bar.m_goSmallWinParticleGroup = new Node(field, "coins").Fill();
         var coins = EffectKit.CoinFountain(bar.m_goSmallWinParticleGroup, 235, 30, 10);

@@ -26,7 +26,7 @@ public abstract class BetLockedMeter : ICollectBarBase
     [Scene]
     public Button btnCoinIntro = null!;
 
-    protected BetLockedMeter(MeterView view, string hint)
+    protected BetLockedMeter(MeterView view)
         : base(view.Node)
     {
         Start = view.Start;
@@ -36,8 +36,8 @@ public abstract class BetLockedMeter : ICollectBarBase
         _ = new MeterMotion(view.Fill, this);
         imgMapSymbol = view.Goal;
         btnCoinIntro = new RoundButton(view.Goal.Node, view.Goal);
-        btnCoinIntro.AddClick(Press);
-        AddHint(hint);
+        btnCoinIntro.AddClick(() => Press());
+        AddHint();
     }
 
     /// <summary>Where the coins go in.</summary>
@@ -102,10 +102,10 @@ public abstract class BetLockedMeter : ICollectBarBase
         Follow(bar.GetCurrentBet(), false);
     }
 
-    private void AddHint(string text)
+    private void AddHint()
     {
         var hint = BarKit.Field(Node, 0, 0, 1, 1).Stands(new Place(360, 112, 560, 40), new Place(50, 517, 500, 40));
-        hint.TextInside(text, new TextLook(22, Face.Gold, 4), 20);
+        hint.TextInside("", new TextLook(22, Face.Gold, 4), 20).Says("slot_meter_low");
         imgCoinHint = hint.Get<Image>()!;
         hint.Alpha = 0;
         ecaHint = new EasingCanvasGroupAlpha(hint) { canvasGroup = hint };

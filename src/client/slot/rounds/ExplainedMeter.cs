@@ -11,6 +11,10 @@ public abstract class ExplainedMeter : BetLockedMeter
 
     public bool bCoinIntroIsShow;
 
+    /// <summary>Explains the meter.</summary>
+    [Scene]
+    public Node rtCoinIntro = null!;
+
     [Scene]
     public EasingScale esCoinIntro = null!;
 
@@ -19,8 +23,10 @@ public abstract class ExplainedMeter : BetLockedMeter
 
     public Action? actCB;
 
-    protected ExplainedMeter(MeterView view, string hint, string intro)
-        : base(view, hint) => AddIntro(intro);
+    /// <param name="view">The meter as the kit has drawn it.</param>
+    /// <param name="intro">Key of the text that explains it.</param>
+    protected ExplainedMeter(MeterView view, string intro)
+        : base(view) => AddIntro(intro);
 
     public virtual void ShowCoinHint() => FadeHint(true);
 
@@ -114,10 +120,9 @@ public abstract class ExplainedMeter : BetLockedMeter
 
     private void AddIntro(string text)
     {
-        var place = Node.Box("intro", 0, 0, 0, 0).Stands(new Place(1000, 140, 0, 0), new Place(480, 560, 0, 0));
-        var bubble = TipKit.Bubble(place, text, 0, 0, 380, 118, true).Node.Parent!;
-        bubble.TurnAbout(190, 0);
-        bubble.Scale = new Vector2(1, 0);
-        esCoinIntro = new EasingScale(bubble);
+        rtCoinIntro = BarKit.Field(Node, 0, 0, 1, 1).Stands(new Place(280, 108, 720, 48), new Place(40, 513, 520, 48));
+        rtCoinIntro.TextInside("", new TextLook(24, Face.Gold, 4), 22).Says(text);
+        rtCoinIntro.Scale = new Vector2(1, 0);
+        esCoinIntro = new EasingScale(rtCoinIntro);
     }
 }

@@ -18,6 +18,9 @@ public abstract class RoundMainGame(Node node) : SlotMainGame(node)
 
     protected override IReelRow Reels => Hub.reelMgr;
 
+    /// <summary>Reels that show the machine's symbols.</summary>
+    protected virtual int SymbolReels => Reels.Count;
+
     protected RoundHub Hub => (RoundHub)slotGameManager;
 
     protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
@@ -39,7 +42,7 @@ public abstract class RoundMainGame(Node node) : SlotMainGame(node)
     /// <summary>Visible faces with such a symbol, and their cells' places, reel by reel from the top.</summary>
     public List<(Text_ReelFace Face, int Place)> Find(Func<int, bool> symbol) =>
     [
-        .. from place in Enumerable.Range(0, Reels.Count * Rows)
+        .. from place in Enumerable.Range(0, SymbolReels * Rows)
            let face = FaceAt(place / Rows, place % Rows)
            where symbol(face.m_iReelFaceSymbol)
            select (face, place),
@@ -133,9 +136,9 @@ public abstract class RoundMainGame(Node node) : SlotMainGame(node)
     /// <summary>A feature that spun the main reels gives them back.</summary>
     public virtual void SetBaseReelCB()
     {
-        foreach (var reel in Hub.reelMgr.m_vecReel)
+        Hub.reelMgr.m_vecReel.ForEach(reel => reel.m_actWaitStopOver = ReelWaitStopCB);
+        foreach (var reel in Hub.reelMgr.m_vecReel.Take(SymbolReels))
         {
-            reel.m_actWaitStopOver = ReelWaitStopCB;
             reel.actExtra = ReelFaceExtraInfoCheck;
         }
     }

@@ -81,7 +81,7 @@ public abstract class StepMap : Component
     public virtual void ShowMap(Action? act)
     {
         rtMapScrollView.Active = true;
-        _area.NormalizedPosition = new Vector2(PlaceInSight(), 1);
+        BringMarkerInSight();
         Slide(v2ShowMapPos, act);
     }
 
@@ -137,7 +137,7 @@ public abstract class StepMap : Component
         AddGround(width);
         AddWay();
         rtMoveObj = marker is null ? new Node(Content, "marker") : Content.Picture(Theme.Own(marker), 0, 0, 104).Node;
-        PanelKit.Ribbon(group, title, 270, -54, 640, new Place(84, -54, 528, 120));
+        PanelKit.Ribbon(group, "", 270, -54, 640, new Place(84, -54, 528, 120)).Says(title);
         Close = PanelKit.Close(group, PressClose);
         group.OnForm(upright =>
         {
@@ -146,6 +146,9 @@ public abstract class StepMap : Component
             v2HideMapPos = new Vector2(0, upright ? 1100 : 720);
         });
     }
+
+    /// <summary>Scrolls to the point where the player stands.</summary>
+    protected virtual void BringMarkerInSight() => _area.NormalizedPosition = new Vector2(PlaceInSight(), 1);
 
     protected override void OnFirstFrame()
     {
@@ -178,7 +181,7 @@ public abstract class StepMap : Component
         for (int i = 1; i <= DotsBetween; i++)
         {
             var at = Vector2.Lerp(PointAt(from), PointAt(from + 1), i / (DotsBetween + 1f));
-            on.Picture("slot-kit/reel-light", at.X - 9, at.Y + 24, 18).Color = colour;
+            on.Picture("slot-kit/reel-light", at.X - 13, at.Y + 14, 26).Color = colour;
         }
     }
 
@@ -234,9 +237,10 @@ public abstract class StepMap : Component
     private void AddGround(float width)
     {
         const float Tile = ContentHeight * 1280 / 720;
+        Content.Picture(Theme.Own("sky-free"), 0, 0, width, ContentHeight);
         for (float x = 0; x < width; x += Tile)
         {
-            Content.Picture(Theme.Own("far"), x, 0, Tile).Color = Color.White.Fade(.7f);
+            Content.Picture(Theme.Own("far"), x, 0, Tile).Color = Color.White.Fade(.45f);
         }
     }
 
@@ -244,7 +248,7 @@ public abstract class StepMap : Component
     {
         for (int point = 0; point < Points; point++)
         {
-            AddDots(Content, point, Color.Hex(0xFFC93C));
+            AddDots(Content, point, Color.Hex(0xFFD75E));
         }
 
         for (int point = 0; point <= Points; point++)

@@ -7,8 +7,10 @@ public sealed class FallbackScreen : BaseUI
         : base(node)
     {
         pauseBGInGame = true;
-        var panel = PanelKit.Framed(node, key, 820, 500);
-        panel.Paragraph("This place is still being built.", 60, 110, 700, 280, Looks.Row with { Size = 30 }, Align.Middle).AlignY = AlignY.Middle;
+        World.Log.Warning($"nobody has registered the screen {key}");
+        var panel = PanelKit.Framed(node, Wording.Of("lobby_coming_soon"), 820, 500);
+        panel.Picture("kit/owl", 310, 110, 200);
+        panel.Text(Wording.Of("screen_being_built"), 410, 390, Looks.Row with { Size = 30 }, fit: 700);
         PanelKit.Close(panel, OnClickClose);
         antZoom = PanelKit.Zoom(node);
     }

@@ -17,4 +17,11 @@ public static class SortingLayer
         "Popup" => Popup,
         _ => Platform,
     };
+
+    public static string NameOf(int layer) => layer switch
+    {
+        Default => "Default",
+        Popup => "Popup",
+        _ => "Platform",
+    };
 }

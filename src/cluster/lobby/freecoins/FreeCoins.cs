@@ -2,7 +2,10 @@ using Bonus = Pb.TsProtocol.EnumFreeCoinID;
 
 namespace Kavora.Cluster;
 
-/// <summary>Coins for coming back: timed bonuses, the ball game and the roulette, all raised by a growing multiplier.</summary>
+/// <summary>
+/// Coins for coming back: timed bonuses, the ball game and the roulette, raised by a growing multiplier. The client adds them to the
+/// shown balance when they have flown there, so no new balance goes along.
+/// </summary>
 internal sealed class FreeCoins
 {
     public const string Record = "free-coins";
@@ -20,7 +23,6 @@ internal sealed class FreeCoins
 
     private readonly FreeCoinTable _table;
     private readonly PlayerTable _players;
-    private readonly PlayerRecords _records;
     private readonly VipLevels _vip;
     private readonly ShopRecords _shop;
     private readonly Draws _draws;
@@ -29,7 +31,6 @@ internal sealed class FreeCoins
     public FreeCoins(
         FreeCoinTable table,
         PlayerTable players,
-        PlayerRecords records,
         VipLevels vip,
         ShopRecords shop,
         Draws draws,
@@ -37,7 +38,6 @@ internal sealed class FreeCoins
     {
         _table = table;
         _players = players;
-        _records = records;
         _vip = vip;
         _shop = shop;
         _draws = draws;
@@ -55,7 +55,7 @@ internal sealed class FreeCoins
                 ID = (uint)bonus,
                 RemainCDSec = Wait(state, bonus),
                 BaseCoins = Coins.Text(Base(account, bonus)),
-                GetFreeCoins = Coins.Text(Base(account, bonus) * Factor(state)),
+                GetFreeCoins = Coins.Text(WithVip(account, Base(account, bonus) * Factor(state))),
             };
         }
 
@@ -86,13 +86,33 @@ internal sealed class FreeCoins
         }
 
         Use(state, bonus);
-        var result = Play(visit.Account, state, bonus);
-        Grow(state);
+        var level = state.Level;
+        Ts.GetFreeCoinResult result;
+        if (bonus is Bonus.FreeCoinTemp or Bonus.FreeCoin3Hour)
+        {
+            // The client shows this sum, divided by the new factor, as what comes next time.
+            Grow(state);
+            result = Play(visit.Account, state, bonus);
+        }
+        else
+        {
+            result = Play(visit.Account, state, bonus);
+            Grow(state);
+            if (bonus == Bonus.FreeCoinJpballFree)
+            {
+                result.JbPremium = BallOffer(visit.Account, state);
+            }
+        }
+
         visit.Account.Write(Record, state);
         result.RemainCDSec = Wait(state, bonus);
         result.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendMultiplier, Multiplier(visit.Account)));
         result.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerMapInfo, PlayerValues.Map(visit.Account)));
-        result.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerInfo, _records.Player(visit.Account)));
+        if (state.Level != level)
+        {
+            result.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerFreeCoinMap, Map(visit.Account)));
+        }
+
         return result;
     }
 
@@ -107,11 +127,7 @@ internal sealed class FreeCoins
         {
             case Bonus.FreeCoinJpballFree or Bonus.FreeCoinJpballPremium:
                 result.Multiplier = _table.Ball.Factors[_draws.Weighted("ball", _table.Ball.Weights)];
-                result.JbPremium = new Ts.VivedadAzuvPremium
-                {
-                    ShopLevelRange = _shop.BallOffer,
-                    HighestPrizeCoins = Coins.Text(Base(account, Bonus.FreeCoinJpballPremium) * _table.Ball.Factors[^1] * Factor(state)),
-                };
+                result.JbPremium = BallOffer(account, state);
                 coins *= (decimal)result.Multiplier * Factor(state);
                 break;
             case Bonus.FreeCoinTrinomenFree or Bonus.FreeCoinTrinomenPremium:
@@ -124,12 +140,20 @@ internal sealed class FreeCoins
                 break;
         }
 
-        var vip = Coins.Times(coins, _vip.Of(account).FreeCoinPercent / 100m);
-        result.VipBonus = Coins.Text(vip);
-        result.TotalCoins = Coins.Text(coins + vip);
-        account.Credit(coins + vip);
+        var total = WithVip(account, coins);
+        result.VipBonus = Coins.Text(total - coins);
+        result.TotalCoins = Coins.Text(total);
+        account.Credit(total);
         return result;
     }
+
+    private decimal WithVip(Account account, decimal coins) => coins + Coins.Times(coins, _vip.Of(account).FreeCoinPercent / 100m);
+
+    private Ts.VivedadAzuvPremium BallOffer(Account account, FreeCoinState state) => new()
+    {
+        ShopLevelRange = _shop.BallOffer,
+        HighestPrizeCoins = Coins.Text(Base(account, Bonus.FreeCoinJpballPremium) * _table.Ball.Factors[^1] * Factor(state)),
+    };
 
     /// <summary>All three wheels are drawn at once; a key on one lets the player go on to the next.</summary>
     private Ts.TrinomenWheel Spin(Account account, bool isPremium, out int won)

@@ -88,7 +88,12 @@ internal sealed class Purchases
             account.Credit(_shop.CoinsOf(account, row));
         }
 
-        result.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerInfo, _records.Player(account)));
+        // The coins of a bought game arrive with its end.
+        if (bought is not { Command: Ts.EnumRequestCmd.CommandSendGetFreeCoinResult })
+        {
+            result.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerInfo, _records.Player(account)));
+        }
+
         result.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendVipInfo, _records.VipNews(account)));
         if (bought is { } record)
         {

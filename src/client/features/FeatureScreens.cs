@@ -1,0 +1,19 @@
+namespace Kavora.Client;
+
+/// <summary>The screens around the machines, by their keys.</summary>
+public sealed class FeatureScreens : IClientModule
+{
+    public void Register(World world)
+    {
+        var scenes = world.Scenes;
+        scenes.Register("FreeCoinCollection", node => new FreeCoinCollectionUI(node));
+        scenes.Register("CoinCollectPanel", node => new CoinCollectPanel(node));
+        scenes.Register("VivedadAzuvLoading", node => new VivedadAzuvFreeCoinLoading(node));
+        scenes.Register("VivedadAzuvGroup", node => new VivedadAzuvFreeCoin(node));
+        scenes.Register("TrinomenGroup", node => new TrinomenFreeCoin(node));
+        scenes.Register("sample/free-coins", FreeCoinSamples.Collection);
+        scenes.Register("sample/balls", FreeCoinSamples.Balls);
+        scenes.Register("sample/wheels", FreeCoinSamples.Wheels);
+        scenes.Register("sample/free-coin-result", FreeCoinSamples.Result);
+    }
+}

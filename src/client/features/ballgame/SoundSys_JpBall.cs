@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public sealed class SoundSys_JpBall(Node node) : NamedSounds<SoundJpBall>(node);

@@ -1,0 +1,108 @@
+namespace Kavora.Client;
+
+/// <summary>The way into the ball game: it shows the title while the game opens, carries the game and closes both in the end.</summary>
+public sealed partial class VivedadAzuvFreeCoinLoading
+{
+    private const uint ClassJpball = (uint)Ts.EnumClientActionRecordClassType.ClassJpball;
+
+    public EasingTimer etWait;
+    public AnimatorCtrl ancJpBallGroup;
+    public Node canvasGroupRoot;
+    public float fShowTitleTime = 1.6f;
+    public Image imgCoverDark;
+    public Image imgTitle;
+    public Image imgBG;
+    public Node goBgEft;
+    public SoundSys_JpBall soundSys_JpBall;
+    public EasingScale m_EaseingScale;
+
+    /// <summary>Free, then premium.</summary>
+    public List<Picture> listSpBG;
+
+    private double mLoadingStart;
+    private VivedadAzuvFreeCoin? mFreeCoin;
+    private bool _isClosing;
+
+    public void Btn_Close()
+    {
+        if (_isClosing)
+        {
+            return;
+        }
+
+        _isClosing = true;
+        goBgEft.Active = false;
+        var animator = ancJpBallGroup.animator!;
+        var closing = animator.Clips.Clips.First();
+        animator.Enabled = true;
+        animator.Play(closing.Name, 0);
+        etWait.SetInformationWithCallback(closing.Seconds, true, false, Leave);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        ActionRecordCenter.SendRecord(ClassJpball, 1);
+        ShowLoading();
+        mLoadingStart = World.Time;
+        mUiSystem?.CallUI(UIControl.JACKPOT_BALL, Adopt);
+    }
+
+    protected override void OnDestroyed()
+    {
+        LobbyMusic.Resume();
+        ActionRecordCenter.SendRecord(ClassJpball, 99);
+        base.OnDestroyed();
+    }
+
+    private void ShowLoading()
+    {
+        canvasGroupRoot.Alpha = 1;
+        imgCoverDark.Color = Color.Black;
+        imgCoverDark.Enabled = imgTitle.Enabled = true;
+        LobbyMusic.Silence();
+        soundSys_JpBall.PLay(SoundJpBall.BGM_VivedadAzuv_Main);
+        World.Tweens.To(() => imgCoverDark.Color.A, alpha => imgCoverDark.Color = Color.Black.Fade(alpha), 0, .4f, imgCoverDark)
+            .Eased(Ease.Linear)
+            .OnComplete(() => imgCoverDark.Enabled = false);
+        if (GameManager.Instance is { Destroyed: false, IsFreeJackBallGame: true })
+        {
+            imgBG.Picture = listSpBG[1];
+            canvasGroupRoot.Scale = default;
+            m_EaseingScale.SetInformation(0, .4f, new(.1f), new(1), true, false);
+        }
+    }
+
+    private void Adopt()
+    {
+        mFreeCoin = mUiSystem?.GetCurrentUIManager<VivedadAzuvManager>(UIControl.JACKPOT_BALL)?.mFreeCoin;
+        if (mFreeCoin.Exists())
+        {
+            mFreeCoin.Node.MoveTo(_gamePlace);
+            mFreeCoin.m_Base = this;
+            Run(ShowMainGame(mFreeCoin));
+        }
+    }
+
+    private IEnumerator<Wait> ShowMainGame(VivedadAzuvFreeCoin game)
+    {
+        float left = fShowTitleTime - (float)(World.Time - mLoadingStart);
+        yield return left > 0 ? left : Wait.Frame;
+        World.Tweens.Fade(imgTitle.Node, 0, .5f).Eased(Ease.Linear);
+        game.Run(game.StartShow());
+    }
+
+    private void Leave()
+    {
+        if (GameManager.Instance is { Destroyed: false } manager)
+        {
+            manager.GetStampSystem().CheckPendingStampPack();
+        }
+
+        mUiSystem?.CloseUI(UIControl.JACKPOT_BALL);
+        mUiSystem?.CloseUI(UIControl.JACKPOT_BALL_LOADING);
+        if (LobbyEventManager.Instance is { } lobby)
+        {
+            lobby.CheckFreeCoinCdAfterPlayJpBall();
+        }
+    }
+}

@@ -1,0 +1,69 @@
+namespace Kavora.Client;
+
+/// <summary>
+/// Asks for free coins, once for each time that they are ready, from whichever screen. The server credits them with its reply; whoever
+/// has asked lets them fly.
+/// </summary>
+internal static class FreeCoinRequest
+{
+    private static readonly Dictionary<Ts.EnumFreeCoinID, Ts.PlayerFreeCoin> Asked = [];
+
+    /// <summary>The reply brings another record, and so does each entry of the lobby.</summary>
+    public static bool IsOut(Ts.EnumFreeCoinID id) =>
+        Asked.TryGetValue(id, out var record) && ReferenceEquals(record, GameData.Instance.GetFreeCoinData(id));
+
+    /// <summary>The server would pay them now. Another screen may have fetched them meanwhile.</summary>
+    public static bool IsReady(Ts.EnumFreeCoinID id) =>
+        GameData.Instance.GetFreeCoinData(id) is not null && !IsOut(id) && ServerClock.Now >= GameData.Instance.GetFreeCoinAvailable(id);
+
+    public static void Send(Ts.EnumFreeCoinID id, Component? asker)
+    {
+        if (IsOut(id) || GameData.Instance.GetFreeCoinData(id) is not { } record)
+        {
+            return;
+        }
+
+        Asked[id] = record;
+        GameManager.Instance!.GetNetworkManager()!.SendInterface(
+            HttpInterfaceInfo.GET_FREE_COIN, record, reply => Arrive(reply, asker), Ts.EnumRequestCmd.CommandSendGetFreeCoinResult);
+    }
+
+    /// <summary>To results of all bonuses. A second call changes nothing.</summary>
+    public static void Listen(NetworkManager.cbOnMessage listener)
+    {
+        Forget(listener);
+        if (NetworkManager.Ins is { Destroyed: false } link)
+        {
+            link.AddEventListener(Ts.EnumRequestCmd.CommandSendGetFreeCoinResult, listener);
+        }
+    }
+
+    public static void Forget(NetworkManager.cbOnMessage listener)
+    {
+        if (NetworkManager.Ins is { Destroyed: false } link)
+        {
+            link.RemoveEventListener(Ts.EnumRequestCmd.CommandSendGetFreeCoinResult, listener);
+        }
+    }
+
+    /// <summary>What was paid now is what the player can expect next.</summary>
+    public static Ts.PlayerFreeCoin Store(Ts.GetFreeCoinResult result)
+    {
+        var record = NextOf(result);
+        GameData.Instance.SetFreeCoinData((Ts.EnumFreeCoinID)result.ID, record);
+        return record;
+    }
+
+    public static Ts.PlayerFreeCoin NextOf(Ts.GetFreeCoinResult result) => new() { RemainCDSec = result.RemainCDSec, ID = result.ID, GetFreeCoins = result.TotalCoins };
+
+    /// <summary>Without the screen that asked nothing flies, so the coins are added at once.</summary>
+    private static void Arrive(RequestResultInfo reply, Component? asker)
+    {
+        if (asker is { Destroyed: true })
+        {
+            var result = reply.Read(Ts.GetFreeCoinResult.Parser);
+            Store(result);
+            Balance.Add(ServerNumber.Decimal(result.TotalCoins), 1);
+        }
+    }
+}

@@ -1,0 +1,231 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>
+/// A bonus that fills up again: it counts down, shows what waits, and when it is ready a press fetches the coins and lets them fly.
+/// The amount is shown without the player's multiplier, which comes flying before the coins do.
+/// </summary>
+public abstract partial class TimedCoinButton
+{
+    private const float MarqueeSeconds = 4;
+    private const float SlideSeconds = .3f;
+    private const float Above = 35;
+    private const float TimeX = 10;
+    private const float AmountX = 20;
+
+    public EasingMove m_MultiplierMove;
+    public NumberAnimation_Base m_FreeCoinText;
+
+    /// <summary>One for each level of the multiplier.</summary>
+    public List<Node> m_MultiplierObj;
+    public Figure coinSkeleton;
+    public Node m_CollectFx;
+    public Node m_Clock;
+    public Node m_TimeBarObj;
+    public Node m_CollectBarObj;
+    public EasingMove m_TimeMove;
+    public EasingMove m_FreeCoinMove;
+    public Node coinIcon;
+
+    /// <summary>Shows the amount while the coins can be fetched; the line that slides shows it while time runs.</summary>
+    private readonly Node _amount;
+
+    /// <summary>The line with the amount is the one that shows.</summary>
+    private bool _isChange;
+    private bool _isTime;
+    private StepTask? _marqueeTask;
+    private bool _isCoinFlyOver;
+
+    /// <summary>Credited, and not on its way yet.</summary>
+    private decimal? _won;
+
+    protected bool _canCollect { get; set; }
+
+    protected bool IsShowing { get; private set; }
+
+    protected abstract Ts.EnumFreeCoinID FreeCoin { get; }
+
+    protected static GameData _gameData => GameData.Instance;
+
+    private decimal Amount => _gameData.GetFreeCoinData(FreeCoin) is { } record ? ServerNumber.Decimal(record.GetFreeCoins) : 0;
+
+    private static int Multiplier => _gameData.mulitplier?.Mul ?? 1;
+
+    public void OnBtnClick()
+    {
+        if (!_canCollect)
+        {
+            PressTooEarly();
+            return;
+        }
+
+        if (!FreeCoinRequest.IsReady(FreeCoin))
+        {
+            return;
+        }
+
+        _canCollect = false;
+        SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_PressButton);
+        World.Log.Info("定時領幣~~~");
+        m_CollectFx.Active = false;
+        _won = null;
+        Run(ShowFinal());
+        Ask();
+    }
+
+    protected abstract void CheckRemainingTime();
+
+    protected abstract void Ask();
+
+    protected virtual void PressTooEarly()
+    {
+    }
+
+    /// <summary>The show is over.</summary>
+    protected virtual void EndShow()
+    {
+    }
+
+    protected override void OnFirstFrame()
+    {
+        m_MultiplierMove.Node.Active = false;
+        m_CollectFx.Active = false;
+        _gameData.AddListenerFreeCoinDataChanged(FreeCoin, SetFreeCoinText);
+        CheckRemainingTime();
+    }
+
+    protected override void OnDestroyed()
+    {
+        _gameData.RemoveListenerFreeCoinDataChanged(FreeCoin, SetFreeCoinText);
+        if (_won is { } coins)
+        {
+            _won = null;
+            Balance.Add(coins, 1);
+        }
+    }
+
+    protected void SetMarquee()
+    {
+        _canCollect = false;
+        ShowCounting();
+        _marqueeTask?.Stop();
+        _marqueeTask = Run(Marquee());
+        if (!IsShowing)
+        {
+            ShowCoin(false);
+            SetFreeCoinText();
+        }
+    }
+
+    protected void OnCountDownCompleted()
+    {
+        SetFreeCoinText();
+        m_TimeBarObj.Active = false;
+        m_CollectBarObj.Active = _amount.Active = true;
+        _canCollect = true;
+        _isTime = false;
+        ShowCoin(true);
+        coinSkeleton.Play("loop", true);
+        m_Clock.Active = false;
+    }
+
+    /// <summary>The moving coin, or the one that stands still.</summary>
+    protected void ShowCoin(bool moves)
+    {
+        coinSkeleton.Node.Active = moves;
+        coinIcon.Active = !moves;
+    }
+
+    /// <summary>The new record is stored.</summary>
+    protected void TakeResult()
+    {
+        if (IsShowing)
+        {
+            _won = Amount;
+        }
+
+        ShowCounting();
+        CheckRemainingTime();
+    }
+
+    private void ShowCounting()
+    {
+        m_TimeBarObj.Active = true;
+        m_Clock.Active = true;
+        m_CollectBarObj.Active = false;
+        _amount.Active = IsShowing;
+        _isTime = true;
+    }
+
+    private void SetFreeCoinText() => m_FreeCoinText.SetNumberImmediately(Multiplier == 0 ? 0 : decimal.Truncate(Amount / Multiplier), false);
+
+    private IEnumerator<Wait> Marquee()
+    {
+        while (_isTime)
+        {
+            yield return MarqueeSeconds;
+            var (from, fromX, to, toX) = _isChange ? (m_FreeCoinMove, AmountX, m_TimeMove, TimeX) : (m_TimeMove, TimeX, m_FreeCoinMove, AmountX);
+            Slide(from, fromX, 0, Above, () => Slide(to, toX, Above, 0, null));
+            _isChange = !_isChange;
+        }
+
+        Slide(m_TimeMove, TimeX, 0, 0, null, .01f);
+        Slide(m_FreeCoinMove, AmountX, Above, Above, null, .01f);
+        _isChange = false;
+    }
+
+    private static void Slide(EasingMove line, float x, float from, float to, Action? then, float seconds = SlideSeconds) =>
+        line.SetInformationWithCallback(0, seconds, new Vector3(x, from, 0), new Vector3(x, to, 0), true, false, then);
+
+    private IEnumerator<Wait> ShowFinal()
+    {
+        IsShowing = true;
+        _marqueeTask?.Stop();
+        if (Multiplier > 1)
+        {
+            yield return Wait.For(MultiplierMoveShow());
+        }
+
+        m_CollectFx.Active = true;
+        ShowCoin(true);
+        coinSkeleton.Play("click");
+        _isCoinFlyOver = false;
+        yield return Wait.RealSeconds(coinSkeleton.SecondsOf("click"));
+        ShowCoin(false);
+
+        // What flies is what the server has credited, however late it says so.
+        yield return Wait.Until(() => _won is not null);
+        GameManager.Instance!.GetCoinCollectSystem()!.ShowCoin(Node.WorldPosition, _won!.Value, () => _isCoinFlyOver = true, 1, -1, .8f, false, 15, false);
+        _won = null;
+        yield return Wait.Until(() => _isCoinFlyOver);
+        IsShowing = false;
+        m_CollectFx.Active = false;
+        CheckRemainingTime();
+        EndShow();
+    }
+
+    private IEnumerator<Wait> MultiplierMoveShow()
+    {
+        decimal total = Amount;
+        int level = (_gameData.mulitplier?.MulLv ?? 1) - 1;
+        for (int i = 0; i < m_MultiplierObj.Count; i++)
+        {
+            m_MultiplierObj[i].Active = i == level;
+        }
+
+        if (level >= 0 && level < m_MultiplierObj.Count)
+        {
+            m_MultiplierObj[level].Find<Label>()!.Text = FormattableString.Invariant($"X{Multiplier}");
+        }
+
+        decimal basis = total / Multiplier;
+        m_MultiplierMove.Node.Active = true;
+        m_MultiplierMove.SetInformationWithCallback(0, .5f, new Vector3(-80, 50, 1), new Vector3(0, -43, 0), true, false, () =>
+        {
+            m_FreeCoinText.SetNumber(basis, total, .2f, true, null, false);
+            m_MultiplierMove.Node.Active = false;
+        });
+        yield return .5f;
+    }
+}

@@ -1,0 +1,105 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+public sealed partial class FreeCoinCollectionUI
+{
+    private const int Levels = 6;
+    private const float CardWidth = 268;
+    private const float CardHeight = 366;
+
+    private static readonly ClipSet Motion = new(
+        "free-coin-entry",
+        new Clip("loop", 2.4f, true, new Track("picture", Moves.Angle, (0, 0), (.1f, 4), (.25f, -4), (.4f, 3), (.5f, 0), (2.4f, 0)), new Track("picture", Moves.Scale, (0, 1), (.25f, 1.05f), (.5f, 1), (2.4f, 1))));
+
+    public FreeCoinCollectionUI(Node node)
+        : base(node)
+    {
+        var panel = PanelKit.Framed(node, "", 1200, 606, new(696, 1040));
+        PanelKit.TitleOf(panel).Says("free_coins_title");
+
+        var wheels = Card(panel, 0, "free_coins_wheels");
+        m_AvailableGroup = new Node(wheels, "open").Fill();
+        Ready(m_AvailableGroup, "kit/wheel");
+        m_TRN_Btn = Press(m_AvailableGroup, "free_coins_play", nameof(OnClickCollectTrinomen), OnClickCollectTrinomen);
+        m_CoolDownGroup = new Node(wheels, "locked").Fill();
+        Waiting(m_CoolDownGroup, "kit/wheel");
+        BadgeKit.Lock(m_CoolDownGroup, 104, 106, 60);
+        m_CoolDownGroup.Paragraph("", 20, 282, CardWidth - 40, 62, Looks.Small with { Size = 22 }, Align.Middle).Says("free_coins_open_wheels");
+        m_TRN_Progress = [.. Enumerable.Range(0, WheelsLock.Needed).Select(i => Mark(wheels, 62 + i * 50))];
+
+        (m_JPB_Skeleton, m_JPB_Img, m_JPB_Reward, m_JPB_CountDown, m_JPB_Btn) =
+            TimedCard(Card(panel, 1, "free_coins_ball"), "kit/ball-machine", "free_coins_play", nameof(OnClickCollectJPBall), OnClickCollectJPBall);
+        m_JPB_Collect = m_JPB_Btn.Node;
+        m_JPB_Skeleton_Text = EffectKit.Sparkle(m_JPB_Skeleton.Node, 156, 18, 44).Node;
+        (m_Rich_Skeleton, m_Rich_Img, m_Rich_Reward, m_Rich_CountDown, m_Rich_Btn) =
+            TimedCard(Card(panel, 2, "free_coins_three"), "kit/chest", "lobby_collect", nameof(OnClickCollectRich), OnClickCollectRich);
+        m_Rich_Collect = m_Rich_Btn.Node;
+        (m_Luc_Skeleton, m_Luc_Img, m_Luc_Reward, m_Luc_CountDown, m_Luc_Btn) =
+            TimedCard(Card(panel, 3, "free_coins_timed"), "kit/gift", "lobby_collect", nameof(OnClickCollectLucky), OnClickCollectLucky);
+        m_Luc_Collect = m_Luc_Btn.Node;
+
+        var row = RowKit.Dark(panel, 0, 0, 1128, 92).Stands(new Place(36, 478, 1128, 92), new Place(36, 922, 624, 92));
+        var name = row.Text("", 28, 45, Looks.Name, Align.Left, 200).Says("free_coins_multiplier");
+        var track = row.Bar("kit/progress-track", 250, 26, 740, 40).Node.Stands(new Place(250, 26, 740, 40), new Place(24, 48, 740, 40, .64f));
+        m_Multiplier = new Image(track.Box("ground", 20, 8, 700, 22), World.Art.White) { Color = Color.Hex(0x0E8FA0) };
+        m_MulMask = track.Box("shine", 4, 4, 732, 30);
+        _ = new RectMask(m_MulMask);
+        m_MulMask.Pivot = new Vector2(0, .5f);
+        m_MulMask.At(4, 4, 732, 30);
+        m_MulMask.Bar("kit/slider-fill", 0, 0, 732, 30);
+        for (int i = 1; i < Levels; i++)
+        {
+            new Image(track.Box("level", 4 + 732f * i / Levels - 1.5f, 5, 3, 28), World.Art.White).Color = Color.Hex(0x1B1040, .8f);
+        }
+
+        _ = new MultiplierUIManager(new Node(row, "multiplier").Stands(new Place(1002, 14, 110, 62), new Place(506, 14, 110, 62)));
+        row.OnForm(upright => name.MoveTo(28, upright ? 27 : 45));
+        PanelKit.Close(panel, Btn_Close);
+        antZoom = PanelKit.Zoom(node);
+    }
+
+    private static Node Card(Node panel, int place, string title)
+    {
+        var card = RowKit.Plate(panel, 0, 0, CardWidth, CardHeight)
+            .Stands(new Place(36 + place * 287, 94, CardWidth, CardHeight), new Place(36 + place % 2 * 322, 104 + place / 2 * 408, CardWidth, CardHeight, 302 / CardWidth));
+        card.Text("", CardWidth / 2, 36, Looks.Row, fit: CardWidth - 28).Says(title);
+        return card;
+    }
+
+    private static (Figure Ready, Image Waiting, Label Amount, UICountDown Clock, Button Press) TimedCard(Node card, string picture, string key, string name, Action press) =>
+        (Ready(card, picture), Waiting(card, picture), Amount(card), Clock(card), Press(card, key, name, press));
+
+    private static Figure Ready(Node card, string picture)
+    {
+        var ready = card.Box("ready", 44, 62, 180, 160);
+        EffectKit.Rays(ready, 90, 80, 280, .5f);
+        _ = new FittedImage(new Node(ready, "picture").Fill(), card.World.Art[picture]);
+        return new Figure(ready, Motion, "loop");
+    }
+
+    private static Image Waiting(Node card, string picture) =>
+        new FittedImage(card.Box("still", 44, 62, 180, 160), card.World.Art[picture]) { Color = Color.Hex(0x9A8FC0) };
+
+    private static Label Amount(Node card) => card.Text("", CardWidth / 2, 252, Looks.Amount, fit: CardWidth - 28);
+
+    private static UICountDown Clock(Node card)
+    {
+        var track = card.Bar("kit/progress-track", 34, 292, CardWidth - 68, 44).Node;
+        track.Picture("kit/clock", -4, -2, 46);
+        return new UICountDown(track) { vText = track.Text("", (CardWidth - 68) / 2 + 16, 21, Looks.Row with { Size = 26 }, fit: 140) };
+    }
+
+    private static Button Press(Node card, string key, string name, Action press)
+    {
+        var button = ButtonKit.Long(card, Tone.Green, "", 24, 280, CardWidth - 48, 72, press, 32).Says(key);
+        button.Node.Name = name;
+        return button;
+    }
+
+    private static Image Mark(Node card, float x)
+    {
+        card.Picture("kit/ball-1", x, 228, 44).Color = Color.Hex(0x4A3A78);
+        return card.Picture("kit/ball-9", x, 228, 44);
+    }
+}

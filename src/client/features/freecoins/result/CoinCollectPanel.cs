@@ -1,0 +1,220 @@
+using System.Globalization;
+
+namespace Kavora.Client;
+
+/// <summary>How the prize of a free-coin game is made up. It slides in from the foot, and away again once the coins have flown.</summary>
+public sealed partial class CoinCollectPanel : BaseUI
+{
+    private static readonly string[] Prizes = ["VIVEDADAZUV BONUS", "VIVEDADAZUV PREMIUM", "TRINOMEN BONUS", "TRINOMEN PREMIUM"];
+
+    public List<CoinCalculateGroup> vecCalculateGroup;
+    public List<Label> vecCalculateSymbolText;
+    public CoinCalculateVip calculateVip;
+    public Label txtCoinNum;
+    public Node rtShowCoinStart;
+    public Node rtCoin;
+    public Button btnCollect;
+    public Label btnCollect_text;
+
+    public float fGroupX_2 = 170;
+    public float fGroupX_3 = 310;
+    public float fSymbolX_3 = 155;
+    public List<float> vecGroupX_4 = [-435, -145, 145, 435];
+    public float fSymbolX_4 = 290;
+    public float fSymbolY;
+
+    /// <summary>Labels of the prizes: ball game and wheels, each free and bought.</summary>
+    public List<Picture> vecFreeCoinTypeSprite;
+    public Picture spLoungeBenefits;
+    public Picture spMultiplier;
+    public List<Picture> vecVipLvSprite;
+    public Node goVipPowerUp;
+    public List<CoinCollectPanelArrow> m_ArrowList;
+
+    /// <summary>From the screen's foot to the strip's middle.</summary>
+    public float fPreHideDistance;
+    public float fPreShowDistance;
+    public Node rectTransformGroup;
+    public float fShowTime = .5f;
+    public float fHideTime = .5f;
+
+    /// <summary>How long the strip stays after the last coin has left.</summary>
+    public float fWaitHideTime = 5;
+
+    private float fPosYHide;
+    private float fPosYShow;
+    private decimal decCoin;
+    private Action? m_OnComplete;
+
+    public override void Init()
+    {
+        rectTransformGroup.Active = false;
+        vecCalculateGroup.ForEach(static group => group.Node.Active = false);
+        vecCalculateSymbolText.ForEach(static symbol => symbol.Node.Active = false);
+        calculateVip.Node.Active = false;
+        btnCollect.Interactable = false;
+    }
+
+    /// <summary>The sum of a free-coin game: prize times multiplier, and what the VIP level adds.</summary>
+    public void ShowResult(Ts.GetFreeCoinResult result, string title, decimal multiplier, bool isRoulette, Action done)
+    {
+        SetCalculateGroup(0, title, result.BaseCoins, isRoulette);
+        vecCalculateSymbolText[0].Text = "x";
+        SetCalculateGroup(1, "MULTIPLIER", multiplier.ToString(CultureInfo.InvariantCulture), isRoulette);
+        vecCalculateSymbolText[1].Text = "+";
+        var vip = PlayerData.Instance.vipInfo ?? new Ts.VipInfo();
+        goVipPowerUp.Active = vip.EventLv != 0;
+        SetVipCalculate(vip.EventLv != 0 ? vip.EventLv : vip.Lv, result.VipBonus);
+        SetUserGetFreeCoinNum(ServerNumber.Decimal(result.TotalCoins));
+        ShowPanel(done);
+    }
+
+    /// <param name="index">From the left.</param>
+    /// <param name="name">A known one shows its picture.</param>
+    /// <param name="num">A whole number as the server writes it.</param>
+    /// <param name="isRoulette">Pictures stand for all names.</param>
+    public void SetCalculateGroup(int index, string name, string num, bool isRoulette)
+    {
+        if (index < 0 || index >= vecCalculateGroup.Count)
+        {
+            World.Log.Info("Index wrong.");
+            return;
+        }
+
+        var group = vecCalculateGroup[index];
+        if (PictureOf(index, name.ToUpperInvariant()) is { } picture)
+        {
+            group.imgName.Picture = picture;
+        }
+        else
+        {
+            group.imgName.Node.Active = false;
+            group.txtName.Node.Active = true;
+            group.txtName.Text = name;
+        }
+
+        if (isRoulette)
+        {
+            group.txtName.Node.Active = false;
+            group.imgName.Node.Active = true;
+        }
+
+        group.txtNum.Text = Grouped(num);
+        group.Node.Active = true;
+    }
+
+    public void SetVipCalculate(uint uiVipLevel, string num)
+    {
+        calculateVip.imgVip.Picture = vecVipLvSprite[Math.Clamp((int)uiVipLevel, 1, vecVipLvSprite.Count) - 1];
+        calculateVip.txtNum.Text = Grouped(num);
+        calculateVip.Node.Active = true;
+    }
+
+    public void SetUserGetFreeCoinNum(int num) => SetUserGetFreeCoinNum((decimal)num);
+
+    public void SetUserGetFreeCoinNum(decimal num)
+    {
+        decCoin = num;
+        SetUserGetFreeCoinNum(num.ToString("N0", CultureInfo.InvariantCulture));
+    }
+
+    /// <summary>Only shows it.</summary>
+    public void SetUserGetFreeCoinNum(string num)
+    {
+        txtCoinNum.Text = num;
+        rtCoin.Position = new(-.5f * txtCoinNum.PreferredWidth - .6f * rtCoin.Size.X - 50, 0);
+    }
+
+    public void ShowPanel(Action? OnComplete)
+    {
+        uint level = PlayerData.Instance.vipInfo?.Lv ?? 1;
+        for (int i = 0; i < m_ArrowList.Count; i++)
+        {
+            m_ArrowList[i].Show(i == level - 1);
+        }
+
+        LayOut([.. vecCalculateGroup.Where(static group => group.Node.Active).Select(static group => group.Node), .. calculateVip.Node.Active ? [calculateVip.Node] : Array.Empty<Node>()]);
+        float half = World.Screen.Size.Y / 2;
+        fPosYHide = fPreHideDistance - half;
+        fPosYShow = fPreShowDistance - half;
+        rectTransformGroup.Position = new(0, fPosYHide);
+        rectTransformGroup.Active = true;
+        Slide(fPosYShow, fShowTime, () => btnCollect.Interactable = true);
+        m_OnComplete = OnComplete;
+    }
+
+    public void Btn_Collect()
+    {
+        SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Slot_PressButton);
+        btnCollect.Interactable = false;
+        if (GameManager.Instance?.GetCoinCollectSystem() is { Destroyed: false } flight)
+        {
+            flight.ShowCoin(rtShowCoinStart.WorldPosition, decCoin);
+            Run(Hide(flight));
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Init();
+        btnCollect.AddClick(Btn_Collect);
+        btnCollect_text.Text = LanguageManager.CurrentLanguage == Language.EN ? "COLLECT" : "領取";
+    }
+
+    private static string Grouped(string num) => ServerNumber.Decimal(num).ToString("N0", CultureInfo.InvariantCulture);
+
+    private Picture? PictureOf(int index, string name)
+    {
+        if (index == 0)
+        {
+            int prize = Array.IndexOf(Prizes, name);
+            return prize < 0 ? null : vecFreeCoinTypeSprite[prize];
+        }
+
+        return name switch
+        {
+            "MULTIPLIER" => spMultiplier,
+            "LOUNGE BENEFITS" => spLoungeBenefits,
+            _ => null,
+        };
+    }
+
+    private void LayOut(List<Node> items)
+    {
+        (float[] places, float[] symbols) = items.Count switch
+        {
+            1 => ([0], []),
+            2 => ([-fGroupX_2, fGroupX_2], [0]),
+            3 => ([-fGroupX_3, 0, fGroupX_3], [-fSymbolX_3, fSymbolX_3]),
+            4 => ([.. vecGroupX_4], [-fSymbolX_4, 0, fSymbolX_4]),
+            _ => (Array.Empty<float>(), Array.Empty<float>()),
+        };
+        for (int i = 0; i < places.Length; i++)
+        {
+            items[i].Position = new(places[i], 0);
+        }
+
+        for (int i = 0; i < symbols.Length; i++)
+        {
+            vecCalculateSymbolText[i].Node.Position = new(symbols[i], fSymbolY);
+            vecCalculateSymbolText[i].Node.Active = true;
+        }
+    }
+
+    private void Slide(float to, float seconds, Action then) =>
+        World.Tweens.Move(rectTransformGroup, new(0, to), seconds).Eased(Ease.Linear).OnComplete(then);
+
+    private IEnumerator<Wait> Hide(CoinCollectSystem flight)
+    {
+        // A flight begins a frame after it was asked for.
+        yield return Wait.Until(() => !flight.bCreatedCoinOver);
+        yield return Wait.Until(() => flight.bCreatedCoinOver);
+        yield return fWaitHideTime + flight.fCurrentCoinFlyTime;
+        Slide(fPosYHide, fHideTime, () =>
+        {
+            m_OnComplete?.Invoke();
+            mUiSystem?.CloseUI(UIControl.FREE_COIN_COLLECT_PANEL);
+        });
+    }
+}

@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public sealed class SoundSys_Trinomen(Node node) : NamedSounds<SoundTrinomen>(node);

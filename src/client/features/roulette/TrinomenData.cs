@@ -1,0 +1,47 @@
+namespace Kavora.Client;
+
+/// <summary>What the free-coin games sell: packages that the server fixes for the player's level.</summary>
+public sealed class TrinomenData
+{
+    private static readonly uint[] ShopItems = [50299, 50499, 50599, 50799, 50999, 51199];
+
+    private static TrinomenData? _instance;
+
+    private bool alreadyListen;
+
+    public static TrinomenData Instance => _instance ??= new TrinomenData();
+
+    /// <summary>The list last received.</summary>
+    public Ts.ShopLevelRangeList? ShopLevelRangeList { get; set; }
+
+    /// <summary>The scripts ask for it at each sign-in, before the list comes.</summary>
+    public void ListenToLoginData()
+    {
+        if (!alreadyListen && NetworkManager.Ins is { Destroyed: false } link)
+        {
+            alreadyListen = true;
+            link.AddEventListener(Ts.EnumRequestCmd.CommandSendShopLevelRangeList, OnReceiveLoginData);
+        }
+    }
+
+    public void OnReceiveLoginData(RequestResultInfo reply)
+    {
+        alreadyListen = false;
+        NetworkManager.Ins!.RemoveEventListener(Ts.EnumRequestCmd.CommandSendShopLevelRangeList, OnReceiveLoginData);
+        ReplyGuard.Take(ClientErrorModuleEnum.TrinomenDataError, "", () =>
+        {
+            ShopLevelRangeList = reply.Read(Ts.ShopLevelRangeList.Parser);
+            foreach (var package in ShopLevelRangeList.List)
+            {
+                Purchases.Learn(package.PackageName, package.Price);
+            }
+
+            App.World.Log.Info($"[DEBUG] ShopLevelRangeList: {ShopLevelRangeList}");
+            ActionRecordCenter.SendRecord(
+                Ts.EnumClientActionRecordClassType.ClassLogin, (uint)Ts.EnumClientActionRecordActionLogin.ActionLoginLoginScene, "7", "4");
+        });
+    }
+
+    /// <summary>The package of the wheels.</summary>
+    public Ts.ShopLevelRange? GetShopLevelRange() => ShopLevelRangeList?.List.FirstOrDefault(static package => ShopItems.Contains(package.ID));
+}

@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>The second chance, when the offer was closed.</summary>
+public sealed class TrinomenPayBoostPanel : Component
+{
+    private const float ShowSeconds = .3f;
+
+    public Node m_CanvasGroup;
+    public Label m_CoinNumber;
+    public Button m_Btn_Close;
+    public Button m_Btn_Buy;
+    public LocalizedText m_Btn_Buy_Text;
+
+    public TrinomenPayBoostPanel(Node node, Action buy, Action close)
+        : base(node)
+    {
+        m_CanvasGroup = node;
+        var panel = GroundKit.Panel(node, "balls_miss_title", 700, 380);
+        panel.Text("", 350, 106, Looks.Name with { Size = 32 }, fit: 620).Says("balls_miss");
+        m_CoinNumber = panel.Text("", 350, 178, Looks.BigReward with { Size = 58, Edge = 10 }, fit: 620);
+        m_Btn_Buy = ButtonKit.Long(panel, Tone.Green, "", 190, 250, 320, 92, buy, 38).Says("balls_buy_for");
+        m_Btn_Buy.Node.Name = "Btn_Buy";
+        m_Btn_Buy_Text = m_Btn_Buy.Node.Find<LocalizedText>()!;
+        m_Btn_Close = PanelKit.Close(panel, close);
+        m_Btn_Close.Node.Name = "Btn_YouDontWantMiss_Close";
+    }
+
+    public void Init()
+    {
+        Node.Scale = Vector2.Zero;
+        Node.Active = false;
+        m_CanvasGroup.Alpha = 0;
+        m_Btn_Close.Interactable = true;
+    }
+
+    public void Open()
+    {
+        Node.Active = true;
+        m_Btn_Close.Interactable = true;
+        World.Tweens.Scale(Node, 1, ShowSeconds).Eased(Ease.OutBack);
+        World.Tweens.Fade(m_CanvasGroup, 1, ShowSeconds);
+    }
+
+    public void BounceIn() => Open();
+
+    public void Close()
+    {
+        Node.Active = false;
+        m_Btn_Close.Interactable = false;
+    }
+
+    public void SetCoinNumber(string coinNumber) => m_CoinNumber.Text = coinNumber + "COINS";
+
+    public void SetBtnBuyText(string packageName) => m_Btn_Buy_Text.SetFormatText([IAPManager.GetLocalizedPriceString(packageName)]);
+}

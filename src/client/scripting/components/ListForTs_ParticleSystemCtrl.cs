@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public sealed class ListForTs_ParticleSystemCtrl(Node node) : ListForTs<ParticleSystemCtrl>(node);

@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public sealed class ListForTs_SkeletonAnimationCtrl(Node node) : ListForTs<SkeletonAnimationCtrl>(node);

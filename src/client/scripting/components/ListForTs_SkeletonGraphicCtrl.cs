@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public sealed class ListForTs_SkeletonGraphicCtrl(Node node) : ListForTs<SkeletonGraphicCtrl>(node);

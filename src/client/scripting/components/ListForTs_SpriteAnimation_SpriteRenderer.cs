@@ -1,0 +1,3 @@
+namespace Kavora.Client;
+
+public sealed class ListForTs_SpriteAnimation_SpriteRenderer(Node node) : ListForTs<SpriteAnimation_SpriteRenderer>(node);

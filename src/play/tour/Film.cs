@@ -1,0 +1,32 @@
+using System.Globalization;
+using Kavora.Host;
+
+namespace Kavora.Play;
+
+/// <summary>Saves a picture every so many frames while a tour goes on.</summary>
+internal sealed class Film(Runner runner, string folder)
+{
+    private string? _name;
+    private int _first;
+    private int _between;
+
+    public void Begin(string name, float secondsBetween)
+    {
+        _name = name;
+        _first = runner.FramesRun;
+        _between = Math.Max(1, (int)MathF.Round(secondsBetween / World.Step));
+    }
+
+    public void End() => _name = null;
+
+    /// <summary>Pictures carry the seconds since the film began.</summary>
+    public void Look()
+    {
+        int frame = runner.FramesRun - _first;
+        if (_name is not null && frame % _between == 0)
+        {
+            string seconds = (frame * World.Step).ToString("000.00", CultureInfo.InvariantCulture);
+            runner.Shoot(Path.Combine(folder, $"{_name}-{seconds}.png"));
+        }
+    }
+}
