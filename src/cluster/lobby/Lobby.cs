@@ -31,7 +31,7 @@ internal sealed class Lobby
         var purchases = new Purchases(shopTable, shop, freeCoins, chests, cashBack, records);
         var promotions = new Promotions(tables.Read<PromotionTable>("promotions"), events, chests, clock);
         var missions = new Missions(tables.Read<MissionTable>("missions"), players, freeCoins, draws, clock, settings.MissionLevel);
-        var stamps = new Stamps(tables.Read<StampTable>("stamps"), machines, players, records, draws, clock, settings.StampLevel);
+        var stamps = new Stamps(tables.Read<StampTable>("stamps"), machines, players, draws, clock, settings.StampLevel);
         var entry = new LobbyEntry(settings, records, shop, freeCoins, missions, stamps, chests, cashBack, events);
         Followers = [missions, stamps, cashBack, new Broadcasts()];
         Requests = new Dictionary<string, Func<Visit, IMessage?>>

@@ -15,6 +15,7 @@ internal static partial class ScriptClasses
         typeof(OneTimeOfferManager),
         typeof(PlayerCoinNumText),
         typeof(Promotions),
+        typeof(StampSystem),
         typeof(TrinomenData),
         typeof(VipGreeting),
         typeof(VipPanelMgr),
