@@ -6,6 +6,11 @@ internal static partial class ScriptClasses
     [
         typeof(CoinCollectSystem),
         typeof(CollectMenuInfo),
+        typeof(DailyMissionManager),
+        typeof(DailyMissionUIItem_New),
+        typeof(MissionMedalReuseItem),
+        typeof(MissionUIManager),
+        typeof(MissionUIMiniIconManager),
         typeof(PlayerCoinNumText),
         typeof(TrinomenData),
     ];
