@@ -8,6 +8,8 @@ internal static partial class ScriptClasses
         typeof(CollectMenuInfo),
         typeof(DailyMissionManager),
         typeof(DailyMissionUIItem_New),
+        typeof(MiniGameHitFly),
+        typeof(MiniGameHitFlyObj),
         typeof(MissionMedalReuseItem),
         typeof(MissionUIManager),
         typeof(MissionUIMiniIconManager),
