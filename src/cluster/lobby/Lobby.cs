@@ -26,10 +26,10 @@ internal sealed class Lobby
         var shopTable = tables.Read<ShopTable>("shop");
         var shop = new ShopRecords(shopTable, players, vip);
         var freeCoins = new FreeCoins(tables.Read<FreeCoinTable>("free-coins"), players, vip, shop, draws, clock);
-        var chests = new Chests(shopTable.ChestOffer, players, records, clock);
+        var chests = new Chests(shopTable.ChestOffer, players, clock);
         var purchases = new Purchases(shopTable, shop, freeCoins, chests, records);
         var missions = new Missions(tables.Read<MissionTable>("missions"), players, freeCoins, draws, clock, settings.MissionLevel);
-        var stamps = new Stamps(tables.Read<StampTable>("stamps"), machines, players, records, draws, clock, settings.StampLevel);
+        var stamps = new Stamps(tables.Read<StampTable>("stamps"), machines, players, draws, clock, settings.StampLevel);
         var entry = new LobbyEntry(settings, records, shop, freeCoins, missions, stamps, chests, events);
         Followers = [missions, stamps, new Broadcasts()];
         Requests = new Dictionary<string, Func<Visit, IMessage?>>
