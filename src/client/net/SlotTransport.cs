@@ -27,14 +27,25 @@ public static class SlotTransport
         NextInput?.Invoke(request);
         NextInput = null;
         Link!.bReceiveSpinResponse = false;
-        Ask("spin", request, static (link, reply) => link.FetchSpinResponseArrayBuffer(reply));
+        Ask("spin", request, static (link, reply) =>
+        {
+            link.FetchSpinResponseArrayBuffer(reply);
+            PassOn(Gs.APISpinResponse.Parser.ParseFrom(reply.Bytes).BatchPopList);
+        });
     }
 
     public static void Collect()
     {
         Link!.bReceiveCollectResponse = false;
-        Ask("collect", new Gs.APICollectRequest { SlotType = Slot }, static (link, reply) => link.FetchCollectResponseArrayBuffer(reply));
+        Ask("collect", new Gs.APICollectRequest { SlotType = Slot }, static (link, reply) =>
+        {
+            link.FetchCollectResponseArrayBuffer(reply);
+            PassOn(Gs.APICollectResponse.Parser.ParseFrom(reply.Bytes).BatchPopList);
+        });
     }
+
+    /// <summary>What a round has changed in the lobby's features, such as missions.</summary>
+    private static void PassOn(ByteString records) => NetworkManager.DispatchPopListTs(new ArrayBuffer(records.ToByteArray()));
 
     /// <summary>A reply for a machine that was left meanwhile is dropped: the server has it, and the player comes back to it.</summary>
     private static void Ask(string name, IMessage request, Action<SlotGameNetworkBase, ArrayBuffer> answered)

@@ -28,7 +28,7 @@ internal sealed class Lobby
         var freeCoins = new FreeCoins(tables.Read<FreeCoinTable>("free-coins"), players, vip, shop, draws, clock);
         var chests = new Chests(shopTable.ChestOffer, players, records, clock);
         var purchases = new Purchases(shopTable, shop, freeCoins, chests, records);
-        var missions = new Missions(tables.Read<MissionTable>("missions"), players, records, draws, clock, settings.MissionLevel);
+        var missions = new Missions(tables.Read<MissionTable>("missions"), players, freeCoins, draws, clock, settings.MissionLevel);
         var stamps = new Stamps(tables.Read<StampTable>("stamps"), machines, players, records, draws, clock, settings.StampLevel);
         var entry = new LobbyEntry(settings, records, shop, freeCoins, missions, stamps, chests, events);
         Followers = [missions, stamps, new Broadcasts()];

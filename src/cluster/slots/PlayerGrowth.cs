@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Kavora.Cluster;
 
 /// <summary>Experience from bets, levels and what they bring.</summary>
@@ -9,21 +11,24 @@ internal sealed class PlayerGrowth
     private readonly PlayerTable _players;
     private readonly PlayerRecords _records;
     private readonly Events _events;
+    private readonly Draws _draws;
 
-    public PlayerGrowth(PlayerTable players, PlayerRecords records, Events events)
+    public PlayerGrowth(PlayerTable players, PlayerRecords records, Events events, Draws draws)
     {
         _players = players;
         _records = records;
         _events = events;
+        _draws = draws;
     }
 
     /// <summary>Adds a bet's experience and credits the reward of every level reached.</summary>
     public void Bet(Account account, decimal bet)
     {
+        var forced = _draws.Text("level") is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : 0;
         account.Experience += bet * _events.Factor(Events.MoreExperience);
-        while (account.Level < _players.Levels.Last && account.Experience >= _players.ExperienceOf(account.Level))
+        while (account.Level < _players.Levels.Last && (account.Level < forced || account.Experience >= _players.ExperienceOf(account.Level)))
         {
-            account.Experience -= _players.ExperienceOf(account.Level);
+            account.Experience = Math.Max(0, account.Experience - _players.ExperienceOf(account.Level));
             account.Level++;
             account.Credit(_players.CoinsFor(account.Level) * _events.Factor(Events.MoreLevelCoins));
             account.VipPoints += _players.Levels.VipPoints;

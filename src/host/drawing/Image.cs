@@ -28,7 +28,6 @@ public class Image : Visual
     /// <summary>Size of the ends and corners that keep their form.</summary>
     public float CutScale { get; set; } = 1;
 
-
     public void SetNativeSize() => Node.SizeDelta = new(Picture.Width, Picture.Height);
 
     public override void Draw(Pen pen)
@@ -36,19 +35,24 @@ public class Image : Visual
         var picture = Override ?? Picture;
         var box = Node.Box;
         uint tint = pen.Tint(Color);
-        if (Fill < 1)
+        bool isBar = picture.Cuts.Any && FillFrom == FillKind.FromLeft;
+        if (Fill < 1 && !isBar)
         {
             DrawFilled(pen, picture, box, tint);
         }
         else if (picture.Cuts.Any)
         {
-            DrawCut(pen, picture, box, tint);
+            DrawCut(pen, picture, isBar ? Filled(picture, box) : box, tint);
         }
         else
         {
             pen.Quad(picture, box, tint);
         }
     }
+
+    /// <summary>A cut picture that fills from the left keeps its ends, and is never narrower than they are.</summary>
+    private Rect Filled(Picture p, in Rect box) =>
+        Fill <= 0 ? default : box with { W = Math.Min(box.W, Math.Max(box.W * Fill, (p.Cuts.Left + p.Cuts.Right) * CutScale)) };
 
     private void DrawFilled(Pen pen, Picture p, in Rect box, uint tint)
     {

@@ -88,6 +88,11 @@ internal sealed class TourPlayer(Runner runner)
         }
 
         var box = World.Order.OnScreen(button.Node);
+        if (!new Rect(0, 0, World.Screen.Size.X, World.Screen.Size.Y).Contains(box.CenterX, box.CenterY))
+        {
+            return false;
+        }
+
         var over = World.Order.At(box.CenterX, box.CenterY);
         return World.Screen.SafeArea.Contains(box.CenterX, box.CenterY) && over.Exists() && over.Node.Up<Button>().Is(button);
     }

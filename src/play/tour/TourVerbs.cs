@@ -74,8 +74,7 @@ internal sealed class TourVerbs
                 Drop();
                 break;
             case "leave":
-                _player.Press("the way home", () => _player.View.Home);
-                _player.Until("the lobby is open", IsInLobby);
+                Leave();
                 break;
             case "balance":
                 CompareCoins();
@@ -153,6 +152,16 @@ internal sealed class TourVerbs
 
         _player.Press(machine);
         _player.Until($"{machine} is open", () => _player.View.Place == ClientPlace.Machine);
+    }
+
+    /// <summary>Whoever is in the lobby already, as after a drop, stays there.</summary>
+    private void Leave()
+    {
+        if (!IsInLobby())
+        {
+            _player.Press("the way home", () => _player.View.Home);
+            _player.Until("the lobby is open", IsInLobby);
+        }
     }
 
     private void Spin(int rounds)

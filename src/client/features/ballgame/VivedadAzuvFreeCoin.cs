@@ -154,9 +154,8 @@ public sealed partial class VivedadAzuvFreeCoin
     public void Btn_Play()
     {
         btnPlay.Node.Active = false;
-        if (!bIsPurchase && (FreeCoinRequest.IsOut(Free) || ServerClock.Now < GameData.Instance.GetFreeCoinAvailable(Free)))
+        if (!bIsPurchase && !FreeCoinRequest.IsReady(Free))
         {
-            // Played already, from another screen: the server would refuse it.
             Btn_YouDontWantMiss_Close();
             return;
         }

@@ -12,6 +12,10 @@ internal static class FreeCoinRequest
     public static bool IsOut(Ts.EnumFreeCoinID id) =>
         Asked.TryGetValue(id, out var record) && ReferenceEquals(record, GameData.Instance.GetFreeCoinData(id));
 
+    /// <summary>The server would pay them now. Another screen may have fetched them meanwhile.</summary>
+    public static bool IsReady(Ts.EnumFreeCoinID id) =>
+        GameData.Instance.GetFreeCoinData(id) is not null && !IsOut(id) && ServerClock.Now >= GameData.Instance.GetFreeCoinAvailable(id);
+
     public static void Send(Ts.EnumFreeCoinID id, Component? asker)
     {
         if (IsOut(id) || GameData.Instance.GetFreeCoinData(id) is not { } record)

@@ -52,7 +52,7 @@ internal static class LobbyBars
         var bar = new BarBottomLobby(node);
         bar.m_ButtonObjectList =
         [
-            Entry(node, "kit/scroll", 128, "lobby_missions", () => open(UIControl.DAILY_MISSION)),
+            Missions(node),
             Entry(node, "kit/album", 350, "lobby_stamps", () => open(UIControl.STAMP)),
             new FreeCoinIcon(node.Box("free-coins", 500, -10, 280, 138), bar).Node,
             Entry(node, VipKit.Picture(PlayerData.Instance.vipInfo?.Lv ?? 1), 930, "lobby_vip", () => open(UIControl.VIP_PANEL)),
@@ -70,7 +70,13 @@ internal static class LobbyBars
         return button;
     }
 
-    private static Node Entry(Node bar, string icon, float x, string key, Action open)
+    private static Node Missions(Node bar)
+    {
+        var entry = Entry(bar, "kit/scroll", 128, "lobby_missions", null);
+        return MissionCorner.InLobby(entry, entry.Get<Button>()!.Face!);
+    }
+
+    private static Node Entry(Node bar, string icon, float x, string key, Action? open)
     {
         const float Icon = 82;
         var entry = bar.Box(key, x - 104, 0, 208, 128);
@@ -79,7 +85,12 @@ internal static class LobbyBars
         var face = entry.Picture(icon, 104 - width / 2, 8, width);
         _ = new Image(new Node(entry, "touch").Fill(), entry.World.Art.White) { Color = Color.Clear, Hit = true };
         entry.Text("", 104, 107, new TextLook(28, Edge: 5.5f), fit: 196).Says(key);
-        new RoundButton(entry, face).AddClick(open);
+        var button = new RoundButton(entry, face);
+        if (open is not null)
+        {
+            button.AddClick(open);
+        }
+
         return entry;
     }
 }

@@ -10,7 +10,7 @@ internal static class TopBarParts
     public static void Displays(BarTopCommon bar, Label coins, Node coinIcon, Label level, ProgressView experience)
     {
         coins.Cell = .6f;
-        bar.m_unaUserCoinNum = new NumberAnimation_UGUI(coins.Node);
+        bar.m_unaUserCoinNum = new NumberAnimation_UGUI(coins.Node) { actType = GamePauseSystem.ActType.HighestLevel };
         bar.playerCoinNumText = new PlayerCoinNumText(coinIcon.Parent!) { coinIconTransform = coinIcon };
         bar.m_txtUserLevel = level;
         bar.m_ExpImg = experience.Fill;

@@ -4,17 +4,28 @@ namespace Kavora.Client;
 
 public sealed partial class CoinShop
 {
-    private static readonly (float X, float Y, float Width)[] Cells = [(424, 94, 236), (682, 94, 236), (940, 94, 236), (424, 352, 366), (810, 352, 366)];
+    private const float Height = 242;
+    private const float Low = 203;
+
+    private static readonly (Place Wide, Place Upright)[] Cells =
+    [
+        (new Place(424, 94, 236, Height), new Place(422, 92, 236, Height)),
+        (new Place(682, 94, 236, Height), new Place(422, 350, 236, Height)),
+        (new Place(940, 94, 236, Height), new Place(36, 612, 198, Low)),
+        (new Place(424, 352, 366, Height), new Place(248, 612, 198, Low)),
+        (new Place(810, 352, 366, Height), new Place(460, 612, 198, Low)),
+    ];
+
     private static readonly string[] Pictures = ["kit/coin", "kit/coin-pile", "kit/coin-pile", "kit/coin-pile", "kit/chest"];
 
     public CoinShop(Node node)
         : base(node)
     {
         PanelKit.Night(new Node(node, "night"));
-        var panel = PanelKit.Framed(node, "", 1200, 626, owl: false);
+        var panel = PanelKit.Framed(node, "", 1200, 626, new(694, 852), false);
         PanelKit.TitleOf(panel).Says("shop_title");
         PanelKit.Close(panel, Btn_Close);
-        var money = FieldKit.Coins(panel, 48, 30, 270, 44);
+        var money = FieldKit.Coins(panel, 48, 38, 270, 44);
         money.Set(PlayerData.Instance.MoneyNum);
         var packages = Purchases.Coins.OrderBy(static package => package.Price).ToList();
         if (packages.Count > 0)
@@ -53,8 +64,12 @@ public sealed partial class CoinShop
 
     private void Package(Node panel, Ts.ShopBuyCoin package, Ts.ShopBuyCoin smallest, int index)
     {
-        var (x, y, width) = Cells[index];
-        var card = RowKit.Plate(panel, x, y, width, 242);
+        var (wide, upright) = Cells[index];
+        float width = wide.Width;
+        var plate = RowKit.Plate(panel, 0, 0, width, Height).Stands(wide, upright);
+        float scale = upright.Height / Height;
+        var inside = new Place((upright.Width - width * scale) / 2, 0, width, Height, scale);
+        var card = plate.Box("inside", 0, 0, width, Height).Stands(new Place(0, 0, width, Height), inside);
         EffectKit.Rays(card, width / 2, 76, 210, .35f);
         var picture = new FittedImage(card.Box("picture", width / 2 - 80, 14, 160, 110), World.Art[Pictures[index]]);
         picture.Node.Scale = new System.Numerics.Vector2(.8f + index * .06f);
@@ -63,7 +78,7 @@ public sealed partial class CoinShop
         int more = More(package, smallest);
         if (more > 0)
         {
-            BadgeKit.Word(card, string.Create(CultureInfo.InvariantCulture, $"+{more}%"), -10, -8, 96);
+            BadgeKit.Word(plate, string.Create(CultureInfo.InvariantCulture, $"+{more}%"), -10, -8, 96);
         }
     }
 

@@ -6,6 +6,8 @@ internal static partial class ScriptClasses
     [
         typeof(CoinCollectSystem),
         typeof(CollectMenuInfo),
+        typeof(MiniGameHitFly),
+        typeof(MiniGameHitFlyObj),
         typeof(PlayerCoinNumText),
         typeof(TrinomenData),
     ];

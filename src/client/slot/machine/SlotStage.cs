@@ -58,6 +58,7 @@ public sealed class SlotStage
             };
         }
 
+        MissionCorner.InMachine(_screen);
         hub.barBottomGame = BottomBarBuilder.BottomBar(_screen, Theme);
         hub.barTopGame = GameTopBar.Place(_screen, Theme, title);
         hub.winEffectManager = WinEffectBuilder.WinEffects(_screen, _rows, _jackpotReel);

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Client;
 
 /// <summary>Shows a reward and lets its coins fly to the top bar.</summary>
@@ -15,9 +13,6 @@ public class PopupCoinRewardController(Node node) : Component(node)
     public bool hasNumberAnimation;
 
     private decimal _goalCoinNumber;
-
-    /// <summary>Flies coins from a place in the world, adds the money to what is shown and tells when they have arrived.</summary>
-    public static Action<Vector2, decimal, Action>? FlyCoins { get; set; }
 
     public void StartRolling(decimal goalCoinNumber)
     {
@@ -44,9 +39,9 @@ public class PopupCoinRewardController(Node node) : Component(node)
             rewardCoinNumberAnimation.SetNumberImmediately(_goalCoinNumber, false);
         }
 
-        if (FlyCoins is { } fly)
+        if (GameManager.Instance?.GetCoinCollectSystem() is { Destroyed: false } coins)
         {
-            fly(btnCollectTransform.WorldPosition, _goalCoinNumber, OnCollected);
+            coins.ShowCoin(btnCollectTransform.WorldPosition, _goalCoinNumber, OnCollected);
         }
         else
         {

@@ -4,23 +4,29 @@ using Status = Pb.TsProtocol.EnumMissionStatus;
 
 namespace Kavora.Cluster;
 
-/// <summary>Three missions a day, one after the other, and the week's rewards for their points.</summary>
+/// <summary>
+/// Three missions a day, one after the other, and the week's rewards for their points. The client adds their coins to the shown balance
+/// when they have flown there.
+/// </summary>
 internal sealed class Missions : IRoundFollower
 {
     private const string Record = "missions";
 
+    /// <summary>The description type whose countdown clients show.</summary>
+    private const int SpinsLeft = 3;
+
     private readonly MissionTable _table;
     private readonly PlayerTable _players;
-    private readonly PlayerRecords _records;
+    private readonly FreeCoins _freeCoins;
     private readonly Draws _draws;
     private readonly IServerClock _clock;
     private readonly int _openLevel;
 
-    public Missions(MissionTable table, PlayerTable players, PlayerRecords records, Draws draws, IServerClock clock, int openLevel)
+    public Missions(MissionTable table, PlayerTable players, FreeCoins freeCoins, Draws draws, IServerClock clock, int openLevel)
     {
         _table = table;
         _players = players;
-        _records = records;
+        _freeCoins = freeCoins;
         _draws = draws;
         _clock = clock;
         _openLevel = openLevel;
@@ -43,7 +49,7 @@ internal sealed class Missions : IRoundFollower
         }
 
         var mission = state.Daily[index];
-        var more = Count(RowsOf(state)[index].Kind, round);
+        var more = _draws.Happens("mission", 0) ? mission.Goal : Count(RowsOf(state)[index].Kind, round);
         if (more == 0)
         {
             return;
@@ -81,7 +87,7 @@ internal sealed class Missions : IRoundFollower
             state.Daily[index + 1].Status = Status.MissionActive;
         }
 
-        state.Points += RowsOf(state)[index].Points;
+        state.Points += _draws.Text("points") is { } forced ? int.Parse(forced, CultureInfo.InvariantCulture) : RowsOf(state)[index].Points;
         account.Credit(mission.Coins);
         account.Write(Record, state);
         return new Ts.MissionCollectResponse
@@ -89,7 +95,6 @@ internal sealed class Missions : IRoundFollower
             RewardCoin = Coins.Text(mission.Coins),
             PlayerCoin = Coins.Text(account.Coins),
             MissionList = List(account, state),
-            PopList = { visit.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerInfo, _records.Player(account)) },
         };
     }
 
@@ -98,7 +103,7 @@ internal sealed class Missions : IRoundFollower
         var request = visit.Call.Message<Ts.WeeklyMissionCollectRequest>();
         var account = visit.Account;
         var state = Today(account);
-        var weekly = Weekly(state);
+        var weekly = Weekly(account, state);
         if (request.MissionId != weekly.Id || (request.Final ? weekly.StateFinal : weekly.StateMid) != Status.MissionCollect)
         {
             throw new Refusal(Cs.EnumErrorCode.MissionStatusUnexpected, "The week's reward does not wait.");
@@ -106,31 +111,37 @@ internal sealed class Missions : IRoundFollower
 
         state.HasFinal |= request.Final;
         state.HasMiddle |= !request.Final;
-        var answer = request.Final ? DrawPack(account) : OpenBox(account);
-        account.Credit(Coins.Parse(answer.Rewards[answer.Hit].Coin));
         account.Write(Record, state);
-        answer.PlayerCoin = Coins.Text(account.Coins);
+        var answer = new Ts.WeeklyMissionCollectResponse { PlayerCoin = Coins.Text(account.Coins) };
+        var prizes = request.Final ? _table.Weekly.Wheel : _table.Weekly.Boxes;
+        answer.Hit = _draws.Weighted(request.Final ? "pack" : "box", [.. prizes.Select(prize => prize.Weight)]);
+        answer.Rewards.Add(prizes.Select((prize, index) => Pay(account, prize, index == answer.Hit)));
         return answer;
     }
 
-    private Ts.WeeklyMissionCollectResponse OpenBox(Account account)
+    private Ts.Reward Pay(Account account, WeeklyPrize prize, bool isHit)
     {
-        var answer = new Ts.WeeklyMissionCollectResponse { Hit = _draws.Number("box", _table.Weekly.BoxOdds.Count) };
-        answer.Rewards.Add(_table.Weekly.BoxOdds.Select(odds => new Ts.Reward { Type = "coin_pack", Coin = Coins.Text(Share(account, odds)) }));
-        return answer;
-    }
-
-    private Ts.WeeklyMissionCollectResponse DrawPack(Account account)
-    {
-        var packs = _table.Weekly.Packs;
-        var answer = new Ts.WeeklyMissionCollectResponse { Hit = _draws.Weighted("pack", [.. packs.Select(pack => pack.Weight)]) };
-        answer.Rewards.Add(packs.Select(pack => new Ts.Reward
+        var coins = Share(account, prize.Odds);
+        var reward = new Ts.Reward { Type = prize.Type, Worth = prize.Worth, Coin = Coins.Text(coins) };
+        if (!isHit)
         {
-            Type = "coin_pack",
-            Worth = pack.Worth,
-            Coin = Coins.Text(Share(account, pack.Odds)),
-        }));
-        return answer;
+            return reward;
+        }
+
+        switch (prize.Type)
+        {
+            case "jpball_premium":
+                reward.FreeCoin = _freeCoins.Play(account, Ts.EnumFreeCoinID.FreeCoinJpballPremium);
+                break;
+            case "trinomen_premium":
+                reward.Trinomen = _freeCoins.Play(account, Ts.EnumFreeCoinID.FreeCoinTrinomenPremium);
+                break;
+            default:
+                account.Credit(coins);
+                break;
+        }
+
+        return reward;
     }
 
     private decimal Share(Account account, decimal odds) => Coins.Times(_players.FeatureBet(account.Level), odds);
@@ -181,7 +192,7 @@ internal sealed class Missions : IRoundFollower
 
     private Ts.MissionDataList List(Account account, MissionState state)
     {
-        var list = new Ts.MissionDataList { WeeklyMission = Weekly(state) };
+        var list = new Ts.MissionDataList { WeeklyMission = Weekly(account, state) };
         list.List.Add(state.Daily.Select((mission, index) => Describe(account, state, mission, index)));
         return list;
     }
@@ -202,22 +213,26 @@ internal sealed class Missions : IRoundFollower
 
             // A label makes clients show both numbers instead of a percentage.
             Progress = $"[\"count\",{Coins.Text(mission.Done)},{goal}]",
-            Countdown = "[\"\",0,0]",
+            DescType = row.Kind == MissionKind.Spins ? SpinsLeft : 0,
+            Countdown = $"[\"\",{Coins.Text(mission.Done)},{goal}]",
             Rewards = $"[{{\"type\":\"coin\",\"value\":\"{Coins.Text(mission.Coins)}\"}},{{\"type\":\"point\",\"value\":\"{points}\"}}]",
         };
     }
 
-    private Ts.WeeklyMission Weekly(MissionState state) => new()
+    private Ts.WeeklyMission Weekly(Account account, MissionState state)
     {
-        Id = state.Week,
-        Point = state.Points,
-        StateMid = Reward(state.Points >= _table.Weekly.Middle, state.HasMiddle),
-        StateFinal = Reward(state.Points >= _table.Weekly.Goal, state.HasFinal),
-        ExpiresAt = ServerDay.EndOfWeek(_clock.Now).ToUnixTimeSeconds(),
-    };
-
-    private static Status Reward(bool isReached, bool isTaken)
-    {
-        return isTaken ? Status.MissionComplete : isReached ? Status.MissionCollect : Status.MissionLock;
+        var row = _table.Weekly;
+        var isOpen = account.Level >= _openLevel;
+        return new Ts.WeeklyMission
+        {
+            Id = state.Week,
+            Point = state.Points,
+            StateMid = Reward(isOpen, state.Points >= row.Middle, state.HasMiddle),
+            StateFinal = Reward(isOpen && state.Points >= row.Middle, state.Points >= row.Goal, state.HasFinal),
+            ExpiresAt = ServerDay.EndOfWeek(_clock.Now).ToUnixTimeSeconds(),
+        };
     }
+
+    private static Status Reward(bool isOpen, bool isReached, bool isTaken) =>
+        isTaken ? Status.MissionComplete : isReached ? Status.MissionCollect : isOpen ? Status.MissionActive : Status.MissionLock;
 }

@@ -1,3 +1,5 @@
 namespace Kavora.Cluster;
 
-internal sealed record WeeklyRow(int Middle, int Goal, IReadOnlyList<decimal> BoxOdds, IReadOnlyList<CoinPack> Packs);
+/// <param name="Middle">The points that open the boxes.</param>
+/// <param name="Goal">The points that open the wheel.</param>
+internal sealed record WeeklyRow(int Middle, int Goal, IReadOnlyList<WeeklyPrize> Boxes, IReadOnlyList<WeeklyPrize> Wheel);

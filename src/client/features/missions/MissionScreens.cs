@@ -1,0 +1,14 @@
+namespace Kavora.Client;
+
+/// <summary>The screens of the missions, by their keys.</summary>
+public sealed class MissionScreens : IClientModule
+{
+    public void Register(World world)
+    {
+        var scenes = world.Scenes;
+        scenes.Register("DailyMissionManager", node => new MissionUIManager(node, false));
+        scenes.Register("DailyMissionManager_Straight", node => new MissionUIManager(node, true));
+        scenes.Register(DailyMissionAutoCollectPopup.Key, node => new DailyMissionAutoCollectPopup(node));
+        scenes.Register(DailyMissionAutoCollectPopup.UprightKey, node => new DailyMissionAutoCollectPopup(node));
+    }
+}

@@ -1,0 +1,121 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+public sealed partial class DailyMissionAutoCollectPopup
+{
+    /// <summary>Above the mission panel, which opens while it shows.</summary>
+    private const int Order = 520;
+    private const float AutoCollectSeconds = 3;
+
+    private static readonly Track NoCharge = new("charge", Moves.Alpha, (0, 0));
+
+    private static readonly ClipSet Motion = new(
+        "mission-reward",
+        new Clip(
+            "charge",
+            1.2f,
+            false,
+            new Track("dim", Moves.Alpha, (0, 0), (.5f, 1)),
+            new Track("charge", Moves.Alpha, (0, 0), (.15f, 1), (1, 1), (1.2f, 0)),
+            new Track("charge", Moves.Scale, (0, .3f), (.9f, 1), (1.2f, 1.6f)),
+            new Track("all", Moves.Alpha, (0, 0)),
+            new Track("light", Moves.Alpha, (0, 0))),
+        new Clip(
+            GiftAppears,
+            .9f,
+            false,
+            [
+                .. GiftMotion.Closed(),
+                NoCharge,
+                new Track("all", Moves.Alpha, (0, 0), (.1f, 1)),
+                new Track("gift", Moves.Scale, (0, .2f), (.45f, 1.15f), (.65f, 1)),
+                new Track("gift", Moves.Angle, (0, -14), (.45f, 6), (.65f, 0)),
+                new Track("light", Moves.Alpha, (0, 0), (.9f, .6f)),
+            ]),
+        new Clip(
+            IsReceiveData,
+            1.4f,
+            false,
+            [
+                .. GiftMotion.Opening(.45f),
+                NoCharge,
+                new Track("gift", Moves.Angle, (0, 0), (.1f, 5), (.2f, -5), (.3f, 5), (.4f, -4), (.5f, 0)),
+                new Track("gift", Moves.Scale, (0, 1), (.45f, .9f), (.65f, 1.12f), (.85f, 1)),
+                new Track("reward", Moves.Alpha, (.6f, 0), (.9f, 1)),
+                new Track("reward", Moves.Scale, (.6f, .6f), (.95f, 1.06f), (1.1f, 1)),
+            ]),
+        new Clip(
+            Close,
+            .5f,
+            false,
+            [
+                .. GiftMotion.Opened(),
+                NoCharge,
+                new Track("dim", Moves.Alpha, (0, 1), (.5f, 0)),
+                new Track("light", Moves.Alpha, (0, 1), (.3f, 0)),
+                new Track("all", Moves.Alpha, (0, 1), (.4f, 0)),
+                new Track("all", Moves.Scale, (0, 1), (.1f, 1.04f), (.45f, .6f)),
+            ]));
+
+    public DailyMissionAutoCollectPopup(Node node)
+        : base(node)
+    {
+        node.Order = Order;
+        PanelKit.Dim(node, .8f);
+        var light = node.Box("light", 0, 0, 1280, 720).Stands(new Place(0, 0, 1280, 720), new Place(-280, 230, 1280, 720));
+        EffectKit.Rays(light, 640, 330, 1500, .5f);
+        EffectKit.Rays(light, 640, 330, 900, .8f, true);
+        chargingGroup = new Node(node, "charging");
+        var charge = new Node(chargingGroup, "charge");
+        EffectKit.Rays(charge, 0, 0, 520);
+        EffectKit.Sparkle(charge, 0, 0, 120);
+
+        var all = new Node(node, "all").Fill();
+        GiftMotion.Gift(all, 0, 0, 300).Stands(new Place(510, 206, 300, 300, .86f), new Place(210, 420, 300, 300, 1.27f));
+        var reward = new Node(all, "reward").Fill();
+        reward.Active = false;
+        EffectKit.Confetti(reward, 0, -300, 1280, 1300, 18);
+        PanelKit.Ribbon(all, "", 320, 30, 640, new Place(30, 150, 660, 146)).Says("mission_done");
+        titleImage = all.Picture("kit/mission-1", 0, 0).Node.Stands(new Place(592, 130, 96, 98), new Place(312, 276, 96, 98)).Get<Image>()!;
+        titleMission2 = World.Art["kit/mission-2"];
+        titleMission3 = World.Art["kit/mission-3"];
+
+        var amount = reward.Text("", 640, 530, Looks.BigReward, fit: 900);
+        var points = reward.Box("points", 0, 0, 300, 60).Stands(new Place(490, 574, 300, 60), new Place(210, 950, 300, 60, 1.2f));
+        points.Picture("kit/star", 60, 0, 58);
+        textMissionPoint = points.Text("", 128, 32, Looks.Amount with { Size = 40 }, Align.Left);
+        reward.OnForm(upright =>
+        {
+            amount.Look = Looks.BigReward with { Size = upright ? 136 : 104 };
+            amount.MoveTo(upright ? 360 : 640, upright ? 862 : 516);
+        });
+        var collect = ButtonKit.Long(reward, Tone.Green, "", 490, 636, 300, 78, OnBtnCollectClicked, 38, true).Says("lobby_collect");
+        collect.Node.Stands(new Place(490, 636, 300, 78), new Place(140, 1070, 440, 134));
+
+        soundSystem = new SoundSys_DailyMission(new Node(node, "sounds"));
+        triggerTimerController = new TriggerTimerController(node) { onTrigger = OnBtnCollectClicked, waitTriggerTime = AutoCollectSeconds };
+        popupCoinRewardController = new PopupCoinRewardController(node)
+        {
+            universalText = new UniversalText(amount.Node) { textRich = amount },
+            btnCollectTransform = collect.Node,
+            onCollectedEvent = OnCollectCoin,
+        };
+        animator = new Animator(node, Motion, "charge") { Enabled = false };
+        animator.On(IsReceiveData, IsReceiveData).On(Close, Close);
+        animator.Ended += Follow;
+        animator.Entered += state => reward.Active |= state == IsReceiveData;
+        if (RunningGame.IsGaming)
+        {
+            _ = new PopupPauseController(node);
+        }
+    }
+
+    private void Follow(string state)
+    {
+        if (state == "charge")
+        {
+            animator.Play(GiftAppears, 0);
+        }
+    }
+}

@@ -1,0 +1,304 @@
+using System.Text.Json;
+
+namespace Kavora.Client;
+
+/// <summary>
+/// The one way on which daily missions are collected: a press in the panel or the end of a round begins it, a popup shows the reward, and
+/// the server's answer goes to the popup and to the mission's row.
+/// </summary>
+public sealed class DailyMissionAutoCollectSystem : Component
+{
+    private const float WAIT_RETRY_TIME = 3;
+    private const int NEED_RETRY_TIME = 3;
+
+    public AssetDownloader assetDownloader;
+
+    /// <summary>Only machines have one.</summary>
+    public DailyMissionNextMissionHint? nextMissionHint;
+
+    private readonly string _autoCollectPopupKeyLandscape = DailyMissionAutoCollectPopup.Key;
+    private readonly string _autoCollectPopupKeyPortrait = DailyMissionAutoCollectPopup.UprightKey;
+    private NetworkManager? _networkManager;
+    private Ts.MissionDataList? _missionList;
+    private DailyMissionRewardInfo? _rewardInfo;
+    private int _collectingMissionNum = -1;
+    private long _collectingMissionID = -1;
+    private string _currentAutoCollectPopupKey = "";
+    private bool _isAutoCollect;
+    private int retryCount;
+
+    /// <summary>From the trigger until the popup has gone: others wait for their turn.</summary>
+    private bool _isCollecting;
+
+    public DailyMissionAutoCollectSystem(Node node)
+        : base(node) => assetDownloader = new AssetDownloader(node);
+
+    public static DailyMissionAutoCollectSystem? Instance { get; private set; }
+
+    public int GetCollectingMissionNum() => _collectingMissionNum;
+
+    /// <summary>A round has ended: the first mission that waits is collected.</summary>
+    public void OnSlotStop()
+    {
+        var missions = _missionList?.List;
+        for (int i = 0; i < missions?.Count && !_isCollecting; i++)
+        {
+            if (missions[i].Status == Ts.EnumMissionStatus.MissionCollect)
+            {
+                Begin(i, missions[i].MissionID, true);
+            }
+        }
+    }
+
+    public void OnManualCollect(object? missionNumObject)
+    {
+        if (missionNumObject is int missionNum && !_isCollecting && _missionList is { } missions)
+        {
+            Begin(missionNum, missions.List[missionNum].MissionID, false);
+        }
+    }
+
+    public void PopupAutoCollect()
+    {
+        NotificationCenter.RemoveListener(DailyMissionEventKey.ON_DAILY_MISSION_PANEL_CLOSED, OnDailyMissionPanelCloseShowNextMissionHint);
+        NotificationCenter.AddListener(DailyMissionEventKey.ON_DAILY_MISSION_PANEL_CLOSED, OnDailyMissionPanelCloseShowNextMissionHint);
+        if (assetDownloader.IsCompleted)
+        {
+            OnAutoCollectPopupLoaded();
+        }
+        else
+        {
+            assetDownloader.OnDownloadCompleted += OnAutoCollectPopupLoaded;
+        }
+    }
+
+    public void OnAutoCollectPopupLoaded()
+    {
+        assetDownloader.OnDownloadCompleted -= OnAutoCollectPopupLoaded;
+        NotificationCenter.AddListener(DailyMissionEventKey.ON_AUTO_COLLECT_POPUP_CREATED, OnAutoCollectPopupCreatedSendCollectInfo);
+        var popupInfo = GameTool.NewPopup("DailyMission", "DailyMissionAutoCollectSystem, OnAutoCollectPopupLoaded()", assetDownloader.GetPrefab(_currentAutoCollectPopupKey));
+        if (popupInfo?.SceneObject?.Get<DailyMissionAutoCollectPopup>() is { } popup)
+        {
+            popup.SetPopupInfo(popupInfo);
+            popup.OnGone = () => _isCollecting = false;
+        }
+        else
+        {
+            _isCollecting = false;
+        }
+
+        SendCollectRequest();
+    }
+
+    public void SendCollectRequest()
+    {
+        retryCount = 0;
+        _networkManager!.AddEventListener(Ts.EnumRequestCmd.CommandMissionCollect, OnReceiveCollectResponse);
+        Ask();
+    }
+
+    public void OnAutoCollectPopupCreatedSendCollectInfo()
+    {
+        NotificationCenter.RemoveListener(DailyMissionEventKey.ON_AUTO_COLLECT_POPUP_CREATED, OnAutoCollectPopupCreatedSendCollectInfo);
+        NotificationCenter.Notify(DailyMissionEventKey.SEND_COLLECT_INFO, new DailyMissionCollectInfo(_collectingMissionNum, _isAutoCollect));
+    }
+
+    public void OnReceiveCollectResponse(RequestResultInfo requestResultInfo)
+    {
+        bool isTaken = false;
+        ReplyGuard.Take(ClientErrorModuleEnum.DailyMissionAutoCollectSysmtemError, "OnReceiveCollectResponse: ", () =>
+        {
+            bool isRefused = NetworkManager.CheckIfErrorResponse(requestResultInfo.HttpStatusCode);
+            if (isRefused && requestResultInfo.Read(Cs.ErrorResponse.Parser).ErrorCode == Cs.EnumErrorCode.MissionStatusUnexpected)
+            {
+                isTaken = true;
+                Run(WaitOnReceiveCollectResponseRetry());
+                return;
+            }
+
+            StopListening();
+            if (isRefused)
+            {
+                throw new InvalidDataException($"the server refused mission {_collectingMissionID}: {requestResultInfo.Read(Cs.ErrorResponse.Parser)}");
+            }
+
+            isTaken = Take(requestResultInfo.Read(Ts.MissionCollectResponse.Parser));
+        });
+        if (!isTaken)
+        {
+            GiveUp();
+        }
+    }
+
+    /// <summary>The panel has a new row. One that came after the answer gets it now.</summary>
+    public void OnMissionItemCreated(object? missionNumObject)
+    {
+        if (_isAutoCollect && _rewardInfo is { } reward)
+        {
+            NotificationCenter.Notify(DailyMissionEventKey.ON_DAILY_MISSION_COLLECTED, reward);
+        }
+    }
+
+    public void OnMissionItemFetchCollectResponse() => _isAutoCollect = false;
+
+    public void OnReceiveMissionInfo(RequestResultInfo requestResultInfo) => ReplyGuard.Take(
+        ClientErrorModuleEnum.DailyMissionAutoCollectSysmtemError, "OnReceiveMissionInfo: ", () => _missionList = requestResultInfo.Read(Ts.MissionDataList.Parser));
+
+    public void OnDailyMissionPanelCloseShowNextMissionHint()
+    {
+        NotificationCenter.RemoveListener(DailyMissionEventKey.ON_DAILY_MISSION_PANEL_CLOSED, OnDailyMissionPanelCloseShowNextMissionHint);
+        int next = _collectingMissionNum + 1;
+        if (_missionList is not { } missions || next >= missions.List.Count || !RunningGame.IsGaming)
+        {
+            return;
+        }
+
+        if (nextMissionHint.Exists())
+        {
+            nextMissionHint.ShowNextMissionHint(next, MissionText.Describe(missions.List[next]));
+        }
+
+        MissionUIMiniIconManager.Instance?.HideCompleteShowObj();
+    }
+
+    protected override void OnCreated() => Instance = this;
+
+    protected override void OnFirstFrame()
+    {
+        _networkManager = GameManager.Instance?.GetNetworkManager();
+        if (!_networkManager.Exists())
+        {
+            // A machine that stands alone has no missions.
+            return;
+        }
+
+        _networkManager.AddEventListener(Ts.EnumRequestCmd.CommandSendMissionList, OnReceiveMissionInfo);
+        _missionList = GameData.Instance.MissionDataList;
+        _currentAutoCollectPopupKey = GameTool.IsPortrait ? _autoCollectPopupKeyPortrait : _autoCollectPopupKeyLandscape;
+        assetDownloader.AddPrefabKey(_currentAutoCollectPopupKey);
+        assetDownloader.StartDownload();
+        NotificationCenter.AddListener(SlotEventKey.SlotOnMoneyCollected, OnSlotStop);
+        NotificationCenter.AddListener(DailyMissionEventKey.ON_MISSION_ITEM_FETCH_COLLECT_RESPONSE, OnMissionItemFetchCollectResponse);
+        NotificationCenter.AddListener(DailyMissionEventKey.ON_DAILY_MISSION_MANUAL_COLLECT, OnManualCollect);
+        NotificationCenter.AddListener(DailyMissionEventKey.ON_MISSION_ITEM_CREATED, OnMissionItemCreated);
+    }
+
+    protected override void OnDestroyed()
+    {
+        NotificationCenter.RemoveListener(SlotEventKey.SlotOnMoneyCollected, OnSlotStop);
+        NotificationCenter.RemoveListener(DailyMissionEventKey.ON_MISSION_ITEM_FETCH_COLLECT_RESPONSE, OnMissionItemFetchCollectResponse);
+        NotificationCenter.RemoveListener(DailyMissionEventKey.ON_DAILY_MISSION_MANUAL_COLLECT, OnManualCollect);
+        NotificationCenter.RemoveListener(DailyMissionEventKey.ON_MISSION_ITEM_CREATED, OnMissionItemCreated);
+        NotificationCenter.RemoveListener(DailyMissionEventKey.ON_DAILY_MISSION_PANEL_CLOSED, OnDailyMissionPanelCloseShowNextMissionHint);
+        NotificationCenter.RemoveListener(DailyMissionEventKey.ON_AUTO_COLLECT_POPUP_CREATED, OnAutoCollectPopupCreatedSendCollectInfo);
+        assetDownloader.OnDownloadCompleted -= OnAutoCollectPopupLoaded;
+        if (_networkManager.Exists())
+        {
+            _networkManager.RemoveEventListener(Ts.EnumRequestCmd.CommandSendMissionList, OnReceiveMissionInfo);
+            StopListening();
+        }
+
+        if (DailyMissionAutoCollectPopup.Instance is { } popup)
+        {
+            popup.Node.Destroy();
+        }
+
+        Instance = Instance.Is(this) ? null : Instance;
+    }
+
+    private void Begin(int missionNum, long missionID, bool isAutoCollect)
+    {
+        _isCollecting = true;
+        _rewardInfo = null;
+        _collectingMissionNum = missionNum;
+        _collectingMissionID = missionID;
+        _isAutoCollect = isAutoCollect;
+        PopupAutoCollect();
+    }
+
+    private void Ask()
+    {
+        var before = GameData.Instance.pb_player;
+        _networkManager!.SendInterfaceSelfHandleErrorResponse(
+            HttpInterfaceInfo.MISSION_COLLECT, new Ts.MissionCollectRequest { MissionID = _collectingMissionID }, reply => LandLate(reply, before), Ts.EnumRequestCmd.CommandMissionCollect);
+    }
+
+    /// <summary>The machine was left before the answer came. A player's record that came meanwhile holds the coins already.</summary>
+    private void LandLate(RequestResultInfo reply, Ts.Player? before)
+    {
+        if (Destroyed && ReferenceEquals(before, GameData.Instance.pb_player) && !NetworkManager.CheckIfErrorResponse(reply.HttpStatusCode))
+        {
+            Balance.Add(ServerNumber.Decimal(reply.Read(Ts.MissionCollectResponse.Parser).RewardCoin), 0);
+        }
+    }
+
+    /// <summary>Coins that nothing can show count at once. Tells whether the popup shows them.</summary>
+    private bool Take(Ts.MissionCollectResponse reply)
+    {
+        World.Log.Info($"[DailyMissionAutoCollectSystem] collectResponse: {reply}");
+        if (reply.MissionList is { } missions && _collectingMissionNum < missions.List.Count && DailyMissionAutoCollectPopup.Instance is not null)
+        {
+            _missionList = missions;
+            var reward = new DailyMissionRewardInfo(_collectingMissionNum, reply.RewardCoin, PointsOf(missions.List[_collectingMissionNum].Rewards), reply);
+            _rewardInfo = reward;
+            NotificationCenter.Notify(DailyMissionEventKey.ON_DAILY_MISSION_COLLECTED, reward);
+            return true;
+        }
+
+        World.Log.Error($"the reward of mission {_collectingMissionID} cannot be shown", this);
+        Balance.Add(ServerNumber.Decimal(reply.RewardCoin), 0);
+        return false;
+    }
+
+    private string? PointsOf(string rewards)
+    {
+        using var document = JsonDocument.Parse(rewards.Length > 0 ? rewards : "null");
+        if (document.RootElement.ValueKind != JsonValueKind.Array)
+        {
+            World.Log.Error("[Model_DailyMissionInfo] Rewards is null!", this);
+            return null;
+        }
+
+        foreach (var reward in document.RootElement.EnumerateArray())
+        {
+            if (reward.ValueKind != JsonValueKind.Object)
+            {
+                World.Log.Error("[Model_DailyMissionInfo] a dictionary in Rewards is null!", this);
+            }
+            else if (reward.TryGetProperty("type", out var type) && type.ValueEquals("point"))
+            {
+                return reward.TryGetProperty("value", out var value) ? value.ToString() : null;
+            }
+        }
+
+        World.Log.Error("[Model_DailyMissionInfo] MissionPointString not found!", this);
+        return null;
+    }
+
+    private IEnumerator<Wait> WaitOnReceiveCollectResponseRetry()
+    {
+        if (retryCount < NEED_RETRY_TIME)
+        {
+            yield return WAIT_RETRY_TIME;
+            Ask();
+            retryCount++;
+            yield break;
+        }
+
+        StopListening();
+        GiveUp();
+    }
+
+    /// <summary>The popup goes without a reward.</summary>
+    private void GiveUp()
+    {
+        retryCount = 0;
+        _isAutoCollect = false;
+        if (DailyMissionAutoCollectPopup.Instance is { } popup)
+        {
+            popup.OnCollectCoin();
+        }
+    }
+
+    private void StopListening() => _networkManager!.RemoveEventListener(Ts.EnumRequestCmd.CommandMissionCollect, OnReceiveCollectResponse);
+}

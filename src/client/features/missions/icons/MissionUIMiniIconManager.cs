@@ -1,0 +1,263 @@
+using System.Globalization;
+using System.Numerics;
+using static Kavora.Client.SoundSystemCommon.CommonAudioSource;
+
+namespace Kavora.Client;
+
+/// <summary>
+/// The missions beside a running machine: how far the present one is, that a reward waits, or how long until new ones come. It opens the
+/// panel.
+/// </summary>
+public sealed partial class MissionUIMiniIconManager : Component
+{
+    private const float UnlockSeconds = 1.5f;
+    private const float FlipSeconds = .2f;
+    private const int SpinsLeft = 3;
+
+    /// <summary>The face of a running mission.</summary>
+    public Node m_MissionObject;
+    public Label m_TextSpinLeft;
+
+    /// <summary>The face of a mission whose reward waits.</summary>
+    public Node m_CompleteObject;
+
+    /// <summary>Rises with the progress.</summary>
+    public Node m_BarObj;
+
+    /// <summary>Lights up where the bar was.</summary>
+    public Node m_BarUpObj;
+    public Node m_CompleteShowObj;
+
+    /// <summary>The face when all missions of the day are done.</summary>
+    public Node m_AllCompleteObj;
+    public EasingScale m_EasingScale;
+    public UICountDownController m_DailyTimeText;
+    public Node m_Lock;
+    public Node m_Unlock;
+    public EasingTimer m_EasingTimer;
+    public LevelLockHint m_LevelLockHint;
+    public Image m_LockImage;
+    public Image m_IconImage;
+    public Image m_IconDimImage;
+    public FunctionlconLevelLock m_FunctionlconLevelLock;
+
+    /// <summary>The bar's height when it is empty and when it is full.</summary>
+    public int m_BarStartSeat = -75;
+    public int m_BarEndSeat = 15;
+
+    private float m_BarTotalProgress;
+    private bool m_IsDataInit;
+    private bool m_IsCompleteShow;
+    private bool m_Complete;
+    private bool m_IsLocked;
+    private long levelLimit;
+    private bool isUnlocking;
+
+    public static MissionUIMiniIconManager? Instance { get; set; }
+
+    public void Initialize()
+    {
+        m_DailyTimeText.text.Text = "";
+        m_BarObj.Active = true;
+        if (NetworkManager.Ins is { Destroyed: false } link)
+        {
+            link.m_MissionCallBack = DataInit;
+        }
+
+        DataInit();
+        m_IsDataInit = true;
+        m_IsLocked = false;
+    }
+
+    /// <summary>Shows the first mission that is running or waits for its reward.</summary>
+    public void DataInit()
+    {
+        if (!m_Complete && GameData.Instance.MissionDataList is not null)
+        {
+            ReplyGuard.Take(ClientErrorModuleEnum.MissionUIMiniIconManagerError, "", Refresh);
+        }
+    }
+
+    public void BarUpShowSeat(float y)
+    {
+        m_BarUpObj.LocalPosition = new Vector2(0, y);
+        if (m_IsDataInit)
+        {
+            m_BarUpObj.Active = false;
+            m_BarUpObj.Active = true;
+        }
+    }
+
+    public void HideCompleteShowObj() => m_CompleteShowObj.Active = false;
+
+    public void OnOpenMissionWindowClick()
+    {
+        if (isUnlocking)
+        {
+            return;
+        }
+
+        if (m_IsLocked)
+        {
+            m_FunctionlconLevelLock.ShowLevelLock(FunctionlconLevelLock.SHOW_MISSION_ID);
+            return;
+        }
+
+        SoundSystemCommon.Sound(SE_Common_PressButton);
+        OnOpenMissionWindowClickWithoutSound();
+    }
+
+    public void OnOpenMissionWindowClickWithoutSound()
+    {
+        ActionRecordCenter.SendRecord(
+            Ts.EnumClientActionRecordClassType.ClassDaily,
+            (uint)Ts.EnumClientActionRecordActionDaily.ActionDailyQuestClick,
+            PlayerData.Instance.LvNum.ToString(CultureInfo.InvariantCulture));
+        if (UIControlSystem.Current is { } screens && !screens.IsCallUI(UIControl.DAILY_MISSION))
+        {
+            screens.CallUI(UIControl.DAILY_MISSION);
+        }
+    }
+
+    /// <summary>Shows once that missions are open from now on.</summary>
+    public void UnlockMiniMissionIcon()
+    {
+        if (!isUnlocking)
+        {
+            isUnlocking = true;
+            m_EasingTimer.SetInformationWithCallback(UnlockSeconds, true, false, ShowUnlockHint);
+        }
+    }
+
+    public void ShowUnlockHint()
+    {
+        ShowLocked(false);
+        m_DailyTimeText.text.Text = "";
+        m_Unlock.Active = true;
+        m_LevelLockHint.ShowCustomHint(Wording.Of("mission_unlocked"));
+        m_EasingTimer.SetInformationWithCallback(UnlockSeconds, true, false, () =>
+        {
+            m_Unlock.Active = false;
+            isUnlocking = false;
+            Initialize();
+        });
+    }
+
+    protected override void OnCreated()
+    {
+        Instance = this;
+        ShowFace(null);
+        m_BarObj.Active = m_BarUpObj.Active = false;
+        m_BarTotalProgress = m_BarEndSeat + Math.Abs(m_BarStartSeat);
+        m_IsLocked = true;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (GameTool.fScreenCurrentWidth < GameTool.fScreenCurrentHeight)
+        {
+            m_LevelLockHint.FlipHorizontal();
+        }
+
+        levelLimit = GameData.Instance.GetFixedMapDataManager().GetMapDataToLong(FIXED_KEY.DAILY_MISSION_LEVEL_LIMIT);
+        World.Log.Info($"DailyMissionButton的等級限制為{levelLimit}");
+        if (PlayerData.Instance.LvNum < levelLimit)
+        {
+            ShowLocked(true);
+            m_DailyTimeText.text.Text = Wording.Of("mission_icon_locked");
+        }
+        else
+        {
+            Initialize();
+        }
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (NetworkManager.Ins is { Destroyed: false } link)
+        {
+            link.m_MissionCallBack = null;
+        }
+
+        if (UIControlSystem.Current is { } screens && screens.IsCallUI(UIControl.DAILY_MISSION))
+        {
+            screens.CloseUI(UIControl.DAILY_MISSION);
+        }
+    }
+
+    private void Refresh()
+    {
+        int remaining = 0;
+        foreach (var mission in GameData.Instance.list_missions)
+        {
+            switch (mission.Status)
+            {
+                case Ts.EnumMissionStatus.MissionActive:
+                    ShowActive(mission);
+                    return;
+                case Ts.EnumMissionStatus.MissionCollect:
+                    ShowWaiting();
+                    return;
+                default:
+                    remaining = (int)(mission.ExpiresAt - ServerClock.Now);
+                    break;
+            }
+        }
+
+        m_Complete = true;
+        m_DailyTimeText.StartCountDown(UICountDownController.TYPE.TIMER, remaining);
+        PutBar(m_BarEndSeat);
+        ShowFace(m_AllCompleteObj);
+    }
+
+    private void ShowActive(Ts.MissionData mission)
+    {
+        ShowFace(m_MissionObject);
+        var (_, reached, goal) = MissionText.Numbers(mission.Progress);
+        m_TextSpinLeft.Text = "";
+        if (mission.DescType == SpinsLeft)
+        {
+            var (_, done, all) = MissionText.Numbers(mission.Countdown);
+            m_TextSpinLeft.Set(all - done);
+        }
+
+        BarUpShowSeat(m_BarObj.LocalPosition.Y);
+        PutBar((goal > 0 ? (float)reached / goal : 0) * m_BarTotalProgress + m_BarStartSeat);
+        m_IsCompleteShow = false;
+    }
+
+    /// <summary>Flips the icon to its other face.</summary>
+    private void ShowWaiting()
+    {
+        m_IsCompleteShow = false;
+        PutBar(m_BarEndSeat);
+        m_EasingScale.SetInformationWithCallback(0, FlipSeconds, Vector3.One, new Vector3(0, 1, 1), true, false, () =>
+        {
+            if (m_IsCompleteShow)
+            {
+                return;
+            }
+
+            m_EasingScale.SetInformationWithCallback(0, FlipSeconds, new Vector3(0, 1, 1), Vector3.One, true, false, null);
+            ShowFace(m_CompleteObject);
+            m_CompleteShowObj.Active = true;
+            m_IsCompleteShow = true;
+        });
+    }
+
+    private void ShowFace(Node? face)
+    {
+        foreach (var one in (ReadOnlySpan<Node>)[m_MissionObject, m_CompleteObject, m_AllCompleteObj, m_CompleteShowObj])
+        {
+            one.Active = one.Is(face);
+        }
+    }
+
+    private void ShowLocked(bool isLocked)
+    {
+        m_LockImage.Node.Active = m_IconDimImage.Node.Active = m_Lock.Active = isLocked;
+        m_IconImage.Node.Active = !isLocked;
+    }
+
+    private void PutBar(float y) => m_BarObj.LocalPosition = new Vector2(0, y);
+}

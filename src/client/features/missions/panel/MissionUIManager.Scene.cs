@@ -1,0 +1,133 @@
+using System.Numerics;
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+public sealed partial class MissionUIManager
+{
+    private const int RowsOfPage = 3;
+
+    /// <summary>Half a page of the upright form.</summary>
+    private const float HalfPage = 348;
+
+    private readonly Node _rows;
+    private bool _hasPages;
+
+    public MissionUIManager(Node node, bool mIsStraight)
+        : base(node)
+    {
+        _isStraight = mIsStraight;
+        pauseBGInGame = false;
+        var panel = PanelKit.Framed(node, "", 980, 614, new(696, 1042));
+        PanelKit.TitleOf(panel).Says("missions_title");
+        mainCanvasGroup = panel;
+        m_TextDailyCountDown = RowKit.Clock(panel, 48, 44, "");
+        m_TextDailyCountDown.Node.Parent!.Stands(new Place(48, 44, 44, 44), new Place(252, 70, 44, 44, 1.11f));
+
+        _rows = panel.Box("rows", 0, 0, 980, 370).Stands(new Place(0, 84, 980, 370), new Place(16, 116, 664, 656));
+        m_Table = new Node(_rows, "table");
+        m_DailyItem = new Template<DailyMissionUIItem_New>(static item => new DailyMissionUIItem_New(item), "mission");
+        m_ScrollBarLeftButton = ButtonKit.Round(panel, "kit/arrow-left", -4, 410, 66, OnBarMoveLight);
+        m_ScrollBarRightButton = ButtonKit.Round(panel, "kit/arrow-right", 634, 410, 66, OnBarMoveRight);
+        m_ScrollBarLeftButton.Node.Active = m_ScrollBarRightButton.Node.Active = false;
+
+        var week = RowKit.Dark(panel, 0, 0, 908, 100).Stands(new Place(36, 463, 908, 100), new Place(36, 774, 624, 212));
+        m_TextWeeklyCountDown = Week(week);
+        var track = week.Bar("kit/progress-track", 0, 0, 560, 38).Node.Stands(new Place(22, 50, 560, 38), new Place(24, 62, 576, 42));
+        var window = track.Bar("kit/progress-fill", 0, 0, 560, 38);
+        window.Node.Fill();
+        window.Color = Color.Hex(0x2A1456);
+        _ = new ShapeMask(window.Node);
+        m_WeeklyBarProgress = window.Node.Bar("kit/progress-fill", 0, 0, 560, 38);
+        m_WeeklyBarProgress.Node.Fill();
+        m_WeeklyMissionText = track.TextInside("", new TextLook(21, Edge: 4.5f), 18, .47f);
+        m_WeeklyItem = Reward(week, "kit/gift", new Place(604, 2, 130, 96), new Place(70, 108, 130, 96), OnPickGame);
+        m_WeeklyFinallItem = Reward(week, "kit/chest", new Place(752, -8, 144, 106), new Place(390, 102, 144, 106), OnWheelGame);
+
+        btnClose = PanelKit.Close(panel, OnCloseButtonPress);
+        antZoom = popupAnimator = PanelKit.Zoom(node);
+        triggerTimerController = new TriggerTimerController(node) { onTrigger = OnCloseButtonPress };
+        m_WeeklyMissionSoundSys = new WeeklyMissionSoundSys(new Node(node, "sounds"));
+
+        m_DailyCollectWindowObject = new Node(node, "collect-window") { Active = false }.Fill();
+        var board = PanelKit.Framed(m_DailyCollectWindowObject, "", 620, 400, owl: false);
+        PanelKit.TitleOf(board).Says("mission_done");
+        m_DailyRewardTable = board.Box("rewards", 90, 90, 440, 170);
+        m_DailyRewardManager = new Template<DailyRewardManager>(static row => new DailyRewardManager(row), "reward");
+        m_OnDailyRewardCollectClick = ButtonKit.Long(board, Tone.Green, "", 170, 280, 280, 86, OnDailyRewardCollectClick, 38, true).Says("mission_collect");
+        m_DailyCollectWindowAnimator = PanelKit.Zoom(m_DailyCollectWindowObject);
+        m_EasingTimer = new EasingTimer(node) { actType = GamePauseSystem.ActType.HighestLevel };
+
+        m_WeeklyMissionPickSceneObject = new Node(node, "pick-game") { Active = false }.Fill();
+        m_WeeklyMissionPickGameManager = new WeeklyMissionPickGameManager(m_WeeklyMissionPickSceneObject);
+        m_WeeklyMissionWheelSceneObject = new Node(node, "prize-reel") { Active = false }.Fill();
+        m_WeeklyMissionWheelGameManager = new WeeklyMissionWheelGameManager(m_WeeklyMissionWheelSceneObject);
+    }
+
+    private static Label Week(Node row)
+    {
+        var title = row.Text("", 24, 27, Looks.Row with { Face = Face.Gold, Size = 25 }, Align.Left, 300).Says("mission_weekly");
+        var left = row.Text("", 582, 27, new TextLook(22, Edge: 4), Align.Right, 260);
+        row.OnForm(upright =>
+        {
+            title.MoveTo(24, upright ? 34 : 27);
+            left.MoveTo(upright ? 600 : 582, upright ? 34 : 27);
+        });
+        return left;
+    }
+
+    /// <summary>One picture for each state; the one that waits leads to its game.</summary>
+    private static WeeklyMissionUIItem Reward(Node row, string picture, Place wide, Place upright, Action open)
+    {
+        var box = row.Box("reward", 0, 0, wide.Width, wide.Height).Stands(wide, upright);
+        var locked = Look("locked", Color.Hex(0x7A6CA8));
+        BadgeKit.Lock(locked, wide.Width / 2 - 22, 30, 44);
+        var waiting = new Node(box, "waiting").Fill();
+        EffectKit.Rays(waiting, wide.Width / 2, wide.Height / 2, 190, .9f);
+        Fitted(waiting, picture);
+        ButtonKit.Long(waiting, Tone.Green, "", 0, wide.Height - 44, wide.Width, 48, open, 23).Says("mission_open");
+        var done = Look("done", Color.Hex(0xB8A8E0));
+        BadgeKit.Check(done, wide.Width / 2 - 28, 26, 56);
+        return new WeeklyMissionUIItem(box)
+        {
+            m_LockBoxObject = locked,
+            m_MissionBoxObject = Look("running", Color.White),
+            m_CollectBoxObject = waiting,
+            m_CompleteBoxObject = done,
+        };
+
+        Node Look(string name, Color color)
+        {
+            var state = new Node(box, name).Fill();
+            Fitted(state, picture).Color = color;
+            return state;
+        }
+    }
+
+    private static FittedImage Fitted(Node on, string picture) => new(new Node(on, "picture").Fill(), on.World.Art[picture]);
+
+    /// <summary>More missions than fit below each other stand on pages, the first one to the right of the middle.</summary>
+    private void PlaceTable(int missions)
+    {
+        _hasPages = _isStraight && missions > RowsOfPage;
+        if (_hasPages)
+        {
+            _ = new RectMask(_rows);
+            m_Table.X = HalfPage;
+        }
+    }
+
+    private void Place(Node item, int seat)
+    {
+        float page = _hasPages ? (seat / RowsOfPage * 2 - 1) * HalfPage : 0;
+        item.Stands(new Place(-454, -173 + 121 * seat, 908, 114), new Place(page - 312, -316 + 214 * (seat % RowsOfPage), 624, 204));
+    }
+
+    private void FadeGames()
+    {
+        foreach (var game in (ReadOnlySpan<Node>)[m_WeeklyMissionPickSceneObject, m_WeeklyMissionWheelSceneObject])
+        {
+            World.Tweens.Fade(game, 0, CloseSeconds);
+        }
+    }
+}

@@ -1,0 +1,143 @@
+namespace Kavora.Client;
+
+/// <summary>
+/// What both games of the week share: one request, one prize, one collect. The server has credited the prize with its answer; its coins
+/// land once, also when the player leaves before they have flown.
+/// </summary>
+public abstract class WeeklyMissionGame(Node node) : Component(node)
+{
+    private const float SecondsUntilClose = 3;
+
+    /// <summary>From collecting until the panel closes.</summary>
+    [Scene]
+    public EasingTimer m_EasingTimer = null!;
+
+    [Scene]
+    public Button m_OnCollectButtonClick = null!;
+    public decimal reward_coins;
+
+    protected bool m_IsCollectClick;
+
+    /// <summary>The prize is here and the player has not taken it.</summary>
+    private bool _hasPrize;
+
+    protected static MissionUIManager? Panel =>
+        UIControlSystem.Current?.GetCurrentUIManager<DailyMissionManager>(UIControl.DAILY_MISSION)?.GetDailyMissionMng();
+
+    protected abstract bool IsFinal { get; }
+
+    protected abstract int CoinOrder { get; }
+
+    protected abstract ClientErrorModuleEnum ErrorModule { get; }
+
+    public void OnWeeklyMissionCollectResponse(RequestResultInfo requestResultInfo)
+    {
+        StopListening();
+        ReplyGuard.Take(ErrorModule, "", () =>
+        {
+            var reply = requestResultInfo.Read(Ts.WeeklyMissionCollectResponse.Parser);
+            var prize = reply.Rewards[reply.Hit];
+            PlayerData.Instance.MoneyNum = ServerNumber.Decimal(reply.PlayerCoin) - CoinCollectSystem.Underway;
+            reward_coins = ServerNumber.Decimal(prize.Coin);
+            _hasPrize = true;
+            Show(reply, prize);
+        });
+    }
+
+    public void OnCollectClik()
+    {
+        if (!TakePrize())
+        {
+            return;
+        }
+
+        if (GameManager.Instance?.GetCoinCollectSystem() is { Destroyed: false } coins)
+        {
+            coins.SetSorting(CoinOrder);
+            coins.ShowCoin(m_OnCollectButtonClick.Node.WorldPosition, reward_coins, null, 3);
+        }
+
+        m_EasingTimer.SetInformationWithCallback(SecondsUntilClose, true, false, static () => Panel?.OnCloseButtonPress());
+    }
+
+    /// <summary>The player leaves: what was won and not taken is the player's all the same.</summary>
+    public void Settle()
+    {
+        if (TakePrize())
+        {
+            Keep();
+        }
+    }
+
+    protected void Ask(int choice)
+    {
+        var link = GameManager.Instance!.GetNetworkManager()!;
+        link.AddEventListener(Ts.EnumRequestCmd.CommandWeeklyMissionCollect, OnWeeklyMissionCollectResponse);
+        var request = new Ts.WeeklyMissionCollectRequest { MissionId = GameData.Instance.weekly_mission!.Id, Final = IsFinal, Choice = choice };
+        link.SendInterface(HttpInterfaceInfo.WEEKLY_MISSION_COLLECT, request, LandLate, Ts.EnumRequestCmd.CommandWeeklyMissionCollect);
+    }
+
+    /// <summary>Fills the game with the server's answer.</summary>
+    protected abstract void Show(Ts.WeeklyMissionCollectResponse reply, Ts.Reward prize);
+
+    /// <summary>A prize that does not fly.</summary>
+    protected virtual void Keep() => Balance.Add(reward_coins, 0);
+
+    /// <summary>True once, when there is a prize.</summary>
+    protected bool TakePrize()
+    {
+        if (m_IsCollectClick || !_hasPrize)
+        {
+            return false;
+        }
+
+        m_IsCollectClick = true;
+        MarkCollected();
+        return true;
+    }
+
+    protected override void OnDestroyed()
+    {
+        StopListening();
+        Settle();
+    }
+
+    private void MarkCollected()
+    {
+        if (GameData.Instance.weekly_mission is not { } week)
+        {
+            return;
+        }
+
+        if (IsFinal)
+        {
+            week.StateFinal = Ts.EnumMissionStatus.MissionComplete;
+        }
+        else
+        {
+            week.StateMid = Ts.EnumMissionStatus.MissionComplete;
+        }
+    }
+
+    private void StopListening()
+    {
+        if (NetworkManager.Ins is { Destroyed: false } link)
+        {
+            link.RemoveEventListener(Ts.EnumRequestCmd.CommandWeeklyMissionCollect, OnWeeklyMissionCollectResponse);
+        }
+    }
+
+    /// <summary>The panel was closed before the answer came: nothing flies, so all coins of the prize are added at once.</summary>
+    private void LandLate(RequestResultInfo requestResultInfo)
+    {
+        if (!Destroyed)
+        {
+            return;
+        }
+
+        MarkCollected();
+        var reply = requestResultInfo.Read(Ts.WeeklyMissionCollectResponse.Parser);
+        var prize = reply.Rewards[reply.Hit];
+        Balance.Add(ServerNumber.Decimal((prize.FreeCoin ?? prize.Trinomen)?.TotalCoins ?? prize.Coin), 0);
+    }
+}

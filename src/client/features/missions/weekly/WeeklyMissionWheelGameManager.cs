@@ -1,0 +1,187 @@
+using System.Globalization;
+
+namespace Kavora.Client;
+
+/// <summary>The week's final reward: a reel of prizes that runs down and stops on what the server has drawn.</summary>
+public sealed partial class WeeklyMissionWheelGameManager : WeeklyMissionGame
+{
+    private const string Waiting = "wait";
+    private const string Pressed = "Prees";
+    private const int TrinomenSlot = 2;
+    private const int BallSlot = 7;
+    private static readonly string[] Worths = ["4.99", "9.99", "19.99", "49.99", "99.99"];
+
+    public Button m_OnStartButtonClick;
+    public Button m_OnPlayButtonClick;
+
+    /// <summary>The result, and its two forms.</summary>
+    public Node m_CollectObject;
+    public Node m_GetCoinObject;
+    public Node m_GetNotCoinsObject;
+    public Label m_WorthText;
+    public Label m_Text;
+
+    /// <summary>A picture for each worth.</summary>
+    public Node[] m_CoinRewardList;
+
+    /// <summary>The ball game, then the wheels.</summary>
+    public Image[] m_NotCoinIcon;
+    public SkeletonAnimationCtrl m_SpinSkeletonAnimation;
+    public Node m_Ribbon;
+    public Node m_Marquee;
+
+    private ENUM_TYPE m_GetRewardType;
+    private bool m_IsSendClick;
+
+    public enum ENUM_TYPE
+    {
+        COIN = 0,
+        JPBALL = 1,
+        TRINOMEN = 2,
+        ERROR = 3,
+    }
+
+    protected override bool IsFinal => true;
+
+    protected override int CoinOrder => 3015;
+
+    protected override ClientErrorModuleEnum ErrorModule => ClientErrorModuleEnum.WeeklyMissionWheelGameManagerError;
+
+    public void DataInit()
+    {
+        m_OnStartButtonClick.AddClick(SendWeeklyMissionCollectRequest);
+        m_OnCollectButtonClick.AddClick(OnCollectClik);
+        m_OnPlayButtonClick.AddClick(OnPlayClick);
+        m_GetCoinObject.Active = m_GetNotCoinsObject.Active = m_CollectObject.Active = false;
+        m_NowSlotPlaying = ENUM_SLOT_PLAYING.READY;
+        m_SpeedMaxTime = 0;
+        SlotInit();
+        m_IsPlaying = m_IsSeatRemake = m_IsReakeReady = false;
+        m_SpinSkeletonAnimation.Show();
+        m_SpinSkeletonAnimation.Play(Waiting, true);
+        m_Ribbon.Active = m_Marquee.Active = false;
+    }
+
+    public void SendWeeklyMissionCollectRequest()
+    {
+        if (!m_IsSendClick)
+        {
+            m_IsSendClick = true;
+            m_NowSlotPlaying = ENUM_SLOT_PLAYING.START;
+            Ask(0);
+        }
+    }
+
+    public void OnPlayClick()
+    {
+        if (TakePrize())
+        {
+            Keep();
+            Panel?.OnCloseButtonPress();
+        }
+    }
+
+    public static ENUM_TYPE GetEnumType(string name) => name switch
+    {
+        "coin_pack" => ENUM_TYPE.COIN,
+        "jpball_premium" => ENUM_TYPE.JPBALL,
+        "trinomen_premium" => ENUM_TYPE.TRINOMEN,
+        _ => ENUM_TYPE.ERROR,
+    };
+
+    public static int CoinRewardNumCheck(string name) => Math.Max(0, Array.IndexOf(Worths, name));
+
+    protected override void Show(Ts.WeeklyMissionCollectResponse reply, Ts.Reward prize)
+    {
+        m_SpinSkeletonAnimation.Play(Pressed, false);
+        Panel?.SoundTriggerSPINPlay();
+        Run(SpinShowEnd());
+        m_GetRewardType = GetEnumType(prize.Type);
+        if (m_GetRewardType == ENUM_TYPE.ERROR)
+        {
+            World.Log.Error("Weekly Mission Collect Respons Type Is Error", this);
+            return;
+        }
+
+        var manager = GameManager.Instance!;
+        manager.m_WheelGetFreeCoin = prize.FreeCoin?.Clone() ?? manager.m_WheelGetFreeCoin;
+        manager.m_WeeklyMissionTrinomenData = prize.Trinomen?.Clone() ?? manager.m_WeeklyMissionTrinomenData;
+        StopSeatCheck(prize.Worth);
+        ResponseCheck(prize);
+    }
+
+    /// <summary>A game that was won opens when the panel closes.</summary>
+    protected override void Keep()
+    {
+        switch (m_GetRewardType)
+        {
+            case ENUM_TYPE.JPBALL:
+                GameManager.Instance!.IsFreeJackBallGame = true;
+                break;
+            case ENUM_TYPE.TRINOMEN:
+                GameManager.Instance!.IsTrinomenGame = true;
+                break;
+            default:
+                base.Keep();
+                break;
+        }
+    }
+
+    private void StopSeatCheck(string name)
+    {
+        if (m_GetRewardType != ENUM_TYPE.COIN)
+        {
+            m_StopNum = m_GetRewardType == ENUM_TYPE.TRINOMEN ? TrinomenSlot : BallSlot;
+            return;
+        }
+
+        int[] matching = [.. Enumerable.Range(0, m_SlotItemList.Count).Where(slot => m_SlotItemList[slot].m_Type == name)];
+        if (matching.Length > 0)
+        {
+            m_StopNum = matching[World.Random.Range(0, matching.Length)];
+        }
+    }
+
+    private void ResponseCheck(Ts.Reward reward)
+    {
+        bool isCoins = m_GetRewardType == ENUM_TYPE.COIN;
+        m_GetCoinObject.Active = isCoins;
+        m_GetNotCoinsObject.Active = !isCoins;
+        m_NotCoinIcon[0].Node.Active = m_GetRewardType == ENUM_TYPE.JPBALL;
+        m_NotCoinIcon[1].Node.Active = m_GetRewardType == ENUM_TYPE.TRINOMEN;
+        int pack = CoinRewardNumCheck(reward.Worth);
+        for (int i = 0; i < m_CoinRewardList.Length; i++)
+        {
+            m_CoinRewardList[i].Active = isCoins && i == pack;
+        }
+
+        m_Text.Text = m_GetRewardType switch
+        {
+            ENUM_TYPE.TRINOMEN => Wording.Of("mission_won_wheels"),
+            ENUM_TYPE.JPBALL => Wording.Of("mission_won_balls"),
+            _ => Wording.Of("mission_won_coins", reward_coins.ToString("N0", CultureInfo.InvariantCulture)),
+        };
+        m_WorthText.Text = reward.Worth;
+    }
+
+    private IEnumerator<Wait> SpinShowEnd()
+    {
+        yield return m_SpinSkeletonAnimation.skeletonAnimation!.SecondsOf(Pressed);
+        Panel?.SoundSlotSpinPlay();
+        m_IsPlaying = true;
+        m_NowSlotPlaying = ENUM_SLOT_PLAYING.START;
+        m_SpinSkeletonAnimation.Hide();
+        Run(SlotPlaying());
+    }
+
+    private IEnumerator<Wait> SlotCheck()
+    {
+        m_Marquee.Active = true;
+        Panel?.SoundSlotStopPlay();
+        yield return 2;
+        Panel?.SoundRewardUIPlay();
+        m_CollectObject.Active = true;
+        Panel?.SoundHoorayPlay();
+        m_Ribbon.Active = true;
+    }
+}
