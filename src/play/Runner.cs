@@ -166,6 +166,7 @@ public sealed class Runner : IDisposable
         _machine?.Dispose();
         _soundNotes?.Dispose();
         _signals.Dispose();
+        Folders.CleanUp();
     }
 
     private bool IsRepeatable => _options.Headless || _options.Tour is not null;

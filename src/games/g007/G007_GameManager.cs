@@ -11,6 +11,9 @@ public sealed class G007_GameManager(Node node) : RoundHub(node)
     ];
 
     [Scene]
+    public EasingTimer etWaitTimer = null!;
+
+    [Scene]
     public G007_GameData gameData = null!;
 
     [Scene]
@@ -80,15 +83,6 @@ public sealed class G007_GameManager(Node node) : RoundHub(node)
         winSymbolSystemBase = winSymbolAniSystem;
         gameNetworkBase = gameNetwork;
         base.Init();
-    }
-
-    /// <summary>During the respin the jackpots stand on what they will pay.</summary>
-    internal void FreezeJackpots()
-    {
-        if (gameJpManager.Exists())
-        {
-            gameJpManager.StandAt(gameData.vecVoltarisRandJp);
-        }
     }
 
     protected override void OnCreated() => Only<G007_GameManager>.Enter(this);

@@ -14,9 +14,6 @@ public abstract class RoundHub(Node node) : ISlotGameManager(node)
     [Scene]
     public ReelData reelData = null!;
 
-    [Scene]
-    public EasingTimer etWaitTimer = null!;
-
     public bool bInFreeGame { get; set; }
 
     /// <summary>The free game is collected and its total may be shown.</summary>
@@ -45,4 +42,13 @@ public abstract class RoundHub(Node node) : ISlotGameManager(node)
 
     /// <summary>Whether this bet fills the meter.</summary>
     public bool Fills(decimal bet) => FeatureBets.Count > 0 && bet >= FeatureBets[0];
+
+    /// <summary>During a respin the jackpots stand on what they will pay.</summary>
+    public void FreezeJackpots()
+    {
+        if (gameJpManager.Exists())
+        {
+            gameJpManager.StandAt(Data.vecVoltarisRandJp);
+        }
+    }
 }

@@ -84,6 +84,8 @@ public abstract class RoundMainGame(Node node) : SlotMainGame(node)
         Hub.Map.btnMapIntro.Interactable = true;
     }
 
+    public override void WaitFreePlayingCB() => base.WaitSpinCB();
+
     /// <summary>The next free spin starts by itself, unless the player is faster.</summary>
     public override void WaitFreeStartCB()
     {
@@ -262,15 +264,20 @@ public abstract class RoundMainGame(Node node) : SlotMainGame(node)
     {
         Hub.bIsRecover = true;
         SetHome(false);
-        decimal bet = Hub.RoundBet;
-        Bar.SetTotalBetForRecover(bet);
+        Hub.Map.btnMapIntro.Interactable = false;
+        Bar.SetTotalBetForRecover(Hub.RoundBet);
         if (Hub.gameJpManager.Exists())
         {
-            Hub.gameJpManager.SetJpBase(bet);
+            Hub.gameJpManager.SetJpBase(RecoveredJackpotBet);
         }
 
-        CheckCoinHintShow(bet, true);
+        FollowRecovered(Hub.RoundBet);
     }
+
+    /// <summary>What the jackpots of an interrupted round stand for.</summary>
+    protected virtual decimal RecoveredJackpotBet => Hub.RoundBet;
+
+    protected virtual void FollowRecovered(decimal bet) => CheckCoinHintShow(bet, true);
 
     /// <summary>What the interrupted round has won so far.</summary>
     protected void ShowTotal()

@@ -28,29 +28,15 @@ public sealed partial class FreeCoinCollectionUI
         m_CoolDownGroup.Paragraph("", 20, 282, CardWidth - 40, 62, Looks.Small with { Size = 22 }, Align.Middle).Says("free_coins_open_wheels");
         m_TRN_Progress = [.. Enumerable.Range(0, WheelsLock.Needed).Select(i => Mark(wheels, 62 + i * 50))];
 
-        var ball = Card(panel, 1, "free_coins_ball");
-        m_JPB_Skeleton = Ready(ball, "kit/ball-machine");
-        m_JPB_Img = Waiting(ball, "kit/ball-machine");
-        m_JPB_Skeleton_Text = EffectKit.Sparkle(ball, 200, 80, 44).Node;
-        m_JPB_Reward = Amount(ball);
-        m_JPB_CountDown = Clock(ball);
-        m_JPB_Btn = Press(ball, "free_coins_play", nameof(OnClickCollectJPBall), OnClickCollectJPBall);
+        (m_JPB_Skeleton, m_JPB_Img, m_JPB_Reward, m_JPB_CountDown, m_JPB_Btn) =
+            TimedCard(Card(panel, 1, "free_coins_ball"), "kit/ball-machine", "free_coins_play", nameof(OnClickCollectJPBall), OnClickCollectJPBall);
         m_JPB_Collect = m_JPB_Btn.Node;
-
-        var rich = Card(panel, 2, "free_coins_three");
-        m_Rich_Skeleton = Ready(rich, "kit/chest");
-        m_Rich_Img = Waiting(rich, "kit/chest");
-        m_Rich_Reward = Amount(rich);
-        m_Rich_CountDown = Clock(rich);
-        m_Rich_Btn = Press(rich, "lobby_collect", nameof(OnClickCollectRich), OnClickCollectRich);
+        m_JPB_Skeleton_Text = EffectKit.Sparkle(m_JPB_Skeleton.Node, 156, 18, 44).Node;
+        (m_Rich_Skeleton, m_Rich_Img, m_Rich_Reward, m_Rich_CountDown, m_Rich_Btn) =
+            TimedCard(Card(panel, 2, "free_coins_three"), "kit/chest", "lobby_collect", nameof(OnClickCollectRich), OnClickCollectRich);
         m_Rich_Collect = m_Rich_Btn.Node;
-
-        var lucky = Card(panel, 3, "free_coins_timed");
-        m_Luc_Skeleton = Ready(lucky, "kit/gift");
-        m_Luc_Img = Waiting(lucky, "kit/gift");
-        m_Luc_Reward = Amount(lucky);
-        m_Luc_CountDown = Clock(lucky);
-        m_Luc_Btn = Press(lucky, "lobby_collect", nameof(OnClickCollectLucky), OnClickCollectLucky);
+        (m_Luc_Skeleton, m_Luc_Img, m_Luc_Reward, m_Luc_CountDown, m_Luc_Btn) =
+            TimedCard(Card(panel, 3, "free_coins_timed"), "kit/gift", "lobby_collect", nameof(OnClickCollectLucky), OnClickCollectLucky);
         m_Luc_Collect = m_Luc_Btn.Node;
 
         var row = RowKit.Dark(panel, 0, 0, 1128, 92).Stands(new Place(36, 478, 1128, 92), new Place(36, 922, 624, 92));
@@ -80,6 +66,9 @@ public sealed partial class FreeCoinCollectionUI
         card.Text("", CardWidth / 2, 36, Looks.Row, fit: CardWidth - 28).Says(title);
         return card;
     }
+
+    private static (Figure Ready, Image Waiting, Label Amount, UICountDown Clock, Button Press) TimedCard(Node card, string picture, string key, string name, Action press) =>
+        (Ready(card, picture), Waiting(card, picture), Amount(card), Clock(card), Press(card, key, name, press));
 
     private static Figure Ready(Node card, string picture)
     {
