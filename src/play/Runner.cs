@@ -184,6 +184,7 @@ public sealed class Runner : IDisposable
     {
         _machine?.Reset();
         Log.ForgetHooks();
+        World.Http.Close();
         World = NewWorld(World.Now);
         return Client.GiveUp();
     }
