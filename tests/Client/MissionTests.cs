@@ -144,6 +144,36 @@ public class MissionTests
         Assert.Equal(picked, Array.FindIndex(game.m_WeeklyMissionPickGameItem, item => item.m_OpenObject.Active));
     }
 
+    [Theory]
+    [InlineData(12, true, false, "badge claim")]
+    [InlineData(12, false, true, "badge tick")]
+    [InlineData(13, true, false, "")]
+    public void A_level_of_the_medal_track_is_claimed_or_explained(int level, bool isPremium, bool isCollected, string shown)
+    {
+        using var run = new ClientRun();
+        LanguageManager.ResetLanguageInEditor();
+        GameData.Instance.FetchItemData(new Ss.ItemList { List = { new Ss.Item { ItemID = "gift", IconID = "gift", InboxDescribeID = "mission_reward_points" } } });
+        GameData.Instance.FetchPackageData(new Ss.PackageList { List = { new Ss.Package { PackageID = "gifts", InsideItemID = "[\"gift\"]", InsideItemQuantity = "[3]" } } });
+        var row = new MissionMedalReuseItem(run.NewNode("level"));
+        int told = 0;
+        row.UpdataByData(12, $"{level}", isPremium, "[\"gifts\"]", "mission_play", isCollected, "[\"gifts\"]", "mission_play", false, () => told++);
+        var marks = new[] { ("badge", row.obj_ActiveLevel.Active), ("claim", row.img_RegularClaim.Enabled), ("tick", row.img_RegularTick.Enabled) };
+        Assert.Equal(shown, string.Join(' ', marks.Where(mark => mark.Item2).Select(mark => mark.Item1)));
+        Assert.Equal(("3 Daily Mission Points", !isPremium), (row.txt_RegularDescription.Text, row.img_PremiumLock.Node.Active));
+        if (level <= 12 && isPremium)
+        {
+            return;
+        }
+
+        run.Frames();
+        row.btn_Premium.Invoke();
+        run.Seconds(1);
+        row.btn_Premium.Invoke();
+        Assert.Equal((2, 1f), (told, row.esCanvasAlphaPremiumDescription.canvasGroup.Alpha));
+        run.Seconds(4.6f);
+        Assert.Equal(0, row.esCanvasAlphaPremiumDescription.canvasGroup.Alpha);
+    }
+
     private static DailyMissionUIItem_New Row(ClientRun run, int position, Ts.MissionData mission)
     {
         LanguageManager.ResetLanguageInEditor();
