@@ -143,12 +143,8 @@ public sealed partial class VivedadAzuvFreeCoin
 
     public void MultiplierShowEnd()
     {
-        // A won game has a button of its own.
-        if (!bIsPurchase && !IsWonGame)
-        {
-            btnPlay.Node.Active = true;
-            ecaPlay.SetInformationWithCallback(0, .5f, 0, 1, true, false, () => btnPlay.Interactable = true);
-        }
+        btnPlay.Node.Active = true;
+        ecaPlay.SetInformationWithCallback(0, .5f, 0, 1, true, false, () => btnPlay.Interactable = true);
     }
 
     public void Btn_Play()
