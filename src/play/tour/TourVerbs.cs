@@ -90,6 +90,15 @@ internal sealed class TourVerbs
         }
     }
 
+    public void EndRound() => _player.Until("the round ends", () => _player.View.IsAtRest);
+
+    public void BeginRound()
+    {
+        _player.Until("a spin can begin", () => _player.View.IsAtRest && _player.View.Spin is { } spin && _player.IsInReach(spin));
+        _player.Press("the spin button", () => _player.View.Spin);
+        _player.Until("the spin begins", () => !_player.View.IsAtRest);
+    }
+
     private static int Number(string? text, int otherwise) =>
         string.IsNullOrEmpty(text) ? otherwise : int.Parse(text, CultureInfo.InvariantCulture);
 
@@ -160,15 +169,8 @@ internal sealed class TourVerbs
         for (int round = 0; round < rounds; round++)
         {
             BeginRound();
-            _player.Until("the round ends", () => _player.View.IsAtRest);
+            EndRound();
         }
-    }
-
-    private void BeginRound()
-    {
-        _player.Until("a spin can begin", () => _player.View.IsAtRest && _player.View.Spin is { } spin && _player.IsInReach(spin));
-        _player.Press("the spin button", () => _player.View.Spin);
-        _player.Until("the spin begins", () => !_player.View.IsAtRest);
     }
 
     /// <summary>A long press offers the numbers of automatic spins.</summary>

@@ -38,6 +38,7 @@ public static class GameTopBar
         view.Home.AddClick(bar.Btn_Home);
         view.Menu.AddClick(bar.Btn_System);
         view.Menu.Node.Name = "Button_System";
+        view.Buy.Node.Name = "buy-coins";
         view.Buy.AddClick(CoinShop.Open);
         LevelButton(bar, view);
         bar.m_LevelUp = Popup(screen);
