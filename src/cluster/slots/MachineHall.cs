@@ -14,6 +14,7 @@ internal static class MachineHall
         var rows = tables.Read<List<MachineRow>>("machines");
         if (testMode)
         {
+            rules.Add(new G002.G002Rules(tables.Read<G002.G002Table>("g002/machine")));
             rules.Add(new TestRules(tables.Read<LineTable>("test/machine")));
             rows = [.. rows.Select(row => row with { UnlockLevel = 1 })];
             rows.Insert(0, new MachineRow(TestRules.Number, "TEST", "TEST", UnlockLevel: 1));
