@@ -1,11 +1,14 @@
 namespace Kavora.Client;
 
-/// <summary>Which symbols of a machine are coins. Those from the high one on are coins too, jackpot coins last, the smallest jackpot first.</summary>
+/// <summary>Which symbols of a machine are coins: a low and a high one that are worth what is written on them, and three with jackpots.</summary>
+/// <param name="FirstJackpot">The coin of the smallest jackpot; the others follow it.</param>
 /// <param name="FirstFiller">Symbols from here to <paramref name="AfterFiller"/> stand on the cells of a respin that hold no coin.</param>
 public sealed record CoinSymbols(int Coin, int HighCoin, int FirstJackpot, int FirstFiller, int AfterFiller)
 {
-    public bool IsCoin(int symbol) => symbol == Coin || symbol >= HighCoin;
+    private const int Jackpots = 3;
 
-    /// <summary>Below zero for a coin that is worth what is written on it.</summary>
-    public int JackpotOf(int symbol) => symbol - FirstJackpot;
+    public bool IsCoin(int symbol) => symbol == Coin || symbol == HighCoin || JackpotOf(symbol) >= 0;
+
+    /// <summary>Below zero for a symbol that wins none.</summary>
+    public int JackpotOf(int symbol) => symbol >= FirstJackpot && symbol < FirstJackpot + Jackpots ? symbol - FirstJackpot : -1;
 }
