@@ -1,5 +1,6 @@
 using Kavora.Games.G001;
 using Kavora.Games.G007;
+using Kavora.Games.G008;
 
 namespace Kavora.Games;
 
@@ -10,5 +11,6 @@ public sealed class GamesModule : IClientModule
     {
         MachineScenes.Register(world, "G001", node => new G001_SlotMainGame(node));
         MachineScenes.Register(world, "G007", node => new G007_SlotMainGame(node));
+        MachineScenes.Register(world, "G008", node => new G008_SlotMainGame(node));
     }
 }

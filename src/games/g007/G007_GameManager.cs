@@ -82,14 +82,5 @@ public sealed class G007_GameManager(Node node) : RoundHub(node)
         base.Init();
     }
 
-    /// <summary>During the respin the jackpots stand on what they will pay.</summary>
-    internal void FreezeJackpots()
-    {
-        if (gameJpManager.Exists())
-        {
-            gameJpManager.StandAt(gameData.vecVoltarisRandJp);
-        }
-    }
-
     protected override void OnCreated() => Only<G007_GameManager>.Enter(this);
 }

@@ -19,4 +19,13 @@ public abstract class FeatureHub(Node node) : ISlotGameManager(node)
 
     /// <summary>The machine's own sounds.</summary>
     public abstract FadingSounds Sounds { get; }
+
+    /// <summary>During a respin the jackpots stand on what they will pay.</summary>
+    public void FreezeJackpots()
+    {
+        if (gameJpManager.Exists())
+        {
+            gameJpManager.StandAt(Data.vecVoltarisRandJp);
+        }
+    }
 }

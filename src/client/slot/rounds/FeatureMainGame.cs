@@ -19,6 +19,8 @@ public abstract class FeatureMainGame(Node node) : SlotMainGame(node)
 
     protected virtual FeatureHub Hub => (FeatureHub)slotGameManager;
 
+    protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
+
     public int GetWinFacePosByNum(int iNum)
     {
         int[] faces = [iReelWinFacePos_0, iReelWinFacePos_1, iReelWinFacePos_2];
@@ -59,6 +61,18 @@ public abstract class FeatureMainGame(Node node) : SlotMainGame(node)
         }
 
         bPassCheckState = true;
+    }
+
+    /// <summary>Takes the interrupted round's bet up again.</summary>
+    public virtual void SetRecover()
+    {
+        Hub.bIsRecover = true;
+        SetHome(false);
+        Bar.SetTotalBetForRecover(Hub.RoundBet);
+        if (Hub.gameJpManager.Exists())
+        {
+            Hub.gameJpManager.SetJpBase(Hub.RoundBet);
+        }
     }
 
     /// <summary>A feature that spun the main reels gives them back.</summary>

@@ -12,8 +12,6 @@ public abstract class RoundMainGame(Node node) : FeatureMainGame(node)
 
     protected override RoundHub Hub => (RoundHub)slotGameManager;
 
-    protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
-
     /// <summary>Shows the free spins that were won on the way, before they count.</summary>
     protected abstract IEnumerator<Wait> AddFreeSpins();
 
@@ -170,18 +168,9 @@ public abstract class RoundMainGame(Node node) : FeatureMainGame(node)
         Rounds.ExtraRound = 0;
     }
 
-    /// <summary>Takes the interrupted round's bet up again.</summary>
-    public void SetRecover()
+    public override void SetRecover()
     {
-        Hub.bIsRecover = true;
-        SetHome(false);
-        decimal bet = Hub.RoundBet;
-        Bar.SetTotalBetForRecover(bet);
-        if (Hub.gameJpManager.Exists())
-        {
-            Hub.gameJpManager.SetJpBase(bet);
-        }
-
-        CheckCoinHintShow(bet, true);
+        base.SetRecover();
+        CheckCoinHintShow(Hub.RoundBet, true);
     }
 }
