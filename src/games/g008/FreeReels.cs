@@ -25,7 +25,6 @@ internal sealed class FreeReels
         AddOuter(0);
         AddLarge();
         AddOuter(LastColumn);
-        Node.Active = false;
     }
 
     public Node Node { get; }

@@ -166,6 +166,7 @@ public sealed class G008_FreeGame : SpinLoop
     {
         Only<G008_FreeGame>.Enter(this);
         base.OnCreated();
+        _reels.Node.Active = false;
     }
 
     /// <summary>The last reel keeps the player waiting.</summary>

@@ -12,7 +12,6 @@ public sealed partial class G008_Voltaris
         _mainReels = mainReels;
         etWait = new EasingTimer(new Node(node, "wait"));
         _cells = CellKit.Cells(stage.View, stage.Theme);
-        _cells.Node.Active = false;
         reelMgr = ReelBuilder.TextCells(_cells);
     }
 

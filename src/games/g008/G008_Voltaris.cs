@@ -135,6 +135,7 @@ public sealed partial class G008_Voltaris : CoinRespin
     {
         Only<G008_Voltaris>.Enter(this);
         base.OnCreated();
+        _cells.Node.Active = false;
     }
 
     protected override bool IsOpen(int cell) => !g008gm.IsInFreeGame || cell / G008_SlotMainGame.VisibleRows is 0 or LastColumn;
