@@ -30,11 +30,12 @@ public sealed partial class G008_UICtrl
         FGResultBoard = Board("free-result", "slot_total", "slot_in_free_games", "frog-king", "collect", 104);
         enterVTXBoard = Board("respin", "g008_respin", "g008_respin_start", "frog-king", "slot_start");
         enterVTXBoard.Node.Picture(_theme.Own("frog-coin"), 325, 140, 200);
+        enterVTXBoard.Node.Text(Wording.Of("slot_prize"), 425, 302, new TextLook(24, Edge: 4.5f), fit: 96);
         VTXResultBoard = Board("respin-result", "slot_total", "g008_respin_win", "frog-king", "collect", 104);
         FGPrizeAnima = new NumberAnimation_UGUI(FGResultBoard.Number.Node);
         VTXPrizeAnima = new NumberAnimation_UGUI(VTXResultBoard.Number.Node);
         FGTrans = Mist(node, "moon-lily", 2.7f);
-        VTXTrans = Mist(node, "frog-coin", 2.2f);
+        VTXTrans = Mist(node, "frog-king", 2.2f);
     }
 
     private FeatureBoard Board(string name, string title, string caption, string figure, string? button, float size = 170) => _boards.Add(
