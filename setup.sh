@@ -1,5 +1,8 @@
 # Read by ./play and ./test: everything that a fresh machine needs before the program runs.
 
+# Large blocks, such as decoded pictures, go back to the system as soon as they are free.
+export MALLOC_MMAP_THRESHOLD_=262144
+
 need_dotnet() {
     if ! dotnet --list-sdks 2>/dev/null | grep -q '^10\.'; then
         echo "The .NET 10 SDK is needed: https://dotnet.microsoft.com/download" >&2

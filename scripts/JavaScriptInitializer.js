@@ -17,7 +17,11 @@ exports.InitializeJs = () => {
   NetworkManager.OnLoginToLobbyTs = () => {
     const root = GameManager.Instance;
     root.GetHeartBeatManager().StartHeartBeat(root.GetNetworkManager());
+    root.GetStampSystem().CanOpen = true;
+    root.GetStampSystem().UpdateLuckySpinData();
     Purchases.Begin();
+    Promotions.Begin();
+    VipGreeting.Begin();
     BroadcastManager.Instance.Init();
   };
 

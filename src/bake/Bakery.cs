@@ -65,6 +65,7 @@ public sealed class Bakery(string root, string output)
         var groups = new List<Group>();
         groups.AddRange(Kits.Select(kit => Pictures(kit, ArtSource.Folder(sources, $"art/{kit}", kit))));
         groups.Add(new ArtGroup("tiles", sources, [.. sources.Folders(GameArt.Folder).Select(game => new ArtSource($"tiles/{game}", $"{GameArt.Folder}/{game}/tile.svg"))]));
+        groups.Add(new ArtGroup("stamps", sources, ArtSource.Folder(sources, "art/stamps", "stamps")));
         groups.AddRange(GameArt.All(sources, Kits));
         groups.Add(new FontGroup(sources));
         groups.AddRange(SoundGroup.All(sources));

@@ -3,8 +3,11 @@ namespace Kavora.Play;
 /// <summary>Where the program reads what ships with it and writes what is the player's.</summary>
 public sealed class Folders
 {
-    private Folders(string shipped, string data)
+    private readonly bool _passing;
+
+    private Folders(string shipped, string data, bool passing)
     {
+        _passing = passing;
         Builtin = Path.Combine(shipped, "builtin");
         Content = Path.Combine(shipped, "content");
         Tables = Path.Combine(shipped, "data");
@@ -35,7 +38,16 @@ public sealed class Folders
         string data = options.Data ?? (options.Tour is null ? Own() : Directory.CreateTempSubdirectory("kavora-").FullName);
         data = Path.GetFullPath(data);
         Directory.CreateDirectory(data);
-        return new Folders(shipped, data);
+        return new Folders(shipped, data, options.Data is null && options.Tour is not null);
+    }
+
+    /// <summary>A tour leaves nothing behind, unless it was told where to write.</summary>
+    public void CleanUp()
+    {
+        if (_passing)
+        {
+            Directory.Delete(Data, true);
+        }
     }
 
     /// <summary>Beside the program, or in the source tree that it was built in.</summary>

@@ -8,6 +8,7 @@ public sealed class Game : IDisposable
 {
     private readonly Runner _runner;
     private readonly Options _options;
+    private readonly NetworkWatch? _network;
 
     public Game(Runner runner, Options options)
     {
@@ -16,6 +17,10 @@ public sealed class Game : IDisposable
         if (options.Server is null)
         {
             Servers = StartServers(runner.Folders, options, options.Test, new WorldClock(() => runner.World));
+        }
+        else if (!options.Server.IsLoopback)
+        {
+            _network = new NetworkWatch(() => runner.World);
         }
     }
 
@@ -55,6 +60,7 @@ public sealed class Game : IDisposable
 
     public void Dispose()
     {
+        _network?.Dispose();
         if (Servers is not null)
         {
             Stop(Servers);

@@ -57,12 +57,13 @@ public sealed class Runner : IDisposable
     /// <summary>Over all clients of this run.</summary>
     public int FramesRun { get; private set; }
 
-    /// <summary>Runs in real time until the player or the program ends it.</summary>
-    public void Run()
+    /// <summary>Runs in real time until the player or the program ends it, or something holds.</summary>
+    public void Run(Func<bool>? until = null)
     {
+        bool goesOn() => !World.Quitting && until?.Invoke() != true;
         if (_machine is not { } machine)
         {
-            while (!World.Quitting)
+            while (goesOn())
             {
                 Step();
             }
@@ -71,7 +72,7 @@ public sealed class Runner : IDisposable
         }
 
         var pacer = new FramePacer();
-        while (!World.Quitting)
+        while (goesOn())
         {
             machine.Update(World);
             int due = pacer.Due();
@@ -134,6 +135,9 @@ public sealed class Runner : IDisposable
         }
     }
 
+    /// <summary>Draws the last frame.</summary>
+    public void Show() => _machine?.Show(World);
+
     /// <summary>Saves what the window shows, once all its pictures are there.</summary>
     public void Shoot(string file)
     {
@@ -162,6 +166,7 @@ public sealed class Runner : IDisposable
         _machine?.Dispose();
         _soundNotes?.Dispose();
         _signals.Dispose();
+        Folders.CleanUp();
     }
 
     private bool IsRepeatable => _options.Headless || _options.Tour is not null;
@@ -179,6 +184,7 @@ public sealed class Runner : IDisposable
     {
         _machine?.Reset();
         Log.ForgetHooks();
+        World.Http.Close();
         World = NewWorld(World.Now);
         return Client.GiveUp();
     }

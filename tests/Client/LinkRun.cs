@@ -10,15 +10,16 @@ internal sealed class LinkRun : IDisposable
     private readonly string _folder = Directory.CreateTempSubdirectory("link").FullName;
     private readonly HostClock _clock = new();
 
-    public LinkRun(bool useRsa = false, decimal? startCoins = null, BuildProfile? profile = null)
+    public LinkRun(bool useRsa = false, decimal? startCoins = null, BuildProfile? profile = null, bool openWheels = false)
     {
         Servers = LocalCluster.Start(new ClusterOptions
         {
             DataDir = Path.Combine(_folder, "data"),
             ContentDir = _folder,
-            TablesDir = Tables(startCoins),
+            TablesDir = Tables(startCoins, openWheels),
             Seed = 1,
             Clock = _clock,
+            TestMode = openWheels,
         });
         profile ??= BuildProfile.Desktop;
         Client = new ClientRun(profile with { Deployment = new Deployment { GatewayPublicKey = Servers.PublicKey } });
@@ -90,10 +91,10 @@ internal sealed class LinkRun : IDisposable
         HotfixManager.Run("JavaScriptInitializer", ".InitializeJs()");
     }
 
-    private string Tables(decimal? startCoins)
+    private string Tables(decimal? startCoins, bool openWheels)
     {
         string shipped = Path.Combine(AppContext.BaseDirectory, "data");
-        if (startCoins is not { } coins)
+        if (startCoins is null && !openWheels)
         {
             return shipped;
         }
@@ -106,9 +107,23 @@ internal sealed class LinkRun : IDisposable
             File.Copy(file, copy);
         }
 
-        string player = Path.Combine(own, "player.json");
-        File.WriteAllText(player, File.ReadAllText(player).Replace("\"startCoins\": 20000000", $"\"startCoins\": {coins}"));
+        if (startCoins is { } coins)
+        {
+            Change("player.json", "\"startCoins\": 20000000", $"\"startCoins\": {coins}");
+        }
+
+        if (openWheels)
+        {
+            Change("free-coins.json", "\"ballGames\": 3", "\"ballGames\": 0");
+        }
+
         return own;
+
+        void Change(string table, string from, string to)
+        {
+            string file = Path.Combine(own, table);
+            File.WriteAllText(file, File.ReadAllText(file).Replace(from, to));
+        }
     }
 
     private sealed class HostClock : IServerClock

@@ -9,7 +9,10 @@ public sealed class ToolkitScreenTests : IDisposable
 {
     /// <summary>They have a logic of their own, which is tested beside it.</summary>
     private static readonly UIControl[] OwnLogic =
-        [UIControl.ERROR_OOPS_PURCHASE, UIControl.ERROR_OOPS_NETWORK, UIControl.NOTICE_APP_FORCE_UPDATE, UIControl.NOTICE_APP_SUGGEST_UPDATE];
+    [
+        UIControl.ERROR_OOPS_PURCHASE, UIControl.ERROR_OOPS_NETWORK, UIControl.NOTICE_APP_FORCE_UPDATE, UIControl.NOTICE_APP_SUGGEST_UPDATE,
+        UIControl.STAMP, UIControl.STAMP_HELPER, UIControl.STAMP_GET,
+    ];
 
     private readonly ClientRun _run = new();
     private readonly UIControlSystem _screens;

@@ -110,6 +110,34 @@ public class LobbyTests
         Assert.Equal(36, album.Seasons[0].TotalStamps);
     }
 
+    [Theory]
+    [InlineData(false, "box", 1)]
+    [InlineData(true, "pack", 3)]
+    [InlineData(true, "pack", 5)]
+    [InlineData(true, "pack", 6)]
+    public async Task The_weeks_prizes_are_paid_once_and_told_beside_the_balance_before(bool isFinal, string draw, int prize)
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var visitor = new SlotVisitor(1);
+        await visitor.Enter(player);
+        servers.Now.Draws.Force("level", "10");
+        servers.Now.Draws.Force("mission");
+        servers.Now.Draws.Force("points", "1000");
+        servers.Now.Draws.Force(draw, prize.ToString(System.Globalization.CultureInfo.InvariantCulture));
+        await visitor.PlayRound();
+        var missions = (await player.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY")).Mission;
+        await player.Ask<Ts.MissionCollectResponse>("/lobby/MISSION_COLLECT", new Ts.MissionCollectRequest { MissionID = missions.List[0].MissionID });
+
+        var before = servers.Now.Balance(player.Id);
+        var request = new Ts.WeeklyMissionCollectRequest { MissionId = missions.WeeklyMission.Id, Final = isFinal };
+        var answer = await player.Ask<Ts.WeeklyMissionCollectResponse>("/lobby/WEEKLY_MISSION_COLLECT", request);
+        var won = answer.Rewards[answer.Hit];
+        Assert.Equal((prize, before), (answer.Hit, TestPlayer.Coins(answer.PlayerCoin)));
+        Assert.Equal(before + TestPlayer.Coins((won.FreeCoin ?? won.Trinomen)?.TotalCoins ?? won.Coin), servers.Now.Balance(player.Id));
+        Assert.Equal(Cs.EnumErrorCode.MissionStatusUnexpected, await player.AskInVain("/lobby/WEEKLY_MISSION_COLLECT", request));
+    }
+
     [Fact]
     public async Task A_deletion_is_called_off_by_coming_back_and_done_after_its_days()
     {

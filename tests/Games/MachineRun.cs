@@ -31,8 +31,7 @@ public sealed class MachineRun : IDisposable
         _player = Ask(() => TestPlayer.SignIn(servers));
         var entry = Ask(() => _player.Enter(machine));
         TellClient(entry);
-        var canvas = World.NewCanvas("canvas").Attach();
-        Game = (SlotMainGame)World.Scenes.Make(string.Create(CultureInfo.InvariantCulture, $"MainGame_G{machine:000}"), canvas);
+        Game = BuildScene();
         Filled = World.Scenes.LastFilled;
         _client.Frames(5);
     }
@@ -109,6 +108,21 @@ public sealed class MachineRun : IDisposable
     {
         _client.Dispose();
         _player.Dispose();
+    }
+
+    /// <summary>A test that fails here would wait for the world for ever.</summary>
+    private SlotMainGame BuildScene()
+    {
+        try
+        {
+            var canvas = World.NewCanvas("canvas").Attach();
+            return (SlotMainGame)World.Scenes.Make(string.Create(CultureInfo.InvariantCulture, $"MainGame_G{_machine:000}"), canvas);
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
     }
 
     /// <summary>The world keeps what is awaited on its own thread for its next frame, so servers are asked from another one.</summary>

@@ -11,6 +11,13 @@ public sealed class FeatureScreens : IClientModule
         scenes.Register("VivedadAzuvLoading", node => new VivedadAzuvFreeCoinLoading(node));
         scenes.Register("VivedadAzuvGroup", node => new VivedadAzuvFreeCoin(node));
         scenes.Register("TrinomenGroup", node => new TrinomenFreeCoin(node));
+        scenes.Register("Stamp_Panel", node => new StampManager(node));
+        scenes.Register("StampGet_Panel", node => new StampGetManager(node));
+        scenes.Register("StampGet_Panel_Straight", node => new StampGetManager(node));
+        scenes.Register("StampHelper_Panel", node => new StampHelperManager(node));
+        scenes.Register("StampHelper_Panel_Straight", node => new StampHelperManager(node));
+        scenes.Register("MiniStamp_Panel", StampMiniManager.InGame);
+        scenes.Register("Popup_Stamp", node => new StampPopupWindow(node));
         scenes.Register("sample/free-coins", FreeCoinSamples.Collection);
         scenes.Register("sample/balls", FreeCoinSamples.Balls);
         scenes.Register("sample/wheels", FreeCoinSamples.Wheels);

@@ -5,6 +5,10 @@ internal sealed class Events
 {
     public const string MoreExperience = "Level_EXP_X2";
     public const string MoreLevelCoins = "Level_Reward_X2";
+    public const string CashBack = "CashBack";
+
+    /// <summary>An event of the shop: more coins with each purchase, its factor in percent.</summary>
+    public const string Coupon = "opening_coupon";
 
     private const int DaysInWeek = 7;
 
@@ -20,7 +24,7 @@ internal sealed class Events
     public Ts.EventList List()
     {
         var list = new Ss.EventList();
-        list.List.Add(_rows.Select(row =>
+        list.List.Add(_rows.Where(row => row.Type != Coupon).Select(row =>
         {
             var (start, end) = Next(row);
             return new Ss.Event
@@ -30,16 +34,36 @@ internal sealed class Events
                 Start = start.ToUnixTimeSeconds(),
                 End = end.ToUnixTimeSeconds(),
                 Const01 = row.Factor,
+                Const02 = row.Rate,
             };
         }));
-        return new Ts.EventList { EventList_ = list };
+        var all = new Ts.EventList { EventList_ = list };
+        if (Running(Coupon) is var (coupon, ends))
+        {
+            all.ShopEventList[Coupon] = new Ts.ShopEvent
+            {
+                ID = Coupon,
+                StoreTipsMore = { coupon.Factor },
+                EndTime = Text(ends),
+            };
+        }
+
+        return all;
+    }
+
+    /// <summary>How lists for the client write an instant.</summary>
+    public static string Text(DateTimeOffset time) => time.UtcDateTime.ToString("yyyy-MM-dd'T'HH:mm:ss'Z'", System.Globalization.CultureInfo.InvariantCulture);
+
+    /// <summary>An event that runs now, and its end.</summary>
+    public (EventRow Row, DateTimeOffset End)? Running(string type)
+    {
+        return _rows.FirstOrDefault(row => row.Type == type) is { } row && Next(row) is var (start, end) && start <= _clock.Now ? (row, end) : null;
     }
 
     /// <summary>The factor of a running event, 1 while none runs.</summary>
     public int Factor(string type)
     {
-        var row = _rows.FirstOrDefault(row => row.Type == type);
-        return row is not null && Next(row).Start <= _clock.Now ? row.Factor : 1;
+        return Running(type)?.Row.Factor ?? 1;
     }
 
     /// <summary>The event that runs or comes next.</summary>

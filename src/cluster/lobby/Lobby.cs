@@ -24,14 +24,16 @@ internal sealed class Lobby
         _clock = clock;
         _accounts = accounts;
         var shopTable = tables.Read<ShopTable>("shop");
-        var shop = new ShopRecords(shopTable, players, vip);
+        var shop = new ShopRecords(shopTable, players, vip, events);
         var freeCoins = new FreeCoins(tables.Read<FreeCoinTable>("free-coins"), players, vip, shop, draws, clock);
-        var chests = new Chests(shopTable.ChestOffer, players, records, clock);
-        var purchases = new Purchases(shopTable, shop, freeCoins, chests, records);
+        var chests = new Chests(shopTable.ChestOffer, players, clock);
+        var cashBack = new CashBack(tables.Read<CashBackTable>("cash-back"), events, players, clock);
+        var purchases = new Purchases(shopTable, shop, freeCoins, chests, cashBack, records);
+        var promotions = new Promotions(tables.Read<PromotionTable>("promotions"), events, chests, clock);
         var missions = new Missions(tables.Read<MissionTable>("missions"), players, freeCoins, draws, clock, settings.MissionLevel);
-        var stamps = new Stamps(tables.Read<StampTable>("stamps"), machines, players, records, draws, clock, settings.StampLevel);
-        var entry = new LobbyEntry(settings, records, shop, freeCoins, missions, stamps, chests, events);
-        Followers = [missions, stamps, new Broadcasts()];
+        var stamps = new Stamps(tables.Read<StampTable>("stamps"), machines, players, draws, clock, settings.StampLevel);
+        var entry = new LobbyEntry(settings, records, shop, freeCoins, missions, stamps, chests, cashBack, events);
+        Followers = [missions, stamps, cashBack, new Broadcasts()];
         Requests = new Dictionary<string, Func<Visit, IMessage?>>
         {
             ["ENTER"] = visit => entry.Enter(visit.Account),
@@ -47,9 +49,9 @@ internal sealed class Lobby
             ["SYNC_FRIEND_LIST"] = _ => new Ts.FriendList(),
 
             ["GET_VIP_INFO"] = visit => records.VipNews(visit.Account),
-            ["CHECK_PLAYER_ITEM_STATUS"] = _ => new Ts.PlayerItemStatus(),
-            ["SETTLE_PLAYER_CASH_BACK"] = _ => new Ts.SettleCashBackResponse { Timestamp = _clock.Now.ToUnixTimeSeconds() },
-            ["ADVERTISEMENT_LIST"] = visit => new Ts.AdvertisementList { AdEventType = visit.Call.Message<Ts.AdvertisementEventType>().EventType },
+            ["CHECK_PLAYER_ITEM_STATUS"] = visit => cashBack.Items(visit.Account),
+            ["SETTLE_PLAYER_CASH_BACK"] = cashBack.Settle,
+            ["ADVERTISEMENT_LIST"] = promotions.List,
 
             ["PLAYER_FREE_COIN_MAP"] = visit => freeCoins.Map(visit.Account),
             ["GET_FREE_COIN"] = freeCoins.Collect,

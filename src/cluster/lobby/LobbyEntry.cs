@@ -10,6 +10,7 @@ internal sealed class LobbyEntry
     private readonly Missions _missions;
     private readonly Stamps _stamps;
     private readonly Chests _chests;
+    private readonly CashBack _cashBack;
     private readonly Events _events;
 
     public LobbyEntry(
@@ -20,6 +21,7 @@ internal sealed class LobbyEntry
         Missions missions,
         Stamps stamps,
         Chests chests,
+        CashBack cashBack,
         Events events)
     {
         _settings = settings;
@@ -29,12 +31,26 @@ internal sealed class LobbyEntry
         _missions = missions;
         _stamps = stamps;
         _chests = chests;
+        _cashBack = cashBack;
         _events = events;
     }
 
-    public Ts.EnterLobbyResponse Enter(Account account) => new()
+    /// <summary>Coins that came back in the meantime are in the balance that the client is told.</summary>
+    public Ts.EnterLobbyResponse Enter(Account account)
     {
-        ItemStatus = new Ts.PlayerItemStatus(),
+        _cashBack.Pay(account);
+        return Everything(account);
+    }
+
+    public Ts.ReturnLobbyResponse Return(Account account)
+    {
+        _cashBack.Pay(account);
+        return WhatMayHaveChanged(account);
+    }
+
+    private Ts.EnterLobbyResponse Everything(Account account) => new()
+    {
+        ItemStatus = _cashBack.Items(account),
         ServerInfos = new Ts.ServerInfoList(),
         SlotSet = _settings.Slots(account),
         FixedMap = _settings.Fixed,
@@ -57,12 +73,13 @@ internal sealed class LobbyEntry
         StampHistory = Stamps.Unlisted(account),
         DailyTutorial = new Ss.DailyTutorialList(),
         OneTimeOffer = _chests.State(account),
+        CashBack = _cashBack.Record(account),
         PlayerSelfDeleteInfo = AccountDeletion.Return(account),
     };
 
-    public Ts.ReturnLobbyResponse Return(Account account) => new()
+    private Ts.ReturnLobbyResponse WhatMayHaveChanged(Account account) => new()
     {
-        ItemStatus = new Ts.PlayerItemStatus(),
+        ItemStatus = _cashBack.Items(account),
         SlotSetList = _settings.Slots(account),
         ShopLvRangeList = _shop.Offers,
         Player = _players.Player(account),

@@ -17,7 +17,9 @@ internal sealed class DecodedPage : IDisposable
 
     public static DecodedPage Read(Stream encoded, bool mips)
     {
-        using var data = SKData.Create(encoded);
+        // The library's own way through a stream would keep its large buffers for good.
+        using var data = SKData.Create((int)encoded.Length);
+        encoded.ReadExactly(data.Span);
         using var codec = SKCodec.Create(data) ?? throw new InvalidDataException("this is no picture");
         var page = new DecodedPage();
         var full = new SKBitmap(new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul));

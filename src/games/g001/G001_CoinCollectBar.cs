@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G001.G001_SoundSystem.Sound;
 namespace Kavora.Games.G001;
 
 /// <summary>The meter that landed pigs fill. It leads to the next point of the map.</summary>
-public sealed partial class G001_CoinCollectBar : BetLockedMeter
+public sealed partial class G001_CoinCollectBar : ExplainedMeter
 {
     [Scene]
     public EasingColorAlpha ecaCoinBarShine = null!;

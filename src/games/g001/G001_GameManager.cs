@@ -12,6 +12,9 @@ public sealed partial class G001_GameManager(Node node) : RoundHub(node)
     ];
 
     [Scene]
+    public EasingTimer etWaitTimer = null!;
+
+    [Scene]
     public G001_GameData gameData = null!;
 
     [Scene]

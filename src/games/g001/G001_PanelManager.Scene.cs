@@ -9,14 +9,14 @@ public sealed partial class G001_PanelManager
     public G001_PanelManager(Node node, SlotTheme theme)
         : base(node)
     {
-        (spDarkBG, ecaDarkBG) = Curtain("dark", theme);
+        (spDarkBG, ecaDarkBG) = FeatureKit.Curtain(node, "dark");
     }
 
     /// <summary>The boards stand over the wheel, the first curtain below it.</summary>
     internal void AddBoards(Node screen, SlotTheme theme)
     {
         var boards = new Node(screen, "boards").Fill();
-        (imgWinDarkBG, ecaWinDarkBG) = Curtain("win-dark", theme, boards);
+        (imgWinDarkBG, ecaWinDarkBG) = FeatureKit.Curtain(boards, "win-dark");
         AddFreeBoards(boards, theme);
         AddMapBoards(boards, theme);
         AddJackpot(boards);
@@ -28,12 +28,6 @@ public sealed partial class G001_PanelManager
         new Clip("start", 1.2f, true, new Track("figure", Moves.Angle, (0, 0), (.3f, 5), (.6f, 0), (.9f, -5), (1.2f, 0)), new Track("figure", Moves.Y, (0, 0), (.3f, 12), (.6f, 0), (.9f, 12), (1.2f, 0))));
 
     private static Clip Motion => Motions.Clips.First();
-
-    private (Image Dark, EasingColorAlpha Fade) Curtain(string name, SlotTheme theme, Node? on = null)
-    {
-        var image = new Image(new Node(on ?? Node, name).Fill(), theme.World.Art.White) { Color = Color.Clear };
-        return (image, new EasingColorAlpha(image.Node) { bAutoWhite = false, colorTemp = new Color(0, 0, 0) });
-    }
 
     private static (Node Group, EasingScale Scale, AnimatorCtrl Animator) Group(Node on, string name)
     {

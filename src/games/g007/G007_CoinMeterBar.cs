@@ -3,7 +3,7 @@ using static Kavora.Games.G007.G007_SoundSystem;
 namespace Kavora.Games.G007;
 
 /// <summary>The meter that coins fill. It leads to the next point of the map.</summary>
-public sealed partial class G007_CoinMeterBar : BetLockedMeter
+public sealed partial class G007_CoinMeterBar : ExplainedMeter
 {
     private const float ShineTime = 1.2f;
     private const float OpenTime = 1;

@@ -11,6 +11,9 @@ public sealed class G007_GameManager(Node node) : RoundHub(node)
     ];
 
     [Scene]
+    public EasingTimer etWaitTimer = null!;
+
+    [Scene]
     public G007_GameData gameData = null!;
 
     [Scene]

@@ -19,7 +19,7 @@ public sealed partial class G007_MapManager
         goMoveObjStayFx = rtMoveObj.Box("stay", 52, 60, 0, 0);
         EffectKit.Sparkle(goMoveObjStayFx, 0, 0, 90);
         goMoveObjStayFx.Active = false;
-        AddRoad();
+        goSpineMapRoad = AddRoad();
     }
 
     protected override float HeightOf(int point) => Buildings.Contains(point) ? 118 : 84;
@@ -52,28 +52,4 @@ public sealed partial class G007_MapManager
         _ = new FittedImage(node.Box("house", 0, 0, BuildingSize, BuildingSize), World.Art[Theme.Own("building-" + building.ToString(CultureInfo.InvariantCulture))]);
         return new G007_MapPointInfo_Building(node) { goFxFireworks = fireworks };
     }
-
-    /// <summary>Lights over the dots of the way; each state lights one stretch more than the last.</summary>
-    private void AddRoad()
-    {
-        var road = Content.Box("road", 0, 0, 1, 1).Fill();
-        
-        for (int stretch = 0; stretch < LastPoint; stretch++)
-        {
-            AddDots(road.Box("way" + stretch.ToString(CultureInfo.InvariantCulture), 0, 0, 1, 1).Fill(), stretch, Color.White);
-        }
-
-        rtMoveObj.MoveTo(Content);
-        goSpineMapRoad = new AnimatorCtrl(road) { animator = new Animator(road, new ClipSet("road", [.. Enumerable.Range(0, LastPoint).Select(RoadTo)])) };
-    }
-
-    private static Clip RoadTo(int newest) => new(
-        newest.ToString(CultureInfo.InvariantCulture),
-        .8f,
-        false,
-        [.. Enumerable.Range(0, LastPoint).Select(stretch => new Track(
-            "way" + stretch.ToString(CultureInfo.InvariantCulture),
-            Moves.Alpha,
-            (0, stretch < newest ? 1 : 0),
-            (.8f, stretch <= newest ? 1 : 0)))]);
 }

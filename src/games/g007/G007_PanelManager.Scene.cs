@@ -27,8 +27,7 @@ public sealed partial class G007_PanelManager
     {
         _theme = theme;
         spWheelBonusBG = new Image(new Node(node, "wheel-sky").Fill(), theme.World.Art[theme.Own("sky-free")]);
-        spDarkBG = new Image(new Node(node, "dark").Fill(), theme.World.Art.White);
-        ecaDarkBG = new EasingColorAlpha(spDarkBG.Node) { bAutoWhite = false, colorTemp = new Color(0, 0, 0) };
+        (spDarkBG, ecaDarkBG) = FeatureKit.Curtain(node, "dark");
         imgDarkBGCover = new Image(new Node(node, "cover").Fill(), theme.World.Art.White) { Color = Color.Clear, Hit = true };
         imgWinDarkBG = new Image(new Node(node, "win-dark").Fill(), theme.World.Art.White);
         etWait = new EasingTimer(new Node(node, "wait"));

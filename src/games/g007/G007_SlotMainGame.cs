@@ -68,8 +68,6 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
         base.WaitFreeStartCB();
     }
 
-    public override void WaitFreePlayingCB() => base.WaitSpinCB();
-
     public override void WaitFreeFinishCB()
     {
         Run(G007_SlotFreeGame.Instance.ShowFreeWin(Data.decTotalWinNum));

@@ -111,16 +111,10 @@ public class Button : Component, IPointerDown, IPointerUp, IPointerClick
 
     public virtual void OnPointerClick(PointerEvent e)
     {
-        if (!CanClick)
+        if (CanClick)
         {
-            return;
-        }
-
-        int started = World.Sounds.Started;
-        Invoke();
-        if (World.Sounds.Started == started)
-        {
-            World.Input.TellQuietClick();
+            World.Input.ListenToClick();
+            Invoke();
         }
     }
 

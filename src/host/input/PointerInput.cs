@@ -16,13 +16,14 @@ public sealed class PointerInput
     private Node? _hover;
     private bool _held;
     private bool _dragging;
+    private int? _soundsBeforeClick;
 
     internal PointerInput(World world) => _world = world;
 
     /// <summary>Keys that went down this frame.</summary>
     public event Action<Key>? KeyDown;
 
-    /// <summary>A button was pressed and nothing that hangs on it made a sound.</summary>
+    /// <summary>A button was pressed in the last frame, and nothing made a sound.</summary>
     public event Action? QuietClick;
 
     /// <summary>The field that typed text goes to.</summary>
@@ -60,10 +61,17 @@ public sealed class PointerInput
         _dragging = false;
     }
 
-    internal void TellQuietClick() => QuietClick?.Invoke();
+    /// <summary>What a click sets going may sound at any moment of this frame.</summary>
+    internal void ListenToClick() => _soundsBeforeClick = _world.Sounds.Started;
 
     internal void Frame()
     {
+        if (_soundsBeforeClick == _world.Sounds.Started)
+        {
+            QuietClick?.Invoke();
+        }
+
+        _soundsBeforeClick = null;
         ReleasedNow = BackNow = false;
         while (_waiting.TryDequeue(out var input))
         {

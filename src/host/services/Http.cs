@@ -80,6 +80,9 @@ public sealed class Http
         return call;
     }
 
+    /// <summary>Breaks off what is still out, so that an answer that is late does not hold a world that was given up.</summary>
+    public void Close() => _client.Dispose();
+
     private async Task<Answer> Exchange(HttpQuestion question, HttpCall call)
     {
         using var limit = CancellationTokenSource.CreateLinkedTokenSource(call.Stopped);

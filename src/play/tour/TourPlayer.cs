@@ -35,7 +35,7 @@ internal sealed class TourPlayer(Runner runner)
                 CarryOn(quiet);
                 if (quiet > QuietBeforeGivingUp)
                 {
-                    throw new TourException($"nothing has changed for a minute before {goal}; {state}; waiting tasks: {Tasks()}");
+                    throw new TourException($"nothing has changed for a minute before {goal}; {state}; in reach: {Reachable()}; waiting tasks: {Tasks()}");
                 }
             }
 
@@ -49,6 +49,11 @@ internal sealed class TourPlayer(Runner runner)
     {
         for (int frame = (int)MathF.Round(seconds / World.Step); frame > 0; frame--)
         {
+            if (World.Quitting)
+            {
+                throw new TourException("the program was asked to end");
+            }
+
             runner.Advance();
         }
     }
@@ -123,6 +128,8 @@ internal sealed class TourPlayer(Runner runner)
             World.Input.Click(next.Node);
         }
     }
+
+    private string Reachable() => string.Join(", ", World.Root.FindAll<Button>(false).Where(IsInReach).Select(button => button.Node.Name).Distinct());
 
     private string Tasks() => string.Join(", ", World.Tasks.Running.Select(task => $"{task.Owner.Name} {task.Title}").Distinct());
 }

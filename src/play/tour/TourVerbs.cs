@@ -74,8 +74,7 @@ internal sealed class TourVerbs
                 Drop();
                 break;
             case "leave":
-                _player.Press("the way home", () => _player.View.Home);
-                _player.Until("the lobby is open", IsInLobby);
+                Leave();
                 break;
             case "balance":
                 CompareCoins();
@@ -89,6 +88,15 @@ internal sealed class TourVerbs
             default:
                 throw new TourException($"{step.Verb} is no step of a tour");
         }
+    }
+
+    public void EndRound() => _player.Until("the round ends", () => _player.View.IsAtRest);
+
+    public void BeginRound()
+    {
+        _player.Until("a spin can begin", () => _player.View.IsAtRest && _player.View.Spin is { } spin && _player.IsInReach(spin));
+        _player.Press("the spin button", () => _player.View.Spin);
+        _player.Until("the spin begins", () => !_player.View.IsAtRest);
     }
 
     private static int Number(string? text, int otherwise) =>
@@ -146,20 +154,23 @@ internal sealed class TourVerbs
         _player.Until($"{machine} is open", () => _player.View.Place == ClientPlace.Machine);
     }
 
+    /// <summary>Whoever is in the lobby already, as after a drop, stays there.</summary>
+    private void Leave()
+    {
+        if (!IsInLobby())
+        {
+            _player.Press("the way home", () => _player.View.Home);
+            _player.Until("the lobby is open", IsInLobby);
+        }
+    }
+
     private void Spin(int rounds)
     {
         for (int round = 0; round < rounds; round++)
         {
             BeginRound();
-            _player.Until("the round ends", () => _player.View.IsAtRest);
+            EndRound();
         }
-    }
-
-    private void BeginRound()
-    {
-        _player.Until("a spin can begin", () => _player.View.IsAtRest && _player.View.Spin is { } spin && _player.IsInReach(spin));
-        _player.Press("the spin button", () => _player.View.Spin);
-        _player.Until("the spin begins", () => !_player.View.IsAtRest);
     }
 
     /// <summary>A long press offers the numbers of automatic spins.</summary>

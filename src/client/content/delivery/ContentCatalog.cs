@@ -38,16 +38,22 @@ public sealed class ContentCatalog
         return lost is null ? catalog : throw new ContentException($"the content catalog names the bundle {lost} but does not list it");
     }
 
-    public bool Has(string key) => _keys.ContainsKey(key);
+    public bool Has(string key) => NamesOf(key) is not null;
 
     public CatalogBundle? Bundle(string name) => _bundles.GetValueOrDefault(name);
 
     /// <summary>The bundles of a key; none for a key that the catalog does not hold.</summary>
     public IReadOnlyList<CatalogBundle> Needs(string key) =>
-        _keys.TryGetValue(key, out string[]? names) ? [.. names.Select(name => _bundles[name])] : [];
+        NamesOf(key) is { } names ? [.. names.Select(name => _bundles[name])] : [];
 
-    /// <summary>Whether more than one key needs the bundle.</summary>
-    public bool IsShared(CatalogBundle bundle) => _keys.Values.Count(names => names.Contains(bundle.Name)) > 1;
+    /// <summary>Whether more than one key needs the bundle; families of keys do not count.</summary>
+    public bool IsShared(CatalogBundle bundle) => _keys.Count(entry => !IsFamily(entry.Key) && entry.Value.Contains(bundle.Name)) > 1;
+
+    private static bool IsFamily(string key) => key.EndsWith('*');
+
+    /// <summary>A key that ends in a star stands for all that begin so.</summary>
+    private string[]? NamesOf(string key) =>
+        _keys.GetValueOrDefault(key) ?? _keys.FirstOrDefault(entry => IsFamily(entry.Key) && key.StartsWith(entry.Key[..^1], StringComparison.Ordinal)).Value;
 
     private static CatalogBundle ReadBundle(JsonElement json) =>
         new(Text(json, "name"), Text(json, "file"), json.GetProperty("size").GetInt64(), Text(json, "sha1"));

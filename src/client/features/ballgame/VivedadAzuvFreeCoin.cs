@@ -143,20 +143,15 @@ public sealed partial class VivedadAzuvFreeCoin
 
     public void MultiplierShowEnd()
     {
-        // A won game has a button of its own.
-        if (!bIsPurchase && !IsWonGame)
-        {
-            btnPlay.Node.Active = true;
-            ecaPlay.SetInformationWithCallback(0, .5f, 0, 1, true, false, () => btnPlay.Interactable = true);
-        }
+        btnPlay.Node.Active = true;
+        ecaPlay.SetInformationWithCallback(0, .5f, 0, 1, true, false, () => btnPlay.Interactable = true);
     }
 
     public void Btn_Play()
     {
         btnPlay.Node.Active = false;
-        if (!bIsPurchase && (FreeCoinRequest.IsOut(Free) || ServerClock.Now < GameData.Instance.GetFreeCoinAvailable(Free)))
+        if (!bIsPurchase && !FreeCoinRequest.IsReady(Free))
         {
-            // Played already, from another screen: the server would refuse it.
             Btn_YouDontWantMiss_Close();
             return;
         }

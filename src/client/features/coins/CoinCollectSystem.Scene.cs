@@ -21,16 +21,7 @@ public partial class CoinCollectSystem : Component
     {
         var glow = new Node(on, "glow") { Layer = SortingLayer.Default, Order = Order + 1 };
         EffectKit.Rays(glow, 0, 0, 190, .8f);
-        _ = new Particles(new Node(glow, "sparks"), new ParticleLook
-        {
-            Picture = "kit/sparkle",
-            PerSecond = 26,
-            Loops = true,
-            Life = .5f,
-            Size = new Vector2(14, 34),
-            Speed = new Vector2(60, 190),
-            Blend = Blend.Add,
-        });
+        _ = EffectKit.Sparks(new Node(glow, "sparks"), 26, new Vector2(14, 34), new Vector2(60, 190));
         return glow;
     }
 }

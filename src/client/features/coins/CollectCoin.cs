@@ -71,6 +71,10 @@ public sealed class CollectCoin : Component
         Lay(2, t2, middle, middle + way * (last / 2) + new Vector3(0, 2 * last * height, 0), EaseType.EaseOutSine);
         Lay(3, t2, easingMove.vecObjEasing[2].v3End, v3End, EaseType.EaseInSine);
         easingMove.actFinishCB = Node.Destroy;
+
+        // The easings write from the next frame on.
+        Node.LocalPosition = new Vector2(v3Start.X, v3Start.Y);
+        Node.Scale = new Vector2(vecfScale[0]);
         spriteAnimation.m_iCurrentIndex = World.Random.Range(0, spriteAnimation.m_vecSP.Count);
     }
 

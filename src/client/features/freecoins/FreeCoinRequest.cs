@@ -12,6 +12,10 @@ internal static class FreeCoinRequest
     public static bool IsOut(Ts.EnumFreeCoinID id) =>
         Asked.TryGetValue(id, out var record) && ReferenceEquals(record, GameData.Instance.GetFreeCoinData(id));
 
+    /// <summary>The server would pay them now. Another screen may have fetched them meanwhile.</summary>
+    public static bool IsReady(Ts.EnumFreeCoinID id) =>
+        GameData.Instance.GetFreeCoinData(id) is not null && !IsOut(id) && ServerClock.Now >= GameData.Instance.GetFreeCoinAvailable(id);
+
     public static void Send(Ts.EnumFreeCoinID id, Component? asker)
     {
         if (IsOut(id) || GameData.Instance.GetFreeCoinData(id) is not { } record)
@@ -42,6 +46,22 @@ internal static class FreeCoinRequest
         }
     }
 
+    /// <summary>A game that was bought before the client was cut off is granted at the next sign-in, where nobody plays it.</summary>
+    public static void AddWhatNobodyPlays(RequestResultInfo reply)
+    {
+        var result = reply.Read(Ts.GetFreeCoinResult.Parser);
+        UIControl? game = (Ts.EnumFreeCoinID)result.ID switch
+        {
+            Ts.EnumFreeCoinID.FreeCoinJpballPremium => UIControl.JACKPOT_BALL,
+            Ts.EnumFreeCoinID.FreeCoinTrinomenPremium => UIControl.TRINOMEN,
+            _ => null,
+        };
+        if (game is { } screen && UIControlSystem.Current is { } screens && !screens.IsCallUI(screen))
+        {
+            Balance.Add(ServerNumber.Decimal(result.TotalCoins), 1);
+        }
+    }
+
     /// <summary>What was paid now is what the player can expect next.</summary>
     public static Ts.PlayerFreeCoin Store(Ts.GetFreeCoinResult result)
     {
@@ -52,12 +72,25 @@ internal static class FreeCoinRequest
 
     public static Ts.PlayerFreeCoin NextOf(Ts.GetFreeCoinResult result) => new() { RemainCDSec = result.RemainCDSec, ID = result.ID, GetFreeCoins = result.TotalCoins };
 
-    /// <summary>Without the screen that asked nothing flies, so the coins are added at once.</summary>
+    /// <summary>
+    /// Without the screen that asked nothing flies, so the coins are added at once. What cannot be read was credited all the same: only a
+    /// new sign-in brings the right balance.
+    /// </summary>
     private static void Arrive(RequestResultInfo reply, Component? asker)
     {
+        Ts.GetFreeCoinResult result;
+        try
+        {
+            result = reply.Read(Ts.GetFreeCoinResult.Parser);
+        }
+        catch (Exception error)
+        {
+            GameManager.Instance!.NotifyLogout(Errors.LobbyError(reply.OldResponseCmdInt, 0, error.Message));
+            return;
+        }
+
         if (asker is { Destroyed: true })
         {
-            var result = reply.Read(Ts.GetFreeCoinResult.Parser);
             Store(result);
             Balance.Add(ServerNumber.Decimal(result.TotalCoins), 1);
         }

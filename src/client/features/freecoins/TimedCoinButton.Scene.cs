@@ -66,16 +66,7 @@ public abstract partial class TimedCoinButton : Component
     {
         var node = on.Box("sparks", 57, 50, 0, 0);
         EffectKit.Rays(node, 0, 0, 170, .6f);
-        _ = new Particles(node, new ParticleLook
-        {
-            Picture = "kit/sparkle",
-            PerSecond = 24,
-            Loops = true,
-            Life = .6f,
-            Size = new Vector2(10, 26),
-            Speed = new Vector2(40, 130),
-            Blend = Blend.Add,
-        });
+        _ = EffectKit.Sparks(node, 24, new Vector2(10, 26), new Vector2(40, 130));
         node.SiblingIndex = 0;
         return node;
     }

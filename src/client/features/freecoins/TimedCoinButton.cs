@@ -60,7 +60,7 @@ public abstract partial class TimedCoinButton
             return;
         }
 
-        if (FreeCoinRequest.IsOut(FreeCoin) || _gameData.GetFreeCoinData(FreeCoin) is null)
+        if (!FreeCoinRequest.IsReady(FreeCoin))
         {
             return;
         }

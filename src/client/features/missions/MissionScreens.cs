@@ -10,5 +10,7 @@ public sealed class MissionScreens : IClientModule
         scenes.Register("DailyMissionManager_Straight", node => new MissionUIManager(node, true));
         scenes.Register(DailyMissionAutoCollectPopup.Key, node => new DailyMissionAutoCollectPopup(node));
         scenes.Register(DailyMissionAutoCollectPopup.UprightKey, node => new DailyMissionAutoCollectPopup(node));
+        scenes.Register("MissionMedalItem", node => new MissionMedalReuseItem(node));
+        scenes.Register("sample/medals", node => new MedalSample(node));
     }
 }

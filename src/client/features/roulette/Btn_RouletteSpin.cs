@@ -25,16 +25,7 @@ public sealed class Btn_RouletteSpin : Component
         m_KeyLock = BadgeKit.Lock(Node, 64, 0, 62).Node;
         _keyStart = new Vector2(0, size / 2);
         var key = new Node(on, "key") { SizeDelta = new Vector2(72), Position = _keyStart, Active = false };
-        m_KeyFlyingFX = new Particles(key, new ParticleLook
-        {
-            Picture = "kit/sparkle",
-            PerSecond = 40,
-            Loops = true,
-            Life = .5f,
-            Size = new Vector2(10, 26),
-            Speed = new Vector2(20, 90),
-            Blend = Blend.Add,
-        }, false);
+        m_KeyFlyingFX = EffectKit.Sparks(key, 40, new Vector2(10, 26), new Vector2(20, 90), playsAtOnce: false);
         _ = new Image(new Node(key, "picture").Fill(), World.Art["kit/key"]);
         m_EasingTimer = new EasingTimer(new Node(Node, "timer")) { actType = GamePauseSystem.ActType.HighestLevel };
     }

@@ -17,6 +17,7 @@ public sealed class TrinomenData
     /// <summary>The scripts ask for it at each sign-in, before the list comes.</summary>
     public void ListenToLoginData()
     {
+        FreeCoinRequest.Listen(FreeCoinRequest.AddWhatNobodyPlays);
         if (!alreadyListen && NetworkManager.Ins is { Destroyed: false } link)
         {
             alreadyListen = true;

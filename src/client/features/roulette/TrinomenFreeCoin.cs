@@ -83,9 +83,8 @@ public sealed partial class TrinomenFreeCoin
             manager.m_WeeklyMissionTrinomenData = null;
             manager.IsTrinomenGame = false;
         }
-        else if (!WheelsLock.IsOpen || FreeCoinRequest.IsOut(Free) || freeCoin is null)
+        else if (!FreeCoinRequest.IsReady(Free))
         {
-            // Played already, from another screen: the server would refuse it.
             Btn_YouDontWantMiss_Close();
             return;
         }

@@ -76,16 +76,7 @@ public sealed partial class TrinomenRoulette : Component
     {
         var blink = new Node(pointer, "blink");
         EffectKit.Rays(blink, 0, 0, 180, .9f);
-        _ = new Particles(blink, new ParticleLook
-        {
-            Picture = "kit/sparkle",
-            PerSecond = 30,
-            Loops = true,
-            Life = .5f,
-            Size = new Vector2(10, 30),
-            Speed = new Vector2(40, 140),
-            Blend = Blend.Add,
-        });
+        _ = EffectKit.Sparks(blink, 30, new Vector2(10, 30), new Vector2(40, 140));
         return blink;
     }
 }

@@ -34,9 +34,11 @@ public static class GameTopBar
         TopBarParts.LevelPanel(bar, view.Node, new Place(850, 56, 360, 190), new Place(300, 116, 360, 190));
         TopBarParts.Menu(bar, view.Node, new Place(992, 54, 276, 336), new Place(436, 64, 276, 336), bar.Btn_GameRule);
         _ = new EventBar_SlotGameEvent(view.Node.Box("events", 350, 3, 170, 46).Stands(new Place(350, 3, 170, 46), new Place(8, 64, 170, 46)));
+        BetStampMeter.Place(screen);
         view.Home.AddClick(bar.Btn_Home);
         view.Menu.AddClick(bar.Btn_System);
         view.Menu.Node.Name = "Button_System";
+        view.Buy.Node.Name = "buy-coins";
         view.Buy.AddClick(CoinShop.Open);
         LevelButton(bar, view);
         bar.m_LevelUp = Popup(screen);

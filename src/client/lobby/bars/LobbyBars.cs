@@ -53,9 +53,9 @@ internal static class LobbyBars
         bar.m_ButtonObjectList =
         [
             Missions(node),
-            Entry(node, "kit/album", 350, "lobby_stamps", () => open(UIControl.STAMP)),
+            StampMiniManager.InLobby(Entry(node, "kit/album", 350, "lobby_stamps", () => open(UIControl.STAMP))),
             new FreeCoinIcon(node.Box("free-coins", 500, -10, 280, 138), bar).Node,
-            Entry(node, VipKit.Picture(PlayerData.Instance.vipInfo?.Lv ?? 1), 930, "lobby_vip", () => open(UIControl.VIP_PANEL)),
+            Vip(node),
             Entry(node, "kit/coin-pile", 1152, "lobby_shop", CoinShop.Open),
         ];
         return bar;
@@ -68,6 +68,18 @@ internal static class LobbyBars
         var button = new Button(face.Node, face);
         button.AddClick(open);
         return button;
+    }
+
+    private static Node Vip(Node bar)
+    {
+        VipButton? badge = null;
+        var entry = Entry(bar, VipKit.Picture(1), 930, "lobby_vip", () => badge!.Btn_ShowVipPanel());
+        badge = new VipButton(entry)
+        {
+            m_VipImage = entry.Find<RoundButton>()!.Face!,
+            vipSprites = [.. Enumerable.Range(1, VipKit.Count).Select(level => bar.World.Art[VipKit.Picture((uint)level)])],
+        };
+        return entry;
     }
 
     private static Node Missions(Node bar)

@@ -4,27 +4,38 @@ namespace Kavora.Client;
 
 /// <summary>
 /// A place in the lobby's top bar for offers, of which one is shown at a time. A feature adds a function that fills a banner, or answers
-/// no while it has nothing to offer.
+/// no while it has nothing to offer, and what a tap on it does.
 /// </summary>
 public sealed class BannerStrip : Component
 {
-    private const float Seconds = 5;
     private const float Turn = .35f;
 
-    private static readonly List<Func<Node, bool>> Offers = [Booster];
+    private static readonly List<(Func<Node, bool> Fill, Action Press)> Offers = [(Booster, () => BarTopLobby.Instance?.Btn_UserLevel())];
 
-    private readonly List<Node> _banners = [];
+    private readonly List<(Node Node, Action Press)> _banners = [];
+    private readonly BannerTouchArea _touch;
     private int _shown;
 
     public BannerStrip(Node node)
         : base(node)
     {
-        foreach (var offer in Offers)
+        _ = new Image(new Node(node, "touch").Fill(), node.World.Art.White) { Color = Color.Clear, Hit = true };
+
+        // It gives the strip a name to press; the touch area does the rest.
+        _ = new Button(node);
+        _touch = new BannerTouchArea(node)
         {
-            var banner = new Node(node, "banner") { Active = false }.Fill();
-            if (offer(banner))
+            m_EasingTimer = new EasingTimer(node) { actType = GamePauseSystem.ActType.HighestLevel },
+            SlideToLeft = () => Slide(1),
+            SlideToRight = () => Slide(-1),
+            PopupCurrentAd = PressCurrent,
+        };
+        foreach (var (fill, press) in Offers)
+        {
+            var banner = new Node(node, "banner") { Active = false, Touchable = false }.Fill();
+            if (fill(banner))
             {
-                _banners.Add(banner);
+                _banners.Add((banner, press));
             }
             else
             {
@@ -34,30 +45,26 @@ public sealed class BannerStrip : Component
 
         if (_banners.Count > 0)
         {
-            _banners[0].Active = true;
+            _banners[0].Node.Active = true;
         }
     }
 
-    public static void Add(Func<Node, bool> offer) => Offers.Add(offer);
+    public static void Add(Func<Node, bool> fill, Action press) => Offers.Add((fill, press));
 
     /// <summary>The usual banner: a picture, a word in gold and the time that is left.</summary>
-    public static Button Banner(Node node, string picture, string key, long endTime, Action press)
+    public static void Banner(Node node, string picture, string key, long endTime)
     {
-        var icon = node.Picture(picture, 0, 2, 54);
+        node.Picture(picture, 0, 2, 54);
         node.Text("", 66, 18, new TextLook(23, Face.Gold, 4), Align.Left, 200).Says(key);
         _ = new UICountDown(node) { vText = node.Text("", 66, 44, new TextLook(20, Edge: 3.5f), Align.Left, 200) };
         node.Get<UICountDown>()!.SetEndTime(endTime);
-        _ = new Image(new Node(node, "touch").Fill(), node.World.Art.White) { Color = Color.Clear, Hit = true };
-        var button = new RoundButton(node, icon);
-        button.AddClick(press);
-        return button;
     }
 
     protected override void OnFirstFrame()
     {
         if (_banners.Count > 1)
         {
-            Repeat(Seconds, Seconds, Next);
+            _touch.ResetTimer();
         }
     }
 
@@ -68,21 +75,34 @@ public sealed class BannerStrip : Component
             return false;
         }
 
-        Banner(node, "kit/star", "banner_booster", row.End, () => BarTopLobby.Instance?.Btn_UserLevel());
+        Banner(node, "kit/star", "banner_booster", row.End);
         return true;
     }
 
-    private void Next()
+    private void PressCurrent()
     {
-        var before = _banners[_shown];
-        _shown = (_shown + 1) % _banners.Count;
-        var next = _banners[_shown];
-        next.Active = true;
-        next.Scale = new Vector2(1, 0);
+        if (_banners.Count > 0 && _banners[_shown] is var (node, press) && node.Get<BannerUI>() is not { CanPopup: false })
+        {
+            press();
+        }
+    }
+
+    private void Slide(int step)
+    {
+        if (_banners.Count < 2)
+        {
+            return;
+        }
+
+        var before = _banners[_shown].Node;
+        _shown = (_shown + step + _banners.Count) % _banners.Count;
+        var next = _banners[_shown].Node;
         World.Tweens.Scale(before, new Vector2(1, 0), Turn).OnComplete(() =>
         {
             before.Active = false;
             before.Scale = Vector2.One;
+            next.Active = true;
+            next.Scale = new Vector2(1, 0);
             World.Tweens.Scale(next, Vector2.One, Turn).Eased(Ease.OutBack);
         });
     }

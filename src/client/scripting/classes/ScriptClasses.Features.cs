@@ -4,9 +4,25 @@ internal static partial class ScriptClasses
 {
     private static readonly Type[] Features =
     [
+        typeof(BannerTouchArea),
+        typeof(CashBackItemManager),
+        typeof(CashBackManager),
         typeof(CoinCollectSystem),
         typeof(CollectMenuInfo),
+        typeof(DailyMissionManager),
+        typeof(DailyMissionUIItem_New),
+        typeof(GlobalPopupManager),
+        typeof(MiniGameHitFly),
+        typeof(MiniGameHitFlyObj),
+        typeof(MissionMedalReuseItem),
+        typeof(MissionUIManager),
+        typeof(MissionUIMiniIconManager),
+        typeof(OneTimeOfferManager),
         typeof(PlayerCoinNumText),
+        typeof(Promotions),
+        typeof(StampSystem),
         typeof(TrinomenData),
+        typeof(VipGreeting),
+        typeof(VipPanelMgr),
     ];
 }

@@ -29,6 +29,13 @@ public static class FeatureKit
         return new FeatureBoard(group, ribbon, value, text, guest, go);
     }
 
+    /// <summary>Darkens the whole screen below a feature; clear and off at rest.</summary>
+    public static (Image Dark, EasingColorAlpha Fade) Curtain(Node on, string name)
+    {
+        var dark = new Image(new Node(on, name).Fill(), on.World.Art.White) { Color = Color.Clear, Enabled = false };
+        return (dark, new EasingColorAlpha(dark.Node) { bAutoWhite = false, colorTemp = new Color(0, 0, 0) });
+    }
+
     private static FeatureView Popup(Node screen, SlotTheme theme, string title, string number, string caption, string figure, string button, float size)
     {
         PanelKit.Dim(screen);

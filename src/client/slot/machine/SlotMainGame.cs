@@ -318,6 +318,9 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
         }
     }
 
+    /// <summary>The music may be heard again after a big win.</summary>
+    protected virtual void BringBack(AudioSourceCtrl music) => music.ResumeOriVolume();
+
     private static void Play(AudioSourceCtrl? sound)
     {
         if (sound.Exists())
@@ -365,7 +368,7 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
         {
             if (music.Exists())
             {
-                music.ResumeOriVolume();
+                BringBack(music);
             }
         }
     }

@@ -4,15 +4,11 @@ using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Client;
 
-/// <summary>
-/// A meter that fills from a certain bet on: below it a hint tells so, and a press raises the bet; above it a press explains the meter.
-/// </summary>
+/// <summary>A meter that fills from a certain bet on. Below it a hint tells so, and a press raises the bet.</summary>
 public abstract class BetLockedMeter : ICollectBarBase
 {
     private const float Way = 100;
     private const float HintTime = .3f;
-    private const float IntroStep = .2f;
-    private const float IntroStays = 3;
 
     public bool bCoinHintIsShow;
 
@@ -23,15 +19,6 @@ public abstract class BetLockedMeter : ICollectBarBase
     [Scene]
     public Image imgCoinHint = null!;
 
-    public bool bCoinIntroIsShow;
-
-    /// <summary>Explains the meter.</summary>
-    [Scene]
-    public Node rtCoinIntro = null!;
-
-    [Scene]
-    public EasingScale esCoinIntro = null!;
-
     /// <summary>The next point of the map, at the end of the meter.</summary>
     [Scene]
     public Image imgMapSymbol = null!;
@@ -39,14 +26,7 @@ public abstract class BetLockedMeter : ICollectBarBase
     [Scene]
     public Button btnCoinIntro = null!;
 
-    /// <summary>Lets the explanation stay for a while.</summary>
-    public EasingFloat efTime = new() { bFinish = true };
-
-    public Action? actCB;
-
-    /// <param name="view">The meter as the kit has drawn it.</param>
-    /// <param name="intro">Key of the text that explains it.</param>
-    protected BetLockedMeter(MeterView view, string intro)
+    protected BetLockedMeter(MeterView view)
         : base(view.Node)
     {
         Start = view.Start;
@@ -58,7 +38,6 @@ public abstract class BetLockedMeter : ICollectBarBase
         btnCoinIntro = new RoundButton(view.Goal.Node, view.Goal);
         btnCoinIntro.AddClick(() => Press());
         AddHint();
-        AddIntro(intro);
     }
 
     /// <summary>Where the coins go in.</summary>
@@ -68,36 +47,6 @@ public abstract class BetLockedMeter : ICollectBarBase
     public virtual bool IsMoving => easingMove.Enabled;
 
     protected abstract RoundHub Hub { get; }
-
-    public virtual void ShowCoinHint()
-    {
-        ecaHint.SetInformation(0, HintTime, imgCoinHint.Node.Alpha, 1, true, false);
-        bCoinHintIsShow = true;
-    }
-
-    public virtual void HideCoinHint()
-    {
-        ecaHint.SetInformation(0, HintTime, imgCoinHint.Node.Alpha, 0, true, false);
-        bCoinHintIsShow = false;
-    }
-
-    public virtual void ShowCoinIntro()
-    {
-        esCoinIntro.Pop(IntroStep, new Vector2(1, 0), new Vector2(1, 1.2f), Vector2.One, () =>
-        {
-            actCB = HideCoinIntro;
-            efTime.SetInformation(IntroStays, 0, 1, EaseType.Linear);
-            Enabled = true;
-        });
-        bCoinIntroIsShow = true;
-    }
-
-    public virtual void HideCoinIntro()
-    {
-        actCB = null;
-        esCoinIntro.Pop(IntroStep, Vector2.One, new Vector2(1, 1.2f), new Vector2(1, 0));
-        bCoinIntroIsShow = false;
-    }
 
     /// <summary>Queues a new count of the server. A meter that fell was full before; it is shown so first.</summary>
     public virtual void TakeCount(Gs.Progress progress)
@@ -117,54 +66,28 @@ public abstract class BetLockedMeter : ICollectBarBase
     }
 
     /// <summary>Tells whether the meter fills with this bet.</summary>
-    public void Follow(decimal bet, bool isFirst)
+    public abstract void Follow(decimal bet, bool isFirst);
+
+    protected abstract void Press();
+
+    protected void FadeHint(bool isSeen, bool isAtOnce = false)
     {
-        if (Hub.FeatureBets.Count == 0)
+        bCoinHintIsShow = isSeen;
+        if (isAtOnce)
         {
-            ShowCoinHint();
-            HideCoinIntro();
+            ecaHint.Cancel();
+            imgCoinHint.Node.Alpha = isSeen ? 1 : 0;
         }
-        else if (Hub.Fills(bet))
+        else
         {
-            if (bCoinHintIsShow || isFirst)
-            {
-                HideCoinHint();
-                ShowCoinIntro();
-            }
-        }
-        else if (!bCoinHintIsShow)
-        {
-            ShowCoinHint();
-            if (bCoinIntroIsShow)
-            {
-                HideCoinIntro();
-            }
+            ecaHint.SetInformation(0, HintTime, imgCoinHint.Node.Alpha, isSeen ? 1 : 0, true, false);
         }
     }
 
-    /// <summary>Explains the meter; with a bet that is too low it raises the bet instead.</summary>
-    protected virtual void Press()
+    /// <summary>Chooses the lowest bet that fills the meter.</summary>
+    protected void RaiseBet()
     {
-        if (Hub.FeatureBets.Count == 0)
-        {
-            return;
-        }
-
         var bar = Hub.barBottomGame;
-        if (Hub.Fills(bar.GetCurrentBet()))
-        {
-            if (bCoinIntroIsShow)
-            {
-                HideCoinIntro();
-            }
-            else
-            {
-                ShowCoinIntro();
-            }
-
-            return;
-        }
-
         int bet = bar.m_vecBetRange.FindIndex(Hub.Fills);
         if (bet >= 0)
         {
@@ -177,27 +100,6 @@ public abstract class BetLockedMeter : ICollectBarBase
         }
 
         Follow(bar.GetCurrentBet(), false);
-        BetRaised();
-    }
-
-    protected virtual void BetRaised()
-    {
-    }
-
-    protected override void OnFirstFrame() => Enabled = !efTime.bFinish;
-
-    protected override void OnFrame()
-    {
-        if (!efTime.bFinish)
-        {
-            efTime.FloatUpdate();
-            if (efTime.bFinish)
-            {
-                actCB?.Invoke();
-            }
-        }
-
-        Enabled = !efTime.bFinish;
     }
 
     private void AddHint()
@@ -207,13 +109,5 @@ public abstract class BetLockedMeter : ICollectBarBase
         imgCoinHint = hint.Get<Image>()!;
         hint.Alpha = 0;
         ecaHint = new EasingCanvasGroupAlpha(hint) { canvasGroup = hint };
-    }
-
-    private void AddIntro(string text)
-    {
-        rtCoinIntro = BarKit.Field(Node, 0, 0, 1, 1).Stands(new Place(280, 108, 720, 48), new Place(40, 513, 520, 48));
-        rtCoinIntro.TextInside("", new TextLook(24, Face.Gold, 4), 22).Says(text);
-        rtCoinIntro.Scale = new Vector2(1, 0);
-        esCoinIntro = new EasingScale(rtCoinIntro);
     }
 }

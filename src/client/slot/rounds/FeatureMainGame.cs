@@ -71,7 +71,7 @@ public abstract class FeatureMainGame(Node node) : SlotMainGame(node)
         Bar.SetTotalBetForRecover(Hub.RoundBet);
         if (Hub.gameJpManager.Exists())
         {
-            Hub.gameJpManager.SetJpBase(Hub.RoundBet);
+            Hub.gameJpManager.SetJpBase(RecoveredJackpotBet);
         }
     }
 
@@ -84,6 +84,9 @@ public abstract class FeatureMainGame(Node node) : SlotMainGame(node)
             reel.actExtra = ReelFaceExtraInfoCheck;
         }
     }
+
+    /// <summary>What the jackpots of an interrupted round stand for.</summary>
+    protected virtual decimal RecoveredJackpotBet => Hub.RoundBet;
 
     protected override void OnFirstFrame()
     {

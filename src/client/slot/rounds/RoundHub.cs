@@ -7,9 +7,6 @@ namespace Kavora.Client;
 /// </summary>
 public abstract class RoundHub(Node node) : FeatureHub(node)
 {
-    [Scene]
-    public EasingTimer etWaitTimer = null!;
-
     public bool bInFreeGame { get; set; }
 
     /// <summary>The free game is collected and its total may be shown.</summary>

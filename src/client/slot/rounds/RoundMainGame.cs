@@ -29,6 +29,8 @@ public abstract class RoundMainGame(Node node) : FeatureMainGame(node)
         Hub.Map.btnMapIntro.Interactable = true;
     }
 
+    public override void WaitFreePlayingCB() => base.WaitSpinCB();
+
     /// <summary>The next free spin starts by itself, unless the player is faster.</summary>
     public override void WaitFreeStartCB()
     {
@@ -171,6 +173,9 @@ public abstract class RoundMainGame(Node node) : FeatureMainGame(node)
     public override void SetRecover()
     {
         base.SetRecover();
-        CheckCoinHintShow(Hub.RoundBet, true);
+        Hub.Map.btnMapIntro.Interactable = false;
+        FollowRecovered(Hub.RoundBet);
     }
+
+    protected virtual void FollowRecovered(decimal bet) => CheckCoinHintShow(bet, true);
 }

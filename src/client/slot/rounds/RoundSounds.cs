@@ -46,7 +46,7 @@ public abstract class RoundSounds<TMusic, TSound> : FadingSounds
     public void FadeIn(TMusic music, float time) => SetMusicFade(Entry(music), time, 0, Entry(music).fAudioVolumeOri);
 
     /// <summary>Plays a music unless it plays already, and brings it in when it is silent.</summary>
-    public void BringIn(TMusic music, float time)
+    public void BringIn(TMusic music, float time = .8f)
     {
         var player = Entry(music);
         if (!player.Source.IsPlaying)

@@ -16,6 +16,7 @@ public abstract class StepMap : Component
     private const float Distance = 170;
     private const float Ground = 262;
     private const int DotsBetween = 4;
+    private const float RoadTime = .8f;
 
     /// <summary>Off while a feature shows the way, so that nobody touches the map.</summary>
     [Scene]
@@ -64,6 +65,11 @@ public abstract class StepMap : Component
 
     protected SlotTheme Theme { get; }
 
+    /// <summary>The part of the panel in which the way is seen.</summary>
+    protected Node Window { get; private set; } = null!;
+
+    protected Button Close { get; private set; } = null!;
+
     protected Node Content => _area.Content;
 
     protected abstract int Points { get; }
@@ -106,7 +112,7 @@ public abstract class StepMap : Component
     }
 
     /// <summary>A spin begins: the map goes, also while it is still on its way in.</summary>
-    public void PutAway()
+    public virtual void PutAway()
     {
         btnMapIntro.Interactable = false;
         if (rtMapScrollView.Active)
@@ -116,12 +122,12 @@ public abstract class StepMap : Component
     }
 
     /// <summary>Builds the map itself, which comes over the bars.</summary>
-    public void AddMap(Node screen, string title, string marker)
+    protected void AddMap(Node screen, string title, string? marker)
     {
         var group = rtMapScrollView = graphicRaycaster = new Node(screen, "map") { SizeDelta = new Vector2(1180, 540) };
         emMapScrollView = new EasingMove(group);
         group.Bar("kit/panel-nineslice", 0, 0, 1, 1).Node.Fill();
-        var window = new Node(group, "window").Fill();
+        var window = Window = new Node(group, "window").Fill();
         window.SizeDelta = new Vector2(-64, -92);
         window.Position = new Vector2(0, -12);
         _ = new RectMask(window);
@@ -130,9 +136,9 @@ public abstract class StepMap : Component
         _area = new ScrollArea(window, window.Box("content", 0, 0, width, ContentHeight), true, false);
         AddGround(width);
         AddWay();
-        rtMoveObj = Content.Picture(Theme.Own(marker), 0, 0, 104).Node;
+        rtMoveObj = marker is null ? new Node(Content, "marker") : Content.Picture(Theme.Own(marker), 0, 0, 104).Node;
         PanelKit.Ribbon(group, "", 270, -54, 640, new Place(84, -54, 528, 120)).Says(title);
-        PanelKit.Close(group, Btn_MapIntro);
+        Close = PanelKit.Close(group, PressClose);
         group.OnForm(upright =>
         {
             group.SizeDelta = new Vector2(upright ? 696 : 1180, 540);
@@ -149,6 +155,8 @@ public abstract class StepMap : Component
         rtMapScrollView.LocalPosition = v2HideMapPos;
         rtMapScrollView.Active = false;
     }
+
+    protected virtual void PressClose() => Btn_MapIntro();
 
     /// <summary>A point that is not reached yet, about its place on the way.</summary>
     protected abstract IMapPointBase AddPoint(int point, Vector2 place);
@@ -168,13 +176,26 @@ public abstract class StepMap : Component
     /// <summary>Points go up and down a little on their way.</summary>
     protected static Vector2 PointAt(int point) => new(FirstPoint + point * Distance - Distance / 2, Ground + (point % 2 == 0 ? 14 : -14));
 
-    protected void AddDots(Node on, int from, Color colour)
+    private void AddDots(Node on, int from, Color colour)
     {
         for (int i = 1; i <= DotsBetween; i++)
         {
             var at = Vector2.Lerp(PointAt(from), PointAt(from + 1), i / (DotsBetween + 1f));
             on.Picture("slot-kit/reel-light", at.X - 13, at.Y + 14, 26).Color = colour;
         }
+    }
+
+    /// <summary>Lights over the dots of the way. Each state, named by its number, lights one stretch more than the last.</summary>
+    protected AnimatorCtrl AddRoad()
+    {
+        var road = Content.Box("road", 0, 0, 1, 1).Fill();
+        for (int stretch = 0; stretch < Points; stretch++)
+        {
+            AddDots(road.Box(StretchName(stretch), 0, 0, 1, 1).Fill(), stretch, Color.White);
+        }
+
+        rtMoveObj.MoveTo(Content);
+        return new AnimatorCtrl(road) { animator = new Animator(road, new ClipSet("road", [.. Enumerable.Range(0, Points).Select(RoadTo)])) };
     }
 
     /// <summary>The meter starts anew once the map has shown where it led to.</summary>
@@ -187,6 +208,18 @@ public abstract class StepMap : Component
             meter.SetBarByQueue(Hub.Progress.Max, false, false);
         }
     }
+
+    private Clip RoadTo(int newest) => new(
+        newest.ToString(CultureInfo.InvariantCulture),
+        RoadTime,
+        false,
+        [.. Enumerable.Range(0, Points).Select(stretch => new Track(
+            StretchName(stretch),
+            Moves.Alpha,
+            (0, stretch < newest ? 1 : 0),
+            (RoadTime, stretch <= newest ? 1 : 0)))]);
+
+    private static string StretchName(int stretch) => "way" + stretch.ToString(CultureInfo.InvariantCulture);
 
     private void Slide(Vector2 to, Action? done) =>
         emMapScrollView.SetInformationWithCallback(0, fMoveTime, new Vector3(rtMapScrollView.LocalPosition, 0), new Vector3(to, 0), true, false, done);

@@ -49,6 +49,20 @@ public static class EffectKit
         return first!;
     }
 
+    /// <summary>Small stars that fly off in all directions as long as the object is shown; sizes and speeds lie between two bounds.</summary>
+    public static Particles Sparks(Node on, float perSecond, Vector2 size, Vector2 speed, Vector2 area = default, bool playsAtOnce = true) =>
+        new(on, new ParticleLook
+        {
+            Picture = "kit/sparkle",
+            PerSecond = perSecond,
+            Loops = true,
+            Life = .55f,
+            Size = size,
+            Speed = speed,
+            Area = area,
+            Blend = Blend.Add,
+        }, playsAtOnce);
+
     /// <summary>Coins that spring up from a point and fall.</summary>
     public static Particles CoinFountain(Node on, float x, float y, int burst = 24, bool playsAtOnce = true) =>
         new(on.Box("coins", x, y, 0, 0), new ParticleLook

@@ -9,14 +9,12 @@ internal sealed class Chests
 
     private readonly ChestOffer _offer;
     private readonly PlayerTable _players;
-    private readonly PlayerRecords _records;
     private readonly IServerClock _clock;
 
-    public Chests(ChestOffer offer, PlayerTable players, PlayerRecords records, IServerClock clock)
+    public Chests(ChestOffer offer, PlayerTable players, IServerClock clock)
     {
         _offer = offer;
         _players = players;
-        _records = records;
         _clock = clock;
     }
 
@@ -58,9 +56,9 @@ internal sealed class Chests
         state.Opened++;
         state.NextAt = Now + SecondsOfDay;
         account.Write(Record, state);
-        var answer = State(account);
-        answer.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerInfo, _records.Player(account)));
-        return answer;
+
+        // The client adds the coins itself when they have flown in.
+        return State(account);
     }
 
     private Ts.OneTimeOffer Chest(Account account, ChestState state, int day)

@@ -13,10 +13,12 @@ internal sealed class Purchases
     private readonly ShopRecords _shop;
     private readonly FreeCoins _freeCoins;
     private readonly Chests _chests;
+    private readonly CashBack _cashBack;
     private readonly PlayerRecords _records;
 
-    public Purchases(ShopTable table, ShopRecords shop, FreeCoins freeCoins, Chests chests, PlayerRecords records)
+    public Purchases(ShopTable table, ShopRecords shop, FreeCoins freeCoins, Chests chests, CashBack cashBack, PlayerRecords records)
     {
+        _cashBack = cashBack;
         _table = table;
         _shop = shop;
         _freeCoins = freeCoins;
@@ -86,6 +88,11 @@ internal sealed class Purchases
         else
         {
             account.Credit(_shop.CoinsOf(account, row));
+            if (row.CashBackHours > 0)
+            {
+                _cashBack.GiveItem(account, row.CashBackHours);
+                bought = (Ts.EnumRequestCmd.CommandSendPlayerItemStatus, _cashBack.Items(account));
+            }
         }
 
         // The coins of a bought game arrive with its end.

@@ -8,9 +8,11 @@ internal sealed class ShopRecords
     private readonly ShopTable _table;
     private readonly PlayerTable _players;
     private readonly VipLevels _vip;
+    private readonly Events _events;
 
-    public ShopRecords(ShopTable table, PlayerTable players, VipLevels vip)
+    public ShopRecords(ShopTable table, PlayerTable players, VipLevels vip, Events events)
     {
+        _events = events;
         _table = table;
         _players = players;
         _vip = vip;
@@ -51,7 +53,8 @@ internal sealed class ShopRecords
     /// <summary>The coins that a package brings this player.</summary>
     public decimal CoinsOf(Account account, ShopRow row)
     {
-        return Coins.Times(_players.FeatureBet(account.Level), row.Odds * _vip.Of(account).ShopTenths / 10);
+        var coupon = _events.Running(Events.Coupon)?.Row.Factor ?? 0;
+        return Coins.Times(_players.FeatureBet(account.Level), row.Odds * _vip.Of(account).ShopTenths / 10 * (100 + coupon) / 100);
     }
 
     private static Ts.ShopLevelRange Offer(ShopRow row) => new()

@@ -13,7 +13,6 @@ internal sealed class Stamps : IRoundFollower
     private readonly StampTable _table;
     private readonly IReadOnlyList<Ts.Stamp> _stamps;
     private readonly PlayerTable _players;
-    private readonly PlayerRecords _records;
     private readonly Draws _draws;
     private readonly IServerClock _clock;
     private readonly int _openLevel;
@@ -22,14 +21,12 @@ internal sealed class Stamps : IRoundFollower
         StampTable table,
         IReadOnlyList<Machine> machines,
         PlayerTable players,
-        PlayerRecords records,
         Draws draws,
         IServerClock clock,
         int openLevel)
     {
         _table = table;
         _players = players;
-        _records = records;
         _draws = draws;
         _clock = clock;
         _openLevel = openLevel;
@@ -165,7 +162,6 @@ internal sealed class Stamps : IRoundFollower
         state.LuckyCoins = 0;
         state.LuckyPacks.Clear();
         visit.Account.Write(Record, state);
-        answer.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerInfo, _records.Player(visit.Account)));
         return answer;
     }
 
@@ -253,7 +249,7 @@ internal sealed class Stamps : IRoundFollower
         var place = index % _table.StampsInSet;
         return new Ts.Stamp
         {
-            Id = $"Stamp_{machine.Row.Id:000}",
+            Id = $"g{machine.Row.Id:000}",
             SerialNum = index + 1,
             Year = _table.Year,
             Season = _table.Season,

@@ -92,7 +92,6 @@ internal abstract class CoinMapRules<TState> : GameRules
     public override void Collect(Round round, Gs.EnumCollectGameType kind)
     {
         var own = Own(round);
-        own.Board = null;
         if (kind == Gs.EnumCollectGameType.CollectNone && own.SuperFree is null)
         {
             own.Free = null;
@@ -161,6 +160,7 @@ internal abstract class CoinMapRules<TState> : GameRules
     /// <summary>A spin of the base game or of a free game.</summary>
     private void SpinReels(Round round, TState own)
     {
+        own.Board = null;
         var window = StripsOf(round.Playing).Stop(round.Draws);
         window.PutForced(round.Draws, "free", Scatter, _table.Free.Scatters, inMiddle: true);
         window.PutForced(round.Draws, "respin", Coin, _table.Respin.Coins, inMiddle: false);

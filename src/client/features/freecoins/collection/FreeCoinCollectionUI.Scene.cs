@@ -12,8 +12,6 @@ public sealed partial class FreeCoinCollectionUI
         "free-coin-entry",
         new Clip("loop", 2.4f, true, new Track("picture", Moves.Angle, (0, 0), (.1f, 4), (.25f, -4), (.4f, 3), (.5f, 0), (2.4f, 0)), new Track("picture", Moves.Scale, (0, 1), (.25f, 1.05f), (.5f, 1), (2.4f, 1))));
 
-    private readonly Label _factor;
-
     public FreeCoinCollectionUI(Node node)
         : base(node)
     {
@@ -30,47 +28,32 @@ public sealed partial class FreeCoinCollectionUI
         m_CoolDownGroup.Paragraph("", 20, 282, CardWidth - 40, 62, Looks.Small with { Size = 22 }, Align.Middle).Says("free_coins_open_wheels");
         m_TRN_Progress = [.. Enumerable.Range(0, WheelsLock.Needed).Select(i => Mark(wheels, 62 + i * 50))];
 
-        var ball = Card(panel, 1, "free_coins_ball");
-        m_JPB_Skeleton = Ready(ball, "kit/ball-machine");
-        m_JPB_Img = Waiting(ball, "kit/ball-machine");
-        m_JPB_Skeleton_Text = EffectKit.Sparkle(ball, 200, 80, 44).Node;
-        m_JPB_Reward = Amount(ball);
-        m_JPB_CountDown = Clock(ball);
-        m_JPB_Btn = Press(ball, "free_coins_play", nameof(OnClickCollectJPBall), OnClickCollectJPBall);
+        (m_JPB_Skeleton, m_JPB_Img, m_JPB_Reward, m_JPB_CountDown, m_JPB_Btn) =
+            TimedCard(Card(panel, 1, "free_coins_ball"), "kit/ball-machine", "free_coins_play", nameof(OnClickCollectJPBall), OnClickCollectJPBall);
         m_JPB_Collect = m_JPB_Btn.Node;
-
-        var rich = Card(panel, 2, "free_coins_three");
-        m_Rich_Skeleton = Ready(rich, "kit/chest");
-        m_Rich_Img = Waiting(rich, "kit/chest");
-        m_Rich_Reward = Amount(rich);
-        m_Rich_CountDown = Clock(rich);
-        m_Rich_Btn = Press(rich, "lobby_collect", nameof(OnClickCollectRich), OnClickCollectRich);
+        m_JPB_Skeleton_Text = EffectKit.Sparkle(m_JPB_Skeleton.Node, 156, 18, 44).Node;
+        (m_Rich_Skeleton, m_Rich_Img, m_Rich_Reward, m_Rich_CountDown, m_Rich_Btn) =
+            TimedCard(Card(panel, 2, "free_coins_three"), "kit/chest", "lobby_collect", nameof(OnClickCollectRich), OnClickCollectRich);
         m_Rich_Collect = m_Rich_Btn.Node;
-
-        var lucky = Card(panel, 3, "free_coins_timed");
-        m_Luc_Skeleton = Ready(lucky, "kit/gift");
-        m_Luc_Img = Waiting(lucky, "kit/gift");
-        m_Luc_Reward = Amount(lucky);
-        m_Luc_CountDown = Clock(lucky);
-        m_Luc_Btn = Press(lucky, "lobby_collect", nameof(OnClickCollectLucky), OnClickCollectLucky);
+        (m_Luc_Skeleton, m_Luc_Img, m_Luc_Reward, m_Luc_CountDown, m_Luc_Btn) =
+            TimedCard(Card(panel, 3, "free_coins_timed"), "kit/gift", "lobby_collect", nameof(OnClickCollectLucky), OnClickCollectLucky);
         m_Luc_Collect = m_Luc_Btn.Node;
 
         var row = RowKit.Dark(panel, 0, 0, 1128, 92).Stands(new Place(36, 478, 1128, 92), new Place(36, 922, 624, 92));
         var name = row.Text("", 28, 45, Looks.Name, Align.Left, 200).Says("free_coins_multiplier");
         var track = row.Bar("kit/progress-track", 250, 26, 740, 40).Node.Stands(new Place(250, 26, 740, 40), new Place(24, 48, 740, 40, .64f));
-        m_Multiplier = track.Picture("kit/slider-fill", 4, 4, 732, 30);
+        m_Multiplier = new Image(track.Box("ground", 20, 8, 700, 22), World.Art.White) { Color = Color.Hex(0x0E8FA0) };
         m_MulMask = track.Box("shine", 4, 4, 732, 30);
         _ = new RectMask(m_MulMask);
         m_MulMask.Pivot = new Vector2(0, .5f);
         m_MulMask.At(4, 4, 732, 30);
-        new Image(m_MulMask.Box("light", 0, 4, 732, 8), World.Art.White).Color = Color.White.Fade(.3f);
+        m_MulMask.Bar("kit/slider-fill", 0, 0, 732, 30);
         for (int i = 1; i < Levels; i++)
         {
             new Image(track.Box("level", 4 + 732f * i / Levels - 1.5f, 5, 3, 28), World.Art.White).Color = Color.Hex(0x1B1040, .8f);
         }
 
-        _factor = BadgeKit.Word(row, "", 0, 0, 96);
-        _factor.Node.Parent!.Stands(new Place(1008, 26, 96, 38), new Place(510, 28, 96, 38));
+        _ = new MultiplierUIManager(new Node(row, "multiplier").Stands(new Place(1002, 14, 110, 62), new Place(506, 14, 110, 62)));
         row.OnForm(upright => name.MoveTo(28, upright ? 27 : 45));
         PanelKit.Close(panel, Btn_Close);
         antZoom = PanelKit.Zoom(node);
@@ -83,6 +66,9 @@ public sealed partial class FreeCoinCollectionUI
         card.Text("", CardWidth / 2, 36, Looks.Row, fit: CardWidth - 28).Says(title);
         return card;
     }
+
+    private static (Figure Ready, Image Waiting, Label Amount, UICountDown Clock, Button Press) TimedCard(Node card, string picture, string key, string name, Action press) =>
+        (Ready(card, picture), Waiting(card, picture), Amount(card), Clock(card), Press(card, key, name, press));
 
     private static Figure Ready(Node card, string picture)
     {
@@ -116,6 +102,4 @@ public sealed partial class FreeCoinCollectionUI
         card.Picture("kit/ball-1", x, 228, 44).Color = Color.Hex(0x4A3A78);
         return card.Picture("kit/ball-9", x, 228, 44);
     }
-
-    private void ShowFactor(Ts.Multiplier multiplier) => _factor.Text = FormattableString.Invariant($"X{multiplier.Mul}");
 }

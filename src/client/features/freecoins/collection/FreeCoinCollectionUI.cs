@@ -164,7 +164,6 @@ public sealed partial class FreeCoinCollectionUI : LobbyPanel
         float part = multiplier.LvUpNeed < 1 ? 1 : (multiplier.Exp / (float)multiplier.LvUpNeed + (multiplier.MulLv - 1)) / Levels;
         m_Multiplier.Fill = part;
         m_MulMask.SizeDelta = m_MulMask.SizeDelta with { X = part * _mulMaskInitialWidth };
-        ShowFactor(multiplier);
     }
 
     private void OpenGame(UIControl game, Button button)

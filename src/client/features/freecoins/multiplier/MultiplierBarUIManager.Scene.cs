@@ -24,17 +24,7 @@ public sealed partial class MultiplierBarUIManager : Component
             m_MainObj.Text(FormattableString.Invariant($"X{Factors[i]}"), 96, y - 20, Looks.Row with { Size = 26 }, fit: 54);
         }
 
-        m_StartShow = new Particles(m_MainObj.Box("sparks", 43, Height / 2, 0, 0), new ParticleLook
-        {
-            Picture = "kit/sparkle",
-            PerSecond = 40,
-            Loops = true,
-            Life = .5f,
-            Size = new Vector2(8, 24),
-            Speed = new Vector2(10, 60),
-            Area = new Vector2(30, Height - 60),
-            Blend = Blend.Add,
-        }, false);
+        m_StartShow = EffectKit.Sparks(m_MainObj.Box("sparks", 43, Height / 2, 0, 0), 40, new Vector2(8, 24), new Vector2(10, 60), new Vector2(30, Height - 60), playsAtOnce: false);
         Node.OnForm(upright =>
         {
             m_InPosX = upright ? 280 : 530;

@@ -9,7 +9,8 @@ public sealed partial class MultiplierUIManager : Component
         : base(node)
     {
         var badge = node.Box("badge", 0, 0, 110, 62);
-        new Button(badge, new Image(badge, World.Art.White) { Color = Color.Clear }).AddClick(OnMessageOpenClick);
+        _ = new Image(badge, World.Art.White) { Color = Color.Clear, Hit = true };
+        new Button(badge).AddClick(OnMessageOpenClick);
         m_MultiplierImage = [.. new[] { 1, 2, 3, 4, 5, 10 }.Select(factor => Badge(badge, factor))];
         m_MultiplierText = m_MultiplierImage[0].Node.Find<Label>()!;
         var track = badge.Bar("kit/progress-track", 4, 42, 102, 18).Node;

@@ -27,14 +27,14 @@ public sealed partial class CoinCollectPanel
         var ladder = strip.Box("ladder", 54, 186, 392, 104);
         m_ArrowList = [.. Enumerable.Range(0, VipKit.Count).Select(i => new CoinCollectPanelArrow(ladder, (uint)i + 1, i * 58, 0))];
 
-        var total = strip.Box("total", 452, 164, 500, 66);
+        var total = strip.Box("total", 572, 164, 400, 66);
         txtCoinNum = new Label(new Node(total, "text").Fill(), Looks.BigReward with { Size = 60, Edge = 11 }) { FitWidth = -1 };
         rtCoin = new Image(new Node(total, "coin") { SizeDelta = new Vector2(62, 63) }, World.Art["kit/coin"]).Node;
         rtShowCoinStart = total;
         btnCollect = ButtonKit.Long(strip, Tone.Green, "", 562, 230, 280, 84, size: 38, carriesOn: true);
         btnCollect.Node.Name = nameof(Btn_Collect);
         btnCollect_text = ButtonKit.TextOf(btnCollect);
-        var pile = strip.Picture("kit/coin-pile", 1000, 150, 240).Node;
+        var pile = strip.Picture("kit/coin-pile", 1020, 156, 226).Node;
 
         vecFreeCoinTypeSprite = [World.Art["kit/ball-machine"], World.Art["kit/ball-machine-premium"], World.Art["kit/wheel"], World.Art["kit/wheel"]];
         spMultiplier = World.Art["kit/star"];
@@ -47,8 +47,8 @@ public sealed partial class CoinCollectPanel
             sum.Scale = new Vector2(upright ? .76f : 1);
             sum.Position = new Vector2(0, upright ? -104 : -88);
             ladder.Put(upright ? new Place(62, 190, 392, 104, 1.5f) : new Place(54, 186, 392, 104));
-            total.Put(upright ? new Place(126, 352, 500, 80) : new Place(500, 164, 500, 66));
-            btnCollect.Node.Put(upright ? new Place(166, 428, 380, 110) : new Place(610, 230, 280, 84));
+            total.Put(upright ? new Place(126, 352, 500, 80) : new Place(572, 164, 400, 66));
+            btnCollect.Node.Put(upright ? new Place(166, 428, 380, 110) : new Place(632, 230, 280, 84));
             pile.Active = !upright;
             fPreShowDistance = upright ? 290 : 172;
             fPreHideDistance = upright ? -300 : -180;

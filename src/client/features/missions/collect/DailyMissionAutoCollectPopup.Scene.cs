@@ -8,6 +8,9 @@ public sealed partial class DailyMissionAutoCollectPopup
     private const int Order = 520;
     private const float AutoCollectSeconds = 3;
 
+    /// <summary>Of the missions' icon, above the middle of a wide machine.</summary>
+    private const float IconHeight = 82;
+
     private static readonly Track NoCharge = new("charge", Moves.Alpha, (0, 0));
 
     private static readonly ClipSet Motion = new(
@@ -62,11 +65,11 @@ public sealed partial class DailyMissionAutoCollectPopup
         : base(node)
     {
         node.Order = Order;
-        PanelKit.Dim(node, .72f);
+        PanelKit.Dim(node, .8f);
         var light = node.Box("light", 0, 0, 1280, 720).Stands(new Place(0, 0, 1280, 720), new Place(-280, 230, 1280, 720));
         EffectKit.Rays(light, 640, 330, 1500, .5f);
         EffectKit.Rays(light, 640, 330, 900, .8f, true);
-        chargingGroup = new Node(node, "charging");
+        chargingGroup = new Node(node, "charging") { Y = World.Screen.Upright ? 0 : IconHeight };
         var charge = new Node(chargingGroup, "charge");
         EffectKit.Rays(charge, 0, 0, 520);
         EffectKit.Sparkle(charge, 0, 0, 120);

@@ -50,7 +50,7 @@ public sealed partial class MissionUIMiniIconManager
         new RoundButton(node, frame).AddClick(OnOpenMissionWindowClick);
         m_EasingScale = new EasingScale(node) { actType = GamePauseSystem.ActType.HighestLevel };
         m_EasingTimer = new EasingTimer(node);
-        m_LevelLockHint = MissionHints.Bubble(node.Parent!, 330, 132, out _);
+        m_LevelLockHint = MissionHints.Bubble(node.Parent!, 390, 116, out _);
         m_FunctionlconLevelLock = MissionHints.Locked(node.Parent!);
     }
 

@@ -85,7 +85,7 @@ public sealed partial class MissionUIManager
         var waiting = new Node(box, "waiting").Fill();
         EffectKit.Rays(waiting, wide.Width / 2, wide.Height / 2, 190, .9f);
         Fitted(waiting, picture);
-        ButtonKit.Long(waiting, Tone.Green, "", 0, wide.Height - 44, wide.Width, 48, open, 23).Says("mission_open");
+        ButtonKit.Long(waiting, Tone.Green, "", 0, wide.Height - 44, wide.Width, 48, open, 23).Says("mission_open").Node.Name = open.Method.Name;
         var done = Look("done", Color.Hex(0xB8A8E0));
         BadgeKit.Check(done, wide.Width / 2 - 28, 26, 56);
         return new WeeklyMissionUIItem(box)

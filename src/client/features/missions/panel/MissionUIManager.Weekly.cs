@@ -129,16 +129,12 @@ public sealed partial class MissionUIManager
 
     private void Open(Node game)
     {
-        if (SoundSys_Lobby.Instance is { Destroyed: false } lobby)
-        {
-            lobby.lobbyMusicAudioSourceCtrl.Source.Volume = 0;
-        }
-
+        LobbyMusic.Silence();
         Play(WeeklyMissionAudioSource.WeeklyMission_BGM_Main);
         game.Active = true;
     }
 
-    private void Play(WeeklyMissionAudioSource sound) => m_WeeklyMissionSoundSys.Node.Children[(int)sound].Get<AudioSourceCtrl>()!.Play();
+    private void Play(WeeklyMissionAudioSource sound) => m_WeeklyMissionSoundSys.PLay(sound);
 
     private void ShowPoints(Ts.WeeklyMission week) => m_WeeklyMissionText.Text = week.Point < FullBar
         ? string.Create(CultureInfo.InvariantCulture, $"{week.Point}/{FullBar}")

@@ -199,7 +199,7 @@ public sealed partial class MissionUIManager : LobbyPanel
         }
         else
         {
-            SoundSys_Lobby.Instance?.lobbyMusicAudioSourceCtrl.ResumeOriVolume();
+            LobbyMusic.Resume();
         }
 
         if (LobbyEventManager.Instance is { } lobby && lobby.CheckJpBallCD())

@@ -1,15 +1,8 @@
 namespace Kavora.Client;
 
 /// <summary>The sounds of the week's games.</summary>
-public sealed class WeeklyMissionSoundSys : SoundSystemBase
+public sealed class WeeklyMissionSoundSys(Node node) : NamedSounds<WeeklyMissionSoundSys.WeeklyMissionAudioSource>(node)
 {
-    public WeeklyMissionSoundSys(Node node)
-        : base(node)
-    {
-        pauseLevel = GamePauseSystem.ActType.HighestLevel;
-        MakeEntries<WeeklyMissionAudioSource>();
-    }
-
     public enum WeeklyMissionAudioSource
     {
         WeeklyMission_BGM_Main,

@@ -54,7 +54,7 @@ public sealed partial class WeeklyMissionWheelGameManager
         m_SpinSkeletonAnimation = new SkeletonAnimationCtrl(press) { skeletonAnimation = new Figure(press, Motion) };
 
         m_CollectObject = new Node(node, "result").Fill();
-        PanelKit.Dim(m_CollectObject, .72f);
+        PanelKit.Dim(m_CollectObject, .8f);
         var light = m_CollectObject.Box("light", 0, 0, 1280, 720).Stands(new Place(0, 0, 1280, 720), new Place(-280, 230, 1280, 720));
         EffectKit.Rays(light, 640, 330, 1300, .6f);
         EffectKit.Confetti(light, 0, -300, 1280, 1300, 20);
@@ -67,7 +67,7 @@ public sealed partial class WeeklyMissionWheelGameManager
         m_OnPlayButtonClick = ButtonKit.Long(m_GetNotCoinsObject, Tone.Green, "", 250, 500, 300, 92, null, 42, true).Says("mission_play");
         m_WorthText = BadgeKit.Word(result, "", 540, 110, 110);
         m_Text = result.Text("", 400, 430, Looks.Amount with { Size = 46, Edge = 9 }, fit: 780);
-        m_Ribbon = PanelKit.Ribbon(result, "", 80, -30, 640).Says("mission_wheel_title").Node.Parent!;
+        m_Ribbon = PanelKit.Ribbon(result, "", 80, -44, 640).Says("mission_wheel_title").Node.Parent!;
         m_EasingTimer = new EasingTimer(node);
     }
 

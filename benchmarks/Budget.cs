@@ -1,0 +1,36 @@
+using System.Globalization;
+
+namespace Kavora.Benchmarks;
+
+/// <summary>One number that must stay on its side of a limit.</summary>
+internal sealed record Budget(string Name, string What, string Unit, double Limit, bool AtLeast = false)
+{
+    /// <summary>In the order of the table. A part prints each number under its name.</summary>
+    public static readonly Budget[] All =
+    [
+        new("lobby", "Start to the lobby, content in place", "s", 3),
+        new("machine", "From the lobby into a machine", "s", 1),
+        new("frame", "A frame while reels turn, without rasterising", "ms", .3),
+        new("host", "of it in the host", "ms", .1),
+        new("commands", "Draw commands of that frame", "", 100),
+        new("bytes", "Managed bytes a frame while reels turn", "", 0),
+        new("collections", "Garbage collections while reels turn", "", 0),
+        new("speed", "Play without a window, times real speed", "", 200, true),
+        new("spins", "1,000 spins with servers and scripts", "s", 60),
+        new("peak", "Peak memory after ten visits to machines", "MB", 500),
+        new("growth", "Managed memory that each further visit adds", "MB", .1),
+    ];
+
+    public static void Tell(string name, double value) => Console.WriteLine(FormattableString.Invariant($"{name} {value}"));
+
+    public bool Holds(double value) => AtLeast ? value >= Limit : value <= Limit;
+
+    public string Row(double value) =>
+        string.Create(CultureInfo.InvariantCulture, $"| {What} | {Number(value)} | {(AtLeast ? "at least" : "at most")} {Number(Limit)} | {(Holds(value) ? "holds" : "**misses**")} |");
+
+    private string Number(double value)
+    {
+        string number = value.ToString(value >= 100 ? "#,##0" : "0.##", CultureInfo.InvariantCulture);
+        return Unit.Length > 0 ? $"{number} {Unit}" : number;
+    }
+}

@@ -1,0 +1,28 @@
+using System.Diagnostics;
+using Kavora.Host;
+using Kavora.Play;
+
+namespace Kavora.Benchmarks;
+
+/// <summary>The way into a machine as a player waits for it, in real time from the start of the process on.</summary>
+internal static class Road
+{
+    private const string Machine = "G001";
+
+    public static void Measure(string data)
+    {
+        var options = Options.Parse(["--data", data]);
+        using var runner = new Runner(options);
+        using var game = new Game(runner, options);
+        game.Begin();
+        runner.Run(() => runner.Client.View.Place == ClientPlace.Lobby);
+        Budget.Tell("lobby", (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds);
+
+        runner.RunSeconds(1);
+        long pressed = Stopwatch.GetTimestamp();
+        var tile = runner.World.Root.FindAll<Button>().Find(button => button.Node.Name == Machine)!;
+        runner.World.Input.Click(tile.Node);
+        runner.Run(() => runner.Client.View.Place == ClientPlace.Machine);
+        Budget.Tell("machine", Stopwatch.GetElapsedTime(pressed).TotalSeconds);
+    }
+}

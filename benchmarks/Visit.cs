@@ -1,0 +1,34 @@
+using Kavora.Play;
+
+namespace Kavora.Benchmarks;
+
+/// <summary>A running game that does what the steps of a tour say.</summary>
+internal sealed class Visit : IDisposable
+{
+    private readonly Game _game;
+
+    public Visit(params string[] options)
+    {
+        string tour = Path.GetTempFileName();
+        var parsed = Options.Parse([.. options, "--seed", "1", "--tour", tour]);
+        Runner = new Runner(parsed);
+        _game = new Game(Runner, parsed);
+        Steps = new TourVerbs(Runner, _game, parsed);
+    }
+
+    public Runner Runner { get; }
+
+    public TourVerbs Steps { get; }
+
+    public void Do(string step)
+    {
+        string[] words = step.Split(' ');
+        Steps.Do(new TourStep(words[0], words[1..]));
+    }
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        Runner.Dispose();
+    }
+}

@@ -1,0 +1,89 @@
+namespace Kavora.Client;
+
+/// <summary>The cash-back event's icon in a machine: time left, rate and the coins gathered so far.</summary>
+public partial class CashBackInGame : Component
+{
+    [Scene] public UICountDown vUICountDown = null!;
+    [Scene] public CashBackInGameHint vHint = null!;
+    [Scene] public Label vReward = null!;
+    [Scene] public Label vRate = null!;
+
+    private NetworkManager? mNetworkManager;
+    private CashBackManager mCashBackManager = null!;
+    private Ss.Event? mEvent;
+
+    public void OnClick()
+    {
+        SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_PressButton);
+        vHint.ToggleHint();
+    }
+
+    protected override void OnCreated()
+    {
+        mNetworkManager = GameManager.Instance?.GetNetworkManager();
+        mCashBackManager = CashBackManager.GetInstance();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        mEvent = CashBackManager.ActiveEvent;
+        SetViewWhenEventOnOff(mEvent);
+        SetViewWhenSpin(mCashBackManager.Info);
+        mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerCashBack, OnRecvCashBackInfo);
+        mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSettlePlayerCashBack, OnRecvSettleCashBack);
+        NotificationCenter.AddListener(NotificationCenter.EVENT_ACTIVE, OnEventActive);
+        NotificationCenter.AddListener(NotificationCenter.EVENT_CLOSED, OnEventClosed);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (mNetworkManager.Exists())
+        {
+            mNetworkManager.RemoveEventListener(Ts.EnumRequestCmd.CommandSendPlayerCashBack, OnRecvCashBackInfo);
+            mNetworkManager.RemoveEventListener(Ts.EnumRequestCmd.CommandSettlePlayerCashBack, OnRecvSettleCashBack);
+        }
+
+        NotificationCenter.RemoveListener(NotificationCenter.EVENT_ACTIVE, OnEventActive);
+        NotificationCenter.RemoveListener(NotificationCenter.EVENT_CLOSED, OnEventClosed);
+    }
+
+    private void SetViewWhenEventOnOff(Ss.Event? evt)
+    {
+        AdPopupWindow.Follow(evt, vUICountDown, OnCashBackEventEnd);
+        vRate.Text = CashBackText.Rate(CashBackManager.GetRate(evt));
+    }
+
+    private void SetViewWhenSpin(Ts.PlayerCashBack? info) => vReward.Text = CashBackText.Reward(info?.Reward);
+
+    private void OnRecvCashBackInfo(RequestResultInfo result) => ReplyGuard.Take(
+        ClientErrorModuleEnum.CashBackInGameError, "OnRecvCashBackInfo error:", () => SetViewWhenSpin(mCashBackManager.Info));
+
+    private void OnRecvSettleCashBack(RequestResultInfo result) => ReplyGuard.Take(
+        ClientErrorModuleEnum.CashBackInGameError, "OnRecvSettleCashBack error:", () => SetViewWhenSpin(mCashBackManager.Info));
+
+    private void OnCashBackEventEnd()
+    {
+        World.Log.Info("[CashBack] event end");
+        vUICountDown.Enabled = false;
+        vUICountDown.SetTimesUpText();
+    }
+
+    private void OnEventActive(object? payload)
+    {
+        if (payload is Ss.Event { Type: CashBackItemManager.CASH_BACK_KEY } evt)
+        {
+            mEvent = evt;
+            SetViewWhenEventOnOff(evt);
+        }
+    }
+
+    private void OnEventClosed(object? payload)
+    {
+        if (payload is Ss.Event { Type: CashBackItemManager.CASH_BACK_KEY } evt && evt.ID == mEvent?.ID)
+        {
+            World.Log.Info("[CashBack] event end 2");
+            mEvent = null;
+            SetViewWhenEventOnOff(null);
+        }
+    }
+}

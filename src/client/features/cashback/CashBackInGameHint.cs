@@ -1,0 +1,76 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>A bubble that explains an icon, for three seconds or until another one opens.</summary>
+public class CashBackInGameHint(Node node) : Component(node)
+{
+    [Scene] public EasingScale easingScale = null!;
+    [Scene] public EasingTimer easingTimer = null!;
+    public Node? hintBox;
+    public Vector3 SHOW_SCALE = Vector3.One;
+    public Vector3 HIDE_SCALE = Vector3.Zero;
+    public Vector3 BIG_SCALE = new(1.2f);
+    public float SHOW_SECONDS_01 = .2f;
+    public float SHOW_SECONDS_02 = .1f;
+    public float STAY_SECONDS = 3;
+    public bool isOpen;
+
+    public void ToggleHint()
+    {
+        if (isOpen)
+        {
+            HideHint();
+        }
+        else
+        {
+            ShowHint();
+        }
+    }
+
+    public void ShowHint()
+    {
+        if (isOpen)
+        {
+            return;
+        }
+
+        Scale(HIDE_SCALE);
+        Node.Active = true;
+        Play((SHOW_SECONDS_01, HIDE_SCALE, BIG_SCALE), (SHOW_SECONDS_02, BIG_SCALE, SHOW_SCALE));
+        isOpen = true;
+        easingTimer.SetInformationWithCallback(STAY_SECONDS, true, false, HideHint);
+        foreach (var other in CashBackInGameHintManager.Instance().GetCashBackInGameHintList().Where(other => !ReferenceEquals(other, this) && other.Exists()))
+        {
+            other.HideHint();
+        }
+    }
+
+    public void HideHint()
+    {
+        if (isOpen)
+        {
+            Play((SHOW_SECONDS_02, SHOW_SCALE, BIG_SCALE), (SHOW_SECONDS_01, BIG_SCALE, HIDE_SCALE));
+            easingScale.actFinishCB = null;
+            isOpen = false;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        Scale(HIDE_SCALE);
+        easingScale.actFinishCB = null;
+        CashBackInGameHintManager.Instance().SetToGameHintManager(this);
+    }
+
+    protected override void OnDestroyed() => CashBackInGameHintManager.Instance().ClearCashBackInGameHintList();
+
+    private void Scale(Vector3 scale) => Node.Scale = new Vector2(scale.X, scale.Y);
+
+    private void Play((float Seconds, Vector3 From, Vector3 To) first, (float Seconds, Vector3 From, Vector3 To) second)
+    {
+        easingScale.vecObjEasing = [new EasingVector3(), new EasingVector3()];
+        easingScale.SetInformation(1, second.Seconds, second.From, second.To, false, false);
+        easingScale.SetInformation(0, first.Seconds, first.From, first.To, true, false);
+    }
+}

@@ -1,0 +1,74 @@
+namespace Kavora.Client;
+
+/// <summary>Items that bring coins back: which one counts now and how long.</summary>
+public partial class CashBackItemManager
+{
+    public const string CASH_BACK_KEY = "CashBack";
+    public const string CASH_BACK_ITEM_KEY = "CashBack";
+
+    private static CashBackItemManager? instance;
+
+    private readonly NetworkManager? mNetworkManager = GameManager.Instance?.GetNetworkManager();
+
+    private CashBackItemManager()
+    {
+        mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, OnRecvCashBackItemInfo);
+        mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, OnRecvNotify);
+    }
+
+    private Ts.PlayerItemStatus? mPlayerItemStatus { get; set; }
+
+    public static CashBackItemManager Instance() => instance ??= new CashBackItemManager();
+
+    public Ts.PlayerItemStatus? GetPlayerItemStatus() => mPlayerItemStatus;
+
+    public void SetPlayerItemStatusAndNotify(Ts.PlayerItemStatus status)
+    {
+        mPlayerItemStatus = status;
+        if (GetCashBackItemRemainingTime() > 0)
+        {
+            NotificationCenter.Notify(CASH_BACK_ITEM_KEY);
+        }
+    }
+
+    /// <summary>The last one that is switched on; none while the player holds no such item.</summary>
+    public Ts.PlayerItemCashBackInfo? GetNowCashBackInfo()
+    {
+        if (mPlayerItemStatus is not { } status || !status.Body.TryGetValue(CASH_BACK_KEY, out var pack) || pack.CashBack is not { } items)
+        {
+            return null;
+        }
+
+        uint key = items.Body.LastOrDefault(static item => item.Value.IsEnable).Key;
+        return items.Body.GetValueOrDefault(key);
+    }
+
+    public long GetCashBackBackExpireTime() => (long)(GetNowCashBackInfo()?.BackExpireTime ?? 0);
+
+    /// <summary>Below zero when it is over.</summary>
+    public long GetCashBackItemRemainingTime() => GetCashBackBackExpireTime() - ServerClock.Now;
+
+    private void OnRecvCashBackItemInfo(RequestResultInfo result) =>
+        ReplyGuard.Take(ClientErrorModuleEnum.CashBackItemManagerError, "OnRecvCashBackItemInfo error:", () =>
+        {
+            if (NetworkManager.CheckIfErrorResponse(result.HttpStatusCode))
+            {
+                App.World.Log.Error($"[CashBack] PlayerItemStatus Error. Response: {result.Read(Cs.ErrorResponse.Parser)}");
+                return;
+            }
+
+            mPlayerItemStatus = result.Read(Ts.PlayerItemStatus.Parser);
+            App.World.Log.Info($"[CashBack] PlayerItemStatus: {mPlayerItemStatus}");
+        });
+
+    /// <summary>The first item of a run is announced; machines then show its icon.</summary>
+    private void OnRecvNotify(RequestResultInfo result) =>
+        ReplyGuard.Take(ClientErrorModuleEnum.CashBackItemManagerError, "OnRecvNotify error:", () =>
+        {
+            if (GetCashBackItemRemainingTime() >= 1)
+            {
+                mNetworkManager?.RemoveEventListener(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, OnRecvNotify);
+                NotificationCenter.Notify(CASH_BACK_ITEM_KEY);
+            }
+        });
+}

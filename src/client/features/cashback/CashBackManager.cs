@@ -1,0 +1,63 @@
+namespace Kavora.Client;
+
+/// <summary>The cash-back event: holds the player's record and has it settled when its time has come.</summary>
+public partial class CashBackManager
+{
+    private const long _utc4Offset = 14400;
+    private const int Hundredths = 100;
+
+    private static CashBackManager? instance;
+
+    private readonly NetworkManager? mNetworkManager = GameManager.Instance?.GetNetworkManager();
+    private bool mSettling;
+
+    private CashBackManager()
+    {
+        mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerCashBack, OnRecvCashBackInfo);
+        mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSettlePlayerCashBack, OnRecvSettleCashBack);
+    }
+
+    /// <summary>None when there is nothing to settle.</summary>
+    public Ts.PlayerCashBack? Info { get; set; }
+
+    public static CashBackManager GetInstance() => instance ??= new CashBackManager();
+
+    /// <summary>The running event, if there is one.</summary>
+    public static Ss.Event? ActiveEvent => EventManager.GetInstance().GetActiveEvent(CashBackItemManager.CASH_BACK_KEY);
+
+    /// <summary>In whole percent.</summary>
+    public static int GetRate(Ss.Event? evt) => (evt?.Const02 ?? 0) / Hundredths;
+
+    /// <summary>Settle times are counted in the servers' own zone. Called once a frame.</summary>
+    public void Update()
+    {
+        if (Info is not { } info || mSettling || mNetworkManager is not { Destroyed: false, ServerTimestamp: > 0 and var now } || now < info.SettleTime + _utc4Offset)
+        {
+            return;
+        }
+
+        mSettling = true;
+        mNetworkManager.SendInterface(HttpInterfaceInfo.SETTLE_PLAYER_CASH_BACK, null, null, Ts.EnumRequestCmd.CommandSettlePlayerCashBack);
+    }
+
+    private void OnRecvCashBackInfo(RequestResultInfo result)
+    {
+        try
+        {
+            Info = result.Read(Ts.PlayerCashBack.Parser);
+            App.World.Log.Info($"[CashBack] RecvInfo: {Info}");
+        }
+        catch (Exception error)
+        {
+            ActionRecordCenter.SendErrorMessageToServer(
+                ClientErrorModuleEnum.CashBackManagerError, ClientErrorSubModEnum.HTTPReceiveCallBackError, null, -1, 0, "OnRecvCashBackInfo error:" + error);
+            App.World.Log.Error($"[CashBack] ParseFrom\n{error}");
+        }
+    }
+
+    private void OnRecvSettleCashBack(RequestResultInfo result)
+    {
+        mSettling = false;
+        Info = null;
+    }
+}

@@ -1,0 +1,58 @@
+namespace Kavora.Client;
+
+/// <summary>Announces the cash-back event.</summary>
+public class CashBackPopupWindow : AdPopupWindow
+{
+    public Label vRate;
+    public UICountDown mUICountDown;
+
+    private NetworkManager? mNetworkManager;
+    private CashBackManager mCashBackManager = null!;
+
+    public CashBackPopupWindow(Node node)
+        : base(node)
+    {
+        var face = AdKit.Framed(this, "cash_back_title", Btn_Close);
+        face.Picture("kit/cash-back", 40, 60, 280);
+        vRate = face.Text("", 560, 130, Looks.BigReward with { Size = 110 }, fit: 420);
+        face.Paragraph("", 350, 210, 420, 110, Looks.Row with { Size = 30 }, Align.Middle).Says("cash_back_about");
+        mUICountDown = new UICountDown(node) { vText = RowKit.Clock(face, 440, 330, "", 54) };
+        AdKit.Ready(this);
+    }
+
+    public void SetView(Ts.PlayerCashBack? info)
+    {
+        var row = CashBackManager.ActiveEvent;
+        vRate.Text = CashBackText.Rate(CashBackManager.GetRate(row));
+        Follow(row, mUICountDown, OnEventEnd);
+    }
+
+    public void OnTimesUp() => mUICountDown.Enabled = false;
+
+    public override void OnEventEnd()
+    {
+        World.Log.Info("[CashBack] event end");
+        OnTimesUp();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        mNetworkManager = GameManager.Instance?.GetNetworkManager();
+        mCashBackManager = CashBackManager.GetInstance();
+        SetView(mCashBackManager.Info);
+    }
+
+    protected override void OnEnabled() => mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSettlePlayerCashBack, OnRecvSettleCashBack);
+
+    protected override void OnDisabled()
+    {
+        if (mNetworkManager.Exists())
+        {
+            mNetworkManager.RemoveEventListener(Ts.EnumRequestCmd.CommandSettlePlayerCashBack, OnRecvSettleCashBack);
+        }
+    }
+
+    private void OnRecvSettleCashBack(RequestResultInfo result) =>
+        ReplyGuard.Take(ClientErrorModuleEnum.CashBackPopupWindowError, "", () => SetView(mCashBackManager.Info));
+}

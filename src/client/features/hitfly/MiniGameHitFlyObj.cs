@@ -1,0 +1,41 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>One flying icon.</summary>
+public sealed class MiniGameHitFlyObj : Component
+{
+    public EasingMove esMove;
+    public EasingColorAlpha esAlpha;
+    public Image icon;
+
+    private StepTask? mCoroutineFly;
+
+    public MiniGameHitFlyObj(Node node, Picture picture)
+        : base(node)
+    {
+        var level = GamePauseSystem.ActType.HighestLevel;
+        icon = new Image(node, picture);
+        esMove = new EasingMove(node) { actType = level };
+        esAlpha = new EasingColorAlpha(node) { actType = level, Enabled = false };
+    }
+
+    public void StartPlay(Vector3 from, Vector3 to, float flyTime, Action? act) => mCoroutineFly = Run(PlayFly(from, to, flyTime, act));
+
+    public IEnumerator<Wait> PlayFly(Vector3 from, Vector3 to, float flyTime, Action? act)
+    {
+        icon.Enabled = true;
+        esMove.SetInformation(0, flyTime, from, to, true, false);
+        yield return Wait.Until(() => esMove.bIsFinish);
+        icon.Enabled = false;
+        act?.Invoke();
+    }
+
+    public void Stop()
+    {
+        mCoroutineFly?.Stop();
+        mCoroutineFly = null;
+        esMove.Stop();
+        icon.Enabled = false;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Kavora.Client;
+
+public partial class Chest
+{
+    /// <summary>Far enough down, the lid lies on the box.</summary>
+    private const float LidDown = .155f;
+
+    /// <summary>One chest, <paramref name="width"/> pixels wide, with its top left corner at the object's.</summary>
+    public Chest(Node node, float width, string rank)
+        : base(node)
+    {
+        this.rank = rank;
+        closed = node.Figure("kit/chest", 0, 0, width);
+        closed.Name = "closed";
+        closed.Child("light")!.Active = closed.Child("coins")!.Active = false;
+        closed.Child("lid")!.Y -= width * LidDown;
+        opened = node.Figure("kit/chest", 0, 0, width);
+        opened.Name = "opened";
+        opened.Child("light")!.Active = opened.Child("coins")!.Active = false;
+        opened.Alpha = .55f;
+        BadgeKit.Check(opened, width * .3f, width * .36f, width * .46f);
+        skeletonGraphic = new Figure(node.Figure("kit/chest", 0, 0, width), Motion(rank, width * LidDown));
+    }
+
+    private static ClipSet Motion(string rank, float down) => new(
+        "offer-chest",
+        new Clip(
+            "Loop_" + rank,
+            2.4f,
+            true,
+            Still("coins", 0),
+            Still("light", 0),
+            new Track("lid", Moves.Y, (0, -down), (1.6f, -down), (1.8f, -down * .6f), (2, -down)),
+            new Track("", Moves.Angle, (0, 0), (1.5f, 0), (1.65f, 4), (1.85f, -4), (2, 2), (2.15f, 0))),
+        new Clip(
+            "Active_" + rank,
+            1.2f,
+            false,
+            new Track("coins", Moves.Alpha, (0, 0), (.45f, 0), (.55f, 1)),
+            new Track("light", Moves.Alpha, (0, 0), (.45f, 0), (.8f, 1)),
+            new Track("lid", Moves.Y, (0, -down), (.4f, -down), (.6f, down * .5f), (.8f, 0)),
+            new Track("", Moves.ScaleY, (0, 1), (.35f, .86f), (.55f, 1.12f), (.8f, 1))),
+        new Clip("Active_Loop_" + rank, 1.6f, true, new Track("light", Moves.Alpha, (0, 1), (.8f, .5f), (1.6f, 1))));
+
+    private static Track Still(string part, float alpha) => new(part, Moves.Alpha, (0, alpha));
+}

@@ -1,0 +1,112 @@
+namespace Kavora.Client;
+
+/// <summary>One day's chest of the one-time offer.</summary>
+public partial class Chest : Component
+{
+    private const string FirstRank = "A";
+    private const float OpenDelay = 1;
+    private const float SoundDelay = .2f;
+
+    /// <summary>Ends the names of its animations.</summary>
+    public string rank = FirstRank;
+    [Scene] public Node closed = null!;
+    [Scene] public Node opened = null!;
+    [Scene] public Figure skeletonGraphic = null!;
+    public Congratulations? mCongratulations;
+    public OneTimeOfferSounds? mSoundSystem;
+    public string mShopEventID = "";
+    public uint mDays;
+    public string mCoins = "";
+
+    private FigureEntry? mEntry;
+    private FigureEntry? mEntry2;
+    private StepTask? mCollectCoroutine;
+    private bool mOpenAniEnd;
+
+    /// <summary>Its lid is moving, or it waits for that.</summary>
+    public bool IsOpening => mCollectCoroutine is { Done: false };
+
+    public void SetData(Ts.OneTimeOffer? chest, bool isEnable)
+    {
+        if (chest is not null)
+        {
+            (mShopEventID, mDays, mCoins) = (chest.OneTimeOfferID, chest.Days, chest.Coins);
+        }
+
+        SetStatus(chest?.Status ?? 0, isEnable);
+    }
+
+    public void SetStatus(uint status, bool isEnable)
+    {
+        ResetA();
+        switch (status)
+        {
+            case 0 when !isEnable && rank == FirstRank:
+            case 1:
+            case 2:
+                skeletonGraphic.Node.Active = true;
+                skeletonGraphic.Play("Loop_" + rank, true);
+                break;
+            case 0:
+                closed.Active = true;
+                break;
+            case 3:
+                opened.Active = true;
+                break;
+            default:
+                World.Log.Error("[OneTimeOffer] Pb OneTimeOffer Status Error", this);
+                closed.Active = true;
+                break;
+        }
+    }
+
+    public void Open() => mCollectCoroutine = Run(WaitOpen());
+
+    private void ResetA()
+    {
+        if (mEntry is not null)
+        {
+            mEntry.End -= OnChestOpenAniEnd;
+            mEntry = mEntry2 = null;
+        }
+
+        mCollectCoroutine?.Stop();
+        mCollectCoroutine = null;
+        skeletonGraphic.ToRest();
+        skeletonGraphic.Node.Active = closed.Active = opened.Active = false;
+    }
+
+    private IEnumerator<Wait> WaitOpen()
+    {
+        yield return Wait.While(() => mCongratulations is { Destroyed: false, IsOn: true });
+        yield return OpenDelay;
+        closed.Active = false;
+        mOpenAniEnd = false;
+        mEntry = skeletonGraphic.Play("Active_" + rank);
+        Run(PlaySound(SoundDelay, OneTimeOfferPopupWindow.Sound.Open));
+        mEntry2 = skeletonGraphic.Queue("Active_Loop_" + rank, true);
+        mEntry.End += OnChestOpenAniEnd;
+        yield return Wait.Until(() => mOpenAniEnd);
+        mCollectCoroutine = null;
+    }
+
+    private IEnumerator<Wait> PlaySound(float seconds, OneTimeOfferPopupWindow.Sound sound)
+    {
+        yield return seconds;
+        if (mSoundSystem.Exists())
+        {
+            mSoundSystem.PLay(sound);
+        }
+    }
+
+    private void OnChestOpenAniEnd(FigureEntry entry)
+    {
+        entry.End -= OnChestOpenAniEnd;
+        if (mEntry is not null && mCongratulations.Exists())
+        {
+            mOpenAniEnd = true;
+            mCongratulations.SetData(mShopEventID, mDays, mCoins);
+            mCongratulations.Show();
+        }
+    }
+}

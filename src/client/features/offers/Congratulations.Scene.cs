@@ -1,0 +1,22 @@
+namespace Kavora.Client;
+
+public partial class Congratulations
+{
+    private static readonly ClipSet Idle = new(
+        "offer-panel", new Clip(IdleClip, 1.8f, true, new Track("", Moves.Scale, (0, 1), (.9f, 1.05f), (1.8f, 1))));
+
+    public Congratulations(Node node)
+        : base(node)
+    {
+        var reward = RewardKit.Reward(node, "", "", OnCollectClick);
+        reward.Title.Says("offer_reward");
+        reward.Collect.Says("offer_collect");
+        reward.Collect.Node.Name = "Button_Collect";
+        priceText = reward.Amount;
+        coinFlyStart = reward.CoinsStart;
+        ant02 = new Animator(reward.CoinsStart, Idle, IdleClip) { Enabled = false };
+        mAllRewardText = node.Text("", 0, 0, Looks.Name with { Size = 32 }, fit: 660).Says("offer_all_reward");
+        mAllRewardText.Node.OnForm(upright => mAllRewardText.MoveTo(upright ? 360 : 640, upright ? 196 : 150));
+        antZoom = PanelKit.Zoom(node);
+    }
+}

@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+public partial class OneTimeOfferPopupWindow
+{
+    private const int Columns = 6;
+    private const int DaysOfWeek = 7;
+    private const float TileWidth = 112;
+    private const float TileHeight = 94;
+
+    public OneTimeOfferPopupWindow(Node node)
+        : base(node)
+    {
+        var panel = PanelKit.Framed(node, "", 1200, 626, new Vector2(696, 960), false);
+        PanelKit.TitleOf(panel).Says("offer_title");
+        Track(panel.Box("track", 0, 0, Columns * TileWidth, 540).Stands(new Place(38, 70, Columns * TileWidth, 540), new Place(32, 86, Columns * TileWidth, 540, .94f)));
+        Side(panel.Box("side", 0, 0, 430, 520).Stands(new Place(736, 74, 430, 520), new Place(56, 606, 430, 520, .64f)));
+        PanelKit.Close(panel, OnCloseClick).CarriesOn = true;
+        mSoundSystem = new OneTimeOfferSounds(new Node(node, "sounds"));
+        mCongratulations = new Congratulations(new Node(node, "congratulations") { Active = false });
+        antZoom = PanelKit.Zoom(node);
+        allButtons = [.. node.FindAll<Button>()];
+    }
+
+    private void Track(Node track)
+    {
+        mProgress = GaugeKit.Progress(track, 8, 0, Columns * TileWidth - 16, 34);
+        mChests = [.. Enumerable.Range(0, OneTimeOfferManager.ChestCount).Select(i => Tile(track, i))];
+    }
+
+    /// <summary>The last chest of a week is a better one.</summary>
+    private static Chest Tile(Node track, int index)
+    {
+        int day = index + 1;
+        bool isBetter = day % DaysOfWeek == 0 || day == OneTimeOfferManager.ChestCount;
+        var tile = track.Bar(isBetter ? "kit/row-nineslice" : "kit/row-dark", index % Columns * TileWidth + 2, 44 + index / Columns * TileHeight, TileWidth - 4, TileHeight - 4);
+        tile.CutScale = .6f;
+        var chest = new Chest(tile.Node.Box("chest", 24, 18, 70, 60), 70, isBetter ? "C" : "B");
+        tile.Node.Text(day.ToString(System.Globalization.CultureInfo.InvariantCulture), 18, 19, Looks.Small with { Size = 22, Face = isBetter ? Face.Gold : Face.White });
+        return chest;
+    }
+
+    private void Side(Node side)
+    {
+        EffectKit.Rays(side, 215, 150, 420, .7f);
+        mChestAOnPayTable = new Chest(side.Box("chest", 90, 30, 250, 222), 250, "A");
+        side.Text("", 215, 282, Looks.Name with { Size = 30 }, fit: 420).Says("offer_daily");
+        mCountDown = Clock(side.Box("next", 0, 326, 430, 130), "offer_next");
+        mOnlyOneChance = side.Bar("kit/tag-red", 250, 8, 180, 48).Node;
+        mOnlyOneChance.Angle = -8;
+        mOnlyOneChance.TextInside("", Looks.Row with { Size = 25 }, 10, .48f).Says("offer_once");
+        mBuyCountDown = Clock(side.Box("sale", 0, 306, 430, 90), "");
+        mBuyGroup = side.Box("buy", 0, 400, 430, 110);
+        var buy = ButtonKit.Long(mBuyGroup, Tone.Green, "", 60, 0, 280, 98, OnBuyClick, 42);
+        buy.Node.Name = "Button_Buy";
+        priceText = ButtonKit.TextOf(buy);
+        ButtonKit.Round(mBuyGroup, "kit/info", 356, 18, 62, OnBenefitsClick).Node.Name = "Button_Benefits";
+    }
+
+    private static CountDown Clock(Node on, string key)
+    {
+        if (key.Length > 0)
+        {
+            on.Text("", 215, 20, Looks.Row with { Size = 26 }, fit: 400).Says(key);
+        }
+
+        var label = RowKit.Clock(on, 118, key.Length > 0 ? 46 : 22, CountDown.Zero, 54);
+        return new CountDown(on) { text = label };
+    }
+}

@@ -1,0 +1,263 @@
+namespace Kavora.Client;
+
+/// <summary>Sells the one-time offer; afterwards it is the track of thirty daily chests.</summary>
+public partial class OneTimeOfferPopupWindow : AdPopupWindow
+{
+    public enum Sound
+    {
+        Open = 0,
+    }
+
+    private const float CloseSeconds = .53f;
+    private const int BenefitOrder = 1500;
+
+    /// <summary>How much of the track is still covered, by day.</summary>
+    private static readonly float[] mCutOff =
+    [
+        1, .96f, .925f, .89f, .854f, .82f, .79f, .77f, .73f, .68f,
+        .639f, .615f, .58f, .5585f, .51f, .4665f, .4255f, .402f, .3705f, .353f,
+        .3115f, .2645f, .22f, .1945f, .1625f, .1235f, .0885f, .0525f, .0175f, 0,
+    ];
+
+    [Scene] public ProgressView mProgress = null!;
+    public Chest[] mChests = [];
+    [Scene] public CountDown mCountDown = null!;
+    [Scene] public Node mBuyGroup = null!;
+    [Scene] public CountDown mBuyCountDown = null!;
+    [Scene] public Congratulations mCongratulations = null!;
+    [Scene] public OneTimeOfferSounds mSoundSystem = null!;
+    [Scene] public Chest mChestAOnPayTable = null!;
+    [Scene] public Node mOnlyOneChance = null!;
+    [Scene] public Label priceText = null!;
+
+    private NetworkManager? mNetworkManager;
+    private OneTimeOfferManager mOneTimeOfferManager = null!;
+    private Ts.ShopOneTimeOffer? mOffer;
+    private bool mIapProcessing;
+    private bool _isPendingSetData;
+    private Chest? mOpeningChest;
+
+    private bool IsCongratulating => mCongratulations is { Destroyed: false, IsOn: true };
+
+    public void SetData(Ts.OneTimeOfferResponse data)
+    {
+        mBuyGroup.Active = mOnlyOneChance.Active = mBuyCountDown.Node.Active = !data.IsEnable;
+        mCountDown.Node.Active = data.IsEnable;
+        mChestAOnPayTable.SetStatus(0, data.IsEnable);
+        if (data.IsEnable)
+        {
+            SetChest(data.List, true);
+            SetProgress(mOneTimeOfferManager.Progress);
+            if (mOneTimeOfferManager.IsChestAvailable)
+            {
+                mCountDown.Node.Active = false;
+            }
+            else
+            {
+                mCountDown.SetEndTime(mOneTimeOfferManager.ChestAvailableTime);
+                mCountDown.OnTimesUp = OnTimesUp;
+            }
+        }
+        else
+        {
+            SetChest(null, false);
+            SetProgress(1);
+            ShowSale(data);
+        }
+
+        mCongratulations.mOneTimeOfferPopupWindow = this;
+        if (mOneTimeOfferManager.ShopInfo is not { List: [var offer, ..] })
+        {
+            World.Log.Error("[OneTimeOffer] ShopOneTimeOfferList is empty", this);
+            return;
+        }
+
+        mOffer = offer;
+        Purchases.Learn(offer.PackageName, offer.Price);
+        priceText.Text = IAPManager.GetLocalizedPriceString(offer.PackageName);
+    }
+
+    public void SetProgress(uint day) => mProgress.Part = 1 - mCutOff[Math.Clamp((int)day - 1, 0, mCutOff.Length - 1)];
+
+    public void OnCloseClick()
+    {
+        ActionRecordCenter.CloseCheck(Node, Node.Name, CloseSeconds);
+        if (!IsScaling && !mIapProcessing && !(mOpeningChest is { Destroyed: false, IsOpening: true }) && !IsCongratulating)
+        {
+            SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_BackButton);
+            CloseWithoutSound();
+        }
+    }
+
+    public void OnBuyClick()
+    {
+        if (IsScaling)
+        {
+            return;
+        }
+
+        if (mOffer is not { } offer)
+        {
+            World.Log.Error("[OneTimeOffer] ShopOneTimeOfferList is empty", this);
+        }
+        else if (mOneTimeOfferManager.Info is not { } info)
+        {
+            World.Log.Error("[OneTimeOffer] OneTimeOfferResponse is empty", this);
+        }
+        else if (!info.CanBuy)
+        {
+            World.Log.Warning("[OneTimeOffer] 此商品已不可購買", this);
+        }
+        else if (ServerClock.Now >= info.CountdownTime)
+        {
+            World.Log.Warning($"[OneTimeOffer] 可購買的時間已截止. {ServerClock.Now} >= {info.CountdownTime}", this);
+        }
+        else if (!mIapProcessing)
+        {
+            mIapProcessing = true;
+            IAPManager.Instance.BuyProduct(
+                Ts.EnumIAPShopType.IapShopOnetimeoffer, offer.PackageName, offer.ID, 0, offer.GetVipPointBaseValue, [.. offer.GetPackageID], OnBuySuccess, OnBuyFail);
+        }
+    }
+
+    public void OnBenefitsClick()
+    {
+        if (!IsScaling && mOffer is { } offer)
+        {
+            UIControlSystem.Current?.CallTsBenefit(offer.GetVipPointBaseValue, [.. offer.GetPackageID], "Advertisement", BenefitOrder);
+        }
+    }
+
+    /// <summary>The last chest closes the popup with it.</summary>
+    public void OnCongratulationsClose()
+    {
+        if (mOneTimeOfferManager.Info is { IsEnable: false, CanBuy: false })
+        {
+            OnCloseClick();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        mNetworkManager = GameManager.Instance?.GetNetworkManager();
+        mOneTimeOfferManager = OneTimeOfferManager.GetInstance();
+        if (mOneTimeOfferManager.Info is { } info)
+        {
+            SetData(info);
+        }
+        else
+        {
+            World.Log.Error("[OneTimeOffer] OneTimeOfferResponse is empty", this);
+        }
+    }
+
+    protected override void OnEnabled() => mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, OnRecvOneTimeOfferInfo);
+
+    protected override void OnDisabled()
+    {
+        if (mNetworkManager.Exists())
+        {
+            mNetworkManager.RemoveEventListener(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, OnRecvOneTimeOfferInfo);
+        }
+    }
+
+    protected override void OnDestroyed()
+    {
+        UIControlSystem.Current?.DestroyTsBenefit();
+        base.OnDestroyed();
+    }
+
+    private void OnRecvOneTimeOfferInfo(RequestResultInfo result) => ReplyGuard.Take(ClientErrorModuleEnum.OneTimeOfferPopupWindowError, "", () =>
+    {
+        _isPendingSetData = mIapProcessing;
+        if (!mIapProcessing && mOneTimeOfferManager.Info is { } info)
+        {
+            SetData(info);
+        }
+    });
+
+    private void ShowSale(Ts.OneTimeOfferResponse data)
+    {
+        mBuyCountDown.Enabled = data.CanBuy;
+        if (data.CanBuy)
+        {
+            mBuyCountDown.SetEndTime(data.CountdownTime);
+            mBuyCountDown.OnTimesUp = OnBuyTimesUp;
+        }
+        else
+        {
+            mBuyCountDown.text.Text = CountDown.Zero;
+        }
+    }
+
+    private void SetChest(IReadOnlyList<Ts.OneTimeOffer>? chests, bool isEnable)
+    {
+        if (chests is null)
+        {
+            Array.ForEach(mChests, tile => tile.SetData(null, isEnable));
+            return;
+        }
+
+        if (chests.Count < OneTimeOfferManager.ChestCount)
+        {
+            World.Log.Error("[OneTimeOffer] Pb ChestCount < 30", this);
+            return;
+        }
+
+        foreach (var chest in chests)
+        {
+            if (chest.Days is < 1 or > OneTimeOfferManager.ChestCount)
+            {
+                World.Log.Error("[OneTimeOffer] Pb ChestDays < 1 OR ChestDays > 30", this);
+                continue;
+            }
+
+            var tile = mChests[chest.Days - 1];
+            tile.mCongratulations = mCongratulations;
+            tile.mSoundSystem = mSoundSystem;
+            tile.SetData(chest, isEnable);
+        }
+
+        if (mOneTimeOfferManager.IsChestAvailable)
+        {
+            mOpeningChest = mChests[mOneTimeOfferManager.Progress - 1];
+            mOpeningChest.Open();
+        }
+    }
+
+    private void OnTimesUp()
+    {
+        if (IsCongratulating)
+        {
+            World.Log.Info("[OneTimeOffer] 防呆，照理不該執行到");
+            return;
+        }
+
+        World.Log.Info("[OneTimeOffer] Chest Now Available");
+        mCountDown.Node.Active = false;
+        mNetworkManager?.SendInterface(
+            HttpInterfaceInfo.GET_ONE_TIME_OFFER_INFO, new Ts.GetOneTimeOfferRequest { ShopEventID = mOffer?.ShopEventID ?? "" }, null, Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo);
+    }
+
+    private void OnBuyTimesUp()
+    {
+        World.Log.Info("[OneTimeOffer] OneTimeOffer event expire");
+        mBuyCountDown.Enabled = false;
+        mOneTimeOfferManager.Info!.CanBuy = false;
+        OnCloseClick();
+    }
+
+    private void OnBuySuccess()
+    {
+        World.Log.Info("[OneTimeOffer] BuySuccess");
+        mIapProcessing = false;
+        if (_isPendingSetData)
+        {
+            _isPendingSetData = false;
+            SetData(mOneTimeOfferManager.Info!);
+        }
+    }
+
+    private void OnBuyFail() => mIapProcessing = false;
+}

@@ -1,0 +1,33 @@
+namespace Kavora.Client;
+
+/// <summary>What promotion popups look like: a framed panel with room for a picture, some words and one way on.</summary>
+internal static class AdKit
+{
+    private const float Width = 860;
+    private const float Height = 520;
+
+    /// <summary>Gives the face that the popup fills, 800 by 490.</summary>
+    public static Node Framed(AdPopupWindow window, string title, Action close)
+    {
+        var panel = PanelKit.Framed(window.Node, "", Width, Height, owl: false);
+        PanelKit.TitleOf(panel).Says(title);
+        var face = panel.Box("face", 30, 20, Width - 60, Height - 30);
+        EffectKit.Rays(face, 180, 210, 460, .6f);
+        PanelKit.Close(panel, close).CarriesOn = true;
+        return face;
+    }
+
+    public static Button Go(Node face, string word, string name, Action click)
+    {
+        var button = ButtonKit.Long(face, Tone.Green, "", 400, 382, 320, 94, click, 38).Says(word);
+        button.Node.Name = name;
+        return button;
+    }
+
+    /// <summary>The last line of a popup: everything is on it.</summary>
+    public static void Ready(AdPopupWindow window)
+    {
+        window.antZoom = PanelKit.Zoom(window.Node);
+        window.allButtons = [.. window.Node.FindAll<Button>()];
+    }
+}

@@ -1,0 +1,22 @@
+namespace Kavora.Client;
+
+/// <summary>Shows the win of the lucky sevens when the server tells of it.</summary>
+public partial class Lucky77Manager
+{
+    private static Lucky77Manager? _instance;
+
+    private readonly NetworkManager? mNetworkManager = GameManager.Instance?.GetNetworkManager();
+    private readonly UIControlSystem? mUISystem = GameManager.Instance?.GetUIControlSystem();
+
+    private Lucky77Manager() => mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerGotLucky77, OnRecvLucky77);
+
+    public static Lucky77Manager GetInstance() => _instance ??= new Lucky77Manager();
+
+    public void OnRecvLucky77(RequestResultInfo result) => ReplyGuard.Take(ClientErrorModuleEnum.Lucky77ManagerError, "", () =>
+    {
+        if (mUISystem is { } screens && !screens.IsCallUI(UIControl.LUCKY_77_WIN))
+        {
+            screens.CallUI(UIControl.LUCKY_77_WIN);
+        }
+    });
+}

@@ -1,0 +1,58 @@
+namespace Kavora.Client;
+
+/// <summary>Invites to the lucky sevens as long as they last.</summary>
+public class Lucky77PopupWindow : AdPopupWindow
+{
+    private const string AdName = "Lucky77";
+
+    public int i77GameID;
+    public CountDownTimer countDownTimer;
+
+    public Lucky77PopupWindow(Node node, int game)
+        : base(node)
+    {
+        i77GameID = game;
+        var face = AdKit.Framed(this, "lucky77_title", Btn_Close);
+        face.Text("77", 184, 210, Looks.BigReward with { Size = 230 }, fit: 340);
+        face.Paragraph("", 360, 90, 400, 170, Looks.Row with { Size = 32 }, Align.Middle).Says("lucky77_about");
+        countDownTimer = new CountDownTimer(node) { entireTextFormat = "", timerTextUGUI = RowKit.Clock(face, 450, 290, "", 54), isTextUGUI = true };
+        AdKit.Go(face, "lucky77_go", "Button_GetItNow", Btn_GetItNow);
+        AdKit.Ready(this);
+    }
+
+    public void Btn_GetItNow()
+    {
+        if (IsScaling)
+        {
+            return;
+        }
+
+        if (i77GameID == 0)
+        {
+            World.Log.Error(" i77GameID = 0，未設定正確NewGameID", this);
+            return;
+        }
+
+        World.Log.Info($"Lucky77 gameID is  {i77GameID}");
+        InvokeOnEnterButtonClicked();
+        GameManager.Instance?.EnterGame(i77GameID, 0);
+        PressSound();
+        CloseWithoutSound();
+    }
+
+    protected override void OnCreated()
+    {
+        var row = PlayerData.Instance.dictionaryAdvertisementlist.Values.SelectMany(static list => list.List).FirstOrDefault(static ad => ad.AdName == AdName);
+        if (row is null)
+        {
+            World.Log.Error("[DEBUG] Lucky77PopupWindow, 廣告清單上找不到Lucky77！", this);
+            return;
+        }
+
+        countDownTimer.SetEndTimestamp(NetworkManager.ParseRemainingTimeSecondsTZ(row.EndTime));
+        countDownTimer.OnTimeUp += CloseWithoutSound;
+    }
+
+    /// <summary>The count stops with the hidden popup, so it begins anew each time that the popup is shown.</summary>
+    protected override void OnEnabled() => countDownTimer.StartCountDown();
+}

@@ -1,0 +1,45 @@
+using System.Globalization;
+
+namespace Kavora.Client;
+
+/// <summary>Announces a machine and leads into it.</summary>
+public class NewGameWindow : AdPopupWindow
+{
+    public int iNewGameID;
+
+    public NewGameWindow(Node node, int game)
+        : base(node)
+    {
+        iNewGameID = game;
+        string number = game.ToString("000", CultureInfo.InvariantCulture);
+        var face = AdKit.Framed(this, "new_game_title", Btn_Close);
+        var frame = face.Box("tile", 50, 60, 290, 330);
+        _ = new FittedImage(frame.Box("picture", 8, 8, 274, 314), World.Art["tiles/g" + number]);
+        frame.Bar("kit/tile-frame", 0, 0, 290, 330);
+        BadgeKit.Word(frame, "", 196, -8, 110, true).Says("new_game_mark");
+        face.Text("", 560, 130, Looks.Amount with { Size = 52, Edge = 9 }, fit: 420).Says("Machine_" + number);
+        face.Paragraph("", 360, 200, 400, 130, Looks.Row with { Size = 30 }, Align.Middle).Says("new_game_about");
+        AdKit.Go(face, "new_game_go", "Button_NewGame", Btn_NewGame);
+        AdKit.Ready(this);
+    }
+
+    public void Btn_NewGame()
+    {
+        if (IsScaling)
+        {
+            return;
+        }
+
+        if (iNewGameID == 0)
+        {
+            World.Log.Error("iNewGameID = 0，未設定正確NewGameID", this);
+            return;
+        }
+
+        World.Log.Info($"iNewGameID is  {iNewGameID}");
+        InvokeOnEnterButtonClicked();
+        PressSound();
+        CloseWithoutSound();
+        GameManager.Instance?.EnterGame(iNewGameID, 0);
+    }
+}

@@ -1,0 +1,45 @@
+using System.Net;
+
+namespace Kavora.Client;
+
+/// <summary>What the player can win by lucky spins, and has won.</summary>
+public partial class StampSystem
+{
+    /// <summary>The spins left or the prizes have changed.</summary>
+    public event Action? OnReceiveLuckySpinData;
+
+    public bool IsWaitingLuckySpinData { get; private set; }
+
+    public Ts.LuckySpinEntryAck? LuckySpinEntryData { get; set; }
+
+    public bool HasLuckySpinData() => LuckySpinEntryData is not null;
+
+    public int GetLuckySpinCount() => LuckySpinEntryData?.Status?.Spins ?? 0;
+
+    public void UpdateLuckySpinData()
+    {
+        IsWaitingLuckySpinData = true;
+        mNetworkManager.SendInterface(HttpInterfaceInfo.LUCKY_SPIN_ENTRY, null, OnRecvLuckySpinEntry);
+    }
+
+    public void UpdateLuckySpinByLuckySpinAck(Ts.LuckySpinAck luckySpinAck)
+    {
+        LuckySpinEntryData!.Status = luckySpinAck.Status;
+        OnReceiveLuckySpinData?.Invoke();
+    }
+
+    private void OnRecvLuckySpinEntry(RequestResultInfo reply)
+    {
+        if (reply.HttpStatusCode != HttpStatusCode.OK)
+        {
+            return;
+        }
+
+        Take(nameof(OnRecvLuckySpinEntry), () =>
+        {
+            LuckySpinEntryData = reply.Read(Ts.LuckySpinEntryAck.Parser);
+            IsWaitingLuckySpinData = false;
+            OnReceiveLuckySpinData?.Invoke();
+        });
+    }
+}

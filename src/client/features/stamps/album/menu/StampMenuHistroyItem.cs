@@ -1,0 +1,43 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>One stamp that was found: which, where and when.</summary>
+public sealed class StampMenuHistroyItem : Component
+{
+    public StampItem m_StampItem;
+    public Label m_Text1;
+    public Label m_Text2;
+    public Label m_Text3;
+
+    public StampMenuHistroyItem(Node node)
+        : base(node)
+    {
+        node.SizeDelta = new Vector2(840, 100);
+        node.Pivot = new Vector2(.6f, .5f);
+        RowKit.Plate(node, 0, 0, 840, 102);
+        var cell = node.Box("stamp", -32, -50, StampItem.Width, StampItem.Height);
+        cell.Scale = new Vector2(.44f);
+        m_StampItem = new StampItem(cell) { IsHistroy = true };
+        m_Text1 = node.Text("", 116, 34, Looks.Row, Align.Left, 400);
+        m_Text2 = node.Text("", 116, 70, Looks.Small with { Size = 22 }, Align.Left, 400);
+        m_Text3 = node.Text("", 812, 52, Looks.Small with { Size = 24 }, Align.Right, 280);
+    }
+
+    public static string QualityName(Ts.StampQuality type) => type switch
+    {
+        Ts.StampQuality.Common => "Common",
+        Ts.StampQuality.Rare => "Rare",
+        Ts.StampQuality.Lucky => "Lucky",
+        _ => "",
+    };
+
+    public void DataInit(Ts.StampRecord data)
+    {
+        m_Text2.Text = data.Source;
+        m_Text3.Text = StampSystem.GetTimeString(data.Timestamp);
+        var stamp = GameManager.Instance!.GetStampSystem().GetStamp(data.StampId);
+        m_Text1.Text = stamp is null ? "" : LanguageManager.GetText(stamp.Name);
+        m_StampItem.DataInit(stamp, 0);
+    }
+}

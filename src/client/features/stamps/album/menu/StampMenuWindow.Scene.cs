@@ -1,0 +1,80 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+public sealed partial class StampMenuWindow : Component
+{
+    private const float PanelWidth = 980;
+    private const float PanelHeight = 614;
+    private const float Inside = 908;
+    private const int Lines = 4;
+
+    public StampMenuWindow(Node node)
+        : base(node)
+    {
+        m_RulesObj = Window("rules", "stamps_rules", out var rules);
+        m_RulesTableEasingMove = Row(rules);
+        m_RulesPageObj =
+        [
+            Rule(m_RulesTableEasingMove.Node, "kit/album", "stamps_rule_find"),
+            Rule(m_RulesTableEasingMove.Node, "kit/coin-pile", "stamps_rule_sets"),
+            Rule(m_RulesTableEasingMove.Node, "stamps/pack-lucky", "stamps_rule_lucky"),
+        ];
+        (m_RulesBackButtonObj, m_RulesNextButtonObj) = Arrows(rules, OnRulesBackPageClick, OnRulesNextPageClick);
+
+        m_PrizesObj = Window("prizes", "stamps_prizes", out var prizes);
+        m_PrizesTableEasingMove = Row(prizes);
+        var sets = Page(m_PrizesTableEasingMove.Node);
+        m_StampPrizesBarItem = [.. Enumerable.Range(0, Lines).Select(i => new StampPrizesBarItem(RowKit.Plate(sets, 40, 12 + 112 * i, 828, 104)))];
+        var whole = Page(m_PrizesTableEasingMove.Node);
+        whole.Picture("kit/chest", 334, 0, 240);
+        whole.Text("", 454, 246, Looks.Name with { Size = 34 }, fit: 800).Says("stamps_whole_album");
+        m_BookCoins = whole.Text("", 454, 300, Looks.Amount with { Size = 56 }, fit: 800);
+        _ = new StampPrizesVipItem(RowKit.Dark(whole, 204, 350, 500, 104));
+        m_PrizesPageObj = [sets, whole];
+        (m_PrizesBackButtonObj, m_PrizesNextButtonObj) = Arrows(prizes, OnPrizesBackPageClick, OnPrizesNextPageClick);
+
+        m_HistoryObj = Window("history", "stamps_history", out var history);
+        var list = ListKit.Area(history, 36, 84, Inside, 490, Inside, 560);
+        list.Vertical = true;
+        m_StampMenuHistroyTable = list.Content.GrowsDown();
+        m_StampMenuHistroyItem = new Template<StampMenuHistroyItem>(static copy => new StampMenuHistroyItem(copy), "row");
+    }
+
+    private static Node Page(Node row) => new(row, "page") { SizeDelta = new Vector2(Inside, 470) };
+
+    private static Node Rule(Node row, string picture, string text)
+    {
+        var page = Page(row);
+        var image = new FittedImage(page.Box("picture", 304, 10, 300, 230), page.World.Art[picture]);
+        image.Node.Name = "picture";
+        page.Paragraph("", 84, 270, 740, 190, Looks.Row with { Size = 32 }, Align.Middle).Says(text);
+        return page;
+    }
+
+    private Node Window(string name, string title, out Node panel)
+    {
+        var window = new Node(Node, name).Fill();
+        panel = PanelKit.Framed(window, "", PanelWidth, PanelHeight, owl: false);
+        PanelKit.TitleOf(panel).Says(title);
+        PanelKit.Close(panel, () => OnCloseClick(true));
+        return window;
+    }
+
+    /// <summary>A row of pages behind a window that shows one of them.</summary>
+    private static EasingMove Row(Node panel)
+    {
+        var window = panel.Box("pages", 36, 84, Inside, 490);
+        _ = new RectMask(window);
+        return new EasingMove(new Node(window, "row"));
+    }
+
+    private static (Button Back, Button Next) Arrows(Node panel, Action back, Action next)
+    {
+        var left = ButtonKit.Round(panel, "kit/arrow-left", -24, 284, 66, back);
+        var right = ButtonKit.Round(panel, "kit/arrow-right", PanelWidth - 42, 284, 66, next);
+        left.Node.Name = "Button_Back";
+        right.Node.Name = "Button_Next";
+        return (left, right);
+    }
+}

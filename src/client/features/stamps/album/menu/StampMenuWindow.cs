@@ -1,0 +1,212 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>The windows of the album's menu: rules and prizes by the page, and the last stamps found.</summary>
+public sealed partial class StampMenuWindow
+{
+    private const float SlideSeconds = .5f;
+    private const int RowsInSight = 5;
+
+    public Node m_RulesObj;
+    public Node[] m_RulesPageObj;
+    public EasingMove m_RulesTableEasingMove;
+    public Button m_RulesNextButtonObj;
+    public Button m_RulesBackButtonObj;
+    public Node m_PrizesObj;
+    public Node[] m_PrizesPageObj;
+    public EasingMove m_PrizesTableEasingMove;
+    public Button m_PrizesNextButtonObj;
+    public Button m_PrizesBackButtonObj;
+    public Label m_BookCoins;
+
+    /// <summary>One line a set.</summary>
+    public StampPrizesBarItem[] m_StampPrizesBarItem;
+    public Node m_HistoryObj;
+    public Template<StampMenuHistroyItem> m_StampMenuHistroyItem;
+    public Node m_StampMenuHistroyTable;
+    public float m_TableSizeX = 1280;
+    public float m_HistoryObjStartSeat = -60;
+    public float m_HistoryStartVectorY = 560;
+    public float m_HistoryObjRange = -110;
+
+    private readonly List<StampMenuHistroyItem> m_SaveStampMenuHistroyItem = [];
+
+    /// <summary>A page slides.</summary>
+    private bool m_IsMove;
+    private int m_NowPage;
+
+    /// <summary>The prizes of the album's present season.</summary>
+    public void SpecialCheck()
+    {
+        if (GameManager.Instance!.GetStampSystem().GetCurSeason() is not { } season)
+        {
+            return;
+        }
+
+        foreach (var (line, set) in m_StampPrizesBarItem.Zip(season.Sets))
+        {
+            line.DataInit(set.Reward, set.Year, set.Season, set.Logo);
+            line.Node.Active = true;
+        }
+
+        m_BookCoins.Text = StampKit.Grouped(season.Reward) + " C";
+    }
+
+    public void RulesOpen()
+    {
+        Open(m_RulesObj, m_RulesTableEasingMove);
+        RulesPageButtonCheck();
+    }
+
+    public void PrizesOpen()
+    {
+        Open(m_PrizesObj, m_PrizesTableEasingMove);
+        PrizesPageButtonCheck();
+    }
+
+    public void HistoryOpen()
+    {
+        m_HistoryObj.Active = true;
+        var link = GameManager.Instance!.GetNetworkManager()!;
+        link.RemoveEventListener(Ts.EnumRequestCmd.CommandGetStampHistory, GetStampHistoryCallBack);
+        link.AddEventListener(Ts.EnumRequestCmd.CommandGetStampHistory, GetStampHistoryCallBack);
+        link.SendInterface(HttpInterfaceInfo.GET_STAMP_HISTORY, new Ts.StampHistoryRequest { Limit = 50 }, null, Ts.EnumRequestCmd.CommandGetStampHistory);
+    }
+
+    public void OnCloseClick(bool user)
+    {
+        if (m_IsMove)
+        {
+            return;
+        }
+
+        if (user)
+        {
+            StampKit.PlayBack();
+        }
+
+        CloseHistroy();
+        m_RulesObj.Active = false;
+        m_PrizesObj.Active = false;
+        m_HistoryObj.Active = false;
+    }
+
+    public void OnRulesNextPageClick() => Turn(1, m_RulesPageObj, m_RulesTableEasingMove, RulesPageButtonCheck);
+
+    public void OnRulesBackPageClick() => Turn(-1, m_RulesPageObj, m_RulesTableEasingMove, RulesPageButtonCheck);
+
+    public void OnPrizesNextPageClick() => Turn(1, m_PrizesPageObj, m_PrizesTableEasingMove, PrizesPageButtonCheck);
+
+    public void OnPrizesBackPageClick() => Turn(-1, m_PrizesPageObj, m_PrizesTableEasingMove, PrizesPageButtonCheck);
+
+    public void RulesPageButtonCheck() => CheckButtons(m_RulesPageObj, m_RulesNextButtonObj, m_RulesBackButtonObj);
+
+    public void PrizesPageButtonCheck() => CheckButtons(m_PrizesPageObj, m_PrizesNextButtonObj, m_PrizesBackButtonObj);
+
+    public void RulesAwake() => LineUp(m_RulesPageObj);
+
+    public void PrizesAwake() => LineUp(m_PrizesPageObj);
+
+    public void GetStampHistoryCallBack(RequestResultInfo reply)
+    {
+        StopListening();
+        ReplyGuard.Take(ClientErrorModuleEnum.StampMenuWindowError, "", () => HistoryObjCheck(reply.Read(Ts.StampHistory.Parser)));
+    }
+
+    /// <summary>A window that has been closed meanwhile stays empty, one that was opened again shows each row once.</summary>
+    public void HistoryObjCheck(Ts.StampHistory history)
+    {
+        CloseHistroy();
+        if (!m_HistoryObj.Active)
+        {
+            return;
+        }
+
+        int count = history.Records.Count;
+        m_StampMenuHistroyTable.SizeDelta = new Vector2(0, m_HistoryStartVectorY - Math.Max(0, count - RowsInSight) * m_HistoryObjRange);
+        m_StampMenuHistroyTable.LocalPosition = Vector2.Zero;
+        for (int i = 0; i < count; i++)
+        {
+            var row = m_StampMenuHistroyItem.Copy(m_StampMenuHistroyTable);
+            row.Node.LocalPosition = new Vector2(540, m_HistoryObjStartSeat + m_HistoryObjRange * i);
+            row.DataInit(history.Records[i]);
+            m_SaveStampMenuHistroyItem.Add(row);
+        }
+    }
+
+    public void CloseHistroy()
+    {
+        m_SaveStampMenuHistroyItem.ForEach(static row => row.Node.Destroy());
+        m_SaveStampMenuHistroyItem.Clear();
+    }
+
+    protected override void OnCreated()
+    {
+        RulesAwake();
+        foreach (var line in m_StampPrizesBarItem)
+        {
+            line.Node.Active = false;
+        }
+
+        OnCloseClick(false);
+        PrizesAwake();
+    }
+
+    protected override void OnDestroyed() => StopListening();
+
+    private void StopListening()
+    {
+        if (NetworkManager.Ins is { Destroyed: false } link)
+        {
+            link.RemoveEventListener(Ts.EnumRequestCmd.CommandGetStampHistory, GetStampHistoryCallBack);
+        }
+    }
+
+    private void Open(Node window, EasingMove row)
+    {
+        window.Active = true;
+        m_NowPage = 0;
+        row.Node.LocalPosition = Vector2.Zero;
+    }
+
+    private void LineUp(Node[] pages)
+    {
+        for (int i = 0; i < pages.Length; i++)
+        {
+            pages[i].LocalPosition = new Vector2(m_TableSizeX * i, 0);
+            pages[i].Active = true;
+        }
+    }
+
+    private void CheckButtons(Node[] pages, Button next, Button back)
+    {
+        next.Node.Active = m_NowPage < pages.Length - 1;
+        back.Node.Active = m_NowPage > 0;
+    }
+
+    private void Turn(int step, Node[] pages, EasingMove row, Action checkButtons)
+    {
+        if (m_IsMove)
+        {
+            return;
+        }
+
+        StampKit.PlayPress();
+        int page = m_NowPage + step;
+        if (page < 0 || page >= pages.Length)
+        {
+            return;
+        }
+
+        m_NowPage = page;
+        m_IsMove = true;
+        var from = new Vector3(row.Node.LocalPosition, 0);
+        row.SetInformationWithCallback(0, SlideSeconds, from, from - new Vector3(step * m_TableSizeX, 0, 0), true, false, () =>
+        {
+            m_IsMove = false;
+            row.actFinishCB = null;
+        });
+        checkButtons();
+    }
+}

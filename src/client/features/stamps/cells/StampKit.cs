@@ -1,0 +1,40 @@
+namespace Kavora.Client;
+
+/// <summary>What the screens of the stamps share.</summary>
+internal static class StampKit
+{
+    /// <summary>An image that waits for its picture.</summary>
+    public static Image Blank(this Node on, float x, float y, float width, float height, string name = "image") =>
+        new(on.Box(name, x, y, width, height), on.World.Art.White) { Color = Color.Clear };
+
+    /// <summary>For copies, which are placed by whoever makes them.</summary>
+    public static Node Sized(this Node node, float width, float height)
+    {
+        node.SizeDelta = new System.Numerics.Vector2(width, height);
+        return node;
+    }
+
+    /// <summary>A list's content as wide as its window: what is on it counts from the window's upper left corner.</summary>
+    public static Node GrowsDown(this Node content)
+    {
+        content.Parent!.TurnAbout(0, 0);
+        content.AnchorMin = new System.Numerics.Vector2(0, 1);
+        content.AnchorMax = System.Numerics.Vector2.One;
+        content.Pivot = new System.Numerics.Vector2(0, 1);
+        content.SizeDelta = new System.Numerics.Vector2(0, content.SizeDelta.Y);
+        content.Position = System.Numerics.Vector2.Zero;
+        return content;
+    }
+
+    /// <summary>The atlas of a season.</summary>
+    public static string Atlas(string prefix, int year, int season) => FormattableString.Invariant($"{prefix}{year}_{season}");
+
+    public static string Grouped(string coins) => ServerNumber.Decimal(coins).ToString("N0", System.Globalization.CultureInfo.InvariantCulture);
+
+    /// <summary>With a letter for the unit from ten of it on.</summary>
+    public static string Short(string coins) => GameTool.CheckNumberShow(ServerNumber.Decimal(coins), 10, "N0", 0, true);
+
+    public static void PlayPress() => SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_PressButton);
+
+    public static void PlayBack() => SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_BackButton);
+}

@@ -1,0 +1,192 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>The prizes that wait, and their way to the player.</summary>
+public sealed partial class StampMiniGameSlot
+{
+    private const float ScaleSeconds = .2f;
+    private const int CoinsOrder = 4015;
+
+    private readonly List<StampMiniGameSlotReward> m_SaveStampMiniGameSlotReward = [];
+
+    /// <summary>A button of the prize panel has been pressed.</summary>
+    private bool m_IsCheckPrizeClose;
+
+    /// <summary>The slot goes with the prize panel.</summary>
+    private bool m_IsNextCloseWinodw;
+
+    public void OnCheckPrizeClick()
+    {
+        if (m_IsSlotSpinClick || (m_IsAutoMode && m_SlotPlayType != SLOT_PLAY_TYPE.READY))
+        {
+            return;
+        }
+
+        if (m_IsAutoMode)
+        {
+            OnStopClick();
+        }
+
+        StampKit.PlayPress();
+        ShowPrizes(false);
+    }
+
+    /// <summary>Coins first, then one tile for each kind of pack.</summary>
+    public void RewardInit()
+    {
+        DestroyRewardObj();
+        if (Pool.Coins != "0")
+        {
+            NewTile().DataInit(Pool.Coins, null, 0);
+        }
+
+        foreach (var packs in Pool.Packs.GroupBy(static pack => pack.OpenPack))
+        {
+            NewTile().DataInit("0", packs.Key, packs.Count());
+        }
+
+        Vector2[] places = m_SaveStampMiniGameSlotReward.Count switch
+        {
+            1 => [Vector2.Zero],
+            2 => [new(-80, 0), new(80, 0)],
+            3 => [new(-80, 60), new(80, 60), new(0, -100)],
+            _ => [],
+        };
+        for (int i = 0; i < places.Length; i++)
+        {
+            m_SaveStampMiniGameSlotReward[i].Node.LocalPosition = places[i];
+        }
+    }
+
+    public void RewardButtonCheck(bool isbool)
+    {
+        m_RewardOneButton.Active = isbool;
+        m_RewardTwoButton.Active = !isbool;
+    }
+
+    public void OnCheckPrizeCollect()
+    {
+        if (m_IsCheckPrizeClose)
+        {
+            return;
+        }
+
+        m_IsCheckPrizeClose = true;
+        StampKit.PlayPress();
+        SendCommandLuckySpinCollect();
+    }
+
+    public void OnCheckPrizeLaterClick()
+    {
+        if (!m_IsCheckPrizeClose)
+        {
+            m_IsCheckPrizeClose = true;
+            StampKit.PlayBack();
+            CheckPrizeClose(false);
+        }
+    }
+
+    public void SendCommandLuckySpinCollect()
+    {
+        Link.AddEventListener(Ts.EnumRequestCmd.CommandLuckySpinCollect, LuckySpinCollectAckCallBack);
+        Link.SendInterface(HttpInterfaceInfo.LUCKY_SPIN_COLLECT, null, null, Ts.EnumRequestCmd.CommandLuckySpinCollect);
+    }
+
+    public void LuckySpinCollectAckCallBack(RequestResultInfo requestResultInfo)
+    {
+        StopListening();
+        bool isTaken = false;
+        ReplyGuard.Take(ClientErrorModuleEnum.StampMiniGameSlotError, nameof(LuckySpinCollectAckCallBack) + ": ", () =>
+        {
+            Collect(requestResultInfo.Read(Ts.LuckySpinCollectAck.Parser));
+            isTaken = true;
+        });
+
+        // A reply that cannot be read must not leave the player in front of locked buttons.
+        if (!isTaken)
+        {
+            CheckPrizeClose(false);
+        }
+    }
+
+    public void CheckPrizeClose(bool isCollect) => m_RewardEasingScale.SetInformationWithCallback(0, ScaleSeconds, Vector3.One, Vector3.UnitZ, true, false, () =>
+    {
+        m_RewardEasingScale.actFinishCB = null;
+        DestroyRewardObj();
+        m_RewardObj.Active = false;
+        m_IsCheckPrizeClose = false;
+        if (isCollect)
+        {
+            Album.CheckPendingStampPack();
+            m_CheckPrizeButton.Interactable = false;
+        }
+
+        if (m_IsNextCloseWinodw)
+        {
+            m_IsNextCloseWinodw = false;
+            OnSlotGameCloseClick();
+        }
+    });
+
+    public void DestroyRewardObj()
+    {
+        m_SaveStampMiniGameSlotReward.ForEach(static tile => tile.Node.Destroy());
+        m_SaveStampMiniGameSlotReward.Clear();
+    }
+
+    protected override void OnDestroyed() => StopListening();
+
+    private void StopListening()
+    {
+        if (NetworkManager.Ins is { Destroyed: false } link)
+        {
+            link.RemoveEventListener(Ts.EnumRequestCmd.CommandLuckySpinCollect, LuckySpinCollectAckCallBack);
+        }
+    }
+
+    private void ShowPrizes(bool mustCollect)
+    {
+        m_RewardObj.Active = true;
+        RewardInit();
+        m_RewardEasingScale.SetInformation(0, ScaleSeconds, Vector3.UnitZ, Vector3.One, true, false);
+        RewardButtonCheck(mustCollect);
+    }
+
+    private StampMiniGameSlotReward NewTile()
+    {
+        var tile = m_StampMiniGameSlotReward.Copy(m_StampMiniGameRewardTable);
+        m_SaveStampMiniGameSlotReward.Add(tile);
+        return tile;
+    }
+
+    private void Collect(Ts.LuckySpinCollectAck ack)
+    {
+        World.Log.Info($"LuckySpinCollectAck: {ack}");
+        Album.InsertPendingStampPacks(ack.Packs);
+        Pool.Coins = "0";
+        Pool.Packs.Clear();
+        var coins = m_SaveStampMiniGameSlotReward.Where(static tile => tile.m_Coins != "0").ToArray();
+        foreach (var tile in coins)
+        {
+            var flight = GameManager.Instance!.GetCoinCollectSystem()!;
+            flight.SetSorting(CoinsOrder);
+            flight.ShowCoin(tile.Node.WorldPosition, ServerNumber.Decimal(tile.m_Coins), null, .5f, -1, .8f, false, -1, true);
+        }
+
+        if (coins.Length > 0)
+        {
+            Run(CloseCollectShow(3));
+        }
+        else
+        {
+            CheckPrizeClose(true);
+        }
+    }
+
+    private IEnumerator<Wait> CloseCollectShow(float time)
+    {
+        yield return time;
+        CheckPrizeClose(true);
+    }
+}

@@ -1,0 +1,78 @@
+namespace Kavora.Client;
+
+/// <summary>A cell of the reel: coins, a pack or the great prize.</summary>
+public sealed class StampSlotItem : Component
+{
+    public const float Width = 280;
+    public const float Height = 168;
+    private const string SmallPack = "stampPack_2001All_3";
+
+    public Node m_CoinsObj;
+    public Label m_CoinsText;
+    public Node m_GreenObj;
+    public Node m_PurpleObj;
+    public Node m_SuperObj;
+
+    private int mCellIndex = -1;
+
+    public StampSlotItem(Node node)
+        : base(node)
+    {
+        node.Sized(Width, Height);
+        RowKit.Plate(node, 0, 0, Width, Height);
+        m_CoinsObj = new Node(node, "coins").Fill();
+        m_CoinsObj.Picture("kit/coin-pile", 62, 2, 156);
+        m_CoinsText = m_CoinsObj.Text("", Width / 2, 128, Looks.Amount with { Size = 48, Edge = 9 }, fit: 250);
+        m_GreenObj = Pack("stamps/pack-common");
+        m_PurpleObj = Pack("stamps/pack-lucky");
+        m_SuperObj = new Node(node, "super").Fill();
+        m_SuperObj.Picture("kit/chest", 70, 12, 150);
+    }
+
+    public enum TYPE_ENUM
+    {
+        COIN,
+        STAMP_GREEN,
+        STAMP_PURPLE,
+        SUPER,
+    }
+
+    public bool Shows(int cellIndex) => cellIndex == mCellIndex;
+
+    /// <summary>Tells whether the cell now shows something else.</summary>
+    public bool DataInit(int cellIndex, Ts.LuckySpinCell luckySpinCell)
+    {
+        if (cellIndex == mCellIndex)
+        {
+            return false;
+        }
+
+        mCellIndex = cellIndex;
+        var type = TypeOf(luckySpinCell);
+        m_CoinsObj.Active = type == TYPE_ENUM.COIN;
+        m_GreenObj.Active = type == TYPE_ENUM.STAMP_GREEN;
+        m_PurpleObj.Active = type == TYPE_ENUM.STAMP_PURPLE;
+        m_SuperObj.Active = type == TYPE_ENUM.SUPER;
+        if (type == TYPE_ENUM.COIN)
+        {
+            m_CoinsText.Text = StampKit.Short(luckySpinCell.Value);
+        }
+
+        return true;
+    }
+
+    private static TYPE_ENUM? TypeOf(Ts.LuckySpinCell cell) => cell.Type switch
+    {
+        "coin" => TYPE_ENUM.COIN,
+        "stamp_pack" => cell.Value == SmallPack ? TYPE_ENUM.STAMP_GREEN : TYPE_ENUM.STAMP_PURPLE,
+        "super" => TYPE_ENUM.SUPER,
+        _ => null,
+    };
+
+    private Node Pack(string picture)
+    {
+        var pack = new Node(Node, "pack").Fill();
+        pack.Picture(picture, 86, 6, 114);
+        return pack;
+    }
+}

@@ -1,0 +1,95 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+public sealed partial class StampGetManager : BaseUI
+{
+    public Node m_StampPackageObj;
+    public Figure m_StampPackageTitleSA;
+    public Figure m_StampPackageArrowSA;
+    public Figure m_StampPackageCommom;
+    public Figure m_StampPackageLucky;
+    public Label m_StampPackageText;
+    public Button m_StampPackageOpenButton;
+    public Node m_FxOpen;
+    public Node m_StampStampObj;
+    public Figure m_StampStampTitleSA;
+    public Label m_StampStampText;
+
+    /// <summary>What can be pressed once all cards are open.</summary>
+    public Node m_StampStampButton;
+    public Node m_StampCompeleObj;
+    public Image m_StampCompeleLogo;
+    public Label m_StampCompeleCoins;
+    public Button m_StampCompeleCollectButton;
+    public EasingScale m_TableEasingScale;
+    public Node m_StampTable;
+    public Template<StampGetStampItem> m_StampItemObj;
+    public Button m_CloseButton;
+    public SoundSysStampGet mSoundSysStampGet;
+
+    public StampGetManager(Node node)
+        : base(node)
+    {
+        node.Fill();
+        mSoundSysStampGet = new SoundSysStampGet(new Node(node, "sounds"));
+        var table = new Node(node, "table") { SizeDelta = new Vector2(1280, 720) };
+        m_TableEasingScale = new EasingScale(table) { actType = GamePauseSystem.ActType.HighestLevel };
+
+        m_StampPackageObj = new Node(table, "pack").Fill();
+        EffectKit.Rays(m_StampPackageObj, 640, 380, 700, .7f);
+        m_StampPackageTitleSA = Title(m_StampPackageObj, "stamps_new_pack");
+        m_StampPackageText = m_StampPackageObj.Text("", 640, 172, Looks.Amount with { Size = 42 }, fit: 680);
+        m_StampPackageCommom = Pack("stamps/pack-common");
+        m_StampPackageLucky = Pack("stamps/pack-lucky");
+        var arrow = Group(m_StampPackageObj, "arrow", 640, 548);
+        var point = arrow.Picture("kit/arrow-right", -36, -36, 72);
+        point.Node.Angle = 90;
+        m_StampPackageArrowSA = new Figure(arrow, StampClips.Arrow);
+        m_StampPackageOpenButton = ButtonKit.Long(m_StampPackageObj, Tone.Green, "", 490, 600, 300, 96, OnStampPackageClick, carriesOn: true).Says("stamps_open");
+        m_StampPackageOpenButton.Node.Name = "Button_OpenPack";
+        m_FxOpen = Group(m_StampPackageObj, "burst", 640, 370);
+        m_FxOpen.Active = false;
+        EffectKit.CoinFountain(m_FxOpen, 0, 0, 16);
+
+        m_StampStampObj = new Node(table, "stamps").Fill();
+        EffectKit.Rays(m_StampStampObj, 640, 380, 700, .7f);
+        m_StampStampTitleSA = Title(m_StampStampObj, "stamps_found");
+        m_StampStampText = m_StampStampObj.Text("", 640, 172, Looks.Amount with { Size = 42 }, fit: 680);
+
+        m_StampTable = Group(table, "cards", 640, 376);
+        m_StampItemObj = new Template<StampGetStampItem>(static copy => new StampGetStampItem(copy), "card");
+        m_StampStampButton = new Node(table, "buttons") { Active = false }.Fill();
+        ButtonKit.Long(m_StampStampButton, Tone.Purple, "", 374, 600, 250, 92, OnGoToAlbumClick).Says("stamps_album").Node.Name = "Button_Album";
+        ButtonKit.Long(m_StampStampButton, Tone.Green, "", 656, 600, 250, 92, OnCloseClick, carriesOn: true).Says("collect").Node.Name = "Button_Take";
+
+        m_StampCompeleObj = new Node(table, "complete").Fill();
+        EffectKit.Rays(m_StampCompeleObj, 640, 300, 760, .9f);
+        Title(m_StampCompeleObj, "stamps_complete");
+        m_StampCompeleLogo = new Image(Group(m_StampCompeleObj, "logo", 640, 290), World.Art.White) { Color = Color.Clear };
+        m_StampCompeleObj.Picture("kit/coin", 370, 442, 92);
+        m_StampCompeleCoins = m_StampCompeleObj.Text("", 480, 490, Looks.BigReward with { Size = 78, Edge = 13 }, Align.Left, 440);
+        m_StampCompeleCollectButton = ButtonKit.Long(m_StampCompeleObj, Tone.Green, "", 490, 582, 300, 100, OnSendCollectClick, carriesOn: true).Says("collect");
+        EffectKit.Confetti(m_StampCompeleObj, 140, 0, 1000, 700);
+
+        m_CloseButton = ButtonKit.Round(table, "kit/close", 1010, 40, 76, OnCloseClick);
+        m_CloseButton.Node.Name = "Button_Close";
+        m_CloseButton.Node.Stands(new Place(1010, 40, 76, 76), new Place(910, -50, 76, 76));
+    }
+
+    private static Node Group(Node on, string name, float x, float y) => on.Box(name, x, y, 0, 0);
+
+    private static Figure Title(Node on, string text)
+    {
+        var title = Group(on, "title", 640, 84);
+        PanelKit.Ribbon(title, "", -320, -56, 640).Says(text);
+        return new Figure(title, StampClips.Title, "01", false);
+    }
+
+    private Figure Pack(string picture)
+    {
+        var pack = Group(m_StampPackageObj, "pack", 640, 370);
+        pack.Picture(picture, -110, -150, 220);
+        return new Figure(pack, StampClips.Pack);
+    }
+}

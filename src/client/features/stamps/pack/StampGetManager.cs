@@ -1,0 +1,283 @@
+using System.Numerics;
+using Sound = Kavora.Client.SoundSysStampGet.StampSound;
+
+namespace Kavora.Client;
+
+/// <summary>Shows one thing that the player has got: a pack to open, single stamps, or the reward of a full set or season.</summary>
+public sealed partial class StampGetManager
+{
+    private const float ScaleSeconds = .2f;
+    private const int CoinsOrder = 4060;
+
+    private readonly List<StampGetStampItem> m_SaveStampGetStampItem = [];
+
+    /// <summary>A press is being followed.</summary>
+    private bool m_IsClick;
+    private int m_SaveYear;
+    private int m_SaveSeason;
+
+    /// <summary>0 stands for the season.</summary>
+    private int m_SaveSet;
+    private Figure? mCurStampPackage;
+    private Ts.StampPack? mCurStampPack;
+    private bool _isClosing;
+
+    private static StampSystem Album => GameManager.Instance!.GetStampSystem();
+
+    private static NetworkManager Link => GameManager.Instance!.GetNetworkManager()!;
+
+    private Ts.EnumRequestCmd Reply => m_SaveSet != 0 ? Ts.EnumRequestCmd.CommandStampSetCollect : Ts.EnumRequestCmd.CommandStampSeasonCollect;
+
+    public void OpenStampPackage()
+    {
+        var pack = TakePack();
+        bool isLucky = pack.OpenPack == "lucky";
+        m_StampPackageObj.Active = true;
+        m_StampPackageTitleSA.Play("01");
+        m_StampPackageArrowSA.Node.Active = false;
+        m_StampPackageCommom.Node.Active = false;
+        m_StampPackageLucky.Node.Active = false;
+        m_StampPackageOpenButton.Interactable = false;
+        m_StampPackageText.Says(isLucky ? "stamps_lucky_pack" : "stamps_pack");
+        m_StampPackageText.Node.Active = false;
+        mCurStampPackage = isLucky ? m_StampPackageLucky : m_StampPackageCommom;
+        Run(StampPackageShow());
+    }
+
+    public void OpenStamp()
+    {
+        var pack = TakePack();
+        m_StampStampObj.Active = true;
+        m_StampStampTitleSA.Play("01");
+        m_StampStampText.Says("stamps_awesome", pack.Records.Count.ToString(System.Globalization.CultureInfo.InvariantCulture));
+        m_StampStampText.Node.Active = false;
+        m_StampStampButton.Active = false;
+        Run(StampShow());
+    }
+
+    public void OpenSetCompele(int year, int season, string logo, string coins, int set)
+    {
+        GetSprite(StampKit.Atlas("Lobby_Logo_", year, season), logo, .7f);
+        OpenCompele(year, season, coins, set);
+    }
+
+    public void OpenSeasonCompele(int year, int season, string coins)
+    {
+        GetSprite(StampKit.Atlas("Lobby_Background_", year, season), StampKit.Atlas("Stamp_Album_", year, season), .45f);
+        OpenCompele(year, season, coins, 0);
+    }
+
+    public void OnStampPackageClick()
+    {
+        if (m_IsClick || mCurStampPackage is not { } package)
+        {
+            return;
+        }
+
+        m_IsClick = true;
+        mSoundSysStampGet.PlaySound(Sound.Stamp_SE_OpenStampPack);
+        m_FxOpen.Active = true;
+        m_StampPackageOpenButton.Interactable = false;
+        m_StampPackageArrowSA.Play("open");
+        package.Play("open");
+        Run(SpampShow(package.SecondsOf("open")));
+        MakeCards();
+    }
+
+    public void OnSendCollectClick()
+    {
+        if (m_IsClick)
+        {
+            return;
+        }
+
+        m_IsClick = true;
+        m_StampCompeleCollectButton.Interactable = false;
+        Link.AddEventListener(Reply, StampCollectResponseCallBack);
+        Link.SendInterface(
+            m_SaveSet != 0 ? HttpInterfaceInfo.STAMP_SET_COLLECT : HttpInterfaceInfo.STAMP_SEASON_COLLECT,
+            new Ts.StampCollectRequest { Year = m_SaveYear, Season = m_SaveSeason, Set = m_SaveSet },
+            null,
+            Reply);
+    }
+
+    /// <summary>Whatever the reply is, the panel closes.</summary>
+    public void StampCollectResponseCallBack(RequestResultInfo reply)
+    {
+        Link.RemoveEventListener(Reply, StampCollectResponseCallBack);
+        ReplyGuard.Take(ClientErrorModuleEnum.StampGetManagerError, "", () =>
+        {
+            if (NetworkManager.CheckIfErrorResponse(reply.HttpStatusCode))
+            {
+                World.Log.Info($"<color=red> {reply.Read(Cs.ErrorResponse.Parser)}</color>");
+                return;
+            }
+
+            var collected = reply.Read(Ts.StampCollectResponse.Parser);
+            MarkCollected(collected);
+            var coins = GameManager.Instance!.GetCoinCollectSystem()!;
+            coins.SetSorting(CoinsOrder);
+            coins.ShowCoin(m_StampCompeleCollectButton.Node.WorldPosition, ServerNumber.Decimal(collected.RewardCoins), null, .5f, -1, .8f, false, -1, true);
+        });
+        Run(CloseWindow());
+    }
+
+    public void OnCloseClick()
+    {
+        if (!m_IsClick)
+        {
+            m_IsClick = true;
+            OnCloseUi(false, null);
+        }
+    }
+
+    public void OnGoToAlbumClick()
+    {
+        StampKit.PlayPress();
+        OnCloseUi(true, GoToAlbum);
+    }
+
+    public void OnCloseUi(bool willAlbum, Action? action)
+    {
+        if (_isClosing)
+        {
+            return;
+        }
+
+        _isClosing = true;
+        StampKit.PlayBack();
+        mCurStampPack = null;
+        StopTasks();
+        Node.FindAll<Figure>(false).ForEach(static figure => figure.TimeScale = 0);
+        m_TableEasingScale.SetInformationWithCallback(0, ScaleSeconds, Vector3.One, Vector3.UnitZ, true, false, () =>
+        {
+            if (willAlbum)
+            {
+                mUiSystem?.CloseUI(UIControl.STAMP_GET);
+            }
+            else
+            {
+                CloseCheck();
+            }
+
+            action?.Invoke();
+        });
+    }
+
+    public void CloseCheck()
+    {
+        mUiSystem?.CloseUI(UIControl.STAMP_GET);
+        Album.OnStampDialogClose();
+    }
+
+    public void GetSprite(string key, string vaule, float scale) =>
+        AddressableSystem.Instance!.LoadSpriteFromAtlas(key, vaule, m_StampCompeleLogo, true, true, new Vector3(scale));
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        m_StampPackageObj.Active = false;
+        m_StampStampObj.Active = false;
+        m_StampCompeleObj.Active = false;
+        m_CloseButton.Node.Active = true;
+        m_IsClick = false;
+        m_SaveStampGetStampItem.Clear();
+    }
+
+    /// <summary>The coins of a panel that went too early are in the balance at the next sign-in.</summary>
+    protected override void Release()
+    {
+        if (NetworkManager.Ins is { Destroyed: false } link)
+        {
+            link.RemoveEventListener(Reply, StampCollectResponseCallBack);
+        }
+    }
+
+    private static void MarkCollected(Ts.StampCollectResponse collected)
+    {
+        if (collected.Set != 0)
+        {
+            Album.GetStampSet(collected.Year, collected.Season, collected.Set)!.Collected = true;
+        }
+        else
+        {
+            Album.GetStampSeason(collected.Year, collected.Season)!.Collected = true;
+        }
+    }
+
+    /// <summary>The next stamp dialog waits until the album is closed. A running game stands still meanwhile.</summary>
+    private static void GoToAlbum()
+    {
+        var hold = new PauseHold();
+        if (RunningGame.IsGaming)
+        {
+            hold.Take("StampGetManager, GoToAlbum");
+        }
+
+        UIControlSystem.Current!.CallUI(UIControl.STAMP, null, () =>
+        {
+            if (StampPrefabManager.OpenAlbum is { Destroyed: false } album)
+            {
+                album.OnCloseUi += () =>
+                {
+                    Album.OnStampDialogClose();
+                    hold.Release();
+                };
+            }
+        });
+    }
+
+    private Ts.StampPack TakePack()
+    {
+        var pack = Album.PopPendingPack()!;
+        mCurStampPack = pack;
+        Album.OnStampGainByPending(pack);
+        mSoundSysStampGet.PlaySound(Sound.Stamp_LSE_GetStamp);
+        return pack;
+    }
+
+    private void OpenCompele(int year, int season, string coins, int set)
+    {
+        m_StampCompeleObj.Active = true;
+        m_TableEasingScale.Node.Scale = Vector2.Zero;
+        m_TableEasingScale.SetInformation(0, ScaleSeconds, Vector3.UnitZ, Vector3.One, true, false);
+        m_CloseButton.Node.Active = false;
+        m_StampCompeleCoins.Text = StampKit.Grouped(coins);
+        m_SaveYear = year;
+        m_SaveSeason = season;
+        m_SaveSet = set;
+        mSoundSysStampGet.PlaySound(Sound.Common_SE_RewardUI);
+        Run(PlaySoundHooray());
+    }
+
+    private void MakeCards()
+    {
+        var records = mCurStampPack!.Records;
+        for (int i = 0; i < records.Count; i++)
+        {
+            var card = m_StampItemObj.Copy(m_StampTable);
+            card.DataInit(records[i]);
+            card.Node.Active = false;
+            card.Node.LocalPosition = new Vector2(CardPlace(i, records.Count, GameTool.IsPortrait), 0);
+            m_SaveStampGetStampItem.Add(card);
+        }
+
+        m_IsClick = false;
+    }
+
+    /// <summary>The first card stands rightmost; the more there are, the closer they stand.</summary>
+    private static float CardPlace(int index, int count, bool upright)
+    {
+        var (first, step) = (count, upright) switch
+        {
+            (<= 1, _) => (0, 0),
+            (2, _) => (100, -200),
+            (3, _) => (200, -200),
+            (4, false) => (300, -200),
+            (4, true) => (255, -170),
+            (_, false) => (400f, -800f / (count - 1)),
+            (_, true) => (256f, -512f / (count - 1)),
+        };
+        return first + step * index;
+    }
+}

@@ -1,0 +1,51 @@
+using System.Numerics;
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+/// <summary>A coin that flies to its goal each time it is switched on, and is gone then.</summary>
+public abstract class FlyingCoin : Component
+{
+    private const float Size = 72;
+
+    /// <summary>Where it starts, in the world.</summary>
+    public Vector3 v3PosOri;
+
+    public Node tfCoin;
+    public EasingMove emCoinAni;
+    public EasingScale esCoinAni;
+
+    protected FlyingCoin(Node node)
+        : base(node)
+    {
+        tfCoin = node;
+        emCoinAni = new EasingMove(node) { bUseWorldPosition = true };
+        esCoinAni = new EasingScale(node);
+        node.Picture("kit/coin", -Size / 2, -Size / 2, Size);
+        node.Active = false;
+    }
+
+    /// <summary>Waits at its place for some seconds and then flies.</summary>
+    protected void Fly(Vector3 goal, float waits, float flies, EaseType x, EaseType y)
+    {
+        emCoinAni.vecObjEasing = [new EasingVector3(), new EasingVector3()];
+        emCoinAni.SetInformation(0, waits, v3PosOri, v3PosOri, false, false);
+        emCoinAni.SetInformationWithCallback(1, flies, v3PosOri, goal, true, false, () => Run(Land()), x, y);
+    }
+
+    /// <summary>It has reached its goal.</summary>
+    protected virtual void Arrive()
+    {
+    }
+
+    protected override void OnEnabled() => v3PosOri = new Vector3(tfCoin.WorldPosition, 0);
+
+    protected override void OnDisabled() => tfCoin.LocalPosition = Vector2.Zero;
+
+    private IEnumerator<Wait> Land()
+    {
+        Arrive();
+        yield return Wait.EndOfFrame;
+        Node.Active = false;
+    }
+}

@@ -1,3 +1,0 @@
-namespace Kavora.Client;
-
-public partial class StampPrefabManager(UIControlSystem system) : KeyedUIManager(system, "Stamp", "Stamp_Panel");

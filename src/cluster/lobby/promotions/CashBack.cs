@@ -1,0 +1,160 @@
+using Google.Protobuf;
+
+namespace Kavora.Cluster;
+
+/// <summary>Gives back a part of the bets, by a weekly event and by items. What has ended is paid at the next entry of the lobby.</summary>
+internal sealed class CashBack : IRoundFollower
+{
+    private const string Key = "cash-back";
+    private const string ItemKey = "CashBack";
+    private const long SecondsOfHour = 3600;
+
+    /// <summary>Settle times are counted in the servers' own zone.</summary>
+    private const long ZoneSeconds = 4 * SecondsOfHour;
+
+    /// <summary>A client's clock may run a little ahead.</summary>
+    private const long Tolerance = 5;
+
+    private readonly CashBackTable _table;
+    private readonly Events _events;
+    private readonly PlayerTable _players;
+    private readonly IServerClock _clock;
+
+    public CashBack(CashBackTable table, Events events, PlayerTable players, IServerClock clock)
+    {
+        _table = table;
+        _events = events;
+        _players = players;
+        _clock = clock;
+    }
+
+    private long Now => _clock.Now.ToUnixTimeSeconds();
+
+    public void Follow(Account account, PlayedRound round, Action<Ts.EnumRequestCmd, IMessage> push)
+    {
+        var state = Read(account);
+        if (_events.Running(Events.CashBack) is var (row, end))
+        {
+            if (state.Event.Ends == 0)
+            {
+                state.Event = New(account, end.ToUnixTimeSeconds());
+            }
+
+            state.Event.Add(round.Bet, row.Rate);
+        }
+
+        if (state.Item.Ends > 0)
+        {
+            state.Item.Add(round.Bet, _table.ItemRate);
+        }
+
+        account.Write(Key, state);
+        if (Record(account) is { } record)
+        {
+            push(Ts.EnumRequestCmd.CommandSendPlayerCashBack, record);
+        }
+
+        if (state.Item.Ends > 0)
+        {
+            push(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, Items(account));
+        }
+    }
+
+    /// <summary>A second one makes the first last longer.</summary>
+    public void GiveItem(Account account, int hours)
+    {
+        var state = Read(account);
+        if (state.Item.Ends == 0)
+        {
+            state.Item = New(account, Now);
+        }
+
+        state.Item.Ends += hours * SecondsOfHour;
+        account.Write(Key, state);
+    }
+
+    public void Pay(Account account)
+    {
+        var state = Read(account);
+        if (state.Owed > 0)
+        {
+            account.Credit(state.Owed);
+            state.Owed = 0;
+        }
+
+        account.Write(Key, state);
+    }
+
+    public Ts.SettleCashBackResponse Settle(Visit visit)
+    {
+        var state = Read(visit.Account);
+        if (state.Event.Ends > Now + Tolerance)
+        {
+            throw new Refusal(Cs.EnumErrorCode.SettlePlayerCashBackTooEarly, "The cash-back event still runs.");
+        }
+
+        state.Owed += state.Event.Reward;
+        state.Event = new CashBackShare();
+        visit.Account.Write(Key, state);
+        return new Ts.SettleCashBackResponse { Timestamp = Now };
+    }
+
+    /// <summary>None while there is nothing to settle.</summary>
+    public Ts.PlayerCashBack? Record(Account account) => Read(account).Event is not { Ends: > 0 } share ? null : new Ts.PlayerCashBack
+    {
+        PlayerID = account.Id,
+        Start = true,
+        BetCoins = Coins.Text(share.Bet),
+        Rate = _events.Running(Events.CashBack)?.Row.Rate ?? 0,
+        EventID = _events.Running(Events.CashBack)?.Row.Id ?? 0,
+        Reward = Coins.Text(share.Reward),
+        Limit = Coins.Text(share.Limit),
+        SettleTime = share.Ends - ZoneSeconds,
+        ExpiredTime = share.Ends,
+    };
+
+    public Ts.PlayerItemStatus Items(Account account)
+    {
+        var status = new Ts.PlayerItemStatus();
+        if (Read(account).Item is { Ends: > 0 } share)
+        {
+            var items = new Ts.PlayerItemCashBack();
+            items.Body[1] = new Ts.PlayerItemCashBackInfo
+            {
+                IsEnable = true,
+                BackRate = _table.ItemRate,
+                BackExpireTime = (ulong)share.Ends,
+                BackCoins = Coins.Text(share.Reward),
+                BackLimit = Coins.Text(share.Limit),
+            };
+            status.Body[ItemKey] = new Ts.PlayerItemPack { CashBack = items };
+        }
+
+        return status;
+    }
+
+    /// <summary>What has ended meanwhile is owed.</summary>
+    private CashBackState Read(Account account)
+    {
+        var state = account.Read<CashBackState>(Key);
+        if (state.Event.Ends > 0 && state.Event.Ends <= Now)
+        {
+            state.Owed += state.Event.Reward;
+            state.Event = new CashBackShare();
+        }
+
+        if (state.Item.Ends > 0 && state.Item.Ends <= Now)
+        {
+            state.Owed += state.Item.Reward;
+            state.Item = new CashBackShare();
+        }
+
+        return state;
+    }
+
+    private CashBackShare New(Account account, long ends) => new()
+    {
+        Ends = ends,
+        Limit = Coins.Times(_players.FeatureBet(account.Level), _table.LimitOdds),
+    };
+}

@@ -1,0 +1,64 @@
+namespace Kavora.Cluster;
+
+/// <summary>Chooses what a player is told of: few at a time, each at most once a day, and nothing on the first steps.</summary>
+internal sealed class Promotions
+{
+    private const string Record = "promotions";
+    private const string NeedsChests = "chests";
+    private const long ForOneLevel = 2;
+
+    private readonly PromotionTable _table;
+    private readonly Events _events;
+    private readonly Chests _chests;
+    private readonly IServerClock _clock;
+
+    public Promotions(PromotionTable table, Events events, Chests chests, IServerClock clock)
+    {
+        _table = table;
+        _events = events;
+        _chests = chests;
+        _clock = clock;
+    }
+
+    public Ts.AdvertisementList List(Visit visit)
+    {
+        var account = visit.Account;
+        var asked = visit.Call.Message<Ts.AdvertisementEventType>().EventType;
+        var today = ServerDay.Day(_clock.Now);
+        var state = account.Read<PromotionState>(Record);
+        var chosen = _table.Rows.Where(row => row.Event == asked && Suits(row, account, state, today)).Take(_table.Most).ToList();
+
+        // Those of a level are a choice that the client makes; only what shows for certain counts as shown.
+        foreach (var row in chosen.Where(row => row.Level == 0))
+        {
+            state.Shown[row.Id] = today;
+        }
+
+        account.Write(Record, state);
+        var list = new Ts.AdvertisementList { AdEventType = asked };
+        list.List.Add(chosen.Select(Entry));
+        return list;
+    }
+
+    private bool Suits(PromotionRow row, Account account, PromotionState state, int today)
+    {
+        var isNew = !state.Shown.TryGetValue(row.Id, out var day) || (day != today && !row.Once);
+        return isNew && account.Level >= Math.Max(row.FromLevel, row.Level) && row.Needs switch
+        {
+            "" => true,
+            NeedsChests => _chests.CanBuy(account),
+            var type => _events.Running(type) is not null,
+        };
+    }
+
+    private Ts.Advertisement Entry(PromotionRow row) => new()
+    {
+        AdID = row.Id,
+        AdName = row.Name,
+        PrefabID = row.Screen,
+        PlayerType = row.Level > 0 ? ForOneLevel : 0,
+        PlayerTypeID = row.Level,
+        StartTime = Events.Text(_clock.Now),
+        EndTime = Events.Text(_events.Running(row.Needs)?.End ?? ServerDay.EndOfDay(_clock.Now)),
+    };
+}

@@ -1,0 +1,78 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Kavora.Games.G005;
+
+public sealed partial class G005_MapManager
+{
+    private const float IngotSize = 112;
+    private const float BuildingSize = 190;
+    private const float WindowHeight = 450;
+
+    private static readonly ClipSet Shine = new("shine", new Clip("02", 1.6f, true, new Track("", Moves.Scale, (0, .9f), (.8f, 1.1f), (1.6f, .9f))));
+    private static readonly ClipSet Feast = new("show", new Clip("show", 2, false, new Track("house", Moves.Scale, (0, 1), (.3f, 1.25f), (.6f, 1.1f), (.9f, 1.2f), (2, 1)), new Track("light", Moves.Alpha, (0, 0), (.3f, 1), (1.6f, 1), (2, 0))));
+
+    public G005_MapManager(Node screen, SlotTheme theme)
+        : base(screen, theme, G005_SlotMainGame.VisibleRows)
+    {
+    }
+
+    internal void AddMap(Node screen)
+    {
+        cvsMapCover = new Node(screen, "map-cover") { Active = false }.Fill();
+        _ = new Image(cvsMapCover, screen.World.Art.White) { Color = Color.Clear, Hit = true };
+        AddMap(screen, "g005_map", null);
+        anicRoadMove = AddRoad();
+        listRoadAniClip = [.. anicRoadMove.animator!.Clips.Clips.Skip(1)];
+        btnBackGame.Node.Scale = Vector2.Zero;
+        esBackGame = new EasingScale(btnBackGame.Node);
+        AddRoll();
+    }
+
+    protected override float HeightOf(int point) => 84;
+
+    protected override IMapPointBase AddPoint(int point, Vector2 place)
+    {
+        int building = Array.IndexOf(Buildings, point) + 1;
+        return building > 0 ? AddBuilding(building, place) : AddIngot(place);
+    }
+
+    private G005_MapPoint_Ingot AddIngot(Vector2 place)
+    {
+        var node = Content.Box("ingot", place.X - IngotSize / 2, place.Y - IngotSize / 2, IngotSize, IngotSize);
+        var light = node.Box("light", IngotSize / 2, IngotSize / 2, 0, 0);
+        EffectKit.Rays(light, 0, 0, 230, .8f);
+        EffectKit.Sparkle(light, 30, -30, 40);
+        return new G005_MapPoint_Ingot(node)
+        {
+            spIngot = node.Picture(Theme.Own("map-ingot-off"), 0, 0, IngotSize),
+            goEffect = light,
+            anicEffect = new AnimatorCtrl(light) { animator = new Animator(light, Shine) },
+        };
+    }
+
+    private G005_MapPoint_Building AddBuilding(int building, Vector2 place)
+    {
+        var node = Content.Box("building", place.X - BuildingSize / 2, place.Y - BuildingSize / 2 - 30, BuildingSize, BuildingSize);
+        var light = node.Box("light", BuildingSize / 2, BuildingSize / 2, 0, 0);
+        light.Fade = 0;
+        EffectKit.Rays(light, 0, 0, 420, .8f);
+        _ = new FittedImage(node.Box("house", 0, 0, BuildingSize, BuildingSize), World.Art[Theme.Own("building-" + building.ToString(CultureInfo.InvariantCulture))]);
+        return new G005_MapPoint_Building(node) { anicShow = new AnimatorCtrl(node) { animator = new Animator(node, Feast) } };
+    }
+
+    /// <summary>The back of the painting, which is pulled up from the map, with a rod along its lower edge.</summary>
+    private void AddRoll()
+    {
+        var back = new Node(Window, "roll").Fill();
+        _ = new Image(back, World.Art.White) { Color = Theme.Colour("enamelDark", 0x07544A) };
+        emMapBG = new EasingMove(back);
+        fMapBgPosY_Open = WindowHeight;
+        var rod = new Node(Window, "rod") { AnchorMin = new Vector2(0, .5f), AnchorMax = new Vector2(1, .5f), SizeDelta = new Vector2(0, 34) };
+        _ = new Image(rod, World.Art["slot-kit/meter-fill"]);
+        emMapReelBot = new EasingMove(rod);
+        fMapReelBotPosY_Close = -WindowHeight / 2 + 17;
+        fMapReelBotPosY_Open = WindowHeight / 2 + 20;
+        rod.LocalPosition = new Vector2(0, fMapReelBotPosY_Close);
+    }
+}

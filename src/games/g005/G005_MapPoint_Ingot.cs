@@ -1,0 +1,39 @@
+namespace Kavora.Games.G005;
+
+/// <summary>An ingot: the way to the classic machine.</summary>
+public sealed class G005_MapPoint_Ingot(Node node) : IMapPointBase(node)
+{
+    private const string Shines = "02";
+    private const float ShinesAfter = .6f;
+
+    [Scene]
+    public Image spIngot = null!;
+
+    [Scene]
+    public Node goEffect = null!;
+
+    [Scene]
+    public AnimatorCtrl anicEffect = null!;
+
+    public override void SetInit() => Show(false, false);
+
+    public override void SetFinish() => Show(true, false);
+
+    public void SetCurrent()
+    {
+        Show(true, true);
+        anicEffect.Play(Shines);
+    }
+
+    public override void ShowAnimation()
+    {
+        Show(true, true);
+        Delay(ShinesAfter, () => anicEffect.Play(Shines));
+    }
+
+    private void Show(bool isReached, bool shines)
+    {
+        spIngot.Picture = G005_GameManager.Instance.spriteStore.listMapIngot[isReached ? 1 : 0];
+        goEffect.Active = shines;
+    }
+}

@@ -1,0 +1,57 @@
+namespace Kavora.Games.G005;
+
+/// <summary>Knows the machine's own record and which reels each game is played on.</summary>
+public sealed class G005_Network(Node node) : RoundNetwork(node)
+{
+    public G005_GameManager g005gm = null!;
+
+    protected override G005_GameManager Hub => g005gm;
+
+    protected override RoundMainGame Game => G005_SlotMainGame.Instance;
+
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => g005gm.gameData.extraInfo = response.G005ExtraInfo;
+
+    protected override void OnFirstFrame() => slotGameManager = g005gm = G005_GameManager.Instance;
+
+    protected override void GiveResults(Gs.APISpinResponse response)
+    {
+        switch (response.CurrGame)
+        {
+            case Gs.EnumGameType.GameClassic:
+                G005_ClassicSlotsManager.Instance.SetResponseResult(response);
+                break;
+            case Gs.EnumGameType.GameVoltaris:
+                G005_Voltaris.Instance.SetResponseResult(response);
+                break;
+            default:
+                g005gm.reelMgr.SetResults(response.CurrReelScreenTable);
+                MarkScatters(response.CurrReelScreenTable);
+                break;
+        }
+    }
+
+    protected override void TakeRecord(Gs.APISpinResponse response)
+    {
+        g005gm.gameData.Take(response.G005ExtraInfo);
+        if (response.CurrGame == Gs.EnumGameType.GameSuperfree)
+        {
+            G005_SuperFreeGame.Instance.superFgWildCtrl.iMultiNum = response.G005ExtraInfo.SfgWildOdds;
+        }
+    }
+
+    protected override bool CollectsCoins(Gs.EnumGameType game) => game is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree;
+
+    /// <summary>A scatter on the last reel counts only after an earlier one.</summary>
+    private void MarkScatters(Gs.ReelScreenTable screens)
+    {
+        g005gm.iScatterSoundCount = 0;
+        int last = g005gm.listScatterSound.Count - 1;
+        for (int reel = 0; reel <= last; reel++)
+        {
+            var visible = screens.Screens[reel].Symbols.Skip(G005_SlotMainGame.FirstVisibleFace).Take(G005_SlotMainGame.VisibleRows);
+            bool counts = visible.Any(symbol => symbol.Id == G005_SlotMainGame.Scatter) && (reel < last || g005gm.iScatterSoundCount > 0);
+            g005gm.listScatterSound[reel] = counts;
+            g005gm.iScatterSoundCount += counts ? 1 : 0;
+        }
+    }
+}

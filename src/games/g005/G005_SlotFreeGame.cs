@@ -1,0 +1,95 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Music = Kavora.Games.G005.G005_SoundSystem.Music;
+using Sound = Kavora.Games.G005.G005_SoundSystem.Sound;
+
+namespace Kavora.Games.G005;
+
+/// <summary>Clouds cover the screen while it changes between the base game and the free game.</summary>
+public sealed class G005_SlotFreeGame(Node node) : FreeStatesGame(node)
+{
+    private const float Covers = 1.5f;
+
+    public static G005_SlotFreeGame Instance => Only<G005_SlotFreeGame>.Instance;
+
+    protected override G005_GameManager Hub => G005_GameManager.Instance;
+
+    protected override RoundMainGame Game => G005_SlotMainGame.Instance;
+
+    public void ShowFreeStart() => Hub.panelManager.ShowFreeStart();
+
+    public void ShowFreeExtra() => Hub.panelManager.ShowFreeExtra();
+
+    public void HideFreeExtra() => Hub.panelManager.HideFreeExtra();
+
+    public void ShowFreeWin() => Hub.panelManager.ShowFreeCollect();
+
+    public void Btn_FreeStart()
+    {
+        Press();
+        Hub.panelManager.FreeStartClicked();
+        Run(WaitFreeStart());
+    }
+
+    public void Btn_FreeCollect()
+    {
+        Press();
+        Hub.panelManager.FreeCollectClicked();
+        Hub.gameNetworkBase.SendCollectRequest();
+        Run(WaitFreeCollect());
+    }
+
+    public override void FreeRecoverUiSet()
+    {
+        Hub.bInFreeGame = true;
+        Game.bPassWaitFreeStart = true;
+        PutLookUp();
+    }
+
+    protected override void ShowTotal() => ShowFreeWin();
+
+    protected override void OnCreated() => Only<G005_SlotFreeGame>.Enter(this);
+
+    private void Press() => Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+
+    private void PutLookUp()
+    {
+        Hub.spRenderBG.Picture = Hub.spriteStore.listBG[1];
+        Hub.barBottomGame.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, Hub.RoundBet);
+    }
+
+    private IEnumerator<Wait> WaitFreeStart()
+    {
+        yield return Wait.While(() => Hub.panelManager.goFreeStart.Active);
+        yield return Cover();
+        PutLookUp();
+        Hub.winSymbolAniSystem.WinSymbolInit();
+        yield return Seconds(1);
+        Game.bPassWaitFreeStart = true;
+        Hub.bInFreeGame = true;
+        Hub.goFreeGameTrans.Active = false;
+    }
+
+    private IEnumerator<Wait> WaitFreeCollect()
+    {
+        yield return Wait.Until(() => Hub.gameNetworkBase.bReceiveCollectResponse);
+        yield return Wait.While(() => Hub.panelManager.etWait.Enabled);
+        Hub.panelManager.FreeCollectHide();
+        yield return Wait.While(() => Hub.panelManager.goFreeCollect.Active);
+        yield return Cover();
+        Hub.barBottomGame.SetFreePanelClose();
+        Hub.spRenderBG.Picture = Hub.spriteStore.listBG[0];
+        Hub.reelMgr.SetFaces(Hub.gameData.bgScreenTable);
+        Hub.winSymbolAniSystem.WinSymbolInit();
+        yield return Seconds(1);
+        Hub.bInFreeGame = false;
+        Hub.soundSystem.Stop(Music.G005_BGM_FreeGames);
+        Hub.goFreeGameTrans.Active = false;
+    }
+
+    private Wait Cover()
+    {
+        Hub.goFreeGameTrans.Active = true;
+        Hub.soundSystem.Play(Sound.G005_SE_FreeGamesCutscene);
+        return Seconds(Covers);
+    }
+}

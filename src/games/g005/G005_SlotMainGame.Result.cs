@@ -1,0 +1,146 @@
+using System.Globalization;
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Sound = Kavora.Games.G005.G005_SoundSystem.Sound;
+
+namespace Kavora.Games.G005;
+
+/// <summary>What the landing and landed reels mean, and what is written on coins.</summary>
+public sealed partial class G005_SlotMainGame
+{
+    private const int ShortText = 4;
+    private const int ScattersThatCount = 3;
+
+    public override void BtnCB_SpinStop()
+    {
+        base.BtnCB_SpinStop();
+        if (IsByHand)
+        {
+            g005gm.soundSystem.Stop(Sound.G001_SE_ReadyHand);
+        }
+    }
+
+    /// <summary>Result coins carry their worth; those that only pass seem to carry some.</summary>
+    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
+    {
+        if (face.m_txtShowString is not { Destroyed: false } text)
+        {
+            return;
+        }
+
+        text.Enabled = symbol.Id is Coin or HighCoin;
+        if (!text.Enabled)
+        {
+            return;
+        }
+
+        bool isHigh = symbol.Id == HighCoin;
+        string coins = SymbolInfo.Read(symbol.ExtraInfo).Text("Coins");
+        text.Look = g005gm.spriteStore.listCoinFont[isHigh ? 1 : 0] with { Size = text.Look.Size };
+        text.Text = CheckCoinNumShow(ServerNumber.Decimal(coins.Length > 0 ? coins : RandomCoinMultiSet(face, isHigh)));
+    }
+
+    public string RandomCoinMultiSet(Text_ReelFace face, bool bHigh)
+    {
+        float odds = bHigh
+            ? GameTool.GetNumberByWeight(g005gm.vecFakeCoinMulti_High_aaa, g005gm.vecFakeCoinWeight_High_aaa, g005gm.iFakeCoinWeightTotal_High)
+            : GameTool.GetNumberByWeight(g005gm.vecFakeCoinMulti_aaa, g005gm.vecFakeCoinWeight_aaa, g005gm.iFakeCoinWeightTotal);
+        return (Bar.GetCurrentBet() * (decimal)odds).ToString(CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>An amount that fits on a coin, such as 2.5K or 12K.</summary>
+    public static string CheckCoinNumShow(decimal decNum)
+    {
+        string text = GameTool.CheckNumberShow(decNum, 1, "N1", 1, true);
+        int point = text.IndexOf('.');
+        return text.Length > ShortText && point >= 2 ? text.Remove(point, 2) : text;
+    }
+
+    public override void SetBaseReelCB()
+    {
+        base.SetBaseReelCB();
+        g005gm.reelMgr.m_vecReel.ForEach(reel => reel.m_actStopOver = ReelStopOverCB);
+    }
+
+    /// <summary>Once suspense begins, each later reel is held too.</summary>
+    protected override int FocusBegins(int reel)
+    {
+        g005gm.winSymbolAniSystem.Hold(reel);
+        return reel + 1;
+    }
+
+    protected override void ReelWaitStopCB(int reel)
+    {
+        g005gm.winSymbolAniSystem.Release(reel);
+        if (FirstLanded(reel) is not { } from)
+        {
+            return;
+        }
+
+        if (HasScatter(from, reel))
+        {
+            g005gm.soundSystem.Play(Sound.G005_SE_ScatterStop);
+        }
+        else if (Landed(from, reel).Any(cell => CheckIdIsCoin(cell.Face.m_iReelFaceSymbol)))
+        {
+            g005gm.soundSystem.Play(Sound.G005_SE_SPSymbolStop);
+        }
+        else
+        {
+            Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+        }
+    }
+
+    protected override IEnumerator<Wait> WaitShowResult()
+    {
+        yield return Wait.While(() => g005gm.levelup.bNeedShowLevelUp);
+        if (g005gm.collectBar.GetQueueCount() > 0)
+        {
+            if (g005gm.winSymbolAniSystem.ShowCoinCollectAni())
+            {
+                g005gm.soundSystem.Play(Sound.G005_SE_SPSymbolFly);
+            }
+            else
+            {
+                g005gm.collectBar.Fill();
+            }
+        }
+
+        yield return Wait.For(base.WaitShowResult());
+    }
+
+    /// <summary>Coins pop, and scatters that count call out.</summary>
+    private void ReelStopOverCB(int reel)
+    {
+        if (FirstLanded(reel) is not { } from)
+        {
+            return;
+        }
+
+        bool hasScatter = HasScatter(from, reel);
+        foreach (var (face, place) in Landed(from, reel))
+        {
+            if (CheckIdIsCoin(face.m_iReelFaceSymbol))
+            {
+                g005gm.winSymbolAniSystem.Pop(place);
+            }
+            else if (hasScatter && face.m_iReelFaceSymbol == Scatter)
+            {
+                g005gm.winSymbolAniSystem.Hint(place);
+            }
+        }
+    }
+
+    /// <summary>A reel counts alone; those that the player stopped count together, when the last one lands.</summary>
+    private int? FirstLanded(int reel)
+    {
+        int stopped = Reels.iStopFinishReel;
+        return reel < stopped ? reel : reel == Reels.Count - 1 ? stopped : null;
+    }
+
+    private bool HasScatter(int from, int to) =>
+        g005gm.listScatterSound.Skip(from).Take(to - from + 1).Contains(true)
+            && (to < Reels.iStopFinishReel || g005gm.iScatterSoundCount >= ScattersThatCount);
+
+    private IEnumerable<(Text_ReelFace Face, int Place)> Landed(int from, int to) =>
+        Find(_ => true).Where(cell => cell.Place / Rows >= from && cell.Place / Rows <= to);
+}

@@ -1,0 +1,63 @@
+namespace Kavora.Games.G005;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G005_SlotMainGame
+{
+    private const int MainReels = 5;
+    private const string Tiger = "cloud-tiger";
+
+    public G005_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g005", MainReels, Rows);
+        var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        var logic = new Node(screen, "logic");
+        var hub = g005gm = new G005_GameManager(logic);
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.spRenderBG = stage.Sky;
+        hub.gameData = new G005_GameData(logic);
+        hub.gameNetwork = new G005_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.spriteStore = new G005_SpriteStore(logic, theme, view.Symbols);
+        hub.soundSystem = new G005_SoundSystem(new Node(screen, "sounds"));
+        hub.reelMgr = ReelBuilder.TextReels(view);
+        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
+        AddRespin(hub, stage);
+        hub.mapManager = new G005_MapManager(screen, theme);
+        hub.goTigerGroup = new Node(screen, "base-display").Fill();
+        hub.collectBar = new G005_CollectBar(StageKit.Meter(hub.goTigerGroup, theme, "map-ingot-on", Rows), hub.mapManager.btnMapIntro.Node);
+        hub.goTigerCoinBar = hub.collectBar.Node;
+        hub.winSymbolAniSystem = new G005_WinSymbolSystem(logic, view, hub);
+        _ = new G005_SlotFreeGame(new Node(screen, "free-game")) { etWait = new EasingTimer(new Node(logic, "free-wait")) };
+        _ = new G005_SuperFreeGame(new Node(screen, "super-free"), hub) { superFgWildCtrl = new G005_SuperFgWildCtrl(view.NewLayer("tiger"), view, theme) };
+        StageKit.Mascot(screen, theme, Tiger, Rows, () => hub.winSymbolAniSystem.Enabled);
+        StageKit.Chest(screen, theme, Rows);
+        hub.AddRespinDisplay(screen);
+        hub.AddRespinStart(screen);
+        var classic = ClassicBuilder.Classic(screen, theme, G005_ClassicSlotsManager.Lines);
+        hub.classicSlotsManager = new G005_ClassicSlotsManager(new Node(screen, "classic-manager"), hub, classic);
+        (hub.spDark, hub.ecaDark) = FeatureKit.Curtain(screen, "dark");
+        stage.Furnish(hub, "Machine_005");
+        hub.winSymbolAniSystem.AddCoins(screen, view);
+        hub.voltarisCoinGroup.AddFlights(screen, view, hub.goWinGroup);
+        (hub.spDarkMap, hub.ecaDarkMap) = FeatureKit.Curtain(screen, "map-dark");
+        hub.mapManager.AddMap(screen);
+        classic.AddPanels(screen, theme, Tiger, "g005_classic", "g005_classic_text", "g005_classic_win");
+        hub.panelManager = new G005_PanelManager(new Node(screen, "panels").Fill(), theme, hub);
+        hub.goFreeGameTrans = CloudKit.Cover(screen, theme.Own("cloud"), .8f, 1.7f, 2.4f);
+        hub.goVoltarisTrans = CloudKit.Cover(screen, theme.Own("cloud"), .45f, .6f, 1.3f);
+        (hub.spDark_Classic, hub.ecaDark_Classic) = FeatureKit.Curtain(screen, "classic-curtain");
+        hub.gameRule = G005_Rules.Build(screen, theme);
+    }
+
+    private static void AddRespin(G005_GameManager hub, SlotStage stage)
+    {
+        var cells = CellKit.Cells(stage.View, stage.Theme);
+        hub.goWheelGroup = stage.View.Reels[0].Parent!;
+        hub.goVoltarisWheelGroup = cells.Node;
+        var reels = ReelBuilder.TextCells(cells);
+        hub.reelData_Voltaris = reels.vecReelGroup[0].vecReel[0].m_reelData;
+        _ = new G005_Voltaris(new Node(stage.Screen, "respin"), hub, reels);
+        hub.voltarisCoinGroup = new G005_VoltarisCoinGroup(stage.View.NewLayer("locked-coins"), stage.View);
+    }
+}

@@ -1,0 +1,46 @@
+using System.Globalization;
+
+namespace Kavora.Games.G005;
+
+/// <summary>Pictures that change with the game.</summary>
+public sealed class G005_SpriteStore : Component
+{
+    /// <summary>How symbols move and what they look like, by id.</summary>
+    public readonly List<(ClipSet Motions, Picture Picture)> listSymbolSpineAni;
+
+    public readonly List<Picture> listSymbol;
+
+    /// <summary>Behind the base game, free games and the respin.</summary>
+    public readonly List<Picture> listBG;
+
+    /// <summary>What the meter leads to: an ingot or one of the four buildings.</summary>
+    public readonly List<Picture> listCoinBarMapSymbol;
+
+    /// <summary>An ingot of the map before and after it is reached.</summary>
+    public readonly List<Picture> listMapIngot;
+
+    public readonly List<Picture> listClassicWin;
+
+    /// <summary>What stands on a plain coin, and on a high one.</summary>
+    public readonly List<TextLook> listCoinFont = [new TextLook(20), new TextLook(20, Face.Gold)];
+
+    public readonly List<Picture> listJpName;
+
+    /// <summary>Keys of the words beside the respins that are left, for several and for one.</summary>
+    public readonly List<string> listVoltarisRemainWord = ["slot_spins_left", "slot_last_spin"];
+
+    public readonly List<string> listRemainingTimes = ["1", "2", "3"];
+
+    public G005_SpriteStore(Node node, SlotTheme theme, SymbolSet symbols)
+        : base(node)
+    {
+        listSymbol = listClassicWin = [.. symbols.Pictures];
+        listSymbolSpineAni = [.. symbols.Pictures.Select(picture => (symbols.MotionsOf(picture), picture))];
+        listBG = [Own("sky"), Own("sky-free"), Own("sky-free")];
+        listMapIngot = [Own("map-ingot-off"), Own("map-ingot-on")];
+        listCoinBarMapSymbol = [Own("map-ingot-on"), .. Enumerable.Range(1, 4).Select(building => Own("building-" + building.ToString(CultureInfo.InvariantCulture)))];
+        listJpName = [.. TokenKit.Names.Skip(1).Select(name => World.Art["slot-kit/token-" + name])];
+
+        Picture Own(string name) => theme.World.Art[theme.Own(name)];
+    }
+}

@@ -1,0 +1,319 @@
+using static Kavora.Client.SlotStateBase;
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Music = Kavora.Games.G005.G005_SoundSystem.Music;
+using Sound = Kavora.Games.G005.G005_SoundSystem.Sound;
+
+namespace Kavora.Games.G005;
+
+/// <summary>Free spins of the map: a tiger covers the middle reel, is wild and multiplies. They can come in the middle of a free game.</summary>
+public sealed class G005_SuperFreeGame : SpinLoop
+{
+    public const int WildReel = 2;
+    private const int Faces = 7;
+
+    [Scene]
+    public G005_SuperFgWildCtrl superFgWildCtrl = null!;
+
+    public G005_GameManager g005gm;
+
+    public bool bMapFinish;
+    public bool bBtnStartClicked;
+    public bool bBtnCollectClicked;
+    public bool bSuperFreeFinish;
+
+    public enum SuperFreeState
+    {
+        None = 0,
+        WaitStart = 1,
+        WaitSpin = 2,
+        WaitStop = 3,
+        ShowResult = 4,
+        ShowWin = 5,
+        CheckState = 6,
+        WaitFinish = 7,
+    }
+
+    public G005_SuperFreeGame(Node node, G005_GameManager hub)
+        : base(node)
+    {
+        g005gm = hub;
+        etWait = new EasingTimer(new Node(node, "wait"));
+    }
+
+    public static G005_SuperFreeGame Instance => Only<G005_SuperFreeGame>.Instance;
+
+    public SuperFreeState superFreeState
+    {
+        get => (SuperFreeState)Now;
+        set => Now = (Step)value;
+    }
+
+    protected override G005_GameManager Hub => g005gm;
+
+    protected override RoundMainGame Game => Main;
+
+    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
+
+    private static G005_SlotMainGame Main => G005_SlotMainGame.Instance;
+
+    private Gs.CommonFreeGameInfo Rounds => g005gm.Rounds;
+
+    public override void WaitShowSpecialStartCB()
+    {
+        bMapFinish = bBtnStartClicked = bBtnCollectClicked = bSuperFreeFinish = false;
+        Run(WaitMapFinish());
+    }
+
+    public override bool PassWaitSpecialStartCB() => bMapFinish;
+
+    public override void WaitSpecialStartCB() => Run(WaitSFG_Start());
+
+    public override bool PassWaitSpecialPlayingCB() => superFreeState != SuperFreeState.None;
+
+    public override bool PassWaitSpecialFinishCB() => bSuperFreeFinish;
+
+    public override void WaitSpecialFinishCB()
+    {
+        ShowTotal();
+        SetButton(SpinBtnState.Disable);
+    }
+
+    public override bool PassWaitSpecialCollectClickedCB() => bBtnCollectClicked && g005gm.gameNetworkBase.bReceiveCollectResponse;
+
+    public override void WaitSpecialCollectClickedCB() => Run(WaitSuperFreeFinish());
+
+    public void Btn_Start()
+    {
+        bBtnStartClicked = true;
+        g005gm.panelManager.SFG_StartClicked();
+    }
+
+    public void Btn_Collect() => Collect(g005gm.panelManager.SFG_CollectClicked);
+
+    public void Btn_BetterNextOK() => Collect(g005gm.panelManager.SFG_OkClicked);
+
+    public override void BtnCB_SpinStop()
+    {
+        Press();
+        base.BtnCB_SpinStop();
+    }
+
+    public void SuperFreeRecover()
+    {
+        SetSpecialCB();
+        Prepare();
+        if (Data.currentGameType == Kind)
+        {
+            g005gm.reelMgr.SetFaces(Rounds.ReelScreenTable);
+        }
+
+        Main.slotStateBase.m_slotState = SlotGameState.WaitSpecialFinish;
+        Bar.SetBtnState(SpinBtnState.OnlySpin);
+        bSuperFreeFinish = bBtnCollectClicked = false;
+        superFreeState = SuperFreeState.WaitStart;
+        g005gm.bInSuperFreeGame = true;
+    }
+
+    public void SuperFreeCollectRecover()
+    {
+        SetSpecialCB();
+        Prepare();
+        g005gm.reelMgr.SetFaces(Rounds.ReelScreenTable);
+        bBtnCollectClicked = false;
+        ShowTotal();
+        Main.slotStateBase.m_slotState = SlotGameState.WaitSpecialCollectClicked;
+        Bar.SetBtnState(SpinBtnState.Disable);
+        g005gm.bInSuperFreeGame = true;
+    }
+
+    protected override void OnCreated()
+    {
+        Only<G005_SuperFreeGame>.Enter(this);
+        base.OnCreated();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (!g005gm.bInSuperFreeGame)
+        {
+            superFgWildCtrl.GroupHide();
+        }
+    }
+
+    protected override IStopTiming MakeLanding() => new ReelStopTiming(g005gm.reelMgr)
+    {
+        HasResult = () => g005gm.gameNetworkBase.bReceiveSpinResponse,
+        CanStop = OfferStop,
+    };
+
+    protected override void SpinOffered() => g005gm.soundSystem.BringIn(Music.G005_BGM_FreeGames);
+
+    protected override void SpinBegins()
+    {
+        g005gm.winSymbolAniSystem.WinSymbolInit();
+        Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound);
+    }
+
+    protected override void SpinTaken()
+    {
+        Press();
+        superFgWildCtrl.GroupEnd();
+    }
+
+    protected override IEnumerator<Wait> ShowResult()
+    {
+        superFgWildCtrl.GroupStart();
+        g005gm.soundSystem.Play(Sound.G005_SE_FreeGamesCutscene);
+        yield return Seconds(superFgWildCtrl.listSFGTigerAniClip[0].Seconds);
+        if (Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0)
+        {
+            g005gm.winSymbolAniSystem.ShowWinSymbol();
+        }
+    }
+
+    protected override IEnumerator<Wait> ShowWin()
+    {
+        if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
+        {
+            yield return Seconds(1);
+        }
+
+        if (Data.decWinNum > 0)
+        {
+            Main.ShowWin(Data.decWinNum, true);
+        }
+    }
+
+    protected override void Finish() => etWait.SetInformationWithCallback(1, true, false, () => bSuperFreeFinish = true);
+
+    private void Press() => g005gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+
+    private void Collect(Action closePanel)
+    {
+        bBtnCollectClicked = true;
+        closePanel();
+        g005gm.gameNetworkBase.SendCollectRequest();
+    }
+
+    private void ShowTotal()
+    {
+        if (Data.decTotalWinNum > 0)
+        {
+            g005gm.panelManager.ShowSFG_Collect(Data.decTotalWinNum);
+        }
+        else
+        {
+            g005gm.panelManager.ShowSFG_BetterNext();
+        }
+    }
+
+    private IEnumerator<Wait> WaitMapFinish()
+    {
+        yield return Wait.For(g005gm.mapManager.LeadTo(Prepare));
+        bMapFinish = true;
+    }
+
+    /// <summary>Puts up the look of the feature, its reels and the bet that it is played with.</summary>
+    private void Prepare()
+    {
+        g005gm.spRenderBG.Picture = g005gm.spriteStore.listBG[1];
+        g005gm.ShowTigerGroup(false);
+        g005gm.reelMgr.SetTapes(Data.nextReelTapeTable);
+        SetBottomBarBtnCB();
+        foreach (var reel in g005gm.reelMgr.m_vecReel)
+        {
+            reel.m_actWaitStopOver = ReelWaitStopCB;
+            reel.m_actStopOver = null;
+            reel.SetReelFaceInit([.. Enumerable.Range(0, Faces).Select(_ => new Gs.ReelSymbol { Id = Filler() })]);
+        }
+
+        SetBet(g005gm.gameData.MapBet);
+        Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, g005gm.gameData.MapBet);
+        Bar.m_goFreeGameTotalBetPanel.Active = false;
+        superFgWildCtrl.GroupShow();
+        ShowMiddleReel(false);
+    }
+
+    private int Filler() => World.Random.Range(G005_SlotMainGame.CoinKinds.FirstFiller, G005_SlotMainGame.CoinKinds.AfterFiller);
+
+    private void SetBet(decimal bet)
+    {
+        if (g005gm.gameJpManager.Exists())
+        {
+            g005gm.gameJpManager.SetCurrentBet(bet);
+        }
+    }
+
+    private void ShowMiddleReel(bool isSeen) => g005gm.reelMgr.m_vecReel[WildReel].m_vecReelFace.ForEach(face => face.Node.Active = isSeen);
+
+    private void ReelWaitStopCB(int reel)
+    {
+        var reels = g005gm.reelMgr;
+        if (reel == reels.Count - 1 || !bStopClicked && reel < reels.iStopFinishReel)
+        {
+            g005gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+        }
+    }
+
+    private IEnumerator<Wait> WaitSFG_Start()
+    {
+        yield return Seconds(.5f);
+        g005gm.panelManager.ShowSFG_Start();
+        g005gm.soundSystem.BringIn(Music.G005_BGM_FreeGames);
+        yield return Wait.Until(() => bBtnStartClicked);
+        g005gm.bInSuperFreeGame = true;
+        superFreeState = SuperFreeState.WaitStart;
+    }
+
+    private IEnumerator<Wait> WaitSuperFreeFinish()
+    {
+        yield return Wait.While(() => g005gm.panelManager.etWait.Enabled);
+        g005gm.panelManager.SFG_CollectHide();
+        yield return Wait.While(() => g005gm.panelManager.rtFgSfgPanelRoot.Active);
+        yield return Darken(0, 1);
+        LeaveLook();
+        yield return Darken(1, 0);
+        g005gm.spDark.Enabled = false;
+        Main.SetBarBtnCB();
+        Main.SetBaseReelCB();
+        g005gm.bShowTotalWin = true;
+        Main.slotStateBase.m_slotState = SlotGameState.ShowWin;
+        Main.bPassShowWin = true;
+        g005gm.bInSuperFreeGame = false;
+    }
+
+    private void LeaveLook()
+    {
+        if (Data.nextGameType != Gs.EnumGameType.GameFree)
+        {
+            g005gm.soundSystem.Stop(Music.G005_BGM_FreeGames);
+        }
+
+        g005gm.mapManager.SetNowMapInfomation();
+        g005gm.ShowTigerGroup(true);
+        g005gm.winSymbolAniSystem.WinSymbolInit();
+        bool isInFreeGame = Rounds.CurrRound != 0;
+        Main.SetReelFace(isInFreeGame);
+        if (isInFreeGame)
+        {
+            Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, g005gm.RoundBet);
+            g005gm.bInFreeGame = true;
+        }
+        else
+        {
+            Bar.SetFreePanelClose();
+            g005gm.spRenderBG.Picture = g005gm.spriteStore.listBG[0];
+        }
+
+        SetBet(g005gm.RoundBet);
+        superFgWildCtrl.GroupHide();
+        ShowMiddleReel(true);
+    }
+
+    private Wait Darken(float from, float to)
+    {
+        g005gm.spDark.Enabled = true;
+        g005gm.ecaDark.SetInformationWithCallback(0, .3f, from, to, true, false, null);
+        return Wait.While(() => g005gm.ecaDark.Enabled);
+    }
+}

@@ -1,0 +1,130 @@
+using static Kavora.Client.SlotStateBase;
+using Music = Kavora.Games.G005.G005_SoundSystem.Music;
+using Sound = Kavora.Games.G005.G005_SoundSystem.Sound;
+
+namespace Kavora.Games.G005;
+
+/// <summary>The win is collected at once; then the coins fly into it one by one, and the base game goes on.</summary>
+public sealed partial class G005_Voltaris
+{
+    private const float GrandRolls = 3;
+
+    private IEnumerator<Wait> WaitShowWin()
+    {
+        g005gm.goVoltarisTrans.Active = false;
+        g005gm.goCompleted.Active = true;
+        g005gm.soundSystem.Play(Sound.G005_SE_FeatureSpinEnd);
+        g005gm.ecgaRemainingFrameGroup.Cancel();
+        g005gm.canvasGroupRemainingFrameGroup.Alpha = 1;
+        g005gm.goRemaining.Active = false;
+        if (Data.collectGameType != Gs.EnumCollectGameType.CollectG005Voltaris)
+        {
+            World.Log.Error("需要收集G005Voltaris，但是收集遊戲種類卻不是，請檢查", this);
+        }
+
+        decVTX_Win = Data.decCollectGameWin;
+        g005gm.gameNetworkBase.SendCollectRequest();
+        yield return Seconds(2);
+        yield return Wait.Until(() => g005gm.gameNetworkBase.bReceiveCollectResponse);
+        yield return Wait.For(CountGrand());
+        g005gm.voltarisCoinGroup.CoinToWinEftAllInit();
+        for (int cell = 0; cell < CellCount; cell++)
+        {
+            if (IsFilled(cell))
+            {
+                yield return Wait.For(Count(cell));
+            }
+        }
+
+        g005gm.soundSystem.Stop(Music.G005_BGM_FeatureGames);
+        g005gm.naniVoltarisWin.SetNumberImmediately(decVTX_Win, false);
+        Main.ShowWin(decVTX_Win, true);
+        yield return WinIsShown();
+        SetButton(SpinBtnState.Disable);
+        bShowWinFinished = true;
+        g005gm.goVoltarisTrans.Active = false;
+    }
+
+    private IEnumerator<Wait> CountGrand()
+    {
+        bool isWon = Data.extraInfo.IsJpGrand;
+        if (isWon)
+        {
+            yield return Cover();
+        }
+
+        decimal grand = WinGrand(isWon);
+        g005gm.goCollectGroup.Active = false;
+        g005gm.goWinGroup.Active = true;
+        ShowJackpot(isWon ? Grand : -1);
+        g005gm.naniVoltarisWin.SetNumberImmediately(0, false);
+        g005gm.naniVoltarisWin.m_txtNum.Enabled = isWon;
+        if (isWon)
+        {
+            g005gm.naniVoltarisWin.SetNumber(0, grand, GrandRolls, true, null, false);
+            yield return Wait.While(() => g005gm.naniVoltarisWin.Enabled);
+            yield return Seconds(1);
+        }
+    }
+
+    private IEnumerator<Wait> Count(int cell)
+    {
+        var coins = g005gm.voltarisCoinGroup;
+        coins.listCoinAni[cell].BoomAndHideCoin();
+        ShowFaces(cell, true);
+        coins.Send(cell);
+        coins.goWinAddEffect.Active = false;
+        g005gm.soundSystem.Play(Sound.G005_SE_FeatureResultFlyIn);
+        yield return Seconds(.7f);
+        ShowJackpot(Symbols.JackpotOf(coins.listCoinAni[cell].iCoinId));
+        var win = g005gm.naniVoltarisWin;
+        win.m_txtNum.Enabled = true;
+        win.SetNumberImmediately(win.m_decEndNum + Win(coins.listCoinAni[cell]), false);
+        coins.goWinAddEffect.Active = true;
+        g005gm.soundSystem.Play(Sound.G005_SE_FeatureResultWinnings);
+        yield return Seconds(1);
+    }
+
+    private void ShowJackpot(int jackpot)
+    {
+        g005gm.imgJpName.Node.Active = jackpot >= 0;
+        if (jackpot >= 0)
+        {
+            g005gm.imgJpName.Picture = g005gm.spriteStore.listJpName[jackpot];
+        }
+    }
+
+    private IEnumerator<Wait> WaitVoltarisFinish()
+    {
+        yield return Seconds(1);
+        yield return Cover();
+        RestartJackpots();
+        SetVoltarisFaceToBaseReel();
+        g005gm.ShowTigerGroup(true);
+        Main.SetBarBtnCB();
+        g005gm.spRenderBG.Picture = g005gm.spriteStore.listBG[g005gm.bInFreeGame ? 1 : 0];
+        g005gm.VoltarisWheelHide();
+        g005gm.collectBar.TakeCount(g005gm.Progress);
+        if (g005gm.collectBar.GetQueueCount() > 0 && g005gm.winSymbolAniSystem.ShowCoinCollectAni())
+        {
+            g005gm.soundSystem.Play(Sound.G005_SE_SPSymbolFly);
+        }
+
+        yield return Seconds(1);
+        Main.slotStateBase.m_slotState = SlotGameState.CheckState;
+        Main.bPassCheckState = true;
+        g005gm.goVoltarisTrans.Active = false;
+    }
+
+    /// <summary>The main reels show what the cells show last.</summary>
+    private void SetVoltarisFaceToBaseReel()
+    {
+        for (int cell = 0; cell < CellCount; cell++)
+        {
+            var face = FaceOf(cell);
+            g005gm.reelMgr.m_vecReel[cell / G005_SlotMainGame.VisibleRows].SetSingleFace(
+                G005_SlotMainGame.FirstVisibleFace + cell % G005_SlotMainGame.VisibleRows,
+                new Gs.ReelSymbol { Id = face.m_iReelFaceSymbol, ExtraInfo = face.sExtraInfo });
+        }
+    }
+}

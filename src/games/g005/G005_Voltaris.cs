@@ -1,0 +1,215 @@
+using System.Globalization;
+using static Kavora.Client.SlotStateBase;
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Music = Kavora.Games.G005.G005_SoundSystem.Music;
+using Sound = Kavora.Games.G005.G005_SoundSystem.Sound;
+
+namespace Kavora.Games.G005;
+
+/// <summary>The respin: coins stay on their cells, all other cells turn again. It can come in the middle of a free game.</summary>
+public sealed partial class G005_Voltaris : CoinRespin
+{
+    private const int Several = 0;
+    private const int LastOne = 1;
+
+    [Scene]
+    public Text_ReelMgr_Voltaris reelMgr = null!;
+
+    public G005_GameManager g005gm;
+
+    /// <summary>What the server pays for the whole feature.</summary>
+    public decimal decVTX_Win;
+
+    /// <summary>The introduction has gone.</summary>
+    public bool bCanChangeStartUI;
+
+    public G005_Voltaris(Node node, G005_GameManager hub, Text_ReelMgr_Voltaris cells)
+        : base(node)
+    {
+        g005gm = hub;
+        reelMgr = cells;
+        etWait = new EasingTimer(new Node(node, "wait"));
+    }
+
+    public static G005_Voltaris Instance => Only<G005_Voltaris>.Instance;
+
+    protected override G005_GameManager Hub => g005gm;
+
+    protected override RoundMainGame Game => Main;
+
+    protected override Text_ReelMgr_Voltaris Cells => reelMgr;
+
+    protected override IReadOnlyList<RespinCoin> Coins => g005gm.voltarisCoinGroup.listCoinAni;
+
+    protected override CoinSymbols Symbols => G005_SlotMainGame.CoinKinds;
+
+    private static G005_SlotMainGame Main => G005_SlotMainGame.Instance;
+
+    private new G005_GameData Data => g005gm.gameData;
+
+    public override void WaitShowSpecialStartCB()
+    {
+        bCanChangeStartUI = bVoltarisFinished = bShowWinFinished = false;
+        Run(Introduce());
+    }
+
+    public override bool PassWaitSpecialStartCB() => bCanChangeStartUI;
+
+    public override void WaitSpecialStartCB() => Run(SetUp());
+
+    public override bool PassWaitSpecialPlayingCB() => voltarisState != VoltarisState.None;
+
+    public override bool PassWaitSpecialFinishCB() => bVoltarisFinished;
+
+    public override void WaitSpecialFinishCB() => Run(WaitShowWin());
+
+    public override bool PassWaitSpecialCollectClickedCB() => bShowWinFinished;
+
+    public override void WaitSpecialCollectClickedCB() => Run(WaitVoltarisFinish());
+
+    public void Btn_Voltaris_Start()
+    {
+        g005gm.btnVoltarisStart.Interactable = false;
+        g005gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        Run(Start());
+    }
+
+    public override void BtnCB_SpinStop()
+    {
+        g005gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        base.BtnCB_SpinStop();
+    }
+
+    /// <summary>A new coin is heard when it lands; after a stop all of them together, with the last cell.</summary>
+    public void ReelWaitStopCB(int iReelNum)
+    {
+        int column = iReelNum / G005_SlotMainGame.VisibleRows;
+        bool isAlone = !bStopClicked && column < reelMgr.iStopFinishReelGroup;
+        if (!isAlone && iReelNum != CellCount - 1)
+        {
+            return;
+        }
+
+        int first = isAlone ? iReelNum : reelMgr.iStopFinishReelGroup * G005_SlotMainGame.VisibleRows;
+        if (CoinCells().Any(cell => cell >= first && cell <= iReelNum && !Coins[cell].goCoin.Active))
+        {
+            g005gm.soundSystem.Play(Sound.G005_SE_SPSymbolStop);
+        }
+    }
+
+    /// <summary>Takes a running respin up again, without introduction and start button.</summary>
+    public void VoltarisRecover()
+    {
+        VoltarisBaseSet();
+        Bar.SetBtnState(SpinBtnState.OnlySpin);
+        bool hasSpun = Data.currentGameType == Kind;
+        SetCells(hasSpun);
+        g005gm.iCurrentRemainingTimes = hasSpun ? Data.extraInfo.VoltarisRemainRound : FirstRounds;
+        ShowRounds();
+        ShowRoundsDisplay();
+        SetVoltarisUI(true);
+        bVoltarisFinished = bShowWinFinished = false;
+        Now = Step.WaitStart;
+        Main.slotStateBase.m_slotState = SlotGameState.WaitSpecialFinish;
+        g005gm.soundSystem.BringIn(Music.G005_BGM_FeatureGames);
+    }
+
+    public void SetVoltarisUI(bool bRecover) => g005gm.VoltarisUiRecover(LockAll(bRecover).ToString(CultureInfo.InvariantCulture));
+
+    public void SetVoltarisCollectNum() => g005gm.VoltarisUiRecover(CoinCells().Count().ToString(CultureInfo.InvariantCulture));
+
+    protected override void OnCreated()
+    {
+        Only<G005_Voltaris>.Enter(this);
+        base.OnCreated();
+    }
+
+    protected override void SetReelCB()
+    {
+        base.SetReelCB();
+        reelMgr.vecReelGroup.ForEach(column => column.vecReel.ForEach(reel => reel.m_actWaitStopOver = ReelWaitStopCB));
+    }
+
+    protected override void SpinTaken()
+    {
+        g005gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        g005gm.iCurrentRemainingTimes--;
+        ShowRounds();
+        g005gm.soundSystem.Play(Sound.G005_SE_FeatureSpin);
+    }
+
+    protected override IEnumerator<Wait> ShowResult()
+    {
+        SetVoltarisCollectNum();
+        g005gm.iCurrentRemainingTimes = Data.nextGameType == Kind ? Data.extraInfo.VoltarisRemainRound : 0;
+        ShowRounds();
+        yield return Seconds(1);
+    }
+
+    /// <summary>Their display goes with the last one.</summary>
+    private void ShowRounds()
+    {
+        int left = g005gm.iCurrentRemainingTimes;
+        var frame = g005gm.canvasGroupRemainingFrameGroup;
+        if (left > 0)
+        {
+            g005gm.ecgaRemainingFrameGroup.Cancel();
+            frame.Alpha = 1;
+            g005gm.imgRemaining.Text = Wording.Of(g005gm.spriteStore.listVoltarisRemainWord[left == 1 ? LastOne : Several]);
+        }
+        else if (frame.Alpha > 0)
+        {
+            g005gm.ecgaRemainingFrameGroup.SetInformation(0, .3f, 1, 0, true, false);
+        }
+
+        g005gm.SetRemainingTimes();
+    }
+
+    private void ShowRoundsDisplay()
+    {
+        g005gm.goPressHereToStart.Active = g005gm.goCompleted.Active = false;
+        g005gm.ecarVoltarisLogo.SetInformation(0, .0001f, 0, 0, true, false);
+        g005gm.goGrandGroup.Active = g005gm.goRemaining.Active = true;
+    }
+
+    private IEnumerator<Wait> Introduce()
+    {
+        g005gm.panelManager.ShowVoltarisPanel();
+        yield return Seconds(2.5f);
+        g005gm.panelManager.HideVoltarisPanel();
+        yield return Wait.While(() => g005gm.panelManager.spDarkBG.Enabled);
+        bCanChangeStartUI = true;
+    }
+
+    private IEnumerator<Wait> SetUp()
+    {
+        yield return Cover();
+        SetCells(false);
+        g005gm.iCurrentRemainingTimes = FirstRounds;
+        ShowRounds();
+        SetVoltarisUI(false);
+        g005gm.goPressHereToStart.Active = g005gm.btnVoltarisStart.Interactable = true;
+        g005gm.ecarVoltarisLogo.SetInformation(0, .0001f, 1, 1, true, false);
+        g005gm.goGrandGroup.Active = g005gm.goRemaining.Active = g005gm.goCompleted.Active = false;
+        yield return Seconds(1);
+        g005gm.soundSystem.BringIn(Music.G005_BGM_FeatureGames);
+    }
+
+    private IEnumerator<Wait> Start()
+    {
+        g005gm.goPressHereToStart.Active = false;
+        g005gm.ecarVoltarisLogo.SetInformation(0, .5f, 1, 0, true, false);
+        g005gm.goGrandGroup.Active = g005gm.goRemaining.Active = true;
+        yield return Seconds(1);
+        Now = Step.WaitStart;
+    }
+
+    /// <summary>Clouds cover what changes.</summary>
+    private Wait Cover()
+    {
+        g005gm.goVoltarisTrans.Active = false;
+        g005gm.goVoltarisTrans.Active = true;
+        g005gm.soundSystem.Play(Sound.G005_SE_FeatureCutscene);
+        return Seconds(.5f);
+    }
+}

@@ -1,0 +1,88 @@
+using System.Numerics;
+
+namespace Kavora.Games.G005;
+
+/// <summary>Jackpot coins carry no amount; what they pay is known when they are collected.</summary>
+public sealed partial class G005_VoltarisCoin : RespinCoin
+{
+    private const float BurstsAfter = .5f;
+
+    [Scene]
+    public Sprite spCoin = null!;
+
+    [Scene]
+    public Node goOpenEft = null!;
+
+    [Scene]
+    public Node goWhirlEft = null!;
+
+    [Scene]
+    public EasingTimer etWait = null!;
+
+    [Scene]
+    public EasingScale esCoin = null!;
+
+    private static G005_GameManager Hub => G005_GameManager.Instance;
+
+    public override void Cover(int symbol, bool isRecovered) => ShowCoin(symbol, isRecovered);
+
+    public void ShowCoin(int id, bool bRecover)
+    {
+        if (extraInfo.Length > 0)
+        {
+            sTemp_Coin = SymbolInfo.Read(extraInfo).Text("Coins");
+        }
+
+        spCoin.Picture = Hub.spriteStore.listSymbol[id];
+        face.PlaceValue(id);
+        txtCoin.Enabled = id is G005_SlotMainGame.Coin or G005_SlotMainGame.HighCoin;
+        if (txtCoin.Enabled)
+        {
+            TakeWorth(id);
+        }
+
+        goCoin.Active = true;
+        iCoinId = id;
+        if (bRecover)
+        {
+            ShowLight();
+        }
+
+        esCoin.vecObjEasing = [new EasingVector3(), new EasingVector3()];
+        esCoin.SetInformation(0, .35f, Vector3.One, new Vector3(1.2f), false, false, EaseType.EaseOutQuad, EaseType.EaseOutQuad);
+        esCoin.SetInformation(1, .15f, new Vector3(1.2f), Vector3.One, true, false, EaseType.EaseOutQuad, EaseType.EaseOutQuad);
+        etWait.SetInformationWithCallback(BurstsAfter, true, false, () =>
+        {
+            ShowLight();
+            Hub.soundSystem.Play(G005_SoundSystem.Sound.G005_SE_CoinBurst);
+        });
+    }
+
+    public override void HideCoin()
+    {
+        base.HideCoin();
+        goOpenEft.Active = goWhirlEft.Active = false;
+    }
+
+    /// <summary>The coin has given its worth away.</summary>
+    public void BoomAndHideCoin()
+    {
+        goOpenEft.Active = false;
+        goOpenEft.Active = true;
+        etWait.SetInformationWithCallback(BurstsAfter, true, false, HideCoin);
+    }
+
+    private void ShowLight() => goOpenEft.Active = goWhirlEft.Active = true;
+
+    private void TakeWorth(int id)
+    {
+        if (sTemp_Coin.Length == 0)
+        {
+            World.Log.Error("符號id為非JP金幣，但是金幣內容字串為空，請檢查", this);
+        }
+
+        decCoinNum = ServerNumber.Decimal(sTemp_Coin);
+        txtCoin.Look = Hub.spriteStore.listCoinFont[id == G005_SlotMainGame.HighCoin ? 1 : 0] with { Size = txtCoin.Look.Size };
+        txtCoin.Text = G005_SlotMainGame.CheckCoinNumShow(decCoinNum);
+    }
+}

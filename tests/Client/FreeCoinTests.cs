@@ -1,0 +1,146 @@
+using Kavora.Client;
+using Kavora.Host;
+
+namespace Kavora.Tests.Client;
+
+/// <summary>The lobby with its real servers.</summary>
+[Collection("client")]
+public sealed class FreeCoinTests : IDisposable
+{
+    private readonly LinkRun _run = new(openWheels: true);
+
+    public FreeCoinTests()
+    {
+        new LobbyScreens().Register(World);
+        new FeatureScreens().Register(World);
+        _run.SignIn();
+        World.Scenes.Load("LobbyScene");
+        _run.Client.FramesUntil(() => BarTopLobby.Instance is not null);
+        _run.Client.Seconds(1);
+    }
+
+    private World World => _run.Client.World;
+
+    private UIControlSystem Screens => _run.Manager.GetUIControlSystem()!;
+
+    private decimal Server => _run.Servers.Balance(PlayerData.Instance.UserId);
+
+    private static (decimal Kept, decimal Shown) Client => (PlayerData.Instance.MoneyNum, BarTopLobby.Instance!.m_unaUserCoinNum.m_decEndNum);
+
+    public void Dispose() => _run.Dispose();
+
+    [Theory]
+    [InlineData("land")]
+    [InlineData("new balance")]
+    [InlineData("leave")]
+    [InlineData("leave at once")]
+    public void Each_flight_is_paid_once_whatever_happens_on_the_way(string happening)
+    {
+        var flight = _run.Manager.GetCoinCollectSystem()!;
+        decimal before = PlayerData.Instance.MoneyNum;
+        int told = 0;
+        flight.ShowCoin(default, 500, () => told++);
+        flight.SetSorting(3010);
+        flight.ShowCoin(default, 70, () => told++, iCoinNum: 1);
+        _run.Client.Seconds(happening == "leave at once" ? 0 : .5f);
+        var display = BarTopLobby.Instance!.playerCoinNumText;
+        if (happening == "new balance")
+        {
+            Assert.Equal((true, 3009), (display.IsCoinFly, display.Node.Order));
+            var player = GameData.Instance.pb_player!.Clone();
+            player.Coins = FormattableString.Invariant($"{before + 570}");
+            NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendPlayerInfo, player);
+        }
+        else if (happening.StartsWith("leave", StringComparison.Ordinal))
+        {
+            World.Scenes.Load("LobbyScene");
+        }
+
+        _run.Client.Seconds(5);
+        Assert.Equal(before + 570, PlayerData.Instance.MoneyNum);
+        Assert.Equal(before + 570, Client.Shown);
+        Assert.Equal(happening.StartsWith("leave", StringComparison.Ordinal) ? 0 : 2, told);
+        display = BarTopLobby.Instance!.playerCoinNumText;
+        Assert.Equal((false, null), (display.IsCoinFly, display.Node.Order));
+    }
+
+    [Fact]
+    public void Keys_lead_through_the_wheels_and_their_sum_is_the_servers()
+    {
+        foreach (string slice in (string[])["5", "3", "11"])
+        {
+            _run.Servers.Draws.Force("roulette", slice);
+        }
+
+        decimal before = Server;
+        Screens.CallUI(UIControl.TRINOMEN);
+        _run.Client.FramesUntil(() => World.Root.Find<TrinomenFreeCoin>() is not null);
+        var game = World.Root.Find<TrinomenFreeCoin>()!;
+        var panel = game.m_ThreeRoulettePanel;
+        foreach (var wheel in (TrinomenRoulette[])[panel.mSmallRoulette, panel.mMediumRoulette, panel.mBigRoulette])
+        {
+            _run.Client.FramesUntil(() => wheel.m_BtnSpin.m_BtnSpin.Interactable);
+            PressTwice(wheel.m_BtnSpin.m_BtnSpin);
+        }
+
+        Collect();
+        Assert.Equal([150, 90, 330], new[] { panel.mSmallRoulette, panel.mMediumRoulette, panel.mBigRoulette }.Select(wheel => MathF.Round(wheel.m_SliceGroup.Angle)));
+        Assert.Equal(before + (2 + 8 + 100) * 200_000, Server);
+        Assert.Equal((Server, Server), Client);
+
+        _run.Client.FramesUntil(() => game.m_PayPremiumWindow.Node.Active);
+        game.Btn_Close();
+        _run.Client.FramesUntil(() => game.m_PayBoostWindow.Node.Active);
+        game.Btn_YouDontWantMiss_Close();
+        _run.Client.FramesUntil(() => !Screens.IsCallUI(UIControl.TRINOMEN));
+        Assert.Equal(GamePauseSystem.ActType.LowLevel, GamePauseSystem.GetCurrentPauseInfo().PauseLevel);
+        Assert.Empty(_run.Client.Errors);
+    }
+
+    [Fact]
+    public void A_won_ball_game_needs_no_request_and_closes_after_its_coins()
+    {
+        decimal before = PlayerData.Instance.MoneyNum;
+        _run.Manager.IsFreeJackBallGame = true;
+        _run.Manager.m_WheelGetFreeCoin = new Ts.GetFreeCoinResult { ID = 4, BaseCoins = "1000", Multiplier = 25, VipBonus = "0", TotalCoins = "25000" };
+        Screens.CallUI(UIControl.JACKPOT_BALL_LOADING);
+        _run.Client.FramesUntil(() => World.Root.Find<VivedadAzuvFreeCoin>() is { m_PlayingButton.CanClick: true, canvasGroupBallBar.Alpha: 1 });
+        var game = World.Root.Find<VivedadAzuvFreeCoin>()!;
+        PressTwice(game.m_PlayingButton);
+        Collect();
+        Assert.Equal("X25", game.jpBall_Result.txtBallCoefficient.Text);
+        _run.Client.FramesUntil(() => !Screens.IsCallUI(UIControl.JACKPOT_BALL_LOADING));
+        Assert.Equal((before + 25_000, before + 25_000), Client);
+        Assert.False(Screens.IsCallUI(UIControl.JACKPOT_BALL) || _run.Manager.IsFreeJackBallGame);
+    }
+
+    [Fact]
+    public void The_multipliers_banner_takes_the_place_of_its_bubble()
+    {
+        var badge = new MultiplierUIManager(World.NewCanvas("canvas", World.Scenes.Current).Attach());
+        _run.Client.Frames(2);
+        badge.OnMessageOpenClick();
+        Assert.True(badge.m_MessageObj.Active);
+        NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendMultiplier, new Ts.Multiplier { MulLv = 3, Exp = 30, LvUpNeed = 20, Mul = 3 });
+        Assert.Equal((false, true, 1), (badge.m_MessageObj.Active, badge.m_LevelUpObj.Active, Array.FindIndex(badge.m_MultiplierLVUpImage, image => image.Node.Active)));
+        Assert.Equal((1, 2), (badge.m_Progress.Fill, Array.FindIndex(badge.m_MultiplierImage, image => image.Node.Active)));
+        _run.Client.Seconds(3.1f);
+        Assert.False(badge.m_LevelUpObj.Active);
+    }
+
+    private static void PressTwice(Button button)
+    {
+        for (int i = 0; i < 2 && button.CanClick; i++)
+        {
+            button.Invoke();
+        }
+    }
+
+    private void Collect()
+    {
+        _run.Client.FramesUntil(() => World.Root.Find<CoinCollectPanel>() is { btnCollect.Interactable: true });
+        var sum = World.Root.Find<CoinCollectPanel>()!;
+        PressTwice(sum.btnCollect);
+        _run.Client.FramesUntil(() => !sum.Exists());
+    }
+}

@@ -1,0 +1,188 @@
+using System.Net;
+using Google.Protobuf;
+using Kavora.Client;
+using Kavora.Host;
+using static Kavora.Client.DailyMissionEventKey;
+using Status = Pb.TsProtocol.EnumMissionStatus;
+
+namespace Kavora.Tests.Client;
+
+[Collection("client")]
+public class MissionTests
+{
+    [Theory]
+    [InlineData("[\"\",3,10]", .3f, "30%")]
+    [InlineData("[\"\",12,10]", 1, "100%")]
+    [InlineData("[\"\",5,0]", 0, "0%")]
+    [InlineData("[\"count\",1500,2000]", .75f, "1,500/2,000")]
+    public void A_row_shows_how_far_its_mission_is(string progress, float part, string text)
+    {
+        using var run = new ClientRun();
+        var row = Row(run, 0, new Ts.MissionData { Status = Status.MissionActive, Description = 6001, DescArgs = { "30" }, Progress = progress });
+        Assert.Equal((part, text), (row.m_Progress.Fill, row.m_MissionBarText.Text));
+        Assert.Equal("Spin 30 times", row.m_MissionText.Text);
+        Assert.True(row.m_MissionBarObject.Active && !row.m_CollectObject.Active && !row.m_LockObject.Active && !row.m_CompletedObject.Active);
+    }
+
+    [Fact]
+    public void An_answer_is_taken_by_the_row_that_it_belongs_to_and_a_press_asks_once()
+    {
+        using var run = new ClientRun();
+        var asked = new List<int>();
+        int taken = 0;
+        NotificationCenter.AddListener(ON_DAILY_MISSION_MANUAL_COLLECT, position => asked.Add((int)position!));
+        NotificationCenter.AddListener(ON_MISSION_ITEM_FETCH_COLLECT_RESPONSE, () => taken++);
+        var rows = Enumerable.Range(0, 3).Select(position => Row(run, position, new Ts.MissionData { Status = Status.MissionCollect })).ToList();
+        run.Frames(2);
+        rows[2].m_CollectButton.Invoke();
+        rows[2].m_CollectButton.Invoke();
+        Assert.Equal([2], asked);
+
+        var list = new Ts.MissionDataList { List = { new Ts.MissionData() } };
+        var answer = new DailyMissionRewardInfo(2, "500", "80", new Ts.MissionCollectResponse { RewardCoin = "500", MissionList = list });
+        NotificationCenter.Notify(ON_DAILY_MISSION_COLLECTED, answer);
+        NotificationCenter.Notify(ON_DAILY_MISSION_COLLECTED, answer);
+        Assert.Equal((1, 500m, list), (taken, MissionUIManager.CollectedMoney, GameData.Instance.MissionDataList));
+    }
+
+    [Theory]
+    [InlineData("Win on 10 spins now", "Win on 10 spins now")]
+    [InlineData("Get two big wins on any machine", "Get two big wins\non any machine")]
+    [InlineData("旋轉三十次旋轉三十次旋轉三十次旋轉三十次", "旋轉三十次旋轉三十次旋轉三十次旋轉三十次")]
+    public void A_long_hint_breaks_in_its_middle(string text, string shown) => Assert.Equal(shown, DailyMissionNextMissionHint.SplitTextIntoTwoLine(text));
+
+    [Fact]
+    public void The_icon_shows_the_first_mission_that_runs_or_waits()
+    {
+        using var run = new ClientRun();
+        var missions = new Ts.MissionDataList
+        {
+            List =
+            {
+                new Ts.MissionData { Status = Status.MissionComplete },
+                new Ts.MissionData { Status = Status.MissionActive, Progress = "[\"count\",3,10]", DescType = 3, Countdown = "[\"\",3,10]" },
+            },
+        };
+        GameData.Instance.MissionDataList = missions;
+        var icon = new MissionUIMiniIconManager(new Node(run.NewNode("place"), "icon"));
+        run.Frames(2);
+        Assert.Equal((true, "7", -48f), (icon.m_MissionObject.Active, icon.m_TextSpinLeft.Text, icon.m_BarObj.LocalPosition.Y));
+
+        missions.List[1].Status = Status.MissionCollect;
+        icon.DataInit();
+        run.Seconds(.5f);
+        Assert.True(icon.m_CompleteObject.Active && icon.m_CompleteShowObj.Active && !icon.m_MissionObject.Active);
+
+        missions.List[1].Status = Status.MissionComplete;
+        icon.DataInit();
+        Assert.True(icon.m_AllCompleteObj.Active && !icon.m_CompleteObject.Active);
+    }
+
+    [Fact]
+    public void A_mission_that_the_server_will_not_pay_is_asked_for_four_times_and_then_let_go()
+    {
+        using var run = new LinkRun();
+        new MissionScreens().Register(run.Client.World);
+        run.SignIn();
+        GameData.Instance.MissionDataList!.List[0].Status = Status.MissionCollect;
+        _ = new DailyMissionAutoCollectSystem(run.Client.NewNode("flow"));
+        run.Client.Frames(5);
+        int replies = 0;
+        run.Network.AddEventListener(Ts.EnumRequestCmd.CommandMissionCollect, reply => replies += reply.HttpStatusCode == HttpStatusCode.BadRequest ? 1 : 0);
+        decimal before = PlayerData.Instance.MoneyNum;
+        NotificationCenter.Notify(SlotEventKey.SlotOnMoneyCollected);
+        run.Client.FramesUntil(() => DailyMissionAutoCollectPopup.Instance is not null);
+        NotificationCenter.Notify(SlotEventKey.SlotOnMoneyCollected);
+        run.Client.FramesUntil(() => DailyMissionAutoCollectPopup.Instance is null);
+        run.Client.Seconds(5);
+        Assert.Equal((4, before), (replies, PlayerData.Instance.MoneyNum));
+        Assert.Null(DailyMissionAutoCollectPopup.Instance);
+    }
+
+    [Theory]
+    [InlineData("coin_pack", "49.99", 4)]
+    [InlineData("coin_pack", "99.99", 9)]
+    [InlineData("coin_pack", "1.23", 0)]
+    [InlineData("trinomen_premium", "4.99", 2)]
+    [InlineData("jpball_premium", "4.99", 7)]
+    public void The_reel_stops_exactly_on_the_prize(string type, string worth, int slot)
+    {
+        using var run = new LinkRun();
+        GameData.Instance.MissionDataList = new Ts.MissionDataList { WeeklyMission = new Ts.WeeklyMission { StateFinal = Status.MissionCollect } };
+        var reel = new WeeklyMissionWheelGameManager(run.Client.NewNode("reel"));
+        run.Client.Frames();
+        reel.DataInit();
+        reel.OnWeeklyMissionCollectResponse(Answer(0, new Ts.Reward { Type = type, Worth = worth, Coin = "700" }));
+        run.Client.FramesUntil(() => reel.m_CollectObject.Active);
+        var heights = reel.m_SlotTable.Children.Select(item => item.LocalPosition.Y).ToList();
+        Assert.Equal([0, -210, -420, -630, -840, -1050, 840, 630, 420, 210], Enumerable.Range(0, 10).Select(i => heights[(slot + i) % 10]));
+
+        // Left without a press, the prize is the player's all the same.
+        reel.Settle();
+        reel.Settle();
+        Assert.Equal((type == "jpball_premium", type == "trinomen_premium"), (run.Manager.IsFreeJackBallGame, run.Manager.IsTrinomenGame));
+        Assert.Equal(type == "coin_pack" ? 1700 : 1000, PlayerData.Instance.MoneyNum);
+        Assert.Equal(Status.MissionComplete, GameData.Instance.weekly_mission!.StateFinal);
+    }
+
+    [Theory]
+    [InlineData(2, 1, "$10,$30,$20")]
+    [InlineData(0, 0, "$10,$20,$30")]
+    [InlineData(0, 2, "$30,$10,$20")]
+    public void The_chosen_gift_holds_the_prize_and_the_others_the_rest(int picked, int hit, string shown)
+    {
+        using var run = new LinkRun();
+        GameData.Instance.MissionDataList = new Ts.MissionDataList { WeeklyMission = new Ts.WeeklyMission() };
+        var game = new WeeklyMissionPickGameManager(run.Client.NewNode("gifts"));
+        run.Client.Frames();
+        game.DataInit();
+        game.m_OnPickClick[picked].Invoke();
+        game.m_OnPickClick[(picked + 1) % 3].Invoke();
+        game.OnWeeklyMissionCollectResponse(Answer(hit, [.. new[] { "10", "20", "30" }.Select(coins => new Ts.Reward { Coin = coins, Worth = "1" })]));
+        run.Client.FramesUntil(() => game.CollectButtonObject.Active);
+        Assert.Equal(shown, string.Join(',', game.m_WeeklyMissionPickGameItem.Select(item => item.m_CoinjText.Text)));
+        Assert.Equal(picked, Array.FindIndex(game.m_WeeklyMissionPickGameItem, item => item.m_OpenObject.Active));
+    }
+
+    [Theory]
+    [InlineData(12, true, false, "badge claim")]
+    [InlineData(12, false, true, "badge tick")]
+    [InlineData(13, true, false, "")]
+    public void A_level_of_the_medal_track_is_claimed_or_explained(int level, bool isPremium, bool isCollected, string shown)
+    {
+        using var run = new ClientRun();
+        LanguageManager.ResetLanguageInEditor();
+        GameData.Instance.FetchItemData(new Ss.ItemList { List = { new Ss.Item { ItemID = "gift", IconID = "gift", InboxDescribeID = "mission_reward_points" } } });
+        GameData.Instance.FetchPackageData(new Ss.PackageList { List = { new Ss.Package { PackageID = "gifts", InsideItemID = "[\"gift\"]", InsideItemQuantity = "[3]" } } });
+        var row = new MissionMedalReuseItem(run.NewNode("level"));
+        int told = 0;
+        row.UpdataByData(12, $"{level}", isPremium, "[\"gifts\"]", "mission_play", isCollected, "[\"gifts\"]", "mission_play", false, () => told++);
+        var marks = new[] { ("badge", row.obj_ActiveLevel.Active), ("claim", row.img_RegularClaim.Enabled), ("tick", row.img_RegularTick.Enabled) };
+        Assert.Equal(shown, string.Join(' ', marks.Where(mark => mark.Item2).Select(mark => mark.Item1)));
+        Assert.Equal(("3 Daily Mission Points", !isPremium), (row.txt_RegularDescription.Text, row.img_PremiumLock.Node.Active));
+        if (level <= 12 && isPremium)
+        {
+            return;
+        }
+
+        run.Frames();
+        row.btn_Premium.Invoke();
+        run.Seconds(1);
+        row.btn_Premium.Invoke();
+        Assert.Equal((2, 1f), (told, row.esCanvasAlphaPremiumDescription.canvasGroup.Alpha));
+        run.Seconds(4.6f);
+        Assert.Equal(0, row.esCanvasAlphaPremiumDescription.canvasGroup.Alpha);
+    }
+
+    private static DailyMissionUIItem_New Row(ClientRun run, int position, Ts.MissionData mission)
+    {
+        LanguageManager.ResetLanguageInEditor();
+        var row = new DailyMissionUIItem_New(run.NewNode("row"));
+        row.DataInit(position, mission);
+        return row;
+    }
+
+    private static RequestResultInfo Answer(int hit, params Ts.Reward[] prizes) => new(
+        null, 0, (int)Ts.EnumRequestCmd.CommandWeeklyMissionCollect, HttpStatusCode.OK,
+        new ArrayBuffer(new Ts.WeeklyMissionCollectResponse { Hit = hit, PlayerCoin = "1000", Rewards = { prizes } }.ToByteArray()));
+}

@@ -1,0 +1,86 @@
+namespace Kavora.Tests.Cluster;
+
+public class OfferTests
+{
+    [Fact]
+    public async Task Bets_come_back_once_when_their_event_is_over()
+    {
+        await using var servers = new TestServers();
+        servers.Clock.Now = new(2026, 3, 4, 12, 0, 0, TimeSpan.Zero);
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var visitor = new SlotVisitor(1);
+        await visitor.Enter(player);
+        await visitor.PlayRound();
+        var record = player.Open<Ts.PlayerCashBack>(visitor.Pushed.Last(entry => entry.Command == Ts.EnumRequestCmd.CommandSendPlayerCashBack));
+        Assert.Equal(TestPlayer.Coins(record.BetCoins) / 50, TestPlayer.Coins(record.Reward));
+        Assert.Equal(Cs.EnumErrorCode.SettlePlayerCashBackTooEarly, await player.AskInVain("/lobby/SETTLE_PLAYER_CASH_BACK", new Ts.SettleCashBackResponse()));
+
+        // The client shows no coins before the next lobby tells them, so the servers count them no earlier.
+        var before = servers.Now.Balance(player.Id);
+        servers.Clock.Now = DateTimeOffset.FromUnixTimeSeconds(record.ExpiredTime);
+        await player.Ask<Ts.SettleCashBackResponse>("/lobby/SETTLE_PLAYER_CASH_BACK");
+        await player.Ask<Ts.SettleCashBackResponse>("/lobby/SETTLE_PLAYER_CASH_BACK");
+        Assert.Equal(before, servers.Now.Balance(player.Id));
+        for (var entry = 0; entry < 2; entry++)
+        {
+            var lobby = await player.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY");
+            Assert.Equal(before + TestPlayer.Coins(record.Reward), TestPlayer.Coins(lobby.Player.Coins));
+        }
+    }
+
+    [Fact]
+    public async Task Promotions_leave_new_players_alone_and_come_once_a_day()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        Assert.Empty(await Ask());
+
+        var visitor = new SlotVisitor(1);
+        await visitor.Enter(player);
+        servers.Now.Draws.Force("level", "10");
+        await visitor.PlayRound();
+        Assert.Equal(["oneTimeOffer", "coupon"], await Ask());
+        Assert.Equal(["newGame"], await Ask());
+        Assert.Empty(await Ask());
+
+        servers.Clock.Now += TimeSpan.FromDays(1);
+        Assert.Equal(["oneTimeOffer", "coupon"], await Ask());
+        Assert.Empty(await Ask());
+
+        async Task<IEnumerable<string>> Ask() =>
+            (await player.Ask<Ts.AdvertisementList>("/lobby/ADVERTISEMENT_LIST", new Ts.AdvertisementEventType { EventType = 3 })).List.Select(row => row.AdName);
+    }
+
+    [Fact]
+    public async Task A_bought_offer_opens_one_chest_a_day()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var order = await player.Ask<Ts.OrderShopItemResponse>("/lobby/ORDER_SHOP_ITEM", new Ts.PlayerOrderShopItem
+        {
+            ShopType = Ts.EnumIAPShopType.IapShopOnetimeoffer,
+            PackageID = 60499,
+            PackageName = "chests_0499",
+        });
+        await player.Ask<Ts.PlayerIAPResult>("/lobby/BUY_IAP", new Ts.PlayerIAPReceipt { TransactionID = "t", Payload = $"{order.ShopItemSN}" });
+
+        var offer = await player.Ask<Ts.OneTimeOfferResponse>("/lobby/GET_ONE_TIME_OFFER_INFO");
+        for (uint day = 1; day <= 30; day++)
+        {
+            var before = servers.Now.Balance(player.Id);
+            var chest = offer.List.Single(chest => chest.Status == 2);
+            Assert.Equal(day, chest.Days);
+            var request = new Ts.CollectOneTimeOfferRequest { ShopEventID = chest.OneTimeOfferID, Days = day };
+            offer = await player.Ask<Ts.OneTimeOfferResponse>("/lobby/COLLECT_ONE_TIME_OFFER_DAYS", request);
+            Assert.Equal(before + TestPlayer.Coins(chest.Coins), servers.Now.Balance(player.Id));
+
+            // The client adds the coins itself when they have flown in.
+            Assert.Empty(offer.PopList);
+            Assert.Equal(Cs.EnumErrorCode.SendOneTimeOfferInfoError, await player.AskInVain("/lobby/COLLECT_ONE_TIME_OFFER_DAYS", request));
+            servers.Clock.Now += TimeSpan.FromDays(1);
+            offer = await player.Ask<Ts.OneTimeOfferResponse>("/lobby/GET_ONE_TIME_OFFER_INFO");
+        }
+
+        Assert.Equal((false, true, false), (offer.IsEnable, offer.AllGot, offer.CanBuy));
+    }
+}
