@@ -52,6 +52,23 @@ internal sealed class Window
         }
     }
 
+    /// <summary>
+    /// With the draw forced, so many cells get a symbol: from the left in the middle row, or in the outer rows, so that both can be forced at
+    /// once.
+    /// </summary>
+    public void PutForced(Draws draws, string draw, int symbol, int count, bool inMiddle)
+    {
+        if (!draws.Happens(draw, oneIn: 0))
+        {
+            return;
+        }
+
+        foreach (var (reel, row) in Cells.Where(cell => cell.Row == 1 == inMiddle).Take(count))
+        {
+            this[reel, row] = symbol;
+        }
+    }
+
     public Gs.ReelScreenTable ToMessage(bool withHidden = true)
     {
         var table = new Gs.ReelScreenTable();
