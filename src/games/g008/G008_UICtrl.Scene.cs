@@ -5,6 +5,7 @@ namespace Kavora.Games.G008;
 public sealed partial class G008_UICtrl
 {
     private const float Guest = 420;
+    private const float WispSize = 110;
 
     private static readonly Color Night = Color.Hex(0x9A86C8);
 
@@ -53,7 +54,10 @@ public sealed partial class G008_UICtrl
         figure.Name = "guest";
         for (int i = 0; i < Wisps.Length; i++)
         {
-            middle.Picture(_theme.Own("wisp-light"), Wisps[i].X, Wisps[i].Y, 110).Node.Name = WispName(i);
+            var (x, y) = (Wisps[i].X, Wisps[i].Y);
+            var wisp = middle.Picture(_theme.Own("wisp-light"), x, y, WispSize).Node;
+            wisp.Stands(new Place(x, y, WispSize, WispSize), new Place(x * .6f, y * 2, WispSize, WispSize));
+            wisp.Name = WispName(i);
         }
 
         return new OneShot(node, new Clip("mist", seconds, false, [.. Movement(seconds), .. Wisps.Select((_, i) => Drift(i, seconds))]));
