@@ -68,6 +68,7 @@ internal sealed class G002Rules : GameRules
         else
         {
             own.Free = null;
+            round.Reply.CurrGame = Gs.EnumGameType.GameFree;
         }
 
         Tell(round);
@@ -124,7 +125,7 @@ internal sealed class G002Rules : GameRules
         var own = Own(round);
         var cells = new Gs.WinScreenTable();
         cells.Points.Add(lanterns.Cells);
-        round.Trigger(Gs.EnumGameType.GameFree, cells, Coins.Times(round.Bet, lanterns.Odds));
+        round.Trigger(Gs.EnumGameType.GameFree, cells);
         own.Trigger = round.Reply.LastSpGameRec[(int)round.Playing].ToByteArray();
         if (own.Free is null)
         {
