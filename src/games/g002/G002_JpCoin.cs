@@ -52,7 +52,8 @@ public sealed class G002_JpCoin : ISelectObjBase_UGUI
         _face = new Node(node, "face");
         _burst = OneShotKit.Flash(node, 0, 0, Size * 1.6f, .6f);
         var touch = node.Box("touch", -Size / 2, -Size / 2, Size, Size);
-        m_btnObj = new Button(touch, new Image(touch, World.Art.White) { Color = Color.Clear }) { CarriesOn = true };
+        _ = new Image(touch, World.Art.White) { Color = Color.Clear, Hit = true };
+        m_btnObj = new Button(touch) { CarriesOn = true };
         var animator = new Animator(node, Motions);
         animator.Ended += Ended;
         _motion = new AnimatorCtrl(node) { animator = animator };
