@@ -19,7 +19,8 @@ public sealed partial class G005_PanelManager
         AddSuperBoards(theme);
         _respin = new PanelGroup(node, "respin");
         var respin = _respin.Add(FeatureKit.Board(_respin.Root, theme, "", "", Tiger, null).Says("g005_respin", "g005_respin_start"), "intro");
-        respin.Caption.FitWidth = 600;
+        respin.Caption.FitWidth = 480;
+        respin.Caption.MoveTo(460, 376);
         respin.Node.Picture(theme.Own("tiger-coin"), 325, 140, 200);
     }
 

@@ -67,7 +67,6 @@ internal abstract class CoinMapRules<TState> : GameRules
         switch (round.Playing)
         {
             case Gs.EnumGameType.GameBase:
-                TakeForcedPlace(round.Draws, own);
                 SpinReels(round, own);
                 break;
             case Gs.EnumGameType.GameFree:
@@ -162,6 +161,7 @@ internal abstract class CoinMapRules<TState> : GameRules
     private void SpinReels(Round round, TState own)
     {
         own.Board = null;
+        TakeForcedPlace(round.Draws, own);
         var window = StripsOf(round.Playing).Stop(round.Draws);
         PutForced(round.Draws, window, "free", Scatter, _table.Free.Scatters);
         PutForced(round.Draws, window, "respin", Coin, _table.Respin.Coins);

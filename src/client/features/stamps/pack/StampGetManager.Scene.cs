@@ -47,6 +47,7 @@ public sealed partial class StampGetManager : BaseUI
         point.Node.Angle = 90;
         m_StampPackageArrowSA = new Figure(arrow, StampClips.Arrow);
         m_StampPackageOpenButton = ButtonKit.Long(m_StampPackageObj, Tone.Green, "", 490, 600, 300, 96, OnStampPackageClick, carriesOn: true).Says("stamps_open");
+        m_StampPackageOpenButton.Node.Name = "Button_OpenPack";
         m_FxOpen = Group(m_StampPackageObj, "burst", 640, 370);
         m_FxOpen.Active = false;
         EffectKit.CoinFountain(m_FxOpen, 0, 0, 16);

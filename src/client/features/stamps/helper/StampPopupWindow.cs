@@ -1,0 +1,28 @@
+namespace Kavora.Client;
+
+/// <summary>A promotion that leads to the album.</summary>
+public sealed class StampPopupWindow : AdPopupWindow
+{
+    public StampPopupWindow(Node node)
+        : base(node)
+    {
+        var face = AdKit.Framed(this, "stamps_title", Btn_Close);
+        face.Picture("kit/album", 70, 100, 230);
+        face.Paragraph("", 370, 110, 390, 220, Looks.Row with { Size = 32 }, Align.Middle).Says("stamps_rule_sets");
+        AdKit.Go(face, "stamps_open", "Button_OpenStamp", Btn_OpenStamp);
+        AdKit.Ready(this);
+    }
+
+    public void Btn_OpenStamp()
+    {
+        if (IsScaling)
+        {
+            return;
+        }
+
+        InvokeOnEnterButtonClicked();
+        PressSound();
+        CloseWithoutSound();
+        GameManager.Instance!.GetStampSystem().Open();
+    }
+}

@@ -1,0 +1,152 @@
+using Kavora.Client;
+using Kavora.Host;
+using Quality = Pb.TsProtocol.StampQuality;
+
+namespace Kavora.Tests.Client;
+
+/// <summary>The stamp album, what is shown about it, and its lucky spin.</summary>
+[Collection("client")]
+public sealed class StampTests : IDisposable
+{
+    private readonly LinkRun _run = new();
+
+    public StampTests()
+    {
+        new FeatureScreens().Register(_run.Client.World);
+        _run.SignIn();
+        _run.Network.OnLoginToLobby();
+        _run.Client.FramesUntil(Album.HasLuckySpinData);
+    }
+
+    private StampSystem Album => _run.Manager.GetStampSystem();
+
+    public void Dispose() => _run.Dispose();
+
+    /// <summary>What came last is shown first, mail at the end; the game stands still as long as anything is shown.</summary>
+    [Fact]
+    public void Stamps_wait_in_their_order_and_reach_the_album_when_they_are_shown()
+    {
+        int closings = 0;
+        NotificationCenter.AddListener(StampEventKey.STAMP_DIALOG_ALL_CLOSED, () => closings++);
+        _run.Manager.ChangeStampsNotifications();
+        Album.CanOpen = false;
+        Tell(Ts.EnumRequestCmd.CommandSendStampPackGain, new Ts.StampMailCollectList { Packs = { new Ts.StampPack { OpenPack = "common", Records = { Record("g005") } } } });
+        Tell(Ts.EnumRequestCmd.CommandSendStampGain, new Ts.StampHistory { Records = { Record("g001") } });
+        Tell(Ts.EnumRequestCmd.CommandSendStampGain, new Ts.StampHistory { Records = { Record("g007") } });
+        Assert.Equal(0, Album.GetCurSeason()!.OwnStamps);
+
+        Album.CanOpen = true;
+        Assert.True(Album.CheckPendingStampPack());
+        Assert.False(Album.CheckPendingStampPack());
+        foreach (string stamp in (string[])["g007", "g001", "g005"])
+        {
+            _run.Client.Seconds(4);
+            Assert.Equal((stamp, 1), (Album.GetStampRecordData()[0].StampId, Album.GetStamp(stamp)!.Amount));
+            if (stamp == "g005")
+            {
+                _run.Press("Button_OpenPack");
+                _run.Client.Seconds(5);
+            }
+
+            _run.Press("Button_Take");
+            _run.Press("Button_Take");
+        }
+
+        _run.Client.Seconds(1);
+        Assert.Equal((1, false, 3), (closings, Album.IsStampPopping, Album.GetCurSeason()!.OwnStamps));
+        Assert.Equal(GamePauseSystem.ActType.LowLevel, GamePauseSystem.GetCurrentPauseInfo().PauseLevel);
+    }
+
+    /// <summary>The album is held: what the server lists later are only new rewards.</summary>
+    [Fact]
+    public void A_later_list_changes_rewards_only_and_the_history_keeps_the_newest_hundred()
+    {
+        Tell(Ts.EnumRequestCmd.CommandSendStampGain, new Ts.StampHistory { Records = { Record("g001"), Record("g001", false) } });
+        var list = new Ts.StampYear { Year = Album.GetCurSeason()!.Year, Seasons = { Album.GetCurSeason()!.Clone() } };
+        list.Seasons[0].OwnStamps = 9;
+        list.Seasons[0].Sets[0].Reward = "77";
+        list.Seasons[0].Sets[0].Stamps[0].Amount = 5;
+        Tell(Ts.EnumRequestCmd.CommandSendStampList, list);
+        var set = Album.GetCurSeason()!.Sets[0];
+        Assert.Equal((1, "77", 2), (Album.GetCurSeason()!.OwnStamps, set.Reward, set.Stamps[0].Amount));
+
+        Album.AddStampRecords(Enumerable.Range(0, 103).Select(i => new Ts.StampRecord { Timestamp = i }));
+        Assert.Equal((100, 102, 3), (Album.GetStampRecordData().Count, Album.GetStampRecordData()[0].Timestamp, Album.GetStampRecordData()[^1].Timestamp));
+    }
+
+    [Theory]
+    [InlineData(0, false, Quality.Common, false, false, "", "Stamp_White_Frame")]
+    [InlineData(1, false, Quality.Rare, false, false, "", "Stamp_Red_Frame_Get")]
+    [InlineData(2, false, Quality.Rare, false, true, "+ 1", "Stamp_Red_Frame_Get")]
+    [InlineData(3, true, Quality.Lucky, true, false, "", "Stamp_Gold_Frame_Get")]
+    [InlineData(100, false, Quality.Lucky, false, true, "+ 99", "Stamp_Gold_Frame_Get")]
+    [InlineData(250, false, Quality.Lucky, false, true, "+ 99", "Stamp_Gold_Frame_Get")]
+    public void A_stamp_tells_whether_it_is_owned_new_or_double(int amount, bool isNew, Quality quality, bool showsNew, bool showsCount, string count, string frame)
+    {
+        var picture = new Picture(frame, _run.Client.World.Art.White.Page, 0, 0, 1, 1, 1, 1);
+        _run.Client.Content.Cache($"StampBook[{frame}]", picture);
+        var cell = new StampItem(_run.Client.NewNode());
+        var stamp = Album.GetStamp("g001")!.Clone();
+        (stamp.Amount, stamp.New, stamp.Quality) = (amount, isNew, quality);
+        cell.DataInit(stamp, 3);
+        Assert.Equal((showsNew, showsCount, showsCount), (cell.m_NewIcon!.Active, cell.m_NumIcon!.Active, cell.m_Amount!.Node.Active));
+        Assert.Equal((showsCount ? count : cell.m_Amount.Text, amount > 0, 3), (cell.m_Amount.Text, cell.m_Icon_N.Node.Active, cell.m_ThisStampNumber));
+        Assert.Same(picture, cell.m_Background.Picture);
+    }
+
+    /// <summary>Wherever the reel stands when the reply comes, the cell that the server chose ends in the middle.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(10)]
+    public void The_reel_stops_on_what_the_server_chose(int cells)
+    {
+        int hit = 0;
+        var entry = new Ts.LuckySpinEntryAck { Status = new Ts.LuckySpinStatus { Spins = cells, Coins = "0" } };
+        entry.Cells.Add(Enumerable.Range(0, cells).Select(i => new Ts.LuckySpinCell { Type = "coin", Value = $"{i + 1}000" }));
+        Album.LuckySpinEntryData = entry;
+        NetworkManager.SendInterfaceTs = request => _run.Client.World.Outside.After(1 + hit * 40, () => request.Callback!(
+            LinkDataTests.Reply(0, new Ts.LuckySpinAck { Hit = hit, Status = new Ts.LuckySpinStatus { Spins = cells - hit - 1, Coins = "5" } })));
+        var node = _run.Client.NewNode();
+        var slot = new StampMiniGameSlot(node, new SoundSysStamp(new Node(node, "sounds")), () => { });
+        slot.DataInit();
+        for (; hit < cells; hit++)
+        {
+            slot.OnSpinPonterDownClick();
+            slot.OnSpinPonterUpClick();
+            Assert.False(slot.m_CloseButton.Interactable || slot.m_SpinButton.Interactable);
+            _run.Client.FramesUntil(() => slot.m_CloseButton.Interactable);
+            Assert.Equal(
+                [(hit + cells - 1) % cells, hit, (hit + 1) % cells],
+                slot.m_StampSlotItem.OrderByDescending(view => view.Node.LocalPosition.Y).Select(view => Enumerable.Range(0, cells).Single(view.Shows)));
+        }
+
+        Assert.Equal((false, true), (slot.m_SpinButton.Interactable, slot.m_CheckPrizeButton.Interactable));
+    }
+
+    [Fact]
+    public void The_meter_follows_the_bet_and_closes_by_itself()
+    {
+        var meter = BetStampMeter.Place(_run.Client.NewNode());
+        _run.Client.Frames(2);
+        Bet(1);
+        Assert.Equal(0, meter.meterRectTransform.SizeDelta.X);
+
+        PlayerData.Instance.LvNum = 5;
+        Bet(1);
+        _run.Client.Seconds(1);
+        Assert.Equal((32, .82f), (meter.meterRectTransform.SizeDelta.X, meter.stampIconRectTransform.Scale.X));
+        Bet(10);
+        _run.Client.Seconds(1.5f);
+        Assert.Equal((320, 1), (meter.meterRectTransform.SizeDelta.X, meter.stampIconRectTransform.Scale.X));
+        Assert.True(meter.Node.Active);
+        _run.Client.Seconds(3);
+        Bet(10);
+        Assert.False(meter.Node.Active);
+
+        static void Bet(int level) => NotificationCenter.Notify(SlotEventKey.SlotBetChanged, new SlotBetInfo(1, level, 10, level));
+    }
+
+    private static Ts.StampRecord Record(string stamp, bool isNew = true) => new() { StampId = stamp, New = isNew };
+
+    private void Tell(Ts.EnumRequestCmd command, Google.Protobuf.IMessage record) => _run.Network.InvokeEventListeners(LinkDataTests.Reply(command, record));
+}
