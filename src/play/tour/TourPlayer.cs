@@ -9,6 +9,9 @@ internal sealed class TourPlayer(Runner runner)
     private const float QuietBeforeGivingUp = 60;
     private const int FramesBetweenLooks = 6;
 
+    /// <summary>An offer that opens in the middle of a round holds it until it is closed.</summary>
+    private const string CloseButton = "Button_Close";
+
     private readonly List<Button> _tried = [];
 
     public IClientView View => runner.Client.View;
@@ -121,7 +124,9 @@ internal sealed class TourPlayer(Runner runner)
         }
 
         var free = View.IsAtRest ? null : View.Spin;
-        var next = World.Root.FindAll<Button>(false).FindLast(button => (button.CarriesOn || button.Is(free)) && !_tried.Contains(button) && IsInReach(button));
+        bool isHeld = View.Place == ClientPlace.Machine && !View.IsAtRest;
+        var next = World.Root.FindAll<Button>(false).FindLast(button =>
+            (button.CarriesOn || button.Is(free) || isHeld && button.Node.Name == CloseButton) && !_tried.Contains(button) && IsInReach(button));
         if (next.Exists())
         {
             _tried.Add(next);
