@@ -7,6 +7,7 @@ internal sealed class TourPlayer(Runner runner)
 {
     private const float QuietBeforePress = .5f;
     private const float QuietBeforeGivingUp = 60;
+    private const float PressAgainAfter = 5;
     private const int FramesBetweenLooks = 6;
 
     /// <summary>An offer that opens in the middle of a round holds it until it is closed.</summary>
@@ -109,13 +110,13 @@ internal sealed class TourPlayer(Runner runner)
 
     private static bool Is(Label label, string text) => label.Text.Equals(text, StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>After a while without change, presses what carries the game on; each button once until something changes.</summary>
+    /// <summary>After a while without change, presses what carries the game on; each button once until something changes or some seconds have passed.</summary>
     private void CarryOn(float quiet)
     {
-        if (quiet == 0)
+        // A press that came too early, while a screen still opened, is worth another one.
+        if (quiet % PressAgainAfter < FramesBetweenLooks * World.Step)
         {
             _tried.Clear();
-            return;
         }
 
         if (quiet < QuietBeforePress)
