@@ -34,7 +34,7 @@ public sealed partial class G001_SlotMainGame
         stage.Furnish(hub, "Machine_001");
         hub.winSymbolAniSystem.AddCoins(screen, stage.View);
         hub.mapManager.AddMap(screen);
-        hub.panelManager = new G001_PanelManager(new Node(screen, "panels").Fill(), theme);
+        hub.panelManager = new G001_PanelManager(new Node(screen, "panels").Fill());
         hub.wheelBonus = new G001_WheelBonus(new Node(screen, "wheel").Fill(), theme, hub);
         hub.panelManager.AddBoards(screen, theme);
         hub.pigTrans = new G001_PigTrans(new Node(screen, "pig-run").Fill(), theme);
