@@ -6,6 +6,7 @@ namespace Kavora.Play;
 internal sealed class TourPlayer(Runner runner)
 {
     private const float QuietBeforePress = .5f;
+    private const float QuietBeforeClosing = 3;
     private const float QuietBeforeGivingUp = 60;
     private const float PressAgainAfter = 5;
     private const int FramesBetweenLooks = 6;
@@ -125,7 +126,7 @@ internal sealed class TourPlayer(Runner runner)
         }
 
         var free = View.IsAtRest ? null : View.Spin;
-        bool isHeld = View.Place == ClientPlace.Machine && !View.IsAtRest;
+        bool isHeld = quiet > QuietBeforeClosing && View.Place == ClientPlace.Machine && !View.IsAtRest;
         var next = World.Root.FindAll<Button>(false).FindLast(button =>
             (button.CarriesOn || button.Is(free) || isHeld && button.Node.Name == CloseButton) && !_tried.Contains(button) && IsInReach(button));
         if (next.Exists())
