@@ -16,6 +16,8 @@ public sealed class G005Tests
     [InlineData("meter=1 step=19")]
     [InlineData("meter=1 step=12 free=1 respin=1 land=0 land=0 land=0")]
     [InlineData("free=1 respin=0 respin=1 land=0 land=0 land=0")]
+    [InlineData("free=1 meter=0 meter=1 step=1")]
+    [InlineData("free=1 meter=0 meter=0 meter=0 meter=0 meter=0 meter=0 meter=0 meter=0 meter=1 step=0 classic=3")]
     [InlineData("screen=3,3,3/3,3,3/3,3,3/3,3,3/3,3,3")]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
 }

@@ -4,6 +4,10 @@ public sealed partial class G005_GameManager
 {
     private const float Height = 40;
 
+    /// <summary>First the count of the coins stands here, then their win.</summary>
+    private static readonly Place Coins = new(196, 112, 230, Height);
+    private static readonly Place UprightCoins = new(12, 517, 230, Height, .62f);
+
     private static readonly TextLook Words = new(24, Edge: 4.5f);
     private static readonly TextLook Numbers = new(32, Face.Gold, 6);
     private static readonly ClipSet Added = new("added", new Clip("01", .5f, false, new Track("", Moves.Scale, (0, 1), (.15f, 1.5f), (.5f, 1))));
@@ -17,7 +21,7 @@ public sealed partial class G005_GameManager
     internal void AddRespinDisplay(Node screen)
     {
         goVoltarisUiGroup = new Node(screen, "respin-display") { Active = false }.Fill();
-        goCollectGroup = Sign("coins", new Place(196, 112, 230, Height), new Place(12, 517, 230, Height, .62f));
+        goCollectGroup = Sign("coins", Coins, UprightCoins);
         goCollectGroup.Text("", 146, 20, Words, Align.Right, 120).Says("g005_coins");
         txtVoltarisCoinCollectNum = goCollectGroup.Text("", 160, 20, Numbers, Align.Left, 60);
         goGrandGroup = Sign("grand", new Place(854, 112, 250, Height), new Place(554, 517, 250, Height, .62f));
@@ -53,9 +57,9 @@ public sealed partial class G005_GameManager
 
     private void AddWin()
     {
-        goWinGroup = Sign("win", new Place(390, 108, 500, 46), new Place(110, 512, 500, 46));
-        naniVoltarisWin = new NumberAnimation_UGUI(goWinGroup.Text("", 250, 23, new TextLook(38, Face.Gold, 7), fit: 330).Node);
-        imgJpName = goWinGroup.Picture("slot-kit/token-mini", -30, -22, 88);
+        goWinGroup = Sign("win", Coins, UprightCoins);
+        naniVoltarisWin = new NumberAnimation_UGUI(goWinGroup.Text("", 122, 20, Numbers, fit: 200).Node);
+        imgJpName = goWinGroup.Picture("slot-kit/token-mini", -44, -16, 72);
     }
 
     private Node Sign(string name, Place wide, Place upright)

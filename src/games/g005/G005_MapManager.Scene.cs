@@ -66,6 +66,10 @@ public sealed partial class G005_MapManager
     {
         var back = new Node(Window, "roll").Fill();
         _ = new Image(back, World.Art.White) { Color = Theme.Colour("enamelDark", 0x07544A) };
+        var pattern = back.Picture(Theme.Own("cloud"), 0, 0, 420);
+        pattern.Color = Color.White.Fade(.12f);
+        pattern.Node.AnchorMin = pattern.Node.AnchorMax = new Vector2(.5f);
+        pattern.Node.Position = Vector2.Zero;
         emMapBG = new EasingMove(back);
         fMapBgPosY_Open = WindowHeight;
         var rod = new Node(Window, "rod") { AnchorMin = new Vector2(0, .5f), AnchorMax = new Vector2(1, .5f), SizeDelta = new Vector2(0, 34) };

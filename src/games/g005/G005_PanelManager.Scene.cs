@@ -11,7 +11,6 @@ public sealed partial class G005_PanelManager
         : base(node)
     {
         g005gm = hub;
-        (spDarkBG, ecaDarkBG) = FeatureKit.Curtain(node, "dark");
         spDarkBG.Hit = true;
         etWait = new EasingTimer(new Node(node, "wait"));
         _games = new PanelGroup(node, "games");
@@ -19,7 +18,8 @@ public sealed partial class G005_PanelManager
         AddSuperBoards(theme);
         _respin = new PanelGroup(node, "respin");
         var respin = _respin.Add(FeatureKit.Board(_respin.Root, theme, "", "", Tiger, null).Says("g005_respin", "g005_respin_start"), "intro");
-        respin.Caption.FitWidth = 600;
+        respin.Caption.FitWidth = 480;
+        respin.Caption.MoveTo(460, 376);
         respin.Node.Picture(theme.Own("tiger-coin"), 325, 140, 200);
     }
 

@@ -19,7 +19,7 @@ public sealed partial class G005_SlotMainGame
         }
     }
 
-    /// <summary>Result coins carry their worth; those that only pass seem to carry some.</summary>
+    /// <summary>Result coins carry their worth; those that only pass seem to carry some. Jackpot coins bear their names.</summary>
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
         if (face.m_txtShowString is not { Destroyed: false } text)
@@ -27,9 +27,11 @@ public sealed partial class G005_SlotMainGame
             return;
         }
 
-        text.Enabled = symbol.Id is Coin or HighCoin;
-        if (!text.Enabled)
+        string? name = CoinKinds.NameOn(symbol.Id);
+        text.Enabled = CheckIdIsCoin(symbol.Id);
+        if (!text.Enabled || name is not null)
         {
+            text.Text = name ?? "";
             return;
         }
 

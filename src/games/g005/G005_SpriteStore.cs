@@ -27,7 +27,7 @@ public sealed class G005_SpriteStore : Component
     public readonly List<Picture> listJpName;
 
     /// <summary>Keys of the words beside the respins that are left, for several and for one.</summary>
-    public readonly List<string> listVoltarisRemainWord = ["slot_spins_left", "slot_last_spin"];
+    public readonly List<string> listVoltarisRemainWord = ["slot_spins_left", "g005_spin_left"];
 
     public readonly List<string> listRemainingTimes = ["1", "2", "3"];
 

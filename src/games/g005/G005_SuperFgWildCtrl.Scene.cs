@@ -34,10 +34,10 @@ public sealed partial class G005_SuperFgWildCtrl
         goSFG_WildGroup = new Node(node, "wild").Stands(Column(view.Wide), Column(view.Upright));
         _ = new RectMask(goSFG_WildGroup);
         var figure = goSFG_WildGroup.Figure(theme.Own(Art), 0, 0, DrawnWidth);
+        figure.TurnAbout(0, 0);
         goSFG_WildGroup.OnForm(upright =>
         {
             var form = upright ? view.Upright : view.Wide;
-            figure.At(0, 0, DrawnWidth, DrawnHeight);
             figure.Scale = new Vector2(form.CellWidth / DrawnWidth, form.Reels.H / DrawnHeight);
         });
         var sign = figure.Child("sign") ?? figure;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Games.G005;
 
-/// <summary>Jackpot coins carry no amount; what they pay is known when they are collected.</summary>
+/// <summary>Jackpot coins bear their names and no amount; what they pay is known when they are collected.</summary>
 public sealed partial class G005_VoltarisCoin : RespinCoin
 {
     private const float BurstsAfter = .5f;
@@ -35,8 +35,11 @@ public sealed partial class G005_VoltarisCoin : RespinCoin
 
         spCoin.Picture = Hub.spriteStore.listSymbol[id];
         face.PlaceValue(id);
-        txtCoin.Enabled = id is G005_SlotMainGame.Coin or G005_SlotMainGame.HighCoin;
-        if (txtCoin.Enabled)
+        if (G005_SlotMainGame.CoinKinds.NameOn(id) is { } name)
+        {
+            txtCoin.Text = name;
+        }
+        else
         {
             TakeWorth(id);
         }

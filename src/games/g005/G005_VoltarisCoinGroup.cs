@@ -38,7 +38,7 @@ public sealed class G005_VoltarisCoinGroup : Component
     /// <summary>The flying coins come over everything, so they are added later.</summary>
     internal void AddFlights(Node screen, ReelsView view, Node win)
     {
-        goWinAddEffect = win.Box("added", 0, 0, 0, 0);
+        goWinAddEffect = win.Box("added", 115, 20, 0, 0);
         EffectKit.Rays(goWinAddEffect, 0, 0, 260, .8f);
         var layer = view.NewLayer("coins-to-win");
         layer.MoveTo(screen);

@@ -27,7 +27,7 @@ public sealed partial class G007_PanelManager
     {
         _theme = theme;
         spWheelBonusBG = new Image(new Node(node, "wheel-sky").Fill(), theme.World.Art[theme.Own("sky-free")]);
-        (spDarkBG, ecaDarkBG) = FeatureKit.Curtain(node, "dark");
+        spDarkBG.Node.MoveTo(node);
         imgDarkBGCover = new Image(new Node(node, "cover").Fill(), theme.World.Art.White) { Color = Color.Clear, Hit = true };
         imgWinDarkBG = new Image(new Node(node, "win-dark").Fill(), theme.World.Art.White);
         etWait = new EasingTimer(new Node(node, "wait"));

@@ -48,15 +48,25 @@ public sealed partial class VivedadAzuv_Ball : Component
         float turn = kind * MathF.Tau * .38f;
         float pace = kind % 2 == 0 ? 1 : -1;
         float seconds = .9f + kind % 4 * .13f;
-        var start = Vector2.Zero;
         var first = On(0) - rest;
         return new ClipSet(
             "ball",
-            new Clip(name + "_Start", .5f, false, new Track("", Moves.X, (0, start.X), (.5f, first.X, Ease.In)), new Track("", Moves.Y, (0, start.Y), (.2f, 46, Ease.Out), (.5f, first.Y, Ease.In)))
+            new Clip(
+                name + "_Start",
+                .5f,
+                false,
+                new Track("", Moves.X, (0, 0), (.5f, first.X, Ease.In)),
+                new Track("", Moves.Y, (0, 0), (.2f, 46, Ease.Out), (.5f, first.Y, Ease.In)))
             {
                 Events = [new ClipEvent(.49f, nameof(ShowLoopAni))],
             },
-            new Clip(name + "_Loop", seconds, true, Path(static at => at.X, Moves.X), Path(static at => at.Y, Moves.Y), new Track("", Moves.Angle, (0, 0), (seconds, pace * 360, Ease.Linear))),
+            new Clip(
+                name + "_Loop",
+                seconds,
+                true,
+                Path(static at => at.X, Moves.X),
+                Path(static at => at.Y, Moves.Y),
+                new Track("", Moves.Angle, (0, 0), (seconds, pace * 360, Ease.Linear))),
             new Clip(
                 "JpBallResult",
                 3,

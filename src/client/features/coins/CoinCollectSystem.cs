@@ -74,7 +74,8 @@ public partial class CoinCollectSystem
         bool bShowGoldEffect = false,
         int iCoinNum = -1,
         bool autoShowUpFront = true) =>
-        Run(WaitCreateNewCoinCollectSystem(copy => copy.ShowCoinInternal(v3Start, fMaxHeight, fHeight, fTime, bShowGoldEffect, iCoinNum, autoShowUpFront), addMoney, onCoinFlyFinishedAction));
+        Run(WaitCreateNewCoinCollectSystem(
+            copy => copy.ShowCoinInternal(v3Start, fMaxHeight, fHeight, fTime, bShowGoldEffect, iCoinNum, autoShowUpFront), addMoney, onCoinFlyFinishedAction));
 
     protected override void OnCreated()
     {

@@ -9,14 +9,16 @@ public partial class OneTimeOfferPopupWindow
     private const float TileWidth = 112;
     private const float TileHeight = 94;
 
+    private readonly Button _close;
+
     public OneTimeOfferPopupWindow(Node node)
         : base(node)
     {
         var panel = PanelKit.Framed(node, "", 1200, 626, new Vector2(696, 960), false);
         PanelKit.TitleOf(panel).Says("offer_title");
         Track(panel.Box("track", 0, 0, Columns * TileWidth, 540).Stands(new Place(38, 70, Columns * TileWidth, 540), new Place(32, 86, Columns * TileWidth, 540, .94f)));
-        Side(panel.Box("side", 0, 0, 430, 520).Stands(new Place(736, 74, 430, 520), new Place(56, 606, 430, 520, .64f)));
-        PanelKit.Close(panel, OnCloseClick).CarriesOn = true;
+        Side(panel.Box("side", 0, 0, 430, 520).Stands(new Place(736, 74, 430, 520), new Place(32, 600, 632, 330)));
+        _close = PanelKit.Close(panel, OnCloseClick);
         mSoundSystem = new OneTimeOfferSounds(new Node(node, "sounds"));
         mCongratulations = new Congratulations(new Node(node, "congratulations") { Active = false });
         antZoom = PanelKit.Zoom(node);
@@ -41,17 +43,20 @@ public partial class OneTimeOfferPopupWindow
         return chest;
     }
 
+    /// <summary>The large chest, and below it or beside it what can be done with the offer.</summary>
     private void Side(Node side)
     {
-        EffectKit.Rays(side, 215, 150, 420, .7f);
-        mChestAOnPayTable = new Chest(side.Box("chest", 90, 30, 250, 222), 250, "A");
-        side.Text("", 215, 282, Looks.Name with { Size = 30 }, fit: 420).Says("offer_daily");
-        mCountDown = Clock(side.Box("next", 0, 326, 430, 130), "offer_next");
-        mOnlyOneChance = side.Bar("kit/tag-red", 250, 8, 180, 48).Node;
+        var art = side.Box("art", 0, 0, 430, 262).Stands(new Place(0, 0, 430, 262), new Place(-60, 30, 430, 262, .9f));
+        EffectKit.Rays(art, 215, 150, 420, .7f);
+        mChestAOnPayTable = new Chest(art.Box("chest", 90, 30, 250, 222), 250, "A");
+        mOnlyOneChance = art.Bar("kit/tag-red", 0, 0, 180, 48).Node.Stands(new Place(250, 8, 180, 48), new Place(100, -34, 180, 48));
         mOnlyOneChance.Angle = -8;
         mOnlyOneChance.TextInside("", Looks.Row with { Size = 25 }, 10, .48f).Says("offer_once");
-        mBuyCountDown = Clock(side.Box("sale", 0, 306, 430, 90), "");
-        mBuyGroup = side.Box("buy", 0, 400, 430, 110);
+        var words = side.Text("", 215, 282, Looks.Name with { Size = 30 }, fit: 390).Says("offer_daily");
+        words.Node.OnForm(upright => words.MoveTo(upright ? 438 : 215, upright ? 64 : 282));
+        mCountDown = Clock(side.Box("next", 0, 0, 430, 130).Stands(new Place(0, 326, 430, 130), new Place(223, 110, 430, 130)), "offer_next");
+        mBuyCountDown = Clock(side.Box("sale", 0, 0, 430, 90).Stands(new Place(0, 306, 430, 90), new Place(223, 86, 430, 90)), "");
+        mBuyGroup = side.Box("buy", 0, 0, 430, 110).Stands(new Place(0, 400, 430, 110), new Place(210, 184, 430, 110));
         var buy = ButtonKit.Long(mBuyGroup, Tone.Green, "", 60, 0, 280, 98, OnBuyClick, 42);
         buy.Node.Name = "Button_Buy";
         priceText = ButtonKit.TextOf(buy);

@@ -39,6 +39,13 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
 
     private bool IsCongratulating => mCongratulations is { Destroyed: false, IsOn: true };
 
+    /// <summary>The close button takes no press before the popup has opened.</summary>
+    public override void OpenWithoutSound()
+    {
+        base.OpenWithoutSound();
+        this.CallLater(_zoomInTime + World.Step, () => _close.CarriesOn = true);
+    }
+
     public void SetData(Ts.OneTimeOfferResponse data)
     {
         mBuyGroup.Active = mOnlyOneChance.Active = mBuyCountDown.Node.Active = !data.IsEnable;

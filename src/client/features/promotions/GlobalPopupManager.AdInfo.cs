@@ -57,7 +57,8 @@ public partial class GlobalPopupManager
 
         public PopupInfo? _popupInfo { get; private set; }
 
-        public static bool Exists(string key) => AddressableSystem.CheckExistOnCatalog<Template<Component>>(key);
+        /// <summary>The panel that stands in for unknown screens is no promotion.</summary>
+        public static bool Exists(string key) => App.World.Scenes.Has(key) && AddressableSystem.CheckExistOnCatalog<Template<Component>>(key);
 
         public void PreLoadObj()
         {

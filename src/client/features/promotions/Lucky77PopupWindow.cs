@@ -8,6 +8,8 @@ public class Lucky77PopupWindow : AdPopupWindow
     public int i77GameID;
     public CountDownTimer countDownTimer;
 
+    private bool _hasEnd;
+
     public Lucky77PopupWindow(Node node, int game)
         : base(node)
     {
@@ -51,8 +53,22 @@ public class Lucky77PopupWindow : AdPopupWindow
 
         countDownTimer.SetEndTimestamp(NetworkManager.ParseRemainingTimeSecondsTZ(row.EndTime));
         countDownTimer.OnTimeUp += CloseWithoutSound;
+        _hasEnd = true;
     }
 
     /// <summary>The count stops with the hidden popup, so it begins anew each time that the popup is shown.</summary>
-    protected override void OnEnabled() => countDownTimer.StartCountDown();
+    protected override void OnEnabled()
+    {
+        if (_hasEnd)
+        {
+            Run(StartCount());
+        }
+    }
+
+    /// <summary>The timer wakes after its popup.</summary>
+    private IEnumerator<Wait> StartCount()
+    {
+        yield return Wait.Frame;
+        countDownTimer.StartCountDown();
+    }
 }

@@ -35,6 +35,7 @@ public partial class VipPanelMgr
         goVipLvUpGroup = new Node(panel, "level-up") { Active = false }.Fill();
         LevelUpFace(goVipLvUpGroup.Box("face", 0, 0, 900, 500).Stands(new Place(150, 70, 900, 500), new Place(-102, 180, 900, 500)));
         btnLvUpClose = PanelKit.Close(goVipLvUpGroup, Btn_Close);
+        btnLvUpClose.CarriesOn = true;
     }
 
     /// <summary>The same place and size for one picture a level.</summary>

@@ -39,7 +39,7 @@ public static class ClassicBuilder
     }
 
     /// <summary>The panels that begin and end the feature; they come over the bars.</summary>
-    public static void AddPanels(this ClassicSlots classic, Node screen, SlotTheme theme, string figure, string name, string text, string result)
+    public static void AddPanels(this ClassicSlots classic, Node screen, SlotTheme theme, string figure, string symbol, string name, string text, string result)
     {
         var curtain = FeatureKit.Curtain(screen, "classic-dark");
         curtain.Dark.Enabled = true;
@@ -49,7 +49,7 @@ public static class ClassicBuilder
         classic.listPanelAniClip = [Opens, Closes];
         classic.rtStartGroup = new Node(panel, "start").Fill();
         var start = FeatureKit.Board(classic.rtStartGroup, theme, "", "", figure, "").Says(name, text, "slot_start");
-        start.Caption.FitWidth = 600;
+        start.Node.Picture(theme.Own(symbol), 330, 150, 180);
         classic.btnStart = start.Go!;
         classic.btnStart.AddClick(classic.Btn_ClassicSlots_Start);
         classic.rtCollectGroup = new Node(panel, "collect").Fill();
@@ -67,7 +67,8 @@ public static class ClassicBuilder
         for (int reel = 0; reel < Reels; reel++)
         {
             var cell = view.OnCell(layer, reel, Rows / 2);
-            var dark = cell.Box("dark", -view.Wide.CellWidth / 2, -view.Wide.CellHeight / 2, view.Wide.CellWidth, view.Wide.CellHeight);
+            var dark = new Node(layer, "dark").Stands(view.Wide.Cell(reel, Rows / 2), view.Upright.Cell(reel, Rows / 2));
+            cell.MoveTo(layer);
             _ = new Image(dark, view.Node.World.Art.White) { Color = Color.Hex(0x12062E, .75f) };
             classic.listWinDark.Add(dark);
             classic.listWinFace.Add(new Sprite(new Node(cell, "face") { Scale = new(World.PixelsPerUnit) }, view.Symbols.Pictures[0]) { Enabled = false });
@@ -76,7 +77,7 @@ public static class ClassicBuilder
 
     private static IEnumerable<Label> PayTable(Node group, SymbolSet symbols, IReadOnlyList<int[]> lines)
     {
-        var table = group.Box("pays", 0, 0, 1, 1).Stands(new Place(812, 152, 290, 446), new Place(16, 280, 688, 232));
+        var table = group.Box("pays", 0, 0, 1, 1).Stands(new Place(812, 152, 290, 446), new Place(108, 290, 688, 232, .86f));
         table.Bar("kit/row-nineslice", 0, 0, 1, 1).Node.Fill();
         for (int i = 0; i < lines.Count; i++)
         {

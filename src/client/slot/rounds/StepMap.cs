@@ -11,10 +11,11 @@ namespace Kavora.Client;
 /// </summary>
 public abstract class StepMap : Component
 {
-    private const float ContentHeight = 430;
+    private const float ContentHeight = 448;
     private const float FirstPoint = 150;
     private const float Distance = 170;
     private const float Ground = 262;
+    private const float SkyWidth = 1120;
     private const int DotsBetween = 4;
     private const float RoadTime = .8f;
 
@@ -132,6 +133,7 @@ public abstract class StepMap : Component
         window.Position = new Vector2(0, -12);
         _ = new RectMask(window);
         _ = new Image(window, screen.World.Art.White) { Color = Theme.Colour("reelEnds", 0x140B3A), Hit = true };
+        AddSky();
         float width = FirstPoint + Distance * (Points + 1);
         _area = new ScrollArea(window, window.Box("content", 0, 0, width, ContentHeight), true, false);
         AddGround(width);
@@ -162,6 +164,22 @@ public abstract class StepMap : Component
     protected abstract IMapPointBase AddPoint(int point, Vector2 place);
 
     protected virtual float HeightOf(int point) => 74;
+
+    /// <summary>Points up to this one are open, all others closed.</summary>
+    protected void SetPoints(int reached)
+    {
+        for (int i = 0; i < vecMapPointBase.Count; i++)
+        {
+            if (i < reached)
+            {
+                vecMapPointBase[i].SetFinish();
+            }
+            else
+            {
+                vecMapPointBase[i].SetInit();
+            }
+        }
+    }
 
     protected void ShowCount(int step) => Count.Text = string.Create(CultureInfo.InvariantCulture, $"{step} / {Points}");
 
@@ -234,10 +252,17 @@ public abstract class StepMap : Component
         return room <= 0 ? 0 : Math.Clamp((marker - _area.Node.Size.X / 2) / room, 0, 1);
     }
 
+    /// <summary>Stands still behind the way.</summary>
+    private void AddSky()
+    {
+        var sky = Window.Picture(Theme.Own("sky-free"), 0, 0, SkyWidth).Node;
+        sky.AnchorMin = sky.AnchorMax = new Vector2(.5f);
+        sky.Position = Vector2.Zero;
+    }
+
     private void AddGround(float width)
     {
         const float Tile = ContentHeight * 1280 / 720;
-        Content.Picture(Theme.Own("sky-free"), 0, 0, width, ContentHeight);
         for (float x = 0; x < width; x += Tile)
         {
             Content.Picture(Theme.Own("far"), x, 0, Tile).Color = Color.White.Fade(.45f);

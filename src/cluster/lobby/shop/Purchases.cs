@@ -70,6 +70,9 @@ internal sealed class Purchases
     private void Grant(Visit visit, ShopRow row, Ts.PlayerIAPResult result)
     {
         var account = visit.Account;
+
+        // The player gets what was offered, not what the next VIP level would bring.
+        var coins = _shop.CoinsOf(account, row);
         account.VipPoints += row.VipPoints;
         (Ts.EnumRequestCmd Command, IMessage Message)? bought = null;
         if (row == _table.Ball)
@@ -87,7 +90,7 @@ internal sealed class Purchases
         }
         else
         {
-            account.Credit(_shop.CoinsOf(account, row));
+            account.Credit(coins);
             if (row.CashBackHours > 0)
             {
                 _cashBack.GiveItem(account, row.CashBackHours);

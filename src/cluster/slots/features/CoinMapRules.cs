@@ -66,7 +66,6 @@ internal abstract class CoinMapRules<TState> : GameRules
         switch (round.Playing)
         {
             case Gs.EnumGameType.GameBase:
-                TakeForcedPlace(round.Draws, own);
                 SpinReels(round, own);
                 break;
             case Gs.EnumGameType.GameFree:
@@ -161,6 +160,7 @@ internal abstract class CoinMapRules<TState> : GameRules
     private void SpinReels(Round round, TState own)
     {
         own.Board = null;
+        TakeForcedPlace(round.Draws, own);
         var window = StripsOf(round.Playing).Stop(round.Draws);
         window.PutForced(round.Draws, "free", Scatter, _table.Free.Scatters, inMiddle: true);
         window.PutForced(round.Draws, "respin", Coin, _table.Respin.Coins, inMiddle: false);

@@ -10,7 +10,12 @@ public sealed partial class FreeCoinCollectionUI
 
     private static readonly ClipSet Motion = new(
         "free-coin-entry",
-        new Clip("loop", 2.4f, true, new Track("picture", Moves.Angle, (0, 0), (.1f, 4), (.25f, -4), (.4f, 3), (.5f, 0), (2.4f, 0)), new Track("picture", Moves.Scale, (0, 1), (.25f, 1.05f), (.5f, 1), (2.4f, 1))));
+        new Clip(
+            "loop",
+            2.4f,
+            true,
+            new Track("picture", Moves.Angle, (0, 0), (.1f, 4), (.25f, -4), (.4f, 3), (.5f, 0), (2.4f, 0)),
+            new Track("picture", Moves.Scale, (0, 1), (.25f, 1.05f), (.5f, 1), (2.4f, 1))));
 
     public FreeCoinCollectionUI(Node node)
         : base(node)
@@ -42,12 +47,12 @@ public sealed partial class FreeCoinCollectionUI
         var row = RowKit.Dark(panel, 0, 0, 1128, 92).Stands(new Place(36, 478, 1128, 92), new Place(36, 922, 624, 92));
         var name = row.Text("", 28, 45, Looks.Name, Align.Left, 200).Says("free_coins_multiplier");
         var track = row.Bar("kit/progress-track", 250, 26, 740, 40).Node.Stands(new Place(250, 26, 740, 40), new Place(24, 48, 740, 40, .64f));
-        m_Multiplier = new Image(track.Box("ground", 20, 8, 700, 22), World.Art.White) { Color = Color.Hex(0x0E8FA0) };
         m_MulMask = track.Box("shine", 4, 4, 732, 30);
         _ = new RectMask(m_MulMask);
         m_MulMask.Pivot = new Vector2(0, .5f);
         m_MulMask.At(4, 4, 732, 30);
         m_MulMask.Bar("kit/slider-fill", 0, 0, 732, 30);
+        m_Multiplier = new Image(m_MulMask.Box("light", 14, 7, 704, 5), World.Art.White) { Color = Color.White.Fade(.4f) };
         for (int i = 1; i < Levels; i++)
         {
             new Image(track.Box("level", 4 + 732f * i / Levels - 1.5f, 5, 3, 28), World.Art.White).Color = Color.Hex(0x1B1040, .8f);

@@ -116,13 +116,16 @@ public sealed partial class FreeCoinCollectionUI : LobbyPanel
     }
 
     private void RefreshVivedadAzuv() => Refresh(new Entry(
-        Ts.EnumFreeCoinID.FreeCoinJpballFree, m_JPB_Reward, m_JPB_Btn, m_JPB_Collect, m_JPB_CountDown, m_JPB_Img, m_JPB_Skeleton.Node, m_JPB_Skeleton_Text, "沒有 VivedadAzuv 的免費領幣資訊，freeCoinJpBall = null"));
+        Ts.EnumFreeCoinID.FreeCoinJpballFree, m_JPB_Reward, m_JPB_Btn, m_JPB_Collect,
+        m_JPB_CountDown, m_JPB_Img, m_JPB_Skeleton.Node, m_JPB_Skeleton_Text, "沒有 VivedadAzuv 的免費領幣資訊，freeCoinJpBall = null"));
 
     private void RefreshRichReward() => Refresh(new Entry(
-        Ts.EnumFreeCoinID.FreeCoin3Hour, m_Rich_Reward, m_Rich_Btn, m_Rich_Collect, m_Rich_CountDown, m_Rich_Img, m_Rich_Skeleton.Node, null, "沒有 FreeCoin3Hour 的免費領幣資訊，freeCoin = null"));
+        Ts.EnumFreeCoinID.FreeCoin3Hour, m_Rich_Reward, m_Rich_Btn, m_Rich_Collect,
+        m_Rich_CountDown, m_Rich_Img, m_Rich_Skeleton.Node, null, "沒有 FreeCoin3Hour 的免費領幣資訊，freeCoin = null"));
 
     private void RefreshLuckyReward() => Refresh(new Entry(
-        Ts.EnumFreeCoinID.FreeCoinTemp, m_Luc_Reward, m_Luc_Btn, m_Luc_Collect, m_Luc_CountDown, m_Luc_Img, m_Luc_Skeleton.Node, null, "沒有 FreeCoinTemp 的免費領幣資訊，freeCoin = null"));
+        Ts.EnumFreeCoinID.FreeCoinTemp, m_Luc_Reward, m_Luc_Btn, m_Luc_Collect,
+        m_Luc_CountDown, m_Luc_Img, m_Luc_Skeleton.Node, null, "沒有 FreeCoinTemp 的免費領幣資訊，freeCoin = null"));
 
     private void Refresh(Entry entry)
     {
