@@ -20,7 +20,7 @@ public class G012Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        foreach (var (draw, value) in new[] { ("screen", "0,3,4/0,5,6/3,4,0/7,8,9/7,8,9"), ("land", "2"), ("cell", "0"), ("cell", "1"), ("land", "0"), ("land", "0"), ("land", "0"), ("prize", "0"), ("prize", "3") })
+        foreach (var (draw, value) in new[] { ("screen", "0,3,4/0,5,6/3,4,0/7,8,9/7,8,9"), ("land", "2"), ("cell", "0"), ("cell", "1"), ("land", "0"), ("land", "0"), ("land", "0"), ("land", "0"), ("land", "0"), ("land", "0"), ("land", "0"), ("land", "0"), ("prize", "0"), ("prize", "3") })
         {
             servers.Now.Draws.Force(draw, value);
         }
@@ -29,8 +29,8 @@ public class G012Tests
         var choice = TestPlayer.SpinRequest(Machine);
         choice.CapsavelInput = new Gs.CapsavelInput { Idx = 1 };
         var reply = await player.Ask<Gs.APISpinResponse>("/game/spin", choice);
-        Assert.Equal((Gs.EnumGameType.GameTitanex, 3), (reply.NextGame, reply.G012ExtraInfo.TitanexRemainRound));
-        for (var spin = 0; spin < 4; spin++)
+        Assert.Equal((Gs.EnumGameType.GameTitanex, 8), (reply.NextGame, reply.G012ExtraInfo.TitanexRemainRound));
+        for (var spin = 0; spin < 9; spin++)
         {
             reply = await player.Spin(Machine);
         }
@@ -38,6 +38,6 @@ public class G012Tests
         Assert.Equal(["2,2-2,2", "0,0-1,1"], reply.WinTables.Select(block => $"{block.Points[0].X},{block.Points[0].Y}-{block.Points[^1].X},{block.Points[^1].Y}"));
         await player.Spin(Machine);
         reply = await player.Spin(Machine);
-        Assert.Equal((0.5m + (4 * 2)) * TestPlayer.Coins(reply.CurrentBetCoins), TestPlayer.Coins(reply.CollectWin));
+        Assert.Equal((0.8m + (4 * 3)) * TestPlayer.Coins(reply.CurrentBetCoins), TestPlayer.Coins(reply.CollectWin));
     }
 }

@@ -109,7 +109,7 @@ internal sealed class G012Rules : GameRules
             own.Free!.Begin();
         }
 
-        var window = Stop(round, isFree ? _freeStrips : _baseStrips);
+        var window = Stop(round, isFree);
         round.Show(window);
         round.Pay(_pays.Find(window));
         var scatters = Find(window, Scatter);
@@ -132,20 +132,20 @@ internal sealed class G012Rules : GameRules
     }
 
     /// <summary>A spin wins one feature at most. Clients turn the reels to the first screen and then slide macaws.</summary>
-    private Window Stop(Round round, Strips strips)
+    private Window Stop(Round round, bool isFree)
     {
         Window window;
         do
         {
-            window = strips.Stop(round.Draws);
+            window = (isFree ? _freeStrips : _baseStrips).Stop(round.Draws);
             window.PutForced(round.Draws, "choice", Scatter, _table.Offers[0].Scatters, inMiddle: true);
             window.PutForced(round.Draws, "respin", Chilli, _table.Respin.Coins, inMiddle: false);
         }
         while (window.Count(Scatter) >= _table.Offers[0].Scatters && window.Count(Chilli) >= _table.Respin.Coins);
 
-        var macaws = PutMacaws(round.Draws, window);
+        var macaws = PutMacaws(round.Draws, window, isFree ? _table.FreeMacawOneIn : _table.MacawOneIn);
         round.Reply.CurrReelScreenInitTable = window.ToMessage();
-        if (round.Playing == Gs.EnumGameType.GameFree)
+        if (isFree)
         {
             var turns = new Gs.CommonReelActionList();
             foreach (var (reel, faces) in macaws)
@@ -161,12 +161,12 @@ internal sealed class G012Rules : GameRules
     }
 
     /// <summary>Tells for each reel with a macaw how many rows it is too low. Scatters and chillis keep it away.</summary>
-    private List<(int Reel, int Faces)> PutMacaws(Draws draws, Window window)
+    private List<(int Reel, int Faces)> PutMacaws(Draws draws, Window window, int oneIn)
     {
         var macaws = new List<(int Reel, int Faces)>();
         for (var reel = 1; reel < Reels; reel++)
         {
-            if (!draws.Happens("macaw", _table.MacawOneIn) || Enumerable.Range(0, Rows).Any(row => window[reel, row] is Scatter or Chilli))
+            if (!draws.Happens("macaw", oneIn) || Enumerable.Range(0, Rows).Any(row => window[reel, row] is Scatter or Chilli))
             {
                 continue;
             }

@@ -13,6 +13,8 @@ internal sealed record G012Table
     /// <summary>How often a reel has a macaw, three cells high.</summary>
     public required int MacawOneIn { get; init; }
 
+    public required int FreeMacawOneIn { get; init; }
+
     /// <summary>The least scatters first.</summary>
     public required IReadOnlyList<OfferRow> Offers { get; init; }
 
