@@ -11,15 +11,6 @@ public sealed partial class G008_SlotMainGame
     /// <summary>A short amount for a coin.</summary>
     public static string CheckCoinNumShow(decimal value) => GameTool.CheckNumberShow(value, 1, "N1", 1, true);
 
-    /// <summary>What a jackpot coin bears on its plate.</summary>
-    internal static string? NameOn(int symbol) => CoinKinds.JackpotOf(symbol) switch
-    {
-        0 => "MINI",
-        1 => "MINOR",
-        2 => "MAJOR",
-        _ => null,
-    };
-
     /// <summary>During the respin only coins are bright.</summary>
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
@@ -97,7 +88,7 @@ public sealed partial class G008_SlotMainGame
         }
 
         text.Enabled = CoinKinds.IsCoin(symbol.Id);
-        if (NameOn(symbol.Id) is { } name)
+        if (CoinKinds.NameOn(symbol.Id) is { } name)
         {
             text.Text = name;
         }

@@ -23,7 +23,7 @@ public sealed class G008_VoltarisSymbol(Node node) : RespinCoin(node)
         var store = G008_GameManager.Instance.spriteStore;
         sprCoin.Picture = store.listSymbol[id];
         face.PlaceValue(id);
-        txtCoin.Text = G008_SlotMainGame.NameOn(id) ?? Worth();
+        txtCoin.Text = G008_SlotMainGame.CoinKinds.NameOn(id) ?? Worth();
         iCoinId = id;
         goCoin.Active = true;
         if (!init)
