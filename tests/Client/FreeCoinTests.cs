@@ -128,6 +128,23 @@ public sealed class FreeCoinTests : IDisposable
         Assert.False(badge.m_LevelUpObj.Active);
     }
 
+    [Fact]
+    public void Icons_fly_in_one_after_the_other_and_go_at_once_when_switched_off()
+    {
+        var fly = new MiniGameHitFly(World.NewCanvas("canvas", World.Scenes.Current).Attach());
+        _run.Client.Frames(2);
+        Assert.Equal(0, Flying());
+        fly.StartPlay();
+        _run.Client.Seconds(.45f);
+        Assert.Equal((5, false), (Flying(), fly.effect.Active));
+        _run.Client.Seconds(.15f);
+        Assert.True(Flying() < 5 && fly.effect.Active);
+        fly.Node.Active = false;
+        Assert.Equal((0, false), (Flying(), fly.effect.Active));
+
+        int Flying() => fly.flyObjs.Count(icon => icon.icon.Enabled);
+    }
+
     private static void PressTwice(Button button)
     {
         for (int i = 0; i < 2 && button.CanClick; i++)

@@ -100,16 +100,8 @@ public sealed class StampTests : IDisposable
     [InlineData(10)]
     public void The_reel_stops_on_what_the_server_chose(int cells)
     {
-        int hit = 0;
-        var entry = new Ts.LuckySpinEntryAck { Status = new Ts.LuckySpinStatus { Spins = cells, Coins = "0" } };
-        entry.Cells.Add(Enumerable.Range(0, cells).Select(i => new Ts.LuckySpinCell { Type = "coin", Value = $"{i + 1}000" }));
-        Album.LuckySpinEntryData = entry;
-        NetworkManager.SendInterfaceTs = request => _run.Client.World.Outside.After(1 + hit * 40, () => request.Callback!(
-            LinkDataTests.Reply(0, new Ts.LuckySpinAck { Hit = hit, Status = new Ts.LuckySpinStatus { Spins = cells - hit - 1, Coins = "5" } })));
-        var node = _run.Client.NewNode();
-        var slot = new StampMiniGameSlot(node, new SoundSysStamp(new Node(node, "sounds")), () => { });
-        slot.DataInit();
-        for (; hit < cells; hit++)
+        var slot = LuckySpin(cells, hit => 1 + hit * 40);
+        for (int hit = 0; hit < cells; hit++)
         {
             slot.OnSpinPonterDownClick();
             slot.OnSpinPonterUpClick();
@@ -121,6 +113,24 @@ public sealed class StampTests : IDisposable
         }
 
         Assert.Equal((false, true), (slot.m_SpinButton.Interactable, slot.m_CheckPrizeButton.Interactable));
+    }
+
+    [Fact]
+    public void A_held_spin_button_spins_until_the_player_stops_it_or_none_is_left()
+    {
+        var slot = LuckySpin(4, _ => 1);
+        slot.OnSpinPonterDownClick();
+        _run.Client.Seconds(2.2f);
+        slot.OnSpinPonterUpClick();
+        Assert.Equal((false, true), (slot.m_SpinButton.Node.Active, slot.m_StopButton.Node.Active));
+        _run.Client.FramesUntil(() => Left == 2);
+        slot.OnStopClick();
+        _run.Client.Seconds(12);
+        Assert.Equal((2, true), (Left, slot.m_SpinButton.Interactable));
+
+        slot.OnSpinPonterDownClick();
+        _run.Client.Seconds(30);
+        Assert.Equal((0, true, false, false), (Left, slot.m_SpinButton.Node.Active, slot.m_SpinButton.Interactable, slot.m_StopButton.Node.Active));
     }
 
     [Fact]
@@ -144,6 +154,27 @@ public sealed class StampTests : IDisposable
         Assert.False(meter.Node.Active);
 
         static void Bet(int level) => NotificationCenter.Notify(SlotEventKey.SlotBetChanged, new SlotBetInfo(1, level, 10, level));
+    }
+
+    private int Left => Album.GetLuckySpinCount();
+
+    /// <summary>As many spins as cells; each hits the next cell.</summary>
+    private StampMiniGameSlot LuckySpin(int cells, Func<int, int> framesToReply)
+    {
+        int next = 0;
+        var entry = new Ts.LuckySpinEntryAck { Status = new Ts.LuckySpinStatus { Spins = cells, Coins = "0" } };
+        entry.Cells.Add(Enumerable.Range(0, cells).Select(i => new Ts.LuckySpinCell { Type = "coin", Value = $"{i + 1}000" }));
+        Album.LuckySpinEntryData = entry;
+        NetworkManager.SendInterfaceTs = request =>
+        {
+            int hit = next++;
+            var reply = new Ts.LuckySpinAck { Hit = hit, Status = new Ts.LuckySpinStatus { Spins = cells - next, Coins = "5" } };
+            _run.Client.World.Outside.After(framesToReply(hit), () => request.Callback!(LinkDataTests.Reply(0, reply)));
+        };
+        var node = _run.Client.NewNode();
+        var slot = new StampMiniGameSlot(node, new SoundSysStamp(new Node(node, "sounds")), () => { });
+        slot.DataInit();
+        return slot;
     }
 
     private static Ts.StampRecord Record(string stamp, bool isNew = true) => new() { StampId = stamp, New = isNew };

@@ -110,6 +110,50 @@ public class LobbyTests
         Assert.Equal(36, album.Seasons[0].TotalStamps);
     }
 
+    [Fact]
+    public async Task A_full_book_and_lucky_spins_pay_once()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var visitor = new SlotVisitor(1);
+        await visitor.Enter(player);
+        servers.Now.Draws.Force("level", "10");
+        await visitor.PlayRound();
+        foreach (int stamp in Enumerable.Range(0, 12).Append(11))
+        {
+            servers.Now.Draws.Force("stamp");
+            servers.Now.Draws.Force("stamp-kind", $"{stamp}");
+            await visitor.PlayRound();
+        }
+
+        var season = (await player.Ask<Ts.StampYear>("/lobby/GET_STAMP_LIST")).Seasons[0];
+        var before = servers.Now.Balance(player.Id);
+        var book = new Ts.StampCollectRequest { Year = season.Year, Season = season.Season, Set = 1 };
+        await player.Ask<Ts.StampCollectResponse>("/lobby/STAMP_SET_COLLECT", book);
+        Assert.Equal(before += TestPlayer.Coins(season.Sets[0].Reward), servers.Now.Balance(player.Id));
+        foreach (int set in (int[])[0, 1, 2, 9, -1])
+        {
+            book.Set = set;
+            await player.AskInVain("/lobby/STAMP_SET_COLLECT", book);
+        }
+
+        var entry = await player.Ask<Ts.LuckySpinEntryAck>("/lobby/LUCKY_SPIN_ENTRY");
+        Assert.Equal(2, entry.Status.Spins);
+        foreach (int hit in (int[])[3, 4])
+        {
+            servers.Now.Draws.Force("lucky", $"{hit}");
+            Assert.Equal(hit, (await player.Ask<Ts.LuckySpinAck>("/lobby/LUCKY_SPIN", requestId: $"spin{hit}")).Hit);
+            Assert.Equal(hit, (await player.Ask<Ts.LuckySpinAck>("/lobby/LUCKY_SPIN", requestId: $"spin{hit}")).Hit);
+        }
+
+        await player.AskInVain("/lobby/LUCKY_SPIN", new Ts.Request());
+        var won = await player.Ask<Ts.LuckySpinCollectAck>("/lobby/LUCKY_SPIN_COLLECT");
+        Assert.Equal(before + TestPlayer.Coins(entry.Cells[3].Value), servers.Now.Balance(player.Id));
+        Assert.Equal(("lucky", 5), (Assert.Single(won.Packs).OpenPack, won.Packs[0].Records.Count));
+        Assert.Empty((await player.Ask<Ts.LuckySpinCollectAck>("/lobby/LUCKY_SPIN_COLLECT")).Packs);
+        Assert.Equal(TestPlayer.Coins(won.PlayerCoins), servers.Now.Balance(player.Id));
+    }
+
     [Theory]
     [InlineData(false, "box", 1)]
     [InlineData(true, "pack", 3)]

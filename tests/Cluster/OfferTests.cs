@@ -40,7 +40,7 @@ public class OfferTests
         servers.Now.Draws.Force("level", "10");
         await visitor.PlayRound();
         Assert.Equal(["oneTimeOffer", "coupon"], await Ask());
-        Assert.Equal(["newGame"], await Ask());
+        Assert.Equal(["newGame", "stamps"], await Ask());
         Assert.Empty(await Ask());
 
         servers.Clock.Now += TimeSpan.FromDays(1);

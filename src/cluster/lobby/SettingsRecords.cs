@@ -75,7 +75,7 @@ internal sealed class SettingsRecords
 
     private static Ss.EnumSlotMarkType Mark(Machine machine) => machine switch
     {
-        { IsOpen: false } => Ss.EnumSlotMarkType.SlotMarkComingSoon,
+        { IsOpen: false } or { Row.Mark: MachineMark.Soon } => Ss.EnumSlotMarkType.SlotMarkComingSoon,
         { Row.Mark: MachineMark.Hot } => Ss.EnumSlotMarkType.SlotMarkHot,
         { Row.Mark: MachineMark.New } => Ss.EnumSlotMarkType.SlotMarkNew,
         _ => Ss.EnumSlotMarkType.SlotMarkNone,

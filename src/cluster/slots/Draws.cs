@@ -106,6 +106,9 @@ public sealed class Draws
         }
     }
 
+    /// <summary>The forced number of something that is not drawn otherwise.</summary>
+    internal int? Forced(string name) => Text(name) is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : null;
+
     private bool HasForced(string name) => _forced.TryGetValue(name, out var queue) && queue.Count > 0;
 
     private string? TakeForced(string name) => HasForced(name) ? _forced[name].Dequeue() : null;

@@ -36,6 +36,13 @@ internal sealed class Window
     /// <summary>What a symbol carries, as JSON text.</summary>
     public void Load(int reel, int row, string extra) => _columns[reel][_above + row].ExtraInfo = extra;
 
+    /// <summary>Moves a reel up by so many rows. What leaves it at one end comes in at the other.</summary>
+    public void Turn(int reel, int rows)
+    {
+        var column = _columns[reel];
+        _columns[reel] = [.. column.Select((_, i) => column[(i + rows + column.Length) % column.Length])];
+    }
+
     public Gs.SymbolPoint Point(int reel, int row) => new() { X = reel, Y = row, Symbol = new Gs.ReelSymbol { Id = this[reel, row] } };
 
     /// <summary>Puts a forced picture in place, such as "1,2,3/4,5,6": reels from the left, rows from the top.</summary>
@@ -49,6 +56,23 @@ internal sealed class Window
             {
                 this[reel, row] = int.Parse(symbols[row], CultureInfo.InvariantCulture);
             }
+        }
+    }
+
+    /// <summary>
+    /// With the draw forced, so many cells get a symbol: from the left in the middle row, or in the outer rows, so that both can be forced at
+    /// once.
+    /// </summary>
+    public void PutForced(Draws draws, string draw, int symbol, int count, bool inMiddle)
+    {
+        if (!draws.Happens(draw, oneIn: 0))
+        {
+            return;
+        }
+
+        foreach (var (reel, row) in Cells.Where(cell => cell.Row == 1 == inMiddle).Take(count))
+        {
+            this[reel, row] = symbol;
         }
     }
 

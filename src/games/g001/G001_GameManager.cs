@@ -15,16 +15,7 @@ public sealed partial class G001_GameManager(Node node) : RoundHub(node)
     public EasingTimer etWaitTimer = null!;
 
     [Scene]
-    public G001_GameData gameData = null!;
-
-    [Scene]
-    public G001_Network gameNetwork = null!;
-
-    [Scene]
     public G001_SpriteStore spriteStore = null!;
-
-    [Scene]
-    public G001_WinSymbolSystem winSymbolAniSystem = null!;
 
     [Scene]
     public G001_SoundSystem soundSys = null!;
@@ -57,6 +48,12 @@ public sealed partial class G001_GameManager(Node node) : RoundHub(node)
 
     public static bool IsOpen => Only<G001_GameManager>.Exists;
 
+    public G001_GameData gameData => (G001_GameData)slotGameData;
+
+    public G001_Network gameNetwork => (G001_Network)gameNetworkBase;
+
+    public G001_WinSymbolSystem winSymbolAniSystem => (G001_WinSymbolSystem)winSymbolSystemBase;
+
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override Gs.Progress Progress => gameData.extraInfo.ProgressCoins;
@@ -73,14 +70,6 @@ public sealed partial class G001_GameManager(Node node) : RoundHub(node)
     public G001_SoundSystem.Music Music => bInFreeGame || bInSuperFreeGame
         ? G001_SoundSystem.Music.BGM_Pelloran_FreeGames
         : G001_SoundSystem.Music.BGM_Pelloran_Main;
-
-    public override void Init()
-    {
-        slotGameData = gameData;
-        winSymbolSystemBase = winSymbolAniSystem;
-        gameNetworkBase = gameNetwork;
-        base.Init();
-    }
 
     /// <summary>Changes what the reels show for symbol 0.</summary>
     public void ShowPigsAs(Picture pig) => reelData.m_vecReelSprite[G001_SlotMainGame.Pig] = pig;

@@ -36,19 +36,7 @@ public sealed partial class G001_MapManager : StepMap
 
     public void SetNowMapInfomation(bool bInit)
     {
-        int reached = Extra.MapInfo.MapStep - (bInit ? 0 : 1);
-        for (int i = 0; i < vecMapPointBase.Count; i++)
-        {
-            if (i < reached)
-            {
-                vecMapPointBase[i].SetFinish();
-            }
-            else
-            {
-                vecMapPointBase[i].SetInit();
-            }
-        }
-
+        SetPoints(Extra.MapInfo.MapStep - (bInit ? 0 : 1));
         SetBooster();
         SetMapEachWin(Extra.MapInfo.MapAvgBetCoins);
         ShowCount(Extra.MapInfo.MapStep);

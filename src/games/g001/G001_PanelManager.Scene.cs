@@ -6,10 +6,9 @@ public sealed partial class G001_PanelManager
 {
     private const float Slot = 88;
 
-    public G001_PanelManager(Node node, SlotTheme theme)
+    public G001_PanelManager(Node node)
         : base(node)
     {
-        (spDarkBG, ecaDarkBG) = FeatureKit.Curtain(node, "dark");
     }
 
     /// <summary>The boards stand over the wheel, the first curtain below it.</summary>

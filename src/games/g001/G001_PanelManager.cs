@@ -1,15 +1,13 @@
 using System.Globalization;
 using System.Numerics;
-using static Kavora.Client.SoundSystemCommon_Slot;
 using Sound = Kavora.Games.G001.G001_SoundSystem.Sound;
 
 namespace Kavora.Games.G001;
 
 /// <summary>All panels of the machine's features. The features own the way; the panels show numbers and take presses.</summary>
-public sealed partial class G001_PanelManager : Component
+public sealed partial class G001_PanelManager : FeaturePanels
 {
-    private const float Dark = .5f;
-    private const float DarkTime = .3f;
+    private const float WinDark = .5f;
     private const float ExtraTime = 3;
 
     /// <summary>Clips of the two groups, in the order of the panels.</summary>
@@ -25,12 +23,6 @@ public sealed partial class G001_PanelManager : Component
     private static readonly Color Missed = new(.5f, .5f, .5f);
 
     public G001_GameManager g001gm = null!;
-
-    [Scene]
-    public Image spDarkBG = null!;
-
-    [Scene]
-    public EasingColorAlpha ecaDarkBG = null!;
 
     [Scene]
     public Image imgWinDarkBG = null!;
@@ -172,8 +164,6 @@ public sealed partial class G001_PanelManager : Component
     public Vector3 v3YouWinPosOri;
     public Vector3 v3YouWinPosLow = new(0, -100, 0);
 
-    public float fWinRollingTime = 3;
-
     public readonly EasingFloat efWaitTime = new() { bFinish = true };
     public Action? actWaitTimeCB;
 
@@ -181,19 +171,9 @@ public sealed partial class G001_PanelManager : Component
 
     public bool bSuperFreeJpCollectClicked { get; private set; }
 
+    protected override RoundHub Hub => g001gm;
+
     private Gs.PelloranExtraInfo Extra => g001gm.gameData.extraInfo;
-
-    public void DarkIn()
-    {
-        spDarkBG.Enabled = true;
-        ecaDarkBG.SetInformationWithCallback(0, DarkTime, 0, Dark, true, false, null);
-    }
-
-    public void DarkOut(Action? done = null) => ecaDarkBG.SetInformationWithCallback(0, DarkTime, Dark, 0, true, false, () =>
-    {
-        spDarkBG.Enabled = false;
-        done?.Invoke();
-    });
 
     public void ShowFastJackpotCollect(decimal decWin, string sWinSym)
     {
@@ -291,7 +271,7 @@ public sealed partial class G001_PanelManager : Component
         numAniYouWin.SetNumber(0, decWin, fWinRollingTime, true, null, false);
         btnWheelBonusCollect.Interactable = true;
         imgWinDarkBG.Enabled = true;
-        ecaWinDarkBG.SetInformationWithCallback(0, DarkTime, 0, Dark, true, false, null);
+        ecaWinDarkBG.SetInformationWithCallback(0, DarkTime, 0, WinDark, true, false, null);
         ShowMapGroup(tfWheelBonusCollect, hasBooster ? WheelCollectBooster : WheelCollectCoins);
     }
 
@@ -300,7 +280,7 @@ public sealed partial class G001_PanelManager : Component
         btnWheelBonusCollect.Interactable = false;
         JumpToEnd(numAniYouWin);
         HidePanelGroup(() => tfWheelBonusCollect.Active = tfYouWinGroup.Active = false);
-        ecaWinDarkBG.SetInformationWithCallback(0, DarkTime, Dark, 0, true, false, () => imgWinDarkBG.Enabled = false);
+        ecaWinDarkBG.SetInformationWithCallback(0, DarkTime, WinDark, 0, true, false, () => imgWinDarkBG.Enabled = false);
     }
 
     public void ShowSuperFreeStart()
@@ -421,11 +401,7 @@ public sealed partial class G001_PanelManager : Component
         }
     }
 
-    private static void JumpToEnd(NumberAnimation_UGUI number) => number.SetNumberImmediately(number.m_decEndNum, false);
-
     private static void Put(Node node, Vector3 place) => node.LocalPosition = new Vector2(place.X, place.Y);
-
-    private void PressSound() => g001gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
 
     private void OfferJackpotCollect() => esFlashJpCollectBtn.PopIn(done: () => btnFlashJpCollect.Interactable = true);
 

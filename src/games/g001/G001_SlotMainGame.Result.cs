@@ -7,8 +7,7 @@ namespace Kavora.Games.G001;
 /// <summary>What the landed reels mean: jackpots, pigs that break, coins for the meter, winning symbols.</summary>
 public sealed partial class G001_SlotMainGame
 {
-    private decimal _fakeBet;
-    private string[] _fakeCoins = [];
+    private readonly AmountTexts _texts = new(GameTool.ShortCoins);
 
     /// <summary>Shows on a badge what a pig carries, and gives its coins.</summary>
     public static decimal CheckPigSymExtraInfo(G001_PigAni badge, string sExtraInfo)
@@ -22,22 +21,9 @@ public sealed partial class G001_SlotMainGame
         return pig.BonusCoins;
     }
 
-    /// <summary>Short coins for a symbol; fake ones are drawn anew each time, from texts that are made once for each bet.</summary>
-    public string CheckCoinNumShow(decimal amount, bool bFake)
-    {
-        if (!bFake)
-        {
-            return GameTool.ShortCoins(amount);
-        }
-
-        if (amount != _fakeBet)
-        {
-            _fakeBet = amount;
-            _fakeCoins = [.. g001_GameManager.vecFakeCoinMulti.Select(times => GameTool.ShortCoins(amount * (decimal)times))];
-        }
-
-        return World.Random.Pick(_fakeCoins);
-    }
+    /// <summary>Short coins for a symbol; fake ones are drawn anew each time.</summary>
+    public string CheckCoinNumShow(decimal amount, bool bFake) =>
+        _texts.Of(bFake ? amount * (decimal)World.Random.Pick(g001_GameManager.vecFakeCoinMulti) : amount);
 
     protected override IEnumerator<Wait> WaitShowResult()
     {

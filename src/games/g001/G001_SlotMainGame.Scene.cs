@@ -15,15 +15,15 @@ public sealed partial class G001_SlotMainGame
         var hub = g001_GameManager = new G001_GameManager(logic);
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
-        hub.gameData = new G001_GameData(logic);
-        hub.gameNetwork = new G001_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.slotGameData = new G001_GameData(logic);
+        hub.gameNetworkBase = new G001_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.spriteStore = new G001_SpriteStore(logic, theme, stage.View.Wide.CellHeight);
         hub.soundSys = new G001_SoundSystem(new Node(screen, "sounds"));
         hub.etWaitTimer = new EasingTimer(logic);
         hub.spRenderBG = stage.Sky;
         hub.reelMgr = ReelBuilder.TextReels(stage.View);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
-        hub.winSymbolAniSystem = new G001_WinSymbolSystem(logic, stage.View, hub);
+        hub.winSymbolSystemBase = new G001_WinSymbolSystem(logic, stage.View, hub);
         hub.coinCollectBar = new G001_CoinCollectBar(screen, theme);
         _ = G001_FlashJpTopSymAni.Build(screen);
         _ = G001_SlotFreeGame.Build(screen, theme);
@@ -34,7 +34,7 @@ public sealed partial class G001_SlotMainGame
         stage.Furnish(hub, "Machine_001");
         hub.winSymbolAniSystem.AddCoins(screen, stage.View);
         hub.mapManager.AddMap(screen);
-        hub.panelManager = new G001_PanelManager(new Node(screen, "panels").Fill(), theme);
+        hub.panelManager = new G001_PanelManager(new Node(screen, "panels").Fill());
         hub.wheelBonus = new G001_WheelBonus(new Node(screen, "wheel").Fill(), theme, hub);
         hub.panelManager.AddBoards(screen, theme);
         hub.pigTrans = new G001_PigTrans(new Node(screen, "pig-run").Fill(), theme);

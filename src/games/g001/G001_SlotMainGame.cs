@@ -58,8 +58,6 @@ public sealed partial class G001_SlotMainGame : RoundMainGame
         base.WaitFreeStartCB();
     }
 
-    public override void WaitFreePlayingCB() => base.WaitSpinCB();
-
     public override void WaitFreeFinishCB() => G001_SlotFreeGame.Instance.ShowFreeWin(Data.decTotalWinNum);
 
     public override void BtnCB_SpinStop()
@@ -119,7 +117,7 @@ public sealed partial class G001_SlotMainGame : RoundMainGame
         wins.WinSymbolInit();
         yield return MusicFades();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        wins.showWinFace = FindTrigger();
+        wins.showWinFace = Data.TriggerOf(Gs.EnumGameType.GameBase)?.HitWinTable ?? new Gs.WinScreenTable();
         wins.ShowFreeCoinAni();
         yield return Seconds(3.5f);
         slotStateBase.m_slotState = SlotGameState.WaitShowFreeStart;
@@ -182,10 +180,4 @@ public sealed partial class G001_SlotMainGame : RoundMainGame
         Sounds.FadeOut(g001_GameManager.Music, FadeTime);
         return Wait.Until(() => Sounds.efMusicFade.bFinish);
     }
-
-    /// <summary>The cells that won the free game; none where the server names none.</summary>
-    private Gs.WinScreenTable FindTrigger() =>
-        Data.mapWinSpGame is { } games && games.TryGetValue((int)Gs.EnumGameType.GameBase, out var list)
-            ? list.WinSpGames.FirstOrDefault(game => game.HitGame == Gs.EnumGameType.GameFree)?.HitWinTable ?? new Gs.WinScreenTable()
-            : new Gs.WinScreenTable();
 }

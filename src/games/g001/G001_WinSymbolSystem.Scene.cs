@@ -7,39 +7,15 @@ public sealed partial class G001_WinSymbolSystem
     private const float TokenWidth = 104;
 
     public G001_WinSymbolSystem(Node node, ReelsView view, G001_GameManager hub)
-        : base(node, view)
+        : base(node, view, hub, hub.soundSys.Entry(G001_SoundSystem.Sound.SE_Pelloran_ReadyHand))
     {
         _hub = hub;
-        slotGameManager = hub;
         AllTime = OneTime = 1.7f;
-        _suspense = new ReelSuspense(view, hub.soundSys.Entry(G001_SoundSystem.Sound.SE_Pelloran_ReadyHand).Source);
         Pigs = new PigCells(view);
         AddJackpot(view);
     }
 
-    /// <summary>Coins fly over bars and jackpots, so they come later than the rest.</summary>
-    internal void AddCoins(Node screen, ReelsView view)
-    {
-        var layer = view.NewLayer("coins");
-        layer.MoveTo(screen);
-        tfCoinCollectTarget = new Node(layer, "meter");
-        var meter = _hub.coinCollectBar.Start;
-        for (int place = 0; place < G001_SlotMainGame.MainReels * G001_SlotMainGame.Rows; place++)
-        {
-            var coin = view.OnCell(layer, place / G001_SlotMainGame.Rows, place % G001_SlotMainGame.Rows, "coin");
-            var art = new Node(coin, "art") { Scale = new Vector2(1 / World.PixelsPerUnit) };
-            art.Picture("kit/coin", -36, -37, 72);
-            vecCoinCollectAni.Add(new G001_CoinCollectAni(coin)
-            {
-                emCoinAni = new EasingMove(coin),
-                esCoinAni = new EasingScale(coin),
-                erCoinAni = new EasingRotate(coin),
-            });
-            coin.Active = false;
-        }
-
-        layer.OnForm(_ => tfCoinCollectTarget.WorldPosition = meter.WorldPosition);
-    }
+    internal void AddCoins(Node screen, ReelsView view) => AddCoins(screen, view, _hub.coinCollectBar.Start, node => new G001_CoinCollectAni(node));
 
     /// <summary>What shines over the jackpot reel when it has won, and while it runs on.</summary>
     private void AddJackpot(ReelsView view)

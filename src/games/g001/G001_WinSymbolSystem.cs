@@ -3,16 +3,10 @@ using System.Numerics;
 namespace Kavora.Games.G001;
 
 /// <summary>Shows what the main reels won and what landed on them.</summary>
-public sealed partial class G001_WinSymbolSystem : SlotWinSymbols
+public sealed partial class G001_WinSymbolSystem : CoinWinSymbols<G001_CoinCollectAni>
 {
     public const string Trigger = "03";
     private const float PulseTime = .4f;
-
-    /// <summary>By reel and row.</summary>
-    public List<G001_CoinCollectAni> vecCoinCollectAni = [];
-
-    [Scene]
-    public Node tfCoinCollectTarget = null!;
 
     /// <summary>The winning symbol of the jackpot reel and its name.</summary>
     [Scene]
@@ -33,7 +27,6 @@ public sealed partial class G001_WinSymbolSystem : SlotWinSymbols
     [Scene]
     public Node objAniFocusFrame_FastJp = null!;
 
-    private readonly ReelSuspense _suspense;
     private readonly G001_GameManager _hub;
 
     public PigCells Pigs { get; }
@@ -47,9 +40,9 @@ public sealed partial class G001_WinSymbolSystem : SlotWinSymbols
         esFlashWinSymName.Cancel();
     }
 
-    public void ShowFocusFrame(int rFocusReelID) => _suspense.Begin(rFocusReelID);
+    public void ShowFocusFrame(int rFocusReelID) => Suspense.Begin(rFocusReelID);
 
-    public void CloseFocusFrame(int rFocusReelID) => _suspense.End(rFocusReelID);
+    public void CloseFocusFrame(int rFocusReelID) => Suspense.End(rFocusReelID);
 
     public void ShowJackpotFocusFrame() => objAniFocusFrame_FastJp.Active = true;
 
@@ -75,23 +68,8 @@ public sealed partial class G001_WinSymbolSystem : SlotWinSymbols
         }
     }
 
-    /// <summary>Each visible pig sends a coin to the meter; the first one to arrive moves it.</summary>
-    public bool ShowFreeCoinCollectAni()
-    {
-        bool any = false;
-        for (int place = 0; place < vecCoinCollectAni.Count; place++)
-        {
-            var reel = _hub.reelMgr.m_vecReel[place / G001_SlotMainGame.Rows];
-            if (reel.m_vecReelFace[G001_SlotMainGame.I_REEL_WIN_FACE_POS_0 + place % G001_SlotMainGame.Rows].m_iReelFaceSymbol == G001_SlotMainGame.Pig)
-            {
-                vecCoinCollectAni[place].bShowBarMove = !any;
-                vecCoinCollectAni[place].Node.Active = true;
-                any = true;
-            }
-        }
-
-        return any;
-    }
+    /// <summary>Each visible pig sends a coin to the meter.</summary>
+    public bool ShowFreeCoinCollectAni() => SendCoins(G001_SlotMainGame.Instance.Find(symbol => symbol == G001_SlotMainGame.Pig));
 
     protected override void OnFirstFrame()
     {

@@ -9,9 +9,6 @@ public sealed class G005_CoinCollectAni(Node node) : FlyingCoin(node)
     private const float Swells = .25f;
     private const float Flies = .5f;
 
-    /// <summary>The first coin of a spin moves the meter.</summary>
-    public bool bShowBarMove;
-
     protected override void OnEnabled()
     {
         base.OnEnabled();

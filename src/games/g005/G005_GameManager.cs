@@ -17,16 +17,7 @@ public sealed partial class G005_GameManager : RoundHub
     public Image spRenderBG = null!;
 
     [Scene]
-    public G005_GameData gameData = null!;
-
-    [Scene]
-    public G005_Network gameNetwork = null!;
-
-    [Scene]
     public G005_SpriteStore spriteStore = null!;
-
-    [Scene]
-    public G005_WinSymbolSystem winSymbolAniSystem = null!;
 
     [Scene]
     public G005_SoundSystem soundSystem = null!;
@@ -151,6 +142,12 @@ public sealed partial class G005_GameManager : RoundHub
 
     public static bool IsOpen => Only<G005_GameManager>.Exists;
 
+    public G005_GameData gameData => (G005_GameData)slotGameData;
+
+    public G005_Network gameNetwork => (G005_Network)gameNetworkBase;
+
+    public G005_WinSymbolSystem winSymbolAniSystem => (G005_WinSymbolSystem)winSymbolSystemBase;
+
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override Gs.Progress Progress => gameData.extraInfo.Progress;
@@ -165,9 +162,6 @@ public sealed partial class G005_GameManager : RoundHub
 
     public override void Init()
     {
-        slotGameData = gameData;
-        winSymbolSystemBase = winSymbolAniSystem;
-        gameNetworkBase = gameNetwork;
         iFakeCoinWeightTotal = vecFakeCoinWeight_aaa.Sum();
         iFakeCoinWeightTotal_High = vecFakeCoinWeight_High_aaa.Sum();
         reelData.m_vecReelSprite = reelData_Voltaris.m_vecReelSprite = spriteStore.listSymbol;

@@ -66,20 +66,10 @@ public sealed partial class G005_MapManager : StepMap
     public void SetNowMapInfomation()
     {
         int step = Hub.MapStep;
-        for (int i = 0; i < vecMapPointBase.Count; i++)
+        SetPoints(step - 1);
+        if (step > 0 && vecMapPointBase[step - 1] is G005_MapPoint_Ingot ingot)
         {
-            if (i < step - 1)
-            {
-                vecMapPointBase[i].SetFinish();
-            }
-            else if (i >= step)
-            {
-                vecMapPointBase[i].SetInit();
-            }
-            else if (vecMapPointBase[i] is G005_MapPoint_Ingot ingot)
-            {
-                ingot.SetCurrent();
-            }
+            ingot.SetCurrent();
         }
 
         anicRoadMove.Node.Active = step >= 2;

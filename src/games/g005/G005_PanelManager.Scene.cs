@@ -11,7 +11,6 @@ public sealed partial class G005_PanelManager
         : base(node)
     {
         g005gm = hub;
-        (spDarkBG, ecaDarkBG) = FeatureKit.Curtain(node, "dark");
         spDarkBG.Hit = true;
         etWait = new EasingTimer(new Node(node, "wait"));
         _games = new PanelGroup(node, "games");

@@ -1,14 +1,11 @@
 using System.Globalization;
-using static Kavora.Client.SoundSystemCommon_Slot;
 using Sound = Kavora.Games.G005.G005_SoundSystem.Sound;
 
 namespace Kavora.Games.G005;
 
-/// <summary>All panels of the machine's features. The features own the way; the panels show numbers and take presses.</summary>
-public sealed partial class G005_PanelManager : Component
+/// <summary>Boards of the free games and the respin.</summary>
+public sealed partial class G005_PanelManager : FeaturePanels
 {
-    private const float Dark = .5f;
-    private const float DarkTime = .3f;
     private const float SuperRollingTime = 3;
 
     /// <summary>The boards of the free and super free game, in the order of their clips.</summary>
@@ -21,12 +18,6 @@ public sealed partial class G005_PanelManager : Component
         SuperCollect = 4,
         SuperNothing = 5,
     }
-
-    [Scene]
-    public Image spDarkBG = null!;
-
-    [Scene]
-    public EasingColorAlpha ecaDarkBG = null!;
 
     [Scene]
     public Node goFreeStart = null!;
@@ -88,9 +79,9 @@ public sealed partial class G005_PanelManager : Component
     [Scene]
     public EasingTimer etWait = null!;
 
-    public float fWinRollingTime = 3;
-
     public G005_GameManager g005gm;
+
+    protected override RoundHub Hub => g005gm;
 
     public EasingScale esFgSfgPanelRoot => _games.Scale;
 
@@ -194,7 +185,7 @@ public sealed partial class G005_PanelManager : Component
         if (number.Enabled)
         {
             EndRolling();
-            number.SetNumberImmediately(number.m_decEndNum, false);
+            JumpToEnd(number);
             etWait.SetInformationWithCallback(.2f, true, false, null);
         }
     }
@@ -207,8 +198,7 @@ public sealed partial class G005_PanelManager : Component
 
     private void Open(PanelGroup group, int board)
     {
-        ecaDarkBG.SetInformationWithCallback(0, DarkTime, 0, Dark, true, false, null);
-        spDarkBG.Enabled = true;
+        DarkIn();
         group.Open(board);
     }
 
@@ -216,8 +206,6 @@ public sealed partial class G005_PanelManager : Component
     {
         g005gm.soundSystem.Play(Sound.G005_SE_TipClose);
         group.Close();
-        ecaDarkBG.SetInformationWithCallback(0, DarkTime, Dark, 0, true, false, () => spDarkBG.Enabled = false);
+        DarkOut();
     }
-
-    private void PressSound() => g005gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
 }

@@ -10,6 +10,8 @@ public sealed partial class G005_SlotMainGame
     private const int ShortText = 4;
     private const int ScattersThatCount = 3;
 
+    private readonly AmountTexts _texts = new(CheckCoinNumShow);
+
     public override void BtnCB_SpinStop()
     {
         base.BtnCB_SpinStop();
@@ -38,16 +40,10 @@ public sealed partial class G005_SlotMainGame
         bool isHigh = symbol.Id == HighCoin;
         string coins = SymbolInfo.Read(symbol.ExtraInfo).Text("Coins");
         text.Look = g005gm.spriteStore.listCoinFont[isHigh ? 1 : 0] with { Size = text.Look.Size };
-        text.Text = CheckCoinNumShow(ServerNumber.Decimal(coins.Length > 0 ? coins : RandomCoinMultiSet(face, isHigh)));
+        text.Text = _texts.Of(coins.Length > 0 ? ServerNumber.Decimal(coins) : FakeWorth(isHigh));
     }
 
-    public string RandomCoinMultiSet(Text_ReelFace face, bool bHigh)
-    {
-        float odds = bHigh
-            ? GameTool.GetNumberByWeight(g005gm.vecFakeCoinMulti_High_aaa, g005gm.vecFakeCoinWeight_High_aaa, g005gm.iFakeCoinWeightTotal_High)
-            : GameTool.GetNumberByWeight(g005gm.vecFakeCoinMulti_aaa, g005gm.vecFakeCoinWeight_aaa, g005gm.iFakeCoinWeightTotal);
-        return (Bar.GetCurrentBet() * (decimal)odds).ToString(CultureInfo.InvariantCulture);
-    }
+    public string RandomCoinMultiSet(Text_ReelFace face, bool bHigh) => FakeWorth(bHigh).ToString(CultureInfo.InvariantCulture);
 
     /// <summary>An amount that fits on a coin, such as 2.5K or 12K.</summary>
     public static string CheckCoinNumShow(decimal decNum)
@@ -108,6 +104,14 @@ public sealed partial class G005_SlotMainGame
         }
 
         yield return Wait.For(base.WaitShowResult());
+    }
+
+    private decimal FakeWorth(bool bHigh)
+    {
+        float odds = bHigh
+            ? GameTool.GetNumberByWeight(g005gm.vecFakeCoinMulti_High_aaa, g005gm.vecFakeCoinWeight_High_aaa, g005gm.iFakeCoinWeightTotal_High)
+            : GameTool.GetNumberByWeight(g005gm.vecFakeCoinMulti_aaa, g005gm.vecFakeCoinWeight_aaa, g005gm.iFakeCoinWeightTotal);
+        return Bar.GetCurrentBet() * (decimal)odds;
     }
 
     /// <summary>Coins pop, and scatters that count call out.</summary>

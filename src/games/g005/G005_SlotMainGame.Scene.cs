@@ -16,8 +16,8 @@ public sealed partial class G005_SlotMainGame
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.spRenderBG = stage.Sky;
-        hub.gameData = new G005_GameData(logic);
-        hub.gameNetwork = new G005_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.slotGameData = new G005_GameData(logic);
+        hub.gameNetworkBase = new G005_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.spriteStore = new G005_SpriteStore(logic, theme, view.Symbols);
         hub.soundSystem = new G005_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
@@ -27,7 +27,7 @@ public sealed partial class G005_SlotMainGame
         hub.goTigerGroup = new Node(screen, "base-display").Fill();
         hub.collectBar = new G005_CollectBar(StageKit.Meter(hub.goTigerGroup, theme, "map-ingot-on", Rows), hub.mapManager.btnMapIntro.Node);
         hub.goTigerCoinBar = hub.collectBar.Node;
-        hub.winSymbolAniSystem = new G005_WinSymbolSystem(logic, view, hub);
+        hub.winSymbolSystemBase = new G005_WinSymbolSystem(logic, view, hub);
         _ = new G005_SlotFreeGame(new Node(screen, "free-game")) { etWait = new EasingTimer(new Node(logic, "free-wait")) };
         _ = new G005_SuperFreeGame(new Node(screen, "super-free"), hub) { superFgWildCtrl = new G005_SuperFgWildCtrl(view.NewLayer("tiger"), view, theme) };
         StageKit.Mascot(screen, theme, Tiger, Rows, () => hub.winSymbolAniSystem.Enabled);

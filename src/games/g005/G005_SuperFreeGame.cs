@@ -6,9 +6,8 @@ using Sound = Kavora.Games.G005.G005_SoundSystem.Sound;
 namespace Kavora.Games.G005;
 
 /// <summary>Free spins of the map: a tiger covers the middle reel, is wild and multiplies. They can come in the middle of a free game.</summary>
-public sealed class G005_SuperFreeGame : SpinLoop
+public sealed class G005_SuperFreeGame : SuperFreeLoop
 {
-    public const int WildReel = 2;
     private const int Faces = 7;
 
     [Scene]
@@ -19,19 +18,6 @@ public sealed class G005_SuperFreeGame : SpinLoop
     public bool bMapFinish;
     public bool bBtnStartClicked;
     public bool bBtnCollectClicked;
-    public bool bSuperFreeFinish;
-
-    public enum SuperFreeState
-    {
-        None = 0,
-        WaitStart = 1,
-        WaitSpin = 2,
-        WaitStop = 3,
-        ShowResult = 4,
-        ShowWin = 5,
-        CheckState = 6,
-        WaitFinish = 7,
-    }
 
     public G005_SuperFreeGame(Node node, G005_GameManager hub)
         : base(node)
@@ -42,21 +28,11 @@ public sealed class G005_SuperFreeGame : SpinLoop
 
     public static G005_SuperFreeGame Instance => Only<G005_SuperFreeGame>.Instance;
 
-    public SuperFreeState superFreeState
-    {
-        get => (SuperFreeState)Now;
-        set => Now = (Step)value;
-    }
-
     protected override G005_GameManager Hub => g005gm;
 
     protected override RoundMainGame Game => Main;
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
-
     private static G005_SlotMainGame Main => G005_SlotMainGame.Instance;
-
-    private Gs.CommonFreeGameInfo Rounds => g005gm.Rounds;
 
     public override void WaitShowSpecialStartCB()
     {
@@ -132,25 +108,13 @@ public sealed class G005_SuperFreeGame : SpinLoop
         base.OnCreated();
     }
 
-    protected override void OnFirstFrame()
-    {
-        if (!g005gm.bInSuperFreeGame)
-        {
-            superFgWildCtrl.GroupHide();
-        }
-    }
-
-    protected override IStopTiming MakeLanding() => new ReelStopTiming(g005gm.reelMgr)
-    {
-        HasResult = () => g005gm.gameNetworkBase.bReceiveSpinResponse,
-        CanStop = OfferStop,
-    };
+    protected override void OnFirstFrame() => superFgWildCtrl.GroupHide();
 
     protected override void SpinOffered() => g005gm.soundSystem.BringIn(Music.G005_BGM_FreeGames);
 
     protected override void SpinBegins()
     {
-        g005gm.winSymbolAniSystem.WinSymbolInit();
+        base.SpinBegins();
         Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound);
     }
 
@@ -165,23 +129,7 @@ public sealed class G005_SuperFreeGame : SpinLoop
         superFgWildCtrl.GroupStart();
         g005gm.soundSystem.Play(Sound.G005_SE_FreeGamesCutscene);
         yield return Seconds(superFgWildCtrl.listSFGTigerAniClip[0].Seconds);
-        if (Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0)
-        {
-            g005gm.winSymbolAniSystem.ShowWinSymbol();
-        }
-    }
-
-    protected override IEnumerator<Wait> ShowWin()
-    {
-        if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
-        {
-            yield return Seconds(1);
-        }
-
-        if (Data.decWinNum > 0)
-        {
-            Main.ShowWin(Data.decWinNum, true);
-        }
+        ShowWinSymbols();
     }
 
     protected override void Finish() => etWait.SetInformationWithCallback(1, true, false, () => bSuperFreeFinish = true);
@@ -218,14 +166,8 @@ public sealed class G005_SuperFreeGame : SpinLoop
     {
         g005gm.spRenderBG.Picture = g005gm.spriteStore.listBG[1];
         g005gm.ShowTigerGroup(false);
-        g005gm.reelMgr.SetTapes(Data.nextReelTapeTable);
-        SetBottomBarBtnCB();
-        foreach (var reel in g005gm.reelMgr.m_vecReel)
-        {
-            reel.m_actWaitStopOver = ReelWaitStopCB;
-            reel.m_actStopOver = null;
-            reel.SetReelFaceInit([.. Enumerable.Range(0, Faces).Select(_ => new Gs.ReelSymbol { Id = Filler() })]);
-        }
+        TakeReels();
+        g005gm.reelMgr.m_vecReel.ForEach(reel => reel.SetReelFaceInit([.. Enumerable.Range(0, Faces).Select(_ => new Gs.ReelSymbol { Id = Filler() })]));
 
         SetBet(g005gm.gameData.MapBet);
         Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, g005gm.gameData.MapBet);
@@ -246,7 +188,7 @@ public sealed class G005_SuperFreeGame : SpinLoop
 
     private void ShowMiddleReel(bool isSeen) => g005gm.reelMgr.m_vecReel[WildReel].m_vecReelFace.ForEach(face => face.Node.Active = isSeen);
 
-    private void ReelWaitStopCB(int reel)
+    protected override void ReelWaitStopCB(int reel)
     {
         var reels = g005gm.reelMgr;
         if (reel == reels.Count - 1 || !bStopClicked && reel < reels.iStopFinishReel)
@@ -274,12 +216,7 @@ public sealed class G005_SuperFreeGame : SpinLoop
         LeaveLook();
         yield return Darken(1, 0);
         g005gm.spDark.Enabled = false;
-        Main.SetBarBtnCB();
-        Main.SetBaseReelCB();
-        g005gm.bShowTotalWin = true;
-        Main.slotStateBase.m_slotState = SlotGameState.ShowWin;
-        Main.bPassShowWin = true;
-        g005gm.bInSuperFreeGame = false;
+        HandBack();
     }
 
     private void LeaveLook()

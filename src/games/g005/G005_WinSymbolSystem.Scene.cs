@@ -6,12 +6,10 @@ public sealed partial class G005_WinSymbolSystem
     private const float Flicker = .08f;
 
     public G005_WinSymbolSystem(Node node, ReelsView view, G005_GameManager hub)
-        : base(node, view)
+        : base(node, view, hub, hub.soundSystem.Entry(G005_SoundSystem.Sound.G001_SE_ReadyHand))
     {
         g005gm = hub;
-        slotGameManager = hub;
         AllTime = OneTime = StepTime;
-        _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G005_SoundSystem.Sound.G001_SE_ReadyHand).Source);
         var layer = view.NewLayer("symbols");
         for (int reel = 0; reel < hub.reelMgr.Count; reel++)
         {
@@ -29,18 +27,7 @@ public sealed partial class G005_WinSymbolSystem
         }
     }
 
-    /// <summary>Coins fly over bars and jackpots, so they come later than the rest.</summary>
-    internal void AddCoins(Node screen, ReelsView view)
-    {
-        var layer = view.NewLayer("coins");
-        layer.MoveTo(screen);
-        tfCoinCollectTarget = g005gm.collectBar.Start;
-        for (int place = 0; place < _figures.Count; place++)
-        {
-            var cell = view.OnCell(layer, place / G005_SlotMainGame.VisibleRows, place % G005_SlotMainGame.VisibleRows, "coin");
-            vecCoinCollectAni.Add(new G005_CoinCollectAni(new Node(cell, "flying")));
-        }
-    }
+    internal void AddCoins(Node screen, ReelsView view) => AddCoins(screen, view, g005gm.collectBar.Start, node => new G005_CoinCollectAni(node));
 
     private void AddCell(Node layer, ReelsView view, int reel, int row)
     {

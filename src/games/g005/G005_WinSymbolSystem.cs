@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Kavora.Games.G005;
 
 /// <summary>What happens on the fifteen visible cells: wins, suspense, landing symbols and coins that fly off. Cells count reel by reel from the top.</summary>
-public sealed partial class G005_WinSymbolSystem : SlotWinSymbols
+public sealed partial class G005_WinSymbolSystem : CoinWinSymbols<G005_CoinCollectAni>
 {
     private const float PopTime = .25f;
 
@@ -14,23 +14,17 @@ public sealed partial class G005_WinSymbolSystem : SlotWinSymbols
 
     public List<EasingScale> listCoinScale = [];
 
-    public List<G005_CoinCollectAni> vecCoinCollectAni = [];
-
     /// <summary>A coin of this spin will move the meter.</summary>
     public bool bShowBarMove;
 
     /// <summary>The last look for coins found some.</summary>
     public bool bShowCoinCollectAni;
 
-    [Scene]
-    public Node tfCoinCollectTarget = null!;
-
     /// <summary>Lights between the reels, one more than there are reels.</summary>
     public List<SpriteAnimation_SpriteRenderer> listFocusSpAni = [];
 
     public G005_GameManager g005gm;
 
-    private readonly ReelSuspense _suspense;
     private readonly List<SymbolFigure> _figures = [];
 
     public override void WinSymbolInit()
@@ -65,23 +59,9 @@ public sealed partial class G005_WinSymbolSystem : SlotWinSymbols
         g005gm.soundSystem.Play(G005_SoundSystem.Sound.G005_SE_TriggerFreeGames);
     }
 
-    /// <summary>Every visible coin sends one to the meter; the first of them moves it.</summary>
-    public bool ShowCoinCollectAni()
-    {
-        bShowCoinCollectAni = bShowBarMove = false;
-        foreach (var (_, place) in G005_SlotMainGame.Instance.Find(G005_SlotMainGame.CheckIdIsCoin))
-        {
-            if (!bShowBarMove)
-            {
-                bShowBarMove = vecCoinCollectAni[place].bShowBarMove = true;
-            }
-
-            vecCoinCollectAni[place].Node.Active = true;
-            bShowCoinCollectAni = true;
-        }
-
-        return bShowCoinCollectAni;
-    }
+    /// <summary>Every visible coin sends one to the meter.</summary>
+    public bool ShowCoinCollectAni() =>
+        bShowCoinCollectAni = bShowBarMove = SendCoins(G005_SlotMainGame.Instance.Find(G005_SlotMainGame.CheckIdIsCoin));
 
     internal void Pop(int place)
     {
@@ -96,13 +76,13 @@ public sealed partial class G005_WinSymbolSystem : SlotWinSymbols
     /// <summary>Holds a reel in suspense.</summary>
     internal void Hold(int reel)
     {
-        _suspense.Begin(reel);
+        Suspense.Begin(reel);
         SetLights(reel, true);
     }
 
     internal void Release(int reel)
     {
-        _suspense.End(reel);
+        Suspense.End(reel);
         SetLights(reel, false);
     }
 

@@ -14,16 +14,7 @@ public sealed class G007_GameManager(Node node) : RoundHub(node)
     public EasingTimer etWaitTimer = null!;
 
     [Scene]
-    public G007_GameData gameData = null!;
-
-    [Scene]
-    public G007_Network gameNetwork = null!;
-
-    [Scene]
     public G007_SpriteStore spriteStore = null!;
-
-    [Scene]
-    public G007_WinSymbolSystem winSymbolAniSystem = null!;
 
     [Scene]
     public G007_SoundSystem soundSystem = null!;
@@ -56,6 +47,12 @@ public sealed class G007_GameManager(Node node) : RoundHub(node)
 
     public static bool IsOpen => Only<G007_GameManager>.Exists;
 
+    public G007_GameData gameData => (G007_GameData)slotGameData;
+
+    public G007_Network gameNetwork => (G007_Network)gameNetworkBase;
+
+    public G007_WinSymbolSystem winSymbolAniSystem => (G007_WinSymbolSystem)winSymbolSystemBase;
+
     public bool bSuperFreeCollectedCanShowWin { get; set; }
 
     public bool bInVoltarisGame { get; set; }
@@ -76,14 +73,6 @@ public sealed class G007_GameManager(Node node) : RoundHub(node)
 
     /// <summary>The music of what is played.</summary>
     public G007_SoundSystem.BG Music => bInFreeGame || bInSuperFreeGame ? G007_SoundSystem.BG.G007_BGM_FreeGames : G007_SoundSystem.BG.G007_BGM_Main;
-
-    public override void Init()
-    {
-        slotGameData = gameData;
-        winSymbolSystemBase = winSymbolAniSystem;
-        gameNetworkBase = gameNetwork;
-        base.Init();
-    }
 
     protected override void OnCreated() => Only<G007_GameManager>.Enter(this);
 }

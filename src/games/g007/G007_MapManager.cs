@@ -31,19 +31,7 @@ public sealed partial class G007_MapManager : StepMap
     public void SetNowMapInfomation(bool bInit)
     {
         int step = Hub.MapStep;
-        int reached = bInit ? step : step - 1;
-        for (int i = 0; i < vecMapPointBase.Count; i++)
-        {
-            if (i < reached)
-            {
-                vecMapPointBase[i].SetFinish();
-            }
-            else
-            {
-                vecMapPointBase[i].SetInit();
-            }
-        }
-
+        SetPoints(bInit ? step : step - 1);
         ShowCount(step);
         if (bInit)
         {

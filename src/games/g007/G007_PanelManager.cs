@@ -1,21 +1,12 @@
 using System.Globalization;
 using System.Numerics;
-using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Games.G007;
 
 /// <summary>All panels of the machine's features. They show numbers, take presses and tell the features.</summary>
-public sealed partial class G007_PanelManager : Component
+public sealed partial class G007_PanelManager : FeaturePanels
 {
-    private const float Dark = .5f;
-    private const float DarkTime = .3f;
     private const float ExtraTime = 3;
-
-    [Scene]
-    public Image spDarkBG = null!;
-
-    [Scene]
-    public EasingColorAlpha ecaDarkBG = null!;
 
     /// <summary>Keeps touches from what lies behind a panel.</summary>
     [Scene]
@@ -108,19 +99,18 @@ public sealed partial class G007_PanelManager : Component
     /// <summary>How long the whole win stands after it was collected.</summary>
     public float fShowCollectWinEndNumTime = .6f;
 
-    public float fWinRollingTime = 3;
     public Vector3 v3WheelBonusCollectPos_NoBooster = new(0, -125, 0);
 
-    private static G007_GameManager Hub => G007_GameManager.Instance;
+    protected override G007_GameManager Hub => G007_GameManager.Instance;
 
-    public void DarkIn()
+    public override void DarkIn()
     {
-        ecaDarkBG.SetInformationWithCallback(0, DarkTime, 0, Dark, true, false, null);
-        spDarkBG.Enabled = imgDarkBGCover.Enabled = true;
+        base.DarkIn();
+        imgDarkBGCover.Enabled = true;
     }
 
     /// <summary>With <paramref name="isLast"/> nothing needs the dark any more.</summary>
-    public void DarkOut(bool isLast) => ecaDarkBG.SetInformationWithCallback(0, DarkTime, Dark, 0, true, false, isLast ? ClearDark : null);
+    public void DarkOut(bool isLast) => DarkOut(isLast ? ClearDark : null);
 
     public void ShowFreeStart()
     {
@@ -303,8 +293,6 @@ public sealed partial class G007_PanelManager : Component
         goFreeGameStart.Active = goExtraFree.Active = goFreeGameCollect.Active = voltarisStart.Active = voltarisCollect.Active = false;
     }
 
-    private static void PressSound() => Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-
     private void Open(BoardGroup group, string panel)
     {
         group.Control.animator!.Enabled = true;
@@ -330,7 +318,7 @@ public sealed partial class G007_PanelManager : Component
     private IEnumerator<Wait> CollectThen(Button collect, NumberAnimation_UGUI number, Action close)
     {
         collect.Interactable = false;
-        number.SetNumberImmediately(number.m_decEndNum, false);
+        JumpToEnd(number);
         yield return Wait.Until(() => Hub.gameNetwork.bReceiveCollectResponse);
         etWait.SetInformationWithCallback(fShowCollectWinEndNumTime, true, false, close);
     }

@@ -10,6 +10,8 @@ public sealed partial class G007_SlotMainGame
     private const float LandingTime = .5f;
     private const int ShortText = 4;
 
+    private readonly AmountTexts _texts = new(Short);
+
     public override void BtnCB_SpinStop()
     {
         base.BtnCB_SpinStop();
@@ -23,11 +25,8 @@ public sealed partial class G007_SlotMainGame
     internal static string? NameOn(int symbol) => symbol == Wild ? "WILD" : CoinKinds.NameOn(symbol);
 
     /// <summary>A short amount for a coin symbol; fake ones are drawn anew each time.</summary>
-    public string CheckCoinNumShow(decimal value, bool bFake)
-    {
-        string text = GameTool.CheckNumberShow(bFake ? value * (decimal)World.Random.Pick(g007_gameManager.vecFakeCoinMulti) : value, 1, "N2", 2, true);
-        return text.Length <= ShortText || text.EndsWith('Q') ? text : text[..(ShortText - 1)].TrimEnd('.') + text[^1];
-    }
+    public string CheckCoinNumShow(decimal value, bool bFake) =>
+        _texts.Of(bFake ? value * (decimal)World.Random.Pick(g007_gameManager.vecFakeCoinMulti) : value);
 
     /// <summary>A coin carries its worth as a text; those that only pass seem to carry some.</summary>
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
@@ -191,5 +190,11 @@ public sealed partial class G007_SlotMainGame
     {
         decimal coins = SymbolInfo.Read(symbol.ExtraInfo).Coins("Coins");
         return coins > 0 ? CheckCoinNumShow(coins, false) : CheckCoinNumShow(Bar.GetCurrentBet(), true);
+    }
+
+    private static string Short(decimal value)
+    {
+        string text = GameTool.CheckNumberShow(value, 1, "N2", 2, true);
+        return text.Length <= ShortText || text.EndsWith('Q') ? text : text[..(ShortText - 1)].TrimEnd('.') + text[^1];
     }
 }

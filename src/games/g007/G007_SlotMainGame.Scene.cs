@@ -14,15 +14,15 @@ public sealed partial class G007_SlotMainGame
         var hub = g007_gameManager = new G007_GameManager(logic);
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
-        hub.gameData = new G007_GameData(logic);
-        hub.gameNetwork = new G007_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.slotGameData = new G007_GameData(logic);
+        hub.gameNetworkBase = new G007_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.spriteStore = new G007_SpriteStore(logic, theme);
         hub.soundSystem = g007_soundSystem = new G007_SoundSystem(new Node(screen, "sounds"));
         hub.etWaitTimer = new EasingTimer(logic);
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.coinMeterBar = new G007_CoinMeterBar(screen, theme);
-        hub.winSymbolAniSystem = new G007_WinSymbolSystem(logic, view, hub);
+        hub.winSymbolSystemBase = new G007_WinSymbolSystem(logic, view, hub);
         StageKit.Mascot(screen, theme, "sorbelin", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);
         var sign = SpinsLeftSign.Build(screen);

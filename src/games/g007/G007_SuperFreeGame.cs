@@ -6,16 +6,12 @@ using static Kavora.Games.G007.G007_SoundSystem;
 namespace Kavora.Games.G007;
 
 /// <summary>Free spins of the map: bubbles burst, and the middle reel is wild and multiplies.</summary>
-public sealed partial class G007_SuperFreeGame : SpinLoop
+public sealed partial class G007_SuperFreeGame : SuperFreeLoop
 {
-    public const int WildReel = 2;
     private const string Wilds = "Play";
     private const float FadeTime = .8f;
 
     public G007_GameManager g007_gameManager;
-
-    [Scene]
-    public Text_ReelMgr reelMgr = null!;
 
     /// <summary>The start panel waits for its button.</summary>
     public bool bWaitSuperFreeStart = true;
@@ -26,32 +22,15 @@ public sealed partial class G007_SuperFreeGame : SpinLoop
     public List<Node> spineReelFaceWILD = [];
 
     public bool bBtnSuperFreeCollectClick;
-    public bool bSuperFreeFinish;
 
     private readonly SpinsLeftSign _sign;
     private readonly Image _sky;
     private readonly Picture _baseSky;
     private readonly Picture _superSky;
 
-    public enum SuperFreeState
-    {
-        None = 0,
-        WaitStart = 1,
-        WaitSpin = 2,
-        WaitStop = 3,
-        ShowResult = 4,
-        ShowWin = 5,
-        CheckState = 6,
-        WaitFinish = 7,
-    }
-
     public static G007_SuperFreeGame Instance => Only<G007_SuperFreeGame>.Instance;
 
-    public SuperFreeState superFreeState
-    {
-        get => (SuperFreeState)Now;
-        set => Now = (Step)value;
-    }
+    public Text_ReelMgr reelMgr => g007_gameManager.reelMgr;
 
     public Node goShowFreeSpinsRemaining => _sign.Node;
 
@@ -70,15 +49,14 @@ public sealed partial class G007_SuperFreeGame : SpinLoop
 
     protected override G007_GameManager Hub => g007_gameManager;
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
+    /// <summary>Each spin counts its whole total anew.</summary>
+    protected override bool AddsWin => false;
 
     protected override RoundMainGame Game => Main;
 
     private static G007_SlotMainGame Main => G007_SlotMainGame.Instance;
 
     private new G007_GameData Data => g007_gameManager.gameData;
-
-    private Gs.CommonFreeGameInfo Rounds => g007_gameManager.Rounds;
 
     public void SetFreeSpinsRemainingNum(long n) => _sign.Show(n);
 
@@ -112,11 +90,10 @@ public sealed partial class G007_SuperFreeGame : SpinLoop
 
     public override void WaitSpecialCollectClickedCB() => Run(WaitSuperFreeFinish());
 
-    public void ReelWaitStopCB(int reel) => g007_gameManager.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+    protected override void ReelWaitStopCB(int reel) => g007_gameManager.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_ReelStop);
 
     public void SuperFreeRecover()
     {
-        reelMgr.SetTapes(Data.nextReelTapeTable);
         Main.slotStateBase.m_slotState = SlotGameState.WaitSpecialStart;
         SuperFreeRecoverUISet();
         bWaitSuperFreeStart = false;
@@ -132,6 +109,7 @@ public sealed partial class G007_SuperFreeGame : SpinLoop
 
     public void SuperFreeRecoverUISet()
     {
+        TakeReels();
         if (Rounds.CurrRound == 0)
         {
             reelMgr.FillFromTapes();
@@ -142,7 +120,6 @@ public sealed partial class G007_SuperFreeGame : SpinLoop
             Main.FaceAt(WildReel, row).m_txtShowString!.Enabled = false;
         }
 
-        TakeReels();
         PutLookUp();
         g007_gameManager.mapManager.SetNowMapInfomation(true);
         g007_gameManager.coinMeterBar.SetCoinBarMapBuilding();
@@ -156,12 +133,6 @@ public sealed partial class G007_SuperFreeGame : SpinLoop
         ShowWilds(false);
     }
 
-    protected override IStopTiming MakeLanding() => new ReelStopTiming(reelMgr)
-    {
-        HasResult = () => g007_gameManager.gameNetworkBase.bReceiveSpinResponse,
-        CanStop = OfferStop,
-    };
-
     protected override void SpinRefused() => SetButton(SpinBtnState.Disable);
 
     protected override void SpinBegins()
@@ -169,7 +140,7 @@ public sealed partial class G007_SuperFreeGame : SpinLoop
         World.Log.Info("<color=red>sfg SPIN</color>", this);
         Main.bPassWaitSuperFreeStart = false;
         ShowWilds(false);
-        g007_gameManager.winSymbolAniSystem.WinSymbolInit();
+        base.SpinBegins();
         SetFreeSpinsRemainingNum((long)Rounds.MaxRound - Rounds.CurrRound - 1);
     }
 
@@ -195,23 +166,7 @@ public sealed partial class G007_SuperFreeGame : SpinLoop
         ShowWilds(true);
         g007_gameManager.soundSystem.Play(SE.G007_SE_SPSymbolFly);
         yield return Seconds(2);
-        if (Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0)
-        {
-            g007_gameManager.winSymbolAniSystem.ShowWinSymbol();
-        }
-    }
-
-    protected override IEnumerator<Wait> ShowWin()
-    {
-        if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
-        {
-            yield return Seconds(1);
-        }
-
-        if (Data.decWinNum > 0)
-        {
-            Main.ShowWin(Data.decWinNum, false);
-        }
+        ShowWinSymbols();
     }
 
     protected override void Finish() => bSuperFreeFinish = bWaitSuperFreeStart = true;
@@ -220,12 +175,6 @@ public sealed partial class G007_SuperFreeGame : SpinLoop
     {
         spineReelFaceWILD.ForEach(figure => figure.Active = isOn);
         animatorReelFace.ForEach(animator => animator.SetBool(Wilds, isOn));
-    }
-
-    private void TakeReels()
-    {
-        reelMgr.m_vecReel.ForEach(reel => reel.m_actWaitStopOver = ReelWaitStopCB);
-        SetBottomBarBtnCB();
     }
 
     private void PutLookUp()
@@ -247,7 +196,6 @@ public sealed partial class G007_SuperFreeGame : SpinLoop
         g007_gameManager.mapManager.FeatureOverMoveMap();
         yield return Wait.Until(() => g007_gameManager.mapManager.bFeatureOverMapFinished);
         g007_gameManager.soundSystem.Play(SE.G007_LSE_FreeGamesIntro);
-        reelMgr.SetTapes(Data.nextReelTapeTable);
         TakeReels();
         g007_gameManager.panelManager.ShowSuperFreeStart();
     }
@@ -269,15 +217,10 @@ public sealed partial class G007_SuperFreeGame : SpinLoop
         g007_gameManager.coinMeterBar.Node.Active = true;
         goShowFreeSpinsRemaining.Active = false;
         Bar.SetFreePanelClose();
-        Main.SetBarBtnCB();
-        Main.SetBaseReelCB();
         bBtnSuperFreeCollectClick = bSuperFreeFinish = false;
-        g007_gameManager.bInSuperFreeGame = false;
         _sky.Picture = _baseSky;
         reelMgr.SetFaces(Data.bgScreenTable);
-        g007_gameManager.bShowTotalWin = true;
-        Main.slotStateBase.m_slotState = SlotGameState.ShowWin;
-        Main.bPassShowWin = true;
+        HandBack();
         g007_gameManager.bSuperFreeCollectedCanShowWin = true;
     }
 }

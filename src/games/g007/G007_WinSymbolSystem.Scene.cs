@@ -5,12 +5,10 @@ public sealed partial class G007_WinSymbolSystem
     private const float StepTime = 2.5f;
 
     public G007_WinSymbolSystem(Node node, ReelsView view, G007_GameManager hub)
-        : base(node, view)
+        : base(node, view, hub, hub.soundSystem.Entry(G007_SoundSystem.SE.G001_SE_ReadyHand))
     {
         _hub = hub;
-        slotGameManager = hub;
         AllTime = OneTime = StepTime;
-        _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G007_SoundSystem.SE.G001_SE_ReadyHand).Source);
         goFocusFrameAniList = [.. view.FocusFrames];
         var layer = view.NewLayer("symbols");
         for (int place = 0; place < G007_SlotMainGame.Cells; place++)
@@ -19,18 +17,7 @@ public sealed partial class G007_WinSymbolSystem
         }
     }
 
-    /// <summary>Coins fly over bars and jackpots, so they come later than the rest.</summary>
-    internal void AddCoins(Node screen, ReelsView view)
-    {
-        var layer = view.NewLayer("coins");
-        layer.MoveTo(screen);
-        tfCoinCollectTarget = _hub.coinMeterBar.Start;
-        for (int place = 0; place < G007_SlotMainGame.Cells; place++)
-        {
-            var cell = view.OnCell(layer, place / G007_SlotMainGame.VisibleRows, place % G007_SlotMainGame.VisibleRows, "coin");
-            vecCoinCollectAni.Add(new G007_CoinCollectAni(new Node(cell, "flying")));
-        }
-    }
+    internal void AddCoins(Node screen, ReelsView view) => AddCoins(screen, view, _hub.coinMeterBar.Start, node => new G007_CoinCollectAni(node));
 
     private void AddCell(Node layer, ReelsView view, int reel, int row)
     {

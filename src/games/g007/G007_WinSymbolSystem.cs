@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Kavora.Games.G007;
 
 /// <summary>What happens on the fifteen visible cells: wins, suspense, landing symbols and coins that fly off. Cells count reel by reel from the top.</summary>
-public sealed partial class G007_WinSymbolSystem : SlotWinSymbols
+public sealed partial class G007_WinSymbolSystem : CoinWinSymbols<G007_CoinCollectAni>
 {
     /// <summary>Stands for all winning cells together.</summary>
     private const int AllWins = 100;
@@ -15,18 +15,12 @@ public sealed partial class G007_WinSymbolSystem : SlotWinSymbols
     /// <summary>By reel.</summary>
     public List<Node> goFocusFrameAniList = [];
 
-    public List<G007_CoinCollectAni> vecCoinCollectAni = [];
-
-    [Scene]
-    public Node tfCoinCollectTarget = null!;
-
     /// <summary>The meter moves after a flight.</summary>
     public bool bShowBarMove;
 
     public bool bShowFreeCoinCollectAni;
 
     private readonly G007_GameManager _hub;
-    private readonly ReelSuspense _suspense;
 
     /// <summary>The win that is shown next: a place in the list, or 100 for all together.</summary>
     public int iWinLine
@@ -44,28 +38,21 @@ public sealed partial class G007_WinSymbolSystem : SlotWinSymbols
         SymAniAnimationCtrlList.ForEach(cell => cell.StopSymbolAnimation());
     }
 
-    public void FocusFrameAniPlay(int iFocusReel) => _suspense.Begin(iFocusReel);
+    public void FocusFrameAniPlay(int iFocusReel) => Suspense.Begin(iFocusReel);
 
     public void FocusFrameAniStop()
     {
         for (int reel = 0; reel < goFocusFrameAniList.Count; reel++)
         {
-            _suspense.End(reel);
+            Suspense.End(reel);
         }
     }
 
     /// <summary>Every visible coin sends one to the meter.</summary>
     public bool ShowFreeCoinCollectAni()
     {
-        var coins = G007_SlotMainGame.Instance.Find(G007_SlotMainGame.IsCoin);
-        var target = new Vector3(tfCoinCollectTarget.WorldPosition, 0);
-        foreach (var (_, place) in coins)
-        {
-            vecCoinCollectAni[place].SetTargetAndMode(target, false);
-            vecCoinCollectAni[place].Node.Active = true;
-        }
-
-        return bShowFreeCoinCollectAni = coins.Count > 0;
+        vecCoinCollectAni.ForEach(coin => coin.SetTargetAndMode(new Vector3(tfCoinCollectTarget.WorldPosition, 0), false));
+        return bShowFreeCoinCollectAni = SendCoins(G007_SlotMainGame.Instance.Find(G007_SlotMainGame.IsCoin));
     }
 
     /// <summary>In the super free game the middle reel's wilds show their odds themselves.</summary>

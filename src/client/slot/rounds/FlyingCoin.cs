@@ -11,6 +11,9 @@ public abstract class FlyingCoin : Component
     /// <summary>Where it starts, in the world.</summary>
     public Vector3 v3PosOri;
 
+    /// <summary>The first coin of a spin moves the meter when it arrives.</summary>
+    public bool bShowBarMove;
+
     public Node tfCoin;
     public EasingMove emCoinAni;
     public EasingScale esCoinAni;

@@ -165,6 +165,22 @@ public abstract class StepMap : Component
 
     protected virtual float HeightOf(int point) => 74;
 
+    /// <summary>Points up to this one are open, all others closed.</summary>
+    protected void SetPoints(int reached)
+    {
+        for (int i = 0; i < vecMapPointBase.Count; i++)
+        {
+            if (i < reached)
+            {
+                vecMapPointBase[i].SetFinish();
+            }
+            else
+            {
+                vecMapPointBase[i].SetInit();
+            }
+        }
+    }
+
     protected void ShowCount(int step) => Count.Text = string.Create(CultureInfo.InvariantCulture, $"{step} / {Points}");
 
     protected void PutMarkerOn(int step) => rtMoveObj.Position = vecMoveObjStandbyPoint[step];

@@ -10,6 +10,9 @@ internal sealed class Stamps : IRoundFollower
     private const int HistoryLength = 50;
     private const int Ranks = 5;
 
+    /// <summary>Stamps in a common pack; larger ones are lucky.</summary>
+    private const int CommonPack = 3;
+
     private readonly StampTable _table;
     private readonly IReadOnlyList<Ts.Stamp> _stamps;
     private readonly PlayerTable _players;
@@ -154,7 +157,7 @@ internal sealed class Stamps : IRoundFollower
         var answer = new Ts.LuckySpinCollectAck { PlayerCoins = Coins.Text(visit.Account.Coins) };
         foreach (var stamps in state.LuckyPacks)
         {
-            var pack = new Ts.StampPack { Id = PackName(stamps), OpenPack = stamps > 1 ? "lucky" : "common" };
+            var pack = new Ts.StampPack { Id = PackName(stamps), OpenPack = LookOf(stamps) };
             pack.Records.Add(List(Enumerable.Range(0, stamps).Select(_ => Find(state, "Lucky spin")).ToList()).Records);
             answer.Packs.Add(pack);
         }
@@ -165,12 +168,14 @@ internal sealed class Stamps : IRoundFollower
         return answer;
     }
 
+    private static string LookOf(int stamps) => stamps > CommonPack ? "lucky" : "common";
+
     private static string PackName(int stamps) => $"stampPack_2001All_{stamps}";
 
     private static Ts.LuckySpinStatus Status(StampState state)
     {
         var status = new Ts.LuckySpinStatus { Spins = state.LuckySpins, Coins = Coins.Text(state.LuckyCoins) };
-        status.Packs.Add(state.LuckyPacks.Select(stamps => new Ts.StampPack { Id = PackName(stamps), OpenPack = stamps > 1 ? "lucky" : "common" }));
+        status.Packs.Add(state.LuckyPacks.Select(stamps => new Ts.StampPack { Id = PackName(stamps), OpenPack = LookOf(stamps) }));
         return status;
     }
 

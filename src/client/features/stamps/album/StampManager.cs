@@ -281,6 +281,15 @@ public sealed partial class StampManager
         OnMenuReulesClick();
     }
 
+    /// <summary>Packs that were opened over the album have changed what it shows.</summary>
+    internal void ShowNewStamps()
+    {
+        if (!m_SlotGameObj.Active && !m_StampInfoObj.Active)
+        {
+            RefreshPage();
+        }
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -306,15 +315,6 @@ public sealed partial class StampManager
         if (GameManager.Instance is { Destroyed: false })
         {
             Album.OnReceiveLuckySpinData -= RedballInit;
-        }
-    }
-
-    /// <summary>Packs that were opened over the album have changed what it shows.</summary>
-    private void ShowNewStamps()
-    {
-        if (!m_SlotGameObj.Active && !m_StampInfoObj.Active)
-        {
-            RefreshPage();
         }
     }
 

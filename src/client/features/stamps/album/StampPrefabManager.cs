@@ -17,6 +17,20 @@ public sealed class StampPrefabManager(UIControlSystem system) : BaseUIManager(s
 
     public StampManager? m_StampManager { get; private set; }
 
+    /// <summary>Leads to the album, also where it lies open below; <paramref name="closed"/> is called when the player leaves it.</summary>
+    public static void Show(Action closed)
+    {
+        if (OpenAlbum is { Destroyed: false } album)
+        {
+            album.ShowNewStamps();
+            album.OnCloseUi += closed;
+        }
+        else
+        {
+            UIControlSystem.Current!.CallUI(UIControl.STAMP, () => OpenAlbum!.OnCloseUi += closed);
+        }
+    }
+
     public override string GetAddressableKey() => "Stamp_Panel";
 
     public override string GetSystemLabel() => "Stamp";

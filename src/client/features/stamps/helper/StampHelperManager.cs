@@ -54,13 +54,7 @@ public sealed partial class StampHelperManager
     {
         StampKit.PlayPress();
         _keepsGameStill = RunningGame.IsGaming;
-        OnCloseUi(() => UIControlSystem.Current!.CallUI(UIControl.STAMP, null, () =>
-        {
-            if (StampPrefabManager.OpenAlbum is { Destroyed: false } album)
-            {
-                album.OnCloseUi += _hold.Release;
-            }
-        }));
+        OnCloseUi(() => StampPrefabManager.Show(_hold.Release));
     }
 
     public void OnCloseClick()

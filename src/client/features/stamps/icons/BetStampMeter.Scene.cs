@@ -20,8 +20,9 @@ public sealed partial class BetStampMeter : Component, IPauseSystemListener
     {
         entireThingRectTransform = new Node(node, "meter").Fill();
         var track = entireThingRectTransform.Bar("kit/progress-track", 30, 12, 344, 36);
-        meterRectTransform = track.Node.Bar("kit/progress-fill", 12, 6, 0, 24).Node;
+        meterRectTransform = track.Node.Bar("kit/progress-fill", 0, 0, 0, 36).Node;
         meterRectTransform.Pivot = new Vector2(0, .5f);
+        meterRectTransform.At(0, 0, 0, 36);
         stampIconRectTransform = entireThingRectTransform.Box("icon", 30, 30, 0, 0);
         stampIconAnimator = new Animator(new Node(stampIconRectTransform, "album"), Shining, "rest").On(MAX, "max").On("!" + MAX, "rest");
         stampIconAnimator.Node.Picture("kit/album", -34, -34, 68);

@@ -35,7 +35,10 @@ public sealed partial class BetStampMeter
     private int _previousMaxBetLevel;
     private decimal _previousBet;
 
-    public static bool IsStampLevelReach => PlayerData.Instance.LvNum >= GameData.Instance.GetFixedMapDataManager().GetMapDataToInt32(FIXED_KEY.STAMP_LEVEL_LIMIT);
+    public static bool IsStampLevelReach => PlayerData.Instance.LvNum >= LevelLimit;
+
+    /// <summary>From this level on stamps are found.</summary>
+    internal static int LevelLimit => GameData.Instance.GetFixedMapDataManager().GetMapDataToInt32(FIXED_KEY.STAMP_LEVEL_LIMIT);
 
     public void SetMeterPercentage(object? slotBetInfoObject)
     {

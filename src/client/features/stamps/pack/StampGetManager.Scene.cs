@@ -43,8 +43,7 @@ public sealed partial class StampGetManager : BaseUI
         m_StampPackageCommom = Pack("stamps/pack-common");
         m_StampPackageLucky = Pack("stamps/pack-lucky");
         var arrow = Group(m_StampPackageObj, "arrow", 640, 548);
-        var point = arrow.Picture("kit/arrow-right", -36, -36, 72);
-        point.Node.Angle = 90;
+        arrow.Picture("kit/wheel-pointer", -32, -44, 64).Node.Angle = 180;
         m_StampPackageArrowSA = new Figure(arrow, StampClips.Arrow);
         m_StampPackageOpenButton = ButtonKit.Long(m_StampPackageObj, Tone.Green, "", 490, 600, 300, 96, OnStampPackageClick, carriesOn: true).Says("stamps_open");
         m_StampPackageOpenButton.Node.Name = "Button_OpenPack";

@@ -214,16 +214,10 @@ public sealed partial class StampGetManager
             hold.Take("StampGetManager, GoToAlbum");
         }
 
-        UIControlSystem.Current!.CallUI(UIControl.STAMP, null, () =>
+        StampPrefabManager.Show(() =>
         {
-            if (StampPrefabManager.OpenAlbum is { Destroyed: false } album)
-            {
-                album.OnCloseUi += () =>
-                {
-                    Album.OnStampDialogClose();
-                    hold.Release();
-                };
-            }
+            Album.OnStampDialogClose();
+            hold.Release();
         });
     }
 

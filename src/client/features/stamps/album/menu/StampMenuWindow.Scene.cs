@@ -16,7 +16,7 @@ public sealed partial class StampMenuWindow : Component
         m_RulesTableEasingMove = Row(rules);
         m_RulesPageObj =
         [
-            Rule(m_RulesTableEasingMove.Node, "kit/album", "stamps_rule_find"),
+            Rule(m_RulesTableEasingMove.Node, "kit/album", "stamps_rule_find", BetStampMeter.LevelLimit.ToString(System.Globalization.CultureInfo.InvariantCulture)),
             Rule(m_RulesTableEasingMove.Node, "kit/coin-pile", "stamps_rule_sets"),
             Rule(m_RulesTableEasingMove.Node, "stamps/pack-lucky", "stamps_rule_lucky"),
         ];
@@ -43,12 +43,12 @@ public sealed partial class StampMenuWindow : Component
 
     private static Node Page(Node row) => new(row, "page") { SizeDelta = new Vector2(Inside, 470) };
 
-    private static Node Rule(Node row, string picture, string text)
+    private static Node Rule(Node row, string picture, string text, params string[] arguments)
     {
         var page = Page(row);
         var image = new FittedImage(page.Box("picture", 304, 10, 300, 230), page.World.Art[picture]);
         image.Node.Name = "picture";
-        page.Paragraph("", 84, 270, 740, 190, Looks.Row with { Size = 32 }, Align.Middle).Says(text);
+        page.Paragraph("", 84, 270, 740, 190, Looks.Row with { Size = 32 }, Align.Middle).Says(text, arguments);
         return page;
     }
 

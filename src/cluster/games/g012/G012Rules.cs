@@ -1,0 +1,343 @@
+namespace Kavora.Cluster.G012;
+
+/// <summary>
+/// Scatters let the player choose between free games, in which tall macaws slide into view, and a respin, in which chillis stay, grow
+/// together and are opened for a prize each.
+/// </summary>
+internal sealed class G012Rules : GameRules
+{
+    private const int Scatter = 0;
+    private const int Chilli = 1;
+    private const int Macaw = 2;
+    private const int Nothing = -1;
+    private const int Reels = 5;
+    private const int Rows = 3;
+    private const int HiddenRows = 2;
+    private const int ChoosesRespin = 1;
+    private const int Grand = 3;
+
+    private static readonly string[] Jackpots = ["Mini", "Minor", "Major", "Grand"];
+
+    private readonly G012Table _table;
+    private readonly WayPays _pays;
+    private readonly Strips _baseStrips;
+    private readonly Strips _freeStrips;
+    private readonly Strips _respinStrips;
+
+    public G012Rules(G012Table table)
+    {
+        _table = table;
+        _pays = new WayPays(table.Symbols, Macaw);
+        _baseStrips = new Strips([.. table.Symbols.Select(row => (row.Id, row.Weight))], Reels, Rows);
+        _freeStrips = new Strips([.. table.Symbols.Select(row => (row.Id, table.FreeWeights.GetValueOrDefault(row.Id, row.Weight)))], Reels, Rows);
+        _respinStrips = new Strips([.. table.Symbols.Where(row => row.Id is not (Scatter or Macaw)).Select(row => (row.Id, row.Weight))], 1, 1);
+    }
+
+    public override int Id => 12;
+
+    public override MachineFacts Facts => _table.Facts;
+
+    public override IReadOnlyList<DrawInfo> Draws { get; } =
+    [
+        .. CommonDraws,
+        new("choice", "1 puts three scatters on the reels, in free games for more of them"),
+        new("respin", "1 puts enough chillis on the reels to start the respin"),
+        new("macaw", "whether a reel has a macaw; one value for each reel but the first"),
+        new("macaw row", "how much of it is seen: 2 the whole, 0 its lowest cell, 4 its highest"),
+        new("land", "how many chillis land in a round of the respin"),
+        new("cell", "where one lands, counted over the empty cells"),
+        new("prize", "the place on a chilli's reel where it stops; one value for each chilli, the smallest first"),
+    ];
+
+    public override void Open(Round round)
+    {
+        round.Show(_baseStrips.Stop(round.Draws));
+        Tell(round);
+    }
+
+    public override void Spin(Round round)
+    {
+        var own = round.Own<G012State>();
+        switch (round.Playing)
+        {
+            case Gs.EnumGameType.GameChoose:
+                Choose(round, own);
+                break;
+            case Gs.EnumGameType.GameTitanex:
+                Respin(round, own);
+                break;
+            case Gs.EnumGameType.GameWheel:
+                OpenChilli(round, own);
+                break;
+            default:
+                SpinReels(round, own);
+                break;
+        }
+
+        Tell(round);
+    }
+
+    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    {
+        var own = round.Own<G012State>();
+        own.Board = null;
+        own.IsBoardOpen = false;
+        if (kind == Gs.EnumCollectGameType.CollectNone)
+        {
+            own.Free = null;
+        }
+        else if (own.Free is { IsOver: true })
+        {
+            round.EndFeature();
+        }
+
+        Tell(round);
+    }
+
+    private static IReadOnlyList<Block> BlocksOf(CoinBoard board) => Block.Join([.. board.Cells.Select(cell => cell is not null)], Rows);
+
+    private static CoinBoard Board(IEnumerable<bool> cells, int rounds) =>
+        new() { Cells = [.. cells.Select(isFilled => isFilled ? NewChilli : null)], RoundsLeft = rounds };
+
+    private static LockedCoin NewChilli => new(Chilli, 0);
+
+    private void SpinReels(Round round, G012State own)
+    {
+        var isFree = round.Playing == Gs.EnumGameType.GameFree;
+        if (isFree)
+        {
+            own.Free!.Begin();
+        }
+
+        var window = Stop(round, isFree);
+        round.Show(window);
+        round.Pay(_pays.Find(window));
+        var scatters = Find(window, Scatter);
+        var chillis = Find(window, Chilli);
+        if (_table.Offers.Any(offer => scatters.Points.Count >= offer.Scatters))
+        {
+            WinOffer(round, own, scatters);
+        }
+        else if (chillis.Points.Count >= _table.Respin.Coins)
+        {
+            own.Respins = _table.Respin.Rounds;
+            own.Board = Board(window.Cells.Select(cell => window[cell.Reel, cell.Row] == Chilli), own.Respins);
+            round.Lead(Gs.EnumGameType.GameTitanex);
+            round.Trigger(Gs.EnumGameType.GameTitanex, chillis);
+        }
+        else if (own.Free is { IsOver: true })
+        {
+            round.EndFeature();
+        }
+    }
+
+    /// <summary>A spin wins one feature at most. Clients turn the reels to the first screen and then slide macaws.</summary>
+    private Window Stop(Round round, bool isFree)
+    {
+        Window window;
+        do
+        {
+            window = (isFree ? _freeStrips : _baseStrips).Stop(round.Draws);
+            window.PutForced(round.Draws, "choice", Scatter, _table.Offers[0].Scatters, inMiddle: true);
+            window.PutForced(round.Draws, "respin", Chilli, _table.Respin.Coins, inMiddle: false);
+        }
+        while (window.Count(Scatter) >= _table.Offers[0].Scatters && window.Count(Chilli) >= _table.Respin.Coins);
+
+        var macaws = PutMacaws(round.Draws, window, isFree ? _table.FreeMacawOneIn : _table.MacawOneIn);
+        round.Reply.CurrReelScreenInitTable = window.ToMessage();
+        if (isFree)
+        {
+            var turns = new Gs.CommonReelActionList();
+            foreach (var (reel, faces) in macaws)
+            {
+                window.Turn(reel, faces);
+                turns.List.Add(new Gs.CommonReelAction { ReelActionTurn = new Gs.CommonReelActionTurn { ReelNo = reel, TurnGrid = faces } });
+            }
+
+            round.Reply.G012ExtraInfo = new Gs.G012ExtraInfo { ReelActionList = turns };
+        }
+
+        return window;
+    }
+
+    /// <summary>Tells for each reel with a macaw how many rows it is too low. Scatters and chillis keep it away.</summary>
+    private List<(int Reel, int Faces)> PutMacaws(Draws draws, Window window, int oneIn)
+    {
+        var macaws = new List<(int Reel, int Faces)>();
+        for (var reel = 1; reel < Reels; reel++)
+        {
+            if (!draws.Happens("macaw", oneIn) || Enumerable.Range(0, Rows).Any(row => window[reel, row] is Scatter or Chilli))
+            {
+                continue;
+            }
+
+            var top = draws.Number("macaw row", (2 * HiddenRows) + 1) - HiddenRows;
+            for (var row = top; row < top + Rows; row++)
+            {
+                window[reel, row] = Macaw;
+            }
+
+            macaws.Add((reel, top));
+        }
+
+        return macaws;
+    }
+
+    private static Gs.WinScreenTable Find(Window window, int symbol)
+    {
+        var cells = new Gs.WinScreenTable();
+        cells.Points.Add(window.Cells.Where(cell => window[cell.Reel, cell.Row] == symbol).Select(cell => window.Point(cell.Reel, cell.Row)));
+        return cells;
+    }
+
+    private void WinOffer(Round round, G012State own, Gs.WinScreenTable scatters)
+    {
+        own.Level = _table.Offers.Count(offer => scatters.Points.Count >= offer.Scatters);
+        var offer = _table.Offers[own.Level - 1];
+        var coins = Coins.Times(round.Bet, offer.Pays);
+        if (round.Playing == Gs.EnumGameType.GameFree)
+        {
+            // Clients add this pay themselves.
+            own.Free!.Extra = offer.FreeGames;
+            round.Trigger(Gs.EnumGameType.GameFree, scatters, coins);
+            round.WinUnsaid(coins);
+            return;
+        }
+
+        round.Lead(Gs.EnumGameType.GameChoose);
+        round.Trigger(Gs.EnumGameType.GameChoose, scatters, coins);
+        round.Win(coins);
+    }
+
+    /// <summary>A respin that is chosen begins with a chilli in place of each scatter.</summary>
+    private void Choose(Round round, G012State own)
+    {
+        var offer = _table.Offers[own.Level - 1];
+        if (round.Input.CapsavelInput?.Idx != ChoosesRespin)
+        {
+            own.Free = new FreeRounds { Total = offer.FreeGames };
+            round.Lead(Gs.EnumGameType.GameFree);
+            return;
+        }
+
+        var symbols = round.BaseScreen.Screens.SelectMany(screen => screen.Symbols.Skip(HiddenRows).Take(Rows));
+        own.Respins = offer.Respins;
+        own.Board = Board(symbols.Select(symbol => symbol.Id is Scatter or Chilli), own.Respins);
+        own.IsBoardOpen = true;
+        round.Lead(Gs.EnumGameType.GameTitanex);
+    }
+
+    private void Respin(Round round, G012State own)
+    {
+        if (!own.IsBoardOpen)
+        {
+            own.IsBoardOpen = true;
+            return;
+        }
+
+        var board = own.Board!;
+        var empty = board.Empty;
+        var count = round.Draws.Forced("land") ?? empty.Count(_ => round.Draws.Happens("lands here", _table.Respin.LandsOneIn));
+        var landed = new Dictionary<int, LockedCoin>();
+        for (var i = 0; i < count && empty.Count > 0; i++)
+        {
+            var place = round.Draws.Number("cell", empty.Count);
+            landed[empty[place]] = NewChilli;
+            empty.RemoveAt(place);
+        }
+
+        board.Land(landed, own.Respins);
+        if (board.IsOver)
+        {
+            own.Opened = 0;
+            own.Prizes = [.. BlocksOf(board).Select(block => round.Draws.Weighted("prize", [.. PrizesOf(block).Select(prize => prize.Weight)]))];
+            round.Lead(Gs.EnumGameType.GameWheel);
+        }
+    }
+
+    private void OpenChilli(Round round, G012State own)
+    {
+        own.Opened++;
+        if (own.Opened < own.Prizes.Count)
+        {
+            return;
+        }
+
+        round.Lead(own.Free is { IsOver: false } ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase);
+        var coins = BlocksOf(own.Board!).Select((block, i) => Worth(round, block, PrizesOf(block)[own.Prizes[i]])).Sum();
+        round.Offer(Gs.EnumCollectGameType.CollectG012Wheel, coins, paidApart: false);
+    }
+
+    private IReadOnlyList<ChilliPrize> PrizesOf(Block block) => [.. _table.Prizes.Where(prize => prize.Cells <= block.Area)];
+
+    private static decimal Worth(Round round, Block block, ChilliPrize prize) =>
+        prize.Jackpot is { } jackpot ? round.Jackpot(jackpot) : Coins.Times(round.Bet, prize.Odds * block.Area);
+
+    private static Gs.G012WheelGame ToMessage(Round round, Block block, IEnumerable<ChilliPrize> prizes, int stop)
+    {
+        var wheel = new Gs.G012WheelGame { WinLocate = stop };
+        foreach (var prize in prizes)
+        {
+            wheel.PrizeType.Add("Prize." + (prize.Jackpot is { } jackpot ? Jackpots[jackpot] : "Coins"));
+            wheel.PrizeCoins.Add(Coins.Text(Worth(round, block, prize)));
+        }
+
+        return wheel;
+    }
+
+    private void Tell(Round round)
+    {
+        var own = round.Own<G012State>();
+        var reply = round.Reply;
+        reply.NextReelTapeTable = round.Next switch
+        {
+            Gs.EnumGameType.GameFree => _freeStrips.Tapes,
+            Gs.EnumGameType.GameTitanex => _respinStrips.Tapes,
+            _ => _baseStrips.Tapes,
+        };
+        var info = new Gs.G012ExtraInfo
+        {
+            ReelActionList = reply.G012ExtraInfo?.ReelActionList,
+            FgCommonInfo = own.Free?.ToMessage(Gs.EnumGameType.GameFree, null),
+            ChooseGame = round.Next == Gs.EnumGameType.GameChoose ? new Gs.G012ChooseGame { Lv = own.Level } : null,
+        };
+        info.JpBaseEachPrize.Add(_table.Facts.Jackpots.Select(odds => Coins.Text(Coins.Times(round.Bet, odds))));
+        info.JpRandEachPrize.Add(_table.Facts.Jackpots.Select((_, jackpot) => Coins.Text(round.Jackpot(jackpot))));
+        if (own is { IsBoardOpen: true, Board: { } board })
+        {
+            TellBoard(round, own, board, info);
+        }
+
+        reply.G012ExtraInfo = info;
+    }
+
+    private void TellBoard(Round round, G012State own, CoinBoard board, Gs.G012ExtraInfo info)
+    {
+        var screens = new Gs.ReelScreenTable();
+        foreach (var column in board.Cells.Chunk(Rows))
+        {
+            var screen = new Gs.ReelScreen();
+            screen.Symbols.Add(column.Select(chilli => new Gs.ReelSymbol { Id = chilli?.Symbol ?? Nothing }));
+            screens.Screens.Add(screen);
+        }
+
+        round.Reply.CurrReelScreenTable = round.Reply.CurrReelScreenInitTable = screens;
+        var blocks = BlocksOf(board);
+        info.TitanexRemainRound = board.RoundsLeft;
+        info.TitanexAllWinTable.Add(blocks.Select(block => block.ToMessage(Chilli)));
+        round.Reply.WinTables.Clear();
+        round.Reply.WinTables.Add(info.TitanexAllWinTable);
+        if (!board.IsOver)
+        {
+            return;
+        }
+
+        info.WheelsGames = new Gs.G012WheelGames();
+        info.WheelsGames.WheelGame.Add(blocks.Take(own.Opened).Select((block, i) => ToMessage(round, block, [PrizesOf(block)[own.Prizes[i]]], 0)));
+        info.IsJpGrand = blocks.Where((block, i) => PrizesOf(block)[own.Prizes[i]].Jackpot == Grand).Any();
+        if (own.Opened < blocks.Count)
+        {
+            info.WheelGame = ToMessage(round, blocks[own.Opened], PrizesOf(blocks[own.Opened]), own.Prizes[own.Opened]);
+        }
+    }
+}
