@@ -9,8 +9,7 @@ public sealed partial class G001_SlotMainGame
 
     private bool IsWheelOpen => Data.collectGameType == Gs.EnumCollectGameType.CollectPelloranWheelBonus;
 
-    /// <summary>Sets the reels to a screen at once: the base game's, or the last one of the free games.</summary>
-    public void SetReelFace(bool bFree)
+    public override void SetReelFace(bool bFree)
     {
         var store = g001_GameManager.spriteStore;
         g001_GameManager.ShowPigsAs(bFree ? store.spPiggy : store.spPiggyCoin);
@@ -96,14 +95,6 @@ public sealed partial class G001_SlotMainGame
         ProgressCoins = new Gs.Progress { Max = 1 },
         MapInfo = new Gs.PelloranMap { MapAvgBetCoins = "0" },
     };
-
-    protected override void StartFresh()
-    {
-        base.StartFresh();
-        CheckCoinHintShow(Bar.GetCurrentBet(), true);
-        SetReelFace(false);
-        Sounds.Keep(G001_SoundSystem.Music.BGM_Pelloran_Main);
-    }
 
     /// <summary>The result of the spin is shown again; its jackpot comes first.</summary>
     private void RecoverJackpot()

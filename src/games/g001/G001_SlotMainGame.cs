@@ -16,8 +16,6 @@ public sealed partial class G001_SlotMainGame : RoundMainGame
     public new const int Rows = 3;
     public const int MainReels = 5;
 
-    private const float FadeTime = .8f;
-
     [Scene]
     public G001_GameManager g001_GameManager = null!;
 
@@ -38,25 +36,13 @@ public sealed partial class G001_SlotMainGame : RoundMainGame
 
     private G001_SoundSystem Sounds => g001_GameManager.soundSys;
 
-    public override void WaitSpinCB()
-    {
-        Sounds.Keep(G001_SoundSystem.Music.BGM_Pelloran_Main);
-        base.WaitSpinCB();
-    }
-
     public override void CollectedMoneyCB()
     {
         base.CollectedMoneyCB();
-        Sounds.Keep(G001_SoundSystem.Music.BGM_Pelloran_Main);
+        PlayMusic();
     }
 
     public override void WaitShowFreeStartCB() => G001_SlotFreeGame.Instance.ShowFreeStart();
-
-    public override void WaitFreeStartCB()
-    {
-        Sounds.Keep(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
-        base.WaitFreeStartCB();
-    }
 
     public override void WaitFreeFinishCB() => G001_SlotFreeGame.Instance.ShowFreeWin(Data.decTotalWinNum);
 
@@ -74,15 +60,6 @@ public sealed partial class G001_SlotMainGame : RoundMainGame
     {
         base.OnCreated();
         Only<G001_SlotMainGame>.Enter(this);
-    }
-
-    protected override void SpinBegins()
-    {
-        base.SpinBegins();
-        if (g001_GameManager.bInFreeGame)
-        {
-            Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound);
-        }
     }
 
     /// <summary>Once suspense begins, each later reel is held too; the jackpot reel only when it brings something.</summary>
@@ -112,10 +89,9 @@ public sealed partial class G001_SlotMainGame : RoundMainGame
 
     protected override IEnumerator<Wait> StartFree()
     {
-        SetButton(SpinBtnState.Disable);
-        var wins = g001_GameManager.winSymbolAniSystem;
-        wins.WinSymbolInit();
+        ClearWins();
         yield return MusicFades();
+        var wins = g001_GameManager.winSymbolAniSystem;
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         wins.showWinFace = Data.TriggerOf(Gs.EnumGameType.GameBase)?.HitWinTable ?? new Gs.WinScreenTable();
         wins.ShowFreeCoinAni();
@@ -134,7 +110,7 @@ public sealed partial class G001_SlotMainGame : RoundMainGame
         yield return Wait.Until(() => free.bShowExtraGamesFinish);
         FoldExtraRounds();
         Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, g001_GameManager.RoundBet);
-        Sounds.FadeIn(G001_SoundSystem.Music.BGM_Pelloran_FreeGames, FadeTime);
+        Sounds.FadeIn(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
     }
 
     /// <summary>Free games show whole pigs.</summary>
@@ -169,15 +145,8 @@ public sealed partial class G001_SlotMainGame : RoundMainGame
 
     private void PrepareMapFeature()
     {
-        SetButton(SpinBtnState.Disable);
-        g001_GameManager.winSymbolAniSystem.WinSymbolInit();
+        ClearWins();
         g001_GameManager.mapManager.SetMapEachWin(Data.extraInfo.MapInfo.MapAvgBetCoins);
         bPassCheckState = false;
-    }
-
-    private Wait MusicFades()
-    {
-        Sounds.FadeOut(g001_GameManager.Music, FadeTime);
-        return Wait.Until(() => Sounds.efMusicFade.bFinish);
     }
 }

@@ -17,7 +17,6 @@ public sealed partial class G002_SlotMainGame : FreeMainGame
     public const float CutSceneCovers = .7f;
 
     private const float CutSceneTime = 2;
-    private const float FadeTime = .8f;
 
     public G002_GameManager m_G002_GameManager;
 
@@ -37,18 +36,11 @@ public sealed partial class G002_SlotMainGame : FreeMainGame
 
     private bool IsPicking => Data.nextGameType == Gs.EnumGameType.GameJp;
 
-    public override void WaitSpinCB()
-    {
-        Sounds.Keep(MusicG002.BGM_Quivanne_Main);
-        base.WaitSpinCB();
-    }
-
     public override void WaitShowFreeStartCB() => G002_SlotFreeGame.Instance.ShowFreeGames();
 
     public override void WaitFreeStartCB()
     {
         Sounds.Stop(MusicG002.BGM_Quivanne_Main);
-        Sounds.Keep(MusicG002.BGM_Quivanne_Feature);
         base.WaitFreeStartCB();
     }
 
@@ -98,9 +90,7 @@ public sealed partial class G002_SlotMainGame : FreeMainGame
         Reels.SetFaces(Rounds.CurrRound > 0 ? Rounds.ReelScreenTable : Data.bgScreenTable);
         if (!IsPicking && !isCollect && !isFree)
         {
-            m_G002_GameManager.bIsRecover = false;
-            Bar.SetBtnState(SpinBtnState.WaitSpin);
-            slotStateBase.m_slotState = SlotGameState.WaitSpin;
+            StartFresh();
             return;
         }
 
@@ -133,10 +123,6 @@ public sealed partial class G002_SlotMainGame : FreeMainGame
     {
         base.SpinBegins();
         Array.Clear(m_G002_GameManager.m_vecScatterPlaySound);
-        if (m_G002_GameManager.bInFreeGame)
-        {
-            Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound);
-        }
     }
 
     /// <summary>Lanterns ring as long as they can still win. Reels that the player has stopped land together and sound as one.</summary>
@@ -210,12 +196,10 @@ public sealed partial class G002_SlotMainGame : FreeMainGame
     /// <summary>What has won free games in that game dances to the alarm.</summary>
     private IEnumerator<Wait> ShowLanterns(Gs.EnumGameType game)
     {
-        var wins = m_G002_GameManager.winSymbolAniSystem;
-        SetButton(SpinBtnState.Disable);
-        wins.WinSymbolInit();
-        Sounds.FadeOut(m_G002_GameManager.Music, FadeTime);
-        yield return Wait.Until(() => Sounds.efMusicFade.bFinish);
+        ClearWins();
+        yield return MusicFades();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        var wins = m_G002_GameManager.winSymbolAniSystem;
         wins.showWinFace = Data.TriggerOf(game)?.HitWinTable;
         wins.ShowScatterAni();
         yield return Seconds(2);

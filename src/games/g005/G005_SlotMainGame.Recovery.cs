@@ -12,8 +12,7 @@ public sealed partial class G005_SlotMainGame
     protected override decimal RecoveredJackpotBet =>
         Data.nextGameType == Gs.EnumGameType.GameSuperfree ? Data.MapBet : ServerNumber.Decimal(Data.reConnectInfo!.CurrentBetCoins);
 
-    /// <summary>Puts a saved screen on the reels: that of the free games, or the base game's.</summary>
-    public void SetReelFace(bool bFree) =>
+    public override void SetReelFace(bool bFree) =>
         Reels.SetFaces(bFree && Rounds.ReelScreenTable is { Screens.Count: > 0 } free ? free : Data.bgScreenTable);
 
     /// <summary>While a round is resumed, the lowest bet is the one that counted for it.</summary>
@@ -148,13 +147,5 @@ public sealed partial class G005_SlotMainGame
         SetReelFace(IsInFreeGame);
         g005gm.FreezeJackpots();
         G005_Voltaris.Instance.VoltarisRecover();
-    }
-
-    protected override void StartFresh()
-    {
-        base.StartFresh();
-        CheckCoinHintShow(Bar.GetCurrentBet(), true, false);
-        SetReelFace(false);
-        g005gm.soundSystem.BringIn(G005_SoundSystem.Music.G005_BGM_Main);
     }
 }

@@ -16,8 +16,6 @@ public sealed partial class G005_SlotMainGame : RoundMainGame
 
     internal static readonly CoinSymbols CoinKinds = new(Coin, HighCoin, FirstJackpotCoin, 3, 12);
 
-    private const float FadeTime = .8f;
-
     public G005_GameManager g005gm;
 
     public static G005_SlotMainGame Instance => Only<G005_SlotMainGame>.Instance;
@@ -34,16 +32,10 @@ public sealed partial class G005_SlotMainGame : RoundMainGame
 
     public static bool CheckIdIsCoin(int id) => CoinKinds.IsCoin(id);
 
-    public override void WaitSpinCB()
-    {
-        base.WaitSpinCB();
-        g005gm.soundSystem.BringIn(G005_SoundSystem.Music.G005_BGM_Main);
-    }
-
     public override void CollectedMoneyCB()
     {
         base.CollectedMoneyCB();
-        g005gm.soundSystem.BringIn(G005_SoundSystem.Music.G005_BGM_Main);
+        PlayMusic();
     }
 
     public override void WaitShowFreeStartCB()
@@ -51,12 +43,6 @@ public sealed partial class G005_SlotMainGame : RoundMainGame
         g005gm.soundSystem.BringIn(G005_SoundSystem.Music.G005_BGM_FreeGames);
         G005_SlotFreeGame.Instance.ShowFreeStart();
         SetButton(SpinBtnState.Disable);
-    }
-
-    public override void WaitFreeStartCB()
-    {
-        g005gm.soundSystem.BringIn(G005_SoundSystem.Music.G005_BGM_FreeGames);
-        base.WaitFreeStartCB();
     }
 
     public override void WaitFreeFinishCB() => G005_SlotFreeGame.Instance.ShowFreeWin();
@@ -69,26 +55,19 @@ public sealed partial class G005_SlotMainGame : RoundMainGame
         Only<G005_SlotMainGame>.Enter(this);
     }
 
-    protected override void SpinBegins()
-    {
-        base.SpinBegins();
-        if (g005gm.bInFreeGame)
-        {
-            Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound);
-        }
-    }
+    protected override void PlayMusic() => g005gm.soundSystem.BringIn(Music!);
 
-    protected override void BringBack(AudioSourceCtrl music) => g005gm.soundSystem.SetMusicFade(music, FadeTime, 0, music.fAudioVolumeOri);
+    protected override void BringBack(AudioSourceCtrl music) => g005gm.soundSystem.FadeIn(music);
 
     protected override IEnumerator<Wait> StartFree()
     {
-        yield return Wait.For(ShowTrigger(Gs.EnumGameType.GameBase, G005_SoundSystem.Music.G005_BGM_Main));
+        yield return Wait.For(ShowTrigger(Gs.EnumGameType.GameBase));
         slotStateBase.m_slotState = SlotGameState.WaitShowFreeStart;
     }
 
     protected override IEnumerator<Wait> AddFreeSpins()
     {
-        yield return Wait.For(ShowTrigger(Gs.EnumGameType.GameFree, G005_SoundSystem.Music.G005_BGM_FreeGames));
+        yield return Wait.For(ShowTrigger(Gs.EnumGameType.GameFree));
         G005_SlotFreeGame.Instance.ShowFreeExtra();
         yield return Seconds(3);
         G005_SlotFreeGame.Instance.HideFreeExtra();
@@ -104,9 +83,8 @@ public sealed partial class G005_SlotMainGame : RoundMainGame
             yield break;
         }
 
-        SetButton(SpinBtnState.Disable);
-        g005gm.winSymbolAniSystem.WinSymbolInit();
-        g005gm.soundSystem.Silence(Data.currentGameType == Gs.EnumGameType.GameFree ? G005_SoundSystem.Music.G005_BGM_FreeGames : G005_SoundSystem.Music.G005_BGM_Main);
+        ClearWins();
+        Music!.Source.Volume = 0;
         switch (feature)
         {
             case Gs.EnumGameType.GameSuperfree:
@@ -128,14 +106,12 @@ public sealed partial class G005_SlotMainGame : RoundMainGame
     }
 
     /// <summary>The scatters win while the music goes.</summary>
-    private IEnumerator<Wait> ShowTrigger(Gs.EnumGameType wonIn, G005_SoundSystem.Music music)
+    private IEnumerator<Wait> ShowTrigger(Gs.EnumGameType wonIn)
     {
-        SetButton(SpinBtnState.Disable);
-        g005gm.winSymbolAniSystem.WinSymbolInit();
+        ClearWins();
         g005gm.winSymbolAniSystem.showWinFace = Data.TriggerOf(wonIn)?.HitWinTable ?? new Gs.WinScreenTable();
         g005gm.winSymbolAniSystem.ShowScatterWinAni();
-        g005gm.soundSystem.FadeOut(music, FadeTime);
-        yield return Wait.Until(() => g005gm.soundSystem.efMusicFade.bFinish);
+        yield return MusicFades();
         yield return Seconds(1.2f);
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return Seconds(1);

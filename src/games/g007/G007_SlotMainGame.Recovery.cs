@@ -11,8 +11,7 @@ public sealed partial class G007_SlotMainGame
 
     private bool IsWheelOpen => Data.collectGameType == Gs.EnumCollectGameType.CollectG007WheelMini;
 
-    /// <summary>Puts a saved screen on the reels: that of the free games, or the base game's.</summary>
-    public void SetReelFace(bool bFree)
+    public override void SetReelFace(bool bFree)
     {
         bool isSuperFree = Data.currentGameType == Gs.EnumGameType.GameSuperfree;
         if (Rounds.ReelScreenTable is not { Screens.Count: > 0 } screens || !bFree && !isSuperFree)
@@ -112,9 +111,6 @@ public sealed partial class G007_SlotMainGame
     {
         LogRecovery("在Base中");
         base.StartFresh();
-        CheckCoinHintShow(Bar.GetCurrentBet(), true);
-        SetReelFace(false);
-        g007_soundSystem.Keep(BG.G007_BGM_Main);
     }
 
     /// <summary>What begins most resumed rounds; a reason goes to the log.</summary>

@@ -50,22 +50,10 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
 
     public static bool IsCoin(int symbol) => CoinKinds.IsCoin(symbol);
 
-    public override void WaitSpinCB()
-    {
-        g007_soundSystem.Keep(BG.G007_BGM_Main);
-        base.WaitSpinCB();
-    }
-
     public override void WaitShowFreeStartCB()
     {
         G007_SlotFreeGame.Instance.ShowFreeStart();
         g007_soundSystem.Play(SE.G007_LSE_FreeGamesIntro);
-    }
-
-    public override void WaitFreeStartCB()
-    {
-        g007_soundSystem.Keep(BG.G007_BGM_FreeGames);
-        base.WaitFreeStartCB();
     }
 
     public override void WaitFreeFinishCB()
@@ -94,14 +82,7 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
         base.OnFrame();
     }
 
-    protected override void SpinBegins()
-    {
-        base.SpinBegins();
-        if (g007_gameManager.bInFreeGame)
-        {
-            G007_SlotFreeGame.Instance.SetFreeSpinsRemainingNum((long)Rounds.MaxRound - Rounds.CurrRound - 1);
-        }
-    }
+    protected override void CountFreeSpin() => G007_SlotFreeGame.Instance.SetFreeSpinsRemainingNum((long)Rounds.MaxRound - Rounds.CurrRound - 1);
 
     protected override IEnumerator<Wait> WaitShowWin()
     {
@@ -129,11 +110,10 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
 
     protected override IEnumerator<Wait> StartFree()
     {
-        Prepare();
+        ClearWins();
         yield return Seconds(1);
         LetScattersDance();
-        g007_soundSystem.FadeOut(g007_gameManager.Music, FadeTime);
-        yield return Wait.Until(() => g007_soundSystem.efMusicFade.bFinish);
+        yield return MusicFades();
         g007_soundSystem.Play(SE.G007_SE_TriggerFreeGames);
         yield return Seconds(2);
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
@@ -146,7 +126,7 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
 
     protected override IEnumerator<Wait> AddFreeSpins()
     {
-        Prepare();
+        ClearWins();
         yield return Seconds(1);
         LetScattersDance();
         yield return Seconds(3);
@@ -159,7 +139,7 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
 
     private IEnumerator<Wait> LeaveForSuperFree()
     {
-        Prepare();
+        ClearWins();
         g007_soundSystem.FadeOut(BG.G007_BGM_Main, 1);
         g007_soundSystem.Stop(BG.G007_BGM_Main);
         yield return MeterRests();
@@ -170,7 +150,7 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
 
     private IEnumerator<Wait> LeaveForWheel()
     {
-        Prepare();
+        ClearWins();
         yield return Seconds(.5f);
         yield return MeterRests();
         yield return MusicEnds();
@@ -181,7 +161,7 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
 
     private IEnumerator<Wait> LeaveForRespin()
     {
-        Prepare();
+        ClearWins();
         g007_gameManager.FreezeJackpots();
         yield return Seconds(.5f);
         yield return MusicEnds();
@@ -189,12 +169,6 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
         yield return Seconds(1.5f);
         G007_Voltaris.Instance.VoltarisBaseSet();
         slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
-    }
-
-    private void Prepare()
-    {
-        SetButton(SpinBtnState.Disable);
-        g007_gameManager.winSymbolAniSystem.WinSymbolInit();
     }
 
     private Wait MusicEnds()

@@ -137,4 +137,17 @@ public abstract class FeatureMainGame(Node node) : SlotMainGame(node)
             Bar.SetWinImmediately(Data.decTotalWinNum);
         }
     }
+
+    /// <summary>A feature was won: nothing can be pressed, and the wins make room.</summary>
+    protected void ClearWins()
+    {
+        SetButton(SpinBtnState.Disable);
+        Hub.winSymbolSystemBase.WinSymbolInit();
+    }
+
+    protected Wait MusicFades()
+    {
+        Hub.Sounds.FadeOut(Music!);
+        return Wait.Until(() => Hub.Sounds.efMusicFade.bFinish);
+    }
 }

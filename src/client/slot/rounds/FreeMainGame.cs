@@ -21,11 +21,18 @@ public abstract class FreeMainGame(Node node) : FeatureMainGame(node)
     /// <summary>Leads to a feature that has spins of its own.</summary>
     protected abstract IEnumerator<Wait> Leave(Gs.EnumGameType feature);
 
+    public override void WaitSpinCB()
+    {
+        PlayMusic();
+        base.WaitSpinCB();
+    }
+
     public override void WaitFreePlayingCB() => base.WaitSpinCB();
 
     /// <summary>The next free spin starts by itself, unless the player is faster.</summary>
     public override void WaitFreeStartCB()
     {
+        PlayMusic();
         SetButton(SpinBtnState.OnlySpin);
         After(SpinsItselfAfter, () =>
         {
@@ -84,7 +91,20 @@ public abstract class FreeMainGame(Node node) : FeatureMainGame(node)
         return GoOnBase();
     }
 
-    protected override void SpinBegins() => bPassWaitFreeStart = false;
+    /// <summary>The music of what is played now goes on, or begins.</summary>
+    protected virtual void PlayMusic() => Hub.Sounds.Keep(Music!);
+
+    /// <summary>A free spin begins and is counted on the screen.</summary>
+    protected virtual void CountFreeSpin() => Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound);
+
+    protected override void SpinBegins()
+    {
+        bPassWaitFreeStart = false;
+        if (Hub.bInFreeGame)
+        {
+            CountFreeSpin();
+        }
+    }
 
     protected void GoOnToFreeSpin()
     {

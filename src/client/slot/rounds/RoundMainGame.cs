@@ -51,6 +51,17 @@ public abstract class RoundMainGame(Node node) : FreeMainGame(node)
     /// <summary>Keeps the machine's own record of the saved round; false when there is none.</summary>
     protected abstract bool TakeRecord(Gs.ReConnectInfo round);
 
+    /// <summary>Puts a saved screen on the reels: that of the free games, or the base game's.</summary>
+    public abstract void SetReelFace(bool bFree);
+
+    protected override void StartFresh()
+    {
+        base.StartFresh();
+        CheckCoinHintShow(Bar.GetCurrentBet(), true);
+        SetReelFace(false);
+        PlayMusic();
+    }
+
     protected override void SpinBegins()
     {
         base.SpinBegins();

@@ -25,40 +25,13 @@ public abstract class RoundSounds<TMusic, TSound> : FadingSounds
 
     public void Stop(TMusic music) => Entry(music).Stop();
 
-    /// <summary>Plays a music unless it plays already, at its own volume.</summary>
-    public void Keep(TMusic music)
-    {
-        var player = Entry(music);
-        if (!player.Source.IsPlaying)
-        {
-            player.Play();
-        }
+    public void Keep(TMusic music) => Keep(Entry(music));
 
-        if (efMusicFade.bFinish || !ReferenceEquals(ascFade, player))
-        {
-            player.ResumeOriVolume();
-        }
-    }
+    public void FadeOut(TMusic music, float time) => FadeOut(Entry(music), time);
 
-    /// <summary>Lets a music fade away.</summary>
-    public void FadeOut(TMusic music, float time) => SetMusicFade(Entry(music), time, Entry(music).Source.Volume, 0);
+    public void FadeIn(TMusic music, float time = FadeTime) => FadeIn(Entry(music), time);
 
-    public void FadeIn(TMusic music, float time) => SetMusicFade(Entry(music), time, 0, Entry(music).fAudioVolumeOri);
-
-    /// <summary>Plays a music unless it plays already, and brings it in when it is silent.</summary>
-    public void BringIn(TMusic music, float time = .8f)
-    {
-        var player = Entry(music);
-        if (!player.Source.IsPlaying)
-        {
-            player.Play();
-        }
-
-        if (player.Source.Volume != player.fAudioVolumeOri)
-        {
-            FadeIn(music, time);
-        }
-    }
+    public void BringIn(TMusic music, float time = FadeTime) => BringIn(Entry(music), time);
 
     public void Silence(TMusic music) => Entry(music).Source.Volume = 0;
 
