@@ -77,10 +77,13 @@ public partial class SoundSystemBase(Node node) : Component(node)
         }
     }
 
+    /// <summary>The same where names do not tell what is music.</summary>
+    protected void MakeEntries<T>(List<AudioSourceCtrl> into)
+        where T : struct, Enum => into.AddRange(Enum.GetNames<T>().Select(Make));
+
     protected AudioSourceCtrl MakeEntry(string name)
     {
-        var child = new Node(Node, name);
-        var entry = new AudioSourceCtrl(child) { audioSource = new SoundSource(child, World.Sounds[name]), actType = pauseLevel };
+        var entry = Make(name);
         (name.Contains("BGM") ? listAudioSourceCtrl_Music : listAudioSourceCtrl_Sound).Add(entry);
         return entry;
     }
@@ -110,5 +113,11 @@ public partial class SoundSystemBase(Node node) : Component(node)
             PlaySound(sound);
             yield return GetSoundDuration(sound);
         }
+    }
+
+    private AudioSourceCtrl Make(string name)
+    {
+        var child = new Node(Node, name);
+        return new AudioSourceCtrl(child) { audioSource = new SoundSource(child, World.Sounds[name]), actType = pauseLevel };
     }
 }

@@ -13,6 +13,7 @@ public sealed class LeavingSymbol : Component
     private readonly float _row;
     private readonly Sprite _picture;
     private Picture _shown;
+    private Color _colour;
     private float _height;
 
     /// <param name="face">What it follows.</param>
@@ -36,12 +37,14 @@ public sealed class LeavingSymbol : Component
         if (height > _height)
         {
             _picture.Picture = _shown;
+            _picture.Color = _colour;
         }
 
         float below = height - _turn;
-        _picture.Enabled = below < 0 && below > -_row;
+        _picture.Enabled = below <= 0 && below > -_row;
         Node.Scale = _face.Content.Scale;
         _shown = _face.Symbol.Picture;
+        _colour = _face.Symbol.Color;
         _height = height;
     }
 }

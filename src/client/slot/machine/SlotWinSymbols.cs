@@ -56,10 +56,7 @@ public class SlotWinSymbols : IWinSymbolSystemBase
 
         foreach (var point in win.Points)
         {
-            if (point.X < _cells.Length && point.Y < _cells[point.X].Length)
-            {
-                _cells[point.X][point.Y].Show(IsAlive(point));
-            }
+            CellOf(point)?.Show(IsAlive(point));
         }
 
         if (!bShowAllWin && win.LineId > 0)
@@ -68,8 +65,24 @@ public class SlotWinSymbols : IWinSymbolSystemBase
         }
     }
 
+    /// <summary>What shows a winning cell; none outside the reels.</summary>
+    protected virtual WinCell? CellOf(Gs.SymbolPoint point) =>
+        point.X < _cells.Length && point.Y < _cells[point.X].Length ? _cells[point.X][point.Y] : null;
+
     /// <summary>Whether a winning symbol moves; otherwise only its cell is lit.</summary>
     protected virtual bool IsAlive(Gs.SymbolPoint cell) => true;
+
+    protected virtual void HideAll()
+    {
+        _line.Hide();
+        foreach (var reel in _cells)
+        {
+            foreach (var cell in reel)
+            {
+                cell.Hide();
+            }
+        }
+    }
 
     protected override void OnFirstFrame()
     {
@@ -103,17 +116,5 @@ public class SlotWinSymbols : IWinSymbolSystemBase
         }
 
         ShowWinLoop();
-    }
-
-    private void HideAll()
-    {
-        _line.Hide();
-        foreach (var reel in _cells)
-        {
-            foreach (var cell in reel)
-            {
-                cell.Hide();
-            }
-        }
     }
 }

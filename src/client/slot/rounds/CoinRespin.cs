@@ -52,6 +52,9 @@ public abstract class CoinRespin(Node node) : SpinLoop(node)
 
     protected abstract CoinSymbols Symbols { get; }
 
+    /// <summary>The screen that won the respin.</summary>
+    protected virtual Gs.ReelScreenTable? Trigger => Data.bgScreenTable;
+
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 
     /// <summary>Each cell lands on its symbol, or on anything that is no coin.</summary>
@@ -59,7 +62,7 @@ public abstract class CoinRespin(Node node) : SpinLoop(node)
     {
         for (int cell = 0; cell < CellCount; cell++)
         {
-            var symbol = SymbolOf(result.CurrReelScreenTable, cell, true);
+            var symbol = IsOpen(cell) ? SymbolOf(result.CurrReelScreenTable, cell, true) : Filler();
             if (symbol.Id == 0)
             {
                 World.Log.Error("收到的Voltaris封包內有ID 為 0，導致金幣收集後顯示Scatter", this);
@@ -80,8 +83,7 @@ public abstract class CoinRespin(Node node) : SpinLoop(node)
     /// <summary>A coin that has come to rest stays.</summary>
     public virtual void ReelStopOverCB(int iReelNum)
     {
-        int id = FaceOf(iReelNum).m_iReelFaceSymbol;
-        if (!Coins[iReelNum].goCoin.Active && Symbols.IsCoin(id))
+        if (IsOpen(iReelNum) && !Coins[iReelNum].goCoin.Active && Symbols.IsCoin(FaceOf(iReelNum).m_iReelFaceSymbol))
         {
             Coins[iReelNum].extraInfo = SymbolOf(Data.currentScreenTable, iReelNum, true).ExtraInfo;
             Lock(iReelNum, false);
@@ -108,8 +110,8 @@ public abstract class CoinRespin(Node node) : SpinLoop(node)
     /// <summary>Shows the last screen of the respin, or the one that won it.</summary>
     protected void SetCells(bool hasSpun)
     {
-        var screens = hasSpun ? Data.currentScreenTable : Data.bgScreenTable;
-        for (int cell = 0; cell < CellCount; cell++)
+        var screens = hasSpun ? Data.currentScreenTable : Trigger;
+        foreach (int cell in Enumerable.Range(0, CellCount).Where(IsOpen))
         {
             var symbol = SymbolOf(screens, cell, hasSpun);
             ReelOf(cell).SetReelFaceInit(Column(symbol));
@@ -126,14 +128,21 @@ public abstract class CoinRespin(Node node) : SpinLoop(node)
         return cells.Length;
     }
 
-    protected IEnumerable<int> CoinCells() => Enumerable.Range(0, CellCount).Where(cell => Symbols.IsCoin(FaceOf(cell).m_iReelFaceSymbol));
+    protected IEnumerable<int> CoinCells() =>
+        Enumerable.Range(0, CellCount).Where(cell => IsOpen(cell) && Symbols.IsCoin(FaceOf(cell).m_iReelFaceSymbol));
+
+    /// <summary>Whether a cell belongs to the respin at the moment.</summary>
+    protected virtual bool IsOpen(int cell) => true;
+
+    /// <summary>Where a column stands in the server's screens.</summary>
+    protected virtual int ScreenOf(int column) => column;
 
     protected void ShowFaces(int cell, bool isSeen) => ReelOf(cell).m_vecReelFace.ForEach(face => face.Node.Active = isSeen);
 
     protected Text_ReelFace FaceOf(int cell) => ReelOf(cell).m_vecReelFace[iVoltarisFacePos];
 
     /// <summary>Whether a cell of the last screen holds a coin.</summary>
-    protected bool IsFilled(int cell) => SymbolOf(Data.currentScreenTable, cell, true).Id >= 0;
+    protected bool IsFilled(int cell) => IsOpen(cell) && SymbolOf(Data.currentScreenTable, cell, true).Id >= 0;
 
     /// <summary>Begins to count what the coins win; the greatest jackpot has no coin.</summary>
     protected decimal WinGrand(bool isWon)
@@ -144,18 +153,20 @@ public abstract class CoinRespin(Node node) : SpinLoop(node)
     }
 
     /// <summary>The first coin of a jackpot wins what the bar shows, each further one the least that it pays.</summary>
-    protected decimal Win(RespinCoin coin)
+    protected decimal Win(RespinCoin coin) => Win(coin.iCoinId, coin.decCoinNum);
+
+    protected decimal Win(int coin, decimal worth)
     {
-        int jackpot = Symbols.JackpotOf(coin.iCoinId);
-        if (!Symbols.IsCoin(coin.iCoinId) || jackpot >= Grand)
+        if (!Symbols.IsCoin(coin))
         {
-            World.Log.Error($"Voltaris金幣出現錯誤ID：{coin.iCoinId}，請檢查", this);
+            World.Log.Error($"Voltaris金幣出現錯誤ID：{coin}，請檢查", this);
             return 0;
         }
 
+        int jackpot = Symbols.JackpotOf(coin);
         if (jackpot < 0)
         {
-            return coin.decCoinNum;
+            return worth;
         }
 
         var prizes = _got[jackpot] ? Hub.Data.vecVoltarisBaseJp : Hub.Data.vecVoltarisRandJp;
@@ -188,8 +199,8 @@ public abstract class CoinRespin(Node node) : SpinLoop(node)
     }
 
     /// <summary>A cell of a screen; those of the main reels have hidden rows above.</summary>
-    private static Gs.ReelSymbol SymbolOf(Gs.ReelScreenTable? screens, int cell, bool isBoard) =>
-        screens!.Screens[cell / Rows].Symbols[(isBoard ? 0 : HiddenRows) + cell % Rows];
+    private Gs.ReelSymbol SymbolOf(Gs.ReelScreenTable? screens, int cell, bool isBoard) =>
+        screens!.Screens[ScreenOf(cell / Rows)].Symbols[(isBoard ? 0 : HiddenRows) + cell % Rows];
 
     private Text_Reel ReelOf(int cell) => Cells.vecReelGroup[cell / Rows].vecReel[cell % Rows];
 

@@ -11,8 +11,8 @@ public abstract class RoundSounds<TMusic, TSound> : FadingSounds
     protected RoundSounds(Node node)
         : base(node)
     {
-        MakeEntries<TMusic>();
-        MakeEntries<TSound>();
+        MakeEntries<TMusic>(listAudioSourceCtrl_Music);
+        MakeEntries<TSound>(listAudioSourceCtrl_Sound);
     }
 
     public AudioSourceCtrl Entry(TMusic music) => listAudioSourceCtrl_Music[Place(music)];

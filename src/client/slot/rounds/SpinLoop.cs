@@ -5,7 +5,7 @@ namespace Kavora.Client;
 /// <summary>A feature that has the machine's special states to itself and spins in them.</summary>
 public abstract class SpinLoop(Node node) : SpinCycle(node), ISpecialGameInterface
 {
-    protected abstract RoundMainGame Game { get; }
+    protected abstract FeatureMainGame Game { get; }
 
     /// <summary>The machine's special states belong to the feature.</summary>
     public void SetSpecialCB() => Game.slotStateBase.SetSpecialCB(this);

@@ -257,17 +257,12 @@ internal sealed class G001Rules : GameRules
 
     private void TakeForcedPlace(Draws draws, G001State own)
     {
-        own.Map.Step = Forced(draws, "step") ?? own.Map.Step;
-        own.Map.Boosters = Forced(draws, "boosters") ?? own.Map.Boosters;
+        own.Map.Step = draws.Forced("step") ?? own.Map.Step;
+        own.Map.Boosters = draws.Forced("boosters") ?? own.Map.Boosters;
         if (draws.Happens("meter", oneIn: 0))
         {
             own.Meter = _table.Meter;
         }
-    }
-
-    private static int? Forced(Draws draws, string name)
-    {
-        return draws.Text(name) is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : null;
     }
 
     private decimal[] WheelCoins(Round round)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Google.Protobuf;
 
 namespace Kavora.Cluster;
@@ -20,15 +19,15 @@ internal abstract class CoinMapRules<TState> : GameRules
 
     private readonly CoinMapTable _table;
     private readonly WayPays _pays;
+    private readonly CoinMint _coins;
     private readonly int _wild;
-    private readonly int _firstJackpotCoin;
 
     protected CoinMapRules(CoinMapTable table, int wild)
     {
         _table = table;
         _wild = wild;
         _pays = new WayPays(table.Symbols, wild);
-        _firstJackpotCoin = table.Coins.First(coin => coin.Odds is null).Id;
+        _coins = new CoinMint(table);
     }
 
     public override MachineFacts Facts => _table.Facts;
@@ -55,7 +54,7 @@ internal abstract class CoinMapRules<TState> : GameRules
     public override void Open(Round round)
     {
         var window = StripsOf(Gs.EnumGameType.GameBase).Stop(round.Draws);
-        LoadCoins(round, window, round.FeatureBet);
+        _coins.Load(round, window, round.FeatureBet);
         round.Show(window);
         GiveStrips(round);
         Tell(round);
@@ -141,9 +140,9 @@ internal abstract class CoinMapRules<TState> : GameRules
     }
 
     /// <summary>What the first coin of each jackpot wins in the respin, and what each further one does.</summary>
-    protected IEnumerable<string> JackpotsOf(Round round) => Facts.Jackpots.Select((_, i) => Coins.Text(round.Jackpot(i)));
+    protected IEnumerable<string> JackpotsOf(Round round) => _coins.JackpotsOf(round);
 
-    protected IEnumerable<string> JackpotBasesOf(Round round) => Facts.Jackpots.Select((_, i) => Coins.Text(JackpotBase(round, i)));
+    protected IEnumerable<string> JackpotBasesOf(Round round) => _coins.JackpotBasesOf(round);
 
     /// <summary>The strips of a game in which some symbols have weights of their own. The first reel holds no wild.</summary>
     protected Strips Lay(Dictionary<int, int> ownWeights)
@@ -163,9 +162,9 @@ internal abstract class CoinMapRules<TState> : GameRules
         own.Board = null;
         TakeForcedPlace(round.Draws, own);
         var window = StripsOf(round.Playing).Stop(round.Draws);
-        PutForced(round.Draws, window, "free", Scatter, _table.Free.Scatters);
-        PutForced(round.Draws, window, "respin", Coin, _table.Respin.Coins);
-        var coins = LoadCoins(round, window, round.Bet);
+        window.PutForced(round.Draws, "free", Scatter, _table.Free.Scatters, inMiddle: true);
+        window.PutForced(round.Draws, "respin", Coin, _table.Respin.Coins, inMiddle: false);
+        var coins = _coins.Load(round, window, round.Bet);
         Show(round, window);
         KeepScreen(round, own);
         round.Pay(_pays.Find(window));
@@ -264,11 +263,11 @@ internal abstract class CoinMapRules<TState> : GameRules
     private void Respin(Round round, TState own)
     {
         var board = own.Board!;
-        board.Land(DrawLanding(round, board), _table.Respin.Rounds);
-        round.Reply.CurrReelScreenTable = Picture(board);
+        _coins.Land(round, board);
+        round.Reply.CurrReelScreenTable = CoinMint.Picture(board.Cells, Rows);
         if (board.IsOver)
         {
-            var win = WinOf(round, board);
+            var win = _coins.WinOf(round, board.Cells, board.IsFull);
             round.Lead(own.Next);
             round.Offer(RespinCollect, win, paidApart: false);
             round.Announce(win);
@@ -282,79 +281,6 @@ internal abstract class CoinMapRules<TState> : GameRules
             rounds.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
         }
     }
-
-    /// <summary>Gives every coin on the reels its kind's worth. The draw "coin" may turn a coin into another kind.</summary>
-    private Dictionary<(int Reel, int Row), LockedCoin> LoadCoins(Round round, Window window, decimal bet)
-    {
-        var coins = new Dictionary<(int Reel, int Row), LockedCoin>();
-        foreach (var cell in window.Cells.Where(cell => _table.Coins.Any(coin => coin.Id == window[cell.Reel, cell.Row])).ToArray())
-        {
-            var coin = DrawCoin(round, bet);
-            window[cell.Reel, cell.Row] = coin.Symbol;
-            window.Load(cell.Reel, cell.Row, Extra(coin));
-            coins[cell] = coin;
-        }
-
-        return coins;
-    }
-
-    private LockedCoin DrawCoin(Round round, decimal bet)
-    {
-        var kind = _table.Coins[round.Draws.Weighted("coin", [.. _table.Coins.Select(row => row.Weight)])];
-        var coins = kind.Odds is { } odds
-            ? Coins.Times(bet, odds[round.Draws.Weighted("value", kind.OddsWeights!)])
-            : round.Jackpot(kind.Id - _firstJackpotCoin);
-        return new LockedCoin(kind.Id, coins);
-    }
-
-    private Dictionary<int, LockedCoin> DrawLanding(Round round, CoinBoard board)
-    {
-        var empty = board.Empty;
-        var count = Forced(round.Draws, "land") ?? empty.Count(_ => round.Draws.Happens("lands here", _table.Respin.LandsOneIn));
-        var landed = new Dictionary<int, LockedCoin>();
-        for (var i = 0; i < count && empty.Count > 0; i++)
-        {
-            var place = round.Draws.Number("cell", empty.Count);
-            landed[empty[place]] = DrawCoin(round, round.Bet);
-            empty.RemoveAt(place);
-        }
-
-        return landed;
-    }
-
-    /// <summary>The first jackpot coin of a kind wins the grown jackpot, each further one its base. A full board wins the greatest.</summary>
-    private decimal WinOf(Round round, CoinBoard board)
-    {
-        var win = board.IsFull ? round.Jackpot(Facts.Jackpots.Count - 1) : 0;
-        foreach (var kind in board.Cells.OfType<LockedCoin>().GroupBy(coin => coin.Symbol))
-        {
-            var jackpot = kind.Key - _firstJackpotCoin;
-            win += jackpot < 0
-                ? kind.Sum(coin => coin.Coins)
-                : round.Jackpot(jackpot) + ((kind.Count() - 1) * JackpotBase(round, jackpot));
-        }
-
-        return win;
-    }
-
-    private decimal JackpotBase(Round round, int jackpot) => Coins.Times(round.Bet, Facts.Jackpots[jackpot]);
-
-    private static Gs.ReelScreenTable Picture(CoinBoard board)
-    {
-        var picture = new Gs.ReelScreenTable();
-        foreach (var column in board.Cells.Chunk(Rows))
-        {
-            var screen = new Gs.ReelScreen();
-            screen.Symbols.Add(column.Select(coin => coin is null
-                ? new Gs.ReelSymbol { Id = -1 }
-                : new Gs.ReelSymbol { Id = coin.Symbol, ExtraInfo = Extra(coin) }));
-            picture.Screens.Add(screen);
-        }
-
-        return picture;
-    }
-
-    private static string Extra(LockedCoin coin) => $"{{\"Coins\":\"{Coins.Text(coin.Coins)}\"}}";
 
     private void BeginNext(Round round, TState own)
     {
@@ -391,30 +317,10 @@ internal abstract class CoinMapRules<TState> : GameRules
 
     private void TakeForcedPlace(Draws draws, TState own)
     {
-        own.MapStep = Forced(draws, "step") ?? own.MapStep;
+        own.MapStep = draws.Forced("step") ?? own.MapStep;
         if (draws.Happens("meter", oneIn: 0))
         {
             own.Meter = _table.Meter;
         }
-    }
-
-    private static void PutForced(Draws draws, Window window, string draw, int symbol, int count)
-    {
-        if (!draws.Happens(draw, oneIn: 0))
-        {
-            return;
-        }
-
-        // Scatters go from the left in the middle row, coins fill the outer rows, so that both can be forced at once.
-        var cells = window.Cells.Where(cell => cell.Row == 1 == (symbol == Scatter)).Take(count);
-        foreach (var (reel, row) in cells)
-        {
-            window[reel, row] = symbol;
-        }
-    }
-
-    private static int? Forced(Draws draws, string name)
-    {
-        return draws.Text(name) is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : null;
     }
 }

@@ -1,0 +1,31 @@
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+/// <summary>The hub of a machine with free games and a respin that locks coins. What the shared steps read of its record is named here.</summary>
+public abstract class FeatureHub(Node node) : ISlotGameManager(node)
+{
+    [Scene]
+    public Text_ReelMgr reelMgr = null!;
+
+    /// <summary>One list of pictures for all reels of the machine.</summary>
+    [Scene]
+    public ReelData reelData = null!;
+
+    /// <summary>The count of the free game.</summary>
+    public abstract Gs.CommonFreeGameInfo Rounds { get; }
+
+    public RoundData Data => (RoundData)slotGameData;
+
+    /// <summary>The machine's own sounds.</summary>
+    public abstract FadingSounds Sounds { get; }
+
+    /// <summary>During a respin the jackpots stand on what they will pay.</summary>
+    public void FreezeJackpots()
+    {
+        if (gameJpManager.Exists())
+        {
+            gameJpManager.StandAt(Data.vecVoltarisRandJp);
+        }
+    }
+}

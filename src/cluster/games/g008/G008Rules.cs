@@ -1,0 +1,238 @@
+using Google.Protobuf;
+
+namespace Kavora.Cluster.G008;
+
+/// <summary>
+/// Coins are locked and the other cells spin again, also in the free games, where the three middle reels are one with a single large symbol.
+/// </summary>
+internal sealed class G008Rules : GameRules
+{
+    private const int Scatter = 0;
+    private const int Coin = 1;
+    private const int Wild = 2;
+    private const int Nothing = -1;
+    private const int Reels = 5;
+    private const int Rows = 3;
+    private const int MiddleRow = 1;
+
+    private readonly G008Table _table;
+    private readonly WayPays _pays;
+    private readonly CoinMint _coins;
+    private readonly CoinMint _outerCoins;
+    private readonly CoinMint _largeCoins;
+    private readonly Strips _baseStrips;
+    private readonly Strips _outerStrips;
+    private readonly Strips _joinedStrips;
+    private readonly Gs.ReelTapeTable _freeTapes = new();
+
+    public G008Rules(G008Table table)
+    {
+        _table = table;
+        _pays = new WayPays(table.Symbols, Wild);
+        _coins = new CoinMint(table);
+        _outerCoins = new CoinMint(table with { Coins = table.Outer.Coins });
+        _largeCoins = new CoinMint(table with { Coins = table.Joined.Coins });
+        _baseStrips = new Strips([.. Enumerable.Range(0, Reels).Select(reel => WeightsOf(reel == 0))], Rows);
+        _outerStrips = new Strips([.. table.Outer.Weights.Select((weight, id) => (id, weight))], 2, Rows);
+        _joinedStrips = new Strips([.. table.Joined.Weights.Select((weight, id) => (id, weight))], 1, 1);
+        _freeTapes.Tapes.Add([_outerStrips.Tapes.Tapes[0], _joinedStrips.Tapes.Tapes[0], _outerStrips.Tapes.Tapes[1]]);
+    }
+
+    public override int Id => 8;
+
+    public override MachineFacts Facts => _table.Facts;
+
+    public override IReadOnlyList<DrawInfo> Draws { get; } =
+    [
+        .. CommonDraws,
+        new("free", "1 puts three scatters on the reels, in free games a large one"),
+        new("respin", "1 puts enough coins on the reels to start the respin, in free games a large one"),
+        new("large", "the large symbol of a free game, 0 to 11"),
+        new("coin", "the kind of a coin: 0 low, 1 high, 2 MINI, 3 MINOR, 4 MAJOR"),
+        new("value", "what a coin is worth, 0 the least"),
+        new("land", "how many coins land in a round of the respin; all fifteen cells full win GRAND"),
+    ];
+
+    public override void Open(Round round)
+    {
+        var window = _baseStrips.Stop(round.Draws);
+        _coins.Load(round, window, round.FeatureBet);
+        round.Show(window);
+        Tell(round);
+    }
+
+    public override void Spin(Round round)
+    {
+        var own = round.Own<G008State>();
+        switch (round.Playing)
+        {
+            case Gs.EnumGameType.GameFree:
+                SpinFree(round, own);
+                break;
+            case Gs.EnumGameType.GameVoltaris:
+                Respin(round, own);
+                break;
+            default:
+                SpinBase(round, own);
+                break;
+        }
+
+        Tell(round);
+    }
+
+    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    {
+        var own = round.Own<G008State>();
+        own.Board = null;
+        if (kind == Gs.EnumCollectGameType.CollectNone)
+        {
+            own.Free = null;
+        }
+        else if (own.Free is { IsOver: true })
+        {
+            round.EndFeature();
+        }
+
+        Tell(round);
+    }
+
+    private static Gs.EnumGameType After(G008State own) =>
+        own.Free is { IsOver: false } ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase;
+
+    private IReadOnlyList<(int Symbol, int Weight)> WeightsOf(bool isFirstReel) =>
+        [.. _table.Symbols.Select(row => (row.Id, isFirstReel && row.Id == Wild ? 0 : row.Weight))];
+
+    private void SpinBase(Round round, G008State own)
+    {
+        var window = StopBase(round.Draws);
+        var coins = _coins.Load(round, window, round.Bet);
+        round.Show(window);
+        round.Pay(_pays.Find(window));
+        if (coins.Count >= _table.Respin.Coins)
+        {
+            StartRespin(round, own, window.Cells.Select(coins.GetValueOrDefault), null);
+        }
+        else if (window.Count(Scatter) >= _table.Free.Scatters)
+        {
+            own.Free = new FreeRounds { Total = _table.Free.Games };
+            round.Lead(Gs.EnumGameType.GameFree);
+            WinFreeGames(round, [.. window.Cells.Where(cell => window[cell.Reel, cell.Row] == Scatter).Select(cell => window.Point(cell.Reel, cell.Row))]);
+        }
+    }
+
+    /// <summary>A spin wins one feature at most.</summary>
+    private Window StopBase(Draws draws)
+    {
+        Window window;
+        do
+        {
+            window = _baseStrips.Stop(draws);
+            window.PutForced(draws, "free", Scatter, _table.Free.Scatters, inMiddle: true);
+            window.PutForced(draws, "respin", Coin, _table.Respin.Coins, inMiddle: false);
+        }
+        while (window.Count(Scatter) >= _table.Free.Scatters && window.Count(Coin) >= _table.Respin.Coins);
+        return window;
+    }
+
+    private void SpinFree(Round round, G008State own)
+    {
+        own.Free!.Begin();
+        var outer = _outerStrips.Stop(round.Draws);
+        var joined = _joinedStrips.Stop(round.Draws);
+        joined[0, 0] = round.Draws.Forced("large") ?? joined[0, 0];
+        joined.PutForced(round.Draws, "free", Scatter, 1, inMiddle: false);
+        joined.PutForced(round.Draws, "respin", Coin, 1, inMiddle: false);
+        var coins = _outerCoins.Load(round, outer, round.Bet);
+        var large = _largeCoins.Load(round, joined, round.Bet);
+        var screens = new Gs.ReelScreenTable();
+        var sides = outer.ToMessage().Screens;
+        screens.Screens.Add([sides[0], joined.ToMessage().Screens[0], sides[1]]);
+        round.Reply.CurrReelScreenTable = screens;
+        own.Free.Screen = screens.ToByteArray();
+        var paying = Spread(outer, joined[0, 0]);
+        round.Pay(_pays.Find(paying));
+        if (large.Count > 0)
+        {
+            StartRespin(round, own, outer.Cells.Select(coins.GetValueOrDefault), large.Values.Single());
+            return;
+        }
+
+        if (joined[0, 0] == Scatter)
+        {
+            own.Free.Extra = _table.Free.MoreGames;
+            WinFreeGames(round, [.. Enumerable.Range(1, Reels - 2).Select(reel => paying.Point(reel, MiddleRow))]);
+        }
+
+        if (own.Free.IsOver)
+        {
+            round.EndFeature();
+        }
+    }
+
+    /// <summary>The large symbol counts once on each reel that it covers.</summary>
+    private static Window Spread(Window outer, int large)
+    {
+        int[] middle = [Nothing, large, Nothing];
+        return new Window([Column(0), middle, middle, middle, Column(1)], 0, Rows);
+
+        int[] Column(int reel) => [.. Enumerable.Range(0, Rows).Select(row => outer[reel, row])];
+    }
+
+    /// <summary>Clients add the scatters' pay themselves.</summary>
+    private void WinFreeGames(Round round, IReadOnlyList<Gs.SymbolPoint> scatters)
+    {
+        var trigger = new Gs.WinScreenTable();
+        trigger.Points.Add(scatters);
+        var pays = _table.Free.ScatterPays;
+        var coins = Coins.Times(round.Bet, pays[Math.Min(scatters.Count - _table.Free.Scatters, pays.Count - 1)]);
+        round.Trigger(Gs.EnumGameType.GameFree, trigger, coins);
+        round.WinUnsaid(coins);
+    }
+
+    private void StartRespin(Round round, G008State own, IEnumerable<LockedCoin?> cells, LockedCoin? large)
+    {
+        own.Board = new CoinBoard { Cells = [.. cells], RoundsLeft = _table.Respin.Rounds };
+        own.Large = large;
+        round.Lead(Gs.EnumGameType.GameVoltaris);
+    }
+
+    private void Respin(Round round, G008State own)
+    {
+        var board = own.Board!;
+        (own.Large is null ? _coins : _outerCoins).Land(round, board);
+        round.Reply.CurrReelScreenTable = CoinMint.Picture(AllCells(own), Rows);
+        if (board.IsOver)
+        {
+            round.Lead(After(own));
+            round.Offer(Gs.EnumCollectGameType.CollectG008Voltaris, _coins.WinOf(round, [.. board.Cells, own.Large], WinsGrand(own)), paidApart: false);
+        }
+    }
+
+    /// <summary>In free games the large coin's reel stands between the others.</summary>
+    private static IEnumerable<LockedCoin?> AllCells(G008State own) => own.Large is null
+        ? own.Board!.Cells
+        : [.. own.Board!.Cells.Take(Rows), .. Enumerable.Repeat(own.Large, Rows), .. own.Board.Cells.Skip(Rows)];
+
+    private static bool WinsGrand(G008State own) => own.Large is null && own.Board!.IsFull;
+
+    private void Tell(Round round)
+    {
+        var own = round.Own<G008State>();
+        round.Reply.NextReelTapeTable = round.Next == Gs.EnumGameType.GameFree ? _freeTapes : _baseStrips.Tapes;
+        var info = new Gs.G008ExtraInfo
+        {
+            FgCommonInfo = own.Free?.ToMessage(
+                Gs.EnumGameType.GameFree,
+                own.Free.Screen.Length == 0 ? null : Gs.ReelScreenTable.Parser.ParseFrom(own.Free.Screen)),
+        };
+        if (own.Board is { } board)
+        {
+            info.VoltarisRemainRound = board.RoundsLeft;
+            info.IsJpGrand = WinsGrand(own);
+            info.JpBaseEachPrize.Add(_coins.JackpotBasesOf(round));
+            info.JpRandEachPrize.Add(_coins.JackpotsOf(round));
+        }
+
+        round.Reply.G008ExtraInfo = info;
+    }
+}

@@ -1,0 +1,94 @@
+namespace Kavora.Cluster;
+
+/// <summary>Draws the coins of a machine, on its reels and on the board of a respin, and knows what they win in the end.</summary>
+internal sealed class CoinMint
+{
+    private readonly RespinTable _table;
+    private readonly int[] _jackpotCoins;
+
+    public CoinMint(RespinTable table)
+    {
+        _table = table;
+        _jackpotCoins = [.. table.Coins.Where(coin => coin.Odds is null).Select(coin => coin.Id)];
+    }
+
+    /// <summary>How clients read a board: column by column, an empty cell as -1.</summary>
+    public static Gs.ReelScreenTable Picture(IEnumerable<LockedCoin?> cells, int rows)
+    {
+        var picture = new Gs.ReelScreenTable();
+        foreach (var column in cells.Chunk(rows))
+        {
+            var screen = new Gs.ReelScreen();
+            screen.Symbols.Add(column.Select(coin => coin is null
+                ? new Gs.ReelSymbol { Id = -1 }
+                : new Gs.ReelSymbol { Id = coin.Symbol, ExtraInfo = Extra(coin) }));
+            picture.Screens.Add(screen);
+        }
+
+        return picture;
+    }
+
+    /// <summary>What the first coin of each jackpot wins, and what each further one does.</summary>
+    public IEnumerable<string> JackpotsOf(Round round) => _table.Facts.Jackpots.Select((_, i) => Coins.Text(round.Jackpot(i)));
+
+    public IEnumerable<string> JackpotBasesOf(Round round) => _table.Facts.Jackpots.Select((_, i) => Coins.Text(JackpotBase(round, i)));
+
+    /// <summary>Gives every coin on the reels its kind's worth. The draw "coin" may turn a coin into another kind.</summary>
+    public Dictionary<(int Reel, int Row), LockedCoin> Load(Round round, Window window, decimal bet)
+    {
+        var coins = new Dictionary<(int Reel, int Row), LockedCoin>();
+        foreach (var cell in window.Cells.Where(cell => _table.Coins.Any(coin => coin.Id == window[cell.Reel, cell.Row])).ToArray())
+        {
+            var coin = Draw(round, bet);
+            window[cell.Reel, cell.Row] = coin.Symbol;
+            window.Load(cell.Reel, cell.Row, Extra(coin));
+            coins[cell] = coin;
+        }
+
+        return coins;
+    }
+
+    /// <summary>Plays a round of the respin.</summary>
+    public void Land(Round round, CoinBoard board)
+    {
+        var empty = board.Empty;
+        var count = round.Draws.Forced("land") ?? empty.Count(_ => round.Draws.Happens("lands here", _table.Respin.LandsOneIn));
+        var landed = new Dictionary<int, LockedCoin>();
+        for (var i = 0; i < count && empty.Count > 0; i++)
+        {
+            var place = round.Draws.Number("cell", empty.Count);
+            landed[empty[place]] = Draw(round, round.Bet);
+            empty.RemoveAt(place);
+        }
+
+        board.Land(landed, _table.Respin.Rounds);
+    }
+
+    /// <summary>The first jackpot coin of a kind wins the grown jackpot, each further one its base. A full board can win the greatest.</summary>
+    public decimal WinOf(Round round, IEnumerable<LockedCoin?> coins, bool winsGrand)
+    {
+        var win = winsGrand ? round.Jackpot(_table.Facts.Jackpots.Count - 1) : 0;
+        foreach (var kind in coins.OfType<LockedCoin>().GroupBy(coin => coin.Symbol))
+        {
+            var jackpot = Array.IndexOf(_jackpotCoins, kind.Key);
+            win += jackpot < 0
+                ? kind.Sum(coin => coin.Coins)
+                : round.Jackpot(jackpot) + ((kind.Count() - 1) * JackpotBase(round, jackpot));
+        }
+
+        return win;
+    }
+
+    private static string Extra(LockedCoin coin) => $"{{\"Coins\":\"{Coins.Text(coin.Coins)}\"}}";
+
+    private decimal JackpotBase(Round round, int jackpot) => Coins.Times(round.Bet, _table.Facts.Jackpots[jackpot]);
+
+    private LockedCoin Draw(Round round, decimal bet)
+    {
+        var kind = _table.Coins[round.Draws.Weighted("coin", [.. _table.Coins.Select(row => row.Weight)])];
+        var coins = kind.Odds is { } odds
+            ? Coins.Times(bet, odds[round.Draws.Weighted("value", kind.OddsWeights!)])
+            : round.Jackpot(Array.IndexOf(_jackpotCoins, kind.Id));
+        return new LockedCoin(kind.Id, coins);
+    }
+}

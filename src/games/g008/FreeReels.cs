@@ -1,0 +1,112 @@
+using System.Numerics;
+
+namespace Kavora.Games.G008;
+
+/// <summary>The reels of the free games: the two outer columns, and between them one reel whose symbol is as large as nine cells.</summary>
+internal sealed class FreeReels
+{
+    public const int Large = 1;
+
+    private const int Hidden = 2;
+    private const int Rows = 3;
+    private const int LastColumn = 4;
+    private const float FillsCell = .976f;
+    private const float FrameMargin = 12;
+
+    private readonly ReelsView _view;
+    private readonly SlotTheme _theme;
+
+    public FreeReels(ReelsView view, SlotTheme theme)
+    {
+        (_view, _theme) = (view, theme);
+        Node = view.NewLayer("free-reels");
+        Node.SiblingIndex = view.Node.Child("window")!.SiblingIndex + 1;
+        Manager = new Text_ReelMgr(new Node(Node, "reel-manager")) { m_iCanShowStopTimes = 3, m_iFirstStopTimes = 14, m_iRestStopTimes = 3 };
+        AddOuter(0);
+        AddLarge();
+        AddOuter(LastColumn);
+    }
+
+    public Node Node { get; }
+
+    public Text_ReelMgr Manager { get; }
+
+    /// <summary>By reel, each from the top with its hidden symbols.</summary>
+    public List<FaceView[]> Faces { get; } = [];
+
+    public List<Node> Strips { get; } = [];
+
+    public SymbolSet LargeSymbols { get; private set; } = null!;
+
+    public Text_ReelFace LargeFace => Manager.m_vecReel[Large].m_vecReelFace[Hidden];
+
+    /// <summary>The visible faces of a reel.</summary>
+    public IEnumerable<Text_ReelFace> Visible(int reel) => Manager.m_vecReel[reel].m_vecReelFace.Skip(Hidden).SkipLast(Hidden);
+
+    /// <summary>What shows wins on a reel, from the top.</summary>
+    public WinCell[] AddWins(int reel)
+    {
+        var symbols = reel == Large ? LargeSymbols : _view.Symbols;
+        return [.. Faces[reel].Skip(Hidden).SkipLast(Hidden).Select((face, row) => new WinCell(Frame(reel, row), face, symbols))];
+    }
+
+    private Node Frame(int reel, int row)
+    {
+        return _view.WinFrames[0][0].Parent!.Picture("slot-kit/win-frame", 0, 0).Node.Stands(Around(_view.Wide), Around(_view.Upright));
+
+        Place Around(ReelForm form)
+        {
+            var cell = reel == Large ? Middle(form) : form.Cell(reel * 2, row);
+            return new Place(cell.X - FrameMargin, cell.Y - FrameMargin, cell.Width + 2 * FrameMargin, cell.Height + 2 * FrameMargin);
+        }
+    }
+
+    private void AddOuter(int column) => AddReel(Column(_view.Wide, column), Column(_view.Upright, column), _view.Symbols, Rows, _view.SymbolScale, ReelPace.Normal);
+
+    private void AddLarge()
+    {
+        var (wide, upright) = (Middle(_view.Wide), Middle(_view.Upright));
+        Node.Picture(_theme.Piece("slot-kit/reel-strip"), 0, 0).Node.Stands(wide, upright);
+        LargeSymbols = new SymbolSet(_theme.Symbols(wide.Height), _theme.Plates(wide.Height)) { Motions = _view.Symbols.Motions };
+        AddReel(wide, upright, LargeSymbols, 1, FillsCell * Math.Min(upright.Width, upright.Height) / wide.Height, Slowly(ReelPace.Normal, Rows));
+    }
+
+    private void AddReel(Place wide, Place upright, SymbolSet symbols, int rows, float uprightSymbol, ReelPace pace)
+    {
+        int count = rows + 2 * Hidden;
+        float height = wide.Height / rows / World.PixelsPerUnit;
+        float lowest = -(count - 1) / 2f * height;
+        var window = Node.Box("window", 0, 0, 1, 1).Stands(wide, upright);
+        _ = new RectMask(window);
+        _ = new SortGroup(window);
+        var strip = new Node(window, "strip");
+        FaceView[] faces = [.. Enumerable.Range(0, count).Select(face =>
+            new FaceView(new Node(strip, "face") { Position = new Vector2(0, lowest + (count - 1 - face) * height) }, symbols))];
+        strip.OnForm(isUpright =>
+        {
+            var stretch = new Vector2(1, isUpright ? upright.Height / wide.Height : 1);
+            strip.Scale = stretch * World.PixelsPerUnit;
+            Array.ForEach(faces, face => face.Content.Scale = new Vector2(isUpright ? uprightSymbol : 1) / stretch);
+        });
+        Faces.Add(faces);
+        Strips.Add(window);
+        Manager.m_vecReel.Add(new Text_Reel(strip)
+        {
+            m_iReelNum = Manager.Count,
+            m_reelData = ReelBuilder.Fill(new ReelData(new Node(window, "data")), symbols.Pictures, height, lowest, pace),
+            m_vecReelFace = [.. faces.Select(ReelBuilder.TextFace)],
+        });
+    }
+
+    private static Place Column(ReelForm form, int column) => form.Cell(column, 0) with { Height = form.Reels.H };
+
+    private static Place Middle(ReelForm form) => Column(form, 1) with { Width = 3 * form.CellWidth + 2 * form.Gap };
+
+    /// <summary>A face that is so many times as high moves as fast as the others on the screen.</summary>
+    private static ReelPace Slowly(ReelPace pace, float times) => pace with
+    {
+        Start = Array.ConvertAll(pace.Start, part => part / times),
+        Loop = pace.Loop / times,
+        Stop = Array.ConvertAll(pace.Stop, part => part / times),
+    };
+}

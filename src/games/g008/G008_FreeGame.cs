@@ -1,0 +1,361 @@
+using System.Globalization;
+using static Kavora.Client.SlotStateBase;
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Music = Kavora.Games.G008.G008_SoundSystem.Music;
+using Sound = Kavora.Games.G008.G008_SoundSystem.Sound;
+
+namespace Kavora.Games.G008;
+
+/// <summary>The free games: the three middle reels are one. A large coin leads to a respin, a large scatter to further games.</summary>
+public sealed class G008_FreeGame : SpinLoop
+{
+    private const float CountTime = 3;
+    private const int LastReelWaits = 6;
+    private const int OpeningOdds = 10;
+
+    /// <summary>What the reels show before the first spin, from the top; the joined ones in the middle.</summary>
+    private static readonly int[][] Opening = [[4, 4, 3, 3, 3, 4, 4], [11, 6, G008_SlotMainGame.Coin, 6, 11], [5, 5, 3, 3, 3, 5, 5]];
+
+    public G008_GameManager g008gm;
+    public Text_ReelMgr reelMgr;
+    public bool isGameFinish;
+    public bool isEnterClicked;
+    public bool isCollect;
+
+    private readonly FreeReels _reels;
+    private readonly Node _mainReels;
+
+    internal G008_FreeGame(Node node, G008_GameManager hub, FreeReels reels, Node mainReels)
+        : base(node)
+    {
+        g008gm = hub;
+        (_reels, _mainReels) = (reels, mainReels);
+        reelMgr = reels.Manager;
+        etWait = new EasingTimer(new Node(node, "wait"));
+    }
+
+    public enum FreeGameState
+    {
+        None = 0,
+        WaitStart = 1,
+        WaitSpin = 2,
+        WaitStop = 3,
+        ShowResult = 4,
+        CheckState = 5,
+        WaitFinish = 6,
+        WaitVoltarisEnd = 7,
+    }
+
+    public static G008_FreeGame Instance => Only<G008_FreeGame>.Instance;
+
+    /// <summary>The result counts as shown only when its win is.</summary>
+    public FreeGameState gameState =>
+        g008gm.IsInVoltaris ? FreeGameState.WaitVoltarisEnd
+        : Now > Step.ShowResult ? (FreeGameState)(Now - 1)
+        : (FreeGameState)Now;
+
+    /// <summary>What the large coin is worth.</summary>
+    internal decimal LargeWorth => SymbolInfo.Read(_reels.LargeFace.sExtraInfo).Coins("Coins");
+
+    internal int LargeSymbol => _reels.LargeFace.m_iReelFaceSymbol;
+
+    protected override FeatureHub Hub => g008gm;
+
+    protected override FeatureMainGame Game => Main;
+
+    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameFree;
+
+    private static G008_SlotMainGame Main => G008_SlotMainGame.Instance;
+
+    private Gs.CommonFreeGameInfo Rounds => g008gm.Rounds;
+
+    private G008_SoundSystem Sounds => g008gm.soundSys;
+
+    private G008_WinSymbolSystem Wins => g008gm.winSymbolAniSystem;
+
+    private G008_UICtrl Screen => g008gm.mainUICtrl;
+
+    public void FreeGameBaseSet()
+    {
+        SetSpecialCB();
+        reelMgr.SetTapes(Data.nextReelTapeTable);
+        SetReelCB();
+        SetBottomBarBtnCB();
+    }
+
+    /// <summary>Goes on where the player was cut off, or after a respin.</summary>
+    public void FreeGameRecover()
+    {
+        FreeGameBaseSet();
+        isGameFinish = false;
+        PutUp();
+        SetReelFaceRecover();
+        Sounds.Keep(Music.FreeGame);
+        Now = Data.nextGameType == Gs.EnumGameType.GameBase ? Step.WaitFinish : Step.WaitStart;
+        Main.slotStateBase.m_slotState = SlotGameState.WaitSpecialFinish;
+    }
+
+    /// <summary>Lies under a respin that is taken up again.</summary>
+    public void SetSpecialRecover()
+    {
+        SetReelCB();
+        PutUp();
+        SetReelFaceRecover();
+    }
+
+    public override void WaitShowSpecialStartCB()
+    {
+        isEnterClicked = false;
+        Screen.enterFGBoard.Number.Text = Rounds.MaxRound.ToString(CultureInfo.InvariantCulture);
+        Screen.Open(Screen.enterFGBoard);
+        Sounds.Stop(Music.BaseGame);
+        Sounds.Play(Sound.FGEnterBoard);
+    }
+
+    public void Btn_EnterGame()
+    {
+        isEnterClicked = true;
+        Press();
+    }
+
+    public override bool PassWaitSpecialStartCB() => isEnterClicked;
+
+    public override void WaitSpecialStartCB() => Run(PlayTransition());
+
+    public override bool PassWaitSpecialPlayingCB() => Now != Step.None;
+
+    public override bool PassWaitSpecialFinishCB() => isGameFinish;
+
+    public override void WaitSpecialFinishCB()
+    {
+        isCollect = false;
+        Run(WaitFinishShow());
+    }
+
+    public void Btn_Collect()
+    {
+        if (isCollect)
+        {
+            return;
+        }
+
+        isCollect = true;
+        Screen.FGPrizeAnima.SetNumberImmediately(Data.decTotalWinNum, false);
+        g008gm.gameNetwork.SendCollectRequest();
+        Press();
+    }
+
+    public override bool PassWaitSpecialCollectClickedCB() => isCollect && g008gm.gameNetwork.bReceiveCollectResponse;
+
+    public override void WaitSpecialCollectClickedCB()
+    {
+        Main.bPassShowWin = false;
+        Run(WaitGameFinish());
+    }
+
+    public void ReelWaitStopCB(int reel)
+    {
+        Main.PlayLanding(_reels.Visible(reel));
+        Wins.SpecialAppearAnimaFree(reel);
+    }
+
+    /// <summary>Under a respin only the large symbol is seen.</summary>
+    internal void ShowOuterReels(bool isSeen) => _reels.Strips[0].Visible = _reels.Strips[2].Visible = isSeen;
+
+    protected override void OnCreated()
+    {
+        Only<G008_FreeGame>.Enter(this);
+        base.OnCreated();
+        _reels.Node.Active = false;
+    }
+
+    /// <summary>The last reel keeps the player waiting.</summary>
+    protected override IStopTiming MakeLanding() => new ReelStopTiming(reelMgr)
+    {
+        HasResult = () => g008gm.gameNetwork.bReceiveSpinResponse,
+        CanStop = OfferStop,
+        MoreWraps = reel => reel == reelMgr.Count - 1 ? LastReelWaits * reelMgr.m_iRestStopTimes : 0,
+    };
+
+    public override void BtnCB_SpinStop()
+    {
+        Press();
+        base.BtnCB_SpinStop();
+    }
+
+    protected override void SpinBegins()
+    {
+        Wins.WinSymbolInitFree();
+        Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound);
+    }
+
+    protected override IEnumerator<Wait> ShowResult()
+    {
+        if (Wins.isSpecialPlay)
+        {
+            yield return Seconds(1);
+            Wins.WinSymbolInitFree();
+        }
+
+        bool isLineWin = Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0;
+        if (isLineWin)
+        {
+            Wins.ShowWinSymbolFree();
+            if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
+            {
+                yield return Seconds(1);
+            }
+
+            Main.ShowWin(Data.decWinNum, true);
+        }
+
+        yield return WinIsShown();
+        Wins.WinSymbolInitFree();
+        if (Rounds.ExtraRound > 0)
+        {
+            yield return Wait.For(AddRounds(isLineWin));
+        }
+    }
+
+    protected override void Finish()
+    {
+        if (Data.nextGameType != Gs.EnumGameType.GameVoltaris)
+        {
+            isGameFinish = true;
+            return;
+        }
+
+        g008gm.FreezeJackpots();
+        g008gm.voltaris.VoltarisBaseSet();
+        Main.slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
+    }
+
+    private void SetReelCB()
+    {
+        foreach (var reel in reelMgr.m_vecReel)
+        {
+            reel.m_actWaitStopOver = ReelWaitStopCB;
+            reel.actExtra = reel.m_iReelNum == FreeReels.Large ? Main.ReelFaceExtraInfoCheckFreeBig : Main.ReelFaceExtraInfoCheckFree;
+        }
+    }
+
+    private void PutUp()
+    {
+        g008gm.IsInFreeGame = true;
+        Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, g008gm.RoundBet);
+        Screen.SwitchBG(G008_UICtrl.Free);
+        ShowReels(true);
+    }
+
+    private void ShowReels(bool isFree)
+    {
+        _reels.Node.Active = isFree;
+        _mainReels.Active = !isFree;
+        ShowOuterReels(true);
+    }
+
+    private void SetReelFaceRecover()
+    {
+        if (Rounds.ReelScreenTable is { Screens.Count: > 0 } screens)
+        {
+            reelMgr.SetFaces(screens);
+        }
+        else
+        {
+            SetReelFaceInit();
+        }
+    }
+
+    /// <summary>A large coin lets the player hope.</summary>
+    private void SetReelFaceInit()
+    {
+        string coin = $"{{\"Coins\":\"{(g008gm.RoundBet * OpeningOdds).ToString(CultureInfo.InvariantCulture)}\"}}";
+        for (int reel = 0; reel < Opening.Length; reel++)
+        {
+            reelMgr.m_vecReel[reel].SetReelFaceInit(
+                [.. Opening[reel].Select(id => new Gs.ReelSymbol { Id = id, ExtraInfo = id == G008_SlotMainGame.Coin ? coin : "" })]);
+        }
+    }
+
+    private IEnumerator<Wait> PlayTransition()
+    {
+        yield return Wait.EndOfFrame;
+        Screen.Close(Screen.enterFGBoard);
+        yield return Wait.For(CoverScreen());
+        isGameFinish = false;
+        PutUp();
+        SetReelFaceInit();
+        yield return Wait.While(() => Screen.FGTrans.Node.Active);
+        Sounds.Keep(Music.FreeGame);
+        Now = Step.WaitStart;
+    }
+
+    private IEnumerator<Wait> CoverScreen()
+    {
+        Sounds.Play(Sound.EnterFGShow);
+        Screen.FGTrans.Play();
+        yield return Seconds(1.5f);
+    }
+
+    /// <summary>Further games are announced and count from then on.</summary>
+    private IEnumerator<Wait> AddRounds(bool isLineWin)
+    {
+        SetButton(SpinBtnState.Disable);
+        if (isLineWin)
+        {
+            yield return Seconds(2);
+        }
+
+        Wins.ScatterExtraShow(true);
+        yield return Seconds(.86f);
+        Wins.ScatterExtraLoop();
+        if (!isLineWin && Data.decWinNum > 0)
+        {
+            Main.ShowWin(Data.decWinNum, true);
+            yield return WinIsShown();
+        }
+
+        Sounds.Silence(Music.FreeGame);
+        g008gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        yield return Seconds(1);
+        Wins.WinSymbolInitFree();
+        Screen.extraFGBoard.Number.Text = Rounds.ExtraRound.ToString(CultureInfo.InvariantCulture);
+        Screen.Open(Screen.extraFGBoard);
+        Sounds.Play(Sound.FGEnterBoard);
+        yield return Seconds(3);
+        Rounds.MaxRound += Rounds.ExtraRound;
+        Rounds.ExtraRound = 0;
+        Bar.SetFreeGameTimes(Rounds.CurrRound, Rounds.MaxRound);
+        yield return Seconds(1);
+        Screen.Close(Screen.extraFGBoard);
+        Sounds.Entry(Music.FreeGame).ResumeOriVolume();
+    }
+
+    private IEnumerator<Wait> WaitFinishShow()
+    {
+        yield return Wait.EndOfFrame;
+        yield return Seconds(1);
+        Screen.Open(Screen.FGResultBoard);
+        Screen.FGPrizeAnima.SetNumber(0, Data.decTotalWinNum, CountTime, true, null, false);
+        Sounds.Stop(Music.FreeGame);
+        Sounds.Play(Sound.FGResultBoard);
+    }
+
+    private IEnumerator<Wait> WaitGameFinish()
+    {
+        Screen.Close(Screen.FGResultBoard);
+        yield return Wait.While(() => Screen.FGResultBoard.Node.Active);
+        yield return Wait.For(CoverScreen());
+        Bar.SetFreePanelClose();
+        Screen.SwitchBG(G008_UICtrl.Base);
+        ShowReels(false);
+        yield return Wait.While(() => Screen.FGTrans.Node.Active);
+        g008gm.IsInFreeGame = false;
+        g008gm.bShowTotalWin = true;
+        Main.slotStateBase.m_slotState = SlotGameState.ShowWin;
+        Main.bPassShowWin = true;
+        Main.SetBarBtnCB();
+    }
+
+    private void Press() => g008gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+}

@@ -1,0 +1,20 @@
+namespace Kavora.Games.G008;
+
+/// <summary>The round, and the machine's own record as the last reply told it.</summary>
+public sealed class G008_GameData(Node node) : RoundData(node)
+{
+    /// <summary>Replaced whole by every reply.</summary>
+    public Gs.G008ExtraInfo extraInfo = new();
+
+    public int voltarisRemainingTimes;
+
+    public List<string> voltarisBaseJpList => vecVoltarisBaseJp;
+
+    public List<string> voltarisRandJpList => vecVoltarisRandJp;
+
+    internal void Take(Gs.G008ExtraInfo? info)
+    {
+        extraInfo = info ?? new Gs.G008ExtraInfo();
+        TakePrizes(extraInfo.JpBaseEachPrize, extraInfo.JpRandEachPrize);
+    }
+}

@@ -1,0 +1,61 @@
+namespace Kavora.Games.G008;
+
+/// <summary>The hub of the machine.</summary>
+public sealed class G008_GameManager(Node node) : FeatureHub(node)
+{
+    /// <summary>What coins seem to be worth that only pass, in bets, and how often: the low and the high coin of the base game.</summary>
+    public readonly List<float> vecFakeCoinMulti_Lower = [1, 2, 3, 4];
+    public readonly List<int> vecFakeCoinWeight_Lower = [20, 20, 20, 20];
+    public readonly List<float> vecFakeCoinMulti_BaseHigher = [5, 10, 15, 20, 50, 100];
+    public readonly List<int> vecFakeCoinWeight_BaseHigher = [20, 4, 4, 4, 2, 2];
+
+    /// <summary>The same for the outer reels of the free games, and for the joined ones.</summary>
+    public readonly List<float> vecFakeCoinMulti_FG = [5, 10, 15, 20, 50, 100];
+    public readonly List<int> vecFakeCoinWeight_FG = [20, 4, 4, 4, 2, 2];
+    public readonly List<float> vecFakeCoinMulti_FGB = [10, 15, 20, 30, 40, 50, 60, 70, 80, 90, 100];
+    public readonly List<int> vecFakeCoinWeight_FGB = [800, 700, 750, 700, 600, 200, 25, 40, 30, 20, 10];
+
+    [Scene]
+    public G008_GameData gameData = null!;
+
+    [Scene]
+    public G008_Network gameNetwork = null!;
+
+    [Scene]
+    public G008_SpriteStore spriteStore = null!;
+
+    [Scene]
+    public G008_WinSymbolSystem winSymbolAniSystem = null!;
+
+    [Scene]
+    public G008_SoundSystem soundSys = null!;
+
+    [Scene]
+    public G008_FreeGame freeGame = null!;
+
+    [Scene]
+    public G008_Voltaris voltaris = null!;
+
+    [Scene]
+    public G008_UICtrl mainUICtrl = null!;
+
+    public static G008_GameManager Instance => Only<G008_GameManager>.Instance;
+
+    public bool IsInFreeGame { get; set; }
+
+    public bool IsInVoltaris { get; set; }
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+
+    public override FadingSounds Sounds => soundSys;
+
+    public override void Init()
+    {
+        slotGameData = gameData;
+        winSymbolSystemBase = winSymbolAniSystem;
+        gameNetworkBase = gameNetwork;
+        base.Init();
+    }
+
+    protected override void OnCreated() => Only<G008_GameManager>.Enter(this);
+}

@@ -1,0 +1,31 @@
+namespace Kavora.Games.G008;
+
+/// <summary>Knows the machine's own record and which reels each game is played on.</summary>
+public sealed class G008_Network(Node node) : FeatureNetwork(node)
+{
+    public G008_GameManager g008gm => G008_GameManager.Instance;
+
+    protected override FeatureHub Hub => g008gm;
+
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => g008gm.gameData.extraInfo = response.G008ExtraInfo;
+
+    protected override void OnFirstFrame() => slotGameManager = g008gm;
+
+    protected override void GiveResults(Gs.APISpinResponse response)
+    {
+        switch (response.CurrGame)
+        {
+            case Gs.EnumGameType.GameVoltaris:
+                g008gm.voltaris.SetResponseResult(response);
+                break;
+            case Gs.EnumGameType.GameFree:
+                g008gm.freeGame.reelMgr.SetResults(response.CurrReelScreenTable);
+                break;
+            default:
+                g008gm.reelMgr.SetResults(response.CurrReelScreenTable);
+                break;
+        }
+    }
+
+    protected override void TakeRecord(Gs.APISpinResponse response) => g008gm.gameData.Take(response.G008ExtraInfo);
+}

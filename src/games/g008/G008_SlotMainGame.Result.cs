@@ -1,0 +1,107 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Sound = Kavora.Games.G008.G008_SoundSystem.Sound;
+
+namespace Kavora.Games.G008;
+
+/// <summary>What the landing and landed reels mean, and what stands on their coins.</summary>
+public sealed partial class G008_SlotMainGame
+{
+    private static readonly Color Pale = Color.Hex(0x6E6488);
+
+    /// <summary>A short amount for a coin.</summary>
+    public static string CheckCoinNumShow(decimal value) => GameTool.CheckNumberShow(value, 1, "N1", 1, true);
+
+    /// <summary>During the respin only coins are bright.</summary>
+    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
+    {
+        ShowWorth(face, symbol, RandomCoinMultiSet);
+        if (g008gm.IsInVoltaris)
+        {
+            face.m_spSymbol.Color = CoinKinds.IsCoin(symbol.Id) ? Color.White : Pale;
+        }
+    }
+
+    public void ReelFaceExtraInfoCheckFree(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => ShowWorth(face, symbol, RandomCoinMultiSetInFree);
+
+    public void ReelFaceExtraInfoCheckFreeBig(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => ShowWorth(face, symbol, RandomCoinMultiSetInFreeBig);
+
+    /// <summary>Coins that only pass seem to be worth something.</summary>
+    public void RandomCoinMultiSet(Text_ReelFace face)
+    {
+        if (face.m_iReelFaceSymbol == HighCoin)
+        {
+            Pretend(face, g008gm.vecFakeCoinMulti_BaseHigher, g008gm.vecFakeCoinWeight_BaseHigher);
+        }
+        else
+        {
+            Pretend(face, g008gm.vecFakeCoinMulti_Lower, g008gm.vecFakeCoinWeight_Lower);
+        }
+    }
+
+    public void RandomCoinMultiSetInFree(Text_ReelFace face) => Pretend(face, g008gm.vecFakeCoinMulti_FG, g008gm.vecFakeCoinWeight_FG);
+
+    public void RandomCoinMultiSetInFreeBig(Text_ReelFace face) => Pretend(face, g008gm.vecFakeCoinMulti_FGB, g008gm.vecFakeCoinWeight_FGB);
+
+    /// <summary>The first special symbol of a reel decides how its landing sounds.</summary>
+    internal void PlayLanding(IEnumerable<Text_ReelFace> faces)
+    {
+        if (faces.FirstOrDefault(face => IsSpecial(face.m_iReelFaceSymbol)) is not { } special)
+        {
+            Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+        }
+        else
+        {
+            g008gm.soundSys.Play(special.m_iReelFaceSymbol == Scatter ? Sound.ScatterAppear : Sound.VTXSymbolAppear);
+        }
+    }
+
+    protected override int FocusBegins(int reel)
+    {
+        _suspense.Begin(reel);
+        return reel + 1 < Reels.Count ? reel + 1 : -1;
+    }
+
+    protected override void ReelWaitStopCB(int reel)
+    {
+        _suspense.End(reel);
+        PlayLanding(g008gm.winSymbolAniSystem.BaseFaces(reel));
+        g008gm.winSymbolAniSystem.SpecialAppearAnima(reel);
+    }
+
+    protected override IEnumerator<Wait> WaitShowResult()
+    {
+        g008gm.soundSys.Stop(Sound.ReadyHand);
+        yield return Wait.While(() => g008gm.levelup.bNeedShowLevelUp);
+        if (g008gm.winSymbolAniSystem.isSpecialPlay && (Data.decWinNum > 0 || !IsByHand))
+        {
+            yield return Seconds(1);
+        }
+
+        yield return Wait.For(base.WaitShowResult());
+    }
+
+    private static void ShowWorth(Text_ReelFace face, Gs.ReelSymbol symbol, Action<Text_ReelFace> pretend)
+    {
+        if (face.m_txtShowString is not { Destroyed: false } text)
+        {
+            return;
+        }
+
+        text.Enabled = CoinKinds.IsCoin(symbol.Id);
+        if (CoinKinds.NameOn(symbol.Id) is { } name)
+        {
+            text.Text = name;
+        }
+        else if (text.Enabled && SymbolInfo.Read(symbol.ExtraInfo).Coins("Coins") is > 0 and var worth)
+        {
+            text.Text = CheckCoinNumShow(worth);
+        }
+        else if (text.Enabled)
+        {
+            pretend(face);
+        }
+    }
+
+    private void Pretend(Text_ReelFace face, List<float> odds, List<int> weights) =>
+        face.m_txtShowString!.Text = CheckCoinNumShow(Bar.GetCurrentBet() * (decimal)GameTool.GetNumberByWeight(odds, weights, 0));
+}

@@ -1,0 +1,46 @@
+namespace Kavora.Games.G008;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G008_SlotMainGame
+{
+    private const int MainReels = 5;
+
+    public G008_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g008", MainReels, Rows);
+        var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        var mainReels = view.Reels[0].Parent!;
+        var logic = new Node(screen, "logic");
+        var hub = g008gm = new G008_GameManager(logic);
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.gameData = new G008_GameData(logic);
+        hub.gameNetwork = new G008_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.spriteStore = new G008_SpriteStore(logic, view);
+        hub.soundSys = new G008_SoundSystem(new Node(screen, "sounds"));
+        hub.reelMgr = ReelBuilder.TextReels(view);
+        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
+        var freeReels = new FreeReels(view, theme);
+        hub.freeGame = new G008_FreeGame(new Node(screen, "free-game"), hub, freeReels, mainReels);
+        hub.winSymbolAniSystem = new G008_WinSymbolSystem(logic, view, freeReels, hub);
+        _suspense = new ReelSuspense(view, hub.soundSys.Entry(G008_SoundSystem.Sound.ReadyHand).Source);
+        hub.voltaris = new G008_Voltaris(new Node(screen, "respin"), hub, stage, mainReels);
+        StageKit.Mascot(screen, theme, "frog-king", Rows, () => hub.winSymbolAniSystem.Enabled);
+        StageKit.Chest(screen, theme, Rows);
+        hub.voltaris.vtxUICtrl = new G008_VoltarisUICtrl(screen, hub, stage);
+        stage.Furnish(hub, "Machine_008");
+        hub.mainUICtrl = new G008_UICtrl(new Node(screen, "boards").Fill(), stage);
+        hub.gameRule = G008_Rules.Build(screen, theme);
+        Bind(hub);
+    }
+
+    private static void Bind(G008_GameManager hub)
+    {
+        var boards = hub.mainUICtrl;
+        boards.enterFGBoard.Go!.AddClick(hub.freeGame.Btn_EnterGame);
+        boards.FGResultBoard.Go!.AddClick(hub.freeGame.Btn_Collect);
+        boards.enterVTXBoard.Go!.AddClick(hub.voltaris.Btn_Voltaris_Start);
+        boards.VTXResultBoard.Go!.AddClick(hub.voltaris.Btn_Collect);
+    }
+}

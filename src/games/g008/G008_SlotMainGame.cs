@@ -1,0 +1,111 @@
+using static Kavora.Client.SlotStateBase;
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Sound = Kavora.Games.G008.G008_SoundSystem.Sound;
+
+namespace Kavora.Games.G008;
+
+/// <summary>The base game: spins with suspense, the way into features and back.</summary>
+public sealed partial class G008_SlotMainGame : FeatureMainGame
+{
+    public const int Scatter = 0;
+    public const int Coin = 1;
+    public const int FirstJackpotCoin = 12;
+    public const int HighCoin = 15;
+    public const int FirstVisibleFace = 2;
+    public const int VisibleRows = Rows;
+
+    internal static readonly CoinSymbols CoinKinds = new(Coin, HighCoin, FirstJackpotCoin, 3, 12);
+
+    private const float MusicComesIn = .8f;
+
+    public G008_GameManager g008gm;
+
+    private readonly ReelSuspense _suspense;
+
+    public static G008_SlotMainGame Instance => Only<G008_SlotMainGame>.Instance;
+
+    protected override AudioSourceCtrl? Music => g008gm.soundSys.Playing;
+
+    protected override AudioSourceCtrl? CountSound => g008gm.soundSys.Entry(Sound.AwardWinLoop);
+
+    protected override AudioSourceCtrl? CountEndSound => g008gm.soundSys.Entry(Sound.AwardWinStop);
+
+    /// <summary>A spin counts its whole total anew.</summary>
+    protected override bool AddsWin => false;
+
+    private new G008_GameData Data => g008gm.gameData;
+
+    /// <summary>Scatters and coins land with a show.</summary>
+    public static bool IsSpecial(int symbol) => symbol == Scatter || CoinKinds.IsCoin(symbol);
+
+    public override void WaitSpinCB()
+    {
+        g008gm.soundSys.BringIn(G008_SoundSystem.Music.BaseGame, MusicComesIn);
+        base.WaitSpinCB();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Only<G008_SlotMainGame>.Enter(this);
+    }
+
+    protected override IEnumerator<Wait> CheckState()
+    {
+        yield return WinIsShown();
+        yield return Wait.For(Data.nextGameType switch
+        {
+            Gs.EnumGameType.GameFree => LeaveForFree(),
+            Gs.EnumGameType.GameVoltaris => LeaveForRespin(),
+            _ => Settle(),
+        });
+    }
+
+    private IEnumerator<Wait> Settle()
+    {
+        if (Data.currentGameType != Gs.EnumGameType.GameBase)
+        {
+            TakeNextTapes();
+        }
+
+        slotStateBase.m_slotState = SlotGameState.CollectedMoney;
+        yield break;
+    }
+
+    private IEnumerator<Wait> LeaveForFree()
+    {
+        var wins = g008gm.winSymbolAniSystem;
+        yield return Wait.For(EndWins());
+        wins.showWinFace = Data.TriggerOf(Gs.EnumGameType.GameBase)?.HitWinTable;
+        wins.ScatterEnterShow();
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        yield return Seconds(.86f);
+        wins.ScatterLoop();
+        yield return Seconds(1.14f);
+        wins.WinSymbolInit();
+        g008gm.freeGame.FreeGameBaseSet();
+        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
+    }
+
+    private IEnumerator<Wait> LeaveForRespin()
+    {
+        yield return Wait.For(EndWins());
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        yield return Seconds(.5f);
+        g008gm.FreezeJackpots();
+        yield return Seconds(1);
+        g008gm.voltaris.VoltarisBaseSet();
+        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
+    }
+
+    private IEnumerator<Wait> EndWins()
+    {
+        SetButton(SpinBtnState.Disable);
+        if (Data.winAllFacePos is not null)
+        {
+            yield return Seconds(1);
+        }
+
+        g008gm.winSymbolAniSystem.WinSymbolInit();
+    }
+}

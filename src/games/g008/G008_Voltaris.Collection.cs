@@ -1,0 +1,139 @@
+using static Kavora.Client.SlotStateBase;
+using Music = Kavora.Games.G008.G008_SoundSystem.Music;
+using Sound = Kavora.Games.G008.G008_SoundSystem.Sound;
+
+namespace Kavora.Games.G008;
+
+/// <summary>After the last round each coin adds its worth to the award, and the player collects it.</summary>
+public sealed partial class G008_Voltaris
+{
+    private const float CountTime = 3;
+
+    /// <summary>The large coin shines where the middle cell is.</summary>
+    private const int MiddleCell = 7;
+
+    public void Btn_Collect()
+    {
+        if (bCollectionClicked)
+        {
+            return;
+        }
+
+        bCollectionClicked = true;
+        Screen.VTXPrizeAnima.SetNumberImmediately(Data.decCollectGameWin, false);
+        g008gm.gameNetwork.SendCollectRequest();
+        Press();
+    }
+
+    /// <summary>The main reels show the last board.</summary>
+    public void SetVoltarisFaceToBaseReel()
+    {
+        for (int cell = 0; cell < CellCount; cell++)
+        {
+            var face = FaceOf(cell);
+            int row = G008_SlotMainGame.FirstVisibleFace + cell % G008_SlotMainGame.VisibleRows;
+            g008gm.reelMgr.m_vecReel[cell / G008_SlotMainGame.VisibleRows]
+                .SetSingleFace(row, new Gs.ReelSymbol { Id = face.m_iReelFaceSymbol, ExtraInfo = face.sExtraInfo });
+        }
+    }
+
+    private IEnumerator<Wait> WaitShowWin()
+    {
+        Sounds.Stop(Music.Voltaris);
+        Sounds.Stop(Music.Voltaris2);
+        Sounds.Play(Sound.VTXComplete);
+        vtxUICtrl.SetMsgState(false, true, false);
+        vtxUICtrl.ShowMsg(true);
+        yield return Wait.While(() => Sounds.Entry(Sound.VTXComplete).Source.IsPlaying);
+        vtxUICtrl.SetAward(0);
+        vtxUICtrl.SetMsgState(false, false, true);
+        decimal grand = WinGrand(Data.extraInfo.IsJpGrand);
+        if (grand > 0)
+        {
+            yield return Wait.For(AddGrand(grand));
+        }
+
+        for (int cell = 0; cell < CellCount; cell++)
+        {
+            if (g008gm.IsInFreeGame && cell == MiddleCell)
+            {
+                yield return Wait.For(Add(cell, g008gm.freeGame.LargeSymbol, inFreePrize));
+            }
+            else if (IsFilled(cell))
+            {
+                Coins[cell].HideCoin();
+                ShowFaces(cell, true);
+                yield return Wait.For(Add(cell, Coins[cell].iCoinId, Coins[cell].decCoinNum));
+            }
+        }
+
+        vtxUICtrl.SetAward(Data.decCollectGameWin);
+        yield return WinIsShown();
+        yield return Wait.EndOfFrame;
+        bShowWinFinished = true;
+        bCollectionClicked = false;
+        Screen.VTXPrizeAnima.SetNumber(0, Data.decCollectGameWin, CountTime, true, null, false);
+        Screen.Open(Screen.VTXResultBoard);
+        Sounds.Play(Sound.VTXResultBoard);
+    }
+
+    private IEnumerator<Wait> AddGrand(decimal grand)
+    {
+        vtxUICtrl.ShineOnJackpot(Grand);
+        Sounds.Play(Sound.RerivevEfxJp);
+        yield return Seconds(.3f);
+        vtxUICtrl.boardHitEfx.Play();
+        vtxUICtrl.SetAward(grand);
+        yield return Seconds(.7f);
+    }
+
+    /// <summary>A light carries a coin's worth from its cell to the award.</summary>
+    private IEnumerator<Wait> Add(int cell, int coin, decimal worth)
+    {
+        decimal sum = vtxUICtrl.GetAward() + Win(coin, worth);
+        int jackpot = Symbols.JackpotOf(coin);
+        if (jackpot >= 0)
+        {
+            vtxUICtrl.ShineOnJackpot(jackpot);
+        }
+
+        Sounds.Play(jackpot >= 0 ? Sound.RerivevEfxJp : cell == MiddleCell && World.Random.Range(0, 2) > 0 ? Sound.RerivevEfxB : Sound.RerivevEfxA);
+        vtxUICtrl.SendLight(cell, .3f);
+        yield return Seconds(.3f);
+        vtxUICtrl.boardHitEfx.Play();
+        vtxUICtrl.SetAward(sum);
+        yield return Seconds(1);
+    }
+
+    private IEnumerator<Wait> WaitVoltarisFinish()
+    {
+        Screen.Close(Screen.VTXResultBoard);
+        yield return Wait.While(() => Screen.VTXResultBoard.Node.Active);
+        Sounds.Stop(Sound.VTXResultBoard);
+        bool isInFree = g008gm.IsInFreeGame;
+        if (isInFree && Data.decTotalWinNum > 0)
+        {
+            Main.ShowWin(Data.decTotalWinNum, false);
+            yield return WinIsShown();
+        }
+
+        yield return Wait.For(CoverScreen());
+        RestartJackpots();
+        g008gm.IsInVoltaris = false;
+        SetVoltarisFaceToBaseReel();
+        Main.SetBarBtnCB();
+        vtxUICtrl.ShowMsg(false);
+        vtxUICtrl.voltarisSymbolGroup.SymbolInit();
+        ShowBoard(false);
+        yield return Wait.While(() => Screen.VTXTrans.Node.Active);
+        if (isInFree)
+        {
+            g008gm.freeGame.FreeGameRecover();
+            yield break;
+        }
+
+        g008gm.bShowTotalWin = true;
+        Main.slotStateBase.m_slotState = SlotGameState.ShowWin;
+        Main.bPassShowWin = true;
+    }
+}

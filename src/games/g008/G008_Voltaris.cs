@@ -1,0 +1,208 @@
+using static Kavora.Client.SlotStateBase;
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Music = Kavora.Games.G008.G008_SoundSystem.Music;
+using Sound = Kavora.Games.G008.G008_SoundSystem.Sound;
+
+namespace Kavora.Games.G008;
+
+/// <summary>The respin: coins stay on their cells, all other cells turn again. In the free games only the outer columns belong to it.</summary>
+public sealed partial class G008_Voltaris : CoinRespin
+{
+    private const int LastColumn = 4;
+
+    /// <summary>So many coins bring the faster music: at the start, when they land, and in the free games.</summary>
+    private const int ManyAtStart = 11;
+    private const int ManyLanded = 13;
+    private const int ManyInFree = 5;
+
+    public G008_GameManager g008gm;
+
+    [Scene]
+    public G008_VoltarisUICtrl vtxUICtrl = null!;
+
+    [Scene]
+    public Text_ReelMgr_Voltaris reelMgr = null!;
+
+    public bool bStartGameBtnClicked;
+    public bool bCollectionClicked;
+
+    public static G008_Voltaris Instance => Only<G008_Voltaris>.Instance;
+
+    /// <summary>Coins on the board.</summary>
+    public int vtxSymbolCount => Coins.Count(coin => coin.goCoin.Active);
+
+    /// <summary>What the large coin of the free games is worth.</summary>
+    public decimal inFreePrize => g008gm.freeGame.LargeWorth;
+
+    protected override FeatureHub Hub => g008gm;
+
+    protected override FeatureMainGame Game => Main;
+
+    protected override Text_ReelMgr_Voltaris Cells => reelMgr;
+
+    protected override IReadOnlyList<RespinCoin> Coins => vtxUICtrl.voltarisSymbolGroup.vtxSymbolList;
+
+    protected override CoinSymbols Symbols => G008_SlotMainGame.CoinKinds;
+
+    /// <summary>The reels of either game.</summary>
+    protected override Gs.ReelScreenTable? Trigger => Data.currentScreenTable;
+
+    private static G008_SlotMainGame Main => G008_SlotMainGame.Instance;
+
+    private new G008_GameData Data => g008gm.gameData;
+
+    private G008_SoundSystem Sounds => g008gm.soundSys;
+
+    private G008_UICtrl Screen => g008gm.mainUICtrl;
+
+    private bool IsFull => vtxSymbolCount >= ManyAtStart || IsFullInFree;
+
+    private bool IsFullInFree => g008gm.IsInFreeGame && vtxSymbolCount >= ManyInFree;
+
+    public override void WaitShowSpecialStartCB()
+    {
+        Sounds.Stop(g008gm.IsInFreeGame ? Music.FreeGame : Music.BaseGame);
+        bStartGameBtnClicked = bVoltarisFinished = bShowWinFinished = false;
+        Screen.Open(Screen.enterVTXBoard);
+        Sounds.Play(Sound.VTXEnterBoard);
+    }
+
+    public void Btn_Voltaris_Start()
+    {
+        bStartGameBtnClicked = true;
+        Screen.Close(Screen.enterVTXBoard);
+        Press();
+    }
+
+    public override bool PassWaitSpecialStartCB() => bStartGameBtnClicked;
+
+    public override void WaitSpecialStartCB()
+    {
+        g008gm.IsInVoltaris = true;
+        Run(WaitStartTrans());
+    }
+
+    public override bool PassWaitSpecialPlayingCB() => Now != Step.None;
+
+    public override bool PassWaitSpecialFinishCB() => bVoltarisFinished;
+
+    public override void WaitSpecialFinishCB() => Run(WaitShowWin());
+
+    public override bool PassWaitSpecialCollectClickedCB() =>
+        bShowWinFinished && bCollectionClicked && g008gm.gameNetwork.bReceiveCollectResponse;
+
+    public override void WaitSpecialCollectClickedCB()
+    {
+        Main.bPassShowWin = false;
+        Run(WaitVoltarisFinish());
+    }
+
+    /// <summary>Takes a running respin up again, or one that waits to be collected.</summary>
+    public void VoltarisRecover()
+    {
+        g008gm.IsInVoltaris = true;
+        VoltarisBaseSet();
+        Bar.SetBtnState(SpinBtnState.OnlySpin);
+        bool hasSpun = Data.currentGameType == Gs.EnumGameType.GameVoltaris;
+        Begin(hasSpun, hasSpun ? Data.extraInfo.VoltarisRemainRound : FirstRounds);
+        Now = Data.collectGameType == Gs.EnumCollectGameType.CollectNone ? Step.WaitStart : Step.WaitFinish;
+        Main.slotStateBase.m_slotState = SlotGameState.WaitSpecialFinish;
+    }
+
+    public override void BtnCB_SpinStop()
+    {
+        Press();
+        base.BtnCB_SpinStop();
+    }
+
+    public override void ReelStopOverCB(int iReelNum)
+    {
+        int before = vtxSymbolCount;
+        base.ReelStopOverCB(iReelNum);
+        if (vtxSymbolCount > before)
+        {
+            Sounds.Play(Sound.VTXSymbolAppear);
+        }
+
+        if (vtxSymbolCount >= ManyLanded || IsFullInFree)
+        {
+            Sounds.Stop(Music.Voltaris);
+            Sounds.Keep(Music.Voltaris2);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        Only<G008_Voltaris>.Enter(this);
+        base.OnCreated();
+        _cells.Node.Active = false;
+    }
+
+    protected override bool IsOpen(int cell) => !g008gm.IsInFreeGame || cell / G008_SlotMainGame.VisibleRows is 0 or LastColumn;
+
+    /// <summary>The free games have one screen for the joined reels.</summary>
+    protected override int ScreenOf(int column) => g008gm.IsInFreeGame ? column / 2 : column;
+
+    protected override void SpinTaken()
+    {
+        ShowRounds(Data.voltarisRemainingTimes - 1);
+        if (Data.voltarisRemainingTimes == 0)
+        {
+            vtxUICtrl.ShowMsg(false);
+        }
+
+        Press();
+    }
+
+    protected override IEnumerator<Wait> ShowResult()
+    {
+        bool goesOn = Data.nextGameType == Kind;
+        if (goesOn)
+        {
+            ShowRounds(Data.extraInfo.VoltarisRemainRound);
+            if (Data.voltarisRemainingTimes == FirstRounds)
+            {
+                vtxUICtrl.retriggerEfx.Play();
+                Sounds.Play(Sound.VTXResetTimes);
+            }
+        }
+
+        vtxUICtrl.ShowMsg(goesOn);
+        yield return Seconds(1);
+    }
+
+    private void ShowRounds(int left)
+    {
+        Data.voltarisRemainingTimes = left;
+        vtxUICtrl.SetRemainTimes(left);
+    }
+
+    private void Begin(bool hasSpun, int rounds)
+    {
+        SetCells(hasSpun);
+        vtxUICtrl.SetMsgState(true, false, false);
+        ShowRounds(rounds);
+        vtxUICtrl.ShowMsg(true);
+        LockAll(true);
+        ShowBoard(true);
+        Sounds.Keep(IsFull ? Music.Voltaris2 : Music.Voltaris);
+    }
+
+    private IEnumerator<Wait> WaitStartTrans()
+    {
+        yield return Wait.EndOfFrame;
+        yield return Wait.For(CoverScreen());
+        Begin(false, FirstRounds);
+        yield return Wait.While(() => Screen.VTXTrans.Node.Active);
+        Now = Step.WaitStart;
+    }
+
+    private IEnumerator<Wait> CoverScreen()
+    {
+        Screen.VTXTrans.Play();
+        Sounds.Play(Sound.EnterVTXShow);
+        yield return Seconds(1);
+    }
+
+    private void Press() => g008gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+}

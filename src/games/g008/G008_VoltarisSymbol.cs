@@ -1,0 +1,52 @@
+namespace Kavora.Games.G008;
+
+/// <summary>A coin that is locked on its cell.</summary>
+public sealed class G008_VoltarisSymbol(Node node) : RespinCoin(node)
+{
+    [Scene]
+    public Sprite sprCoin = null!;
+
+    /// <summary>Plays the landing in the coin's place.</summary>
+    [Scene]
+    public SymbolFigure spineAnima = null!;
+
+    public override void Cover(int symbol, bool isRecovered) => ShowCoin(symbol, isRecovered);
+
+    /// <summary>With <paramref name="init"/> it was there before and lies still.</summary>
+    public void ShowCoin(int id, bool init)
+    {
+        if (extraInfo.Length > 0)
+        {
+            sTemp_Coin = SymbolInfo.Read(extraInfo).Text("Coins");
+        }
+
+        var store = G008_GameManager.Instance.spriteStore;
+        sprCoin.Picture = store.listSymbol[id];
+        face.PlaceValue(id);
+        txtCoin.Text = G008_SlotMainGame.CoinKinds.NameOn(id) ?? Worth();
+        iCoinId = id;
+        goCoin.Active = true;
+        if (!init)
+        {
+            spineAnima.Take(store.symbolSpineAnims[id].dataAsset, store.symbolSpineAnims[id].animatorController, txtCoin.Text);
+            spineAnima.PlayOnce(SymbolMotions.Land);
+        }
+    }
+
+    public override void HideCoin()
+    {
+        spineAnima.Hide();
+        base.HideCoin();
+    }
+
+    private string Worth()
+    {
+        if (sTemp_Coin.Length == 0)
+        {
+            World.Log.Error("符號id為非JP金幣，但是金幣內容字串為空，請檢查", this);
+        }
+
+        decCoinNum = ServerNumber.Decimal(sTemp_Coin);
+        return G008_SlotMainGame.CheckCoinNumShow(decCoinNum);
+    }
+}
