@@ -48,6 +48,9 @@ public sealed class MachineRun : IDisposable
 
     public IEnumerable<string> Errors => _client.Log.Where(entry => entry.Kind >= LogKind.Error).Select(entry => entry.Text + entry.Trace);
 
+    /// <summary>The name of the button that the player presses where there is a choice; otherwise it is the topmost.</summary>
+    public string? Prefers { get; set; }
+
     public BarBottomGame Bar => Game.slotGameManager.barBottomGame;
 
     public SlotGameState State => Game.slotStateBase.m_slotState;
@@ -70,9 +73,10 @@ public sealed class MachineRun : IDisposable
     public void Frame()
     {
         World.RunFrame();
-        if (World.FrameCount % FramesToThink == 0 && World.Root.FindAll<Button>(false).FindLast(button => button is { CarriesOn: true, CanClick: true }) is { } next)
+        if (World.FrameCount % FramesToThink == 0)
         {
-            next.Invoke();
+            var buttons = World.Root.FindAll<Button>(false).FindAll(button => button is { CarriesOn: true, CanClick: true });
+            (buttons.Find(button => button.Node.Name == Prefers) ?? buttons.LastOrDefault())?.Invoke();
         }
     }
 
@@ -162,9 +166,17 @@ public sealed class MachineRun : IDisposable
         GameSlotDataManager.UpdateBaseBetListTs = (_, _) => { };
         GameSlotDataManager.UpdateCurrentSlotBetListTs = () => { };
         SlotGameNetworkBase.SendSpinRequestTs = bet => Send(
-            link => link.bReceiveSpinResponse = false, () => _player.Spin(_machine, bet: bet + 1), (link, reply) => link.FetchSpinResponseArrayBuffer(reply));
+            link => link.bReceiveSpinResponse = false, () => _player.Ask<Gs.APISpinResponse>("/game/spin", SpinRequest(bet)), (link, reply) => link.FetchSpinResponseArrayBuffer(reply));
         SlotGameNetworkBase.SendCollectRequestTs = () => Send(
             link => link.bReceiveCollectResponse = false, () => _player.Collect(_machine), (link, reply) => link.FetchCollectResponseArrayBuffer(reply));
+    }
+
+    private Gs.APISpinRequest SpinRequest(int bet)
+    {
+        var request = TestPlayer.SpinRequest(_machine, bet + 1);
+        SlotTransport.NextInput?.Invoke(request);
+        SlotTransport.NextInput = null;
+        return request;
     }
 
     /// <summary>What the scripts do with a request: the reply comes on a later frame.</summary>

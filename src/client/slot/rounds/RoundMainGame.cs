@@ -6,10 +6,6 @@ namespace Kavora.Client;
 /// <summary>The main game of a machine with free games, a meter and a map: what all of these do in the same way.</summary>
 public abstract class RoundMainGame(Node node) : FeatureMainGame(node)
 {
-    private const float SpinsItselfAfter = 1;
-
-    public bool bPassWaitFreeStart;
-
     protected override RoundHub Hub => (RoundHub)slotGameManager;
 
     /// <summary>Shows the free spins that were won on the way, before they count.</summary>
@@ -31,27 +27,12 @@ public abstract class RoundMainGame(Node node) : FeatureMainGame(node)
 
     public override void WaitFreePlayingCB() => base.WaitSpinCB();
 
-    /// <summary>The next free spin starts by itself, unless the player is faster.</summary>
-    public override void WaitFreeStartCB()
-    {
-        SetButton(SpinBtnState.OnlySpin);
-        After(SpinsItselfAfter, () =>
-        {
-            if (slotStateBase.m_slotState == SlotGameState.WaitFreePlaying && Bar.m_SpinBtnType is not (SpinBtnState.Stop or SpinBtnState.Disable))
-            {
-                BtnCB_Spin();
-            }
-        });
-    }
-
     public override void WaitFreeCollectClickedCB()
     {
         Hub.winSymbolSystemBase.WinSymbolInit();
         Hub.bShowTotalWin = true;
         bPassShowWin = true;
     }
-
-    public override bool PassWaitFreeStartCB() => bPassWaitFreeStart;
 
     public override bool PassWaitFreeCollectClickedCB() => Hub.bFreeCollectedCanShowWin;
 
@@ -155,19 +136,6 @@ public abstract class RoundMainGame(Node node) : FeatureMainGame(node)
         }
 
         GoOnToFreeSpin();
-    }
-
-    protected void GoOnToFreeSpin()
-    {
-        slotStateBase.m_slotState = SlotGameState.WaitFreeStart;
-        bPassWaitFreeStart = true;
-    }
-
-    /// <summary>Free games that were won on the way count from now on.</summary>
-    protected void FoldExtraRounds()
-    {
-        Rounds.MaxRound += Rounds.ExtraRound;
-        Rounds.ExtraRound = 0;
     }
 
     public override void SetRecover()
