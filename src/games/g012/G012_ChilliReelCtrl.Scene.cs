@@ -27,7 +27,7 @@ public sealed partial class G012_ChilliReelCtrl
             new Image(new Node(combineSymbol, "ground").Fill(), World.Art[stage.Theme.Own("block-ground")]);
         }
 
-        var picture = stage.Theme.Symbol(isSingle ? "01-chilli" : "chilli-block", isSingle ? view.FaceHeight * World.PixelsPerUnit : size);
+        var picture = stage.Theme.Symbol(isSingle ? "chilli" : "chilli-block", isSingle ? view.FaceHeight * World.PixelsPerUnit : size);
         chilliSpine = new SymbolFigure(Scaled(combineSymbol, "figure", view));
         chilliSpine.Take(picture, Motions(picture));
         chilliSpine.Animator.Ended += state =>

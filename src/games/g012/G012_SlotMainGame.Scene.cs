@@ -33,7 +33,7 @@ public sealed partial class G012_SlotMainGame
 
     private static LongSymbol_ReelMgr LongReels(ReelsView view, SlotTheme theme)
     {
-        var tall = theme.Symbols(view.FaceHeight * World.PixelsPerUnit, tall: true)[Macaw];
+        var tall = theme.Symbol("macaw-tall", view.FaceHeight * World.PixelsPerUnit, "mid");
         return ReelBuilder.Row(
             view,
             node => new LongSymbol_ReelMgr(node),

@@ -11,6 +11,7 @@ public sealed class G012_WinSymbolSystem : SlotWinSymbols
     private readonly ReelsView _view;
     private readonly SymbolFigure[] _figures;
     private readonly SymbolFigure[] _tall;
+    private readonly ClipSet _tallMotions;
 
     internal G012_WinSymbolSystem(Node node, ReelsView view, G012_GameManager hub)
         : base(node, view)
@@ -21,6 +22,7 @@ public sealed class G012_WinSymbolSystem : SlotWinSymbols
         var macaws = view.NewLayer("macaws");
         _ = new RectMask(macaws);
         _tall = [.. view.Reels.Select((_, reel) => new SymbolFigure(new Node(view.OnCell(macaws, reel, 1), "macaw")))];
+        _tallMotions = SymbolMotions.Of(hub.reelMgr.m_vecReel[0].m_reelData.m_vecReelSprite_Long[0], "high");
         var layer = view.NewLayer("symbols");
         _figures =
         [
@@ -93,7 +95,7 @@ public sealed class G012_WinSymbolSystem : SlotWinSymbols
         sprite.Node.Visible = false;
         var figure = _tall[reel];
         figure.Node.Position = new Vector2(0, (G012_SlotMainGame.VisibleRows - 1 - row) * _view.FaceHeight * World.PixelsPerUnit);
-        figure.Take(sprite.Picture, _view.Symbols.MotionsOf(sprite.Picture));
+        figure.Take(sprite.Picture, _tallMotions);
         figure.Play(SymbolMotions.Win);
     }
 
