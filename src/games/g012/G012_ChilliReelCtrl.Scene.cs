@@ -7,6 +7,8 @@ public sealed partial class G012_ChilliReelCtrl
     private const float Inset = 5;
     private const int ReelFaces = 3;
     private const float ReelFacePart = .54f;
+    private const float ReelWidth = 1.25f;
+    private const float ReelMargin = 16;
 
     private static readonly SpeedCurve ReelSpeed = new((0, 1), (1.2f, 1), (2.2f, .45f));
 
@@ -18,17 +20,16 @@ public sealed partial class G012_ChilliReelCtrl
         var view = stage.View;
         var (wide, upright) = (Around(view.Wide), Around(view.Upright));
         Node.Stands(wide, upright);
-        float size = Math.Min(wide.Width * .75f, wide.Height * .95f);
+        float size = Math.Min(wide.Width * .95f, wide.Height * 1.1f);
         bool isSingle = left == right && top == bottom;
 
-        combineSymbol = new Node(Node, "closed").Fill();
         if (!isSingle)
         {
-            new Image(new Node(combineSymbol, "ground").Fill(), World.Art[stage.Theme.Own("block-ground")]);
+            new Image(new Node(Node, "ground").Fill(), World.Art[stage.Theme.Own("block-ground")]);
         }
 
-        var picture = stage.Theme.Symbol(isSingle ? "chilli" : "chilli-block", isSingle ? view.FaceHeight * World.PixelsPerUnit : size);
-        chilliSpine = new SymbolFigure(Scaled(combineSymbol, "figure", view));
+        var picture = stage.Theme.Symbol(isSingle ? "chilli" : "chilli-block", isSingle ? view.FaceHeight * World.PixelsPerUnit : size * .85f);
+        chilliSpine = new SymbolFigure(Scaled(Node, "figure", view));
         chilliSpine.Take(picture, Motions(picture));
         chilliSpine.Animator.Ended += state =>
         {
@@ -39,7 +40,7 @@ public sealed partial class G012_ChilliReelCtrl
         };
         if (right > left)
         {
-            reelMgr = BuildReel(stage, wide.Height * ReelFacePart, size);
+            reelMgr = BuildReel(stage, wide.Height);
         }
 
         var prize = Scaled(Node, "prize", view);
@@ -57,7 +58,7 @@ public sealed partial class G012_ChilliReelCtrl
 
     private static Button BuildPress(Node on, float size)
     {
-        var button = ButtonKit.Long(on, Tone.Green, Wording.Of("g012_open"), -size * .45f, size * .2f, size * .9f, size * .32f, carriesOn: true);
+        var button = ButtonKit.Long(on, Tone.Green, Wording.Of("g012_open"), -size * .4f, size * .24f, size * .8f, size * .24f, carriesOn: true);
         button.Node.Name = "open-chilli";
         button.Node.Active = false;
         return button;
@@ -78,16 +79,19 @@ public sealed partial class G012_ChilliReelCtrl
         new Clip("end", .5f, false, new Track("", Moves.Scale, (0, 1), (.5f, .2f, Ease.In)), new Track("", Moves.Alpha, (0, 1), (.5f, 0))),
         new Clip("explosion", .9f, false, new Track("", Moves.Scale, (0, 1), (.5f, 1.2f), (.9f, 1.6f, Ease.In)), new Track("", Moves.Angle, (0, 0), (.1f, 8), (.2f, -8), (.3f, 8), (.4f, -8), (.5f, 0)), new Track("", Moves.Alpha, (0, 1), (.6f, 1), (.9f, 0))));
 
-    private Curve_Spr_Text_ReelMgr BuildReel(SlotStage stage, float faceHeight, float size)
+    /// <summary>It turns in the middle of the ground, its neighbours half in sight.</summary>
+    private Curve_Spr_Text_ReelMgr BuildReel(SlotStage stage, float height)
     {
-        var view = stage.View;
-        var window = new Node(Node, "reel") { Active = false }.Fill();
+        float faceHeight = height * ReelFacePart;
+        float width = faceHeight * ReelWidth;
+        height -= 2 * ReelMargin;
+        var window = Scaled(Node, "reel", stage.View).Box("window", -width / 2, -height / 2, width, height);
+        window.Active = false;
         new Image(new Node(window, "strip-ground").Fill(), World.Art[stage.Theme.Piece("slot-kit/reel-strip")]);
         _ = new RectMask(window);
         _ = new SortGroup(window);
-        var strip = Scaled(window, "strip", view);
-        var units = new Node(strip, "units") { Scale = new Vector2(World.PixelsPerUnit) };
-        var prizes = ChilliPrizes.Pictures(stage.Theme, Math.Min(size, faceHeight * .96f));
+        var units = new Node(window, "units") { Scale = new Vector2(World.PixelsPerUnit) };
+        var prizes = ChilliPrizes.Pictures(stage.Theme, faceHeight * 1.1f);
         float step = faceHeight / World.PixelsPerUnit;
         FaceView[] faces = [.. Enumerable.Range(0, ReelFaces).Select(face => new FaceView(new Node(units, "face") { Position = new Vector2(0, (1 - face) * step) }, prizes))];
         var data = ReelBuilder.Fill(new Curve_ReelData(new Node(window, "data")) { reelMovingCurve = ReelSpeed }, prizes.Pictures, step, -step, ReelPace.Normal);

@@ -9,9 +9,6 @@ public sealed partial class G012_ChilliReelCtrl : Component
 
     public SymbolFigure chilliSpine;
 
-    /// <summary>What is seen until it is opened.</summary>
-    public Node combineSymbol;
-
     /// <summary>Opens a chilli with a reel.</summary>
     public Button pressObj;
 
@@ -45,7 +42,7 @@ public sealed partial class G012_ChilliReelCtrl : Component
     public void ShowPrize(string prizeType, string coins)
     {
         int kind = ChilliPrizes.KindOf(prizeType);
-        combineSymbol.Active = false;
+        chilliSpine.Hide();
         singleReelFace.Node.Active = true;
         if (kind < 0)
         {
@@ -76,7 +73,7 @@ public sealed partial class G012_ChilliReelCtrl : Component
     /// <summary>The reel takes the chilli's place.</summary>
     public void Uncover()
     {
-        combineSymbol.Active = false;
+        chilliSpine.Hide();
         reelMgr!.Node.Active = true;
     }
 

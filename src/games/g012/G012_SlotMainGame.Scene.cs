@@ -33,7 +33,8 @@ public sealed partial class G012_SlotMainGame
 
     private static LongSymbol_ReelMgr LongReels(ReelsView view, SlotTheme theme)
     {
-        var tall = theme.Symbol("macaw-tall", view.FaceHeight * World.PixelsPerUnit, "mid");
+        float row = view.FaceHeight * World.PixelsPerUnit;
+        var tall = theme.Symbol("macaw-tall", row * VisibleRows * row / theme.Symbol("macaw-tall", row).Height);
         return ReelBuilder.Row(
             view,
             node => new LongSymbol_ReelMgr(node),
