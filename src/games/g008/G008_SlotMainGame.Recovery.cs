@@ -22,6 +22,7 @@ public sealed partial class G008_SlotMainGame
         {
             g008gm.bIsRecover = false;
             Bar.SetBtnState(SpinBtnState.WaitSpin);
+            g008gm.soundSys.Keep(G008_SoundSystem.Music.BaseGame);
             slotStateBase.m_slotState = SlotGameState.WaitSpin;
             return;
         }
