@@ -161,8 +161,16 @@ public sealed class MachineRun : IDisposable
         GameSlotDataManager.SetSelectButtonBetTs = bet => selected = bet;
         GameSlotDataManager.UpdateBaseBetListTs = (_, _) => { };
         GameSlotDataManager.UpdateCurrentSlotBetListTs = () => { };
-        SlotGameNetworkBase.SendSpinRequestTs = bet => Send(
-            link => link.bReceiveSpinResponse = false, () => _player.Spin(_machine, bet: bet + 1), (link, reply) => link.FetchSpinResponseArrayBuffer(reply));
+        SlotGameNetworkBase.SendSpinRequestTs = bet =>
+        {
+            var request = TestPlayer.SpinRequest(_machine, bet + 1);
+            SlotTransport.NextInput?.Invoke(request);
+            SlotTransport.NextInput = null;
+            Send(
+                link => link.bReceiveSpinResponse = false,
+                () => _player.Ask<Gs.APISpinResponse>("/game/spin", request),
+                (link, reply) => link.FetchSpinResponseArrayBuffer(reply));
+        };
         SlotGameNetworkBase.SendCollectRequestTs = () => Send(
             link => link.bReceiveCollectResponse = false, () => _player.Collect(_machine), (link, reply) => link.FetchCollectResponseArrayBuffer(reply));
     }
