@@ -61,6 +61,9 @@ public sealed class ClientContext : IDisposable
         {
             GC.Collect();
             GC.WaitForPendingFinalizers();
+
+            // The compiler may still be at work on one of its methods.
+            Thread.Sleep(round * 10);
         }
 
         return !given.IsAlive;

@@ -165,18 +165,18 @@ public sealed class MachineRun : IDisposable
         GameSlotDataManager.SetSelectButtonBetTs = bet => selected = bet;
         GameSlotDataManager.UpdateBaseBetListTs = (_, _) => { };
         GameSlotDataManager.UpdateCurrentSlotBetListTs = () => { };
-        SlotGameNetworkBase.SendSpinRequestTs = bet => Send(
-            link => link.bReceiveSpinResponse = false, () => _player.Ask<Gs.APISpinResponse>("/game/spin", SpinRequest(bet)), (link, reply) => link.FetchSpinResponseArrayBuffer(reply));
+        SlotGameNetworkBase.SendSpinRequestTs = bet =>
+        {
+            var request = TestPlayer.SpinRequest(_machine, bet + 1);
+            SlotTransport.NextInput?.Invoke(request);
+            SlotTransport.NextInput = null;
+            Send(
+                link => link.bReceiveSpinResponse = false,
+                () => _player.Ask<Gs.APISpinResponse>("/game/spin", request),
+                (link, reply) => link.FetchSpinResponseArrayBuffer(reply));
+        };
         SlotGameNetworkBase.SendCollectRequestTs = () => Send(
             link => link.bReceiveCollectResponse = false, () => _player.Collect(_machine), (link, reply) => link.FetchCollectResponseArrayBuffer(reply));
-    }
-
-    private Gs.APISpinRequest SpinRequest(int bet)
-    {
-        var request = TestPlayer.SpinRequest(_machine, bet + 1);
-        SlotTransport.NextInput?.Invoke(request);
-        SlotTransport.NextInput = null;
-        return request;
     }
 
     /// <summary>What the scripts do with a request: the reply comes on a later frame.</summary>

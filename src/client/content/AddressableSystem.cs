@@ -81,11 +81,14 @@ public sealed partial class AddressableSystem(Node node) : Component(node)
         mTaskPool = new TaskPool(2);
         mDownloadPool = new TaskPool(2);
         Instance = this;
+        World.Scenes.Loaded += ReleaseUnseen;
         if (Node.Parent.Is(World.Scenes.Current))
         {
             World.Scenes.KeepAlive(Node);
         }
     }
+
+    protected override void OnDestroyed() => World.Scenes.Loaded -= ReleaseUnseen;
 
     protected override void OnFrame()
     {

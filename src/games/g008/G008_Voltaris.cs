@@ -44,9 +44,6 @@ public sealed partial class G008_Voltaris : CoinRespin
 
     protected override CoinSymbols Symbols => G008_SlotMainGame.CoinKinds;
 
-    /// <summary>The reels of either game.</summary>
-    protected override Gs.ReelScreenTable? Trigger => Data.currentScreenTable;
-
     private static G008_SlotMainGame Main => G008_SlotMainGame.Instance;
 
     private new G008_GameData Data => g008gm.gameData;

@@ -20,9 +20,7 @@ public sealed partial class G012_SlotMainGame
         Reels.SetFaces(Data.currentGameType == Gs.EnumGameType.GameFree ? Data.currentScreenTable : Data.bgScreenTable);
         if (Data.nextGameType == Gs.EnumGameType.GameBase && !isFree && !isRespin)
         {
-            g012gm.bIsRecover = false;
-            Bar.SetBtnState(SpinBtnState.WaitSpin);
-            slotStateBase.m_slotState = SlotGameState.WaitSpin;
+            StartFresh();
             return;
         }
 

@@ -85,9 +85,7 @@ public sealed partial class G012_SlotMainGame : ISpecialGameInterface
             yield break;
         }
 
-        g012gm.bShowTotalWin = true;
-        bPassShowWin = true;
-        slotStateBase.m_slotState = SlotGameState.ShowWin;
+        ShowTotalWin();
     }
 
     private IEnumerator<Wait> CoverForRespin()

@@ -6,8 +6,13 @@ namespace Kavora.Play;
 internal sealed class TourPlayer(Runner runner)
 {
     private const float QuietBeforePress = .5f;
+    private const float QuietBeforeClosing = 3;
     private const float QuietBeforeGivingUp = 60;
+    private const float PressAgainAfter = 5;
     private const int FramesBetweenLooks = 6;
+
+    /// <summary>An offer that opens in the middle of a round holds it until it is closed.</summary>
+    private const string CloseButton = "Button_Close";
 
     private readonly List<Button> _tried = [];
 
@@ -106,13 +111,13 @@ internal sealed class TourPlayer(Runner runner)
 
     private static bool Is(Label label, string text) => label.Text.Equals(text, StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>After a while without change, presses what carries the game on; each button once until something changes.</summary>
+    /// <summary>After a while without change, presses what carries the game on; each button once until something changes or some seconds have passed.</summary>
     private void CarryOn(float quiet)
     {
-        if (quiet == 0)
+        // A press that came too early, while a screen still opened, is worth another one.
+        if (quiet % PressAgainAfter < FramesBetweenLooks * World.Step)
         {
             _tried.Clear();
-            return;
         }
 
         if (quiet < QuietBeforePress)
@@ -121,7 +126,9 @@ internal sealed class TourPlayer(Runner runner)
         }
 
         var free = View.IsAtRest ? null : View.Spin;
-        var next = World.Root.FindAll<Button>(false).FindLast(button => (button.CarriesOn || button.Is(free)) && !_tried.Contains(button) && IsInReach(button));
+        bool isHeld = quiet > QuietBeforeClosing && View.Place == ClientPlace.Machine && !View.IsAtRest;
+        var next = World.Root.FindAll<Button>(false).FindLast(button =>
+            (button.CarriesOn || button.Is(free) || isHeld && button.Node.Name == CloseButton) && !_tried.Contains(button) && IsInReach(button));
         if (next.Exists())
         {
             _tried.Add(next);

@@ -9,6 +9,9 @@ internal sealed class TourVerbs
 {
     private const float PressForChoice = 1.2f;
     private const float QuietCoins = .5f;
+
+    /// <summary>Coins of a level-up set out a while after the round.</summary>
+    private const float MostCoinFlight = 10;
     private const int LatestDrop = 400;
 
     private readonly Runner _runner;
@@ -211,22 +214,15 @@ internal sealed class TourVerbs
     private void CompareCoins()
     {
         var view = _player.View;
-        decimal? shown = null;
-        _player.Until("the coins have stopped rolling", () =>
+        decimal kept() => _game.Servers?.Balance(view.Player) ?? view.Coins;
+        for (float waited = 0; view.ShownCoins != kept() || view.Coins != kept(); waited += QuietCoins)
         {
-            if (shown == view.ShownCoins)
+            if (waited > MostCoinFlight)
             {
-                return true;
+                throw new TourException(FormattableString.Invariant($"the screen shows {view.ShownCoins} coins, the client keeps {view.Coins}, the server {kept()}"));
             }
 
-            shown = view.ShownCoins;
             _player.Wait(QuietCoins);
-            return false;
-        });
-        decimal kept = _game.Servers?.Balance(view.Player) ?? view.Coins;
-        if (shown != kept || view.Coins != kept)
-        {
-            throw new TourException(FormattableString.Invariant($"the screen shows {shown} coins, the client keeps {view.Coins}, the server {kept}"));
         }
 
         if (_game.Servers?.HasOpenRound(view.Player) == true)

@@ -9,6 +9,9 @@ public sealed partial class AddressableSystem
     private readonly Dictionary<string, List<ContanerSetting>> mContents = [];
     private readonly Dictionary<int, WeakReference<Image>> mContaners = [];
 
+    /// <summary>What each load has filled. Its picture may go once none of these images is left.</summary>
+    private readonly List<(int AssetHandleKey, List<WeakReference<Image>> Images)> mFilled = [];
+
     public void LoadSpriteFromAtlas(string spriteAtlasName, string spriteName, Image? contaner, bool nativeSize) =>
         LoadSpriteFromAtlas(spriteAtlasName, spriteName, contaner, nativeSize, false, Vector3.One);
 
@@ -34,8 +37,9 @@ public sealed partial class AddressableSystem
 
         if (!pending)
         {
-            new AddressableTask<Picture>(this, content) { AssetHandleKey = mNextAssetHandleKey++ }
-                .OnComplete(sprite => Fill(content, sprite))
+            int key = mNextAssetHandleKey++;
+            new AddressableTask<Picture>(this, content) { AssetHandleKey = key }
+                .OnComplete(sprite => Fill(content, sprite, key))
                 .Run();
         }
     }
@@ -86,7 +90,7 @@ public sealed partial class AddressableSystem
         }
     }
 
-    private void Fill(string content, Picture sprite)
+    private void Fill(string content, Picture sprite, int assetHandleKey)
     {
         if (!mContents.Remove(content, out var settings))
         {
@@ -94,15 +98,33 @@ public sealed partial class AddressableSystem
             return;
         }
 
+        var filled = new List<WeakReference<Image>>();
         foreach (var setting in settings)
         {
             mContanersContent.Remove(setting.ContanerID);
             if (mContaners.Remove(setting.ContanerID, out var held) && held.TryGetTarget(out var image) && image.Exists())
             {
                 Show(image, sprite, setting);
+                filled.Add(held);
             }
         }
+
+        if (filled.Count > 0)
+        {
+            mFilled.Add((assetHandleKey, filled));
+        }
     }
+
+    private void ReleaseUnseen(string scene) => mFilled.RemoveAll(load =>
+    {
+        if (load.Images.Exists(static held => held.TryGetTarget(out var image) && image.Exists()))
+        {
+            return false;
+        }
+
+        ReleaseHandle(load.AssetHandleKey);
+        return true;
+    });
 
     private static void Show(Image image, Picture sprite, in ContanerSetting setting)
     {

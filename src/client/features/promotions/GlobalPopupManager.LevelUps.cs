@@ -44,6 +44,11 @@ public partial class GlobalPopupManager
         }
 
         _showType9?.Stop();
+        if (adShowType_9?.adPopupWindow is { Destroyed: false, Node.Active: false })
+        {
+            adShowType_9.Drop();
+        }
+
         adShowType_9 = chosen;
         if (chosen.AdName == FirstQuest)
         {

@@ -15,6 +15,7 @@ public sealed class BannerStrip : Component
     private readonly List<(Node Node, Action Press)> _banners = [];
     private readonly BannerTouchArea _touch;
     private int _shown;
+    private bool _isSliding;
 
     public BannerStrip(Node node)
         : base(node)
@@ -89,11 +90,12 @@ public sealed class BannerStrip : Component
 
     private void Slide(int step)
     {
-        if (_banners.Count < 2)
+        if (_banners.Count < 2 || _isSliding)
         {
             return;
         }
 
+        _isSliding = true;
         var before = _banners[_shown].Node;
         _shown = (_shown + step + _banners.Count) % _banners.Count;
         var next = _banners[_shown].Node;
@@ -103,7 +105,7 @@ public sealed class BannerStrip : Component
             before.Scale = Vector2.One;
             next.Active = true;
             next.Scale = new Vector2(1, 0);
-            World.Tweens.Scale(next, Vector2.One, Turn).Eased(Ease.OutBack);
+            World.Tweens.Scale(next, Vector2.One, Turn).Eased(Ease.OutBack).OnComplete(() => _isSliding = false);
         });
     }
 }

@@ -31,4 +31,24 @@ public static class OneShotKit
         _ = new Image(new Node(node, "white").Fill(), on.World.Art.White);
         return new OneShot(node, new Clip("lightning", seconds, false, new Track("", Moves.Alpha, (0, 0), (.06f, .9f), (.16f, .3f), (.22f, .7f), (seconds, 0))));
     }
+
+    /// <summary>Hides a change of scene: a sky comes over the whole screen with a figure in front, and clears again.</summary>
+    public static OneShot Passage(Node on, string sky, string figure, float seconds)
+    {
+        const float Size = 420;
+        const float Comes = .5f;
+        var node = new Node(on, "passage").Fill();
+        new Image(new Node(node, "sky"), on.World.Art[sky]) { Hit = true }.Node.Stands(new Place(0, 0, 1280, 720), new Place(-778, 0, 2276, 1280));
+        var middle = new Node(node, "middle");
+        EffectKit.Rays(middle, 0, 0, 1100, .8f);
+        EffectKit.CoinFountain(middle, 0, 0);
+        middle.Figure(figure, -Size / 2, -Size / 2, Size);
+        return new OneShot(node, new Clip(
+            "passage",
+            seconds,
+            false,
+            new Track("", Moves.Alpha, (0, 0), (Comes, 1), (seconds - Comes, 1), (seconds, 0)),
+            new Track("middle", Moves.Scale, (0, .2f), (Comes, 1.1f, Ease.OutBack), (seconds - Comes, 1.2f), (seconds, 2, Ease.In)),
+            new Track("middle", Moves.Angle, (0, -20), (Comes, 6), (seconds / 2, -5), (seconds - Comes, 5), (seconds, 0))));
+    }
 }

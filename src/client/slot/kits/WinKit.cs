@@ -16,8 +16,8 @@ public static class WinKit
         float middle = jackpotReel ? 580 : 640;
         var group = new Node(screen, "big-win").Fill();
         var light = group.Box("light", middle, 300, 0, 0).Stands(new Place(middle, 300, 0, 0), new Place(360, top + 120, 0, 0));
-        EffectKit.Rays(light, 0, 0, 900, .8f);
-        var coins = EffectKit.CoinFountain(light, 0, 60, 24, false);
+        EffectKit.Rays(light, 0, 0, 900, .6f);
+        var coins = EffectKit.CoinFountain(light, 0, 60, 40, false);
         float width = text.Sum(letter => Width(screen, letter));
         var banner = group.Box("banner", middle, 225, 0, 0).Stands(
             new Place(middle, 225, 0, 0, Math.Min(1, WideRoom / width)),

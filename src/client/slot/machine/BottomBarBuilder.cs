@@ -61,6 +61,7 @@ public static class BottomBarBuilder
         bar.m_goBetPanel = view.Bets;
         (bar.m_btnNegative, bar.btnNegativeController) = Bind(view.Less, bar.Btn_Negative);
         (bar.m_btnPositive, bar.btnPositiveController) = Bind(view.More, bar.Btn_Positive);
+        view.MaxBet.Node.Name = "max-bet";
         (bar.m_btnMaxBet, bar.btnMaxBetController) = Bind(view.MaxBet, bar.Btn_MaxBet);
         var remind = Bubble(view.Node, "highest-bet", new Place(890, -44, 200, 58), new Place(486, 92, 200, 58));
         bar.goMaxBetRemind = remind;

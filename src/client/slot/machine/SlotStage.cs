@@ -46,12 +46,12 @@ public sealed class SlotStage
         return link;
     }
 
-    /// <summary>Jackpots, bars, sounds and the overlay of big wins.</summary>
-    public void Furnish(ISlotGameManager hub, string title, bool hasJackpots = true)
+    /// <summary>Jackpots, bars, sounds and the overlay of big wins. The jackpots can stand on a group of the machine's own.</summary>
+    public void Furnish(ISlotGameManager hub, string title, bool hasJackpots = true, Node? jackpotsOn = null)
     {
         if (hasJackpots)
         {
-            var amounts = JackpotKit.Jackpots(_screen);
+            var amounts = JackpotKit.Jackpots(jackpotsOn ?? _screen);
             hub.gameJpManager = new SlotGameJpManager(new Node(_screen, "jackpot-manager"))
             {
                 list_JpNumAni = [.. amounts.Reverse().Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],

@@ -13,7 +13,7 @@ public static class WinEffectBuilder
     public static WinEffectManager WinEffects(Node screen, int rows, bool jackpotReel = false)
     {
         var group = new Node(screen, "win-effects").Fill();
-        var dark = new Image(new Node(group, "dark").Fill(), group.World.Art.White) { Color = Color.Hex(0x12062E, .6f), Hit = true, Enabled = false };
+        var dark = new Image(new Node(group, "dark").Fill(), group.World.Art.White) { Color = Color.Hex(0x12062E, .3f), Hit = true, Enabled = false };
         var art = new Node(group, "art");
 
         // The effect scales its art to units of the world; what stands in it counts in design pixels.

@@ -52,9 +52,6 @@ public abstract class CoinRespin(Node node) : SpinLoop(node)
 
     protected abstract CoinSymbols Symbols { get; }
 
-    /// <summary>The screen that won the respin.</summary>
-    protected virtual Gs.ReelScreenTable? Trigger => Data.bgScreenTable;
-
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 
     /// <summary>Each cell lands on its symbol, or on anything that is no coin.</summary>
@@ -110,10 +107,9 @@ public abstract class CoinRespin(Node node) : SpinLoop(node)
     /// <summary>Shows the last screen of the respin, or the one that won it.</summary>
     protected void SetCells(bool hasSpun)
     {
-        var screens = hasSpun ? Data.currentScreenTable : Trigger;
         foreach (int cell in Enumerable.Range(0, CellCount).Where(IsOpen))
         {
-            var symbol = SymbolOf(screens, cell, hasSpun);
+            var symbol = SymbolOf(Data.currentScreenTable, cell, hasSpun);
             ReelOf(cell).SetReelFaceInit(Column(symbol));
             Coins[cell].extraInfo = symbol.ExtraInfo;
             ShowFaces(cell, true);

@@ -1,4 +1,5 @@
 using Kavora.Host;
+using static Kavora.Client.SlotStateBase;
 
 namespace Kavora.Client;
 

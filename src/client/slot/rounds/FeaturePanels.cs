@@ -21,7 +21,7 @@ public abstract class FeaturePanels : Component
     protected FeaturePanels(Node node)
         : base(node) => (spDarkBG, ecaDarkBG) = FeatureKit.Curtain(node, "dark");
 
-    protected abstract RoundHub Hub { get; }
+    protected abstract FeatureHub Hub { get; }
 
     public virtual void DarkIn()
     {

@@ -9,9 +9,9 @@ public abstract class FreeStatesGame(Node node) : Component(node)
     [Scene]
     public EasingTimer etWait = null!;
 
-    protected abstract RoundHub Hub { get; }
+    protected abstract FreeHub Hub { get; }
 
-    protected abstract RoundMainGame Game { get; }
+    protected abstract FreeMainGame Game { get; }
 
     protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
 

@@ -35,6 +35,14 @@ public abstract class ReturningGame(Node node) : SlotMainGame(node)
         bPassCheckState = true;
     }
 
+    /// <summary>A feature is over: its round shows all that it has won.</summary>
+    public void ShowTotalWin()
+    {
+        Hub.bShowTotalWin = true;
+        slotStateBase.m_slotState = SlotGameState.ShowWin;
+        bPassShowWin = true;
+    }
+
     /// <summary>Takes the interrupted round's bet up again.</summary>
     public virtual void SetRecover()
     {
@@ -69,6 +77,14 @@ public abstract class ReturningGame(Node node) : SlotMainGame(node)
         {
             Hub.Sounds.SoundSystemUpdate();
         }
+    }
+
+    /// <summary>No round was interrupted: the machine waits for a spin.</summary>
+    protected virtual void StartFresh()
+    {
+        Hub.bIsRecover = false;
+        Bar.SetBtnState(SpinBtnState.WaitSpin);
+        slotStateBase.m_slotState = SlotGameState.WaitSpin;
     }
 
     protected void GoOnToFreeSpin()

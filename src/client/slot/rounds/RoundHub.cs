@@ -5,13 +5,8 @@ namespace Kavora.Client;
 /// <summary>
 /// The hub of a machine with free games, a meter and a map. Each machine has a record of its own; what the shared steps read of it is named here.
 /// </summary>
-public abstract class RoundHub(Node node) : FeatureHub(node)
+public abstract class RoundHub(Node node) : FreeHub(node)
 {
-    public bool bInFreeGame { get; set; }
-
-    /// <summary>The free game is collected and its total may be shown.</summary>
-    public bool bFreeCollectedCanShowWin { get; set; }
-
     public bool bInSuperFreeGame { get; set; }
 
     public abstract Gs.Progress Progress { get; }

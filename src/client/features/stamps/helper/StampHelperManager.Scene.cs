@@ -28,7 +28,7 @@ public sealed partial class StampHelperManager : BaseUI
         var list = ListKit.Area(panel, 36, 80, 908, 410, 908, 410);
         list.Vertical = true;
         m_ScrollView = list.Content.GrowsDown();
-        list.Node.Stands(new Place(36, 80, 908, 410), new Place(14, 84, 668, 704));
+        list.Node.Stands(new Place(36, 80, 908, 410), new Place(6, 84, 676, 704));
         m_StampHelperItem = new Template<StampHelperItem>(static copy => new StampHelperItem(copy), "tile");
 
         var album = ButtonKit.Long(panel, Tone.Purple, "", 220, 506, 260, 86, OnGoToAlbumClick).Says("stamps_album");

@@ -1,0 +1,48 @@
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+/// <summary>The boards that begin and end a machine's features, over a mask that darkens the screen and keeps touches away.</summary>
+public sealed class FeatureBoards
+{
+    private const float MaskTime = .3f;
+
+    private readonly SlotTheme _theme;
+    private readonly BoardGroup _boards;
+    private readonly Node _mask;
+
+    public FeatureBoards(Node screen, SlotTheme theme)
+    {
+        _theme = theme;
+        var group = new Node(screen, "boards").Fill();
+        _mask = PanelKit.Dim(new Node(group, "mask")).Node;
+        _mask.Alpha = 0;
+        _mask.Active = false;
+        _boards = new BoardGroup(group, "feature");
+    }
+
+    /// <param name="name">What its switch is called.</param>
+    /// <param name="figure">A picture of the machine's own.</param>
+    /// <param name="title">Key of the title, as are caption and button. Without a button the board closes by itself.</param>
+    public FeatureBoard Add(string name, string figure, string title, string caption, string? button, float size = 170) => _boards.Add(
+        name,
+        FeatureKit.Board(_boards.Node, _theme, "", "", figure, button is null ? null : "", size).Says(title, caption, button ?? ""));
+
+    public void Open(FeatureBoard board) => Set(board, true);
+
+    public void Close(FeatureBoard board) => Set(board, false);
+
+    private void Set(FeatureBoard board, bool isOpen)
+    {
+        _boards.Set(board.Node.Name, isOpen);
+        if (board.Go is { } go)
+        {
+            go.Interactable = isOpen;
+        }
+
+        var tweens = _mask.World.Tweens;
+        tweens.Kill(_mask);
+        _mask.Active = true;
+        tweens.Fade(_mask, isOpen ? 1 : 0, MaskTime).OnComplete(() => _mask.Active = isOpen);
+    }
+}

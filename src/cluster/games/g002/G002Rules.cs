@@ -1,0 +1,197 @@
+using Google.Protobuf;
+
+namespace Kavora.Cluster.G002;
+
+/// <summary>Lanterns win free games, and sun coins stand for them. A sun coin can spill the bowl, whose coins hide a jackpot.</summary>
+internal sealed class G002Rules : GameRules
+{
+    private const int Scatter = 0;
+    private const int Wild = 1;
+    private const int Reels = 5;
+    private const int Rows = 3;
+    private const int ScattersToWin = 3;
+
+    private readonly G002Table _table;
+    private readonly WayPays _pays;
+    private readonly Strips _baseStrips;
+    private readonly Strips _freeStrips;
+
+    public G002Rules(G002Table table)
+    {
+        _table = table;
+        _pays = new WayPays(table.Symbols, Wild);
+        _baseStrips = Lay(table.Symbols.First(symbol => symbol.Id == Wild).Weight);
+        _freeStrips = Lay(table.Free.WildWeight);
+    }
+
+    public override int Id => 2;
+
+    public override MachineFacts Facts => _table.Facts;
+
+    public override IReadOnlyList<DrawInfo> Draws { get; } =
+    [
+        .. CommonDraws,
+        new("free", "1 puts three lanterns on the reels; in the base game and in free games"),
+        new("jackpot", "1 spills the bowl: coins to pick from"),
+        new("prize", "the jackpot that the coins hide, 0 MINI to 3 GRAND"),
+        new("order", "which of the coins left comes next; one value for each of twelve"),
+    ];
+
+    public override void Open(Round round)
+    {
+        round.Show(_baseStrips.Stop(round.Draws));
+        Tell(round);
+    }
+
+    public override void Spin(Round round)
+    {
+        if (round.Playing == Gs.EnumGameType.GameJp)
+        {
+            TurnCoins(round);
+        }
+        else
+        {
+            SpinReels(round);
+        }
+
+        Tell(round);
+    }
+
+    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    {
+        var own = Own(round);
+        if (kind == Gs.EnumCollectGameType.CollectQuivanneJp)
+        {
+            own.Picks = null;
+            LeadOn(round);
+        }
+        else
+        {
+            own.Free = null;
+            round.Reply.CurrGame = Gs.EnumGameType.GameFree;
+        }
+
+        Tell(round);
+    }
+
+    private static G002State Own(Round round) => round.Own<G002State>();
+
+    /// <summary>The first reel holds no wild.</summary>
+    private Strips Lay(int wilds)
+    {
+        return new Strips(
+            [.. Enumerable.Range(0, Reels).Select(reel => _table.Symbols
+                .Select(row => (row.Id, row.Id != Wild ? row.Weight : reel == 0 ? 0 : wilds))
+                .ToArray())],
+            Rows);
+    }
+
+    private void SpinReels(Round round)
+    {
+        var own = Own(round);
+        own.Free?.Begin();
+        var window = (own.Free is null ? _baseStrips : _freeStrips).Stop(round.Draws);
+        if (round.Draws.Happens("free", oneIn: 0))
+        {
+            for (var reel = 0; reel < ScattersToWin; reel++)
+            {
+                window[reel, 1] = Scatter;
+            }
+        }
+
+        round.Show(window);
+        if (own.Free is not null)
+        {
+            own.Free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        }
+
+        var hits = _pays.Find(window);
+        round.Pay(hits);
+        if (hits.FirstOrDefault(hit => hit.Symbol == Scatter) is { } lanterns)
+        {
+            WinFreeGames(round, lanterns);
+        }
+
+        if (round.Draws.Happens("jackpot", window.Count(Wild) > 0 ? _table.Jackpot.OneIn : 0))
+        {
+            own.Picks = CoinPicks.Deal(round.Draws, round.Draws.Weighted("prize", _table.Jackpot.Weights));
+        }
+
+        LeadOn(round);
+    }
+
+    private void WinFreeGames(Round round, Hit lanterns)
+    {
+        var own = Own(round);
+        var cells = new Gs.WinScreenTable();
+        cells.Points.Add(lanterns.Cells);
+        round.Trigger(Gs.EnumGameType.GameFree, cells);
+        own.Trigger = round.Reply.LastSpGameRec[(int)round.Playing].ToByteArray();
+        if (own.Free is null)
+        {
+            own.Free = new FreeRounds { Total = _table.Free.Games };
+        }
+        else
+        {
+            own.Free.Extra = _table.Free.MoreGames;
+        }
+    }
+
+    private void TurnCoins(Round round)
+    {
+        var own = Own(round);
+        own.Picks!.Turn(round.Input.QuivanneJpInputInfo?.Pos ?? []);
+        if (own.Picks.IsOver)
+        {
+            round.Lead(AfterPicks(own));
+            round.Offer(Gs.EnumCollectGameType.CollectQuivanneJp, round.Jackpot(own.Picks.Won), paidApart: false);
+        }
+
+        // Clients show what won free games right before them.
+        if (own.Free is { Played: 0 } or { Extra: > 0 })
+        {
+            var won = own.Free.Played == 0 ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree;
+            round.Reply.LastSpGameRec[(int)won] = Gs.WinSPGameList.Parser.ParseFrom(own.Trigger);
+        }
+    }
+
+    private static void LeadOn(Round round)
+    {
+        var own = Own(round);
+        round.Lead(own.Picks is null ? AfterPicks(own) : Gs.EnumGameType.GameJp);
+        if (own is { Picks: null, Free.IsOver: true })
+        {
+            round.EndFeature();
+        }
+    }
+
+    private static Gs.EnumGameType AfterPicks(G002State own)
+    {
+        return own.Free is { IsOver: false } ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase;
+    }
+
+    /// <summary>The machine's own record, whole in every reply, and the strips of the next spin.</summary>
+    private void Tell(Round round)
+    {
+        var own = Own(round);
+        round.Give(own.Free is { IsOver: false } ? _freeStrips : _baseStrips);
+        var info = new Gs.QuivanneExtraInfo
+        {
+            FgCommonInfo = own.Free?.ToMessage(
+                Gs.EnumGameType.GameFree,
+                own.Free.Screen.Length == 0 ? round.BaseScreen : Gs.ReelScreenTable.Parser.ParseFrom(own.Free.Screen)),
+        };
+        if (own.Picks is { } picks)
+        {
+            info.JpGames = picks.ToMessage();
+            info.JpEachPrize.Add(Facts.Jackpots.Select((_, level) => Coins.Text(round.Jackpot(level))));
+            if (picks.IsOver)
+            {
+                info.RemainingJpGames = picks.RestToMessage();
+                info.JpWin = Coins.Text(round.Jackpot(picks.Won));
+            }
+        }
+
+        round.Reply.QuivanneExtraInfo = info;
+    }
+}

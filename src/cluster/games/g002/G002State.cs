@@ -1,0 +1,13 @@
+namespace Kavora.Cluster.G002;
+
+/// <summary>What the machine remembers of a player.</summary>
+internal sealed class G002State
+{
+    public FreeRounds? Free { get; set; }
+
+    /// <summary>Played before the free game goes on.</summary>
+    public CoinPicks? Picks { get; set; }
+
+    /// <summary>What won the free games that have not been shown yet.</summary>
+    public byte[] Trigger { get; set; } = [];
+}

@@ -1,0 +1,110 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Kavora.Games.G002;
+
+/// <summary>The jackpots and the bowl beside the reels. Every sun coin throws a handful of coins into it; it fills slowly and is there to look at.</summary>
+public sealed class G002_JpPanelAndBowl : Component
+{
+    private const int FullLevel = 4;
+    private const int Handful = 10;
+    private const float BetweenCoins = .05f;
+    private const float Spread = 1.2f;
+    private const float FillTime = .3f;
+    private const float MoveTime = .3f;
+
+    private static readonly Vector2 AwayFromBar = new(0, 40);
+
+    /// <summary>Where the coins of a handful appear, two by two: right or left of the cell, over or under it. The last two lie anywhere.</summary>
+    private static readonly Vector2[] Quarters = [new(1, 1), new(-1, 1), new(-1, -1), new(1, -1)];
+
+    public int m_iCoinChangeTimes = 22;
+
+    /// <summary>Sun coins since the last level.</summary>
+    public int m_iCoinCount;
+
+    public int m_iBowlCoinLevel;
+
+    private readonly Picture[] _levels;
+    private readonly Image _bowl;
+    private readonly Node _coins;
+
+    public G002_JpPanelAndBowl(Node panel, SlotTheme theme)
+        : base(panel)
+    {
+        _levels = [.. Enumerable.Range(0, FullLevel + 1).Select(level => World.Art[theme.Own("bowl-" + level.ToString(CultureInfo.InvariantCulture))])];
+        _bowl = StageKit.Chest(panel, theme, G002_SlotMainGame.VisibleRows);
+        _bowl.Picture = _levels[0];
+        _coins = new Node(panel.Parent!, "wild-coins").Fill();
+    }
+
+    /// <summary>Where coins fly to and come from, in the world.</summary>
+    public Vector2 BowlPlace => _bowl.Node.ToWorld(new Vector2(_bowl.Node.Box.CenterX, _bowl.Node.Box.CenterY));
+
+    /// <summary>A sun coin has landed there.</summary>
+    public void ShowCoinFly(Vector2 place)
+    {
+        m_iCoinCount++;
+        CheckLevel();
+        Run(ThrowCoins(place));
+    }
+
+    public void SetBowlCoinInit()
+    {
+        m_iCoinCount = 0;
+        SetBowlLevel(0);
+    }
+
+    public void SetBowlLevel(int level)
+    {
+        m_iBowlCoinLevel = level;
+        _bowl.Picture = _levels[level];
+    }
+
+    /// <summary>Fills the bowl to its brim and shakes it until it spills.</summary>
+    public IEnumerator<Wait> FillAndShake(Action full)
+    {
+        while (m_iBowlCoinLevel < FullLevel)
+        {
+            SetBowlLevel(m_iBowlCoinLevel + 1);
+            yield return FillTime;
+        }
+
+        yield return .5f;
+        full();
+        var shape = _bowl.Node;
+        foreach (var (x, time) in new[] { (.9f, .2f), (1.1f, .2f), (.9f, .2f), (1.1f, .2f), (.9f, .2f), (1.25f, .3f), (.75f, .1f) })
+        {
+            World.Tweens.Stretch(shape, new Vector2(x, 2 - x), time);
+            yield return time;
+        }
+
+        World.Tweens.Stretch(shape, Vector2.One, .2f);
+        SetBowlCoinInit();
+    }
+
+    /// <summary>Takes the place that the top bar leaves.</summary>
+    public void MovePanel(bool isUp) => World.Tweens.Shift(Node, isUp ? AwayFromBar : Vector2.Zero, MoveTime);
+
+    private void CheckLevel()
+    {
+        if (m_iCoinCount >= m_iCoinChangeTimes)
+        {
+            m_iCoinCount = 0;
+            SetBowlLevel(Math.Min(m_iBowlCoinLevel + 1, FullLevel));
+        }
+    }
+
+    private IEnumerator<Wait> ThrowCoins(Vector2 place)
+    {
+        for (int i = 0; i < Handful; i++)
+        {
+            var aside = i / 2 < Quarters.Length
+                ? Quarters[i / 2] * new Vector2(World.Random.Range(.3f, Spread), World.Random.Range(.3f, Spread))
+                : new Vector2(World.Random.Range(-Spread, Spread), World.Random.Range(-Spread, Spread));
+            var coin = new G002_WildCoin(new Node(_coins, "coin"));
+            coin.SetCoin(place, place + aside, BowlPlace, () => G002_GameManager.Instance.soundSys.Play(G002_SoundSystem.SoundG002.SE_Quivanne_WildCollectB));
+            yield return BetweenCoins;
+        }
+    }
+}

@@ -1,0 +1,39 @@
+namespace Kavora.Games.G002;
+
+/// <summary>Takes the machine's own record from the replies, and sends the coins that the player touches.</summary>
+public sealed class G002_Network(Node node) : FeatureNetwork(node)
+{
+    /// <summary>Sends touched coins, counted from 1.</summary>
+    public static Action<int[]> SendSpinRequestForJpTs { get; set; } = coins =>
+    {
+        SlotTransport.NextInput = request => request.QuivanneJpInputInfo = new Gs.QuivanneJPGameInputInfo { Pos = { coins } };
+        var hub = G002_GameManager.Instance;
+        hub.gameNetwork.SendSpinRequest(hub.barBottomGame.m_iBetRangeUse);
+    };
+
+    protected override G002_GameManager Hub => G002_GameManager.Instance;
+
+    public void SendSpinRequestForJp(IEnumerable<int> coins) => SendSpinRequestForJpTs([.. coins]);
+
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Take(response.QuivanneExtraInfo);
+
+    protected override void OnFirstFrame() => slotGameManager = Hub;
+
+    protected override bool HasSuspense(Gs.EnumGameType game) => false;
+
+    protected override void GiveResults(Gs.APISpinResponse response)
+    {
+        Hub.reelMgr.SetResults(response.CurrReelScreenTable);
+        bool goesOn = true;
+        for (int reel = 0; reel < Hub.reelMgr.Count; reel++)
+        {
+            var seen = response.CurrReelScreenTable.Screens[reel].Symbols.Skip(G002_SlotMainGame.FirstVisibleFace).Take(G002_SlotMainGame.VisibleRows);
+            goesOn &= seen.Any(symbol => symbol.Id == G002_SlotMainGame.Scatter || reel > 0 && symbol.Id == G002_SlotMainGame.Wild);
+            Hub.m_vecScatterPlaySound[reel] = goesOn;
+        }
+    }
+
+    protected override void TakeRecord(Gs.APISpinResponse response) => Take(response.QuivanneExtraInfo);
+
+    private void Take(Gs.QuivanneExtraInfo? info) => Hub.m_G02_GameData.QuivanneExtraInfo = info ?? Hub.m_G02_GameData.QuivanneExtraInfo;
+}

@@ -1,0 +1,35 @@
+namespace Kavora.Games.G002;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G002_SlotMainGame
+{
+    public G002_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g002", MainReels, Rows);
+        var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        var logic = new Node(screen, "logic");
+        var hub = m_G002_GameManager = new G002_GameManager(logic);
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.m_G02_GameData = new G002_GameData(logic);
+        hub.gameNetwork = new G002_Network(logic) { slotGameData = hub.m_G02_GameData, slotGameManager = hub };
+        hub.soundSys = new G002_SoundSystem(new Node(screen, "sounds"));
+        hub.m_sprFreeBG = new Image(new Node(stage.Sky.Node, "free") { Active = false }.Fill(), theme.World.Art[theme.Own("sky-free")]);
+        hub.reelMgr = ReelBuilder.TextReels(view);
+        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
+        hub.winSymbolAniSystem = new G002_WinSymbolAniSystem(logic, view, hub);
+        StageKit.Mascot(screen, theme, "peacock", Rows, () => hub.winSymbolAniSystem.Enabled);
+        var jackpots = new G002_Special_JpGame(new Node(screen, "jackpot-game").Fill(), theme);
+        var panel = new Node(screen, "jackpots-and-bowl").Fill();
+        hub.jpPanelAndBowl = new G002_JpPanelAndBowl(panel, theme);
+        stage.Furnish(hub, "Machine_002", jackpotsOn: panel);
+        hub.m_sprDarkBG = new Image(new Node(screen, "dark").Fill(), theme.World.Art.White) { Color = new Color(0, 0, 0, .5f), Enabled = false };
+        jackpots.AddCoins(screen, theme);
+        var boards = new FeatureBoards(screen, theme);
+        _ = new G002_SlotFreeGame(new Node(screen, "free-game"), boards);
+        jackpots.AddBoard(boards);
+        hub.m_goTranstion = OneShotKit.Passage(screen, theme.Own("sky-free"), theme.Own("peacock"), CutSceneTime);
+        hub.gameRule = G002_Rules.Build(screen, theme);
+    }
+}

@@ -1,0 +1,289 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+using static Kavora.Games.G002.G002_SoundSystem;
+
+namespace Kavora.Games.G002;
+
+/// <summary>
+/// The bowl spills coins that hide jackpots. What each touch reveals is known from the start, so coins turn at once; the touched ones are
+/// told to the server one request after another.
+/// </summary>
+public sealed partial class G002_Special_JpGame : Component
+{
+    private const float MoveTime = .3f;
+    private const float RollTime = 2;
+
+    public int iSelectCount;
+
+    /// <summary>Touched and not sent yet, counted from 1.</summary>
+    public List<int> listClickPos = [];
+
+    /// <summary>A request is on its way, or has only just been answered.</summary>
+    public bool bWait;
+
+    public EasingTimer etWait;
+
+    public float fWaitSendNextTime = .25f;
+
+    public JpGameState gameState;
+
+    public List<G002_JpCoin> m_vecJpCoin = [];
+
+    [Scene]
+    public NumberAnimation_UGUI m_nanuJpWinNum = null!;
+
+    private FeatureBoards _boards = null!;
+    private FeatureBoard _board = null!;
+    private decimal _spinWin;
+
+    public enum JpGameState
+    {
+        None = 0,
+        WaitSpinFinish = 1,
+        WaitShowResultFinish = 2,
+    }
+
+    /// <summary>The coin of the last pick, or -1.</summary>
+    public int m_iFinalSelectCoin { get; set; } = -1;
+
+    public bool m_bJpCoinCanClick { get; set; }
+
+    public static G002_Special_JpGame Instance => Only<G002_Special_JpGame>.Instance;
+
+    /// <summary>What the spin and its coins have won together.</summary>
+    public decimal SpinAndJackpot => _spinWin + Data.m_decJpWinNum;
+
+    private static G002_GameManager Hub => G002_GameManager.Instance;
+
+    private static G002_GameData Data => Hub.m_G02_GameData;
+
+    private static Gs.QuivanneExtraInfo Info => Data.QuivanneExtraInfo;
+
+    private bool IsLastShown => m_iFinalSelectCoin >= 0 && Hub.m_sprDarkBG.Enabled;
+
+    public void JpGameStart()
+    {
+        _spinWin = Data.decWinNum;
+        Begin();
+        Run(JpGameIn());
+    }
+
+    /// <summary>Puts the coins back as they lay; with <paramref name="bShowCollect"/> their jackpot is won and waits to be collected.</summary>
+    public void JpGameRecover(bool bShowCollect)
+    {
+        Begin();
+        PutUp(0);
+        m_vecJpCoin.ForEach(coin => coin.SetCoinRecoverPosition());
+        foreach (var (at, place) in Info.JpGames.Pos.Index().Where(pick => pick.Item > 0))
+        {
+            m_vecJpCoin[place - 1].ShowResultImmediately(Info.JpGames.Symbol[at]);
+            iSelectCount = at + 1;
+        }
+
+        if (bShowCollect)
+        {
+            m_vecJpCoin.ForEach(coin => coin.m_btnObj.Interactable = false);
+            m_iFinalSelectCoin = Info.JpGames.Pos[^1] - 1;
+        }
+
+        CheckCoinEffect(m_iFinalSelectCoin);
+        AcceptTouches();
+    }
+
+    public void CoinBtnMethod(int iCoinNum)
+    {
+        if (!m_bJpCoinCanClick || iSelectCount >= Info.JpGames.Symbol.Count)
+        {
+            return;
+        }
+
+        string name = Info.JpGames.Symbol[iSelectCount++];
+        listClickPos.Add(iCoinNum + 1);
+        m_vecJpCoin[iCoinNum].ShowResult(name, true);
+        bool isLast = iSelectCount == Info.JpGames.Symbol.Count;
+        Hub.soundSys.Play(isLast ? SoundG002.SE_Quivanne_FeatureCoinsB : SoundG002.SE_Quivanne_FeatureCoinsA);
+        if (isLast)
+        {
+            m_iFinalSelectCoin = iCoinNum;
+            m_vecJpCoin.ForEach(coin => coin.m_btnObj.Interactable = false);
+        }
+
+        if (!bWait)
+        {
+            SendTouched();
+        }
+    }
+
+    /// <summary>A coin has turned over.</summary>
+    public void CheckCoinEffect(int iCoinNum)
+    {
+        foreach (var kind in m_vecJpCoin.Where(coin => coin.m_iObjResult > 0).GroupBy(coin => coin.m_iObjResult).Where(kind => kind.Count() > 1))
+        {
+            foreach (var coin in kind)
+            {
+                coin.ShowEffect(true, kind.Key);
+            }
+        }
+
+        if (iCoinNum >= 0 && iCoinNum == m_iFinalSelectCoin)
+        {
+            Hub.m_sprDarkBG.Enabled = true;
+            SetJpResultSort(m_vecJpCoin[iCoinNum].m_iObjResult);
+        }
+    }
+
+    public void Btn_JpWinCollect()
+    {
+        _board.Go!.Interactable = false;
+        m_nanuJpWinNum.SetNumberImmediately(Data.m_decJpWinNum, false);
+        Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        Hub.gameNetwork.SendCollectRequest();
+        Run(WaitEnd());
+    }
+
+    protected override void OnCreated()
+    {
+        Only<G002_Special_JpGame>.Enter(this);
+        Enabled = false;
+    }
+
+    protected override void OnFrame()
+    {
+        if (bWait && etWait.bIsFinish && Hub.gameNetwork.bReceiveSpinResponse)
+        {
+            etWait.SetInformationWithCallback(fWaitSendNextTime, true, false, SendNext);
+        }
+
+        if (gameState == JpGameState.WaitSpinFinish && Data.nextGameType != Gs.EnumGameType.GameJp && GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        {
+            gameState = JpGameState.WaitShowResultFinish;
+            Run(ShowJpGameResult());
+        }
+    }
+
+    private void Begin()
+    {
+        Hub.m_bJpFinish = bWait = m_bJpCoinCanClick = false;
+        m_iFinalSelectCoin = -1;
+        iSelectCount = 0;
+        listClickPos.Clear();
+        gameState = JpGameState.WaitSpinFinish;
+        Enabled = true;
+    }
+
+    private void SendTouched()
+    {
+        bWait = true;
+        Hub.gameNetwork.SendSpinRequestForJp(listClickPos);
+        listClickPos.Clear();
+    }
+
+    private void SendNext()
+    {
+        bWait = false;
+        if (listClickPos.Count > 0)
+        {
+            SendTouched();
+        }
+    }
+
+    private IEnumerator<Wait> JpGameIn()
+    {
+        yield return Wait.For(Hub.jpPanelAndBowl.FillAndShake(() => Hub.soundSys.Play(SoundG002.SE_Quivanne_BasinFull)));
+        Hub.soundSys.Play(SoundG002.SE_Quivanne_SpillMoney);
+        PutUp(MoveTime);
+        foreach (var coin in m_vecJpCoin)
+        {
+            coin.Init();
+            coin.JpCoinFly(Hub.jpPanelAndBowl.BowlPlace);
+        }
+
+        yield return Wait.Until(() => m_vecJpCoin[^1].m_btnObj.Interactable);
+        AcceptTouches();
+    }
+
+    /// <summary>Ground and jackpots take the place of reels and bars.</summary>
+    private void PutUp(float time)
+    {
+        Hub.winSymbolAniSystem.WinSymbolInit();
+        Hub.MoveBars(true, time);
+        Hub.jpPanelAndBowl.MovePanel(true);
+        _ground.Active = true;
+        World.Tweens.Fade(_ground, 1, time);
+    }
+
+    private void AcceptTouches()
+    {
+        Hub.gameJpManager!.StandAt(Info.JpEachPrize);
+        m_bJpCoinCanClick = true;
+        Hub.soundSys.Stop(MusicG002.BGM_Quivanne_Main);
+        Hub.soundSys.Keep(MusicG002.BGM_Quivanne_Feature);
+    }
+
+    private void SetJpResultSort(int kind)
+    {
+        foreach (var coin in m_vecJpCoin)
+        {
+            coin.CloseTwoEffect();
+            if (kind > 0 && coin.m_iObjResult == kind)
+            {
+                coin.ShowEffect(false, kind);
+            }
+        }
+    }
+
+    private IEnumerator<Wait> ShowJpGameResult()
+    {
+        Data.m_decJpWinNum = ServerNumber.Decimal(Info.JpWin);
+        yield return Wait.Until(() => IsLastShown);
+        yield return 1;
+        foreach (var (at, place) in Info.RemainingJpGames.Pos.Index())
+        {
+            m_vecJpCoin[place - 1].ShowResult(Info.RemainingJpGames.Symbol[at], false);
+        }
+
+        yield return 2;
+        if (Data.nextGameType == Gs.EnumGameType.GameFree)
+        {
+            Hub.soundSys.Silence(MusicG002.BGM_Quivanne_Feature);
+        }
+        else
+        {
+            Hub.soundSys.Stop(MusicG002.BGM_Quivanne_Feature);
+        }
+
+        Hub.soundSys.Play(SoundG002.LSE_Quivanne_FeatureFinish);
+        _board.Caption.Text = Info.JpGames.Symbol[^1];
+        _boards.Open(_board);
+        m_nanuJpWinNum.SetNumber(0, Data.m_decJpWinNum, RollTime, true, null, false);
+    }
+
+    private IEnumerator<Wait> WaitEnd()
+    {
+        int won = Array.IndexOf(["MINI", "MINOR", "MAJOR", "GRAND"], Info.JpGames.Symbol[^1]);
+        yield return Wait.Until(() => Hub.gameNetwork.bReceiveCollectResponse);
+        gameState = JpGameState.None;
+        m_bJpCoinCanClick = false;
+        yield return .5f;
+        _boards.Close(_board);
+        Hub.soundSys.Play(SoundG002.SE_Quivanne_Cutscene);
+        Hub.m_goTranstion.Play();
+        yield return G002_SlotMainGame.CutSceneCovers;
+        PutAway();
+        Hub.gameJpManager!.Enabled = true;
+        Hub.gameJpManager.SetJpNumByType(won);
+        yield return Wait.While(() => Hub.m_goTranstion.Node.Active);
+        Enabled = false;
+        Hub.m_bJpFinish = Hub.m_bShowJpWin = true;
+    }
+
+    private void PutAway()
+    {
+        Hub.m_sprDarkBG.Enabled = false;
+        m_vecJpCoin.ForEach(coin => coin.SetCoinHide());
+        World.Tweens.Kill(_ground);
+        _ground.Alpha = 0;
+        _ground.Active = false;
+        Hub.MoveBars(false);
+        Hub.jpPanelAndBowl.MovePanel(false);
+    }
+}

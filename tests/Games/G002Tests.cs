@@ -1,0 +1,54 @@
+using Kavora.Client;
+using Kavora.Games.G002;
+using Kavora.Tests.Cluster;
+
+namespace Kavora.Tests.Games;
+
+[Collection("client")]
+public sealed class G002Tests
+{
+    private const int Machine = 2;
+
+    /// <summary>Each row is one paid spin with everything that follows it.</summary>
+    [Theory]
+    [InlineData("free=1 free=1")]
+    [InlineData("jackpot=1 prize=1")]
+    [InlineData("jackpot=1 prize=3 free=1")]
+    [InlineData("free=1 free=1 jackpot=0 jackpot=1")]
+    [InlineData("free=1 jackpot=0 jackpot=0 jackpot=0 jackpot=0 jackpot=0 jackpot=0 jackpot=0 jackpot=0 jackpot=0 jackpot=0 jackpot=1")]
+    [InlineData("screen=2,2,2/2,1,2/2,2,2/2,2,1/2,2,2")]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+
+    /// <summary>Coins turn at once; what is touched during a request goes out together with the next one.</summary>
+    [Fact]
+    public async Task Quick_touches_reveal_what_was_drawn_in_their_order()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        CutRound.Force(servers, "jackpot=1 prize=0");
+        run.Spin();
+        var game = G002_Special_JpGame.Instance;
+        while (!game.m_bJpCoinCanClick)
+        {
+            run.World.RunFrame();
+        }
+
+        int before = run.Replies;
+        var names = G002_GameManager.Instance.m_G02_GameData.QuivanneExtraInfo.JpGames.Symbol.ToArray();
+        foreach (int coin in new[] { 7, 2, 10 })
+        {
+            game.CoinBtnMethod(coin);
+        }
+
+        Assert.Equal(names.Take(3).Select(game.m_vecJpCoin[0].JpNameChangeNum), new[] { 7, 2, 10 }.Select(coin => game.m_vecJpCoin[coin].m_iObjResult));
+        for (int frame = 0; frame < 60; frame++)
+        {
+            run.World.RunFrame();
+        }
+
+        Assert.Equal(2, run.Replies - before);
+        Assert.Equal([8, 3, 11], G002_GameManager.Instance.m_G02_GameData.QuivanneExtraInfo.JpGames.Pos.Take(3));
+        run.PlayToRest();
+        Assert.Empty(run.Errors);
+    }
+}
