@@ -97,15 +97,4 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
         g008gm.voltaris.VoltarisBaseSet();
         slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
     }
-
-    private IEnumerator<Wait> EndWins()
-    {
-        SetButton(SpinBtnState.Disable);
-        if (Data.winAllFacePos is not null)
-        {
-            yield return Seconds(1);
-        }
-
-        g008gm.winSymbolAniSystem.WinSymbolInit();
-    }
 }

@@ -6,10 +6,6 @@ namespace Kavora.Client;
 /// <summary>The main game of a machine whose free games run on the main reels: the way into them, through them and out again.</summary>
 public abstract class FreeMainGame(Node node) : FeatureMainGame(node)
 {
-    private const float SpinsItselfAfter = 1;
-
-    public bool bPassWaitFreeStart;
-
     protected override FreeHub Hub => (FreeHub)slotGameManager;
 
     /// <summary>Shows the free spins that were won on the way, before they count.</summary>
@@ -29,18 +25,10 @@ public abstract class FreeMainGame(Node node) : FeatureMainGame(node)
 
     public override void WaitFreePlayingCB() => base.WaitSpinCB();
 
-    /// <summary>The next free spin starts by itself, unless the player is faster.</summary>
     public override void WaitFreeStartCB()
     {
         PlayMusic();
-        SetButton(SpinBtnState.OnlySpin);
-        After(SpinsItselfAfter, () =>
-        {
-            if (slotStateBase.m_slotState == SlotGameState.WaitFreePlaying && Bar.m_SpinBtnType is not (SpinBtnState.Stop or SpinBtnState.Disable))
-            {
-                BtnCB_Spin();
-            }
-        });
+        base.WaitFreeStartCB();
     }
 
     public override void WaitFreeCollectClickedCB()
@@ -49,8 +37,6 @@ public abstract class FreeMainGame(Node node) : FeatureMainGame(node)
         Hub.bShowTotalWin = true;
         bPassShowWin = true;
     }
-
-    public override bool PassWaitFreeStartCB() => bPassWaitFreeStart;
 
     public override bool PassWaitFreeCollectClickedCB() => Hub.bFreeCollectedCanShowWin;
 
@@ -104,19 +90,6 @@ public abstract class FreeMainGame(Node node) : FeatureMainGame(node)
         {
             CountFreeSpin();
         }
-    }
-
-    protected void GoOnToFreeSpin()
-    {
-        slotStateBase.m_slotState = SlotGameState.WaitFreeStart;
-        bPassWaitFreeStart = true;
-    }
-
-    /// <summary>Free games that were won on the way count from now on.</summary>
-    protected void FoldExtraRounds()
-    {
-        Rounds.MaxRound += Rounds.ExtraRound;
-        Rounds.ExtraRound = 0;
     }
 
     private IEnumerator<Wait> GoOnFree()
