@@ -97,15 +97,12 @@ public sealed partial class G001_SlotMainGame
         MapInfo = new Gs.PelloranMap { MapAvgBetCoins = "0" },
     };
 
-    private void StartFresh()
+    protected override void StartFresh()
     {
-        g001_GameManager.bIsRecover = false;
-        decimal bet = Bar.GetCurrentBet();
-        CheckCoinHintShow(bet, true);
+        base.StartFresh();
+        CheckCoinHintShow(Bar.GetCurrentBet(), true);
         SetReelFace(false);
         Sounds.Keep(G001_SoundSystem.Music.BGM_Pelloran_Main);
-        Bar.SetBtnState(SpinBtnState.WaitSpin);
-        slotStateBase.m_slotState = SlotGameState.WaitSpin;
     }
 
     /// <summary>The result of the spin is shown again; its jackpot comes first.</summary>

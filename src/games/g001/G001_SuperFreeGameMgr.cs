@@ -154,9 +154,7 @@ public sealed partial class G001_SuperFreeGameMgr(Node node) : Component(node), 
         G001_SlotMainGame.Instance.SetBarBtnCB();
         g001GameMgr.mapManager.FeatureOverMoveMap();
         yield return Wait.Until(() => g001GameMgr.mapManager.bFeatureOverMapFinished);
-        g001GameMgr.bShowTotalWin = true;
-        State.m_slotState = SlotGameState.ShowWin;
-        G001_SlotMainGame.Instance.bPassShowWin = true;
+        G001_SlotMainGame.Instance.ShowTotalWin();
         g001GameMgr.bInSuperFreeGame = false;
         g001GameMgr.soundSys.Keep(G001_SoundSystem.Music.BGM_Pelloran_Main);
     }

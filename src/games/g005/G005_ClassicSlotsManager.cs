@@ -220,8 +220,6 @@ public sealed class G005_ClassicSlotsManager : Component, ISpecialGameInterface
         g005gm.ecaDark_Classic.SetInformationWithCallback(0, .3f, 1, 0, true, false, () => g005gm.spDark_Classic.Enabled = false);
         yield return Wait.While(() => g005gm.ecaDark_Classic.Enabled);
         Main.SetBarBtnCB();
-        g005gm.bShowTotalWin = true;
-        Main.slotStateBase.m_slotState = SlotGameState.ShowWin;
-        Main.bPassShowWin = true;
+        Main.ShowTotalWin();
     }
 }

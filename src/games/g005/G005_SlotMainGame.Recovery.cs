@@ -150,11 +150,9 @@ public sealed partial class G005_SlotMainGame
         G005_Voltaris.Instance.VoltarisRecover();
     }
 
-    private void StartFresh()
+    protected override void StartFresh()
     {
-        g005gm.bIsRecover = false;
-        Bar.SetBtnState(SpinBtnState.WaitSpin);
-        slotStateBase.m_slotState = SlotGameState.WaitSpin;
+        base.StartFresh();
         CheckCoinHintShow(Bar.GetCurrentBet(), true, false);
         SetReelFace(false);
         g005gm.soundSystem.BringIn(G005_SoundSystem.Music.G005_BGM_Main);

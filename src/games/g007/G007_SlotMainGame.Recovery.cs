@@ -108,15 +108,13 @@ public sealed partial class G007_SlotMainGame
         }
     }
 
-    private void StartFresh()
+    protected override void StartFresh()
     {
         LogRecovery("在Base中");
-        g007_gameManager.bIsRecover = false;
-        Bar.SetBtnState(SpinBtnState.WaitSpin);
+        base.StartFresh();
         CheckCoinHintShow(Bar.GetCurrentBet(), true);
         SetReelFace(false);
         g007_soundSystem.Keep(BG.G007_BGM_Main);
-        slotStateBase.m_slotState = SlotGameState.WaitSpin;
     }
 
     /// <summary>What begins most resumed rounds; a reason goes to the log.</summary>

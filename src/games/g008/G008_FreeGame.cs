@@ -351,9 +351,7 @@ public sealed class G008_FreeGame : SpinLoop
         ShowReels(false);
         yield return Wait.While(() => Screen.FGTrans.Node.Active);
         g008gm.IsInFreeGame = false;
-        g008gm.bShowTotalWin = true;
-        Main.slotStateBase.m_slotState = SlotGameState.ShowWin;
-        Main.bPassShowWin = true;
+        Main.ShowTotalWin();
         Main.SetBarBtnCB();
     }
 

@@ -1,5 +1,3 @@
-using static Kavora.Client.SlotStateBase;
-
 namespace Kavora.Games.G008;
 
 /// <summary>Opens the machine where the player left it.</summary>
@@ -20,9 +18,7 @@ public sealed partial class G008_SlotMainGame
         bool isFree = Data.nextGameType == Gs.EnumGameType.GameFree || Rounds.CurrRound > 0;
         if (!isRespin && !isFree)
         {
-            g008gm.bIsRecover = false;
-            Bar.SetBtnState(SpinBtnState.WaitSpin);
-            slotStateBase.m_slotState = SlotGameState.WaitSpin;
+            StartFresh();
             return;
         }
 

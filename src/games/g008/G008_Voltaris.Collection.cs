@@ -1,4 +1,3 @@
-using static Kavora.Client.SlotStateBase;
 using Music = Kavora.Games.G008.G008_SoundSystem.Music;
 using Sound = Kavora.Games.G008.G008_SoundSystem.Sound;
 
@@ -132,8 +131,6 @@ public sealed partial class G008_Voltaris
             yield break;
         }
 
-        g008gm.bShowTotalWin = true;
-        Main.slotStateBase.m_slotState = SlotGameState.ShowWin;
-        Main.bPassShowWin = true;
+        Main.ShowTotalWin();
     }
 }

@@ -1,4 +1,5 @@
 using Kavora.Host;
+using static Kavora.Client.SlotStateBase;
 
 namespace Kavora.Client;
 
@@ -63,6 +64,14 @@ public abstract class FeatureMainGame(Node node) : SlotMainGame(node)
         bPassCheckState = true;
     }
 
+    /// <summary>A feature is over: its round shows all that it has won.</summary>
+    public void ShowTotalWin()
+    {
+        Hub.bShowTotalWin = true;
+        slotStateBase.m_slotState = SlotGameState.ShowWin;
+        bPassShowWin = true;
+    }
+
     /// <summary>Takes the interrupted round's bet up again.</summary>
     public virtual void SetRecover()
     {
@@ -83,6 +92,14 @@ public abstract class FeatureMainGame(Node node) : SlotMainGame(node)
         {
             reel.actExtra = ReelFaceExtraInfoCheck;
         }
+    }
+
+    /// <summary>No round was interrupted: the machine waits for a spin.</summary>
+    protected virtual void StartFresh()
+    {
+        Hub.bIsRecover = false;
+        Bar.SetBtnState(SpinBtnState.WaitSpin);
+        slotStateBase.m_slotState = SlotGameState.WaitSpin;
     }
 
     /// <summary>What the jackpots of an interrupted round stand for.</summary>

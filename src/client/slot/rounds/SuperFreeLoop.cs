@@ -1,5 +1,4 @@
 using Kavora.Host;
-using static Kavora.Client.SlotStateBase;
 
 namespace Kavora.Client;
 
@@ -87,8 +86,6 @@ public abstract class SuperFreeLoop(Node node) : SpinLoop(node)
         Game.SetBarBtnCB();
         ((RoundMainGame)Game).SetBaseReelCB();
         Hub.bInSuperFreeGame = false;
-        Hub.bShowTotalWin = true;
-        Game.slotStateBase.m_slotState = SlotGameState.ShowWin;
-        Game.bPassShowWin = true;
+        Game.ShowTotalWin();
     }
 }
