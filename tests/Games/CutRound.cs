@@ -6,22 +6,23 @@ namespace Kavora.Tests.Games;
 /// <summary>Plays a paid spin with everything that follows it, cut off once at every place.</summary>
 internal static class CutRound
 {
-    public static async Task EndsWithTheSameCoins(int machine, string draws)
+    public static async Task EndsWithTheSameCoins(int machine, string draws, string? prefers = null)
     {
-        decimal? straight = await Play(machine, draws, int.MaxValue);
-        for (int replies = 1; await Play(machine, draws, replies) is { } coins; replies++)
+        decimal? straight = await Play(machine, draws, int.MaxValue, prefers);
+        for (int replies = 1; await Play(machine, draws, replies, prefers) is { } coins; replies++)
         {
             Assert.Equal(straight, coins);
         }
     }
 
     /// <summary>Cuts the player off once, some time after a reply, and lets him come back and play on; none when the round was over before.</summary>
-    private static async Task<decimal?> Play(int machine, string draws, int replies)
+    private static async Task<decimal?> Play(int machine, string draws, int replies, string? prefers)
     {
         await using var servers = new TestServers();
         using (var run = Enter(servers, machine))
         {
             Force(servers, draws);
+            run.Prefers = prefers;
             run.Spin();
             if (!run.PlayToReply(replies, replies % 3 * 150 + 1))
             {
@@ -32,6 +33,7 @@ internal static class CutRound
         }
 
         using var back = Enter(servers, machine);
+        back.Prefers = prefers;
         return End(back);
     }
 

@@ -48,6 +48,9 @@ public sealed class MachineRun : IDisposable
 
     public IEnumerable<string> Errors => _client.Log.Where(entry => entry.Kind >= LogKind.Error).Select(entry => entry.Text + entry.Trace);
 
+    /// <summary>The name of the button that the player presses where there is a choice; otherwise it is the topmost.</summary>
+    public string? Prefers { get; set; }
+
     public BarBottomGame Bar => Game.slotGameManager.barBottomGame;
 
     public SlotGameState State => Game.slotStateBase.m_slotState;
@@ -70,9 +73,10 @@ public sealed class MachineRun : IDisposable
     public void Frame()
     {
         World.RunFrame();
-        if (World.FrameCount % FramesToThink == 0 && World.Root.FindAll<Button>(false).FindLast(button => button is { CarriesOn: true, CanClick: true }) is { } next)
+        if (World.FrameCount % FramesToThink == 0)
         {
-            next.Invoke();
+            var buttons = World.Root.FindAll<Button>(false).FindAll(button => button is { CarriesOn: true, CanClick: true });
+            (buttons.Find(button => button.Node.Name == Prefers) ?? buttons.LastOrDefault())?.Invoke();
         }
     }
 

@@ -153,6 +153,12 @@ public sealed class G008_FreeGame : SpinLoop
         Run(WaitGameFinish());
     }
 
+    public override void BtnCB_SpinStop()
+    {
+        Press();
+        base.BtnCB_SpinStop();
+    }
+
     public void ReelWaitStopCB(int reel)
     {
         Main.PlayLanding(_reels.Visible(reel));
@@ -176,12 +182,6 @@ public sealed class G008_FreeGame : SpinLoop
         CanStop = OfferStop,
         MoreWraps = reel => reel == reelMgr.Count - 1 ? LastReelWaits * reelMgr.m_iRestStopTimes : 0,
     };
-
-    public override void BtnCB_SpinStop()
-    {
-        Press();
-        base.BtnCB_SpinStop();
-    }
 
     protected override void SpinBegins()
     {

@@ -19,6 +19,7 @@ public sealed partial class G008_SlotMainGame
         if (!isRespin && !isFree)
         {
             StartFresh();
+            g008gm.soundSys.Keep(G008_SoundSystem.Music.BaseGame);
             return;
         }
 

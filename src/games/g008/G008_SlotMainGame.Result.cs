@@ -7,23 +7,40 @@ namespace Kavora.Games.G008;
 public sealed partial class G008_SlotMainGame
 {
     private static readonly Color Pale = Color.Hex(0x6E6488);
+    private static readonly AmountTexts Amounts = new(value => GameTool.CheckNumberShow(value, 1, "N1", 1, true));
 
     /// <summary>A short amount for a coin.</summary>
-    public static string CheckCoinNumShow(decimal value) => GameTool.CheckNumberShow(value, 1, "N1", 1, true);
+    public static string CheckCoinNumShow(decimal value) => Amounts.Of(value);
 
     /// <summary>During the respin only coins are bright.</summary>
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
-        ShowWorth(face, symbol, RandomCoinMultiSet);
+        if (!ShowWorth(face, symbol))
+        {
+            RandomCoinMultiSet(face);
+        }
+
         if (g008gm.IsInVoltaris)
         {
             face.m_spSymbol.Color = CoinKinds.IsCoin(symbol.Id) ? Color.White : Pale;
         }
     }
 
-    public void ReelFaceExtraInfoCheckFree(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => ShowWorth(face, symbol, RandomCoinMultiSetInFree);
+    public void ReelFaceExtraInfoCheckFree(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
+    {
+        if (!ShowWorth(face, symbol))
+        {
+            RandomCoinMultiSetInFree(face);
+        }
+    }
 
-    public void ReelFaceExtraInfoCheckFreeBig(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => ShowWorth(face, symbol, RandomCoinMultiSetInFreeBig);
+    public void ReelFaceExtraInfoCheckFreeBig(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
+    {
+        if (!ShowWorth(face, symbol))
+        {
+            RandomCoinMultiSetInFreeBig(face);
+        }
+    }
 
     /// <summary>Coins that only pass seem to be worth something.</summary>
     public void RandomCoinMultiSet(Text_ReelFace face)
@@ -80,26 +97,27 @@ public sealed partial class G008_SlotMainGame
         yield return Wait.For(base.WaitShowResult());
     }
 
-    private static void ShowWorth(Text_ReelFace face, Gs.ReelSymbol symbol, Action<Text_ReelFace> pretend)
+    /// <summary>False for a coin of which the server says nothing.</summary>
+    private static bool ShowWorth(Text_ReelFace face, Gs.ReelSymbol symbol)
     {
         if (face.m_txtShowString is not { Destroyed: false } text)
         {
-            return;
+            return true;
         }
 
         text.Enabled = CoinKinds.IsCoin(symbol.Id);
-        if (CoinKinds.NameOn(symbol.Id) is { } name)
+        if (!text.Enabled)
         {
-            text.Text = name;
+            return true;
         }
-        else if (text.Enabled && SymbolInfo.Read(symbol.ExtraInfo).Coins("Coins") is > 0 and var worth)
+
+        string? shown = CoinKinds.NameOn(symbol.Id) ?? (SymbolInfo.Read(symbol.ExtraInfo).Coins("Coins") is > 0 and var worth ? CheckCoinNumShow(worth) : null);
+        if (shown is not null)
         {
-            text.Text = CheckCoinNumShow(worth);
+            text.Text = shown;
         }
-        else if (text.Enabled)
-        {
-            pretend(face);
-        }
+
+        return shown is not null;
     }
 
     private void Pretend(Text_ReelFace face, List<float> odds, List<int> weights) =>

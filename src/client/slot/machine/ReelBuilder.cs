@@ -21,33 +21,15 @@ public static class ReelBuilder
     }
 
     /// <summary>A board whose cells turn one by one; cell by cell from the top of the first column on.</summary>
-    public static Text_ReelMgr_Voltaris TextCells(CellsView view, ReelPace? pace = null)
-    {
-        pace ??= ReelPace.Normal;
-        var manager = new Text_ReelMgr_Voltaris(new Node(view.Node, "cell-manager"))
-        {
-            iCanShowStopTimes = pace.CanStopAfter,
-            iFirstStopTimes = pace.First,
-            iRestStopTimes = pace.Rest,
-            iFocusStopTimes = pace.Focus,
-        };
-        var data = Fill(new ReelData(new Node(view.Node, "cell-data")), view.Symbols.Pictures, view.FaceHeight, 0, pace);
-        for (int column = 0; column < view.Cells.Length; column++)
-        {
-            int rows = view.Cells[column].Length;
-            manager.vecReelGroup.Add(new() { vecReel = [.. view.Cells[column].Select((cell, row) => new Text_Reel(cell)
-            {
-                m_iReelNum = column * rows + row,
-                m_reelData = data,
-                m_vecReelFace = [.. view.Faces[column][row].Select(TextFace)],
-            })] });
-        }
+    public static Text_ReelMgr_Voltaris TextCells(CellsView view, ReelPace? pace = null) =>
+        Grid(view, node => new Text_ReelMgr_Voltaris(node), node => new Text_Reel(node), TextFace, pace);
 
-        return manager;
-    }
+    /// <summary>The same with symbols that bear no text.</summary>
+    public static ReelMgr_Titanex PlainCells(CellsView view, ReelPace? pace = null) =>
+        Grid(view, node => new ReelMgr_Titanex(node), node => new Reel(node), PlainFace, pace);
 
     public static ReelMgr PlainReels(ReelsView view, ReelPace? pace = null) =>
-        Row(view, node => new ReelMgr(node), node => new Reel(node), node => new ReelData(node), face => new ReelFace(face.Node) { m_spSymbol = face.Symbol }, pace);
+        Row(view, node => new ReelMgr(node), node => new Reel(node), node => new ReelData(node), PlainFace, pace);
 
     public static TRow Row<TRow, TReel, TFace, TData>(
         ReelsView view, Func<Node, TRow> row, Func<Node, TReel> reel, Func<Node, TData> settings, Func<FaceView, TFace> face, ReelPace? pace = null)
@@ -74,6 +56,8 @@ public static class ReelBuilder
         return manager;
     }
 
+    public static ReelFace PlainFace(FaceView face) => new(face.Node) { m_spSymbol = face.Symbol };
+
     public static Text_ReelFace TextFace(FaceView face) => new(face.Node) { m_spSymbol = face.Symbol, m_txtShowString = face.Value, PlaceText = face.PlaceValue };
 
     public static TData Fill<TData>(TData data, IEnumerable<Picture> symbols, float faceHeight, float stopPosition, ReelPace pace)
@@ -87,5 +71,35 @@ public static class ReelBuilder
         data.m_vecStartDistance = [.. pace.Start.Select(part => part * faceHeight)];
         data.m_vecStopDistance = [.. pace.Stop.Select(part => part * faceHeight)];
         return data;
+    }
+
+    private static TGrid Grid<TGrid, TReel, TFace>(CellsView view, Func<Node, TGrid> grid, Func<Node, TReel> reel, Func<FaceView, TFace> face, ReelPace? pace)
+        where TGrid : ReelGrid<TReel>
+        where TReel : StripReel<TFace, ReelData>
+        where TFace : ReelFace
+    {
+        pace ??= ReelPace.Normal;
+        var manager = grid(new Node(view.Node, "cell-manager"));
+        manager.iCanShowStopTimes = pace.CanStopAfter;
+        manager.iFirstStopTimes = pace.First;
+        manager.iRestStopTimes = pace.Rest;
+        manager.iFocusStopTimes = pace.Focus;
+        var data = Fill(new ReelData(new Node(view.Node, "cell-data")), view.Symbols.Pictures, view.FaceHeight, 0, pace);
+        for (int column = 0; column < view.Cells.Length; column++)
+        {
+            var group = new ReelGrid<TReel>.ReelGroup();
+            for (int row = 0; row < view.Cells[column].Length; row++)
+            {
+                var made = reel(view.Cells[column][row]);
+                made.m_iReelNum = column * view.Cells[column].Length + row;
+                made.m_reelData = data;
+                made.m_vecReelFace = [.. view.Faces[column][row].Select(face)];
+                group.vecReel.Add(made);
+            }
+
+            manager.vecReelGroup.Add(group);
+        }
+
+        return manager;
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Kavora.Host;
 
 namespace Kavora.Client;
@@ -32,6 +33,9 @@ public abstract class LongReel<TFace>(Node node) : SymbolReel<TFace, LongSymbol_
     /// <summary>Face that got the last tall picture of a landing or a whole column.</summary>
     public int longSymbolFaceNum;
 
+    /// <summary>Faces of the present run.</summary>
+    private int _run;
+
     protected override void ShowColumn(in SymbolList symbols)
     {
         ForgetRun();
@@ -55,6 +59,7 @@ public abstract class LongReel<TFace>(Node node) : SymbolReel<TFace, LongSymbol_
         // From the top down the picture comes last, from the foot up first: on the lowest face either way.
         bool isCovered = filling == Filling.Column ? longSymbolCount >= 2 : longSymbolCount > 0 && !firstLongSymbol;
         face.m_spSymbol.Enabled = !isCovered;
+        Raise(face, !isCovered && firstLongSymbol ? _run : 1);
         if (longSymbolCount > 0)
         {
             longSymbolCount--;
@@ -91,6 +96,17 @@ public abstract class LongReel<TFace>(Node node) : SymbolReel<TFace, LongSymbol_
 
         firstLongSymbol = longSymbolAppear = run > 0 && run >= leastSymbolCount;
         longSymbolCount = longSymbolAppear ? run : 0;
+        _run = run;
+    }
+
+    /// <summary>A tall picture reaches up from its face to the first of its run.</summary>
+    private void Raise(TFace face, int rows)
+    {
+        var symbol = face.m_spSymbol.Node;
+        if (!ReferenceEquals(symbol, face.m_tfReelFace))
+        {
+            symbol.Position = new Vector2(0, (rows - 1) / 2f * m_reelData.m_fReelFaceHeight);
+        }
     }
 
     private void ForgetRun()

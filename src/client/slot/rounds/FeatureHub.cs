@@ -2,8 +2,8 @@ using Kavora.Host;
 
 namespace Kavora.Client;
 
-/// <summary>The hub of a machine with free games and a respin that locks coins. What the shared steps read of its record is named here.</summary>
-public abstract class FeatureHub(Node node) : ISlotGameManager(node)
+/// <summary>The hub of a machine whose symbols can have a worth written on them.</summary>
+public abstract class FeatureHub(Node node) : GameHub(node)
 {
     [Scene]
     public Text_ReelMgr reelMgr = null!;
@@ -12,20 +12,5 @@ public abstract class FeatureHub(Node node) : ISlotGameManager(node)
     [Scene]
     public ReelData reelData = null!;
 
-    /// <summary>The count of the free game.</summary>
-    public abstract Gs.CommonFreeGameInfo Rounds { get; }
-
-    public RoundData Data => (RoundData)slotGameData;
-
-    /// <summary>The machine's own sounds.</summary>
-    public abstract FadingSounds Sounds { get; }
-
-    /// <summary>During a respin the jackpots stand on what they will pay.</summary>
-    public void FreezeJackpots()
-    {
-        if (gameJpManager.Exists())
-        {
-            gameJpManager.StandAt(Data.vecVoltarisRandJp);
-        }
-    }
+    public override IReelRow MainReels => reelMgr;
 }

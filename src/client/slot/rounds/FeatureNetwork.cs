@@ -9,7 +9,7 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
     private const int ScattersForSuspense = 2;
     private const int Rows = 3;
 
-    protected abstract FeatureHub Hub { get; }
+    protected abstract GameHub Hub { get; }
 
     public override void FetchSpinResponseResult(Gs.APISpinResponse response) => SetSpinResponse(response);
 
@@ -23,7 +23,7 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
 
         TakeRecord(response);
         slotGameData.decWinNum += FreeGamePay(response);
-        Hub.reelMgr.m_iFocusReel = HasSuspense(response.CurrGame) ? response.CurrReelScreenTable?.FocusAfter(Scatter, ScattersForSuspense, Rows) ?? -1 : -1;
+        Hub.MainReels.m_iFocusReel = HasSuspense(response.CurrGame) ? response.CurrReelScreenTable?.FocusAfter(Scatter, ScattersForSuspense, Rows) ?? -1 : -1;
     }
 
     /// <summary>Gives the reels of the game that was played what they stop on.</summary>

@@ -6,10 +6,6 @@ namespace Kavora.Client;
 /// <summary>The main game of a machine whose free games run on the main reels: the way into them, through them and out again.</summary>
 public abstract class FreeMainGame(Node node) : FeatureMainGame(node)
 {
-    private const float SpinsItselfAfter = 1;
-
-    public bool bPassWaitFreeStart;
-
     protected override FreeHub Hub => (FreeHub)slotGameManager;
 
     /// <summary>Shows the free spins that were won on the way, before they count.</summary>
@@ -23,27 +19,12 @@ public abstract class FreeMainGame(Node node) : FeatureMainGame(node)
 
     public override void WaitFreePlayingCB() => base.WaitSpinCB();
 
-    /// <summary>The next free spin starts by itself, unless the player is faster.</summary>
-    public override void WaitFreeStartCB()
-    {
-        SetButton(SpinBtnState.OnlySpin);
-        After(SpinsItselfAfter, () =>
-        {
-            if (slotStateBase.m_slotState == SlotGameState.WaitFreePlaying && Bar.m_SpinBtnType is not (SpinBtnState.Stop or SpinBtnState.Disable))
-            {
-                BtnCB_Spin();
-            }
-        });
-    }
-
     public override void WaitFreeCollectClickedCB()
     {
         Hub.winSymbolSystemBase.WinSymbolInit();
         Hub.bShowTotalWin = true;
         bPassShowWin = true;
     }
-
-    public override bool PassWaitFreeStartCB() => bPassWaitFreeStart;
 
     public override bool PassWaitFreeCollectClickedCB() => Hub.bFreeCollectedCanShowWin;
 
@@ -85,19 +66,6 @@ public abstract class FreeMainGame(Node node) : FeatureMainGame(node)
     }
 
     protected override void SpinBegins() => bPassWaitFreeStart = false;
-
-    protected void GoOnToFreeSpin()
-    {
-        slotStateBase.m_slotState = SlotGameState.WaitFreeStart;
-        bPassWaitFreeStart = true;
-    }
-
-    /// <summary>Free games that were won on the way count from now on.</summary>
-    protected void FoldExtraRounds()
-    {
-        Rounds.MaxRound += Rounds.ExtraRound;
-        Rounds.ExtraRound = 0;
-    }
 
     private IEnumerator<Wait> GoOnFree()
     {

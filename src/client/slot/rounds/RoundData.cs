@@ -15,10 +15,10 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
     /// <summary>What the first one pays, and the jackpot bars show.</summary>
     public List<string> vecVoltarisRandJp = [];
 
-    /// <summary>What won the free game, or more free spins when it was won in that game.</summary>
-    public Gs.WinSPGame? TriggerOf(Gs.EnumGameType game) =>
+    /// <summary>What won a feature in a game; without a name the free game, or more free spins when it was won in that game.</summary>
+    public Gs.WinSPGame? TriggerOf(Gs.EnumGameType game, Gs.EnumGameType feature = Gs.EnumGameType.GameFree) =>
         mapWinSpGame is { } games && games.TryGetValue((int)game, out var list)
-            ? list.WinSpGames.FirstOrDefault(one => one.HitGame == Gs.EnumGameType.GameFree)
+            ? list.WinSpGames.FirstOrDefault(one => one.HitGame == feature)
             : null;
 
     /// <summary>Prizes that a reply leaves out stay as they were.</summary>

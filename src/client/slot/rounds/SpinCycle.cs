@@ -35,7 +35,7 @@ public abstract class SpinCycle(Node node) : Component(node)
 
     protected Step Now { get; set; }
 
-    protected abstract FeatureHub Hub { get; }
+    protected abstract GameHub Hub { get; }
 
     /// <summary>What the next reply calls this feature.</summary>
     protected abstract Gs.EnumGameType Kind { get; }

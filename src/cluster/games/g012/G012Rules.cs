@@ -43,7 +43,7 @@ internal sealed class G012Rules : GameRules
         new("choice", "1 puts three scatters on the reels, in free games for more of them"),
         new("respin", "1 puts enough chillis on the reels to start the respin"),
         new("macaw", "whether a reel has a macaw; one value for each reel but the first"),
-        new("macaw row", "how much of it is seen: 2 the whole, 0 its lowest cell, 4 its highest"),
+        new("height", "how much of it is seen: 2 the whole, 0 its lowest cell, 4 its highest"),
         new("land", "how many chillis land in a round of the respin"),
         new("cell", "where one lands, counted over the empty cells"),
         new("prize", "the place on a chilli's reel where it stops; one value for each chilli, the smallest first"),
@@ -171,7 +171,7 @@ internal sealed class G012Rules : GameRules
                 continue;
             }
 
-            var top = draws.Number("macaw row", (2 * HiddenRows) + 1) - HiddenRows;
+            var top = draws.Number("height", (2 * HiddenRows) + 1) - HiddenRows;
             for (var row = top; row < top + Rows; row++)
             {
                 window[reel, row] = Macaw;

@@ -1,0 +1,27 @@
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+/// <summary>The hub of a machine with free games and a respin. What the shared steps read of its record is named here.</summary>
+public abstract class GameHub(Node node) : ISlotGameManager(node)
+{
+    /// <summary>The reels of the base game.</summary>
+    public abstract IReelRow MainReels { get; }
+
+    /// <summary>The count of the free game.</summary>
+    public abstract Gs.CommonFreeGameInfo Rounds { get; }
+
+    public RoundData Data => (RoundData)slotGameData;
+
+    /// <summary>The machine's own sounds.</summary>
+    public abstract FadingSounds Sounds { get; }
+
+    /// <summary>During a respin the jackpots stand on what they will pay.</summary>
+    public void FreezeJackpots()
+    {
+        if (gameJpManager.Exists())
+        {
+            gameJpManager.StandAt(Data.vecVoltarisRandJp);
+        }
+    }
+}

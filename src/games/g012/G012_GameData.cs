@@ -1,0 +1,20 @@
+namespace Kavora.Games.G012;
+
+/// <summary>The round, and the machine's own record as the last reply told it.</summary>
+public sealed class G012_GameData(Node node) : RoundData(node)
+{
+    /// <summary>Replaced whole by every reply.</summary>
+    public Gs.G012ExtraInfo extraInfo = new();
+
+    public int titanexRemainingTimes;
+
+    public List<string> titanexBaseJpList => vecVoltarisBaseJp;
+
+    public List<string> titanexRandJpList => vecVoltarisRandJp;
+
+    internal void Take(Gs.G012ExtraInfo? info)
+    {
+        extraInfo = info ?? new Gs.G012ExtraInfo();
+        TakePrizes(extraInfo.JpBaseEachPrize, extraInfo.JpRandEachPrize);
+    }
+}

@@ -1,0 +1,61 @@
+namespace Kavora.Games.G012;
+
+/// <summary>The hub of the machine.</summary>
+public sealed class G012_GameManager(Node node) : GameHub(node)
+{
+    [Scene]
+    public G012_GameData gameData = null!;
+
+    [Scene]
+    public LongSymbol_ReelMgr reelMgr = null!;
+
+    [Scene]
+    public G012_Network gameNetwork = null!;
+
+    [Scene]
+    public G012_WinSymbolSystem winSymbolAniSystem = null!;
+
+    [Scene]
+    public G012_SoundSystem soundSys = null!;
+
+    [Scene]
+    public G012_MainUICtrl uiCtrl = null!;
+
+    [Scene]
+    public G012_Titanex titanex = null!;
+
+    /// <summary>Units of short amounts, each a thousand times the one before.</summary>
+    public enum TransferDecUnit
+    {
+        K = 0,
+        M = 1,
+        B = 2,
+        T = 3,
+        Q = 4,
+    }
+
+    public static G012_GameManager Instance => Only<G012_GameManager>.Instance;
+
+    public bool IsInFreeGame { get; set; }
+
+    public bool IsInTitanex { get; set; }
+
+    /// <summary>The player has answered the choice that is open.</summary>
+    public bool IsSelected { get; set; }
+
+    public override IReelRow MainReels => reelMgr;
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+
+    public override FadingSounds Sounds => soundSys;
+
+    public override void Init()
+    {
+        slotGameData = gameData;
+        winSymbolSystemBase = winSymbolAniSystem;
+        gameNetworkBase = gameNetwork;
+        base.Init();
+    }
+
+    protected override void OnCreated() => Only<G012_GameManager>.Enter(this);
+}

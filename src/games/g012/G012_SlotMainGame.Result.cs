@@ -1,0 +1,108 @@
+using System.Globalization;
+using System.Numerics;
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Sound = Kavora.Games.G012.G012_SoundSystem.Sound;
+
+namespace Kavora.Games.G012;
+
+/// <summary>What the landing and landed reels mean, and what stands on prizes.</summary>
+public sealed partial class G012_SlotMainGame
+{
+    private const int LongestAmount = 7;
+    private const float SlideTime = .5f;
+    private const float AfterSlide = .3f;
+
+    private static readonly Color Pale = Color.Hex(0x8A6A90);
+
+    /// <summary>A short amount: at most seven characters, with the letter of its unit.</summary>
+    public static string CheckCoinNumShow(decimal value)
+    {
+        string text = value.ToString("N0", CultureInfo.InvariantCulture);
+        foreach (var unit in Enum.GetValues<G012_GameManager.TransferDecUnit>())
+        {
+            if (text.Length <= LongestAmount)
+            {
+                break;
+            }
+
+            value /= 1000;
+            text = value.ToString("N0", CultureInfo.InvariantCulture) + unit;
+        }
+
+        return text;
+    }
+
+    /// <summary>Writes on the reel of a chilli what its prizes are worth.</summary>
+    public static void ChilliReelFaceExtraInfoCheck(Spr_Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
+    {
+        string coins = SymbolInfo.Read(symbol.ExtraInfo).Text("Coins");
+        if (coins.Length == 0)
+        {
+            App.World.Log.Error("辣椒轉輪未正確初始化，" + symbol.ExtraInfo, face);
+            return;
+        }
+
+        face.m_txtShowString!.Text = ChilliPrizes.TextOf(symbol.Id, ServerNumber.Decimal(coins));
+    }
+
+    /// <summary>During the respin only chillis are bright.</summary>
+    public static void TNXReelFaceExtraInfoCheck(ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) =>
+        face.m_spSymbol.Color = symbol.Id == Chilli ? Color.White : Pale;
+
+    protected override int FocusBegins(int reel)
+    {
+        _suspense.Begin(reel);
+        return reel + 1 < Reels.Count ? reel + 1 : -1;
+    }
+
+    protected override void ReelWaitStopCB(int reel)
+    {
+        _suspense.End(reel);
+        int special = Enumerable.Range(0, VisibleRows).Select(row => Wins.FaceAt(reel, row).m_iReelFaceSymbol).FirstOrDefault(IsSpecial, -1);
+        if (special < 0)
+        {
+            Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+            return;
+        }
+
+        Sounds.Play(special == Scatter ? Sound.ScatterAppear : Sound.ChilliAppear);
+        Wins.ShowSpecialAppearAni(reel);
+    }
+
+    protected override IEnumerator<Wait> WaitShowResult()
+    {
+        yield return Wait.While(() => g012gm.levelup.bNeedShowLevelUp);
+        if (g012gm.IsInFreeGame && Data.extraInfo.ReelActionList is { } actions)
+        {
+            yield return Wait.For(SlideMacaws([.. actions.List.Select(action => action.ReelActionTurn).Where(turn => turn is { TurnGrid: not 0 })]));
+        }
+
+        yield return Wait.For(base.WaitShowResult());
+    }
+
+    /// <summary>In free games macaws that are seen in part come into view as a whole.</summary>
+    private IEnumerator<Wait> SlideMacaws(Gs.CommonReelActionTurn[] turns)
+    {
+        if (turns.Length == 0)
+        {
+            yield break;
+        }
+
+        foreach (var turn in turns)
+        {
+            var reel = g012gm.reelMgr.m_vecReel[turn.ReelNo];
+            var way = new Vector2(0, turn.TurnGrid * reel.m_reelData.m_fReelFaceHeight);
+            reel.m_vecReelFace.ForEach(face => World.Tweens.Shift(face.m_tfReelFace, way, SlideTime));
+        }
+
+        Sounds.Play(Sound.WildMoving);
+        yield return Seconds(SlideTime + AfterSlide);
+        foreach (var face in g012gm.reelMgr.m_vecReel.SelectMany(reel => reel.m_vecReelFace))
+        {
+            World.Tweens.Kill(face.m_tfReelFace);
+            face.m_tfReelFace.Shift = Vector2.Zero;
+        }
+
+        Reels.SetFaces(Data.currentScreenTable);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Kavora.Games.G012;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G012_SlotMainGame
+{
+    private const int MainReels = 5;
+
+    public G012_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g012", MainReels, VisibleRows);
+        var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        var logic = new Node(screen, "logic");
+        var hub = g012gm = new G012_GameManager(logic);
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.gameData = new G012_GameData(logic);
+        hub.gameNetwork = new G012_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.soundSys = new G012_SoundSystem(new Node(screen, "sounds"));
+        hub.reelMgr = LongReels(view, theme);
+        hub.winSymbolAniSystem = new G012_WinSymbolSystem(logic, view, hub);
+        _suspense = new ReelSuspense(view, hub.soundSys.Entry(G012_SoundSystem.Sound.ReadyHand).Source);
+        hub.titanex = new G012_Titanex(new Node(screen, "respin"), hub, stage);
+        StageKit.Mascot(screen, theme, "chilli", VisibleRows, () => hub.winSymbolAniSystem.Enabled);
+        StageKit.Chest(screen, theme, VisibleRows);
+        stage.Furnish(hub, "Machine_012");
+        var boards = hub.uiCtrl = new G012_MainUICtrl(new Node(screen, "boards").Fill(), stage);
+        boards.freeCollectionBoard.Go!.AddClick(boards.BtnCB_FreeCollect);
+        boards.titanexStartBoard.Go!.AddClick(hub.titanex.BtnCB_TNXStart);
+        boards.titanexCollectionBoard.Go!.AddClick(hub.titanex.BtnCB_Collect);
+        hub.gameRule = G012_Rules.Build(screen, theme);
+    }
+
+    private static LongSymbol_ReelMgr LongReels(ReelsView view, SlotTheme theme)
+    {
+        float row = view.FaceHeight * World.PixelsPerUnit;
+        var tall = theme.Symbol("macaw-tall", row * VisibleRows * row / theme.Symbol("macaw-tall", row).Height);
+        return ReelBuilder.Row(
+            view,
+            node => new LongSymbol_ReelMgr(node),
+            node => new LongSymbol_Reel(node) { longSymbolID = [Macaw] },
+            node => new LongSymbol_ReelData(node) { m_vecReelSprite_Long = [tall] },
+            ReelBuilder.PlainFace);
+    }
+}

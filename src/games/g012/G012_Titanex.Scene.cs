@@ -1,0 +1,40 @@
+namespace Kavora.Games.G012;
+
+public sealed partial class G012_Titanex
+{
+    private readonly SlotStage _stage;
+    private readonly CellsView _cells;
+    private readonly Node _mainReels;
+    private readonly Node _chilliReelsParent;
+
+    internal G012_Titanex(Node node, G012_GameManager hub, SlotStage stage)
+        : base(node)
+    {
+        g012gm = hub;
+        _stage = stage;
+        _mainReels = stage.View.Reels[0].Parent!;
+        _cells = CellKit.Cells(stage.View, stage.Theme);
+        _chilliReelsParent = stage.View.NewLayer("chillis");
+        etWait = new EasingTimer(new Node(node, "wait"));
+        shakeEfx = new G012_ShakeScreen(new Node(node, "shake"), stage.View.Node);
+        reelMgr = ReelBuilder.PlainCells(_cells);
+        foreach (var reel in AllCells())
+        {
+            reel.m_actStopOver = ReelStopOverCB;
+            reel.actExtra = G012_SlotMainGame.TNXReelFaceExtraInfoCheck;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        Only<G012_Titanex>.Enter(this);
+        base.OnCreated();
+        _cells.Node.Active = false;
+    }
+
+    private void ShowBoard(bool isRespin)
+    {
+        _cells.Node.Active = isRespin;
+        _mainReels.Active = !isRespin;
+    }
+}
