@@ -58,7 +58,7 @@ public sealed partial class G012_ChilliReelCtrl
 
     private static Button BuildPress(Node on, float size)
     {
-        var button = ButtonKit.Long(on, Tone.Green, Wording.Of("g012_open"), -size * .4f, size * .24f, size * .8f, size * .24f, carriesOn: true);
+        var button = ButtonKit.Long(on, Tone.Green, "", -size * .4f, size * .24f, size * .8f, size * .24f, carriesOn: true).Says("g012_open");
         button.Node.Name = "open-chilli";
         button.Node.Active = false;
         return button;

@@ -5,7 +5,7 @@ public sealed partial class G012_MainUICtrl
     private readonly SlotTheme _theme;
     private readonly Image _sky;
     private readonly Picture[] _skies;
-    private readonly BoardGroup _boards;
+    private readonly FeatureBoards _boards;
     private readonly SpinsLeftSign _spinsLeft;
     private readonly Node _pressMessage;
     private readonly Node _selectionView;
@@ -21,22 +21,19 @@ public sealed partial class G012_MainUICtrl
         _spinsLeft = SpinsLeftSign.Build(node);
         _pressMessage = node.Box("press-message", 0, 0, 1, 1).Stands(new Place(440, 112, 400, 40), new Place(160, 517, 400, 40, .85f));
         BarKit.Field(_pressMessage, 0, 0, 400, 40);
-        _pressMessage.Text(Wording.Of("g012_press"), 200, 20, new TextLook(24, Face.Gold, 4.5f), fit: 360);
+        _pressMessage.Text("", 200, 20, new TextLook(24, Face.Gold, 4.5f), fit: 360).Says("g012_press");
         _pressMessage.Active = false;
-        blackMask = PanelKit.Dim(new Node(node, "mask"));
-        blackMask.Node.Alpha = 0;
-        blackMask.Node.Active = false;
-        _boards = new BoardGroup(node, "boards");
-        freeExtraBoard = Board("more-free", "slot_more_free_games", "slot_free_more", "star-pinata", null);
-        freeCollectionBoard = Board("free-result", "slot_total", "slot_in_free_games", "macaw", "collect", 104);
-        titanexStartBoard = Board("respin", "g012_respin", "g012_respin_start", "chilli", "slot_start");
-        titanexCollectionBoard = Board("respin-result", "slot_total", "g012_respin_win", "chilli", "collect", 104);
+        _boards = new FeatureBoards(node, _theme);
+        freeExtraBoard = _boards.Add("more-free", "star-pinata", "slot_more_free_games", "slot_free_more", null);
+        freeCollectionBoard = _boards.Add("free-result", "macaw", "slot_total", "slot_in_free_games", "collect", 104);
+        titanexStartBoard = _boards.Add("respin", "chilli", "g012_respin", "g012_respin_start", "slot_start");
+        titanexCollectionBoard = _boards.Add("respin-result", "chilli", "slot_total", "g012_respin_win", "collect", 104);
         fgScoreAnima = new NumberAnimation_UGUI(freeCollectionBoard.Number.Node);
         titanexScoreAnima = new NumberAnimation_UGUI(titanexCollectionBoard.Number.Node);
         _selectionView = new Node(node, "choice").Fill();
         PanelKit.Dim(_selectionView);
         var choice = _selectionView.Box("offers", 0, 0, 1280, 720).Stands(new Place(0, 0, 1280, 720), new Place(0, 120, 720, 1000));
-        PanelKit.Ribbon(choice, Wording.Of("g012_choose"), 320, 40, 640, new Place(40, 0, 640, 100));
+        PanelKit.Ribbon(choice, "", 320, 40, 640, new Place(40, 0, 640, 100)).Says("g012_choose");
         _respinOffer = AddOffer(choice, "choose-respin", "chilli", "g012_respin", "g012_offer_respins", new Place(660, 150, 440, 470), new Place(140, 590, 440, 470), BtnCB_SelectTNX);
         _freeOffer = AddOffer(choice, "choose-free", "macaw", "slot_free_games", "slot_free_won", new Place(180, 150, 440, 470), new Place(140, 100, 440, 470), BtnCB_SelectFG);
         _selectionView.Active = false;
@@ -44,22 +41,18 @@ public sealed partial class G012_MainUICtrl
         titanexTransition = PassageKit.Passage(node, _theme, "sky-respin", "chilli", 3);
     }
 
-    private static Offer AddOffer(Node on, string name, string figure, string title, string caption, Place wide, Place upright, Action choose)
+    private Offer AddOffer(Node on, string name, string figure, string title, string caption, Place wide, Place upright, Action choose)
     {
         var card = on.Box(name, 0, 0, 440, 470).Stands(wide, upright);
         var light = EffectKit.Rays(card, 220, 200, 760).Node;
         card.Bar("kit/panel-nineslice", 0, 0, 440, 470);
-        card.Figure("g012/" + figure, 135, 24, 170);
+        card.Figure(_theme.Own(figure), 135, 24, 170);
         var times = card.Text("", 220, 238, Looks.BigReward with { Size = 96, Edge = 17 }, fit: 300);
-        card.Text(Wording.Of(caption), 220, 308, Looks.Name with { Size = 28, Edge = -1 }, fit: 360);
-        var button = ButtonKit.Long(card, Tone.Green, Wording.Of(title), 50, 345, 340, 88, choose, 34, carriesOn: true);
+        card.Text("", 220, 308, Looks.Name with { Size = 28, Edge = -1 }, fit: 360).Says(caption);
+        var button = ButtonKit.Long(card, Tone.Green, "", 50, 345, 340, 88, choose, 34, carriesOn: true).Says(title);
         button.Node.Name = name + "-button";
         return new Offer(times, light);
     }
-
-    private FeatureBoard Board(string name, string title, string caption, string figure, string? button, float size = 170) => _boards.Add(
-        name,
-        FeatureKit.Board(_boards.Node, _theme, Wording.Of(title), Wording.Of(caption), figure, button is null ? null : Wording.Of(button), size));
 
     /// <param name="Light">Shines behind what was chosen.</param>
     private sealed record Offer(Label Times, Node Light);

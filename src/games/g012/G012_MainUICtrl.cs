@@ -5,8 +5,6 @@ namespace Kavora.Games.G012;
 /// <summary>What lies behind and over the reels: skies, boards of the features, and the choice between them. It only shows things.</summary>
 public sealed partial class G012_MainUICtrl : Component
 {
-    private const float MaskTime = .3f;
-
     /// <summary>What each offer holds, by its level.</summary>
     private static readonly int[] FreeTimes = [10, 15, 25];
     private static readonly int[] RespinTimes = [8, 10, 12];
@@ -20,9 +18,6 @@ public sealed partial class G012_MainUICtrl : Component
     public FeatureBoard titanexCollectionBoard;
     public NumberAnimation_UGUI fgScoreAnima;
     public NumberAnimation_UGUI titanexScoreAnima;
-
-    /// <summary>Darkens the screen behind a board and keeps touches away.</summary>
-    public Image blackMask;
 
     public OneShot freeGameTransition;
     public OneShot titanexTransition;
@@ -113,20 +108,18 @@ public sealed partial class G012_MainUICtrl : Component
 
     private void Set(FeatureBoard board, bool isOpen, long times)
     {
-        _boards.Set(board.Node.Name, isOpen);
         if (times > 0)
         {
             board.Number.Text = times.ToString(CultureInfo.InvariantCulture);
         }
 
-        if (board.Go is { } go)
+        if (isOpen)
         {
-            go.Interactable = isOpen;
+            _boards.Open(board);
         }
-
-        var mask = blackMask.Node;
-        World.Tweens.Kill(mask);
-        mask.Active = true;
-        World.Tweens.Fade(mask, isOpen ? 1 : 0, MaskTime).OnComplete(() => mask.Active = isOpen);
+        else
+        {
+            _boards.Close(board);
+        }
     }
 }

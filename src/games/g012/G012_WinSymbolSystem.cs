@@ -9,7 +9,7 @@ public sealed class G012_WinSymbolSystem : SlotWinSymbols
 
     private readonly G012_GameManager _hub;
     private readonly ReelsView _view;
-    private readonly SymbolFigure[] _figures;
+    private readonly CellFigures _figures;
     private readonly SymbolFigure[] _tall;
     private readonly ClipSet _tallMotions;
 
@@ -23,24 +23,18 @@ public sealed class G012_WinSymbolSystem : SlotWinSymbols
         _ = new RectMask(macaws);
         _tall = [.. view.Reels.Select((_, reel) => new SymbolFigure(new Node(view.OnCell(macaws, reel, 1), "macaw")))];
         _tallMotions = SymbolMotions.Of(hub.reelMgr.m_vecReel[0].m_reelData.m_vecReelSprite_Long[0], "high");
-        var layer = view.NewLayer("symbols");
-        _figures =
-        [
-            .. from reel in Enumerable.Range(0, view.Reels.Length)
-               from row in Enumerable.Range(0, G012_SlotMainGame.VisibleRows)
-               select new SymbolFigure(new Node(view.OnCell(layer, reel, row), "figure"), view.Faces[reel][G012_SlotMainGame.FirstVisibleFace + row].Content),
-        ];
+        _figures = new CellFigures(view);
     }
 
     public override void WinSymbolInit()
     {
         base.WinSymbolInit();
-        Array.ForEach(_figures, figure => figure.Hide());
+        _figures.Stop();
     }
 
     public override void ShowWinSymbol()
     {
-        Array.ForEach(_figures, figure => figure.Hide());
+        _figures.Stop();
         base.ShowWinSymbol();
     }
 
@@ -59,7 +53,7 @@ public sealed class G012_WinSymbolSystem : SlotWinSymbols
         {
             if (G012_SlotMainGame.IsSpecial(FaceAt(reelNo, row).m_iReelFaceSymbol))
             {
-                Play(reelNo, row, SymbolMotions.Land);
+                _figures.PlayOnce(reelNo, row, SymbolMotions.Land);
             }
         }
     }
@@ -103,22 +97,7 @@ public sealed class G012_WinSymbolSystem : SlotWinSymbols
     {
         foreach (var point in showWinFace?.Points ?? [])
         {
-            Play(point.X, point.Y, SymbolMotions.Win);
-        }
-    }
-
-    private void Play(int reel, int row, string motion)
-    {
-        var picture = FaceAt(reel, row).m_spSymbol.Picture;
-        var figure = _figures[reel * G012_SlotMainGame.VisibleRows + row];
-        figure.Take(picture, _view.Symbols.MotionsOf(picture));
-        if (motion == SymbolMotions.Land)
-        {
-            figure.PlayOnce(motion);
-        }
-        else
-        {
-            figure.Play(motion);
+            _figures.Play(point.X, point.Y, SymbolMotions.Win);
         }
     }
 }
