@@ -5,6 +5,9 @@ public sealed class G002_GameManager(Node node) : FreeHub(node)
 {
     private const float MoveTime = .3f;
 
+    /// <summary>Out of sight in both forms of the screen.</summary>
+    private const float BarsMove = 360;
+
     [Scene]
     public G002_GameData m_G02_GameData = null!;
 
@@ -61,13 +64,13 @@ public sealed class G002_GameManager(Node node) : FreeHub(node)
     /// <summary>Both bars leave the screen to the coins, or come back.</summary>
     public void MoveBars(bool isOut, float time = MoveTime)
     {
-        Move(barTopGame.Node, isOut ? 1 : 0);
-        Move(barBottomGame.Node, isOut ? -1 : 0);
+        Move(barTopGame.Node, BarsMove);
+        Move(barBottomGame.Node, -BarsMove);
 
         void Move(Node bar, float way)
         {
             World.Tweens.Kill(bar);
-            World.Tweens.Shift(bar, new(0, way * (bar.Size.Y + 40)), time);
+            World.Tweens.Shift(bar, new(0, isOut ? way : 0), time);
         }
     }
 

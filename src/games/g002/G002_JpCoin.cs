@@ -9,6 +9,7 @@ public sealed class G002_JpCoin : ISelectObjBase_UGUI
     private const float TokenSize = 150;
     private const float Tops = 1.1f;
     private const float FlyTime = .7f;
+    private const float Lost = .45f;
     private const float TurnTime = .5f;
     private const float PulseTime = .8f;
     private const float GlowTime = 1.5f;
@@ -78,8 +79,8 @@ public sealed class G002_JpCoin : ISelectObjBase_UGUI
     public override void Init()
     {
         m_iObjResult = 0;
-        Node.Active = true;
-        _back.Active = true;
+        Node.Active = _back.Active = true;
+        Node.Alpha = 1;
         _face.Active = _shine.Active = false;
         CloseTwoEffect();
         _won.Node.Active = false;
@@ -138,6 +139,9 @@ public sealed class G002_JpCoin : ISelectObjBase_UGUI
         _won.Color = m_vecWinEffectColor[kind - 1];
         _won.Node.Active = true;
     }
+
+    /// <summary>Steps back behind the coins that have won.</summary>
+    public void Lose() => Node.Alpha = Lost;
 
     public void CloseTwoEffect() => _two.Node.Active = false;
 

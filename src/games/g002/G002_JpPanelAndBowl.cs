@@ -8,6 +8,7 @@ public sealed class G002_JpPanelAndBowl : Component
 {
     private const int FullLevel = 4;
     private const int Handful = 10;
+    private const int HeardOneIn = 3;
     private const float BetweenCoins = .05f;
     private const float Spread = 1.2f;
     private const float FillTime = .3f;
@@ -95,6 +96,8 @@ public sealed class G002_JpPanelAndBowl : Component
         }
     }
 
+    private static void RingInBowl() => G002_GameManager.Instance.soundSys.Play(G002_SoundSystem.SoundG002.SE_Quivanne_WildCollectB);
+
     private IEnumerator<Wait> ThrowCoins(Vector2 place)
     {
         for (int i = 0; i < Handful; i++)
@@ -103,7 +106,7 @@ public sealed class G002_JpPanelAndBowl : Component
                 ? Quarters[i / 2] * new Vector2(World.Random.Range(.3f, Spread), World.Random.Range(.3f, Spread))
                 : new Vector2(World.Random.Range(-Spread, Spread), World.Random.Range(-Spread, Spread));
             var coin = new G002_WildCoin(new Node(_coins, "coin"));
-            coin.SetCoin(place, place + aside, BowlPlace, () => G002_GameManager.Instance.soundSys.Play(G002_SoundSystem.SoundG002.SE_Quivanne_WildCollectB));
+            coin.SetCoin(place, place + aside, BowlPlace, i % HeardOneIn == 0 ? RingInBowl : null);
             yield return BetweenCoins;
         }
     }

@@ -117,6 +117,7 @@ public sealed class G002_SlotFreeGame : FreeStatesGame
         Hub.barBottomGame.SetFreePanelClose();
         yield return Wait.While(() => Hub.m_goTranstion.Node.Active);
         Hub.bInFreeGame = false;
+        Hub.soundSys.Keep(Hub.Music);
         Hub.bFreeCollectedCanShowWin = true;
     }
 }

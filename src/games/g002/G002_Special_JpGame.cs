@@ -224,9 +224,13 @@ public sealed partial class G002_Special_JpGame : Component
         foreach (var coin in m_vecJpCoin)
         {
             coin.CloseTwoEffect();
-            if (kind > 0 && coin.m_iObjResult == kind)
+            if (coin.m_iObjResult == kind)
             {
                 coin.ShowEffect(false, kind);
+            }
+            else
+            {
+                coin.Lose();
             }
         }
     }
@@ -271,6 +275,7 @@ public sealed partial class G002_Special_JpGame : Component
         PutAway();
         Hub.gameJpManager!.Enabled = true;
         Hub.gameJpManager.SetJpNumByType(won);
+        Hub.soundSys.Keep(Hub.Music);
         yield return Wait.While(() => Hub.m_goTranstion.Node.Active);
         Enabled = false;
         Hub.m_bJpFinish = Hub.m_bShowJpWin = true;

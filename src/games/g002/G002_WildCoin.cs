@@ -25,7 +25,7 @@ public sealed class G002_WildCoin : Component
     }
 
     /// <summary>Places are counted in the world.</summary>
-    public void SetCoin(Vector2 start, Vector2 ready, Vector2 bowl, Action arrived)
+    public void SetCoin(Vector2 start, Vector2 ready, Vector2 bowl, Action? arrived)
     {
         var chance = World.Random;
         float right = World.Screen.Upright ? FarthestRightUpright : FarthestRight;
@@ -45,7 +45,7 @@ public sealed class G002_WildCoin : Component
             false,
             () =>
             {
-                arrived();
+                arrived?.Invoke();
                 Node.Destroy();
             },
             EaseType.EaseInSine,

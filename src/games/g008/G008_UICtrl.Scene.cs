@@ -13,7 +13,7 @@ public sealed partial class G008_UICtrl
     private readonly Image _sky;
     private readonly Picture _baseSky;
     private readonly Picture _freeSky;
-    private readonly BoardGroup _boards;
+    private readonly FeatureBoards _boards;
 
     public G008_UICtrl(Node node, SlotStage stage)
         : base(node)
@@ -22,26 +22,19 @@ public sealed partial class G008_UICtrl
         _sky = stage.Sky;
         _baseSky = _sky.Picture;
         _freeSky = World.Art[_theme.Own("sky-free")];
-        boardMask = PanelKit.Dim(new Node(node, "mask"));
-        boardMask.Node.Alpha = 0;
-        boardMask.Node.Active = false;
-        _boards = new BoardGroup(node, "boards");
-        enterFGBoard = Board("free", "slot_free_games", "slot_free_won", "moon-lily", "slot_start");
-        extraFGBoard = Board("more-free", "slot_more_free_games", "slot_free_more", "moon-lily", null);
-        FGResultBoard = Board("free-result", "slot_total", "slot_in_free_games", "frog-king", "collect", 104);
-        enterVTXBoard = Board("respin", "g008_respin", "g008_respin_start", "frog-king", "slot_start");
+        _boards = new FeatureBoards(node, _theme);
+        enterFGBoard = _boards.Add("free", "moon-lily", "slot_free_games", "slot_free_won", "slot_start");
+        extraFGBoard = _boards.Add("more-free", "moon-lily", "slot_more_free_games", "slot_free_more", null);
+        FGResultBoard = _boards.Add("free-result", "frog-king", "slot_total", "slot_in_free_games", "collect", 104);
+        enterVTXBoard = _boards.Add("respin", "frog-king", "g008_respin", "g008_respin_start", "slot_start");
         enterVTXBoard.Node.Picture(_theme.Own("frog-coin"), 325, 140, 200);
         enterVTXBoard.Node.Text(Wording.Of("slot_prize"), 425, 302, new TextLook(24, Edge: 4.5f), fit: 96);
-        VTXResultBoard = Board("respin-result", "slot_total", "g008_respin_win", "frog-king", "collect", 104);
+        VTXResultBoard = _boards.Add("respin-result", "frog-king", "slot_total", "g008_respin_win", "collect", 104);
         FGPrizeAnima = new NumberAnimation_UGUI(FGResultBoard.Number.Node);
         VTXPrizeAnima = new NumberAnimation_UGUI(VTXResultBoard.Number.Node);
         FGTrans = Mist(node, "moon-lily", 2.7f);
         VTXTrans = Mist(node, "frog-king", 2.2f);
     }
-
-    private FeatureBoard Board(string name, string title, string caption, string figure, string? button, float size = 170) => _boards.Add(
-        name,
-        FeatureKit.Board(_boards.Node, _theme, Wording.Of(title), Wording.Of(caption), figure, button is null ? null : Wording.Of(button), size));
 
     /// <summary>Mist rises over the whole screen, with a symbol of what comes, and clears again.</summary>
     private OneShot Mist(Node screen, string guest, float seconds)

@@ -8,8 +8,6 @@ public sealed partial class G008_UICtrl : Component
     public const int Respin = 2;
     public const int RespinInFree = 3;
 
-    private const float MaskTime = .3f;
-
     public FeatureBoard enterFGBoard;
     public FeatureBoard extraFGBoard;
     public FeatureBoard FGResultBoard;
@@ -18,34 +16,20 @@ public sealed partial class G008_UICtrl : Component
     public FeatureBoard VTXResultBoard;
     public NumberAnimation_UGUI VTXPrizeAnima;
 
-    /// <summary>Darkens the screen behind a board and keeps touches away.</summary>
-    public Image boardMask;
-
     public OneShot FGTrans;
     public OneShot VTXTrans;
 
-    public void Open(FeatureBoard board) => Set(board, true);
+    /// <summary>Darkens the screen behind a board and keeps touches away.</summary>
+    public Image boardMask => _boards.Mask;
 
-    public void Close(FeatureBoard board) => Set(board, false);
+    public void Open(FeatureBoard board) => _boards.Open(board);
+
+    public void Close(FeatureBoard board) => _boards.Close(board);
 
     /// <summary>A respin has the night sky, whatever it was won in.</summary>
     public void SwitchBG(int gameType)
     {
         _sky.Picture = gameType == Base ? _baseSky : _freeSky;
         _sky.Color = gameType is Respin or RespinInFree ? Night : Color.White;
-    }
-
-    private void Set(FeatureBoard board, bool isOpen)
-    {
-        _boards.Set(board.Node.Name, isOpen);
-        if (board.Go is { } go)
-        {
-            go.Interactable = isOpen;
-        }
-
-        var mask = boardMask.Node;
-        World.Tweens.Kill(mask);
-        mask.Active = true;
-        World.Tweens.Fade(mask, isOpen ? 1 : 0, MaskTime).OnComplete(() => mask.Active = isOpen);
     }
 }

@@ -9,17 +9,18 @@ public sealed class FeatureBoards
 
     private readonly SlotTheme _theme;
     private readonly BoardGroup _boards;
-    private readonly Node _mask;
 
     public FeatureBoards(Node screen, SlotTheme theme)
     {
         _theme = theme;
         var group = new Node(screen, "boards").Fill();
-        _mask = PanelKit.Dim(new Node(group, "mask")).Node;
-        _mask.Alpha = 0;
-        _mask.Active = false;
+        Mask = PanelKit.Dim(new Node(group, "mask"));
+        Mask.Node.Alpha = 0;
+        Mask.Node.Active = false;
         _boards = new BoardGroup(group, "feature");
     }
+
+    public Image Mask { get; }
 
     /// <param name="name">What its switch is called.</param>
     /// <param name="figure">A picture of the machine's own.</param>
@@ -40,9 +41,10 @@ public sealed class FeatureBoards
             go.Interactable = isOpen;
         }
 
-        var tweens = _mask.World.Tweens;
-        tweens.Kill(_mask);
-        _mask.Active = true;
-        tweens.Fade(_mask, isOpen ? 1 : 0, MaskTime).OnComplete(() => _mask.Active = isOpen);
+        var mask = Mask.Node;
+        var tweens = mask.World.Tweens;
+        tweens.Kill(mask);
+        mask.Active = true;
+        tweens.Fade(mask, isOpen ? 1 : 0, MaskTime).OnComplete(() => mask.Active = isOpen);
     }
 }
