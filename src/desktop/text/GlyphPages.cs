@@ -9,15 +9,15 @@ public sealed class GlyphPages : IGlyphPages
     private const float Oversize = 2;
     private const float MostScale = 4;
     private const float ScaleStep = .5f;
-    private const int SmallSide = 1024;
-    private const int LargeSide = 2048;
-    private const int MostPages = 8;
+
+    /// <summary>Large, so that the texts of a screen share a page and are drawn in few commands.</summary>
+    private const int Side = 2048;
+    private const int MostPages = 4;
 
     private readonly GlTextures _textures;
     private readonly Task<Typefaces> _typefaces;
     private readonly Dictionary<(TextLook Look, char Letter), Glyph> _known = [];
     private float _scale = Oversize;
-    private int _side = SmallSide;
     private int _pages;
     private int _x;
     private int _y;
@@ -57,7 +57,6 @@ public sealed class GlyphPages : IGlyphPages
         }
 
         _scale = scale;
-        _side = scale > Oversize ? LargeSide : SmallSide;
         _known.Clear();
         Version++;
     }
@@ -77,11 +76,11 @@ public sealed class GlyphPages : IGlyphPages
             return default;
         }
 
-        int width = Math.Min(_side, picture.Bitmap.Width);
-        int height = Math.Min(_side, picture.Bitmap.Height);
+        int width = Math.Min(Side, picture.Bitmap.Width);
+        int height = Math.Min(Side, picture.Bitmap.Height);
         FindRoom(width, height);
         _textures.Put(-_pages, 0, _x, _y, picture.Bitmap.Width, picture.Bitmap.Height, picture.Bitmap.GetPixels());
-        float side = _side;
+        const float side = Side;
         var part = new GlyphPart(
             -_pages,
             picture.Left / _scale,
@@ -99,20 +98,20 @@ public sealed class GlyphPages : IGlyphPages
 
     private void FindRoom(int width, int height)
     {
-        if (_pages > 0 && _x + width > _side)
+        if (_pages > 0 && _x + width > Side)
         {
             _x = 0;
             _y += _rowHeight;
             _rowHeight = 0;
         }
 
-        if (_pages > 0 && _y + height <= _side)
+        if (_pages > 0 && _y + height <= Side)
         {
             return;
         }
 
         _pages++;
         _x = _y = _rowHeight = 0;
-        _textures.CreateBlank(-_pages, _side);
+        _textures.CreateBlank(-_pages, Side);
     }
 }

@@ -196,7 +196,8 @@ public sealed class DrawOrder
     private static void Draw(Visual visual, Pen pen, in Matrix3x2 view, byte depth, MaskStep step)
     {
         float alpha = step == MaskStep.None ? visual.Node.WorldAlpha : 1;
-        if (alpha <= 0)
+        bool isFlat = visual.Node.Matrix.GetDeterminant() == 0;
+        if (alpha <= 0 || isFlat)
         {
             return;
         }
