@@ -8,6 +8,7 @@ namespace Kavora.Desktop;
 /// <summary>One running sound. Effects are handed to the device at once; long pieces are decoded as they are heard.</summary>
 internal sealed unsafe class Voice(int id, Sound sound, bool loop, float fromSeconds) : IDisposable
 {
+    private const float FadeStep = .125f;
     private const int Channels = 2;
     private const int Rate = 44100;
     private const float LongSeconds = 12;
@@ -17,6 +18,7 @@ internal sealed unsafe class Voice(int id, Sound sound, bool loop, float fromSec
     private VorbisReader? _reader;
     private float[]? _samples;
     private float _gain = 1;
+    private float _left = 1;
     private bool _paused;
     private bool _begun;
     private bool _allSent;
@@ -95,14 +97,17 @@ internal sealed unsafe class Voice(int id, Sound sound, bool loop, float fromSec
         }
     }
 
-    /// <summary>Silent at once; the worker clears it away.</summary>
-    public void Stop()
+    /// <summary>One step towards silence, so that an end in the middle does not crack. False at its end.</summary>
+    public bool FadeOn()
     {
-        Stopped = true;
-        if (_stream != null)
+        _left -= FadeStep;
+        if (!_begun || _paused || IsOver || _left <= 0)
         {
-            SDL_UnbindAudioStream(_stream);
+            return false;
         }
+
+        SDL_SetAudioStreamGain(_stream, _gain * _left);
+        return true;
     }
 
     public void Dispose()

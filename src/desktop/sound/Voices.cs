@@ -9,10 +9,14 @@ public sealed unsafe class Voices : IVoices, IDisposable
 {
     private const int None = -1;
     private static readonly TimeSpan Round = TimeSpan.FromMilliseconds(100);
+    private static readonly TimeSpan FadeRound = TimeSpan.FromMilliseconds(10);
 
     private readonly Log _log;
     private readonly Lock _lock = new();
     private readonly List<Voice> _voices = [];
+
+    /// <summary>Stopped, and for some more milliseconds heard.</summary>
+    private readonly List<Voice> _leaving = [];
     private readonly SampleCache _cache = new();
     private readonly float[] _room = new float[16 * 1024];
     private readonly AutoResetEvent _news = new(false);
@@ -96,7 +100,10 @@ public sealed unsafe class Voices : IVoices, IDisposable
     {
         lock (_lock)
         {
-            Find(voice)?.Stop();
+            if (Find(voice) is { } found)
+            {
+                Leave(found);
+            }
         }
 
         _news.Set();
@@ -106,7 +113,10 @@ public sealed unsafe class Voices : IVoices, IDisposable
     {
         lock (_lock)
         {
-            _voices.ForEach(voice => voice.Stop());
+            foreach (var voice in _voices.ToArray())
+            {
+                Leave(voice);
+            }
         }
 
         _cache.Clear();
@@ -118,6 +128,13 @@ public sealed unsafe class Voices : IVoices, IDisposable
         _ends = true;
         _news.Set();
         _worker?.Join();
+    }
+
+    private void Leave(Voice voice)
+    {
+        voice.Stopped = true;
+        _voices.Remove(voice);
+        _leaving.Add(voice);
     }
 
     private Voice? Find(int id)
@@ -145,16 +162,36 @@ public sealed unsafe class Voices : IVoices, IDisposable
         while (!_ends)
         {
             int running = SupplyAll();
-            _news.WaitOne(running > 0 ? Round : Timeout.InfiniteTimeSpan);
+            _news.WaitOne(FadeLeaving() ? FadeRound : running > 0 ? Round : Timeout.InfiniteTimeSpan);
         }
 
         lock (_lock)
         {
-            _voices.ForEach(voice => voice.Dispose());
+            _voices.Concat(_leaving).ToList().ForEach(voice => voice.Dispose());
             _voices.Clear();
+            _leaving.Clear();
         }
 
         SDL_CloseAudioDevice(_device);
+    }
+
+    /// <summary>False when none is left.</summary>
+    private bool FadeLeaving()
+    {
+        lock (_lock)
+        {
+            _leaving.RemoveAll(voice =>
+            {
+                bool gone = !voice.FadeOn();
+                if (gone)
+                {
+                    voice.Dispose();
+                }
+
+                return gone;
+            });
+            return _leaving.Count > 0;
+        }
     }
 
     private int SupplyAll()
