@@ -41,7 +41,15 @@ public sealed class FreeCoinIcon : Component
         }
     }
 
-    public static void Open(int icon) => UIControlSystem.Current?.CallUI(Screens[Math.Clamp(icon, 0, Screens.Length - 1)]);
+    /// <summary>A second press while the screen opens counts for nothing.</summary>
+    public static void Open(int icon)
+    {
+        var screen = Screens[Math.Clamp(icon, 0, Screens.Length - 1)];
+        if (UIControlSystem.Current is { } screens && !screens.IsCallUI(screen))
+        {
+            screens.CallUI(screen);
+        }
+    }
 
     protected override void OnCreated() => instance = this;
 
