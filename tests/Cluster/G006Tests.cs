@@ -18,11 +18,11 @@ public class G006Tests
         Assert.Equal(spin.G006ExtraInfo.FgCommonInfo.MaxRound, games);
     }
 
-    /// <summary>With the lowest bet the totems begin at the first level; what cannot rise any further becomes a bomb.</summary>
+    /// <summary>A new player has the feature bet, so totems begin one level up; what cannot rise any further becomes a bomb.</summary>
     [Theory]
-    [InlineData("land=24", 6, 0.1)]
-    [InlineData("land=21 balls=3 special=2 special=2 special=2", 6, 0.2)]
-    [InlineData("land=19 balls=5 special=3 special=3 special=3 special=3 special=3", 10, 0.1)]
+    [InlineData("land=24", 6, 0.125)]
+    [InlineData("land=21 balls=3 special=2 special=2 special=2", 6, 0.3)]
+    [InlineData("land=19 balls=5 special=3 special=3 special=3 special=3 special=3", 10, 0.125)]
     public async Task A_full_board_pays_every_way(string draws, int rows, double odds)
     {
         await using var servers = new TestServers();

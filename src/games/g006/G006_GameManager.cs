@@ -1,4 +1,4 @@
-using static Kavora.Games.G006.G006_SoundSystem;
+using Music = Kavora.Games.G006.G006_SoundSystem.Music;
 
 namespace Kavora.Games.G006;
 
@@ -52,6 +52,9 @@ public sealed class G006_GameManager(Node node) : GameHub(node)
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override FadingSounds Sounds => soundSystem;
+
+    public override string FeatureStep =>
+        bInRespinGame ? FormattableString.Invariant($", respin {gameData.extraInfo.RsCommonInfo?.CurrRound}, ball {respinGame.iSpRecoverFinishedCount}") : "";
 
     internal Music CurrentMusic => bInRespinGame ? Music.G006_BGM_FeatureGames : bInFreeGame ? Music.G006_BGM_FreeGames : Music.G006_BGM_Main;
 

@@ -1,5 +1,5 @@
 using static Kavora.Games.G006.G006_GameManager;
-using static Kavora.Games.G006.G006_SoundSystem;
+using Sound = Kavora.Games.G006.G006_SoundSystem.Sound;
 
 namespace Kavora.Games.G006;
 

@@ -1,18 +1,16 @@
-using System.Numerics;
 using static Kavora.Games.G006.G006_GameManager;
-using static Kavora.Games.G006.G006_SoundSystem;
+using Sound = Kavora.Games.G006.G006_SoundSystem.Sound;
 
 namespace Kavora.Games.G006;
 
 /// <summary>The respin: it spins by itself, totems stay, magic balls open one after another, and in the end all totems pay.</summary>
-public sealed partial class G006_RespinGame : TimedPiece, ISpecialGameInterface
+public sealed partial class G006_RespinGame : TimedPiece
 {
     private const int Ball = (int)G006_SpecialId.Sp;
     private const int Empty = G006_RespinWinSymCtrl.Empty;
 
     public RespinState respinState;
     public bool bRespinFinished;
-    public bool bShowWinFinished;
     public int iHalvexLevel;
     public int iCurrentFrameHeight = Rows;
 
@@ -68,9 +66,10 @@ public sealed partial class G006_RespinGame : TimedPiece, ISpecialGameInterface
 
     public void RespinBaseSet()
     {
-        Main.slotStateBase.SetSpecialCB(this);
+        Main.slotStateBase.SetSpecialCB(
+            new SpecialSteps(this) { Opening = WaitTransFinished, IsOver = () => bRespinFinished, Collecting = WaitShowWin, Leaving = WaitRespinFinish });
         Sounds.Stop(g006gm.CurrentMusic);
-        bRespinFinished = bShowWinFinished = false;
+        bRespinFinished = false;
         Show(true);
         _panel.Open(g006gm.topBarBase.Level);
         SetReelTape();
@@ -89,28 +88,6 @@ public sealed partial class G006_RespinGame : TimedPiece, ISpecialGameInterface
         ShowRounds(Info.CurrRound, Info.MaxRound);
     }
 
-    public bool PassWaitShowSpecialStartCB() => true;
-
-    public void WaitShowSpecialStartCB() => SetFinishedCount(0);
-
-    public bool PassWaitSpecialStartCB() => !g006gm.sacTransRespin.Node.Active;
-
-    public void WaitSpecialStartCB() => Run(Play());
-
-    public bool PassWaitSpecialPlayingCB() => respinState != RespinState.None;
-
-    public void WaitSpecialPlayingCB()
-    {
-    }
-
-    public bool PassWaitSpecialFinishCB() => bRespinFinished;
-
-    public void WaitSpecialFinishCB() => Run(WaitShowWin());
-
-    public bool PassWaitSpecialCollectClickedCB() => bShowWinFinished;
-
-    public void WaitSpecialCollectClickedCB() => Run(WaitRespinFinish());
-
     protected override void OnFixed()
     {
         if (respinState == RespinState.WaitStop && MayRun)
@@ -123,7 +100,7 @@ public sealed partial class G006_RespinGame : TimedPiece, ISpecialGameInterface
     private static (int Column, int Row) PlaceOf(int reel) => (reel / Rows + 1, reel % Rows);
 
     private static Google.Protobuf.Collections.RepeatedField<Gs.ReelSymbol> Column(int symbol) =>
-        [new() { Id = Empty }, new() { Id = symbol < 0 ? Empty : symbol }];
+        [new Gs.ReelSymbol { Id = Empty }, new Gs.ReelSymbol { Id = symbol < 0 ? Empty : symbol }];
 
     private void Show(bool isOn)
     {
@@ -143,6 +120,13 @@ public sealed partial class G006_RespinGame : TimedPiece, ISpecialGameInterface
     }
 
     private void ShowRounds(uint current, uint most) => _panel.ShowRounds(uRespinCurrentRound = current, uRespinMaxRound = most);
+
+    private IEnumerator<Wait> WaitTransFinished()
+    {
+        SetFinishedCount(0);
+        yield return Wait.While(() => g006gm.sacTransRespin.Node.Active);
+        Run(Play());
+    }
 
     /// <summary>Begins with the balls that are still closed, so that it also takes an interrupted spin up.</summary>
     private IEnumerator<Wait> Play()
@@ -167,7 +151,10 @@ public sealed partial class G006_RespinGame : TimedPiece, ISpecialGameInterface
             yield return Wait.Until(() => _landing.IsOver);
             uiMgr.Lights.Fast = false;
             FindBalls();
-            yield return Seconds(listRespinSpPos.Count == 0 ? 1 : 0);
+            if (listRespinSpPos.Count == 0)
+            {
+                yield return Seconds(1);
+            }
         }
 
         respinState = RespinState.None;
@@ -242,65 +229,5 @@ public sealed partial class G006_RespinGame : TimedPiece, ISpecialGameInterface
         }
 
         return cell;
-    }
-
-    /// <summary>Runs of totems that have won become single figures, and the bar comes back to count their win.</summary>
-    private IEnumerator<Wait> WaitShowWin()
-    {
-        MergeWinners();
-        yield return Seconds(1);
-        if (Data.collectGameType == Gs.EnumCollectGameType.CollectG006Respin)
-        {
-            g006gm.gameNetworkBase.SendCollectRequest();
-            yield return Wait.Until(() => g006gm.gameNetworkBase.bReceiveCollectResponse);
-        }
-        else
-        {
-            World.Log.Error("進入 Respin 顯示贏分階段但是發現 收集Type 不是 CollectG006Respin，請檢查", this);
-        }
-
-        var bar = g006gm.barBottomGame;
-        bar.Node.Visible = true;
-        bar.Node.Shift = new Vector2(0, -bar.Node.Size.Y);
-        World.Tweens.Shift(bar.Node, Vector2.Zero, .3f).OnComplete(() => _panel.Node.Active = false);
-        yield return Seconds(1.3f);
-
-        // The jackpots of the wheels have not been counted yet.
-        Main.ShowWin(Data.decTotalWinNum - bar.GetBotBarCurrentMoney(), true);
-        yield return Wait.While(() => g006gm.winEffectManager.m_rimgDarkBg.Enabled || bar.m_unaTotalWin.Enabled);
-        yield return Seconds(1);
-        bShowWinFinished = true;
-    }
-
-    private void MergeWinners()
-    {
-        var winners = Data.winAllFacePos?.Points ?? [];
-        uiMgr.Lights.Fast = winners.Count > 0;
-        foreach (int column in winners.Select(point => point.X).Distinct())
-        {
-            foreach (var (top, rows) in TotemPole.Runs(iCurrentFrameHeight, row => uiMgr[column, row].Pays))
-            {
-                Enumerable.Range(top, rows).ToList().ForEach(row => uiMgr[column, row].HideSymbol());
-                uiMgr[column, top].Pole.Show(iHalvexLevel, rows);
-                uiMgr[column, top].Pole.Node.Pulse(1.05f, 1);
-            }
-        }
-
-        Sounds.Play(Sound.G006_SE_FeatureSymbolMerge);
-    }
-
-    private IEnumerator<Wait> WaitRespinFinish()
-    {
-        yield return Seconds(1);
-        g006gm.sacTransRespin.Play();
-        Sounds.Play(Sound.G006_SE_FeatureCutscene);
-        yield return Seconds(.7f);
-        Sounds.Stop(Music.G006_BGM_FeatureGames);
-        uiMgr.Init();
-        uiMgr.Lights.Fast = false;
-        Show(false);
-        Main.SetReelFaceFromRespin();
-        yield return Wait.While(() => g006gm.sacTransRespin.Node.Active);
-        Main.GoOnAfterRespin();
     }
 }

@@ -60,7 +60,7 @@ internal sealed class G006_RespinUiMgr
     {
         _rows = rows;
         bool upright = _board.World.Screen.Upright;
-        var (middle, foot, room) = upright ? (360, 966, 706) : (640, 598, 538);
+        var (middle, foot, room) = upright ? (360, 966, 612) : (640, 598, 538);
         var size = new Vector2(_form.Frame.Width, rows * _form.CellHeight + 2 * _form.Border);
         float scale = Math.Min(1, room / size.Y);
         _board.Put(new Place(middle - size.X * scale / 2, foot - size.Y * scale, size.X, size.Y, scale));

@@ -1,13 +1,11 @@
-using System.Globalization;
-using static Kavora.Client.SoundSystemCommon_Slot;
-using static Kavora.Games.G006.G006_SoundSystem;
+using Music = Kavora.Games.G006.G006_SoundSystem.Music;
+using Sound = Kavora.Games.G006.G006_SoundSystem.Sound;
 
 namespace Kavora.Games.G006;
 
 /// <summary>Counts what the towers give, and begins and ends the free games. Their spins run through the main game's states.</summary>
-public sealed class G006_SlotFreeGame : TimedPiece
+public sealed class G006_SlotFreeGame : AskingBoards
 {
-    private const float RollTime = 3;
     private const float CoverTime = .6f;
 
     /// <summary>The towers that are counted were won during free games.</summary>
@@ -15,20 +13,15 @@ public sealed class G006_SlotFreeGame : TimedPiece
 
     private readonly G006_GameManager g006gm;
     private readonly G006_FreeSpinBoard freeSpinBoard;
-    private readonly FeatureBoards _boards;
     private readonly FeatureBoard freeStart;
     private readonly FeatureBoard _result;
-    private readonly NumberAnimation_UGUI naniFreeWin;
 
-    public G006_SlotFreeGame(Node node, G006_GameManager hub, G006_FreeSpinBoard slab, FeatureBoards boards)
-        : base(node)
+    public G006_SlotFreeGame(Node screen, SlotTheme theme, G006_GameManager hub, G006_FreeSpinBoard slab)
+        : base(screen, theme, hub)
     {
-        (g006gm, freeSpinBoard, _boards) = (hub, slab, boards);
-        freeStart = boards.Add("free", "fire-tower", "slot_free_games", "slot_free_won", "slot_start");
-        _result = boards.Add("free-result", "halvex-sun", "slot_total", "slot_in_free_games", "collect", 104);
-        naniFreeWin = new NumberAnimation_UGUI(_result.Number.Node);
-        freeStart.Go!.AddClick(Btn_FreeStart);
-        _result.Go!.AddClick(Btn_FreeCollect);
+        (g006gm, freeSpinBoard) = (hub, slab);
+        freeStart = Add("free", "fire-tower", "slot_free_games", "slot_free_won", "slot_start");
+        _result = AddTotal("free-result", "halvex-sun", "slot_in_free_games");
     }
 
     private G006_SoundSystem Sounds => g006gm.soundSystem;
@@ -39,28 +32,7 @@ public sealed class G006_SlotFreeGame : TimedPiece
         Run(Count());
     }
 
-    public void ShowFreeWin()
-    {
-        Sounds.Stop(Music.G006_BGM_FreeGames);
-        Sounds.Play(Sound.G006_LSE_FreeGamesResult);
-        _boards.Open(_result);
-        naniFreeWin.SetNumber(0, g006gm.gameData.decTotalWinNum, RollTime, true, null, false);
-    }
-
-    public void Btn_FreeStart()
-    {
-        Press(Sound.G006_LSE_FreeGamesIntro);
-        _boards.Close(freeStart);
-        Run(Begin());
-    }
-
-    public void Btn_FreeCollect()
-    {
-        _result.Go!.Interactable = false;
-        Press(Sound.G006_LSE_FreeGamesResult);
-        g006gm.gameNetworkBase.SendCollectRequest();
-        Run(End());
-    }
+    public void ShowFreeWin() => Run(End());
 
     /// <summary>The look of the free games, at once.</summary>
     internal void PutUp()
@@ -68,12 +40,6 @@ public sealed class G006_SlotFreeGame : TimedPiece
         g006gm.bInFreeGame = true;
         g006gm.ShowScene();
         g006gm.barBottomGame.SetFreePanelOpen(g006gm.Rounds.CurrRound, g006gm.Rounds.MaxRound, g006gm.RoundBet);
-    }
-
-    private void Press(Sound ends)
-    {
-        Sounds.Stop(ends);
-        g006gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
     }
 
     private IEnumerator<Wait> Count()
@@ -97,16 +63,14 @@ public sealed class G006_SlotFreeGame : TimedPiece
             freeSpinBoard.SetFreeSpins(total += games);
             Sounds.Play(voice);
             voice = voice == Sound.G006_SE_CountingA ? Sound.G006_SE_CountingB : Sound.G006_SE_CountingA;
-            yield return Seconds(.9f);
+            yield return etWait.For(.9f);
         }
 
-        yield return Seconds(.5f);
+        yield return etWait.For(.5f);
         freeSpinBoard.MoveDownBoard();
         if (!bExtra)
         {
-            freeStart.Number.Text = g006gm.Rounds.MaxRound.ToString(CultureInfo.InvariantCulture);
-            _boards.Open(freeStart);
-            Sounds.Play(Sound.G006_LSE_FreeGamesIntro);
+            yield return Wait.For(Begin());
         }
 
         bExtra = false;
@@ -116,34 +80,31 @@ public sealed class G006_SlotFreeGame : TimedPiece
     {
         g006gm.sacTransFG.Play();
         Sounds.Play(Sound.G006_SE_FreeGamesCutscene);
-        return Seconds(CoverTime);
+        return etWait.For(CoverTime);
     }
 
     private IEnumerator<Wait> Begin()
     {
+        freeStart.Number.Set(g006gm.Rounds.MaxRound);
+        yield return Wait.For(Ask(freeStart, Sounds.Entry(Sound.G006_LSE_FreeGamesIntro), () => Sounds.Stop(Sound.G006_LSE_FreeGamesIntro)));
         yield return Cover();
         PutUp();
         g006gm.winSymbolAniSystem.WinSymbolInit();
-        yield return Seconds(1);
+        yield return etWait.For(1);
         G006_SlotMainGame.Instance.bPassWaitFreeStart = true;
     }
 
     private IEnumerator<Wait> End()
     {
-        if (naniFreeWin.Enabled)
-        {
-            naniFreeWin.SetNumberImmediately(naniFreeWin.m_decEndNum, false);
-            yield return Seconds(1);
-        }
-
-        yield return Wait.Until(() => g006gm.gameNetworkBase.bReceiveCollectResponse);
-        _boards.Close(_result);
+        Sounds.Stop(Music.G006_BGM_FreeGames);
+        yield return Wait.For(Collect(_result, Sounds.Entry(Sound.G006_LSE_FreeGamesResult), g006gm.gameData.decTotalWinNum));
+        Sounds.Stop(Sound.G006_LSE_FreeGamesResult);
         yield return Cover();
         g006gm.barBottomGame.SetFreePanelClose();
         g006gm.spRenderBG.Picture = g006gm.spriteStore.listBG[0];
         g006gm.winSymbolAniSystem.WinSymbolInit();
         G006_SlotMainGame.Instance.SetReelFace(false);
-        yield return Seconds(1);
+        yield return etWait.For(1);
         g006gm.bInFreeGame = false;
     }
 }

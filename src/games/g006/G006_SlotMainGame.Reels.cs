@@ -2,7 +2,7 @@ using System.Numerics;
 using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G006.G006_GameManager;
-using static Kavora.Games.G006.G006_SoundSystem;
+using Sound = Kavora.Games.G006.G006_SoundSystem.Sound;
 
 namespace Kavora.Games.G006;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Kavora.Games.G006.G006_GameManager;
 
 namespace Kavora.Games.G006;
@@ -41,11 +40,17 @@ public sealed partial class G006_SlotMainGame
             list_JpNumAni = [.. JackpotKit.Five(screen).Reverse().Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],
         };
         stage.Furnish(hub, "Machine_006", hasJackpots: false);
-        hub.freeGame = new G006_SlotFreeGame(new Node(screen, "free-game"), hub, slab, new FeatureBoards(screen, theme));
+        hub.freeGame = new G006_SlotFreeGame(screen, theme, hub, slab);
         hub.sacTransFG = PassageKit.Passage(screen, theme, "sky-free", "fire-tower", 1.6f);
         hub.sacTransRespin = PassageKit.Passage(screen, theme, "sky-respin", "halvex-sun", 1.6f);
-        hub.gameRule = RulesBuilder.Rules(
-            screen, theme, ("wild", "butterfly"), ("free", "fire-tower"), ("respin", "halvex-jade"), ("balls", "magic-ball"), ("wheels", "jackpot-wheel"));
+        hub.gameRule = RulePages.Explain(
+            screen,
+            theme,
+            ("g006_wild", "butterfly"),
+            ("g006_free", "fire-tower"),
+            ("g006_respin", "halvex-jade"),
+            ("g006_balls", "magic-ball"),
+            ("g006_wheels", "jackpot-wheel"));
     }
 
     /// <summary>A small wheel below the jackpots tells where they are won.</summary>
@@ -57,12 +62,19 @@ public sealed partial class G006_SlotMainGame
         _ = new Animator(wheel.Turns, new ClipSet("wheel", new Clip("turn", WheelTurn, true, new Track("", Moves.Angle, (0, 0), (WheelTurn, -360, Ease.Linear)))), "turn");
     }
 
+    /// <summary>Upright there is room for its head alone.</summary>
     private void AddTotem(Node on, SlotTheme theme)
     {
-        var place = on.Box("mascot", 0, 0, 1, 1).Stands(new Place(1006, 254, 120, 336), new Place(318, 252, 120, 336, .7f));
-        var figure = place.Figure(theme.Own("halvex-sun-tall"), 0, 0, 120);
-        figure.TurnAbout(60, 336);
-        _ = new Mascot(figure, World.Art[theme.Own("halvex-sun-tall")], () => Wins.Enabled);
+        var whole = Figure("halvex-sun-tall", 1006, 254, 120);
+        var head = Figure("halvex-sun", 292, 258, 136);
+        on.OnForm(upright => whole.Active = !(head.Active = upright));
+
+        Node Figure(string name, float x, float y, float width)
+        {
+            var figure = on.Figure(theme.Own(name), x, y, width);
+            figure.TurnAbout(width / 2, figure.SizeDelta.Y);
+            return new Mascot(figure, World.Art[theme.Own(name)], () => Wins.Enabled).Node;
+        }
     }
 
     private LongSymbol_ReelMgr AddReels(ReelsView view) => ReelBuilder.Row(

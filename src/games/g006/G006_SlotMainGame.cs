@@ -1,6 +1,6 @@
 using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
-using static Kavora.Games.G006.G006_SoundSystem;
+using Sound = Kavora.Games.G006.G006_SoundSystem.Sound;
 
 namespace Kavora.Games.G006;
 
@@ -32,7 +32,6 @@ public sealed partial class G006_SlotMainGame : ReturningGame
     public override void CollectedMoneyCB()
     {
         base.CollectedMoneyCB();
-        FollowBet();
         PlayMusic();
     }
 
@@ -81,7 +80,7 @@ public sealed partial class G006_SlotMainGame : ReturningGame
         Only<G006_SlotMainGame>.Enter(this);
     }
 
-    protected override void BetChanged() => FollowBet();
+    protected override void FollowBet() => g006gm.topBarBase.CheckBetIndex(Bar.GetCurrentBet(), false);
 
     protected override void BringBack(AudioSourceCtrl music) => Sounds.FadeIn(music);
 
@@ -154,8 +153,6 @@ public sealed partial class G006_SlotMainGame : ReturningGame
             slotStateBase.m_slotState = SlotGameState.CollectedMoney;
         }
     }
-
-    private void FollowBet() => g006gm.topBarBase.CheckBetIndex(Bar.GetCurrentBet(), false);
 
     private void Resume(bool isRespin, bool isFree)
     {

@@ -1,4 +1,4 @@
-using static Kavora.Games.G006.G006_SoundSystem;
+using Sound = Kavora.Games.G006.G006_SoundSystem.Sound;
 
 namespace Kavora.Games.G006;
 

@@ -1,5 +1,6 @@
 using System.Numerics;
-using static Kavora.Games.G006.G006_SoundSystem;
+using Music = Kavora.Games.G006.G006_SoundSystem.Music;
+using Sound = Kavora.Games.G006.G006_SoundSystem.Sound;
 
 namespace Kavora.Games.G006;
 

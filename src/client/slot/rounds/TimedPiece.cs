@@ -10,9 +10,5 @@ public abstract class TimedPiece(Node node) : Component(node)
     protected static bool MayRun => GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel);
 
     /// <summary>One wait at a time.</summary>
-    protected Wait Seconds(float seconds)
-    {
-        etWait.SetInformationWithCallback(seconds, true, false, null);
-        return Wait.While(() => etWait.Enabled);
-    }
+    protected Wait Seconds(float seconds) => etWait.For(seconds);
 }
