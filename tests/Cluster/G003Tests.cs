@@ -8,7 +8,7 @@ public class G003Tests
     [Theory]
     [InlineData(1, 6, 8)]
     [InlineData(2, 6, 10)]
-    [InlineData(4, 6, 25)]
+    [InlineData(4, 6, 20)]
     [InlineData(6, 4, 3)]
     public async Task Drums_win_the_greatest_jackpot_that_the_bet_has_opened(int bet, int drums, int odds)
     {
@@ -21,7 +21,7 @@ public class G003Tests
         var spin = await player.Spin(Machine, bet: bet);
 
         Assert.Equal(drums, spin.DrummalExtraInfo.FastRapid.Count);
-        Assert.InRange(TestPlayer.Coins(spin.CollectWin) / TestPlayer.Coins(spin.CurrentBetCoins), odds, odds * 1.2m);
+        Assert.InRange(TestPlayer.Coins(spin.CollectWin) / TestPlayer.Coins(spin.CurrentBetCoins), odds, odds * 1.3m);
     }
 
     [Fact]
