@@ -13,8 +13,8 @@ internal sealed class Soak(Runner runner, TourVerbs verbs, LocalCluster servers,
     private const decimal Poor = 10_000_000;
     private const double Megabyte = 1024 * 1024;
 
-    /// <summary>Each machine leaves its code and its messages' tables behind, once.</summary>
-    private const double MostGrowthPerVisit = .3;
+    /// <summary>What is held differs by some megabytes from visit to visit, and each machine leaves the tables of its messages behind once.</summary>
+    private const double MostGrowth = 6;
 
     private static readonly string[] FaultNames = [Faults.Late, Faults.CutOff, Faults.Down, Faults.Refused, Faults.Expired];
     private static readonly string[] FaultPaths = ["/game/spin", "/game/spin", "/game/collect", "/game/entry", "/lobby/"];
@@ -33,12 +33,14 @@ internal sealed class Soak(Runner runner, TourVerbs verbs, LocalCluster servers,
             _held.Add(GC.GetTotalMemory(true) / Megabyte);
         }
 
-        int half = _held.Count / 2;
-        double growth = (_held[^(half / 2)..].Min() - _held[(half / 2)..half].Min()) / half;
+        int third = _held.Count / 3;
+        double growth = Median(_held[^third..]) - Median(_held[third..^third]);
         string report = FormattableString.Invariant(
-            $"{_held.Count} visits to {machines.Count} machines, {verbs.ButtonsPressed} different buttons, {_held.Count} faults, {_drops} drops; {_held[^1]:0} MB held, {growth:0.00} MB more a visit");
-        return growth <= MostGrowthPerVisit ? report : throw new TourException("memory grows: " + report);
+            $"{_held.Count} visits to {machines.Count} machines, {verbs.ButtonsPressed} different buttons, {_held.Count} faults, {_drops} drops; {_held[^1]:0} MB held, {growth:+0.0;-0.0} MB over the last third");
+        return growth <= MostGrowth ? report : throw new TourException("memory grows: " + report);
     }
+
+    private static double Median(List<double> values) => values.Order().ElementAt(values.Count / 2);
 
     private void Visit(string machine)
     {
