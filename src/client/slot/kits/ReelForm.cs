@@ -10,12 +10,12 @@ public sealed record ReelForm
     private const float UprightRoom = 688;
     private const float UprightRoomBesideJackpots = 594;
 
-    public ReelForm(int reels, int rows, bool jackpotReel, bool upright)
+    public ReelForm(int reels, int rows, bool jackpotReel, bool upright, float cellWidth = 0)
     {
         Gap = upright ? 6 : 8;
         Border = upright ? 12 : 16;
         float room = upright ? jackpotReel ? UprightRoomBesideJackpots : UprightRoom : jackpotReel ? WideRoomBesideJackpots : WideRoom;
-        float most = upright || jackpotReel ? room : rows switch
+        float most = upright || jackpotReel ? room : cellWidth > 0 ? cellWidth : rows switch
         {
             <= 3 => 172,
             4 => 148,

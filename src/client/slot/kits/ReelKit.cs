@@ -13,9 +13,9 @@ public static class ReelKit
     /// The reels of a machine on the whole screen. <paramref name="faces"/> is how many symbols a reel holds; as many as above the window
     /// are hidden below it.
     /// </summary>
-    public static ReelsView Reels(Node screen, SlotTheme theme, int reels, int rows, int faces, bool jackpotReel = false)
+    public static ReelsView Reels(Node screen, SlotTheme theme, int reels, int rows, int faces, bool jackpotReel = false, float cellWidth = 0)
     {
-        var wide = new ReelForm(reels, rows, jackpotReel, false);
+        var wide = new ReelForm(reels, rows, jackpotReel, false, cellWidth);
         var upright = new ReelForm(reels, rows, jackpotReel, true);
         var group = new Node(screen, "reels").Fill();
         AddStrips(group, theme, reels, wide, upright);
