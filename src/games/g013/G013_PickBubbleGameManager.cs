@@ -152,7 +152,7 @@ public sealed class G013_PickBubbleGameManager : Component, ISpecialGameInterfac
         yield return pickBubbleGameTrans.Show();
         ShowField();
         pickBubbleGame.ShowComment("g013_good_luck");
-        yield return esWaitTimer.Lasts(1.4f);
+        yield return esWaitTimer.For(1.4f);
         bPickGameStart = true;
     }
 
@@ -164,7 +164,7 @@ public sealed class G013_PickBubbleGameManager : Component, ISpecialGameInterfac
             Hub.gameNetwork.SendSpinRequestForPickBubbleGame(lClickAmountList);
             lClickAmountList.Clear();
             yield return Wait.Until(() => Hub.gameNetwork.bReceiveSpinResponse);
-            yield return _queueTimer.Lasts(WAIT_SEND_NEXT_TIME);
+            yield return _queueTimer.For(WAIT_SEND_NEXT_TIME);
         }
 
         bWait = false;
@@ -182,7 +182,7 @@ public sealed class G013_PickBubbleGameManager : Component, ISpecialGameInterfac
         pickBubbleGame.ShowBackGround(false);
         Hub.winSymbolAniSystem.WinSymbolInit();
         Hub.bubbleManager.Restore(Gs.EnumGameType.GameBase);
-        yield return esWaitTimer.Lasts(1.5f);
+        yield return esWaitTimer.For(1.5f);
         Sounds.Keep(Music.G013_BGM_Main);
         Hub.slotMainGame.ShowTotalWin();
     }

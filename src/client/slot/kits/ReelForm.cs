@@ -10,18 +10,18 @@ public sealed record ReelForm
     private const float UprightRoom = 688;
     private const float UprightRoomBesideJackpots = 594;
 
-    public ReelForm(int reels, int rows, bool jackpotReel, bool upright, float cellWidth = 0)
+    public ReelForm(int reels, int rows, bool jackpotReel, bool upright, float? cellWidth = null)
     {
         Gap = upright ? 6 : 8;
         Border = upright ? 12 : 16;
         float room = upright ? jackpotReel ? UprightRoomBesideJackpots : UprightRoom : jackpotReel ? WideRoomBesideJackpots : WideRoom;
-        float most = upright || jackpotReel ? room : cellWidth > 0 ? cellWidth : rows switch
+        float most = upright || jackpotReel ? room : rows switch
         {
             <= 3 => 172,
             4 => 148,
             _ => 128,
         };
-        CellWidth = Math.Min(most, (room - Gap * (reels - 1)) / reels);
+        CellWidth = cellWidth ?? Math.Min(most, (room - Gap * (reels - 1)) / reels);
         float width = CellWidth * reels + Gap * (reels - 1);
         float height = upright ? UprightHeight(rows) : 414;
         CellHeight = height / rows;

@@ -15,6 +15,6 @@ public sealed class SceneCover(OneShot effect, AudioSourceCtrl sound, float cove
     {
         effect.Play();
         sound.Play();
-        return _timer.Lasts(covers);
+        return _timer.For(covers);
     }
 }

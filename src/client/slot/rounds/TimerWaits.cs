@@ -1,11 +1,9 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 public static class TimerWaits
 {
-    /// <summary>Sets the timer anew and waits for it; it stands still while the game may not run.</summary>
-    public static Wait Lasts(this EasingTimer timer, float seconds)
+    /// <summary>A wait for a task that stands still while the game is paused.</summary>
+    public static Wait For(this EasingTimer timer, float seconds)
     {
         timer.SetInformationWithCallback(seconds, true, false, null);
         return Wait.While(() => timer.Enabled);
