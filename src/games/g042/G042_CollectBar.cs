@@ -16,6 +16,7 @@ public sealed class G042_CollectBar : BetLockedMeter
     internal G042_CollectBar(Node on, SlotStage stage, G042_GameManager hub) : base(StageKit.Meter(on, stage.Theme, "map-cell", G042_SlotMainGame.VisibleRows))
     {
         (g042gm, _stage) = (hub, stage);
+        btnCoinIntro.Face = null;
         Start.Get<Image>()!.Picture = World.Art[stage.Theme.Own("map-cell")];
         _full = OneShotKit.Flash(imgMapSymbol.Node, 71, 71, 380, 1);
         _notice = stage.View.NewLayer("meter-notice");

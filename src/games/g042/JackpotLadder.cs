@@ -19,6 +19,7 @@ public sealed class JackpotLadder
     ];
 
     private readonly List<Node> _bars = [];
+    private readonly List<Label> _amounts = [];
     private readonly Node _mark;
 
     internal JackpotLadder(Node screen, SlotTheme theme)
@@ -37,7 +38,7 @@ public sealed class JackpotLadder
             list_JpNumAni = [.. bars.Select((bar, level) => AddTexts(level, bar.Wide, bar.Upright))],
         };
         _mark = Node.Bar("slot-kit/win-frame", 0, 0, 1, 1).Node;
-        _mark.Get<Image>()!.CutScale = .5f;
+        _mark.Get<Image>()!.CutScale = .7f;
         _ = new Animator(_mark, new ClipSet("mark", new Clip("glow", .8f, true, new Track("", Moves.Alpha, (0, 1), (.4f, .5f), (.8f, 1)))), "glow");
         _mark.Active = false;
     }
@@ -58,15 +59,25 @@ public sealed class JackpotLadder
     {
         Level = Math.Clamp(level, 0, _bars.Count - 1);
         _mark.MoveTo(Marked);
-        _mark.Fill().SizeDelta = new Vector2(18);
+        _mark.Fill().SizeDelta = new Vector2(28);
         _mark.Active = true;
-        _mark.Bump(1.4f);
+        Marked.Bump(1.4f);
+        DimOthers();
     }
 
     public void HideFx()
     {
         Level = -1;
         _mark.Active = false;
+        DimOthers();
+    }
+
+    private void DimOthers()
+    {
+        foreach (var (level, bar) in _bars.Index())
+        {
+            bar.Get<Image>()!.Color = _amounts[level].Color = Level < 0 || level == Level ? Color.White : Color.Hex(0x8A8098);
+        }
     }
 
     private Node AddBar(SlotTheme theme, string colour, Place wide, Place upright)
@@ -84,6 +95,7 @@ public sealed class JackpotLadder
     {
         var count = Node.Text((level + DEFAULT_COUNT).ToString(CultureInfo.InvariantCulture), 0, 0, Looks.Small);
         var amount = Node.Text("", 0, 0, Looks.Small);
+        _amounts.Add(amount);
         Node.OnForm(isUpright =>
         {
             var place = isUpright ? upright : wide;
