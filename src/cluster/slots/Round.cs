@@ -110,6 +110,16 @@ internal sealed class Round
         Win(coins);
     }
 
+    /// <summary>A win that is credited with this reply and stays out of the round's total.</summary>
+    public void PayAtOnce(decimal coins) => _account.Credit(coins);
+
+    /// <summary>What a round without a bet of its own is played for.</summary>
+    public void PlayFor(decimal bet)
+    {
+        _state.Bet = bet;
+        Reply.CurrentBetCoins = Coins.Text(bet);
+    }
+
     public void Announce(decimal coins) => Announced = coins;
 
     public decimal Jackpot(int index) => Coins.Times(Bet, Jackpots[index]);

@@ -22,11 +22,12 @@ internal static class Tour
         {
             int errors = runner.Log.ErrorCount;
             int frames = runner.FramesRun;
-            string? failure = Try(verbs, step);
+            var (note, failure) = Try(verbs, step);
             held = failure is null;
-            Report(new { step = step.ToString(), ok = held, frames = runner.FramesRun - frames, coins = Coins(runner), errors = runner.Log.ErrorCount - errors, failure });
+            Report(new { step = step.ToString(), ok = held, frames = runner.FramesRun - frames, coins = Coins(runner), errors = runner.Log.ErrorCount - errors, note, failure });
             if (!held)
             {
+                verbs.Shoot("failure");
                 break;
             }
         }
@@ -41,16 +42,15 @@ internal static class Tour
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static decimal? Coins(Runner runner) => runner.Client.View.ShownCoins;
 
-    private static string? Try(TourVerbs verbs, TourStep step)
+    private static (string? Note, string? Failure) Try(TourVerbs verbs, TourStep step)
     {
         try
         {
-            verbs.Do(step);
-            return null;
+            return (verbs.Do(step), null);
         }
         catch (Exception error) when (error is TourException or ArgumentException or FormatException)
         {
-            return error.Message;
+            return (null, error.Message);
         }
     }
 

@@ -18,6 +18,8 @@ public sealed record TourStep(string Verb, IReadOnlyList<string> Words)
         ["open"] = (1, 1),
         ["wait"] = (1, 1),
         ["drop"] = (0, 1),
+        ["wander"] = (1, 1),
+        ["soak"] = (1, 1),
         ["leave"] = (0, 0),
         ["balance"] = (0, 0),
         ["shot"] = (1, 1),
@@ -25,7 +27,10 @@ public sealed record TourStep(string Verb, IReadOnlyList<string> Words)
     };
 
     /// <summary>The test machine and forced draws exist in test mode only.</summary>
-    public bool NeedsTestMode => Verb == "force" || Verb == "enter" && Words[0] == "TEST";
+    public bool NeedsTestMode => Verb is "force" or "soak" || Verb == "enter" && Words[0] == "TEST";
+
+    /// <summary>A client that may be ended has to be loaded apart.</summary>
+    public bool EndsClients => Verb is "drop" or "wander" or "soak";
 
     /// <summary>Reads a tour; empty lines and what follows a # are for its readers.</summary>
     /// <exception cref="FormatException">The message names the line.</exception>
