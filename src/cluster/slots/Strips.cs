@@ -7,6 +7,7 @@ internal sealed class Strips
 
     private readonly int[][] _strips;
     private readonly int _rows;
+    private readonly int _hidden;
 
     public Strips(IReadOnlyList<(int Symbol, int Weight)> weights, int reels, int rows)
         : this([.. Enumerable.Repeat(weights, reels)], rows)
@@ -15,9 +16,13 @@ internal sealed class Strips
 
     /// <summary>Reels with weights of their own.</summary>
     public Strips(IReadOnlyList<IReadOnlyList<(int Symbol, int Weight)>> reels, int rows)
+        : this([.. reels.Select(Lay)], rows, HiddenRows)
     {
-        _rows = rows;
-        _strips = [.. reels.Select(Lay)];
+    }
+
+    private Strips(int[][] strips, int rows, int hidden)
+    {
+        (_strips, _rows, _hidden) = (strips, rows, hidden);
         Tapes = new Gs.ReelTapeTable();
         foreach (var strip in _strips)
         {
@@ -29,10 +34,21 @@ internal sealed class Strips
 
     public Gs.ReelTapeTable Tapes { get; }
 
+    /// <summary>The same strips with a symbol as tall as the window. Enough rows are hidden for a part of it to be seen as such.</summary>
+    public Strips WithTall(int symbol) =>
+        new(WithRuns(symbol, [_rows])._strips, _rows, _rows - 1);
+
+    /// <summary>The same strips with a symbol in runs, whose lengths take turns.</summary>
+    public Strips WithRuns(int symbol, IReadOnlyList<int> lengths)
+    {
+        var turn = 0;
+        return new([.. _strips.Select(strip => strip.SelectMany(id => Enumerable.Repeat(id, id == symbol ? lengths[turn++ % lengths.Count] : 1)).ToArray())], _rows, _hidden);
+    }
+
     /// <summary>Stops every reel. The draw "screen" can put a whole picture in place.</summary>
     public Window Stop(Draws draws)
     {
-        var height = _rows + (2 * HiddenRows);
+        var height = _rows + (2 * _hidden);
         var columns = _strips
             .Select(strip =>
             {
@@ -40,7 +56,7 @@ internal sealed class Strips
                 return Enumerable.Range(0, height).Select(i => strip[(stop + i) % strip.Length]).ToArray();
             })
             .ToArray();
-        var window = new Window(columns, HiddenRows, _rows);
+        var window = new Window(columns, _hidden, _rows);
         if (draws.Text("screen") is { } picture)
         {
             window.Overwrite(picture);
