@@ -60,7 +60,7 @@ public sealed class G021_GameManager : RoundHub
     public OneShot pumpkinTransition = null!;
 
     [Scene]
-    public Flights flights = null!;
+    public FlyingSymbols flights = null!;
 
     public G021_GameManager(Node node)
         : base(node) => Labels = new CoinLabels(this)

@@ -32,7 +32,7 @@ public sealed partial class G021_SlotMainGame
         hub.mapManager.AddMap(screen, "g021_map", "coach-mouse", G021_GameManager.MapPoints);
         hub.wheelBonus = new G021_WheelBonus(new Node(screen, "wheel").Fill(), hub, this);
         hub.panelManager = new G021_PanelManager(screen, theme, hub);
-        hub.flights = new Flights(screen);
+        hub.flights = new FlyingSymbols(screen);
         hub.glassShoesTransition = PassageKit.Passage(screen, theme, "sky-free", "glass-slipper", 3);
         hub.pumpkinTransition = PassageKit.Passage(screen, theme, "sky", "midnight-clock", 2.5f);
         hub.gameRule = G021_Rules.Build(screen, theme);

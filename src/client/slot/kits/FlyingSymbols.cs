@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Kavora.Client;
 
 /// <summary>Pictures that fly from one thing on the screen to another, over all that was drawn before.</summary>
-public sealed class Flights(Node screen)
+public sealed class FlyingSymbols(Node screen)
 {
     private const float Size = 96;
     private const float ArrivesAs = .5f;
