@@ -15,14 +15,13 @@ internal sealed class Strips
     }
 
     /// <summary>Reels with weights of their own.</summary>
-    public Strips(IReadOnlyList<IReadOnlyList<(int Symbol, int Weight)>> reels, int rows)
-        : this([.. reels.Select(Lay)], rows, HiddenRows)
+    /// <param name="stack">How many of a symbol stand on one another wherever it comes.</param>
+    /// <param name="hidden">Rows above the window, and as many below it.</param>
+    public Strips(IReadOnlyList<IReadOnlyList<(int Symbol, int Weight)>> reels, int rows, Func<int, int>? stack = null, int hidden = HiddenRows)
     {
-    }
-
-    private Strips(int[][] strips, int rows, int hidden)
-    {
-        (_strips, _rows, _hidden) = (strips, rows, hidden);
+        _rows = rows;
+        _hidden = hidden;
+        _strips = [.. reels.Select(Lay).Select(strip => strip.SelectMany(id => Enumerable.Repeat(id, stack?.Invoke(id) ?? 1)).ToArray())];
         Tapes = new Gs.ReelTapeTable();
         foreach (var strip in _strips)
         {
@@ -33,17 +32,6 @@ internal sealed class Strips
     }
 
     public Gs.ReelTapeTable Tapes { get; }
-
-    /// <summary>The same strips with a symbol as tall as the window. Enough rows are hidden for a part of it to be seen as such.</summary>
-    public Strips WithTall(int symbol) =>
-        new(WithRuns(symbol, [_rows])._strips, _rows, _rows - 1);
-
-    /// <summary>The same strips with a symbol in runs, whose lengths take turns.</summary>
-    public Strips WithRuns(int symbol, IReadOnlyList<int> lengths)
-    {
-        var turn = 0;
-        return new([.. _strips.Select(strip => strip.SelectMany(id => Enumerable.Repeat(id, id == symbol ? lengths[turn++ % lengths.Count] : 1)).ToArray())], _rows, _hidden);
-    }
 
     /// <summary>Stops every reel. The draw "screen" can put a whole picture in place.</summary>
     public Window Stop(Draws draws)

@@ -26,16 +26,23 @@ public sealed partial class G021_SlotMainGame
         {
             objBaseGameGroup = AddSides(screen, theme, hub),
             pSysFreeGameEffect = EffectKit.Confetti(screen, 0, 0, 1280, 720).Node.Parent!,
-            objTwinGroup = AddTwins(screen, theme, hub),
+            objTwinGroup = AddTwins(stage, hub),
         };
         stage.Furnish(hub, "Machine_021");
+        screen.Child("missions")!.Stands(new Place(1138, 226, 104, 104), new Place(622, 262, 104, 104, .84f));
         hub.mapManager.AddMap(screen, "g021_map", "coach-mouse", G021_GameManager.MapPoints);
         hub.wheelBonus = new G021_WheelBonus(new Node(screen, "wheel").Fill(), hub, this);
         hub.panelManager = new G021_PanelManager(screen, theme, hub);
         hub.flights = new FlyingSymbols(screen);
         hub.glassShoesTransition = PassageKit.Passage(screen, theme, "sky-free", "glass-slipper", 3);
         hub.pumpkinTransition = PassageKit.Passage(screen, theme, "sky", "midnight-clock", 2.5f);
-        hub.gameRule = G021_Rules.Build(screen, theme);
+        hub.gameRule = RulePages.Explain(
+            screen,
+            theme,
+            ("g021_free_games", "glass-slipper"),
+            ("g021_respin", "midnight-clock"),
+            ("g021_map", "building-4-palace"),
+            ("g021_super_free", "prince"));
     }
 
     /// <summary>The heroine is as tall as the window, and slimmer on the narrow reels of the upright form.</summary>
@@ -62,9 +69,11 @@ public sealed partial class G021_SlotMainGame
         return group;
     }
 
-    private Node AddTwins(Node screen, SlotTheme theme, G021_GameManager hub)
+    private Node AddTwins(SlotStage stage, G021_GameManager hub)
     {
+        var (screen, theme) = (stage.Screen, stage.Theme);
         var group = new Node(screen, "twins").Fill();
+        _ = new TwinBackdrop(group, stage);
         var upper = TwinKit.Frame(group, theme, VisibleRows, isSecond: true);
         var lower = TwinKit.Frame(group, theme, VisibleRows, isSecond: false);
         hub.winSymbolAniSystemFree = new G021_WinSymbolSystemFree(new Node(screen, "free-sets").Fill(), lower, upper, hub, theme);

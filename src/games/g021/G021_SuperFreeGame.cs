@@ -109,7 +109,7 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
                 Hub.flights.Send(picture, set.Collector, frames[World.Random.Range(0, frames.Length)][World.Random.Range(0, G021_GameManager.Rows)], .5f);
             }
 
-            yield return ShowerTime / Shower;
+            yield return GameWait.Seconds(ShowerTime / Shower);
         }
     }
 }

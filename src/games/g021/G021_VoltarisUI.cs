@@ -57,7 +57,7 @@ public sealed class G021_VoltarisUI : Component
             cover.Stretch = new Vector2(1, 0);
             World.Tweens.Stretch(cover, Vector2.One, .15f).Eased(Ease.OutBack);
             _sounds.Play(Sound.G021_SE_VoltarisLock);
-            yield return .2f;
+            yield return GameWait.Seconds(.2f);
         }
     }
 
@@ -87,13 +87,13 @@ public sealed class G021_VoltarisUI : Component
             World.Tweens.Stretch(missing.Node, new Vector2(1.5f), StepTime / 2).Loops(2, true);
         }
 
-        yield return StepTime;
+        yield return GameWait.Seconds(StepTime);
         foreach (var (cover, _, burst) in _locks.Where((one, row) => one.Cover.Active && total >= Needed[row]))
         {
             _sounds.Play(Sound.G021_SE_VoltarisUnlock);
             burst.Play();
             World.Tweens.Fade(cover, 0, StepTime).OnComplete(() => cover.Active = false);
-            yield return 2 * StepTime;
+            yield return GameWait.Seconds(2 * StepTime);
         }
     }
 

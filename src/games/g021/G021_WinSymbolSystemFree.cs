@@ -57,22 +57,22 @@ public sealed class G021_WinSymbolSystemFree : Component
     {
         _hub.soundSystem.Play(Sound.G021_SE_CollectC2_Fly);
         _hub.flights.Send(face.m_spSymbol.Picture, from, to, FlightTime);
-        yield return FlightTime;
+        yield return GameWait.Seconds(FlightTime);
         _hub.soundSystem.Play(Sound.G021_SE_CollectC2_Reward);
         set.TakePumpkin();
         _hub.AddToBar(CoinLabels.WorthOf(face.sExtraInfo), CountTime);
-        yield return CountTime;
+        yield return GameWait.Seconds(CountTime);
     }
 
     private IEnumerator<Wait> WinJackpot(FreeSet set, Text_ReelFace face, int jackpot)
     {
         var panels = _hub.panelManager;
         set.Cheer(face);
-        yield return 2.6f;
-        yield return panels.ShowJackpotBoard(CoinLabels.WorthOf(face.sExtraInfo), jackpot);
+        yield return GameWait.Seconds(2.6f);
+        yield return GameWait.Seconds(panels.ShowJackpotBoard(CoinLabels.WorthOf(face.sExtraInfo), jackpot));
         yield return Wait.For(Fly(set, face, panels.JackpotBoard.Board.Number.Node, _hub.barBottomGame.m_unaTotalWin.Node));
-        yield return .3f;
+        yield return GameWait.Seconds(.3f);
         yield return panels.JackpotBoard.Close();
-        yield return .2f;
+        yield return GameWait.Seconds(.2f);
     }
 }

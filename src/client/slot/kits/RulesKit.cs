@@ -40,9 +40,6 @@ public static class RulesKit
         }
     };
 
-    /// <summary>The page of a key: its text is the heading, that of the key with "_text" the explanation.</summary>
-    public static Action<Node> Topic(string key, string picture) => Explains(Wording.Of(key), picture, Wording.Of(key + "_text"));
-
     /// <summary>A picture with its explanation.</summary>
     public static Action<Node> Explains(string heading, string picture, string text) => page =>
     {

@@ -10,6 +10,9 @@ public sealed class JoinedReels
     private const int Hidden = 2;
     private const int LastColumn = 4;
     private const float FillsCell = .976f;
+
+    /// <summary>No part of a hidden large symbol reaches into the window.</summary>
+    private const float LargeFills = .9f;
     private const float FrameMargin = 12;
 
     private readonly ReelsView _view;
@@ -71,7 +74,7 @@ public sealed class JoinedReels
     {
         var (wide, upright) = (Middle(_view.Wide), Middle(_view.Upright));
         Node.Picture(_theme.Piece("slot-kit/reel-strip"), 0, 0).Node.Stands(wide, upright);
-        LargeSymbols = new SymbolSet(_theme.Symbols(wide.Height), _theme.Plates(wide.Height)) { Motions = _view.Symbols.Motions };
+        LargeSymbols = new SymbolSet(_theme.Symbols(wide.Height * LargeFills), _theme.Plates(wide.Height * LargeFills)) { Motions = _view.Symbols.Motions };
         AddReel(wide, upright, LargeSymbols, 1, LargeScale, Slowly(ReelPace.Normal, Rows));
     }
 

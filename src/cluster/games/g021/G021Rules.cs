@@ -26,7 +26,12 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
         _table = table;
         _pays = new WayPays(table.Symbols);
         _largeCoins = new CoinMint(table with { Coins = table.LargeCoins });
-        _baseStrips = new Strips([.. Enumerable.Range(0, Reels).Select(WeightsOf)], Rows).WithRuns(Pumpkin, table.Runs).WithTall(Heroine);
+        var run = 0;
+        _baseStrips = new Strips(
+            [.. Enumerable.Range(0, Reels).Select(WeightsOf)],
+            Rows,
+            symbol => symbol switch { Heroine => Rows, Pumpkin => table.Runs[run++ % table.Runs.Count], _ => 1 },
+            hidden: Rows - 1);
         _cellStrips = new Strips(WeightsOf(0), 1, 1);
         _freeStrips = new JoinedStrips(table.Outer, table.Joined, Rows);
         _houseStrips = [.. table.Houses.Select(house => new JoinedStrips(Enriched(table.Outer, house), Enriched(table.Joined, house), Rows))];
@@ -193,7 +198,7 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
         var (outer, joined) = strips.Stop(round.Draws);
         round.WinUnsaid(Mint.Load(round, outer, bet).Values.Concat(_largeCoins.Load(round, joined, bet).Values).Sum(coin => coin.Coins));
         rounds.Extra += joined[0, 0] == Scatter ? _table.Free.MoreGames : 0;
-        var set = ChildWins.Of(_pays.Find(JoinedStrips.Spread(outer, joined)), bet);
+        var set = ChildScreens.Wins(_pays.Find(JoinedStrips.Spread(outer, joined)), bet);
         set.CurrReelScreenTable = NameJackpots(JoinedStrips.Picture(outer, joined));
         set.CurrReelScreenScoreTable = JoinedStrips.Picture(outer, joined, withHidden: false);
         return set;
