@@ -8,6 +8,7 @@ using Kavora.Games.G008;
 using Kavora.Games.G012;
 using Kavora.Games.G013;
 using Kavora.Games.G042;
+using Kavora.Games.G021;
 
 namespace Kavora.Games;
 
@@ -26,5 +27,6 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G012", node => new G012_SlotMainGame(node));
         MachineScenes.Register(world, "G013", node => new G013_SlotMainGame(node));
         MachineScenes.Register(world, "G042", node => new G042_SlotMainGame(node));
+        MachineScenes.Register(world, "G021", node => new G021_SlotMainGame(node));
     }
 }
