@@ -215,7 +215,7 @@ internal sealed class G016Rules : GameRules
     {
         own.Way.Add(_table.Map.Treasury.Draw(round.Draws, "treasury", AverageBet(round, own)));
         (own.Meter, own.BetSum, own.BetCount) = (0, 0, 0);
-        round.Offer(Gs.EnumCollectGameType.CollectG016WheelGame, own.Way[^1], paidApart: true);
+        round.Offer(Gs.EnumCollectGameType.CollectG016WheelGame, own.Way[^1], paidApart: true, isPlain: true);
         LeaveMap(round, own);
     }
 
