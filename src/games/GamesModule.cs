@@ -3,6 +3,7 @@ using Kavora.Games.G002;
 using Kavora.Games.G005;
 using Kavora.Games.G007;
 using Kavora.Games.G008;
+using Kavora.Games.G011;
 using Kavora.Games.G012;
 
 namespace Kavora.Games;
@@ -17,6 +18,7 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G005", node => new G005_SlotMainGame(node));
         MachineScenes.Register(world, "G007", node => new G007_SlotMainGame(node));
         MachineScenes.Register(world, "G008", node => new G008_SlotMainGame(node));
+        MachineScenes.Register(world, "G011", node => new G011_SlotMainGame(node));
         MachineScenes.Register(world, "G012", node => new G012_SlotMainGame(node));
     }
 }

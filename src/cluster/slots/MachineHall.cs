@@ -12,6 +12,7 @@ internal static class MachineHall
             new G005.G005Rules(tables.Read<G005.G005Table>("g005/machine")),
             new G007.G007Rules(tables.Read<G007.G007Table>("g007/machine")),
             new G008.G008Rules(tables.Read<G008.G008Table>("g008/machine")),
+            new G011.G011Rules(tables.Read<G011.G011Table>("g011/machine")),
             new G012.G012Rules(tables.Read<G012.G012Table>("g012/machine")),
         };
         var rows = tables.Read<List<MachineRow>>("machines");
