@@ -182,6 +182,7 @@ internal sealed class Dealer
             Input = input,
             FeatureBet = _players.FeatureBet(account.Level) * machine.Facts.MiniBet,
             Jackpots = [.. machine.Facts.Jackpots.Select(odds => odds * _jackpotGrowth)],
+            RapidJackpots = [.. machine.Facts.RapidJackpots.Select(odds => odds * _jackpotGrowth)],
         };
     }
 
