@@ -5,6 +5,7 @@ using Kavora.Games.G007;
 using Kavora.Games.G008;
 using Kavora.Games.G012;
 using Kavora.Games.G013;
+using Kavora.Games.G018;
 
 namespace Kavora.Games;
 
@@ -20,5 +21,6 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G008", node => new G008_SlotMainGame(node));
         MachineScenes.Register(world, "G012", node => new G012_SlotMainGame(node));
         MachineScenes.Register(world, "G013", node => new G013_SlotMainGame(node));
+        MachineScenes.Register(world, "G018", node => new G018_SlotMainGame(node));
     }
 }

@@ -14,6 +14,7 @@ internal static class MachineHall
             new G008.G008Rules(tables.Read<G008.G008Table>("g008/machine")),
             new G012.G012Rules(tables.Read<G012.G012Table>("g012/machine")),
             new G013.G013Rules(tables.Read<G013.G013Table>("g013/machine")),
+            new G018.G018Rules(tables.Read<G018.G018Table>("g018/machine")),
         };
         var rows = tables.Read<List<MachineRow>>("machines");
         if (testMode)
