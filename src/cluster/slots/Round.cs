@@ -38,6 +38,8 @@ internal sealed class Round
     /// <summary>The jackpots as multiples of the bet, with all that their displays can have grown.</summary>
     public required IReadOnlyList<decimal> Jackpots { get; init; }
 
+    public required IReadOnlyList<decimal> RapidJackpots { get; init; }
+
     public Gs.EnumGameType Next => _state.Next;
 
     /// <summary>The bet of the paid spin, also in its features.</summary>

@@ -56,22 +56,7 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
     public override void CollectedMoneyCB()
     {
         base.CollectedMoneyCB();
-        Meter.Follow(Bar.GetCurrentBet(), false);
         Meter.btnUnlock.Interactable = true;
-        if (Data.nowBetLevel != Bar.m_iBetRangeUse)
-        {
-            BetChanged();
-        }
-    }
-
-    /// <summary>The bubbles of the chosen bet rise into their places.</summary>
-    public override void BetChanged()
-    {
-        Meter.Follow(Bar.GetCurrentBet(), false);
-        Wins.WinSymbolInit();
-        Bubbles.InitBubble();
-        Bubbles.ProduceBubble(Gs.EnumGameType.GameBase);
-        Bubbles.ShowMoveBubble(G013_BubbleManager.BET_BUBBLE_MOVE_TIME);
     }
 
     /// <summary>The mermaid knows that free games come; no reel lands before she has told.</summary>
@@ -81,6 +66,19 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
         Sounds.Play(Sound.G013_SE_CallFG);
         Wins.ShowWinForecast();
         HoldReels(ForecastTime, () => Sounds.Duck(1));
+    }
+
+    /// <summary>The bubbles of another bet rise into their places.</summary>
+    protected override void FollowBet()
+    {
+        Meter.Follow(Bar.GetCurrentBet(), false);
+        if (Data.nowBetLevel != Bar.m_iBetRangeUse)
+        {
+            Wins.WinSymbolInit();
+            Bubbles.InitBubble();
+            Bubbles.ProduceBubble(Gs.EnumGameType.GameBase);
+            Bubbles.ShowMoveBubble(G013_BubbleManager.BET_BUBBLE_MOVE_TIME);
+        }
     }
 
     protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)

@@ -47,6 +47,8 @@ public sealed class G018_GameManager(Node node) : TrailHub(node)
 
     public override FadingSounds Sounds => soundSystem;
 
+    public override string FeatureStep => jackpotwheel.Spin.ToString(System.Globalization.CultureInfo.InvariantCulture);
+
     public string RangeAt(int step) => Ranges.ElementAtOrDefault(Plan.BuildingAt(step)) ?? "";
 
     /// <param name="sky">That of the free games; none for the base game.</param>

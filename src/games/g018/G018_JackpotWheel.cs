@@ -31,6 +31,9 @@ public sealed class G018_JackpotWheel : PrairieWheel
         _lastSpin.Text("", 0, 0, new TextLook(48, Face.Gold, 8), fit: 260).Says("slot_last_spin");
     }
 
+    /// <summary>The spin that the wheel is laid out for, from 0.</summary>
+    public int Spin { get; private set; }
+
     private static IList<Gs.Wheel> Wheels => Hub.gameData.wheelGameList!;
 
     public IEnumerator<Wait> Play()
@@ -78,6 +81,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
 
     private void Lay(int spin)
     {
+        Spin = spin;
         _lastSpin.Active = spin == LastSpin;
         for (int segment = 0; segment < Segments; segment++)
         {

@@ -38,12 +38,6 @@ public sealed partial class G018_SlotMainGame : TrailMainGame
 
     private new G018_GameData Data => g018gm.gameData;
 
-    public override void BetChanged()
-    {
-        base.BetChanged();
-        baseGame_Wheel.SetWheelNumberbyBet(Bar.GetCurrentBet());
-    }
-
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
         int factor = symbol.Id - FactorBase;
@@ -56,6 +50,12 @@ public sealed partial class G018_SlotMainGame : TrailMainGame
     {
         TakeNextTapes();
         slotStateBase.m_slotState = SlotGameState.WaitShowFreeStart;
+    }
+
+    protected override void FollowBet()
+    {
+        base.FollowBet();
+        baseGame_Wheel.SetWheelNumberbyBet(Bar.GetCurrentBet());
     }
 
     protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)

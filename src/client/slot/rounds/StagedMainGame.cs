@@ -37,25 +37,8 @@ public abstract class StagedMainGame(Node node) : FreeMainGame(node)
         base.CollectedMoneyCB();
     }
 
-    public override void BtnCB_MaxBet()
-    {
-        base.BtnCB_MaxBet();
-        BetChanged();
-    }
-
-    public override void BtnCB_Positive()
-    {
-        base.BtnCB_Positive();
-        BetChanged();
-    }
-
-    public override void BtnCB_Negative()
-    {
-        base.BtnCB_Negative();
-        BetChanged();
-    }
-
-    public abstract void BetChanged();
+    /// <summary>A meter has chosen another bet.</summary>
+    public void BetChanged() => TellJackpots();
 
     public override void SetBaseReelCB()
     {

@@ -5,15 +5,14 @@ public abstract class TrailMainGame(Node node) : StagedMainGame(node)
 {
     protected override TrailHub Hub => (TrailHub)slotGameManager;
 
-    public override void BetChanged() => Hub.Meter.Follow(Bar.GetCurrentBet(), false);
-
     public override void CollectedMoneyCB()
     {
         base.CollectedMoneyCB();
-        BetChanged();
         Hub.mapManager.SetNowMapInfomation();
         Hub.Meter.btnCoinIntro.Interactable = Hub.Map.btnMapIntro.Interactable = true;
     }
+
+    protected override void FollowBet() => Hub.Meter.Follow(Bar.GetCurrentBet(), false);
 
     protected override void Open()
     {
