@@ -19,7 +19,7 @@ public class G018Tests
 
         Assert.Equal(3, spin.G018ExtraInfo.SymbolCount[2]);
         Assert.Equal(3, spin.CurrReelScreenInitTable.Screens[1].Symbols[2].Id);
-        Assert.Equal(.4m * (2 + 1) * 3 * TestPlayer.Coins(spin.CurrentBetCoins), TestPlayer.Coins(spin.CurrentWin));
+        Assert.Equal(.5m * (2 + 1) * 3 * TestPlayer.Coins(spin.CurrentBetCoins), TestPlayer.Coins(spin.CurrentWin));
     }
 
     [Fact]

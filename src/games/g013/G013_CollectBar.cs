@@ -64,8 +64,7 @@ public sealed class G013_CollectBar : Component
             _coins.Fly(coin, newest.WorldPosition, FlyTime, () =>
             {
                 ShowCoinBarCoinImmediately(count);
-                newest.Stretch = new Vector2(1.8f);
-                World.Tweens.Stretch(newest, Vector2.One, .4f).Eased(Ease.OutBack);
+                newest.Bump(1.8f, .4f);
                 animSuperBonus.Play(count < Places ? "01" : "02");
             });
         }

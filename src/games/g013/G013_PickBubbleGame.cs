@@ -67,13 +67,11 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
     /// <summary>The banner pops up with the text of this key, or goes.</summary>
     public void ShowComment(string? key, params string[] arguments)
     {
-        World.Tweens.Kill(objPickGameComment);
         objPickGameComment.Active = key is not null;
         if (key is not null)
         {
             _comment.Text = Wording.Of(key, arguments);
-            objPickGameComment.Stretch = new Vector2(.7f);
-            World.Tweens.Stretch(objPickGameComment, Vector2.One, .3f).Eased(Ease.OutBack);
+            objPickGameComment.Bump(.7f);
         }
     }
 

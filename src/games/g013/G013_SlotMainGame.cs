@@ -96,17 +96,16 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
         Bubbles.Restore(Hub.bInFreeGame ? Rounds.CurrGame : Gs.EnumGameType.GameBase);
     }
 
-    protected override void OpenWithoutFreeGames()
+    protected override bool ResumesFeature()
     {
-        if (Data.nextGameType == Gs.EnumGameType.GameWrap || Data.collectGameType == Gs.EnumCollectGameType.CollectG013WrapGame)
+        if (Data.nextGameType != Gs.EnumGameType.GameWrap && Data.collectGameType != Gs.EnumCollectGameType.CollectG013WrapGame)
         {
-            Recover();
-            g013_GameManager.pickBubbleGameManager.PickBubbleGameRecover();
+            return false;
         }
-        else
-        {
-            StartFresh();
-        }
+
+        Recover();
+        g013_GameManager.pickBubbleGameManager.PickBubbleGameRecover();
+        return true;
     }
 
     protected override void SpinBegins()

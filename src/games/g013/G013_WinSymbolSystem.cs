@@ -71,8 +71,7 @@ public sealed class G013_WinSymbolSystem : FigureWinSymbols
         var label = txtWinSymbolText[reel * VisibleRows + row];
         label.Text = prize;
         label.Enabled = true;
-        label.Node.Stretch = Vector2.Zero;
-        World.Tweens.Stretch(label.Node, Vector2.One, .35f).Eased(Ease.OutBack);
+        label.Node.PopIn();
         Dark_BlackOut();
     }
 

@@ -57,7 +57,7 @@ public sealed class CounterBoard : Component
     {
         Hub.soundSystem.Play(Sound.G001_SE_AddToMeter);
         ShowArrived(_arrived + 1);
-        Pop(_goal);
+        _goal.Bump(1.5f);
     });
 
     /// <summary>Climbs the ladder to this count, one by one.</summary>
@@ -70,7 +70,7 @@ public sealed class CounterBoard : Component
             yield return etWait.For(StepTime);
             ShowArrived(Math.Max(_arrived, ++iBuffaloNumber));
             Hub.soundSystem.Play(Sound.G018_SE_FreeGame_UI_SymbolChange);
-            Pop(txtNumber_R.Node);
+            txtNumber_R.Node.Bump(1.5f);
             if (Array.IndexOf(Ladder, iBuffaloNumber) is >= 0 and var kind)
             {
                 yield return Wait.For(Convert(kind, changesReels));
@@ -88,8 +88,8 @@ public sealed class CounterBoard : Component
         yield return etWait.For(StepTime);
         Hub.soundSystem.Play(Sound.G018_SE_FreeGame_UI_SymbolChange);
         ShowLadder();
-        Pop(imgBigAnimalSymbol.Node);
-        Pop(_animals[kind].Node);
+        imgBigAnimalSymbol.Node.Bump(1.5f);
+        _animals[kind].Node.Bump(1.5f);
         if (changesReels)
         {
             yield return Wait.For(Hub.winSymbolAniSystem.ChangeSymbolToBuffalo(G018_GameData.FirstAnimal + kind));
@@ -108,12 +108,6 @@ public sealed class CounterBoard : Component
             _animals[kind].Color = kind <= done ? Color.White : Color.Hex(0x8C7CB8);
             _checks[kind].Enabled = kind < done;
         }
-    }
-
-    private void Pop(Node node)
-    {
-        node.Stretch = new Vector2(1.5f);
-        World.Tweens.Stretch(node, Vector2.One, .35f).Eased(Ease.OutBack);
     }
 
     private Node Field(Place wide, Place upright) => BarKit.Field(Node, 0, 0, wide.Width, wide.Height).Stands(wide, upright);

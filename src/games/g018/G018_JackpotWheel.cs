@@ -128,8 +128,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
         {
             Sounds.Play(Sound.G018_SE_WheelBoardFlip);
             ShowCows(cowCollectedNumber + herd.Count);
-            jp_Wheel_Notice_Cow.Node.Stretch = new Vector2(2);
-            World.Tweens.Stretch(jp_Wheel_Notice_Cow.Node, Vector2.One, .5f).Eased(Ease.OutBack);
+            jp_Wheel_Notice_Cow.Node.Bump(2, .5f);
             yield return Seconds(.5f);
         }
         else if (prize.Coins is { } coins)

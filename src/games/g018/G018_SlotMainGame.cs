@@ -64,17 +64,17 @@ public sealed partial class G018_SlotMainGame : TrailMainGame
         Data.G018ExtraInfo = entry.ReconnectInfo?.G018ExtraInfo ?? new Gs.G018ExtraInfo();
     }
 
-    protected override void OpenWithoutFreeGames()
+    protected override bool ResumesFeature()
     {
         baseGame_Wheel.SetWheelNumberbyBet(Bar.GetCurrentBet());
-        if (Data.Wheel == WheelType.None)
+        if (Data.Wheel == WheelType.None || Rounds.MaxRound > 0)
         {
-            StartFresh();
-            return;
+            return false;
         }
 
         Recover();
         Run(Data.nextGameType == Gs.EnumGameType.GameWheel ? PlayWheel() : wheelBonus.ShowCollectRecover());
+        return true;
     }
 
     protected override void SpinBegins()

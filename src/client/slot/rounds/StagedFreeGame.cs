@@ -70,7 +70,7 @@ public abstract class StagedFreeGame : FreeStatesGame
         yield return Wait.While(() => _more.Node.Active);
     }
 
-    public void ShowFreeWin(decimal win)
+    public virtual void ShowFreeWin(decimal win)
     {
         Music.Stop();
         ResultSound.Play();

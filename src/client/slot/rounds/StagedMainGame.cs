@@ -106,9 +106,14 @@ public abstract class StagedMainGame(Node node) : FreeMainGame(node)
     {
         bool hasSpun = Rounds.CurrRound > 0;
         Reels.SetFaces(hasSpun ? Rounds.ReelScreenTable : Data.bgScreenTable);
+        if (ResumesFeature())
+        {
+            return;
+        }
+
         if (!hasSpun && !IsFreeNext)
         {
-            OpenWithoutFreeGames();
+            StartFresh();
             return;
         }
 
@@ -128,8 +133,8 @@ public abstract class StagedMainGame(Node node) : FreeMainGame(node)
         }
     }
 
-    /// <summary>No free games were interrupted, but another feature may have been.</summary>
-    protected virtual void OpenWithoutFreeGames() => StartFresh();
+    /// <summary>Takes up a feature other than free games, if one was interrupted.</summary>
+    protected abstract bool ResumesFeature();
 
     protected void Recover()
     {

@@ -108,8 +108,7 @@ public sealed class TrailMeter : BetLockedMeter
     {
         AddSound.Play();
         _sparks.Play();
-        Start.Stretch = new Vector2(1.4f);
-        World.Tweens.Stretch(Start, Vector2.One, .3f);
+        Start.Bump();
         SetBarPosition(count, most, false, false);
         if (count == most)
         {

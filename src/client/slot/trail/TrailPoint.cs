@@ -30,8 +30,7 @@ public sealed class TrailPoint : IMapPointBase
     public override void ShowAnimation()
     {
         SetCurrent();
-        _picture.Node.Stretch = new Vector2(1.5f);
-        World.Tweens.Stretch(_picture.Node, Vector2.One, .9f).Eased(Ease.OutElastic);
+        _picture.Node.Bump(1.5f, .6f);
     }
 
     private void Show(Color colour, bool shines)

@@ -165,7 +165,7 @@ internal sealed class G018Rules(G018Table table) : GameRules
         round.Reply.G018ExtraInfo = new Gs.G018ExtraInfo
         {
             ReelActionList = actions,
-            FgCommonInfo = own.Free?.ToMessage(FreeKind(own), Gs.ReelScreenTable.Parser.ParseFrom(own.Free.Screen)),
+            FgCommonInfo = own.Free?.ToMessage(FreeKind(own)),
             Progress = new Gs.Progress { Current = own.Walk.Meter, Max = table.Meter },
             MapInfo = new Gs.G018Map { MapStep = own.Walk.Step, MapAvgBetCoins = Coins.Text(own.Walk.Bets.Or(round.Bet)) },
             WheelType = (int)own.Wheel,
