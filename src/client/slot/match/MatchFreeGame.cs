@@ -1,0 +1,105 @@
+namespace Kavora.Client;
+
+/// <summary>What lies round free and super free games: their look, the board of more games, the total and the way back.</summary>
+public abstract class MatchFreeGame : MatchFeature
+{
+    private const float RollTime = 3;
+
+    [Scene] public Interlude interlude = null!;
+
+    private readonly SlotStage _stage;
+    private readonly WaitingBoard _more;
+    private readonly WaitingBoard _total;
+
+    protected MatchFreeGame(SlotStage stage, MatchMainGame game, FeatureBoards boards, string figure)
+        : base(new Node(stage.Screen, "free-game"), game)
+    {
+        _stage = stage;
+        _more = new WaitingBoard(boards, boards.Add("more-free", figure, "slot_more_free_games", "slot_free_more", null), Hub);
+        _total = new WaitingBoard(boards, boards.Add("free-result", figure, "slot_total", "", "collect", 104), Hub);
+    }
+
+    public bool IsSuper => Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
+
+    protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
+
+    /// <summary>What super free games are played with, as the server writes it.</summary>
+    protected abstract string AverageBet { get; }
+
+    /// <summary>Key of what these games are called.</summary>
+    protected virtual string Title => IsSuper ? "match_super_free_games" : "slot_free_games";
+
+    protected virtual AudioSourceCtrl ResultSound => Game.cues.FreeResult;
+
+    /// <summary>From what has won the games to their first spin.</summary>
+    public virtual IEnumerator<Wait> Start() => interlude.Cross(PutUp);
+
+    /// <summary>Shown while the reels of the first spin turn; they wait for its end.</summary>
+    public virtual IEnumerator<Wait> AddWilds()
+    {
+        yield break;
+    }
+
+    /// <summary>Shows the games that were won on the way.</summary>
+    public virtual IEnumerator<Wait> AddRounds()
+    {
+        Game.DimMusic(.3f);
+        Game.ShowScatters();
+        yield return 2;
+        MoreGamesCome();
+        _more.Open(Rounds.ExtraRound);
+        yield return 3;
+        yield return _more.Close();
+        Game.wins.WinSymbolInit();
+    }
+
+    public IEnumerator<Wait> Finish()
+    {
+        Game.StopMusic();
+        var sound = ResultSound;
+        sound.Play();
+        _total.View.Caption.Text = Wording.Of(Title);
+        yield return _total.Open(Data.decTotalWinNum, RollTime);
+        yield return Wait.For(CollectAndClose(_total));
+        sound.Stop();
+        yield return Wait.For(interlude.Cross(PutAway));
+        Game.PlayMusic();
+    }
+
+    /// <summary>Puts the games up as the player left them.</summary>
+    public virtual void Recover()
+    {
+        PutUp();
+        Hub.MainReels.SetFaces(Rounds.ReelScreenTable);
+    }
+
+    /// <summary>So many games have begun.</summary>
+    public virtual void Count(uint played) => Hub.barBottomGame.SetFreeGameTimes(played, Rounds.MaxRound);
+
+    protected virtual void MoreGamesCome()
+    {
+    }
+
+    protected virtual void PutUp()
+    {
+        Hub.bInFreeGame = true;
+        Game.wins.WinSymbolInit();
+        ShowSky(IsSuper ? "sky-super" : "sky-free");
+        decimal bet = IsSuper ? ServerNumber.Decimal(AverageBet) : Hub.RoundBet;
+        Hub.barBottomGame.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, bet);
+        Hub.barBottomGame.m_goFreeGameTotalBetPanel.Active = !IsSuper;
+        Hub.gameJpManager!.SetCurrentBet(bet);
+    }
+
+    protected virtual void PutAway()
+    {
+        Hub.bInFreeGame = false;
+        Game.wins.WinSymbolInit();
+        ShowSky("sky");
+        Hub.MainReels.SetFaces(Data.bgScreenTable);
+        Hub.barBottomGame.SetFreePanelClose();
+        Hub.gameJpManager!.SetCurrentBet(Hub.RoundBet);
+    }
+
+    private void ShowSky(string sky) => _stage.Sky.Picture = World.Art[_stage.Theme.Own(sky)];
+}
