@@ -22,6 +22,7 @@ internal sealed class ClientView : IClientView
             {
                 var bar = game.slotGameManager.barBottomGame;
                 text.Append(' ').Append(game.slotStateBase.m_slotState).Append(" (").Append(bar.m_SpinBtnType).Append("), win ").Append(bar.m_unaTotalWin.m_txtNum.Text);
+                text.Append(game.slotGameManager.FeatureStep);
             }
 
             string popups = PopupLayers.Describe().TrimEnd().Replace('\n', ' ');
@@ -35,9 +36,13 @@ internal sealed class ClientView : IClientView
 
     public decimal? ShownCoins => decimal.TryParse(Display?.Text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal shown) ? shown : null;
 
+    public decimal Bet => SlotBets.Selected;
+
     public bool IsAtRest => Game is { } game
         && game.slotStateBase.m_slotState == SlotGameState.WaitSpin
         && game.slotGameManager.barBottomGame is { m_SpinBtnType: SpinBtnState.WaitSpin, m_bIsAutoSpin: false };
+
+    public bool HasPopup => PopupLayers.Last is not null;
 
     public Button? Spin => Game is { bSpinClicked: false } game
         && game.slotStateBase.m_slotState is SlotGameState.WaitSpin or SlotGameState.WaitFreePlaying

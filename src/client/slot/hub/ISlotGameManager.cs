@@ -36,9 +36,12 @@ public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
     public bool bIsRecover;
 
     /// <summary>The bet of the round under way, which can be another one than the selected bet.</summary>
-    public decimal RoundBet => bIsRecover && slotGameData.reConnectInfo is { } round
+    public virtual decimal RoundBet => bIsRecover && slotGameData.reConnectInfo is { } round
         ? ServerNumber.Decimal(round.PlayerBetCoins)
         : barBottomGame.GetCurrentBet();
+
+    /// <summary>How far a feature has come that moves neither the machine's state nor its bar for a long time; tours watch it.</summary>
+    public virtual string FeatureStep => "";
 
     /// <summary>Ties the parts of the screen to one another.</summary>
     public virtual void Init()
