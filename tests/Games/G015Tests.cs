@@ -23,18 +23,10 @@ public sealed class G015Tests
         CutRound.Force(servers, "jackpot=1");
         run.Spin();
         var coins = ((G015_SlotMainGame)run.Game).matchGame.Board.Pieces;
-        while (!coins[0].m_btnObj.CanClick)
-        {
-            run.World.RunFrame();
-        }
-
+        run.WaitUntil(() => coins[0].m_btnObj.CanClick);
         coins[6].m_btnObj.Invoke();
         coins[2].m_btnObj.Invoke();
-        while (!coins[6].IsTurned)
-        {
-            run.World.RunFrame();
-        }
-
+        run.WaitUntil(() => coins[6].IsTurned);
         Assert.Equal([7], G015_GameManager.Instance.gameData.G015ExtraInfo.JpGames.Pos);
         Assert.True(coins[2].m_btnObj.CanClick);
         run.PlayToRest();

@@ -45,9 +45,9 @@ public sealed class G015_HolyCabinet : Hoard
 
     protected override void Show(int level)
     {
-        for (int lamp = 1; lamp <= Lamps; lamp++)
+        foreach (var (at, lamp) in Parts("lamp").Index())
         {
-            Part("lamp", lamp).Get<Image>()!.Color = lamp <= level ? Color.White : DarkLamp;
+            lamp.Get<Image>()!.Color = at < level ? Color.White : DarkLamp;
         }
     }
 
@@ -73,7 +73,9 @@ public sealed class G015_HolyCabinet : Hoard
 
     private void SwingDoors(float width, float seconds)
     {
-        World.Tweens.Stretch(Figure.Child("door-l")!, new Vector2(width, 1), seconds);
-        World.Tweens.Stretch(Figure.Child("door-r")!, new Vector2(width, 1), seconds);
+        foreach (var door in Parts("door"))
+        {
+            World.Tweens.Stretch(door, new Vector2(width, 1), seconds);
+        }
     }
 }

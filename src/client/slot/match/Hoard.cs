@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Kavora.Client;
@@ -91,8 +90,8 @@ public abstract class Hoard : Component
         }
     }
 
-    /// <summary>A part of the picture that is numbered, such as "lamp-2".</summary>
-    protected Node Part(string name, int number) => Figure.Child(string.Create(CultureInfo.InvariantCulture, $"{name}-{number}"))!;
+    /// <summary>The parts of the picture whose names begin so, in drawing order.</summary>
+    protected IEnumerable<Node> Parts(string name) => Figure.Children.Where(part => part.Name.StartsWith(name, StringComparison.Ordinal));
 
     protected override void OnCreated() => Empty();
 
