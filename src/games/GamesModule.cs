@@ -7,6 +7,9 @@ using Kavora.Games.G007;
 using Kavora.Games.G008;
 using Kavora.Games.G012;
 using Kavora.Games.G015;
+using Kavora.Games.G013;
+using Kavora.Games.G042;
+using Kavora.Games.G021;
 
 namespace Kavora.Games;
 
@@ -24,5 +27,8 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G008", node => new G008_SlotMainGame(node));
         MachineScenes.Register(world, "G012", node => new G012_SlotMainGame(node));
         MachineScenes.Register(world, "G015", node => new G015_SlotMainGame(node));
+        MachineScenes.Register(world, "G013", node => new G013_SlotMainGame(node));
+        MachineScenes.Register(world, "G042", node => new G042_SlotMainGame(node));
+        MachineScenes.Register(world, "G021", node => new G021_SlotMainGame(node));
     }
 }

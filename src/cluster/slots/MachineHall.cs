@@ -16,6 +16,9 @@ internal static class MachineHall
             new G008.G008Rules(tables.Read<G008.G008Table>("g008/machine")),
             new G012.G012Rules(tables.Read<G012.G012Table>("g012/machine")),
             new G015.G015Rules(tables.Read<G015.G015Table>("g015/machine")),
+            new G013.G013Rules(tables.Read<G013.G013Table>("g013/machine")),
+            new G042.G042Rules(tables.Read<G042.G042Table>("g042/machine")),
+            new G021.G021Rules(tables.Read<G021.G021Table>("g021/machine")),
         };
         var rows = tables.Read<List<MachineRow>>("machines");
         if (testMode)
