@@ -11,17 +11,17 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     private const float ScarabStays = .7f;
 
     private readonly G015_GameManager g015gm;
-    private readonly Flights _scarabs;
-    private readonly WaitingBoard _start;
-    private readonly WaitingBoard _added;
+    private readonly BowFlights _scarabs;
+    private readonly AskingBoard _start;
+    private readonly AskingBoard _added;
 
-    public G015_SlotFreeAndJPGame(SlotStage stage, G015_SlotMainGame game, FeatureBoards boards, Flights scarabs)
+    public G015_SlotFreeAndJPGame(SlotStage stage, G015_SlotMainGame game, FeatureBoards boards, BowFlights scarabs)
         : base(stage, game, boards, "jackal-statue")
     {
         g015gm = game.g015gm;
         _scarabs = scarabs;
-        _start = new WaitingBoard(boards, boards.Add("free", "sun-pyramid", "slot_free_games", "slot_free_won", "slot_start"), Hub);
-        _added = new WaitingBoard(boards, boards.Add("scarabs", "scarab", "match_super_free_games", "g015_scarabs_added", null), Hub);
+        _start = AskingBoard.ForCount(boards, Hub, "free", "sun-pyramid", "slot_free_games", "slot_free_won");
+        _added = AskingBoard.ForCount(boards, Hub, "scarabs", "scarab", "match_super_free_games", "g015_scarabs_added", null);
     }
 
     protected override string AverageBet => g015gm.gameData.G015ExtraInfo.AvgBet;
@@ -30,12 +30,11 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     {
         Game.ShowScatters();
         FeatureMeterCount();
-        yield return 1.5f;
+        yield return GameWait.Seconds(1.5f);
         Game.DimMusic(.5f);
         g015gm.soundSystem.Play(Sound.G015_LSE_FreeGamesIntro);
-        _start.View.Title.Text = Wording.Of(Title);
-        yield return _start.Open(Rounds.MaxRound);
-        yield return _start.Close();
+        _start.Board.Title.Text = Wording.Of(Title);
+        yield return Wait.For(_start.ShowCount(Rounds.MaxRound));
         yield return Wait.For(base.Start());
     }
 
@@ -51,10 +50,8 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
             Delay(World.Random.Range(FirstScarab, LastScarab), AddScarab);
         }
 
-        yield return LastScarab + ScarabStays;
-        _added.Open(AddedScarabs);
-        yield return 2;
-        yield return _added.Close();
+        yield return GameWait.Seconds(LastScarab + ScarabStays);
+        yield return Wait.For(_added.ShowCount(AddedScarabs, 2));
     }
 
     protected override void MoreGamesCome() => g015gm.soundSystem.Play(Sound.G015_LSE_FreeGamesIntro);

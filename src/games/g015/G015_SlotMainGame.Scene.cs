@@ -21,7 +21,7 @@ public sealed partial class G015_SlotMainGame
         hub.HolyCabinet = new G015_HolyCabinet(screen, theme, cues);
         hub.collectBar = new LightMeter(stage, this, Eyes, "meter-eye-on", "meter-eye-off", "match_super_free_games", 46);
         stage.Furnish(hub, "Machine_015");
-        var scarabs = hub.HolyCabinet.flights = new Flights(screen, theme.Own("scarab"), 120);
+        var scarabs = hub.HolyCabinet.flights = new BowFlights(screen, theme.Own("scarab"), 120);
         _omen = OneShotKit.Lightning(screen);
 
         var board = new MatchBoard(screen, theme, new MatchLook("sky-super", "pick-coin", "pick-coin-open", "jackal-statue", "cabinet"));
@@ -35,13 +35,7 @@ public sealed partial class G015_SlotMainGame
             interlude = new Interlude(screen, theme.Own("sky-super"), theme.Own("scarab"), 3.3f, sounds.Entry(Sound.G015_SE_JackpotMatchCutsceneClose)),
             fWaitSendNextTime = 0,
         };
-        hub.gameRule = RulesBuilder.Rules(
-            screen,
-            Wording.Of("menu_rules"),
-            RulesKit.Pays(theme),
-            RulesKit.Page(theme, "g015_wild", "scarab"),
-            RulesKit.Page(theme, "g015_free", "sun-pyramid"),
-            RulesKit.Page(theme, "g015_super", "meter-eye-on"),
-            RulesKit.Page(theme, "g015_match", "cabinet"));
+        hub.gameRule = RulePages.Explain(
+            screen, theme, ("g015_wild", "scarab"), ("g015_free", "sun-pyramid"), ("g015_super", "meter-eye-on"), ("g015_match", "cabinet"));
     }
 }

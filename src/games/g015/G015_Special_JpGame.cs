@@ -25,9 +25,9 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
         yield return Wait.For(g015gm.HolyCabinet.Fill(.5f));
         Game.StopMusic();
         g015gm.soundSystem.Play(Sound.G015_SE_JackpotMatchTrigger);
-        yield return .5f;
+        yield return GameWait.Seconds(.5f);
         g015gm.HolyCabinet.Overflow();
-        yield return 3.3f;
+        yield return GameWait.Seconds(3.3f);
     }
 
     protected override bool Open() => false;

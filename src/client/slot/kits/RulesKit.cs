@@ -51,9 +51,6 @@ public static class RulesKit
         lines.Node.Stands(new Place(350, 90, 540, 310), new Place(30, 440, 556, 380));
     };
 
-    /// <summary>The same with a picture of the machine's own; the explanation's key is the heading's with "_text".</summary>
-    public static Action<Node> Page(SlotTheme theme, string key, string picture) => Explains(Wording.Of(key), theme.Own(picture), Wording.Of(key + "_text"));
-
     private static string[] Lines(IReadOnlyList<string> pays) =>
         [.. Enumerable.Range(0, pays.Count).Reverse().Where(i => pays[i] != "0").Select(i => FormattableString.Invariant($"{i + 1} x {pays[i]}"))];
 

@@ -27,7 +27,7 @@ public abstract class Hoard : Component
     public int Level { get; private set; }
 
     /// <summary>Comes over the bars, so it is made later than the hoard.</summary>
-    [Scene] public Flights flights = null!;
+    [Scene] public BowFlights flights = null!;
 
     protected Node Figure { get; }
 
@@ -71,8 +71,7 @@ public abstract class Hoard : Component
 
     public virtual void Empty()
     {
-        World.Tweens.Kill(Figure);
-        Figure.Stretch = Vector2.One;
+        Figure.Calm();
         _glow.Active = false;
         iCoinCount = 0;
         SetLevel(0);

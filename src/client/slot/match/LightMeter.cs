@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Client;
 
 /// <summary>A row of lights over the reels, one for each time that free games were won. Below a bet it is locked, and a press raises the bet.</summary>
@@ -46,8 +44,7 @@ public class LightMeter : Component
         {
             if (flares && at < count && !light.Active)
             {
-                light.Stretch = new Vector2(3);
-                World.Tweens.Stretch(light, Vector2.One, .7f).Eased(Ease.OutBounce);
+                light.Bump(3, .7f);
             }
 
             light.Active = at < count;

@@ -82,20 +82,20 @@ public sealed class MatchBoard : Component
     /// <summary>The three that have won shine, and the pieces left show what they hid.</summary>
     public IEnumerator<Wait> ShowResult(int won, IReadOnlyList<int> rest)
     {
-        yield return .9f;
+        yield return GameWait.Seconds(.9f);
         _rows[won].Celebrate();
         foreach (var piece in Pieces)
         {
             piece.Finish(piece.m_iObjResult == won);
         }
 
-        yield return 1.2f;
+        yield return GameWait.Seconds(1.2f);
         foreach (var (piece, jackpot) in Pieces.Where(piece => !piece.IsTurned).Zip(rest).ToArray())
         {
             piece.ShowResult(jackpot, false);
         }
 
-        yield return 2;
+        yield return GameWait.Seconds(2);
     }
 
     private void CountFinds(int jackpot)

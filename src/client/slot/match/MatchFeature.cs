@@ -21,13 +21,5 @@ public abstract class MatchFeature(Node node, MatchMainGame game) : Component(no
         return Wait.Until(() => Link.bReceiveCollectResponse);
     }
 
-    /// <summary>The player has pressed a board's button: its win is collected, and it closes.</summary>
-    protected IEnumerator<Wait> CollectAndClose(WaitingBoard board)
-    {
-        yield return Collect();
-        yield return .3f;
-        yield return board.Close();
-    }
-
     protected void Play(SlotCommonAudioSource sound) => Hub.soundSystemCommon_Slot.Play(sound);
 }

@@ -3,20 +3,18 @@ namespace Kavora.Client;
 /// <summary>What lies round free and super free games: their look, the board of more games, the total and the way back.</summary>
 public abstract class MatchFreeGame : MatchFeature
 {
-    private const float RollTime = 3;
-
     [Scene] public Interlude interlude = null!;
 
     private readonly SlotStage _stage;
-    private readonly WaitingBoard _more;
-    private readonly WaitingBoard _total;
+    private readonly AskingBoard _more;
+    private readonly AskingBoard _total;
 
     protected MatchFreeGame(SlotStage stage, MatchMainGame game, FeatureBoards boards, string figure)
         : base(new Node(stage.Screen, "free-game"), game)
     {
         _stage = stage;
-        _more = new WaitingBoard(boards, boards.Add("more-free", figure, "slot_more_free_games", "slot_free_more", null), Hub);
-        _total = new WaitingBoard(boards, boards.Add("free-result", figure, "slot_total", "", "collect", 104), Hub);
+        _more = AskingBoard.ForCount(boards, Hub, "more-free", figure, "slot_more_free_games", "slot_free_more", null);
+        _total = AskingBoard.ForWin(boards, Hub, "free-result", figure, "slot_total", "");
     }
 
     public bool IsSuper => Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
@@ -45,11 +43,9 @@ public abstract class MatchFreeGame : MatchFeature
     {
         Game.DimMusic(.3f);
         Game.ShowScatters();
-        yield return 2;
+        yield return GameWait.Seconds(2);
         MoreGamesCome();
-        _more.Open(Rounds.ExtraRound);
-        yield return 3;
-        yield return _more.Close();
+        yield return Wait.For(_more.ShowCount(Rounds.ExtraRound, 3));
         Game.wins.WinSymbolInit();
     }
 
@@ -58,9 +54,8 @@ public abstract class MatchFreeGame : MatchFeature
         Game.StopMusic();
         var sound = ResultSound;
         sound.Play();
-        _total.View.Caption.Text = Wording.Of(Title);
-        yield return _total.Open(Data.decTotalWinNum, RollTime);
-        yield return Wait.For(CollectAndClose(_total));
+        _total.Board.Caption.Text = Wording.Of(Title);
+        yield return Wait.For(_total.Collect(Data.decTotalWinNum));
         sound.Stop();
         yield return Wait.For(interlude.Cross(PutAway));
         Game.PlayMusic();

@@ -8,8 +8,6 @@ namespace Kavora.Client;
 /// </summary>
 public abstract class MatchGame : MatchFeature
 {
-    private const float RollTime = 3;
-
     private static readonly SlotCommonAudioSource[] Voices =
     [
         SlotCommonAudioSource.VO_MiniJackpot1, SlotCommonAudioSource.VO_MinorJackpot, SlotCommonAudioSource.VO_MajorJackpot, SlotCommonAudioSource.VO_GrandJackpot,
@@ -19,7 +17,7 @@ public abstract class MatchGame : MatchFeature
     public float fWaitSendNextTime = .25f;
 
     private readonly List<int> _picks = [];
-    private readonly WaitingBoard _result;
+    private readonly AskingBoard _result;
 
     /// <summary>Picks that the server knows, and picks that the board shows.</summary>
     private int _sent;
@@ -30,7 +28,7 @@ public abstract class MatchGame : MatchFeature
     {
         Board = board;
         board.Picked = Pick;
-        _result = new WaitingBoard(boards, boards.Add("jackpot", figure, "slot_jackpot", "", "collect", 104), Hub);
+        _result = AskingBoard.ForWin(boards, Hub, "jackpot", figure, "slot_jackpot", "");
     }
 
     public MatchBoard Board { get; }
@@ -151,10 +149,9 @@ public abstract class MatchGame : MatchFeature
         Hub.Sounds.FadeOut(Game.cues.MatchMusic);
         Play(Voices[won]);
         ResultComes();
-        _result.View.Caption.Text = MatchPiece.NameOf(won);
-        _result.View.Figure.Picture = MatchPiece.GemOf(World, won);
-        yield return _result.Open(Data.decCollectGameWin, RollTime);
-        yield return Wait.For(CollectAndClose(_result));
+        _result.Board.Caption.Text = MatchPiece.NameOf(won);
+        _result.Board.Figure.Picture = MatchPiece.GemOf(World, won);
+        yield return Wait.For(_result.Collect(Data.decCollectGameWin));
         Hub.gameJpManager!.SetJpNumByType(won);
     }
 

@@ -29,6 +29,8 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
     /// <summary>Seconds without a spin after which the music fades away; none for music that stays.</summary>
     protected virtual float? MusicRestsAfter => null;
 
+    protected override bool MayLand => base.MayLand && !_holdsReels;
+
     private bool IsFreeNext => Data.nextGameType is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree;
 
     public override void WaitSpinCB()
@@ -161,18 +163,6 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
         if (Rounds.CurrRound == 0)
         {
             Run(HoldReels(freeGame.AddWilds()));
-        }
-    }
-
-    protected override void OnFixed()
-    {
-        if (!_holdsReels)
-        {
-            base.OnFixed();
-        }
-        else if (GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
-        {
-            Reels.ReelUpdate();
         }
     }
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Client;
 
 /// <summary>A jackpot on the match board: its name, its prize and a gem for each of its pieces that was found.</summary>
@@ -32,8 +30,7 @@ public sealed class MatchRow : Component
     {
         _found = 0;
         _prize.Set(prize);
-        World.Tweens.Kill(_plate);
-        _plate.Stretch = Vector2.One;
+        _plate.Calm();
         Array.ForEach(_gems, gem => gem.Picture = World.Art["slot-kit/gem-none"]);
     }
 
@@ -41,9 +38,8 @@ public sealed class MatchRow : Component
     {
         var gem = _gems[_found++];
         gem.Picture = _lit;
-        gem.Node.Stretch = new Vector2(2);
-        World.Tweens.Stretch(gem.Node, Vector2.One, .35f).Eased(Ease.OutBack);
+        gem.Node.Bump(2, .35f);
     }
 
-    public void Celebrate() => World.Tweens.Stretch(_plate, new Vector2(1.07f), .35f).Eased(Ease.InOut).Loops(-1, true);
+    public void Celebrate() => _plate.Pulse(1.07f, .7f);
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Kavora.Client;
 
 /// <summary>Pictures of one kind that fly in a bow or light up somewhere. Places are counted in the world; a picture that is done is used again.</summary>
-public sealed class Flights(Node screen, string picture, float size) : Component(new Node(screen, "flights").Fill())
+public sealed class BowFlights(Node screen, string picture, float size) : Component(new Node(screen, "flights").Fill())
 {
     private const float Bow = 1.4f;
     private const float AtGoal = .45f;
