@@ -21,7 +21,7 @@ public sealed class LocalCluster : IAsyncDisposable
         var players = tables.Read<PlayerTable>("player");
         var vip = new VipLevels(tables.Read<IReadOnlyList<VipRow>>("vip"));
         var events = new Events(tables.Read<IReadOnlyList<EventRow>>("events"), clock);
-        _machines = MachineHall.Open(tables, options.TestMode);
+        _machines = [.. MachineHall.Open(tables, options.TestMode).Where(machine => !options.HidesTestMachine || machine.Rules is not TestRules)];
 
         _store = new Store(Path.Combine(options.DataDir, "players.db"));
         _key = new ServerKey(options.DataDir);

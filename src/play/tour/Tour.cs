@@ -32,8 +32,7 @@ internal static class Tour
             }
         }
 
-        // A client whose servers were made to fail has errors to log; then the steps alone judge it.
-        held &= runner.Log.ErrorCount == 0 || options.Steps.Any(step => step.Verb == "fault");
+        held &= runner.Log.ErrorCount == 0 || options.Steps.Any(step => step.CausesErrors);
         Report(new { step = "tour", ok = held, frames = runner.FramesRun, coins = Coins(runner), errors = runner.Log.ErrorCount, seed = options.Seed });
         return held ? 0 : 1;
     }

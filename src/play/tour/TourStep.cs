@@ -8,12 +8,17 @@ public sealed record TourStep(string Verb, IReadOnlyList<string> Words)
     /// <summary>How many words each verb takes.</summary>
     private static readonly Dictionary<string, (int Least, int Most)> Verbs = new()
     {
+        ["start"] = (0, 0),
         ["sign-in"] = (0, 0),
         ["enter"] = (1, AnyNumber),
         ["spin"] = (0, 1),
+        ["begin"] = (0, 0),
+        ["end"] = (0, 0),
         ["auto"] = (1, 1),
         ["force"] = (1, 2),
         ["fault"] = (1, 3),
+        ["offline"] = (0, 0),
+        ["online"] = (0, 0),
         ["press"] = (1, AnyNumber),
         ["open"] = (1, 1),
         ["wait"] = (1, 1),
@@ -26,8 +31,13 @@ public sealed record TourStep(string Verb, IReadOnlyList<string> Words)
         ["film"] = (0, 2),
     };
 
-    /// <summary>The test machine and forced draws exist in test mode only.</summary>
-    public bool NeedsTestMode => Verb is "force" or "soak" || Verb == "enter" && Words[0] == "TEST";
+    /// <summary>Draws are forced and all machines open in test mode only.</summary>
+    public bool NeedsTestMode => Verb is "force" or "soak" || NeedsTestMachine;
+
+    public bool NeedsTestMachine => Verb == "enter" && Words[0] == "TEST";
+
+    /// <summary>A client whose servers are made to fail has errors to log.</summary>
+    public bool CausesErrors => Verb is "fault" or "offline";
 
     /// <summary>A client that may be ended has to be loaded apart.</summary>
     public bool EndsClients => Verb is "drop" or "wander" or "soak";

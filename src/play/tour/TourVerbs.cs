@@ -47,6 +47,9 @@ internal sealed class TourVerbs
         string first = step.Words.FirstOrDefault() ?? "";
         switch (step.Verb)
         {
+            case "start":
+                Begin();
+                break;
             case "sign-in":
                 SignIn();
                 break;
@@ -56,6 +59,12 @@ internal sealed class TourVerbs
             case "spin":
                 Spin(Number(first, 1));
                 break;
+            case "begin":
+                BeginRound();
+                break;
+            case "end":
+                EndRound();
+                break;
             case "auto":
                 SpinBySelf(first);
                 break;
@@ -64,6 +73,14 @@ internal sealed class TourVerbs
                 break;
             case "fault":
                 Servers.Faults.On(first, step.Words.ElementAtOrDefault(1) ?? "/", 1, Number(step.Words.ElementAtOrDefault(2), 0));
+                break;
+            case "offline":
+                Servers.Faults.On(Faults.Down, times: int.MaxValue);
+                _runner.World.Online = false;
+                break;
+            case "online":
+                Servers.Faults.Off(Faults.Down);
+                _runner.World.Online = true;
                 break;
             case "press":
                 _player.Press(string.Join(' ', step.Words));

@@ -203,6 +203,13 @@ public abstract class ISlotMainGameBase(Node node) : IMainGameBase(node), ISlotG
         {
             slotGameManager.gameJpManager.SetCurrentBet(Bar.GetCurrentBet());
         }
+
+        FollowBet();
+    }
+
+    /// <summary>The selected bet may have changed, by a button or at the end of a round.</summary>
+    protected virtual void FollowBet()
+    {
     }
 
     protected override void OnDestroyed() => Register(null, null);

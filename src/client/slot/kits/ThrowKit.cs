@@ -22,11 +22,4 @@ public static class ThrowKit
         layer.World.Tweens.MoveWorld(flying, to.WorldPosition, seconds).Eased(Ease.In).OnComplete(flying.Destroy);
         return flying;
     }
-
-    /// <summary>Something swells for a moment, because it was hit or has changed.</summary>
-    public static void Bump(this Node node, float size = 1.25f)
-    {
-        node.Stretch = new Vector2(size);
-        node.World.Tweens.Stretch(node, Vector2.One, .4f).Eased(Ease.OutBack);
-    }
 }
