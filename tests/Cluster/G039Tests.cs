@@ -21,7 +21,7 @@ public class G039Tests
         async Task<Gs.APISpinResponse> Spin(int bet, string column, string coins)
         {
             Games.CutRound.Force(servers, $"gifts=0 screen={column}{Blank[Blank.IndexOf('/')..]} {coins}");
-            return await player.Spin(Machine, bet);
+            return await player.Spin(Machine, bet: bet);
         }
 
         await Spin(1, "2,2,2,7,7", "coin=6 coin=6 coin=2");

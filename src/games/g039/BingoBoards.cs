@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Games.G039;
 
 /// <summary>What a bingo shows besides its card: the gumball machine that gives marks away, the banner and the winner board.</summary>

@@ -8,6 +8,9 @@ public sealed class CellReels : Component
     private const int Seen = 1;
     private const int HiddenRows = 2;
 
+    /// <summary>A little less than a cell, which cuts off what leaves it.</summary>
+    private const float SymbolHeight = 76;
+
     /// <summary>Coins that only pass by are worth the bet times one of these.</summary>
     private static readonly decimal[] m_decFakeMulti =
         [.. new (decimal Odds, int Times)[] { (.1m, 10), (.5m, 10), (1, 10), (2, 8), (3, 6), (10, 4), (20, 1) }.SelectMany(row => Enumerable.Repeat(row.Odds, row.Times))];
@@ -19,18 +22,20 @@ public sealed class CellReels : Component
     internal CellReels(ReelsView view, SlotTheme theme, G039_GameManager hub) : base(view.Node)
     {
         _hub = hub;
+        view = view with { Symbols = view.Symbols with { Pictures = theme.Symbols(SymbolHeight), Plates = theme.Plates(SymbolHeight) } };
         var cells = CellKit.Cells(view, theme);
         cells.Node.SiblingIndex = view.Shade.Node.SiblingIndex;
         reelMgr = ReelBuilder.TextCells(cells);
         Columns = new GridColumns<Text_Reel>(reelMgr);
         FaceView[][] seen = [.. cells.Faces.Select(group => group.Select(faces => faces[Seen]).ToArray())];
         var middle = cells.Faces[MID_GROUP_INDEX][MID_GROUP_INDEX];
-        Array.ForEach(middle, face => face.Node.Active = false);
+        Array.ForEach(middle, face => face.Node.Visible = false);
         EffectKit.Rays(new Node(cells.Cells[MID_GROUP_INDEX][MID_GROUP_INDEX], "light") { SiblingIndex = 0 }, 0, 0, 190, .9f);
         Wild = seen[MID_GROUP_INDEX][MID_GROUP_INDEX] = new FaceView(new Node(middle[Seen].Node.Parent!, "wild"), view.Symbols);
         View = view with { Faces = seen };
-        foreach (var (_, _, reel) in All())
+        foreach (var (group, number, reel) in All())
         {
+            cells.Cells[group][number].Stands(view.Wide.Cell(group, number, -1), view.Upright.Cell(group, number, -1));
             reel.actExtra = SetReelFaceExtraInfo;
         }
     }

@@ -1,4 +1,7 @@
+using System.Numerics;
+using static Kavora.Client.SoundSystemCommon_Slot;
 using Cell = Pb.GsProtocol.CommonProgressScreenBingo.Types.BingoCell;
+using Sound = Kavora.Games.G039.G039_SoundSystem.Sound;
 
 namespace Kavora.Games.G039;
 

@@ -1,5 +1,6 @@
 using Card = Pb.GsProtocol.CommonProgressScreenBingo.Types.BingoCard;
 using Cell = Pb.GsProtocol.CommonProgressScreenBingo.Types.BingoCell;
+using Sound = Kavora.Games.G039.G039_SoundSystem.Sound;
 
 namespace Kavora.Games.G039;
 

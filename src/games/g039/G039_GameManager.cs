@@ -1,3 +1,5 @@
+using Music = Kavora.Games.G039.G039_SoundSystem.Music;
+
 namespace Kavora.Games.G039;
 
 /// <summary>The hub of the machine.</summary>
@@ -51,6 +53,6 @@ public sealed class G039_GameManager(Node node) : GameHub(node)
         return id;
     }
 
-    /// <summary>A short amount, which loses its decimals when they make it longer than four characters; nothing for no coins.</summary>
+    /// <summary>A short amount; nothing for no coins.</summary>
     public static string GetCoinsAbbreviation(decimal coins) => coins > 0 ? AmountTexts.Brief(coins) : "";
 }

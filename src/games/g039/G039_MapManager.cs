@@ -1,3 +1,7 @@
+using System.Numerics;
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Sound = Kavora.Games.G039.G039_SoundSystem.Sound;
+
 namespace Kavora.Games.G039;
 
 /// <summary>The row of stops along which a marker hops each time that free games are won. It is locked for the lowest third of the bets.</summary>
@@ -5,7 +9,7 @@ public sealed class G039_MapManager : Component
 {
     private const int LastStation = 18;
     private const float fMoveTime = .6f;
-    private const float MarkerHeight = 8;
+    private const float MarkerHeight = 14;
 
     private static readonly int[] Stations = [2, 6, 11, LastStation];
     private static readonly Color PAST_COLOR = new(.55f, .55f, .55f);
@@ -28,8 +32,9 @@ public sealed class G039_MapManager : Component
         (_hub, _theme, _betRaised) = (hub, theme, betRaised);
         Node.Stands(new Place(166, 112, 948, 40), new Place(6, 485, 708, 40));
         Node.Bar("slot-kit/meter", 0, 0, 948, 28).Node.Stands(new Place(0, 10, 948, 28), new Place(0, 10, 708, 28));
+        Node.Bar("slot-kit/meter-fill", 0, 0, 932, 13).Node.Stands(new Place(8, 17, 932, 13), new Place(8, 17, 692, 13));
         m_imgMapIconArray = [.. Enumerable.Range(0, LastStation + 1).Select(AddIcon)];
-        rectNowIcon = Node.Picture(theme.Own("marker"), 0, 0, 52).Node;
+        rectNowIcon = Node.Picture(theme.Own("marker"), 0, 0, 46).Node;
         rectNowIcon.OnForm(_ => Put(_shown));
         _lock = BarKit.Field(Node, 0, 0, 500, 38).Stands(new Place(224, 4, 500, 38), new Place(104, 4, 500, 38));
         _lock.Name = "unlock";
@@ -87,7 +92,7 @@ public sealed class G039_MapManager : Component
 
     private Image AddIcon(int stop)
     {
-        float size = Stations.Contains(stop) ? 54 : 30;
+        float size = Stations.Contains(stop) ? 48 : 30;
         var icon = Node.Picture(_theme.Own("stop"), 0, 0, size);
         icon.Node.OnForm(upright => icon.Node.At(26 + stop * ((upright ? 708 : 948) - 56f) / LastStation - size / 2, 38 - size, size, size));
         _ = new Animator(icon.Node, Pulsing);

@@ -1,3 +1,6 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Sound = Kavora.Games.G039.G039_SoundSystem.Sound;
+
 namespace Kavora.Games.G039;
 
 /// <summary>The boards of free games, mega games and super games and of the wheel's jackpots, and the passages between the skies.</summary>

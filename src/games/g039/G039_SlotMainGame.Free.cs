@@ -1,3 +1,4 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Client.SlotStateBase;
 
 namespace Kavora.Games.G039;

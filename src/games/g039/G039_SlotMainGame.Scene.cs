@@ -1,3 +1,5 @@
+using Sound = Kavora.Games.G039.G039_SoundSystem.Sound;
+
 namespace Kavora.Games.G039;
 
 /// <summary>The whole screen of the machine, in drawing order.</summary>
@@ -53,6 +55,13 @@ public sealed partial class G039_SlotMainGame
     private static ReelsView SquareReels(SlotStage stage)
     {
         stage.View.Node.DestroyNow();
+
+        // Upright they leave both sides free, so the scenery stands down there.
+        var scenery = stage.Sky.Node.Parent!;
+        scenery.Child("floor")!.Visible = false;
+        stage.Sky.Node.Stands(new Place(0, 0, 1280, 720), new Place(-510, 0, 1740, 980));
+        scenery.Child("far")!.Stands(new Place(0, 0, 1280, 720), new Place(-50, 560, 820, 461));
+        scenery.Child("near")!.Stands(new Place(0, 0, 1280, 720), new Place(-50, 560, 820, 461));
         var place = stage.Screen.Box("reel-place", 0, 0, 1280, 720).Stands(new Place(-227, 0, 1280, 720), new Place(-280, 374, 1280, 720));
         return ReelKit.Reels(place, stage.Theme, Side, Side, 0, onlyForm: new ReelForm(Side, Side, false, false, 86));
     }

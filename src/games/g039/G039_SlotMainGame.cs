@@ -1,4 +1,5 @@
 using static Kavora.Client.SlotStateBase;
+using Sound = Kavora.Games.G039.G039_SoundSystem.Sound;
 
 namespace Kavora.Games.G039;
 
@@ -35,26 +36,7 @@ public sealed partial class G039_SlotMainGame : ReturningGame
     public override void CollectedMoneyCB()
     {
         base.CollectedMoneyCB();
-        FollowBet();
         Sounds.StartMainMusicFade(Music);
-    }
-
-    public override void BtnCB_MaxBet()
-    {
-        base.BtnCB_MaxBet();
-        FollowBet();
-    }
-
-    public override void BtnCB_Positive()
-    {
-        base.BtnCB_Positive();
-        FollowBet();
-    }
-
-    public override void BtnCB_Negative()
-    {
-        base.BtnCB_Negative();
-        FollowBet();
     }
 
     /// <summary>The tapes belong to groups of cells, not to reels.</summary>
@@ -165,7 +147,7 @@ public sealed partial class G039_SlotMainGame : ReturningGame
     }
 
     /// <summary>Card and lock are those of the bet; an interrupted round has its own.</summary>
-    private void FollowBet()
+    protected override void FollowBet()
     {
         int bet = Bar.m_vecBetRange.IndexOf(Hub.RoundBet) is >= 0 and var known ? known : Bar.m_iBetRangeUse;
         Bingo.UpdateBingoState(bet);

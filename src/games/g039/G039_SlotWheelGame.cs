@@ -1,3 +1,6 @@
+using System.Numerics;
+using Sound = Kavora.Games.G039.G039_SoundSystem.Sound;
+
 namespace Kavora.Games.G039;
 
 /// <summary>The wheel in the middle of the card, seen from its edge: a strip of prizes that runs down and stops on the one that the server has drawn.</summary>

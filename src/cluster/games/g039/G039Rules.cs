@@ -87,7 +87,7 @@ internal sealed class G039Rules : GameRules
         {
             // Clients add the whole bingo to what the lines have won.
             round.Reply.CurrentWin = Coins.Text(bingo.WonOnLines);
-            Dealer.Grade(round.Reply, Facts, bingo.Won + bingo.Wins.Sum(), round.Bet);
+            round.Celebrated = bingo.Won + bingo.Wins.Sum();
             own.Bingo = null;
             LeadOn(round, own);
         }
