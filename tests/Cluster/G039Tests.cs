@@ -24,9 +24,9 @@ public class G039Tests
             return await player.Spin(Machine, bet: bet);
         }
 
-        await Spin(1, "2,2,2,7,7", "coin=6 coin=6 coin=2");
+        await Spin(1, "2,2,2,7,7", "coin=6 coin=6 coin=1");
         Assert.Equal("0", (await Spin(2, "7,7,7,2,2", "coin=2 coin=2")).TotalWin);
-        var reply = await Spin(1, "7,7,2,2,2", "coin=2 coin=2 coin=2");
+        var reply = await Spin(1, "7,7,2,2,2", "coin=1 coin=1 coin=1");
 
         var info = reply.G039ExtraInfo;
         var win = TestPlayer.Coins(info.JpRandEachPrize[0]) + TestPlayer.Coins(info.JpBaseEachPrize[0]) + (4 * TestPlayer.Coins(reply.CurrentBetCoins));
