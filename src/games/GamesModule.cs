@@ -14,6 +14,7 @@ using Kavora.Games.G013;
 using Kavora.Games.G018;
 using Kavora.Games.G042;
 using Kavora.Games.G021;
+using Kavora.Games.G036;
 using Kavora.Games.G039;
 
 namespace Kavora.Games;
@@ -39,6 +40,7 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G018", node => new G018_SlotMainGame(node));
         MachineScenes.Register(world, "G042", node => new G042_SlotMainGame(node));
         MachineScenes.Register(world, "G021", node => new G021_SlotMainGame(node));
+        MachineScenes.Register(world, "G036", node => new G036_SlotMainGame(node));
         MachineScenes.Register(world, "G039", node => new G039_SlotMainGame(node));
     }
 }

@@ -8,7 +8,6 @@ namespace Kavora.Client;
 /// </summary>
 public abstract class SpinCycle(Node node) : Component(node)
 {
-    private const float SpinsItselfAfter = 1;
 
     private IStopTiming _landing = null!;
 
@@ -34,6 +33,9 @@ public abstract class SpinCycle(Node node) : Component(node)
     public bool bStopClicked;
 
     protected Step Now { get; set; }
+
+    /// <summary>Seconds until a spin begins without a press.</summary>
+    protected float SpinsItselfAfter { get; set; } = 1;
 
     protected abstract GameHub Hub { get; }
 
