@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sound = Kavora.Games.G036.G036_SoundSystem.Sound;
 
 namespace Kavora.Games.G036;
@@ -67,7 +68,9 @@ public sealed class G036_JackpotLockManager
 
     private static Node AddLock(Node bar)
     {
-        var padlock = BadgeKit.Lock(bar, -10, -6, 32).Node;
+        var padlock = BadgeKit.Lock(bar, 0, 0, 38).Node;
+        padlock.AnchorMin = padlock.AnchorMax = new Vector2(.68f, .5f);
+        padlock.Position = Vector2.Zero;
         padlock.Active = false;
         return padlock;
     }

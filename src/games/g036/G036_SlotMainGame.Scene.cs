@@ -50,7 +50,7 @@ public sealed partial class G036_SlotMainGame
         hub.gameRule = RulePages.Explain(
             screen,
             theme,
-            ("g036_cup", "place-1"),
+            ("g036_cup", "crossed-axes"),
             ("g036_super", "layout-reel24"),
             ("g036_wilds", "banner-wild"),
             ("g036_dragons", "orb-wild"),

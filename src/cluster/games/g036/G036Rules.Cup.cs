@@ -136,7 +136,7 @@ internal sealed partial class G036Rules
         {
             battle.Events.Add(new Timeline(_table, cup).Events);
             battle.RankGift.Add(rules.Gifts.ToDictionary(gifts => gifts.Count, gifts => new Gs.GiftSpin { List = { gifts } }));
-            battle.WinnerReelTapeTable = _winnerStrips.Tapes;
+            battle.WinnerReelTapeTable = StripsOf(Gs.EnumGameType.GameSuperfree, own).Tapes;
         }
 
         return battle;

@@ -15,17 +15,14 @@ internal sealed partial class G036Rules : GameRules
 
     private readonly G036Table _table;
     private readonly LinePays _pays;
-    private readonly Strips _baseStrips;
-    private readonly Strips _dragonStrips;
-    private readonly Strips _freeStrips;
-    private readonly Strips _winnerStrips;
+    private readonly Dictionary<Gs.EnumGameType, Strips> _plainStrips;
+    private readonly Dictionary<Gs.EnumGameType, Strips> _dragonStrips;
 
     public G036Rules(G036Table table)
     {
         _table = table;
         _pays = new LinePays(table.Symbols, table.Lines, Banner, RedDragon, Fire, CrownedDragon, Orb);
-        (_baseStrips, _dragonStrips, _freeStrips) = (Lay(table.Banners.Base), Lay(table.Banners.BesideDragons), Lay(table.Banners.Free));
-        _winnerStrips = Lay(table.Banners.Winner, without: Scatter);
+        (_plainStrips, _dragonStrips) = (LayAll(0), LayAll(table.Banners.FewerBesideDragons));
     }
 
     public override int Id => 36;
@@ -48,7 +45,7 @@ internal sealed partial class G036Rules : GameRules
 
     public override void Open(Round round)
     {
-        round.Show(_baseStrips.Stop(round.Draws));
+        round.Show(_plainStrips[Gs.EnumGameType.GameBase].Stop(round.Draws));
         Tell(round);
     }
 
@@ -103,17 +100,19 @@ internal sealed partial class G036Rules : GameRules
 
     private static StandingWilds WildsOf(Round round, G036State own) => round.Playing == Gs.EnumGameType.GameBase ? own.BaseWilds : own.FreeWilds;
 
+    private Dictionary<Gs.EnumGameType, Strips> LayAll(int fewerBanners) => new()
+    {
+        [Gs.EnumGameType.GameBase] = Lay(_table.Banners.Base - fewerBanners),
+        [Gs.EnumGameType.GameFree] = Lay(_table.Banners.Free - fewerBanners),
+        [Gs.EnumGameType.GameSuperfree] = Lay(_table.Banners.Winner - fewerBanners, without: Scatter),
+    };
+
     private Strips Lay(int banners, int without = 0) =>
         new([(Banner, banners), .. _table.Symbols.Where(row => row.Id != without).Select(row => (row.Id, row.Weight))], Reels, Rows);
 
     private bool HasDragons(G036State own) => own.Cup?.Rank >= _table.Dragons.FromRank;
 
-    private Strips StripsOf(Gs.EnumGameType game, G036State own) => game switch
-    {
-        Gs.EnumGameType.GameFree => _freeStrips,
-        Gs.EnumGameType.GameSuperfree => _winnerStrips,
-        _ => HasDragons(own) ? _dragonStrips : _baseStrips,
-    };
+    private Strips StripsOf(Gs.EnumGameType game, G036State own) => (HasDragons(own) ? _dragonStrips : _plainStrips)[game];
 
     /// <summary>Stops the reels and puts up the wilds that come with this spin. The reply shows the symbols below them.</summary>
     private Window Land(Round round, G036State own)

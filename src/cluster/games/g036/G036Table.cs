@@ -15,7 +15,7 @@ internal sealed record G036Table(
     IReadOnlyList<G036Table.Layout> Layouts)
 {
     /// <summary>How often banners stand on the strips of each game.</summary>
-    internal sealed record BannerWeights(int Base, int BesideDragons, int Free, int Winner);
+    internal sealed record BannerWeights(int Base, int Free, int Winner, int FewerBesideDragons);
 
     /// <param name="Counts">How often so many dragons come, from none on.</param>
     internal sealed record DragonFlights(int FromRank, int OneIn, IReadOnlyList<int> Counts);
@@ -36,13 +36,14 @@ internal sealed record G036Table(
         int Seconds,
         int ScoreOfBet,
         int ScoreOfFreeSpin,
+        int MostFreeSpins,
         IReadOnlyList<IReadOnlyList<int>> Gifts,
         IReadOnlyList<int> Fields,
         IReadOnlyList<RivalWin> RivalWins,
         IReadOnlyList<string> Rivals,
         IReadOnlyList<string> Pictures)
     {
-        public int FreeSpinsOf(int score) => 1 + (score / ScoreOfFreeSpin);
+        public int FreeSpinsOf(int score) => Math.Min(MostFreeSpins, 1 + (score / ScoreOfFreeSpin));
     }
 
     internal sealed record RivalWin(int Score, int Weight);
