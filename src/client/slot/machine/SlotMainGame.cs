@@ -168,6 +168,14 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
 
     protected override void OnFirstFrame()
     {
+        TakeReels();
+        slotGameManager.Init();
+        Run(GameInit());
+    }
+
+    /// <summary>Ties the landing to the reels that turn now; a machine that changes them calls it again.</summary>
+    protected void TakeReels()
+    {
         _landing = new ReelStopTiming(Reels)
         {
             HasResult = () => MayLand,
@@ -180,9 +188,6 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
             Reels.At(i).m_iReelNum = i;
             Reels.At(i).m_actWaitStopOver = ReelWaitStopCB;
         }
-
-        slotGameManager.Init();
-        Run(GameInit());
     }
 
     protected override void OnFrame()
