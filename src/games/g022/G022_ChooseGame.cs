@@ -30,8 +30,7 @@ public sealed class G022_ChooseGame : MatchFeature
             AddCard(theme, 0, "ball-violet", "slot_free_games", "g022_choose_free"),
             AddCard(theme, 1, "ball-gold", "g022_respin", "g022_choose_respin"),
         ];
-        _worth = _panel.Text("", 0, 0, Looks.Amount, fit: 680);
-        _panel.OnForm(upright => _worth.MoveTo(upright ? 360 : 640, upright ? 1238 : 672));
+        _worth = BarKit.Field(_panel, 0, 0, 680, 64).Stands(new Place(300, 640, 680, 64), new Place(20, 1206, 680, 64)).TextInside("", Looks.Amount, 24);
     }
 
     public IEnumerator<Wait> Play()
@@ -44,6 +43,7 @@ public sealed class G022_ChooseGame : MatchFeature
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return GameWait.Seconds(2.1f);
         g022gm.soundSystem.Play(Sound.G022_LSE_FeatureSelectionTrigger);
+        g022gm.panelManager.ClearStage();
         var sign = g022gm.panelManager.EachC2Wins;
         sign.Show(0);
         sign.Node.PopIn();

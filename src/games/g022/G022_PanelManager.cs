@@ -32,10 +32,12 @@ public sealed class G022_PanelManager
 
     public SpinsLeftSign Remaining { get; }
 
+    public void ClearStage() => _stage.Active = false;
+
     /// <summary>Only the greatest jackpot can be won in a feature.</summary>
     public void ChangeView(ReelsView reels)
     {
-        _stage.Active = false;
+        ClearStage();
         Remaining.Node.Active = true;
         Remaining.Node.Shift = new Vector2(0, _screen.World.Screen.Upright ? new ReelForm(5, G022_GameManager.Rows, false, true).Top - reels.Upright.Top : 0);
         FadeSmallJackpots(OutOfReach);
