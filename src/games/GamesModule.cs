@@ -15,6 +15,7 @@ using Kavora.Games.G018;
 using Kavora.Games.G021;
 using Kavora.Games.G022;
 using Kavora.Games.G024;
+using Kavora.Games.G038;
 using Kavora.Games.G039;
 using Kavora.Games.G042;
 
@@ -42,6 +43,7 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G021", node => new G021_SlotMainGame(node));
         MachineScenes.Register(world, "G022", node => new G022_SlotMainGame(node));
         MachineScenes.Register(world, "G024", node => new G024_SlotMainGame(node));
+        MachineScenes.Register(world, "G038", node => new G038_SlotMainGame(node));
         MachineScenes.Register(world, "G039", node => new G039_SlotMainGame(node));
         MachineScenes.Register(world, "G042", node => new G042_SlotMainGame(node));
     }

@@ -24,6 +24,7 @@ internal static class MachineHall
             new G021.G021Rules(tables.Read<G021.G021Table>("g021/machine")),
             new G022.G022Rules(tables.Read<G022.G022Table>("g022/machine")),
             new G024.G024Rules(tables.Read<G024.G024Table>("g024/machine")),
+            new G038.G038Rules(tables.Read<G038.G038Table>("g038/machine")),
             new G039.G039Rules(tables.Read<G039.G039Table>("g039/machine")),
             new G042.G042Rules(tables.Read<G042.G042Table>("g042/machine")),
         };
