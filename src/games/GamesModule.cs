@@ -6,6 +6,7 @@ using Kavora.Games.G006;
 using Kavora.Games.G007;
 using Kavora.Games.G008;
 using Kavora.Games.G010;
+using Kavora.Games.G009;
 using Kavora.Games.G011;
 using Kavora.Games.G012;
 using Kavora.Games.G016;
@@ -28,6 +29,7 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G007", node => new G007_SlotMainGame(node));
         MachineScenes.Register(world, "G008", node => new G008_SlotMainGame(node));
         MachineScenes.Register(world, "G010", node => new G010_SlotMainGame(node));
+        MachineScenes.Register(world, "G009", node => new G009_SlotMainGame(node));
         MachineScenes.Register(world, "G011", node => new G011_SlotMainGame(node));
         MachineScenes.Register(world, "G012", node => new G012_SlotMainGame(node));
         MachineScenes.Register(world, "G016", node => new G016_SlotMainGame(node));
