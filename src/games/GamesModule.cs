@@ -5,6 +5,7 @@ using Kavora.Games.G005;
 using Kavora.Games.G006;
 using Kavora.Games.G007;
 using Kavora.Games.G008;
+using Kavora.Games.G010;
 using Kavora.Games.G009;
 using Kavora.Games.G011;
 using Kavora.Games.G012;
@@ -31,6 +32,7 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G006", node => new G006_SlotMainGame(node));
         MachineScenes.Register(world, "G007", node => new G007_SlotMainGame(node));
         MachineScenes.Register(world, "G008", node => new G008_SlotMainGame(node));
+        MachineScenes.Register(world, "G010", node => new G010_SlotMainGame(node));
         MachineScenes.Register(world, "G009", node => new G009_SlotMainGame(node));
         MachineScenes.Register(world, "G011", node => new G011_SlotMainGame(node));
         MachineScenes.Register(world, "G012", node => new G012_SlotMainGame(node));

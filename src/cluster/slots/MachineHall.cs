@@ -14,6 +14,7 @@ internal static class MachineHall
             new G006.G006Rules(tables.Read<G006.G006Table>("g006/machine")),
             new G007.G007Rules(tables.Read<G007.G007Table>("g007/machine")),
             new G008.G008Rules(tables.Read<G008.G008Table>("g008/machine")),
+            new G010.G010Rules(tables.Read<G010.G010Table>("g010/machine")),
             new G009.G009Rules(tables.Read<G009.G009Table>("g009/machine")),
             new G011.G011Rules(tables.Read<G011.G011Table>("g011/machine")),
             new G012.G012Rules(tables.Read<G012.G012Table>("g012/machine")),
