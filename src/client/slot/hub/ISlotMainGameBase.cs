@@ -203,6 +203,13 @@ public abstract class ISlotMainGameBase(Node node) : IMainGameBase(node), ISlotG
         {
             slotGameManager.gameJpManager.SetCurrentBet(Bar.GetCurrentBet());
         }
+
+        BetChanged();
+    }
+
+    /// <summary>Another bet may be selected: after a press on the bar, and when a round is settled.</summary>
+    protected virtual void BetChanged()
+    {
     }
 
     protected override void OnDestroyed() => Register(null, null);
