@@ -1,7 +1,9 @@
 # Read by ./play and ./test: everything that a fresh machine needs before the program runs.
 
-# Large blocks, such as decoded pictures, go back to the system as soon as they are free.
-export MALLOC_MMAP_THRESHOLD_=262144
+# Large blocks, such as decoded pictures, come in large pages and go back to the system as soon as they are free.
+export GLIBC_TUNABLES=glibc.malloc.mmap_threshold=1000000:glibc.malloc.hugetlb=1
+# Without a session the graphics driver asks for this folder with an error line.
+export XDG_RUNTIME_DIR="${XDG_RUNTIME_DIR:-$PWD/out}"
 
 need_dotnet() {
     if ! dotnet --list-sdks 2>/dev/null | grep -q '^10\.'; then

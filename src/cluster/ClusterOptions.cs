@@ -17,6 +17,8 @@ public sealed class ClusterOptions
     /// <summary>Allows forced draws and adds the plain machine TEST.</summary>
     public bool TestMode { get; init; }
 
+    public bool HidesTestMachine { get; init; }
+
     public IServerClock Clock { get; init; } = new SystemServerClock();
 
     /// <summary>0 takes a free port.</summary>

@@ -21,7 +21,7 @@ public sealed class LocalCluster : IAsyncDisposable
         var players = tables.Read<PlayerTable>("player");
         var vip = new VipLevels(tables.Read<IReadOnlyList<VipRow>>("vip"));
         var events = new Events(tables.Read<IReadOnlyList<EventRow>>("events"), clock);
-        _machines = MachineHall.Open(tables, options.TestMode);
+        _machines = [.. MachineHall.Open(tables, options.TestMode).Where(machine => !options.HidesTestMachine || machine.Rules is not TestRules)];
 
         _store = new Store(Path.Combine(options.DataDir, "players.db"));
         _key = new ServerKey(options.DataDir);
@@ -61,6 +61,9 @@ public sealed class LocalCluster : IAsyncDisposable
 
     public Draws Draws { get; }
 
+    /// <summary>The codes of all machines that can be played, such as "G001".</summary>
+    public IReadOnlyList<string> Machines => [.. _machines.Where(machine => machine.IsOpen).Select(machine => machine.Rules!.Name)];
+
     public static LocalCluster Start(ClusterOptions options) => new(options);
 
     /// <summary>The coins of a player, by the player's id.</summary>
@@ -71,10 +74,13 @@ public sealed class LocalCluster : IAsyncDisposable
     }
 
     /// <summary>Whether a round of the player waits to be played on or collected.</summary>
-    public bool HasOpenRound(string player)
+    public bool HasOpenRound(string player) => MachineWithOpenRound(player) is not null;
+
+    public string? MachineWithOpenRound(string player)
     {
         return _store.Change(work => work.FindAccount(player) is { } account
-            && _machines.Any(machine => machine.IsOpen && Dealer.Load(account, machine) is { IsClosed: false }));
+            ? _machines.FirstOrDefault(machine => machine.IsOpen && Dealer.Load(account, machine) is { IsClosed: false })?.Rules!.Name
+            : null);
     }
 
     /// <summary>What can be forced in a machine, such as "G001".</summary>

@@ -1,6 +1,7 @@
 using Kavora.Games.G001;
 using Kavora.Games.G002;
 using Kavora.Games.G004;
+using Kavora.Games.G003;
 using Kavora.Games.G005;
 using Kavora.Games.G007;
 using Kavora.Games.G008;
@@ -16,6 +17,7 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G001", node => new G001_SlotMainGame(node));
         MachineScenes.Register(world, "G002", node => new G002_SlotMainGame(node));
         MachineScenes.Register(world, "G004", node => new G004_SlotMainGame(node));
+        MachineScenes.Register(world, "G003", node => new G003_SlotMainGame(node));
         MachineScenes.Register(world, "G005", node => new G005_SlotMainGame(node));
         MachineScenes.Register(world, "G007", node => new G007_SlotMainGame(node));
         MachineScenes.Register(world, "G008", node => new G008_SlotMainGame(node));

@@ -77,6 +77,7 @@ public sealed class Game : IDisposable
         TablesDir = folders.Tables,
         Seed = options.Seed,
         TestMode = test,
+        HidesTestMachine = options.Tour is not null && !options.TestMachine,
         Clock = clock,
     })).Result;
 }

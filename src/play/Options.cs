@@ -47,6 +47,9 @@ public sealed record Options
 
     public bool Test { get; private set; }
 
+    /// <summary>A tour that only forces draws sees the lobby without it.</summary>
+    public bool TestMachine { get; private set; }
+
     public Uri? Server { get; private set; }
 
     public bool Help { get; private set; }
@@ -72,6 +75,7 @@ public sealed record Options
             options.Seed ??= Random.Shared.Next();
             options.Steps = TourStep.Read(tour);
             options.Test |= options.Steps.Any(step => step.NeedsTestMode);
+            options.TestMachine |= options.Steps.Any(step => step.NeedsTestMachine);
         }
 
         return options;
@@ -112,7 +116,7 @@ public sealed record Options
                 Data = value();
                 break;
             case "--test":
-                Test = true;
+                Test = TestMachine = true;
                 break;
             case "--server":
                 Server = ReadServer(value());

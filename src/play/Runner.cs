@@ -34,7 +34,7 @@ public sealed class Runner : IDisposable
 
         if (options.Tour is not null && options.Shots is { } shots)
         {
-            _soundNotes = new SoundNotes(shots, () => FramesRun * (double)World.Step);
+            _soundNotes = new SoundNotes(shots, () => Seconds);
         }
 
         World = NewWorld(IsRepeatable ? FixedStart : DateTimeOffset.UtcNow);
@@ -56,6 +56,9 @@ public sealed class Runner : IDisposable
 
     /// <summary>Over all clients of this run.</summary>
     public int FramesRun { get; private set; }
+
+    /// <summary>Of the host's time, over all clients of this run.</summary>
+    public double Seconds => FramesRun * (double)World.Step;
 
     /// <summary>Runs in real time until the player or the program ends it, or something holds.</summary>
     public void Run(Func<bool>? until = null)
@@ -111,7 +114,7 @@ public sealed class Runner : IDisposable
     public void Advance()
     {
         WaitForPictures();
-        if (_machine is null || Stopwatch.GetElapsedTime(_lastShown).TotalSeconds < World.Step)
+        if (_machine is null || Stopwatch.GetElapsedTime(_lastShown).TotalSeconds < SecondsBetweenPictures)
         {
             Step();
         }
@@ -171,6 +174,9 @@ public sealed class Runner : IDisposable
 
     private bool IsRepeatable => _options.Headless || _options.Tour is not null;
 
+    /// <summary>Nobody watches a tour that saves its pictures.</summary>
+    private float SecondsBetweenPictures => _options.Shots is null ? World.Step : 1;
+
     private void WaitForPictures()
     {
         while (_machine is { Pages.IsBusy: true } machine)
@@ -202,7 +208,7 @@ public sealed class Runner : IDisposable
 
     private ClientContext NewClient()
     {
-        var client = new ClientContext(_options.Steps.Any(step => step.Verb == "drop"));
+        var client = new ClientContext(_options.Steps.Any(step => step.EndsClients));
         client.Register(World);
         return client;
     }

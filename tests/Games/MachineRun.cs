@@ -142,7 +142,8 @@ public sealed class MachineRun : IDisposable
             GameID = _machine,
             listShowBigWinOdds = [10, 25, 50, 100],
             listBigWinScrollTime = [3, 3, 3, 3],
-            listJpValues = [10, 30, 150, 1000],
+            listJpValues = [10, 30, 150, 1000, 2000],
+            listRapidJpValues = [10, 30, 150, 1000, 2000],
             listFeatureCoins = [.. update.MachineFeatureBet.Select(TestPlayer.Coins)],
         };
         data.GetGameLevelDataManager().AddGameLevelData(level);

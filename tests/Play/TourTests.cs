@@ -8,7 +8,7 @@ public class TourTests
 {
     private static readonly string Tours = Path.Combine(AppContext.BaseDirectory, "tours");
 
-    public static TheoryData<string> Whole => [.. Directory.GetFiles(Tours, "*.tour").Select(file => Path.GetFileNameWithoutExtension(file)).Except(["drops"])];
+    public static TheoryData<string> Whole => [.. Directory.GetFiles(Tours, "*.tour").Select(file => Path.GetFileNameWithoutExtension(file)).Except(["drops", "soak"])];
 
     [Theory]
     [MemberData(nameof(Whole))]

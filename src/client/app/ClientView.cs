@@ -35,9 +35,13 @@ internal sealed class ClientView : IClientView
 
     public decimal? ShownCoins => decimal.TryParse(Display?.Text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal shown) ? shown : null;
 
+    public decimal Bet => SlotBets.Selected;
+
     public bool IsAtRest => Game is { } game
         && game.slotStateBase.m_slotState == SlotGameState.WaitSpin
         && game.slotGameManager.barBottomGame is { m_SpinBtnType: SpinBtnState.WaitSpin, m_bIsAutoSpin: false };
+
+    public bool HasPopup => PopupLayers.Last is not null;
 
     public Button? Spin => Game is { bSpinClicked: false } game
         && game.slotStateBase.m_slotState is SlotGameState.WaitSpin or SlotGameState.WaitFreePlaying

@@ -4,8 +4,8 @@ using Google.Protobuf;
 namespace Kavora.Client;
 
 /// <summary>
-/// Carries the requests of the running machine. One is repeated under its own number until it is answered, so that a round is played
-/// and paid exactly once, whatever the network does.
+/// Carries the requests of the running machine. When the network stays away the player is told so; signing in again brings the round back
+/// as the server has it, so that it is played and paid exactly once.
 /// </summary>
 public static class SlotTransport
 {
@@ -63,34 +63,18 @@ public static class SlotTransport
     private static IEnumerator<Wait> Steps(string name, IMessage request, Action<ArrayBuffer> answered)
     {
         var handle = LobbyTransport.Prepare(RequestRoot + name, request.ToByteArray(), "Slot");
-        var retrying = new RetryUiInfo($"SlotTransport, {name}");
-        int run = SceneStateController.RunNumber;
-        try
-        {
-            yield return Wait.For(HttpTool.SendPostRequest(handle));
-            while (handle.IsNetworkError)
-            {
-                RetryUiManager.StartCountSecondShowNetworkRetryView(retrying);
-                yield return NetworkConfig.RETRY_INTERVAL;
-                if (SceneStateController.IsStale(run, $"the request {name}"))
-                {
-                    yield break;
-                }
-
-                yield return Wait.For(HttpTool.SendPostRequest(handle));
-            }
-        }
-        finally
-        {
-            RetryUiManager.StopCountSecondShowNetworkRetryView(retrying);
-        }
-
-        if (SceneStateController.IsStale(run, $"the request {name}"))
+        var repeated = new RepeatedRequest(handle, name);
+        yield return Wait.For(repeated.Send(NetworkConfig.HTTP_INTERFACE_RETRY_COUNT_MAX));
+        if (repeated.IsStale)
         {
             yield break;
         }
 
-        if (handle.IsHttpError)
+        if (handle.IsNetworkError)
+        {
+            GameManager.Instance!.NotifyLogout(Errors.HttpError((int)handle.StatusCode, handle.Error));
+        }
+        else if (handle.IsHttpError)
         {
             Refuse(name, handle);
         }

@@ -17,6 +17,9 @@ public static class PopupLayers
     private static Node? _popups;
     private static Node? _masks;
 
+    /// <summary>The topmost popup that shows.</summary>
+    public static PopupInfo? Last => Open.LastOrDefault(popup => popup.SceneObject.Exists() && popup.SceneObject.IsShown);
+
     private static Node Popups => _popups.Exists() ? _popups : _popups = NewCanvas("PopupCanvas", PopupOrder);
 
     private static Node Masks => _masks.Exists() ? _masks : _masks = NewCanvas("MaskCanvas", MaskOrder);
@@ -35,7 +38,7 @@ public static class PopupLayers
         GameTool.IsTsSlotFuncTs = () => false;
         GameTool.SetScreenInitialOrientationTs = Turn;
         GameTool.SetScreenOrientationTs = Turn;
-        RetryUiManager.LastPopupInfoTs = () => Open.LastOrDefault(popup => popup.SceneObject.Exists() && popup.SceneObject.IsShown);
+        RetryUiManager.LastPopupInfoTs = () => Last;
     }
 
     /// <summary>For testers: what is open, the last one last.</summary>

@@ -59,7 +59,7 @@ internal sealed class SettingsRecords
             BigWin = List(facts.BigWins),
             BigWinTime = List(facts.BigWinSeconds),
             JpUnlockBet = List(facts.JackpotBets),
-            JPPay = $"{{\"JP\":{List(facts.Jackpots)}}}",
+            JPPay = $"{{\"JP\":{List(facts.Jackpots)},\"RAPID\":{List(facts.RapidJackpots)}}}",
         };
         slot.FeatureCoins.Add(Coins.Text(_players.FeatureBet(level) * facts.MiniBet));
         slot.FourBetCoins.Add(FourBets(level).Select(coins => Coins.Text(coins * facts.MiniBet)));

@@ -45,8 +45,15 @@ internal sealed class Dealer
     {
         var account = visit.Account;
         var levelBefore = account.Level;
-        if (state.Next == Gs.EnumGameType.GameBase)
+        if (state.Next == Gs.EnumGameType.GameBase && machine.Rules!.BegunWithoutBet(request) is { } game)
         {
+            state.Next = game;
+            state.IsWithoutBet = true;
+            state.Total = state.PaidApart = 0;
+        }
+        else if (state.Next == Gs.EnumGameType.GameBase)
+        {
+            state.IsWithoutBet = false;
             state.Bet = Bet(account, machine, request.BetLevel);
             state.Total = state.PaidApart = 0;
             account.Spend(state.Bet);
@@ -103,7 +110,11 @@ internal sealed class Dealer
         reply.CollectWin = Coins.Text(state.CollectWin);
         reply.TotalWin = Coins.Text(state.Total);
         state.Reply = (state.IsClosed ? AtRest(reply) : reply).ToByteArray();
-        if (state.IsClosed && state.Bet > 0)
+        if (state.IsClosed && state.IsWithoutBet)
+        {
+            account.Credit(state.Total);
+        }
+        else if (state.IsClosed && state.Bet > 0)
         {
             account.Credit(state.Total);
             var won = state.Total + state.PaidApart;
@@ -171,6 +182,7 @@ internal sealed class Dealer
             Input = input,
             FeatureBet = _players.FeatureBet(account.Level) * machine.Facts.MiniBet,
             Jackpots = [.. machine.Facts.Jackpots.Select(odds => odds * _jackpotGrowth)],
+            RapidJackpots = [.. machine.Facts.RapidJackpots.Select(odds => odds * _jackpotGrowth)],
         };
     }
 

@@ -27,6 +27,9 @@ internal abstract class GameRules
     /// <summary>One spin of <see cref="Round.Playing"/>, or a step that the player takes through a spin.</summary>
     public abstract void Spin(Round round);
 
+    /// <summary>The game that a request between rounds begins at no cost, such as a purchase with points; none for a paid spin.</summary>
+    public virtual Gs.EnumGameType? BegunWithoutBet(Gs.APISpinRequest request) => null;
+
     /// <summary>A win was collected; <see cref="Gs.EnumCollectGameType.CollectNone"/> means that of a feature that is over.</summary>
     public abstract void Collect(Round round, Gs.EnumCollectGameType kind);
 }

@@ -5,30 +5,36 @@ internal sealed class LinePays
 {
     private readonly IReadOnlyList<SymbolRow> _symbols;
     private readonly IReadOnlyList<IReadOnlyList<int>> _lines;
+    private readonly IReadOnlyList<int> _wilds;
 
     /// <param name="lines">For each line the row on every reel, from 0.</param>
-    public LinePays(IReadOnlyList<SymbolRow> symbols, IReadOnlyList<IReadOnlyList<int>> lines)
+    /// <param name="wilds">They stand for every symbol that pays; a line pays the best that it can be read as.</param>
+    public LinePays(IReadOnlyList<SymbolRow> symbols, IReadOnlyList<IReadOnlyList<int>> lines, params IReadOnlyList<int> wilds)
     {
         _symbols = symbols;
         _lines = lines;
+        _wilds = wilds;
     }
 
-    public IReadOnlyList<Hit> Find(Window window)
+    public IReadOnlyList<Hit> Find(Window window) => [.. _lines.Select((line, i) => Best(window, line, i + 1)).OfType<Hit>()];
+
+    private Hit? Best(Window window, IReadOnlyList<int> line, int number)
     {
-        var hits = new List<Hit>();
-        for (var i = 0; i < _lines.Count; i++)
+        Hit? best = null;
+        foreach (var symbol in _symbols)
         {
-            var line = _lines[i];
-            var symbol = window[0, line[0]];
-            var length = line.TakeWhile((row, reel) => window[reel, row] == symbol).Count();
-            var odds = _symbols.First(row => row.Id == symbol).Pays is { } pays ? pays[length - 1] : 0;
-            if (odds > 0)
+            var length = 0;
+            while (length < line.Count && (window[length, line[length]] == symbol.Id || _wilds.Contains(window[length, line[length]])))
             {
-                var cells = line.Take(length).Select((row, reel) => window.Point(reel, row)).ToArray();
-                hits.Add(new Hit(symbol, odds, cells, i + 1));
+                length++;
+            }
+
+            if (length > 0 && symbol.Pays is { } pays && pays[length - 1] > (best?.Odds ?? 0))
+            {
+                best = new Hit(symbol.Id, pays[length - 1], [.. line.Take(length).Select((row, reel) => window.Point(reel, row))], number);
             }
         }
 
-        return hits;
+        return best;
     }
 }

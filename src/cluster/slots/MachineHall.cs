@@ -10,6 +10,7 @@ internal static class MachineHall
             new G001.G001Rules(tables.Read<G001.G001Table>("g001/machine")),
             new G002.G002Rules(tables.Read<G002.G002Table>("g002/machine")),
             new G004.G004Rules(tables.Read<G004.G004Table>("g004/machine")),
+            new G003.G003Rules(tables.Read<G003.G003Table>("g003/machine")),
             new G005.G005Rules(tables.Read<G005.G005Table>("g005/machine")),
             new G007.G007Rules(tables.Read<G007.G007Table>("g007/machine")),
             new G008.G008Rules(tables.Read<G008.G008Table>("g008/machine")),

@@ -35,6 +35,8 @@ internal sealed class Round
     /// <summary>The jackpots as multiples of the bet, with all that their displays can have grown.</summary>
     public required IReadOnlyList<decimal> Jackpots { get; init; }
 
+    public required IReadOnlyList<decimal> RapidJackpots { get; init; }
+
     public Gs.EnumGameType Next => _state.Next;
 
     /// <summary>The bet of the paid spin, also in its features.</summary>
@@ -108,6 +110,16 @@ internal sealed class Round
     {
         WonUnsaid += coins;
         Win(coins);
+    }
+
+    /// <summary>A win that is credited with this reply and stays out of the round's total.</summary>
+    public void PayAtOnce(decimal coins) => _account.Credit(coins);
+
+    /// <summary>What a round without a bet of its own is played for.</summary>
+    public void PlayFor(decimal bet)
+    {
+        _state.Bet = bet;
+        Reply.CurrentBetCoins = Coins.Text(bet);
     }
 
     public void Announce(decimal coins) => Announced = coins;

@@ -21,6 +21,9 @@ internal sealed class SlotState
 
     public decimal Bet { get; set; }
 
+    /// <summary>Nothing was staked on this round, so missions and cash back do not count it.</summary>
+    public bool IsWithoutBet { get; set; }
+
     /// <summary>Everything won since the paid spin, but for wins paid apart. It is credited when the round closes.</summary>
     public decimal Total { get; set; }
 

@@ -7,7 +7,7 @@ namespace Kavora.Desktop;
 public sealed class PagePool : IPagePool
 {
     private const int StripRows = 256;
-    private static readonly TimeSpan TimePerFrame = TimeSpan.FromMilliseconds(4);
+    private static readonly TimeSpan TimePerFrame = TimeSpan.FromMilliseconds(8);
 
     private readonly GlTextures _textures;
     private readonly Log _log;

@@ -29,6 +29,7 @@ public sealed unsafe class Voices : IVoices, IDisposable
     public Voices(Log log)
     {
         _log = log;
+        AlsaMessages.Silence();
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
         {
             log.Info($"no sound: {SDL_GetError()}");

@@ -3,7 +3,9 @@ namespace Kavora.Host;
 /// <summary>One frame as data. Quads only, four vertices each, so that one index buffer serves for ever.</summary>
 public sealed class DrawList
 {
+    private readonly DrawBatcher _batcher = new();
     private Vertex[] _vertices = new Vertex[8192];
+    private Vertex[] _spare = [];
     private DrawCommand[] _commands = new DrawCommand[256];
 
     public int VertexCount { get; private set; }
@@ -38,5 +40,17 @@ public sealed class DrawList
         var room = _vertices.AsSpan(VertexCount, 4 * count);
         VertexCount += 4 * count;
         return room;
+    }
+
+    /// <summary>The frame is complete: it is put into as few commands as give the same picture.</summary>
+    public void Close()
+    {
+        if (_spare.Length < _vertices.Length)
+        {
+            _spare = new Vertex[_vertices.Length];
+        }
+
+        CommandCount = _batcher.Join(_commands.AsSpan(0, CommandCount), Vertices, _spare);
+        (_vertices, _spare) = (_spare, _vertices);
     }
 }

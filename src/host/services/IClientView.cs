@@ -26,8 +26,14 @@ public interface IClientView
     /// <summary>The coins as the screen shows them; none while there is no display.</summary>
     decimal? ShownCoins { get; }
 
+    /// <summary>What the next paid spin costs.</summary>
+    decimal Bet { get; }
+
     /// <summary>The machine's round has ended and the next paid spin can begin.</summary>
     bool IsAtRest { get; }
+
+    /// <summary>Something lies over the lobby or the machine.</summary>
+    bool HasPopup { get; }
 
     /// <summary>The spin button while a press on it would spin, paid or free.</summary>
     Button? Spin { get; }

@@ -22,17 +22,17 @@ internal static class Tour
         {
             int errors = runner.Log.ErrorCount;
             int frames = runner.FramesRun;
-            string? failure = Try(verbs, step);
+            var (note, failure) = Try(verbs, step);
             held = failure is null;
-            Report(new { step = step.ToString(), ok = held, frames = runner.FramesRun - frames, coins = Coins(runner), errors = runner.Log.ErrorCount - errors, failure });
+            Report(new { step = step.ToString(), ok = held, frames = runner.FramesRun - frames, coins = Coins(runner), errors = runner.Log.ErrorCount - errors, note, failure });
             if (!held)
             {
+                verbs.Shoot("failure");
                 break;
             }
         }
 
-        // A client whose servers were made to fail has errors to log; then the steps alone judge it.
-        held &= runner.Log.ErrorCount == 0 || options.Steps.Any(step => step.Verb == "fault");
+        held &= runner.Log.ErrorCount == 0 || options.Steps.Any(step => step.CausesErrors);
         Report(new { step = "tour", ok = held, frames = runner.FramesRun, coins = Coins(runner), errors = runner.Log.ErrorCount, seed = options.Seed });
         return held ? 0 : 1;
     }
@@ -41,16 +41,15 @@ internal static class Tour
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static decimal? Coins(Runner runner) => runner.Client.View.ShownCoins;
 
-    private static string? Try(TourVerbs verbs, TourStep step)
+    private static (string? Note, string? Failure) Try(TourVerbs verbs, TourStep step)
     {
         try
         {
-            verbs.Do(step);
-            return null;
+            return (verbs.Do(step), null);
         }
         catch (Exception error) when (error is TourException or ArgumentException or FormatException)
         {
-            return error.Message;
+            return (null, error.Message);
         }
     }
 

@@ -5,18 +5,22 @@ namespace Kavora.Play;
 /// <summary>Looks at the screen and presses buttons, as a patient player would.</summary>
 internal sealed class TourPlayer(Runner runner)
 {
-    private const float QuietBeforePress = .5f;
-    private const float QuietBeforeClosing = 3;
-    private const float QuietBeforeGivingUp = 60;
-    private const float PressAgainAfter = 5;
-    private const int FramesBetweenLooks = 6;
+    public const float QuietBeforeGivingUp = 60;
+    public const string SpinButton = "spin";
 
     /// <summary>An offer that opens in the middle of a round holds it until it is closed.</summary>
-    private const string CloseButton = "Button_Close";
+    public const string CloseButton = "Button_Close";
+
+    private const float QuietBeforePress = .5f;
+    private const float QuietBeforeClosing = 3;
+    private const float PressAgainAfter = 5;
+    private const int FramesBetweenLooks = 6;
 
     private readonly List<Button> _tried = [];
 
     public IClientView View => runner.Client.View;
+
+    public bool CanSpin => View.IsAtRest && View.Spin is { } spin && IsInReach(spin);
 
     private World World => runner.World;
 
@@ -40,7 +44,7 @@ internal sealed class TourPlayer(Runner runner)
                 CarryOn(quiet);
                 if (quiet > QuietBeforeGivingUp)
                 {
-                    throw new TourException($"nothing has changed for a minute before {goal}; {state}; in reach: {Reachable()}; waiting tasks: {Tasks()}");
+                    throw Stuck($"nothing has changed for a minute before {goal}");
                 }
             }
 
@@ -89,6 +93,10 @@ internal sealed class TourPlayer(Runner runner)
         return found.FindLast(IsInReach) ?? found.LastOrDefault();
     }
 
+    public List<Button> InReach() => World.Root.FindAll<Button>(false).FindAll(IsInReach);
+
+    public TourException Stuck(string how) => new($"{how}; {View.State}; in reach: {Reachable()}; waiting tasks: {Tasks()}");
+
     /// <summary>A press on its middle would reach it.</summary>
     public bool IsInReach(Button button)
     {
@@ -136,7 +144,7 @@ internal sealed class TourPlayer(Runner runner)
         }
     }
 
-    private string Reachable() => string.Join(", ", World.Root.FindAll<Button>(false).Where(IsInReach).Select(button => button.Node.Name).Distinct());
+    private string Reachable() => string.Join(", ", InReach().Select(button => button.Node.Name).Distinct());
 
     private string Tasks() => string.Join(", ", World.Tasks.Running.Select(task => $"{task.Owner.Name} {task.Title}").Distinct());
 }

@@ -13,6 +13,7 @@ internal sealed class TourVerbs
     /// <summary>Coins of a level-up set out a while after the round.</summary>
     private const float MostCoinFlight = 10;
     private const int LatestDrop = 400;
+    private const int RoundsToLast = 50;
 
     private readonly Runner _runner;
     private readonly Game _game;
@@ -20,6 +21,7 @@ internal sealed class TourVerbs
     private readonly string _shots;
     private readonly Film _film;
     private readonly Random _random;
+    private readonly RestlessPlayer _restless;
     private string _machine = "";
     private bool _begun;
 
@@ -32,15 +34,22 @@ internal sealed class TourVerbs
         _film = new Film(runner, _shots);
         runner.Advanced += _film.Look;
         _random = new Random(options.Seed ?? 1);
+        _restless = new RestlessPlayer(runner, _player, _random, StartAgain);
     }
+
+    public int ButtonsPressed => _restless.ButtonsPressed;
 
     private LocalCluster Servers => _game.Servers ?? throw new TourException("another server's chances and faults are its own");
 
-    public void Do(TourStep step)
+    /// <summary>Most steps have nothing to tell besides that they held.</summary>
+    public string? Do(TourStep step)
     {
         string first = step.Words.FirstOrDefault() ?? "";
         switch (step.Verb)
         {
+            case "start":
+                Begin();
+                break;
             case "sign-in":
                 SignIn();
                 break;
@@ -50,6 +59,12 @@ internal sealed class TourVerbs
             case "spin":
                 Spin(Number(first, 1));
                 break;
+            case "begin":
+                BeginRound();
+                break;
+            case "end":
+                EndRound();
+                break;
             case "auto":
                 SpinBySelf(first);
                 break;
@@ -58,6 +73,14 @@ internal sealed class TourVerbs
                 break;
             case "fault":
                 Servers.Faults.On(first, step.Words.ElementAtOrDefault(1) ?? "/", 1, Number(step.Words.ElementAtOrDefault(2), 0));
+                break;
+            case "offline":
+                Servers.Faults.On(Faults.Down, times: int.MaxValue);
+                _runner.World.Online = false;
+                break;
+            case "online":
+                Servers.Faults.Off(Faults.Down);
+                _runner.World.Online = true;
                 break;
             case "press":
                 _player.Press(string.Join(' ', step.Words));
@@ -76,6 +99,11 @@ internal sealed class TourVerbs
             case "drop":
                 Drop();
                 break;
+            case "wander":
+                Wander(Seconds(first));
+                break;
+            case "soak":
+                return new Soak(_runner, this, Servers, _random).Run(Seconds(first));
             case "leave":
                 Leave();
                 break;
@@ -91,15 +119,41 @@ internal sealed class TourVerbs
             default:
                 throw new TourException($"{step.Verb} is no step of a tour");
         }
+
+        return null;
     }
 
     public void EndRound() => _player.Until("the round ends", () => _player.View.IsAtRest);
 
     public void BeginRound()
     {
-        _player.Until("a spin can begin", () => _player.View.IsAtRest && _player.View.Spin is { } spin && _player.IsInReach(spin));
+        _player.Until("a spin can begin", () => _player.CanSpin);
         _player.Press("the spin button", () => _player.View.Spin);
         _player.Until("the spin begins", () => !_player.View.IsAtRest);
+    }
+
+    public void Wander(float seconds) => _restless.Wander(seconds);
+
+    public void ComeToRest() => _restless.ComeToRest();
+
+    /// <summary>Down to a bet that lasts for a while.</summary>
+    public void LowerBet()
+    {
+        while (_player.View.Bet * RoundsToLast > _player.View.Coins && _player.Find("minus") is { } less && _player.IsInReach(less))
+        {
+            _player.Press("minus");
+        }
+    }
+
+    public void Buy(string price)
+    {
+        foreach (string button in (string[])["lobby_shop", price, "Button_Go"])
+        {
+            _player.Press(button);
+            _player.Wait(1);
+        }
+
+        ComeToRest();
     }
 
     private static int Number(string? text, int otherwise) =>
@@ -118,19 +172,24 @@ internal sealed class TourVerbs
 
     private bool IsInLobby() => _player.View.Place == ClientPlace.Lobby;
 
+    private void Begin()
+    {
+        _begun = true;
+        _runner.Log.Written += TellError;
+        _game.Begin();
+    }
+
     private void SignIn()
     {
         if (!_begun)
         {
-            _begun = true;
-            _runner.Log.Written += TellError;
-            _game.Begin();
+            Begin();
         }
 
         _player.Until("the lobby is open", IsInLobby);
     }
 
-    private void Enter(string machine)
+    public void Enter(string machine)
     {
         _machine = machine;
         _player.Until($"the tile of {machine} is in reach", () =>
@@ -158,7 +217,7 @@ internal sealed class TourVerbs
     }
 
     /// <summary>Whoever is in the lobby already, as after a drop, stays there.</summary>
-    private void Leave()
+    public void Leave()
     {
         if (!IsInLobby())
         {
@@ -167,7 +226,7 @@ internal sealed class TourVerbs
         }
     }
 
-    private void Spin(int rounds)
+    public void Spin(int rounds)
     {
         for (int round = 0; round < rounds; round++)
         {
@@ -179,7 +238,7 @@ internal sealed class TourVerbs
     /// <summary>A long press offers the numbers of automatic spins.</summary>
     private void SpinBySelf(string rounds)
     {
-        _player.Until("a spin can begin", () => _player.View.IsAtRest && _player.View.Spin is { } spin && _player.IsInReach(spin));
+        _player.Until("a spin can begin", () => _player.CanSpin);
         _player.Hold(_player.View.Spin!, PressForChoice);
         _player.Press(rounds);
         _player.Until("the spins begin", () => !_player.View.IsAtRest);
@@ -188,17 +247,22 @@ internal sealed class TourVerbs
 
     private void Drop()
     {
-        _begun = false;
+        StartAgain();
+        SignIn();
+    }
+
+    private void StartAgain()
+    {
         if (!_runner.Restart())
         {
             throw new TourException("something still holds the client that was dropped");
         }
 
-        SignIn();
+        Begin();
     }
 
     /// <summary>Each round is cut off at a chance moment, taken up again, played to its end, and must leave the right coins.</summary>
-    private void DropInRounds(int rounds)
+    public void DropInRounds(int rounds)
     {
         for (int round = 0; round < rounds; round++)
         {
@@ -211,7 +275,7 @@ internal sealed class TourVerbs
         }
     }
 
-    private void CompareCoins()
+    public void CompareCoins()
     {
         var view = _player.View;
         decimal kept() => _game.Servers?.Balance(view.Player) ?? view.Coins;
@@ -232,7 +296,7 @@ internal sealed class TourVerbs
     }
 
     /// <summary>Without a window there is nothing to save, so that one tour serves both ways.</summary>
-    private void Shoot(string name)
+    public void Shoot(string name)
     {
         if (_runner.HasWindow)
         {

@@ -19,15 +19,20 @@ public sealed class MainGameSystem
         Record(Ts.EnumClientActionRecordActionMachine.ActionMachineStatus, "4");
     }
 
-    /// <summary>Leaves the running game for the lobby.</summary>
+    /// <summary>Leaves the running game for the lobby, once, however often the way home is pressed before the curtain closes.</summary>
     public void MainGameOver()
     {
+        if (GameManager.Instance!.SceneStateController.CurrentState == SCENE_STATE.LOBBY_LOADING)
+        {
+            return;
+        }
+
         if (GlobalPopupManager.Instance.Exists())
         {
             GlobalPopupManager.Instance.StopWaitAd();
         }
 
-        GameManager.Instance!.SetState(SCENE_STATE.LOBBY_LOADING);
+        GameManager.Instance.SetState(SCENE_STATE.LOBBY_LOADING);
         Record(Ts.EnumClientActionRecordActionMachine.ActionMachineEntry, "2");
     }
 

@@ -5,6 +5,8 @@ namespace Kavora.Client;
 /// <summary>From the lobby into a machine.</summary>
 public static partial class PlayerRoad
 {
+    private static AssetOperation? _loadedAhead;
+
     private static GameLevelData? Machine => GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData;
 
     /// <summary>Whether the machine's screen is there, and not only its place in the lobby.</summary>
@@ -35,6 +37,7 @@ public static partial class PlayerRoad
         var manager = GameManager.Instance!;
         manager.CurtainController.CloseCurtain();
         manager.GetUIControlSystem()!.CloseUI();
+        LoadAhead(SceneOf(Machine!.GameID));
         SlotTransport.Enter(reply =>
         {
             GameData.Instance.GetGameSlotDataManager().SetEntryResponseByArrayBuffer(reply);
@@ -51,11 +54,25 @@ public static partial class PlayerRoad
         string scene = SceneOf(Machine!.GameID);
         AddressableSystem.Instance!.LoadScene(scene).OnSceneLoaded(() =>
         {
+            ReleaseLoadedAhead();
             if (!SceneStateController.IsStale(run, scene))
             {
                 GameManager.Instance.CurtainController.OpenCurtainFromLogin();
             }
         }).ScheduleTask();
+    }
+
+    /// <summary>The machine's pictures are decoded while the server is asked.</summary>
+    private static void LoadAhead(string scene)
+    {
+        ReleaseLoadedAhead();
+        _loadedAhead = ContentDelivery.LoadAssetAsync<Template<Component>>(scene);
+    }
+
+    private static void ReleaseLoadedAhead()
+    {
+        _loadedAhead?.Release();
+        _loadedAhead = null;
     }
 
     /// <summary>Nothing that held the scene before may hold the next one.</summary>

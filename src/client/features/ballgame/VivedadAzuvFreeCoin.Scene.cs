@@ -82,7 +82,7 @@ public sealed partial class VivedadAzuvFreeCoin : BaseUI
         txt_CheckCloseBuyPrice = ButtonKit.TextOf(BuyForCheckButton);
         btn_CheckClose_Close = PanelKit.Close(question, Btn_YouDontWantMiss_Close);
         btn_CheckClose_Close.Node.Name = nameof(Btn_YouDontWantMiss_Close);
-        etWait = new EasingTimer(new Node(node, "timer"));
+        etWait = new EasingTimer(new Node(node, "timer")) { actType = GamePauseSystem.ActType.HighestLevel };
     }
 
     private static Node Middle(Node machine, string name) => machine.Box(name, GlobeX, GlobeY, 0, 0);

@@ -17,34 +17,11 @@ public static class LobbyTransport
 
     private static IEnumerator<Wait> Steps(RequestParameterCs parameter)
     {
-        var handle = Prepare(parameter);
-        var retrying = new RetryUiInfo($"LobbyTransport, {parameter.ApiEnum}");
-        int run = SceneStateController.RunNumber;
-        int retryCount = 0;
-        try
+        var request = new RepeatedRequest(Prepare(parameter), parameter.ApiEnum.ToString());
+        yield return Wait.For(request.Send(IsSignIn(parameter.ApiEnum) ? int.MaxValue : NetworkConfig.HTTP_INTERFACE_RETRY_COUNT_MAX));
+        if (!request.IsStale)
         {
-            yield return Wait.For(HttpTool.SendPostRequest(handle));
-            while (handle.IsNetworkError && (IsSignIn(parameter.ApiEnum) || retryCount < NetworkConfig.HTTP_INTERFACE_RETRY_COUNT_MAX))
-            {
-                RetryUiManager.StartCountSecondShowNetworkRetryView(retrying);
-                retryCount++;
-                yield return NetworkConfig.RETRY_INTERVAL;
-                if (SceneStateController.IsStale(run, $"the request {parameter.ApiEnum}"))
-                {
-                    yield break;
-                }
-
-                yield return Wait.For(HttpTool.SendPostRequest(handle));
-            }
-        }
-        finally
-        {
-            RetryUiManager.StopCountSecondShowNetworkRetryView(retrying);
-        }
-
-        if (!SceneStateController.IsStale(run, $"the request {parameter.ApiEnum}"))
-        {
-            Deliver(parameter, handle, retryCount);
+            Deliver(parameter, request.Handle, request.Retries);
         }
     }
 

@@ -36,7 +36,7 @@ public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
     public bool bIsRecover;
 
     /// <summary>The bet of the round under way, which can be another one than the selected bet.</summary>
-    public decimal RoundBet => bIsRecover && slotGameData.reConnectInfo is { } round
+    public virtual decimal RoundBet => bIsRecover && slotGameData.reConnectInfo is { } round
         ? ServerNumber.Decimal(round.PlayerBetCoins)
         : barBottomGame.GetCurrentBet();
 

@@ -10,7 +10,7 @@ public sealed record ReelForm
     private const float UprightRoom = 688;
     private const float UprightRoomBesideJackpots = 594;
 
-    public ReelForm(int reels, int rows, bool jackpotReel, bool upright)
+    public ReelForm(int reels, int rows, bool jackpotReel, bool upright, float? cellWidth = null)
     {
         Gap = upright ? 6 : 8;
         Border = upright ? 12 : 16;
@@ -21,7 +21,7 @@ public sealed record ReelForm
             4 => 148,
             _ => 128,
         };
-        CellWidth = Math.Min(most, (room - Gap * (reels - 1)) / reels);
+        CellWidth = cellWidth ?? Math.Min(most, (room - Gap * (reels - 1)) / reels);
         float width = CellWidth * reels + Gap * (reels - 1);
         float height = upright ? UprightHeight(rows) : 414;
         CellHeight = height / rows;

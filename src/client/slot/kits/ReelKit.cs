@@ -11,12 +11,12 @@ public static class ReelKit
 
     /// <summary>
     /// The reels of a machine on the whole screen. <paramref name="faces"/> is how many symbols a reel holds; as many as above the window
-    /// are hidden below it.
+    /// are hidden below it. Reels that are scaled as a whole have <paramref name="onlyForm"/> however the screen stands.
     /// </summary>
-    public static ReelsView Reels(Node screen, SlotTheme theme, int reels, int rows, int faces, bool jackpotReel = false)
+    public static ReelsView Reels(Node screen, SlotTheme theme, int reels, int rows, int faces, bool jackpotReel = false, ReelForm? onlyForm = null)
     {
-        var wide = new ReelForm(reels, rows, jackpotReel, false);
-        var upright = new ReelForm(reels, rows, jackpotReel, true);
+        var wide = onlyForm ?? new ReelForm(reels, rows, jackpotReel, false);
+        var upright = onlyForm ?? new ReelForm(reels, rows, jackpotReel, true);
         var group = new Node(screen, "reels").Fill();
         AddStrips(group, theme, reels, wide, upright);
         var symbols = new SymbolSet(theme.Symbols(wide.CellHeight), theme.Plates(wide.CellHeight)) { Motions = theme.Motions() };

@@ -75,9 +75,10 @@ public static class ClassicBuilder
         }
     }
 
-    private static IEnumerable<Label> PayTable(Node group, SymbolSet symbols, IReadOnlyList<int[]> lines)
+    /// <summary>The lines beside three reels, or upright over them; the answer holds the places for their pays.</summary>
+    public static IEnumerable<Label> PayTable(Node group, SymbolSet symbols, IReadOnlyList<int[]> lines, float uprightTop = 290)
     {
-        var table = group.Box("pays", 0, 0, 1, 1).Stands(new Place(812, 152, 290, 446), new Place(108, 290, 688, 232, .86f));
+        var table = group.Box("pays", 0, 0, 1, 1).Stands(new Place(812, 152, 290, 446), new Place(108, uprightTop, 688, 232, .86f));
         table.Bar("kit/row-nineslice", 0, 0, 1, 1).Node.Fill();
         for (int i = 0; i < lines.Count; i++)
         {

@@ -163,7 +163,7 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
     {
         _landing = new ReelStopTiming(Reels)
         {
-            HasResult = () => Link.bReceiveSpinResponse && MayLand(),
+            HasResult = () => Link.bReceiveSpinResponse,
             CanStop = OfferStop,
             FocusBegins = FocusBegins,
         };
@@ -242,9 +242,6 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
     protected virtual void SpinBegins()
     {
     }
-
-    /// <summary>Asked with every step once the reply is here; a machine that shows something first lets the reels run on.</summary>
-    protected virtual bool MayLand() => true;
 
     /// <summary>A reel begins to be held in suspense; the answer is the next one that is, or -1.</summary>
     protected virtual int FocusBegins(int reel) => -1;

@@ -30,6 +30,9 @@ public class SlotWinSymbols : IWinSymbolSystemBase
         _cells = [.. view.WinFrames.Select((frames, reel) => frames.Select((frame, row) => new WinCell(frame, view.Faces[reel][row + _above], view.Symbols)).ToArray())];
     }
 
+    /// <summary>How many wins are shown in turn.</summary>
+    protected virtual int WinCount => slotGameManager.slotGameData.vecWinFacePos.Count;
+
     public override void ShowWinSymbol()
     {
         base.ShowWinSymbol();
@@ -109,7 +112,7 @@ public class SlotWinSymbols : IWinSymbolSystemBase
         {
             bShowAllWin = false;
         }
-        else if (++iShowCount == slotGameManager.slotGameData.vecWinFacePos.Count)
+        else if (++iShowCount == WinCount)
         {
             iShowCount = 0;
             bShowAllWin = true;

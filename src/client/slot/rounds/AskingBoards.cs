@@ -1,137 +1,94 @@
-using System.Globalization;
 using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Client;
 
-/// <summary>The boards of a machine's features as steps of a task: each opens, waits for its press or its time, and is gone when the step ends.</summary>
-public class AskingBoards : Component
+/// <summary>Boards that a feature's task opens and waits for: until they are read, pressed or collected, and gone again.</summary>
+public abstract class AskingBoards : Component
 {
+    private const float AfterCutShort = .2f;
     private const float AmountSize = 104;
-    private const float AfterJump = .5f;
+
+    public float fWinRollingTime = 3;
+    public EasingTimer etWait;
 
     private readonly FeatureBoards _boards;
     private readonly ISlotGameManager _hub;
-    private readonly EasingTimer _timer;
-    private readonly FeatureBoard _jackpot;
-    private readonly Image _token;
-    private bool _isPressed;
 
-    /// <param name="figure">A picture of the machine's own, beside a jackpot.</param>
-    public AskingBoards(Node screen, SlotTheme theme, ISlotGameManager hub, string figure)
-        : base(new Node(screen, "board-logic"))
+    protected AskingBoards(Node screen, SlotTheme theme, ISlotGameManager hub)
+        : base(new Node(screen, "panels").Fill())
     {
         _hub = hub;
-        _boards = new FeatureBoards(screen, theme);
-        _timer = new EasingTimer(new Node(Node, "wait"));
-        _jackpot = AddResult("jackpot", figure, "slot_jackpot", "");
-        _token = new FittedImage(_jackpot.Node.Box("token", 650, 300, 170, 190), World.Art.White);
+        _boards = new FeatureBoards(Node, theme);
+        etWait = new EasingTimer(new Node(Node, "wait"));
     }
 
-    /// <param name="title">Key of the title, as is the caption.</param>
-    public FeatureBoard AddStart(string name, string figure, string title, string caption, string button = "slot_start") =>
-        Listen(_boards.Add(name, figure, title, caption, button));
-
-    public FeatureBoard AddNotice(string name, string figure, string title, string caption, bool isAmount = false) =>
-        isAmount ? _boards.Add(name, figure, title, caption, null, AmountSize) : _boards.Add(name, figure, title, caption, null);
-
-    public FeatureBoard AddResult(string name, string figure, string title, string caption)
+    /// <summary>Words by their keys; a board without a button is only told.</summary>
+    protected FeatureBoard Add(string name, string figure, string title, string caption, string? button, float size = 170)
     {
-        var board = Listen(_boards.Add(name, figure, title, caption, "collect", AmountSize));
+        var board = _boards.Add(name, figure, title, caption, button, size);
+        board.Go?.AddClick(() =>
+        {
+            board.Go.Interactable = false;
+            _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        });
+        return board;
+    }
+
+    /// <summary>A board for <see cref="Collect"/>.</summary>
+    protected FeatureBoard AddTotal(string name, string figure, string caption, string title = "slot_total")
+    {
+        var board = Add(name, figure, title, caption, "collect", AmountSize);
         _ = new NumberAnimation_UGUI(board.Number.Node);
         return board;
     }
 
-    /// <summary>Shows a number, if there is one, until the button is pressed.</summary>
-    public IEnumerator<Wait> Ask(FeatureBoard board, decimal? number = null, float readyAfter = 0)
+    protected IEnumerator<Wait> Tell(FeatureBoard board, AudioSourceCtrl sound, float seconds)
     {
-        Write(board, number);
-        yield return Wait.For(AwaitPress(board, readyAfter, null));
-        yield return Close(board);
-    }
-
-    public IEnumerator<Wait> Tell(FeatureBoard board, decimal number, float seconds)
-    {
-        Write(board, number);
-        _boards.Open(board);
+        Open(board, sound);
         yield return Seconds(seconds);
         yield return Close(board);
     }
 
-    /// <summary>Counts an amount up, sends the collect request at the press and stays until it is answered.</summary>
-    public IEnumerator<Wait> Collect(FeatureBoard board, decimal amount, float rollTime, float readyAfter = 0, float? collectsItselfAfter = null)
+    /// <param name="board">What is asked.</param>
+    /// <param name="sound">Comes with it.</param>
+    /// <param name="pressed">Runs before the board goes.</param>
+    protected IEnumerator<Wait> Ask(FeatureBoard board, AudioSourceCtrl sound, Action? pressed = null)
+    {
+        Open(board, sound);
+        yield return Wait.While(() => board.Go!.Interactable);
+        pressed?.Invoke();
+        yield return Close(board);
+    }
+
+    /// <summary>Counts a win up and has the server pay it when the player asks for it.</summary>
+    protected IEnumerator<Wait> Collect(FeatureBoard board, AudioSourceCtrl sound, decimal win)
     {
         var number = board.Number.Node.Get<NumberAnimation_UGUI>()!;
-        number.SetNumber(0, amount, rollTime, true, null, false);
-        yield return Wait.For(AwaitPress(board, readyAfter, collectsItselfAfter));
+        Open(board, sound);
+        number.SetNumber(0, win, fWinRollingTime, true, null, false);
+        yield return Wait.While(() => board.Go!.Interactable);
         _hub.gameNetworkBase.SendCollectRequest();
         if (number.Enabled)
         {
-            number.SetNumberImmediately(amount, false);
-            yield return Seconds(AfterJump);
+            number.SetNumberImmediately(win, false);
+            yield return Seconds(AfterCutShort);
         }
 
         yield return Wait.Until(() => _hub.gameNetworkBase.bReceiveCollectResponse);
         yield return Close(board);
     }
 
-    /// <summary>The same for a jackpot, which the voice calls by its name.</summary>
-    public IEnumerator<Wait> CollectJackpot(string name, decimal amount, float rollTime, float readyAfter = 0, float? collectsItselfAfter = null)
+    private void Open(FeatureBoard board, AudioSourceCtrl sound)
     {
-        int level = JackpotNames.LevelIn(name);
-        _jackpot.Caption.Text = level < 0 ? "" : Wording.Of("slot_named_jackpot", JackpotNames.All[level]);
-        _token.Enabled = level >= 0;
-        if (level >= 0)
-        {
-            _token.Picture = World.Art["slot-kit/token-" + TokenKit.Names[level + 1]];
-            _hub.soundSystemCommon_Slot.Play(JackpotNames.Voices[level]);
-        }
-
-        return Collect(_jackpot, amount, rollTime, readyAfter, collectsItselfAfter);
-    }
-
-    private static void Write(FeatureBoard board, decimal? number) => board.Number.Text = number?.ToString("N0", CultureInfo.InvariantCulture) ?? board.Number.Text;
-
-    private FeatureBoard Listen(FeatureBoard board)
-    {
-        board.Go!.AddClick(() =>
-        {
-            _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-            _isPressed = true;
-            board.Go.Interactable = false;
-        });
-        return board;
-    }
-
-    private IEnumerator<Wait> AwaitPress(FeatureBoard board, float readyAfter, float? goesByItselfAfter)
-    {
-        _isPressed = false;
         _boards.Open(board);
-        if (readyAfter > 0)
-        {
-            board.Go!.Interactable = false;
-            yield return Seconds(readyAfter);
-            board.Go.Interactable = true;
-        }
-
-        if (goesByItselfAfter is { } seconds)
-        {
-            _timer.SetInformationWithCallback(seconds, true, false, () => _isPressed = true);
-        }
-
-        yield return Wait.Until(() => _isPressed);
-        _timer.Cancel();
-        board.Go!.Interactable = false;
+        sound.Play();
     }
 
     private Wait Close(FeatureBoard board)
     {
         _boards.Close(board);
-        return Wait.While(() => board.Node.Active);
+        return Wait.While(() => _boards.Mask.Node.Active);
     }
 
-    private Wait Seconds(float seconds)
-    {
-        _timer.SetInformationWithCallback(seconds, true, false, null);
-        return Wait.While(() => _timer.Enabled);
-    }
+    private Wait Seconds(float seconds) => etWait.For(seconds);
 }

@@ -92,7 +92,7 @@ public abstract class FreeMainGame(Node node) : FeatureMainGame(node)
         }
     }
 
-    private IEnumerator<Wait> GoOnFree()
+    protected IEnumerator<Wait> GoOnFree()
     {
         bool comesFromOutside = Data.currentGameType != Gs.EnumGameType.GameFree;
         if (comesFromOutside)

@@ -40,6 +40,9 @@ public abstract class SpinCycle(Node node) : Component(node)
     /// <summary>What the next reply calls this feature.</summary>
     protected abstract Gs.EnumGameType Kind { get; }
 
+    /// <summary>Another spin follows on these reels.</summary>
+    protected virtual bool GoesOn => Data.nextGameType == Kind;
+
     protected BarBottomGame Bar => Hub.barBottomGame;
 
     protected ISlotGameData Data => Hub.slotGameData;
@@ -219,6 +222,6 @@ public abstract class SpinCycle(Node node) : Component(node)
     private IEnumerator<Wait> CheckState()
     {
         yield return WinIsShown();
-        Now = Data.nextGameType == Kind ? Step.WaitStart : Step.WaitFinish;
+        Now = GoesOn ? Step.WaitStart : Step.WaitFinish;
     }
 }

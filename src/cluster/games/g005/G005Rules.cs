@@ -5,14 +5,12 @@ internal sealed class G005Rules : CoinMapRules<G005State>
 {
     private const int Wild = 2;
     private const int FirstClassic = 12;
-    private const int Canes = 3;
-    private const int ClassicReels = 3;
 
     private readonly G005Table _table;
     private readonly Strips _baseStrips;
     private readonly Strips _freeStrips;
     private readonly Strips _superFreeStrips;
-    private readonly Strips _classicStrips;
+    private readonly ClassicReels _classic;
 
     public G005Rules(G005Table table)
         : base(table, Wild)
@@ -21,7 +19,7 @@ internal sealed class G005Rules : CoinMapRules<G005State>
         _baseStrips = Lay([]);
         _freeStrips = Lay(new() { [Scatter] = table.Free.ScatterWeight });
         _superFreeStrips = Lay(table.Coins.Select(coin => coin.Id).Append(Scatter).ToDictionary(id => id, _ => 0));
-        _classicStrips = new Strips([.. Enumerable.Range(FirstClassic, ClassicSymbols).Select(id => (id, 1))], ClassicReels, 1);
+        _classic = new ClassicReels(FirstClassic, table.Classic);
     }
 
     public override int Id => 5;
@@ -35,8 +33,6 @@ internal sealed class G005Rules : CoinMapRules<G005State>
     protected override Gs.EnumGameType Treasure => Gs.EnumGameType.GameClassic;
 
     protected override Gs.EnumCollectGameType RespinCollect => Gs.EnumCollectGameType.CollectG005Voltaris;
-
-    private int ClassicSymbols => _table.Classic.Pays.Count - 1;
 
     public override void Collect(Round round, Gs.EnumCollectGameType kind)
     {
@@ -53,7 +49,7 @@ internal sealed class G005Rules : CoinMapRules<G005State>
     {
         Gs.EnumGameType.GameFree => _freeStrips,
         Gs.EnumGameType.GameSuperfree => _superFreeStrips,
-        Gs.EnumGameType.GameClassic => _classicStrips,
+        Gs.EnumGameType.GameClassic => _classic.Strips,
         _ => _baseStrips,
     };
 
@@ -74,19 +70,12 @@ internal sealed class G005Rules : CoinMapRules<G005State>
     /// <summary>The classic machine spins until it wins.</summary>
     protected override void OpenTreasure(Round round)
     {
-        var window = _classicStrips.Stop(round.Draws);
-        var result = round.Draws.Weighted("classic", _table.Classic.Weights);
-        var line = result == 0 ? Miss(round.Draws) : Line(result - 1);
-        for (var reel = 0; reel < ClassicReels; reel++)
-        {
-            window[reel, 0] = line[reel];
-        }
-
+        var (window, pay) = _classic.Spin(round.Draws);
         round.Show(window);
-        if (result > 0)
+        if (pay is { } line)
         {
             round.Lead(Own(round).Next);
-            round.Offer(Gs.EnumCollectGameType.CollectG005Classic, ClassicPays(round)[result - 1], paidApart: false);
+            round.Offer(Gs.EnumCollectGameType.CollectG005Classic, ClassicPays(round)[line], paidApart: false);
         }
     }
 
@@ -114,19 +103,4 @@ internal sealed class G005Rules : CoinMapRules<G005State>
     }
 
     private decimal[] ClassicPays(Round round) => [.. _table.Classic.Pays.Select(odds => Coins.Times(MapBet(round), odds))];
-
-    private int[] Line(int pay)
-    {
-        return pay < ClassicSymbols
-            ? [.. Enumerable.Repeat(FirstClassic + pay, ClassicReels)]
-            : [.. Enumerable.Range(FirstClassic, Canes)];
-    }
-
-    /// <summary>The last symbol is another one than the first, and no cane.</summary>
-    private int[] Miss(Draws draws)
-    {
-        var first = draws.Number("classic miss", ClassicSymbols);
-        var last = Canes + draws.Number("classic miss", ClassicSymbols - Canes);
-        return [FirstClassic + first, FirstClassic + draws.Number("classic miss", ClassicSymbols), FirstClassic + (last == first ? 0 : last)];
-    }
 }

@@ -66,6 +66,6 @@ public sealed partial class MissionMedalReuseItem
     {
         var group = new Node(on, "description") { Alpha = HIDE_ALPHA, Touchable = false }.Fill();
         text = TipKit.Bubble(group, "", Width / 2, y, 230, 96, y < Middle);
-        return new EasingCanvasGroupAlpha(group) { canvasGroup = group };
+        return new EasingCanvasGroupAlpha(group) { canvasGroup = group, actType = GamePauseSystem.ActType.HighestLevel };
     }
 }

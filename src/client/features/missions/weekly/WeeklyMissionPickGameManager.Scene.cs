@@ -32,7 +32,7 @@ public sealed partial class WeeklyMissionPickGameManager
         TextGameCompleteObject = WeeklyStage.Line(node, "mission_picked", 560, 1050).Node;
         m_OnCollectButtonClick = ButtonKit.Long(node, Tone.Green, "", 0, 0, 300, 88, null, 40, true).Says("mission_collect");
         CollectButtonObject = m_OnCollectButtonClick.Node.Stands(new Place(490, 606, 300, 88), new Place(140, 1100, 440, 120));
-        m_EasingTimer = new EasingTimer(node);
+        m_EasingTimer = new EasingTimer(node) { actType = GamePauseSystem.ActType.HighestLevel };
     }
 
     private static Button Choice(Node box)

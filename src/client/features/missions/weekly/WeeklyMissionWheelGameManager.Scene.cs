@@ -68,7 +68,7 @@ public sealed partial class WeeklyMissionWheelGameManager
         m_WorthText = BadgeKit.Word(result, "", 540, 110, 110);
         m_Text = result.Text("", 400, 430, Looks.Amount with { Size = 46, Edge = 9 }, fit: 780);
         m_Ribbon = PanelKit.Ribbon(result, "", 80, -44, 640).Says("mission_wheel_title").Node.Parent!;
-        m_EasingTimer = new EasingTimer(node);
+        m_EasingTimer = new EasingTimer(node) { actType = GamePauseSystem.ActType.HighestLevel };
     }
 
     private static WeeklyMissionWheelGameItem Slot(Node node)

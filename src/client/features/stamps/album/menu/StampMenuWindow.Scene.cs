@@ -66,7 +66,7 @@ public sealed partial class StampMenuWindow : Component
     {
         var window = panel.Box("pages", 36, 84, Inside, 490);
         _ = new RectMask(window);
-        return new EasingMove(new Node(window, "row"));
+        return new EasingMove(new Node(window, "row")) { actType = GamePauseSystem.ActType.HighestLevel };
     }
 
     private static (Button Back, Button Next) Arrows(Node panel, Action back, Action next)

@@ -1,0 +1,99 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+
+namespace Kavora.Client;
+
+/// <summary>Free games on several sets of reels: one request turns them all, and their wins are counted together.</summary>
+public abstract class ReelSetLoop : SpinCycle
+{
+    private const float BeforeBigWin = 1;
+
+    protected ReelSetLoop(Node node, ReelSets sets)
+        : base(node)
+    {
+        Sets = sets;
+        etWait = new EasingTimer(new Node(node, "wait"));
+    }
+
+    public bool bGameFinish { get; protected set; }
+
+    /// <summary>What the last spin has won on all sets.</summary>
+    public decimal decWin => Data.decWinNum + (Children?.List.Sum(child => ServerNumber.Decimal(child.CurrentWin)) ?? 0);
+
+    protected ReelSets Sets { get; }
+
+    protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
+
+    protected abstract SlotMainGame Game { get; }
+
+    /// <summary>The sets after the first, as the last reply told them.</summary>
+    protected abstract Gs.CommonScreenChildList? Children { get; }
+
+    public override void BtnCB_SpinStop()
+    {
+        Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        base.BtnCB_SpinStop();
+    }
+
+    protected override IStopTiming MakeLanding()
+    {
+        Sets.HasResult = () => Hub.gameNetworkBase.bReceiveSpinResponse;
+        Sets.CanStop = OfferStop;
+        return Sets;
+    }
+
+    protected override void SpinBegins()
+    {
+        Sets.HideWins();
+        Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound);
+    }
+
+    protected override void SpinTaken() => Play(SlotCommonAudioSource.SE_Slot_PressButton);
+
+    protected override IEnumerator<Wait> ShowResult()
+    {
+        Sets.ShowWins();
+        yield break;
+    }
+
+    protected override IEnumerator<Wait> ShowWin()
+    {
+        if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
+        {
+            yield return Seconds(BeforeBigWin);
+        }
+
+        if (decWin > 0)
+        {
+            Game.ShowWin(decWin, true);
+        }
+    }
+
+    protected override void Finish()
+    {
+        SetButton(SpinBtnState.Disable);
+        bGameFinish = true;
+    }
+
+    /// <summary>The bar counts the games and spins them.</summary>
+    protected void TakeBar()
+    {
+        bGameFinish = false;
+        SetBottomBarBtnCB();
+        Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, Hub.RoundBet);
+    }
+
+    protected void GiveBarBack()
+    {
+        Game.SetBarBtnCB();
+        Bar.SetFreePanelClose();
+    }
+
+    /// <summary>Goes on with the next game, or with the total when all are played.</summary>
+    protected void Resume()
+    {
+        Bar.SetBtnState(SpinBtnState.Disable);
+        Now = Data.nextGameType == Kind ? Step.WaitStart : Step.WaitFinish;
+    }
+
+    protected void Play(SlotCommonAudioSource sound) => Hub.soundSystemCommon_Slot.Play(sound);
+}

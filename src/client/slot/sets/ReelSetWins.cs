@@ -1,0 +1,18 @@
+namespace Kavora.Client;
+
+/// <summary>Shows the wins of one set of reels among several.</summary>
+public sealed class ReelSetWins(Node node, ReelsView view) : SlotWinSymbols(node, view)
+{
+    public Gs.WinScreenTable? AllWinTable { get; set; }
+
+    public IReadOnlyList<Gs.WinScreenTable> WinTables { get; set; } = [];
+
+    /// <summary>Hears of each winning cell, and tells whether something else shows it in its symbol's place.</summary>
+    public Func<Gs.SymbolPoint, bool>? IsCovered { get; set; }
+
+    protected override int WinCount => WinTables.Count;
+
+    public override void SetWinFace() => showWinFace = bShowAllWin ? AllWinTable : WinTables[iShowCount];
+
+    protected override bool IsAlive(Gs.SymbolPoint cell) => IsCovered?.Invoke(cell) != true;
+}

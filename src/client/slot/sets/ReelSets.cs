@@ -1,0 +1,137 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>
+/// Sets of reels that turn at once and share a room. The first takes the reply's own screen, the others its children. They are built when a
+/// feature needs them and go with it.
+/// </summary>
+public sealed class ReelSets : IStopTiming
+{
+    private const float MoveTime = .3f;
+
+    private readonly SlotTheme _theme;
+    private readonly Place _wide;
+    private readonly Place _upright;
+    private readonly List<ReelSet> _sets = [];
+    private readonly List<ReelStopTiming> _landings = [];
+
+    public ReelSets(Node screen, SlotTheme theme, Place wide, Place upright)
+    {
+        (_theme, _wide, _upright) = (theme, wide, upright);
+        Node = new Node(screen, "reel-sets").Fill();
+        Node.OnForm(_ => Arrange(false));
+    }
+
+    public Node Node { get; }
+
+    public IReadOnlyList<ReelSet> All => _sets;
+
+    public int Count => _sets.Count;
+
+    public ReelPace Pace { get; init; } = ReelPace.Normal;
+
+    /// <summary>A set begins to land only when all reels of the one before do.</summary>
+    public bool LandInTurn { get; init; }
+
+    /// <summary>Whether the reply is here; nothing lands before.</summary>
+    public Func<bool> HasResult { get; set; } = () => false;
+
+    public Action? CanStop { get; set; }
+
+    public bool IsOver => _landings.TrueForAll(landing => landing.IsOver);
+
+    /// <summary>One more set; it has its place after the next <see cref="Arrange"/>.</summary>
+    public ReelSet Add(int reels, int rows)
+    {
+        var before = LandInTurn ? _sets.LastOrDefault()?.Reels : null;
+        var set = new ReelSet(Node, _theme, reels, rows, Pace);
+        set.Node.Scale = Vector2.Zero;
+        _landings.Add(new ReelStopTiming(set.Reels)
+        {
+            HasResult = () => HasResult() && (!before.Exists() || before.m_iReelStopCount == before.Count),
+            CanStop = CanStop,
+        });
+        _sets.Add(set);
+        return set;
+    }
+
+    /// <summary>Gives every set its place; with motion the old ones make room and the new ones grow in theirs.</summary>
+    public void Arrange(bool moves)
+    {
+        var tweens = Node.World.Tweens;
+        foreach (var (i, set) in _sets.Index())
+        {
+            var grid = new SetGrid(Node.World.Screen.Upright ? _upright : _wide, set.Size, Count);
+            var place = grid.MiddleOf(i) * new Vector2(1, -1);
+            tweens.Kill(set.Node);
+            if (!moves || set.Node.Scale == Vector2.Zero)
+            {
+                set.Node.Position = place;
+            }
+
+            if (moves)
+            {
+                tweens.Move(set.Node, place, MoveTime);
+                tweens.Scale(set.Node, grid.Scale, MoveTime);
+            }
+            else
+            {
+                set.Node.Scale = new Vector2(grid.Scale);
+            }
+        }
+    }
+
+    public void Clear()
+    {
+        _sets.ForEach(set => set.Node.Destroy());
+        _sets.Clear();
+        _landings.Clear();
+    }
+
+    public void SetTapes(Gs.ReelTapeTable? tapes) => _sets.ForEach(set => set.Reels.SetTapes(tapes));
+
+    /// <summary>Shows saved screens at once.</summary>
+    public void SetFaces(Gs.ReelScreenTable? first, Gs.CommonScreenChildList? children)
+    {
+        _sets[0].Reels.SetFaces(first);
+        foreach (var (set, child) in WithChildren(children))
+        {
+            set.Reels.SetFaces(child.CurrReelScreenTable);
+        }
+    }
+
+    public void SetResults(Gs.APISpinResponse reply, Gs.CommonScreenChildList? children)
+    {
+        Give(_sets[0], reply.CurrReelScreenTable, reply.AllWinTable, reply.WinTables);
+        foreach (var (set, child) in WithChildren(children))
+        {
+            Give(set, child.CurrReelScreenTable, child.AllWinTable, child.WinTables);
+        }
+    }
+
+    public void ShowWins()
+    {
+        foreach (var set in _sets.Where(set => set.Wins.WinTables.Count > 0))
+        {
+            set.Wins.ShowWinSymbol();
+        }
+    }
+
+    public void HideWins() => _sets.ForEach(set => set.Wins.WinSymbolInit());
+
+    public void Spin() => _landings.ForEach(landing => landing.Spin());
+
+    public void Step() => _landings.ForEach(landing => landing.Step());
+
+    public void StopNow() => _landings.ForEach(landing => landing.StopNow());
+
+    private static void Give(ReelSet set, Gs.ReelScreenTable? screen, Gs.WinScreenTable? all, IReadOnlyList<Gs.WinScreenTable> wins)
+    {
+        set.Reels.SetResults(screen);
+        (set.Wins.AllWinTable, set.Wins.WinTables) = (all, wins);
+    }
+
+    private IEnumerable<(ReelSet Set, Gs.CommonScreenChild Child)> WithChildren(Gs.CommonScreenChildList? children) =>
+        _sets.Skip(1).Zip(children?.List ?? []);
+}

@@ -1,0 +1,55 @@
+namespace Kavora.Client;
+
+/// <summary>The five special states for a feature that tells its way in tasks. One that is taken up again begins while it is played.</summary>
+public sealed class SpecialSteps(Component feature) : ISpecialGameInterface
+{
+    private bool _isBusy;
+
+    /// <summary>Leads into the feature.</summary>
+    public required Func<IEnumerator<Wait>> Opening { get; init; }
+
+    public required Func<bool> IsOver { get; init; }
+
+    /// <summary>Offers what was won and collects it.</summary>
+    public Func<IEnumerator<Wait>>? Collecting { get; init; }
+
+    /// <summary>Leads out again, and chooses the state that follows.</summary>
+    public required Func<IEnumerator<Wait>> Leaving { get; init; }
+
+    public bool PassWaitShowSpecialStartCB() => true;
+
+    public void WaitShowSpecialStartCB() => feature.Run(Play(Opening));
+
+    public bool PassWaitSpecialStartCB() => !_isBusy;
+
+    public void WaitSpecialStartCB()
+    {
+    }
+
+    public bool PassWaitSpecialPlayingCB() => true;
+
+    public void WaitSpecialPlayingCB()
+    {
+    }
+
+    public bool PassWaitSpecialFinishCB() => IsOver();
+
+    public void WaitSpecialFinishCB()
+    {
+        if (Collecting is not null)
+        {
+            feature.Run(Play(Collecting));
+        }
+    }
+
+    public bool PassWaitSpecialCollectClickedCB() => !_isBusy;
+
+    public void WaitSpecialCollectClickedCB() => feature.Run(Leaving());
+
+    private IEnumerator<Wait> Play(Func<IEnumerator<Wait>> step)
+    {
+        _isBusy = true;
+        yield return Wait.For(step());
+        _isBusy = false;
+    }
+}

@@ -1,0 +1,286 @@
+using System.Globalization;
+using Google.Protobuf;
+
+namespace Kavora.Cluster.G003;
+
+/// <summary>
+/// Drums pay by their number, diamonds win spins on the classic machine of their reel, and star diamonds win free games, of which every
+/// tenth is a super free game. One spin can win all three; they are played in this order.
+/// </summary>
+internal sealed class G003Rules : GameRules
+{
+    private const int Scatter = 0;
+    private const int FirstGem = 1;
+    private const int LastGem = 4;
+    private const int Snare = 5;
+    private const int Thunder = 6;
+    private const int Mole = 7;
+    private const int FirstLetter = 8;
+    private const int FirstClassic = 12;
+    private const int Reels = 5;
+    private const int Rows = 3;
+    private const int ScattersToWin = 3;
+    private const int DrumsToWin = 3;
+    private const int DrumsForJackpot = 5;
+
+    /// <summary>The place of three diamond sevens in the classic pays.</summary>
+    private const int JackpotLine = 7;
+
+    private readonly G003Table _table;
+    private readonly WayPays _pays;
+    private readonly Strips _baseStrips;
+    private readonly Strips _freeStrips;
+    private readonly ClassicReels _classic;
+
+    public G003Rules(G003Table table)
+    {
+        _table = table;
+        _pays = new WayPays(table.Symbols, Snare, Mole);
+        _baseStrips = Lay(Snare, table.Symbols.First(row => row.Id == Snare).Weight);
+        _freeStrips = Lay(Mole, table.Free.MoleWeight);
+        _classic = new ClassicReels(FirstClassic, table.Retrogem.Classic);
+    }
+
+    public override int Id => 3;
+
+    public override MachineFacts Facts => _table.Facts;
+
+    public override IReadOnlyList<DrawInfo> Draws { get; } =
+    [
+        .. CommonDraws,
+        new("free", "1 puts three star diamonds on the reels; in the base game and in free games"),
+        new("games", "how many free games they win"),
+        new("super", "1 lets these free games fill the meter"),
+        new("drums", "so many drums at least stand on the reels, up to 9"),
+        new("retrogem", "starts the classic machines with so many gems on each reel, as 1,0,2,0,0"),
+        new("classic", "a spin of a classic machine: 0 nothing, 1 to 7 three of a symbol, 8 its jackpot, 9 mixed bars"),
+    ];
+
+    public override void Open(Round round)
+    {
+        round.Show(_baseStrips.Stop(round.Draws));
+        Tell(round);
+    }
+
+    public override void Spin(Round round)
+    {
+        Gs.Rapid? drums = null;
+        if (round.Playing == Gs.EnumGameType.GameClassic)
+        {
+            SpinClassic(round);
+        }
+        else
+        {
+            drums = SpinReels(round);
+        }
+
+        LeadOn(round);
+        Tell(round, drums);
+    }
+
+    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    {
+        var own = Own(round);
+        if (kind == Gs.EnumCollectGameType.CollectDrummalDiamond)
+        {
+            own.Retrogem = null;
+            LeadOn(round);
+        }
+        else if (kind == Gs.EnumCollectGameType.CollectNone)
+        {
+            round.Reply.CurrGame = FreeKind(own);
+            own.MeterBets = IsSuper(own) ? [] : own.MeterBets;
+            own.Free = null;
+        }
+
+        Tell(round);
+    }
+
+    private static G003State Own(Round round) => round.Own<G003State>();
+
+    private static Gs.WinScreenTable Find(Window window, Func<int, bool> symbol) => new()
+    {
+        Points = { window.Cells.Where(cell => symbol(window[cell.Reel, cell.Row])).Select(cell => window.Point(cell.Reel, cell.Row)) },
+    };
+
+    private static bool IsDiamond(int symbol) => symbol <= LastGem;
+
+    private static bool IsDrum(int symbol) => symbol is Thunder or Mole;
+
+    private static decimal AverageBet(G003State own) => decimal.Floor(own.MeterBets.Average());
+
+    /// <summary>The first reel holds no wild.</summary>
+    private Strips Lay(int wild, int weight) => new(
+        [.. Enumerable.Range(0, Reels).Select(reel => _table.Symbols
+            .Select(row => (row.Id, row.Id is not (Snare or Mole) ? row.Weight : row.Id == wild && reel > 0 ? weight : 0))
+            .ToArray())],
+        Rows);
+
+    private bool IsSuper(G003State own) => own.MeterBets.Count >= _table.Free.Meter;
+
+    private Gs.EnumGameType FreeKind(G003State own) => IsSuper(own) ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree;
+
+    /// <summary>What pays are multiples of. Super free games count from their first spin on.</summary>
+    private decimal Stake(Round round)
+    {
+        var own = Own(round);
+        return IsSuper(own) && own.Free is { Played: > 0 } ? AverageBet(own) * _table.Free.SuperFactor : round.Bet;
+    }
+
+    private Gs.Rapid? SpinReels(Round round)
+    {
+        var own = Own(round);
+        own.Free?.Begin();
+        if (own.Free is null)
+        {
+            own.OpenJackpots = Facts.JackpotBets.Count(level => round.Input.BetLevel >= level);
+        }
+
+        var window = (own.Free is null ? _baseStrips : _freeStrips).Stop(round.Draws);
+        var hasForcedGems = PutForcedGems(round.Draws, window);
+        window.PutForced(round.Draws, "free", Scatter, ScattersToWin, inMiddle: true);
+        RollDrums(round.Draws, window);
+        round.Show(window);
+        if (own.Free is not null)
+        {
+            own.Free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        }
+
+        round.Pay(_pays.Find(window), Stake(round));
+        if (Find(window, IsDiamond) is var diamonds && (hasForcedGems || diamonds.Points.Count >= _table.Retrogem.Diamonds))
+        {
+            own.Retrogem = RetrogemRun.Of([.. Enumerable.Range(0, Reels).Select(reel => diamonds.Points.Count(cell => cell.X == reel))]);
+            round.Trigger(Gs.EnumGameType.GameClassic, diamonds);
+        }
+
+        if (window.Count(Scatter) >= ScattersToWin)
+        {
+            WinFreeGames(round, Find(window, symbol => symbol == Scatter));
+        }
+
+        own.TriggersIn = round.Playing;
+        own.Triggers = round.Reply.LastSpGameRec.GetValueOrDefault((int)round.Playing)?.ToByteArray() ?? [];
+        return PayDrums(round, Find(window, IsDrum));
+    }
+
+    private static bool PutForcedGems(Draws draws, Window window)
+    {
+        if (draws.Text("retrogem") is not { } text)
+        {
+            return false;
+        }
+
+        int[] gems = [.. text.Split(',').Select(count => int.Parse(count, CultureInfo.InvariantCulture))];
+        foreach (var (reel, row) in window.Cells)
+        {
+            window[reel, row] = (row < gems[reel] ? FirstGem : FirstLetter) + ((reel + (2 * row)) % LastGem);
+        }
+
+        return true;
+    }
+
+    /// <summary>A drum roll puts drums in the place of letters, and of gems when those are too few.</summary>
+    private void RollDrums(Draws draws, Window window)
+    {
+        var missing = draws.Weighted("drums", _table.Rapid.RollWeights) - Find(window, IsDrum).Points.Count;
+        if (missing <= 0)
+        {
+            return;
+        }
+
+        var places = window.Cells
+            .Where(cell => window[cell.Reel, cell.Row] is not (Scatter or Thunder or Mole))
+            .OrderBy(cell => IsDiamond(window[cell.Reel, cell.Row]))
+            .ThenBy(_ => draws.Number("drum cell", Reels * Rows));
+        foreach (var (reel, row) in places.Take(missing).ToArray())
+        {
+            window[reel, row] = Thunder;
+        }
+    }
+
+    /// <summary>Drums whose jackpot is locked win the greatest one that is open.</summary>
+    private Gs.Rapid? PayDrums(Round round, Gs.WinScreenTable drums)
+    {
+        var count = drums.Points.Count;
+        if (count < DrumsToWin)
+        {
+            return null;
+        }
+
+        var jackpot = Math.Min(count - DrumsForJackpot, Own(round).OpenJackpots - 1);
+        var odds = jackpot >= 0 ? round.RapidJackpots[jackpot] : _table.Rapid.Pays[Math.Min(count, DrumsForJackpot) - DrumsToWin];
+        var coins = Coins.Times(Stake(round), odds);
+        round.Offer(Gs.EnumCollectGameType.CollectDrummalRapidJp, coins, paidApart: false);
+        return new Gs.Rapid { Count = count, WinTable = drums, IsJp = jackpot >= 0, Coins = Coins.Text(coins) };
+    }
+
+    private void WinFreeGames(Round round, Gs.WinScreenTable scatters)
+    {
+        var own = Own(round);
+        var games = round.Draws.Forced("games");
+        if (own.Free is null)
+        {
+            var drums = round.Draws.Happens("super", oneIn: 0) ? _table.Free.Meter - own.MeterBets.Count : 1;
+            own.MeterBets.AddRange(Enumerable.Repeat(round.Bet, drums));
+            own.Free = new FreeRounds { Total = games ?? _table.Free.Games };
+        }
+        else
+        {
+            own.Free.Extra = games ?? _table.Free.MoreGames;
+        }
+
+        round.Trigger(FreeKind(own), scatters);
+    }
+
+    private void SpinClassic(Round round)
+    {
+        var own = Own(round);
+        var run = own.Retrogem!;
+        run.Begin();
+        var (window, pay) = _classic.Spin(round.Draws);
+        round.Show(window);
+        round.Reply.CurrReelScreenInitTable = round.Reply.CurrReelScreenTable;
+        run.IsLastJackpot = pay == JackpotLine && run.Machine < own.OpenJackpots;
+        run.LastWin = Coins.Times(Stake(round), run.IsLastJackpot ? round.Jackpots[run.Machine] : pay is { } line ? _table.Retrogem.Classic.Pays[line] : 0);
+        run.Total += run.LastWin;
+        if (run.IsOver)
+        {
+            round.Offer(Gs.EnumCollectGameType.CollectDrummalDiamond, run.Total, paidApart: false);
+        }
+
+        // Clients show what won free games right before them.
+        round.Reply.LastSpGameRec[(int)own.TriggersIn] = Gs.WinSPGameList.Parser.ParseFrom(own.Triggers);
+    }
+
+    private void LeadOn(Round round)
+    {
+        var own = Own(round);
+        round.Lead(own.Retrogem is { IsOver: false } ? Gs.EnumGameType.GameClassic : own.Free is { IsOver: false } ? FreeKind(own) : Gs.EnumGameType.GameBase);
+        if (own is { Retrogem: null, Free.IsOver: true })
+        {
+            round.EndFeature();
+        }
+    }
+
+    /// <summary>The machine's own record, whole in every reply, and the strips of the next spin.</summary>
+    private void Tell(Round round, Gs.Rapid? drums = null)
+    {
+        var own = Own(round);
+        round.Give(round.Next switch
+        {
+            Gs.EnumGameType.GameBase => _baseStrips,
+            Gs.EnumGameType.GameClassic => _classic.Strips,
+            _ => _freeStrips,
+        });
+        var info = round.Reply.DrummalExtraInfo = new Gs.DrummalExtraInfo
+        {
+            FgCommonInfo = own.Free?.ToMessage(FreeKind(own), own.Free.Screen.Length == 0 ? round.BaseScreen : Gs.ReelScreenTable.Parser.ParseFrom(own.Free.Screen)),
+            Progress = new Gs.Progress { Current = own.MeterBets.Count, Max = _table.Free.Meter },
+            FastRapid = drums,
+            Retrogame = own.Retrogem?.ToMessage(),
+            Sfg = IsSuper(own) ? new Gs.DrummalSFG { AvgBet = Coins.Text(AverageBet(own)), SfgMul = _table.Free.SuperFactor } : null,
+        };
+        info.Retrogame?.Jp.Add(round.Jackpots.Select(odds => Coins.Text(Coins.Times(Stake(round), odds))));
+        info.Retrogame?.PayTable.Add(_table.Retrogem.Classic.Pays.Select(odds => Coins.Text(Coins.Times(Stake(round), odds))));
+    }
+}

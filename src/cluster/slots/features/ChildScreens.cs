@@ -1,0 +1,43 @@
+using Google.Protobuf;
+
+namespace Kavora.Cluster;
+
+/// <summary>Several sets of reels in one spin. The first is the reply's own screen, the others are its children.</summary>
+internal static class ChildScreens
+{
+    /// <summary>Shows and pays all sets. Clients add the children's wins to the spin's own.</summary>
+    public static Gs.CommonScreenChildList Pay(Round round, IReadOnlyList<Window> sets, Func<Window, IReadOnlyList<Hit>> find)
+    {
+        round.Show(sets[0]);
+        round.Pay(find(sets[0]));
+        var children = new Gs.CommonScreenChildList();
+        children.List.Add(sets.Skip(1).Select(set => Child(round, set, find(set))));
+        return children;
+    }
+
+    /// <summary>The children as a machine's record has saved them.</summary>
+    public static Gs.CommonScreenChildList? Read(byte[] saved) => saved.Length == 0 ? null : Gs.CommonScreenChildList.Parser.ParseFrom(saved);
+
+    public static byte[] Save(Gs.CommonScreenChildList children) => children.ToByteArray();
+
+    private static Gs.CommonScreenChild Child(Round round, Window set, IReadOnlyList<Hit> hits)
+    {
+        var won = hits.Sum(hit => Coins.Times(round.Bet, hit.Odds));
+        round.WinUnsaid(won);
+        return new Gs.CommonScreenChild
+        {
+            CurrReelScreenTable = set.ToMessage(),
+            CurrentWin = Coins.Text(won),
+            AllWinTable = new Gs.WinScreenTable { BestCoins = Coins.Text(won), Points = { hits.SelectMany(hit => hit.Cells).Distinct() } },
+            WinTables =
+            {
+                hits.Select(hit => new Gs.WinScreenTable
+                {
+                    BestCoins = Coins.Text(Coins.Times(round.Bet, hit.Odds)),
+                    LineId = hit.Line,
+                    Points = { hit.Cells },
+                }),
+            },
+        };
+    }
+}

@@ -1,0 +1,49 @@
+namespace Kavora.Cluster;
+
+/// <summary>Three reels with one line. The draw "classic" says what a spin wins, and the reels stop on it.</summary>
+internal sealed class ClassicReels
+{
+    private const int Reels = 3;
+
+    /// <summary>So many of the lowest symbols also win mixed.</summary>
+    private const int Mixed = 3;
+
+    private readonly int _first;
+    private readonly ClassicRow _row;
+
+    /// <param name="first">The id of the lowest symbol; the others follow it.</param>
+    public ClassicReels(int first, ClassicRow row)
+    {
+        _first = first;
+        _row = row;
+        Strips = new Strips([.. Enumerable.Range(first, Symbols).Select(id => (id, 1))], Reels, 1);
+    }
+
+    public Strips Strips { get; }
+
+    private int Symbols => _row.Pays.Count - 1;
+
+    /// <summary>The reels, and the place of their pay in the table when they win.</summary>
+    public (Window Window, int? Pay) Spin(Draws draws)
+    {
+        var window = Strips.Stop(draws);
+        var result = draws.Weighted("classic", _row.Weights);
+        var line = result == 0 ? Miss(draws) : Line(result - 1);
+        for (var reel = 0; reel < Reels; reel++)
+        {
+            window[reel, 0] = _first + line[reel];
+        }
+
+        return (window, result == 0 ? null : result - 1);
+    }
+
+    private int[] Line(int pay) => pay < Symbols ? [.. Enumerable.Repeat(pay, Reels)] : [.. Enumerable.Range(0, Mixed)];
+
+    /// <summary>The last symbol is another one than the first, and wins nothing mixed with it.</summary>
+    private int[] Miss(Draws draws)
+    {
+        var first = draws.Number("classic miss", Symbols);
+        var last = Mixed + draws.Number("classic miss", Symbols - Mixed);
+        return [first, draws.Number("classic miss", Symbols), last == first ? 0 : last];
+    }
+}

@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Kavora.Games.G003;
+
+/// <summary>Three reels with a handle, a line and the gem of their machine, on a board that can slide.</summary>
+public sealed partial class G003_ClassicSlots
+{
+    private const int ReelCount = 3;
+    private const int Rows = 3;
+    private const int Faces = 5;
+    private const int LineRow = 1;
+
+    private static readonly Clip Pull = new("pull", .7f, false, new Track("", Moves.ScaleY, (0, 1), (.22f, -.55f, Ease.In), (.7f, 1, Ease.OutBack)));
+
+    private readonly Node _board;
+    private readonly ReelsView _view;
+    private readonly WinCell[] _line;
+    private readonly Animator handleCtrl;
+
+    internal G003_ClassicSlots(Node node, Node hall, SlotTheme theme, G003_GameManager hub, int machine)
+        : base(node)
+    {
+        (_hub, _machine) = (hub, machine);
+        etWait = new EasingTimer(new Node(node, "wait"));
+        _board = new Node(hall, "board").Fill();
+        var body = _board.Box("body", 0, 0, 1, 1).Stands(new Place(-118, 0, 1280, 720), new Place(58, 66, 720, 1280, .915f));
+        var socket = body.Box("handle", 0, 0, 1, 1).Stands(new Place(284, 150, 76, 240), new Place(-62, 590, 76, 240));
+        socket.Bar("kit/button-gold", 10, 196, 100, 56);
+        var handle = socket.Picture(theme.Own("handle"), 0, 0, 76).Node.TurnAbout(38, 222);
+        handleCtrl = new Animator(handle, new ClipSet("handle", Pull));
+
+        _view = ReelKit.Reels(body, theme, ReelCount, Rows, Faces);
+        reelMgr = ReelBuilder.PlainReels(_view);
+        reelMgr.m_vecReel.ForEach(reel => reel.m_actWaitStopOver = ReelWaitStopCB);
+        _line = [.. _view.WinFrames.Select((frames, reel) => new WinCell(frames[LineRow], _view.Faces[reel][Faces / 2], _view.Symbols))];
+
+        // The gem of the machine marks both ends of its line.
+        var marks = _view.NewLayer("line");
+        foreach (int side in (int[])[0, 1])
+        {
+            var mark = new Node(marks, "gem") { AnchorMin = new Vector2(side, .5f), AnchorMax = new Vector2(side, .5f), SizeDelta = new Vector2(54) };
+            mark.Position = new Vector2(side == 0 ? -4 : -10, 0);
+            _ = new FittedImage(mark, _view.Symbols.Pictures[G003_TopJpManager.Gems[machine]]);
+        }
+    }
+}

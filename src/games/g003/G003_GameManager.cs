@@ -1,0 +1,48 @@
+namespace Kavora.Games.G003;
+
+/// <summary>The hub of the machine.</summary>
+public sealed class G003_GameManager(Node node) : FreeHub(node)
+{
+    [Scene] public G003_GameData gameData = null!;
+    [Scene] public G003_RapidJPManager rapidJpMgr = null!;
+    [Scene] public G003_TopJpManager topJpMgr = null!;
+    [Scene] public G003_Network gameNetwork = null!;
+    [Scene] public G003_WinSymbolSystem winSymbolAniSystem = null!;
+    [Scene] public G003_SoundSystem soundSys = null!;
+    [Scene] public G003_UltraBonusCtrl superBonusCtrl = null!;
+    [Scene] public G003_BackgroundManager backgroundMgr = null!;
+    [Scene] public G003_PanelManager panelManager = null!;
+    [Scene] public G003_RetrogemGame retrogemGame = null!;
+
+    public static G003_GameManager Instance => Only<G003_GameManager>.Instance;
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+
+    public override FadingSounds Sounds => soundSys;
+
+    /// <summary>Super free games run, or wait for their start.</summary>
+    public bool bHaveSuperFreeGame => gameData.extraInfo.Sfg is not null;
+
+    /// <summary>The music of what is played on the main reels.</summary>
+    public G003_SoundSystem.Music Music => bInFreeGame ? G003_SoundSystem.Music.G003_BGM_FreeGames : G003_SoundSystem.Music.G003_BGM_Main;
+
+    /// <summary>The bet that the bar shows during a feature.</summary>
+    public decimal FeatureBet => bInFreeGame && gameData.extraInfo.Sfg is { } sfg ? ServerNumber.Decimal(sfg.AvgBet) : RoundBet;
+
+    public override void Init()
+    {
+        slotGameData = gameData;
+        winSymbolSystemBase = winSymbolAniSystem;
+        gameNetworkBase = gameNetwork;
+        base.Init();
+    }
+
+    /// <summary>Both rows of jackpots count for this bet.</summary>
+    public void SetJpBet(decimal bet)
+    {
+        gameJpManager!.SetCurrentBet(bet);
+        featureJpManager!.SetCurrentBet(bet);
+    }
+
+    protected override void OnCreated() => Only<G003_GameManager>.Enter(this);
+}

@@ -1,0 +1,39 @@
+namespace Kavora.Games.G003;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G003_SlotMainGame
+{
+    public G003_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g003", MainReels, Rows);
+        var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        var logic = new Node(screen, "logic");
+        var hub = g003_GameManager = new G003_GameManager(logic);
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.gameData = new G003_GameData(logic);
+        hub.gameNetwork = new G003_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.soundSys = new G003_SoundSystem(new Node(screen, "sounds"));
+        hub.reelMgr = ReelBuilder.TextReels(view);
+        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
+        hub.winSymbolAniSystem = new G003_WinSymbolSystem(logic, view, hub);
+        _suspense = new ReelSuspense(view, hub.soundSys.Entry(G003_SoundSystem.Sound.G003_SE_ReadyHand).Source);
+
+        var corner = screen.Box("mascot-corner", 0, 0, 1, 1).Stands(new Place(0, 0, 1280, 720), new Place(10, 50, 720, 1280, .8f));
+        StageKit.Mascot(corner, theme, "mole-drummer", Rows, () => hub.winSymbolAniSystem.Enabled);
+        hub.superBonusCtrl = new G003_UltraBonusCtrl(screen, theme);
+        hub.rapidJpMgr = new G003_RapidJPManager(screen, theme, hub);
+        hub.retrogemGame = new G003_RetrogemGame(screen, theme, hub);
+        hub.topJpMgr = new G003_TopJpManager(screen, view, hub);
+        hub.retrogemGame.classicTopMgr = new G003_ClassicTopBarManager(screen);
+        hub.winSymbolAniSystem.AddFlights(screen);
+        stage.Furnish(hub, "Machine_003", hasJackpots: false);
+
+        hub.panelManager = new G003_PanelManager(screen, theme, hub);
+        hub.backgroundMgr = new G003_BackgroundManager(stage, hub.soundSys);
+        _free = new G003_SlotFreeGame(hub, this);
+        _rapid = new G003_SlotRapidGame(hub);
+        hub.gameRule = G003_Rules.Build(screen, theme);
+    }
+}

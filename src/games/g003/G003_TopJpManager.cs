@@ -1,0 +1,42 @@
+namespace Kavora.Games.G003;
+
+/// <summary>The jackpots of the five classic machines, each on a board over its reel.</summary>
+public sealed class G003_TopJpManager
+{
+    internal const float Width = 172;
+    internal const float Height = 88;
+
+    /// <summary>The symbol that each machine is named after.</summary>
+    internal static readonly int[] Gems = [4, 3, 2, 1, 0];
+
+    private static readonly string[] Names = ["g003_sapphire", "g003_topaz", "g003_emerald", "g003_ruby", "g003_diamond"];
+
+    private readonly JackpotPlate[] list_jpCtrl;
+
+    public G003_TopJpManager(Node screen, ReelsView view, G003_GameManager hub)
+    {
+        var row = Row(screen, "jackpot-boards");
+        _ = new SortGroup(row);
+        list_jpCtrl = [.. Gems.Select((gem, reel) => new JackpotPlate(row, Width, Height, view.Symbols.Pictures[gem], 4, Names[reel]))];
+        for (int reel = 0; reel < list_jpCtrl.Length; reel++)
+        {
+            list_jpCtrl[reel].Node.At(LeftOf(reel), 0, Width, Height);
+        }
+
+        hub.gameJpManager = new SlotGameJpManager(row) { list_JpNumAni = [.. list_jpCtrl.Select(board => new NumberAnimation_GameJp_UGUI(board.Amount.Node))] };
+    }
+
+    public void UnlockBet(IReadOnlyList<decimal> bets, decimal bet, bool isInit) => JackpotPlate.UnlockBet(list_jpCtrl, bets, bet, isInit);
+
+    public void ShowEffectGetDiamond(int row) => list_jpCtrl[row].Shine();
+
+    public bool IsUnlocked(int row) => list_jpCtrl[row].IsUnlocked;
+
+    internal Node BoardOf(int reel) => list_jpCtrl[reel].Node;
+
+    /// <summary>The room over the reels.</summary>
+    internal static Node Row(Node screen, string name) =>
+        screen.Box(name, 0, 0, 1, 1).Stands(new Place(194, 62, 892, Height), new Place(16, 484, 892, Height, 688 / 892f));
+
+    internal static float LeftOf(int reel) => reel * (Width + 8);
+}

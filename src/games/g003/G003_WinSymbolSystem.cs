@@ -1,0 +1,126 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Sound = Kavora.Games.G003.G003_SoundSystem.Sound;
+
+namespace Kavora.Games.G003;
+
+/// <summary>What happens on the visible cells: wins, symbols that land, what has won a feature, and diamonds that fly to their boards.</summary>
+public sealed class G003_WinSymbolSystem : SlotWinSymbols
+{
+    private const int Scatter = 0;
+    private const int LastDiamond = 4;
+    private const int Snare = 5;
+    private const int Thunder = 6;
+    private const int Mole = 7;
+    private const int Rows = 3;
+    private const float StepTime = 2;
+    private const float BetweenReels = 1.5f;
+    private const float DiamondsPlay = 4;
+
+    private readonly G003_GameManager _hub;
+    private readonly CellFigures _figures;
+    private readonly Node[] vecDiamondParticle;
+    private G003_DiamondFly[] vecDiamondFly = [];
+
+    public G003_WinSymbolSystem(Node node, ReelsView view, G003_GameManager hub)
+        : base(node, view)
+    {
+        slotGameManager = _hub = hub;
+        AllTime = OneTime = StepTime;
+        _figures = new CellFigures(view);
+        var sparkles = view.NewLayer("sparkles");
+        vecDiamondParticle = [.. Enumerable.Range(0, view.Reels.Length * Rows).Select(cell =>
+            EffectKit.Sparkle(view.OnCell(sparkles, cell / Rows, cell % Rows), cell % 2 * 41 - 24, -30 + cell % 4, 64).Node)];
+    }
+
+    public override void ShowWinSymbol()
+    {
+        _figures.Stop();
+        base.ShowWinSymbol();
+    }
+
+    public override void WinSymbolInit()
+    {
+        base.WinSymbolInit();
+        _figures.Stop();
+        Array.ForEach(vecDiamondParticle, sparkle => sparkle.Active = false);
+    }
+
+    /// <summary>Drums and wilds hop when they land, and choose the sound of their reel.</summary>
+    public void CheckHintSymbols(int reelNum)
+    {
+        int[] rows = RowsWith(reelNum, symbol => symbol is Snare or Thunder or Mole);
+        Array.ForEach(rows, row => _figures.PlayOnce(reelNum, row, SymbolMotions.Land));
+        if (rows.Length == 0)
+        {
+            _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+            return;
+        }
+
+        _hub.soundSys.Play(RowsWith(reelNum, symbol => symbol == Thunder).Length > 0 ? Sound.G003_SE_ScatterStop : Sound.G003_SE_RapidPayStop);
+    }
+
+    public void CheckDiamondSymbols(int reelNum)
+    {
+        foreach (int row in RowsWith(reelNum, IsDiamond))
+        {
+            _hub.soundSys.Play(Sound.G003_SE_DiamodSymbolStop);
+            vecDiamondParticle[reelNum * Rows + row].Active = true;
+            if (FaceAt(reelNum, row).m_iReelFaceSymbol == Scatter)
+            {
+                _figures.Play(reelNum, row, SymbolMotions.Win);
+            }
+            else
+            {
+                _figures.PlayOnce(reelNum, row, SymbolMotions.Land);
+            }
+        }
+    }
+
+    public void ShowScatterAni(Gs.WinScreenTable? cells)
+    {
+        _hub.soundSys.Play(Sound.G003_SE_FreeGamesIntro);
+        ShowHitSymbolAnime(cells);
+    }
+
+    public void ShowHitSymbolAnime(Gs.WinScreenTable? cells)
+    {
+        foreach (var cell in cells?.Points ?? [])
+        {
+            _figures.Play(cell.X, cell.Y, SymbolMotions.Win);
+        }
+    }
+
+    /// <summary>Reel after reel the diamonds fly to their board and bring its spins; then they dance together.</summary>
+    public IEnumerator<Wait> ShowDiamondSymbolFlyAnime()
+    {
+        var data = _hub.gameData;
+        var spins = data.extraInfo.Retrogame.SpinNums;
+        foreach (int reel in Enumerable.Range(0, spins.Count).Where(reel => spins[reel] > 0))
+        {
+            foreach (int row in RowsWith(reel, IsDiamond))
+            {
+                vecDiamondFly[row].PlayFly(FaceAt(reel, row).m_spSymbol.Picture, _figures.PlaceOf(reel, row), _hub.topJpMgr.BoardOf(reel));
+            }
+
+            _hub.soundSys.Play(Sound.ClassicSlot_SE_Collect);
+            yield return GameWait.Seconds(G003_DiamondFly.Arrives);
+            _hub.topJpMgr.ShowEffectGetDiamond(reel);
+            _hub.retrogemGame.classicTopMgr.ShowSpinPanel(reel, spins[reel]);
+            yield return GameWait.Seconds(BetweenReels - G003_DiamondFly.Arrives);
+        }
+
+        ShowHitSymbolAnime(data.TriggerOf(data.currentGameType, Gs.EnumGameType.GameClassic)?.HitWinTable);
+        _hub.soundSys.Play(Sound.ClassicSlot_SE_Intro);
+        _hub.soundSys.FadeOut(_hub.soundSys.Entry(_hub.Music));
+        yield return GameWait.Seconds(DiamondsPlay);
+    }
+
+    /// <summary>Diamonds fly over the boards, so they come later than the rest.</summary>
+    internal void AddFlights(Node screen) => vecDiamondFly = [.. Enumerable.Range(0, Rows).Select(_ => new G003_DiamondFly(screen))];
+
+    private static bool IsDiamond(int symbol) => symbol <= LastDiamond;
+
+    private static Text_ReelFace FaceAt(int reel, int row) => G003_SlotMainGame.Instance.FaceAt(reel, row);
+
+    private static int[] RowsWith(int reel, Func<int, bool> symbol) => [.. Enumerable.Range(0, Rows).Where(row => symbol(FaceAt(reel, row).m_iReelFaceSymbol))];
+}

@@ -1,0 +1,101 @@
+using System.Numerics;
+
+namespace Kavora.Games.G003;
+
+/// <summary>A jackpot that a bet unlocks. While it is locked it is dark and tells that bet. Its group sorts pictures and texts apart.</summary>
+internal sealed class JackpotPlate
+{
+    public const int PictureOrder = 1;
+    public const int TextOrder = 3;
+
+    private const int LockOrder = 2;
+    private const float EffectTime = 1.5f;
+
+    private static readonly Color Dim = Color.Hex(0x8F88B0);
+
+    private readonly Image _plate;
+    private readonly Image _icon;
+    private readonly Node _lock;
+    private readonly Label _lockBet;
+    private readonly OneShot _effect;
+    private readonly OneShot _unlock;
+
+    /// <param name="icon">Stands on the upper half, at <paramref name="iconX"/>; name or lock follow it.</param>
+    public JackpotPlate(Node on, float width, float height, Picture icon, float iconX, string name)
+    {
+        float head = height * .5f;
+        float words = iconX + head + 6;
+        Node = on.Box(name, 0, 0, width, height);
+        _plate = Node.Bar("kit/row-nineslice", 0, 0, width, height);
+        _plate.CutScale = .6f;
+        var field = BarKit.Field(Node, 6, head, width - 12, height - head - 6);
+        _icon = new FittedImage(Node.Box("icon", iconX, -3, head + 6, head + 6), icon);
+        _icon.Node.Order = PictureOrder;
+        Amount = Written(field.TextInside("", new TextLook(Math.Min(26, head * .68f), Face.Gold, 3.5f), 7));
+        Title = Written(Node.Text("", (words + width - 8) / 2, head / 2 + 2, new TextLook(Math.Min(22, head * .56f), Edge: 4), fit: width - words - 10).Says(name));
+
+        _lock = Node.Box("lock", 0, 0, width, height);
+        BadgeKit.Lock(_lock, words, head / 2 - 12, 22).Node.Order = LockOrder;
+        _lockBet = Written(_lock.Text("", (words + 24 + width - 8) / 2, head / 2 + 2, new TextLook(19, Edge: 4), fit: width - words - 34));
+        _effect = OneShotKit.Flash(Node, width / 2, height / 2, width * 1.7f, EffectTime);
+        _unlock = OneShotKit.Sweep(Node, 0, head, width);
+        _effect.Node.Order = _unlock.Node.Order = TextOrder + 1;
+    }
+
+    public Node Node { get; }
+
+    public Label Title { get; }
+
+    public Label Amount { get; }
+
+    public bool IsUnlocked => !_lock.Active;
+
+    /// <summary>Jackpot k of a row opens with bet 2k + 1 of the list. Tells whether one of them has just opened.</summary>
+    public static bool UnlockBet(IReadOnlyList<JackpotPlate> plates, IReadOnlyList<decimal> bets, decimal bet, bool isInit)
+    {
+        bool hasOpened = false;
+        for (int k = 0; k < plates.Count; k++)
+        {
+            hasOpened |= plates[k].Follow(2 * k + 1 < bets.Count ? bets[2 * k + 1] : null, bet, isInit);
+        }
+
+        return hasOpened;
+    }
+
+    public static Label Written(Label label)
+    {
+        label.Node.Order = TextOrder;
+        return label;
+    }
+
+    public void Shine()
+    {
+        _effect.Play();
+        Bump();
+    }
+
+    /// <param name="needed">None while the player's level does not offer that bet.</param>
+    private bool Follow(decimal? needed, decimal bet, bool isInit)
+    {
+        bool isOpen = bet >= needed;
+        bool opens = isOpen && !IsUnlocked && !isInit;
+        _lock.Active = !isOpen;
+        Title.Node.Active = isOpen;
+        _lockBet.Text = needed is { } coins ? Wording.Of("g003_bet", GameTool.CheckNumberShow(coins, 1, "", 0, true)) : Wording.Of("g003_level_up");
+        _plate.Color = _icon.Color = Amount.Color = isOpen ? Color.White : Dim;
+        if (opens)
+        {
+            _unlock.Play();
+            Bump();
+        }
+
+        return opens;
+    }
+
+    private void Bump()
+    {
+        Node.World.Tweens.Kill(Node);
+        Node.Stretch = new Vector2(1.18f);
+        Node.World.Tweens.Stretch(Node, Vector2.One, .5f).Eased(Ease.OutBack);
+    }
+}
