@@ -6,6 +6,7 @@ using Kavora.Games.G005;
 using Kavora.Games.G007;
 using Kavora.Games.G008;
 using Kavora.Games.G012;
+using Kavora.Games.G013;
 
 namespace Kavora.Games;
 
@@ -22,5 +23,6 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G007", node => new G007_SlotMainGame(node));
         MachineScenes.Register(world, "G008", node => new G008_SlotMainGame(node));
         MachineScenes.Register(world, "G012", node => new G012_SlotMainGame(node));
+        MachineScenes.Register(world, "G013", node => new G013_SlotMainGame(node));
     }
 }

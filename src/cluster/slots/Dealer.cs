@@ -181,6 +181,7 @@ internal sealed class Dealer
         {
             Input = input,
             FeatureBet = _players.FeatureBet(account.Level) * machine.Facts.MiniBet,
+            Bets = [.. _players.Bets.Select(bet => bet.Coins * machine.Facts.MiniBet)],
             Jackpots = [.. machine.Facts.Jackpots.Select(odds => odds * _jackpotGrowth)],
             RapidJackpots = [.. machine.Facts.RapidJackpots.Select(odds => odds * _jackpotGrowth)],
         };

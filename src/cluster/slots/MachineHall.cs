@@ -15,6 +15,7 @@ internal static class MachineHall
             new G007.G007Rules(tables.Read<G007.G007Table>("g007/machine")),
             new G008.G008Rules(tables.Read<G008.G008Table>("g008/machine")),
             new G012.G012Rules(tables.Read<G012.G012Table>("g012/machine")),
+            new G013.G013Rules(tables.Read<G013.G013Table>("g013/machine")),
         };
         var rows = tables.Read<List<MachineRow>>("machines");
         if (testMode)

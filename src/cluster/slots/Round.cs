@@ -32,6 +32,9 @@ internal sealed class Round
     /// <summary>The bet from which meters and maps count.</summary>
     public required decimal FeatureBet { get; init; }
 
+    /// <summary>All bets of the machine, the lowest first, also those that are not open to the player yet.</summary>
+    public required IReadOnlyList<decimal> Bets { get; init; }
+
     /// <summary>The jackpots as multiples of the bet, with all that their displays can have grown.</summary>
     public required IReadOnlyList<decimal> Jackpots { get; init; }
 

@@ -13,9 +13,10 @@ public static class ReelKit
     /// The reels of a machine on the whole screen. <paramref name="faces"/> is how many symbols a reel holds; as many as above the window
     /// are hidden below it. Reels that are scaled as a whole have <paramref name="onlyForm"/> however the screen stands.
     /// </summary>
-    public static ReelsView Reels(Node screen, SlotTheme theme, int reels, int rows, int faces, bool jackpotReel = false, ReelForm? onlyForm = null)
+    public static ReelsView Reels(
+        Node screen, SlotTheme theme, int reels, int rows, int faces, bool jackpotReel = false, ReelForm? onlyForm = null, float? cellWidth = null)
     {
-        var wide = onlyForm ?? new ReelForm(reels, rows, jackpotReel, false);
+        var wide = onlyForm ?? new ReelForm(reels, rows, jackpotReel, false, cellWidth);
         var upright = onlyForm ?? new ReelForm(reels, rows, jackpotReel, true);
         var group = new Node(screen, "reels").Fill();
         AddStrips(group, theme, reels, wide, upright);

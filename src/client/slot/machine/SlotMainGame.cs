@@ -47,6 +47,9 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
     /// <summary>The win goes on top of what the bar shows.</summary>
     protected virtual bool AddsWin => Data.currentGameType != Gs.EnumGameType.GameBase;
 
+    /// <summary>No reel lands and none can be stopped before this holds.</summary>
+    protected virtual bool MayLand => Link.bReceiveSpinResponse;
+
     private bool IsBigWin => Data.bigWinType != Gs.EnumBigWinType.BigwinNone;
 
     /// <summary>Asks for a player who does not spin by himself.</summary>
@@ -163,7 +166,7 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
     {
         _landing = new ReelStopTiming(Reels)
         {
-            HasResult = () => Link.bReceiveSpinResponse,
+            HasResult = () => MayLand,
             CanStop = OfferStop,
             FocusBegins = FocusBegins,
         };

@@ -92,9 +92,10 @@ public abstract class FreeMainGame(Node node) : FeatureMainGame(node)
         }
     }
 
+    /// <summary>Leads to the start of the free games that come next, or to their next spin.</summary>
     protected IEnumerator<Wait> GoOnFree()
     {
-        bool comesFromOutside = Data.currentGameType != Gs.EnumGameType.GameFree;
+        bool comesFromOutside = Data.currentGameType != Data.nextGameType;
         if (comesFromOutside)
         {
             TakeNextTapes();

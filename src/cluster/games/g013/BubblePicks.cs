@@ -1,0 +1,53 @@
+namespace Kavora.Cluster.G013;
+
+/// <summary>The prizes of the pick bonus. All are drawn at its start; whichever bubble is picked holds the next one.</summary>
+internal sealed class BubblePicks
+{
+    private const int PlainEnd = 0;
+    private const int FirstJackpotEnd = 2;
+
+    public List<string> Prizes { get; set; } = [];
+
+    public bool EndsWithShell { get; set; }
+
+    public decimal Win { get; set; }
+
+    public int Made { get; set; }
+
+    public static BubblePicks Draw(Round round, PickRow row)
+    {
+        var picks = new BubblePicks();
+        var end = round.Draws.Weighted("shell", row.ShellWeights);
+        picks.EndsWithShell = end != PlainEnd;
+        var plain = (round.Draws.Forced("picks") ?? row.Picks) - (picks.EndsWithShell ? 1 : 0);
+        for (var i = 0; i < plain; i++)
+        {
+            picks.Add(Coins.Times(round.Bet, row.Odds[round.Draws.Weighted("prize", row.Weights)]));
+        }
+
+        if (end >= FirstJackpotEnd)
+        {
+            picks.Add(round.Jackpot(end - FirstJackpotEnd), G013Rules.JackpotNames[end - FirstJackpotEnd]);
+        }
+        else if (picks.EndsWithShell)
+        {
+            picks.Add(Coins.Times(round.Bet, row.ShellOdds));
+        }
+
+        return picks;
+    }
+
+    public Gs.G013WrapGame ToMessage(Round round) => new()
+    {
+        Coins = { Prizes },
+        Jp = { round.Jackpots.Select((_, jackpot) => Coins.Text(round.Jackpot(jackpot))) },
+        CurrRound = Made,
+        SpecialEnd = EndsWithShell,
+    };
+
+    private void Add(decimal coins, string? name = null)
+    {
+        Prizes.Add(name ?? Coins.Text(coins));
+        Win += coins;
+    }
+}

@@ -1,0 +1,250 @@
+using Google.Protobuf;
+
+namespace Kavora.Cluster.G013;
+
+/// <summary>Bubbles rise over the reels and pay for each bubble symbol below them. Coins win free games, every tenth time super ones, or picks.</summary>
+internal sealed class G013Rules : GameRules
+{
+    public static readonly string[] JackpotNames = ["MINI", "MINOR", "MAJOR", "GRAND"];
+
+    private const int FreeCoin = 0;
+    private const int PickCoin = 1;
+    private const int FirstJackpotBubble = 4;
+    private const int BubbleSymbol = 8;
+    private const int CoinsToWin = 3;
+
+    private readonly G013Table _table;
+    private readonly WayPays _pays;
+    private readonly Strips _baseStrips;
+    private readonly Strips _freeStrips;
+
+    public G013Rules(G013Table table)
+    {
+        _table = table;
+        _pays = new WayPays(table.Symbols);
+        _baseStrips = new Strips([.. table.Symbols.Select(row => (row.Id, row.Weight))], Sea.Columns, Sea.Rows);
+        _freeStrips = new Strips(
+            [.. table.Symbols.Where(row => row.Id != PickCoin).Select(row => (row.Id, row.Id == BubbleSymbol ? table.FreeBubbleWeight : row.Weight))],
+            Sea.Columns,
+            Sea.Rows);
+    }
+
+    public override int Id => 13;
+
+    public override MachineFacts Facts => _table.Facts;
+
+    public override IReadOnlyList<DrawInfo> Draws { get; } =
+    [
+        .. CommonDraws,
+        new("free", "1 puts three free-game coins on the reels; in the base game and in free games"),
+        new("games", "how many free games the next coins win"),
+        new("meter", "the coins in the meter, 0 to 9; with 9 the next free games are super ones"),
+        new("bubble", "the kind of a new bubble, by its place in the table; two are drawn with each spin"),
+        new("value", "what a new bubble is worth, 0 the least"),
+        new("column", "where a new bubble comes, 0 the first free place"),
+        new("catch", "1 puts the bubble symbol below every bubble"),
+        new("pick", "1 puts three pick coins on the reels"),
+        new("picks", "how many picks the bonus has"),
+        new("prize", "what a picked bubble is worth, 0 the least"),
+        new("shell", "the last pick: 0 plain, 1 a shell with coins, 2 to 5 a shell with MINI to GRAND"),
+    ];
+
+    public override void Open(Round round)
+    {
+        round.Show(_baseStrips.Stop(round.Draws));
+        Tell(round, null);
+    }
+
+    public override void Spin(Round round)
+    {
+        var own = round.Own<G013State>();
+        Tell(round, round.Playing switch
+        {
+            Gs.EnumGameType.GameBase => SpinBase(round, own),
+            Gs.EnumGameType.GameWrap => Pick(round, own),
+            _ => SpinFree(round, own),
+        });
+    }
+
+    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    {
+        var own = round.Own<G013State>();
+        if (own.IsSuper)
+        {
+            (own.Meter, own.MeterBets, own.IsSuper) = (0, new BetAverage(), false);
+        }
+
+        own.Free = null;
+        own.Picks = null;
+        Tell(round, null);
+    }
+
+    private static Gs.EnumGameType FreeKind(G013State own) => own.IsSuper ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree;
+
+    private static decimal BetOf(Round round, G013State own) => own.IsSuper ? own.MeterBets.Or(round.Bet) : round.Bet;
+
+    private static bool IsJackpot(Bubble bubble) => bubble.Image >= FirstJackpotBubble;
+
+    private static decimal WorthOf(Round round, Bubble bubble, decimal bet) =>
+        Coins.Times(bet, IsJackpot(bubble) ? round.Jackpots[bubble.Image - FirstJackpotBubble] : bubble.Odds);
+
+    private static Gs.BubbleScreen ScreenOf(Round round, Sea sea, decimal bet) => new()
+    {
+        Bubbles =
+        {
+            sea.Bubbles.Select(bubble => new Gs.Bubble
+            {
+                Num = bubble.Number,
+                X = bubble.X,
+                Y = bubble.Y,
+                Width = bubble.Size,
+                Height = bubble.Size,
+                ImgId = bubble.Image,
+                Coins = Coins.Text(WorthOf(round, bubble, bet)),
+                Jp = IsJackpot(bubble) ? JackpotNames[bubble.Image - FirstJackpotBubble] : "",
+            }),
+        },
+    };
+
+    private static int GamesFor(Round round, Window window, IReadOnlyList<int> games) =>
+        round.Draws.Forced("games") ?? games[Math.Min(window.Count(FreeCoin) - CoinsToWin, games.Count - 1)];
+
+    /// <summary>A coin bubble pays for each bubble symbol that it covers, a jackpot once.</summary>
+    private static Gs.WinSPGameList PayBubbles(Round round, Window window, Sea sea, decimal bet)
+    {
+        var paid = new Gs.WinSPGameList();
+        foreach (var bubble in sea.Bubbles)
+        {
+            var cells = window.Cells.Where(cell => window[cell.Reel, cell.Row] == BubbleSymbol && bubble.Covers(cell.Reel, Sea.TopRow + cell.Row)).ToArray();
+            if (cells.Length > 0)
+            {
+                var coins = WorthOf(round, bubble, bet) * (IsJackpot(bubble) ? 1 : cells.Length);
+                var table = new Gs.WinScreenTable { Points = { cells.Select(cell => window.Point(cell.Reel, cell.Row)) } };
+                paid.WinSpGames.Add(new Gs.WinSPGame { BubbleNum = bubble.Number, HitWinTable = table, HitWinCoins = Coins.Text(coins) });
+                round.Win(coins);
+            }
+        }
+
+        return paid;
+    }
+
+    /// <summary>A spin wins one feature at most.</summary>
+    private static Window Stop(Draws draws, Strips strips, Sea sea)
+    {
+        Window window;
+        do
+        {
+            window = strips.Stop(draws);
+            window.PutForced(draws, "free", FreeCoin, CoinsToWin, inMiddle: true);
+            window.PutForced(draws, "pick", PickCoin, CoinsToWin, inMiddle: false);
+        }
+        while (window.Count(FreeCoin) >= CoinsToWin && window.Count(PickCoin) >= CoinsToWin);
+
+        if (draws.Happens("catch", oneIn: 0))
+        {
+            foreach (var (reel, row) in window.Cells.Where(cell => sea.Bubbles.Exists(bubble => bubble.Covers(cell.Reel, Sea.TopRow + cell.Row))))
+            {
+                window[reel, row] = BubbleSymbol;
+            }
+        }
+
+        return window;
+    }
+
+    private Gs.WinSPGameList SpinBase(Round round, G013State own)
+    {
+        own.Meter = round.Draws.Forced("meter") ?? own.Meter;
+        var level = round.Bets.ToList().IndexOf(round.Bet);
+        var sea = own.Seas[level] = own.Seas.GetValueOrDefault(level) ?? Sea.Untouched();
+        sea.Rise(round.Draws, _table.Bubbles, 0);
+        var window = Stop(round.Draws, _baseStrips, sea);
+        round.Show(window);
+        round.Pay(_pays.Find(window));
+        if (window.Count(FreeCoin) >= CoinsToWin)
+        {
+            WinFreeGames(round, own, window);
+        }
+        else if (window.Count(PickCoin) >= CoinsToWin)
+        {
+            round.Lead(Gs.EnumGameType.GameWrap);
+        }
+
+        return PayBubbles(round, window, sea, round.Bet);
+    }
+
+    private void WinFreeGames(Round round, G013State own, Window window)
+    {
+        if (round.Bet >= round.FeatureBet)
+        {
+            own.MeterBets.Add(round.Bet);
+            own.IsSuper = ++own.Meter >= _table.Meter;
+        }
+
+        own.Free = new FreeRounds { Total = GamesFor(round, window, _table.Games) };
+        own.FreeSea = new Sea();
+        round.Lead(FreeKind(own));
+    }
+
+    private Gs.WinSPGameList SpinFree(Round round, G013State own)
+    {
+        var free = own.Free!;
+        free.Begin();
+
+        // The first game finds the reels full of bubbles.
+        for (var rows = free.Played == 1 ? Sea.Rows : 1; rows > 0; rows--)
+        {
+            own.FreeSea.Rise(round.Draws, _table.Bubbles, own.IsSuper ? 2 : 1);
+        }
+
+        var window = Stop(round.Draws, _freeStrips, own.FreeSea);
+        round.Show(window);
+        free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        round.Pay(_pays.Find(window), BetOf(round, own));
+        if (window.Count(FreeCoin) >= CoinsToWin)
+        {
+            free.Extra = GamesFor(round, window, _table.MoreGames);
+        }
+
+        if (free.IsOver)
+        {
+            round.EndFeature();
+        }
+
+        return PayBubbles(round, window, own.FreeSea, BetOf(round, own));
+    }
+
+    /// <summary>The first request draws the prizes; each further one tells how far the player has picked.</summary>
+    private Gs.WinSPGameList? Pick(Round round, G013State own)
+    {
+        if (own.Picks is not { } picks)
+        {
+            own.Picks = BubblePicks.Draw(round, _table.Pick);
+            return null;
+        }
+
+        picks.Made = Math.Clamp(round.Input.G013Input?.Round ?? picks.Made + 1, picks.Made, picks.Prizes.Count);
+        if (picks.Made == picks.Prizes.Count)
+        {
+            round.Lead(Gs.EnumGameType.GameBase);
+            round.Offer(Gs.EnumCollectGameType.CollectG013WrapGame, picks.Win, paidApart: false);
+        }
+
+        return null;
+    }
+
+    private void Tell(Round round, Gs.WinSPGameList? paid)
+    {
+        var own = round.Own<G013State>();
+        round.Give(round.Next == FreeKind(own) ? _freeStrips : _baseStrips);
+        round.Reply.G013ExtraInfo = new Gs.G013ExtraInfo
+        {
+            FgCommonInfo = own.Free?.ToMessage(FreeKind(own), Gs.ReelScreenTable.Parser.ParseFrom(own.Free.Screen)),
+            Progress = new Gs.Progress { Current = own.Meter, Max = _table.Meter },
+            BgBubbleScreens = { round.Bets.Select((bet, level) => ScreenOf(round, own.Seas.GetValueOrDefault(level) ?? Sea.Untouched(), bet)) },
+            BubbleScreen = own.Free is null ? null : ScreenOf(round, own.FreeSea, BetOf(round, own)),
+            WrapGame = own.Picks?.ToMessage(round),
+            SfgAvgBet = Coins.Text(own.MeterBets.Or(round.Bet)),
+            BlastFeature = paid,
+        };
+    }
+}

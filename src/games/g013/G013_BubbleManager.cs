@@ -1,0 +1,175 @@
+using System.Numerics;
+
+namespace Kavora.Games.G013;
+
+/// <summary>The bubbles over the reels, as the server places them. Those that it names no more rise to the mermaid's kiss and burst.</summary>
+public sealed class G013_BubbleManager : Component
+{
+    public const float BUBBLE_MOVE_TIME = 2.5f;
+    public const float BET_BUBBLE_MOVE_TIME = 1;
+
+    /// <summary>The server counts rows from far above the reels.</summary>
+    private const int TopRow = 4;
+
+    private const int ProduceRow = 9;
+    private const float KissLeavesAfter = .7f;
+
+    private readonly List<G013_BubbleObj> lBubblePool = [];
+    private readonly ReelsView _view;
+    private readonly Node objBubblePool;
+    private readonly Mermaid _mermaid;
+    private readonly Flights _kisses;
+    private readonly EasingTimer esMermaidTimer;
+    private Gs.BubbleScreen _screen = new();
+
+    public G013_BubbleManager(ReelsView view, Mermaid mermaid)
+        : base(new Node(view.Node, "bubbles"))
+    {
+        _view = view;
+        _mermaid = mermaid;
+        var (wide, upright) = (view.Wide.Reels, view.Upright.Reels);
+
+        // Bubbles come from below the frame and leave above it.
+        Node.Stands(new Place(0, 0, 1280, wide.Y + wide.H), new Place(0, 0, 720, upright.Y + upright.H));
+        Node.SiblingIndex = view.WinFrames[0][0].Parent!.SiblingIndex;
+        _ = new RectMask(Node);
+        objBubblePool = new Node(Node, "pool").Stands(new Place(640, wide.Y, 0, 0), new Place(360, upright.Y, 0, 0, upright.W / wide.W * .98f));
+        _kisses = new Flights(new Node(view.Node, "kisses"), "g013/kiss", 84);
+        esMermaidTimer = new EasingTimer(new Node(Node, "timer"));
+    }
+
+    private static G013_GameManager Hub => G013_GameManager.Instance;
+
+    private IEnumerable<G013_BubbleObj> Staying => lBubblePool.Where(bubble => bubble.Node.Active && !bubble.bBurst);
+
+    /// <summary>Takes the screen of a game; its new bubbles wait below the reels.</summary>
+    public void ProduceBubble(Gs.EnumGameType game)
+    {
+        var data = Hub.gameData;
+        data.nowBetLevel = Hub.barBottomGame.m_iBetRangeUse;
+        _screen = (game == Gs.EnumGameType.GameBase ? data.BgBubbleScreen.ElementAtOrDefault(data.nowBetLevel) : data.extraInfo.BubbleScreen) ?? new();
+        foreach (var bubble in _screen.Bubbles)
+        {
+            if (GetBubbleObj(bubble.Num) is { } known)
+            {
+                known.Bubble = bubble;
+            }
+            else
+            {
+                FreeBubble().SetBubbleObj(bubble, PlaceOf(bubble, ProduceRow));
+            }
+        }
+    }
+
+    public void ShowMoveBubble(float seconds)
+    {
+        var goals = new List<Vector2>();
+        foreach (var shown in Staying)
+        {
+            if (_screen.Bubbles.Any(bubble => bubble.Num == shown.Bubble.Num))
+            {
+                shown.Rise(PlaceOf(shown.Bubble, shown.Bubble.Y), seconds);
+                continue;
+            }
+
+            var goal = PlaceOf(shown.Bubble, 0) with { Y = _view.Wide.CellHeight * (World.Screen.Upright ? 1.1f : .45f) };
+            shown.RiseToBurst(goal, seconds);
+            goals.Add(objBubblePool.ToWorld(goal));
+        }
+
+        if (goals.Count > 0)
+        {
+            StopTasks();
+            Run(MermaidBlowKissFly(goals, seconds / 2));
+        }
+    }
+
+    /// <summary>Bubbles jump to their cells; those on their way out go on.</summary>
+    public void ShowImmediatelyBubble()
+    {
+        foreach (var shown in Staying)
+        {
+            shown.Put(PlaceOf(shown.Bubble, shown.Bubble.Y));
+        }
+    }
+
+    /// <summary>The bubbles of a game stand there at once, and no others.</summary>
+    public void Restore(Gs.EnumGameType game)
+    {
+        InitBubble();
+        ProduceBubble(game);
+        ShowImmediatelyBubble();
+    }
+
+    public void InitBubble()
+    {
+        StopTasks();
+        lBubblePool.ForEach(bubble => bubble.Node.Active = false);
+    }
+
+    public void ShowBubbleText(bool isSeen)
+    {
+        foreach (var shown in Staying)
+        {
+            shown.ShowText(isSeen);
+        }
+    }
+
+    /// <summary>Writes what the bubbles have paid on the symbols below them. The answer is the last jackpot among it, or -1.</summary>
+    public int ShowBubbleWin()
+    {
+        int jackpot = -1;
+        var pays = Hub.gameData.extraInfo.BlastFeature?.WinSpGames ?? [];
+        foreach (var pay in pays)
+        {
+            if (pay.HitWinTable is null || GetBubbleObj(pay.BubbleNum) is not { } bubble)
+            {
+                continue;
+            }
+
+            foreach (var cell in pay.HitWinTable.Points)
+            {
+                Hub.winSymbolAniSystem.ShowWinSymbolText(cell.X, cell.Y, bubble.Text);
+            }
+
+            if (G013_GameManager.JackpotOf(bubble.Bubble.Jp) is >= 0 and var won)
+            {
+                Hub.winSymbolAniSystem.ShowWinFrameBigJP();
+                Hub.gameJpManager!.SetJpNumByType(jackpot = won);
+            }
+        }
+
+        if (pays.Count > 0)
+        {
+            Hub.soundSystem.Play(G013_SoundSystem.Sound.G013_SE_BubbleWin);
+        }
+
+        return jackpot;
+    }
+
+    private G013_BubbleObj? GetBubbleObj(int number) => Staying.FirstOrDefault(shown => shown.Bubble.Num == number);
+
+    private G013_BubbleObj FreeBubble()
+    {
+        if (lBubblePool.Find(bubble => !bubble.Node.Active) is not { } free)
+        {
+            lBubblePool.Add(free = new Template<G013_BubbleObj>(node => new G013_BubbleObj(node, _view.Symbols), "bubble").Copy(objBubblePool));
+        }
+
+        return free;
+    }
+
+    /// <summary>The middle of a bubble whose top is in this row, from the middle of the reels' upper edge.</summary>
+    private Vector2 PlaceOf(Gs.Bubble bubble, int row) => new(
+        (bubble.X + (bubble.Width - G013_SlotMainGame.MainReels) / 2f) * (_view.Wide.CellWidth + _view.Wide.Gap),
+        (TopRow - row - bubble.Height / 2f) * _view.Wide.CellHeight);
+
+    /// <summary>Each kiss meets its bubble as that arrives.</summary>
+    private IEnumerator<Wait> MermaidBlowKissFly(List<Vector2> goals, float half)
+    {
+        yield return esMermaidTimer.For(half);
+        _mermaid.BlowKiss();
+        yield return esMermaidTimer.For(KissLeavesAfter);
+        goals.ForEach(goal => _kisses.Fly(_mermaid.Lips, goal, half - KissLeavesAfter));
+    }
+}

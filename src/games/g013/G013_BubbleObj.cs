@@ -1,0 +1,128 @@
+using System.Numerics;
+
+namespace Kavora.Games.G013;
+
+/// <summary>One bubble over the reels: what it shows, its way up and its burst. It is free while it is switched off.</summary>
+public sealed class G013_BubbleObj : Component
+{
+    private const float Wave = 7;
+    private const float BurstTime = .5f;
+
+    /// <summary>How wide a bubble of one cell is drawn.</summary>
+    private const float Drawn = 114;
+
+    private static readonly ClipSet Motions = new(
+        "bubble",
+        new Clip(
+            "01",
+            2.4f,
+            true,
+            new Track("", Moves.ScaleX, (0, 1), (1.2f, 1.04f), (2.4f, 1)),
+            new Track("", Moves.ScaleY, (0, 1), (1.2f, .96f), (2.4f, 1))),
+        new Clip("02", BurstTime, false, new Track("", Moves.Scale, (0, 1), (.14f, 1.35f)), new Track("", Moves.Alpha, (0, 1), (.14f, 0))));
+
+    private readonly SymbolSet _symbols;
+    private readonly Image _art;
+    private readonly Label txtCoinNum;
+    private readonly Animator aniBubble;
+    private readonly Particles pSysBurstEffect;
+    private readonly EasingFloat _way = new() { bFinish = true };
+    private Vector2 _from;
+    private Vector2 _to;
+    private float _side;
+
+    public G013_BubbleObj(Node node, SymbolSet symbols)
+        : base(node)
+    {
+        _symbols = symbols;
+        _art = new Image(new Node(node, "art"), World.Art.White);
+        txtCoinNum = new Label(new Node(_art.Node, "value"), Looks.Amount) { FitWidth = -1 };
+        aniBubble = new Animator(_art.Node, Motions, "01");
+        aniBubble.Ended += clip => Node.Active &= clip != "02";
+        pSysBurstEffect = Foam.Burst(node);
+    }
+
+    /// <summary>As the last screen that named it told it.</summary>
+    public Gs.Bubble Bubble { get; set; } = new();
+
+    /// <summary>It is on its way out.</summary>
+    public bool bBurst { get; private set; }
+
+    /// <summary>Its worth, or the name of its jackpot.</summary>
+    public string Text => txtCoinNum.Text;
+
+    /// <summary>At most four signs, but for the point after a single digit.</summary>
+    public static string BubbleCoinToText(decimal coins)
+    {
+        string text = GameTool.CheckNumberShow(coins, 1, "N1", 1, true);
+        int point = text.IndexOf('.', StringComparison.Ordinal);
+        return text.Length > 4 && point >= 2 ? text.Remove(point, 2) : text;
+    }
+
+    public void SetBubbleObj(Gs.Bubble bubble, Vector2 place)
+    {
+        Bubble = bubble;
+        bBurst = false;
+        Node.Active = true;
+        Node.Scale = Vector2.One;
+        Put(place);
+        aniBubble.ToRest();
+        aniBubble.Play("01", World.Random.Range(0f, 1f));
+        pSysBurstEffect.Stop(true);
+        _art.Picture = _symbols.Pictures[bubble.ImgId];
+        _art.Node.SizeDelta = new Vector2(Drawn, Drawn * .94f) * bubble.Width;
+        var plate = _symbols.Plates[bubble.ImgId];
+        var scale = _art.Node.SizeDelta / _art.Picture.Width;
+        bool isJackpot = bubble.Jp.Length > 0;
+        txtCoinNum.Node.Position = new Vector2(plate.CenterX, plate.CenterY) * scale;
+        txtCoinNum.Node.SizeDelta = new Vector2(plate.W * (isJackpot ? 1 : 1.4f), plate.H * 3) * scale;
+        txtCoinNum.Look = isJackpot ? new TextLook(plate.H * scale.Y * 1.1f) : new TextLook(16 + 18 * bubble.Width, Face.Gold);
+        txtCoinNum.Text = isJackpot ? bubble.Jp : BubbleCoinToText(ServerNumber.Decimal(bubble.Coins));
+        ShowText(true);
+    }
+
+    public void ShowText(bool isSeen) => txtCoinNum.Enabled = isSeen;
+
+    public void Put(Vector2 place)
+    {
+        _way.bFinish = true;
+        Node.Position = place;
+    }
+
+    public void Rise(Vector2 to, float seconds)
+    {
+        (_from, _to) = (Node.Position, to);
+        _side = World.Random.Range(0, 2) == 0 ? Wave : -Wave;
+        _way.SetInformation(seconds, 0, 1, EaseType.Linear);
+    }
+
+    /// <summary>Floats off, as small as one cell in the end, and bursts there.</summary>
+    public void RiseToBurst(Vector2 to, float seconds)
+    {
+        bBurst = true;
+        Rise(to, seconds);
+    }
+
+    protected override void OnFrame()
+    {
+        if (_way.bFinish || !GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        {
+            return;
+        }
+
+        float part = _way.FloatUpdate();
+        Node.Position = Vector2.Lerp(_from, _to, part) + new Vector2(_side * MathF.Sin(part * MathF.Tau), 0);
+        if (!bBurst)
+        {
+            return;
+        }
+
+        Node.Scale = new Vector2(float.Lerp(1, 1f / Bubble.Width, part));
+        if (_way.bFinish)
+        {
+            aniBubble.Play("02", 0);
+            pSysBurstEffect.Play();
+            G013_GameManager.Instance.soundSystem.Play(G013_SoundSystem.Sound.G013_SE_BubbleBreak);
+        }
+    }
+}

@@ -1,0 +1,17 @@
+namespace Kavora.Games.G013;
+
+/// <summary>The round, and the machine's own record as the last reply told it.</summary>
+public sealed class G013_GameData(Node node) : RoundData(node)
+{
+    public const int WIN_FORECAST_PERCENTAGE = 80;
+
+    /// <summary>The place in the list of bets for which the bubbles were built last.</summary>
+    public int nowBetLevel;
+
+    public Gs.G013ExtraInfo extraInfo = new();
+
+    /// <summary>The bubbles of the base game, one screen for each bet.</summary>
+    public IList<Gs.BubbleScreen> BgBubbleScreen { get; set; } = [];
+
+    public Gs.G013WrapGame Picks => extraInfo.WrapGame ?? new Gs.G013WrapGame();
+}

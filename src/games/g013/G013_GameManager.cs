@@ -1,0 +1,76 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+
+namespace Kavora.Games.G013;
+
+/// <summary>The hub of the machine.</summary>
+public sealed class G013_GameManager(Node node) : FreeHub(node)
+{
+    /// <summary>The smallest first, with the voice that calls it and the seconds that it is celebrated.</summary>
+    public static readonly (string Name, SlotCommonAudioSource Voice, float Seconds)[] Jackpots =
+    [
+        ("MINI", SlotCommonAudioSource.VO_MiniJackpot1, 2),
+        ("MINOR", SlotCommonAudioSource.VO_MinorJackpot, 2.5f),
+        ("MAJOR", SlotCommonAudioSource.VO_MajorJackpot, 2.7f),
+        ("GRAND", SlotCommonAudioSource.VO_GrandJackpot, 3.7f),
+    ];
+
+    [Scene]
+    public G013_GameData gameData = null!;
+
+    [Scene]
+    public G013_Network gameNetwork = null!;
+
+    [Scene]
+    public G013_SlotMainGame slotMainGame = null!;
+
+    [Scene]
+    public G013_BubbleManager bubbleManager = null!;
+
+    [Scene]
+    public G013_PickBubbleGameManager pickBubbleGameManager = null!;
+
+    [Scene]
+    public G013_WinSymbolSystem winSymbolAniSystem = null!;
+
+    [Scene]
+    public G013_CollectBar collectBar = null!;
+
+    [Scene]
+    public G013_SoundSystem soundSystem = null!;
+
+    [Scene]
+    public Image spRenderBG = null!;
+
+    [Scene]
+    public SceneCover mermaidTrans = null!;
+
+    public static G013_GameManager Instance => Only<G013_GameManager>.Instance;
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+
+    public override FadingSounds Sounds => soundSystem;
+
+    /// <summary>Below zero for a prize that is none.</summary>
+    public static int JackpotOf(string prize) => Array.FindIndex(Jackpots, jackpot => jackpot.Name == prize);
+
+    /// <summary>Whether free games that are won with this bet count for the meter.</summary>
+    public bool Fills(decimal bet) => gameData.FeatureBets.Count > 0 && bet >= gameData.FeatureBets[0];
+
+    public void ShowSky(string sky) => spRenderBG.Picture = World.Art["g013/" + sky];
+
+    /// <summary>Calls a jackpot out and tells how long that takes.</summary>
+    public float CallJackpot(int jackpot)
+    {
+        soundSystemCommon_Slot.Play(Jackpots[jackpot].Voice);
+        return Jackpots[jackpot].Seconds;
+    }
+
+    public override void Init()
+    {
+        gameNetworkBase = gameNetwork;
+        winSymbolSystemBase = winSymbolAniSystem;
+        base.Init();
+    }
+
+    protected override void OnCreated() => Only<G013_GameManager>.Enter(this);
+}

@@ -1,0 +1,72 @@
+using static Kavora.Games.G013.G013_SlotMainGame;
+
+namespace Kavora.Games.G013;
+
+/// <summary>Takes the replies apart: results, suspense, forecast and bubbles. Sends the picks.</summary>
+public sealed class G013_Network(Node node) : FeatureNetwork(node)
+{
+    private const int CoinsForSuspense = 2;
+
+    /// <summary>Sends picks by their numbers, counted from 1. The last one tells of all before it.</summary>
+    public static Action<int[]> SendSpinRequestForPickBubbleGameTs { get; set; } = picks =>
+    {
+        SlotTransport.NextInput = request => request.G013Input = new Gs.G013WrapGameInputInfo { Round = picks[^1] };
+        var hub = G013_GameManager.Instance;
+        hub.gameNetwork.SendSpinRequest(hub.barBottomGame.m_iBetRangeUse);
+    };
+
+    protected override G013_GameManager Hub => G013_GameManager.Instance;
+
+    public void SendSpinRequestForPickBubbleGame(IEnumerable<int> picks) => SendSpinRequestForPickBubbleGameTs([.. picks]);
+
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Take(response.G013ExtraInfo);
+
+    public override void SetSpinResponse(Gs.APISpinResponse response)
+    {
+        base.SetSpinResponse(response);
+        if (response.PlayerUpdate is { MachineFeatureBet.Count: > 0 } player)
+        {
+            Hub.Data.FeatureBets = [.. player.MachineFeatureBet.Select(ServerNumber.Decimal)];
+        }
+
+        if (response.CurrGame == Gs.EnumGameType.GameBase)
+        {
+            Foretell(response);
+        }
+
+        if (response.CurrGame != Gs.EnumGameType.GameWrap)
+        {
+            Hub.bubbleManager.ProduceBubble(response.CurrGame);
+            Hub.bubbleManager.ShowMoveBubble(G013_BubbleManager.BUBBLE_MOVE_TIME);
+        }
+    }
+
+    public void Take(Gs.G013ExtraInfo? info)
+    {
+        var data = Hub.gameData;
+        data.extraInfo = info ?? data.extraInfo;
+        if (data.extraInfo.BgBubbleScreens.Count > 0)
+        {
+            data.BgBubbleScreen = data.extraInfo.BgBubbleScreens;
+        }
+    }
+
+    protected override bool HasSuspense(Gs.EnumGameType game) => false;
+
+    protected override void GiveResults(Gs.APISpinResponse response) => Hub.reelMgr.SetResults(response.CurrReelScreenTable);
+
+    protected override void TakeRecord(Gs.APISpinResponse response) => Take(response.G013ExtraInfo);
+
+    private void Foretell(Gs.APISpinResponse response)
+    {
+        int free = response.CurrReelScreenTable.FocusAfter(FreeCoin, CoinsForSuspense, VisibleRows);
+        int pick = response.CurrReelScreenTable.FocusAfter(PickCoin, CoinsForSuspense, VisibleRows);
+        Hub.winSymbolAniSystem.bFocusFrame = free >= 0;
+        Hub.winSymbolAniSystem.bFocusFrameCoin = pick >= 0;
+        Hub.reelMgr.m_iFocusReel = pick >= 0 ? pick : free;
+        if (response.NextGame is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree && World.Random.Range(1, 100) <= G013_GameData.WIN_FORECAST_PERCENTAGE)
+        {
+            Hub.slotMainGame.ShowWinForecast();
+        }
+    }
+}

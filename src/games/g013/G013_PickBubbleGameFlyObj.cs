@@ -1,0 +1,86 @@
+using System.Numerics;
+using Sound = Kavora.Games.G013.G013_SoundSystem.Sound;
+
+namespace Kavora.Games.G013;
+
+/// <summary>A bubble of the pick bonus. It bursts at a tap, and its prize flies to the bar.</summary>
+public sealed class G013_PickBubbleGameFlyObj : PickGameFlyObjectBase
+{
+    private const float BurstTime = .6f;
+    private const float HopTime = .1f;
+    private const float FlyTime = .3f;
+
+    private static readonly float[] Sizes = [162, 136, 110];
+
+    private readonly G013_PickBubbleGame _field;
+    private readonly Label score;
+    private readonly Particles pSysClickedEffect;
+
+    public G013_PickBubbleGameFlyObj(Node node, G013_PickBubbleGame field)
+        : base(node)
+    {
+        _field = field;
+        btnGo = new Node(node, "bubble");
+        new RoundButton(btnGo, new Image(btnGo, World.Art["g013/bubble"]) { Hit = true }) { CarriesOn = true }.AddClick(OnClickEvent);
+        pSysClickedEffect = Foam.Burst(node);
+        score = new Label(new Node(node, "score") { SizeDelta = new Vector2(220, 70) }, new TextLook(58, Face.Gold, 10));
+    }
+
+    private static G013_GameManager Hub => G013_GameManager.Instance;
+
+    /// <summary>The last pick clears the field of all that show no prize, so this one says so first.</summary>
+    public override void OnClickEvent()
+    {
+        isShow = true;
+        base.OnClickEvent();
+        pSysClickedEffect.Play();
+        Hub.soundSystem.Play(Sound.G013_SE_BubbleBreak);
+        Hub.pickBubbleGameManager.CountClickCoin(_field.Pick);
+        Run(BubbleClick(_field.GetShowPickData(), _field.PicksLeft == 0));
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        isShow = score.Enabled = false;
+        lastPosition = World.Screen.Upright ? 1200 : 820;
+        FlySpeed = World.Random.Range(150f, 175f);
+        btnGo.SizeDelta = new Vector2(Sizes[World.Random.Range(0, Sizes.Length)]);
+        pSysClickedEffect.Stop(true);
+    }
+
+    private IEnumerator<Wait> BubbleClick(string prize, bool isLast)
+    {
+        if (isLast && Hub.gameData.Picks.SpecialEnd)
+        {
+            _field.ShowComment("g013_bonus_finish");
+            yield return Wait.For(_field.Shell.Open(Node.WorldPosition, prize, () => _field.ShowComment(null)));
+        }
+        else
+        {
+            _field.ShowPicksLeft();
+            yield return Wait.For(BubbleCollectMove(prize));
+        }
+
+        Hub.soundSystem.Play(Sound.G013_SE_GainCoin);
+        _field.ShowTotalWin(prize);
+        Hub.pickBubbleGameManager.bPickGameEnd |= isLast;
+        RecycleTrigger();
+    }
+
+    private IEnumerator<Wait> BubbleCollectMove(string prize)
+    {
+        var (text, tweens) = (score.Node, World.Tweens);
+        score.Text = G013_PickBubbleGame.TextOf(prize);
+        score.Enabled = true;
+        text.Position = text.Scale = Vector2.Zero;
+        tweens.Scale(text, 1, .25f).Eased(Ease.OutBack);
+        yield return BurstTime;
+        tweens.Move(text, new Vector2(0, 40), HopTime);
+        tweens.Scale(text, 1.5f, HopTime);
+        yield return HopTime;
+        tweens.MoveWorld(text, Hub.barBottomGame.m_unaTotalWin.Node.WorldPosition, FlyTime).Eased(Ease.In);
+        tweens.Scale(text, .4f, FlyTime).Eased(Ease.In);
+        yield return FlyTime;
+    }
+}

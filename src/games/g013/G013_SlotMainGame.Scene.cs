@@ -1,0 +1,48 @@
+using Sound = Kavora.Games.G013.G013_SoundSystem.Sound;
+
+namespace Kavora.Games.G013;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G013_SlotMainGame
+{
+    /// <summary>Narrow reels keep the bubbles round.</summary>
+    private const float CellWidth = 114;
+
+    /// <summary>The last reel rests when the bubbles have risen.</summary>
+    private static readonly ReelPace Pace = new() { First = 18 };
+
+    public G013_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g013", MainReels, VisibleRows, cellWidth: CellWidth);
+        var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        var logic = new Node(screen, "logic");
+        var hub = g013_GameManager = new G013_GameManager(logic) { slotMainGame = this, spRenderBG = stage.Sky };
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.gameData = new G013_GameData(logic);
+        hub.gameNetwork = new G013_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.soundSystem = new G013_SoundSystem(new Node(screen, "sounds"));
+        hub.reelMgr = ReelBuilder.TextReels(view, Pace);
+        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
+        Foam.Rising(stage.Sky.Node.Parent!, 3);
+        var mermaid = new Mermaid(screen, new Place(26, 230, 240, 300, 1.16f), new Place(282, 266, 240, 300, .66f));
+        mermaid.Node.Parent!.SiblingIndex = view.Node.SiblingIndex;
+        hub.bubbleManager = new G013_BubbleManager(view, mermaid);
+        hub.winSymbolAniSystem = new G013_WinSymbolSystem(logic, view, hub, mermaid);
+        hub.collectBar = new G013_CollectBar(screen, theme);
+        var field = new G013_PickBubbleGame(new Node(screen, "pick-field").Fill(), hub, theme);
+        stage.Furnish(hub, "Machine_013");
+        var boards = new FeatureBoards(screen, theme);
+        _freeGame = new G013_SlotFreeGame(new Node(screen, "free"), boards);
+        _superFreeGame = new G013_SuperFreeGame(new Node(screen, "super-free").Fill(), boards);
+        hub.pickBubbleGameManager = new G013_PickBubbleGameManager(new Node(screen, "pick"), boards, field)
+        {
+            pickBubbleGameTrans = new SceneCover(
+                PassageKit.Passage(screen, theme, "sky-pick", "bubble-coin", 1.7f), Sounds.Entry(Sound.G013_SE_PickBubbleFeatureCutSence), .9f),
+        };
+        hub.mermaidTrans = new SceneCover(PassageKit.Passage(screen, theme, "sky-free", "mermaid", 3), Sounds.Entry(Sound.G013_SE_FreeGamesCutSence), 2);
+        hub.gameRule = RulePages.Explain(
+            screen, theme, ("g013_bubbles", "bubble"), ("g013_free_games", "tail-coin"), ("g013_super", "super-bonus"), ("g013_pick", "bubble-coin"));
+    }
+}

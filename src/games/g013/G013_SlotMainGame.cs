@@ -1,0 +1,230 @@
+using static Kavora.Client.SlotStateBase;
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Sound = Kavora.Games.G013.G013_SoundSystem.Sound;
+
+namespace Kavora.Games.G013;
+
+/// <summary>The base game: spins below rising bubbles, the way into features and back.</summary>
+public sealed partial class G013_SlotMainGame : StagedMainGame
+{
+    public const int FreeCoin = 0;
+    public const int PickCoin = 1;
+    public const int BubbleSymbol = 8;
+    public const int MainReels = 5;
+    public const int VisibleRows = 4;
+
+    private const float ForecastTime = 2.3f;
+    private const float CoinsDance = 2.5f;
+
+    /// <summary>The first of these that a reel shows is heard when it rests.</summary>
+    private static readonly (int Symbol, Sound Sound)[] StopSounds =
+        [(FreeCoin, Sound.G013_SE_ScatterStop), (PickCoin, Sound.G013_SE_C2Stop), (BubbleSymbol, Sound.G013_SE_S7Stop)];
+
+    private readonly G013_GameManager g013_GameManager;
+    private readonly G013_SlotFreeGame _freeGame;
+    private readonly G013_SuperFreeGame _superFreeGame;
+    private bool bShowWinForecastFinish = true;
+
+    protected override StagedFreeGame FreeGame => IsSuper ? _superFreeGame : _freeGame;
+
+    protected override AudioSourceCtrl MainMusic => Sounds.Entry(G013_SoundSystem.Music.G013_BGM_Main);
+
+    protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.G013_LSE_WinningsLow);
+
+    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G013_SE_WinningsLow_Stop);
+
+    protected override bool MayLand => base.MayLand && bShowWinForecastFinish;
+
+    private bool IsSuper => Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
+
+    private G013_SoundSystem Sounds => g013_GameManager.soundSystem;
+
+    private G013_BubbleManager Bubbles => g013_GameManager.bubbleManager;
+
+    private G013_WinSymbolSystem Wins => g013_GameManager.winSymbolAniSystem;
+
+    private G013_CollectBar Meter => g013_GameManager.collectBar;
+
+    private new G013_GameData Data => g013_GameManager.gameData;
+
+    public override void BtnCB_MaxBet()
+    {
+        base.BtnCB_MaxBet();
+        FollowBet();
+    }
+
+    public override void BtnCB_Positive()
+    {
+        base.BtnCB_Positive();
+        FollowBet();
+    }
+
+    public override void BtnCB_Negative()
+    {
+        base.BtnCB_Negative();
+        FollowBet();
+    }
+
+    public override void BtnCB_SpinStop()
+    {
+        base.BtnCB_SpinStop();
+        if (bStopClicked)
+        {
+            Bubbles.ShowImmediatelyBubble();
+        }
+    }
+
+    public override void CollectedMoneyCB()
+    {
+        base.CollectedMoneyCB();
+        Meter.Follow(Bar.GetCurrentBet(), false);
+        Meter.btnUnlock.Interactable = true;
+        if (Data.nowBetLevel != Bar.m_iBetRangeUse)
+        {
+            FollowBet();
+        }
+    }
+
+    /// <summary>The bubbles of the chosen bet rise into their places.</summary>
+    public void FollowBet()
+    {
+        Meter.Follow(Bar.GetCurrentBet(), false);
+        Wins.WinSymbolInit();
+        Bubbles.InitBubble();
+        Bubbles.ProduceBubble(Gs.EnumGameType.GameBase);
+        Bubbles.ShowMoveBubble(G013_BubbleManager.BET_BUBBLE_MOVE_TIME);
+    }
+
+    /// <summary>The mermaid knows that free games come; no reel lands before she has told.</summary>
+    public void ShowWinForecast()
+    {
+        bShowWinForecastFinish = false;
+        Sounds.Duck(.5f);
+        Sounds.Play(Sound.G013_SE_CallFG);
+        Wins.ShowWinForecast();
+        After(ForecastTime, () =>
+        {
+            Sounds.Duck(1);
+            bShowWinForecastFinish = true;
+        });
+    }
+
+    public override void SetBaseReelCB()
+    {
+        base.SetBaseReelCB();
+        g013_GameManager.reelMgr.m_vecReel.ForEach(reel => reel.m_actStopOver = ReelStopOverCB);
+    }
+
+    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
+    {
+        base.AnalysisAPIEntryResponse(entry);
+        Data.FeatureBets = [.. GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.listFeatureCoins ?? []];
+        g013_GameManager.gameNetwork.Take(entry.ReconnectInfo?.G013ExtraInfo);
+    }
+
+    protected override void Open()
+    {
+        Meter.ShowCoinBarCoinImmediately(Data.extraInfo.Progress?.Current ?? 0);
+        base.Open();
+        Meter.Follow(Hub.RoundBet, true);
+        Meter.btnUnlock.Interactable = !Hub.bIsRecover;
+        Bubbles.Restore(Hub.bInFreeGame ? Rounds.CurrGame : Gs.EnumGameType.GameBase);
+    }
+
+    protected override void OpenWithoutFreeGames()
+    {
+        if (Data.nextGameType == Gs.EnumGameType.GameWrap || Data.collectGameType == Gs.EnumCollectGameType.CollectG013WrapGame)
+        {
+            Recover();
+            g013_GameManager.pickBubbleGameManager.PickBubbleGameRecover();
+        }
+        else
+        {
+            StartFresh();
+        }
+    }
+
+    protected override void SpinBegins()
+    {
+        base.SpinBegins();
+        Meter.btnUnlock.Interactable = false;
+    }
+
+    protected override int FocusBegins(int reel)
+    {
+        Wins.ShowFocusFrame(reel);
+        Sounds.Duck(.2f);
+        return reel + 1;
+    }
+
+    protected override void ReelWaitStopCB(int reel)
+    {
+        Wins.CloseFocusFrame(reel);
+        if (reel == MainReels - 1 && (Wins.bFocusFrame || Wins.bFocusFrameCoin))
+        {
+            Sounds.Duck(1);
+            Wins.bFocusFrame = Wins.bFocusFrameCoin = false;
+        }
+    }
+
+    protected override IEnumerator<Wait> BeforeWins()
+    {
+        int jackpot = Bubbles.ShowBubbleWin();
+        if (jackpot >= 0)
+        {
+            yield return Seconds(g013_GameManager.CallJackpot(jackpot));
+        }
+    }
+
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == Gs.EnumGameType.GameWrap ? LeaveForPicks() : base.Leave(feature);
+
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore)
+    {
+        if (IsSuper && !isMore)
+        {
+            yield return Seconds(1);
+        }
+
+        yield return Wait.For(Alarm(FreeCoin));
+        if (!isMore && g013_GameManager.Fills(Hub.RoundBet))
+        {
+            Meter.ShowCollectCoinBarCoin(Wins.PlacesOf(FreeCoin), Data.extraInfo.Progress.Current);
+        }
+
+        yield return Seconds(IsSuper && isMore ? 2 : CoinsDance);
+    }
+
+    private IEnumerator<Wait> LeaveForPicks()
+    {
+        yield return Seconds(1);
+        yield return Wait.For(Alarm(PickCoin));
+        yield return Seconds(CoinsDance);
+        slotStateBase.SetSpecialCB(g013_GameManager.pickBubbleGameManager);
+        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
+    }
+
+    private IEnumerator<Wait> Alarm(int coin)
+    {
+        ClearWins();
+        yield return MusicFades();
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        Wins.ShowCoinAni(coin);
+    }
+
+    /// <summary>Reels that the player has stopped land together and sound as one.</summary>
+    private void ReelStopOverCB(int reel)
+    {
+        Wins.ShowStopSymbols(reel);
+        int first = !bStopClicked || reel < Reels.iStopFinishReel ? reel : reel == MainReels - 1 ? Reels.iStopFinishReel : MainReels;
+        foreach (var (symbol, sound) in StopSounds)
+        {
+            if (Wins.Shows(symbol, first, reel))
+            {
+                Sounds.Play(sound);
+                return;
+            }
+        }
+
+        Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+    }
+}

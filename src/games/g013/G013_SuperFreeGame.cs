@@ -1,0 +1,49 @@
+using Sound = Kavora.Games.G013.G013_SoundSystem.Sound;
+
+namespace Kavora.Games.G013;
+
+/// <summary>The free games that a full meter leads to. They are played with the average of the bets that filled it.</summary>
+public sealed class G013_SuperFreeGame : G013_SlotFreeGame
+{
+    private const float OpeningTime = 2;
+
+    private readonly Particles pSysBeginEffect;
+
+    public G013_SuperFreeGame(Node node, FeatureBoards boards)
+        : base(node, boards, "g013_super")
+    {
+        pSysBeginEffect = Foam.Surge(node, OpeningTime);
+    }
+
+    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G013_SoundSystem.Music.G013_BGM_SuperBonus);
+
+    protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(Sound.G013_LSE_SuperBonusIntro);
+
+    protected override AudioSourceCtrl ResultSound => Hub.soundSystem.Entry(Sound.G013_LSE_SuperBonusResult);
+
+    protected override void EnterStage()
+    {
+        base.EnterStage();
+        Hub.ShowSky("sky-super");
+        Hub.barBottomGame.m_goFreeGameTotalBetPanel.Active = false;
+        Hub.gameJpManager!.SetCurrentBet(ServerNumber.Decimal(Hub.gameData.extraInfo.SfgAvgBet));
+        Hub.collectBar.ShowSuperFreeGameCoinBar();
+    }
+
+    protected override void LeaveStage()
+    {
+        base.LeaveStage();
+        Hub.gameJpManager!.SetCurrentBet(Hub.gameData.decCurrentBetCoins);
+        Hub.collectBar.InitCoinBar();
+    }
+
+    protected override IEnumerator<Wait> Open()
+    {
+        Hub.soundSystem.Keep(Music);
+        Hub.soundSystem.Play(Sound.G013_LSE_SuperBonusOpen);
+        pSysBeginEffect.Play();
+        yield return Seconds(OpeningTime);
+        Hub.soundSystem.Stop(Sound.G013_LSE_SuperBonusOpen);
+        yield return Wait.For(base.Open());
+    }
+}

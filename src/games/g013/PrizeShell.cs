@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Kavora.Games.G013;
+
+/// <summary>The shell that the last bubble can hold. It rises, the mermaid's kiss opens it, and it sinks to the bar with its prize.</summary>
+public sealed class PrizeShell
+{
+    private const float Size = 340;
+
+    private readonly Mermaid _mermaid;
+    private readonly Node _middle;
+    private readonly Node _shell;
+    private readonly Image _light;
+    private readonly Label _prize;
+    private readonly Flights _kisses;
+
+    public PrizeShell(Node scene, Mermaid mermaid)
+    {
+        _mermaid = mermaid;
+        _middle = new Node(scene, "shell-place").Stands(new Place(640, 370, 0, 0), new Place(360, 580, 0, 0));
+        _shell = new Node(_middle, "shell") { Active = false };
+        _light = EffectKit.Rays(_shell, 0, 0, 900);
+        _shell.Figure("g013/prize-shell", -Size / 2, -Size / 2, Size);
+        _prize = _shell.Text("", 0, Size * .29f, new TextLook(50, Face.Gold, 8), fit: Size * .62f);
+        _kisses = new Flights(new Node(scene, "kisses"), "g013/kiss", 110);
+    }
+
+    private static G013_GameManager Hub => G013_GameManager.Instance;
+
+    public IEnumerator<Wait> Open(Vector2 bubble, string prize, Action rises)
+    {
+        var tweens = _shell.World.Tweens;
+        _shell.Active = true;
+        _shell.WorldPosition = bubble;
+        _shell.Scale = Vector2.Zero;
+        _light.Enabled = false;
+        _prize.Text = "?";
+        tweens.Scale(_shell, .45f, .3f).Eased(Ease.OutBack);
+        yield return 1.4f;
+        rises();
+        tweens.Move(_shell, Vector2.Zero, .7f);
+        tweens.Scale(_shell, 1, .7f);
+        yield return .7f;
+        _mermaid.BlowKiss();
+        yield return .65f;
+        _kisses.Fly(_mermaid.Lips, _middle.WorldPosition, 1);
+        yield return 1;
+        yield return Wait.For(Reveal(prize));
+        tweens.MoveWorld(_shell, Hub.barBottomGame.m_unaTotalWin.Node.WorldPosition, .75f).Eased(Ease.InBack);
+        tweens.Scale(_shell, .1f, .75f).Eased(Ease.In);
+        yield return .75f;
+        _shell.Active = false;
+    }
+
+    private IEnumerator<Wait> Reveal(string prize)
+    {
+        var tweens = _shell.World.Tweens;
+        Hub.soundSystem.Play(G013_SoundSystem.Sound.G013_SE_SliverCoin);
+        tweens.Scale(_shell, new Vector2(0, 1), .25f).Eased(Ease.In);
+        yield return .25f;
+        _prize.Text = G013_PickBubbleGame.TextOf(prize);
+        _light.Enabled = true;
+        tweens.Scale(_shell, 1.15f, .4f).Eased(Ease.OutBack);
+        _mermaid.Dance();
+        int jackpot = G013_GameManager.JackpotOf(prize);
+        if (jackpot >= 0)
+        {
+            Hub.gameJpManager!.SetJpNumByType(jackpot);
+        }
+
+        yield return jackpot >= 0 ? Hub.CallJackpot(jackpot) : 1.2f;
+    }
+}
