@@ -17,16 +17,16 @@ internal sealed record Budget(string Name, string What, string Unit, double Limi
         new("collections", "Garbage collections while reels turn", "", 0),
         new("speed", "Play without a window, times real speed", "", 200, true),
         new("spins", "1,000 spins with servers and scripts", "s", 60),
-        new("peak", "Peak memory after ten visits to machines", "MB", 500),
+        new("peak", "Peak memory after visiting ten machines", "MB", 500),
         new("growth", "Managed memory that each further visit adds", "MB", .1),
     ];
 
-    public static void Tell(string name, double value) => Console.WriteLine(FormattableString.Invariant($"{name} {value}"));
+    public static void Tell(string name, double value, string note = "") => Console.WriteLine(FormattableString.Invariant($"{name} {value} {note}"));
 
     public bool Holds(double value) => AtLeast ? value >= Limit : value <= Limit;
 
-    public string Row(double value) =>
-        string.Create(CultureInfo.InvariantCulture, $"| {What} | {Number(value)} | {(AtLeast ? "at least" : "at most")} {Number(Limit)} | {(Holds(value) ? "holds" : "**misses**")} |");
+    public string Row(double value, string note) =>
+        string.Create(CultureInfo.InvariantCulture, $"| {What} | {Number(value)} | {(AtLeast ? "at least" : "at most")} {Number(Limit)} | {(Holds(value) ? "holds" : "**misses**")} | {note} |");
 
     private string Number(double value)
     {

@@ -5,28 +5,36 @@ namespace Kavora.Benchmarks;
 /// <summary>What machines leave behind when the player has gone back to the lobby.</summary>
 internal static class Memory
 {
-    private const int Visits = 10;
+    private const int Machines = 10;
+    private const int FurtherTurns = 2;
     private const double Megabyte = 1024 * 1024;
-    private static readonly string[] Machines = ["G001", "G007"];
 
     public static void Measure()
     {
         using var visit = new Visit();
         visit.Do("sign-in");
-        double first = 0;
-        for (int i = 0; i < Visits; i++)
+        Budget.Tell("peak", Turn(visit), FormattableString.Invariant($"of it {Held():0} MB managed"));
+
+        double first = Held();
+        for (int turn = 0; turn < FurtherTurns; turn++)
         {
-            visit.Do($"enter {Machines[i % Machines.Length]}");
-            visit.Do("spin 3");
-            visit.Do("leave");
-            if (i == Machines.Length * 2 - 1)
-            {
-                first = Held();
-            }
+            Turn(visit);
         }
 
-        Budget.Tell("growth", (Held() - first) / (Visits - Machines.Length * 2));
-        Budget.Tell("peak", Process.GetCurrentProcess().PeakWorkingSet64 / Megabyte);
+        Budget.Tell("growth", (Held() - first) / (FurtherTurns * Machines), $"over {FurtherTurns * Machines} visits");
+    }
+
+    /// <summary>Once through the first machines; tells the peak so far.</summary>
+    private static double Turn(Visit visit)
+    {
+        foreach (string machine in visit.Machines.Take(Machines))
+        {
+            visit.Enter(machine);
+            visit.Steps.Spin(3);
+            visit.Leave();
+        }
+
+        return Process.GetCurrentProcess().PeakWorkingSet64 / Megabyte;
     }
 
     private static double Held() => GC.GetTotalMemory(true) / Megabyte;

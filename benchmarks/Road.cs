@@ -22,7 +22,9 @@ internal static class Road
         long pressed = Stopwatch.GetTimestamp();
         var tile = runner.World.Root.FindAll<Button>().Find(button => button.Node.Name == Machine)!;
         runner.World.Input.Click(tile.Node);
+        runner.Run(() => runner.Client.View.Home.Exists());
+        double built = Stopwatch.GetElapsedTime(pressed).TotalSeconds;
         runner.Run(() => runner.Client.View.Place == ClientPlace.Machine);
-        Budget.Tell("machine", Stopwatch.GetElapsedTime(pressed).TotalSeconds);
+        Budget.Tell("machine", Stopwatch.GetElapsedTime(pressed).TotalSeconds, FormattableString.Invariant($"the curtain begins to open after {built:0.##} s"));
     }
 }

@@ -1,64 +1,83 @@
 using System.Diagnostics;
+using Kavora.Play;
 
 namespace Kavora.Benchmarks;
 
-/// <summary>What a frame of a machine costs while its reels turn.</summary>
+/// <summary>What a frame costs while reels turn, at every machine.</summary>
 internal static class SpinningFrame
 {
-    private const int Rounds = 20;
+    private const int Rounds = 8;
+
+    /// <summary>Until then the runtime is still compiling.</summary>
+    private const int RoundsToWarmUp = 30;
 
     /// <summary>The reels have their full pace after some frames and land after more than these.</summary>
     private const int FramesToPace = 20;
 
-    private const int Frames = 60;
+    private const int Frames = 30;
 
     public static void Measure()
     {
         using var visit = new Visit();
         visit.Do("sign-in");
-        visit.Do("enter G001");
-        visit.Do("spin 30");
+        var machines = visit.Machines.ToDictionary(machine => machine, machine => MeasureMachine(visit, machine));
+        Tell("frame", machines, frames => Median(frames.Select(frame => frame.Whole)));
+        Tell("host", machines, frames => Median(frames.Select(frame => frame.Host)));
+        Tell("commands", machines, frames => frames.Max(frame => frame.Commands));
+        Tell("bytes", machines, frames => Median(frames.Select(frame => (double)frame.Bytes)));
+        Tell("collections", machines, frames => frames.Sum(frame => frame.Collections));
+    }
 
+    private static List<Frame> MeasureMachine(Visit visit, string machine)
+    {
         var runner = visit.Runner;
-        var whole = new List<double>(Rounds * Frames);
-        var host = new List<double>(Rounds * Frames);
-        var bytes = new List<double>(Rounds * Frames);
-        int collections = 0;
-        int commands = 0;
+        var frames = new List<Frame>(Rounds * Frames);
+        visit.Enter(machine);
+        visit.Steps.Spin(machine == visit.Machines[0] ? RoundsToWarmUp : 2);
         for (int round = 0; round < Rounds; round++)
         {
+            visit.Steps.ComeToRest();
             visit.Steps.BeginRound();
             runner.RunSeconds(FramesToPace / 60f);
             GC.Collect();
-            int before = GC.CollectionCount(0);
             for (int frame = 0; frame < Frames; frame++)
             {
-                long allocated = GC.GetAllocatedBytesForCurrentThread();
-                long start = Stopwatch.GetTimestamp();
-                runner.Step(draws: true);
-                long between = Stopwatch.GetTimestamp();
-                runner.Show();
-                long end = Stopwatch.GetTimestamp();
-                bytes.Add(GC.GetAllocatedBytesForCurrentThread() - allocated);
-                host.Add(Stopwatch.GetElapsedTime(start, between).TotalMilliseconds);
-                whole.Add(Stopwatch.GetElapsedTime(start, end).TotalMilliseconds);
-                commands = Math.Max(commands, runner.World.Picture.CommandCount);
+                frames.Add(MeasureFrame(runner));
             }
 
-            collections += GC.CollectionCount(0) - before;
             visit.Steps.EndRound();
         }
 
-        Budget.Tell("frame", Median(whole));
-        Budget.Tell("host", Median(host));
-        Budget.Tell("commands", commands);
-        Budget.Tell("bytes", Median(bytes));
-        Budget.Tell("collections", collections);
+        visit.Leave();
+        return frames;
     }
 
-    private static double Median(List<double> values)
+    private static Frame MeasureFrame(Runner runner)
     {
-        values.Sort();
-        return values[values.Count / 2];
+        int collections = GC.CollectionCount(0);
+        long allocated = GC.GetAllocatedBytesForCurrentThread();
+        long start = Stopwatch.GetTimestamp();
+        runner.Step(draws: true);
+        double host = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        runner.Show();
+        double whole = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        return new Frame(whole, host, runner.World.Picture.CommandCount, GC.GetAllocatedBytesForCurrentThread() - allocated, GC.CollectionCount(0) - collections);
     }
+
+    /// <summary>The worst machine is judged; the middle one is its peer.</summary>
+    private static void Tell(string name, Dictionary<string, List<Frame>> machines, Func<List<Frame>, double> measure)
+    {
+        var values = machines.ToDictionary(machine => machine.Key, machine => measure(machine.Value));
+        var worst = values.MaxBy(machine => machine.Value);
+        Console.Error.WriteLine($"{name}: {string.Join(", ", values.OrderByDescending(machine => machine.Value).Select(machine => FormattableString.Invariant($"{machine.Key} {machine.Value:0.##}")))}");
+        Budget.Tell(name, worst.Value, worst.Value > 0 ? FormattableString.Invariant($"{worst.Key}; the middle machine {Median(values.Values):0.##}") : "at all machines");
+    }
+
+    private static double Median(IEnumerable<double> values)
+    {
+        double[] sorted = [.. values.Order()];
+        return sorted[sorted.Length / 2];
+    }
+
+    private readonly record struct Frame(double Whole, double Host, int Commands, long Bytes, int Collections);
 }

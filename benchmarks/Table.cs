@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace Kavora.Benchmarks;
 
-/// <summary>Runs all parts and prints the page of budgets.</summary>
+/// <summary>Runs all parts and prints the table of budgets.</summary>
 internal static class Table
 {
     /// <summary>The driver leaves out the rasterising, which is the graphics card's work.</summary>
@@ -11,30 +11,29 @@ internal static class Table
 
     public static int Write()
     {
-        var values = new Dictionary<string, double>();
+        var values = new Dictionary<string, (double Value, string Note)>();
         string data = Directory.CreateTempSubdirectory("kavora-").FullName;
         Run(values, ["start", data]);
         Run(values, ["start", data]);
+        Directory.Delete(data, true);
         Run(values, ["frame"], NoRasterising);
         Run(values, ["speed"]);
         Run(values, ["memory"], NoRasterising);
 
-        Console.WriteLine("# Budgets");
-        Console.WriteLine();
         Console.WriteLine($"Measured by `benchmarks/run` on {Environment.ProcessorCount} cores without a graphics card.");
         Console.WriteLine();
-        Console.WriteLine("| what | measured | limit | |");
-        Console.WriteLine("| --- | --- | --- | --- |");
+        Console.WriteLine("| what | measured | limit | | beside it |");
+        Console.WriteLine("| --- | --- | --- | --- | --- |");
         foreach (var budget in Budget.All)
         {
-            Console.WriteLine(budget.Row(values[budget.Name]));
+            Console.WriteLine(budget.Row(values[budget.Name].Value, values[budget.Name].Note));
         }
 
-        return Budget.All.All(budget => budget.Holds(values[budget.Name])) ? 0 : 1;
+        return Budget.All.All(budget => budget.Holds(values[budget.Name].Value)) ? 0 : 1;
     }
 
-    /// <summary>A part prints a name and a number in each line; the last one of a name counts.</summary>
-    private static void Run(Dictionary<string, double> values, string[] part, string? switchedOn = null)
+    /// <summary>A part prints a name, a number and a note in each line; the last one of a name counts.</summary>
+    private static void Run(Dictionary<string, (double Value, string Note)> values, string[] part, string? switchedOn = null)
     {
         var start = new ProcessStartInfo(Environment.ProcessPath!, [typeof(Table).Assembly.Location, .. part]) { RedirectStandardOutput = true, RedirectStandardError = true };
         if (switchedOn is not null)
@@ -46,10 +45,10 @@ internal static class Table
         var errors = process.StandardError.ReadToEndAsync();
         while (process.StandardOutput.ReadLine() is { } line)
         {
-            string[] words = line.Split(' ');
-            if (words.Length == 2 && double.TryParse(words[1], CultureInfo.InvariantCulture, out double value))
+            string[] words = line.Split(' ', 3);
+            if (words.Length == 3 && double.TryParse(words[1], CultureInfo.InvariantCulture, out double value))
             {
-                values[words[0]] = value;
+                values[words[0]] = (value, words[2]);
             }
         }
 

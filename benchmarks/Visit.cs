@@ -10,7 +10,11 @@ internal sealed class Visit : IDisposable
     public Visit(params string[] options)
     {
         string tour = Path.GetTempFileName();
+
+        // A tour that forces draws finds all machines open.
+        File.WriteAllText(tour, "force level");
         var parsed = Options.Parse([.. options, "--seed", "1", "--tour", tour]);
+        File.Delete(tour);
         Runner = new Runner(parsed);
         _game = new Game(Runner, parsed);
         Steps = new TourVerbs(Runner, _game, parsed);
@@ -19,6 +23,21 @@ internal sealed class Visit : IDisposable
     public Runner Runner { get; }
 
     public TourVerbs Steps { get; }
+
+    public IReadOnlyList<string> Machines => _game.Servers!.Machines;
+
+    public void Enter(string machine)
+    {
+        Steps.Enter(machine);
+        Steps.ComeToRest();
+    }
+
+    public void Leave()
+    {
+        Steps.ComeToRest();
+        Steps.Leave();
+        Steps.ComeToRest();
+    }
 
     public void Do(string step)
     {

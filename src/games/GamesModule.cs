@@ -3,10 +3,14 @@ using Kavora.Games.G002;
 using Kavora.Games.G004;
 using Kavora.Games.G003;
 using Kavora.Games.G005;
+using Kavora.Games.G006;
 using Kavora.Games.G007;
 using Kavora.Games.G008;
 using Kavora.Games.G012;
 using Kavora.Games.G013;
+using Kavora.Games.G020;
+using Kavora.Games.G042;
+using Kavora.Games.G021;
 
 namespace Kavora.Games;
 
@@ -20,9 +24,13 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G004", node => new G004_SlotMainGame(node));
         MachineScenes.Register(world, "G003", node => new G003_SlotMainGame(node));
         MachineScenes.Register(world, "G005", node => new G005_SlotMainGame(node));
+        MachineScenes.Register(world, "G006", node => new G006_SlotMainGame(node));
         MachineScenes.Register(world, "G007", node => new G007_SlotMainGame(node));
         MachineScenes.Register(world, "G008", node => new G008_SlotMainGame(node));
         MachineScenes.Register(world, "G012", node => new G012_SlotMainGame(node));
         MachineScenes.Register(world, "G013", node => new G013_SlotMainGame(node));
+        MachineScenes.Register(world, "G020", node => new G020_SlotMainGame(node));
+        MachineScenes.Register(world, "G042", node => new G042_SlotMainGame(node));
+        MachineScenes.Register(world, "G021", node => new G021_SlotMainGame(node));
     }
 }

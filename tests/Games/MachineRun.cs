@@ -142,7 +142,7 @@ public sealed class MachineRun : IDisposable
             GameID = _machine,
             listShowBigWinOdds = [10, 25, 50, 100],
             listBigWinScrollTime = [3, 3, 3, 3],
-            listJpValues = [10, 30, 150, 1000, 2000],
+            listJpValues = [10, 30, 150, 1000, .. Enumerable.Repeat(2000m, 8)],
             listRapidJpValues = [10, 30, 150, 1000, 2000],
             listFeatureCoins = [.. update.MachineFeatureBet.Select(TestPlayer.Coins)],
         };

@@ -88,6 +88,20 @@ public sealed class Draws
         }
     }
 
+    /// <summary>Takes so many items out of a list, or all that it has.</summary>
+    internal List<T> Take<T>(string name, List<T> from, int count)
+    {
+        var taken = new List<T>();
+        while (taken.Count < count && from.Count > 0)
+        {
+            var place = Number(name, from.Count);
+            taken.Add(from[place]);
+            from.RemoveAt(place);
+        }
+
+        return taken;
+    }
+
     /// <summary>True once in <paramref name="oneIn"/> times.</summary>
     internal bool Happens(string name, int oneIn)
     {

@@ -12,10 +12,14 @@ internal static class MachineHall
             new G004.G004Rules(tables.Read<G004.G004Table>("g004/machine")),
             new G003.G003Rules(tables.Read<G003.G003Table>("g003/machine")),
             new G005.G005Rules(tables.Read<G005.G005Table>("g005/machine")),
+            new G006.G006Rules(tables.Read<G006.G006Table>("g006/machine")),
             new G007.G007Rules(tables.Read<G007.G007Table>("g007/machine")),
             new G008.G008Rules(tables.Read<G008.G008Table>("g008/machine")),
             new G012.G012Rules(tables.Read<G012.G012Table>("g012/machine")),
             new G013.G013Rules(tables.Read<G013.G013Table>("g013/machine")),
+            new G020.G020Rules(tables.Read<G020.G020Table>("g020/machine")),
+            new G042.G042Rules(tables.Read<G042.G042Table>("g042/machine")),
+            new G021.G021Rules(tables.Read<G021.G021Table>("g021/machine")),
         };
         var rows = tables.Read<List<MachineRow>>("machines");
         if (testMode)

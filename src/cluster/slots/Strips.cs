@@ -7,6 +7,7 @@ internal sealed class Strips
 
     private readonly int[][] _strips;
     private readonly int _rows;
+    private readonly int _hidden;
 
     public Strips(IReadOnlyList<(int Symbol, int Weight)> weights, int reels, int rows)
         : this([.. Enumerable.Repeat(weights, reels)], rows)
@@ -14,10 +15,13 @@ internal sealed class Strips
     }
 
     /// <summary>Reels with weights of their own.</summary>
-    public Strips(IReadOnlyList<IReadOnlyList<(int Symbol, int Weight)>> reels, int rows)
+    /// <param name="stack">How many of a symbol stand on one another wherever it comes.</param>
+    /// <param name="hidden">Rows above the window, and as many below it.</param>
+    public Strips(IReadOnlyList<IReadOnlyList<(int Symbol, int Weight)>> reels, int rows, Func<int, int>? stack = null, int hidden = HiddenRows)
     {
         _rows = rows;
-        _strips = [.. reels.Select(Lay)];
+        _hidden = hidden;
+        _strips = [.. reels.Select(Lay).Select(strip => strip.SelectMany(id => Enumerable.Repeat(id, stack?.Invoke(id) ?? 1)).ToArray())];
         Tapes = new Gs.ReelTapeTable();
         foreach (var strip in _strips)
         {
@@ -32,7 +36,7 @@ internal sealed class Strips
     /// <summary>Stops every reel. The draw "screen" can put a whole picture in place.</summary>
     public Window Stop(Draws draws)
     {
-        var height = _rows + (2 * HiddenRows);
+        var height = _rows + (2 * _hidden);
         var columns = _strips
             .Select(strip =>
             {
@@ -40,7 +44,7 @@ internal sealed class Strips
                 return Enumerable.Range(0, height).Select(i => strip[(stop + i) % strip.Length]).ToArray();
             })
             .ToArray();
-        var window = new Window(columns, HiddenRows, _rows);
+        var window = new Window(columns, _hidden, _rows);
         if (draws.Text("screen") is { } picture)
         {
             window.Overwrite(picture);

@@ -31,7 +31,7 @@ public sealed class G004_GameManager(Node node) : GameHub(node)
     public G004_MainUICtrl mainUICtrl = null!;
 
     [Scene]
-    public AskingBoards boards = null!;
+    public FeatureBoards boards = null!;
 
     /// <summary>The screen shakes before the reels of this spin land.</summary>
     public bool bBigWinShake;

@@ -15,7 +15,7 @@ public sealed class G004_MultiplierChoice
     {
         _screen = new Node(screen, "multipliers") { Active = false }.Fill();
         var panel = PanelKit.Framed(_screen, Wording.Of("g004_choose"), 900, 420, new(696, 420), owl: false);
-        _screen.OnForm(upright => panel.Shift = new(0, upright ? 120 : 50));
+        _screen.OnForm(upright => panel.Shift = new(0, upright ? -280 : 0));
         _acorns = [.. Enumerable.Range(0, 3).Select(i => new G004_Bank(
             new Node(panel, "acorn").Stands(new Place(190 + i * 260, 225, 0, 0), new Place(138 + i * 210, 225, 0, 0, .86f)), theme, Size, () => _chosen ??= i))];
     }

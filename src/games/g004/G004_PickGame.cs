@@ -15,7 +15,7 @@ public sealed class G004_PickGame : PickGameSystemBase
 
     private readonly G004_GameManager _hub;
     private readonly Label remainTimesTxt;
-    private FeatureBoard startGameUI = null!;
+    private AskingBoard startGameUI = null!;
 
     public G004_PickGame(Node node, SlotTheme theme, G004_GameManager hub)
         : base(node)
@@ -39,7 +39,7 @@ public sealed class G004_PickGame : PickGameSystemBase
     private G004_GameData Data => _hub.gameData;
 
     /// <summary>The board comes over the bars.</summary>
-    public void AddBoard() => startGameUI = _hub.boards.AddStart("picks", "falling-token", "g004_picks", "g004_picks_won");
+    public void AddBoard() => startGameUI = AskingBoard.ForCount(_hub.boards, _hub, "picks", "falling-token", "g004_picks", "g004_picks_won");
 
     /// <summary>Plays the picks that are left, until the server has answered the last one.</summary>
     public IEnumerator<Wait> Play()
@@ -54,7 +54,7 @@ public sealed class G004_PickGame : PickGameSystemBase
 
         if (Data.extraInfo.PickgameInfo.NowPickgameTimes == 0)
         {
-            yield return Wait.For(_hub.boards.Ask(startGameUI, Data.pickGameTotalTimes));
+            yield return Wait.For(startGameUI.ShowCount(Data.pickGameTotalTimes));
         }
 
         StartGame();

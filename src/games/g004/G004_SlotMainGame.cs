@@ -31,6 +31,8 @@ public sealed partial class G004_SlotMainGame : ReturningGame
 
     protected override bool AddsWin => false;
 
+    protected override bool MayLand => base.MayLand && HasShaken();
+
     private G004_SoundSystem Sounds => g004_GM.soundSys;
 
     private new G004_GameData Data => g004_GM.gameData;
@@ -64,7 +66,7 @@ public sealed partial class G004_SlotMainGame : ReturningGame
         g004_GM.reelMgr.m_vecReel.ForEach(reel => reel.m_actStopOver = Wins.ShowBonusAppearAni);
     }
 
-    protected override void BetChanged() => CheckEnableToCollectCoin();
+    protected override void FollowBet() => CheckEnableToCollectCoin();
 
     protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
     {
@@ -101,20 +103,6 @@ public sealed partial class G004_SlotMainGame : ReturningGame
     {
         bonusSoundNumber = 0;
         Meter.SetMoneyBankGameBtnEnable(false);
-    }
-
-    /// <summary>Some big wins shake the reels before they land.</summary>
-    protected override bool MayLand()
-    {
-        var shake = g004_GM.mainUICtrl.shakeEfx;
-        if (g004_GM.bBigWinShake)
-        {
-            g004_GM.bBigWinShake = false;
-            shake.Shake(ShakeTime, ShakeAmount);
-            Sounds.Play(Sound.WinForecast);
-        }
-
-        return !shake.Enabled;
     }
 
     protected override int FocusBegins(int reel)
@@ -164,6 +152,20 @@ public sealed partial class G004_SlotMainGame : ReturningGame
                 slotStateBase.m_slotState = SlotGameState.CollectedMoney;
                 break;
         }
+    }
+
+    /// <summary>Some big wins shake the reels before they land.</summary>
+    private bool HasShaken()
+    {
+        var shake = g004_GM.mainUICtrl.shakeEfx;
+        if (g004_GM.bBigWinShake)
+        {
+            g004_GM.bBigWinShake = false;
+            shake.Shake(ShakeTime, ShakeAmount);
+            Sounds.Play(Sound.WinForecast);
+        }
+
+        return !shake.Enabled;
     }
 
     private IEnumerator<Wait> LeaveFor(SteppedFeature feature, float after)

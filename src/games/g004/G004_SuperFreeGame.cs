@@ -8,27 +8,26 @@ namespace Kavora.Games.G004;
 /// <summary>A visit to the banks: one is opened and holds coins, or the key that wins picks and a multiplier.</summary>
 public sealed class G004_SuperFreeGame : SteppedFeature
 {
-    private const float RollTime = 1;
-
     private readonly G004_GameManager _hub;
     private readonly G004_MultiplierChoice _choice;
-    private readonly CutScene _cut;
-    private readonly FeatureBoard collectionUI;
-    private readonly FeatureBoard pickGameCollection;
-    private readonly FeatureBoard congrationRoundContinue;
-    private readonly FeatureBoard congrationRoundEnd;
+    private readonly SceneCover _cut;
+    private readonly SceneCover _keyCut;
+    private readonly AskingBoard collectionUI;
+    private readonly AskingBoard pickGameCollection;
+    private readonly AskingBoard congrationRoundContinue;
+    private readonly AskingBoard congrationRoundEnd;
 
-    public G004_SuperFreeGame(Node node, G004_SlotMainGame game, G004_MultiplierChoice choice, CutScene cut)
+    public G004_SuperFreeGame(Node node, G004_SlotMainGame game, G004_MultiplierChoice choice, SceneCover cut, SceneCover keyCut)
         : base(node, game)
     {
         _hub = game.g004_GM;
         _choice = choice;
-        _cut = cut;
+        (_cut, _keyCut) = (cut, keyCut);
         var boards = _hub.boards;
-        collectionUI = boards.AddResult("bank-coins", "bank-coins", "slot_you_win", "g004_in_the_bank");
-        pickGameCollection = boards.AddResult("bank-picks", "bank-key", "slot_you_win", "");
-        congrationRoundContinue = boards.AddStart("next-page", "squirrel", "g004_well_done", "g004_next_page", "slot_ok");
-        congrationRoundEnd = boards.AddStart("last-page", "stag", "g004_well_done", "g004_last_page", "slot_ok");
+        collectionUI = AskingBoard.ForWin(boards, _hub, "bank-coins", "bank-coins", "slot_you_win", "g004_in_the_bank");
+        pickGameCollection = AskingBoard.ForWin(boards, _hub, "bank-picks", "bank-key", "slot_you_win", "");
+        congrationRoundContinue = AskingBoard.ForCount(boards, _hub, "next-page", "squirrel", "g004_well_done", "g004_next_page", "slot_ok");
+        congrationRoundEnd = AskingBoard.ForCount(boards, _hub, "last-page", "stag", "g004_well_done", "g004_last_page", "slot_ok");
     }
 
     private G004_GameData Data => _hub.gameData;
@@ -62,7 +61,7 @@ public sealed class G004_SuperFreeGame : SteppedFeature
         }
         else
         {
-            yield return Wait.For(_cut.Play(() => Banks.OpenMoneyBanksUI(true), (0, Sounds.Entry(Sound.MoneyBankCutScene))));
+            yield return Wait.For(_cut.Play(() => Banks.OpenMoneyBanksUI(true)));
         }
 
         Sounds.Keep(Music.MoneyBank);
@@ -78,7 +77,7 @@ public sealed class G004_SuperFreeGame : SteppedFeature
         yield return Seconds(1);
         if (Data.IsBankPick)
         {
-            yield return Wait.For(_cut.Play(ShowPickGame, (0, Sounds.Entry(Sound.FlyCoinHitBar))));
+            yield return Wait.For(_keyCut.Play(ShowPickGame));
         }
 
         Sounds.Stop(Music.MoneyBank);
@@ -93,7 +92,7 @@ public sealed class G004_SuperFreeGame : SteppedFeature
     private IEnumerator<Wait> CollectCoins()
     {
         Sounds.Play(Sound.WheelCoinsResultBoard);
-        yield return Wait.For(_hub.boards.Collect(collectionUI, ServerNumber.Decimal(Data.extraInfo.BankgameInfo.BankgameWinCoins), RollTime));
+        yield return Wait.For(collectionUI.Collect(ServerNumber.Decimal(Data.extraInfo.BankgameInfo.BankgameWinCoins)));
         Banks.CloseMoneyBankUI();
     }
 
@@ -107,13 +106,13 @@ public sealed class G004_SuperFreeGame : SteppedFeature
         }
 
         decimal win = ServerNumber.Decimal(Picks.WinCoins);
-        pickGameCollection.Caption.Text = string.Create(CultureInfo.InvariantCulture, $"{win / Picks.PickgameHitPay:N0} x {Picks.PickgameHitPay}");
+        pickGameCollection.Board.Caption.Text = string.Create(CultureInfo.InvariantCulture, $"{win / Picks.PickgameHitPay:N0} x {Picks.PickgameHitPay}");
         Sounds.Stop(Music.PickGame);
         Sounds.Play(Sound.PickGameRsultBoard);
-        yield return Wait.For(_hub.boards.Collect(pickGameCollection, win, RollTime));
-        yield return Wait.For(_cut.Play(ShowNextPage, (0, Sounds.Entry(Sound.MoneyBankCutScene))));
+        yield return Wait.For(pickGameCollection.Collect(win));
+        yield return Wait.For(_cut.Play(ShowNextPage));
         var board = Data.moneyBankHistory.MapStep > page ? congrationRoundContinue : congrationRoundEnd;
-        yield return Wait.For(_hub.boards.Ask(board, Banks.PicksOf(Data.moneyBankHistory.MapStep)));
+        yield return Wait.For(board.ShowCount(Banks.PicksOf(Data.moneyBankHistory.MapStep)));
         yield return Wait.While(() => Banks.moneyBankOpen);
     }
 

@@ -9,24 +9,25 @@ namespace Kavora.Games.G004;
 public sealed class G004_WheelBonusGame : SteppedFeature
 {
     private const float ResultStays = 2;
-    private const float RollTime = 1;
 
     private readonly G004_GameManager _hub;
     private readonly G004_WheelUICtrl wheelUICtrl;
-    private readonly CutScene _cut;
-    private readonly FeatureBoard _soFar;
-    private readonly FeatureBoard _coins;
-    private readonly FeatureBoard _picked;
+    private readonly SceneCover _cut;
+    private readonly JackpotBoard _jackpot;
+    private readonly AskingBoard _soFar;
+    private readonly AskingBoard _coins;
+    private readonly AskingBoard _picked;
 
-    public G004_WheelBonusGame(Node node, G004_SlotMainGame game, G004_WheelUICtrl wheels, CutScene cut)
+    public G004_WheelBonusGame(Node node, G004_SlotMainGame game, G004_WheelUICtrl wheels, SceneCover cut)
         : base(node, game)
     {
         _hub = game.g004_GM;
         wheelUICtrl = wheels;
         _cut = cut;
-        _soFar = _hub.boards.AddNotice("wheel-so-far", "squirrel", "slot_you_win", "g004_spin_again", isAmount: true);
-        _coins = _hub.boards.AddResult("wheel-coins", "squirrel", "slot_you_win", "g004_on_the_wheels");
-        _picked = _hub.boards.AddResult("wheel-picks", "falling-token", "slot_you_win", "g004_in_the_leaves");
+        _jackpot = new JackpotBoard(_hub.boards, _hub, "stag");
+        _soFar = AskingBoard.ForCount(_hub.boards, _hub, "wheel-so-far", "squirrel", "slot_you_win", "g004_spin_again", null);
+        _coins = AskingBoard.ForWin(_hub.boards, _hub, "wheel-coins", "squirrel", "slot_you_win", "g004_on_the_wheels");
+        _picked = AskingBoard.ForWin(_hub.boards, _hub, "wheel-picks", "falling-token", "slot_you_win", "g004_in_the_leaves");
     }
 
     private G004_GameData Data => _hub.gameData;
@@ -49,7 +50,7 @@ public sealed class G004_WheelBonusGame : SteppedFeature
         }
         else
         {
-            yield return Wait.For(_cut.Play(ShowWheels, (0, Sounds.Entry(Sound.WheelBonusCutScene))));
+            yield return Wait.For(_cut.Play(ShowWheels));
         }
 
         Sounds.Keep(Music.WheelBonus);
@@ -60,7 +61,7 @@ public sealed class G004_WheelBonusGame : SteppedFeature
 
         Sounds.Stop(Music.WheelBonus);
         yield return Wait.For(Data.extraInfo.PickgameInfo is null ? CollectWheel() : EnterPickGame());
-        yield return Wait.For(_cut.Play(ShowBaseGame, (0, Sounds.Entry(Sound.WheelBonusCutScene))));
+        yield return Wait.For(_cut.Play(ShowBaseGame));
     }
 
     private void ShowWheels()
@@ -109,7 +110,7 @@ public sealed class G004_WheelBonusGame : SteppedFeature
         yield return Seconds(ResultStays);
         if (Map.NextWheelType != EnumWheelType.None)
         {
-            yield return Wait.For(_hub.boards.Tell(_soFar, ServerNumber.Decimal(Map.WheelgameWinCoins), ResultStays));
+            yield return Wait.For(_soFar.ShowCount(ServerNumber.Long(Map.WheelgameWinCoins), ResultStays));
             wheelUICtrl.TransferToBigWheel();
             yield return Seconds(1);
         }
@@ -120,8 +121,8 @@ public sealed class G004_WheelBonusGame : SteppedFeature
         bool isJackpot = Map.NowWheelType == EnumWheelType.WheelBig;
         Sounds.Play(isJackpot ? Sound.HitJP : Sound.WheelCoinsResultBoard);
         return isJackpot
-            ? _hub.boards.CollectJackpot(Map.BigWheelGridNameInfo[Map.BigWheelIndex], ServerNumber.Decimal(Map.BigWheelGridCoinInfo[Map.BigWheelIndex]), RollTime)
-            : _hub.boards.Collect(_coins, ServerNumber.Decimal(Map.WheelgameWinCoins), RollTime);
+            ? _jackpot.Collect(Map.BigWheelGridNameInfo[Map.BigWheelIndex], ServerNumber.Decimal(Map.BigWheelGridCoinInfo[Map.BigWheelIndex]))
+            : _coins.Collect(ServerNumber.Decimal(Map.WheelgameWinCoins));
     }
 
     private IEnumerator<Wait> EnterPickGame()
@@ -131,6 +132,6 @@ public sealed class G004_WheelBonusGame : SteppedFeature
         yield return Wait.For(_hub.pickGame.Play());
         Sounds.Stop(Music.PickGame);
         Sounds.Play(Sound.PickGameRsultBoard);
-        yield return Wait.For(_hub.boards.Collect(_picked, ServerNumber.Decimal(Data.extraInfo.PickgameInfo.WinCoins), RollTime));
+        yield return Wait.For(_picked.Collect(ServerNumber.Decimal(Data.extraInfo.PickgameInfo.WinCoins)));
     }
 }

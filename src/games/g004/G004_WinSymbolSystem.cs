@@ -5,7 +5,6 @@ namespace Kavora.Games.G004;
 /// <summary>What happens on the visible cells: wins, acorn wheels that land, and coins that leave for the meter.</summary>
 public sealed class G004_WinSymbolSystem : FigureWinSymbols
 {
-    private const float CoinSize = 58;
     private const float CoinFlies = 1;
 
     private readonly G004_GameManager _hub;
@@ -37,13 +36,13 @@ public sealed class G004_WinSymbolSystem : FigureWinSymbols
     {
         int count = _hub.gameData.Coins.Current;
         bool isAny = false;
-        foreach (var (i, reel) in _hub.reelMgr.m_vecReel.Index())
+        foreach (var reel in _hub.reelMgr.m_vecReel)
         {
             reel.m_vecReelFace.ForEach(face => face.m_spSubSymbol.Enabled = false);
             foreach (int row in Enumerable.Range(0, G004_SlotMainGame.Rows).Where(row => reel.coinOpenArray![row]))
             {
                 var from = reel.m_vecReelFace[G004_SlotMainGame.HiddenRows + row].m_spSubSymbol.Node.WorldPosition;
-                flights.Send("kit/coin", CoinSize, from, _hub.collectBar.Mouth, CoinFlies, isAny ? null : () => _hub.collectBar.TakeCoins(count), i * .03f);
+                flights.Fly(from, _hub.collectBar.Mouth, CoinFlies, isAny ? null : () => _hub.collectBar.TakeCoins(count));
                 isAny = true;
             }
         }

@@ -22,10 +22,10 @@ public sealed class G008_FreeGame : SpinLoop
     public bool isEnterClicked;
     public bool isCollect;
 
-    private readonly FreeReels _reels;
+    private readonly JoinedReels _reels;
     private readonly Node _mainReels;
 
-    internal G008_FreeGame(Node node, G008_GameManager hub, FreeReels reels, Node mainReels)
+    internal G008_FreeGame(Node node, G008_GameManager hub, JoinedReels reels, Node mainReels)
         : base(node)
     {
         g008gm = hub;
@@ -235,7 +235,7 @@ public sealed class G008_FreeGame : SpinLoop
         foreach (var reel in reelMgr.m_vecReel)
         {
             reel.m_actWaitStopOver = ReelWaitStopCB;
-            reel.actExtra = reel.m_iReelNum == FreeReels.Large ? Main.ReelFaceExtraInfoCheckFreeBig : Main.ReelFaceExtraInfoCheckFree;
+            reel.actExtra = reel.m_iReelNum == JoinedReels.Large ? Main.ReelFaceExtraInfoCheckFreeBig : Main.ReelFaceExtraInfoCheckFree;
         }
     }
 

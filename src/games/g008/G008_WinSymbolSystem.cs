@@ -12,11 +12,11 @@ public sealed class G008_WinSymbolSystem : SlotWinSymbols
 
     private readonly G008_GameManager _hub;
     private readonly ReelsView _view;
-    private readonly FreeReels _free;
+    private readonly JoinedReels _free;
     private readonly WinCell[][] _freeWins;
     private readonly Dictionary<Text_ReelFace, SymbolFigure> _figures = [];
 
-    internal G008_WinSymbolSystem(Node node, ReelsView view, FreeReels free, G008_GameManager hub)
+    internal G008_WinSymbolSystem(Node node, ReelsView view, JoinedReels free, G008_GameManager hub)
         : base(node, view)
     {
         (_hub, _view, _free) = (hub, view, free);
@@ -30,7 +30,7 @@ public sealed class G008_WinSymbolSystem : SlotWinSymbols
         }
 
         AddFigures(layer, free.Visible(0), free.Faces[0], 0, 0);
-        AddFigures(layer, free.Visible(FreeReels.Large), free.Faces[FreeReels.Large], MiddleColumn, 1);
+        AddFigures(layer, free.Visible(JoinedReels.Large), free.Faces[JoinedReels.Large], MiddleColumn, 1);
         AddFigures(layer, free.Visible(2), free.Faces[2], LastColumn, 0);
     }
 
@@ -74,7 +74,7 @@ public sealed class G008_WinSymbolSystem : SlotWinSymbols
     {
         0 => _freeWins[0][point.Y],
         LastColumn => _freeWins[2][point.Y],
-        _ => _freeWins[FreeReels.Large][0],
+        _ => _freeWins[JoinedReels.Large][0],
     };
 
     protected override void HideAll()

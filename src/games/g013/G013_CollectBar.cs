@@ -111,7 +111,7 @@ public sealed class G013_CollectBar : Component
             Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_BetButton_01 + Math.Min(bet, 24));
             bar.SetTotalBet(bar.m_vecBetRange[bet]);
             Hub.gameJpManager!.SetCurrentBet(bar.GetCurrentBet());
-            Hub.slotMainGame.FollowBet();
+            Hub.slotMainGame.ShowBubblesOfBet();
         }
     }
 

@@ -50,19 +50,19 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
     public override void BtnCB_MaxBet()
     {
         base.BtnCB_MaxBet();
-        FollowBet();
+        ShowBubblesOfBet();
     }
 
     public override void BtnCB_Positive()
     {
         base.BtnCB_Positive();
-        FollowBet();
+        ShowBubblesOfBet();
     }
 
     public override void BtnCB_Negative()
     {
         base.BtnCB_Negative();
-        FollowBet();
+        ShowBubblesOfBet();
     }
 
     public override void BtnCB_SpinStop()
@@ -81,12 +81,12 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
         Meter.btnUnlock.Interactable = true;
         if (Data.nowBetLevel != Bar.m_iBetRangeUse)
         {
-            FollowBet();
+            ShowBubblesOfBet();
         }
     }
 
     /// <summary>The bubbles of the chosen bet rise into their places.</summary>
-    public void FollowBet()
+    public void ShowBubblesOfBet()
     {
         Meter.Follow(Bar.GetCurrentBet(), false);
         Wins.WinSymbolInit();

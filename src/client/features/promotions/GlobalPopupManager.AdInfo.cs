@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Client;
 
 public partial class GlobalPopupManager
@@ -116,11 +114,6 @@ public partial class GlobalPopupManager
             if (_popupInfo?.SceneObject is not { Destroyed: false } popup)
             {
                 return;
-            }
-
-            if (!bHavePortraitObj && RunningGame.IsGaming && RunningGame.Orientation == Upright)
-            {
-                popup.Scale *= new Vector2(GameTool.fPresetAspect_Portrait);
             }
 
             adPopupWindow = popup.Find<AdPopupWindow>();

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Kavora.Client;
 
 /// <summary>
@@ -61,96 +59,6 @@ public sealed partial class TrinomenFreeCoin
         m_FirstSpinClicked = false;
     }
 
-    public void Btn_Spin()
-    {
-        if (_isClosing || (m_FirstSpinClicked && freeCoinResult is null))
-        {
-            return;
-        }
-
-        PlayButtonSound();
-        m_SoundSys_Trinomen.PLay(SoundTrinomen.Trinomen_LSE_RunWheel);
-        btnIcon_I.Interactable = false;
-        if (m_FirstSpinClicked)
-        {
-            ShowSpinAnimation();
-            return;
-        }
-
-        if (Manager is { Destroyed: false, m_WeeklyMissionTrinomenData: { } won } manager)
-        {
-            ReceiveTrinomen(won);
-            manager.m_WeeklyMissionTrinomenData = null;
-            manager.IsTrinomenGame = false;
-        }
-        else if (!FreeCoinRequest.IsReady(Free))
-        {
-            Btn_YouDontWantMiss_Close();
-            return;
-        }
-        else
-        {
-            FreeCoinRequest.Listen(ReceiveTrinomen);
-            FreeCoinRequest.Send(Free, null);
-        }
-
-        m_FirstSpinClicked = true;
-    }
-
-    public void ReceiveTrinomen(RequestResultInfo reply)
-    {
-        FreeCoinRequest.Forget(ReceiveTrinomen);
-        ReplyGuard.Take(ClientErrorModuleEnum.TrinomenFreeCoinError, "ReceiveTrinomen: ", () => ReceiveTrinomen(reply.Read(Ts.GetFreeCoinResult.Parser)));
-
-        // Without a result nothing would ever lead out of the game.
-        if (freeCoinResult is null)
-        {
-            Btn_YouDontWantMiss_Close();
-        }
-    }
-
-    public void ReceiveTrinomen(Ts.GetFreeCoinResult result)
-    {
-        World.Log.Info($"freeCoinResultTemp: {result}");
-        if ((Ts.EnumFreeCoinID)result.ID is not (Free or Premium))
-        {
-            World.Log.Error($"Trinomen 收到錯誤編號:  {result.ID}");
-        }
-
-        freeCoin = result.ID == (uint)Free ? FreeCoinRequest.Store(result) : FreeCoinRequest.NextOf(result);
-        freeCoinResult = result;
-        if (result.TrnWheel?.WheelRound.FirstOrDefault() is { } round)
-        {
-            m_ThreeRoulettePanel.Show(round);
-        }
-
-        if (!bIsPurchase)
-        {
-            ShowSpinAnimation();
-        }
-    }
-
-    public void ShowSpinAnimation()
-    {
-        m_ThreeRoulettePanel.DisableSpinButton(m_CurrentRoulette);
-        if (freeCoinResult is null)
-        {
-            World.Log.Error("freeCoinResult = null");
-            return;
-        }
-
-        if (freeCoinResult.TrnWheel is null)
-        {
-            World.Log.Error("freeCoinResult.TrnWheel = null");
-            return;
-        }
-
-        var wheel = freeCoinResult.TrnWheel.WheelRound[0].Wheels[(int)m_CurrentRoulette];
-        int hit = wheel.HitCellIndex;
-        bool hasKey = HasKey(wheel, hit) || (bIsPurchase && HasKey(wheel, (hit + wheel.Cells.Count - 1) % wheel.Cells.Count));
-        m_ThreeRoulettePanel.Spin(m_CurrentRoulette, hit, () => GoOn(hasKey), hasKey);
-    }
-
     public void BtnHint()
     {
         World.Log.Info("TrinomenFreeCoin BtnHint");
@@ -166,43 +74,6 @@ public sealed partial class TrinomenFreeCoin
 
         m_TrinomenRulePanel.Toggle();
     }
-
-    public void Btn_Buy()
-    {
-        if (TrinomenData.Instance.GetShopLevelRange() is null)
-        {
-            return;
-        }
-
-        BuyButton.Interactable = m_PayBoostWindow.m_Btn_Buy.Interactable = false;
-        World.Log.Info("TrinomenFreeCoin Btn_Buy");
-        BuyMethod();
-    }
-
-    public void BuyMethod()
-    {
-        PlayButtonSound();
-        bIsPurchase = true;
-        freeCoinResult = null;
-        FreeCoinRequest.Listen(ReceiveTrinomen);
-        if (TrinomenData.Instance.GetShopLevelRange() is { } range)
-        {
-            IAPManager.Instance.BuyProduct(
-                Ts.EnumIAPShopType.IapShopTrinomen, range.PackageName, range.ID, 0, range.IncreaseVipPoints, [.. range.GetPackageID], Buy_Success, Buy_Fail);
-        }
-    }
-
-    public void Buy_Success()
-    {
-        World.Log.Info("TrinomenFreeCoin Buy_Success");
-        Record(4);
-        HideCover();
-        m_PayBoostWindow.Close();
-        m_PayPremiumWindow.Open();
-        m_PayPremiumWindow.ShowBtnPlay();
-    }
-
-    public void Buy_Fail() => BuyButton.Interactable = m_PayBoostWindow.m_Btn_Buy.Interactable = true;
 
     /// <summary>Plays the bought game.</summary>
     public void Btn_Play()
@@ -220,26 +91,6 @@ public sealed partial class TrinomenFreeCoin
         m_PayPremiumWindow.btnPremiumClose.Interactable = false;
         m_PayPremiumWindow.Close();
         Run(SetPayBoostWindowOpen());
-    }
-
-    public void Btn_YouDontWantMiss_Close()
-    {
-        if (_isClosing)
-        {
-            return;
-        }
-
-        _isClosing = true;
-        HideCover();
-        m_SoundSys_Trinomen.FadeOut(SoundTrinomen.Trinomen_BGM_Main);
-        PlayButtonSound();
-        m_PayBoostWindow.Close();
-        if (LobbyEventManager.Instance is { } lobby)
-        {
-            lobby.SendFreeCoinRequestAfterPlayTrinomen();
-        }
-
-        CloseTrinomenWindow();
     }
 
     public void CloseTrinomenWindow()
@@ -277,8 +128,6 @@ public sealed partial class TrinomenFreeCoin
         base.OnDestroyed();
     }
 
-    private static bool HasKey(Ts.Wheel wheel, int cell) => wheel.Cells[cell].Prizes.Count == 2;
-
     private static void PlayButtonSound() => SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Slot_PressButton);
 
     private static void Record(uint action) => ActionRecordCenter.SendRecord(ClassTrinomen, action);
@@ -292,14 +141,6 @@ public sealed partial class TrinomenFreeCoin
         m_ThreeRoulettePanel.LockButton(RouletteType.BIG);
         m_CurrentRoulette = RouletteType.SMALL;
         m_Background.Picture = m_BackgroundSpriteList[background];
-    }
-
-    private void BeginPremium()
-    {
-        bIsPurchase = true;
-        freeCoin = GameData.Instance.GetFreeCoinData(Premium);
-        BeginGame(1);
-        m_ThreeRoulettePanel.Set3RouletteColorPoint();
     }
 
     private IEnumerator<Wait> StartShow()
@@ -317,100 +158,6 @@ public sealed partial class TrinomenFreeCoin
         yield return 1;
         m_TrinomenTransition.Node.Touchable = false;
         Record(1);
-    }
-
-    private void GoOn(bool hasKey)
-    {
-        if (hasKey && m_CurrentRoulette != RouletteType.BIG)
-        {
-            m_CurrentRoulette++;
-            m_ThreeRoulettePanel.UnlockButton(m_CurrentRoulette);
-            btnIcon_I.Interactable = true;
-            return;
-        }
-
-        if (bIsPurchase)
-        {
-            Record(5);
-        }
-
-        Run(WaitShowPanel());
-    }
-
-    private IEnumerator<Wait> WaitShowPanel()
-    {
-        m_EasingTimer.SetInformation(fShowCollectTime, true, false);
-        yield return Wait.Until(() => m_EasingTimer.bIsFinish);
-        foreach (var roulette in Enum.GetValues<RouletteType>())
-        {
-            m_ThreeRoulettePanel.DisableSpinButton(roulette);
-        }
-
-        m_SoundSys_Trinomen.PLay(SoundTrinomen.Trinomen_SE_Hooray);
-        mUiSystem?.CallUI(UIControl.FREE_COIN_COLLECT_PANEL, ShowSum);
-    }
-
-    private void ShowSum()
-    {
-        Cover(Dark);
-        freeCoinCollectPanel = Manager!.GetFreeCoinCollectPanelManager()?.GetFreeCoinCollectPanel();
-        if (freeCoinCollectPanel.Exists())
-        {
-            freeCoinCollectPanel.ShowResult(freeCoinResult!, bIsPurchase ? TRINOMEN_PREMIUM : TRINOMEN_BONUS, (decimal)freeCoinResult!.Multiplier, true, () =>
-            {
-                Record(bIsPurchase ? 6u : 2u);
-                Run(WaitShowPremiumBackground());
-            });
-        }
-    }
-
-    private IEnumerator<Wait> WaitShowPremiumBackground()
-    {
-        if (bIsPurchase)
-        {
-            Btn_YouDontWantMiss_Close();
-            yield break;
-        }
-
-        Cover(0);
-        bool isDark = false;
-        FadeCover(1, () => isDark = true);
-        yield return Wait.Until(() => isDark);
-        yield return Wait.EndOfFrame;
-        Offer(freeCoinResult!.TrnWheel);
-        FadeCover(0, HideCover);
-        yield return Wait.Until(() => !imgCoverDark.Enabled);
-        m_ThreeRoulettePanel.Set3RouletteColorPoint();
-        m_SoundSys_Trinomen.PLay(SoundTrinomen.Trinomen_SE_PointBurst);
-        yield return 1.5f;
-        m_PayPremiumWindow.Open();
-        Cover(Dark);
-        m_ThreeRoulettePanel.Init(true);
-        foreach (var roulette in Enum.GetValues<RouletteType>())
-        {
-            m_ThreeRoulettePanel.LockButton(roulette);
-        }
-
-        Record(3);
-    }
-
-    private void Offer(Ts.TrinomenWheel wheel)
-    {
-        freeCoin = GameData.Instance.GetFreeCoinData(Premium);
-        m_Background.Picture = m_BackgroundSpriteList[1];
-        string prize = ServerNumber.Decimal(wheel.HighestPrizeCoins).ToString("N0", CultureInfo.InvariantCulture);
-        m_PayPremiumWindow.SetCoinNumber(prize);
-        m_PayBoostWindow.SetCoinNumber(prize);
-        m_PayPremiumWindow.SetBtnBuyText(wheel.ShopLevelRange.PackageName);
-        m_PayBoostWindow.SetBtnBuyText(wheel.ShopLevelRange.PackageName);
-    }
-
-    private IEnumerator<Wait> SetPayBoostWindowOpen()
-    {
-        World.Log.Info("TrinomenFreeCoin SetPayBoostWindowOpen");
-        yield return .5f;
-        m_PayBoostWindow.Open();
-        Cover(Dark);
     }
 
     private void Cover(float alpha)

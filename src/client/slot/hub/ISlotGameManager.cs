@@ -40,6 +40,9 @@ public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
         ? ServerNumber.Decimal(round.PlayerBetCoins)
         : barBottomGame.GetCurrentBet();
 
+    /// <summary>How far a feature has come that moves neither the machine's state nor its bar for a long time; tours watch it.</summary>
+    public virtual string FeatureStep => "";
+
     /// <summary>Ties the parts of the screen to one another.</summary>
     public virtual void Init()
     {

@@ -204,11 +204,11 @@ public abstract class ISlotMainGameBase(Node node) : IMainGameBase(node), ISlotG
             slotGameManager.gameJpManager.SetCurrentBet(Bar.GetCurrentBet());
         }
 
-        BetChanged();
+        FollowBet();
     }
 
-    /// <summary>Another bet may be selected: after a press on the bar, and when a round is settled.</summary>
-    protected virtual void BetChanged()
+    /// <summary>The selected bet may have changed, by a button or at the end of a round.</summary>
+    protected virtual void FollowBet()
     {
     }
 

@@ -29,19 +29,27 @@ public static class CellKit
         return new CellsView(board, cells, shown, view.Symbols, view.FaceHeight);
     }
 
+    /// <summary>The faces of one cell that turns, clipped to it; the last one is seen.</summary>
+    public static FaceView[] Faces(Node cell, SymbolSet symbols, float faceHeight, int faces = 2)
+    {
+        _ = new RectMask(cell);
+        _ = new SortGroup(cell);
+        var strip = new Node(cell, "strip") { Scale = new Vector2(World.PixelsPerUnit) };
+        FaceView[] shown =
+        [
+            .. Enumerable.Range(0, faces).Select(face =>
+                new FaceView(new Node(strip, "face") { Position = new Vector2(0, (faces - 1 - face) * faceHeight) }, symbols)),
+        ];
+        Array.ForEach(shown, face => _ = new LeavingSymbol(face, faces * faceHeight, faceHeight));
+        return shown;
+    }
+
     private static (Node Cell, FaceView[] Faces) AddCell(Node board, ReelsView view, SlotTheme theme, int reel, int row, int faces)
     {
         var cell = board.Picture(theme.Piece("slot-kit/reel-strip"), 0, 0).Node.Stands(view.Wide.Cell(reel, row, -Gap), view.Upright.Cell(reel, row, -Gap));
         cell.Name = "cell";
-        _ = new RectMask(cell);
-        _ = new SortGroup(cell);
-        var strip = new Node(cell, "strip");
-        FaceView[] shown =
-        [
-            .. Enumerable.Range(0, faces).Select(face =>
-                new FaceView(new Node(strip, "face") { Position = new Vector2(0, (faces - 1 - face) * view.FaceHeight) }, view.Symbols)),
-        ];
-        Array.ForEach(shown, face => _ = new LeavingSymbol(face, faces * view.FaceHeight, view.FaceHeight));
+        var shown = Faces(cell, view.Symbols, view.FaceHeight, faces);
+        var strip = shown[0].Node.Parent!;
         strip.OnForm(upright =>
         {
             float stretch = upright ? view.Upright.CellHeight / view.Wide.CellHeight : 1;

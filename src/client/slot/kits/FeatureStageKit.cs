@@ -6,17 +6,17 @@ public static class FeatureStageKit
     private const float GuestSize = 230;
 
     /// <summary>Light from the middle and, where there is room, a figure of the machine on either side. It is off until the feature begins.</summary>
-    public static Node Stage(Node on, SlotTheme theme, string? left, string? right)
+    public static Node Stage(Node on, SlotTheme theme, string? left, string? right, Func<bool>? cheers = null)
     {
         var stage = new Node(on, "stage") { Active = false }.Fill();
         var light = new Node(stage, "light").Stands(new Place(640, 390, 0, 0), new Place(360, 700, 0, 0));
         EffectKit.Rays(light, 0, 0, 1400, .4f);
-        AddGuest(stage, theme, left, 20);
-        AddGuest(stage, theme, right, 1260 - GuestSize);
+        AddGuest(stage, theme, left, 20, cheers);
+        AddGuest(stage, theme, right, 1260 - GuestSize, cheers);
         return stage;
     }
 
-    private static void AddGuest(Node stage, SlotTheme theme, string? picture, float x)
+    private static void AddGuest(Node stage, SlotTheme theme, string? picture, float x, Func<bool>? cheers)
     {
         if (picture is null)
         {
@@ -25,9 +25,9 @@ public static class FeatureStageKit
 
         var art = theme.World.Art[theme.Own(picture)];
         float height = GuestSize * art.Height / art.Width;
-        var figure = stage.Figure(art.Name, x, 610 - height, GuestSize);
+        var figure = stage.Figure(art.Name, x, 580 - height, GuestSize);
         figure.TurnAbout(GuestSize / 2, height);
-        _ = new Mascot(figure, art, null);
+        _ = new Mascot(figure, art, cheers);
         stage.OnForm(upright => figure.Active = !upright);
     }
 }

@@ -19,6 +19,21 @@ public static class JackpotKit
         return [.. Bars.Select(bar => Bar(group, bar.Level, bar.Wide, bar.Upright, bar.NameEnd, bar.NameMiddle, bar.ValueMiddle))];
     }
 
+    /// <summary>Five jackpots, from the greatest on: one below the other beside narrow reels, upright in two rows.</summary>
+    public static Label[] Five(Node screen)
+    {
+        var group = screen.Box("jackpots", 0, 0, 1, 1).Stands(new Place(12, 76, 264, 302), new Place(8, 114, 704, 142));
+        (JackpotLevel Level, Place Upright)[] bars =
+        [
+            (JackpotLevel.Grand, new(0, 0, 384, 72)), (JackpotLevel.Mega, new(388, 0, 316, 72)),
+            .. Bars.Skip(1).Select(bar => (bar.Level, bar.Upright with { Y = 76 })),
+        ];
+        return [.. bars.Select((bar, i) => Add(bar.Level, new Place(0, 62 * i, 264, 54), bar.Upright, Bars[i < 2 ? i : i - 1]))];
+
+        Label Add(JackpotLevel level, Place wide, Place upright, (JackpotLevel, Place, Place, float NameEnd, float NameMiddle, float ValueMiddle) like) =>
+            Bar(group, level, wide, upright, like.NameEnd, like.NameMiddle, like.ValueMiddle);
+    }
+
     /// <summary>A jackpot with its gem, as tiles and panels show it.</summary>
     public static Label Tile(Node on, JackpotLevel level, float x, float y, float width)
     {
@@ -47,7 +62,7 @@ public static class JackpotKit
             title.MoveTo(nameMiddle * scale, 26 * scale);
             float start = (nameEnd - 10) * scale;
             float end = place.Width - 16 * scale;
-            float size = level == JackpotLevel.Grand && isUpright ? 60 : 26 * scale;
+            float size = place.Width > 700 ? 60 : 26 * scale;
             value.Look = value.Look with { Size = size, Edge = size * .16f };
             value.FitWidth = end - start - 2 * scale;
             value.MoveTo((start + end) / 2 + 4 * scale, 26 * scale);

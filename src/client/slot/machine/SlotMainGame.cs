@@ -157,8 +157,12 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
         else if (win > 0)
         {
             bool isLarge = win >= slotGameManager.RoundBet * slotGameManager.winEffectManager.m_dWinRate_Small;
-            Bar.ShowWin(amount, isLarge, bAdd, -1, EndCount, true);
+            Bar.ShowWin(amount, isLarge, bAdd, -1, isLarge ? EndLargeCount : EndCount, true);
             Play(CountSound);
+            if (isLarge)
+            {
+                CountsLargeWin(true);
+            }
         }
     }
 
@@ -169,6 +173,7 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
             HasResult = () => MayLand,
             CanStop = OfferStop,
             FocusBegins = FocusBegins,
+            IsHeld = HoldsReels,
         };
         for (int i = 0; i < Reels.Count; i++)
         {
@@ -248,6 +253,14 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
 
     /// <summary>A reel begins to be held in suspense; the answer is the next one that is, or -1.</summary>
     protected virtual int FocusBegins(int reel) => -1;
+
+    /// <summary>Asked with every step once the reply is here; no reel lands by itself as long as it holds.</summary>
+    protected virtual bool HoldsReels() => false;
+
+    /// <summary>A large win that is no big one begins or ends to count up on the bar.</summary>
+    protected virtual void CountsLargeWin(bool begins)
+    {
+    }
 
     protected virtual void ReelWaitStopCB(int reel) => Play(SlotCommonAudioSource.SE_Slot_ReelStop);
 
@@ -338,6 +351,12 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
         {
             sound.Stop();
         }
+    }
+
+    private void EndLargeCount()
+    {
+        CountsLargeWin(false);
+        EndCount();
     }
 
     private void EndCount()

@@ -13,14 +13,14 @@ public sealed class SlotStage
     private readonly int _rows;
     private readonly bool _jackpotReel;
 
-    public SlotStage(Node screen, string game, int reels, int rows, bool jackpotReel = false, float? cellWidth = null)
+    public SlotStage(Node screen, string game, int reels, int rows, bool jackpotReel = false, float? cellWidth = null, int hidden = Hidden)
     {
         _screen = screen.Fill();
         _rows = rows;
         _jackpotReel = jackpotReel;
         Theme = new SlotTheme(screen.World, game);
         Sky = SceneryKit.Scenery(_screen, Theme, rows);
-        View = ReelKit.Reels(_screen, Theme, reels, rows, rows + Hidden, jackpotReel, cellWidth: cellWidth);
+        View = ReelKit.Reels(_screen, Theme, reels, rows, rows + hidden, jackpotReel, cellWidth: cellWidth);
     }
 
     /// <summary>Everything that is seen stands below it.</summary>

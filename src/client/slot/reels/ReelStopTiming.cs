@@ -20,6 +20,9 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
     /// <summary>A reel begins to be held in suspense; the answer is the next one that is, or -1.</summary>
     public Func<int, int>? FocusBegins { get; init; }
 
+    /// <summary>No reel lands by itself as long as this holds, for example during a show; the player may stop them.</summary>
+    public Func<bool>? IsHeld { get; init; }
+
     public bool IsOver => reels.At(reels.Count - 1).m_bReelStop;
 
     public void Spin()
@@ -46,6 +49,11 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
         if (reels.At(0).m_iChangeSymbolCount >= reels.m_iCanShowStopTimes)
         {
             CanStop?.Invoke();
+        }
+
+        if (IsHeld?.Invoke() == true)
+        {
+            return;
         }
 
         int next = reels.m_iReelStopCount;

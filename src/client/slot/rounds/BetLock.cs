@@ -53,6 +53,9 @@ public sealed class BetLock
         return true;
     }
 
+    /// <summary>Makes room until it follows a bet again.</summary>
+    public void Hide() => _sign.Active = IsLocked = false;
+
     private bool Opens(decimal bet) => _hub.Data.FeatureBets is [var least, ..] && bet >= least;
 
     private void Raise()

@@ -16,6 +16,16 @@ public abstract class GameHub(Node node) : ISlotGameManager(node)
     /// <summary>The machine's own sounds.</summary>
     public abstract FadingSounds Sounds { get; }
 
+    /// <summary>After a respin the jackpots go on, those that were won from their start.</summary>
+    public void RestartJackpots(IEnumerable<int> won)
+    {
+        if (gameJpManager.Exists())
+        {
+            gameJpManager.Enabled = true;
+            won.ToList().ForEach(gameJpManager.SetJpNumByType);
+        }
+    }
+
     /// <summary>During a respin the jackpots stand on what they will pay.</summary>
     public void FreezeJackpots()
     {

@@ -12,9 +12,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
 {
     protected const float SlideTime = .3f;
     private const float Size = 600;
-    private const float SpinsItselfAfter = 2;
     private const float BeforeSpin = .5f;
-    private const float ResultStays = 2;
 
     /// <summary>Where the wheel rests, by segment.</summary>
     public List<float> vecWinAngle = [];
@@ -61,6 +59,10 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
     }
 
     protected WheelView View { get; }
+
+    protected float SpinsItselfAfter { get; init; } = 2;
+
+    protected float ResultStays { get; init; } = 2;
 
     protected abstract RoundHub Hub { get; }
 

@@ -43,6 +43,14 @@ public sealed record SpinsLeftSign(Node Node, Node Many, Label Number, Node One,
         }
     }
 
+    /// <summary>Counts the spins after the one under way, so that none left is the last spin.</summary>
+    public void ShowFurther(int left)
+    {
+        Completed.Active = false;
+        (One.Active, Many.Active) = (left == 0, left > 0);
+        Number.Set(left);
+    }
+
     public void ShowCompleted()
     {
         Completed.Active = true;

@@ -13,7 +13,7 @@ public abstract class StagedMainGame(Node node) : FreeMainGame(node)
 
     protected override AudioSourceCtrl? Music => Hub.bInFreeGame ? FreeGame.Music : MainMusic;
 
-    protected bool IsFreeNext => Data.nextGameType is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree;
+    protected virtual bool IsFreeNext => Data.nextGameType is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree;
 
     public override void WaitShowFreeStartCB()
     {

@@ -1,5 +1,4 @@
 using static Kavora.Client.SlotStateBase;
-using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Client;
 
@@ -7,95 +6,42 @@ namespace Kavora.Client;
 /// A feature whose whole way is one task. It has the machine's special states meanwhile, and finds out from the last reply where a player
 /// who comes back goes on.
 /// </summary>
-public abstract class SteppedFeature : Component, ISpecialGameInterface
+public abstract class SteppedFeature(Node node, ReturningGame game) : Component(node)
 {
-    private readonly EasingTimer _timer;
-    private bool _isResumed;
-    private bool _isOver;
+    protected ReturningGame Game => game;
 
-    protected SteppedFeature(Node node, ReturningGame game)
-        : base(node)
-    {
-        Game = game;
-        _timer = new EasingTimer(new Node(node, "wait"));
-    }
+    protected BarBottomGame Bar => game.slotGameManager.barBottomGame;
 
-    protected ReturningGame Game { get; }
+    protected SlotGameNetworkBase Link => game.slotGameManager.gameNetworkBase;
 
-    protected BarBottomGame Bar => Game.slotGameManager.barBottomGame;
-
-    protected SlotGameNetworkBase Link => Game.slotGameManager.gameNetworkBase;
+    /// <summary>The round's total is shown at the end; otherwise the main game goes straight on with what the last reply leads to.</summary>
+    protected virtual bool EndsWithTotal => true;
 
     /// <param name="isResumed">The player was cut off in it, so nothing leads in.</param>
     public void Begin(bool isResumed = false)
     {
-        _isResumed = isResumed;
-        _isOver = Game.bPassCheckState = false;
-        SetSpecialCB();
-        Game.slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
+        game.bPassCheckState = false;
+        game.slotStateBase.SetSpecialCB(new SpecialSteps(this) { Opening = () => Play(isResumed), IsOver = () => true, Leaving = HandBack });
+        game.slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
     }
 
-    public void SetSpecialCB() => Game.slotStateBase.SetSpecialCB(this);
-
-    public bool PassWaitShowSpecialStartCB() => true;
-
-    public void WaitShowSpecialStartCB()
-    {
-    }
-
-    public bool PassWaitSpecialStartCB() => true;
-
-    public void WaitSpecialStartCB() => Run(PlayToEnd());
-
-    public bool PassWaitSpecialPlayingCB() => true;
-
-    public void WaitSpecialPlayingCB()
-    {
-    }
-
-    public bool PassWaitSpecialFinishCB() => _isOver;
-
-    public void WaitSpecialFinishCB()
-    {
-    }
-
-    public bool PassWaitSpecialCollectClickedCB() => true;
-
-    /// <summary>The main game shows the round's total.</summary>
-    public virtual void WaitSpecialCollectClickedCB() => Game.ShowTotalWin();
+    protected static Wait Seconds(float seconds) => GameWait.Seconds(seconds);
 
     protected abstract IEnumerator<Wait> Play(bool isResumed);
-
-    /// <summary>The main game goes on with what the last reply leads to, without a total.</summary>
-    protected void LeadOn()
-    {
-        Game.slotStateBase.m_slotState = SlotGameState.CheckState;
-        Game.bPassCheckState = true;
-    }
-
-    /// <summary>Counts only while the game may run.</summary>
-    protected Wait Seconds(float seconds)
-    {
-        var isOver = After(seconds);
-        return Wait.Until(isOver);
-    }
-
-    /// <summary>Starts the timer; the answer tells whether it has run out.</summary>
-    protected Func<bool> After(float seconds)
-    {
-        _timer.SetInformationWithCallback(seconds, true, false, null);
-        return () => !_timer.Enabled;
-    }
 
     protected void SendSpin() => Link.SendSpinRequest(Bar.m_iBetRangeUse);
 
     protected Wait SpinReply() => Wait.Until(() => Link.bReceiveSpinResponse);
 
-    protected void PressSound() => Game.slotGameManager.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-
-    private IEnumerator<Wait> PlayToEnd()
+    private IEnumerator<Wait> HandBack()
     {
-        yield return Wait.For(Play(_isResumed));
-        _isOver = true;
+        if (EndsWithTotal)
+        {
+            game.ShowTotalWin();
+            yield break;
+        }
+
+        game.slotStateBase.m_slotState = SlotGameState.CheckState;
+        game.bPassCheckState = true;
     }
 }

@@ -73,13 +73,13 @@ public class TurningWheel : IWheelBase
     }
 
     /// <summary>The button beats until it is pressed, or until the wheel does not wait any longer.</summary>
-    public IEnumerator<Wait> AskForSpin(Func<bool>? goesByItself = null)
+    public IEnumerator<Wait> AskForSpin(float goesByItselfAfter = float.PositiveInfinity)
     {
         var face = _button!.Node;
         _isPressed = false;
         _button.Interactable = true;
         World.Tweens.Scale(face, 1.1f, .4f).Eased(Ease.InOut).Loops(-1, true);
-        yield return Wait.Until(() => _isPressed || goesByItself?.Invoke() == true);
+        yield return GameWait.Until(() => _isPressed, goesByItselfAfter);
         _button.Interactable = false;
         World.Tweens.Kill(face);
         face.Scale = Vector2.One;

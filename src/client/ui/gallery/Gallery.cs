@@ -60,7 +60,7 @@ public sealed class Gallery : Component
         BadgeKit.Word(on, "NEW", 292, 266, green: true);
         BadgeKit.Check(on, 0, 262);
         decimal[] amounts = [128_450_000, 9_875_200, 1_240_000, 310_500];
-        foreach (var level in Enum.GetValues<JackpotLevel>())
+        foreach (var level in Enum.GetValues<JackpotLevel>().Take(amounts.Length))
         {
             int i = (int)level;
             JackpotKit.Tile(on, level, i % 2 * 186, 318 + i / 2 * 46, 184).Set(amounts[i]);

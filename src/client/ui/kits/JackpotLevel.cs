@@ -6,4 +6,7 @@ public enum JackpotLevel
     Major,
     Minor,
     Mini,
+
+    /// <summary>Between the two greatest, where a machine has five.</summary>
+    Mega,
 }

@@ -91,7 +91,14 @@ public static class WheelKit
     private static Label AddWord(Node disc, string word, float degrees, float scale, int count)
     {
         const int Many = 14;
+        const int Few = 6;
         var arm = Arm(disc, word, degrees);
+        if (count < Few)
+        {
+            var across = new Node(arm, "text") { Position = new(0, 126 * scale), SizeDelta = new(150 * scale, 80 * scale) };
+            return new Label(across, new TextLook(64 * scale, Edge: 10 * scale)) { Text = word, FitWidth = -1, LeastScale = .4f };
+        }
+
         if (count >= Many)
         {
             var outer = new Node(arm, "text") { Position = new(0, 134 * scale), Angle = 90, SizeDelta = new(100 * scale, 40 * scale) };

@@ -115,10 +115,10 @@ internal sealed class G004Rules : GameRules
 
         round.Show(window);
         round.Pay(_pays.Find(window));
-        var scatters = window.Cells.Where(cell => window[cell.Reel, cell.Row] == Scatter).ToArray();
-        if (ScatterReels.All(reel => scatters.Any(cell => cell.Reel == reel)))
+        var scatters = window.All(Scatter);
+        if (ScatterReels.All(reel => scatters.Points.Any(cell => cell.X == reel)))
         {
-            round.Trigger(Gs.EnumGameType.GameWheel, new Gs.WinScreenTable { Points = { scatters.Select(cell => window.Point(cell.Reel, cell.Row)) } });
+            round.Trigger(Gs.EnumGameType.GameWheel, scatters);
             round.Lead(Gs.EnumGameType.GameWheel);
         }
         else if (round.Bet >= round.FeatureBet)

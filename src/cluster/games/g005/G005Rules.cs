@@ -1,7 +1,7 @@
 namespace Kavora.Cluster.G005;
 
 /// <summary>Coins land in free games too, so that every feature can interrupt them; a treasure of the map is a classic machine.</summary>
-internal sealed class G005Rules : CoinMapRules<G005State>
+internal sealed class G005Rules : AverageBetRules<AverageBetState>
 {
     private const int Wild = 2;
     private const int FirstClassic = 12;
@@ -34,17 +34,6 @@ internal sealed class G005Rules : CoinMapRules<G005State>
 
     protected override Gs.EnumCollectGameType RespinCollect => Gs.EnumCollectGameType.CollectG005Voltaris;
 
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
-    {
-        var own = Own(round);
-        if (kind == Gs.EnumCollectGameType.CollectG005Classic || (kind == Gs.EnumCollectGameType.CollectNone && own.SuperFree is not null))
-        {
-            (own.BetSum, own.BetCount) = (MapBet(round), 1);
-        }
-
-        base.Collect(round, kind);
-    }
-
     protected override Strips StripsOf(Gs.EnumGameType game) => game switch
     {
         Gs.EnumGameType.GameFree => _freeStrips,
@@ -52,20 +41,6 @@ internal sealed class G005Rules : CoinMapRules<G005State>
         Gs.EnumGameType.GameClassic => _classic.Strips,
         _ => _baseStrips,
     };
-
-    /// <summary>The average of the bets that have led to this point.</summary>
-    protected override decimal MapBet(Round round)
-    {
-        var own = Own(round);
-        return own.BetCount == 0 ? round.FeatureBet : decimal.Floor(own.BetSum / own.BetCount);
-    }
-
-    protected override void Count(Round round)
-    {
-        var own = Own(round);
-        own.BetSum += round.Bet;
-        own.BetCount++;
-    }
 
     /// <summary>The classic machine spins until it wins.</summary>
     protected override void OpenTreasure(Round round)

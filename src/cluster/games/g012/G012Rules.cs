@@ -4,7 +4,7 @@ namespace Kavora.Cluster.G012;
 /// Scatters let the player choose between free games, in which tall macaws slide into view, and a respin, in which chillis stay, grow
 /// together and are opened for a prize each.
 /// </summary>
-internal sealed class G012Rules : GameRules
+internal sealed partial class G012Rules : GameRules
 {
     private const int Scatter = 0;
     private const int Chilli = 1;
@@ -95,11 +95,6 @@ internal sealed class G012Rules : GameRules
     }
 
     private static IReadOnlyList<Block> BlocksOf(CoinBoard board) => Block.Join([.. board.Cells.Select(cell => cell is not null)], Rows);
-
-    private static CoinBoard Board(IEnumerable<bool> cells, int rounds) =>
-        new() { Cells = [.. cells.Select(isFilled => isFilled ? NewChilli : null)], RoundsLeft = rounds };
-
-    private static LockedCoin NewChilli => new(Chilli, 0);
 
     private void SpinReels(Round round, G012State own)
     {
@@ -227,47 +222,6 @@ internal sealed class G012Rules : GameRules
         round.Lead(Gs.EnumGameType.GameTitanex);
     }
 
-    private void Respin(Round round, G012State own)
-    {
-        if (!own.IsBoardOpen)
-        {
-            own.IsBoardOpen = true;
-            return;
-        }
-
-        var board = own.Board!;
-        var empty = board.Empty;
-        var count = round.Draws.Forced("land") ?? empty.Count(_ => round.Draws.Happens("lands here", _table.Respin.LandsOneIn));
-        var landed = new Dictionary<int, LockedCoin>();
-        for (var i = 0; i < count && empty.Count > 0; i++)
-        {
-            var place = round.Draws.Number("cell", empty.Count);
-            landed[empty[place]] = NewChilli;
-            empty.RemoveAt(place);
-        }
-
-        board.Land(landed, own.Respins);
-        if (board.IsOver)
-        {
-            own.Opened = 0;
-            own.Prizes = [.. BlocksOf(board).Select(block => round.Draws.Weighted("prize", [.. PrizesOf(block).Select(prize => prize.Weight)]))];
-            round.Lead(Gs.EnumGameType.GameWheel);
-        }
-    }
-
-    private void OpenChilli(Round round, G012State own)
-    {
-        own.Opened++;
-        if (own.Opened < own.Prizes.Count)
-        {
-            return;
-        }
-
-        round.Lead(own.Free is { IsOver: false } ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase);
-        var coins = BlocksOf(own.Board!).Select((block, i) => Worth(round, block, PrizesOf(block)[own.Prizes[i]])).Sum();
-        round.Offer(Gs.EnumCollectGameType.CollectG012Wheel, coins, paidApart: false);
-    }
-
     private IReadOnlyList<ChilliPrize> PrizesOf(Block block) => [.. _table.Prizes.Where(prize => prize.Cells <= block.Area)];
 
     private static decimal Worth(Round round, Block block, ChilliPrize prize) =>
@@ -309,35 +263,5 @@ internal sealed class G012Rules : GameRules
         }
 
         reply.G012ExtraInfo = info;
-    }
-
-    private void TellBoard(Round round, G012State own, CoinBoard board, Gs.G012ExtraInfo info)
-    {
-        var screens = new Gs.ReelScreenTable();
-        foreach (var column in board.Cells.Chunk(Rows))
-        {
-            var screen = new Gs.ReelScreen();
-            screen.Symbols.Add(column.Select(chilli => new Gs.ReelSymbol { Id = chilli?.Symbol ?? Nothing }));
-            screens.Screens.Add(screen);
-        }
-
-        round.Reply.CurrReelScreenTable = round.Reply.CurrReelScreenInitTable = screens;
-        var blocks = BlocksOf(board);
-        info.TitanexRemainRound = board.RoundsLeft;
-        info.TitanexAllWinTable.Add(blocks.Select(block => block.ToMessage(Chilli)));
-        round.Reply.WinTables.Clear();
-        round.Reply.WinTables.Add(info.TitanexAllWinTable);
-        if (!board.IsOver)
-        {
-            return;
-        }
-
-        info.WheelsGames = new Gs.G012WheelGames();
-        info.WheelsGames.WheelGame.Add(blocks.Take(own.Opened).Select((block, i) => ToMessage(round, block, [PrizesOf(block)[own.Prizes[i]]], 0)));
-        info.IsJpGrand = blocks.Where((block, i) => PrizesOf(block)[own.Prizes[i]].Jackpot == Grand).Any();
-        if (own.Opened < blocks.Count)
-        {
-            info.WheelGame = ToMessage(round, blocks[own.Opened], PrizesOf(blocks[own.Opened]), own.Prizes[own.Opened]);
-        }
     }
 }

@@ -20,24 +20,26 @@ internal static class ChildScreens
 
     public static byte[] Save(Gs.CommonScreenChildList children) => children.ToByteArray();
 
-    private static Gs.CommonScreenChild Child(Round round, Window set, IReadOnlyList<Hit> hits)
+    /// <summary>The wins of a set as a reply tells them; the round is paid by whoever asks.</summary>
+    public static Gs.CommonScreenChild Wins(IReadOnlyList<Hit> hits, decimal bet)
     {
-        var won = hits.Sum(hit => Coins.Times(round.Bet, hit.Odds));
-        round.WinUnsaid(won);
+        var won = Coins.Text(hits.Sum(hit => Coins.Times(bet, hit.Odds)));
         return new Gs.CommonScreenChild
         {
-            CurrReelScreenTable = set.ToMessage(),
-            CurrentWin = Coins.Text(won),
-            AllWinTable = new Gs.WinScreenTable { BestCoins = Coins.Text(won), Points = { hits.SelectMany(hit => hit.Cells).Distinct() } },
+            CurrentWin = won,
+            AllWinTable = new Gs.WinScreenTable { BestCoins = won, Points = { hits.SelectMany(hit => hit.Cells).Distinct() } },
             WinTables =
             {
-                hits.Select(hit => new Gs.WinScreenTable
-                {
-                    BestCoins = Coins.Text(Coins.Times(round.Bet, hit.Odds)),
-                    LineId = hit.Line,
-                    Points = { hit.Cells },
-                }),
+                hits.Select(hit => new Gs.WinScreenTable { BestCoins = Coins.Text(Coins.Times(bet, hit.Odds)), LineId = hit.Line, Points = { hit.Cells } }),
             },
         };
+    }
+
+    private static Gs.CommonScreenChild Child(Round round, Window set, IReadOnlyList<Hit> hits)
+    {
+        var child = Wins(hits, round.Bet);
+        child.CurrReelScreenTable = set.ToMessage();
+        round.WinUnsaid(Coins.Parse(child.CurrentWin));
+        return child;
     }
 }

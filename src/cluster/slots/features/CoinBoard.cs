@@ -22,6 +22,22 @@ internal sealed class CoinBoard
     [JsonIgnore]
     public List<int> Empty => [.. Enumerable.Range(0, Cells.Length).Where(cell => Cells[cell] is null)];
 
+    /// <summary>Plays a round by chance; the draw "land" can tell how many coins land, "cell" where.</summary>
+    public void Land(Draws draws, RespinRow respin, Func<LockedCoin> coin)
+    {
+        var empty = Empty;
+        var count = draws.Forced("land") ?? empty.Count(_ => draws.Happens("lands here", respin.LandsOneIn));
+        var landed = new Dictionary<int, LockedCoin>();
+        for (var i = 0; i < count && empty.Count > 0; i++)
+        {
+            var place = draws.Number("cell", empty.Count);
+            landed[empty[place]] = coin();
+            empty.RemoveAt(place);
+        }
+
+        Land(landed, respin.Rounds);
+    }
+
     /// <summary>Plays a round. A coin that lands gives all rounds back.</summary>
     public void Land(IReadOnlyDictionary<int, LockedCoin> coins, int rounds)
     {

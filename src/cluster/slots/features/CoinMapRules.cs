@@ -13,9 +13,9 @@ internal abstract class CoinMapRules<TState> : GameRules
     private const int Reels = 5;
     private const int Rows = 3;
     private const int WildReel = 2;
-    private const int LastPoint = 20;
+    protected const int LastPoint = 20;
 
-    private static readonly int[] Buildings = [2, 7, 13, LastPoint];
+    protected static readonly int[] Buildings = [2, 7, 13, LastPoint];
 
     private readonly CoinMapTable _table;
     private readonly WayPays _pays;
@@ -48,6 +48,8 @@ internal abstract class CoinMapRules<TState> : GameRules
     /// <summary>What the points that are no buildings lead to.</summary>
     protected abstract Gs.EnumGameType Treasure { get; }
 
+    protected CoinMint Mint => _coins;
+
     /// <summary>A coin that landed in the base game and carries the least.</summary>
     private int Coin => _table.Coins[0].Id;
 
@@ -75,7 +77,7 @@ internal abstract class CoinMapRules<TState> : GameRules
             case Gs.EnumGameType.GameSuperfree:
                 SpinSuperFree(round, own);
                 break;
-            case Gs.EnumGameType.GameVoltaris:
+            case var game when IsRespin(game):
                 Respin(round, own);
                 break;
             default:
@@ -121,6 +123,9 @@ internal abstract class CoinMapRules<TState> : GameRules
     /// <summary>Shows what the reels have stopped on, and what becomes of it before it pays.</summary>
     protected virtual void Show(Round round, Window window) => round.Show(window);
 
+    /// <summary>Whether a spin of this game belongs to the respin.</summary>
+    protected virtual bool IsRespin(Gs.EnumGameType game) => game == Gs.EnumGameType.GameVoltaris;
+
     /// <summary>The bet that super free games are played with.</summary>
     protected virtual decimal MapBet(Round round) => round.Bet;
 
@@ -157,7 +162,7 @@ internal abstract class CoinMapRules<TState> : GameRules
     private void GiveStrips(Round round) => round.Give(StripsOf(round.Next));
 
     /// <summary>A spin of the base game or of a free game.</summary>
-    private void SpinReels(Round round, TState own)
+    protected virtual void SpinReels(Round round, TState own)
     {
         own.Board = null;
         TakeForcedPlace(round.Draws, own);
@@ -188,7 +193,7 @@ internal abstract class CoinMapRules<TState> : GameRules
         BeginNext(round, own);
     }
 
-    private void FillMeter(TState own, int coins)
+    protected void FillMeter(TState own, int coins)
     {
         own.Meter += coins;
         if (own.Meter >= _table.Meter)
@@ -199,7 +204,7 @@ internal abstract class CoinMapRules<TState> : GameRules
     }
 
     /// <summary>Clients add the scatters' pay themselves when the free game follows at once.</summary>
-    private void WinFreeGames(Round round, TState own, Window window)
+    protected void WinFreeGames(Round round, TState own, Window window)
     {
         bool isTold = own.Ahead.Count > 0;
         if (own.Free is null)
@@ -239,7 +244,7 @@ internal abstract class CoinMapRules<TState> : GameRules
         }
     }
 
-    private void SpinSuperFree(Round round, TState own)
+    protected virtual void SpinSuperFree(Round round, TState own)
     {
         own.SuperFree!.Begin();
         var window = StripsOf(round.Playing).Stop(round.Draws);
@@ -260,7 +265,7 @@ internal abstract class CoinMapRules<TState> : GameRules
         }
     }
 
-    private void Respin(Round round, TState own)
+    protected virtual void Respin(Round round, TState own)
     {
         var board = own.Board!;
         _coins.Land(round, board);
@@ -274,7 +279,7 @@ internal abstract class CoinMapRules<TState> : GameRules
         }
     }
 
-    private static void KeepScreen(Round round, TState own)
+    protected static void KeepScreen(Round round, TState own)
     {
         if (own.Rounds is { } rounds)
         {
@@ -282,7 +287,7 @@ internal abstract class CoinMapRules<TState> : GameRules
         }
     }
 
-    private void BeginNext(Round round, TState own)
+    protected void BeginNext(Round round, TState own)
     {
         var next = own.Next;
         round.Lead(next);
@@ -303,7 +308,7 @@ internal abstract class CoinMapRules<TState> : GameRules
         {
             own.Free = new FreeRounds { Total = _table.Free.Games };
         }
-        else if (game != Gs.EnumGameType.GameVoltaris)
+        else if (!IsRespin(game))
         {
             own.MapStep++;
         }
@@ -315,7 +320,7 @@ internal abstract class CoinMapRules<TState> : GameRules
         }
     }
 
-    private void TakeForcedPlace(Draws draws, TState own)
+    protected void TakeForcedPlace(Draws draws, TState own)
     {
         own.MapStep = draws.Forced("step") ?? own.MapStep;
         if (draws.Happens("meter", oneIn: 0))

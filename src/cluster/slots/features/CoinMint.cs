@@ -83,12 +83,12 @@ internal sealed class CoinMint
 
     private decimal JackpotBase(Round round, int jackpot) => Coins.Times(round.Bet, _table.Facts.Jackpots[jackpot]);
 
-    private LockedCoin Draw(Round round, decimal bet)
+    public LockedCoin Draw(Round round, decimal bet)
     {
         var kind = _table.Coins[round.Draws.Weighted("coin", [.. _table.Coins.Select(row => row.Weight)])];
         var coins = kind.Odds is { } odds
             ? Coins.Times(bet, odds[round.Draws.Weighted("value", kind.OddsWeights!)])
-            : round.Jackpot(Array.IndexOf(_jackpotCoins, kind.Id));
+            : Coins.Times(bet, round.Jackpots[Array.IndexOf(_jackpotCoins, kind.Id)]);
         return new LockedCoin(kind.Id, coins);
     }
 }

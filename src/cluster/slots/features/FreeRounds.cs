@@ -21,6 +21,9 @@ internal sealed class FreeRounds
         Played++;
     }
 
+    /// <summary>With the reels after the last spin, once there was one.</summary>
+    public Gs.CommonFreeGameInfo ToMessage(Gs.EnumGameType game) => ToMessage(game, Screen.Length == 0 ? null : Gs.ReelScreenTable.Parser.ParseFrom(Screen));
+
     public Gs.CommonFreeGameInfo ToMessage(Gs.EnumGameType game, Gs.ReelScreenTable? screen) => new()
     {
         CurrGame = game,

@@ -7,26 +7,28 @@ internal static class Wheels
 
     public static int Hit(this Draws draws, string name, IReadOnlyList<WheelSlice> slices) => draws.Weighted(name, [.. slices.Select(slice => slice.Weight)]);
 
-    public static decimal WinOf(this WheelSlice slice, Round round) => slice.Jackpot is { } level ? round.Jackpot(level) : Coins.Times(round.Bet, slice.Odds);
+    /// <param name="bet">Some wheels are played with a bet of their own.</param>
+    public static decimal WinOf(this WheelSlice slice, Round round, decimal? bet = null) =>
+        Coins.Times(bet ?? round.Bet, slice.Jackpot is { } level ? round.Jackpots[level] : slice.Odds);
 
     /// <param name="hit">None for a wheel that has not turned yet.</param>
-    public static Gs.Wheel ToMessage(this IReadOnlyList<WheelSlice> slices, Round round, int? hit = null)
+    public static Gs.Wheel ToMessage(this IReadOnlyList<WheelSlice> slices, Round round, int? hit = null, decimal? bet = null)
     {
         var wheel = new Gs.Wheel { HitGridIndex = hit ?? 0 };
-        wheel.GridList.Add(slices.Select(slice => new Gs.WheelGrid { PrizeList = { PrizeOf(slice, round) } }));
+        wheel.GridList.Add(slices.Select(slice => new Gs.WheelGrid { PrizeList = { PrizeOf(slice, slice.WinOf(round, bet)) } }));
         if (hit is { } place)
         {
-            wheel.SumPrize.Add(PrizeOf(slices[place], round));
+            wheel.SumPrize.Add(wheel.GridList[place].PrizeList[0]);
         }
 
         return wheel;
     }
 
-    private static Gs.Prize PrizeOf(WheelSlice slice, Round round) => slice switch
+    private static Gs.Prize PrizeOf(WheelSlice slice, decimal win) => slice switch
     {
-        { Jackpot: { } level } => new() { Jp = new Gs.PrizeJP { JP = JackpotNames[level], Coins = Coins.Text(slice.WinOf(round)) } },
+        { Jackpot: { } level } => new() { Jp = new Gs.PrizeJP { JP = JackpotNames[level], Coins = Coins.Text(win) } },
         { Tag: { } tag } => new() { Tag = new Gs.PrizeTag { Content = tag } },
         { Request: > 0 } => new() { Request = new Gs.PrizeRequest { RequestID = (uint)slice.Request } },
-        _ => new() { Coins = new Gs.PrizeCoins { Coin = Coins.Text(slice.WinOf(round)) } },
+        _ => new() { Coins = new Gs.PrizeCoins { Coin = Coins.Text(win) } },
     };
 }

@@ -1,6 +1,6 @@
-namespace Kavora.Cluster.G005;
+namespace Kavora.Cluster;
 
-internal sealed class G005State : CoinMapState
+internal class AverageBetState : CoinMapState
 {
     /// <summary>The bets that have filled the meter since the last point of the map.</summary>
     public decimal BetSum { get; set; }

@@ -1,22 +1,24 @@
 using System.Numerics;
 
-namespace Kavora.Games.G008;
+namespace Kavora.Client;
 
-/// <summary>The reels of the free games: the two outer columns, and between them one reel whose symbol is as large as nine cells.</summary>
-internal sealed class FreeReels
+/// <summary>The two outer columns of a machine, and between them one reel whose symbol covers all other cells.</summary>
+public sealed class JoinedReels
 {
     public const int Large = 1;
 
     private const int Hidden = 2;
-    private const int Rows = 3;
     private const int LastColumn = 4;
     private const float FillsCell = .976f;
+
+    /// <summary>No part of a hidden large symbol reaches into the window.</summary>
+    private const float LargeFills = .9f;
     private const float FrameMargin = 12;
 
     private readonly ReelsView _view;
     private readonly SlotTheme _theme;
 
-    public FreeReels(ReelsView view, SlotTheme theme)
+    public JoinedReels(ReelsView view, SlotTheme theme)
     {
         (_view, _theme) = (view, theme);
         Node = view.NewLayer("free-reels");
@@ -39,6 +41,11 @@ internal sealed class FreeReels
     public SymbolSet LargeSymbols { get; private set; } = null!;
 
     public Text_ReelFace LargeFace => Manager.m_vecReel[Large].m_vecReelFace[Hidden];
+
+    /// <summary>How large the large symbol is in the upright form.</summary>
+    public float LargeScale => FillsCell * Math.Min(Middle(_view.Upright).Width, _view.Upright.Reels.H) / _view.Wide.Reels.H;
+
+    private int Rows => _view.WinFrames[0].Length;
 
     /// <summary>The visible faces of a reel.</summary>
     public IEnumerable<Text_ReelFace> Visible(int reel) => Manager.m_vecReel[reel].m_vecReelFace.Skip(Hidden).SkipLast(Hidden);
@@ -67,8 +74,8 @@ internal sealed class FreeReels
     {
         var (wide, upright) = (Middle(_view.Wide), Middle(_view.Upright));
         Node.Picture(_theme.Piece("slot-kit/reel-strip"), 0, 0).Node.Stands(wide, upright);
-        LargeSymbols = new SymbolSet(_theme.Symbols(wide.Height), _theme.Plates(wide.Height)) { Motions = _view.Symbols.Motions };
-        AddReel(wide, upright, LargeSymbols, 1, FillsCell * Math.Min(upright.Width, upright.Height) / wide.Height, Slowly(ReelPace.Normal, Rows));
+        LargeSymbols = new SymbolSet(_theme.Symbols(wide.Height * LargeFills), _theme.Plates(wide.Height * LargeFills)) { Motions = _view.Symbols.Motions };
+        AddReel(wide, upright, LargeSymbols, 1, LargeScale, Slowly(ReelPace.Normal, Rows));
     }
 
     private void AddReel(Place wide, Place upright, SymbolSet symbols, int rows, float uprightSymbol, ReelPace pace)

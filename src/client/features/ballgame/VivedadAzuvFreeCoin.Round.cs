@@ -1,0 +1,177 @@
+using System.Globalization;
+
+namespace Kavora.Client;
+
+/// <summary>One game: the balls roll, the server names the one that falls, its coins are shown.</summary>
+public sealed partial class VivedadAzuvFreeCoin
+{
+    private const float RollingSeconds = 3;
+
+    public void Btn_Play()
+    {
+        btnPlay.Node.Active = false;
+        if (!bIsPurchase && !FreeCoinRequest.IsReady(Free))
+        {
+            Btn_YouDontWantMiss_Close();
+            return;
+        }
+
+        BeginRolling();
+        if (bIsPurchase)
+        {
+            Run(WaitShowPanel());
+            return;
+        }
+
+        FreeCoinRequest.Listen(ReceiveJpBall);
+        FreeCoinRequest.Send(Free, null);
+    }
+
+    /// <summary>Plays the game that was won elsewhere; its result came with it.</summary>
+    public void FreeBtn_Play()
+    {
+        if (Manager is not { Destroyed: false, m_WheelGetFreeCoin: { } won } manager)
+        {
+            return;
+        }
+
+        m_PlayingButton.Node.Active = false;
+        BeginRolling();
+        Take(won);
+        bIsPurchase = true;
+        Run(WaitShowPanel());
+        manager.m_WheelGetFreeCoin = null;
+        manager.IsFreeJackBallGame = false;
+    }
+
+    /// <summary>The drawn ball comes to the front.</summary>
+    public void ShowResultDark()
+    {
+        Cover(0);
+        FadeCover(.7f, null);
+        goResultBall.MoveTo(tfResultParent);
+        Sounds?.PLay(SoundJpBall.SE_VivedadAzuv_FlyOut);
+    }
+
+    private void BeginRolling()
+    {
+        SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Slot_PressButton);
+        goIntroGroup.Active = false;
+        jpBall_Result.SetAnimationFinish(0);
+        vecJpBall_Nor.ForEach(static ball => ball.ShowStartAni());
+        Sounds?.FadeIn(SoundJpBall.SE_VivedadAzuv_BallRolling, 1);
+    }
+
+    private void ReceiveJpBall(RequestResultInfo reply)
+    {
+        FreeCoinRequest.Forget(ReceiveJpBall);
+        ReplyGuard.Take(ClientErrorModuleEnum.VivedadAzuvFreeCoinError, "ReceiveJpBall: ", () =>
+        {
+            Take(reply.Read(Ts.GetFreeCoinResult.Parser));
+            if (!bIsPurchase)
+            {
+                if (LobbyEventManager.Instance is { } lobby)
+                {
+                    lobby.CheckJpBallCD();
+                }
+
+                Run(WaitShowPanel());
+            }
+        });
+
+        // Without a result nothing would ever lead out of the game.
+        if (!bReceive)
+        {
+            Btn_YouDontWantMiss_Close();
+        }
+    }
+
+    private void Take(Ts.GetFreeCoinResult result)
+    {
+        World.Log.Info($"freeCoinResultTemp: {result}");
+        if (result.JbPremium is { } offer)
+        {
+            JpBallShopLevelRange = offer.ShopLevelRange;
+            sPremiumHighestCoins = ServerNumber.Decimal(offer.HighestPrizeCoins).ToString("N0", CultureInfo.InvariantCulture);
+        }
+
+        _shopLevelRange = TrinomenData.Instance.ShopLevelRangeList?.List.FirstOrDefault(static package => ShopItems.Contains(package.ID)) ?? _shopLevelRange;
+        switch ((Ts.EnumFreeCoinID)result.ID)
+        {
+            case Free:
+                freeCoin = FreeCoinRequest.Store(result);
+                break;
+            case Ts.EnumFreeCoinID.FreeCoinJpballPremium:
+                freeCoin = FreeCoinRequest.NextOf(result);
+                break;
+            default:
+                World.Log.Error($"VivedadAzuv 收到錯誤編號: {result.ID}");
+                freeCoin = FreeCoinRequest.NextOf(result);
+                break;
+        }
+
+        freeCoinResult = result;
+        jpBall_Result.SetCoefficient((int)result.Multiplier, (int)decMultiplierMul);
+        bReceive = true;
+    }
+
+    private IEnumerator<Wait> WaitShowPanel()
+    {
+        yield return RollingSeconds;
+        yield return Wait.Until(() => bReceive);
+        World.Log.Info("ShowResultAnimation ===================================");
+        goResultBall.Active = goPushStick.Active = true;
+        jpBall_Result.ShowResult();
+        yield return Wait.Until(jpBall_Result.GetAnimationFinish);
+        if (bIsPurchase)
+        {
+            Record(5);
+        }
+
+        World.Log.Info("ResultAnimationFinish =============================");
+        Sounds?.PLay(SoundJpBall.SE_VivedadAzuv_Hooray);
+        Sounds?.FadeOut(SoundJpBall.SE_VivedadAzuv_BallRolling, .3f);
+        mUiSystem?.CallUI(UIControl.FREE_COIN_COLLECT_PANEL, ShowSum);
+    }
+
+    private void ShowSum()
+    {
+        freeCoinCollectPanel = Manager!.GetFreeCoinCollectPanelManager()?.GetFreeCoinCollectPanel();
+        if (freeCoinCollectPanel.Exists())
+        {
+            decimal multiplier = (decimal)freeCoinResult!.Multiplier * decMultiplierMul;
+            freeCoinCollectPanel.ShowResult(freeCoinResult, bIsPurchase ? sVivedadAzuvPremiumName : sVivedadAzuvBonusName, multiplier, false, () =>
+            {
+                Record(bIsPurchase ? 6u : 2u);
+                Run(WaitCoinCollectPanel());
+            });
+        }
+    }
+
+    private IEnumerator<Wait> WaitCoinCollectPanel()
+    {
+        if (bIsPurchase)
+        {
+            if (m_Base.Exists())
+            {
+                World.Tweens.Fade(m_Base.canvasGroupRoot, 0, .3f).Eased(Ease.Linear);
+            }
+
+            Btn_YouDontWantMiss_Close();
+            yield break;
+        }
+
+        bool isDark = false;
+        FadeCover(1, () => isDark = true);
+        yield return Wait.Until(() => isDark);
+        yield return Wait.EndOfFrame;
+        goResultBall.MoveTo(tfPushGroupParent);
+        goResultBall.Active = goPushStick.Active = false;
+        vecJpBall_Nor.ForEach(static ball => ball.Init());
+        jpBall_Result.Init();
+        FreePremium();
+        FadeCover(0, () => imgCoverDark.Enabled = false);
+        yield return Wait.Until(() => !imgCoverDark.Enabled);
+        Record(3);
+    }
+}

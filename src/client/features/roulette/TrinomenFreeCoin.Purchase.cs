@@ -1,0 +1,121 @@
+using System.Globalization;
+
+namespace Kavora.Client;
+
+/// <summary>The offer of a bought game, and the question before it is turned down.</summary>
+public sealed partial class TrinomenFreeCoin
+{
+    public void Btn_Buy()
+    {
+        if (TrinomenData.Instance.GetShopLevelRange() is null)
+        {
+            return;
+        }
+
+        BuyButton.Interactable = m_PayBoostWindow.m_Btn_Buy.Interactable = false;
+        World.Log.Info("TrinomenFreeCoin Btn_Buy");
+        BuyMethod();
+    }
+
+    public void BuyMethod()
+    {
+        PlayButtonSound();
+        bIsPurchase = true;
+        freeCoinResult = null;
+        FreeCoinRequest.Listen(ReceiveTrinomen);
+        if (TrinomenData.Instance.GetShopLevelRange() is { } range)
+        {
+            IAPManager.Instance.BuyProduct(
+                Ts.EnumIAPShopType.IapShopTrinomen, range.PackageName, range.ID, 0, range.IncreaseVipPoints, [.. range.GetPackageID], Buy_Success, Buy_Fail);
+        }
+    }
+
+    public void Buy_Success()
+    {
+        World.Log.Info("TrinomenFreeCoin Buy_Success");
+        Record(4);
+        HideCover();
+        m_PayBoostWindow.Close();
+        m_PayPremiumWindow.Open();
+        m_PayPremiumWindow.ShowBtnPlay();
+    }
+
+    public void Buy_Fail() => BuyButton.Interactable = m_PayBoostWindow.m_Btn_Buy.Interactable = true;
+
+    public void Btn_YouDontWantMiss_Close()
+    {
+        if (_isClosing)
+        {
+            return;
+        }
+
+        _isClosing = true;
+        HideCover();
+        m_SoundSys_Trinomen.FadeOut(SoundTrinomen.Trinomen_BGM_Main);
+        PlayButtonSound();
+        m_PayBoostWindow.Close();
+        if (LobbyEventManager.Instance is { } lobby)
+        {
+            lobby.SendFreeCoinRequestAfterPlayTrinomen();
+        }
+
+        CloseTrinomenWindow();
+    }
+
+    private void BeginPremium()
+    {
+        bIsPurchase = true;
+        freeCoin = GameData.Instance.GetFreeCoinData(Premium);
+        BeginGame(1);
+        m_ThreeRoulettePanel.Set3RouletteColorPoint();
+    }
+
+    private IEnumerator<Wait> WaitShowPremiumBackground()
+    {
+        if (bIsPurchase)
+        {
+            Btn_YouDontWantMiss_Close();
+            yield break;
+        }
+
+        Cover(0);
+        bool isDark = false;
+        FadeCover(1, () => isDark = true);
+        yield return Wait.Until(() => isDark);
+        yield return Wait.EndOfFrame;
+        Offer(freeCoinResult!.TrnWheel);
+        FadeCover(0, HideCover);
+        yield return Wait.Until(() => !imgCoverDark.Enabled);
+        m_ThreeRoulettePanel.Set3RouletteColorPoint();
+        m_SoundSys_Trinomen.PLay(SoundTrinomen.Trinomen_SE_PointBurst);
+        yield return 1.5f;
+        m_PayPremiumWindow.Open();
+        Cover(Dark);
+        m_ThreeRoulettePanel.Init(true);
+        foreach (var roulette in Enum.GetValues<RouletteType>())
+        {
+            m_ThreeRoulettePanel.LockButton(roulette);
+        }
+
+        Record(3);
+    }
+
+    private void Offer(Ts.TrinomenWheel wheel)
+    {
+        freeCoin = GameData.Instance.GetFreeCoinData(Premium);
+        m_Background.Picture = m_BackgroundSpriteList[1];
+        string prize = ServerNumber.Decimal(wheel.HighestPrizeCoins).ToString("N0", CultureInfo.InvariantCulture);
+        m_PayPremiumWindow.SetCoinNumber(prize);
+        m_PayBoostWindow.SetCoinNumber(prize);
+        m_PayPremiumWindow.SetBtnBuyText(wheel.ShopLevelRange.PackageName);
+        m_PayBoostWindow.SetBtnBuyText(wheel.ShopLevelRange.PackageName);
+    }
+
+    private IEnumerator<Wait> SetPayBoostWindowOpen()
+    {
+        World.Log.Info("TrinomenFreeCoin SetPayBoostWindowOpen");
+        yield return .5f;
+        m_PayBoostWindow.Open();
+        Cover(Dark);
+    }
+}

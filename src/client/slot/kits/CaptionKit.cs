@@ -1,0 +1,26 @@
+using Kavora.Host;
+
+namespace Kavora.Client;
+
+/// <summary>Large words that come over the reels for a moment.</summary>
+public static class CaptionKit
+{
+    /// <param name="screen">The whole screen.</param>
+    /// <param name="text">Key of the words.</param>
+    /// <param name="picture">Stands above them.</param>
+    /// <param name="seconds">From its coming until it has gone.</param>
+    public static OneShot Caption(Node screen, string text, string picture, float seconds)
+    {
+        var node = new Node(screen, "caption").Stands(new Place(640, 370, 0, 0), new Place(360, 700, 0, 0));
+        var body = new Node(node, "body");
+        EffectKit.Rays(body, 0, -40, 760, .7f);
+        body.Figure(picture, -100, -200, 200);
+        body.Text("", 0, 50, new TextLook(76, Face.Gold, 14), fit: 660).Says(text);
+        return new OneShot(node, new Clip(
+            "caption",
+            seconds,
+            false,
+            new Track("body", Moves.Scale, (0, 0), (.35f, 1, Ease.OutBack), (seconds - .25f, 1.05f), (seconds, 1.4f, Ease.In)),
+            new Track("body", Moves.Alpha, (0, 1), (seconds - .25f, 1), (seconds, 0))));
+    }
+}

@@ -1,0 +1,31 @@
+namespace Kavora.Client;
+
+/// <summary>Two frames of reels on one screen: side by side in the wide form, one over the other in the upright one.</summary>
+public static class TwinKit
+{
+    private const int Columns = 5;
+    private const float WideWidth = 620;
+    private const float WideFoot = 572;
+    private const float UprightHeight = 322;
+
+    /// <summary>An empty frame; its own strips are off. The second one stands right of the first, or above it.</summary>
+    public static ReelsView Frame(Node screen, SlotTheme theme, int rows, bool isSecond)
+    {
+        var (wide, upright) = (new ReelForm(Columns, rows, false, false).Frame, new ReelForm(Columns, rows, false, true).Frame);
+        var (wideScale, uprightScale) = (WideWidth / wide.Width, UprightHeight / upright.Height);
+        var holder = new Node(screen, isSecond ? "second" : "first").Stands(
+            new Place((isSecond ? 646 : 14) - wide.X * wideScale, WideFoot - (wide.Y + wide.Height) * wideScale, 1280, 720, wideScale),
+            new Place(360 - 360 * uprightScale, (isSecond ? 322 : 646) - upright.Y * uprightScale, 720, 1280, uprightScale));
+        var view = ReelKit.Reels(holder, theme, Columns, rows, rows);
+        view.Reels[0].Parent!.Active = false;
+        return view;
+    }
+
+    /// <summary>The second frame comes out from behind the first.</summary>
+    public static void BringOut(ReelsView second, ReelsView first, float seconds)
+    {
+        var holder = second.Node.Parent!;
+        holder.Shift = first.Node.Parent!.Position - holder.Position;
+        holder.World.Tweens.Shift(holder, default, seconds).Eased(Ease.InOut);
+    }
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>Makes room for two frames as long as they are shown: the upright scenery reaches down behind them, and the missions step aside.</summary>
+public sealed class TwinBackdrop : Component
+{
+    private const float MissionsRise = 112;
+
+    private readonly SlotStage _stage;
+    private readonly Image _sky;
+
+    public TwinBackdrop(Node node, SlotStage stage)
+        : base(node)
+    {
+        _stage = stage;
+        var scenery = new Node(node, "scenery").Fill();
+        _sky = scenery.Picture(stage.Theme.Own("sky"), -504, 0, 1728);
+        scenery.Picture(stage.Theme.Own("far"), -50, 520, 820);
+        scenery.Picture(stage.Theme.Own("near"), -50, 520, 820);
+        scenery.OnForm(upright => scenery.Active = upright);
+    }
+
+    protected override void OnLate() => (_sky.Picture, _sky.Color) = (_stage.Sky.Picture, _stage.Sky.Color);
+
+    protected override void OnEnabled() => MoveMissions(World.Screen.Upright ? 0 : MissionsRise);
+
+    protected override void OnDisabled() => MoveMissions(0);
+
+    private void MoveMissions(float rise)
+    {
+        if (_stage.Screen.Child("missions") is { Destroyed: false } missions)
+        {
+            missions.Shift = new Vector2(0, rise);
+        }
+    }
+}

@@ -1,0 +1,75 @@
+using System.Globalization;
+
+namespace Kavora.Cluster.G006;
+
+/// <summary>The spins of the respin and the wheels that its jackpot cells lead to.</summary>
+internal sealed class TotemRespin(G006Table table)
+{
+    private static readonly string[] Names = ["MINI", "MINOR", "MAJOR", "MEGA", "GRAND"];
+
+    public void Spin(Round round, G006State own)
+    {
+        var (board, draws) = (own.Board!, round.Draws);
+        var open = board.Open;
+        var (totems, balls) = (draws.Forced("land"), draws.Forced("balls"));
+        if (totems is null && balls is null)
+        {
+            var count = open.Count(_ => draws.Happens("lands here", table.Respin.LandsOneIn));
+            balls = Enumerable.Range(0, count).Count(_ => draws.Happens("is a ball", table.Respin.BallOneIn));
+            totems = count - balls;
+        }
+
+        var ballCells = draws.Take("cell", open, balls ?? 0);
+        board.Land(draws.Take("cell", open, totems ?? 0), ballCells, () => TotemBoard.Bomb + draws.Weighted("special", table.Respin.SpecialWeights));
+        var screens = board.ToMessage();
+        round.Reply.CurrReelScreenInitTable = screens.ReelScreenInitTable;
+        round.Reply.CurrReelScreenTable = screens.ReelScreenTable;
+        Lead(round, own);
+        OfferTotems(round, board);
+    }
+
+    /// <summary>One request draws both wheels.</summary>
+    public void SpinWheels(Round round, G006State own)
+    {
+        var board = own.Board!;
+        own.JackpotSegment = round.Draws.Weighted("jackpot", table.JackpotWheel.Weights);
+        own.OddsSegment = round.Draws.Weighted("odds", table.OddsWheel.Weights);
+        var (jackpot, odds) = (table.JackpotWheel.Values[own.JackpotSegment], table.OddsWheel.Values[own.OddsSegment]);
+        board.Prizes[board.Wheels[board.WheelsPlayed++]] =
+            FormattableString.Invariant($"{{\"ReSpinJPSymbol\":\"{Names[jackpot]}\",\"ReSpinJPXOdds\":{odds}}}");
+        round.Reply.RoundTag = board.WheelsPlayed.ToString(CultureInfo.InvariantCulture);
+        round.Offer(Gs.EnumCollectGameType.CollectG006WheelJackpot, round.Jackpot(jackpot) * odds, paidApart: false);
+        Lead(round, own);
+    }
+
+    /// <summary>The totems are collected after the last spin and its wheels.</summary>
+    public void OfferTotems(Round round, TotemBoard board)
+    {
+        if (board.IsOver && board.WheelsPlayed == board.Wheels.Count)
+        {
+            round.Offer(Gs.EnumCollectGameType.CollectG006Respin, Hits(board).Sum(hit => Coins.Times(round.Bet, hit.Odds)), paidApart: false);
+        }
+    }
+
+    public void Tell(Round round, G006State own, Gs.G006ExtraInfo info)
+    {
+        var board = own.Board!;
+        info.RsCommonInfo = board.ToMessage();
+        info.RespinJpPrizeWheel = new() { JpSymbol = { table.JackpotWheel.Values.Select(tier => Names[tier]) }, WinLocate = own.JackpotSegment };
+        info.RespinJpXoddsWheel = new() { JpXodds = { table.OddsWheel.Values.Select(odds => (uint)odds) }, WinLocate = own.OddsSegment };
+        info.RespinJpCurrPrize.Add(Names.Select((_, tier) => Coins.Text(round.Jackpot(tier))));
+        info.RespinJpNextPrize.Add(info.RespinJpCurrPrize);
+        if (board.IsOver)
+        {
+            round.Reply.AllWinTable = new Gs.WinScreenTable { Points = { Hits(board).SelectMany(hit => hit.Cells) } };
+        }
+    }
+
+    private static void Lead(Round round, G006State own) => round.Lead(
+        own.Board!.WheelsPlayed < own.Board.Wheels.Count ? Gs.EnumGameType.GameWheel
+        : !own.Board.IsOver ? Gs.EnumGameType.GameRespin
+        : own.Free is { IsOver: false } ? Gs.EnumGameType.GameFree
+        : Gs.EnumGameType.GameBase);
+
+    private IReadOnlyList<Hit> Hits(TotemBoard board) => board.Hits(table.Respin.Pays[board.Level]);
+}

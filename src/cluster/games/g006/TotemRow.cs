@@ -1,0 +1,13 @@
+namespace Kavora.Cluster.G006;
+
+/// <param name="BallOneIn">How often what lands is a magic ball.</param>
+/// <param name="SpecialWeights">How likely a ball is a bomb, a jackpot, a higher level or an extra row.</param>
+/// <param name="Pays">By the totems' level.</param>
+internal sealed record TotemRow(
+    int OneIn,
+    int OneInWithFeatureBet,
+    int Rounds,
+    int LandsOneIn,
+    int BallOneIn,
+    IReadOnlyList<int> SpecialWeights,
+    IReadOnlyList<IReadOnlyList<decimal>> Pays);

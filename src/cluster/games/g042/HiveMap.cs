@@ -1,0 +1,70 @@
+using System.Text.Json.Serialization;
+
+namespace Kavora.Cluster.G042;
+
+/// <summary>The meter and the road of cells and buildings. Each cell can win one booster for the building ahead.</summary>
+internal sealed class HiveMap
+{
+    public const string AddFreeSpin = "AddFreeSpin";
+    public const string WildMulX2 = "WildMulX2";
+    public const string AddReel = "AddReel";
+    public const string AddRow = "AddRow";
+    public const string Add100Wild = "Add100Wild";
+
+    public static readonly string[] AllBoosters = [AddFreeSpin, WildMulX2, AddReel, AddRow, Add100Wild];
+
+    private static readonly int[] Buildings = [3, 7, 12, 18];
+
+    public int Honey { get; set; }
+
+    /// <summary>Points behind the player.</summary>
+    public int Reached { get; set; }
+
+    public List<string> Boosters { get; set; } = [];
+
+    /// <summary>The bets of the spins that have filled the meter since the last building.</summary>
+    public decimal Bets { get; set; }
+
+    public int Spins { get; set; }
+
+    /// <summary>The games of the map are played with it, so that raising the bet at the last moment wins nothing.</summary>
+    [JsonIgnore]
+    public decimal AverageBet => Spins == 0 ? 0 : decimal.Floor(Bets / Spins);
+
+    [JsonIgnore]
+    public bool IsAtBuilding => Buildings.Contains(Reached);
+
+    /// <summary>What the cell of the player can win.</summary>
+    [JsonIgnore]
+    public string Booster => AllBoosters[Reached - 1 - Buildings.LastOrDefault(building => building < Reached)];
+
+    /// <summary>Tells whether the meter is full and the next point is reached.</summary>
+    public bool Collect(int honey, decimal bet, int full)
+    {
+        Bets += bet;
+        Spins++;
+        Honey += honey;
+        if (Honey < full)
+        {
+            return false;
+        }
+
+        Honey -= full;
+        Reached++;
+        return true;
+    }
+
+    public void LeaveBuilding()
+    {
+        Boosters.Clear();
+        (Bets, Spins) = (0, 0);
+        Reached %= Buildings[^1];
+    }
+
+    public Gs.CommonProgressScreenList ToMessage(int full)
+    {
+        var data = new Gs.CommonProgressScreenMap.Types.MapScreenData { NowCellIdx = Reached, CollectNowCount = Honey, CollectMaxCount = full, ExtScreenBuff = { Boosters } };
+        var map = new Gs.CommonProgressScreenMap { RunData = data, EndData = data };
+        return new() { List = { new Gs.CommonProgressScreen { ProgressScreenType = Gs.EnumProgressScreenType.ProgressScreenMap, ProgressScreenMap = map } } };
+    }
+}

@@ -1,0 +1,41 @@
+namespace Kavora.Cluster;
+
+/// <summary>A machine whose map pays by the average of the bets that have led to each point.</summary>
+internal abstract class AverageBetRules<TState>(CoinMapTable table, int wild) : CoinMapRules<TState>(table, wild)
+    where TState : AverageBetState, new()
+{
+    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    {
+        var own = Own(round);
+        if (kind == Gs.EnumCollectGameType.CollectNone ? own.SuperFree is not null : kind != RespinCollect)
+        {
+            (own.BetSum, own.BetCount) = (MapBet(round), 1);
+        }
+
+        base.Collect(round, kind);
+    }
+
+    protected override decimal MapBet(Round round)
+    {
+        var own = Own(round);
+        return own.BetCount == 0 ? round.FeatureBet : decimal.Floor(own.BetSum / own.BetCount);
+    }
+
+    protected override void Count(Round round)
+    {
+        var own = Own(round);
+        own.BetSum += round.Bet;
+        own.BetCount++;
+    }
+
+    /// <summary>Turns the wheel of a point of the map and offers its win.</summary>
+    protected (IEnumerable<string> Prizes, int Segment, bool IsAll) Turn(Round round, MapWheelRow wheel, Gs.EnumCollectGameType collect)
+    {
+        var prizes = wheel.Odds.Select(odds => Coins.Times(MapBet(round), odds)).ToList();
+        prizes.Add(prizes.Sum());
+        var segment = round.Draws.Weighted("wheel", wheel.Weights);
+        round.Lead(Own(round).Next);
+        round.Offer(collect, prizes[segment], paidApart: false);
+        return (prizes.Select(Coins.Text), segment, segment == wheel.Odds.Count);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Kavora.Games.G006;
+
+/// <summary>The round, and the machine's own record as the last reply told it.</summary>
+public sealed class G006_GameData(Node node) : RoundData(node)
+{
+    public Gs.G006ExtraInfo extraInfo = new();
+
+    /// <summary>What the wheel that has been drawn pays, the smallest jackpot first.</summary>
+    public List<string> vecRespinJpCurrPrize = [];
+
+    /// <summary>The same for the wheel that comes next.</summary>
+    public List<string> vecRespinJpNextPrize = [];
+
+    internal void Take(Gs.G006ExtraInfo? info)
+    {
+        extraInfo = info ?? new Gs.G006ExtraInfo();
+        if (extraInfo.RespinJpCurrPrize.Count > 0)
+        {
+            vecRespinJpCurrPrize = [.. extraInfo.RespinJpCurrPrize];
+        }
+
+        if (extraInfo.RespinJpNextPrize.Count > 0)
+        {
+            vecRespinJpNextPrize = [.. extraInfo.RespinJpNextPrize];
+        }
+    }
+}

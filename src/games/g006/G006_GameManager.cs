@@ -1,0 +1,74 @@
+using Music = Kavora.Games.G006.G006_SoundSystem.Music;
+
+namespace Kavora.Games.G006;
+
+/// <summary>The hub of the machine.</summary>
+public sealed class G006_GameManager(Node node) : GameHub(node)
+{
+    public const int Scatter = 0;
+    public const int Columns = 5;
+    public const int Rows = 6;
+    public const int FacesAbove = 3;
+    public const int TowerRows = 3;
+
+    /// <summary>The totem's symbol at each level.</summary>
+    public static readonly List<int> listHalvexId = [2, 1, 9, 8];
+
+    [Scene] public G006_GameData gameData = null!;
+    [Scene] public LongSymbol_ReelMgr reelMgr = null!;
+    [Scene] public G006_SpriteStore spriteStore = null!;
+    [Scene] public G006_WinSymbolSystem winSymbolAniSystem = null!;
+    [Scene] public G006_SoundSystem soundSystem = null!;
+    [Scene] public G006_TopBarBase topBarBase = null!;
+    [Scene] public G006_SlotFreeGame freeGame = null!;
+    [Scene] public G006_RespinGame respinGame = null!;
+    [Scene] public G006_WheelGame wheelGame = null!;
+    [Scene] public Image spRenderBG = null!;
+    [Scene] public OneShot sacTransFG = null!;
+    [Scene] public OneShot sacTransRespin = null!;
+
+    /// <summary>The reels and what stands round them; the respin has a board of its own.</summary>
+    [Scene] public Node goBaseGame = null!;
+
+    public bool bInFreeGame;
+    public bool bInRespinGame;
+
+    /// <summary>The first reel has landed on a totem and the others turn on until the respin covers them.</summary>
+    public bool bIsChangingToRespine;
+
+    public enum G006_SpecialId
+    {
+        Bomb = 3,
+        Jp = 4,
+        LevelUp = 5,
+        AddRow = 6,
+        Sp = 18,
+    }
+
+    public static G006_GameManager Instance => Only<G006_GameManager>.Instance;
+
+    public override IReelRow MainReels => reelMgr;
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+
+    public override FadingSounds Sounds => soundSystem;
+
+    public override string FeatureStep =>
+        bInRespinGame ? FormattableString.Invariant($", respin {gameData.extraInfo.RsCommonInfo?.CurrRound}, ball {respinGame.iSpRecoverFinishedCount}") : "";
+
+    internal Music CurrentMusic => bInRespinGame ? Music.G006_BGM_FeatureGames : bInFreeGame ? Music.G006_BGM_FreeGames : Music.G006_BGM_Main;
+
+    public static bool CheckHalvexId(int id) => listHalvexId.Contains(id);
+
+    /// <summary>The face of a visible cell of the reels.</summary>
+    internal ReelFace FaceAt(int reel, int row) => reelMgr.m_vecReel[reel].m_vecReelFace[FacesAbove + row];
+
+    /// <summary>Sky and reels of what is played now.</summary>
+    internal void ShowScene()
+    {
+        spRenderBG.Picture = spriteStore.listBG[(int)CurrentMusic];
+        goBaseGame.Visible = !bInRespinGame;
+    }
+
+    protected override void OnCreated() => Only<G006_GameManager>.Enter(this);
+}

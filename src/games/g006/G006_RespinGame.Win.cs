@@ -1,0 +1,68 @@
+using System.Numerics;
+using Music = Kavora.Games.G006.G006_SoundSystem.Music;
+using Sound = Kavora.Games.G006.G006_SoundSystem.Sound;
+
+namespace Kavora.Games.G006;
+
+/// <summary>What the board has won, and the way out.</summary>
+public sealed partial class G006_RespinGame
+{
+    /// <summary>Runs of totems that have won become single figures, and the bar comes back to count their win.</summary>
+    private IEnumerator<Wait> WaitShowWin()
+    {
+        MergeWinners();
+        yield return Seconds(1);
+        if (Data.collectGameType == Gs.EnumCollectGameType.CollectG006Respin)
+        {
+            g006gm.gameNetworkBase.SendCollectRequest();
+            yield return Wait.Until(() => g006gm.gameNetworkBase.bReceiveCollectResponse);
+        }
+        else
+        {
+            World.Log.Error("進入 Respin 顯示贏分階段但是發現 收集Type 不是 CollectG006Respin，請檢查", this);
+        }
+
+        var bar = g006gm.barBottomGame;
+        bar.Node.Visible = true;
+        bar.Node.Shift = new Vector2(0, -bar.Node.Size.Y);
+        World.Tweens.Shift(bar.Node, Vector2.Zero, .3f).OnComplete(() => _panel.Node.Active = false);
+        yield return Seconds(1.3f);
+
+        // The jackpots of the wheels have not been counted yet.
+        Main.ShowWin(Data.decTotalWinNum - bar.GetBotBarCurrentMoney(), true);
+        yield return Wait.While(() => g006gm.winEffectManager.m_rimgDarkBg.Enabled || bar.m_unaTotalWin.Enabled);
+        yield return Seconds(1);
+    }
+
+    private void MergeWinners()
+    {
+        var winners = Data.winAllFacePos?.Points ?? [];
+        uiMgr.Lights.Fast = winners.Count > 0;
+        foreach (int column in winners.Select(point => point.X).Distinct())
+        {
+            foreach (var (top, rows) in TotemPole.Runs(iCurrentFrameHeight, row => uiMgr[column, row].Pays))
+            {
+                Enumerable.Range(top, rows).ToList().ForEach(row => uiMgr[column, row].HideSymbol());
+                uiMgr[column, top].Pole.Show(iHalvexLevel, rows);
+                uiMgr[column, top].Pole.Node.Pulse(1.05f, 1);
+            }
+        }
+
+        Sounds.Play(Sound.G006_SE_FeatureSymbolMerge);
+    }
+
+    private IEnumerator<Wait> WaitRespinFinish()
+    {
+        yield return Seconds(1);
+        g006gm.sacTransRespin.Play();
+        Sounds.Play(Sound.G006_SE_FeatureCutscene);
+        yield return Seconds(.7f);
+        Sounds.Stop(Music.G006_BGM_FeatureGames);
+        uiMgr.Init();
+        uiMgr.Lights.Fast = false;
+        Show(false);
+        Main.SetReelFaceFromRespin();
+        yield return Wait.While(() => g006gm.sacTransRespin.Node.Active);
+        Main.GoOnAfterRespin();
+    }
+}

@@ -1,0 +1,233 @@
+using static Kavora.Games.G006.G006_GameManager;
+using Sound = Kavora.Games.G006.G006_SoundSystem.Sound;
+
+namespace Kavora.Games.G006;
+
+/// <summary>The respin: it spins by itself, totems stay, magic balls open one after another, and in the end all totems pay.</summary>
+public sealed partial class G006_RespinGame : TimedPiece
+{
+    private const int Ball = (int)G006_SpecialId.Sp;
+    private const int Empty = G006_RespinWinSymCtrl.Empty;
+
+    public RespinState respinState;
+    public bool bRespinFinished;
+    public int iHalvexLevel;
+    public int iCurrentFrameHeight = Rows;
+
+    private readonly G006_GameManager g006gm;
+    private readonly G006_RespinUiMgr uiMgr;
+    private readonly ReelMgr_Titanex reelMgr;
+    private readonly GridStopTiming _landing;
+    private readonly RespinPanel _panel;
+    private readonly Node _shown;
+    private uint uRespinCurrentRound;
+    private uint uRespinMaxRound;
+
+    public G006_RespinGame(Node node, G006_GameManager hub, SlotStage stage)
+        : base(node)
+    {
+        g006gm = hub;
+        _shown = new Node(node, "shown") { Visible = false }.Fill();
+        uiMgr = new G006_RespinUiMgr(_shown, stage, hub.spriteStore);
+        _panel = new RespinPanel(_shown, stage.View.Symbols);
+        sacSpecialTxtEft_Expand = CaptionKit.Caption(node, "g006_expand", stage.Theme.Own("bomb"), CaptionTime);
+        sacSpecialTxtEft_ExtraRow = CaptionKit.Caption(node, "g006_extra_row", stage.Theme.Own("extra-row"), CaptionTime);
+        sacSpecialTxtEft_Increase = CaptionKit.Caption(node, "g006_increase", stage.Theme.Own("level-up"), CaptionTime);
+        _lightning = OneShotKit.Lightning(node);
+        reelMgr = ReelBuilder.PlainCells(uiMgr.Cells, ReelPace.Normal with { Loop = .24f, First = 16, Rest = 4 });
+        _landing = new GridStopTiming(reelMgr) { HasResult = () => hub.gameNetworkBase.bReceiveSpinResponse };
+        foreach (var reel in Reels)
+        {
+            reel.m_actWaitStopOver = ReelWaitStopCB;
+            reel.m_actStopOver = ReelStopOverCB;
+            reel.actExtra = ReelFaceExtraInfoCheck;
+        }
+    }
+
+    public enum RespinState
+    {
+        None,
+        WaitStart,
+        WaitStop,
+        ShowResult,
+    }
+
+    private static G006_SlotMainGame Main => G006_SlotMainGame.Instance;
+
+    private G006_GameData Data => g006gm.gameData;
+
+    private Gs.CommonReSpinGameInfo Info => Data.extraInfo.RsCommonInfo;
+
+    private G006_SoundSystem Sounds => g006gm.soundSystem;
+
+    private IEnumerable<Reel> Reels => reelMgr.vecReelGroup.SelectMany(group => group.vecReel);
+
+    private int Totem => listHalvexId[iHalvexLevel];
+
+    public void RespinBaseSet()
+    {
+        Main.slotStateBase.SetSpecialCB(
+            new SpecialSteps(this) { Opening = WaitTransFinished, IsOver = () => bRespinFinished, Collecting = WaitShowWin, Leaving = WaitRespinFinish });
+        Sounds.Stop(g006gm.CurrentMusic);
+        bRespinFinished = false;
+        Show(true);
+        _panel.Open(g006gm.topBarBase.Level);
+        SetReelTape();
+        SetReelRecover();
+        Main.PlayMusic();
+    }
+
+    public void SetResponseResult(Gs.APISpinResponse response)
+    {
+        foreach (var reel in Reels)
+        {
+            var (column, row) = PlaceOf(reel.m_iReelNum);
+            reel.m_vecReelResultSymbol = Column(response.CurrReelScreenInitTable.Screens[column].Symbols[row].Id);
+        }
+
+        ShowRounds(Info.CurrRound, Info.MaxRound);
+    }
+
+    protected override void OnFixed()
+    {
+        if (respinState == RespinState.WaitStop && MayRun)
+        {
+            _landing.Step();
+        }
+    }
+
+    /// <summary>The first column does not turn.</summary>
+    private static (int Column, int Row) PlaceOf(int reel) => (reel / Rows + 1, reel % Rows);
+
+    private static Google.Protobuf.Collections.RepeatedField<Gs.ReelSymbol> Column(int symbol) =>
+        [new Gs.ReelSymbol { Id = Empty }, new Gs.ReelSymbol { Id = symbol < 0 ? Empty : symbol }];
+
+    private void Show(bool isOn)
+    {
+        g006gm.bInRespinGame = _shown.Visible = isOn;
+        g006gm.barBottomGame.Node.Visible = !isOn;
+        g006gm.ShowScene();
+    }
+
+    private void SetReelTape()
+    {
+        var tape = Data.nextReelTapeTable is { Tapes: [{ Symbols.Count: > 0 } first, ..] } ? first : new Gs.ReelTape { Symbols = { Column(Totem) } };
+        foreach (var reel in Reels)
+        {
+            reel.m_pbReelSymbolGridle = tape;
+            reel.m_iReelGridleNum = World.Random.Range(0, tape.Symbols.Count);
+        }
+    }
+
+    private void ShowRounds(uint current, uint most) => _panel.ShowRounds(uRespinCurrentRound = current, uRespinMaxRound = most);
+
+    private IEnumerator<Wait> WaitTransFinished()
+    {
+        SetFinishedCount(0);
+        yield return Wait.While(() => g006gm.sacTransRespin.Node.Active);
+        Run(Play());
+    }
+
+    /// <summary>Begins with the balls that are still closed, so that it also takes an interrupted spin up.</summary>
+    private IEnumerator<Wait> Play()
+    {
+        while (true)
+        {
+            respinState = RespinState.ShowResult;
+            while (iSpRecoverFinishedCount < listRespinSpPos.Count)
+            {
+                yield return Seconds(.5f);
+                yield return Wait.For(OpenBall(listRespinSpPos[iSpRecoverFinishedCount]));
+            }
+
+            if (Data.nextGameType != Gs.EnumGameType.GameRespin)
+            {
+                break;
+            }
+
+            respinState = RespinState.WaitStart;
+            yield return Seconds(1);
+            BtnCB_Spin();
+            yield return Wait.Until(() => _landing.IsOver);
+            uiMgr.Lights.Fast = false;
+            FindBalls();
+            if (listRespinSpPos.Count == 0)
+            {
+                yield return Seconds(1);
+            }
+        }
+
+        respinState = RespinState.None;
+        bRespinFinished = true;
+    }
+
+    private void BtnCB_Spin()
+    {
+        _landing.Spin();
+        respinState = RespinState.WaitStop;
+        uiMgr.Lights.Fast = true;
+        ShowRounds(uRespinCurrentRound + 1, uRespinMaxRound);
+        Sounds.Play(Sound.G006_SE_FeatureSpin);
+        SetFinishedCount(0);
+        g006gm.gameNetworkBase.SendSpinRequest(g006gm.barBottomGame.m_iBetRangeUse);
+    }
+
+    /// <summary>Only totems and balls are seen passing.</summary>
+    private void ReelFaceExtraInfoCheck(ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
+    {
+        bool isTotem = CheckHalvexId(symbol.Id);
+        face.m_spSymbol.Color = isTotem || symbol.Id == Ball ? Color.White : Color.Clear;
+        if (isTotem)
+        {
+            face.m_spSymbol.Picture = g006gm.spriteStore.Symbols.Pictures[Totem];
+        }
+    }
+
+    /// <summary>What has come to rest on a cell that was empty.</summary>
+    private int LandedOn(int reel)
+    {
+        var (column, row) = PlaceOf(reel);
+        return uiMgr[column, row].IsEmpty ? reelMgr.At(column - 1, row).Faces[1].m_iReelFaceSymbol : Empty;
+    }
+
+    private void ReelWaitStopCB(int reel)
+    {
+        if (LandedOn(reel) is not Empty and var symbol)
+        {
+            Sounds.Play(symbol == Ball ? Sound.G006_SE_MagicBallStop : Sound.G006_SE_FeatureStop);
+        }
+    }
+
+    private void ReelStopOverCB(int reel)
+    {
+        if (LandedOn(reel) is not Empty and var symbol)
+        {
+            var (column, row) = PlaceOf(reel);
+            Put(column, row, symbol);
+            CheckAddMaxRound();
+        }
+    }
+
+    /// <summary>The spin that a landing has earned counts at once.</summary>
+    private void CheckAddMaxRound()
+    {
+        if (uRespinMaxRound != Info.MaxRound + Info.ExtraRound)
+        {
+            ShowRounds(uRespinCurrentRound, Info.MaxRound + Info.ExtraRound);
+            _panel.BumpRounds();
+        }
+    }
+
+    /// <summary>Lays a symbol on a cell, which turns no more.</summary>
+    private G006_RespinWinSymCtrl Put(int column, int row, int symbol)
+    {
+        var cell = uiMgr[column, row];
+        cell.Show(symbol, symbol == Ball ? SymbolMotions.Win : SymbolMotions.Land);
+        if (column > 0 && row < Rows)
+        {
+            uiMgr.Cells.Cells[column - 1][row].Visible = false;
+        }
+
+        return cell;
+    }
+}

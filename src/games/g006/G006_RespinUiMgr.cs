@@ -1,0 +1,101 @@
+using System.Numerics;
+using static Kavora.Games.G006.G006_GameManager;
+
+namespace Kavora.Games.G006;
+
+/// <summary>The board of the respin. It grows row by row, and shrinks as a whole so that it stays on the screen.</summary>
+internal sealed class G006_RespinUiMgr
+{
+    public const int MostRows = 10;
+
+    /// <summary>By cell number: the column times ten plus the row.</summary>
+    public readonly List<G006_RespinWinSymCtrl> listRespinWinSymCtrl = [];
+
+    private readonly ReelForm _form;
+    private readonly Node _board;
+    private readonly OneShot sacShandian;
+    private float _rows = Rows;
+
+    public G006_RespinUiMgr(Node on, SlotStage stage, G006_SpriteStore store)
+    {
+        _form = stage.View.Wide;
+        _board = on.Box("board", 0, 0, 1, 1);
+        AddStrips(stage.Theme);
+        Cells = AddCells(stage.View);
+        var frame = _board.Picture(stage.Theme.Piece("slot-kit/reel-frame"), 0, 0).Node.Fill();
+        Lights = new FrameLights(new Node(frame, "lights").Fill(), stage.Theme.Colour("accentLight", 0xFF9BCB));
+        for (int cell = 0; cell < Columns * MostRows; cell++)
+        {
+            var place = Inside(cell / MostRows, cell % MostRows);
+            var middle = _board.Box("cell", place.X + place.Width / 2, place.Y + place.Height / 2, 0, 0);
+            listRespinWinSymCtrl.Add(new G006_RespinWinSymCtrl(middle, store, MostRows - cell % MostRows));
+        }
+
+        sacShandian = OneShotKit.Flash(_board, 0, 0, 340);
+        _board.OnForm(_ => Lay(_rows));
+    }
+
+    /// <summary>The cells that turn: six rows of all columns but the first.</summary>
+    public CellsView Cells { get; }
+
+    public FrameLights Lights { get; }
+
+    public G006_RespinWinSymCtrl this[int column, int row] => listRespinWinSymCtrl[column * MostRows + row];
+
+    public void Init()
+    {
+        listRespinWinSymCtrl.ForEach(cell => cell.Init());
+        Lay(Rows);
+    }
+
+    public void Strike(G006_RespinWinSymCtrl cell)
+    {
+        sacShandian.Node.Position = cell.Node.Position;
+        sacShandian.Play();
+    }
+
+    public Tween Grow(int rows, float seconds) => _board.World.Tweens.To(() => _rows, Lay, rows, seconds, _board).Eased(Ease.InOut);
+
+    public void Lay(float rows)
+    {
+        _rows = rows;
+        bool upright = _board.World.Screen.Upright;
+        var (middle, foot, room) = upright ? (360, 966, 612) : (640, 598, 538);
+        var size = new Vector2(_form.Frame.Width, rows * _form.CellHeight + 2 * _form.Border);
+        float scale = Math.Min(1, room / size.Y);
+        _board.Put(new Place(middle - size.X * scale / 2, foot - size.Y * scale, size.X, size.Y, scale));
+    }
+
+    private Place Inside(int column, int row)
+    {
+        var cell = _form.Cell(column, row);
+        return cell with { X = cell.X + _form.Border, Y = cell.Y + _form.Border };
+    }
+
+    private void AddStrips(SlotTheme theme)
+    {
+        for (int column = 0; column < Columns; column++)
+        {
+            float x = Inside(column, 0).X;
+            Stretch(theme.Piece(column == 0 ? "slot-kit/reel-strip-jackpot" : "slot-kit/reel-strip"), x, _form.CellWidth);
+            Stretch("slot-kit/reel-divider", x - _form.Gap, _form.Gap);
+        }
+
+        for (int row = 1; row <= Rows; row++)
+        {
+            var first = Inside(1, row);
+            _ = new Image(_board.Box("line", first.X, first.Y - 1, _form.Reels.W - first.X + _form.Border, 2), theme.World.Art.White) { Color = Color.Hex(0xFFC93C, .3f) };
+        }
+
+        void Stretch(string picture, float x, float width) => _ = new Image(
+            new Node(_board, "strip") { AnchorMin = Vector2.Zero, AnchorMax = Vector2.UnitY, SizeDelta = new(width, -2 * _form.Border), Position = new(x + width / 2, 0) },
+            theme.World.Art[picture]);
+    }
+
+    private CellsView AddCells(ReelsView view)
+    {
+        Node[][] cells = [.. Enumerable.Range(1, Columns - 1).Select(column => Enumerable.Range(0, Rows).Select(row => new Node(_board, "turning").Put(Inside(column, row))).ToArray())];
+        FaceView[][][] faces = [.. cells.Select(column => column.Select(cell => CellKit.Faces(cell, view.Symbols, view.FaceHeight)).ToArray())];
+        return new CellsView(_board, cells, faces, view.Symbols, view.FaceHeight);
+    }
+}

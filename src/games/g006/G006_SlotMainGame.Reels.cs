@@ -1,0 +1,180 @@
+using System.Numerics;
+using static Kavora.Client.SlotStateBase;
+using static Kavora.Client.SoundSystemCommon_Slot;
+using static Kavora.Games.G006.G006_GameManager;
+using Sound = Kavora.Games.G006.G006_SoundSystem.Sound;
+
+namespace Kavora.Games.G006;
+
+/// <summary>How the reels land: suspense, nudges, and the totem that leads into the respin.</summary>
+public sealed partial class G006_SlotMainGame
+{
+    private const float FocusFade = .8f;
+
+    private static readonly Color colorDark = new(.5f, .5f, .5f);
+
+    /// <summary>Everything but the towers is dark while reels are held in suspense.</summary>
+    public bool bFocusChanged;
+
+    private readonly ReelSuspense _suspense;
+
+    private IEnumerable<Gs.CommonReelActionTurn> Nudges =>
+        Data.extraInfo.ReelActionList?.List.Select(action => action.ReelActionTurn).Where(turn => turn is { TurnGrid: not 0 }) ?? [];
+
+    private bool LeadsToRespin => Link.bReceiveSpinResponse && Data.nextGameType == Gs.EnumGameType.GameRespin;
+
+    /// <summary>Totems that turn have the level of the selected bet.</summary>
+    public void ReelFaceExtraInfoCheck(ReelFace face, Gs.ReelSymbol symbolInfo, int iFaceNum)
+    {
+        if (slotStateBase.m_slotState == SlotGameState.WaitStop && CheckHalvexId(symbolInfo.Id))
+        {
+            face.m_iReelFaceSymbol = listHalvexId[g006gm.topBarBase.Level];
+            face.m_spSymbol.Picture = g006gm.spriteStore.Symbols.Pictures[face.m_iReelFaceSymbol];
+        }
+
+        Tint(face);
+    }
+
+    /// <summary>On the way into the respin only the first reel lands, and the player cannot stop the others.</summary>
+    protected override void OnFixed()
+    {
+        if (slotStateBase.m_slotState != SlotGameState.WaitStop || !LeadsToRespin)
+        {
+            base.OnFixed();
+            return;
+        }
+
+        if (!GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        {
+            return;
+        }
+
+        Reels.ReelUpdate();
+        if (Reels.m_iReelStopCount == 0 && Reels.At(0).m_iChangeSymbolCount >= Reels.m_iNextChangeSymbolCount)
+        {
+            Reels.SetReelResultAndStop(Reels.m_iReelStopCount++);
+        }
+        else if (Reels.At(0).m_bReelStop && !g006gm.bIsChangingToRespine)
+        {
+            g006gm.bIsChangingToRespine = true;
+            Run(ShowEnterRespin());
+        }
+    }
+
+    protected override int FocusBegins(int reel)
+    {
+        _suspense.Begin(reel);
+        if (!bFocusChanged)
+        {
+            Sounds.SetMusicFade(Music!, FocusFade, Music!.fAudioVolumeOri, Music.fAudioVolumeOri / 2);
+            Darken(true);
+        }
+
+        return reel + 1;
+    }
+
+    protected override void ReelWaitStopCB(int reel)
+    {
+        if (g006gm.bIsChangingToRespine)
+        {
+            return;
+        }
+
+        _suspense.End(reel);
+        if (reel == Columns - 1 && bFocusChanged)
+        {
+            Sounds.SetMusicFade(Music!, FocusFade, Music!.Source.Volume, Music.fAudioVolumeOri);
+            Darken(false);
+        }
+
+        if (LeadsToRespin)
+        {
+            Sounds.Play(Nudges.Any() ? Sound.G006_SE_HalvexStopB : Sound.G006_SE_HalvexStopA);
+        }
+        else if (BumpTower(reel))
+        {
+            Sounds.Play(Sound.G006_SE_ScatterStop);
+        }
+        else
+        {
+            Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+        }
+    }
+
+    protected override IEnumerator<Wait> WaitShowResult()
+    {
+        yield return Wait.While(() => g006gm.levelup.bNeedShowLevelUp);
+        if (Nudges.Any())
+        {
+            yield return Seconds(.2f);
+            Sounds.Play(Sound.G006_SE_ScatterPush);
+            yield return Wait.For(Nudge(.1f));
+            SetReelFace(g006gm.bInFreeGame);
+            Nudges.ToList().ForEach(turn => BumpTower(turn.ReelNo));
+        }
+
+        yield return Wait.For(base.WaitShowResult());
+    }
+
+    private void Darken(bool isDark)
+    {
+        bFocusChanged = isDark;
+        g006gm.reelMgr.m_vecReel.ForEach(reel => reel.m_vecReelFace.ForEach(Tint));
+    }
+
+    private void Tint(ReelFace face) => face.m_spSymbol.Color = bFocusChanged && face.m_iReelFaceSymbol != Scatter ? colorDark : Color.White;
+
+    /// <summary>False when no tower is seen on the reel. Its picture is on its lowest face.</summary>
+    private bool BumpTower(int reel)
+    {
+        for (int row = 0; row < Rows + TowerRows - 1; row++)
+        {
+            var face = g006gm.FaceAt(reel, row);
+            if (face.m_spSymbol.Enabled && ReferenceEquals(face.m_spSymbol.Picture, g006gm.spriteStore.Tower))
+            {
+                face.Node.Bump(1.12f, .4f);
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    /// <summary>Moves the reels by whole rows and puts them back; whoever waits for it shows the final screen at once.</summary>
+    private IEnumerator<Wait> Nudge(float seconds)
+    {
+        var reels = g006gm.reelMgr.m_vecReel;
+        var moves = Nudges.Select(turn =>
+            World.Tweens.Shift(reels[turn.ReelNo].Node, new Vector2(0, turn.TurnGrid * reels[0].m_reelData.m_fReelFaceHeight), seconds).Eased(Ease.Linear)).ToList();
+        yield return Wait.While(() => moves.Exists(move => move.IsActive));
+        reels.ForEach(reel => reel.Node.Shift = Vector2.Zero);
+    }
+
+    private IEnumerator<Wait> ShowEnterRespin()
+    {
+        yield return Seconds(.5f);
+        if (Nudges.Any())
+        {
+            Sounds.Play(Sound.G006_SE_HalvexPushA);
+            yield return Wait.For(Nudge(.5f));
+            Reels.At(0).SetReelFaceInit(Data.currentScreenTable!.Screens[0].Symbols);
+            Sounds.Play(Sound.G006_SE_HalvexPushB);
+        }
+
+        Sounds.Play(Sound.G006_SE_FeatureSymbolMerge);
+        Wins.Merge(0, 0, Rows).Node.Bump(1.2f, .5f);
+        yield return Seconds(.5f);
+        g006gm.sacTransRespin.Play();
+        Sounds.Play(Sound.G006_SE_FeatureCutscene);
+        yield return Seconds(.7f);
+        Reels.StopReelImmediately();
+        while (!PassWaitStopCB())
+        {
+            Reels.ReelUpdate();
+        }
+
+        Wins.WinSymbolInit();
+        g006gm.respinGame.RespinBaseSet();
+        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
+    }
+}

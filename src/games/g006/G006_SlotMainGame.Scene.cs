@@ -1,0 +1,87 @@
+using static Kavora.Games.G006.G006_GameManager;
+
+namespace Kavora.Games.G006;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G006_SlotMainGame
+{
+    private const float WheelTurn = 40;
+
+    /// <summary>Rows are low here, so more of them pass in the same time.</summary>
+    internal static readonly ReelPace Pace = new() { Loop = .5f, CanStopAfter = 5, First = 20, Rest = 8, Focus = 56 };
+
+    public G006_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g006", Columns, Rows, hidden: 2 * FacesAbove);
+        var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        var logic = new Node(screen, "logic");
+        var hub = g006gm = new G006_GameManager(logic) { spRenderBG = stage.Sky, gameData = new G006_GameData(logic) };
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.slotGameData = hub.gameData;
+        hub.gameNetworkBase = new G006_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.spriteStore = new G006_SpriteStore(logic, theme, view);
+        hub.soundSystem = new G006_SoundSystem(new Node(screen, "sounds"));
+        _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G006_SoundSystem.Sound.G006_SE_ReadyHand).Source);
+
+        AddWheel(screen, theme);
+        hub.goBaseGame = new Node(screen, "base-game").Fill();
+        AddTotem(hub.goBaseGame, theme);
+        hub.topBarBase = new G006_TopBarBase(hub.goBaseGame, hub);
+        var slab = new G006_FreeSpinBoard(hub.goBaseGame, theme);
+        view.Node.MoveTo(hub.goBaseGame);
+        hub.reelMgr = AddReels(view);
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G006_WinSymbolSystem(logic, view, hub);
+        hub.respinGame = new G006_RespinGame(new Node(screen, "respin").Fill(), hub, stage);
+        hub.wheelGame = new G006_WheelGame(new Node(screen, "wheels").Fill(), hub);
+        hub.gameJpManager = new SlotGameJpManager(new Node(screen, "jackpot-manager"))
+        {
+            list_JpNumAni = [.. JackpotKit.Five(screen).Reverse().Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],
+        };
+        stage.Furnish(hub, "Machine_006", hasJackpots: false);
+        hub.freeGame = new G006_SlotFreeGame(screen, theme, hub, slab);
+        hub.sacTransFG = PassageKit.Passage(screen, theme, "sky-free", "fire-tower", 1.6f);
+        hub.sacTransRespin = PassageKit.Passage(screen, theme, "sky-respin", "halvex-sun", 1.6f);
+        hub.gameRule = RulePages.Explain(
+            screen,
+            theme,
+            ("g006_wild", "butterfly"),
+            ("g006_free", "fire-tower"),
+            ("g006_respin", "halvex-jade"),
+            ("g006_balls", "magic-ball"),
+            ("g006_wheels", "jackpot-wheel"));
+    }
+
+    /// <summary>A small wheel below the jackpots tells where they are won.</summary>
+    private static void AddWheel(Node screen, SlotTheme theme)
+    {
+        var wheel = WheelKit.Wheel(screen, 0, 0, 190, [.. Enumerable.Repeat("", 10)]);
+        wheel.Node.Stands(new Place(49, 400, 190, 190), new Place(570, 272, 190, 190, .58f));
+        wheel.Node.Picture(theme.Own("halvex-sun"), 55, 50, 80);
+        _ = new Animator(wheel.Turns, new ClipSet("wheel", new Clip("turn", WheelTurn, true, new Track("", Moves.Angle, (0, 0), (WheelTurn, -360, Ease.Linear)))), "turn");
+    }
+
+    /// <summary>Upright there is room for its head alone.</summary>
+    private void AddTotem(Node on, SlotTheme theme)
+    {
+        var whole = Figure("halvex-sun-tall", 1006, 254, 120);
+        var head = Figure("halvex-sun", 292, 258, 136);
+        on.OnForm(upright => whole.Active = !(head.Active = upright));
+
+        Node Figure(string name, float x, float y, float width)
+        {
+            var figure = on.Figure(theme.Own(name), x, y, width);
+            figure.TurnAbout(width / 2, figure.SizeDelta.Y);
+            return new Mascot(figure, World.Art[theme.Own(name)], () => Wins.Enabled).Node;
+        }
+    }
+
+    private LongSymbol_ReelMgr AddReels(ReelsView view) => ReelBuilder.Row(
+        view,
+        node => new LongSymbol_ReelMgr(node),
+        node => new LongSymbol_Reel(node) { longSymbolID = [Scatter], actExtra = ReelFaceExtraInfoCheck },
+        node => new LongSymbol_ReelData(node) { m_vecReelSprite_Long = [g006gm.spriteStore.Tower] },
+        ReelBuilder.PlainFace,
+        Pace);
+}

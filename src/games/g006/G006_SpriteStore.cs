@@ -1,0 +1,41 @@
+namespace Kavora.Games.G006;
+
+/// <summary>The machine's pictures, as large as the reels show them.</summary>
+public sealed class G006_SpriteStore : Component
+{
+    /// <summary>Tall symbols fill the width of a reel.</summary>
+    public const float TallWidth = 122;
+
+    private static readonly string[] Totems = ["halvex-wood-tall", "halvex-jade-tall", "halvex-silver-tall", "halvex-sun-tall"];
+
+    /// <summary>The skies of base game, free games and respin.</summary>
+    public readonly List<Picture> listBG;
+
+    public G006_SpriteStore(Node node, SlotTheme theme, ReelsView view)
+        : base(node)
+    {
+        listBG = [Own("sky"), Own("sky-free"), Own("sky-respin")];
+        Symbols = view.Symbols;
+        RowHeight = view.Wide.CellHeight;
+        Tower = Cut(Own("fire-tower-tall"), 0, 1, G006_GameManager.TowerRows * RowHeight - 2);
+        TotemRows = [.. Totems.Select(Own).Select(totem =>
+            Enumerable.Range(0, G006_GameManager.Rows).Select(row => Cut(totem, row, G006_GameManager.Rows, RowHeight)).ToArray())];
+
+        Picture Own(string name) => World.Art[theme.Own(name)];
+    }
+
+    public SymbolSet Symbols { get; }
+
+    public float RowHeight { get; }
+
+    public Picture Tower { get; }
+
+    /// <summary>By level, the blocks of the totem from its head to its feet.</summary>
+    public Picture[][] TotemRows { get; }
+
+    private static Picture Cut(Picture whole, int row, int rows, float height)
+    {
+        float step = (whole.V1 - whole.V0) / rows;
+        return new Picture(whole.Name, whole.Page, whole.U0, whole.V0 + row * step, whole.U1, whole.V0 + (row + 1) * step, TallWidth, height);
+    }
+}

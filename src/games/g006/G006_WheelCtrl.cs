@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Kavora.Games.G006;
+
+/// <summary>One of the two wheels, with the button in its middle.</summary>
+public sealed class G006_WheelCtrl : IWheelBase
+{
+    private const int Segments = 10;
+    private const float Size = 490;
+    private const float ButtonSize = 132;
+
+    private readonly WheelView _view;
+    private readonly OneShot sacResultFrameEft;
+    private int _segment;
+
+    public G006_WheelCtrl(Node on, string name)
+        : base(new Node(on, name) { SizeDelta = new Vector2(Size) })
+    {
+        _view = WheelKit.Wheel(Node, 0, 0, Size, [.. Enumerable.Repeat("", Segments)]);
+        wheelTransform = _view.Turns;
+        sacResultFrameEft = OneShotKit.Flash(Node, Size / 2, 100, 320, 1.5f);
+        Spin = ButtonKit.Round(Node, "slot-kit/spin", (Size - ButtonSize) / 2, (Size - ButtonSize) / 2, ButtonSize, carriesOn: true);
+        Spin.Node.Text("", 66, 93, new TextLook(25, Edge: 5), fit: 78).Says("slot_spin");
+        vecWheelStart = [-.4f, -.7f, -.7f, -.4f, 0, .5f];
+        (fSpeedUp, fWheelLoop, fWaitSpeedDown, fSpeedDown, iWheelCanStopRound) = (.25f, 10, 720, .0685f, 2);
+        vecWheelEnd = [.4f, .2f, 0, -.2f, -.2f, -.1f];
+    }
+
+    public Button Spin { get; }
+
+    public bool IsTurning => wheelBonusStep != WheelBonusStep.None;
+
+    public void Write(IEnumerable<string> words, float size)
+    {
+        Spin.Node.Active = Spin.Interactable = false;
+        foreach (var (label, word) in _view.Words.Zip(words))
+        {
+            label.Text = word;
+            label.Look = label.Look with { Size = size };
+        }
+    }
+
+    public void TurnTo(int segment)
+    {
+        _segment = segment;
+        actWheelFinishCB = () => sacResultFrameEft.Play();
+        WheelSpin();
+    }
+
+    protected override void OnFixed()
+    {
+        if (!GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        {
+            return;
+        }
+
+        WheelBonusUpdate();
+        if (wheelBonusStep == WheelBonusStep.Loop && iWheelNowRound >= iWheelCanStopRound)
+        {
+            fEndAngle = _segment * 360f / Segments;
+            wheelBonusStep = WheelBonusStep.WaitToEnd;
+        }
+    }
+}

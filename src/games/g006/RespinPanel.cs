@@ -1,0 +1,65 @@
+namespace Kavora.Games.G006;
+
+/// <summary>Stands in place of the bottom bar during the respin: its count, and what totems pay at the three levels that it can reach.</summary>
+internal sealed class RespinPanel
+{
+    private const int Levels = 3;
+
+    private static readonly string[][] listHalvexOddsContent =
+    [
+        ["3 - 1000", "4 - 2000", "5 - 10000"],
+        ["3 - 1000", "4 - 2500", "5 - 12500"],
+        ["3 - 1000", "4 - 5000", "5 - 20000"],
+        ["3 - 1000", "4 - 7500", "5 - 30000"],
+    ];
+
+    private readonly SymbolSet _symbols;
+    private readonly Label _rounds;
+    private readonly (Node Plate, Image Totem, Label Odds)[] _levels;
+    private int _first;
+
+    public RespinPanel(Node screen, SymbolSet symbols)
+    {
+        _symbols = symbols;
+        Node = screen.Box("respin-panel", 0, 0, 1, 1).Stands(new Place(0, 600, 1280, 120), new Place(0, 972, 720, 308));
+        RowKit.Dark(Node, 0, 0, 1, 1).Fill();
+        _rounds = BarKit.Value(Node, "g006_spins", new Place(16, 20, 220, 80), new Place(200, 18, 320, 84), new TextLook(40, Face.Gold, 3), 48);
+        _levels = [.. Enumerable.Range(0, Levels).Select(AddLevel)];
+        var unit = Node.Paragraph("", 0, 0, 1, 1, new TextLook(21, Face.Cream, 3), Align.Middle).Says("g006_unit");
+        unit.AlignY = AlignY.Middle;
+        unit.Node.Stands(new Place(1030, 14, 232, 92), new Place(20, 236, 680, 48));
+    }
+
+    public Node Node { get; }
+
+    public void Open(int firstLevel)
+    {
+        _first = firstLevel;
+        Node.Active = true;
+        foreach (var (i, (_, totem, odds)) in _levels.Index())
+        {
+            totem.Picture = _symbols.Pictures[G006_GameManager.listHalvexId[firstLevel + i]];
+            odds.Text = string.Join('\n', listHalvexOddsContent[firstLevel + i]);
+        }
+    }
+
+    public void ShowLevel(int level)
+    {
+        foreach (var (i, (plate, _, _)) in _levels.Index())
+        {
+            plate.Alpha = _first + i == level ? 1 : .45f;
+        }
+    }
+
+    public void ShowRounds(uint current, uint most) => _rounds.Text = FormattableString.Invariant($"{current} / {most}");
+
+    public void BumpRounds() => _rounds.Node.Bump(1.5f);
+
+    private (Node Plate, Image Totem, Label Odds) AddLevel(int i)
+    {
+        var plate = RowKit.Plate(Node, 0, 0, 250, 104).Stands(new Place(250 + 258 * i, 8, 250, 104), new Place(14 + 232 * i, 120, 250, 104, .91f));
+        var totem = new FittedImage(plate.Box("totem", 10, 4, 92, 92), _symbols.Pictures[0]);
+        var odds = new Label(plate.Box("odds", 112, 8, 126, 86), new TextLook(23, Face.Gold, 4)) { Align = Align.Left, FitWidth = -1 };
+        return (plate, totem, odds);
+    }
+}

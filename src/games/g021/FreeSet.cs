@@ -1,0 +1,89 @@
+using Google.Protobuf.Collections;
+
+namespace Kavora.Games.G021;
+
+/// <summary>One of the two sets of reels of the free games, with the mouse who gathers its pumpkins.</summary>
+public sealed class FreeSet : JoinedWins
+{
+    private const float StepTime = 1.7f;
+    private const int Columns = 5;
+    private const int AfterFiller = 16;
+
+    private readonly G021_GameManager _hub;
+    private readonly bool _isUpper;
+    private readonly OneShot _arrival;
+
+    internal FreeSet(Node node, ReelsView view, JoinedReels reels, G021_GameManager hub, SlotTheme theme, bool isUpper)
+        : base(node, view, reels)
+    {
+        (_hub, slotGameManager, View, Reels, _isUpper) = (hub, hub, view, reels, isUpper);
+        AllTime = OneTime = StepTime;
+        Collector = node.Box("collector", 0, 0, 1, 1).Stands(new Place(isUpper ? 901 : 269, 118, 110, 110), new Place(isUpper ? 606 : 4, isUpper ? 428 : 752, 110, 110));
+        _arrival = OneShotKit.Flash(Collector, 55, 55, 240);
+        _ = new Mascot(Collector.Figure(theme.Own(isUpper ? "prince" : "coach-mouse"), 0, 0, 110), World.Art[theme.Own("prince")], () => _arrival.Node.Active);
+        foreach (var reel in reels.Manager.m_vecReel)
+        {
+            reel.actExtra = (face, symbol, _) => hub.Labels.Write(face, symbol);
+            reel.m_actWaitStopOver = ReelWaitStopCB;
+        }
+    }
+
+    public ReelsView View { get; }
+
+    public JoinedReels Reels { get; }
+
+    public Node Collector { get; }
+
+    private Gs.WinScreenTable? Wins => _isUpper ? _hub.Data.screenChildList?.List[0].AllWinTable : _hub.Data.winAllFacePos;
+
+    public void SetResults(Gs.ReelScreenTable table) => Reels.Manager.SetResults(Fit(table));
+
+    /// <summary>Without a screen the reels show symbols by chance.</summary>
+    public void SetFaces(Gs.ReelScreenTable? table)
+    {
+        if (table is not null)
+        {
+            Reels.Manager.SetFaces(Fit(table));
+            return;
+        }
+
+        Reels.Manager.m_vecReel.ForEach(reel => reel.SetReelFaceInit([.. reel.Faces.Select(_ => new Gs.ReelSymbol { Id = World.Random.Range(1, AfterFiller) })]));
+    }
+
+    public void TakePumpkin() => _arrival.Play();
+
+    public override void ShowWinSymbol()
+    {
+        if (Wins is { Points.Count: > 0 })
+        {
+            base.ShowWinSymbol();
+        }
+    }
+
+    /// <summary>The upper set always shows all its wins at once.</summary>
+    public override void SetWinFace()
+    {
+        bShowAllWin |= _isUpper;
+        showWinFace = bShowAllWin ? Wins : _hub.Data.vecWinFacePos[iShowCount];
+    }
+
+    /// <summary>Of five columns the fourth stands for the joined ones.</summary>
+    private static Gs.ReelScreenTable Fit(Gs.ReelScreenTable table)
+    {
+        if (table.Screens.Count != Columns)
+        {
+            return table;
+        }
+
+        var column = table.Screens[3].Symbols;
+        RepeatedField<Gs.ReelSymbol> large = [column[0], column[1], column[column.Count / 2], column[^2], column[^1]];
+        return new Gs.ReelScreenTable { Screens = { table.Screens[0], new Gs.ReelScreen { Symbols = { large } }, table.Screens[^1] } };
+    }
+
+    private void ReelWaitStopCB(int reel)
+    {
+        var special = Reels.Visible(reel).Where(_hub.IsSpecial).ToList();
+        special.ForEach(Land);
+        _hub.PlayLanding(special);
+    }
+}

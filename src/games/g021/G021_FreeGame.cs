@@ -1,0 +1,13 @@
+namespace Kavora.Games.G021;
+
+/// <summary>The free games that three slippers win.</summary>
+public sealed class G021_FreeGame(Node node, G021_GameManager hub, G021_SlotMainGame game) : TwinFreeGame(node, hub, game)
+{
+    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameFree;
+
+    protected override G021_SoundSystem.Music Tune => G021_SoundSystem.Music.G021_BGM_FreeGames;
+
+    protected override FeatureDialog StartDialog => Hub.panelManager.FreeGameStart;
+
+    protected override FeatureDialog CollectDialog => Hub.panelManager.FreeGameCollect;
+}

@@ -1,0 +1,112 @@
+namespace Kavora.Games.G021;
+
+/// <summary>The hub of the machine.</summary>
+public sealed class G021_GameManager : RoundHub
+{
+    public const int Scatter = 0;
+    public const int Pumpkin = 1;
+    public const int Heroine = 2;
+    public const int FirstJackpotPumpkin = 12;
+    public const int HighPumpkin = 16;
+    public const int Rows = 4;
+
+    /// <summary>The pictures of a plain point of the map and of its houses.</summary>
+    internal static readonly string[] MapPoints = ["map-point", "building-1-cottage", "building-2-inn", "building-3-manor", "building-4-palace"];
+
+    /// <summary>The reels of the base game, with the tall heroine; those that the base class holds are the lower ones of the free games.</summary>
+    [Scene]
+    public new LongSymbol_Text_ReelMgr reelMgr = null!;
+
+    [Scene]
+    public G021_GameData gameData = null!;
+
+    [Scene]
+    public G021_WinSymbolSystem winSymbolAniSystem = null!;
+
+    [Scene]
+    public G021_WinSymbolSystemFree winSymbolAniSystemFree = null!;
+
+    [Scene]
+    public G021_PanelManager panelManager = null!;
+
+    [Scene]
+    public G021_CollectBar collectBar = null!;
+
+    [Scene]
+    public G021_MapManager mapManager = null!;
+
+    [Scene]
+    public G021_UiManager uiManager = null!;
+
+    [Scene]
+    public G021_SoundSystem soundSystem = null!;
+
+    [Scene]
+    public G021_FreeGame freeGame = null!;
+
+    [Scene]
+    public G021_SuperFreeGame superFreeGame = null!;
+
+    [Scene]
+    public G021_Voltaris voltaris = null!;
+
+    [Scene]
+    public G021_WheelBonus wheelBonus = null!;
+
+    [Scene]
+    public OneShot glassShoesTransition = null!;
+
+    [Scene]
+    public OneShot pumpkinTransition = null!;
+
+    [Scene]
+    public FlyingSymbols flights = null!;
+
+    public G021_GameManager(Node node)
+        : base(node) => Labels = new CoinLabels(this)
+        {
+            FirstJackpot = FirstJackpotPumpkin,
+            Passing = new()
+            {
+                [Pumpkin] = ([1, 2, 3, 4], [100, 100, 100, 100]),
+                [HighPumpkin] = ([5, 6, 7, 8, 9, 10, 15, 20, 25, 50, 75, 100, 150], [100, 100, 100, 100, 100, 200, 200, 200, 200, 100, 50, 50, 50]),
+            },
+        };
+
+    public bool bInVoltaris { get; set; }
+
+    public CoinLabels Labels { get; }
+
+    public override IReelRow MainReels => reelMgr;
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+
+    public override FadingSounds Sounds => soundSystem;
+
+    public override Gs.Progress Progress => gameData.extraInfo.Progress ?? new Gs.Progress { Max = 1 };
+
+    public override int MapStep => gameData.extraInfo.MapInfo?.MapStep ?? 0;
+
+    public override BetLockedMeter Meter => collectBar;
+
+    public override StepMap Map => mapManager;
+
+    /// <summary>A slipper decides how a landing reel sounds, then a pumpkin.</summary>
+    internal void PlayLanding(IReadOnlyCollection<Text_ReelFace> special)
+    {
+        if (special.Count == 0)
+        {
+            soundSystemCommon_Slot.Play(SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_ReelStop);
+            return;
+        }
+
+        bool hasScatter = special.Any(face => face.m_iReelFaceSymbol == Scatter);
+        soundSystem.Play(hasScatter ? G021_SoundSystem.Sound.G021_SE_ScatterStop : G021_SoundSystem.Sound.G021_SE_FeatureC2);
+    }
+
+    internal bool IsSpecial(Text_ReelFace face) => face.m_iReelFaceSymbol == Scatter || Labels.IsCoin(face.m_iReelFaceSymbol);
+
+    /// <summary>A pumpkin's worth goes on top of the win on the bar.</summary>
+    internal void AddToBar(decimal worth, float seconds) =>
+        barBottomGame.RollBotBarMoney(barBottomGame.GetBotBarCurrentMoney(), barBottomGame.m_decShowWinNum + worth, false, seconds, null, false);
+}

@@ -1,0 +1,86 @@
+namespace Kavora.Games.G021;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G021_SlotMainGame
+{
+    private const int MainReels = 5;
+    private const int VisibleRows = G021_GameManager.Rows;
+
+    public G021_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g021", MainReels, VisibleRows, hidden: 2 * G021_WinSymbolSystem.FirstVisibleFace);
+        var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        var logic = new Node(screen, "logic");
+        var hub = g021_GameManager = new G021_GameManager(logic);
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.slotGameData = hub.gameData = new G021_GameData(logic);
+        hub.gameNetworkBase = new G021_Network(logic, hub, this) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.soundSystem = new G021_SoundSystem(new Node(screen, "sounds"));
+        hub.reelMgr = TallReels(view, theme);
+        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G021_WinSymbolSystem(logic, view, hub);
+        _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G021_SoundSystem.Sound.G021_SE_ReadyHand).Source);
+        hub.uiManager = new G021_UiManager(new Node(screen, "layout"), stage, hub)
+        {
+            objBaseGameGroup = AddSides(screen, theme, hub),
+            pSysFreeGameEffect = EffectKit.Confetti(screen, 0, 0, 1280, 720).Node.Parent!,
+            objTwinGroup = AddTwins(stage, hub),
+        };
+        stage.Furnish(hub, "Machine_021");
+        screen.Child("missions")!.Stands(new Place(1138, 226, 104, 104), new Place(622, 262, 104, 104, .84f));
+        hub.mapManager.AddMap(screen, "g021_map", "coach-mouse", G021_GameManager.MapPoints);
+        hub.wheelBonus = new G021_WheelBonus(new Node(screen, "wheel").Fill(), hub, this);
+        hub.panelManager = new G021_PanelManager(screen, theme, hub);
+        hub.flights = new FlyingSymbols(screen);
+        hub.glassShoesTransition = PassageKit.Passage(screen, theme, "sky-free", "glass-slipper", 3);
+        hub.pumpkinTransition = PassageKit.Passage(screen, theme, "sky", "midnight-clock", 2.5f);
+        hub.gameRule = RulePages.Explain(
+            screen,
+            theme,
+            ("g021_free_games", "glass-slipper"),
+            ("g021_respin", "midnight-clock"),
+            ("g021_map", "building-4-palace"),
+            ("g021_super_free", "prince"));
+    }
+
+    /// <summary>The heroine is as tall as the window, and slimmer on the narrow reels of the upright form.</summary>
+    private static LongSymbol_Text_ReelMgr TallReels(ReelsView view, SlotTheme theme)
+    {
+        var reels = ReelBuilder.Row(
+            view,
+            node => new LongSymbol_Text_ReelMgr(node),
+            node => new LongSymbol_Text_Reel(node) { longSymbolID = [G021_GameManager.Heroine], leastSymbolCount = VisibleRows, longSymbolMax = VisibleRows },
+            node => new LongSymbol_ReelData(node),
+            ReelBuilder.TextFace);
+        var data = reels.m_vecReel[0].m_reelData;
+        view.Node.OnForm(upright => data.m_vecReelSprite_Long = [upright ? theme.Symbol("heroine-slim", 112, "high") : theme.Symbol("heroine-tall", 149, "high")]);
+        return reels;
+    }
+
+    private Node AddSides(Node screen, SlotTheme theme, G021_GameManager hub)
+    {
+        var group = new Node(screen, "sides").Fill();
+        StageKit.Mascot(group, theme, "heroine", VisibleRows, () => hub.winSymbolAniSystem.IsFeast);
+        StageKit.Chest(group, theme, VisibleRows);
+        hub.collectBar = new G021_CollectBar(group, theme, hub);
+        hub.mapManager = new G021_MapManager(group, theme, hub, this);
+        return group;
+    }
+
+    private Node AddTwins(SlotStage stage, G021_GameManager hub)
+    {
+        var (screen, theme) = (stage.Screen, stage.Theme);
+        var group = new Node(screen, "twins").Fill();
+        _ = new TwinBackdrop(group, stage);
+        var upper = TwinKit.Frame(group, theme, VisibleRows, isSecond: true);
+        var lower = TwinKit.Frame(group, theme, VisibleRows, isSecond: false);
+        hub.winSymbolAniSystemFree = new G021_WinSymbolSystemFree(new Node(screen, "free-sets").Fill(), lower, upper, hub, theme);
+        ((FeatureHub)hub).reelMgr = hub.winSymbolAniSystemFree.Lower.Reels.Manager;
+        hub.freeGame = new G021_FreeGame(new Node(screen, "free-game"), hub, this);
+        hub.superFreeGame = new G021_SuperFreeGame(new Node(screen, "super-free-game").Fill(), theme, hub, this);
+        hub.voltaris = new G021_Voltaris(new Node(screen, "respin").Fill(), lower, upper, theme, hub, this);
+        return group;
+    }
+}

@@ -1,0 +1,115 @@
+using System.Numerics;
+using Music = Kavora.Games.G021.G021_SoundSystem.Music;
+using Sound = Kavora.Games.G021.G021_SoundSystem.Sound;
+
+namespace Kavora.Games.G021;
+
+/// <summary>The free games of a house on the map. They are played at the map's bet, and begin with what the house adds to the reels.</summary>
+public sealed class G021_SuperFreeGame : TwinFreeGame
+{
+    private const float ShowerTime = 3.2f;
+    private const float FrameTime = .4f;
+    private const int Shower = 20;
+    private const int PumpkinsEach = 10;
+    private const int HeroinesEach = 25;
+
+    /// <summary>What the house adds is still to be shown; no reel lands before.</summary>
+    public bool bNeedShowAddPumpkin;
+
+    private readonly Node _frame;
+    private readonly Label _pumpkins;
+    private readonly Label _heroines;
+
+    public G021_SuperFreeGame(Node node, SlotTheme theme, G021_GameManager hub, G021_SlotMainGame game)
+        : base(node, hub, game)
+    {
+        _frame = node.Box("added", 0, 0, 1, 1).Stands(new Place(320, 250, 640, 290), new Place(40, 500, 640, 290));
+        _frame.Bar("kit/panel-nineslice", 0, 0, 640, 290);
+        _frame.Text("", 320, 64, Looks.Name with { Size = 38, Edge = -1 }, fit: 520).Says("g021_added");
+        _pumpkins = AddGift(theme.Own("pumpkin"), 44);
+        _heroines = AddGift(theme.Own("heroine"), 320);
+        _frame.Active = false;
+    }
+
+    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
+
+    protected override Music Tune => Music.G021_BGM_SuperFreeGames;
+
+    protected override FeatureDialog StartDialog => Hub.panelManager.SuperFreeGameStart;
+
+    protected override FeatureDialog CollectDialog => Hub.panelManager.SuperFreeGameCollect;
+
+    protected override bool MayLand => !bNeedShowAddPumpkin;
+
+    protected override IEnumerator<Wait> Introduce()
+    {
+        bNeedShowAddPumpkin = true;
+        yield return Wait.For(Hub.mapManager.ShowMapPoint());
+        yield return Seconds(.5f);
+        yield return Wait.For(base.Introduce());
+    }
+
+    protected override void SpinTaken()
+    {
+        base.SpinTaken();
+        if (bNeedShowAddPumpkin)
+        {
+            Run(WaitCheckShowAddPumpkin());
+        }
+    }
+
+    protected override void PutUp(Gs.ReelScreenTable? lower, Gs.ReelScreenTable? upper)
+    {
+        base.PutUp(lower, upper);
+        Bar.m_goFreeGameTotalBetPanel.Active = false;
+        Hub.gameJpManager!.SetCurrentBet(ServerNumber.Decimal(Hub.gameData.extraInfo.MapInfo.MapAvgBetCoins));
+    }
+
+    protected override void PutAway()
+    {
+        base.PutAway();
+        Hub.gameJpManager!.SetCurrentBet(Hub.RoundBet);
+        Hub.mapManager.SetNowMapInfomation(false);
+        Hub.collectBar.SetCoinBarMapBuilding();
+    }
+
+    private Label AddGift(string picture, float x)
+    {
+        _frame.Picture(picture, x, 110, 128);
+        return _frame.Text("", x + 134, 176, Looks.BigReward with { Size = 64, Edge = 11 }, Align.Left, 140);
+    }
+
+    private IEnumerator<Wait> WaitCheckShowAddPumpkin()
+    {
+        int house = RoadMap.BuildingOn(Hub.MapStep) + 1;
+        Wins.Sets.ForEach(set => set.View.Shade.Node.Active = true);
+        Hub.soundSystem.Play(Sound.G021_SE_SFGOpening);
+        yield return Wait.For(ShowStartEffect());
+        _pumpkins.Text = FormattableString.Invariant($"+{house * PumpkinsEach}");
+        _heroines.Text = FormattableString.Invariant($"+{house * HeroinesEach}");
+        _frame.Scale = Vector2.Zero;
+        _frame.Active = true;
+        World.Tweens.Scale(_frame, 1, FrameTime).Eased(Ease.OutBack);
+        yield return Seconds(FrameTime + 1);
+        World.Tweens.Scale(_frame, 0, FrameTime).OnComplete(() => _frame.Active = false);
+        yield return Seconds(FrameTime);
+        Wins.Sets.ForEach(set => set.View.Shade.Node.Active = false);
+        bNeedShowAddPumpkin = false;
+    }
+
+    /// <summary>Prince and mouse throw pumpkins and heroines into their reels.</summary>
+    private IEnumerator<Wait> ShowStartEffect()
+    {
+        for (int thrown = 0; thrown < Shower; thrown++)
+        {
+            foreach (var set in Wins.Sets)
+            {
+                var picture = set.View.Symbols.Pictures[thrown % 2 == 0 ? G021_GameManager.Pumpkin : G021_GameManager.Heroine];
+                var frames = set.View.WinFrames;
+                Hub.flights.Send(picture, set.Collector, frames[World.Random.Range(0, frames.Length)][World.Random.Range(0, G021_GameManager.Rows)], .5f);
+            }
+
+            yield return GameWait.Seconds(ShowerTime / Shower);
+        }
+    }
+}

@@ -1,0 +1,32 @@
+using Sound = Kavora.Games.G021.G021_SoundSystem.Sound;
+
+namespace Kavora.Games.G021;
+
+/// <summary>The wheel of a stone on the map.</summary>
+public sealed class G021_WheelBonus : RoadWheel
+{
+    private readonly G021_GameManager _hub;
+
+    public G021_WheelBonus(Node node, G021_GameManager hub, G021_SlotMainGame game)
+        : base(node, hub, game) => (_hub, SpinsItselfAfter, ResultStays) = (hub, 5, 3);
+
+    protected override int WinLocate => _hub.gameData.extraInfo.MapWheelInfo.WinLocate;
+
+    protected override IReadOnlyList<string> Prizes => _hub.gameData.extraInfo.MapWheelInfo.BonusCoins;
+
+    protected override FeatureDialog StartDialog => _hub.panelManager.WheelGameStart;
+
+    protected override FeatureDialog CollectDialog => _hub.panelManager.WheelGameCollect;
+
+    protected override AudioSourceCtrl Music => _hub.soundSystem.Entry(G021_SoundSystem.Music.G021_BGM_WheelBonus);
+
+    protected override AudioSourceCtrl TurnSound => _hub.soundSystem.Entry(Sound.G021_LSE_WheelBonusSpin);
+
+    protected override AudioSourceCtrl RestSound => _hub.soundSystem.Entry(Sound.G021_SE_WheelBonusStop);
+
+    protected override void SpinPressed()
+    {
+        base.SpinPressed();
+        _hub.soundSystem.Play(Sound.G021_SE_WheelBonusPress);
+    }
+}

@@ -1,0 +1,78 @@
+using Sound = Kavora.Games.G021.G021_SoundSystem.Sound;
+
+namespace Kavora.Games.G021;
+
+/// <summary>The two sets of reels that free and super free games share: their wins, and the pumpkins that pay at once.</summary>
+public sealed class G021_WinSymbolSystemFree : Component
+{
+    private const float FlightTime = .3f;
+    private const float CountTime = .2f;
+
+    private readonly G021_GameManager _hub;
+
+    internal G021_WinSymbolSystemFree(Node node, ReelsView lower, ReelsView upper, G021_GameManager hub, SlotTheme theme)
+        : base(node)
+    {
+        _hub = hub;
+        Lower = new FreeSet(new Node(node, "lower").Fill(), lower, new JoinedReels(lower, theme), hub, theme, isUpper: false);
+        Upper = new FreeSet(new Node(node, "upper").Fill(), upper, new JoinedReels(upper, theme), hub, theme, isUpper: true);
+        Sets = [Upper, Lower];
+    }
+
+    public FreeSet Lower { get; }
+
+    public FreeSet Upper { get; }
+
+    /// <summary>The upper one first.</summary>
+    public List<FreeSet> Sets { get; }
+
+    public void Show(bool isSeen)
+    {
+        Sets.ForEach(set => set.Reels.Node.Active = set.Collector.Active = isSeen);
+        WinSymbolInit();
+    }
+
+    public void WinSymbolInit() => Sets.ForEach(set => set.WinSymbolInit());
+
+    public void ShowWinSymbol() => Sets.ForEach(set => set.ShowWinSymbol());
+
+    /// <summary>The slippers that have won more games dance.</summary>
+    public void ShowExtraFreeCoinAni() =>
+        Sets.ForEach(set => set.Faces.Where(face => face.m_iReelFaceSymbol == G021_GameManager.Scatter).ToList().ForEach(set.Cheer));
+
+    /// <summary>Pumpkin after pumpkin adds its worth to the win on the bar.</summary>
+    public IEnumerator<Wait> PumpkinCollectEffectFly()
+    {
+        foreach (var set in Sets)
+        {
+            foreach (var face in set.Faces.Where(face => _hub.Labels.IsCoin(face.m_iReelFaceSymbol)))
+            {
+                int jackpot = _hub.Labels.JackpotOf(face.m_iReelFaceSymbol);
+                yield return Wait.For(jackpot < 0 ? Fly(set, face, set.PlaceOf(face), set.Collector) : WinJackpot(set, face, jackpot));
+            }
+        }
+    }
+
+    private IEnumerator<Wait> Fly(FreeSet set, Text_ReelFace face, Node from, Node to)
+    {
+        _hub.soundSystem.Play(Sound.G021_SE_CollectC2_Fly);
+        _hub.flights.Send(face.m_spSymbol.Picture, from, to, FlightTime);
+        yield return GameWait.Seconds(FlightTime);
+        _hub.soundSystem.Play(Sound.G021_SE_CollectC2_Reward);
+        set.TakePumpkin();
+        _hub.AddToBar(CoinLabels.WorthOf(face.sExtraInfo), CountTime);
+        yield return GameWait.Seconds(CountTime);
+    }
+
+    private IEnumerator<Wait> WinJackpot(FreeSet set, Text_ReelFace face, int jackpot)
+    {
+        var panels = _hub.panelManager;
+        set.Cheer(face);
+        yield return GameWait.Seconds(2.6f);
+        yield return GameWait.Seconds(panels.ShowJackpotBoard(CoinLabels.WorthOf(face.sExtraInfo), jackpot));
+        yield return Wait.For(Fly(set, face, panels.JackpotBoard.Board.Number.Node, _hub.barBottomGame.m_unaTotalWin.Node));
+        yield return GameWait.Seconds(.3f);
+        yield return panels.JackpotBoard.Close();
+        yield return GameWait.Seconds(.2f);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Kavora.Games.G042;
+
+/// <summary>The round, and the machine's own record as the last reply told it.</summary>
+public sealed class G042_GameData(Node node) : RoundData(node)
+{
+    public const int Blank = 0;
+    public const int Queen = 1;
+    public const int Honey = 2;
+    public const int Wild = 7;
+    public const int DoubleWild = 8;
+
+    /// <summary>Replaced whole by every reply.</summary>
+    public Gs.G042ExtraInfo extraInfo = new();
+
+    /// <summary>Points reached and boosters won.</summary>
+    public Gs.CommonProgressScreenMap.Types.MapScreenData Road => Map?.RunData ?? new();
+
+    public Gs.Progress Meter => new() { Current = Map?.EndData.CollectNowCount ?? 0, Max = Map?.EndData.CollectMaxCount ?? 1 };
+
+    private Gs.CommonProgressScreenMap? Map => progressScreenList?.List.FirstOrDefault()?.ProgressScreenMap;
+
+    /// <summary>The cells of a board that hold honey, reel by reel from the top.</summary>
+    public static int[] HoneyCells(Gs.ReelScreenTable? board) =>
+        [.. (board?.Screens ?? []).SelectMany(screen => screen.Symbols).Index().Where(cell => cell.Item.Id == Honey).Select(cell => cell.Index)];
+
+    public bool Has(Booster booster) => Road.ExtScreenBuff.Contains(booster.ToString());
+}

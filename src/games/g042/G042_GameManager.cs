@@ -1,0 +1,33 @@
+namespace Kavora.Games.G042;
+
+/// <summary>The hub of the machine.</summary>
+public sealed class G042_GameManager(Node node) : RoundHub(node)
+{
+    [Scene] public G042_GameData gameData = null!;
+    [Scene] public G042_SoundSystem soundSystem = null!;
+    [Scene] public G042_WinSymbolSystem winSymbolAniSystem = null!;
+    [Scene] public G042_PanelManager panelManager = null!;
+    [Scene] public G042_CollectBar collectBar = null!;
+    [Scene] public G042_MapManager mapManager = null!;
+    [Scene] public G042_SlotMainGame mainGame = null!;
+    [Scene] public G042_SlotFreeGame freeGame = null!;
+    [Scene] public G042_SuperFreeGame superFreeGame = null!;
+    [Scene] public G042_Voltaris voltaris = null!;
+    [Scene] public G042_WheelGame wheelGame = null!;
+    [Scene] public G042_RepeatGame repeatGame = null!;
+
+    /// <summary>The respin or the pick game after it is played.</summary>
+    public bool bInVoltaris { get; set; }
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+
+    public override FadingSounds Sounds => soundSystem;
+
+    public override Gs.Progress Progress => gameData.Meter;
+
+    public override int MapStep => mapManager.Reached;
+
+    public override BetLockedMeter Meter => collectBar;
+
+    public override StepMap Map => mapManager;
+}

@@ -1,0 +1,42 @@
+using static Kavora.Games.G042.G042_GameData;
+
+namespace Kavora.Games.G042;
+
+/// <summary>Knows the machine's own record, which reels each game is played on, and when a reel is held in suspense.</summary>
+public sealed class G042_Network(Node node, G042_GameManager g042gm) : RoundNetwork(node)
+{
+    private const int QueensForSuspense = 2;
+    private const int HoneyForSuspense = 4;
+
+    protected override RoundHub Hub => g042gm;
+
+    protected override RoundMainGame Game => g042gm.mainGame;
+
+    public override void SetSpinResponse(Gs.APISpinResponse response)
+    {
+        base.SetSpinResponse(response);
+        slotGameData.decWinNum += response.ScreenHitList?.List.Sum(hit => ServerNumber.Decimal(hit.HitSlot?.Base?.Coins ?? "0")) ?? 0;
+        if (response.CurrGame == Gs.EnumGameType.GameVoltaris)
+        {
+            g042gm.voltaris.SetResponseResult(response);
+        }
+        else if (response is { CurrGame: Gs.EnumGameType.GameBase, CurrReelScreenTable: { } screen })
+        {
+            g042gm.reelMgr.m_iFocusReel = g042gm.winSymbolAniSystem.SetFocus(
+                screen.FocusAfter(Queen, QueensForSuspense, G042_SlotMainGame.VisibleRows),
+                screen.FocusAfter(Honey, HoneyForSuspense, G042_SlotMainGame.VisibleRows));
+            g042gm.mainGame.CheckCoinHintShowForCurrentBet();
+            g042gm.collectBar.TakeCount(g042gm.Progress);
+        }
+    }
+
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => g042gm.gameData.extraInfo = response.G042ExtraInfo ?? new();
+
+    protected override void GiveResults(Gs.APISpinResponse response) =>
+        (response.CurrGame == Gs.EnumGameType.GameSuperfree ? g042gm.superFreeGame.reelMgr : g042gm.reelMgr).SetResults(response.CurrReelScreenTable);
+
+    protected override void TakeRecord(Gs.APISpinResponse response) => g042gm.gameData.extraInfo = response.G042ExtraInfo ?? new();
+
+    /// <summary>Honey counts also in a spin that starts the respin, so the meter is told above.</summary>
+    protected override bool CollectsCoins(Gs.EnumGameType game) => false;
+}

@@ -1,0 +1,107 @@
+using System.Globalization;
+using System.Numerics;
+using Sound = Kavora.Games.G042.G042_SoundSystem.Sound;
+
+namespace Kavora.Games.G042;
+
+/// <summary>The boards of the features, the passages between their views, and the sign that counts their spins. It only shows things.</summary>
+public sealed partial class G042_PanelManager : Component
+{
+    /// <summary>Each has a sky of its own.</summary>
+    public enum View
+    {
+        Base = 0,
+        Free = 1,
+        Respin = 2,
+        SuperFree = 3,
+    }
+
+    /// <summary>What is flown to when picks are added.</summary>
+    public Node Sign => _parts.Sign.Node.Parent!;
+
+    private G042_SoundSystem Sounds => g042gm.soundSystem;
+
+    public void ShowSuperFreeStart()
+    {
+        ShowBoosters(_startBoosters);
+        SuperFreeStart.Show(g042gm.Rounds.MaxRound);
+    }
+
+    public void ShowSuperFreeCollect(decimal decWin)
+    {
+        ShowBoosters(_collectBoosters);
+        SuperFreeCollect.ShowWin(decWin);
+    }
+
+    /// <summary>Tells the board that was opened.</summary>
+    public AnsweredBoard ShowWheelCollect(decimal decWin, Booster? booster)
+    {
+        _wheelCollect.Board.Figure.Picture = World.Art[_theme.Own(booster is { } won ? BoosterRow.PictureOf(won) : "honey-pot")];
+        _wheelCollect.Board.Caption.Says("g042_won_" + (booster?.ToString() ?? "coins"));
+        _wheelCollect.ShowWin(decWin);
+        return _wheelCollect;
+    }
+
+    public void ShowJackPotCollect(decimal decWin, int level)
+    {
+        JackpotCollect.Board.Caption.Says("g042_jackpot_of", Number(level + JackpotLadder.DEFAULT_COUNT));
+        JackpotCollect.ShowWin(decWin);
+    }
+
+    /// <summary>Ends when the view may change behind it.</summary>
+    public IEnumerator<Wait> ShowFreeTrans()
+    {
+        _freePassage.Play();
+        Sounds.Play(Sound.G042_LSE_FreeGames_CutSence);
+        yield return PlayTime.Seconds(.22f);
+        for (int drop = 0; drop < 3; drop++)
+        {
+            Sounds.Play(Sound.G042_SE_Honeycomb_HoneyFall);
+            yield return PlayTime.Seconds(.13f);
+        }
+
+        Sounds.Play(Sound.G042_SE_Honeycomb_Landing);
+        yield return PlayTime.Seconds(1.69f);
+    }
+
+    /// <summary>The same for the respin.</summary>
+    public IEnumerator<Wait> ShowVoltarisTrans()
+    {
+        _respinPassage.Play();
+        Sounds.Play(Sound.G042_LSE_HoneycombRespin_CutSence);
+        yield return PlayTime.Seconds(2.9f);
+        Sounds.Play(Sound.G042_G033_SE_ReTrigger);
+        yield return PlayTime.Seconds(1.01f);
+    }
+
+    public void ChangeView(View view)
+    {
+        bool isFree = view is View.Free or View.SuperFree;
+        _sky.Picture = World.Art[_theme.Own(Skies[(int)view])];
+        _parts.Meter.Active = view == View.Base;
+        _parts.Jackpots.Active = !isFree;
+        _parts.Chest.Active = isFree;
+        _parts.Mascot.Shift = new Vector2(0, isFree ? 50 : 0);
+        Sign.Active = view != View.Base;
+        Sign.Alpha = 1;
+        _signPlace = isFree ? FreeSign : RespinSign;
+        Sign.Put(World.Screen.Upright ? _signPlace.Upright : _signPlace.Wide);
+    }
+
+    public void SetFGComment_Round(bool rIsSFG, uint rNowRound) =>
+        _parts.Sign.Says(rIsSFG ? "g042_super_round" : "g042_free_round", Number(rNowRound), Number(g042gm.Rounds.MaxRound));
+
+    public void SetVTXRound(int rRound) => _parts.Sign.Says(rRound > 1 ? "g042_spins_left" : rRound == 1 ? "g042_spin_left" : "slot_last_spin", Number(rRound));
+
+    public void SetRepeatRound(int rRound) => _parts.Sign.Says("g042_picks_left", Number(rRound));
+
+    public void SetVTXRound_Fade(bool IsFadeIn) => World.Tweens.Fade(Sign, IsFadeIn ? 1 : 0, .4f);
+
+    private static string Number(long number) => number.ToString(CultureInfo.InvariantCulture);
+
+    private void ShowBoosters(BoosterRow row)
+    {
+        row.Slots = g042gm.mapManager.Building.Boosters.Slots;
+        row.Show(g042gm.gameData, row.Slots);
+    }
+}

@@ -1,0 +1,109 @@
+using System.Globalization;
+using static Kavora.Games.G042.G042_RepeatGame;
+
+namespace Kavora.Games.G042;
+
+/// <summary>A cell over the reels: honey in the respin, then closed until it is picked, then its prize.</summary>
+public sealed class G042_PickGameObj : Component
+{
+    private const float Size = 146;
+
+    private static readonly ClipSet Motions = new(
+        "cell",
+        new Clip("loop", 1.2f, true, new Track("", Moves.Scale, (0, 1), (.6f, .93f), (1.2f, 1))),
+        new Clip("click", .2f, false, new Track("", Moves.Scale, (0, 1), (.2f, 1.3f)), new Track("", Moves.Alpha, (0, 1), (.2f, .3f))),
+        new Clip("open", .45f, false, new Track("", Moves.Scale, (0, .3f), (.45f, 1, Ease.OutBack))));
+
+    public decimal PrizeMoney;
+
+    private readonly SlotTheme _theme;
+    private readonly Image _picture;
+    private readonly Animator _animator;
+    private readonly Label text_CoinNum;
+    private readonly Button btn_Prize;
+    private readonly OneShot _flash;
+
+    internal G042_PickGameObj(Node node, SlotTheme theme, Action pick) : base(node)
+    {
+        _theme = theme;
+        _picture = node.Picture(theme.Own("pick-cell"), -Size / 2, -Size / 2, Size);
+        _picture.Hit = true;
+        _animator = new Animator(_picture.Node, Motions);
+        text_CoinNum = _picture.Node.Text("", 0, 0, Looks.Amount, fit: 132);
+        btn_Prize = new Button(_picture.Node) { CarriesOn = true, Interactable = false };
+        btn_Prize.AddClick(pick);
+        _flash = OneShotKit.Flash(node, 0, 0, 280, .6f);
+        node.Active = false;
+    }
+
+    /// <summary>Four characters where that loses no more than the digit after the point.</summary>
+    public static string CheckCoinNumShow(decimal decNum)
+    {
+        string text = GameTool.CheckNumberShow(decNum, 1, "N1", 1, true);
+        return text.Length > 4 && text.IndexOf('.', StringComparison.Ordinal) is >= 2 and var point ? text.Remove(point, 2) : text;
+    }
+
+    public void InitObject() => Node.Active = false;
+
+    public void ShowHoney()
+    {
+        if (!Node.Active)
+        {
+            Show("honey-coin", G042_SlotMainGame.WordOn(G042_GameData.Honey), new TextLook(26), 103);
+            _flash.Play();
+        }
+    }
+
+    public void ShowPickOne() => Show("pick-cell", "", Looks.Amount, 0);
+
+    public void SetButton(bool isOn)
+    {
+        btn_Prize.Interactable = isOn;
+        _animator.Play(isOn ? "loop" : "open", isOn ? 0 : 1);
+    }
+
+    /// <summary>The cell bursts and shows its prize; one that does more than pay shows its coins when that is done.</summary>
+    public IEnumerator<Wait> PrizeClicked(PickRecord record)
+    {
+        PrizeMoney = record.Coins;
+        _animator.Play("click", 0);
+        _flash.Play();
+        yield return PlayTime.Seconds(.2f);
+        if (record.Kind != RepeatPrize.Coins)
+        {
+            string words = Wording.Of("g042_pick_" + record.Kind, record.Added.ToString(CultureInfo.InvariantCulture));
+            Show(record.Kind switch { RepeatPrize.ExtraPay => "prize-pay", RepeatPrize.AddRound => "prize-rounds", _ => "prize-rank" }, words, new TextLook(26), 116);
+            yield return PlayTime.Seconds(record.Kind == RepeatPrize.ExtraPay ? 2.25f : 2);
+        }
+
+        ShowCoins(PrizeMoney);
+    }
+
+    public void ShowCoins(decimal coins)
+    {
+        PrizeMoney = coins;
+        Show("prize-coins", CheckCoinNumShow(coins), new TextLook(44, Face.Gold, 9), 104);
+    }
+
+    public void ShowNotClickPickOne(decimal rDecWin)
+    {
+        ShowCoins(rDecWin);
+        _picture.Color = text_CoinNum.Color = Color.Hex(0x78708A);
+    }
+
+    public void ShowWinFx()
+    {
+        Node.Bump();
+        _flash.Play();
+    }
+
+    private void Show(string picture, string text, TextLook look, float y)
+    {
+        Node.Active = true;
+        _picture.Picture = World.Art[_theme.Own(picture)];
+        _picture.Color = text_CoinNum.Color = Color.White;
+        (text_CoinNum.Text, text_CoinNum.Look) = (text, look);
+        text_CoinNum.MoveTo(Size / 2, y);
+        _animator.Play("open", 0);
+    }
+}

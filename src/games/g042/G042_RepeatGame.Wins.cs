@@ -1,0 +1,94 @@
+using Music = Kavora.Games.G042.G042_SoundSystem.Music;
+using Sound = Kavora.Games.G042.G042_SoundSystem.Sound;
+
+namespace Kavora.Games.G042;
+
+/// <summary>The end of the pick game: its cells and its jackpot are counted and collected.</summary>
+public sealed partial class G042_RepeatGame
+{
+    private const float ROLL_WIN = .35f;
+
+    /// <summary>The player came back to a game in which all was picked; its cells are not counted again.</summary>
+    private bool _isRestoredAtEnd;
+
+    private decimal decJackPotWin => ServerNumber.Decimal(Data.extraInfo.RepeatGameList.GameList[^1].RepeatG042.PrizeList[^1].Jp.Coins);
+
+    private IEnumerator<Wait> WaitRepeatFinish()
+    {
+        Panels.SetVTXRound_Fade(false);
+        foreach (var cell in Closed)
+        {
+            cell.ShowNotClickPickOne(Data.decCurrentBetCoins * (_isRestoredAtEnd ? 1 : World.Random.Range(1, 6)));
+        }
+
+        if (_isRestoredAtEnd)
+        {
+            Bar.SetWinImmediately(Data.decTotalWinNum + Data.decCollectGameWin - decJackPotWin);
+        }
+        else
+        {
+            yield return Wait.For(CountCells());
+        }
+
+        yield return Wait.For(PayJackpot());
+        Panels.VoltarisCollect.ShowWin(Data.decCollectGameWin);
+        Sounds.Play(Sound.G042_LSE_HoneycombRespin_Result);
+        Sounds.Stop(Music.G042_BGM_HoneycombRespin);
+        yield return Wait.For(Panels.VoltarisCollect.Collect());
+        StoredPicks.ClearLocalClickedList();
+        yield return Wait.For(Panels.ShowVoltarisTrans());
+        InitFx();
+        yield return PlayTime.Seconds(.7f);
+        g042gm.mainGame.ShowTotalWin();
+    }
+
+    private IEnumerator<Wait> CountCells()
+    {
+        yield return PlayTime.Seconds(1);
+        foreach (var cell in listClickPos.Order().Select(cell => listPickGameObj[cell]))
+        {
+            cell.ShowWinFx();
+            yield return PlayTime.Seconds(.4f);
+            yield return Wait.For(AddToWin(cell.Node, cell.PrizeMoney));
+            yield return PlayTime.Seconds(.2f);
+        }
+    }
+
+    private IEnumerator<Wait> PayJackpot()
+    {
+        if (JackpotLadder.IsGreat(_ladder.Level) && !StoredPicks.GetLocalJackPotCollect())
+        {
+            Panels.ShowJackPotCollect(decJackPotWin, _ladder.Level);
+            Sounds.Play(Sound.G042_LSE_Jackpot_Result);
+            Sounds.Stop(Music.G042_BGM_HoneycombRespin);
+            yield return Panels.JackpotCollect.Pressed();
+            StoredPicks.StoreJackPotCollect();
+            yield return Panels.JackpotCollect.Closed();
+        }
+
+        yield return Wait.For(AddToWin(_ladder.Marked, decJackPotWin));
+        yield return PlayTime.Seconds(.5f);
+    }
+
+    private IEnumerator<Wait> AddToWin(Node from, decimal coins)
+    {
+        var field = Bar.m_unaTotalWin.Node;
+        Sounds.Play(Sound.G042_G021_SE_Statistic_Fly);
+        Throw(from, field);
+        yield return PlayTime.Seconds(.5f);
+        Sounds.Play(Sound.G042_G021_SE_Statistic_Score);
+        field.Bump();
+        Bar.ShowWin(coins, false, true, ROLL_WIN, null, false);
+    }
+
+    private void InitFx()
+    {
+        Array.ForEach(listPickGameObj, cell => cell.InitObject());
+        Filled = [];
+        g042gm.gameJpManager!.SetJpNumByType(_ladder.Level);
+        _ladder.HideFx();
+        _isRestoredAtEnd = g042gm.bInVoltaris = false;
+        Panels.ChangeView(G042_PanelManager.View.Base);
+        g042gm.mainGame.TakeBack();
+    }
+}

@@ -1,0 +1,50 @@
+namespace Kavora.Games.G042;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G042_SlotMainGame
+{
+    public G042_SlotMainGame(Node node) : base(node)
+    {
+        var stage = new SlotStage(node, "g042", 5, VisibleRows);
+        var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        var logic = new Node(screen, "logic");
+        var hub = g042gm = new G042_GameManager(logic) { mainGame = this };
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.slotGameData = hub.gameData = new G042_GameData(logic);
+        hub.gameNetworkBase = new G042_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.soundSystem = new G042_SoundSystem(new Node(screen, "sounds"));
+        hub.reelMgr = ReelBuilder.TextReels(view);
+        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G042_WinSymbolSystem(logic, stage, hub);
+        hub.voltaris = new G042_Voltaris(new Node(screen, "respin"), hub, view);
+
+        var mascot = StageKit.Mascot(screen, theme, "bee", VisibleRows, () => hub.winSymbolSystemBase.Enabled);
+        var chest = StageKit.Chest(screen, theme, VisibleRows).Node;
+        var meter = new Node(screen, "meter-and-map").Fill();
+        hub.collectBar = new G042_CollectBar(meter, stage, hub);
+        hub.mapManager = new G042_MapManager(meter, theme, hub);
+        var ladder = new JackpotLadder(screen, theme);
+        hub.gameJpManager = ladder.Amounts;
+        hub.freeGame = new G042_SlotFreeGame(new Node(screen, "free-game"), hub, new WildBees(logic, view, hub, mascot));
+        hub.superFreeGame = new G042_SuperFreeGame(new Node(screen, "super-free-game").Fill(), hub, stage, mascot);
+        hub.repeatGame = new G042_RepeatGame(new Node(screen, "pick-game"), hub, stage, ladder);
+        var sign = G042_PanelManager.BuildSign(screen);
+        stage.Furnish(hub, "Machine_042", hasJackpots: false);
+
+        hub.mapManager.AddMap(screen);
+        hub.wheelGame = new G042_WheelGame(new Node(screen, "wheel").Fill(), hub, theme);
+        hub.panelManager = new G042_PanelManager(new Node(screen, "panels").Fill(), hub, stage, new(sign, mascot, chest, meter, ladder.Node));
+        hub.gameRule = RulesBuilder.Rules(
+            screen,
+            Wording.Of("menu_rules"),
+            RulesKit.Pays(theme),
+            Page("g042_bees", "queen-bee"),
+            Page("g042_respin", "pick-cell"),
+            Page("g042_picks", "prize-rank"),
+            Page("g042_map", "building-3"),
+            Page("g042_super", "booster-1-wild-x2"));
+
+        Action<Node> Page(string key, string picture) => RulesKit.Explains(Wording.Of(key), theme.Own(picture), Wording.Of(key + "_text"));
+    }
+}

@@ -1,0 +1,81 @@
+using Music = Kavora.Games.G042.G042_SoundSystem.Music;
+using Sound = Kavora.Games.G042.G042_SoundSystem.Sound;
+
+namespace Kavora.Games.G042;
+
+/// <summary>The free games of a building, on reels of their own that its boosters shape.</summary>
+public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStage stage, Node hive) : BeeSpins(node, hub)
+{
+    private const int HiddenRows = 4;
+    private const int FirstFiller = 9;
+    private const int AfterFiller = 18;
+
+    private Node? _set;
+    private WildBees? _bees;
+
+    /// <summary>The reels as long as they stand.</summary>
+    public Text_ReelMgr reelMgr { get; private set; } = hub.reelMgr;
+
+    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
+
+    protected override WildBees Bees => _bees!;
+
+    protected override Text_ReelMgr Reels => reelMgr;
+
+    protected override Music Tune => Music.G042_BGM_SuperFreeGames;
+
+    private G042_MapManager Map => g042gm.mapManager;
+
+    protected override IEnumerator<Wait> Start()
+    {
+        yield return Wait.For(Map.ShowMapPoint());
+        Panels.ShowSuperFreeStart();
+        Sounds.Play(Sound.G042_LSE_SuperFreeGames_Intro);
+        yield return Panels.SuperFreeStart.Closed();
+        yield return Wait.For(Panels.ShowFreeTrans());
+        Map.SetShown(false);
+        PutUp();
+        yield return Seconds(.7f);
+    }
+
+    protected override IEnumerator<Wait> End()
+    {
+        Panels.ShowSuperFreeCollect(Data.decTotalWinNum);
+        Sounds.Play(Sound.G042_LSE_SuperFreeGames_Result);
+        yield return Wait.For(Collect(Panels.SuperFreeCollect));
+        _set!.Destroy();
+        stage.View.Node.Active = true;
+        g042gm.winSymbolSystemBase = g042gm.winSymbolAniSystem;
+        Map.SetShown(true);
+        yield return Seconds(1);
+        yield return Wait.For(Map.ShowCurrBuildingComplete());
+        g042gm.mainGame.ShowTotalWin();
+    }
+
+    protected override void PutUp()
+    {
+        g042gm.bInSuperFreeGame = true;
+        SetCurrentReelMgr(g042gm.gameData);
+        base.PutUp();
+
+        // These games are played with the average bet of the way.
+        Bar.m_goFreeGameTotalBetPanel.Active = false;
+    }
+
+    private void SetCurrentReelMgr(G042_GameData data)
+    {
+        int rows = data.Has(Booster.AddRow) ? 4 : 3;
+        stage.View.Node.Active = false;
+        _set = Node.Dormant(Node, "reel-set").Fill();
+        var view = ReelKit.Reels(_set, stage.Theme, data.Has(Booster.AddReel) ? 6 : 5, rows, rows + HiddenRows);
+        reelMgr = ReelBuilder.TextReels(view);
+        g042gm.winSymbolSystemBase = new SlotWinSymbols(_set, view) { slotGameManager = g042gm };
+        _bees = new WildBees(_set, view, g042gm, hive) { Symbol = data.Has(Booster.WildMulX2) ? G042_GameData.DoubleWild : G042_GameData.Wild };
+        _set.Attach();
+        foreach (var reel in reelMgr.m_vecReel)
+        {
+            reel.actExtra = g042gm.mainGame.ReelFaceExtraInfoCheck;
+            reel.SetReelFaceInit([.. reel.Faces.Select(_ => new Gs.ReelSymbol { Id = World.Random.Range(FirstFiller, AfterFiller) })]);
+        }
+    }
+}

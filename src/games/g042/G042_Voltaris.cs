@@ -1,0 +1,142 @@
+using static Kavora.Games.G042.G042_GameData;
+using Music = Kavora.Games.G042.G042_SoundSystem.Music;
+using Sound = Kavora.Games.G042.G042_SoundSystem.Sound;
+
+namespace Kavora.Games.G042;
+
+/// <summary>The respin: the main reels turn with honey and blanks alone, and honey stays on its cell. The pick game follows it.</summary>
+public sealed class G042_Voltaris : SteppedSpins
+{
+    private const int FirstRounds = 3;
+
+    private readonly G042_GameManager g042gm;
+    private readonly ReelsView _view;
+    private readonly ReelData voltarisReelData;
+
+    internal G042_Voltaris(Node node, G042_GameManager hub, ReelsView view) : base(node, hub.mainGame)
+    {
+        (g042gm, _view) = (hub, view);
+        var twiceAsFast = ReelPace.Normal with { Loop = 2 * ReelPace.Normal.Loop };
+        voltarisReelData = ReelBuilder.Fill(new ReelData(node), view.Symbols.Pictures, view.FaceHeight, view.StopPosition, twiceAsFast);
+    }
+
+    protected override GameHub Hub => g042gm;
+
+    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
+
+    protected override IReelRow Reels => g042gm.reelMgr;
+
+    private G042_PanelManager Panels => g042gm.panelManager;
+
+    private G042_SoundSystem Sounds => g042gm.soundSystem;
+
+    private int RoundsLeft => g042gm.gameData.extraInfo.VoltarisRemainRound;
+
+    public void VoltarisRecover() => Run(WaitVoltarisRecover());
+
+    public void SetResponseResult(Gs.APISpinResponse result) => Reels.SetResults(Strips(result.CurrReelScreenScoreTable, HoneyCells(result.CurrReelScreenScoreTable).Except(g042gm.repeatGame.Filled)));
+
+    /// <summary>The reels show nothing but blanks; honey stands over them.</summary>
+    public void ShowBlanks(Gs.ReelScreenTable? board) => Reels.SetFaces(Strips(board, []));
+
+    protected override IEnumerator<Wait> Start()
+    {
+        Hub.gameNetworkBase.SendSpinRequest(Bar.m_iBetRangeUse);
+        Panels.VoltarisStart.Show(FirstRounds);
+        Sounds.Play(Sound.G042_LSE_HoneycombRespin_Intro);
+        yield return Wait.Until(() => Hub.gameNetworkBase.bReceiveSpinResponse && !Panels.VoltarisStart.IsOpen);
+        yield return Wait.For(Panels.ShowVoltarisTrans());
+        PutUp();
+        yield return Seconds(.7f);
+    }
+
+    protected override IEnumerator<Wait> End()
+    {
+        SetReelData(g042gm.reelData);
+        yield return Seconds(.5f);
+        Panels.SetVTXRound_Fade(false);
+        yield return Seconds(1.2f);
+        g042gm.repeatGame.Steps.Begin();
+    }
+
+    protected override void SpinOffered() => Sounds.Keep(Music.G042_BGM_HoneycombRespin);
+
+    protected override void SpinBegins()
+    {
+        base.SpinBegins();
+        Panels.SetVTXRound(RoundsLeft - 1);
+    }
+
+    /// <summary>New honey has given all rounds back.</summary>
+    protected override IEnumerator<Wait> ShowResult()
+    {
+        if (RoundsLeft != FirstRounds)
+        {
+            yield break;
+        }
+
+        Panels.SetVTXRound(RoundsLeft);
+        Panels.Sign.Bump();
+        Sounds.Play(Sound.G042_G001_SE_AddToMeter);
+        yield return Seconds(.8f);
+        _view.Shade.Node.Active = true;
+        yield return Seconds(.6f);
+        SetReelHoneyAndJpFx();
+        yield return Seconds(.8f);
+        _view.Shade.Node.Active = false;
+        yield return Seconds(.32f);
+    }
+
+    /// <summary>Columns for the reels, hidden faces included, with honey on these cells of a board.</summary>
+    private static Gs.ReelScreenTable Strips(Gs.ReelScreenTable? board, IEnumerable<int> honey)
+    {
+        const int Above = 2;
+        const int Rows = G042_SlotMainGame.VisibleRows;
+        var strips = new Gs.ReelScreenTable();
+        strips.Screens.Add((board?.Screens ?? []).Select(_ => new Gs.ReelScreen { Symbols = { Enumerable.Range(0, Rows + 2 * Above).Select(_ => new Gs.ReelSymbol()) } }));
+        foreach (int cell in honey)
+        {
+            strips.Screens[cell / Rows].Symbols[Above + cell % Rows].Id = Honey;
+        }
+
+        return strips;
+    }
+
+    /// <summary>A board that the player has not seen yet is asked for first.</summary>
+    private IEnumerator<Wait> WaitVoltarisRecover()
+    {
+        if (Data.currentGameType != Kind)
+        {
+            Hub.gameNetworkBase.SendSpinRequest(Bar.m_iBetRangeUse);
+            yield return Wait.Until(() => Hub.gameNetworkBase.bReceiveSpinResponse);
+        }
+
+        PutUp();
+        Steps.Resume();
+    }
+
+    private void PutUp()
+    {
+        g042gm.bInVoltaris = true;
+        Panels.ChangeView(G042_PanelManager.View.Respin);
+        Panels.SetVTXRound(RoundsLeft);
+        TakeReels();
+        if (Data.nextReelTapeTable is { Tapes: [var first, ..] })
+        {
+            var tape = new Gs.ReelTape { Symbols = { first.Symbols.Select(symbol => new Gs.ReelSymbol { Id = symbol.Id == Honey ? Honey : Blank }) } };
+            Reels.SetTapes(new Gs.ReelTapeTable { Tapes = { Enumerable.Repeat(tape, Reels.Count) } });
+        }
+
+        SetReelData(voltarisReelData);
+        SetReelHoneyAndJpFx();
+    }
+
+    private void SetReelData(ReelData data) => g042gm.reelMgr.m_vecReel.ForEach(reel => reel.m_reelData = data);
+
+    private void SetReelHoneyAndJpFx()
+    {
+        ShowBlanks(Data.currentScreenScoreTable);
+        g042gm.repeatGame.ShowHoney(HoneyCells(Data.currentScreenScoreTable));
+        Sounds.Play(Sound.G042_G034_SE_JPGauge_Add);
+    }
+}

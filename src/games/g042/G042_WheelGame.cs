@@ -1,0 +1,142 @@
+using System.Numerics;
+using Music = Kavora.Games.G042.G042_SoundSystem.Music;
+using Sound = Kavora.Games.G042.G042_SoundSystem.Sound;
+
+namespace Kavora.Games.G042;
+
+/// <summary>The wheel of a cell of the map. Every sector wins coins, the first one the cell's booster besides.</summary>
+public sealed class G042_WheelGame : IMapWheelBonus
+{
+    private const int Sectors = 8;
+    private const float Size = 600;
+    private const float SpinsItselfAfter = 3;
+
+    private readonly G042_GameManager g042gm;
+    private readonly SlotTheme _theme;
+    private readonly Node gobj_FxWin;
+    private readonly EasingTimer etWait;
+    private Booster iNowBuffBonus;
+
+    internal G042_WheelGame(Node node, G042_GameManager hub, SlotTheme theme) : base(node)
+    {
+        (g042gm, _theme) = (hub, theme);
+        goWheelGroup = rtWheelGroup = new Node(node, "group") { SizeDelta = new Vector2(Size), Position = new Vector2(0, -12), Active = false };
+        EffectKit.Rays(rtWheelGroup, Size / 2, Size / 2, 1100, .6f);
+        var view = WheelKit.Wheel(rtWheelGroup, 0, 0, Size, [.. Enumerable.Repeat("", Sectors)]);
+        (wheelTransform, vecWheelCoins) = (view.Turns, [.. view.Words]);
+        var word = view.Words[0].Node;
+        imgFeature = new FittedImage(new Node(word.Parent!, "booster") { Position = new Vector2(0, 194), SizeDelta = new Vector2(92) }, World.Art.White);
+        (word.Position, word.SizeDelta) = (new Vector2(0, 114), new Vector2(70, 44));
+        gobj_FxWin = EffectKit.Rays(rtWheelGroup, Size / 2, 110, 420, .7f).Node;
+        btnWheelSpin = ButtonKit.Round(rtWheelGroup, "slot-kit/spin", Size / 2 - 70, Size / 2 - 70, 140, Btn_WheelSpin, carriesOn: true);
+        btnWheelSpin.Node.Text("", 70, 98, new TextLook(27, Edge: 5.4f), fit: 82).Says("slot_spin");
+        etWait = new EasingTimer(node);
+        (vecWheelStart, fSpeedUp, fWheelLoop, iWheelCanStopRound) = ([-.4f, -.6f, -.4f, 0, .4f], .12f, 8, 2);
+        (fWaitSpeedDown, fSpeedDown, vecWheelEnd) = (720, .044f, [.4f, .2f, 0, -.2f, -.25f, -.15f]);
+        Steps = new FeatureSteps(this, hub.mainGame, hub.mapManager.ShowMapPoint, Play, WaitWheelBonusFinish);
+    }
+
+    public FeatureSteps Steps { get; }
+
+    private Gs.Wheel Wheel => g042gm.gameData.wheelGameList![0];
+
+    private float WinAngle => Wheel.HitGridIndex * 360f / Sectors;
+
+    private G042_SoundSystem Sounds => g042gm.soundSystem;
+
+    public void WheelRecover()
+    {
+        g042gm.mapManager.SetShown(true);
+        Steps.Resume();
+    }
+
+    /// <summary>Pressed by the player, or by itself after a while.</summary>
+    public void Btn_WheelSpin()
+    {
+        Sounds.Play(Sound.G042_G021_SE_WheelBonusPress);
+        Sounds.Play(Sound.G042_G021_LSE_WheelBonusSpin);
+        btnWheelSpin.Interactable = false;
+        etWait.Cancel();
+        WheelSpin();
+    }
+
+    protected override void OnFixed()
+    {
+        if (GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        {
+            WheelBonusUpdate();
+        }
+    }
+
+    /// <summary>A wheel whose result is known stands there as it came to rest.</summary>
+    private IEnumerator<Wait> Play()
+    {
+        if (g042gm.gameData.nextGameType != Gs.EnumGameType.GameWheel)
+        {
+            SetWheelInfomation();
+            wheelTransform.Angle = WinAngle;
+            yield break;
+        }
+
+        var board = g042gm.panelManager.WheelStart;
+        board.Show();
+        Sounds.Play(Sound.G042_LSE_WheelGame_Intro);
+        yield return board.Pressed();
+        g042gm.gameNetworkBase.SendSpinRequest(g042gm.barBottomGame.m_iBetRangeUse);
+        yield return Wait.Until(() => g042gm.gameNetworkBase.bReceiveSpinResponse && !board.IsOpen);
+        SetWheelInfomation();
+        yield return PlayTime.Seconds(1.2f);
+        yield return Wait.For(Turn());
+    }
+
+    private IEnumerator<Wait> Turn()
+    {
+        Sounds.Keep(Music.G042_BGM_WheelGame);
+        btnWheelSpin.Interactable = true;
+        etWait.SetInformationWithCallback(SpinsItselfAfter, true, false, Btn_WheelSpin);
+        yield return Wait.Until(() => wheelBonusStep == WheelBonusStep.Loop && iWheelNowRound >= iWheelCanStopRound);
+        fEndAngle = WinAngle;
+        wheelBonusStep = WheelBonusStep.WaitToEnd;
+        yield return Wait.Until(() => wheelBonusStep == WheelBonusStep.None);
+        gobj_FxWin.Active = true;
+        Sounds.Stop(Sound.G042_G021_LSE_WheelBonusSpin);
+        Sounds.Play(Sound.G042_G021_SE_WheelBonusStop);
+        yield return PlayTime.Seconds(1.5f);
+    }
+
+    private IEnumerator<Wait> WaitWheelBonusFinish()
+    {
+        var board = g042gm.panelManager.ShowWheelCollect(g042gm.gameData.decCollectGameWin, Wheel.HitGridIndex == 0 ? iNowBuffBonus : null);
+        Sounds.Play(Sound.G042_LSE_WheelGame_Result);
+        Sounds.Stop(Music.G042_BGM_WheelGame);
+        yield return Wait.For(board.Collect());
+        World.Tweens.Scale(rtWheelGroup, 0, .6f).Eased(Ease.InBack);
+        yield return PlayTime.Seconds(1.1f);
+        rtWheelGroup.Active = false;
+        yield return Wait.For(g042gm.mapManager.ShowCurrPointBooster());
+        g042gm.mainGame.ShowTotalWin();
+    }
+
+    /// <summary>Writes the prizes on the wheel and lets it come in.</summary>
+    private void SetWheelInfomation()
+    {
+        WheelInit();
+        foreach (var (text, grid) in vecWheelCoins.Zip(Wheel.GridList))
+        {
+            string? coins = grid.PrizeList.FirstOrDefault(prize => prize.Coins is not null)?.Coins.Coin;
+            text.Text = coins is null ? "" : GameTool.CheckNumberShow(ServerNumber.Decimal(coins), 1, "N1", 1, true);
+        }
+
+        string? booster = Wheel.GridList[0].PrizeList.FirstOrDefault(prize => prize.SlotScreenBuff is not null)?.SlotScreenBuff.ScreenBuff;
+        if (!Enum.TryParse(booster, out iNowBuffBonus))
+        {
+            World.Log.Error("[G042_WheelGame]SetWheelInfomation : 出現指定內容以外的獎勵字串，請再檢查。輸入的字串：" + booster, this);
+        }
+
+        imgFeature.Picture = World.Art[_theme.Own(BoosterRow.PictureOf(iNowBuffBonus))];
+        btnWheelSpin.Interactable = gobj_FxWin.Active = false;
+        rtWheelGroup.Active = true;
+        rtWheelGroup.Scale = Vector2.Zero;
+        World.Tweens.Scale(rtWheelGroup, 1, .7f).Eased(Ease.OutBack);
+    }
+}

@@ -1,0 +1,26 @@
+using static Kavora.Games.G042.G042_RepeatGame;
+
+namespace Kavora.Games.G042;
+
+/// <summary>What a pick reveals. The first record of a game stands for its start.</summary>
+/// <param name="Kind">What it does besides its coins.</param>
+/// <param name="Coins">What its cell is worth.</param>
+/// <param name="Added">Further picks.</param>
+/// <param name="Left">Picks that are left after it, the further ones too.</param>
+public sealed record PickRecord(RepeatPrize Kind, decimal Coins, int Added, int Left)
+{
+    public static PickRecord Of(Gs.CommonRepeatG042 record)
+    {
+        var first = record.PrizeList.FirstOrDefault();
+        var kind = first?.ItemCase switch
+        {
+            Gs.Prize.ItemOneofCase.ExtraPay => RepeatPrize.ExtraPay,
+            Gs.Prize.ItemOneofCase.AddRound => RepeatPrize.AddRound,
+            Gs.Prize.ItemOneofCase.RankUp => RepeatPrize.RankUp,
+            _ => RepeatPrize.Coins,
+        };
+        string coins = record.PrizeList.Select(prize => prize.Coins?.Coin).FirstOrDefault(text => !string.IsNullOrEmpty(text)) ?? "0";
+        int added = first?.AddRound?.Value ?? 0;
+        return new PickRecord(kind, ServerNumber.Decimal(coins), added, record.RepeatBase.MaxRepeat - record.RepeatBase.CurrentRepeat + added);
+    }
+}
