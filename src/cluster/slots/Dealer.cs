@@ -49,13 +49,13 @@ internal sealed class Dealer
         {
             state.Next = game;
             state.IsWithoutBet = true;
-            state.Total = state.PaidApart = 0;
+            state.Total = state.PaidApart = state.Jackpots = 0;
         }
         else if (state.Next == Gs.EnumGameType.GameBase)
         {
             state.IsWithoutBet = false;
             state.Bet = Bet(account, machine, request.BetLevel);
-            state.Total = state.PaidApart = 0;
+            state.Total = state.PaidApart = state.Jackpots = 0;
             account.Spend(state.Bet);
             _growth.Bet(account, state.Bet);
         }
@@ -80,6 +80,7 @@ internal sealed class Dealer
         {
             visit.Account.Credit(state.CollectWin);
             state.PaidApart += state.CollectWin;
+            state.Jackpots += state.IsCollectPlain ? 0 : state.CollectWin;
         }
         else
         {
@@ -118,7 +119,7 @@ internal sealed class Dealer
         {
             account.Credit(state.Total);
             var won = state.Total + state.PaidApart;
-            var played = new PlayedRound(machine.Row.Title, state.Bet, won, state.PaidApart, Tier(machine, won, state.Bet));
+            var played = new PlayedRound(machine.Row.Title, state.Bet, won, state.Jackpots, Tier(machine, won, state.Bet));
             TellFollowers(visit, played, reply);
         }
 

@@ -152,11 +152,12 @@ internal sealed class Round
     }
 
     /// <summary>A win that the player has to collect before the next spin.</summary>
-    public void Offer(Gs.EnumCollectGameType kind, decimal coins, bool paidApart)
+    public void Offer(Gs.EnumCollectGameType kind, decimal coins, bool paidApart, bool isPlain = false)
     {
         _state.Collect = kind;
         _state.CollectWin = coins;
         _state.IsCollectPaidApart = paidApart;
+        _state.IsCollectPlain = isPlain;
     }
 
     public void SaveOwn()

@@ -45,7 +45,8 @@ public abstract class AskingBoards : Component
     protected IEnumerator<Wait> Tell(FeatureBoard board, AudioSourceCtrl sound, float seconds)
     {
         Open(board, sound);
-        yield return Seconds(seconds);
+        etWait.SetInformationWithCallback(seconds, true, false, null);
+        yield return Wait.While(() => etWait.Enabled && board.Go is not { Interactable: false });
         yield return Close(board);
     }
 

@@ -1,23 +1,32 @@
 using System.Numerics;
 
-namespace Kavora.Games.G001;
+namespace Kavora.Client;
 
 /// <summary>The word over the jackpot reel, which flashes every few seconds.</summary>
-public sealed partial class G001_FlashJpTopSymAni(Node node) : Component(node)
+public sealed class FlashJpTopSymAni : Component
 {
     private const float PulseTime = .5f;
 
     [Scene]
-    public EasingScale esFlashWord = null!;
+    public EasingScale esFlashWord;
 
     public float fScale = 1.2f;
 
     [Scene]
-    public OneShot spaniFlashWordEft = null!;
+    public OneShot spaniFlashWordEft;
 
     public float fWaitEftTime = 8;
 
     public readonly EasingFloat efTime = new();
+
+    public FlashJpTopSymAni(Node screen)
+        : base(screen.Box("jackpot-word", 0, 0, 0, 0).Stands(new Place(1033, 160, 0, 0), new Place(663, 560, 0, 0, .8f)))
+    {
+        var word = Node.Box("word", 0, 0, 0, 0);
+        word.Text("", 0, 0, new TextLook(24, Face.Gold, 6), fit: 88).Says("slot_jackpot");
+        esFlashWord = new EasingScale(word);
+        spaniFlashWordEft = OneShotKit.Sweep(Node, 0, 0, 80);
+    }
 
     protected override void OnFirstFrame()
     {
