@@ -1,5 +1,6 @@
 using Kavora.Games.G001;
 using Kavora.Games.G002;
+using Kavora.Games.G004;
 using Kavora.Games.G003;
 using Kavora.Games.G005;
 using Kavora.Games.G006;
@@ -13,6 +14,7 @@ using Kavora.Games.G016;
 using Kavora.Games.G015;
 using Kavora.Games.G013;
 using Kavora.Games.G018;
+using Kavora.Games.G020;
 using Kavora.Games.G042;
 using Kavora.Games.G021;
 using Kavora.Games.G030;
@@ -27,6 +29,7 @@ public sealed class GamesModule : IClientModule
     {
         MachineScenes.Register(world, "G001", node => new G001_SlotMainGame(node));
         MachineScenes.Register(world, "G002", node => new G002_SlotMainGame(node));
+        MachineScenes.Register(world, "G004", node => new G004_SlotMainGame(node));
         MachineScenes.Register(world, "G003", node => new G003_SlotMainGame(node));
         MachineScenes.Register(world, "G005", node => new G005_SlotMainGame(node));
         MachineScenes.Register(world, "G006", node => new G006_SlotMainGame(node));
@@ -40,6 +43,7 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G015", node => new G015_SlotMainGame(node));
         MachineScenes.Register(world, "G013", node => new G013_SlotMainGame(node));
         MachineScenes.Register(world, "G018", node => new G018_SlotMainGame(node));
+        MachineScenes.Register(world, "G020", node => new G020_SlotMainGame(node));
         MachineScenes.Register(world, "G042", node => new G042_SlotMainGame(node));
         MachineScenes.Register(world, "G021", node => new G021_SlotMainGame(node));
         MachineScenes.Register(world, "G030", node => new G030_SlotMainGame(node));

@@ -9,6 +9,7 @@ internal static class MachineHall
         {
             new G001.G001Rules(tables.Read<G001.G001Table>("g001/machine")),
             new G002.G002Rules(tables.Read<G002.G002Table>("g002/machine")),
+            new G004.G004Rules(tables.Read<G004.G004Table>("g004/machine")),
             new G003.G003Rules(tables.Read<G003.G003Table>("g003/machine")),
             new G005.G005Rules(tables.Read<G005.G005Table>("g005/machine")),
             new G006.G006Rules(tables.Read<G006.G006Table>("g006/machine")),
@@ -22,6 +23,7 @@ internal static class MachineHall
             new G015.G015Rules(tables.Read<G015.G015Table>("g015/machine")),
             new G013.G013Rules(tables.Read<G013.G013Table>("g013/machine")),
             new G018.G018Rules(tables.Read<G018.G018Table>("g018/machine")),
+            new G020.G020Rules(tables.Read<G020.G020Table>("g020/machine")),
             new G042.G042Rules(tables.Read<G042.G042Table>("g042/machine")),
             new G021.G021Rules(tables.Read<G021.G021Table>("g021/machine")),
             new G030.G030Rules(tables.Read<G030.G030Table>("g030/machine")),
