@@ -49,12 +49,6 @@ public sealed partial class G020_SlotMainGame : WheelMainGame
 
     private G020_WinSymbolSystem Wins => g020gm.winSymbolAniSystem;
 
-    public override void SetBaseReelCB()
-    {
-        base.SetBaseReelCB();
-        g020gm.reelMgr.m_vecReel.ForEach(reel => reel.m_actStopOver = ReelStopOverCB);
-    }
-
     public override void CollectedMoneyCB()
     {
         base.CollectedMoneyCB();
@@ -161,7 +155,7 @@ public sealed partial class G020_SlotMainGame : WheelMainGame
         bShowMegaSuperWildOver = true;
     }
 
-    private void ReelStopOverCB(int reel)
+    protected override void ReelStopOverCB(int reel)
     {
         Wins.FollowWheelChain(reel);
         if (arrC1SoundPlay[reel])
