@@ -19,6 +19,7 @@ internal static class MachineHall
             new G013.G013Rules(tables.Read<G013.G013Table>("g013/machine")),
             new G042.G042Rules(tables.Read<G042.G042Table>("g042/machine")),
             new G021.G021Rules(tables.Read<G021.G021Table>("g021/machine")),
+            new G023.G023Rules(tables.Read<G023.G023Table>("g023/machine")),
         };
         var rows = tables.Read<List<MachineRow>>("machines");
         if (testMode)
