@@ -4,6 +4,8 @@ namespace Kavora.Client;
 
 public static class JackpotKit
 {
+    private const float DrawnHeight = 54;
+
     private static readonly (JackpotLevel Level, Place Wide, Place Upright, float NameEnd, float NameMiddle, float ValueMiddle)[] Bars =
     [
         (JackpotLevel.Grand, new(0, 0, 262, 54), new(0, 0, 704, 84), 100, 49, 174),
@@ -20,15 +22,19 @@ public static class JackpotKit
     }
 
     /// <summary>Five jackpots, from the greatest on: one below the other beside narrow reels, upright in two rows.</summary>
-    public static Label[] Five(Node screen)
+    /// <param name="screen">The whole screen.</param>
+    /// <param name="places">Other places on the screen, where a machine has no room for these.</param>
+    public static Label[] Five(Node screen, (Place Wide, Place Upright)[]? places = null)
     {
-        var group = screen.Box("jackpots", 0, 0, 1, 1).Stands(new Place(12, 76, 264, 302), new Place(8, 114, 704, 142));
+        var group = places is null
+            ? screen.Box("jackpots", 0, 0, 1, 1).Stands(new Place(12, 76, 264, 302), new Place(8, 114, 704, 142))
+            : new Node(screen, "jackpots").Fill();
         (JackpotLevel Level, Place Upright)[] bars =
         [
             (JackpotLevel.Grand, new(0, 0, 384, 72)), (JackpotLevel.Mega, new(388, 0, 316, 72)),
             .. Bars.Skip(1).Select(bar => (bar.Level, bar.Upright with { Y = 76 })),
         ];
-        return [.. bars.Select((bar, i) => Add(bar.Level, new Place(0, 62 * i, 264, 54), bar.Upright, Bars[i < 2 ? i : i - 1]))];
+        return [.. bars.Select((bar, i) => Add(bar.Level, places?[i].Wide ?? new Place(0, 62 * i, 264, 54), places?[i].Upright ?? bar.Upright, Bars[i < 2 ? i : i - 1]))];
 
         Label Add(JackpotLevel level, Place wide, Place upright, (JackpotLevel, Place, Place, float NameEnd, float NameMiddle, float ValueMiddle) like) =>
             Bar(group, level, wide, upright, like.NameEnd, like.NameMiddle, like.ValueMiddle);
@@ -55,7 +61,7 @@ public static class JackpotKit
         bar.Node.Stands(wide, upright).OnForm(isUpright =>
         {
             var place = isUpright ? upright : wide;
-            float scale = place.Height / wide.Height;
+            float scale = place.Height / DrawnHeight;
             bar.CutScale = scale;
             title.Look = title.Look with { Size = 21 * scale, Edge = 4.2f * scale };
             title.FitWidth = (nameEnd - 32) * scale;

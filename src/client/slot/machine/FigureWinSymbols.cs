@@ -1,0 +1,59 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>Wins on reels whose symbols also move by themselves: when they land, and when they have won a feature.</summary>
+public class FigureWinSymbols : SlotWinSymbols
+{
+    private const int FirstVisibleFace = 2;
+
+    private readonly IReelRow _reels;
+
+    public FigureWinSymbols(Node node, ReelsView view, GameHub hub)
+        : base(node, view)
+    {
+        slotGameManager = hub;
+        _reels = hub.MainReels;
+        Figures = new CellFigures(view);
+        Cells = [.. from reel in Enumerable.Range(0, view.Reels.Length) from row in Enumerable.Range(0, view.WinFrames[reel].Length) select (reel, row)];
+    }
+
+    /// <summary>Reel by reel from the top.</summary>
+    public IReadOnlyList<(int Reel, int Row)> Cells { get; }
+
+    protected CellFigures Figures { get; }
+
+    public int SymbolAt(int reel, int row) => _reels.At(reel).Faces[FirstVisibleFace + row].m_iReelFaceSymbol;
+
+    public IEnumerable<(int Reel, int Row)> CellsOf(params int[] symbols) => Cells.Where(cell => symbols.Contains(SymbolAt(cell.Reel, cell.Row)));
+
+    /// <summary>The middle of a cell, in the world.</summary>
+    public Vector2 PlaceOf((int Reel, int Row) cell) => Figures.PlaceOf(cell.Reel, cell.Row).WorldPosition;
+
+    /// <summary>Whether one of these symbols is seen on a run of reels.</summary>
+    public bool Shows((int First, int Last) reels, params int[] symbols) => CellsOf(symbols).Any(cell => cell.Reel >= reels.First && cell.Reel <= reels.Last);
+
+    /// <summary>These symbols give way a little on a reel that has come to rest.</summary>
+    public void ShowStopSymbols(int reel, params int[] symbols)
+    {
+        foreach (var cell in CellsOf(symbols).Where(cell => cell.Reel == reel))
+        {
+            Figures.PlayOnce(reel, cell.Row, SymbolMotions.Land);
+        }
+    }
+
+    /// <summary>Wherever it is seen, until the wins are cleared.</summary>
+    public virtual void Dance(int symbol)
+    {
+        foreach (var (reel, row) in CellsOf(symbol))
+        {
+            Figures.Play(reel, row, SymbolMotions.Win);
+        }
+    }
+
+    public override void WinSymbolInit()
+    {
+        base.WinSymbolInit();
+        Figures.Stop();
+    }
+}
