@@ -139,7 +139,7 @@ public class G023_WinSymbolSystem : SlotWinSymbols
         }
     }
 
-    protected override bool IsAlive(Gs.SymbolPoint cell) => !IsWildReel(cell.X);
+    protected override WinCell? CellOf(Gs.SymbolPoint point) => IsWildReel(point.X) ? null : base.CellOf(point);
 
     protected override void HideAll()
     {
