@@ -13,6 +13,7 @@ using Kavora.Games.G012;
 using Kavora.Games.G016;
 using Kavora.Games.G015;
 using Kavora.Games.G013;
+using Kavora.Games.G017;
 using Kavora.Games.G018;
 using Kavora.Games.G020;
 using Kavora.Games.G042;
@@ -43,6 +44,7 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G016", node => new G016_SlotMainGame(node));
         MachineScenes.Register(world, "G015", node => new G015_SlotMainGame(node));
         MachineScenes.Register(world, "G013", node => new G013_SlotMainGame(node));
+        MachineScenes.Register(world, "G017", node => new G017_SlotMainGame(node));
         MachineScenes.Register(world, "G018", node => new G018_SlotMainGame(node));
         MachineScenes.Register(world, "G020", node => new G020_SlotMainGame(node));
         MachineScenes.Register(world, "G042", node => new G042_SlotMainGame(node));

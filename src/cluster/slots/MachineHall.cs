@@ -22,6 +22,7 @@ internal static class MachineHall
             new G016.G016Rules(tables.Read<G016.G016Table>("g016/machine")),
             new G015.G015Rules(tables.Read<G015.G015Table>("g015/machine")),
             new G013.G013Rules(tables.Read<G013.G013Table>("g013/machine")),
+            new G017.G017Rules(tables.Read<G017.G017Table>("g017/machine")),
             new G018.G018Rules(tables.Read<G018.G018Table>("g018/machine")),
             new G020.G020Rules(tables.Read<G020.G020Table>("g020/machine")),
             new G042.G042Rules(tables.Read<G042.G042Table>("g042/machine")),
