@@ -35,9 +35,9 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
 
     protected override Music Tune => Music.G021_BGM_SuperFreeGames;
 
-    protected override FeatureDialog StartDialog => Hub.panelManager.SuperFreeGameStart;
+    protected override AskingBoard StartDialog => Hub.panelManager.SuperFreeGameStart;
 
-    protected override FeatureDialog CollectDialog => Hub.panelManager.SuperFreeGameCollect;
+    protected override AskingBoard CollectDialog => Hub.panelManager.SuperFreeGameCollect;
 
     protected override bool MayLand => !bNeedShowAddPumpkin;
 

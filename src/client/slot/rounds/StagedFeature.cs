@@ -11,9 +11,9 @@ public abstract class StagedFeature : SpinLoop
     protected StagedFeature(Node node)
         : base(node) => etWait = new EasingTimer(new Node(node, "wait"));
 
-    protected abstract FeatureDialog StartDialog { get; }
+    protected abstract AskingBoard StartDialog { get; }
 
-    protected abstract FeatureDialog CollectDialog { get; }
+    protected abstract AskingBoard CollectDialog { get; }
 
     /// <summary>Seconds that a collected win stays on its board.</summary>
     protected float CollectStays { get; init; }
