@@ -35,9 +35,9 @@ public abstract class AskingBoards : Component
     }
 
     /// <summary>A board for <see cref="Collect"/>.</summary>
-    protected FeatureBoard AddTotal(string name, string figure, string caption, string title = "slot_total")
+    protected FeatureBoard AddTotal(string name, string figure, string caption, string title = "slot_total", string button = "collect")
     {
-        var board = Add(name, figure, title, caption, "collect", AmountSize);
+        var board = Add(name, figure, title, caption, button, AmountSize);
         _ = new NumberAnimation_UGUI(board.Number.Node);
         return board;
     }
