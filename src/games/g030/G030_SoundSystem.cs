@@ -36,8 +36,4 @@ public sealed class G030_SoundSystem(Node node) : RoundSounds<G030_SoundSystem.M
         G030_SE_WinningsLow_Stop,
         G030_033_SE_ClassicWin,
     }
-
-    /// <summary>From the volume that a music has now to a part of its own.</summary>
-    internal void FadeTo(AudioSourceCtrl music, float part, float time = FadeTime) =>
-        SetMusicFade(music, time, music.Source.Volume, music.fAudioVolumeOri * part);
 }
