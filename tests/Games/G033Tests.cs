@@ -11,5 +11,5 @@ public sealed class G033Tests
     [InlineData(Plain + " books=1 wheel=6")]
     [InlineData(Plain + " books=1 wheel=1 games=1 flowers=10 flowers=0 flowers=0")]
     [InlineData(Plain + " letters=15 find=2 rung=1 find=0 find=1 find=0")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws, atMaxBet: true);
 }

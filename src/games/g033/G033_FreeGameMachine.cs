@@ -6,6 +6,7 @@ internal sealed class G033_FreeGameMachine
     private const int Slots = 10;
     private const float PotWidth = 320;
     private const float SlotSize = 108;
+    private const float PetalAngle = 48;
     private const float OpenTime = .7f;
 
     private static readonly Color Bud = Color.Hex(0x4A4478);
@@ -51,8 +52,11 @@ internal sealed class G033_FreeGameMachine
     public IEnumerator<Wait> Open()
     {
         var tweens = _node.World.Tweens;
-        tweens.Rotate(_pot.Child("petal-l")!, 48, OpenTime).Eased(Ease.InBack);
-        tweens.Rotate(_pot.Child("petal-r")!, -48, OpenTime).Eased(Ease.InBack);
+        foreach (var petal in _pot.Children.Where(part => part.Name is "petal-l" or "petal-r"))
+        {
+            tweens.Rotate(petal, petal.Name == "petal-l" ? PetalAngle : -PetalAngle, OpenTime).Eased(Ease.InBack);
+        }
+
         yield return GameWait.Seconds(OpenTime);
         OneShotKit.Flash(_node.Parent!, 0, 0, 1100).Play();
         tweens.Fade(_node, 0, OpenTime);

@@ -30,7 +30,7 @@ public sealed class G033_FreeGameManager : Component
         _extra.Picture(theme.Own("word-board"), 0, 50);
         _extraFlower = _extra.Picture(theme.Own("pollen-flower"), 34, 96, 72).Node;
         _extraLeft = _extra.Text("", 146, 132, new TextLook(56, Face.Gold, 9));
-        _extra.Text("", 110, 34, new TextLook(30, Edge: 6), fit: 210).Says("g033_more_games");
+        _extra.Text("", 110, 34, new TextLook(30, Edge: 6), fit: 200).Says("g033_more_games");
         _pollen = new Flights(new Node(Node, "pollen"), theme.Own("pollen-flower"), 56);
     }
 
@@ -55,7 +55,7 @@ public sealed class G033_FreeGameManager : Component
         }
 
         (_extra.Active, _extra.Scale) = (!bMaxCollect, Vector2.One);
-        _extraLeft.Set(Steps[^1] - _count);
+        _extraLeft.Set(Steps[^1] - Math.Max(_count, Steps[^2]));
     }
 
     /// <param name="games">What the spin has added; each thing that it fills tells its share.</param>
@@ -84,9 +84,17 @@ public sealed class G033_FreeGameManager : Component
         _pollen.Fly(flower.WorldPosition, (machine?.SlotAt(slot) ?? _extraFlower).WorldPosition, FlyTime);
         yield return GameWait.Seconds(FlyTime);
         Sounds.Play(Sound.G033_G001_SE_Bloom);
-        machine?.Bloom(slot);
-        _extraLeft.Set(Steps[^1] - ++_count);
-        _extraFlower.Bump();
+        _count++;
+        if (machine is null)
+        {
+            _extraLeft.Set(Steps[^1] - _count);
+            _extraFlower.Bump(1.6f);
+        }
+        else
+        {
+            machine.Bloom(slot);
+        }
+
         if (_count == Steps[step + 1])
         {
             yield return Wait.For(machine is null ? CloseCounter(games) : Open(step, games));

@@ -25,7 +25,7 @@ public sealed class G033_PanelManager : AskingBoards
         _freeCollect = AddTotal("free-total", Figure, "slot_in_free_games");
         _specialStart = AddTotal("bonus", "mushroom", "", "g033_bonus", "slot_start");
         _specialCollect = AddTotal("bonus-total", Figure, "g033_in_bonus");
-        _jackpot = AddTotal("jackpot", Figure, "", "slot_jackpot");
+        _jackpot = AddTotal("jackpot", "potion", "", "slot_jackpot");
     }
 
     public IEnumerator<Wait> ShowFreeGameStart(uint uiRound)
