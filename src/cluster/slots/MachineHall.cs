@@ -28,6 +28,7 @@ internal static class MachineHall
             new G042.G042Rules(tables.Read<G042.G042Table>("g042/machine")),
             new G021.G021Rules(tables.Read<G021.G021Table>("g021/machine")),
             new G023.G023Rules(tables.Read<G023.G023Table>("g023/machine")),
+            new G033.G033Rules(tables.Read<G033.G033Table>("g033/machine")),
             new G030.G030Rules(tables.Read<G030.G030Table>("g030/machine")),
             new G039.G039Rules(tables.Read<G039.G039Table>("g039/machine")),
         };

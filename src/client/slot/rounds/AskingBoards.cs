@@ -31,9 +31,9 @@ public abstract class AskingBoards : Component
     }
 
     /// <summary>A board for <see cref="Collect"/>.</summary>
-    protected FeatureBoard AddTotal(string name, string figure, string caption, string title = "slot_total")
+    protected FeatureBoard AddTotal(string name, string figure, string caption, string title = "slot_total", string button = "collect")
     {
-        var board = Add(name, figure, title, caption, "collect", AskingBoard.WinSize);
+        var board = Add(name, figure, title, caption, button, AskingBoard.WinSize);
         _ = new NumberAnimation_UGUI(board.Number.Node);
         return board;
     }
