@@ -59,7 +59,7 @@ public static class WheelKit
     {
         float scale = size / Whole;
         var figure = on.Figure(picture, 0, 0, size);
-        var slices = figure.Child("wheel")!;
+        var slices = figure.Limb("wheel");
         var turns = figure.Box("turns", (Whole / 2 - Disc) * scale, (Whole / 2 - Disc) * scale, 2 * Disc * scale, 2 * Disc * scale);
         turns.SiblingIndex = slices.SiblingIndex;
         slices.MoveTo(turns, true);
@@ -90,7 +90,7 @@ public static class WheelKit
 
     private static Label AddWord(Node disc, string word, float degrees, float scale, int count)
     {
-        const int Many = 14;
+        const int Many = 12;
         const int Few = 6;
         var arm = Arm(disc, word, degrees);
         if (count < Few)
