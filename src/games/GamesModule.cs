@@ -13,12 +13,14 @@ using Kavora.Games.G012;
 using Kavora.Games.G016;
 using Kavora.Games.G015;
 using Kavora.Games.G013;
+using Kavora.Games.G017;
 using Kavora.Games.G018;
 using Kavora.Games.G020;
 using Kavora.Games.G042;
 using Kavora.Games.G021;
 using Kavora.Games.G025;
 using Kavora.Games.G026;
+using Kavora.Games.G023;
 using Kavora.Games.G030;
 using Kavora.Games.G039;
 
@@ -44,12 +46,14 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G016", node => new G016_SlotMainGame(node));
         MachineScenes.Register(world, "G015", node => new G015_SlotMainGame(node));
         MachineScenes.Register(world, "G013", node => new G013_SlotMainGame(node));
+        MachineScenes.Register(world, "G017", node => new G017_SlotMainGame(node));
         MachineScenes.Register(world, "G018", node => new G018_SlotMainGame(node));
         MachineScenes.Register(world, "G020", node => new G020_SlotMainGame(node));
         MachineScenes.Register(world, "G042", node => new G042_SlotMainGame(node));
         MachineScenes.Register(world, "G021", node => new G021_SlotMainGame(node));
         MachineScenes.Register(world, "G025", node => new G025_SlotMainGame(node));
         MachineScenes.Register(world, "G026", node => new G026_SlotMainGame(node));
+        MachineScenes.Register(world, "G023", node => new G023_SlotMainGame(node));
         MachineScenes.Register(world, "G030", node => new G030_SlotMainGame(node));
         MachineScenes.Register(world, "G039", node => new G039_SlotMainGame(node));
     }
