@@ -10,6 +10,7 @@ using Kavora.Games.G013;
 using Kavora.Games.G018;
 using Kavora.Games.G042;
 using Kavora.Games.G021;
+using Kavora.Games.G027;
 
 namespace Kavora.Games;
 
@@ -30,5 +31,6 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G018", node => new G018_SlotMainGame(node));
         MachineScenes.Register(world, "G042", node => new G042_SlotMainGame(node));
         MachineScenes.Register(world, "G021", node => new G021_SlotMainGame(node));
+        MachineScenes.Register(world, "G027", node => new G027_SlotMainGame(node));
     }
 }

@@ -19,6 +19,7 @@ internal static class MachineHall
             new G018.G018Rules(tables.Read<G018.G018Table>("g018/machine")),
             new G042.G042Rules(tables.Read<G042.G042Table>("g042/machine")),
             new G021.G021Rules(tables.Read<G021.G021Table>("g021/machine")),
+            new G027.G027Rules(tables.Read<G027.G027Table>("g027/machine")),
         };
         var rows = tables.Read<List<MachineRow>>("machines");
         if (testMode)
