@@ -49,13 +49,13 @@ internal sealed class Dealer
         {
             state.Next = game;
             state.IsWithoutBet = true;
-            state.Total = state.PaidApart = 0;
+            state.Total = state.PaidApart = state.Jackpots = 0;
         }
         else if (state.Next == Gs.EnumGameType.GameBase)
         {
             state.IsWithoutBet = false;
             state.Bet = Bet(account, machine, request.BetLevel);
-            state.Total = state.PaidApart = 0;
+            state.Total = state.PaidApart = state.Jackpots = 0;
             account.Spend(state.Bet);
             _growth.Bet(account, state.Bet);
         }
@@ -80,6 +80,7 @@ internal sealed class Dealer
         {
             visit.Account.Credit(state.CollectWin);
             state.PaidApart += state.CollectWin;
+            state.Jackpots += state.IsCollectPlain ? 0 : state.CollectWin;
         }
         else
         {
@@ -90,6 +91,11 @@ internal sealed class Dealer
 
         round.Offer(Gs.EnumCollectGameType.CollectNone, 0, paidApart: false);
         machine.Rules!.Collect(round, kind);
+        if (round.Celebrated is { } whole)
+        {
+            Grade(reply, machine, whole, state.Bet);
+        }
+
         return Close(visit, machine, state, round, visit.Account.Level);
     }
 
@@ -118,7 +124,7 @@ internal sealed class Dealer
         {
             account.Credit(state.Total);
             var won = state.Total + state.PaidApart;
-            var played = new PlayedRound(machine.Row.Title, state.Bet, won, state.PaidApart, Tier(machine, won, state.Bet));
+            var played = new PlayedRound(machine.Row.Title, state.Bet, won, state.Jackpots, Tier(machine, won, state.Bet));
             TellFollowers(visit, played, reply);
         }
 
@@ -181,6 +187,7 @@ internal sealed class Dealer
         {
             Input = input,
             FeatureBet = _players.FeatureBet(account.Level) * machine.Facts.MiniBet,
+            OpenBets = _players.BetCount(account.Level),
             Bets = [.. _players.Bets.Select(bet => bet.Coins * machine.Facts.MiniBet)],
             Jackpots = [.. machine.Facts.Jackpots.Select(odds => odds * _jackpotGrowth)],
             RapidJackpots = [.. machine.Facts.RapidJackpots.Select(odds => odds * _jackpotGrowth)],

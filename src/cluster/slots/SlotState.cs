@@ -16,6 +16,9 @@ internal sealed class SlotState
     /// <summary>The named win is credited by itself and stays out of the round's total.</summary>
     public bool IsCollectPaidApart { get; set; }
 
+    /// <summary>It is no jackpot, though it is paid apart.</summary>
+    public bool IsCollectPlain { get; set; }
+
     /// <summary>A feature has been played and its total waits to be collected.</summary>
     public bool IsFeatureOver { get; set; }
 
@@ -29,6 +32,9 @@ internal sealed class SlotState
 
     /// <summary>What the round has paid apart.</summary>
     public decimal PaidApart { get; set; }
+
+    /// <summary>The part of it that the lobby tells of as a jackpot.</summary>
+    public decimal Jackpots { get; set; }
 
     /// <summary>The last reply; later replies repeat parts of it.</summary>
     public byte[] Reply { get; set; } = [];

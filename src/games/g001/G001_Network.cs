@@ -68,7 +68,7 @@ public sealed class G001_Network(Node node) : SlotGameNetworkBase(node)
             g001_GameManager.SetFastJpResult(jackpot);
         }
 
-        reels.At(reels.Count - 1).m_vecReelResultSymbol = JackpotStrip.Result(g001_GameManager.iFastJpResult, World.Random);
+        reels.At(reels.Count - 1).m_vecReelResultSymbol = JackpotStrip.OfJackpots.Result(g001_GameManager.iFastJpResult, World.Random);
     }
 
     private void QueueMeter()

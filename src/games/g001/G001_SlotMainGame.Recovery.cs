@@ -18,12 +18,12 @@ public sealed partial class G001_SlotMainGame
     }
 
     public void SetFastJpReelFace(bool bHaveWin) =>
-        JackpotReel.SetReelFaceInit(JackpotStrip.Idle(bHaveWin ? g001_GameManager.iFastJpResult : 0, World.Random));
+        JackpotReel.SetReelFaceInit(JackpotStrip.OfJackpots.Idle(bHaveWin ? g001_GameManager.iFastJpResult : 0, World.Random));
 
     protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
     {
         base.AnalysisAPIEntryResponse(entry);
-        JackpotReel.m_pbReelSymbolGridle = JackpotStrip.Tape();
+        JackpotReel.m_pbReelSymbolGridle = JackpotStrip.OfJackpots.Tape();
         JackpotReel.m_iReelGridleNum = World.Random.Range(0, JackpotReel.m_pbReelSymbolGridle.Symbols.Count);
     }
 

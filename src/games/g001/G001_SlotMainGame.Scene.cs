@@ -25,7 +25,7 @@ public sealed partial class G001_SlotMainGame
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = new G001_WinSymbolSystem(logic, stage.View, hub);
         hub.coinCollectBar = new G001_CoinCollectBar(screen, theme);
-        _ = G001_FlashJpTopSymAni.Build(screen);
+        _ = new FlashJpTopSymAni(screen);
         _ = G001_SlotFreeGame.Build(screen, theme);
         StageKit.Mascot(screen, theme, "pig", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);

@@ -15,7 +15,7 @@ public sealed partial class G001_SpriteStore
         pigCoinSkeletonData = spPiggyCoin;
         pigCoinAnimatorController = SymbolMotions.Of(art[spPiggyCoin.Name], "special", Dance("pig", "back"));
         pigSymbolSkeletonData = spPiggy;
-        pigSymbolAnimatorController = SymbolMotions.Of(art[spPiggy.Name], "special", Burst());
+        pigSymbolAnimatorController = SymbolMotions.Of(art[spPiggy.Name], "special", BreakingSymbol.Burst);
         vecSpCoinBarBuilding = [art[theme.Own("treasury-closed")], .. Enumerable.Range(1, 4).Select(building => art[theme.Own("building-" + building)])];
         vecSpBuildingBoosterGetSymbol = [art["kit/check"], art["kit/cross"]];
         vecSpWheelBooster = vecSpWheelBooster_Collect = [.. Boosters.Select((_, i) => Booster(theme, i))];
@@ -33,14 +33,4 @@ public sealed partial class G001_SpriteStore
         new Track(figure, Moves.Angle, (0, 0), (.2f, 7), (.45f, 0), (.65f, -7), (.9f, 0)),
         new Track(back, Moves.Scale, (0, 1), (.55f, 1.25f), (1.1f, 1)),
         new Track(back, Moves.Angle, (0, 0), (1.1f, 30, Ease.Linear)));
-
-    /// <summary>A pig trembles, swells and is gone.</summary>
-    private static Clip Burst() => new(
-        G001_PigAni.Break,
-        1.4f,
-        false,
-        new Track("", Moves.Angle, (0, 0), (.1f, 6), (.2f, -6), (.3f, 7), (.4f, -7), (.5f, 8), (.6f, -8), (.7f, 9), (.8f, -9), (.9f, 0)),
-        new Track("", Moves.Scale, (0, 1), (.5f, 1.06f), (.9f, 1.18f), (1.05f, 1.45f, Ease.Out)),
-        new Track("", Moves.Alpha, (0, 1), (.95f, 1), (1.1f, 0)),
-        new Track("head", Moves.Y, (0, 0), (.45f, 6), (.9f, 10)));
 }

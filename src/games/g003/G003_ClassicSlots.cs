@@ -90,8 +90,7 @@ public sealed partial class G003_ClassicSlots : SpinCycle
         {
             _hub.topJpMgr.ShowEffectGetDiamond(_machine);
             yield return Seconds(ResultTime);
-            _hub.soundSys.Play(Sound.ClassicSlot_LSE_Result);
-            yield return Wait.For(_hub.panelManager.RetrogemJpCollect.ShowWin(win));
+            yield return Wait.For(_hub.panelManager.ShowPanel(G003_PanelManager.TYPE.RETROGEM_JP_COLLECT, win));
         }
 
         ShowCollectWin(win);

@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G003.G003_SoundSystem.Sound;
 namespace Kavora.Games.G003;
 
 /// <summary>Plays the classic machines that have won spins one after another, and collects their total.</summary>
-public sealed partial class G003_RetrogemGame : Component, ISpecialGameInterface
+public sealed partial class G003_RetrogemGame : Component
 {
     private const float BeforeFirstSpin = 2;
     private const int JackpotLine = 7;
@@ -16,9 +16,7 @@ public sealed partial class G003_RetrogemGame : Component, ISpecialGameInterface
 
     private readonly G003_GameManager _hub;
     private readonly G003_ClassicSlots[] slotClassicGames;
-    private bool _isStarted;
     private bool _isFinished;
-    private bool _isCollected;
 
     private static G003_SlotMainGame Game => G003_SlotMainGame.Instance;
 
@@ -33,9 +31,15 @@ public sealed partial class G003_RetrogemGame : Component, ISpecialGameInterface
     /// <summary>Takes the special states and the spins that were won.</summary>
     public void CheckDiamondGameData()
     {
-        _isStarted = _isFinished = _isCollected = false;
+        _isFinished = false;
         currentGame = Record.DiamondType;
-        Game.slotStateBase.SetSpecialCB(this);
+        Game.slotStateBase.SetSpecialCB(new SpecialSteps(this)
+        {
+            Opening = WaitClassicSlotsStart,
+            IsOver = () => _isFinished,
+            Collecting = () => _hub.panelManager.ShowPanel(G003_PanelManager.TYPE.RETROGEM_COLLECT, Data.decCollectGameWin),
+            Leaving = WaitClassicFinish,
+        });
         _hub.gameJpManager!.StandAt(Record.Jp);
     }
 
@@ -62,9 +66,12 @@ public sealed partial class G003_RetrogemGame : Component, ISpecialGameInterface
         }
 
         _hub.barBottomGame.SetWinImmediately(Data.decTotalWinNum + ServerNumber.Decimal(Record.TotalWin));
-        _isStarted = true;
+        Game.slotStateBase.m_slotState = SlotGameState.WaitSpecialFinish;
         _isFinished = Game.bHaveRetrogemCollect;
-        Game.slotStateBase.m_slotState = _isFinished ? SlotGameState.WaitSpecialFinish : SlotGameState.WaitSpecialPlaying;
+        if (!_isFinished)
+        {
+            Machine.Begin(BeforeFirstSpin);
+        }
     }
 
     public void SetResponseResult(Gs.APISpinResponse reply) => Machine.reelMgr.SetResults(reply.CurrReelScreenInitTable);
@@ -87,31 +94,11 @@ public sealed partial class G003_RetrogemGame : Component, ISpecialGameInterface
         Machine.MoveIn();
     }
 
-    public bool PassWaitShowSpecialStartCB() => true;
-
-    public void WaitShowSpecialStartCB() => _hub.soundSys.Play(Sound.ClassicSlot_SE_Board);
-
-    public bool PassWaitSpecialStartCB() => true;
-
-    public void WaitSpecialStartCB() => Run(WaitClassicSlotsStart());
-
-    public bool PassWaitSpecialPlayingCB() => _isStarted;
-
-    public void WaitSpecialPlayingCB() => Machine.Begin(_hub.bIsRecover ? BeforeFirstSpin : 0);
-
-    public bool PassWaitSpecialFinishCB() => _isFinished;
-
-    public void WaitSpecialFinishCB() => Run(ShowCollect());
-
-    public bool PassWaitSpecialCollectClickedCB() => _isCollected;
-
-    public void WaitSpecialCollectClickedCB() => Run(WaitClassicFinish());
-
     protected override void OnFirstFrame() => _hall.Active = false;
 
     private IEnumerator<Wait> WaitClassicSlotsStart()
     {
-        yield return Wait.For(_hub.panelManager.RetrogemStart.ShowCount(Record.SpinNums.Sum()));
+        yield return Wait.For(_hub.panelManager.ShowPanel(G003_PanelManager.TYPE.RETROGEM_START, Record.SpinNums.Sum()));
         yield return Wait.For(_hub.backgroundMgr.EffectTransClassic(() => ShowHall(0)));
         BounceBar();
         foreach (int game in remainDiamondGames)
@@ -119,7 +106,7 @@ public sealed partial class G003_RetrogemGame : Component, ISpecialGameInterface
             classicTopMgr.UpdateMove(game, null);
         }
 
-        _isStarted = true;
+        Machine.Begin(0);
     }
 
     private void ShowHall(int played)
@@ -142,13 +129,6 @@ public sealed partial class G003_RetrogemGame : Component, ISpecialGameInterface
     }
 
     private void BounceBar() => classicTopMgr.UpdateMove(currentGame, () => classicTopMgr.ShowPlaySpin(currentGame, 0, Machine.max_round));
-
-    private IEnumerator<Wait> ShowCollect()
-    {
-        _hub.soundSys.Play(Sound.ClassicSlot_LSE_Result);
-        yield return Wait.For(_hub.panelManager.RetrogemCollect.Collect(Data.decCollectGameWin, 1));
-        _isCollected = true;
-    }
 
     private IEnumerator<Wait> WaitClassicFinish()
     {

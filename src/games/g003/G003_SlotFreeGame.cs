@@ -1,27 +1,23 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
+using static Kavora.Games.G003.G003_PanelManager;
 using static Kavora.Games.G003.G003_SoundSystem;
-using Sound = Kavora.Games.G003.G003_SoundSystem.Sound;
 
 namespace Kavora.Games.G003;
 
 /// <summary>The steps round free games and super free games; their spins run through the main game's states.</summary>
 public sealed class G003_SlotFreeGame(G003_GameManager hub, G003_SlotMainGame game)
 {
-    private const float ExtraStays = 3;
-
     private G003_PanelManager Panels => hub.panelManager;
 
     public IEnumerator<Wait> ShowFreeStart()
     {
         hub.soundSys.Keep(Music.G003_BGM_FreeGames);
-        hub.soundSys.Play(Sound.G003_SE_FreeGamesBoard);
-        var panel = hub.bHaveSuperFreeGame ? Panels.SuperBonusStart : Panels.FreeGameStart;
+        var panel = hub.bHaveSuperFreeGame ? TYPE.SUPER_BONUS_START : TYPE.FREE_GAME_START;
         if (hub.gameData.extraInfo.Sfg is { } sfg)
         {
-            panel.Board.Caption.Text = Wording.Of("g003_super_won", FormattableString.Invariant($"{sfg.SfgMul}"));
+            Panels.GetPanelCtrl(panel).Caption.Text = Wording.Of("g003_super_won", FormattableString.Invariant($"{sfg.SfgMul}"));
         }
 
-        yield return Wait.For(panel.ShowCount(hub.Rounds.MaxRound));
+        yield return Wait.For(Panels.ShowPanel(panel, hub.Rounds.MaxRound));
         yield return Wait.For(hub.backgroundMgr.EffectTransFree(() =>
         {
             hub.winSymbolAniSystem.WinSymbolInit();
@@ -33,16 +29,14 @@ public sealed class G003_SlotFreeGame(G003_GameManager hub, G003_SlotMainGame ga
 
     public IEnumerator<Wait> ShowFreeExtra()
     {
-        hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
         hub.soundSys.Stop(Music.G003_BGM_FreeGames);
-        return Panels.FreeGameAddition.ShowCount(hub.Rounds.ExtraRound, ExtraStays);
+        return Panels.ShowPanel(TYPE.FREE_GAME_ADDITION, hub.Rounds.ExtraRound);
     }
 
     public IEnumerator<Wait> ShowFreeCollect()
     {
         hub.soundSys.Stop(Music.G003_BGM_FreeGames);
-        hub.soundSys.Play(Sound.G003_LSE_FreeGamesResult);
-        yield return Wait.For((hub.bHaveSuperFreeGame ? Panels.SuperBonusCollect : Panels.FreeGameCollect).Collect(hub.gameData.decTotalWinNum, 1));
+        yield return Wait.For(Panels.ShowPanel(hub.bHaveSuperFreeGame ? TYPE.SUPER_BONUS_COLLECT : TYPE.FREE_GAME_COLLECT, hub.gameData.decTotalWinNum));
         hub.bInFreeGame = false;
         hub.barBottomGame.SetFreePanelClose();
         hub.backgroundMgr.ChangeBG(G003_BackgroundManager.TYPE.NORMAL);

@@ -29,9 +29,9 @@ public sealed class G003_SlotRapidGame(G003_GameManager hub)
 
     private IEnumerator<Wait> CollectOnPanel(int count)
     {
-        var panel = hub.panelManager.RapidJpCollect;
-        panel.Board.Title.Text = Wording.Of("g003_drums", FormattableString.Invariant($"{count}"));
-        return panel.Collect(hub.gameData.decCollectGameWin);
+        const G003_PanelManager.TYPE Panel = G003_PanelManager.TYPE.RAPID_JP_COLLECT;
+        hub.panelManager.GetPanelCtrl(Panel).Title.Text = Wording.Of("g003_drums", FormattableString.Invariant($"{count}"));
+        return hub.panelManager.ShowPanel(Panel, hub.gameData.decCollectGameWin);
     }
 
     private IEnumerator<Wait> Collect()

@@ -40,7 +40,7 @@ public sealed partial class G006_RespinGame
         uiMgr.Lights.Fast = winners.Count > 0;
         foreach (int column in winners.Select(point => point.X).Distinct())
         {
-            foreach (var (top, rows) in TotemPole.Runs(iCurrentFrameHeight, row => uiMgr[column, row].Pays))
+            foreach (var (top, rows) in CellRuns.Of(iCurrentFrameHeight, row => uiMgr[column, row].Pays))
             {
                 Enumerable.Range(top, rows).ToList().ForEach(row => uiMgr[column, row].HideSymbol());
                 uiMgr[column, top].Pole.Show(iHalvexLevel, rows);

@@ -47,7 +47,7 @@ public sealed class G006_WinSymbolSystem : SlotWinSymbols
         var points = showWinFace?.Points ?? [];
         for (int reel = 0; reel < Columns; reel++)
         {
-            foreach (var (top, rows) in TotemPole.Runs(Rows, row => CheckHalvexId(_hub.FaceAt(reel, row).m_iReelFaceSymbol)))
+            foreach (var (top, rows) in CellRuns.Of(Rows, row => CheckHalvexId(_hub.FaceAt(reel, row).m_iReelFaceSymbol)))
             {
                 if (points.Any(point => point.X == reel && point.Y >= top && point.Y < top + rows))
                 {

@@ -23,12 +23,6 @@ internal sealed class TotemPole
     /// <summary>Turns and swells about the figure's middle.</summary>
     public Node Node => _body;
 
-    /// <summary>Runs of neighbouring cells in a column: where each begins, and how long it is.</summary>
-    public static IEnumerable<(int Top, int Rows)> Runs(int rows, Func<int, bool> isTotem) =>
-        from top in Enumerable.Range(0, rows)
-        where isTotem(top) && (top == 0 || !isTotem(top - 1))
-        select (top, Enumerable.Range(top, rows - top).TakeWhile(isTotem).Count());
-
     public void Show(int level, int rows)
     {
         float middle = (rows - 1) / 2f;

@@ -6,18 +6,19 @@ namespace Kavora.Client;
 /// <summary>One place of a reel. Its reel moves <see cref="Node"/>; symbol and value stand on it, in units of the world.</summary>
 public sealed class FaceView
 {
-    private readonly SymbolSet _symbols;
-
     public FaceView(Node node, SymbolSet symbols)
     {
         Node = node;
-        _symbols = symbols;
+        Symbols = symbols;
         Content = new Node(node, "content");
         Symbol = new Sprite(new Node(Content, "symbol"), symbols.Pictures[0]);
         Value = new Label(new Node(Content, "value") { Scale = new Vector2(1 / World.PixelsPerUnit) }, new TextLook(20)) { FitWidth = -1 };
     }
 
     public Node Node { get; }
+
+    /// <summary>What it can show.</summary>
+    public SymbolSet Symbols { get; set; }
 
     /// <summary>Keeps the symbol's proportions where the screen's form stretches the strips.</summary>
     public Node Content { get; }
@@ -28,7 +29,7 @@ public sealed class FaceView
 
     public void Show(int symbol, string value = "")
     {
-        Symbol.Picture = _symbols.Pictures[symbol];
+        Symbol.Picture = Symbols.Pictures[symbol];
         ShowValue(symbol, value);
     }
 
@@ -36,13 +37,13 @@ public sealed class FaceView
     public void ShowValue(int symbol, string value)
     {
         PlaceValue(symbol);
-        Value.Text = _symbols.Plates[symbol].W > 0 ? value : "";
+        Value.Text = Symbols.Plates[symbol].W > 0 ? value : "";
     }
 
     /// <summary>Puts the text on the symbol's plate, as large as the plate has room for.</summary>
     public void PlaceValue(int symbol)
     {
-        var plate = _symbols.Plates[symbol];
+        var plate = Symbols.Plates[symbol];
         if (plate.W == 0)
         {
             return;

@@ -4,6 +4,8 @@ namespace Kavora.Client;
 
 public static class JackpotKit
 {
+    private const float DrawnHeight = 54;
+
     private static readonly (JackpotLevel Level, Place Wide, Place Upright, float NameEnd, float NameMiddle, float ValueMiddle)[] Bars =
     [
         (JackpotLevel.Grand, new(0, 0, 262, 54), new(0, 0, 704, 84), 100, 49, 174),
@@ -11,6 +13,15 @@ public static class JackpotKit
         (JackpotLevel.Minor, new(514, 0, 206, 54), new(246, 86, 234, 62), 94, 45, 142),
         (JackpotLevel.Mini, new(734, 0, 190, 54), new(484, 86, 220, 62), 78, 37, 126),
     ];
+
+    /// <summary>Three bars in the room of four, for a machine without MINI; the greatest first.</summary>
+    public static Label[] ThreeJackpots(Node screen)
+    {
+        var group = screen.Box("jackpots", 178, 57, 924, 54).Stands(new Place(178, 57, 924, 54), new Place(8, 114, 704, 148));
+        Place[] wide = [new(0, 0, 330, 54), new(344, 0, 290, 54), new(648, 0, 276, 54)];
+        Place[] upright = [Bars[0].Upright, new(0, 86, 350, 62), new(354, 86, 350, 62)];
+        return [.. Bars.Take(wide.Length).Select((bar, i) => Bar(group, bar.Level, wide[i], upright[i], bar.NameEnd, bar.NameMiddle, bar.ValueMiddle))];
+    }
 
     /// <summary>The four jackpots over the reels; the answer holds their amounts in the order of <see cref="JackpotLevel"/>.</summary>
     public static Label[] Jackpots(Node screen)
@@ -20,15 +31,19 @@ public static class JackpotKit
     }
 
     /// <summary>Five jackpots, from the greatest on: one below the other beside narrow reels, upright in two rows.</summary>
-    public static Label[] Five(Node screen)
+    /// <param name="screen">The whole screen.</param>
+    /// <param name="places">Other places on the screen, where a machine has no room for these.</param>
+    public static Label[] Five(Node screen, (Place Wide, Place Upright)[]? places = null)
     {
-        var group = screen.Box("jackpots", 0, 0, 1, 1).Stands(new Place(12, 76, 264, 302), new Place(8, 114, 704, 142));
+        var group = places is null
+            ? screen.Box("jackpots", 0, 0, 1, 1).Stands(new Place(12, 76, 264, 302), new Place(8, 114, 704, 142))
+            : new Node(screen, "jackpots").Fill();
         (JackpotLevel Level, Place Upright)[] bars =
         [
             (JackpotLevel.Grand, new(0, 0, 384, 72)), (JackpotLevel.Mega, new(388, 0, 316, 72)),
             .. Bars.Skip(1).Select(bar => (bar.Level, bar.Upright with { Y = 76 })),
         ];
-        return [.. bars.Select((bar, i) => Add(bar.Level, new Place(0, 62 * i, 264, 54), bar.Upright, Bars[i < 2 ? i : i - 1]))];
+        return [.. bars.Select((bar, i) => Add(bar.Level, places?[i].Wide ?? new Place(0, 62 * i, 264, 54), places?[i].Upright ?? bar.Upright, Bars[i < 2 ? i : i - 1]))];
 
         Label Add(JackpotLevel level, Place wide, Place upright, (JackpotLevel, Place, Place, float NameEnd, float NameMiddle, float ValueMiddle) like) =>
             Bar(group, level, wide, upright, like.NameEnd, like.NameMiddle, like.ValueMiddle);
@@ -55,7 +70,7 @@ public static class JackpotKit
         bar.Node.Stands(wide, upright).OnForm(isUpright =>
         {
             var place = isUpright ? upright : wide;
-            float scale = place.Height / wide.Height;
+            float scale = place.Height / DrawnHeight;
             bar.CutScale = scale;
             title.Look = title.Look with { Size = 21 * scale, Edge = 4.2f * scale };
             title.FitWidth = (nameEnd - 32) * scale;

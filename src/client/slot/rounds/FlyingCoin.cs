@@ -18,13 +18,13 @@ public abstract class FlyingCoin : Component
     public EasingMove emCoinAni;
     public EasingScale esCoinAni;
 
-    protected FlyingCoin(Node node)
+    protected FlyingCoin(Node node, string picture = "kit/coin")
         : base(node)
     {
         tfCoin = node;
         emCoinAni = new EasingMove(node) { bUseWorldPosition = true };
         esCoinAni = new EasingScale(node);
-        node.Picture("kit/coin", -Size / 2, -Size / 2, Size);
+        node.Picture(picture, -Size / 2, -Size / 2, Size);
         node.Active = false;
     }
 

@@ -57,7 +57,9 @@ public abstract class StagedMainGame(Node node) : FreeMainGame(node)
     {
     }
 
-    protected abstract void ReelStopOverCB(int reel);
+    protected virtual void ReelStopOverCB(int reel)
+    {
+    }
 
     /// <summary>The reels that are heard when this one lands. Those that the player has stopped sound as one, with the last.</summary>
     protected (int First, int Last) HeardWith(int reel) =>
@@ -120,7 +122,7 @@ public abstract class StagedMainGame(Node node) : FreeMainGame(node)
 
         if (!hasSpun && !IsFreeNext)
         {
-            StartFresh();
+            OpenWithoutFreeGames();
             return;
         }
 
@@ -141,7 +143,10 @@ public abstract class StagedMainGame(Node node) : FreeMainGame(node)
     }
 
     /// <summary>Takes up a feature other than free games, if one was interrupted.</summary>
-    protected abstract bool ResumesFeature();
+    protected virtual bool ResumesFeature() => false;
+
+    /// <summary>No free games were interrupted, but a feature that never comes within them may have been.</summary>
+    protected virtual void OpenWithoutFreeGames() => StartFresh();
 
     protected void Recover()
     {

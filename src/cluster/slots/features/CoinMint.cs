@@ -28,6 +28,10 @@ internal sealed class CoinMint
         return picture;
     }
 
+    /// <summary>Cells of a board as columns and rows.</summary>
+    public static Gs.WinScreenTable Points(IEnumerable<int> cells, int rows) =>
+        new() { Points = { cells.Select(cell => new Gs.SymbolPoint { X = cell / rows, Y = cell % rows }) } };
+
     /// <summary>What the first coin of each jackpot wins, and what each further one does.</summary>
     public IEnumerable<string> JackpotsOf(Round round) => _table.Facts.Jackpots.Select((_, i) => Coins.Text(round.Jackpot(i)));
 
@@ -49,12 +53,12 @@ internal sealed class CoinMint
     }
 
     /// <summary>Plays a round of the respin.</summary>
-    public void Land(Round round, CoinBoard board)
+    public void Land(Round round, CoinBoard board, int least = 0)
     {
         var empty = board.Empty;
         var count = round.Draws.Forced("land") ?? empty.Count(_ => round.Draws.Happens("lands here", _table.Respin.LandsOneIn));
         var landed = new Dictionary<int, LockedCoin>();
-        for (var i = 0; i < count && empty.Count > 0; i++)
+        for (var i = 0; i < Math.Max(count, least) && empty.Count > 0; i++)
         {
             var place = round.Draws.Number("cell", empty.Count);
             landed[empty[place]] = Draw(round, round.Bet);

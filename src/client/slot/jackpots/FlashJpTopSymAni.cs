@@ -1,0 +1,59 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>The word over the jackpot reel, which flashes every few seconds.</summary>
+public sealed class FlashJpTopSymAni : Component
+{
+    private const float PulseTime = .5f;
+
+    [Scene]
+    public EasingScale esFlashWord;
+
+    public float fScale = 1.2f;
+
+    [Scene]
+    public OneShot spaniFlashWordEft;
+
+    public float fWaitEftTime = 8;
+
+    public readonly EasingFloat efTime = new();
+
+    public FlashJpTopSymAni(Node screen)
+        : base(screen.Box("jackpot-word", 0, 0, 0, 0).Stands(new Place(1033, 160, 0, 0), new Place(663, 560, 0, 0, .8f)))
+    {
+        var word = Node.Box("word", 0, 0, 0, 0);
+        word.Text("", 0, 0, new TextLook(24, Face.Gold, 6), fit: 88).Says("slot_jackpot");
+        esFlashWord = new EasingScale(word);
+        spaniFlashWordEft = OneShotKit.Sweep(Node, 0, 0, 80);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        spaniFlashWordEft.Stop();
+        Arm();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        {
+            return;
+        }
+
+        efTime.FloatUpdate();
+        if (!efTime.bFinish)
+        {
+            return;
+        }
+
+        Arm();
+        spaniFlashWordEft.Play();
+        var large = new Vector3(fScale, fScale, 1);
+        esFlashWord.vecObjEasing = [new EasingVector3(), new EasingVector3()];
+        esFlashWord.SetInformation(0, PulseTime, Vector3.One, large, true, false, EaseType.EaseOutSine, EaseType.EaseOutSine);
+        esFlashWord.SetInformation(1, PulseTime, large, Vector3.One, true, false, EaseType.EaseInSine, EaseType.EaseInSine);
+    }
+
+    private void Arm() => efTime.SetInformation(fWaitEftTime, 0, 1, EaseType.Linear);
+}

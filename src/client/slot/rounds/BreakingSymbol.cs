@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>A symbol that trembles and bursts in its cell, and a badge with what it held: coins, and further free games.</summary>
+public class BreakingSymbol : Component
+{
+    private const float BeforeInfo = 1.1f;
+    private const float InfoTime = .3f;
+
+    /// <summary>Belongs to the motions of every symbol that breaks.</summary>
+    public static readonly Clip Burst = new(
+        "02",
+        1.4f,
+        false,
+        new Track("", Moves.Angle, (0, 0), (.1f, 6), (.2f, -6), (.3f, 7), (.4f, -7), (.5f, 8), (.6f, -8), (.7f, 9), (.8f, -9), (.9f, 0)),
+        new Track("", Moves.Scale, (0, 1), (.5f, 1.06f), (.9f, 1.18f), (1.05f, 1.45f, Ease.Out)),
+        new Track("", Moves.Alpha, (0, 1), (.95f, 1), (1.1f, 0)),
+        new Track("head", Moves.Y, (0, 0), (.45f, 6), (.9f, 10)));
+
+    public EasingScale esInfo;
+    public Label txtCoinNum;
+    public Node goFreeExtra;
+    public Label txtFreeExtraRound;
+
+    private readonly SymbolFigure _figure;
+    private readonly EasingTimer _timer;
+
+    public BreakingSymbol(Node node)
+        : base(node)
+    {
+        _figure = new SymbolFigure(new Node(node, "symbol"));
+        _timer = new EasingTimer(new Node(node, "timer"));
+        var info = new Node(node, "info") { Scale = Vector2.Zero };
+        txtCoinNum = BarKit.Field(info, -62, 22, 124, 42).TextInside("", new TextLook(32, Face.Gold, 5), 8);
+        txtFreeExtraRound = BadgeKit.Word(info, "", 14, -66);
+        goFreeExtra = txtFreeExtraRound.Node.Parent!;
+        esInfo = new EasingScale(info);
+    }
+
+    /// <summary>Shown and not yet complete.</summary>
+    public bool IsOpening => _figure.Node.Active && !esInfo.bIsFinish;
+
+    /// <summary>Closes the badge.</summary>
+    public virtual void Init()
+    {
+        _figure.Hide();
+        _timer.Cancel();
+        esInfo.Cancel();
+        esInfo.bIsFinish = false;
+        esInfo.Node.Scale = Vector2.Zero;
+    }
+
+    protected void Break(Picture symbol, ClipSet motions, decimal coins, int extraGames)
+    {
+        txtCoinNum.Text = GameTool.ShortCoins(coins);
+        txtFreeExtraRound.Text = FormattableString.Invariant($"+{extraGames}");
+        goFreeExtra.Active = extraGames > 0;
+        _figure.Take(symbol, motions);
+        _figure.Play(Burst.Name);
+        esInfo.bIsFinish = false;
+        _timer.SetInformationWithCallback(BeforeInfo, true, false, () => esInfo.SetInformation(0, InfoTime, Vector3.Zero, Vector3.One, true, false));
+    }
+}

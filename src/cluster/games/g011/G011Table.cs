@@ -1,0 +1,26 @@
+namespace Kavora.Cluster.G011;
+
+/// <summary>The numbers of the machine. Below the feature bet the respin needs one coin more.</summary>
+internal sealed record G011Table : RespinTable
+{
+    public required IReadOnlyList<IReadOnlyList<int>> Lines { get; init; }
+
+    public required IReadOnlyList<IReadOnlyList<int>> ThreeRowLines { get; init; }
+
+    /// <summary>Lands in the respin alone. It is worth nothing, and has the respin played again.</summary>
+    public required CoinRow AgainCoin { get; init; }
+
+    /// <summary>How often a coin of the base game has another one below it.</summary>
+    public required int StacksOneIn { get; init; }
+
+    public required int EmptyBoardLandsOneIn { get; init; }
+
+    public required PawRow Paws { get; init; }
+
+    public required MapRow Map { get; init; }
+
+    /// <summary>On each page.</summary>
+    public required int Houses { get; init; }
+
+    public required IReadOnlyList<PageRow> Pages { get; init; }
+}

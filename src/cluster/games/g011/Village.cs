@@ -1,0 +1,95 @@
+using System.Text.Json.Serialization;
+using static Pb.GsProtocol.G011HousePageInfo.Types;
+
+namespace Kavora.Cluster.G011;
+
+/// <summary>A player's house points and houses. Points remember the bet that earned them, so that raising it later gains nothing.</summary>
+internal sealed class Village
+{
+    private static readonly EnumHouseGridStatus[] Kinds =
+        [EnumHouseGridStatus.HouseOpenCoins, EnumHouseGridStatus.HouseOpenDenmoor, EnumHouseGridStatus.HouseOpenVoltaris];
+
+    public int Points { get; set; }
+
+    public decimal AverageBet { get; set; }
+
+    public List<House> Houses { get; set; } = [];
+
+    public House? Last { get; set; }
+
+    public int FinishedPages { get; set; }
+
+    /// <summary>What the super free games of the page of the last purchase are played for.</summary>
+    public decimal PageBet { get; set; }
+
+    [JsonIgnore]
+    public int LastPage => Last?.Page ?? 1;
+
+    public void Earn(int points, decimal bet)
+    {
+        AverageBet = decimal.Floor(((AverageBet * Points) + (bet * points)) / (Points + points));
+        Points += points;
+    }
+
+    /// <summary>Each page hides one map and one respin, and its last house holds coins.</summary>
+    public House Buy(G011Table table, Draws draws, int page, int number)
+    {
+        var isOffered = page >= 1 && page <= Math.Min(FinishedPages + 1, table.Pages.Count) && number >= 1 && number <= table.Houses;
+        if (!isOffered || On(page).Any(house => house.Number == number) || Points < table.Pages[page - 1].Cost)
+        {
+            throw new Refusal(Cs.EnumErrorCode.RequestParamInvalid, $"House {number} of page {page} cannot be bought with {Points} points.");
+        }
+
+        var row = table.Pages[page - 1];
+        int[] features = [.. Kinds.Skip(1).Select(kind => On(page).Any(house => house.Holds == kind) ? 0 : 1)];
+        var others = table.Houses - On(page).Count() - 1;
+        var holds = Kinds[others == 0 ? 0 : draws.Weighted("house", [Math.Max(0, others - features.Sum()), .. features])];
+        var coins = holds == EnumHouseGridStatus.HouseOpenCoins ? Coins.Times(AverageBet, row.Odds[draws.Number("house coins", row.Odds.Count)]) : 0;
+        Points -= row.Cost;
+        Houses.Add(Last = new House(page, number, holds, coins, AverageBet));
+        PageBet = decimal.Floor(On(page).Average(house => house.Bet));
+        return Last;
+    }
+
+    public bool IsFull(G011Table table, int page) => On(page).Count() == table.Houses;
+
+    /// <summary>The next page opens. Once all have been finished, finished pages are built anew.</summary>
+    public void FinishPage(G011Table table)
+    {
+        FinishedPages = Math.Max(FinishedPages, LastPage);
+        if (FinishedPages == table.Pages.Count)
+        {
+            int[] full = [.. Enumerable.Range(1, FinishedPages).Where(page => IsFull(table, page))];
+            Houses.RemoveAll(house => full.Contains(house.Page));
+        }
+    }
+
+    /// <summary>For tests: only the first house of a page is left to buy.</summary>
+    public void BuildUpTo(G011Table table, int page, decimal bet)
+    {
+        FinishedPages = page - 1;
+        Houses = [.. Enumerable.Range(2, table.Houses - 1).Select(number => new House(page, number, Kinds[number % Kinds.Length], bet, bet))];
+    }
+
+    public Gs.G011HousePageInfo ToMessage(G011Table table) => new()
+    {
+        Page01 = { Page(table, 1) },
+        Page02 = { Page(table, 2) },
+        Page03 = { Page(table, 3) },
+        Page04 = { Page(table, 4) },
+        PageLocker = { table.Pages.Select((_, i) => i > FinishedPages) },
+        PageCostPoints = { table.Pages.Select(page => page.Cost) },
+        IsAllPageUnlocked = FinishedPages == table.Pages.Count,
+        PlayerOwnPoints = Points,
+        MapAvgBetCoins = Coins.Text(Last?.Bet ?? AverageBet),
+        SfgAvgBetCoins = Coins.Text(PageBet),
+        PlayerInputInfo = new Gs.G011HouseGameInputInfo { TargetPage = LastPage, OpenHouse = Last?.Number ?? 0 },
+    };
+
+    private IEnumerable<House> On(int page) => Houses.Where(house => house.Page == page);
+
+    private IEnumerable<HouseInfo> Page(G011Table table, int page) =>
+        from number in Enumerable.Range(1, table.Houses)
+        let house = On(page).FirstOrDefault(house => house.Number == number)
+        select house is null ? new HouseInfo() : new HouseInfo { Status = house.Holds, Coins = Coins.Text(house.Coins) };
+}

@@ -1,0 +1,272 @@
+using Google.Protobuf;
+
+namespace Kavora.Cluster.G016;
+
+/// <summary>
+/// Coins fill a meter that leads along a map, and start free games in which every cat pays their sum. A sixth reel adds a jackpot, a
+/// multiplier, or one more coin or cat.
+/// </summary>
+internal sealed class G016Rules : GameRules
+{
+    private const int Coin = 0;
+    private const int Cat = 1;
+    private const int Reels = 5;
+    private const int Rows = 3;
+    private const int FastSymbol = 5;
+
+    private static readonly string[] Jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
+    private static readonly int[] Multipliers = [2, 3, 5];
+    private static readonly int[] Buildings = [2, 7, 13, 20];
+
+    private readonly G016Table _table;
+    private readonly WayPays _pays;
+    private readonly Strips _baseStrips;
+    private readonly Strips _freeStrips;
+
+    public G016Rules(G016Table table)
+    {
+        _table = table;
+        _pays = new WayPays(table.Symbols);
+        _baseStrips = new Strips([.. table.Symbols.Select(row => (row.Id, row.Weight))], Reels, Rows);
+        _freeStrips = new Strips([.. table.Symbols.Where(row => row.Id != Coin).Select(row => (row.Id, row.Id == Cat ? table.Free.CatWeight : row.Weight))], Reels, Rows);
+    }
+
+    public override int Id => 16;
+
+    public override MachineFacts Facts => _table.Facts;
+
+    public override IReadOnlyList<DrawInfo> Draws { get; } =
+    [
+        .. CommonDraws,
+        new("fast", "the sixth reel: 0 nothing, 1 MINI to 4 GRAND, 5 a coin or cat, 6 x2, 7 x3, 8 x5"),
+        new("free", "1 puts five coins on the reels"),
+        new("games", "how many free games they win"),
+        new("extra", "more free games won by the cats of a spin, 0 to 3"),
+        new("coin", "what a coin carries, 0 the least to 3 the most"),
+        new("meter", "1 fills the meter"),
+        new("step", "the point of the map where the player stands, 0 to 19"),
+        new("treasury", "what a treasury holds, 0 the least to 4 the most"),
+        new("pick", "the same for each coin of a building"),
+    ];
+
+    public override void Open(Round round)
+    {
+        var window = _baseStrips.Stop(round.Draws);
+        LoadCoins(round, window, round.FeatureBet);
+        round.Show(window);
+        Tell(round);
+    }
+
+    public override void Spin(Round round)
+    {
+        var own = round.Own<G016State>();
+        switch (round.Playing)
+        {
+            case Gs.EnumGameType.GameFree:
+                SpinFree(round, own);
+                break;
+            case Gs.EnumGameType.GameWheel:
+                OpenTreasury(round, own);
+                break;
+            case Gs.EnumGameType.GamePick:
+                Pick(round, own);
+                break;
+            default:
+                SpinBase(round, own);
+                break;
+        }
+
+        Tell(round);
+    }
+
+    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    {
+        var own = round.Own<G016State>();
+        if (kind == Gs.EnumCollectGameType.CollectG016PickGame)
+        {
+            own.Picks = null;
+        }
+        else if (kind == Gs.EnumCollectGameType.CollectNone)
+        {
+            (own.Free, own.Fast) = (null, 0);
+        }
+
+        Tell(round);
+    }
+
+    private static int MultiplierOf(G016State own) => own.Fast > FastSymbol ? Multipliers[own.Fast - FastSymbol - 1] : 1;
+
+    private static (int Reel, int Row)[] CellsOf(Window window, int symbol) => [.. window.Cells.Where(cell => window[cell.Reel, cell.Row] == symbol)];
+
+    private static string Carries(decimal coins, int extra = 0) => FormattableString.Invariant($"{{\"FGExtra\":{extra},\"BonusCoins\":\"{Coins.Text(coins)}\"}}");
+
+    private static decimal AverageBet(Round round, G016State own) => own.BetCount == 0 ? round.FeatureBet : decimal.Floor(own.BetSum / own.BetCount);
+
+    private static void LeaveMap(Round round, G016State own) => round.Lead(own.Free is null ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree);
+
+    private void SpinBase(Round round, G016State own)
+    {
+        var window = _baseStrips.Stop(round.Draws);
+        window.PutForced(round.Draws, "free", Coin, _table.Free.Coins, inMiddle: true);
+        var coins = LoadCoins(round, window, round.Bet);
+        TurnFastReel(round, own);
+        if (own.Fast == FastSymbol)
+        {
+            coins.Add(_table.Coin.Draw(round.Draws, "coin", round.Bet));
+            own.FastExtra = Carries(coins[^1]);
+        }
+
+        Pay(round, own, window);
+        if (coins.Count >= _table.Free.Coins)
+        {
+            own.Free = new FreeRounds { Total = round.Draws.Forced("games") ?? _table.Free.Games };
+            own.EachCat = coins.Sum() * MultiplierOf(own);
+            round.Trigger(Gs.EnumGameType.GameFree, new Gs.WinScreenTable { Points = { CellsOf(window, Coin).Select(cell => window.Point(cell.Reel, cell.Row)) } });
+            round.Lead(Gs.EnumGameType.GameFree);
+        }
+
+        if (round.Bet >= round.FeatureBet)
+        {
+            FillMeter(round, own, coins.Count);
+        }
+    }
+
+    /// <summary>Clients add what each cat carries to the spin's win by themselves; what a multiplier makes of it is told.</summary>
+    private void SpinFree(Round round, G016State own)
+    {
+        var free = own.Free!;
+        free.Begin();
+        var window = _freeStrips.Stop(round.Draws);
+        TurnFastReel(round, own);
+        var cells = CellsOf(window, Cat);
+        var cats = cells.Length + (own.Fast == FastSymbol ? 1 : 0);
+        free.Extra = cats > 0 ? round.Draws.Weighted("extra", _table.Free.ExtraWeights) : 0;
+        for (var i = 0; i < cells.Length; i++)
+        {
+            window.Load(cells[i].Reel, cells[i].Row, Carries(own.EachCat, i == 0 ? free.Extra : 0));
+        }
+
+        own.FastExtra = Carries(own.EachCat, cells.Length == 0 ? free.Extra : 0);
+        Pay(round, own, window);
+        round.WinUnsaid(cats * own.EachCat);
+        round.Win(cats * own.EachCat * (MultiplierOf(own) - 1));
+        free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        if (free.IsOver)
+        {
+            round.EndFeature();
+        }
+    }
+
+    private void Pay(Round round, G016State own, Window window)
+    {
+        round.Show(window);
+        round.Pay(_pays.Find(window), round.Bet * MultiplierOf(own));
+    }
+
+    private List<decimal> LoadCoins(Round round, Window window, decimal bet)
+    {
+        var coins = new List<decimal>();
+        foreach (var (reel, row) in CellsOf(window, Coin))
+        {
+            coins.Add(_table.Coin.Draw(round.Draws, "coin", bet));
+            window.Load(reel, row, Carries(coins[^1]));
+        }
+
+        return coins;
+    }
+
+    /// <summary>A jackpot is collected before anything else and paid apart.</summary>
+    private void TurnFastReel(Round round, G016State own)
+    {
+        own.Fast = round.Draws.Weighted("fast", _table.FastWeights);
+        if (own.Fast is > 0 and < FastSymbol)
+        {
+            round.Offer(Gs.EnumCollectGameType.CollectG016Fastjp, round.Jackpot(own.Fast - 1), paidApart: true);
+        }
+    }
+
+    /// <summary>The meter stays full until its feature is played. A building is reached at once, a treasury with a spin of its own.</summary>
+    private void FillMeter(Round round, G016State own, int coins)
+    {
+        var map = _table.Map;
+        if (round.Draws.Forced("step") is { } step)
+        {
+            own.Way = [.. Enumerable.Repeat(round.Bet * map.Treasury.Odds[0], step)];
+        }
+
+        (own.BetSum, own.BetCount) = (own.BetSum + round.Bet, own.BetCount + 1);
+        own.Meter = round.Draws.Happens("meter", oneIn: 0) ? map.Meter : Math.Min(own.Meter + coins, map.Meter);
+        if (own.Meter < map.Meter)
+        {
+            return;
+        }
+
+        var building = Array.IndexOf(Buildings, own.Way.Count + 1);
+        round.Lead(building < 0 ? Gs.EnumGameType.GameWheel : Gs.EnumGameType.GamePick);
+        if (building >= 0)
+        {
+            own.Picks = [.. Enumerable.Range(0, map.Picks[building]).Select(_ => map.Pick.Draw(round.Draws, "pick", AverageBet(round, own)))];
+            own.Picked = 0;
+            own.Way = building == Buildings.Length - 1 ? [] : [.. own.Way, 0];
+        }
+    }
+
+    private void OpenTreasury(Round round, G016State own)
+    {
+        own.Way.Add(_table.Map.Treasury.Draw(round.Draws, "treasury", AverageBet(round, own)));
+        (own.Meter, own.BetSum, own.BetCount) = (0, 0, 0);
+        round.Offer(Gs.EnumCollectGameType.CollectG016WheelGame, own.Way[^1], paidApart: true, isPlain: true);
+        LeaveMap(round, own);
+    }
+
+    /// <summary>A request names the last coin that the player has broken; without a number it is the next one.</summary>
+    private static void Pick(Round round, G016State own)
+    {
+        var picked = round.Input.G016Input?.PickedRound ?? own.Picked + 1;
+        if (picked <= own.Picked || picked > own.Picks!.Count)
+        {
+            throw new Refusal(Cs.EnumErrorCode.RequestParamInvalid, $"Pick {picked} cannot follow pick {own.Picked}.");
+        }
+
+        (own.Picked, own.Meter, own.BetSum, own.BetCount) = (picked, 0, 0, 0);
+        if (picked == own.Picks.Count)
+        {
+            round.Offer(Gs.EnumCollectGameType.CollectG016PickGame, own.Picks.Sum(), paidApart: false);
+            LeaveMap(round, own);
+        }
+    }
+
+    /// <summary>The machine's own record, whole in every reply, and the strips of the next spin.</summary>
+    private void Tell(Round round)
+    {
+        var own = round.Own<G016State>();
+        round.Give(round.Next == Gs.EnumGameType.GameFree ? _freeStrips : _baseStrips);
+        round.Reply.G016ExtraInfo = new Gs.G016ExtraInfo
+        {
+            FastGameList = new Gs.CommonFastGameList { List = { FastGame(own) } },
+            FgCommonInfo = own.Free?.ToMessage(Gs.EnumGameType.GameFree, Gs.ReelScreenTable.Parser.ParseFrom(own.Free.Screen)),
+            FgExtraInfo = own.Free is null ? null : new Gs.G016FreeGameInfo { EachCatCoins = Coins.Text(own.EachCat) },
+            ProgressCoins = new Gs.Progress { Current = own.Meter, Max = _table.Map.Meter },
+            MapInfo = new Gs.G016Map
+            {
+                MapStep = own.Way.Count,
+                MapAvgBetCoins = Coins.Text(AverageBet(round, own)),
+                MapStepHistoryCoins = { own.Way.Prepend(0).Select(Coins.Text) },
+            },
+            PickInfo = own.Picks is not { } picks ? null : new Gs.G016Pick
+            {
+                AllCoins = { picks.Select(Coins.Text) },
+                NowPickgameTimes = own.Picked,
+                TotalPickgameTimes = picks.Count,
+                WinCoins = Coins.Text(picks.Take(own.Picked).Sum()),
+            },
+        };
+    }
+
+    private static Gs.CommonFastGame FastGame(G016State own) => own.Fast switch
+    {
+        < FastSymbol => new() { FastGameJp = new Gs.CommonFastJP { Jp = Jackpots[own.Fast] } },
+        FastSymbol => new() { FastGameSymbol = new Gs.CommonFastSymbol { Symbol = new Gs.ReelSymbol { ExtraInfo = own.FastExtra } } },
+        _ => new() { FastGameMultiple = new Gs.CommonFastMultiple { XOdds = (uint)MultiplierOf(own) } },
+    };
+}

@@ -1,0 +1,16 @@
+namespace Kavora.Games.G009;
+
+/// <summary>The round, and the machine's own record as the last reply told it.</summary>
+public sealed class G009_GameData(Node node) : RoundData(node)
+{
+    public Gs.LanterroExtraInfo extraInfo = new();
+
+    /// <summary>As they are shown: a spin counts from its start.</summary>
+    public int voltarisRemainingTimes;
+
+    internal void Take(Gs.LanterroExtraInfo? info)
+    {
+        extraInfo = info ?? new Gs.LanterroExtraInfo();
+        TakePrizes(extraInfo.JpBaseEachPrize, extraInfo.JpRandEachPrize);
+    }
+}

@@ -1,0 +1,44 @@
+namespace Kavora.Games.G009;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G009_SlotMainGame
+{
+    public G009_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g009", reels: 5, Rows);
+        var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        var logic = new Node(screen, "logic");
+        var hub = g009gm = new G009_GameManager(logic) { gameData = new G009_GameData(logic), soundSystem = new G009_SoundSystem(new Node(screen, "sounds")) };
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.slotGameData = hub.gameData;
+        hub.gameNetworkBase = new G009_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.reelMgr = ReelBuilder.TextReels(view);
+        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
+        hub.winSymbolSystemBase = hub.winSymbolSystem = new G009_WinSymbolSystem(logic, stage, hub);
+        _suspense = new ReelSuspense(view, Sounds.Entry(G009_SoundSystem.Sound.G009_LSE_ReadyHand).Source);
+        var board = new CoinGrid(view, theme, hub.Ingots, (int)G009_SymbolEnum.TREE..(int)G009_SymbolEnum.INGOT_HIGH);
+        StageKit.Mascot(screen, theme, "lion-left", Rows, () => hub.winSymbolSystem.Enabled);
+        AddSecondLion(screen, theme);
+        stage.Furnish(hub, "Machine_009");
+        var signs = new G009_VoltarisUICtrl(screen, hub);
+        hub.specialGame = new G009_SpecialGame(new Node(screen, "lion-dance").Fill(), theme, hub);
+        var boards = new FeatureBoards(screen, theme);
+        hub.freeGame = new G009_SlotFreeGame(new Node(screen, "free"), boards, theme);
+        hub.voltaris = new G009_Voltaris(new Node(screen, "respin"), hub, board, signs, boards, theme);
+        hub.mainUICtrl = new G009_UICtrl(new Node(screen, "passages").Fill(), stage, Sounds);
+        hub.gameRule = RulePages.Explain(
+            screen, theme, ("g009_wild", "fortune-god"), ("g009_dance", "lion"), ("g009_free", "ball"), ("g009_respin", "ingot-high"), ("g009_jackpots", "ingot-major"));
+    }
+
+    private void AddSecondLion(Node screen, SlotTheme theme)
+    {
+        var picture = World.Art[theme.Own("lion-right")];
+        float height = 164 * picture.Height / picture.Width;
+        var place = screen.Box("second-lion", 0, 0, 1, 1).Stands(new Place(1108, 574 - height, 164, height), new Place(440, 530 - height * 1.2f, 164, height, 1.2f));
+        var figure = place.Figure(picture.Name, 0, 0, 164);
+        figure.TurnAbout(82, height);
+        _ = new Mascot(figure, picture, () => g009gm.winSymbolSystem.Enabled);
+    }
+}

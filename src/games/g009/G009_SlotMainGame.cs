@@ -1,0 +1,135 @@
+using static Kavora.Client.SlotStateBase;
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Sound = Kavora.Games.G009.G009_SoundSystem.Sound;
+
+namespace Kavora.Games.G009;
+
+/// <summary>The spins of base game and free games, the ways into the features, and the way back in.</summary>
+public sealed partial class G009_SlotMainGame : StagedMainGame
+{
+    private const int Lion = (int)G009_SymbolEnum.LION;
+
+    public G009_GameManager g009gm;
+
+    private readonly ReelSuspense _suspense;
+
+    public static G009_SlotMainGame Instance => Only<G009_SlotMainGame>.Instance;
+
+    protected override StagedFreeGame FreeGame => g009gm.freeGame;
+
+    protected override AudioSourceCtrl MainMusic => Sounds.Entry(G009_SoundSystem.Music.G009_BGM_Main);
+
+    protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.G009_LSE_WinningsLow);
+
+    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G009_SE_WinningsLow_Stop);
+
+    private G009_SoundSystem Sounds => g009gm.soundSystem;
+
+    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => g009gm.Ingots.Write(face, symbol);
+
+    /// <summary>The lions' dance has led to free games.</summary>
+    internal void EnterFreeGames()
+    {
+        TakeNextTapes();
+        slotStateBase.m_slotState = SlotGameState.WaitShowFreeStart;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Only<G009_SlotMainGame>.Enter(this);
+    }
+
+    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
+    {
+        base.AnalysisAPIEntryResponse(entry);
+        g009gm.gameData.Take(entry.ReconnectInfo?.LanterroExtraInfo);
+    }
+
+    protected override void OpenWithoutFreeGames()
+    {
+        if (Data.nextGameType == Gs.EnumGameType.GameVoltaris || Data.collectGameType == Gs.EnumCollectGameType.CollectLanterroVoltaris)
+        {
+            Recover();
+            g009gm.voltaris.VoltarisRecover();
+        }
+        else if (Data.nextGameType == Gs.EnumGameType.GameWheel)
+        {
+            Recover();
+            Run(LeaveForDance());
+        }
+        else
+        {
+            StartFresh();
+            PlayMusic();
+        }
+    }
+
+    protected override int FocusBegins(int reel)
+    {
+        _suspense.Begin(reel);
+        return reel + 1;
+    }
+
+    protected override void ReelWaitStopCB(int reel)
+    {
+        _suspense.End(reel);
+        bool isPlain = true;
+        for (int row = 0; row < Rows; row++)
+        {
+            int symbol = FaceAt(reel, row).m_iReelFaceSymbol;
+            if (symbol == Lion || g009gm.Ingots.IsCoin(symbol))
+            {
+                g009gm.winSymbolSystem.PlayScatterWildHintAnimation(reel, row);
+                Sounds.Play(symbol == Lion ? Sound.G009_SE_ScatterStop : Sound.G009_SE_FeatureC2);
+                isPlain = false;
+            }
+        }
+
+        if (isPlain)
+        {
+            Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+        }
+    }
+
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    {
+        Gs.EnumGameType.GameWheel => LeaveForDance(),
+        Gs.EnumGameType.GameVoltaris => LeaveForRespin(),
+        _ => base.Leave(feature),
+    };
+
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore)
+    {
+        Cheer(symbol => symbol == Lion);
+        yield return MusicFades();
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        yield return Seconds(2);
+    }
+
+    private void Cheer(Func<int, bool> symbol)
+    {
+        ClearWins();
+        Find(symbol).ForEach(cell => g009gm.winSymbolSystem.Cheer(cell.Place / Rows, cell.Place % Rows));
+    }
+
+    private IEnumerator<Wait> LeaveForDance()
+    {
+        Cheer(symbol => symbol == Lion);
+        yield return Seconds(.5f);
+        MainMusic.Stop();
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        yield return Seconds(2);
+        g009gm.specialGame.SetSpecialCB();
+        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
+    }
+
+    private IEnumerator<Wait> LeaveForRespin()
+    {
+        Cheer(g009gm.Ingots.IsCoin);
+        yield return Seconds(.5f);
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        yield return Seconds(1.5f);
+        g009gm.voltaris.Begin();
+    }
+}

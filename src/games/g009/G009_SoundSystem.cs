@@ -1,0 +1,42 @@
+namespace Kavora.Games.G009;
+
+/// <summary>The machine's sounds and music.</summary>
+public sealed class G009_SoundSystem(Node node) : RoundSounds<G009_SoundSystem.Music, G009_SoundSystem.Sound>(node)
+{
+    public enum Music
+    {
+        G009_BGM_Main,
+        G009_BGM_FreeGames,
+        G009_BGM_Voltaris,
+        G009_BGM_Voltaris_Climax,
+    }
+
+    public enum Sound
+    {
+        G009_SE_ScatterStop,
+        G009_LSE_ReadyHand,
+        G009_LSE_WinningsWild,
+        G009_LSE_WinningsLow,
+        G009_SE_WinningsLow_Stop,
+        G009_LSE_LionDanceIntro,
+        G009_LSE_FreeGamesIntro,
+        G009_LSE_VoltarisIntro,
+        G009_SE_FreeGamesCutscene,
+        G009_LSE_FreeGamesResult,
+        G009_SE_FeatureC2,
+        G009_LSE_VoltarisCutscene,
+        G009_SE_RespinAddGames,
+        G009_LSE_EndGame,
+        G009_LSE_VoltarisResult,
+        G009_LSE_LionDanceCutSence,
+        G009_LSE_LionDance,
+        G009_SE_StatisticA,
+        G009_SE_StatisticB,
+        G009_SE_StatisticJackpot,
+    }
+
+    public void PlayRerivev() => Play(World.Random.Range(0, 2) == 0 ? Sound.G009_SE_StatisticA : Sound.G009_SE_StatisticB);
+
+    /// <summary>Whatever music plays fades away and stops.</summary>
+    public void FadeOutBGMIfPlaying() => listAudioSourceCtrl_Music.FindAll(music => music.Source.IsPlaying).ForEach(music => music.FadeStop(FadeTime, false));
+}

@@ -1,0 +1,203 @@
+using Music = Kavora.Games.G009.G009_SoundSystem.Music;
+using Sound = Kavora.Games.G009.G009_SoundSystem.Sound;
+
+namespace Kavora.Games.G009;
+
+/// <summary>The respin: ingots stay on their cells, all other cells turn again, and in the end each ingot adds its worth to the award.</summary>
+public sealed class G009_Voltaris : StagedFeature
+{
+    private const int FirstRounds = 3;
+    private const int Grand = 3;
+    private const int HiddenRows = 2;
+    private const float IngotTime = 1.3f;
+
+    /// <summary>So many ingots bring the faster music.</summary>
+    private const int READY_NUMBER = 13;
+
+    private static readonly Gs.ReelSymbol Nothing = new() { Id = -1 };
+
+    private readonly G009_GameManager g009gm;
+    private readonly CoinGrid _board;
+    private readonly G009_VoltarisUICtrl vtxUICtrl;
+
+    /// <summary>Jackpots that were paid, 0 the smallest.</summary>
+    private readonly HashSet<int> _won = [];
+    private decimal _award;
+
+    public G009_Voltaris(Node node, G009_GameManager hub, CoinGrid board, G009_VoltarisUICtrl signs, FeatureBoards boards, SlotTheme theme)
+        : base(node)
+    {
+        (g009gm, _board, vtxUICtrl) = (hub, board, signs);
+        var start = boards.Add("respin", "lion-right", "g009_respin", "g009_respin_start", "slot_start");
+        start.Node.Picture(theme.Own("ingot-high"), 320, 130, 210).Node.Text("", 105, 142, new TextLook(28, Edge: 5), fit: 104).Says("slot_prize");
+        StartDialog = new FeatureDialog(boards, start, hub, Sounds.Entry(Sound.G009_LSE_VoltarisIntro));
+        var total = boards.Add("respin-total", "lion-right", "slot_total", "g009_respin_win", "collect", 104);
+        CollectDialog = new FeatureDialog(boards, total, hub, Sounds.Entry(Sound.G009_LSE_VoltarisResult), counts: true);
+        start.Go!.AddClick(hub.specialGame.Close);
+        board.Landed = _ => ReelStopOverCB();
+    }
+
+    internal string Progress => _board.Node.Active ? FormattableString.Invariant($", {GetIngotNumber()} ingots, award {_award}") : "";
+
+    protected override FeatureDialog StartDialog { get; }
+
+    protected override FeatureDialog CollectDialog { get; }
+
+    protected override GameHub Hub => g009gm;
+
+    protected override FeatureMainGame Game => G009_SlotMainGame.Instance;
+
+    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
+
+    private new G009_GameData Data => g009gm.gameData;
+
+    private G009_SoundSystem Sounds => g009gm.soundSystem;
+
+    public int GetIngotNumber() => _board.Coins.Count(coin => coin.IsLocked);
+
+    public void SetResponseResult(Gs.APISpinResponse response) => _board.SetResults(CoinGrid.Of(response.CurrReelScreenTable));
+
+    /// <summary>Takes a running respin up again, or one that waits to be collected.</summary>
+    public void VoltarisRecover()
+    {
+        g009gm.FreezeJackpots();
+        PutUp();
+        InitializeBGM();
+        Resume(isPlayed: Data.collectGameType != Gs.EnumCollectGameType.CollectNone);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _board.Node.Active = false;
+    }
+
+    protected override IStopTiming MakeLanding() => new GridStopTiming(_board.Manager)
+    {
+        HasResult = () => g009gm.gameNetworkBase.bReceiveSpinResponse,
+        CanStop = OfferStop,
+    };
+
+    protected override IEnumerator<Wait> Introduce()
+    {
+        g009gm.FreezeJackpots();
+        Sounds.FadeOutBGMIfPlaying();
+        StartDialog.Show();
+        yield break;
+    }
+
+    protected override IEnumerator<Wait> Enter()
+    {
+        Sounds.Stop(Sound.G009_LSE_VoltarisIntro);
+        yield return g009gm.mainUICtrl.VTXTrans.Show();
+        g009gm.winSymbolSystem.WinSymbolInit();
+        PutUp();
+        yield return Seconds(1);
+        InitializeBGM();
+    }
+
+    protected override void SpinTaken()
+    {
+        base.SpinTaken();
+        vtxUICtrl.SetRemainTimes(--Data.voltarisRemainingTimes);
+    }
+
+    protected override IEnumerator<Wait> ShowResult()
+    {
+        yield return Seconds(.5f);
+        vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes = GoesOn ? Data.extraInfo.VoltarisRemainRound : 0);
+        if (Data.voltarisRemainingTimes == FirstRounds)
+        {
+            vtxUICtrl.PlayRespinParticle();
+            Sounds.Play(Sound.G009_SE_RespinAddGames);
+        }
+
+        yield return Seconds(.5f);
+    }
+
+    protected override IEnumerator<Wait> PayOut()
+    {
+        Sounds.FadeOutBGMIfPlaying();
+        Sounds.Play(Sound.G009_LSE_EndGame);
+        vtxUICtrl.ShowCompleted();
+        yield return Seconds(Sounds.GetSoundDuration((int)Sound.G009_LSE_EndGame));
+        _won.Clear();
+        vtxUICtrl.SetAward(_award = 0);
+        if (Data.extraInfo.IsJpGrand)
+        {
+            vtxUICtrl.Send(World.Art["slot-kit/token-grand"], vtxUICtrl.PlayJPRerivev(Grand), _award += WinJackpot(Grand));
+            yield return Seconds(IngotTime);
+        }
+
+        foreach (var ingot in _board.Coins.Where(coin => coin.IsLocked))
+        {
+            vtxUICtrl.Send(ingot.Picture, ingot.Node, _award += Win(ingot));
+            ingot.Cheer();
+            yield return Seconds(IngotTime);
+            ingot.Spend();
+        }
+
+        vtxUICtrl.SetAward(Data.decCollectGameWin);
+        CollectDialog.ShowWin(Data.decCollectGameWin);
+    }
+
+    protected override IEnumerator<Wait> Leave()
+    {
+        Sounds.Stop(Sound.G009_LSE_VoltarisResult);
+        yield return g009gm.mainUICtrl.VTXTrans.Show();
+        g009gm.RestartJackpots(_won);
+        vtxUICtrl.Hide();
+        _board.Node.Active = false;
+        g009gm.mainUICtrl.SwitchBG(G009_UICtrl.GameType.BASE_GAME);
+        yield return Seconds(1);
+        Game.ShowTotalWin();
+    }
+
+    /// <summary>The board begins with the ingots that have won it; after the lions' dance it begins empty.</summary>
+    private void PutUp()
+    {
+        var reels = CoinGrid.Of(Data.bgScreenTable, HiddenRows);
+        _board.Node.Active = true;
+        _board.SetTape(Data.nextReelTapeTable);
+        _board.Show(Data.currentGameType switch
+        {
+            Gs.EnumGameType.GameVoltaris => CoinGrid.Of(Data.currentScreenTable),
+            Gs.EnumGameType.GameWheel => (_, _) => Nothing,
+            _ => (column, row) => reels(column, row) is { Id: not (int)G009_SymbolEnum.FORTUNE_GOD } symbol ? symbol : Nothing,
+        });
+        vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes = Data.extraInfo.VoltarisRemainRound);
+        g009gm.mainUICtrl.SwitchBG(G009_UICtrl.GameType.VOLTARIS);
+    }
+
+    private void InitializeBGM()
+    {
+        bool isClimax = GetIngotNumber() >= READY_NUMBER;
+        Sounds.Stop(isClimax ? Music.G009_BGM_Voltaris : Music.G009_BGM_Voltaris_Climax);
+        Sounds.Keep(isClimax ? Music.G009_BGM_Voltaris_Climax : Music.G009_BGM_Voltaris);
+    }
+
+    private void ReelStopOverCB()
+    {
+        Sounds.Play(Sound.G009_SE_FeatureC2);
+        InitializeBGM();
+    }
+
+    private decimal Win(GridCoin ingot)
+    {
+        if (g009gm.Ingots.JackpotOf(ingot.Symbol) is >= 0 and var jackpot)
+        {
+            vtxUICtrl.PlayJPRerivev(jackpot);
+            return WinJackpot(jackpot);
+        }
+
+        Sounds.PlayRerivev();
+        return ingot.Worth;
+    }
+
+    /// <summary>The first of a kind wins what its bar shows, each further one the least that it pays.</summary>
+    private decimal WinJackpot(int jackpot)
+    {
+        Sounds.Play(Sound.G009_SE_StatisticJackpot);
+        return ServerNumber.Decimal((_won.Add(jackpot) ? Data.vecVoltarisRandJp : Data.vecVoltarisBaseJp)[jackpot]);
+    }
+}

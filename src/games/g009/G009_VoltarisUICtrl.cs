@@ -1,0 +1,70 @@
+namespace Kavora.Games.G009;
+
+/// <summary>The message over the respin's board: the spins that are left, then the award that the ingots fly into.</summary>
+public sealed class G009_VoltarisUICtrl
+{
+    private const float FlightTime = .3f;
+
+    private readonly G009_GameManager _hub;
+    private readonly SpinsLeftSign _sign;
+    private readonly Node _award;
+    private readonly Label awardTxt;
+    private readonly OneShot m_RemainingNumberParticle;
+    private readonly OneShot m_BoardHitEfx;
+    private readonly OneShot _jackpotShine;
+    private readonly FlyingSymbols _flights;
+
+    public G009_VoltarisUICtrl(Node screen, G009_GameManager hub)
+    {
+        _hub = hub;
+        _sign = SpinsLeftSign.Build(screen);
+        m_RemainingNumberParticle = OneShotKit.Sweep(_sign.Node, 0, 20, 400);
+        _award = BarKit.Field(screen, 0, 0, 1, 1).Stands(new Place(420, 108, 440, 54), new Place(140, 506, 440, 54));
+        m_BoardHitEfx = OneShotKit.Flash(_award, 220, 27, 300, .6f);
+        _award.Text("", 24, 27, new TextLook(26, Edge: 4.5f), Align.Left, 130).Says("slot_you_win");
+        awardTxt = _award.Text("", 286, 27, new TextLook(38, Face.Gold, 6), fit: 256);
+        _jackpotShine = OneShotKit.Flash(screen, 0, 0, 320);
+        _flights = new FlyingSymbols(screen);
+        _award.Active = false;
+    }
+
+    public void SetRemainTimes(int times)
+    {
+        _sign.Node.Active = true;
+        _sign.Show(times);
+    }
+
+    /// <summary>All spins have come back.</summary>
+    public void PlayRespinParticle()
+    {
+        m_RemainingNumberParticle.Play();
+        _sign.Number.Node.Bump(1.8f);
+    }
+
+    public void ShowCompleted() => _sign.ShowCompleted();
+
+    public void SetAward(decimal value)
+    {
+        (_sign.Node.Active, _award.Active) = (false, true);
+        awardTxt.Set(value);
+    }
+
+    public void Hide() => _sign.Node.Active = _award.Active = false;
+
+    /// <summary>The bar of a jackpot, 0 the smallest, shines; the answer is its place.</summary>
+    public Node PlayJPRerivev(int jackpot)
+    {
+        var bar = _hub.gameJpManager!.list_JpNumAni[jackpot].Node;
+        _jackpotShine.Node.WorldPosition = bar.WorldPosition;
+        _jackpotShine.Play();
+        return bar;
+    }
+
+    /// <summary>The award grows to this sum when the picture has reached it.</summary>
+    public void Send(Picture picture, Node from, decimal sum) => _flights.Send(picture, from, _award, FlightTime, arrived: () =>
+    {
+        SetAward(sum);
+        m_BoardHitEfx.Play();
+        awardTxt.Node.Bump();
+    });
+}

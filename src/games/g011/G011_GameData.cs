@@ -1,0 +1,18 @@
+namespace Kavora.Games.G011;
+
+/// <summary>The round, and the machine's own record as the last reply told it.</summary>
+public sealed class G011_GameData(Node node) : RoundData(node)
+{
+    /// <summary>Replaced whole by every reply.</summary>
+    public Gs.G011ExtraInfo extraInfo = new();
+
+    public List<decimal> vecFeatureBet => FeatureBets;
+
+    internal Gs.G011HousePageInfo Houses => extraInfo.HousePageInfo ??= new();
+
+    internal void Take(Gs.G011ExtraInfo? info)
+    {
+        extraInfo = info ?? new Gs.G011ExtraInfo();
+        TakePrizes(extraInfo.JpBaseEachPrize, extraInfo.JpRandEachPrize);
+    }
+}

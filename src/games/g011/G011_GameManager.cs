@@ -1,0 +1,89 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+
+namespace Kavora.Games.G011;
+
+/// <summary>The hub of the machine.</summary>
+public sealed class G011_GameManager(Node node) : GameHub(node)
+{
+    /// <summary>What coins seem to be worth that only pass, in bets, and how often: the low coin and the high one.</summary>
+    public readonly List<float> vecFakeCoinMulti = [.25f, .5f, 1, 2, 3, 4];
+    public readonly List<int> vecFakeCoinWeight = [250, 150, 90, 80, 10, 10];
+    public readonly List<float> vecFakeCoinMulti_High = [5, 6, 7, 8, 9, 10, 15, 20, 25, 50];
+    public readonly List<int> vecFakeCoinWeight_High = [100, 10, 10, 3, 3, 25, 10, 10, 10, 2];
+
+    /// <summary>Columns whose die may still be one of three.</summary>
+    public readonly List<bool> listScatterSound = [false, false, false, false, false];
+    public int iScatterSoundCount;
+
+    public bool bInFreeGame;
+    public bool bInSuperFreeGame;
+
+    /// <summary>The running feature was bought with a house.</summary>
+    public bool bFromHouse;
+
+    [Scene]
+    public G011_GameData gameData = null!;
+
+    [Scene]
+    public Text_ReelMgr_Voltaris reelMgr = null!;
+
+    [Scene]
+    public G011_Network gameNetwork = null!;
+
+    [Scene]
+    public G011_WinSymbolSystem winSymbolAniSystem = null!;
+
+    [Scene]
+    public G011_SoundSystem soundSystem = null!;
+
+    [Scene]
+    public G011_PanelManager panelManager = null!;
+
+    [Scene]
+    public G011_FootMarkMgr footMarkMgr = null!;
+
+    [Scene]
+    public G011_CollectBonusPanelMgr housePanel = null!;
+
+    [Scene]
+    public G011_Voltaris voltaris = null!;
+
+    [Scene]
+    public G011_MapGameMgr mapGame = null!;
+
+    [Scene]
+    public G011_SlotFreeGameMgr freeGame = null!;
+
+    [Scene]
+    public VillageGreen green = null!;
+
+    private CellColumns? _columns;
+
+    public static G011_GameManager Instance => Only<G011_GameManager>.Instance;
+
+    public override IReelRow MainReels => Columns;
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+
+    public override FadingSounds Sounds => soundSystem;
+
+    /// <summary>What houses open is played for the bet that earned their points.</summary>
+    public override decimal RoundBet =>
+        bInSuperFreeGame ? ServerNumber.Decimal(gameData.Houses.SfgAvgBetCoins)
+        : bFromHouse ? ServerNumber.Decimal(gameData.Houses.MapAvgBetCoins)
+        : base.RoundBet;
+
+    internal CellColumns Columns => _columns ??= new CellColumns(reelMgr);
+
+    public override void Init()
+    {
+        slotGameData = gameData;
+        winSymbolSystemBase = winSymbolAniSystem;
+        gameNetworkBase = gameNetwork;
+        base.Init();
+    }
+
+    internal void PressSound() => soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+
+    protected override void OnCreated() => Only<G011_GameManager>.Enter(this);
+}

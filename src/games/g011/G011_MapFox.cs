@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace Kavora.Games.G011;
+
+/// <summary>The fox on the map: it hops from stone to stone and walks over bridges.</summary>
+public sealed class G011_MapFox : Component
+{
+    public int iFoxCurrPosNum;
+    public float fFoxMoveTime = .3f;
+    public float fAddHeight = 45;
+
+    private readonly List<G011_MapPoint> _points;
+
+    internal G011_MapFox(Node node, SlotTheme theme, List<G011_MapPoint> points)
+        : base(node)
+    {
+        _points = points;
+        var figure = node.Figure(theme.Own("fox"), -44, -80, 92);
+        _ = new Mascot(figure, World.Art[theme.Own("fox")], null);
+        node.OnForm(_ => SetFoxPos(iFoxCurrPosNum));
+    }
+
+    public void SetFoxPos(int iMapPoint) => Node.Position = _points[iFoxCurrPosNum = iMapPoint].Node.Position;
+
+    public void FoxMovePoint(int iMapPoint)
+    {
+        FoxMove(iMapPoint, fFoxMoveTime);
+        World.Tweens.Shift(Node, new Vector2(0, fAddHeight), fFoxMoveTime / 2).Loops(2, true);
+    }
+
+    public void FoxMove(int iMapPoint, float seconds) =>
+        World.Tweens.Move(Node, _points[iFoxCurrPosNum = iMapPoint].Node.Position, seconds).Eased(Ease.Linear);
+}

@@ -1,0 +1,170 @@
+using System.Numerics;
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Music = Kavora.Games.G011.G011_SoundSystem.Music;
+using Sound = Kavora.Games.G011.G011_SoundSystem.Sound;
+
+namespace Kavora.Games.G011;
+
+/// <summary>The free games that the dice map has built, and the super free games of a full page of houses.</summary>
+public sealed class G011_SlotFreeGameMgr : ReelSetLoop
+{
+    private const float Covered = .75f;
+
+    /// <summary>Which pages were locked when the last super free games ended.</summary>
+    public List<bool> listPageLock = [];
+    public G011_GameManager g011gm;
+
+    private readonly SlotTheme _theme;
+    private readonly SpecialSteps _steps;
+
+    internal G011_SlotFreeGameMgr(Node screen, G011_GameManager hub, SlotTheme theme)
+        : base(new Node(screen, "free-games"), NewSets(screen, theme))
+    {
+        (g011gm, _theme) = (hub, theme);
+        _steps = new SpecialSteps(this) { Opening = WaitSpecialStartPanel, IsOver = () => bGameFinish, Collecting = WaitShowCollect, Leaving = WaitFreeFinish };
+    }
+
+    protected override GameHub Hub => g011gm;
+
+    protected override G011_SlotMainGame Game => G011_SlotMainGame.Instance;
+
+    protected override Gs.EnumGameType Kind => g011gm.bInSuperFreeGame ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree;
+
+    protected override Gs.CommonScreenChildList? Children => Info.ScreenChildList;
+
+    private Gs.G011ExtraInfo Info => g011gm.gameData.extraInfo;
+
+    private bool IsSuper => Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
+
+    private G011_SoundSystem Sounds => g011gm.soundSystem;
+
+    public void SetSpecialCB() => Game.slotStateBase.SetSpecialCB(_steps);
+
+    public void FreeRecover()
+    {
+        SetSpecialCB();
+        SetReelGroupAndUI();
+        Resume();
+    }
+
+    public void SetFreeResponseResult(Gs.APISpinResponse result) => Sets.SetResults(result, result.G011ExtraInfo.ScreenChildList);
+
+    protected override void SpinOffered() => Sounds.BringIn(Music.G011_BGM_FreeGames);
+
+    private static ReelSets NewSets(Node screen, SlotTheme theme) =>
+        new(screen, theme, new Place(6, 58, 1268, 546), new Place(2, 118, 716, 852)) { LandInTurn = true, Pace = ReelPace.Normal with { Rest = 2 } };
+
+    private void SetReelGroupAndUI()
+    {
+        (g011gm.bInSuperFreeGame, g011gm.bInFreeGame) = (IsSuper, !IsSuper);
+        TakeBar();
+        Bar.m_goFreeGameTotalBetPanel.Active = !IsSuper && !Info.IsChessFromHouse;
+        g011gm.mapGame.goMapGameRoot.Active = false;
+        g011gm.green.ShowBare("sky-free");
+        var layout = IsSuper ? VillagePage.Of(Info.HousePageInfo).Layout : Rounds.CurrRound == 0 ? FreeLayout.Of(Info.ChessMapInfo) : FreeLayout.Played(Info);
+        for (int i = 0; i < layout.Sets; i++)
+        {
+            Furnish(Sets.Add(CellColumns.Columns, layout.Rows), layout.WildReels);
+        }
+
+        Sets.Arrange(false);
+        Sets.SetTapes(Data.nextReelTapeTable);
+        Sets.SetFaces(Rounds.ReelScreenTable, Children);
+    }
+
+    /// <summary>A wild reel is one picture. It lands in silence, and swells when it wins.</summary>
+    private void Furnish(ReelSet set, IReadOnlyList<int> wildReels)
+    {
+        set.Shuffle(CoinFaces.Kinds.FirstFiller, CoinFaces.Kinds.AfterFiller - 1);
+        var (view, wilds) = (set.View, new Dictionary<int, Node>());
+        var layer = view.NewLayer("wild-reels");
+        layer.SiblingIndex = view.Shade.Node.SiblingIndex + 1;
+        foreach (int reel in wildReels)
+        {
+            view.Reels[reel].Visible = false;
+            wilds[reel] = layer.Picture(_theme.Own("wild-reel"), 0, 0).Node.Put(view.Wide.Cell(reel, 0) with { Height = view.Wide.Reels.H });
+        }
+
+        foreach (var reel in set.Reels.m_vecReel.Where(reel => !wilds.ContainsKey(reel.m_iReelNum)))
+        {
+            reel.m_actWaitStopOver = _ => Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+        }
+
+        set.Wins.IsCovered = cell => wilds.TryGetValue(cell.X, out var wild) && Swell(wild);
+    }
+
+    private bool Swell(Node wild)
+    {
+        World.Tweens.Kill(wild);
+        wild.Stretch = Vector2.One;
+        World.Tweens.Stretch(wild, new Vector2(1.07f, 1.02f), .25f).Loops(2, true);
+        return true;
+    }
+
+    private IEnumerator<Wait> WaitSpecialStartPanel()
+    {
+        bGameFinish = false;
+        yield return Wait.For(IsSuper ? StartSuper() : g011gm.panelManager.ShowFreeStart());
+        SetReelGroupAndUI();
+        yield return Wait.While(() => g011gm.green.ToMap.Node.Active);
+        Now = Step.WaitStart;
+    }
+
+    private IEnumerator<Wait> StartSuper()
+    {
+        var houses = g011gm.housePanel;
+        yield return Seconds(1);
+        houses.goAllOpenEft.Active = true;
+        Sounds.Play(Sound.G011_SE_DenmoorBonusLightPoint);
+        Sounds.FadeOut(Sounds.Entry(Music.G011_BGM_Main));
+        yield return Seconds(1);
+        houses.goAllOpenEft.Active = false;
+        houses.CloseCollectBonusPanel();
+        yield return Wait.While(() => houses.IsOpen);
+        yield return Wait.For(g011gm.panelManager.ShowSFG_Start());
+        yield return Cover();
+        Bar.InitWin();
+    }
+
+    private IEnumerator<Wait> WaitShowCollect()
+    {
+        yield return Seconds(1);
+        Sounds.Stop(Music.G011_BGM_FreeGames);
+        yield return Wait.For(g011gm.bInFreeGame ? g011gm.panelManager.ShowFreeCollect() : g011gm.panelManager.ShowSFG_Collect());
+    }
+
+    private IEnumerator<Wait> WaitFreeFinish()
+    {
+        yield return Cover();
+        Sets.Clear();
+        GiveBarBack();
+        g011gm.green.ShowBase();
+        yield return Seconds(Covered);
+        if (g011gm.bInFreeGame)
+        {
+            g011gm.bInFreeGame = false;
+            Game.ShowTotalWin();
+            yield break;
+        }
+
+        Game.ShowWin(Data.decTotalWinNum, false);
+        yield return WinIsShown();
+        SetButton(SpinBtnState.Disable);
+        int unlocked = Enumerable.Range(0, listPageLock.Count).FirstOrDefault(page => listPageLock[page] != Info.HousePageInfo.PageLocker[page]);
+        listPageLock = [.. Info.HousePageInfo.PageLocker];
+        if (unlocked > 0)
+        {
+            yield return Wait.For(g011gm.panelManager.ShowUnlock(unlocked - 1));
+        }
+
+        g011gm.bInSuperFreeGame = false;
+        Game.ChooseNext();
+    }
+
+    private Wait Cover()
+    {
+        g011gm.green.ToMap.Play();
+        Sounds.Play(Sound.G011_SE_DenmoorBonusCutSence);
+        return Seconds(Covered);
+    }
+}

@@ -1,0 +1,105 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Sound = Kavora.Games.G011.G011_SoundSystem.Sound;
+
+namespace Kavora.Games.G011;
+
+/// <summary>What the landing and landed cells mean, and what stands on their coins.</summary>
+public sealed partial class G011_SlotMainGame
+{
+    private const int DiceForMap = 3;
+
+    private CellColumns Cells => g011gm.Columns;
+
+    public void SetReelCB() => Cells.Listen(ReelWaitStopCB, ReelStopOverCB, ReelFaceExtraInfoCheck);
+
+    public void SetReelFace() => Cells.Show(Data.bgScreenTable);
+
+    public void SetBaseResponseResult(Gs.APISpinResponse reply)
+    {
+        Cells.Land(reply.CurrReelScreenTable);
+        g011gm.footMarkMgr.Expect(reply.G011ExtraInfo.HouseEarnPointList);
+        g011gm.iScatterSoundCount = 0;
+        for (int column = 0; column < CellColumns.Columns; column++)
+        {
+            bool hasDie = CellColumns.Of(column).Any(cell => CellColumns.SymbolOf(reply.CurrReelScreenTable, cell).Id == Scatter);
+            bool rings = g011gm.listScatterSound[column] = hasDie && g011gm.iScatterSoundCount + CellColumns.Columns - column >= DiceForMap;
+            g011gm.iScatterSoundCount += rings ? 1 : 0;
+        }
+    }
+
+    public void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
+    {
+        face.m_spSymbol.Color = Color.White;
+        var text = face.m_txtShowString!;
+        text.Enabled = CoinFaces.Kinds.IsCoin(symbol.Id);
+        if (text.Enabled)
+        {
+            text.Text = CoinFaces.Kinds.NameOn(symbol.Id)
+                ?? CoinFaces.CheckCoinNumShow(CoinFaces.WorthOf(symbol) is > 0 and var worth ? worth : RandomCoinMultiSet(symbol.Id == CoinFaces.Kinds.HighCoin));
+        }
+    }
+
+    /// <summary>Coins that only pass seem to be worth something.</summary>
+    public decimal RandomCoinMultiSet(bool bHigh) => Bar.GetCurrentBet() * (decimal)(bHigh
+        ? GameTool.GetNumberByWeight(g011gm.vecFakeCoinMulti_High, g011gm.vecFakeCoinWeight_High, 0)
+        : GameTool.GetNumberByWeight(g011gm.vecFakeCoinMulti, g011gm.vecFakeCoinWeight, 0));
+
+    public void ReelStopOverCB(int cell) => g011gm.footMarkMgr.ShowFootMark(cell);
+
+    protected override int FocusBegins(int reel)
+    {
+        _suspense.Begin(reel);
+        return reel + 1 < Reels.Count ? reel + 1 : -1;
+    }
+
+    /// <summary>Columns that the player stops land with one sound.</summary>
+    protected override void ReelWaitStopCB(int reel)
+    {
+        if (HasCoin(reel) || Cells.FaceOf(reel).m_iReelFaceSymbol == Scatter)
+        {
+            g011gm.winSymbolAniSystem.Land(reel);
+        }
+
+        int column = reel / CellColumns.Rows;
+        if (reel % CellColumns.Rows < CellColumns.Rows - 1)
+        {
+            return;
+        }
+
+        _suspense.End(column);
+        if (!bStopClicked)
+        {
+            PlayLanding(column, column, true);
+        }
+        else if (column == CellColumns.Columns - 1)
+        {
+            PlayLanding(Cells.iStopFinishReel, column, g011gm.iScatterSoundCount >= DiceForMap);
+        }
+    }
+
+    protected override IEnumerator<Wait> WaitShowResult()
+    {
+        yield return Wait.While(() => g011gm.levelup.bNeedShowLevelUp);
+        g011gm.footMarkMgr.MoveFootMarks();
+        yield return Wait.For(base.WaitShowResult());
+    }
+
+    private bool HasCoin(int cell) => CoinFaces.CheckIdIsCoin(Cells.FaceOf(cell).m_iReelFaceSymbol);
+
+    private void PlayLanding(int first, int last, bool diceCount)
+    {
+        var columns = Enumerable.Range(first, last - first + 1);
+        if (diceCount && columns.Any(column => g011gm.listScatterSound[column]))
+        {
+            Sounds.Play(Sound.G011_SE_ScatterStop);
+        }
+        else if (columns.SelectMany(CellColumns.Of).Any(HasCoin))
+        {
+            Sounds.Play(Sound.G011_SE_FeatureC2);
+        }
+        else
+        {
+            Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+        }
+    }
+}

@@ -1,0 +1,140 @@
+using Music = Kavora.Games.G011.G011_SoundSystem.Music;
+using Sound = Kavora.Games.G011.G011_SoundSystem.Sound;
+
+namespace Kavora.Games.G011;
+
+/// <summary>After the last round each coin adds its worth to the counter. A paw coin has the respin played again.</summary>
+public sealed partial class G011_Voltaris
+{
+    private const int Grand = 3;
+    private const float FlyTime = .3f;
+    private const float GrandRolls = 3;
+
+    private readonly HashSet<int> _jackpotsWon = [];
+
+    /// <summary>What the board before this one has won.</summary>
+    private decimal _banked;
+
+    private decimal Counted => naniVoltarisWin.m_decEndNum;
+
+    private IEnumerator<Wait> WaitShowWin()
+    {
+        _sign.Node.Active = true;
+        _sign.ShowCompleted();
+        Sounds.Play(Sound.G011_SE_EndGame);
+        yield return Seconds(1.5f);
+        if (Info.IsJpGrand)
+        {
+            goGrandEft.Active = true;
+            Sounds.Play(Sound.G011_SE_Goal);
+            yield return Seconds(.5f);
+        }
+
+        ShowCounter(0);
+        decimal before = Data.decTotalWinNum + _banked;
+        if (Info.IsJpGrand)
+        {
+            _winName.Text = "GRAND";
+            naniVoltarisWin.SetNumber(0, WinJackpot(Grand), GrandRolls, true, null, false);
+            yield return Seconds(GrandRolls + 1);
+        }
+
+        foreach (int cell in CellColumns.All.Where(cell => listCoinAni[cell] is { goCoin.Active: true, iCoinId: not CoinFaces.PawCoin }))
+        {
+            yield return Wait.For(Add(cell, before));
+        }
+
+        if (Info.IsRerivevAgain)
+        {
+            yield return Wait.For(PlayAgain());
+        }
+    }
+
+    /// <summary>A coin's worth flies to the counter, and the coin turns pale.</summary>
+    private IEnumerator<Wait> Add(int cell, decimal before)
+    {
+        var coin = listCoinAni[cell];
+        coin.HideCoin();
+        Cells.ShowFaces(cell, true);
+        Cells.FaceOf(cell).m_spSymbol.Color = Pale;
+        (_trail.WorldPosition, _trail.Active) = (coin.Node.WorldPosition, true);
+        World.Tweens.MoveWorld(_trail, naniVoltarisWin.Node.WorldPosition, FlyTime).Eased(Ease.Linear);
+        Sounds.Play(Sound.G011_SE_StatisticA);
+        yield return Seconds(FlyTime);
+
+        int jackpot = CoinFaces.Kinds.JackpotOf(coin.iCoinId);
+        decimal sum = Counted + (jackpot < 0 ? coin.decCoinNum : WinJackpot(jackpot));
+        _trail.Active = false;
+        _winName.Text = CoinFaces.Kinds.NameOn(coin.iCoinId) ?? Wording.Of("slot_you_win");
+        naniVoltarisWin.SetNumberImmediately(sum, false);
+        Bar.SetWinImmediately(before + sum);
+        _added.Play();
+        Sounds.Play(Sound.G011_SE_StatisticB);
+        yield return Seconds(1);
+    }
+
+    private decimal WinJackpot(int jackpot)
+    {
+        _jackpotsWon.Add(jackpot);
+        return ServerNumber.Decimal(g011gm.gameData.vecVoltarisRandJp[jackpot]);
+    }
+
+    private IEnumerator<Wait> PlayAgain()
+    {
+        _banked = ServerNumber.Decimal(Info.RerivevCollectCoins);
+        var music = Sounds.Entry(Music.G011_BGM_Voltaris);
+        Sounds.FadeOut(music);
+        listCoinAni.Find(coin => coin.goCoin.Active)?.Pop();
+        yield return Seconds(1);
+        yield return Wait.For(g011gm.panelManager.ShowVoltarisPlayAgain(() =>
+        {
+            SetBoard(null);
+            HideCounter();
+            SetRemainingTimes(FirstRounds);
+        }));
+        Sounds.FadeIn(music);
+    }
+
+    private IEnumerator<Wait> ShowCollect()
+    {
+        Sounds.Stop(Music.G011_BGM_Voltaris);
+        return g011gm.panelManager.ShowVoltarisCollect();
+    }
+
+    private IEnumerator<Wait> WaitVoltarisFinish()
+    {
+        yield return Cover();
+        g011gm.gameJpManager!.Enabled = true;
+        foreach (int jackpot in _jackpotsWon)
+        {
+            g011gm.gameJpManager.SetJpNumByType(jackpot);
+        }
+
+        listCoinAni.ForEach(coin => coin.HideCoin());
+        HideCounter();
+        Bar.m_goBetPanel.Active = true;
+        g011gm.green.ShowBase();
+        Game.SetBarBtnCB();
+        Game.SetReelCB();
+        Game.SetReelFace();
+        yield return Seconds(1);
+        Game.ShowTotalWin();
+    }
+
+    /// <summary>It takes the fox's place.</summary>
+    private void ShowCounter(decimal amount)
+    {
+        _sign.Node.Active = false;
+        _winName.Text = Wording.Of("slot_you_win");
+        (goWinGroup.Active, goWinGroup.Alpha) = (true, 0);
+        naniVoltarisWin.SetNumberImmediately(amount, false);
+        World.Tweens.Fade(goWinGroup, 1, .5f);
+        World.Tweens.Fade(g011gm.green.Fox, 0, .5f);
+    }
+
+    private void HideCounter()
+    {
+        goWinGroup.Active = goGrandEft.Active = false;
+        World.Tweens.Fade(g011gm.green.Fox, 1, .5f);
+    }
+}

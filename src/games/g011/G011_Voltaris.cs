@@ -1,0 +1,183 @@
+using Music = Kavora.Games.G011.G011_SoundSystem.Music;
+using Sound = Kavora.Games.G011.G011_SoundSystem.Sound;
+
+namespace Kavora.Games.G011;
+
+/// <summary>The respin: coins stay on their cells, all other cells turn again.</summary>
+public sealed partial class G011_Voltaris : SpinCycle
+{
+    private const int FirstRounds = 3;
+
+    private static readonly Color Pale = Color.Hex(0x6E6488);
+
+    public readonly List<G011_VoltarisCoin> listCoinAni;
+    public G011_GameManager g011gm;
+    public NumberAnimation_UGUI naniVoltarisWin;
+    public Node goWinGroup;
+    public Node goGrandEft;
+    public bool bVoltarisFinished;
+    public int iCurrentRemainingTimes;
+
+    private readonly SpecialSteps _steps;
+
+    protected override GameHub Hub => g011gm;
+
+    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
+
+    private static G011_SlotMainGame Game => G011_SlotMainGame.Instance;
+
+    private Gs.G011ExtraInfo Info => g011gm.gameData.extraInfo;
+
+    private CellColumns Cells => g011gm.Columns;
+
+    private G011_SoundSystem Sounds => g011gm.soundSystem;
+
+    public void SetSpecialCB() => Game.slotStateBase.SetSpecialCB(_steps);
+
+    public void SetResponseResult(Gs.APISpinResponse result) => Cells.Land(result.CurrReelScreenTable);
+
+    public void VoltarisRecover()
+    {
+        bool hasSpun = Data.currentGameType == Kind && !Info.IsRerivevAgain;
+        Recover(Info.IsRerivevAgain ? null : Data.currentScreenTable);
+        SetRemainingTimes(hasSpun ? Info.VoltarisRemainRound : FirstRounds);
+        Now = Step.WaitStart;
+    }
+
+    /// <summary>The coins were counted; their win waits to be collected.</summary>
+    public void VoltarisCollectRecover()
+    {
+        Recover(Data.currentScreenTable);
+        ShowCounter(Data.decCollectGameWin);
+        bVoltarisFinished = true;
+    }
+
+    public override void BtnCB_SpinStop()
+    {
+        g011gm.PressSound();
+        base.BtnCB_SpinStop();
+    }
+
+    public void ReelStopOverCB(int iReelNum)
+    {
+        if (!listCoinAni[iReelNum].goCoin.Active && Lock(iReelNum, false))
+        {
+            Sounds.Play(Sound.G011_SE_FeatureC2);
+        }
+    }
+
+    /// <summary>Only coins are bright.</summary>
+    public void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbolInfo, int iFaceNum)
+    {
+        Game.ReelFaceExtraInfoCheck(face, symbolInfo, iFaceNum);
+        face.m_spSymbol.Color = CoinFaces.CheckIdIsCoin(symbolInfo.Id) ? Color.White : Pale;
+    }
+
+    protected override IStopTiming MakeLanding() =>
+        new GridStopTiming(g011gm.reelMgr) { HasResult = () => g011gm.gameNetwork.bReceiveSpinResponse, CanStop = OfferStop };
+
+    protected override void SpinTaken()
+    {
+        g011gm.PressSound();
+        SetRemainingTimes(iCurrentRemainingTimes - 1);
+    }
+
+    protected override IEnumerator<Wait> ShowResult()
+    {
+        bool goesOn = Data.nextGameType == Kind && !Info.IsRerivevAgain;
+        SetRemainingTimes(goesOn ? Info.VoltarisRemainRound : 0);
+        if (iCurrentRemainingTimes == FirstRounds)
+        {
+            _refill.Play();
+            Sounds.Play(Sound.G011_SE_RespinAddGames);
+        }
+
+        yield return Seconds(1);
+        if (!goesOn)
+        {
+            yield return Wait.For(WaitShowWin());
+        }
+    }
+
+    protected override void Finish() => bVoltarisFinished = true;
+
+    private IEnumerator<Wait> WaitStartTrans()
+    {
+        bVoltarisFinished = false;
+        yield return Wait.For(g011gm.panelManager.ShowVoltarisStart());
+        yield return Cover();
+        PutUp(Data.currentScreenTable);
+        SetRemainingTimes(FirstRounds);
+        if (Info.IsRerivevFromHouse)
+        {
+            Bar.InitWin();
+        }
+
+        yield return Seconds(1);
+        Sounds.Keep(Music.G011_BGM_Voltaris);
+        Now = Step.WaitStart;
+    }
+
+    private void Recover(Gs.ReelScreenTable? board)
+    {
+        SetSpecialCB();
+        PutUp(board);
+        Sounds.Keep(Music.G011_BGM_Voltaris);
+        if (Data.decTotalWinNum + _banked is > 0 and var won)
+        {
+            Bar.SetWinImmediately(won);
+        }
+    }
+
+    private void PutUp(Gs.ReelScreenTable? board)
+    {
+        _jackpotsWon.Clear();
+        _banked = ServerNumber.Decimal(Info.RerivevCollectCoins);
+        g011gm.FreezeJackpots();
+        g011gm.green.ShowRespin();
+        Bar.m_goBetPanel.Active = !Info.IsRerivevFromHouse;
+        SetBottomBarBtnCB();
+        Cells.TakeTapes(Data.nextReelTapeTable, 1);
+        Cells.Listen(null, ReelStopOverCB, ReelFaceExtraInfoCheck);
+        SetBoard(board);
+    }
+
+    /// <summary>A respin that a house has opened, or that is played again, has no board to begin with.</summary>
+    private void SetBoard(Gs.ReelScreenTable? board)
+    {
+        Cells.Show(board);
+        foreach (int cell in CellColumns.All)
+        {
+            listCoinAni[cell].HideCoin();
+            Lock(cell, true);
+        }
+    }
+
+    private bool Lock(int cell, bool liesStill)
+    {
+        var face = Cells.FaceOf(cell);
+        if (!CoinFaces.CheckIdIsCoin(face.m_iReelFaceSymbol))
+        {
+            return false;
+        }
+
+        listCoinAni[cell].extraInfo = face.sExtraInfo;
+        listCoinAni[cell].Cover(face.m_iReelFaceSymbol, liesStill);
+        Cells.ShowFaces(cell, false);
+        return true;
+    }
+
+    private void SetRemainingTimes(int left)
+    {
+        iCurrentRemainingTimes = left;
+        _sign.Node.Active = left > 0;
+        _sign.Show(left);
+    }
+
+    private Wait Cover()
+    {
+        g011gm.green.ToRespin.Play();
+        Sounds.Play(Sound.G011_SE_VoltarisCutscene);
+        return Seconds(.5f);
+    }
+}

@@ -1,0 +1,74 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Kavora.Games.G011;
+
+/// <summary>What stands round the cells in the base game, the sky behind it, and the passages that hide a change of scene.</summary>
+public sealed class VillageGreen : Component
+{
+    private const float PassageTime = 1.5f;
+    private const float PulseTime = .2f;
+
+    private readonly SlotStage _stage;
+    private readonly Node _hint;
+    private readonly Label _hintText;
+    private int _coins;
+
+    internal VillageGreen(SlotStage stage, Func<bool> cheers)
+        : base(new Node(stage.Screen, "green").Fill())
+    {
+        _stage = stage;
+        Fox = StageKit.Mascot(Node, stage.Theme, "fox", CellColumns.Rows, cheers);
+        _hint = BarKit.Field(Node, 0, 0, 440, 38).Stands(SignWide, SignUpright);
+        _hint.Picture(stage.Theme.Own("coin-acorn"), -14, -8, 54);
+        _hint.Picture(stage.Theme.Own("coin-leaf"), 400, -8, 54);
+        _hintText = _hint.TextInside("", new TextLook(23, Face.Gold, 4), 46);
+        House = new HouseSign(Node, stage.Theme, new Place(1076, 352, 170, 200, 1.05f), new Place(520, 272, 170, 200));
+    }
+
+    internal static Place SignWide { get; } = new(420, 113, 440, 38);
+
+    internal static Place SignUpright { get; } = new(50, 448, 440, 38);
+
+    internal Node Fox { get; }
+
+    internal HouseSign House { get; }
+
+    internal OneShot ToRespin { get; private set; } = null!;
+
+    internal OneShot ToMap { get; private set; } = null!;
+
+    /// <summary>They come over the bars.</summary>
+    internal void AddPassages()
+    {
+        ToRespin = PassageKit.Passage(_stage.Screen, _stage.Theme, "sky-respin", "coin-paw", PassageTime);
+        ToMap = PassageKit.Passage(_stage.Screen, _stage.Theme, "sky-free", "fox", PassageTime);
+    }
+
+    /// <summary>Tells how many coins start the respin.</summary>
+    internal void ShowHint(int coins)
+    {
+        if (coins != _coins)
+        {
+            _coins = coins;
+            _hintText.Text = Wording.Of("g011_trigger", coins.ToString(CultureInfo.InvariantCulture));
+            World.Tweens.Kill(_hint);
+            _hint.Stretch = Vector2.One;
+            World.Tweens.Stretch(_hint, new Vector2(1.1f), PulseTime).Loops(2, true);
+        }
+    }
+
+    internal void ShowBase() => Show("sky", hasCells: true, hasHouse: true);
+
+    internal void ShowRespin() => Show("sky-respin", hasCells: true, hasHouse: false);
+
+    /// <summary>The map and the free games need all the room.</summary>
+    internal void ShowBare(string sky) => Show(sky, hasCells: false, hasHouse: false);
+
+    private void Show(string sky, bool hasCells, bool hasHouse)
+    {
+        _stage.Sky.Picture = World.Art[_stage.Theme.Own(sky)];
+        _stage.View.Node.Visible = Fox.Visible = _stage.Screen.Child("jackpots")!.Visible = _stage.Screen.Child("missions")!.Visible = hasCells;
+        _hint.Active = House.Node.Active = hasHouse;
+    }
+}

@@ -1,0 +1,54 @@
+namespace Kavora.Games.G016;
+
+/// <summary>The hub of the machine.</summary>
+public sealed class G016_GameManager(Node node) : RoundHub(node)
+{
+    /// <summary>What coins on the turning reels seem to carry, in bets. Entries that stand there more often are drawn more often.</summary>
+    public readonly List<decimal> vecFakeCoinMulti =
+    [
+        .5m, .5m, .5m, .5m, .5m, 1, 1, 1, 1, 1, 1, 2, 3, 4, 5, 5, 5, 6, 7, 8, 9, 10, 10, 10, 15, 20, 20, 20, 25, 50, 75, 100,
+    ];
+
+    [Scene] public G016_GameData gameData = null!;
+    [Scene] public G016_Network gameNetwork = null!;
+    [Scene] public FastReel fastReel = null!;
+    [Scene] public G016_WinSymbolSystem winSymbolAniSystem = null!;
+    [Scene] public G016_SoundSystem soundSys = null!;
+    [Scene] public G016_CoinCollectBar coinCollectBar = null!;
+    [Scene] public G016_PanelManager panelManager = null!;
+    [Scene] public G016_MapManager mapManager = null!;
+    [Scene] public G016_MapCoinCollect mapCoinCollect = null!;
+    [Scene] public G016_PickGameManager pickGameManager = null!;
+    [Scene] public G016_PickGame pickGame = null!;
+
+    private readonly AmountTexts _texts = new(GameTool.ShortCoins);
+
+    public static G016_GameManager Instance => Only<G016_GameManager>.Instance;
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+
+    public override Gs.Progress Progress => gameData.extraInfo.ProgressCoins;
+
+    /// <summary>The server is back at the start while the last point is still shown.</summary>
+    public override int MapStep => mapManager.ShownStep ?? gameData.extraInfo.MapInfo.MapStep;
+
+    public override FadingSounds Sounds => soundSys;
+
+    public override BetLockedMeter Meter => coinCollectBar;
+
+    public override StepMap Map => mapManager;
+
+    public override void Init()
+    {
+        slotGameData = gameData;
+        winSymbolSystemBase = winSymbolAniSystem;
+        gameNetworkBase = gameNetwork;
+        base.Init();
+    }
+
+    /// <summary>What stands on a coin. Those that only pass seem to carry something.</summary>
+    public string CheckCoinNumShow(Gs.ReelSymbol coin) => _texts.Of(
+        SymbolInfo.Read(coin.ExtraInfo).BonusCoins is > 0 and var coins ? coins : barBottomGame.GetCurrentBet() * World.Random.Pick(vecFakeCoinMulti));
+
+    protected override void OnCreated() => Only<G016_GameManager>.Enter(this);
+}

@@ -1,0 +1,52 @@
+namespace Kavora.Games.G016;
+
+/// <summary>Gives the six reels what a reply says, chooses the one that is held in suspense, and reports broken coins.</summary>
+public sealed class G016_Network(Node node) : RoundNetwork(node)
+{
+    private const int CoinsForSuspense = 3;
+    private const int CoinsBeforeFastReel = 4;
+    private const int BetsForSuspense = 20;
+
+    /// <summary>One more coin on the sixth reel would win the free games.</summary>
+    public bool bMoreThanFourCoin;
+
+    /// <summary>Sends the numbers of picks, counted from 1. They follow one another, so the last one tells them all.</summary>
+    public static Action<int[]> SendSpinRequestForPickGameTs { get; set; } = picks =>
+    {
+        SlotTransport.NextInput = request => request.G016Input = new Gs.G016PickInput { PickedRound = picks[^1] };
+        var hub = G016_GameManager.Instance;
+        hub.gameNetwork.SendSpinRequest(hub.barBottomGame.m_iBetRangeUse);
+    };
+
+    protected override G016_GameManager Hub => G016_GameManager.Instance;
+
+    protected override RoundMainGame Game => G016_SlotMainGame.Instance;
+
+    public void SendSpinRequestForPickGame(int[] rListIndex) => SendSpinRequestForPickGameTs(rListIndex);
+
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.extraInfo = response.G016ExtraInfo;
+
+    public override void SetSpinResponse(Gs.APISpinResponse response)
+    {
+        base.SetSpinResponse(response);
+        if (response.CurrReelScreenTable is { Screens.Count: > 0 } screens)
+        {
+            Hub.fastReel.TakeResult(response.CurrGame == Gs.EnumGameType.GameFree);
+            ChooseFocus(screens);
+        }
+    }
+
+    protected override void GiveResults(Gs.APISpinResponse response) => Hub.reelMgr.SetResults(response.CurrReelScreenTable);
+
+    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.extraInfo = response.G016ExtraInfo;
+
+    private void ChooseFocus(Gs.ReelScreenTable screens)
+    {
+        const int Rows = G016_SlotMainGame.VisibleRows;
+        var data = Hub.gameData;
+        bMoreThanFourCoin = screens.Screens.Sum(screen => screen.Symbols.Skip(2).Take(Rows).Count(symbol => symbol.Id == G016_SlotMainGame.Coin)) >= CoinsBeforeFastReel;
+        bool isWorthIt = Hub.fastReel.HasJackpot || data.GetFastJP_Multiple() > 1 && data.decTotalWinNum >= BetsForSuspense * data.decCurrentBetCoins;
+        int focus = screens.FocusAfter(G016_SlotMainGame.Coin, CoinsForSuspense, Rows);
+        Hub.reelMgr.m_iFocusReel = focus < 0 && isWorthIt ? G016_SlotMainGame.MainReels : focus;
+    }
+}

@@ -1,0 +1,101 @@
+using Sound = Kavora.Games.G016.G016_SoundSystem.Sound;
+
+namespace Kavora.Games.G016;
+
+/// <summary>What the landed reels mean: the prize of the sixth reel, cats that break, coins for the meter.</summary>
+public sealed partial class G016_SlotMainGame
+{
+    private const int CoinsForFreeGames = 5;
+    private const float CoinsWait = .3f;
+
+    private bool IsJackpotOpen => Data.collectGameType == Gs.EnumCollectGameType.CollectG016Fastjp;
+
+    protected override IEnumerator<Wait> WaitShowResult()
+    {
+        yield return Wait.While(() => Hub.levelup.bNeedShowLevelUp);
+        yield return Wait.For(IsJackpotOpen ? CollectJackpot() : ShowFastPrize());
+        if (Hub.bInFreeGame)
+        {
+            yield return Wait.For(BreakCats());
+        }
+        else if (Hub.coinCollectBar.GetQueueCount() > 0)
+        {
+            yield return Seconds(CoinsWait);
+            yield return Wait.For(FillMeter());
+        }
+
+        yield return Wait.For(base.WaitShowResult());
+    }
+
+    /// <summary>A multiplier flashes only when there is something to multiply.</summary>
+    private IEnumerator<Wait> ShowFastPrize()
+    {
+        bool hasWon = Data.decWinNum > 0 || Find(symbol => symbol == Cat).Count > 0 || Find(symbol => symbol == Coin).Count >= CoinsForFreeGames;
+        if (Data.GetFastJP_Multiple() > 1 && hasWon)
+        {
+            Fast.Lights.Flash(true);
+            Sounds.Play(Sound.G016_SE_FGIntroMultiplying);
+            yield return Seconds(1);
+        }
+        else if (Fast.HasSymbol)
+        {
+            Fast.Lights.Flash(true);
+            if (Hub.bInFreeGame)
+            {
+                Sounds.Play(Sound.G016_SE_S1Stop);
+                yield return Seconds(.8f);
+                Fast.Lights.Flash(false);
+            }
+        }
+    }
+
+    /// <summary>The jackpot is collected before anything else of the spin is shown, and goes straight to the player's coins.</summary>
+    private IEnumerator<Wait> CollectJackpot()
+    {
+        decimal win = Data.decCollectGameWin;
+        Fast.Lights.Flash(true);
+        yield return Seconds(1);
+        yield return Wait.For(Hub.panelManager.ShowFastJackpotCollect(win, Fast.iFastJpResult));
+        Hub.barTopGame.AddUserMoneyAnimation(win, 1);
+        Hub.gameJpManager!.SetJpNumByType(Fast.iFastJpResult - 1);
+        yield return Seconds(.5f);
+    }
+
+    /// <summary>One after another, the cat of the sixth reel last; then a multiplier comes over all of them.</summary>
+    private IEnumerator<Wait> BreakCats()
+    {
+        var cats = Wins.CellsWith(Cat);
+        if (cats.Count > 0)
+        {
+            yield return Seconds(CoinsWait);
+        }
+
+        foreach (var (face, place) in cats)
+        {
+            Sounds.Play(Sound.G016_SE_S1Break);
+            yield return Wait.For(Wins.BreakCat(face, place));
+            Data.decWinNum += SymbolInfo.Read(face.sExtraInfo).BonusCoins;
+        }
+
+        if (Data.GetFastJP_Multiple() is > 1 and var times && cats.Count > 0)
+        {
+            Sounds.Entry(Sound.G016_SE_Multiplying).PlayWithDelay(G016_NekoAni.BeforeBonus);
+            cats.ForEach(cat => Wins.vecCatAni[cat.Place].ShowBonusNekoAni(times));
+            yield return Seconds(.5f);
+        }
+    }
+
+    /// <summary>Coins fly to the meter and move it when they arrive; without any it moves at once.</summary>
+    private IEnumerator<Wait> FillMeter()
+    {
+        if (Wins.ShowFreeCoinCollectAni())
+        {
+            Sounds.Play(Sound.G016_SE_C1Flying);
+            yield return Seconds(CoinsWait);
+        }
+        else
+        {
+            Hub.coinCollectBar.TakeCoins();
+        }
+    }
+}

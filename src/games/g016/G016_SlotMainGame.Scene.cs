@@ -1,0 +1,46 @@
+namespace Kavora.Games.G016;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G016_SlotMainGame
+{
+    public G016_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g016", MainReels, Rows, jackpotReel: true);
+        var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        var logic = new Node(screen, "logic");
+        var hub = g016_GameManager = new G016_GameManager(logic);
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.gameData = new G016_GameData(logic);
+        hub.gameNetwork = new G016_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.soundSys = new G016_SoundSystem(new Node(screen, "sounds"));
+        hub.reelMgr = ReelBuilder.TextReels(view with { JackpotReel = null });
+        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
+        hub.fastReel = new FastReel(view, theme, hub);
+        hub.winSymbolAniSystem = new G016_WinSymbolSystem(logic, view, theme, hub);
+
+        hub.coinCollectBar = new G016_CoinCollectBar(StageKit.Meter(screen, theme, "treasury", Rows), theme, hub);
+        _ = new FlashJpTopSymAni(screen);
+        StageKit.Mascot(screen, theme, "clay-cat", Rows, () => hub.winSymbolAniSystem.Enabled);
+        StageKit.Chest(screen, theme, Rows);
+        hub.mapManager = new G016_MapManager(screen, theme, hub);
+        _free = new G016_SlotFreeGame(stage, hub, this);
+        hub.pickGame = new G016_PickGame(screen, theme, hub);
+        stage.Furnish(hub, "Machine_016");
+
+        hub.winSymbolAniSystem.AddCoins(screen, view, theme);
+        hub.mapManager.AddMap(screen);
+        hub.panelManager = new G016_PanelManager(screen, theme, hub);
+        hub.mapCoinCollect = new G016_MapCoinCollect(logic, hub, this);
+        hub.pickGameManager = new G016_PickGameManager(screen, theme, hub, this);
+        _free.AddTransition();
+        hub.gameRule = RulePages.Explain(
+            screen,
+            theme,
+            ("g016_fast", "fast-lantern"),
+            ("g016_free_games", "clay-cat"),
+            ("g016_map", "treasury"),
+            ("g016_pick", "oban"));
+    }
+}

@@ -1,0 +1,101 @@
+namespace Kavora.Games.G016;
+
+/// <summary>What happens on the cells: wins, landing coins and cats, cats that break and coins that fly off. The sixth reel's cell comes last.</summary>
+public sealed class G016_WinSymbolSystem : CoinWinSymbols<G016_CoinCollectAni>
+{
+    private const int Rows = G016_SlotMainGame.VisibleRows;
+    private const int FastCell = G016_SlotMainGame.MainReels * Rows;
+    private const float StepTime = 1.7f;
+
+    public List<G016_NekoAni> vecCatAni;
+
+    private readonly G016_GameManager _hub;
+    private readonly CellFigures _figures;
+    private readonly Picture spNekoBroken;
+    private readonly Picture _smallBroken;
+
+    public G016_WinSymbolSystem(Node node, ReelsView view, SlotTheme theme, G016_GameManager hub)
+        : base(node, view, hub, hub.soundSys.Entry(G016_SoundSystem.Sound.G016_LSE_ReadyHand))
+    {
+        _hub = hub;
+        AllTime = OneTime = StepTime;
+        _figures = new CellFigures(view);
+        (spNekoBroken, _smallBroken) = (theme.Symbol("cat-broken", view.Wide.CellHeight), theme.Symbol("cat-broken", FastReel.RowHeight));
+        var cats = view.NewLayer("cats");
+        var cells = Enumerable.Range(0, FastCell).Select(cell => view.OnCell(cats, cell / Rows, cell % Rows)).Append(hub.fastReel.Lights.Middle);
+        vecCatAni = [.. cells.Select(cell => new G016_NekoAni(new Node(cell, "cat"), view.Symbols.Pictures[G016_SlotMainGame.Cat]))];
+    }
+
+    public override void ShowWinSymbol()
+    {
+        _figures.Stop();
+        base.ShowWinSymbol();
+    }
+
+    public override void WinSymbolInit()
+    {
+        base.WinSymbolInit();
+        _figures.Stop();
+        _hub.fastReel.Lights.Flash(false);
+        vecCatAni.ForEach(cat => cat.Init());
+    }
+
+    public void ActiveFocusFrame(int rFocusReel) => Suspense.Begin(rFocusReel);
+
+    /// <summary>The visible coins or cats of all six reels.</summary>
+    public List<(Text_ReelFace Face, int Place)> CellsWith(int symbol)
+    {
+        var cells = G016_SlotMainGame.Instance.Find(shown => shown == symbol);
+        bool isOnFastReel = _hub.fastReel.HasSymbol && _hub.bInFreeGame == (symbol == G016_SlotMainGame.Cat);
+        return isOnFastReel ? [.. cells, (_hub.fastReel.PrizeFace, FastCell)] : cells;
+    }
+
+    public void Land(int reel)
+    {
+        Suspense.End(reel);
+        for (int row = 0; row < Rows; row++)
+        {
+            if (G016_SlotMainGame.Instance.FaceAt(reel, row).m_iReelFaceSymbol is G016_SlotMainGame.Coin or G016_SlotMainGame.Cat)
+            {
+                _figures.PlayOnce(reel, row, SymbolMotions.Land);
+            }
+        }
+    }
+
+    /// <summary>The coins that have won the free games dance.</summary>
+    public void ShowFreeCoinAni()
+    {
+        _hub.fastReel.Lights.Flash(_hub.fastReel.HasSymbol || _hub.gameData.GetFastJP_Multiple() > 1);
+        foreach (var (_, place) in CellsWith(G016_SlotMainGame.Coin).Where(cell => cell.Place != FastCell))
+        {
+            _figures.Play(place / Rows, place % Rows, SymbolMotions.Win);
+        }
+    }
+
+    /// <summary>Each visible coin sends one to the meter.</summary>
+    public bool ShowFreeCoinCollectAni() => SendCoins(CellsWith(G016_SlotMainGame.Coin));
+
+    public IEnumerator<Wait> BreakCat(Text_ReelFace face, int place)
+    {
+        var info = SymbolInfo.Read(face.sExtraInfo);
+        _figures.Stop();
+        face.m_spSymbol.Enabled = false;
+        vecCatAni[place].ShowNekoAni(info.BonusCoins, info.FGExtra);
+        yield return GameWait.Seconds(1);
+        ShowBroken(face, place);
+        yield return Wait.While(() => vecCatAni[place].IsOpening);
+    }
+
+    public void ShowBroken(Text_ReelFace face, int place)
+    {
+        face.m_spSymbol.Picture = place == FastCell ? _smallBroken : spNekoBroken;
+        face.m_spSymbol.Enabled = true;
+    }
+
+    internal void AddCoins(Node screen, ReelsView view, SlotTheme theme)
+    {
+        AddCoins(screen, view, _hub.coinCollectBar.Start, node => new G016_CoinCollectAni(node, theme));
+        var cell = screen.Box("fast-coin", 0, 0, 1, 1).Stands(JackpotReelLights.MiddleOf(view.Wide), JackpotReelLights.MiddleOf(view.Upright));
+        vecCoinCollectAni.Add(new G016_CoinCollectAni(new Node(cell, "flying"), theme));
+    }
+}

@@ -1,0 +1,61 @@
+using Kavora.Games.G011;
+using Kavora.Tests.Cluster;
+
+namespace Kavora.Tests.Games;
+
+[Collection("client")]
+public sealed class G011Tests
+{
+    private const int Machine = 11;
+    private const string FiveCoins = "screen=3,4,5,1/6,7,8,1/9,10,11,1/3,4,5,1/6,7,8,1 coin=0 coin=1 coin=2 coin=0 coin=0";
+    private const string NoWin = "screen=3,3,3,3/4,4,4,4/5,5,5,5/6,6,6,6/7,7,7,7";
+
+    /// <summary>Each row is one paid spin with everything that follows it.</summary>
+    [Theory]
+    [InlineData(FiveCoins + " land=15 coin=5 land=0 land=0 land=0")]
+    [InlineData("map=1 die=6 die=0 die=2 die=6 die=6 die=6 die=6 die=6 die=2 games=2")]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+
+    /// <summary>The house is bought with the second reply; the player is cut off after the reply that the row names.</summary>
+    [Theory]
+    [InlineData("house=0", 0)]
+    [InlineData("house=2 land=1 coin=0 land=0 land=0 land=0", 2)]
+    [InlineData("house=1 die=6 die=6 die=6 die=6 die=6 die=6 games=1", 8)]
+    [InlineData("village=1 games=2", 0)]
+    [InlineData("village=4 games=2", 2)]
+    public async Task What_a_house_holds_is_paid_once(string draws, int cutAfter)
+    {
+        await using var servers = new TestServers();
+        using (var run = CutRound.Enter(servers, Machine))
+        {
+            CutRound.Force(servers, $"{NoWin} paws=20000 {draws}");
+            run.Spin();
+            run.PlayToRest();
+            var houses = G011_GameManager.Instance.housePanel;
+            houses.btnHouse_Base.Invoke();
+            houses.listBonusPageCtrl[houses.iCurrentPage].listItemCtrl[0].btnBuyHouse.Invoke();
+            while (run.Replies < 2 || run.IsAtRest && houses.goCover.Active)
+            {
+                run.Frame();
+            }
+
+            if (cutAfter == 0 || !run.PlayToReply(cutAfter, 1))
+            {
+                EndsWithAllCoins(run);
+                Assert.True(houses.IsOpen);
+                return;
+            }
+        }
+
+        using var back = CutRound.Enter(servers, Machine);
+        EndsWithAllCoins(back);
+        Assert.True(G011_GameManager.Instance.housePanel.IsOpen);
+    }
+
+    private static void EndsWithAllCoins(MachineRun run)
+    {
+        run.PlayToRest();
+        Assert.Empty(run.Errors);
+        Assert.Equal((run.Coins.Stored, run.Coins.Stored), (run.Coins.Shown, run.Coins.Known));
+    }
+}
