@@ -20,6 +20,8 @@ using Kavora.Games.G042;
 using Kavora.Games.G021;
 using Kavora.Games.G025;
 using Kavora.Games.G026;
+using Kavora.Games.G027;
+using Kavora.Games.G030;
 using Kavora.Games.G023;
 using Kavora.Games.G033;
 using Kavora.Games.G030;
@@ -54,6 +56,8 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G021", node => new G021_SlotMainGame(node));
         MachineScenes.Register(world, "G025", node => new G025_SlotMainGame(node));
         MachineScenes.Register(world, "G026", node => new G026_SlotMainGame(node));
+        MachineScenes.Register(world, "G027", node => new G027_SlotMainGame(node));
+        MachineScenes.Register(world, "G030", node => new G030_SlotMainGame(node));
         MachineScenes.Register(world, "G023", node => new G023_SlotMainGame(node));
         MachineScenes.Register(world, "G033", node => new G033_SlotMainGame(node));
         MachineScenes.Register(world, "G030", node => new G030_SlotMainGame(node));

@@ -29,6 +29,8 @@ internal static class MachineHall
             new G021.G021Rules(tables.Read<G021.G021Table>("g021/machine")),
             new G025.G025Rules(tables.Read<G025.G025Table>("g025/machine")),
             new G026.G026Rules(tables.Read<G026.G026Table>("g026/machine")),
+            new G027.G027Rules(tables.Read<G027.G027Table>("g027/machine")),
+            new G030.G030Rules(tables.Read<G030.G030Table>("g030/machine")),
             new G023.G023Rules(tables.Read<G023.G023Table>("g023/machine")),
             new G033.G033Rules(tables.Read<G033.G033Table>("g033/machine")),
             new G030.G030Rules(tables.Read<G030.G030Table>("g030/machine")),
