@@ -10,11 +10,15 @@ using Kavora.Games.G010;
 using Kavora.Games.G009;
 using Kavora.Games.G011;
 using Kavora.Games.G012;
-using Kavora.Games.G016;
-using Kavora.Games.G015;
 using Kavora.Games.G013;
 using Kavora.Games.G017;
+using Kavora.Games.G015;
+using Kavora.Games.G016;
 using Kavora.Games.G018;
+using Kavora.Games.G021;
+using Kavora.Games.G022;
+using Kavora.Games.G024;
+using Kavora.Games.G038;
 using Kavora.Games.G020;
 using Kavora.Games.G042;
 using Kavora.Games.G021;
@@ -26,6 +30,7 @@ using Kavora.Games.G023;
 using Kavora.Games.G033;
 using Kavora.Games.G030;
 using Kavora.Games.G039;
+using Kavora.Games.G042;
 
 namespace Kavora.Games;
 
@@ -46,11 +51,15 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G009", node => new G009_SlotMainGame(node));
         MachineScenes.Register(world, "G011", node => new G011_SlotMainGame(node));
         MachineScenes.Register(world, "G012", node => new G012_SlotMainGame(node));
-        MachineScenes.Register(world, "G016", node => new G016_SlotMainGame(node));
-        MachineScenes.Register(world, "G015", node => new G015_SlotMainGame(node));
         MachineScenes.Register(world, "G013", node => new G013_SlotMainGame(node));
         MachineScenes.Register(world, "G017", node => new G017_SlotMainGame(node));
+        MachineScenes.Register(world, "G015", node => new G015_SlotMainGame(node));
+        MachineScenes.Register(world, "G016", node => new G016_SlotMainGame(node));
         MachineScenes.Register(world, "G018", node => new G018_SlotMainGame(node));
+        MachineScenes.Register(world, "G021", node => new G021_SlotMainGame(node));
+        MachineScenes.Register(world, "G022", node => new G022_SlotMainGame(node));
+        MachineScenes.Register(world, "G024", node => new G024_SlotMainGame(node));
+        MachineScenes.Register(world, "G038", node => new G038_SlotMainGame(node));
         MachineScenes.Register(world, "G020", node => new G020_SlotMainGame(node));
         MachineScenes.Register(world, "G042", node => new G042_SlotMainGame(node));
         MachineScenes.Register(world, "G021", node => new G021_SlotMainGame(node));
@@ -62,5 +71,6 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G033", node => new G033_SlotMainGame(node));
         MachineScenes.Register(world, "G030", node => new G030_SlotMainGame(node));
         MachineScenes.Register(world, "G039", node => new G039_SlotMainGame(node));
+        MachineScenes.Register(world, "G042", node => new G042_SlotMainGame(node));
     }
 }

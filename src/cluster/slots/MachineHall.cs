@@ -19,11 +19,15 @@ internal static class MachineHall
             new G009.G009Rules(tables.Read<G009.G009Table>("g009/machine")),
             new G011.G011Rules(tables.Read<G011.G011Table>("g011/machine")),
             new G012.G012Rules(tables.Read<G012.G012Table>("g012/machine")),
-            new G016.G016Rules(tables.Read<G016.G016Table>("g016/machine")),
-            new G015.G015Rules(tables.Read<G015.G015Table>("g015/machine")),
             new G013.G013Rules(tables.Read<G013.G013Table>("g013/machine")),
             new G017.G017Rules(tables.Read<G017.G017Table>("g017/machine")),
+            new G015.G015Rules(tables.Read<G015.G015Table>("g015/machine")),
+            new G016.G016Rules(tables.Read<G016.G016Table>("g016/machine")),
             new G018.G018Rules(tables.Read<G018.G018Table>("g018/machine")),
+            new G021.G021Rules(tables.Read<G021.G021Table>("g021/machine")),
+            new G022.G022Rules(tables.Read<G022.G022Table>("g022/machine")),
+            new G024.G024Rules(tables.Read<G024.G024Table>("g024/machine")),
+            new G038.G038Rules(tables.Read<G038.G038Table>("g038/machine")),
             new G020.G020Rules(tables.Read<G020.G020Table>("g020/machine")),
             new G042.G042Rules(tables.Read<G042.G042Table>("g042/machine")),
             new G021.G021Rules(tables.Read<G021.G021Table>("g021/machine")),
@@ -35,6 +39,7 @@ internal static class MachineHall
             new G033.G033Rules(tables.Read<G033.G033Table>("g033/machine")),
             new G030.G030Rules(tables.Read<G030.G030Table>("g030/machine")),
             new G039.G039Rules(tables.Read<G039.G039Table>("g039/machine")),
+            new G042.G042Rules(tables.Read<G042.G042Table>("g042/machine")),
         };
         var rows = tables.Read<List<MachineRow>>("machines");
         if (testMode)

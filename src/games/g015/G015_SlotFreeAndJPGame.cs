@@ -82,6 +82,6 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     private void AddScarab()
     {
         g015gm.soundSystem.Play(Sound.G015_SE_UltraBounsAddScarab);
-        _scarabs.Drop(Game.wins.PlaceOf((World.Random.Range(1, Game.wins.Reels.Count), World.Random.Range(0, Game.wins.Rows))), ScarabStays);
+        _scarabs.Drop(Game.wins.AnyPlace(), ScarabStays);
     }
 }

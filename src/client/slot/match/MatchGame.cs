@@ -44,6 +44,9 @@ public abstract class MatchGame : MatchFeature
 
     protected abstract IReadOnlyList<string> Prizes { get; }
 
+    /// <summary>Whether picks are taken without a request that opens the board.</summary>
+    protected abstract bool IsOpen { get; }
+
     /// <summary>Nothing is sent before so many picks are made.</summary>
     protected virtual int FirstRequestAt => 1;
 
@@ -77,8 +80,8 @@ public abstract class MatchGame : MatchFeature
     /// <summary>What happens beside the reels before the board comes.</summary>
     protected abstract IEnumerator<Wait> Announce();
 
-    /// <summary>Sends the request that opens the board, unless it is open; tells whether one went out.</summary>
-    protected abstract bool Open();
+    /// <summary>Sends the request that opens the board.</summary>
+    protected virtual void Open() => Link.SendStep();
 
     /// <param name="picks">All places so far, from 0.</param>
     /// <param name="known">How many of them the server knows.</param>
@@ -117,8 +120,9 @@ public abstract class MatchGame : MatchFeature
 
     private IEnumerator<Wait> AskForCards()
     {
-        if (Data.nextGameType == Kind && Open())
+        if (!IsOpen)
         {
+            Open();
             yield return Reply;
         }
     }
