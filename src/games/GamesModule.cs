@@ -11,6 +11,7 @@ using Kavora.Games.G011;
 using Kavora.Games.G012;
 using Kavora.Games.G016;
 using Kavora.Games.G013;
+using Kavora.Games.G014;
 using Kavora.Games.G042;
 using Kavora.Games.G021;
 
@@ -34,6 +35,7 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G012", node => new G012_SlotMainGame(node));
         MachineScenes.Register(world, "G016", node => new G016_SlotMainGame(node));
         MachineScenes.Register(world, "G013", node => new G013_SlotMainGame(node));
+        MachineScenes.Register(world, "G014", node => new G014_SlotMainGame(node));
         MachineScenes.Register(world, "G042", node => new G042_SlotMainGame(node));
         MachineScenes.Register(world, "G021", node => new G021_SlotMainGame(node));
     }

@@ -20,6 +20,7 @@ internal static class MachineHall
             new G012.G012Rules(tables.Read<G012.G012Table>("g012/machine")),
             new G016.G016Rules(tables.Read<G016.G016Table>("g016/machine")),
             new G013.G013Rules(tables.Read<G013.G013Table>("g013/machine")),
+            new G014.G014Rules(tables.Read<G014.G014Table>("g014/machine")),
             new G042.G042Rules(tables.Read<G042.G042Table>("g042/machine")),
             new G021.G021Rules(tables.Read<G021.G021Table>("g021/machine")),
         };

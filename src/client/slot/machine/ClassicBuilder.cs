@@ -17,11 +17,13 @@ public static class ClassicBuilder
     /// <param name="screen">Stands over the machine's own reels and below its bars.</param>
     /// <param name="theme">The machine's pictures.</param>
     /// <param name="lines">Three symbols for each line of the pay table.</param>
-    public static ClassicSlots Classic(Node screen, SlotTheme theme, IReadOnlyList<int[]> lines)
+    /// <param name="symbols">Pictures by id, where they are not among the machine's symbols.</param>
+    public static ClassicSlots Classic(Node screen, SlotTheme theme, IReadOnlyList<int[]> lines, Picture[]? symbols = null)
     {
         var group = new Node(screen, "classic").Fill();
         SceneryKit.Scenery(group, theme, Rows).Picture = theme.World.Art[theme.Own("sky-free")];
         var view = ReelKit.Reels(group, theme, Reels, Rows, Faces);
+        view = view with { Symbols = view.Symbols with { Pictures = symbols ?? view.Symbols.Pictures } };
         view.Node.OnForm(upright => view.Node.Position = new(upright ? 0 : -ToTheSide, 0));
         var manager = ReelBuilder.PlainReels(view);
         var classic = new ClassicSlots(group)

@@ -12,6 +12,7 @@ public abstract class RoadMap(Node screen, SlotTheme theme, RoundHub hub, RoundM
     private const float BuildingSize = 190;
     private const float Dark = .5f;
     private const float WalkTime = .8f;
+    private const float Stays = 2.6f;
 
     private static readonly int[] Buildings = [2, 7, 13, LastPoint];
 
@@ -24,9 +25,6 @@ public abstract class RoadMap(Node screen, SlotTheme theme, RoundHub hub, RoundM
     protected override RoundHub Hub => hub;
 
     protected override SlotMainGame Game => game;
-
-    /// <summary>Seconds that the marker stays on a new point.</summary>
-    protected float Stays { get; init; } = 2;
 
     protected abstract AudioSourceCtrl SlideSound { get; }
 
@@ -87,7 +85,8 @@ public abstract class RoadMap(Node screen, SlotTheme theme, RoundHub hub, RoundM
     }
 
     /// <summary>The map comes, the marker walks to the new point, the map goes and the meter starts anew.</summary>
-    public IEnumerator<Wait> ShowMapPoint()
+    /// <param name="behind">Changes the scene before the map goes.</param>
+    public IEnumerator<Wait> ShowMapPoint(Action? behind = null)
     {
         int step = Math.Max(1, Hub.MapStep);
         yield return Pause(.5f);
@@ -101,7 +100,8 @@ public abstract class RoadMap(Node screen, SlotTheme theme, RoundHub hub, RoundM
         vecMapPointBase[step - 1].ShowAnimation();
         ArrivalSound.Play();
         ShowCount(step);
-        yield return Pause(.6f + Stays);
+        yield return Pause(Stays);
+        behind?.Invoke();
         HideMap(null);
         yield return Wait.While(() => emMapScrollView.Enabled);
         Close.Node.Active = graphicRaycaster.Touchable = true;
