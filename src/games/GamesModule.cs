@@ -20,6 +20,7 @@ using Kavora.Games.G022;
 using Kavora.Games.G024;
 using Kavora.Games.G038;
 using Kavora.Games.G020;
+using Kavora.Games.G014;
 using Kavora.Games.G042;
 using Kavora.Games.G021;
 using Kavora.Games.G025;
@@ -61,6 +62,7 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G024", node => new G024_SlotMainGame(node));
         MachineScenes.Register(world, "G038", node => new G038_SlotMainGame(node));
         MachineScenes.Register(world, "G020", node => new G020_SlotMainGame(node));
+        MachineScenes.Register(world, "G014", node => new G014_SlotMainGame(node));
         MachineScenes.Register(world, "G042", node => new G042_SlotMainGame(node));
         MachineScenes.Register(world, "G021", node => new G021_SlotMainGame(node));
         MachineScenes.Register(world, "G025", node => new G025_SlotMainGame(node));

@@ -29,6 +29,7 @@ internal static class MachineHall
             new G024.G024Rules(tables.Read<G024.G024Table>("g024/machine")),
             new G038.G038Rules(tables.Read<G038.G038Table>("g038/machine")),
             new G020.G020Rules(tables.Read<G020.G020Table>("g020/machine")),
+            new G014.G014Rules(tables.Read<G014.G014Table>("g014/machine")),
             new G042.G042Rules(tables.Read<G042.G042Table>("g042/machine")),
             new G021.G021Rules(tables.Read<G021.G021Table>("g021/machine")),
             new G025.G025Rules(tables.Read<G025.G025Table>("g025/machine")),

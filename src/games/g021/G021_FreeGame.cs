@@ -5,7 +5,7 @@ public sealed class G021_FreeGame(Node node, G021_GameManager hub, G021_SlotMain
 {
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameFree;
 
-    protected override G021_SoundSystem.Music Tune => G021_SoundSystem.Music.G021_BGM_FreeGames;
+    protected override AudioSourceCtrl Music => Hub.soundSystem.Entry(G021_SoundSystem.Music.G021_BGM_FreeGames);
 
     protected override AskingBoard StartDialog => Hub.panelManager.FreeGameStart;
 

@@ -89,10 +89,14 @@ public abstract class RoadMap(Node screen, SlotTheme theme, RoundHub hub, SlotMa
     }
 
     /// <summary>The map comes, the marker walks to the new point, the map goes and the meter starts anew.</summary>
-    public IEnumerator<Wait> ShowMapPoint()
+    public IEnumerator<Wait> ShowMapPoint() => ShowMapPoint(null);
+
+    /// <summary>The same, with a change of the scene before the map goes.</summary>
+    public IEnumerator<Wait> ShowMapPoint(Action? behind)
     {
         yield return Wait.For(WalkToPoint());
         yield return Pause(.6f + Stays);
+        behind?.Invoke();
         yield return Wait.For(LeavePoint());
     }
 
