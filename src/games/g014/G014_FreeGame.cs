@@ -43,11 +43,11 @@ public sealed class G014_FreeGame : OwnReelsFreeGame
 
     protected override AudioSourceCtrl Music => _hub.soundSystem.Entry(G014_SoundSystem.Music.G014_BGM_FreeGames);
 
-    protected override FeatureDialog StartDialog => _hub.panelManager.FreeGameStart;
+    protected override AskingBoard StartDialog => _hub.panelManager.FreeGameStart;
 
-    protected override FeatureDialog ExtraDialog => _hub.panelManager.FreeGameExtra;
+    protected override AskingBoard ExtraDialog => _hub.panelManager.FreeGameExtra;
 
-    protected override FeatureDialog CollectDialog => _hub.panelManager.FreeGameCollect;
+    protected override AskingBoard CollectDialog => _hub.panelManager.FreeGameCollect;
 
     public void Show(bool isSeen)
     {

@@ -5,9 +5,9 @@ public sealed class G014_GameSuper(Node node, G014_GameManager hub, G014_SlotMai
 {
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuper;
 
-    protected override FeatureDialog StartDialog => Hub.panelManager.SuperGameStart;
+    protected override AskingBoard StartDialog => Hub.panelManager.SuperGameStart;
 
-    protected override FeatureDialog CollectDialog => Hub.panelManager.SuperGameCollect;
+    protected override AskingBoard CollectDialog => Hub.panelManager.SuperGameCollect;
 
     protected override int Odds => Info.SgScatterOdds;
 

@@ -24,21 +24,21 @@ public sealed class G014_PanelManager : FeatureDialogs
         bullionexTransition = TrainPassage(screen, theme, 2.7f);
     }
 
-    public FeatureDialog FreeGameStart { get; }
+    public AskingBoard FreeGameStart { get; }
 
-    public FeatureDialog FreeGameExtra { get; }
+    public AskingBoard FreeGameExtra { get; }
 
-    public FeatureDialog FreeGameCollect { get; }
+    public AskingBoard FreeGameCollect { get; }
 
-    public FeatureDialog BullionexStart { get; }
+    public AskingBoard BullionexStart { get; }
 
-    public FeatureDialog BullionexCollect { get; }
+    public AskingBoard BullionexCollect { get; }
 
-    public FeatureDialog SuperGameStart { get; }
+    public AskingBoard SuperGameStart { get; }
 
-    public FeatureDialog SuperGameCollect { get; }
+    public AskingBoard SuperGameCollect { get; }
 
-    public FeatureDialog GrandJpWonPanel { get; }
+    public AskingBoard GrandJpWonPanel { get; }
 
     public OneShot coinTransition { get; }
 

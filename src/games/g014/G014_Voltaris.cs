@@ -5,9 +5,9 @@ public sealed class G014_Voltaris(Node node, G014_GameManager hub, G014_SlotMain
 {
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 
-    protected override FeatureDialog StartDialog => Hub.panelManager.BullionexStart;
+    protected override AskingBoard StartDialog => Hub.panelManager.BullionexStart;
 
-    protected override FeatureDialog CollectDialog => Hub.panelManager.BullionexCollect;
+    protected override AskingBoard CollectDialog => Hub.panelManager.BullionexCollect;
 
     protected override IEnumerator<Wait> Introduce()
     {

@@ -11,7 +11,7 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
 
     protected override G021_SlotMainGame Game => game;
 
-    protected override FeatureDialog ExtraDialog => hub.panelManager.FreeGameExtra;
+    protected override AskingBoard ExtraDialog => hub.panelManager.FreeGameExtra;
 
     /// <summary>The reels may land as soon as their result is here.</summary>
     protected virtual bool MayLand => true;

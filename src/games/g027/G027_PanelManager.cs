@@ -30,7 +30,7 @@ public sealed class G027_PanelManager : AskingBoards
     /// <summary>The server pays the jackpot with the whole lock-up game.</summary>
     public IEnumerator<Wait> ShowJackpotBoard(decimal win, string name)
     {
-        _hub.soundSystemCommon_Slot.Play(JackpotCalls.VoiceOf(JackpotCalls.IndexOf(name)));
+        _hub.soundSystemCommon_Slot.Play(JackpotNames.VoiceOf(JackpotNames.IndexOf(name)));
         objJackpotBoard.Caption.Text = name;
         numAniJackpotWin.SetNumber(0, win, fWinRollingTime, true, null, false);
         return Ask(objJackpotBoard, _hub.soundSystem.Entry(Sound.G027_SE_JPResult), () => numAniJackpotWin.SetNumberImmediately(win, false));

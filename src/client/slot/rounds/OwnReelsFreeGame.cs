@@ -7,7 +7,7 @@ public abstract class OwnReelsFreeGame(Node node) : StagedFeature(node)
 {
     protected abstract AudioSourceCtrl Music { get; }
 
-    protected abstract FeatureDialog ExtraDialog { get; }
+    protected abstract AskingBoard ExtraDialog { get; }
 
     protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
 
