@@ -19,6 +19,8 @@ public sealed class G005_SpriteStore : Component
     /// <summary>An ingot of the map before and after it is reached.</summary>
     public readonly List<Picture> listMapIngot;
 
+    public readonly List<Picture> listClassicWin;
+
     /// <summary>What stands on a plain coin, and on a high one.</summary>
     public readonly List<TextLook> listCoinFont = [new TextLook(20), new TextLook(20, Face.Gold)];
 
@@ -32,7 +34,7 @@ public sealed class G005_SpriteStore : Component
     public G005_SpriteStore(Node node, SlotTheme theme, SymbolSet symbols)
         : base(node)
     {
-        listSymbol = [.. symbols.Pictures];
+        listSymbol = listClassicWin = [.. symbols.Pictures];
         listSymbolSpineAni = [.. symbols.Pictures.Select(picture => (symbols.MotionsOf(picture), picture))];
         listBG = [Own("sky"), Own("sky-free"), Own("sky-free")];
         listMapIngot = [Own("map-ingot-off"), Own("map-ingot-on")];

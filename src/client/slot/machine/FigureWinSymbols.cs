@@ -6,12 +6,11 @@ namespace Kavora.Client;
 public class FigureWinSymbols : SlotWinSymbols
 {
     private readonly GameHub _hub;
-    private readonly int _rows;
 
     public FigureWinSymbols(Node node, ReelsView view, GameHub hub)
         : base(node, view)
     {
-        (slotGameManager, _hub, _rows) = (hub, hub, view.WinFrames[0].Length);
+        (slotGameManager, _hub, Rows) = (hub, hub, view.WinFrames[0].Length);
         Figures = new CellFigures(view);
         Cells = [.. from reel in Enumerable.Range(0, view.Reels.Length) from row in Enumerable.Range(0, view.WinFrames[reel].Length) select (reel, row)];
     }
@@ -20,6 +19,8 @@ public class FigureWinSymbols : SlotWinSymbols
     public IReadOnlyList<(int Reel, int Row)> Cells { get; }
 
     protected CellFigures Figures { get; }
+
+    protected int Rows { get; }
 
     public int SymbolAt(int reel, int row) => FaceAt(reel, row).m_iReelFaceSymbol;
 
@@ -80,6 +81,6 @@ public class FigureWinSymbols : SlotWinSymbols
     protected ReelFace FaceAt(int reel, int row)
     {
         var faces = _hub.MainReels.At(reel).Faces;
-        return faces[(faces.Count - _rows) / 2 + row];
+        return faces[(faces.Count - Rows) / 2 + row];
     }
 }
