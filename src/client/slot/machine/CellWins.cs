@@ -19,7 +19,7 @@ public abstract class CellWins(Node node, ReelsView view, GameHub hub) : FigureW
     }
 
     /// <summary>The symbols of a reel's result that will stand in the window.</summary>
-    public IEnumerable<Gs.ReelSymbol> Visible(Gs.ReelScreen result) => result.Symbols.Skip((result.Symbols.Count - Rows) / 2).Take(Rows);
+    public IEnumerable<Gs.ReelSymbol> Visible(Gs.ReelScreen result) => result.Symbols.Skip((result.Symbols.Count - WindowRows) / 2).Take(WindowRows);
 
     /// <summary>These symbols dance until the wins are cleared.</summary>
     public void Cheer(Func<int, bool> symbol)

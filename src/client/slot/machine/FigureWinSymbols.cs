@@ -10,7 +10,7 @@ public class FigureWinSymbols : SlotWinSymbols
     public FigureWinSymbols(Node node, ReelsView view, GameHub hub)
         : base(node, view)
     {
-        (slotGameManager, _hub, Rows) = (hub, hub, view.WinFrames[0].Length);
+        (slotGameManager, _hub, WindowRows) = (hub, hub, view.WinFrames[0].Length);
         Figures = new CellFigures(view);
         Cells = [.. from reel in Enumerable.Range(0, view.Reels.Length) from row in Enumerable.Range(0, view.WinFrames[reel].Length) select (reel, row)];
     }
@@ -20,7 +20,7 @@ public class FigureWinSymbols : SlotWinSymbols
 
     protected CellFigures Figures { get; }
 
-    protected int Rows { get; }
+    protected int WindowRows { get; }
 
     public int SymbolAt(int reel, int row) => FaceAt(reel, row).m_iReelFaceSymbol;
 
@@ -81,6 +81,6 @@ public class FigureWinSymbols : SlotWinSymbols
     protected ReelFace FaceAt(int reel, int row)
     {
         var faces = _hub.MainReels.At(reel).Faces;
-        return faces[(faces.Count - Rows) / 2 + row];
+        return faces[(faces.Count - WindowRows) / 2 + row];
     }
 }
