@@ -41,7 +41,7 @@ public sealed partial class G022_Brimlock : SpinCycle
 
     public IEnumerator<Wait> Play()
     {
-        yield return Wait.For(Hub.ChooseGame_Trans.Cross(PutUp));
+        yield return Wait.For(Hub.ChooseGame_Trans.Play(PutUp));
         yield return Wait.For(PlayOn());
     }
 
@@ -81,7 +81,7 @@ public sealed partial class G022_Brimlock : SpinCycle
         yield return Wait.For(PayOut());
         Hub.gameNetwork.SendCollectRequest();
         yield return Wait.Until(() => Hub.gameNetwork.bReceiveCollectResponse);
-        yield return Wait.For(Hub.ChooseGame_Trans.Cross(PutAway));
+        yield return Wait.For(Hub.ChooseGame_Trans.Play(PutAway));
         _game.PlayMusic();
     }
 

@@ -28,7 +28,7 @@ public sealed class G022_GameManager(Node node) : RoundHub(node)
     [Scene] public BowFlights lightCircles = null!;
 
     /// <summary>Leads into and out of free games and the respin.</summary>
-    [Scene] public Interlude ChooseGame_Trans = null!;
+    [Scene] public SceneCover ChooseGame_Trans = null!;
 
     public static G022_GameManager Instance => Only<G022_GameManager>.Instance;
 

@@ -49,7 +49,7 @@ public sealed class G022_SlotFreeGame : MatchFreeGame
             Game.DimMusic(0);
             g022gm.soundSystem.Play(Sound.G022_LSE_FreeGamesIntro);
             _start.Board.Caption.Text = Wording.Of("g022_super_start", CoinLabels.Short(EachC2_Win));
-            yield return Wait.For(_start.ShowCount(Rounds.MaxRound));
+            yield return Wait.For(_start.AskCount(Rounds.MaxRound));
         }
 
         yield return Wait.For(base.Start());
@@ -99,7 +99,7 @@ public sealed class G022_SlotFreeGame : MatchFreeGame
     public IEnumerator<Wait> ShowGrand(decimal win)
     {
         yield return Wait.For(AnnounceGrand());
-        yield return Wait.For(_grand.ShowWin(win));
+        yield return Wait.For(_grand.AskWin(win));
         g022gm.soundSystem.Stop(Sound.G022_LSE_PickJackpotResult);
     }
 

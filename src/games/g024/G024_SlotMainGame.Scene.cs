@@ -31,11 +31,11 @@ public sealed partial class G024_SlotMainGame
         var boards = new FeatureBoards(screen, theme);
         freeGame = new G024_SlotFreeGame(stage, this, boards, dragons)
         {
-            interlude = new Interlude(screen, theme.Own("sky-super"), theme.Own("dragon"), 2.7f, sounds.Entry(Sound.G024_LSE_FreeGameCutscene)),
+            interlude = SceneCover.Passage(screen, theme.Own("sky-super"), theme.Own("dragon"), 2.7f, sounds.Entry(Sound.G024_LSE_FreeGameCutscene)),
         };
         matchGame = new G024_MatchGame(board, this, boards)
         {
-            interlude = new Interlude(screen, theme.Own("sky-super"), theme.Own("coin"), 2.1f, sounds.Entry(Sound.G024_SE_JPGameCutscene)),
+            interlude = SceneCover.Passage(screen, theme.Own("sky-super"), theme.Own("coin"), 2.1f, sounds.Entry(Sound.G024_SE_JPGameCutscene)),
         };
         hub.gameRule = RulePages.Explain(
             screen,

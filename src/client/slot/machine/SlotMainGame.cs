@@ -50,6 +50,9 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
     /// <summary>No reel lands and none can be stopped before this holds.</summary>
     protected virtual bool MayLand => Link.bReceiveSpinResponse;
 
+    /// <summary>The stop button is offered in this spin.</summary>
+    protected virtual bool MayStop => true;
+
     private bool IsBigWin => Data.bigWinType != Gs.EnumBigWinType.BigwinNone;
 
     /// <summary>Asks for a player who does not spin by himself.</summary>
@@ -425,7 +428,7 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
 
     private void OfferStop()
     {
-        if (IsByHand && Bar.m_SpinBtnType != SpinBtnState.Stop)
+        if (IsByHand && MayStop && Bar.m_SpinBtnType != SpinBtnState.Stop)
         {
             Bar.SetBtnState(SpinBtnState.Stop);
         }

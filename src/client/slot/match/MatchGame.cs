@@ -13,7 +13,7 @@ public abstract class MatchGame : MatchFeature
         SlotCommonAudioSource.VO_MiniJackpot1, SlotCommonAudioSource.VO_MinorJackpot, SlotCommonAudioSource.VO_MajorJackpot, SlotCommonAudioSource.VO_GrandJackpot,
     ];
 
-    [Scene] public Interlude interlude = null!;
+    [Scene] public SceneCover interlude = null!;
     public float fWaitSendNextTime = .25f;
 
     private readonly List<int> _picks = [];
@@ -55,7 +55,7 @@ public abstract class MatchGame : MatchFeature
         yield return Wait.For(Announce());
         Game.StopMusic();
         yield return Wait.For(AskForCards());
-        yield return Wait.For(interlude.Cross(PutUp));
+        yield return Wait.For(interlude.Play(PutUp));
         yield return Wait.For(PlayOn());
     }
 
@@ -144,7 +144,7 @@ public abstract class MatchGame : MatchFeature
         int won = Cards[_shown - 1];
         yield return Wait.For(Board.ShowResult(won, [.. Cards.Skip(_shown)]));
         yield return Wait.For(OfferJackpot(won));
-        yield return Wait.For(interlude.Cross(PutAway));
+        yield return Wait.For(interlude.Play(PutAway));
         Game.PlayMusic();
     }
 

@@ -43,7 +43,7 @@ public abstract class RoadMap(Node screen, SlotTheme theme, RoundHub hub, SlotMa
     /// <param name="title">Key of its title.</param>
     /// <param name="marker">The picture that walks.</param>
     /// <param name="points">The picture of a plain point, then those of the buildings.</param>
-    public void AddMap(Node on, string title, string marker, string[] points)
+    public void AddMap(Node on, string title, string? marker, string[] points)
     {
         _pictures = points;
         _dark = new Image(new Node(on, "map-dark") { Active = false, Alpha = 0 }.Fill(), World.Art.White) { Color = new Color(0, 0, 0) };
@@ -62,7 +62,7 @@ public abstract class RoadMap(Node screen, SlotTheme theme, RoundHub hub, SlotMa
         ShowRoad(step, 1);
         if (step > 0)
         {
-            ((RoadPoint)vecMapPointBase[step - 1]).SetCurrent();
+            (vecMapPointBase[step - 1] as RoadPoint)?.SetCurrent();
         }
     }
 
@@ -89,7 +89,19 @@ public abstract class RoadMap(Node screen, SlotTheme theme, RoundHub hub, SlotMa
     }
 
     /// <summary>The map comes, the marker walks to the new point, the map goes and the meter starts anew.</summary>
-    public IEnumerator<Wait> ShowMapPoint()
+    public IEnumerator<Wait> ShowMapPoint() => ShowMapPoint(null);
+
+    /// <summary>The same, with a change of the scene before the map goes.</summary>
+    public IEnumerator<Wait> ShowMapPoint(Action? behind)
+    {
+        yield return Wait.For(WalkToPoint());
+        yield return Pause(.6f + Stays);
+        behind?.Invoke();
+        yield return Wait.For(LeavePoint());
+    }
+
+    /// <summary>The first half of it, for a feature that is played while the map stays.</summary>
+    public IEnumerator<Wait> WalkToPoint()
     {
         int step = Math.Max(1, Hub.MapStep);
         yield return Pause(.5f);
@@ -104,18 +116,24 @@ public abstract class RoadMap(Node screen, SlotTheme theme, RoundHub hub, SlotMa
         ArrivalSound.Play();
         ShowCount(step);
         Reached(step);
-        yield return Pause(.6f + Stays);
+    }
+
+    public IEnumerator<Wait> LeavePoint()
+    {
         HideMap(null);
         yield return Wait.While(() => emMapScrollView.Enabled);
         Close.Node.Active = graphicRaycaster.Touchable = true;
         ((RoadMeter)Hub.Meter).Restart();
     }
 
-    protected override float HeightOf(int point) => BuildingOn(point) >= 0 ? 150 : 74;
+    /// <summary>A map of another length has its buildings elsewhere.</summary>
+    protected virtual int BuildingAt(int point) => BuildingOn(point);
+
+    protected override float HeightOf(int point) => BuildingAt(point) >= 0 ? 150 : 74;
 
     protected override IMapPointBase AddPoint(int point, Vector2 place)
     {
-        int building = BuildingOn(point);
+        int building = BuildingAt(point);
         float size = building >= 0 ? BuildingSize : PointSize;
         var node = Content.Box("point", place.X - size / 2, place.Y - size / 2 - (building >= 0 ? 30 : -10), size, size);
         return new RoadPoint(node, World.Art[Theme.Own(_pictures[building + 1])], size);
