@@ -18,11 +18,9 @@ using Kavora.Games.G017;
 using Kavora.Games.G018;
 using Kavora.Games.G020;
 using Kavora.Games.G021;
-using Kavora.Games.G021;
 using Kavora.Games.G022;
 using Kavora.Games.G023;
 using Kavora.Games.G024;
-using Kavora.Games.G030;
 using Kavora.Games.G025;
 using Kavora.Games.G026;
 using Kavora.Games.G027;
@@ -30,7 +28,6 @@ using Kavora.Games.G030;
 using Kavora.Games.G033;
 using Kavora.Games.G038;
 using Kavora.Games.G039;
-using Kavora.Games.G042;
 using Kavora.Games.G042;
 
 namespace Kavora.Games;
@@ -60,11 +57,9 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G018", node => new G018_SlotMainGame(node));
         MachineScenes.Register(world, "G020", node => new G020_SlotMainGame(node));
         MachineScenes.Register(world, "G021", node => new G021_SlotMainGame(node));
-        MachineScenes.Register(world, "G021", node => new G021_SlotMainGame(node));
         MachineScenes.Register(world, "G022", node => new G022_SlotMainGame(node));
         MachineScenes.Register(world, "G023", node => new G023_SlotMainGame(node));
         MachineScenes.Register(world, "G024", node => new G024_SlotMainGame(node));
-        MachineScenes.Register(world, "G030", node => new G030_SlotMainGame(node));
         MachineScenes.Register(world, "G025", node => new G025_SlotMainGame(node));
         MachineScenes.Register(world, "G026", node => new G026_SlotMainGame(node));
         MachineScenes.Register(world, "G027", node => new G027_SlotMainGame(node));
@@ -72,7 +67,6 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G033", node => new G033_SlotMainGame(node));
         MachineScenes.Register(world, "G038", node => new G038_SlotMainGame(node));
         MachineScenes.Register(world, "G039", node => new G039_SlotMainGame(node));
-        MachineScenes.Register(world, "G042", node => new G042_SlotMainGame(node));
         MachineScenes.Register(world, "G042", node => new G042_SlotMainGame(node));
     }
 }
