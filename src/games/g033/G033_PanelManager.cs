@@ -59,7 +59,7 @@ public sealed class G033_PanelManager : AskingBoards
     public IEnumerator<Wait> ShowJackpotCollect(Gs.PrizeJP jackpot)
     {
         _jackpot.Caption.Text = Wording.Of("slot_named_jackpot", jackpot.JP);
-        _hub.soundSystemCommon_Slot.Play(JackpotCalls.VoiceOf(JackpotCalls.IndexOf(jackpot.JP)));
+        _hub.soundSystemCommon_Slot.Play(JackpotNames.VoiceOf(JackpotNames.IndexOf(jackpot.JP)));
         return Fading(Sound.G033_LSE_JPResult, sound => Collect(_jackpot, sound, ServerNumber.Decimal(jackpot.Coins)));
     }
 

@@ -107,7 +107,7 @@ public sealed class G033_SlotWheelGame : Component
         Sounds.Stop(Music.G033_BGM_WheelGame);
         yield return Wait.For(_hub.panelManager.ShowJackpotCollect(jackpot));
         _hub.barBottomGame.ShowWin(ServerNumber.Decimal(jackpot.Coins), false, true, -1, null, false);
-        _hub.gameJpManager!.SetJpNumByType(JackpotCalls.IndexOf(jackpot.JP));
+        _hub.gameJpManager!.SetJpNumByType(JackpotNames.IndexOf(jackpot.JP));
         yield return Wait.For(_pixie.ShowPixieWin(.5f));
         yield return Wait.For(_hub.uiManager.Leave(Gs.EnumGameType.GameWheel, Sound.G033_SE_WheelGameTOBase));
     }

@@ -5,9 +5,10 @@ using static Kavora.Client.SoundSystemCommon_Slot;
 namespace Kavora.Client;
 
 /// <summary>A map of twenty points with four buildings among them. A feature that was won on it begins with the walk to its point.</summary>
-public abstract class RoadMap(Node screen, SlotTheme theme, RoundHub hub, RoundMainGame game, int rows) : StepMap(screen, theme, rows)
+public abstract class RoadMap(Node screen, SlotTheme theme, RoundHub hub, SlotMainGame game, int rows) : StepMap(screen, theme, rows)
 {
-    private const int LastPoint = 20;
+    public const int LastPoint = 20;
+
     private const float PointSize = 104;
     private const float BuildingSize = 190;
     private const float Dark = .5f;
@@ -56,6 +57,7 @@ public abstract class RoadMap(Node screen, SlotTheme theme, RoundHub hub, RoundM
         int step = Math.Max(0, Hub.MapStep - (bBackToLastStep ? 1 : 0));
         SetPoints(step);
         ShowCount(step);
+        Reached(step);
         PutMarkerOn(step);
         ShowRoad(step, 1);
         if (step > 0)
@@ -87,10 +89,14 @@ public abstract class RoadMap(Node screen, SlotTheme theme, RoundHub hub, RoundM
     }
 
     /// <summary>The map comes, the marker walks to the new point, the map goes and the meter starts anew.</summary>
-    public IEnumerator<Wait> ShowMapPoint()
+    public IEnumerator<Wait> ShowMapPoint() => ShowMapPoint(null);
+
+    /// <summary>The same, with a change of the scene before the map goes.</summary>
+    public IEnumerator<Wait> ShowMapPoint(Action? behind)
     {
         yield return Wait.For(WalkToPoint());
         yield return Pause(.6f + Stays);
+        behind?.Invoke();
         yield return Wait.For(LeavePoint());
     }
 
@@ -109,6 +115,7 @@ public abstract class RoadMap(Node screen, SlotTheme theme, RoundHub hub, RoundM
         vecMapPointBase[step - 1].ShowAnimation();
         ArrivalSound.Play();
         ShowCount(step);
+        Reached(step);
     }
 
     public IEnumerator<Wait> LeavePoint()
@@ -130,6 +137,11 @@ public abstract class RoadMap(Node screen, SlotTheme theme, RoundHub hub, RoundM
         float size = building >= 0 ? BuildingSize : PointSize;
         var node = Content.Box("point", place.X - size / 2, place.Y - size / 2 - (building >= 0 ? 30 : -10), size, size);
         return new RoadPoint(node, World.Art[Theme.Own(_pictures[building + 1])], size);
+    }
+
+    /// <summary>The points up to this one are behind the player.</summary>
+    protected virtual void Reached(int step)
+    {
     }
 
     private void Walk(int step)
