@@ -45,7 +45,7 @@ public sealed class G030_PanelManager : AskingBoards
         _jackpot.Figure.Picture = _stage.View.Symbols.Pictures[PondSymbols.FirstClassic + JpType];
         _jackpot.Caption.Text = Wording.Of("slot_named_jackpot", PondSymbols.WordOn(PondSymbols.FirstClassic + JpType));
         _jackpotWin.SetNumber(0, decWin, fWinRollingTime, true, null, false);
-        _hub.soundSystemCommon_Slot.Play(JackpotCalls.VoiceOf(JpType + 1));
+        _hub.soundSystemCommon_Slot.Play(JackpotNames.Voices[JpType + 1]);
         return Ask(_jackpot, Entry(Sound.G030_033_SE_ClassicWin), () => _jackpotWin.SetNumberImmediately(decWin, false));
     }
 
