@@ -6,17 +6,17 @@ namespace Kavora.Tests.Games;
 /// <summary>Plays a paid spin with everything that follows it, cut off once at every place.</summary>
 internal static class CutRound
 {
-    public static async Task EndsWithTheSameCoins(int machine, string draws, string? prefers = null, Func<TestServers, Task>? before = null)
+    public static async Task EndsWithTheSameCoins(int machine, string draws, string? prefers = null, bool atMaxBet = false, Func<TestServers, Task>? before = null)
     {
-        decimal? straight = await Play(machine, draws, int.MaxValue, prefers, before);
-        for (int replies = 1; await Play(machine, draws, replies, prefers, before) is { } coins; replies++)
+        decimal? straight = await Play(machine, draws, int.MaxValue, prefers, atMaxBet, before);
+        for (int replies = 1; await Play(machine, draws, replies, prefers, atMaxBet, before) is { } coins; replies++)
         {
             Assert.Equal(straight, coins);
         }
     }
 
     /// <summary>Cuts the player off once, some time after a reply, and lets him come back and play on; none when the round was over before.</summary>
-    private static async Task<decimal?> Play(int machine, string draws, int replies, string? prefers, Func<TestServers, Task>? before)
+    private static async Task<decimal?> Play(int machine, string draws, int replies, string? prefers, bool atMaxBet, Func<TestServers, Task>? before)
     {
         await using var servers = new TestServers();
         await (before?.Invoke(servers) ?? Task.CompletedTask);
@@ -24,6 +24,11 @@ internal static class CutRound
         {
             Force(servers, draws);
             run.Prefers = prefers;
+            if (atMaxBet)
+            {
+                run.Bar.Btn_MaxBet();
+            }
+
             run.Spin();
             if (!run.PlayToReply(replies, replies % 3 * 150 + 1))
             {

@@ -1,17 +1,11 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using Sound = Kavora.Games.G021.G021_SoundSystem.Sound;
 
 namespace Kavora.Games.G021;
 
 /// <summary>The base game: spins with suspense, pumpkins for the meter, the way into features and back into an interrupted one.</summary>
-public sealed partial class G021_SlotMainGame : RoundMainGame
+public sealed partial class G021_SlotMainGame : OwnReelsMainGame
 {
-    private const float FadeTime = .8f;
-    private const float InSuspense = .2f;
-
     public G021_GameManager g021_GameManager;
-
-    private readonly ReelSuspense _suspense;
 
     protected override G021_GameManager Hub => g021_GameManager;
 
@@ -25,6 +19,10 @@ public sealed partial class G021_SlotMainGame : RoundMainGame
 
     protected override AudioSourceCtrl CountEndSound => Sounds.Entry(Sound.G021_SE_WinningsLow_Stop);
 
+    protected override AudioSourceCtrl FlightSound => Sounds.Entry(Sound.G021_SE_C2Flying);
+
+    protected override OwnReelsFreeGame FreeGame => Hub.freeGame;
+
     private G021_SoundSystem Sounds => Hub.soundSystem;
 
     private G021_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
@@ -33,126 +31,14 @@ public sealed partial class G021_SlotMainGame : RoundMainGame
 
     public override void SetBaseReelCB() => Hub.reelMgr.m_vecReel.ForEach(reel => reel.actExtra = ReelFaceExtraInfoCheck);
 
-    public override void SetReelFace(bool bFree) => Reels.SetFaces(Data.bgScreenTable);
-
-    public override void CollectedMoneyCB()
-    {
-        base.CollectedMoneyCB();
-        PlayMusic();
-    }
-
-    protected override void PlayMusic() => Sounds.BringIn(Music);
-
-    protected override void BringBack(AudioSourceCtrl music) => Sounds.FadeIn(music);
-
-    protected override bool RunsOnMainReels(Gs.EnumGameType game) => game == Gs.EnumGameType.GameBase;
-
-    protected override void TakeNextTapes()
-    {
-        if (RunsOnMainReels(Data.nextGameType))
-        {
-            base.TakeNextTapes();
-        }
-    }
-
     protected override bool TakeRecord(Gs.ReConnectInfo round)
     {
         Hub.gameData.Take(round.G021ExtraInfo);
         return round.G021ExtraInfo is not null;
     }
 
-    protected override void Open()
-    {
-        Hub.collectBar.Init();
-        Hub.mapManager.SetNowMapInfomation(false);
-        if (Data.nextGameType == Gs.EnumGameType.GameBase && Data.collectGameType == Gs.EnumCollectGameType.CollectNone && Rounds.CurrRound == 0)
-        {
-            StartFresh();
-            return;
-        }
-
-        SetRecover();
-        SetReelFace(false);
-        Bar.SetBtnState(SpinBtnState.Disable);
-        Bar.SetWinImmediately(Data.decTotalWinNum + Data.decCollectGameWin);
-        Recover();
-    }
-
-    protected override int FocusBegins(int reel)
-    {
-        _suspense.Begin(reel);
-        Sounds.SetMusicFade(Music, FadeTime, Music.Source.Volume, InSuspense * Music.fAudioVolumeOri);
-        return -1;
-    }
-
-    protected override void ReelWaitStopCB(int reel)
-    {
-        _suspense.End(reel);
-        Wins.Land(reel);
-        if (reel == Reels.Count - 1)
-        {
-            Sounds.SetMusicFade(Music, FadeTime, Music.Source.Volume, Music.fAudioVolumeOri);
-        }
-    }
-
-    protected override IEnumerator<Wait> WaitShowResult()
-    {
-        yield return Wait.While(() => Hub.levelup.bNeedShowLevelUp);
-        if (Hub.collectBar.GetQueueCount() > 0 && Wins.ShowPumpkinCollectAni())
-        {
-            Sounds.Play(Sound.G021_SE_C2Flying);
-            yield return Seconds(1.2f);
-        }
-        else
-        {
-            Hub.collectBar.Advance();
-        }
-
-        yield return Wait.For(base.WaitShowResult());
-    }
-
-    protected override IEnumerator<Wait> AddFreeSpins() => Hub.freeGame.ShowFreeExtra();
-
-    protected override IEnumerator<Wait> StartFree()
-    {
-        ClearWins();
-        Sounds.FadeOut(Music);
-        yield return Seconds(.5f);
-        Wins.ShowFreeGlassShoesAni();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        yield return Seconds(3);
-        Hub.freeGame.Begin();
-    }
-
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
-    {
-        Gs.EnumGameType.GameUltimate => LeaveForRespin(),
-        Gs.EnumGameType.GameSuperfree => LeaveForMap(Hub.superFreeGame.Begin),
-        Gs.EnumGameType.GameWheel => LeaveForMap(Hub.wheelBonus.Begin),
-        _ => GoOnAnyway(feature),
-    };
-
-    private IEnumerator<Wait> LeaveForRespin()
-    {
-        ClearWins();
-        yield return Seconds(.7f);
-        Sounds.FadeOut(Music);
-        Wins.ShowVoltarisPumpkinAni();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        yield return Seconds(2);
-        Hub.voltaris.Begin();
-    }
-
-    private IEnumerator<Wait> LeaveForMap(Action begin)
-    {
-        ClearWins();
-        yield return Wait.While(() => Hub.collectBar.IsMoving);
-        Sounds.FadeOut(Music);
-        begin();
-    }
-
     /// <summary>A win that waits comes first, then games under way, then what was won and has not begun.</summary>
-    private void Recover()
+    protected override void Recover()
     {
         Action goOn = (Data.collectGameType, Data.nextGameType) switch
         {
@@ -166,4 +52,16 @@ public sealed partial class G021_SlotMainGame : RoundMainGame
         };
         goOn();
     }
+
+    protected override void Land(int reel) => Wins.Land(reel);
+
+    protected override bool SendToMeter() => Wins.ShowPumpkinCollectAni();
+
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    {
+        Gs.EnumGameType.GameUltimate => Announce(Hub.Labels.IsCoin, .7f, 2, Hub.voltaris.Begin),
+        Gs.EnumGameType.GameSuperfree => LeaveForMap(Hub.superFreeGame.Begin),
+        Gs.EnumGameType.GameWheel => LeaveForMap(Hub.wheelBonus.Begin),
+        _ => GoOnAnyway(feature),
+    };
 }

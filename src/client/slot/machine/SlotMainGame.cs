@@ -50,6 +50,9 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
     /// <summary>No reel lands and none can be stopped before this holds.</summary>
     protected virtual bool MayLand => Link.bReceiveSpinResponse;
 
+    /// <summary>The stop button is offered in this spin.</summary>
+    protected virtual bool MayStop => true;
+
     private bool IsBigWin => Data.bigWinType != Gs.EnumBigWinType.BigwinNone;
 
     /// <summary>Asks for a player who does not spin by himself.</summary>
@@ -168,21 +171,27 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
 
     protected override void OnFirstFrame()
     {
+        TakeReels();
+        slotGameManager.Init();
+        Run(GameInit());
+    }
+
+    /// <summary>Ties the landing to the reels that turn now; a machine that changes them calls it again.</summary>
+    protected void TakeReels()
+    {
         _landing = new ReelStopTiming(Reels)
         {
             HasResult = () => MayLand,
             CanStop = OfferStop,
             FocusBegins = FocusBegins,
             IsHeld = HoldsReels,
+            MoreWraps = MoreWraps,
         };
         for (int i = 0; i < Reels.Count; i++)
         {
             Reels.At(i).m_iReelNum = i;
             Reels.At(i).m_actWaitStopOver = ReelWaitStopCB;
         }
-
-        slotGameManager.Init();
-        Run(GameInit());
     }
 
     protected override void OnFrame()
@@ -261,6 +270,9 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
     protected virtual void CountsLargeWin(bool begins)
     {
     }
+
+    /// <summary>How much longer or shorter than usual a reel turns after the one before it.</summary>
+    protected virtual int MoreWraps(int reel) => 0;
 
     protected virtual void ReelWaitStopCB(int reel) => Play(SlotCommonAudioSource.SE_Slot_ReelStop);
 
@@ -416,7 +428,7 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
 
     private void OfferStop()
     {
-        if (IsByHand && Bar.m_SpinBtnType != SpinBtnState.Stop)
+        if (IsByHand && MayStop && Bar.m_SpinBtnType != SpinBtnState.Stop)
         {
             Bar.SetBtnState(SpinBtnState.Stop);
         }

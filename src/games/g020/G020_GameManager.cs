@@ -1,0 +1,28 @@
+namespace Kavora.Games.G020;
+
+/// <summary>The hub of the machine.</summary>
+public sealed class G020_GameManager(Node node) : WheelHub(node)
+{
+    [Scene]
+    public G020_GameData gameData = null!;
+
+    [Scene]
+    public G020_Network gameNetwork = null!;
+
+    [Scene]
+    public G020_WinSymbolSystem winSymbolAniSystem = null!;
+
+    [Scene]
+    public G020_SoundSystem soundSystem = null!;
+
+    [Scene]
+    public G020_CollectMgr collectMgr = null!;
+
+    public static G020_GameManager Instance => Only<G020_GameManager>.Instance;
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+
+    public override FadingSounds Sounds => soundSystem;
+
+    protected override void OnCreated() => Only<G020_GameManager>.Enter(this);
+}
