@@ -103,10 +103,10 @@ public sealed class G036_BetManager : Component
         foreach (var bet in listBetObject.Reverse())
         {
             SetInScene(bet.Node);
-            yield return PlayTime.Seconds(.15f);
+            yield return GameWait.Seconds(.15f);
         }
 
-        yield return PlayTime.Seconds(.15f);
+        yield return GameWait.Seconds(.15f);
         Array.ForEach(listBetObject, bet => bet.Button.Interactable = !bet.IsLocked);
     }
 
@@ -119,16 +119,16 @@ public sealed class G036_BetManager : Component
         foreach (var other in listBetObject.Where((_, i) => i != index).Reverse())
         {
             SetOutScene(other.Node);
-            yield return PlayTime.Seconds(.25f);
+            yield return GameWait.Seconds(.25f);
         }
 
-        yield return PlayTime.Seconds(.15f);
+        yield return GameWait.Seconds(.15f);
         SetOutScene(listBetObject[index].Node);
-        yield return PlayTime.Seconds(.2f);
+        yield return GameWait.Seconds(.2f);
         yield return Wait.For(WaitBot());
         bIsFristInGame = false;
         ShowTournament();
-        yield return PlayTime.Seconds(.5f);
+        yield return GameWait.Seconds(.5f);
         bBetSelectOver = true;
         Bar.SetBtnState(SpinBtnState.WaitSpin);
     }
@@ -140,15 +140,15 @@ public sealed class G036_BetManager : Component
         _hub.soundSystem.Play(Sound.G036_LSE_Pairing_Intro);
         bool isShort = World.Random.Range(0, 2) == 1;
         bool waitsForRival = !isShort && _hub.battleEventManager.HasRivalBefore(EarlyRival);
-        yield return PlayTime.Seconds(isShort || waitsForRival ? 1.5f : World.Random.Range(6f, 7f));
+        yield return GameWait.Seconds(isShort || waitsForRival ? 1.5f : World.Random.Range(6f, 7f));
         for (int second = 0; waitsForRival && second < EarlyRival && _hub.RankManager.Count < 2; second++)
         {
-            yield return PlayTime.Seconds(1);
+            yield return GameWait.Seconds(1);
         }
 
         _hub.soundSystem.Entry(Sound.G036_LSE_Pairing_Intro).FadeStop(.5f, false);
         Leave(Loading_aniCtrl);
-        yield return PlayTime.Seconds(.18f);
+        yield return GameWait.Seconds(.18f);
     }
 
     private void TakeTournament()

@@ -64,7 +64,7 @@ public sealed class G036_JackpotLockManager
         }
     }
 
-    private static int IndexOf(string name) => JackpotCalls.IndexOf(name) - 1;
+    private static int IndexOf(string name) => JackpotNames.IndexOf(name) - 1;
 
     private static Node AddLock(Node bar)
     {

@@ -55,10 +55,10 @@ public sealed class G036_PanelManager : Component
     public IEnumerator<Wait> ShowFastCollect(decimal decWin, string JpName)
     {
         Sounds.Duck(_hub.PlayingMusic, true);
-        if (JackpotCalls.IndexOf(JpName) is >= 0 and int jackpot)
+        if (JackpotNames.IndexOf(JpName) is >= 0 and int jackpot)
         {
             goFast_Collect.Board.Title.Says("g036_jackpot", JpName);
-            _hub.soundSystemCommon_Slot.Play(JackpotCalls.VoiceOf(jackpot));
+            _hub.soundSystemCommon_Slot.Play(JackpotNames.VoiceOf(jackpot));
         }
 
         yield return Wait.For(Stand(Sound.G036_LSE_Jackpot_Result, () => Collect(goFast_Collect, decWin)));
@@ -119,7 +119,7 @@ public sealed class G036_PanelManager : Component
         foreach (var (sound, then) in sounds)
         {
             Sounds.Play(sound);
-            yield return PlayTime.Seconds(then);
+            yield return GameWait.Seconds(then);
         }
     }
 }

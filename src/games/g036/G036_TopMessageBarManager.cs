@@ -118,12 +118,12 @@ public sealed class G036_TopMessageBarManager : Component
     private IEnumerator<Wait> WaitShowTopRankObj()
     {
         Array.ForEach(listTopRankObj, place => place.Node.Active = false);
-        yield return PlayTime.Seconds(.35f);
+        yield return GameWait.Seconds(.35f);
         foreach (var (place, _) in listTopRankObj.Take(_hub.RankManager.Count))
         {
             place.PopIn();
             _hub.soundSystem.PlayOneOf(Sound.G036_G011_SE_DenmoorCollections_Reward, G036_RankManager.Places);
-            yield return PlayTime.Seconds(.15f);
+            yield return GameWait.Seconds(.15f);
         }
     }
 }

@@ -67,7 +67,7 @@ public sealed class G036_WinSymbolSystem : SlotWinSymbols
         _hub.wilds.SetWildInfo();
         if (_hub.wilds.bHaveLinkWild)
         {
-            yield return PlayTime.Seconds(.8f);
+            yield return GameWait.Seconds(.8f);
         }
 
         if (data.decWinNum > 0 && data.vecWinFacePos.Count > 0)
@@ -88,7 +88,7 @@ public sealed class G036_WinSymbolSystem : SlotWinSymbols
             PlayScatters(column);
         }
 
-        yield return PlayTime.Seconds(1.8f);
+        yield return GameWait.Seconds(1.8f);
     }
 
     /// <summary>Begins when the reply holds a jackpot.</summary>
@@ -114,15 +114,15 @@ public sealed class G036_WinSymbolSystem : SlotWinSymbols
 
     private IEnumerator<Wait> FastJpAni()
     {
-        yield return PlayTime.Seconds(.5f);
+        yield return GameWait.Seconds(.5f);
         goFastDragon.Play();
         View.Shade.Node.Active = true;
         _hub.soundSystem.Play(Sound.G036_G034_SE_Kaiju_BigRoar);
         _hub.soundSystem.Play(Sound.G036_SE_DragonFlame);
         _hub.jackpotLockManager.Award(_hub.gameData.JackpotName);
-        yield return PlayTime.Seconds(ForecastTime);
+        yield return GameWait.Seconds(ForecastTime);
         View.Shade.Node.Active = false;
-        yield return PlayTime.Seconds(.5f);
+        yield return GameWait.Seconds(.5f);
         enumerator_FastJpAni = null;
     }
 }

@@ -121,18 +121,18 @@ public sealed class WildBoard : Component
     private IEnumerator<Wait> DragonWildAni()
     {
         yield return Wait.While(() => _hub.winSymbolAniSystem.bIsFastJP);
-        yield return PlayTime.Seconds(.6f);
+        yield return GameWait.Seconds(.6f);
         View.Shade.Node.Active = true;
         _hub.tournamentPanels.WildBall.Pulse(1.15f, .5f);
-        yield return PlayTime.Seconds(1);
+        yield return GameWait.Seconds(1);
         foreach (var cell in _lists.Dragons)
         {
             var dragon = new Node(Node, "dragon") { WorldPosition = _hub.tournamentPanels.WildBall.WorldPosition };
             _flying.Add((dragon, Run(FlyInTargetAni(dragon, cell))));
-            yield return PlayTime.Seconds(.85f);
+            yield return GameWait.Seconds(.85f);
         }
 
-        yield return PlayTime.Seconds(3.41f);
+        yield return GameWait.Seconds(3.41f);
         EndDragonWild();
     }
 
@@ -143,15 +143,15 @@ public sealed class WildBoard : Component
         FlyingDragon.Add(dragon, _theme, DragonSize);
         dragon.PopIn(.5f);
         Sounds.PlayOneOf(Sound.G036_G023_SE_FlameSwirl, LikeSounds);
-        yield return PlayTime.Seconds(.6f);
+        yield return GameWait.Seconds(.6f);
         World.Tweens.MoveWorld(dragon, wild.Place.WorldPosition, 1.6f).Eased(Ease.InOut);
-        yield return PlayTime.Seconds(1.6f);
+        yield return GameWait.Seconds(1.6f);
         Sounds.PlayOneOf(Sound.G036_SE_Dragon_Fly, LikeSounds);
         World.Tweens.Scale(dragon, .5f, .86f).Eased(Ease.InBack);
-        yield return PlayTime.Seconds(.86f);
+        yield return GameWait.Seconds(.86f);
         Sounds.PlayOneOf(Sound.G036_G018_SE_MeterAdded, LikeSounds);
         EffectKit.Rays(dragon, 0, 0, 700);
-        yield return PlayTime.Seconds(.55f);
+        yield return GameWait.Seconds(.55f);
         wild.SetDragonTypeWild(cell.Symbol.Id);
         dragon.Active = false;
     }

@@ -1,17 +1,11 @@
 namespace Kavora.Games.G036;
 
 /// <summary>What free games and Wyrmcrown games share: spins on the main cells, with wilds of their own while those of the paid spins wait.</summary>
-public abstract class WildSpins : SteppedSpins
+public abstract class WildSpins(Node node, G036_GameManager hub) : SteppedSpins(node, hub.mainGame)
 {
-    private const float fAutoWait = 1.2f;
+    protected override G036_GameManager Hub => hub;
 
-    protected WildSpins(Node node, G036_GameManager hub) : base(node, hub.mainGame)
-    {
-        Hub = hub;
-        SpinsItselfAfter = fAutoWait;
-    }
-
-    protected override G036_GameManager Hub { get; }
+    protected override float SpinsItselfAfter => 1.2f;
 
     protected override IReelRow Reels => Hub.MainReels;
 

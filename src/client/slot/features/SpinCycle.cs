@@ -34,9 +34,6 @@ public abstract class SpinCycle(Node node) : Component(node)
 
     protected Step Now { get; set; }
 
-    /// <summary>Seconds until a spin begins without a press.</summary>
-    protected float SpinsItselfAfter { get; set; } = 1;
-
     protected abstract GameHub Hub { get; }
 
     /// <summary>What the next reply calls this feature.</summary>
