@@ -124,6 +124,7 @@ public sealed partial class G036_SlotMainGame : ReturningGame
     protected override void SpinBegins()
     {
         Sounds.StopMainMusicFade();
+        Hub.tournamentPanels.CloseQuestion();
         Hub.topMessageBarManager.CountSpin();
         Hub.wilds.SpinSetWild();
     }

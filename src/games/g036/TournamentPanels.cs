@@ -83,7 +83,7 @@ public sealed class TournamentPanels : Component
         TopBar.HurryUp.Active = false;
     }
 
-    /// <summary>The time is up: no question stays open.</summary>
+    /// <summary>An automatic spin begins, or the time is up: the way home is closed.</summary>
     public void CloseQuestion() => goBack_Panel.Active = false;
 
     /// <summary>Ends when it has gone.</summary>
