@@ -18,6 +18,7 @@ using Kavora.Games.G017;
 using Kavora.Games.G018;
 using Kavora.Games.G020;
 using Kavora.Games.G021;
+using Kavora.Games.G036;
 using Kavora.Games.G022;
 using Kavora.Games.G023;
 using Kavora.Games.G024;
@@ -57,6 +58,7 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G018", node => new G018_SlotMainGame(node));
         MachineScenes.Register(world, "G020", node => new G020_SlotMainGame(node));
         MachineScenes.Register(world, "G021", node => new G021_SlotMainGame(node));
+        MachineScenes.Register(world, "G036", node => new G036_SlotMainGame(node));
         MachineScenes.Register(world, "G022", node => new G022_SlotMainGame(node));
         MachineScenes.Register(world, "G023", node => new G023_SlotMainGame(node));
         MachineScenes.Register(world, "G024", node => new G024_SlotMainGame(node));

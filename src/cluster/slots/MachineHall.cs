@@ -27,6 +27,7 @@ internal static class MachineHall
             new G018.G018Rules(tables.Read<G018.G018Table>("g018/machine")),
             new G020.G020Rules(tables.Read<G020.G020Table>("g020/machine")),
             new G021.G021Rules(tables.Read<G021.G021Table>("g021/machine")),
+            new G036.G036Rules(tables.Read<G036.G036Table>("g036/machine")),
             new G022.G022Rules(tables.Read<G022.G022Table>("g022/machine")),
             new G023.G023Rules(tables.Read<G023.G023Table>("g023/machine")),
             new G024.G024Rules(tables.Read<G024.G024Table>("g024/machine")),
