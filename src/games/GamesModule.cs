@@ -23,6 +23,7 @@ using Kavora.Games.G026;
 using Kavora.Games.G023;
 using Kavora.Games.G030;
 using Kavora.Games.G039;
+using Kavora.Games.G041;
 
 namespace Kavora.Games;
 
@@ -56,5 +57,6 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G023", node => new G023_SlotMainGame(node));
         MachineScenes.Register(world, "G030", node => new G030_SlotMainGame(node));
         MachineScenes.Register(world, "G039", node => new G039_SlotMainGame(node));
+        MachineScenes.Register(world, "G041", node => new G041_SlotMainGame(node));
     }
 }

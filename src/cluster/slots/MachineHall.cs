@@ -32,6 +32,7 @@ internal static class MachineHall
             new G023.G023Rules(tables.Read<G023.G023Table>("g023/machine")),
             new G030.G030Rules(tables.Read<G030.G030Table>("g030/machine")),
             new G039.G039Rules(tables.Read<G039.G039Table>("g039/machine")),
+            new G041.G041Rules(tables.Read<G041.G041Table>("g041/machine")),
         };
         var rows = tables.Read<List<MachineRow>>("machines");
         if (testMode)

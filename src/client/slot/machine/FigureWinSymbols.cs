@@ -5,8 +5,7 @@ namespace Kavora.Client;
 /// <summary>Wins on reels whose symbols also move by themselves: when they land, and when they have won a feature.</summary>
 public class FigureWinSymbols : SlotWinSymbols
 {
-    private const int FirstVisibleFace = 2;
-
+    private readonly int _above;
     private readonly IReelRow _reels;
 
     public FigureWinSymbols(Node node, ReelsView view, GameHub hub)
@@ -14,6 +13,7 @@ public class FigureWinSymbols : SlotWinSymbols
     {
         slotGameManager = hub;
         _reels = hub.MainReels;
+        _above = (view.Faces[0].Length - view.WinFrames[0].Length + 1) / 2;
         Figures = new CellFigures(view);
         Cells = [.. from reel in Enumerable.Range(0, view.Reels.Length) from row in Enumerable.Range(0, view.WinFrames[reel].Length) select (reel, row)];
     }
@@ -23,7 +23,7 @@ public class FigureWinSymbols : SlotWinSymbols
 
     protected CellFigures Figures { get; }
 
-    public int SymbolAt(int reel, int row) => _reels.At(reel).Faces[FirstVisibleFace + row].m_iReelFaceSymbol;
+    public int SymbolAt(int reel, int row) => _reels.At(reel).Faces[_above + row].m_iReelFaceSymbol;
 
     public IEnumerable<(int Reel, int Row)> CellsOf(params int[] symbols) => Cells.Where(cell => symbols.Contains(SymbolAt(cell.Reel, cell.Row)));
 
