@@ -11,7 +11,7 @@ public class G041Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, "wilds=24 screen=14/15/16/17/7,20,21,22 slice=3");
+        Games.CutRound.Force(servers, "wilds=29 screen=14/15/16/17/7,20,21,22 slice=3");
         var spin = await player.Spin(Machine);
         Assert.Equal((Gs.EnumGameType.GameWheel, PurpleWisp), (spin.NextGame, spin.G041ExtraInfo.FgExtraInfo.UseSymbolId));
 
@@ -26,7 +26,7 @@ public class G041Tests
         while (spin.NextGame == Gs.EnumGameType.GameFree);
 
         var panels = spin.ProgressScreenList.List[0].ProgressScreenG041;
-        Assert.Equal(28, thrown);
-        Assert.Equal([24, 5, 24], Enumerable.Range(6, 3).Select(wisp => panels.SaveCollectSymbolMap.BetLvMap[1].SymbolIdMap[wisp]));
+        Assert.Equal(33, thrown);
+        Assert.Equal([29, 10, 29], Enumerable.Range(6, 3).Select(wisp => panels.SaveCollectSymbolMap.BetLvMap[1].SymbolIdMap[wisp]));
     }
 }
