@@ -45,6 +45,9 @@ internal sealed class Round
 
     public Gs.EnumGameType Next => _state.Next;
 
+    /// <summary>The win that waits to be collected by name.</summary>
+    public Gs.EnumCollectGameType Collects => _state.Collect;
+
     /// <summary>The bet of the paid spin, also in its features.</summary>
     public decimal Bet => _state.Bet;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-using static Kavora.Client.SoundSystemCommon_Slot;
 using Sound = Kavora.Games.G030.G030_SoundSystem.Sound;
 
 namespace Kavora.Games.G030;
@@ -12,9 +10,6 @@ public sealed class G030_PanelManager : AskingBoards
     private const float PassageTime = 2.15f;
     private const float Covered = .95f;
 
-    private static readonly SlotCommonAudioSource[] Voices =
-        [SlotCommonAudioSource.VO_MinorJackpot, SlotCommonAudioSource.VO_MajorJackpot, SlotCommonAudioSource.VO_GrandJackpot];
-
     private readonly G030_GameManager _hub;
     private readonly SlotStage _stage;
     private readonly Node _side;
@@ -22,8 +17,7 @@ public sealed class G030_PanelManager : AskingBoards
     private readonly FeatureBoard _jackpot;
     private readonly NumberAnimation_UGUI _jackpotWin;
     private readonly Flights _pots;
-    private readonly Node _spinPlus;
-    private readonly Label _spinPlusText;
+    private readonly MoreGamesSign _spinPlus;
 
     /// <param name="side">What stands round the reels of the base game.</param>
     internal G030_PanelManager(SlotStage stage, G030_GameManager hub, Node side)
@@ -32,11 +26,7 @@ public sealed class G030_PanelManager : AskingBoards
         (_hub, _stage, _side) = (hub, stage, side);
         var theme = stage.Theme;
         _pots = new Flights(new Node(Node, "pots"), theme.Own("golden-pot"), 80);
-        _spinPlus = new Node(Node, "spin-plus") { Active = false };
-        EffectKit.Rays(_spinPlus, 0, 0, 760, .8f);
-        _spinPlus.Picture(theme.Own("spin-plus"), -220, -154, 440);
-        _spinPlusText = _spinPlus.Text("", 0, 8, new TextLook(76, Face.Gold, 12));
-        _spinPlus.Text("", 0, 104, Looks.Name with { Size = 40, Edge = 8 }).Says("slot_free_games");
+        _spinPlus = new MoreGamesSign(Node, theme.Own("spin-plus"));
         foreach (var kind in FreeKind.All)
         {
             _free[kind] = (
@@ -53,9 +43,9 @@ public sealed class G030_PanelManager : AskingBoards
     public IEnumerator<Wait> ShowJpCollect(int JpType, decimal decWin)
     {
         _jackpot.Figure.Picture = _stage.View.Symbols.Pictures[PondSymbols.FirstClassic + JpType];
-        _jackpot.Caption.Text = Wording.Of("g030_jackpot_won", PondSymbols.WordOn(PondSymbols.FirstClassic + JpType));
+        _jackpot.Caption.Text = Wording.Of("slot_named_jackpot", PondSymbols.WordOn(PondSymbols.FirstClassic + JpType));
         _jackpotWin.SetNumber(0, decWin, fWinRollingTime, true, null, false);
-        _hub.soundSystemCommon_Slot.Play(Voices[JpType]);
+        _hub.soundSystemCommon_Slot.Play(JackpotNames.Voices[JpType + 1]);
         return Ask(_jackpot, Entry(Sound.G030_033_SE_ClassicWin), () => _jackpotWin.SetNumberImmediately(decWin, false));
     }
 
@@ -86,20 +76,10 @@ public sealed class G030_PanelManager : AskingBoards
         }
     }
 
-    /// <summary>The sign stands in the middle, then flies to the bar's count of games.</summary>
     internal IEnumerator<Wait> ShowSpinPlus(int games)
     {
-        const float Flies = .4f;
-        _spinPlusText.Text = FormattableString.Invariant($"+{games}");
-        (_spinPlus.Active, _spinPlus.Position, _spinPlus.Scale) = (true, Vector2.Zero, Vector2.Zero);
-        World.Tweens.Scale(_spinPlus, 1, Flies).Eased(Ease.OutBack);
         Entry(Sound.G030_G014_SE_FGAddSpin).Play();
-        yield return GameWait.Seconds(1.33f);
-        World.Tweens.MoveWorld(_spinPlus, _hub.barBottomGame.m_txtFreeGameTimes.Node.WorldPosition, Flies).Eased(Ease.In);
-        World.Tweens.Scale(_spinPlus, .15f, Flies);
-        Entry(Sound.G030_G011_SE_FGAddSpinFly).Play();
-        yield return GameWait.Seconds(Flies);
-        _spinPlus.Active = false;
+        yield return Wait.For(_spinPlus.Show(games, _hub.barBottomGame, Entry(Sound.G030_G011_SE_FGAddSpinFly).Play));
         Entry(Sound.G030_G011_SE_FGAddSpinBar).Play();
     }
 

@@ -176,7 +176,7 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
         Run(GameInit());
     }
 
-    /// <summary>Lands the reels that <see cref="Reels"/> names now; a machine that changes them asks for it again.</summary>
+    /// <summary>Ties the landing to the reels that turn now; a machine that changes them calls it again.</summary>
     protected void TakeReels()
     {
         _landing = new ReelStopTiming(Reels)

@@ -60,7 +60,7 @@ public abstract class LightWheelGame : SteppedFeature
         {
             _start.Board.Title.Text = Wording.Of(bIsSuper ? "slot_super_wheel" : "slot_wheel");
             IntroSound.Play();
-            yield return Wait.For(_start.ShowCount(1));
+            yield return Wait.For(_start.AskCount(1));
             IntroSound.Stop();
             LeadIn();
             yield return Wait.For(_cover.Play(ShowWheel));

@@ -1,0 +1,132 @@
+using static Kavora.Client.SlotStateBase;
+
+namespace Kavora.Client;
+
+/// <summary>The wheel of a plain point of a <see cref="RoadMap"/>. Its last segment wins as much as all others together.</summary>
+public abstract class RoadWheel : PrizeWheel
+{
+    private const int Segments = 10;
+    private const float Dark = .6f;
+
+    private readonly RoundHub _hub;
+    private readonly RoundMainGame _game;
+    private readonly Image _dark;
+    private readonly Node _turning;
+    private readonly Node _result;
+
+    protected RoadWheel(Node node, RoundHub hub, RoundMainGame game)
+        : base(node, [.. Enumerable.Repeat("", Segments)])
+    {
+        (_hub, _game) = (hub, game);
+        _dark = new Image(new Node(node, "dark") { Active = false, Alpha = 0, SiblingIndex = 0 }.Fill(), World.Art.White) { Color = new Color(0, 0, 0) };
+        _turning = EffectKit.Rays(rtWheelGroup, 300, 300, 1100, .6f).Node;
+        _turning.SiblingIndex = 0;
+        AddFeature(Segments - 1, World.Art["kit/chest"]);
+        _result = EffectKit.Rays(rtWheelGroup, 300, 110, 420, .6f).Node;
+        AddSpinButton();
+    }
+
+    protected override RoundHub Hub => _hub;
+
+    protected override RoundMainGame Game => _game;
+
+    protected abstract IReadOnlyList<string> Prizes { get; }
+
+    protected abstract AskingBoard StartDialog { get; }
+
+    protected abstract AskingBoard CollectDialog { get; }
+
+    protected abstract AudioSourceCtrl Music { get; }
+
+    /// <summary>Seconds that a collected win stays on its board.</summary>
+    protected float CollectStays { get; init; }
+
+    /// <summary>The wheel has been won and takes the machine over.</summary>
+    public void Begin() => TakeOver(SlotGameState.WaitShowSpecialStart);
+
+    /// <summary>The wheel has turned already; its win waits to be collected.</summary>
+    public void ShowCollectRecover()
+    {
+        TakeOver(SlotGameState.WaitSpecialCollectClicked);
+        Darken(true);
+        StandAtResult();
+        OfferCollect();
+    }
+
+    public override void WaitShowSpecialStartCB() => Run(Introduce());
+
+    public override void WaitSpecialStartCB() => Run(Enter());
+
+    public override void SetWheelInfomation()
+    {
+        WheelInit();
+        _turning.Active = _result.Active = false;
+        for (int segment = 0; segment < Segments; segment++)
+        {
+            vecWheelCoins[segment].Text = GameTool.CheckNumberShow(ServerNumber.Decimal(Prizes[segment]), 10, "", 0, true);
+        }
+    }
+
+    protected override void OfferSpin()
+    {
+        base.OfferSpin();
+        Hub.Sounds.Keep(Music);
+    }
+
+    protected override void SpinPressed() => _turning.Active = true;
+
+    protected override void ResultCame() => _result.Active = true;
+
+    protected override void OfferCollect()
+    {
+        Music.Stop();
+        CollectDialog.ShowWin(Hub.Data.decCollectGameWin);
+        Run(WaitForCollect());
+    }
+
+    protected override IEnumerator<Wait> End()
+    {
+        yield return Wait.For(CollectDialog.Collect(Hub.gameNetworkBase, CollectStays));
+        GoOut();
+        Darken(false);
+        yield return Wait.While(() => emWheelGroup.Enabled);
+        Enabled = false;
+        Game.ShowTotalWin();
+    }
+
+    private void TakeOver(SlotGameState state)
+    {
+        bWheelStartClicked = bWheelCollectClicked = bPassWaitSpecialPlayingCB = false;
+        SetSpecialCB();
+        Game.slotStateBase.m_slotState = state;
+    }
+
+    private IEnumerator<Wait> Introduce()
+    {
+        yield return Wait.For(((RoadMap)Hub.Map).ShowMapPoint());
+        StartDialog.Show();
+        yield return Wait.Until(StartDialog.TakePress);
+        bWheelStartClicked = true;
+    }
+
+    private IEnumerator<Wait> Enter()
+    {
+        Hub.gameNetworkBase.SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
+        yield return StartDialog.Close();
+        yield return Wait.Until(() => Hub.gameNetworkBase.bReceiveSpinResponse);
+        Darken(true);
+        ComeIn();
+    }
+
+    private IEnumerator<Wait> WaitForCollect()
+    {
+        yield return Wait.Until(CollectDialog.TakePress);
+        bWheelCollectClicked = true;
+    }
+
+    private void Darken(bool isDark)
+    {
+        _dark.Node.Active = true;
+        World.Tweens.Fade(_dark.Node, isDark ? Dark : 0, SlideTime).OnComplete(() => _dark.Node.Active = isDark);
+    }
+}

@@ -1,0 +1,66 @@
+namespace Kavora.Client;
+
+/// <summary>What stands on a machine's coins: a jackpot's name, the worth that the server gave it, or one that a passing coin seems to have.</summary>
+public sealed class CoinLabels(ISlotGameManager hub)
+{
+    private const int Longest = 4;
+
+    private static readonly string[] Jackpots = ["MINI", "MINOR", "MAJOR", "GRAND"];
+    private static readonly AmountTexts Amounts = new(Shorten);
+
+    /// <summary>The coin of the smallest jackpot; the others follow it.</summary>
+    public required int FirstJackpot { get; init; }
+
+    public int JackpotCoins { get; init; } = Jackpots.Length;
+
+    /// <summary>The coins with a worth, and what they seem to be worth in passing: multiples of the bet with their weights.</summary>
+    public required Dictionary<int, (List<float> Odds, List<int> Weights)> Passing { get; init; }
+
+    /// <summary>What stands on other symbols that have a plate.</summary>
+    public Dictionary<int, string> Words { get; init; } = [];
+
+    /// <summary>An amount in four letters at most: 1.5K, 12K.</summary>
+    public static string Short(decimal amount) => Amounts.Of(amount);
+
+    public static string NameOf(int jackpot) => Jackpots[jackpot];
+
+    public static decimal WorthOf(string extraInfo)
+    {
+        var info = SymbolInfo.Read(extraInfo);
+        return info.Coins("Coins") + info.Coins("JPCoins");
+    }
+
+    public bool IsCoin(int symbol) => Passing.ContainsKey(symbol) || JackpotOf(symbol) >= 0;
+
+    /// <summary>Below zero for a symbol that wins none.</summary>
+    public int JackpotOf(int symbol) => symbol >= FirstJackpot && symbol < FirstJackpot + JackpotCoins ? symbol - FirstJackpot : -1;
+
+    /// <summary>Empty on a symbol that bears nothing.</summary>
+    public string TextOf(int symbol, string extraInfo)
+    {
+        if (!Passing.TryGetValue(symbol, out var passing))
+        {
+            return JackpotOf(symbol) is >= 0 and var jackpot ? NameOf(jackpot) : Words.GetValueOrDefault(symbol, "");
+        }
+
+        return Short(WorthOf(extraInfo) is > 0 and var worth
+            ? worth
+            : hub.barBottomGame.GetCurrentBet() * (decimal)GameTool.GetNumberByWeight(passing.Odds, passing.Weights, 0));
+    }
+
+    public void Write(Text_ReelFace face, Gs.ReelSymbol symbol)
+    {
+        if (face.m_txtShowString is { Destroyed: false } text)
+        {
+            text.Text = TextOf(symbol.Id, symbol.ExtraInfo);
+            text.Enabled = IsCoin(symbol.Id) || Words.ContainsKey(symbol.Id);
+        }
+    }
+
+    private static string Shorten(decimal amount)
+    {
+        string text = GameTool.CheckNumberShow(amount, 1, "N1", 1, true);
+        int point = text.IndexOf('.', StringComparison.Ordinal);
+        return text.Length > Longest && point >= 2 ? text.Remove(point, 2) : text;
+    }
+}
