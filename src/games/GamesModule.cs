@@ -29,6 +29,7 @@ using Kavora.Games.G033;
 using Kavora.Games.G036;
 using Kavora.Games.G038;
 using Kavora.Games.G039;
+using Kavora.Games.G041;
 using Kavora.Games.G042;
 
 namespace Kavora.Games;
@@ -69,6 +70,7 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G036", node => new G036_SlotMainGame(node));
         MachineScenes.Register(world, "G038", node => new G038_SlotMainGame(node));
         MachineScenes.Register(world, "G039", node => new G039_SlotMainGame(node));
+        MachineScenes.Register(world, "G041", node => new G041_SlotMainGame(node));
         MachineScenes.Register(world, "G042", node => new G042_SlotMainGame(node));
     }
 }
