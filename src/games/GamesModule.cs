@@ -18,7 +18,6 @@ using Kavora.Games.G017;
 using Kavora.Games.G018;
 using Kavora.Games.G020;
 using Kavora.Games.G021;
-using Kavora.Games.G036;
 using Kavora.Games.G022;
 using Kavora.Games.G023;
 using Kavora.Games.G024;
@@ -27,8 +26,10 @@ using Kavora.Games.G026;
 using Kavora.Games.G027;
 using Kavora.Games.G030;
 using Kavora.Games.G033;
+using Kavora.Games.G036;
 using Kavora.Games.G038;
 using Kavora.Games.G039;
+using Kavora.Games.G041;
 using Kavora.Games.G042;
 
 namespace Kavora.Games;
@@ -58,7 +59,6 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G018", node => new G018_SlotMainGame(node));
         MachineScenes.Register(world, "G020", node => new G020_SlotMainGame(node));
         MachineScenes.Register(world, "G021", node => new G021_SlotMainGame(node));
-        MachineScenes.Register(world, "G036", node => new G036_SlotMainGame(node));
         MachineScenes.Register(world, "G022", node => new G022_SlotMainGame(node));
         MachineScenes.Register(world, "G023", node => new G023_SlotMainGame(node));
         MachineScenes.Register(world, "G024", node => new G024_SlotMainGame(node));
@@ -67,8 +67,10 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G027", node => new G027_SlotMainGame(node));
         MachineScenes.Register(world, "G030", node => new G030_SlotMainGame(node));
         MachineScenes.Register(world, "G033", node => new G033_SlotMainGame(node));
+        MachineScenes.Register(world, "G036", node => new G036_SlotMainGame(node));
         MachineScenes.Register(world, "G038", node => new G038_SlotMainGame(node));
         MachineScenes.Register(world, "G039", node => new G039_SlotMainGame(node));
+        MachineScenes.Register(world, "G041", node => new G041_SlotMainGame(node));
         MachineScenes.Register(world, "G042", node => new G042_SlotMainGame(node));
     }
 }

@@ -27,7 +27,6 @@ internal static class MachineHall
             new G018.G018Rules(tables.Read<G018.G018Table>("g018/machine")),
             new G020.G020Rules(tables.Read<G020.G020Table>("g020/machine")),
             new G021.G021Rules(tables.Read<G021.G021Table>("g021/machine")),
-            new G036.G036Rules(tables.Read<G036.G036Table>("g036/machine")),
             new G022.G022Rules(tables.Read<G022.G022Table>("g022/machine")),
             new G023.G023Rules(tables.Read<G023.G023Table>("g023/machine")),
             new G024.G024Rules(tables.Read<G024.G024Table>("g024/machine")),
@@ -36,8 +35,10 @@ internal static class MachineHall
             new G027.G027Rules(tables.Read<G027.G027Table>("g027/machine")),
             new G030.G030Rules(tables.Read<G030.G030Table>("g030/machine")),
             new G033.G033Rules(tables.Read<G033.G033Table>("g033/machine")),
+            new G036.G036Rules(tables.Read<G036.G036Table>("g036/machine")),
             new G038.G038Rules(tables.Read<G038.G038Table>("g038/machine")),
             new G039.G039Rules(tables.Read<G039.G039Table>("g039/machine")),
+            new G041.G041Rules(tables.Read<G041.G041Table>("g041/machine")),
             new G042.G042Rules(tables.Read<G042.G042Table>("g042/machine")),
         };
         var rows = tables.Read<List<MachineRow>>("machines");
