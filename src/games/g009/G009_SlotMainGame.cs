@@ -80,7 +80,7 @@ public sealed partial class G009_SlotMainGame : StagedMainGame
             int symbol = FaceAt(reel, row).m_iReelFaceSymbol;
             if (symbol == Lion || g009gm.Ingots.IsCoin(symbol))
             {
-                g009gm.winSymbolSystem.PlayScatterWildHintAnimation(reel, row);
+                g009gm.winSymbolSystem.Land(reel, row);
                 Sounds.Play(symbol == Lion ? Sound.G009_SE_ScatterStop : Sound.G009_SE_FeatureC2);
                 isPlain = false;
             }
