@@ -9,9 +9,12 @@ using Kavora.Games.G009;
 using Kavora.Games.G011;
 using Kavora.Games.G012;
 using Kavora.Games.G016;
+using Kavora.Games.G015;
 using Kavora.Games.G013;
+using Kavora.Games.G018;
 using Kavora.Games.G042;
 using Kavora.Games.G021;
+using Kavora.Games.G039;
 
 namespace Kavora.Games;
 
@@ -31,8 +34,11 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G011", node => new G011_SlotMainGame(node));
         MachineScenes.Register(world, "G012", node => new G012_SlotMainGame(node));
         MachineScenes.Register(world, "G016", node => new G016_SlotMainGame(node));
+        MachineScenes.Register(world, "G015", node => new G015_SlotMainGame(node));
         MachineScenes.Register(world, "G013", node => new G013_SlotMainGame(node));
+        MachineScenes.Register(world, "G018", node => new G018_SlotMainGame(node));
         MachineScenes.Register(world, "G042", node => new G042_SlotMainGame(node));
         MachineScenes.Register(world, "G021", node => new G021_SlotMainGame(node));
+        MachineScenes.Register(world, "G039", node => new G039_SlotMainGame(node));
     }
 }

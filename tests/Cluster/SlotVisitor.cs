@@ -145,7 +145,7 @@ internal sealed class SlotVisitor
     {
         return rounds is { CurrRound: > 0 }
             && rounds.CurrRound == rounds.MaxRound + rounds.ExtraRound
-            && (next == Gs.EnumGameType.GameBase || rounds.CurrGame == Gs.EnumGameType.GameSuperfree);
+            && (next == Gs.EnumGameType.GameBase || (rounds.CurrGame == Gs.EnumGameType.GameSuperfree && next != Gs.EnumGameType.GameWheel));
     }
 
     /// <summary>The count of free spins, which stands in every machine's own record under the same name.</summary>

@@ -1,5 +1,3 @@
-using Kavora.Games.G013;
-
 namespace Kavora.Tests.Games;
 
 [Collection("client")]
@@ -14,12 +12,4 @@ public sealed class G013Tests
     [InlineData("meter=9 free=1 games=2")]
     [InlineData("pick=1 picks=4 shell=2")]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
-
-    [Theory]
-    [InlineData(999, "999")]
-    [InlineData(1_500, "1.5K")]
-    [InlineData(12_500, "12K")]
-    [InlineData(123_456, "123K")]
-    [InlineData(1_234_567, "1.2M")]
-    public void A_bubble_shows_its_worth_in_few_signs(int coins, string text) => Assert.Equal(text, G013_BubbleObj.BubbleCoinToText(coins));
 }

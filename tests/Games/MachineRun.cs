@@ -97,6 +97,7 @@ public sealed class MachineRun : IDisposable
     {
         for (int left = framesAfter; left > 0; left -= Replies >= reply ? 1 : 0)
         {
+            Assert.True(World.FrameCount < MostFrames, $"the round hangs in {State} {string.Join('\n', Errors)}");
             if (IsAtRest)
             {
                 return false;
@@ -106,6 +107,16 @@ public sealed class MachineRun : IDisposable
         }
 
         return true;
+    }
+
+    /// <summary>Lets time pass without a press.</summary>
+    public void WaitUntil(Func<bool> test)
+    {
+        while (!test())
+        {
+            Assert.True(World.FrameCount < MostFrames, $"nothing more happens in {State} {string.Join('\n', Errors)}");
+            World.RunFrame();
+        }
     }
 
     public void Dispose()

@@ -91,6 +91,11 @@ internal sealed class Dealer
 
         round.Offer(Gs.EnumCollectGameType.CollectNone, 0, paidApart: false);
         machine.Rules!.Collect(round, kind);
+        if (round.Celebrated is { } whole)
+        {
+            Grade(reply, machine, whole, state.Bet);
+        }
+
         return Close(visit, machine, state, round, visit.Account.Level);
     }
 
@@ -182,6 +187,7 @@ internal sealed class Dealer
         {
             Input = input,
             FeatureBet = _players.FeatureBet(account.Level) * machine.Facts.MiniBet,
+            OpenBets = _players.BetCount(account.Level),
             Bets = [.. _players.Bets.Select(bet => bet.Coins * machine.Facts.MiniBet)],
             Jackpots = [.. machine.Facts.Jackpots.Select(odds => odds * _jackpotGrowth)],
             RapidJackpots = [.. machine.Facts.RapidJackpots.Select(odds => odds * _jackpotGrowth)],

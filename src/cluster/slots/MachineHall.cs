@@ -18,9 +18,12 @@ internal static class MachineHall
             new G011.G011Rules(tables.Read<G011.G011Table>("g011/machine")),
             new G012.G012Rules(tables.Read<G012.G012Table>("g012/machine")),
             new G016.G016Rules(tables.Read<G016.G016Table>("g016/machine")),
+            new G015.G015Rules(tables.Read<G015.G015Table>("g015/machine")),
             new G013.G013Rules(tables.Read<G013.G013Table>("g013/machine")),
+            new G018.G018Rules(tables.Read<G018.G018Table>("g018/machine")),
             new G042.G042Rules(tables.Read<G042.G042Table>("g042/machine")),
             new G021.G021Rules(tables.Read<G021.G021Table>("g021/machine")),
+            new G039.G039Rules(tables.Read<G039.G039Table>("g039/machine")),
         };
         var rows = tables.Read<List<MachineRow>>("machines");
         if (testMode)

@@ -32,6 +32,9 @@ internal sealed class Round
     /// <summary>The bet from which meters and maps count.</summary>
     public required decimal FeatureBet { get; init; }
 
+    /// <summary>How many bets the player can choose from.</summary>
+    public int OpenBets { get; init; }
+
     /// <summary>All bets of the machine, the lowest first, also those that are not open to the player yet.</summary>
     public required IReadOnlyList<decimal> Bets { get; init; }
 
@@ -53,6 +56,9 @@ internal sealed class Round
 
     /// <summary>A win that the reply tells already, though it is won when the player collects it.</summary>
     public decimal Announced { get; private set; }
+
+    /// <summary>After a collect: the win that is shown as a big one, where that is more than what was collected.</summary>
+    public decimal? Celebrated { get; set; }
 
     public decimal Total => _state.Total;
 

@@ -9,8 +9,9 @@ public sealed class G009_WinSymbolSystem : FigureWinSymbols
     private readonly FortuneGodFrame[][] _gods;
 
     public G009_WinSymbolSystem(Node node, SlotStage stage, G009_GameManager hub)
-        : base(node, stage.View, hub, StepTime)
+        : base(node, stage.View, hub)
     {
+        AllTime = OneTime = StepTime;
         var layer = stage.View.NewLayer("fortune-gods");
         _gods = [.. stage.View.Reels.Select((_, reel) => Enumerable.Range(0, Rows).Select(row => new FortuneGodFrame(layer, stage.View, reel, row)).ToArray())];
     }

@@ -51,14 +51,6 @@ public sealed class G013_BubbleObj : Component
     /// <summary>Its worth, or the name of its jackpot.</summary>
     public string Text => txtCoinNum.Text;
 
-    /// <summary>At most four signs, but for the point after a single digit.</summary>
-    public static string BubbleCoinToText(decimal coins)
-    {
-        string text = GameTool.CheckNumberShow(coins, 1, "N1", 1, true);
-        int point = text.IndexOf('.', StringComparison.Ordinal);
-        return text.Length > 4 && point >= 2 ? text.Remove(point, 2) : text;
-    }
-
     public void SetBubbleObj(Gs.Bubble bubble, Vector2 place)
     {
         Bubble = bubble;
@@ -77,7 +69,7 @@ public sealed class G013_BubbleObj : Component
         txtCoinNum.Node.Position = new Vector2(plate.CenterX, plate.CenterY) * scale;
         txtCoinNum.Node.SizeDelta = new Vector2(plate.W * (isJackpot ? 1 : 1.4f), plate.H * 3) * scale;
         txtCoinNum.Look = isJackpot ? new TextLook(plate.H * scale.Y * 1.1f) : new TextLook(16 + 18 * bubble.Width, Face.Gold);
-        txtCoinNum.Text = isJackpot ? bubble.Jp : BubbleCoinToText(ServerNumber.Decimal(bubble.Coins));
+        txtCoinNum.Text = isJackpot ? bubble.Jp : GameTool.ShortCoins(ServerNumber.Decimal(bubble.Coins));
         ShowText(true);
     }
 

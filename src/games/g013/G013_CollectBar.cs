@@ -64,8 +64,7 @@ public sealed class G013_CollectBar : Component
             _coins.Fly(coin, newest.WorldPosition, FlyTime, () =>
             {
                 ShowCoinBarCoinImmediately(count);
-                newest.Stretch = new Vector2(1.8f);
-                World.Tweens.Stretch(newest, Vector2.One, .4f).Eased(Ease.OutBack);
+                newest.Bump(1.8f, .4f);
                 animSuperBonus.Play(count < Places ? "01" : "02");
             });
         }
@@ -110,8 +109,7 @@ public sealed class G013_CollectBar : Component
         {
             Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_BetButton_01 + Math.Min(bet, 24));
             bar.SetTotalBet(bar.m_vecBetRange[bet]);
-            Hub.gameJpManager!.SetCurrentBet(bar.GetCurrentBet());
-            Hub.slotMainGame.ShowBubblesOfBet();
+            Hub.slotMainGame.BetChanged();
         }
     }
 

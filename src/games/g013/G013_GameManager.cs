@@ -1,18 +1,10 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
-
 namespace Kavora.Games.G013;
 
 /// <summary>The hub of the machine.</summary>
 public sealed class G013_GameManager(Node node) : FreeHub(node)
 {
-    /// <summary>The smallest first, with the voice that calls it and the seconds that it is celebrated.</summary>
-    public static readonly (string Name, SlotCommonAudioSource Voice, float Seconds)[] Jackpots =
-    [
-        ("MINI", SlotCommonAudioSource.VO_MiniJackpot1, 2),
-        ("MINOR", SlotCommonAudioSource.VO_MinorJackpot, 2.5f),
-        ("MAJOR", SlotCommonAudioSource.VO_MajorJackpot, 2.7f),
-        ("GRAND", SlotCommonAudioSource.VO_GrandJackpot, 3.7f),
-    ];
+    /// <summary>How long each jackpot is celebrated, the smallest first.</summary>
+    private static readonly float[] JackpotSeconds = [2, 2.5f, 2.7f, 3.7f];
 
     [Scene]
     public G013_GameData gameData = null!;
@@ -50,9 +42,6 @@ public sealed class G013_GameManager(Node node) : FreeHub(node)
 
     public override FadingSounds Sounds => soundSystem;
 
-    /// <summary>Below zero for a prize that is none.</summary>
-    public static int JackpotOf(string prize) => Array.FindIndex(Jackpots, jackpot => jackpot.Name == prize);
-
     /// <summary>Whether free games that are won with this bet count for the meter.</summary>
     public bool Fills(decimal bet) => gameData.FeatureBets.Count > 0 && bet >= gameData.FeatureBets[0];
 
@@ -61,8 +50,8 @@ public sealed class G013_GameManager(Node node) : FreeHub(node)
     /// <summary>Calls a jackpot out and tells how long that takes.</summary>
     public float CallJackpot(int jackpot)
     {
-        soundSystemCommon_Slot.Play(Jackpots[jackpot].Voice);
-        return Jackpots[jackpot].Seconds;
+        soundSystemCommon_Slot.Play(JackpotCalls.VoiceOf(jackpot));
+        return JackpotSeconds[jackpot];
     }
 
     public override void Init()

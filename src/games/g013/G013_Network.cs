@@ -24,11 +24,6 @@ public sealed class G013_Network(Node node) : FeatureNetwork(node)
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
         base.SetSpinResponse(response);
-        if (response.PlayerUpdate is { MachineFeatureBet.Count: > 0 } player)
-        {
-            Hub.Data.FeatureBets = [.. player.MachineFeatureBet.Select(ServerNumber.Decimal)];
-        }
-
         if (response.CurrGame == Gs.EnumGameType.GameBase)
         {
             Foretell(response);

@@ -44,10 +44,10 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
     public int PicksLeft => pickUpperLimit - playerPickProgress;
 
     public static decimal WorthOf(string prize) => ServerNumber.Decimal(
-        G013_GameManager.JackpotOf(prize) is >= 0 and var jackpot ? G013_GameManager.Instance.gameData.Picks.Jp[jackpot] : prize);
+        JackpotCalls.IndexOf(prize) is >= 0 and var jackpot ? G013_GameManager.Instance.gameData.Picks.Jp[jackpot] : prize);
 
     /// <summary>A jackpot's name or a short amount.</summary>
-    public static string TextOf(string prize) => G013_GameManager.JackpotOf(prize) >= 0 ? prize : G013_BubbleObj.BubbleCoinToText(ServerNumber.Decimal(prize));
+    public static string TextOf(string prize) => JackpotCalls.IndexOf(prize) >= 0 ? prize : GameTool.ShortCoins(ServerNumber.Decimal(prize));
 
     public override void InitailGame(string[] data)
     {
@@ -67,13 +67,11 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
     /// <summary>The banner pops up with the text of this key, or goes.</summary>
     public void ShowComment(string? key, params string[] arguments)
     {
-        World.Tweens.Kill(objPickGameComment);
         objPickGameComment.Active = key is not null;
         if (key is not null)
         {
             _comment.Text = Wording.Of(key, arguments);
-            objPickGameComment.Stretch = new Vector2(.7f);
-            World.Tweens.Stretch(objPickGameComment, Vector2.One, .3f).Eased(Ease.OutBack);
+            objPickGameComment.Bump(.7f);
         }
     }
 

@@ -13,7 +13,7 @@ public class G013_SlotFreeGame(Node node, FeatureBoards boards, string title = "
 
     protected override G013_GameManager Hub => G013_GameManager.Instance;
 
-    protected override FreeMainGame Game => Hub.slotMainGame;
+    protected override StagedMainGame Game => Hub.slotMainGame;
 
     protected override Wait Cover() => Hub.mermaidTrans.Show();
 

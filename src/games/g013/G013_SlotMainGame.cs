@@ -23,7 +23,6 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
     private readonly G013_GameManager g013_GameManager;
     private readonly G013_SlotFreeGame _freeGame;
     private readonly G013_SuperFreeGame _superFreeGame;
-    private bool bShowWinForecastFinish = true;
 
     protected override StagedFreeGame FreeGame => IsSuper ? _superFreeGame : _freeGame;
 
@@ -32,8 +31,6 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
     protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.G013_LSE_WinningsLow);
 
     protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G013_SE_WinningsLow_Stop);
-
-    protected override bool MayLand => base.MayLand && bShowWinForecastFinish;
 
     private bool IsSuper => Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
 
@@ -47,24 +44,6 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
 
     private new G013_GameData Data => g013_GameManager.gameData;
 
-    public override void BtnCB_MaxBet()
-    {
-        base.BtnCB_MaxBet();
-        ShowBubblesOfBet();
-    }
-
-    public override void BtnCB_Positive()
-    {
-        base.BtnCB_Positive();
-        ShowBubblesOfBet();
-    }
-
-    public override void BtnCB_Negative()
-    {
-        base.BtnCB_Negative();
-        ShowBubblesOfBet();
-    }
-
     public override void BtnCB_SpinStop()
     {
         base.BtnCB_SpinStop();
@@ -77,48 +56,34 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
     public override void CollectedMoneyCB()
     {
         base.CollectedMoneyCB();
-        Meter.Follow(Bar.GetCurrentBet(), false);
         Meter.btnUnlock.Interactable = true;
-        if (Data.nowBetLevel != Bar.m_iBetRangeUse)
-        {
-            ShowBubblesOfBet();
-        }
-    }
-
-    /// <summary>The bubbles of the chosen bet rise into their places.</summary>
-    public void ShowBubblesOfBet()
-    {
-        Meter.Follow(Bar.GetCurrentBet(), false);
-        Wins.WinSymbolInit();
-        Bubbles.InitBubble();
-        Bubbles.ProduceBubble(Gs.EnumGameType.GameBase);
-        Bubbles.ShowMoveBubble(G013_BubbleManager.BET_BUBBLE_MOVE_TIME);
     }
 
     /// <summary>The mermaid knows that free games come; no reel lands before she has told.</summary>
     public void ShowWinForecast()
     {
-        bShowWinForecastFinish = false;
         Sounds.Duck(.5f);
         Sounds.Play(Sound.G013_SE_CallFG);
         Wins.ShowWinForecast();
-        After(ForecastTime, () =>
-        {
-            Sounds.Duck(1);
-            bShowWinForecastFinish = true;
-        });
+        HoldReels(ForecastTime, () => Sounds.Duck(1));
     }
 
-    public override void SetBaseReelCB()
+    /// <summary>The bubbles of another bet rise into their places.</summary>
+    protected override void FollowBet()
     {
-        base.SetBaseReelCB();
-        g013_GameManager.reelMgr.m_vecReel.ForEach(reel => reel.m_actStopOver = ReelStopOverCB);
+        Meter.Follow(Bar.GetCurrentBet(), false);
+        if (Data.nowBetLevel != Bar.m_iBetRangeUse)
+        {
+            Wins.WinSymbolInit();
+            Bubbles.InitBubble();
+            Bubbles.ProduceBubble(Gs.EnumGameType.GameBase);
+            Bubbles.ShowMoveBubble(G013_BubbleManager.BET_BUBBLE_MOVE_TIME);
+        }
     }
 
     protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
     {
         base.AnalysisAPIEntryResponse(entry);
-        Data.FeatureBets = [.. GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.listFeatureCoins ?? []];
         g013_GameManager.gameNetwork.Take(entry.ReconnectInfo?.G013ExtraInfo);
     }
 
@@ -131,17 +96,16 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
         Bubbles.Restore(Hub.bInFreeGame ? Rounds.CurrGame : Gs.EnumGameType.GameBase);
     }
 
-    protected override void OpenWithoutFreeGames()
+    protected override bool ResumesFeature()
     {
-        if (Data.nextGameType == Gs.EnumGameType.GameWrap || Data.collectGameType == Gs.EnumCollectGameType.CollectG013WrapGame)
+        if (Data.nextGameType != Gs.EnumGameType.GameWrap && Data.collectGameType != Gs.EnumCollectGameType.CollectG013WrapGame)
         {
-            Recover();
-            g013_GameManager.pickBubbleGameManager.PickBubbleGameRecover();
+            return false;
         }
-        else
-        {
-            StartFresh();
-        }
+
+        Recover();
+        g013_GameManager.pickBubbleGameManager.PickBubbleGameRecover();
+        return true;
     }
 
     protected override void SpinBegins()
@@ -167,6 +131,21 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
         }
     }
 
+    protected override void ReelStopOverCB(int reel)
+    {
+        Wins.ShowStopSymbols(reel, FreeCoin, PickCoin, BubbleSymbol);
+        foreach (var (symbol, sound) in StopSounds)
+        {
+            if (Wins.Shows(HeardWith(reel), symbol))
+            {
+                Sounds.Play(sound);
+                return;
+            }
+        }
+
+        Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+    }
+
     protected override IEnumerator<Wait> BeforeWins()
     {
         int jackpot = Bubbles.ShowBubbleWin();
@@ -188,7 +167,7 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
         yield return Wait.For(Alarm(FreeCoin));
         if (!isMore && g013_GameManager.Fills(Hub.RoundBet))
         {
-            Meter.ShowCollectCoinBarCoin(Wins.PlacesOf(FreeCoin), Data.extraInfo.Progress.Current);
+            Meter.ShowCollectCoinBarCoin(Wins.CellsOf(FreeCoin).Select(Wins.PlaceOf), Data.extraInfo.Progress.Current);
         }
 
         yield return Seconds(IsSuper && isMore ? 2 : CoinsDance);
@@ -208,23 +187,6 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
         ClearWins();
         yield return MusicFades();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        Wins.ShowCoinAni(coin);
-    }
-
-    /// <summary>Reels that the player has stopped land together and sound as one.</summary>
-    private void ReelStopOverCB(int reel)
-    {
-        Wins.ShowStopSymbols(reel);
-        int first = !bStopClicked || reel < Reels.iStopFinishReel ? reel : reel == MainReels - 1 ? Reels.iStopFinishReel : MainReels;
-        foreach (var (symbol, sound) in StopSounds)
-        {
-            if (Wins.Shows(symbol, first, reel))
-            {
-                Sounds.Play(sound);
-                return;
-            }
-        }
-
-        Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+        Wins.Dance(coin);
     }
 }

@@ -5,10 +5,8 @@ using Sound = Kavora.Games.G013.G013_SoundSystem.Sound;
 namespace Kavora.Games.G013;
 
 /// <summary>What happens on the visible cells: wins, prizes of bubbles, coins that land or have won a feature, suspense and forecast.</summary>
-public sealed class G013_WinSymbolSystem : SlotWinSymbols
+public sealed class G013_WinSymbolSystem : FigureWinSymbols
 {
-    private const int FirstVisibleFace = 2;
-
     /// <summary>This spin may complete the coins of the free games, or those of the picks.</summary>
     public bool bFocusFrame;
     public bool bFocusFrameCoin;
@@ -16,7 +14,6 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
     private readonly G013_GameManager _hub;
     private readonly ReelsView _view;
     private readonly Mermaid _mermaid;
-    private readonly CellFigures _figures;
     private readonly ReelSuspense _freeSuspense;
     private readonly ReelSuspense _pickSuspense;
     private readonly Label[] txtWinSymbolText;
@@ -24,13 +21,12 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
     private readonly Particles pSysWinForecast;
 
     public G013_WinSymbolSystem(Node node, ReelsView view, G013_GameManager hub, Mermaid mermaid)
-        : base(node, view)
+        : base(node, view, hub)
     {
-        slotGameManager = _hub = hub;
+        _hub = hub;
         _view = view;
         _mermaid = mermaid;
         AllTime = OneTime = 1.7f;
-        _figures = new CellFigures(view);
         _freeSuspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G013_LSE_ReadyHandC2).Source);
         _pickSuspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G013_LSE_ReadyHand).Source);
         var prizes = view.NewLayer("prizes");
@@ -42,8 +38,7 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
         pSysWinForecast = Foam.Surge(view.Node, 1.6f);
     }
 
-    private static IEnumerable<(int Reel, int Row)> Cells =>
-        from reel in Enumerable.Range(0, MainReels) from row in Enumerable.Range(0, VisibleRows) select (reel, row);
+    private ReelSuspense Suspense => bFocusFrameCoin ? _pickSuspense : _freeSuspense;
 
     public override void ShowWinSymbol()
     {
@@ -54,7 +49,6 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
     public override void WinSymbolInit()
     {
         base.WinSymbolInit();
-        _figures.Stop();
         Array.ForEach(txtWinSymbolText, prize => prize.Enabled = false);
         objAniWinFrameBig.Active = false;
         _hub.bubbleManager.ShowBubbleText(true);
@@ -64,42 +58,20 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
 
     public void CloseFocusFrame(int reel) => Suspense.End(reel);
 
-    public void ShowStopSymbols(int reel)
+    public override void Dance(int symbol)
     {
-        for (int row = 0; row < VisibleRows; row++)
-        {
-            if (SymbolAt(reel, row) is FreeCoin or PickCoin or BubbleSymbol)
-            {
-                _figures.PlayOnce(reel, row, SymbolMotions.Land);
-            }
-        }
-    }
-
-    public bool Shows(int symbol, int firstReel, int lastReel) => CellsOf(symbol).Any(cell => cell.Reel >= firstReel && cell.Reel <= lastReel);
-
-    /// <summary>The coins that have won a feature dance.</summary>
-    public void ShowCoinAni(int coin)
-    {
-        foreach (var (reel, row) in CellsOf(coin))
-        {
-            _figures.Play(reel, row, SymbolMotions.Win);
-        }
-
+        base.Dance(symbol);
         Dark_BlackOut();
     }
-
-    /// <summary>The middles of the cells with this symbol, in the world.</summary>
-    public IEnumerable<Vector2> PlacesOf(int symbol) => CellsOf(symbol).Select(cell => _figures.PlaceOf(cell.Reel, cell.Row).WorldPosition);
 
     /// <summary>A bubble symbol shows the prize that it has caught.</summary>
     public void ShowWinSymbolText(int reel, int row, string prize)
     {
-        _figures.Play(reel, row, SymbolMotions.Win);
+        Figures.Play(reel, row, SymbolMotions.Win);
         var label = txtWinSymbolText[reel * VisibleRows + row];
         label.Text = prize;
         label.Enabled = true;
-        label.Node.Stretch = Vector2.Zero;
-        World.Tweens.Stretch(label.Node, Vector2.One, .35f).Eased(Ease.OutBack);
+        label.Node.PopIn();
         Dark_BlackOut();
     }
 
@@ -111,15 +83,9 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
         _mermaid.Dance();
     }
 
-    private ReelSuspense Suspense => bFocusFrameCoin ? _pickSuspense : _freeSuspense;
-
     private void Dark_BlackOut()
     {
         _view.Shade.Node.Active = true;
         _hub.bubbleManager.ShowBubbleText(false);
     }
-
-    private IEnumerable<(int Reel, int Row)> CellsOf(int symbol) => Cells.Where(cell => SymbolAt(cell.Reel, cell.Row) == symbol);
-
-    private int SymbolAt(int reel, int row) => _hub.reelMgr.m_vecReel[reel].m_vecReelFace[FirstVisibleFace + row].m_iReelFaceSymbol;
 }

@@ -36,13 +36,6 @@ public sealed class G042_PickGameObj : Component
         node.Active = false;
     }
 
-    /// <summary>Four characters where that loses no more than the digit after the point.</summary>
-    public static string CheckCoinNumShow(decimal decNum)
-    {
-        string text = GameTool.CheckNumberShow(decNum, 1, "N1", 1, true);
-        return text.Length > 4 && text.IndexOf('.', StringComparison.Ordinal) is >= 2 and var point ? text.Remove(point, 2) : text;
-    }
-
     public void InitObject() => Node.Active = false;
 
     public void ShowHoney()
@@ -82,7 +75,7 @@ public sealed class G042_PickGameObj : Component
     public void ShowCoins(decimal coins)
     {
         PrizeMoney = coins;
-        Show("prize-coins", CheckCoinNumShow(coins), new TextLook(44, Face.Gold, 9), 104);
+        Show("prize-coins", AmountTexts.Brief(coins), new TextLook(44, Face.Gold, 9), 104);
     }
 
     public void ShowNotClickPickOne(decimal rDecWin)

@@ -35,16 +35,7 @@ public sealed partial class G042_SlotMainGame
         hub.mapManager.AddMap(screen);
         hub.wheelGame = new G042_WheelGame(new Node(screen, "wheel").Fill(), hub, theme);
         hub.panelManager = new G042_PanelManager(new Node(screen, "panels").Fill(), hub, stage, new(sign, mascot, chest, meter, ladder.Node));
-        hub.gameRule = RulesBuilder.Rules(
-            screen,
-            Wording.Of("menu_rules"),
-            RulesKit.Pays(theme),
-            Page("g042_bees", "queen-bee"),
-            Page("g042_respin", "pick-cell"),
-            Page("g042_picks", "prize-rank"),
-            Page("g042_map", "building-3"),
-            Page("g042_super", "booster-1-wild-x2"));
-
-        Action<Node> Page(string key, string picture) => RulesKit.Explains(Wording.Of(key), theme.Own(picture), Wording.Of(key + "_text"));
+        hub.gameRule = RulePages.Explain(
+            screen, theme, ("g042_bees", "queen-bee"), ("g042_respin", "pick-cell"), ("g042_picks", "prize-rank"), ("g042_map", "building-3"), ("g042_super", "booster-1-wild-x2"));
     }
 }

@@ -4,6 +4,8 @@ namespace Kavora.Client;
 
 public static class JackpotKit
 {
+    private const float DrawnHeight = 54;
+
     private static readonly (JackpotLevel Level, Place Wide, Place Upright, float NameEnd, float NameMiddle, float ValueMiddle)[] Bars =
     [
         (JackpotLevel.Grand, new(0, 0, 262, 54), new(0, 0, 704, 84), 100, 49, 174),
@@ -20,11 +22,23 @@ public static class JackpotKit
     }
 
     /// <summary>Five jackpots, from the greatest on: one below the other beside narrow reels, upright in two rows.</summary>
-    public static Label[] Five(Node screen) => Five(screen, JackpotLevel.Mega, new Place(12, 76, 264, 302), i => new Place(0, 62 * i, 264, 54));
+    /// <param name="screen">The whole screen.</param>
+    /// <param name="places">Other places on the screen, where a machine has no room for these.</param>
+    public static Label[] Five(Node screen, (Place Wide, Place Upright)[]? places = null)
+    {
+        var group = places is null
+            ? screen.Box("jackpots", 0, 0, 1, 1).Stands(new Place(12, 76, 264, 302), new Place(8, 114, 704, 142))
+            : new Node(screen, "jackpots").Fill();
+        (JackpotLevel Level, Place Upright)[] bars =
+        [
+            (JackpotLevel.Grand, new(0, 0, 384, 72)), (JackpotLevel.Mega, new(388, 0, 316, 72)),
+            .. Bars.Skip(1).Select(bar => (bar.Level, bar.Upright with { Y = 76 })),
+        ];
+        return [.. bars.Select((bar, i) => Add(bar.Level, places?[i].Wide ?? new Place(0, 62 * i, 264, 54), places?[i].Upright ?? bar.Upright, Bars[i < 2 ? i : i - 1]))];
 
-    /// <summary>The same in one row over wide reels.</summary>
-    public static Label[] FiveInRow(Node screen, JackpotLevel second) =>
-        Five(screen, second, new Place(20, 57, 1240, 54), i => new Place(288 * i - 10 * i * (i - 1), 0, 280 - 20 * i, 54));
+        Label Add(JackpotLevel level, Place wide, Place upright, (JackpotLevel, Place, Place, float NameEnd, float NameMiddle, float ValueMiddle) like) =>
+            Bar(group, level, wide, upright, like.NameEnd, like.NameMiddle, like.ValueMiddle);
+    }
 
     /// <summary>A jackpot with its gem, as tiles and panels show it.</summary>
     public static Label Tile(Node on, JackpotLevel level, float x, float y, float width)
@@ -37,15 +51,6 @@ public static class JackpotKit
 
     public static string NameOf(JackpotLevel level) => level.ToString().ToLowerInvariant();
 
-    private static Label[] Five(Node screen, JackpotLevel second, Place whole, Func<int, Place> wide)
-    {
-        var group = screen.Box("jackpots", 0, 0, 1, 1).Stands(whole, new Place(8, 114, 704, 142));
-        var bars = Bars.Select(bar => bar with { Upright = bar.Upright with { Y = 76 } }).ToList();
-        bars[0] = Bars[0] with { Upright = new Place(0, 0, 384, 72) };
-        bars.Insert(1, Bars[1] with { Level = second, Upright = new Place(388, 0, 316, 72) });
-        return [.. bars.Select((bar, i) => Bar(group, bar.Level, wide(i), bar.Upright, bar.NameEnd, bar.NameMiddle, bar.ValueMiddle))];
-    }
-
     private static Label Bar(Node group, JackpotLevel level, Place wide, Place upright, float nameEnd, float nameMiddle, float valueMiddle)
     {
         string name = NameOf(level);
@@ -56,7 +61,7 @@ public static class JackpotKit
         bar.Node.Stands(wide, upright).OnForm(isUpright =>
         {
             var place = isUpright ? upright : wide;
-            float scale = place.Height / wide.Height;
+            float scale = place.Height / DrawnHeight;
             bar.CutScale = scale;
             title.Look = title.Look with { Size = 21 * scale, Edge = 4.2f * scale };
             title.FitWidth = (nameEnd - 32) * scale;

@@ -25,7 +25,10 @@ public static class StageKit
     public static (Button Button, Label Count) Map(Node screen, SlotTheme theme, int rows)
     {
         float top = UprightTop(rows);
-        var group = screen.Box("map", 18, 172, 146, 164).Stands(new Place(18, 172, 146, 164), new Place(10, top - 202, 146, 164, 150 / 146f));
+
+        // Over higher reels it makes room for the missions.
+        var upright = rows <= 3 ? new Place(10, top - 202, 146, 164, 150 / 146f) : new Place(100, top - 178, 146, 164, .86f);
+        var group = screen.Box("map", 18, 172, 146, 164).Stands(new Place(18, 172, 146, 164), upright);
         var button = ButtonKit.Round(group, theme.Piece("slot-kit/map-button"), 0, 0, 146);
         button.Node.Text("", 73, 108, new TextLook(25, Edge: -1), fit: 90).Says("slot_map");
         var field = BarKit.Field(group, 28, 134, 90, 30).Stands(new Place(28, 134, 90, 30), new Place(23, 129.5f, 99, 31));

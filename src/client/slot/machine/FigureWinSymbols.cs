@@ -1,41 +1,59 @@
-using Kavora.Host;
+using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>Wins on the reels, and single symbols that move when they land or have won a feature.</summary>
+/// <summary>Wins on reels whose symbols also move by themselves: when they land, and when they have won a feature.</summary>
 public class FigureWinSymbols : SlotWinSymbols
 {
-    private readonly CellFigures _figures;
+    private const int FirstVisibleFace = 2;
 
-    /// <param name="node">Carries it.</param>
-    /// <param name="view">The reels.</param>
-    /// <param name="hub">Knows the wins.</param>
-    /// <param name="stepTime">How long all wins stand together, and each alone.</param>
-    public FigureWinSymbols(Node node, ReelsView view, ISlotGameManager hub, float stepTime)
+    private readonly IReelRow _reels;
+
+    public FigureWinSymbols(Node node, ReelsView view, GameHub hub)
         : base(node, view)
     {
         slotGameManager = hub;
-        AllTime = OneTime = stepTime;
-        _figures = new CellFigures(view);
+        _reels = hub.MainReels;
+        Figures = new CellFigures(view);
+        Cells = [.. from reel in Enumerable.Range(0, view.Reels.Length) from row in Enumerable.Range(0, view.WinFrames[reel].Length) select (reel, row)];
     }
 
-    public override void ShowWinSymbol()
+    /// <summary>Reel by reel from the top.</summary>
+    public IReadOnlyList<(int Reel, int Row)> Cells { get; }
+
+    protected CellFigures Figures { get; }
+
+    public int SymbolAt(int reel, int row) => _reels.At(reel).Faces[FirstVisibleFace + row].m_iReelFaceSymbol;
+
+    public IEnumerable<(int Reel, int Row)> CellsOf(params int[] symbols) => Cells.Where(cell => symbols.Contains(SymbolAt(cell.Reel, cell.Row)));
+
+    /// <summary>The middle of a cell, in the world.</summary>
+    public Vector2 PlaceOf((int Reel, int Row) cell) => Figures.PlaceOf(cell.Reel, cell.Row).WorldPosition;
+
+    /// <summary>Whether one of these symbols is seen on a run of reels.</summary>
+    public bool Shows((int First, int Last) reels, params int[] symbols) => CellsOf(symbols).Any(cell => cell.Reel >= reels.First && cell.Reel <= reels.Last);
+
+    /// <summary>These symbols give way a little on a reel that has come to rest.</summary>
+    public void ShowStopSymbols(int reel, params int[] symbols)
     {
-        _figures.Stop();
-        base.ShowWinSymbol();
+        foreach (var cell in CellsOf(symbols).Where(cell => cell.Reel == reel))
+        {
+            Figures.PlayOnce(reel, cell.Row, SymbolMotions.Land);
+        }
+    }
+
+    /// <summary>Wherever it is seen, until the wins are cleared.</summary>
+    public virtual void Dance(int symbol)
+    {
+        foreach (var (reel, row) in CellsOf(symbol))
+        {
+            Figures.Play(reel, row, SymbolMotions.Win);
+        }
     }
 
     public override void WinSymbolInit()
     {
         base.WinSymbolInit();
-        _figures.Stop();
+        Figures.Stop();
     }
-
-    /// <summary>The middle of a visible cell.</summary>
-    public Node PlaceOf(int reel, int row) => _figures.PlaceOf(reel, row);
-
-    public void Land(int reel, int row) => _figures.PlayOnce(reel, row, SymbolMotions.Land);
-
-    /// <summary>The symbol has won a feature, and moves until the wins are cleared.</summary>
-    public void Cheer(int reel, int row) => _figures.Play(reel, row, SymbolMotions.Win);
 }

@@ -7,6 +7,13 @@ public sealed class AmountTexts(Func<decimal, string> make)
 
     private readonly Dictionary<decimal, string> _texts = [];
 
+    /// <summary>With one digit after the point, unless that makes it longer than four characters.</summary>
+    public static string Brief(decimal amount)
+    {
+        string text = GameTool.CheckNumberShow(amount, 1, "N1", 1, true);
+        return text.Length > 4 && text.IndexOf('.', StringComparison.Ordinal) is >= 2 and var point ? text.Remove(point, 2) : text;
+    }
+
     public string Of(decimal amount)
     {
         if (_texts.TryGetValue(amount, out string? text))

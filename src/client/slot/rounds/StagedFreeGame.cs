@@ -36,6 +36,8 @@ public abstract class StagedFreeGame : FreeStatesGame
 
     public abstract AudioSourceCtrl Music { get; }
 
+    protected abstract override StagedMainGame Game { get; }
+
     protected FeatureBoard StartBoard { get; }
 
     protected abstract AudioSourceCtrl IntroSound { get; }
@@ -68,7 +70,7 @@ public abstract class StagedFreeGame : FreeStatesGame
         yield return Wait.While(() => _more.Node.Active);
     }
 
-    public void ShowFreeWin(decimal win)
+    public virtual void ShowFreeWin(decimal win)
     {
         Music.Stop();
         ResultSound.Play();
@@ -120,6 +122,7 @@ public abstract class StagedFreeGame : FreeStatesGame
 
     private void Begin()
     {
+        Game.OnStage = this;
         Hub.bInFreeGame = Game.bPassWaitFreeStart = true;
         Hub.bFreeCollectedCanShowWin = false;
     }

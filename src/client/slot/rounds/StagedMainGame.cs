@@ -6,18 +6,26 @@ namespace Kavora.Client;
 /// <summary>The main game of a machine whose free games and super free games are each a <see cref="StagedFreeGame"/>.</summary>
 public abstract class StagedMainGame(Node node) : FreeMainGame(node)
 {
+    private bool _areReelsHeld;
+
+    /// <summary>The free games whose stage was put up last.</summary>
+    public StagedFreeGame? OnStage { get; set; }
+
     /// <summary>The free games that are played, or that come next.</summary>
     protected abstract StagedFreeGame FreeGame { get; }
 
     protected abstract AudioSourceCtrl MainMusic { get; }
 
-    protected override AudioSourceCtrl? Music => Hub.bInFreeGame ? FreeGame.Music : MainMusic;
+    protected override AudioSourceCtrl? Music => Hub.bInFreeGame ? OnStage!.Music : MainMusic;
 
-    protected bool IsFreeNext => Data.nextGameType is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree;
+    protected override bool MayLand => base.MayLand && !_areReelsHeld;
+
+    protected virtual bool IsFreeNext => Data.nextGameType is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree;
 
     public override void WaitShowFreeStartCB()
     {
-        MainMusic.Stop();
+        Music!.Stop();
+        bPassWaitFreeStart = false;
         FreeGame.ShowFreeStart();
     }
 
@@ -29,8 +37,49 @@ public abstract class StagedMainGame(Node node) : FreeMainGame(node)
         base.CollectedMoneyCB();
     }
 
+    /// <summary>A meter has chosen another bet.</summary>
+    public void BetChanged() => TellJackpots();
+
+    public override void SetBaseReelCB()
+    {
+        base.SetBaseReelCB();
+        Hub.reelMgr.m_vecReel.ForEach(reel => reel.m_actStopOver = ReelStopOverCB);
+    }
+
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
+    }
+
+    protected virtual void ReelStopOverCB(int reel)
+    {
+    }
+
+    /// <summary>The reels that are heard when this one lands. Those that the player has stopped sound as one, with the last.</summary>
+    protected (int First, int Last) HeardWith(int reel) =>
+        (!bStopClicked || reel < Reels.iStopFinishReel ? reel : reel == Reels.Count - 1 ? Reels.iStopFinishReel : Reels.Count, reel);
+
+    /// <summary>The reels turn on while something is foretold.</summary>
+    protected void HoldReels(float seconds, Action? then = null)
+    {
+        _areReelsHeld = true;
+        After(seconds, () =>
+        {
+            _areReelsHeld = false;
+            then?.Invoke();
+        });
+    }
+
+    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
+    {
+        base.AnalysisAPIEntryResponse(entry);
+        Hub.Data.FeatureBets = [.. GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.listFeatureCoins ?? []];
+        Link.OnReceiveSpinResponse += () =>
+        {
+            if (PlayerData.Instance.PlayerUpdInfo is { MachineFeatureBet.Count: > 0 } player)
+            {
+                Hub.Data.FeatureBets = [.. player.MachineFeatureBet.Select(ServerNumber.Decimal)];
+            }
+        };
     }
 
     /// <summary>Shows what has won free games, or more of them.</summary>
@@ -59,6 +108,11 @@ public abstract class StagedMainGame(Node node) : FreeMainGame(node)
     {
         bool hasSpun = Rounds.CurrRound > 0;
         Reels.SetFaces(hasSpun ? Rounds.ReelScreenTable : Data.bgScreenTable);
+        if (ResumesFeature())
+        {
+            return;
+        }
+
         if (!hasSpun && !IsFreeNext)
         {
             OpenWithoutFreeGames();
@@ -81,7 +135,10 @@ public abstract class StagedMainGame(Node node) : FreeMainGame(node)
         }
     }
 
-    /// <summary>No free games were interrupted, but another feature may have been.</summary>
+    /// <summary>Takes up a feature other than free games, if one was interrupted.</summary>
+    protected virtual bool ResumesFeature() => false;
+
+    /// <summary>No free games were interrupted, but a feature that never comes within them may have been.</summary>
     protected virtual void OpenWithoutFreeGames() => StartFresh();
 
     protected void Recover()

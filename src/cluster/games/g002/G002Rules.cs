@@ -114,7 +114,7 @@ internal sealed class G002Rules : GameRules
 
         if (round.Draws.Happens("jackpot", window.Count(Wild) > 0 ? _table.Jackpot.OneIn : 0))
         {
-            own.Picks = CoinPicks.Deal(round.Draws, round.Draws.Weighted("prize", _table.Jackpot.Weights));
+            own.Picks = JackpotPicks.Deal(round.Draws, round.Draws.Weighted("prize", _table.Jackpot.Weights));
         }
 
         LeadOn(round);
@@ -183,11 +183,15 @@ internal sealed class G002Rules : GameRules
         };
         if (own.Picks is { } picks)
         {
-            info.JpGames = picks.ToMessage();
+            info.JpGames = new Gs.QuivanneJPGameInputInfo
+            {
+                Symbol = { picks.ShownNames.Take(picks.Needed) },
+                Pos = { picks.Turned, Enumerable.Repeat(0, picks.Needed - picks.Turned.Count) },
+            };
             info.JpEachPrize.Add(Facts.Jackpots.Select((_, level) => Coins.Text(round.Jackpot(level))));
             if (picks.IsOver)
             {
-                info.RemainingJpGames = picks.RestToMessage();
+                info.RemainingJpGames = new Gs.QuivanneJPGameInputInfo { Symbol = { picks.ShownNames.Skip(picks.Needed) }, Pos = { picks.Closed } };
                 info.JpWin = Coins.Text(round.Jackpot(picks.Won));
             }
         }

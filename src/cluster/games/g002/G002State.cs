@@ -6,7 +6,7 @@ internal sealed class G002State
     public FreeRounds? Free { get; set; }
 
     /// <summary>Played before the free game goes on.</summary>
-    public CoinPicks? Picks { get; set; }
+    public JackpotPicks? Picks { get; set; }
 
     /// <summary>What won the free games that have not been shown yet.</summary>
     public byte[] Trigger { get; set; } = [];

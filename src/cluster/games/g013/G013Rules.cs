@@ -238,7 +238,7 @@ internal sealed class G013Rules : GameRules
         round.Give(round.Next == FreeKind(own) ? _freeStrips : _baseStrips);
         round.Reply.G013ExtraInfo = new Gs.G013ExtraInfo
         {
-            FgCommonInfo = own.Free?.ToMessage(FreeKind(own), Gs.ReelScreenTable.Parser.ParseFrom(own.Free.Screen)),
+            FgCommonInfo = own.Free?.ToMessage(FreeKind(own)),
             Progress = new Gs.Progress { Current = own.Meter, Max = _table.Meter },
             BgBubbleScreens = { round.Bets.Select((bet, level) => ScreenOf(round, own.Seas.GetValueOrDefault(level) ?? Sea.Untouched(), bet)) },
             BubbleScreen = own.Free is null ? null : ScreenOf(round, own.FreeSea, BetOf(round, own)),

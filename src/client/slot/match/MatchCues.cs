@@ -1,0 +1,38 @@
+namespace Kavora.Client;
+
+/// <summary>The music and sounds that every machine with a jackpot match has, whatever it calls them.</summary>
+public sealed record MatchCues
+{
+    public required AudioSourceCtrl MainMusic { get; init; }
+
+    public required AudioSourceCtrl FreeMusic { get; init; }
+
+    public required AudioSourceCtrl SuperMusic { get; init; }
+
+    public required AudioSourceCtrl MatchMusic { get; init; }
+
+    /// <summary>While a win counts up on the bar.</summary>
+    public required AudioSourceCtrl Count { get; init; }
+
+    public required AudioSourceCtrl CountEnd { get; init; }
+
+    public required AudioSourceCtrl ScatterStop { get; init; }
+
+    public required AudioSourceCtrl Suspense { get; init; }
+
+    public required AudioSourceCtrl FreeResult { get; init; }
+
+    /// <summary>Something leaves the reels for the hoard.</summary>
+    public required AudioSourceCtrl FlyOff { get; init; }
+
+    public required AudioSourceCtrl FlyIn { get; init; }
+
+    public required AudioSourceCtrl MeterLocks { get; init; }
+
+    public required AudioSourceCtrl MeterOpens { get; init; }
+
+    public required AudioSourceCtrl Pick { get; init; }
+
+    /// <summary>The third of a kind is found.</summary>
+    public required AudioSourceCtrl Matched { get; init; }
+}

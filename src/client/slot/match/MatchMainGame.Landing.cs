@@ -1,0 +1,111 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+
+namespace Kavora.Client;
+
+/// <summary>What the player hears and sees while the reels land.</summary>
+public abstract partial class MatchMainGame
+{
+    private const float MusicInSuspense = .4f;
+
+    protected abstract int ScatterId { get; }
+
+    /// <summary>The symbol that stands for scatters too.</summary>
+    protected abstract int WildId { get; }
+
+    /// <summary>Whether scatters can win something in the game that was played.</summary>
+    protected virtual bool HasSuspense => !Hub.bInFreeGame;
+
+    /// <summary>The round's data are in place and the reels have their results.</summary>
+    public virtual void ReplyCame()
+    {
+        if (Data.currentScreenTable is not null && HasSuspense)
+        {
+            Reels.m_iFocusReel = FirstFocus();
+        }
+
+        if (Data.currentGameType == Gs.EnumGameType.GameBase)
+        {
+            CheckCoinHintShowForCurrentBet();
+        }
+    }
+
+    /// <summary>The scatters that have won, and the wilds among them, dance to the alarm.</summary>
+    public void ShowScatters()
+    {
+        wins.WinSymbolInit();
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        for (int reel = 0; reel < Reels.Count && wins.Find(IsInRun, reel).Count > 0; reel++)
+        {
+            wins.Dance(wins.Find(IsInRun, reel));
+        }
+    }
+
+    public override void SetBaseReelCB()
+    {
+        base.SetBaseReelCB();
+        Hub.reelMgr.m_vecReel.ForEach(reel => reel.m_actStopOver = ReelStopOverCB);
+    }
+
+    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
+    {
+        string? text = TextOn(symbol);
+        face.m_txtShowString!.Enabled = text is not null;
+        face.m_txtShowString.Text = text ?? "";
+    }
+
+    /// <summary>What stands on a symbol's plate.</summary>
+    protected virtual string? TextOn(Gs.ReelSymbol symbol) => null;
+
+    /// <summary>The third reel is held when scatters stand on the first two.</summary>
+    protected virtual int FirstFocus() => wins.Lands(0, symbol => symbol == ScatterId) > 0 && wins.Lands(1, IsInRun) > 0 ? 2 : -1;
+
+    protected virtual bool KeepsSuspense(int reel) => wins.Lands(reel, IsInRun) > 0;
+
+    /// <summary>Whether a symbol lands with the scatter's sound and a bounce.</summary>
+    protected virtual bool Rings(int symbol) => symbol == ScatterId;
+
+    protected override int FocusBegins(int reel)
+    {
+        wins.Suspense.Begin(reel);
+        DimMusic(MusicInSuspense);
+        return KeepsSuspense(reel) ? reel + 1 : -1;
+    }
+
+    /// <summary>Reels that the player has stopped land together and sound as one.</summary>
+    protected override void ReelWaitStopCB(int reel)
+    {
+        wins.Suspense.End(reel);
+        if (bStopClicked && reel < Reels.Count - 1)
+        {
+            return;
+        }
+
+        int first = bStopClicked ? Math.Min(Reels.iStopFinishReel, reel) : reel;
+        if (Enumerable.Range(first, reel + 1 - first).Any(one => wins.Lands(one, Rings) > 0))
+        {
+            cues.ScatterStop.Play();
+        }
+        else
+        {
+            Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+        }
+    }
+
+    protected virtual void ReelStopOverCB(int reel) => wins.Bounce(wins.Find(Rings, reel));
+
+    /// <summary>What happens on the landed reels before their wins are shown.</summary>
+    protected virtual IEnumerator<Wait> ShowLanded()
+    {
+        yield break;
+    }
+
+    protected override IEnumerator<Wait> WaitShowResult()
+    {
+        yield return Wait.While(() => Hub.levelup.bNeedShowLevelUp);
+        PlayMusic();
+        yield return Wait.For(ShowLanded());
+        yield return Wait.For(base.WaitShowResult());
+    }
+
+    private bool IsInRun(int symbol) => symbol == ScatterId || symbol == WildId;
+}

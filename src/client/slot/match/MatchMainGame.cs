@@ -1,0 +1,246 @@
+using static Kavora.Client.SlotStateBase;
+
+namespace Kavora.Client;
+
+/// <summary>
+/// The main game of a machine with a jackpot match and with free and super free games on its reels. Each feature is one task, which this
+/// class starts by the server's next game, also for a player who comes back.
+/// </summary>
+public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
+{
+    private const float MusicComesIn = .5f;
+
+    [Scene] public MatchCues cues = null!;
+    [Scene] public MatchWinSymbols wins = null!;
+    [Scene] public MatchFreeGame freeGame = null!;
+    [Scene] public MatchGame matchGame = null!;
+
+    /// <summary>The reels turn on, whatever the server has answered.</summary>
+    private bool _holdsReels;
+
+    protected override FreeHub Hub => (FreeHub)slotGameManager;
+
+    protected override AudioSourceCtrl Music => !Hub.bInFreeGame ? cues.MainMusic : freeGame.IsSuper ? cues.SuperMusic : cues.FreeMusic;
+
+    protected override AudioSourceCtrl CountSound => cues.Count;
+
+    protected override AudioSourceCtrl CountEndSound => cues.CountEnd;
+
+    /// <summary>Seconds without a spin after which the music fades away; none for music that stays.</summary>
+    protected virtual float? MusicRestsAfter => null;
+
+    protected override bool MayLand => base.MayLand && !_holdsReels;
+
+    private bool IsFreeNext => Data.nextGameType is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree;
+
+    public override void WaitSpinCB()
+    {
+        PlayMusic();
+        base.WaitSpinCB();
+    }
+
+    public override void CollectedMoneyCB()
+    {
+        base.CollectedMoneyCB();
+        CheckCoinHintShowForCurrentBet();
+        PlayMusic();
+        if (MusicRestsAfter is { } seconds)
+        {
+            After(seconds, () => Hub.Sounds.FadeOut(Music, 1));
+        }
+    }
+
+    public override void BtnCB_MaxBet()
+    {
+        base.BtnCB_MaxBet();
+        CheckCoinHintShowForCurrentBet();
+    }
+
+    public override void PosiNega_Sound()
+    {
+        base.PosiNega_Sound();
+        CheckCoinHintShowForCurrentBet();
+    }
+
+    public void CheckCoinHintShowForCurrentBet() => CheckCoinHintShow(Hub.RoundBet, false);
+
+    /// <summary>Shows what a bet opens and what stays locked.</summary>
+    public abstract void CheckCoinHintShow(decimal bet, bool bFirst);
+
+    /// <summary>Selects the lowest bet that reaches an amount, if the player may change his bet now.</summary>
+    public void RaiseBet(decimal least)
+    {
+        int bet = Bar.m_vecBetRange.FindIndex(one => one >= least);
+        if (bet > Bar.m_iBetRangeUse && Bar.m_btnPositive.Interactable)
+        {
+            Bar.Btn_SetBet(bet);
+            BtnCB_Positive();
+        }
+    }
+
+    /// <summary>One music alone, at its own volume; without a name that of the reels.</summary>
+    public void PlayMusic(AudioSourceCtrl? music = null)
+    {
+        music ??= Music;
+        StopMusic(music);
+        if (!music.Source.IsPlaying)
+        {
+            music.Play();
+        }
+
+        Hub.Sounds.SetMusicFade(music, MusicComesIn, music.Source.Volume, music.fAudioVolumeOri);
+    }
+
+    public void StopMusic(AudioSourceCtrl? but = null)
+    {
+        foreach (var music in Hub.Sounds.listAudioSourceCtrl_Music.Where(music => music.Source.IsPlaying && !ReferenceEquals(music, but)))
+        {
+            music.Stop();
+        }
+    }
+
+    /// <summary>Lets the music of the reels sink to a part of its volume.</summary>
+    public void DimMusic(float part) => Hub.Sounds.SetMusicFade(Music, MusicComesIn, Music.Source.Volume, Music.fAudioVolumeOri * part);
+
+    /// <summary>Ties hub, round and link to the game.</summary>
+    protected void Connect(FreeHub hub, RoundData data, MatchNetwork link)
+    {
+        slotGameManager = link.slotGameManager = hub;
+        hub.slotGameData = link.slotGameData = data;
+        hub.gameNetworkBase = link;
+        slotStateBase = new SlotStateBase(hub.Node);
+    }
+
+    /// <summary>Keeps the machine's own record of the saved round, and shows its meter.</summary>
+    protected abstract void TakeRecord(Gs.ReConnectInfo round);
+
+    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
+    {
+        Hub.Data.FeatureBets = [.. GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.listFeatureCoins ?? []];
+        base.AnalysisAPIEntryResponse(entry);
+        TakeRecord(entry.ReconnectInfo ?? new Gs.ReConnectInfo());
+    }
+
+    protected override void Open()
+    {
+        bool isCollected = Data.collectGameType == Gs.EnumCollectGameType.CollectNone;
+        bool isFree = Rounds.CurrRound > 0 || IsFreeNext && isCollected;
+        Reels.SetFaces(Data.bgScreenTable);
+        if (Data.nextGameType == Gs.EnumGameType.GameBase && isCollected && !isFree)
+        {
+            StartFresh();
+            CheckCoinHintShow(Bar.GetCurrentBet(), true);
+            return;
+        }
+
+        SetRecover();
+        CheckCoinHintShow(Hub.RoundBet, true);
+        Bar.SetBtnState(SpinBtnState.Disable);
+        ShowTotal();
+        if (isFree)
+        {
+            FoldExtraRounds();
+            freeGame.Recover();
+            TakeNextTapes();
+        }
+
+        Run(Resume());
+    }
+
+    /// <summary>Takes up the feature in which the player was cut off.</summary>
+    protected virtual IEnumerator<Wait> Resume() =>
+        Data.nextGameType == matchGame.Kind || Data.collectGameType != Gs.EnumCollectGameType.CollectNone ? PlayAndShowWin(matchGame.Recover()) : GoOn();
+
+    protected override void SpinBegins()
+    {
+        bPassWaitFreeStart = false;
+        if (!Hub.bInFreeGame)
+        {
+            return;
+        }
+
+        freeGame.Count(Rounds.CurrRound + 1);
+        if (Rounds.CurrRound == 0)
+        {
+            Run(HoldReels(freeGame.AddWilds()));
+        }
+    }
+
+    protected override IEnumerator<Wait> CheckState()
+    {
+        yield return WinIsShown();
+        yield return Wait.For(GoOn());
+    }
+
+    protected IEnumerator<Wait> GoOn()
+    {
+        if (Data.nextGameType != Gs.EnumGameType.GameBase || Hub.bInFreeGame)
+        {
+            SetButton(SpinBtnState.Disable);
+        }
+
+        return Data.nextGameType == Gs.EnumGameType.GameBase ? GoOnBase()
+            : IsFreeNext ? GoOnFree()
+            : Data.nextGameType == matchGame.Kind ? PlayAndShowWin(matchGame.Play())
+            : Leave(Data.nextGameType);
+    }
+
+    /// <summary>Leads to a feature of the machine's own. An unknown one is settled, so that the player can go on.</summary>
+    protected virtual IEnumerator<Wait> Leave(Gs.EnumGameType feature)
+    {
+        World.Log.Error($"the machine knows no game {feature}; the round is settled", this);
+        return GoOnBase();
+    }
+
+    /// <summary>Plays a feature that ends with a collect, and shows what that has added.</summary>
+    protected IEnumerator<Wait> PlayAndShowWin(IEnumerator<Wait> feature)
+    {
+        yield return Wait.For(feature);
+        Hub.bShowTotalWin = bPassCheckState = false;
+        bPassShowWin = true;
+        slotStateBase.m_slotState = SlotGameState.ShowWin;
+    }
+
+    private IEnumerator<Wait> GoOnBase()
+    {
+        if (Hub.bInFreeGame)
+        {
+            yield return Seconds(1);
+            yield return Wait.For(freeGame.Finish());
+            ShowTotalWin();
+            yield break;
+        }
+
+        if (Data.currentGameType != Gs.EnumGameType.GameBase)
+        {
+            TakeNextTapes();
+        }
+
+        slotStateBase.m_slotState = SlotGameState.CollectedMoney;
+    }
+
+    private IEnumerator<Wait> GoOnFree()
+    {
+        if (!Hub.bInFreeGame)
+        {
+            yield return Wait.For(freeGame.Start());
+            TakeNextTapes();
+        }
+        else if (Rounds.ExtraRound != 0)
+        {
+            yield return Wait.For(freeGame.AddRounds());
+            FoldExtraRounds();
+            freeGame.Count(Rounds.CurrRound);
+        }
+
+        PlayMusic();
+        GoOnToFreeSpin();
+    }
+
+    private IEnumerator<Wait> HoldReels(IEnumerator<Wait> show)
+    {
+        _holdsReels = true;
+        yield return Wait.For(show);
+        _holdsReels = false;
+    }
+}

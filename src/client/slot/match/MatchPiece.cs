@@ -1,0 +1,104 @@
+namespace Kavora.Client;
+
+/// <summary>One of the pieces of a jackpot match. It waits face down and turns into the gem of its jackpot.</summary>
+public sealed class MatchPiece : ISelectObjBase_UGUI
+{
+    private const float Size = 140;
+    private const float TurnTime = .5f;
+    private const int FaceDown = -1;
+
+    private static readonly Color Lost = new(.45f, .42f, .55f);
+
+    private static readonly ClipSet Motions = new(
+        "match-piece",
+        new Clip("rest", 1, false, new Track("face", Moves.ScaleX, (0, 0), (1, 0))),
+        new Clip("wiggle", .7f, false,
+            new Track("face", Moves.ScaleX, (0, 0), (.7f, 0)),
+            new Track("cover", Moves.Angle, (0, 0), (.12f, 10), (.28f, -10), (.44f, 6), (.7f, 0)),
+            new Track("cover", Moves.Scale, (0, 1), (.25f, 1.1f), (.7f, 1))),
+        new Clip("turn", TurnTime, false,
+            new Track("cover", Moves.ScaleX, (0, 1), (.2f, 0), (TurnTime, 0)),
+            new Track("face", Moves.ScaleX, (0, 0), (.2f, 0), (.4f, 1.15f), (TurnTime, 1))),
+        new Clip("win", .7f, true, new Track("cover", Moves.ScaleX, (0, 0), (.7f, 0)), new Track("face", Moves.Scale, (0, 1), (.35f, 1.18f), (.7f, 1))));
+
+    private readonly Animator _motion;
+    private readonly Node _glow;
+    private readonly Image _gem;
+    private readonly Label _name;
+    private readonly OneShot _burst;
+    private readonly List<Visual> _dimmed;
+
+    public MatchPiece(Node node, SlotTheme theme, MatchLook look, Action picked)
+        : base(node)
+    {
+        _glow = EffectKit.Rays(node, 0, 0, Size * 1.9f).Node;
+        _ = new FittedImage(node.Box("cover", -Size / 2, -Size / 2, Size, Size), World.Art[theme.Own(look.Cover)]);
+        var face = new Node(node, "face");
+        if (look.Opened is { } opened)
+        {
+            face.Picture(theme.Own(opened), -Size / 2, -Size / 2, Size);
+        }
+
+        float gem = look.Opened is null ? 116 : 88;
+        _gem = face.Picture("slot-kit/gem-none", -gem / 2, -gem / 2 - 2, gem);
+        _name = face.Text("", 0, 48, new TextLook(28, Edge: 6), fit: Size - 10);
+        _dimmed = node.FindAll<Visual>();
+        _burst = OneShotKit.Flash(node, 0, 0, Size * 1.6f, .6f);
+        var touch = node.Box("touch", -Size / 2, -Size / 2, Size, Size);
+        _ = new Image(touch, World.Art.White) { Color = Color.Clear, Hit = true };
+        m_btnObj = new Button(touch) { CarriesOn = true };
+        m_btnObj.AddClick(picked);
+        _motion = new Animator(node, Motions);
+    }
+
+    public bool IsTurned => m_iObjResult != FaceDown;
+
+    /// <param name="jackpot">0 is the smallest.</param>
+    public static string NameOf(int jackpot) => JackpotKit.NameOf(JackpotLevel.Mini - jackpot).ToUpperInvariant();
+
+    public static Picture GemOf(World world, int jackpot) => world.Art["slot-kit/gem-" + JackpotKit.NameOf(JackpotLevel.Mini - jackpot)];
+
+    public override void Init()
+    {
+        m_iObjResult = FaceDown;
+        m_btnObj.Interactable = _glow.Active = false;
+        _dimmed.ForEach(part => part.Color = Color.White);
+        _motion.Play("rest", 0);
+    }
+
+    public void Wiggle()
+    {
+        if (m_btnObj.Interactable)
+        {
+            _motion.Play("wiggle", 0);
+        }
+    }
+
+    public void ShowResult(int jackpot, bool bursts)
+    {
+        m_iObjResult = jackpot;
+        _gem.Picture = GemOf(World, jackpot);
+        _name.Text = NameOf(jackpot);
+        _motion.Play("turn", 0);
+        if (bursts)
+        {
+            _burst.Play();
+        }
+    }
+
+    /// <summary>One more of its kind wins.</summary>
+    public void Glow() => _glow.Active = true;
+
+    public void Finish(bool hasWon)
+    {
+        _glow.Active = hasWon;
+        if (hasWon)
+        {
+            _motion.Play("win", 0);
+        }
+        else
+        {
+            _dimmed.ForEach(part => part.Color = Lost);
+        }
+    }
+}

@@ -1,0 +1,45 @@
+namespace Kavora.Client;
+
+/// <summary>A jackpot on the match board: its name, its prize and a gem for each of its pieces that was found.</summary>
+public sealed class MatchRow : Component
+{
+    public const int ToWin = 3;
+    public const float Width = 288;
+    public const float Height = 166;
+
+    private const float GemSize = 56;
+
+    private readonly Node _plate;
+    private readonly Label _prize;
+    private readonly Image[] _gems;
+    private readonly Picture _lit;
+
+    private int _found;
+
+    public MatchRow(Node node, int jackpot)
+        : base(node)
+    {
+        _plate = RowKit.Plate(node, 0, 0, Width, Height);
+        _plate.Text(MatchPiece.NameOf(jackpot), Width / 2, 26, Looks.Name);
+        _prize = JackpotKit.Tile(_plate, JackpotLevel.Mini - jackpot, 10, 42, Width - 20);
+        _gems = [.. Enumerable.Range(0, ToWin).Select(gem => _plate.Picture("slot-kit/gem-none", Width / 2 + (gem - 1) * 70 - GemSize / 2, 104, GemSize))];
+        _lit = MatchPiece.GemOf(World, jackpot);
+    }
+
+    public void Init(decimal prize)
+    {
+        _found = 0;
+        _prize.Set(prize);
+        _plate.Calm();
+        Array.ForEach(_gems, gem => gem.Picture = World.Art["slot-kit/gem-none"]);
+    }
+
+    public void Light()
+    {
+        var gem = _gems[_found++];
+        gem.Picture = _lit;
+        gem.Node.Bump(2, .35f);
+    }
+
+    public void Celebrate() => _plate.Pulse(1.07f, .7f);
+}

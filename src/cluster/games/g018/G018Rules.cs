@@ -1,0 +1,175 @@
+using Google.Protobuf;
+using static Kavora.Cluster.G018.Prairie;
+
+namespace Kavora.Cluster.G018;
+
+/// <summary>Buffalos fill the meter of a map. A wheel leads to free games, in which golden buffalos turn the other animals into buffalos.</summary>
+internal sealed class G018Rules(G018Table table) : GameRules
+{
+    private const int WagonWheels = 3;
+    private const int Campfires = 2;
+
+    private readonly Prairie _prairie = new(table);
+
+    public override int Id => 18;
+
+    public override MachineFacts Facts => table.Facts;
+
+    public override IReadOnlyList<DrawInfo> Draws { get; } =
+    [
+        .. CommonDraws,
+        .. TrailWalk.Draws,
+        new("free", "1 puts three wagon wheels on the reels, in free games two campfires"),
+        new("change", "1 turns animals into buffalos in the base game"),
+        new("kinds", "which animals change: 0 to 14, one less than a bit for each"),
+        new("wheel", "the segment of a wheel; before free games 0, 4 and 8 end it, 2, 6 and 10 are buffalos, 3 and 9 jackpots"),
+        new("games", "how many free games are won next"),
+        new("factor", "what a wild multiplies by, 0 the least"),
+    ];
+
+    public override void Open(Round round)
+    {
+        round.Show(_prairie.BaseStrips.Stop(round.Draws));
+        Tell(round, null);
+    }
+
+    public override void Spin(Round round)
+    {
+        var own = round.Own<G018State>();
+        var actions = new Gs.CommonReelActionList();
+        switch (round.Playing)
+        {
+            case Gs.EnumGameType.GameBase:
+                SpinBase(round, own, actions);
+                break;
+            case Gs.EnumGameType.GameWheel when own.Wheel == WheelType.Bonus:
+                SpinMapWheel(round, own);
+                break;
+            case Gs.EnumGameType.GameWheel:
+                own.GoldBuffalos = JackpotWheel.Play(round, table.JackpotWheel, BetOf(round, own));
+                own.Free = new FreeRounds { Total = round.Draws.Forced("games") ?? RowOf(own).Games };
+                round.Lead(FreeKind(own));
+                break;
+            default:
+                SpinFree(round, own, actions);
+                break;
+        }
+
+        Tell(round, actions);
+    }
+
+    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    {
+        var own = round.Own<G018State>();
+        if (own.Wheel == WheelType.SuperFree)
+        {
+            own.Walk.LeaveBuilding(table.Buildings[^1].Step);
+        }
+
+        (own.Free, own.GoldBuffalos, own.Wheel) = (null, 0, WheelType.None);
+        BeginNext(round, own);
+        Tell(round, null);
+    }
+
+    private static Gs.EnumGameType FreeKind(G018State own) => own.Wheel == WheelType.SuperFree ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree;
+
+    private static decimal BetOf(Round round, G018State own) => own.Wheel == WheelType.Jackpot ? round.Bet : own.Walk.Bets.Or(round.Bet);
+
+    /// <summary>Clients stop the reels on the screen as it is now.</summary>
+    private static void Land(Round round, Window window) => round.Reply.CurrReelScreenInitTable = window.ToMessage().Clone();
+
+    private FreeGamesRow RowOf(G018State own) => own.Wheel == WheelType.SuperFree ? table.Buildings.First(row => row.Step == own.Walk.Step) : table.Free;
+
+    private void SpinBase(Round round, G018State own, Gs.CommonReelActionList actions)
+    {
+        var window = _prairie.BaseStrips.Stop(round.Draws);
+        window.PutForced(round.Draws, "free", WagonWheel, WagonWheels, inMiddle: true);
+        Land(round, window);
+        if (round.Draws.Happens("change", table.ChangeOneIn))
+        {
+            var kinds = round.Draws.Number("kinds", (1 << Animals) - 1) + 1;
+            foreach (var animal in Enumerable.Range(0, Animals).Where(animal => (kinds >> animal & 1) == 1))
+            {
+                Change(window, FirstAnimal + animal, () => Buffalo, actions);
+            }
+        }
+
+        Pay(round, window, round.Bet);
+        own.Walk.Fill(round, window.Count(Buffalo), table.Meter);
+        own.IsWheelDue = window.Count(WagonWheel) >= WagonWheels;
+        BeginNext(round, own);
+    }
+
+    private void SpinFree(Round round, G018State own, Gs.CommonReelActionList actions)
+    {
+        var free = own.Free!;
+        free.Begin();
+        var window = _prairie.FreeStrips(own.GoldBuffalos).Stop(round.Draws);
+        window.PutForced(round.Draws, "free", Campfire, Campfires, inMiddle: true);
+        Land(round, window);
+        own.GoldBuffalos += window.Count(GoldBuffalo);
+        var factors = RowOf(own).Factors;
+        Change(window, GoldBuffalo, () => Buffalo, actions);
+        Change(window, Wild, () => FactorBase + factors[round.Draws.Number("factor", factors.Count)], actions);
+        Pay(round, window, BetOf(round, own));
+        free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        if (window.Count(Campfire) - Campfires is >= 0 and var more)
+        {
+            free.Extra = round.Draws.Forced("games") ?? table.MoreGames[Math.Min(more, table.MoreGames.Count - 1)];
+        }
+
+        if (free.IsOver)
+        {
+            round.EndFeature();
+        }
+    }
+
+    /// <summary>Its win is part of the total at once, and is named for the board that collects it.</summary>
+    private void SpinMapWheel(Round round, G018State own)
+    {
+        var hit = round.Draws.Weighted("wheel", table.MapWheelWeights);
+        round.Reply.WheelGameList.Add(JackpotWheel.Of(table.MapWheel.Select(odds => JackpotWheel.CoinPrize(BetOf(round, own), odds)), hit));
+        round.Win(Coins.Times(BetOf(round, own), table.MapWheel[hit]));
+        round.Offer(Gs.EnumCollectGameType.CollectNone, round.Won, paidApart: false);
+        round.EndFeature();
+    }
+
+    private void Pay(Round round, Window window, decimal bet)
+    {
+        round.Show(window);
+        round.Reply.CurrReelScreenScoreTable = window.ToMessage(withHidden: false);
+        round.Pay(_prairie.Find(window), bet);
+    }
+
+    /// <summary>The map comes before the wagon wheels of the same spin.</summary>
+    private void BeginNext(Round round, G018State own)
+    {
+        if (own.Walk.IsStepDue)
+        {
+            own.Walk.TakeStep();
+            own.Wheel = table.Buildings.Any(row => row.Step == own.Walk.Step) ? WheelType.SuperFree : WheelType.Bonus;
+        }
+        else if (own.IsWheelDue)
+        {
+            own.IsWheelDue = false;
+            own.Wheel = WheelType.Jackpot;
+        }
+
+        round.Lead(own.Wheel == WheelType.None ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameWheel);
+    }
+
+    private void Tell(Round round, Gs.CommonReelActionList? actions)
+    {
+        var own = round.Own<G018State>();
+        round.Give(round.Next == FreeKind(own) ? _prairie.FreeStrips(own.GoldBuffalos) : _prairie.BaseStrips);
+        round.Reply.G018ExtraInfo = new Gs.G018ExtraInfo
+        {
+            ReelActionList = actions,
+            FgCommonInfo = own.Free?.ToMessage(FreeKind(own)),
+            Progress = new Gs.Progress { Current = own.Walk.Meter, Max = table.Meter },
+            MapInfo = new Gs.G018Map { MapStep = own.Walk.Step, MapAvgBetCoins = Coins.Text(own.Walk.Bets.Or(round.Bet)) },
+            WheelType = (int)own.Wheel,
+            SymbolCount = { [GoldBuffalo] = own.GoldBuffalos },
+        };
+    }
+}

@@ -1,0 +1,72 @@
+using Card = Pb.GsProtocol.CommonProgressScreenBingo.Types.BingoCard;
+using Cell = Pb.GsProtocol.CommonProgressScreenBingo.Types.BingoCell;
+
+namespace Kavora.Cluster.G039;
+
+/// <summary>Five by five cells, column by column from the top. The one in the middle is a wheel and always counts as marked.</summary>
+internal sealed class BingoCard
+{
+    public const int Side = 5;
+    public const int Middle = 12;
+
+    public static readonly string[] Jackpots = ["MINI", "MINOR", "MAJOR", "MEGA", "GRAND"];
+
+    private const int Marked = 2;
+    private const int Wheel = 3;
+
+    private static readonly int[][] Lines =
+    [
+        .. Enumerable.Range(0, Side).Select(column => Line(column * Side, 1)),
+        .. Enumerable.Range(0, Side).Select(row => Line(row, Side)),
+        Line(0, Side + 1),
+        Line(Side - 1, Side - 1),
+    ];
+
+    public Dictionary<int, Mark> Marks { get; set; } = [];
+
+    public static IEnumerable<int> Around(int cell, bool withCorners) =>
+        from other in Enumerable.Range(0, Side * Side)
+        let across = Math.Abs((other / Side) - (cell / Side))
+        let down = Math.Abs((other % Side) - (cell % Side))
+        where other != Middle && (withCorners ? Math.Max(across, down) : across + down) == 1
+        select other;
+
+    public List<int> Empty() => [.. Enumerable.Range(0, Side * Side).Where(cell => !Has(cell))];
+
+    /// <summary>The cells of all full lines, line by line; a cell pays once for each of them.</summary>
+    public int[] Winners() => [.. Lines.Where(line => line.All(Has)).SelectMany(line => line)];
+
+    /// <summary>Coins add up on a cell; of two jackpots the greater one stays.</summary>
+    public void Add(int cell, Mark mark) =>
+        Marks[cell] = Marks.TryGetValue(cell, out var old) ? new Mark(old.Coins + mark.Coins, new[] { old.Jackpot, mark.Jackpot }.Max()) : mark;
+
+    public Card ToMessage()
+    {
+        var card = new Card { LineList = { Lines.Select(line => new Gs.CommonProgressScreenBingo.Types.BingoLine { CellIDList = { line.Select(cell => cell + 1) } }) } };
+        for (var cell = 0; cell < Side * Side; cell++)
+        {
+            card.TotalCellMap[cell + 1] = ToMessage(cell);
+        }
+
+        return card;
+    }
+
+    public Cell ToMessage(int cell)
+    {
+        var mark = Marks.GetValueOrDefault(cell);
+        return new Cell
+        {
+            Locate = new Gs.Point { X = cell / Side, Y = cell % Side },
+            SymbolID = cell == Middle ? Wheel : mark is null ? 0 : Marked,
+            IsReadyToWin = !Has(cell) && Lines.Any(line => line.Contains(cell) && line.Count(Has) == Side - 1),
+            Coin = Coins.Text(mark?.Coins ?? 0),
+            JPTypeList = { mark?.Jackpot is { } jackpot ? [Jackpots[jackpot]] : Array.Empty<string>() },
+        };
+    }
+
+    private static int[] Line(int first, int step) => [.. Enumerable.Range(0, Side).Select(place => first + (place * step))];
+
+    private bool Has(int cell) => cell == Middle || Marks.ContainsKey(cell);
+
+    internal sealed record Mark(decimal Coins, int? Jackpot);
+}

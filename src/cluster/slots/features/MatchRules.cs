@@ -1,0 +1,181 @@
+using Google.Protobuf;
+
+namespace Kavora.Cluster;
+
+/// <summary>A machine with free games whose spins can open a jackpot match. The match is played first, then whatever else was won.</summary>
+internal abstract class MatchRules<TState>(MachineFacts facts, MatchRow match) : GameRules
+    where TState : MatchState, new()
+{
+    protected const int Reels = 5;
+
+    protected static readonly DrawInfo[] MatchDraws =
+    [
+        .. CommonDraws,
+        new("free", "1 puts on the reels what wins free games"),
+        new("games", "how many free games are played, instead of those won"),
+        new("meter", "the count of the meter before it next grows"),
+        new("jackpot", "1 opens the jackpot match"),
+        new("prize", "the jackpot that the match hides, 0 MINI to 3 GRAND"),
+        new("order", "which of the pieces left comes next; one value for each of twelve"),
+    ];
+
+    private const int ScattersToWin = 3;
+
+    public override MachineFacts Facts => facts;
+
+    protected virtual Gs.EnumGameType MatchGame => Gs.EnumGameType.GameMatch;
+
+    protected abstract Gs.EnumCollectGameType MatchCollect { get; }
+
+    public override void Open(Round round)
+    {
+        round.Show(StripsOf(Own(round)).Stop(round.Draws));
+        Tell(round, null);
+    }
+
+    public override void Spin(Round round)
+    {
+        if (round.Playing == MatchGame)
+        {
+            Pick(round, Own(round).Picks!);
+        }
+        else
+        {
+            Play(round);
+            LeadOn(round);
+        }
+
+        Tell(round, Own(round).Picks);
+    }
+
+    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    {
+        var own = Own(round);
+        var picks = own.Picks;
+        if (kind == MatchCollect)
+        {
+            own.Picks = null;
+        }
+        else if (kind == Gs.EnumCollectGameType.CollectNone)
+        {
+            round.Reply.CurrGame = own.FreeGame;
+            EndFree(own);
+        }
+
+        LeadOn(round);
+        Tell(round, picks);
+    }
+
+    protected static TState Own(Round round) => round.Own<TState>();
+
+    protected static decimal BetOf(Round round) => Own(round) is { Free.Played: > 0 } own ? own.FreeBet : round.Bet;
+
+    /// <summary>Strips on which some symbols have weights of their own. The first reel holds no wild.</summary>
+    protected static Strips Lay(IReadOnlyList<SymbolRow> symbols, int rows, int[] wilds, params (int Symbol, int Weight)[] others)
+    {
+        var weights = others.ToDictionary();
+        return new Strips(
+            [.. Enumerable.Range(0, Reels).Select(reel => symbols
+                .Select(row => (row.Id, Weight: reel == 0 && wilds.Contains(row.Id) ? 0 : weights.GetValueOrDefault(row.Id, row.Weight)))
+                .Where(entry => entry.Weight > 0)
+                .ToArray())],
+            rows);
+    }
+
+    protected static void ForceScatters(Round round, Window window, int scatter) => window.PutForced(round.Draws, "free", scatter, ScattersToWin, inMiddle: true);
+
+    /// <summary>Shows a screen and pays its wins with the bet of the game that is played.</summary>
+    protected static void ShowAndPay(Round round, Window window, IReadOnlyList<Hit> hits)
+    {
+        round.Show(window);
+        round.Pay(hits, BetOf(round));
+        if (Own(round).Free is { Played: > 0 } free)
+        {
+            free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        }
+    }
+
+    protected static void BeginFree(Round round, Gs.EnumGameType game, int games, decimal bet)
+    {
+        var own = Own(round);
+        own.Free = new FreeRounds { Total = round.Draws.Forced("games") ?? games };
+        own.FreeGame = game;
+        own.FreeBet = bet;
+    }
+
+    /// <summary>Counts the paid spin's bet on the meter.</summary>
+    protected static BetMeter Light(Round round, int count = 1)
+    {
+        var own = Own(round);
+        if (round.Draws.Forced("meter") is { } forced)
+        {
+            own.Meter = new BetMeter { Count = forced, Bets = forced * round.Bet };
+        }
+
+        own.Meter.Add(round.Bet, count);
+        return own.Meter;
+    }
+
+    protected static Gs.CommonFreeGameInfo? FreeOf(Round round)
+    {
+        var own = Own(round);
+        return own.Free?.ToMessage(own.FreeGame, own.Free.Screen.Length == 0 ? round.BaseScreen : Gs.ReelScreenTable.Parser.ParseFrom(own.Free.Screen));
+    }
+
+    /// <summary>The strips of the next spin.</summary>
+    protected abstract Strips StripsOf(TState own);
+
+    /// <summary>Any step but those of the match.</summary>
+    protected abstract void Play(Round round);
+
+    /// <summary>Takes the picks that came with a request.</summary>
+    protected abstract void Turn(Round round, JackpotPicks picks);
+
+    /// <summary>The machine's own record, whole in every reply.</summary>
+    protected abstract void Write(Round round, JackpotPicks? picks);
+
+    /// <summary>What is played once no match waits.</summary>
+    protected virtual Gs.EnumGameType AfterMatch(TState own) => own.Free is { IsOver: false } ? own.FreeGame : Gs.EnumGameType.GameBase;
+
+    protected virtual void EndFree(TState own) => own.Free = null;
+
+    protected virtual decimal PrizeOf(Round round, int jackpot) => Coins.Times(BetOf(round), round.Jackpots[jackpot]);
+
+    protected IEnumerable<string> PrizesOf(Round round) => facts.Jackpots.Select((_, jackpot) => Coins.Text(PrizeOf(round, jackpot)));
+
+    protected string WinOf(Round round, JackpotPicks? picks) => Coins.Text(picks is { IsOver: true } ? PrizeOf(round, picks.Won) : 0);
+
+    protected void DrawMatch(Round round, bool isPossible)
+    {
+        if (round.Draws.Happens("jackpot", isPossible ? match.OneIn : 0))
+        {
+            Own(round).Picks = JackpotPicks.Deal(round.Draws, round.Draws.Weighted("prize", match.Weights));
+        }
+    }
+
+    private void Pick(Round round, JackpotPicks picks)
+    {
+        Turn(round, picks);
+        if (picks.IsOver)
+        {
+            round.Lead(AfterMatch(Own(round)));
+            round.Offer(MatchCollect, PrizeOf(round, picks.Won), paidApart: false);
+        }
+    }
+
+    private void LeadOn(Round round)
+    {
+        var own = Own(round);
+        round.Lead(own.Picks is null ? AfterMatch(own) : MatchGame);
+        if (own is { Picks: null, Free.IsOver: true })
+        {
+            round.EndFeature();
+        }
+    }
+
+    private void Tell(Round round, JackpotPicks? picks)
+    {
+        round.Give(StripsOf(Own(round)));
+        Write(round, picks);
+    }
+}

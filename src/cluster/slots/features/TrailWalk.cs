@@ -1,0 +1,51 @@
+namespace Kavora.Cluster;
+
+/// <summary>A player's meter and his place on the map that it leads along.</summary>
+internal sealed class TrailWalk
+{
+    public int Meter { get; set; }
+
+    /// <summary>The point that was reached last; 0 before the first.</summary>
+    public int Step { get; set; }
+
+    /// <summary>The meter was filled and its step is not taken yet.</summary>
+    public bool IsStepDue { get; set; }
+
+    /// <summary>The bets since the last building.</summary>
+    public BetAverage Bets { get; set; } = new();
+
+    public static DrawInfo[] Draws { get; } =
+    [
+        new("meter", "1 fills the meter"),
+        new("step", "the point of the map where the player stands, from 0"),
+    ];
+
+    /// <summary>Counts what a spin has shown, if its bet is high enough. A meter that waits for its step takes nothing.</summary>
+    public void Fill(Round round, int symbols, int full)
+    {
+        Step = round.Draws.Forced("step") ?? Step;
+        var isForced = round.Draws.Happens("meter", oneIn: 0);
+        if (round.Bet < round.FeatureBet || IsStepDue)
+        {
+            return;
+        }
+
+        Bets.Add(round.Bet);
+        Meter = isForced ? full : Math.Min(full, Meter + symbols);
+        IsStepDue = Meter == full;
+    }
+
+    public void TakeStep()
+    {
+        IsStepDue = false;
+        Meter = 0;
+        Step++;
+    }
+
+    /// <summary>A building has been played; after the last one the map starts over.</summary>
+    public void LeaveBuilding(int points)
+    {
+        Bets = new BetAverage();
+        Step %= points;
+    }
+}

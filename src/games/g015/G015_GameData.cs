@@ -1,0 +1,9 @@
+namespace Kavora.Games.G015;
+
+/// <summary>The round, and the machine's own record as the last reply told it.</summary>
+public sealed class G015_GameData(Node node) : RoundData(node)
+{
+    public Gs.G015ExtraInfo G015ExtraInfo { get; private set; } = new();
+
+    public void Take(Gs.G015ExtraInfo? info) => G015ExtraInfo = info ?? new Gs.G015ExtraInfo();
+}

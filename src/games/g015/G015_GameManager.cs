@@ -1,0 +1,22 @@
+namespace Kavora.Games.G015;
+
+/// <summary>The hub of the machine.</summary>
+public sealed class G015_GameManager(Node node) : FreeHub(node)
+{
+    [Scene] public G015_GameData gameData = null!;
+    [Scene] public G015_Network g015_Network = null!;
+    [Scene] public G015_SoundSystem soundSystem = null!;
+    [Scene] public LightMeter collectBar = null!;
+    [Scene] public G015_HolyCabinet HolyCabinet = null!;
+
+    public static G015_GameManager Instance => Only<G015_GameManager>.Instance;
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.G015ExtraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+
+    public override FadingSounds Sounds => soundSystem;
+
+    /// <summary>The eyes that are lit.</summary>
+    public int FeatureMeterNum => gameData.G015ExtraInfo.Progress?.Current ?? 0;
+
+    protected override void OnCreated() => Only<G015_GameManager>.Enter(this);
+}

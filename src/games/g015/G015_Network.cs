@@ -1,0 +1,15 @@
+namespace Kavora.Games.G015;
+
+/// <summary>Takes the machine's own record from the replies, and sends the coins that the player picks.</summary>
+public sealed class G015_Network(Node node, G015_SlotMainGame game) : MatchNetwork(node, game)
+{
+    /// <summary>Sends picked coins, counted from 1.</summary>
+    public static Action<int[]> SendSpinRequestForJpTs { get; set; } =
+        coins => G015_GameManager.Instance.g015_Network.SendStep(request => request.SandrelJpInput = new Gs.SandrelJPInput { Pos = { coins } });
+
+    private G015_GameData Data => (G015_GameData)slotGameData;
+
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Data.Take(response.G015ExtraInfo);
+
+    protected override void TakeRecord(Gs.APISpinResponse response) => Data.Take(response.G015ExtraInfo);
+}

@@ -1,0 +1,87 @@
+using Sound = Kavora.Games.G015.G015_SoundSystem.Sound;
+
+namespace Kavora.Games.G015;
+
+/// <summary>Free games light an eye and begin with a board. Super free games add twenty scarabs to the reels.</summary>
+public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
+{
+    private const int AddedScarabs = 20;
+    private const float FirstScarab = 1;
+    private const float LastScarab = 4;
+    private const float ScarabStays = .7f;
+
+    private readonly G015_GameManager g015gm;
+    private readonly BowFlights _scarabs;
+    private readonly AskingBoard _start;
+    private readonly AskingBoard _added;
+
+    public G015_SlotFreeAndJPGame(SlotStage stage, G015_SlotMainGame game, FeatureBoards boards, BowFlights scarabs)
+        : base(stage, game, boards, "jackal-statue")
+    {
+        g015gm = game.g015gm;
+        _scarabs = scarabs;
+        _start = AskingBoard.ForCount(boards, Hub, "free", "sun-pyramid", "slot_free_games", "slot_free_won");
+        _added = AskingBoard.ForCount(boards, Hub, "scarabs", "scarab", "match_super_free_games", "g015_scarabs_added", null);
+    }
+
+    protected override string AverageBet => g015gm.gameData.G015ExtraInfo.AvgBet;
+
+    public override IEnumerator<Wait> Start()
+    {
+        Game.ShowScatters();
+        FeatureMeterCount();
+        yield return GameWait.Seconds(1.5f);
+        Game.DimMusic(.5f);
+        g015gm.soundSystem.Play(Sound.G015_LSE_FreeGamesIntro);
+        _start.Board.Title.Text = Wording.Of(Title);
+        yield return Wait.For(_start.ShowCount(Rounds.MaxRound));
+        yield return Wait.For(base.Start());
+    }
+
+    public override IEnumerator<Wait> AddWilds()
+    {
+        if (!IsSuper)
+        {
+            yield break;
+        }
+
+        for (int scarab = 0; scarab < AddedScarabs; scarab++)
+        {
+            Delay(World.Random.Range(FirstScarab, LastScarab), AddScarab);
+        }
+
+        yield return GameWait.Seconds(LastScarab + ScarabStays);
+        yield return Wait.For(_added.ShowCount(AddedScarabs, 2));
+    }
+
+    protected override void MoreGamesCome() => g015gm.soundSystem.Play(Sound.G015_LSE_FreeGamesIntro);
+
+    protected override void PutUp()
+    {
+        base.PutUp();
+        g015gm.collectBar.Cover(Title);
+    }
+
+    protected override void PutAway()
+    {
+        base.PutAway();
+        g015gm.collectBar.SetLightMap(g015gm.FeatureMeterNum);
+        g015gm.collectBar.Cover(null);
+    }
+
+    /// <summary>The server has emptied a full meter already.</summary>
+    private void FeatureMeterCount()
+    {
+        if (!g015gm.collectBar.bCoinHintIsShow)
+        {
+            g015gm.collectBar.SetLightMap(IsSuper ? G015_SlotMainGame.Eyes : g015gm.FeatureMeterNum, true);
+            g015gm.soundSystem.Play(IsSuper ? Sound.G015_SE_MeterLight_max : Sound.G015_SE_MeterLight);
+        }
+    }
+
+    private void AddScarab()
+    {
+        g015gm.soundSystem.Play(Sound.G015_SE_UltraBounsAddScarab);
+        _scarabs.Drop(Game.wins.PlaceOf((World.Random.Range(1, Game.wins.Reels.Count), World.Random.Range(0, Game.wins.Rows))), ScarabStays);
+    }
+}

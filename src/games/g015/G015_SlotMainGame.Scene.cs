@@ -1,0 +1,41 @@
+using Sound = Kavora.Games.G015.G015_SoundSystem.Sound;
+
+namespace Kavora.Games.G015;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G015_SlotMainGame
+{
+    public const int Eyes = 10;
+
+    public G015_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g015", reels: 5, Rows);
+        var (screen, theme) = (stage.Screen, stage.Theme);
+        var hub = g015gm = new G015_GameManager(new Node(screen, "logic"));
+        Connect(hub, hub.gameData = new G015_GameData(hub.Node), hub.g015_Network = new G015_Network(hub.Node, this));
+        var sounds = hub.soundSystem = new G015_SoundSystem(new Node(screen, "sounds"));
+        cues = sounds.Cues();
+
+        new MatchWinSymbols(hub.Node, stage.View, this).Serve(this);
+        hub.HolyCabinet = new G015_HolyCabinet(screen, theme, cues);
+        hub.collectBar = new LightMeter(stage, this, Eyes, "meter-eye-on", "meter-eye-off", "match_super_free_games", 46);
+        stage.Furnish(hub, "Machine_015");
+        var scarabs = hub.HolyCabinet.flights = new BowFlights(screen, theme.Own("scarab"), 120);
+        _omen = OneShotKit.Lightning(screen);
+
+        var board = new MatchBoard(screen, theme, new MatchLook("sky-super", "pick-coin", "pick-coin-open", "jackal-statue", "cabinet"));
+        var boards = new FeatureBoards(screen, theme);
+        freeGame = new G015_SlotFreeAndJPGame(stage, this, boards, scarabs)
+        {
+            interlude = new Interlude(screen, theme.Own("sky-free"), theme.Own("sun-pyramid"), 1.8f, sounds.Entry(Sound.G015_SlotCommon_SE_FreeGamesCutscene)),
+        };
+        matchGame = new G015_Special_JpGame(board, this, boards)
+        {
+            interlude = new Interlude(screen, theme.Own("sky-super"), theme.Own("scarab"), 3.3f, sounds.Entry(Sound.G015_SE_JackpotMatchCutsceneClose)),
+            fWaitSendNextTime = 0,
+        };
+        hub.gameRule = RulePages.Explain(
+            screen, theme, ("g015_wild", "scarab"), ("g015_free", "sun-pyramid"), ("g015_super", "meter-eye-on"), ("g015_match", "cabinet"));
+    }
+}

@@ -1,0 +1,48 @@
+using Sound = Kavora.Games.G015.G015_SoundSystem.Sound;
+
+namespace Kavora.Games.G015;
+
+/// <summary>The base game: pyramids that win free games, and scarabs that fly into the cabinet.</summary>
+public sealed partial class G015_SlotMainGame : MatchMainGame
+{
+    private const int Scarab = 1;
+    private const float ScarabRests = .3f;
+    private const float ScarabFlies = .7f;
+
+    public G015_GameManager g015gm;
+
+    /// <summary>Lets the player feel that free games are coming.</summary>
+    private readonly OneShot _omen;
+
+    protected override int ScatterId => 0;
+
+    protected override int WildId => Scarab;
+
+    protected override bool HasSuspense => true;
+
+    public override void CheckCoinHintShow(decimal bet, bool bFirst) => g015gm.collectBar.Follow(bet, bFirst);
+
+    protected override void TakeRecord(Gs.ReConnectInfo round)
+    {
+        g015gm.gameData.Take(round.G015ExtraInfo);
+        g015gm.collectBar.SetLightMap(g015gm.FeatureMeterNum);
+    }
+
+    protected override void ReelWaitStopCB(int reel)
+    {
+        base.ReelWaitStopCB(reel);
+        if (reel == 0 && !Hub.bInFreeGame && Data.nextGameType is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree)
+        {
+            DimMusic(.5f);
+            g015gm.soundSystem.Play(Sound.G015_LSE_Omen);
+            g015gm.HolyCabinet.Cheer();
+            _omen.Play();
+        }
+    }
+
+    protected override void ReelStopOverCB(int reel)
+    {
+        base.ReelStopOverCB(reel);
+        g015gm.HolyCabinet.Collect(wins.Find(symbol => symbol == Scarab, reel).ConvertAll(wins.PlaceOf), ScarabRests, ScarabFlies);
+    }
+}

@@ -1,0 +1,49 @@
+using System.Numerics;
+
+namespace Kavora.Games.G018;
+
+/// <summary>Tells over the reels which animals are about to turn into buffalos.</summary>
+public sealed class ChangeNotice
+{
+    private const float Icon = 116;
+
+    private readonly Node _board;
+    private readonly Image[] _animals;
+    private readonly Node _becomes;
+    private readonly EasingTimer _timer;
+
+    public ChangeNotice(Node screen)
+    {
+        var middle = new Node(screen, "change-notice").Stands(new Place(640, 372, 0, 0), new Place(360, 720, 0, 0, .9f));
+        _timer = new EasingTimer(middle);
+        _board = new Node(middle, "board") { Active = false };
+        EffectKit.Rays(_board, 0, 0, 900, .6f);
+        _board.Bar("kit/panel-nineslice", -385, -130, 770, 260);
+        _board.Text("", 0, -72, new TextLook(44, Face.Gold, 8), fit: 600).Says("g018_stampede");
+        _animals = [.. G018_GameData.Animals.Select(animal => _board.Picture(animal, 0, -30, Icon))];
+        _becomes = new Node(_board, "becomes");
+        _becomes.Picture("kit/arrow-right", -Icon - 32, -4, 64);
+        _becomes.Picture("g018/buffalo", -Icon * .6f, -42, Icon * 1.2f);
+    }
+
+    /// <param name="kinds">The animals, counted from 0.</param>
+    public IEnumerator<Wait> Show(int[] kinds)
+    {
+        float left = -(kinds.Length + 1) * Icon / 2;
+        for (int kind = 0; kind < _animals.Length; kind++)
+        {
+            _animals[kind].Enabled = kinds.Contains(kind);
+            _animals[kind].Node.X = left + Array.IndexOf(kinds, kind) * Icon;
+        }
+
+        _becomes.X = -left - 8;
+        var tweens = _board.World.Tweens;
+        _board.Active = true;
+        _board.Scale = Vector2.Zero;
+        tweens.Scale(_board, 1, .35f).Eased(Ease.OutBack);
+        yield return _timer.For(2.5f);
+        tweens.Scale(_board, 0, .5f).Eased(Ease.InBack);
+        yield return _timer.For(.5f);
+        _board.Active = false;
+    }
+}

@@ -1,0 +1,114 @@
+using System.Globalization;
+using System.Numerics;
+using Sound = Kavora.Games.G018.G018_SoundSystem.Sound;
+
+namespace Kavora.Games.G018;
+
+/// <summary>Counts the golden buffalos of free games, and tells how many more turn the next kind of animal into buffalos.</summary>
+public sealed class CounterBoard : Component
+{
+    private const float StepTime = .6f;
+
+    private static readonly int[] Ladder = [4, 7, 13, 15];
+    private static readonly TextLook Number = new(56, Face.Gold, 9);
+
+    private readonly Node _goal;
+    private readonly Label txtNumber_L;
+    private readonly Label txtNumber_R;
+    private readonly Image imgBigAnimalSymbol;
+    private readonly Image[] _animals;
+    private readonly Image[] _checks;
+    private readonly Flights _flights;
+    private readonly EasingTimer etWait;
+
+    /// <summary>How far the ladder was climbed.</summary>
+    private int iBuffaloNumber;
+
+    /// <summary>What the left field shows; it runs ahead of the ladder.</summary>
+    private int _arrived;
+
+    public CounterBoard(Node screen)
+        : base(new Node(screen, "counter-board") { Active = false }.Fill())
+    {
+        var count = Field(new Place(238, 60, 186, 88), new Place(12, 124, 186, 88, 1.3f));
+        _goal = count.Picture("g018/gold-buffalo", 8, 4, 80).Node;
+        txtNumber_L = count.Text("", 132, 44, Number, fit: 80);
+        var next = Field(new Place(432, 60, 322, 88), new Place(286, 124, 322, 88, 1.3f));
+        txtNumber_R = next.Text("", 42, 44, Number);
+        next.Paragraph("", 76, 10, 150, 68, new TextLook(24, Edge: 4), Align.Middle).Says("g018_more_to_turn").AlignY = AlignY.Middle;
+        imgBigAnimalSymbol = next.Picture(G018_GameData.Animals[0], 232, 4, 80);
+        var kinds = Field(new Place(762, 60, 280, 88), new Place(400, 262, 280, 88, 1.09f));
+        _animals = [.. G018_GameData.Animals.Select((animal, kind) => kinds.Picture(animal, 10 + kind * 66, 13, 62))];
+        _checks = [.. _animals.Select(animal => BadgeKit.Check(animal.Node, 30, 34, 36))];
+        _flights = new Flights(new Node(Node, "flights"), "g018/gold-buffalo", 110);
+        etWait = new EasingTimer(new Node(screen, "counter-timer"));
+    }
+
+    private static G018_GameManager Hub => G018_GameManager.Instance;
+
+    public void SetFreeGameBoard(int count)
+    {
+        ShowArrived(iBuffaloNumber = count);
+        ShowLadder();
+    }
+
+    /// <summary>A golden buffalo flies in.</summary>
+    public void AddBuffaloNumber(Vector2 from, float seconds) => _flights.Fly(from, _goal.WorldPosition, seconds, () =>
+    {
+        Hub.soundSystem.Play(Sound.G001_SE_AddToMeter);
+        ShowArrived(_arrived + 1);
+        _goal.Bump(1.5f);
+    });
+
+    /// <summary>Climbs the ladder to this count, one by one.</summary>
+    /// <param name="count">Golden buffalos so far.</param>
+    /// <param name="changesReels">Animals that the reels show turn as well.</param>
+    public IEnumerator<Wait> SettlementFreeGameBoard(int count, bool changesReels)
+    {
+        while (iBuffaloNumber < count)
+        {
+            yield return etWait.For(StepTime);
+            ShowArrived(Math.Max(_arrived, ++iBuffaloNumber));
+            Hub.soundSystem.Play(Sound.G018_SE_FreeGame_UI_SymbolChange);
+            txtNumber_R.Node.Bump(1.5f);
+            if (Array.IndexOf(Ladder, iBuffaloNumber) is >= 0 and var kind)
+            {
+                yield return Wait.For(Convert(kind, changesReels));
+            }
+
+            ShowLadder();
+        }
+    }
+
+    private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+
+    private IEnumerator<Wait> Convert(int kind, bool changesReels)
+    {
+        txtNumber_R.Text = Text(0);
+        yield return etWait.For(StepTime);
+        Hub.soundSystem.Play(Sound.G018_SE_FreeGame_UI_SymbolChange);
+        ShowLadder();
+        imgBigAnimalSymbol.Node.Bump(1.5f);
+        _animals[kind].Node.Bump(1.5f);
+        if (changesReels)
+        {
+            yield return Wait.For(Hub.winSymbolAniSystem.ChangeSymbolToBuffalo(G018_GameData.FirstAnimal + kind));
+        }
+    }
+
+    private void ShowArrived(int count) => txtNumber_L.Text = Text(_arrived = count);
+
+    private void ShowLadder()
+    {
+        int done = Ladder.Count(needed => iBuffaloNumber >= needed);
+        txtNumber_R.Text = Text(done < Ladder.Length ? Ladder[done] - iBuffaloNumber : 0);
+        imgBigAnimalSymbol.Picture = World.Art[G018_GameData.Animals.ElementAtOrDefault(done) ?? "g018/buffalo"];
+        for (int kind = 0; kind < Ladder.Length; kind++)
+        {
+            _animals[kind].Color = kind <= done ? Color.White : Color.Hex(0x8C7CB8);
+            _checks[kind].Enabled = kind < done;
+        }
+    }
+
+    private Node Field(Place wide, Place upright) => BarKit.Field(Node, 0, 0, wide.Width, wide.Height).Stands(wide, upright);
+}

@@ -1,0 +1,35 @@
+namespace Kavora.Games.G018;
+
+/// <summary>The round, and the machine's own record as the last reply told it.</summary>
+public sealed class G018_GameData(Node node) : RoundData(node)
+{
+    public const int WagonWheel = 0;
+    public const int Campfire = 1;
+    public const int GoldBuffalo = 2;
+    public const int Wild = 3;
+    public const int Buffalo = 4;
+    public const int FirstAnimal = 5;
+
+    /// <summary>A wild that multiplies has its factor plus this as its id.</summary>
+    public const int FactorBase = 13;
+
+    public enum WheelType
+    {
+        None = 0,
+        Jackpot = 1,
+        Bonus = 2,
+        SuperFree = 3,
+    }
+
+    /// <summary>The pictures of the animals, in the order in which they turn into buffalos.</summary>
+    public static IReadOnlyList<string> Animals { get; } = ["g018/eagle", "g018/puma", "g018/mustang", "g018/ram"];
+
+    public Gs.G018ExtraInfo G018ExtraInfo { get; set; } = new();
+
+    public WheelType Wheel => (WheelType)G018ExtraInfo.WheelType;
+
+    public int GoldBuffalos => G018ExtraInfo.SymbolCount.GetValueOrDefault(GoldBuffalo);
+
+    /// <summary>What becomes of symbols after they have landed.</summary>
+    public IEnumerable<Gs.CommonReelActionChange> Changes => (G018ExtraInfo.ReelActionList?.List ?? []).Select(action => action.ReelActionChange);
+}

@@ -1,0 +1,162 @@
+using System.Globalization;
+using System.Numerics;
+using Music = Kavora.Games.G018.G018_SoundSystem.Music;
+using Sound = Kavora.Games.G018.G018_SoundSystem.Sound;
+
+namespace Kavora.Games.G018;
+
+/// <summary>The wheel before free games. One press starts all its spins; they win coins, jackpots and golden buffalos.</summary>
+public sealed class G018_JackpotWheel : PrairieWheel
+{
+    /// <summary>Every segment of this spin starts the free games.</summary>
+    private const int LastSpin = 4;
+
+    private readonly Image[] _buffalos;
+    private readonly Node _lastSpin;
+    private readonly Label jp_Wheel_Notice_Cow;
+    private readonly NumberAnimation_UGUI nanijp_Wheel_Notice_number;
+    private readonly OneShot jp_Wheel_trans;
+    private int cowCollectedNumber;
+    private decimal currentNumber;
+
+    public G018_JackpotWheel(Node screen)
+        : base(screen, "jackpot-wheel")
+    {
+        _buffalos = [.. View.Words.Select(word => word.Node.Parent!.Picture("g018/gold-buffalo", -33, -192, 66))];
+        jp_Wheel_trans = OneShotKit.Flash(View.Node, Size / 2, Size / 2, 900, 1.2f);
+        var coins = Notice("kit/coin", new Place(100, 330, 270, 88), new Place(116, 272, 270, 88));
+        nanijp_Wheel_Notice_number = new NumberAnimation_UGUI(coins.Node);
+        jp_Wheel_Notice_Cow = Notice("g018/gold-buffalo", new Place(910, 330, 200, 88), new Place(404, 272, 200, 88));
+        _lastSpin = new Node(Stage, "last-spin").Stands(new Place(235, 270, 0, 0), new Place(120, 400, 0, 0, .8f));
+        _lastSpin.Text("", 0, 0, new TextLook(48, Face.Gold, 8), fit: 260).Says("slot_last_spin");
+    }
+
+    /// <summary>The spin that the wheel is laid out for, from 0.</summary>
+    public int Spin { get; private set; }
+
+    private static IList<Gs.Wheel> Wheels => Hub.gameData.wheelGameList!;
+
+    public IEnumerator<Wait> Play()
+    {
+        if (Hub.gameData.Wheel == G018_GameData.WheelType.SuperFree)
+        {
+            Hub.gameJpManager!.SetCurrentBet(ServerNumber.Decimal(Hub.gameData.G018ExtraInfo.MapInfo.MapAvgBetCoins));
+        }
+
+        yield return Wait.For(Hub.panelManager.ShowFreeGameWheelFeature(AskServer));
+        yield return Reply();
+        nanijp_Wheel_Notice_number.SetNumberImmediately(currentNumber = 0, false);
+        ShowCows(0);
+        Lay(0);
+        Sounds.Keep(Music.G018_BGM_WheelBonus);
+        Sounds.Play(Sound.G001_SE_WheelAppear);
+        yield return ComeIn();
+        yield return Wait.For(OfferSpin());
+        yield return Wait.For(WheelPerformance());
+        if (currentNumber > 0)
+        {
+            yield return Wait.For(AddToBar(currentNumber, emptiesNotice: true));
+        }
+
+        Sounds.Stop(Music.G018_BGM_WheelBonus);
+        ((G018_SlotMainGame)Hub.slotMainGame).StartFreeAfterWheel();
+    }
+
+    private static string WordOf(Gs.Prize prize) => prize.ItemCase switch
+    {
+        Gs.Prize.ItemOneofCase.Coins => GameTool.ShortCoins(ServerNumber.Decimal(prize.Coins.Coin)),
+        Gs.Prize.ItemOneofCase.Jp => prize.Jp.JP,
+        Gs.Prize.ItemOneofCase.CollectSymbol => "+" + prize.CollectSymbol.Count.ToString(CultureInfo.InvariantCulture),
+        _ => Wording.Of("g018_free_segment"),
+    };
+
+    private Label Notice(string picture, Place wide, Place upright)
+    {
+        var field = BarKit.Field(Stage, 0, 0, wide.Width, wide.Height).Stands(wide, upright);
+        field.Picture(picture, 12, 12, 64);
+        return field.Text("", (wide.Width + 68) / 2, 44, new TextLook(42, Face.Gold, 7), fit: wide.Width - 100);
+    }
+
+    private void ShowCows(int count) => jp_Wheel_Notice_Cow.Text = (cowCollectedNumber = count).ToString(CultureInfo.InvariantCulture);
+
+    private void Lay(int spin)
+    {
+        Spin = spin;
+        _lastSpin.Active = spin == LastSpin;
+        for (int segment = 0; segment < Segments; segment++)
+        {
+            var (prize, word) = (PrizeOn(Wheels[spin], segment), View.Words[segment]);
+            bool isHerd = _buffalos[segment].Enabled = prize.CollectSymbol is not null;
+            word.Text = WordOf(prize);
+            word.Look = word.Look with { Face = prize.Jp is null ? Face.White : Face.Gold };
+            word.Node.Angle = isHerd ? 0 : 90;
+            word.Node.Position = new Vector2(0, isHerd ? 106 : 126);
+        }
+    }
+
+    private IEnumerator<Wait> WheelPerformance()
+    {
+        for (int spin = 0; spin < Wheels.Count; spin++)
+        {
+            if (spin > 0)
+            {
+                jp_Wheel_trans.Play();
+                Sounds.Play(Sound.G018_SE_WheelBonusChange);
+                yield return Seconds(.6f);
+                Lay(spin);
+            }
+
+            yield return Seconds(.6f);
+            Sounds.Play(Sound.G001_SE_WheelTurn);
+            yield return Wait.For(TurnTo(Wheels[spin].HitGridIndex));
+            Sounds.Stop(Sound.G001_SE_WheelTurn);
+            Sounds.Play(Sound.G004_SE_BigWheelWin);
+            yield return Wait.For(Give(PrizeOn(Wheels[spin], Wheels[spin].HitGridIndex)));
+            yield return Seconds(1.1f);
+        }
+    }
+
+    /// <summary>Coins gather on the notice, jackpots go to the bar at once.</summary>
+    private IEnumerator<Wait> Give(Gs.Prize prize)
+    {
+        if (prize.Jp is { } jackpot)
+        {
+            yield return Wait.For(Hub.panelManager.ShowJackpot(jackpot.JP, ServerNumber.Decimal(jackpot.Coins)));
+            yield return Wait.For(AddToBar(ServerNumber.Decimal(jackpot.Coins), emptiesNotice: false));
+        }
+        else if (prize.CollectSymbol is { } herd)
+        {
+            Sounds.Play(Sound.G018_SE_WheelBoardFlip);
+            ShowCows(cowCollectedNumber + herd.Count);
+            jp_Wheel_Notice_Cow.Node.Bump(2, .5f);
+            yield return Seconds(.5f);
+        }
+        else if (prize.Coins is { } coins)
+        {
+            Sounds.Play(Sound.G018_SE_WheelBoardFlip);
+            yield return Seconds(.9f);
+            Sounds.Play(Sound.G005_SE_FreeGamesResultWinnings);
+            nanijp_Wheel_Notice_number.SetNumber(currentNumber, currentNumber += ServerNumber.Decimal(coins.Coin), 1, true, null, false);
+            yield return Seconds(1);
+            Sounds.Stop(Sound.G005_SE_FreeGamesResultWinnings);
+            Sounds.Play(Sound.G005_SE_FreeGamesResultWinningsStop);
+        }
+    }
+
+    private IEnumerator<Wait> AddToBar(decimal win, bool emptiesNotice)
+    {
+        var bar = Hub.barBottomGame;
+        Sounds.Play(Sound.G018_LSE_WinningsLow);
+        bar.ShowWin(win, true, true, -1, null, true);
+        if (emptiesNotice)
+        {
+            nanijp_Wheel_Notice_number.SetNumber(win, 0, bar.currentRollTIme, true, null, false);
+        }
+
+        yield return Wait.While(() => bar.m_unaTotalWin.Enabled);
+        Sounds.Stop(Sound.G018_LSE_WinningsLow);
+        Sounds.Play(Sound.G018_SE_WinningsStop);
+        nanijp_Wheel_Notice_number.SetNumberImmediately(emptiesNotice ? 0 : currentNumber, false);
+        yield return Seconds(.5f);
+    }
+}

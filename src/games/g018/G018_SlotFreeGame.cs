@@ -1,0 +1,71 @@
+using System.Globalization;
+using Sound = Kavora.Games.G018.G018_SoundSystem.Sound;
+
+namespace Kavora.Games.G018;
+
+/// <summary>Free games or super free games. They begin with the golden buffalos that the wheel has won.</summary>
+public sealed class G018_SlotFreeGame : StagedFreeGame
+{
+    private readonly bool _isSuper;
+    private readonly Label txtBuffaloCollectAmount;
+
+    public G018_SlotFreeGame(Node node, FeatureBoards boards, bool isSuper)
+        : base(node, boards, "buffalo-run", isSuper ? "g018_super" : "slot_free_games")
+    {
+        _isSuper = isSuper;
+        StartBoard.Node.Picture("g018/gold-buffalo", 590, 170, 130);
+        txtBuffaloCollectAmount = StartBoard.Node.Text("", 655, 320, new TextLook(54, Face.Gold, 9));
+    }
+
+    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G018_SoundSystem.Music.G018_BGM_FreeGames);
+
+    protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(Sound.G018_LSE_FreeGamesIntro);
+
+    protected override AudioSourceCtrl ResultSound => Hub.soundSystem.Entry(Sound.G018_LSE_FreeGamesResult);
+
+    protected override float MoreTime => 2;
+
+    protected override float ReturnTime => Stampede.Seconds - Stampede.Covers;
+
+    protected override G018_GameManager Hub => G018_GameManager.Instance;
+
+    protected override StagedMainGame Game => Hub.slotMainGame;
+
+    public override void ShowFreeStart()
+    {
+        txtBuffaloCollectAmount.Text = "x " + Hub.gameData.GoldBuffalos.ToString(CultureInfo.InvariantCulture);
+        if (_isSuper)
+        {
+            StartBoard.Caption.Says("g018_range", Hub.RangeAt(Hub.MapStep));
+        }
+
+        Hub.soundSystem.Play(Sound.G018_SE_BoardSound);
+        base.ShowFreeStart();
+    }
+
+    protected override Wait Cover() => Hub.Buffalo_Trans.Show();
+
+    protected override void EnterStage()
+    {
+        base.EnterStage();
+        Hub.barBottomGame.m_goFreeGameTotalBetPanel.Active = !_isSuper;
+        Hub.jackpotwheel.Hide();
+        Hub.ShowStage(_isSuper ? "sky-super" : "sky-free");
+        Hub.objFreeGameBoard.SetFreeGameBoard(Rounds.CurrRound == 0 ? 0 : Hub.gameData.GoldBuffalos);
+    }
+
+    protected override void LeaveStage()
+    {
+        base.LeaveStage();
+        Hub.ShowStage(null);
+        Hub.gameJpManager!.SetCurrentBet(Hub.RoundBet);
+        Hub.mapManager.SetNowMapInfomation();
+    }
+
+    protected override IEnumerator<Wait> Open()
+    {
+        yield return Seconds(ReturnTime);
+        Hub.soundSystem.Keep(Music);
+        yield return Wait.For(Hub.objFreeGameBoard.SettlementFreeGameBoard(Hub.gameData.GoldBuffalos, changesReels: false));
+    }
+}

@@ -1,0 +1,68 @@
+using Sound = Kavora.Games.G018.G018_SoundSystem.Sound;
+
+namespace Kavora.Games.G018;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G018_SlotMainGame
+{
+    public G018_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g018", MainReels, VisibleRows);
+        var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        var logic = new Node(screen, "logic");
+        var hub = g018gm = new G018_GameManager(logic) { slotMainGame = this, m_sprBG = stage.Sky };
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.gameData = new G018_GameData(logic);
+        hub.gameNetworkBase = new G018_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.soundSystem = new G018_SoundSystem(new Node(screen, "sounds"));
+        hub.reelMgr = ReelBuilder.TextReels(view);
+        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G018_WinSymbolSystem(logic, view, hub);
+        _suspense = new ReelSuspense(view, Sounds.Entry(Sound.G014_SE_ReadyHand).Source);
+        var mascot = StageKit.Mascot(screen, theme, "buffalo-run", VisibleRows, () => Wins.Enabled);
+        mascot.OnForm(upright => mascot.Shift = new(upright ? 36 : 0, 0));
+        baseGame_Wheel = new G018_BaseWheel(screen);
+        AddMeterAndMap(screen, theme);
+        hub.objFreeGameBoard = new CounterBoard(screen);
+        _notice = new ChangeNotice(screen);
+        hub.jackpotwheel = new G018_JackpotWheel(screen);
+        wheelBonus = new G018_WheelBonus(screen);
+        var jPFrame = new Node(screen, "jackpot-frame").Fill();
+        stage.Furnish(hub, "Machine_018", jackpotsOn: jPFrame);
+        hub.baseDressing = [baseGame_Wheel.Node, hub.collectBar.Node, hub.mapManager.Button, jPFrame];
+        hub.collectBar.AddFlights(screen);
+        hub.mapManager.AddMap(screen);
+        hub.panelManager = new G018_PanelManager(screen, theme, hub);
+        var boards = new FeatureBoards(screen, theme);
+        _freeGame = new G018_SlotFreeGame(new Node(screen, "free"), boards, isSuper: false);
+        _superFreeGame = new G018_SlotFreeGame(new Node(screen, "super-free"), boards, isSuper: true);
+        hub.Buffalo_Trans = new SceneCover(Stampede.Build(screen), Sounds.Entry(Sound.G018_SE_FreeGameCutscene), Stampede.Covers);
+        hub.gameRule = RulePages.Explain(
+            screen,
+            theme,
+            ("g018_wild", "horseshoe"),
+            ("g018_wheel", "wagon-wheel"),
+            ("g018_free_games", "gold-buffalo"),
+            ("g018_map", "building-4-fort"));
+    }
+
+    private void AddMeterAndMap(Node screen, SlotTheme theme)
+    {
+        g018gm.collectBar = new TrailMeter(StageKit.Meter(screen, theme, "ingot", VisibleRows), theme, "buffalo", g018gm)
+        {
+            LockSound = Sounds.Entry(Sound.G005_SE_MeterOFF),
+            UnlockSound = Sounds.Entry(Sound.G005_SE_MeterON),
+            AddSound = Sounds.Entry(Sound.G018_SE_MeterAdded),
+            FullSound = Sounds.Entry(Sound.G018_SE_MeterFull),
+        };
+        g018gm.mapManager = new Trail(screen, theme, VisibleRows, g018gm)
+        {
+            OpenSound = Sounds.Entry(Sound.G005_SE_MapOpen),
+            MoveSound = Sounds.Entry(Sound.G005_SE_MapMove),
+            PointSound = Sounds.Entry(Sound.G005_SE_MapFeaturePoint),
+            WordAt = g018gm.RangeAt,
+        };
+    }
+}

@@ -1,0 +1,182 @@
+using static Kavora.Client.SlotStateBase;
+using static Kavora.Client.SoundSystemCommon_Slot;
+using static Kavora.Games.G018.G018_GameData;
+using Sound = Kavora.Games.G018.G018_SoundSystem.Sound;
+
+namespace Kavora.Games.G018;
+
+/// <summary>The base game: spins, symbols that change, buffalos that are collected, the way to the wheels and back.</summary>
+public sealed partial class G018_SlotMainGame : TrailMainGame
+{
+    public const int MainReels = 5;
+    public const int VisibleRows = 4;
+
+    private const float AlarmTime = 2;
+
+    private static readonly string[] FactorTexts = [.. Enumerable.Range(0, 11).Select(factor => FormattableString.Invariant($"x{factor}"))];
+
+    private readonly G018_GameManager g018gm;
+    private readonly G018_BaseWheel baseGame_Wheel;
+    private readonly G018_WheelBonus wheelBonus;
+    private readonly G018_SlotFreeGame _freeGame;
+    private readonly G018_SlotFreeGame _superFreeGame;
+    private readonly ChangeNotice _notice;
+    private readonly ReelSuspense _suspense;
+    private int iScatterSoundCount;
+
+    protected override StagedFreeGame FreeGame => Data.Wheel == WheelType.SuperFree ? _superFreeGame : _freeGame;
+
+    protected override AudioSourceCtrl MainMusic => Sounds.Entry(G018_SoundSystem.Music.G018_BGM_Main);
+
+    protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.G018_LSE_WinningsLow);
+
+    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G018_SE_WinningsStop);
+
+    private G018_SoundSystem Sounds => g018gm.soundSystem;
+
+    private G018_WinSymbolSystem Wins => g018gm.winSymbolAniSystem;
+
+    private new G018_GameData Data => g018gm.gameData;
+
+    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
+    {
+        int factor = symbol.Id - FactorBase;
+        face.m_txtShowString!.Enabled = factor > 1;
+        face.m_txtShowString.Text = factor > 1 ? FactorTexts[factor] : "";
+    }
+
+    /// <summary>The wheel has led to free games; their board comes at once.</summary>
+    public void StartFreeAfterWheel()
+    {
+        TakeNextTapes();
+        slotStateBase.m_slotState = SlotGameState.WaitShowFreeStart;
+    }
+
+    protected override void FollowBet()
+    {
+        base.FollowBet();
+        baseGame_Wheel.SetWheelNumberbyBet(Bar.GetCurrentBet());
+    }
+
+    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
+    {
+        base.AnalysisAPIEntryResponse(entry);
+        Data.G018ExtraInfo = entry.ReconnectInfo?.G018ExtraInfo ?? new Gs.G018ExtraInfo();
+    }
+
+    protected override bool ResumesFeature()
+    {
+        baseGame_Wheel.SetWheelNumberbyBet(Bar.GetCurrentBet());
+        if (Data.Wheel == WheelType.None || Rounds.MaxRound > 0)
+        {
+            return false;
+        }
+
+        Recover();
+        Run(Data.nextGameType == Gs.EnumGameType.GameWheel ? PlayWheel() : wheelBonus.ShowCollectRecover());
+        return true;
+    }
+
+    protected override void SpinBegins()
+    {
+        base.SpinBegins();
+        iScatterSoundCount = 0;
+    }
+
+    protected override int FocusBegins(int reel)
+    {
+        _suspense.Begin(reel);
+        Music!.Source.Volume = Music.fAudioVolumeOri * .2f;
+        return reel + 1;
+    }
+
+    /// <summary>Each further reel with a scatter rings a note higher.</summary>
+    protected override void ReelWaitStopCB(int reel)
+    {
+        _suspense.End(reel);
+        Music!.ResumeOriVolume();
+        if (Wins.Shows(HeardWith(reel), WagonWheel, Campfire))
+        {
+            Sounds.Play(Sound.G018_SE_ScatterStop_1 + iScatterSoundCount++);
+        }
+        else
+        {
+            Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+        }
+    }
+
+    protected override void ReelStopOverCB(int reel) => Wins.ShowStopSymbols(reel, WagonWheel, Campfire);
+
+    protected override IEnumerator<Wait> BeforeWins()
+    {
+        if (Hub.bInFreeGame)
+        {
+            yield return Wait.For(Wins.ShowCoinCollectS1());
+            yield return Wait.For(Wins.ShowWild());
+            yield break;
+        }
+
+        if (Data.Changes.Any())
+        {
+            Sounds.Play(Sound.G018_SE_ChangeSymbolBoard);
+            yield return Wait.For(_notice.Show([.. Data.Changes.Select(change => change.BeforeID[0] - FirstAnimal)]));
+            yield return Wait.For(Wins.ChangeSymbolToBuffalo([.. Data.Changes.Select(change => change.BeforeID[0])]));
+            yield return Seconds(1.5f);
+        }
+
+        if (Hub.collectBar.Collect(Wins.CellsOf(Buffalo).Select(Wins.PlaceOf)))
+        {
+            Sounds.Play(Sound.G018_SE_SPSymbolFly);
+        }
+    }
+
+    protected override IEnumerator<Wait> CheckState()
+    {
+        yield return WinIsShown();
+        if (Hub.bInFreeGame && IsFreeNext)
+        {
+            yield return Wait.For(g018gm.objFreeGameBoard.SettlementFreeGameBoard(Data.GoldBuffalos, changesReels: true));
+            TakeNextTapes();
+        }
+
+        yield return Wait.For(base.CheckState());
+    }
+
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == Gs.EnumGameType.GameWheel ? LeaveForWheel() : base.Leave(feature);
+
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Alarm(Campfire);
+
+    private IEnumerator<Wait> LeaveForWheel()
+    {
+        yield return Wait.For(EndWins());
+        MainMusic.Stop();
+        yield return Wait.For(Alarm(WagonWheel));
+        Wins.WinSymbolInit();
+        yield return Wait.For(PlayWheel());
+    }
+
+    private IEnumerator<Wait> PlayWheel()
+    {
+        if (Data.Wheel != WheelType.Jackpot)
+        {
+            yield return Wait.For(Hub.mapManager.ShowMapPoint());
+            yield return Wait.For(Hub.mapManager.Leave());
+        }
+
+        yield return Wait.For(Data.Wheel == WheelType.Bonus ? wheelBonus.Play() : g018gm.jackpotwheel.Play());
+    }
+
+    /// <summary>A wheel of the map has no symbols that could dance.</summary>
+    private IEnumerator<Wait> Alarm(int scatter)
+    {
+        ClearWins();
+        Music!.Source.Volume = 0;
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        if (Hub.bInFreeGame || Data.Wheel == WheelType.Jackpot)
+        {
+            Wins.Dance(scatter);
+        }
+
+        yield return Seconds(AlarmTime);
+    }
+}

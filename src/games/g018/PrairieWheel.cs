@@ -1,0 +1,114 @@
+using System.Numerics;
+using static Kavora.Client.SoundSystemCommon_Slot;
+
+namespace Kavora.Games.G018;
+
+/// <summary>A wheel of twelve segments over the darkened reels. It slides in, starts at a press and rests where it is told to.</summary>
+public abstract class PrairieWheel : IWheelBase
+{
+    protected const int Segments = 12;
+    protected const float Size = 480;
+
+    private const float SlideTime = .4f;
+
+    private readonly Node _stage;
+    private readonly Node rtWheelGroup;
+    private readonly Button btnWheelSpin;
+    private readonly Image hitWheel;
+    private readonly EasingTimer etWaitTimer;
+
+    protected PrairieWheel(Node screen, string name)
+        : base(new Node(screen, name).Fill())
+    {
+        etWaitTimer = new EasingTimer(new Node(Node, "timer"));
+        _stage = new Node(Node, "stage") { Active = false };
+        PanelKit.Dim(_stage, .78f);
+        rtWheelGroup = new Node(_stage, "group").Stands(new Place(404, 140, Size, Size, .98f), new Place(54, 376, Size, Size, 1.27f));
+        EffectKit.Rays(rtWheelGroup, Size / 2, Size / 2, 1000, .5f);
+        View = WheelKit.Wheel(rtWheelGroup, 0, 0, Size, [.. Enumerable.Repeat("", Segments)]);
+        wheelTransform = View.Turns;
+        hitWheel = EffectKit.Rays(rtWheelGroup, Size / 2, 110, 250);
+        btnWheelSpin = ButtonKit.Round(rtWheelGroup, "slot-kit/spin", Size / 2 - 58, Size / 2 - 58, 116, Btn_WheelSpin, carriesOn: true);
+        btnWheelSpin.Node.Text("", 58, 81, new TextLook(22, Edge: 4.4f), fit: 68).Says("slot_spin");
+
+        // Degrees for each step of 1/60 s: short, because it spins up to five times in a row.
+        vecWheelStart = [-.4f, -.6f, -.4f, .2f, .8f];
+        vecWheelEnd = [.4f, .2f, 0, -.2f, -.25f, -.15f];
+        (fSpeedUp, fWheelLoop, fWaitSpeedDown, fSpeedDown, iWheelCanStopRound) = (.3f, 9, 720, .0552f, 1);
+    }
+
+    protected static G018_GameManager Hub => G018_GameManager.Instance;
+
+    protected static G018_SoundSystem Sounds => Hub.soundSystem;
+
+    protected WheelView View { get; }
+
+    protected Node Stage => _stage;
+
+    public void Hide() => _stage.Active = false;
+
+    protected static Gs.Prize PrizeOn(Gs.Wheel wheel, int segment) => wheel.GridList[segment].PrizeList[0];
+
+    protected static void AskServer() => Hub.gameNetworkBase.SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
+
+    protected static Wait Reply() => Wait.Until(() => Hub.gameNetworkBase.bReceiveSpinResponse);
+
+    protected Wait Seconds(float seconds) => etWaitTimer.For(seconds);
+
+    protected Wait ComeIn(int segment = 0)
+    {
+        wheelTransform.Angle = segment * 360f / Segments;
+        _stage.Active = true;
+        hitWheel.Enabled = btnWheelSpin.Interactable = false;
+        _stage.Alpha = 0;
+        rtWheelGroup.Shift = new Vector2(0, -700);
+        World.Tweens.Fade(_stage, 1, SlideTime);
+        World.Tweens.Shift(rtWheelGroup, Vector2.Zero, SlideTime).Eased(Ease.OutBack);
+        return Seconds(SlideTime);
+    }
+
+    protected Wait GoOut()
+    {
+        World.Tweens.Fade(_stage, 0, SlideTime).OnComplete(Hide);
+        World.Tweens.Shift(rtWheelGroup, new Vector2(0, -700), SlideTime).Eased(Ease.In);
+        return Seconds(SlideTime);
+    }
+
+    /// <summary>Waits for the press, at most so long where a time is given.</summary>
+    protected IEnumerator<Wait> OfferSpin(float? patience = null)
+    {
+        btnWheelSpin.Interactable = true;
+        if (patience is { } seconds)
+        {
+            etWaitTimer.SetInformationWithCallback(seconds, true, false, Btn_WheelSpin);
+        }
+
+        yield return Wait.While(() => btnWheelSpin.Interactable);
+        yield return Seconds(.5f);
+    }
+
+    protected IEnumerator<Wait> TurnTo(int segment)
+    {
+        hitWheel.Enabled = false;
+        WheelSpin();
+        yield return Wait.Until(() => iWheelNowRound >= iWheelCanStopRound && wheelBonusStep == WheelBonusStep.Loop);
+        fEndAngle = segment * 360f / Segments;
+        wheelBonusStep = WheelBonusStep.WaitToEnd;
+        yield return Wait.Until(() => wheelBonusStep == WheelBonusStep.None);
+        hitWheel.Enabled = true;
+    }
+
+    protected override void OnFixed()
+    {
+        if (GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        {
+            WheelBonusUpdate();
+        }
+    }
+
+    private void Btn_WheelSpin()
+    {
+        btnWheelSpin.Interactable = false;
+        Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+    }
+}

@@ -1,0 +1,58 @@
+using Music = Kavora.Games.G039.G039_SoundSystem.Music;
+
+namespace Kavora.Games.G039;
+
+/// <summary>The hub of the machine.</summary>
+public sealed class G039_GameManager(Node node) : GameHub(node)
+{
+    public const int Side = 5;
+    public const int MID_GROUP_INDEX = 2;
+    public const int SYMBOL_ID_C1 = 1;
+    public const int SYMBOL_ID_C2 = 2;
+    public const int SYMBOL_ID_C3 = 3;
+    public const int SYMBOL_ID_W1 = 4;
+    public const int SYMBOL_ID_W3 = 6;
+    public const int SYMBOL_ID_H1 = 7;
+    public const int SYMBOL_ID_MAX = 16;
+    public const int JP_NULL_ID = 0;
+
+    [Scene] public G039_GameData gameData = null!;
+    [Scene] public CellReels reels = null!;
+    [Scene] public G039_BingoManager bingoManager = null!;
+    [Scene] public G039_MapManager mapManager = null!;
+    [Scene] public G039_PanelManager panelManager = null!;
+    [Scene] public G039_SoundSystem soundSystem = null!;
+    [Scene] public G039_WinSymbolSystem winSymbolSystem = null!;
+    [Scene] public G039_SlotWheelGame wheelGame = null!;
+
+    /// <summary>Free games of any kind are on the screen.</summary>
+    public bool bInFreeGame { get; set; }
+
+    public override IReelRow MainReels => reels.Columns;
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+
+    public override FadingSounds Sounds => soundSystem;
+
+    public AudioSourceCtrl PlayingMusic => soundSystem.Entry(!bInFreeGame ? Music.G039_BGM_Main : Rounds.CurrGame switch
+    {
+        Gs.EnumGameType.GameMega => Music.G039_BGM_MegaBonus,
+        Gs.EnumGameType.GameSuperfree => Music.G039_BGM_SuperBonus,
+        _ => Music.G039_BGM_FreeGames,
+    });
+
+    /// <summary>From 1 for the smallest jackpot; 0 for none, -1 for an unknown name.</summary>
+    public static int GetJackpotId(string strJackpotType)
+    {
+        int id = strJackpotType switch { "NullJP" => JP_NULL_ID, "MINI" => 1, "MINOR" => 2, "MAJOR" => 3, "MAXI" or "MEGA" => 4, "GRAND" => 5, _ => -1 };
+        if (id < 0)
+        {
+            App.World.Log.Error("Invalid type : " + strJackpotType);
+        }
+
+        return id;
+    }
+
+    /// <summary>A short amount; nothing for no coins.</summary>
+    public static string GetCoinsAbbreviation(decimal coins) => coins > 0 ? AmountTexts.Brief(coins) : "";
+}

@@ -1,0 +1,68 @@
+using Sound = Kavora.Games.G039.G039_SoundSystem.Sound;
+
+namespace Kavora.Games.G039;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G039_SlotMainGame
+{
+    private const int Side = G039_GameManager.Side;
+
+    /// <summary>From the greatest on: wide in a row, upright beside the card.</summary>
+    private static readonly (Place Wide, Place Upright)[] JackpotPlaces =
+    [
+        (new(146, 60, 230, 48), new(8, 120, 330, 68)),
+        (new(380, 60, 204, 48), new(8, 193, 330, 68)),
+        (new(588, 60, 190, 48), new(8, 266, 330, 68)),
+        (new(782, 60, 182, 48), new(8, 339, 330, 68)),
+        (new(968, 60, 166, 48), new(8, 412, 330, 68)),
+    ];
+
+    public G039_SlotMainGame(Node node) : base(node)
+    {
+        var stage = new SlotStage(node, "g039", Side, Side);
+        var (screen, theme) = (stage.Screen, stage.Theme);
+        var logic = new Node(screen, "logic");
+        var hub = m_g039_GameManager = new G039_GameManager(logic);
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.slotGameData = hub.gameData = new G039_GameData(logic);
+        hub.gameNetworkBase = new G039_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.soundSystem = new G039_SoundSystem(new Node(screen, "sounds"));
+
+        var mascot = StageKit.Mascot(screen, theme, "gummy-bear", Side, () => hub.winSymbolSystem.Enabled || hub.bingoManager.IsCelebrating);
+        mascot.Stands(new Place(-4, 414, 176, 176), new Place(-8, 836, 176, 176, .74f));
+        StageKit.Chest(screen, theme, Side).Node.Stands(new Place(1116, 418, 160, 142), new Place(610, 866, 108, 96));
+        hub.reels = new CellReels(SquareReels(stage), theme, hub);
+        hub.winSymbolSystemBase = hub.winSymbolSystem = new G039_WinSymbolSystem(logic, hub);
+        _suspense = new ReelSuspense(hub.reels.View, hub.soundSystem.Entry(Sound.G039_SE_ReadyHand).Source);
+        var card = new CardView(screen, theme, hub.reels.View);
+        hub.gameJpManager = new SlotGameJpManager(new Node(screen, "jackpot-manager"))
+        {
+            list_JpNumAni = [.. JackpotKit.Five(screen, JackpotPlaces).Reverse().Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],
+        };
+        hub.mapManager = new G039_MapManager(screen, theme, hub, FollowBet);
+        stage.Furnish(hub, "Machine_039", hasJackpots: false);
+        screen.Child("missions")!.Stands(new Place(1138, 226, 104, 104), new Place(620, 540, 104, 104, .84f));
+
+        hub.bingoManager = new G039_BingoManager(new Node(screen, "bingo").Fill(), hub, card, theme);
+        hub.wheelGame = new G039_SlotWheelGame(new Node(screen, "wheel").Fill(), hub, theme);
+        hub.panelManager = new G039_PanelManager(new Node(screen, "panels").Fill(), hub, stage);
+        hub.gameRule = RulePages.Explain(
+            screen, theme, ("g039_lines", "lollipop-wild"), ("g039_card", "chocolate-coin"), ("g039_prizes", "bingo-wheel"), ("g039_free", "gumball-machine"), ("g039_meter", "station-4"));
+    }
+
+    /// <summary>In place of the stage's own reels: as narrow as the card leaves room for, beside it or below it.</summary>
+    private static ReelsView SquareReels(SlotStage stage)
+    {
+        stage.View.Node.DestroyNow();
+
+        // Upright they leave both sides free, so the scenery stands down there.
+        var scenery = stage.Sky.Node.Parent!;
+        scenery.Child("floor")!.Visible = false;
+        stage.Sky.Node.Stands(new Place(0, 0, 1280, 720), new Place(-510, 0, 1740, 980));
+        scenery.Child("far")!.Stands(new Place(0, 0, 1280, 720), new Place(-50, 560, 820, 461));
+        scenery.Child("near")!.Stands(new Place(0, 0, 1280, 720), new Place(-50, 560, 820, 461));
+        var place = stage.Screen.Box("reel-place", 0, 0, 1280, 720).Stands(new Place(-227, 0, 1280, 720), new Place(-280, 374, 1280, 720));
+        return ReelKit.Reels(place, stage.Theme, Side, Side, 0, onlyForm: new ReelForm(Side, Side, false, false, 86));
+    }
+}
