@@ -1,10 +1,12 @@
 using Kavora.Games.G001;
 using Kavora.Games.G002;
+using Kavora.Games.G004;
 using Kavora.Games.G003;
 using Kavora.Games.G005;
 using Kavora.Games.G006;
 using Kavora.Games.G007;
 using Kavora.Games.G008;
+using Kavora.Games.G010;
 using Kavora.Games.G009;
 using Kavora.Games.G011;
 using Kavora.Games.G012;
@@ -12,8 +14,11 @@ using Kavora.Games.G016;
 using Kavora.Games.G015;
 using Kavora.Games.G013;
 using Kavora.Games.G018;
+using Kavora.Games.G020;
 using Kavora.Games.G042;
 using Kavora.Games.G021;
+using Kavora.Games.G030;
+using Kavora.Games.G023;
 using Kavora.Games.G039;
 
 namespace Kavora.Games;
@@ -25,11 +30,13 @@ public sealed class GamesModule : IClientModule
     {
         MachineScenes.Register(world, "G001", node => new G001_SlotMainGame(node));
         MachineScenes.Register(world, "G002", node => new G002_SlotMainGame(node));
+        MachineScenes.Register(world, "G004", node => new G004_SlotMainGame(node));
         MachineScenes.Register(world, "G003", node => new G003_SlotMainGame(node));
         MachineScenes.Register(world, "G005", node => new G005_SlotMainGame(node));
         MachineScenes.Register(world, "G006", node => new G006_SlotMainGame(node));
         MachineScenes.Register(world, "G007", node => new G007_SlotMainGame(node));
         MachineScenes.Register(world, "G008", node => new G008_SlotMainGame(node));
+        MachineScenes.Register(world, "G010", node => new G010_SlotMainGame(node));
         MachineScenes.Register(world, "G009", node => new G009_SlotMainGame(node));
         MachineScenes.Register(world, "G011", node => new G011_SlotMainGame(node));
         MachineScenes.Register(world, "G012", node => new G012_SlotMainGame(node));
@@ -37,8 +44,11 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G015", node => new G015_SlotMainGame(node));
         MachineScenes.Register(world, "G013", node => new G013_SlotMainGame(node));
         MachineScenes.Register(world, "G018", node => new G018_SlotMainGame(node));
+        MachineScenes.Register(world, "G020", node => new G020_SlotMainGame(node));
         MachineScenes.Register(world, "G042", node => new G042_SlotMainGame(node));
         MachineScenes.Register(world, "G021", node => new G021_SlotMainGame(node));
+        MachineScenes.Register(world, "G030", node => new G030_SlotMainGame(node));
+        MachineScenes.Register(world, "G023", node => new G023_SlotMainGame(node));
         MachineScenes.Register(world, "G039", node => new G039_SlotMainGame(node));
     }
 }

@@ -9,11 +9,13 @@ internal static class MachineHall
         {
             new G001.G001Rules(tables.Read<G001.G001Table>("g001/machine")),
             new G002.G002Rules(tables.Read<G002.G002Table>("g002/machine")),
+            new G004.G004Rules(tables.Read<G004.G004Table>("g004/machine")),
             new G003.G003Rules(tables.Read<G003.G003Table>("g003/machine")),
             new G005.G005Rules(tables.Read<G005.G005Table>("g005/machine")),
             new G006.G006Rules(tables.Read<G006.G006Table>("g006/machine")),
             new G007.G007Rules(tables.Read<G007.G007Table>("g007/machine")),
             new G008.G008Rules(tables.Read<G008.G008Table>("g008/machine")),
+            new G010.G010Rules(tables.Read<G010.G010Table>("g010/machine")),
             new G009.G009Rules(tables.Read<G009.G009Table>("g009/machine")),
             new G011.G011Rules(tables.Read<G011.G011Table>("g011/machine")),
             new G012.G012Rules(tables.Read<G012.G012Table>("g012/machine")),
@@ -21,8 +23,11 @@ internal static class MachineHall
             new G015.G015Rules(tables.Read<G015.G015Table>("g015/machine")),
             new G013.G013Rules(tables.Read<G013.G013Table>("g013/machine")),
             new G018.G018Rules(tables.Read<G018.G018Table>("g018/machine")),
+            new G020.G020Rules(tables.Read<G020.G020Table>("g020/machine")),
             new G042.G042Rules(tables.Read<G042.G042Table>("g042/machine")),
             new G021.G021Rules(tables.Read<G021.G021Table>("g021/machine")),
+            new G030.G030Rules(tables.Read<G030.G030Table>("g030/machine")),
+            new G023.G023Rules(tables.Read<G023.G023Table>("g023/machine")),
             new G039.G039Rules(tables.Read<G039.G039Table>("g039/machine")),
         };
         var rows = tables.Read<List<MachineRow>>("machines");

@@ -53,15 +53,13 @@ public sealed class G003_PanelManager : AskingBoards
         return type switch
         {
             TYPE.FREE_GAME_START or TYPE.SUPER_BONUS_START => Ask(board, Own(Sound.G003_SE_FreeGamesBoard)),
-            TYPE.FREE_GAME_ADDITION => Tell(board, Alarm, ExtraStays),
+            TYPE.FREE_GAME_ADDITION => Tell(board, Common(SlotCommonAudioSource.SE_Slot_Alarm), ExtraStays),
             TYPE.FREE_GAME_COLLECT or TYPE.SUPER_BONUS_COLLECT => Collect(board, Own(Sound.G003_LSE_FreeGamesResult), num),
             TYPE.RETROGEM_START => Ask(board, Own(Sound.ClassicSlot_SE_Board)),
             TYPE.RETROGEM_JP_COLLECT => AskRolling(board, num),
             _ => Collect(board, Own(Sound.ClassicSlot_LSE_Result), num),
         };
     }
-
-    private AudioSourceCtrl Alarm => _hub.soundSystemCommon_Slot.listAudioSourceCtrl_Sound[(int)SlotCommonAudioSource.SE_Slot_Alarm];
 
     private AudioSourceCtrl Own(Sound sound) => _hub.soundSys.Entry(sound);
 

@@ -53,12 +53,6 @@ public sealed partial class G005_GameManager : RoundHub
     [Scene]
     public EasingColorAlpha ecaDarkMap = null!;
 
-    [Scene]
-    public Image spDark_Classic = null!;
-
-    [Scene]
-    public EasingColorAlpha ecaDark_Classic = null!;
-
     /// <summary>Clouds that cover the screen while it changes.</summary>
     [Scene]
     public Node goVoltarisTrans = null!;

@@ -42,11 +42,11 @@ public sealed partial class G005_SlotMainGame
         hub.voltarisCoinGroup.AddFlights(screen, view, hub.goWinGroup);
         (hub.spDarkMap, hub.ecaDarkMap) = FeatureKit.Curtain(screen, "map-dark");
         hub.mapManager.AddMap(screen);
-        classic.AddPanels(screen, theme, Tiger, "tiger-seven", "g005_classic", "g005_classic_text", "g005_classic_win");
+        classic.AddPanels(screen, theme, Tiger, "tiger-seven", "slot_classic", "slot_classic_text", "slot_classic_win");
         hub.panelManager = new G005_PanelManager(new Node(screen, "panels").Fill(), theme, hub);
         hub.goFreeGameTrans = CloudKit.Cover(screen, theme.Own("cloud"), .8f, 1.7f, 2.4f);
         hub.goVoltarisTrans = CloudKit.Cover(screen, theme.Own("cloud"), .45f, .6f, 1.3f);
-        (hub.spDark_Classic, hub.ecaDark_Classic) = FeatureKit.Curtain(screen, "classic-curtain");
+        (hub.classicSlotsManager.spDark_Classic, hub.classicSlotsManager.ecaDark_Classic) = FeatureKit.Curtain(screen, "classic-curtain");
         hub.gameRule = G005_Rules.Build(screen, theme);
     }
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Games.G016;
 
 /// <summary>The sixth reel. The server says only what it has won; its columns are laid here.</summary>
@@ -13,19 +11,15 @@ public sealed class FastReel
     private const int Coin = 5;
     private const int Cat = 9;
     private const int MiddleFace = 3;
-    private const float PulseTime = .4f;
 
     /// <summary>What stands on each symbol. Jackpots and multipliers are found by their word.</summary>
     private static readonly string[] Words = ["", "MINI", "MINOR", "MAJOR", "GRAND", "", "x2", "x3", "x5", ""];
 
     private static readonly JackpotStrip BaseStrip = new(1, 2, 3, 4, Coin, 6, 7, 8);
     private static readonly JackpotStrip FreeStrip = new(1, 2, 3, 4, Cat, 6, 7, 8);
-    private static readonly ClipSet Glow = new("fast-focus", new Clip("glow", .5f, true, new Track("", Moves.Alpha, (0, 1), (.25f, .6f), (.5f, 1))));
 
     private readonly G016_GameManager _hub;
     private readonly Text_Reel _reel;
-    private readonly Node _prize;
-    private readonly Node _light;
 
     public FastReel(ReelsView view, SlotTheme theme, G016_GameManager hub)
     {
@@ -39,13 +33,7 @@ public sealed class FastReel
             actExtra = ReelFaceExtraInfoCheckFastJp,
         };
         hub.reelMgr.m_vecReel.Add(_reel);
-        _prize = view.JackpotFaces[MiddleFace].Content;
-
-        Middle = view.Node.Box("fast-middle", 0, 0, 1, 1).Stands(MiddleOf(view.Wide), MiddleOf(view.Upright));
-        _light = EffectKit.Rays(Middle, 0, 0, 380, .55f).Node;
-        gobjFocusFrame_FastJp = view.Node.Picture("slot-kit/focus-frame", 0, 0).Node.Stands(view.Wide.JackpotFrame, view.Upright.JackpotFrame);
-        _ = new Animator(gobjFocusFrame_FastJp, Glow, "glow");
-        _light.Active = gobjFocusFrame_FastJp.Active = false;
+        Lights = new JackpotReelLights(view);
     }
 
     /// <summary>What was won, as the id of its symbol in the base game; 0 for nothing.</summary>
@@ -56,10 +44,7 @@ public sealed class FastReel
     /// <summary>A coin, or in free games a cat.</summary>
     public bool HasSymbol => iFastJpResult == Coin;
 
-    public Node gobjFocusFrame_FastJp { get; }
-
-    /// <summary>Where the prize lands; what stands on it is as large as on a main reel.</summary>
-    public Node Middle { get; }
+    public JackpotReelLights Lights { get; }
 
     public Text_ReelFace PrizeFace => _reel.m_vecReelFace[MiddleFace];
 
@@ -83,20 +68,6 @@ public sealed class FastReel
         TakeResult(isFree);
         _reel.SetReelFaceInit(_reel.m_vecReelResultSymbol!);
     }
-
-    /// <summary>The prize shines and pulses until the next spin.</summary>
-    public void Flash(bool isOn)
-    {
-        _light.Active = isOn;
-        _prize.World.Tweens.Kill(_prize);
-        _prize.Stretch = Vector2.One;
-        if (isOn)
-        {
-            _prize.World.Tweens.Stretch(_prize, new Vector2(1.16f), PulseTime).Eased(Ease.InOut).Loops(-1, true);
-        }
-    }
-
-    internal static Place MiddleOf(ReelForm form) => new(form.JackpotReel.CenterX, form.JackpotReel.CenterY, 0, 0, Math.Min(1, form.JackpotReel.W / TokenKit.Width) * .78f);
 
     private static SymbolSet Symbols(SlotTheme theme)
     {

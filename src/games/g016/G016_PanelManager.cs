@@ -8,11 +8,7 @@ namespace Kavora.Games.G016;
 public sealed class G016_PanelManager : AskingBoards
 {
     private const float ExtraStays = 3.3f;
-    private const float VoiceAfter = 1.2f;
     private const float FlightTime = .5f;
-
-    private static readonly SlotCommonAudioSource[] Voices =
-        [SlotCommonAudioSource.VO_MiniJackpot1, SlotCommonAudioSource.VO_MinorJackpot, SlotCommonAudioSource.VO_MajorJackpot, SlotCommonAudioSource.VO_GrandJackpot];
 
     private readonly G016_GameManager _hub;
     private readonly FeatureBoard _jackpot;
@@ -32,7 +28,7 @@ public sealed class G016_PanelManager : AskingBoards
         : base(screen, theme, hub)
     {
         _hub = hub;
-        _jackpot = AddTotal("jackpot", "clay-cat", "g016_jackpot_win", "slot_jackpot");
+        _jackpot = AddTotal("jackpot", "clay-cat", "slot_on_jackpot_reel", "slot_jackpot");
         _freeStart = Add("free", "clay-cat", "slot_free_games", "", "slot_start");
         _extraFree = Add("more-free", "cat-broken", "slot_more_free_games", "slot_free_more", null);
         _freeCollect = AddTotal("free-result", "cat-broken", "slot_in_free_games");
@@ -49,12 +45,8 @@ public sealed class G016_PanelManager : AskingBoards
 
     public IEnumerator<Wait> ShowFastJackpotCollect(decimal decWin, int jackpot)
     {
-        string name = TokenKit.Names[jackpot];
-        _jackpot.Figure.Picture = World.Art["slot-kit/token-" + name];
-        _jackpot.Title.Text = Wording.Of("g016_jackpot", name.ToUpperInvariant());
         spaniFlashTrans.Play();
-        Common(Voices[jackpot - 1]).PlayWithDelay(VoiceAfter);
-        return Collect(_jackpot, Own(Sound.G016_SE_JackpotFire), decWin);
+        return CollectJackpot(_jackpot, Own(Sound.G016_SE_JackpotFire), decWin, jackpot);
     }
 
     /// <param name="games">How many were won.</param>
@@ -121,6 +113,4 @@ public sealed class G016_PanelManager : AskingBoards
     }
 
     private AudioSourceCtrl Own(Sound sound) => _hub.soundSys.Entry(sound);
-
-    private AudioSourceCtrl Common(SlotCommonAudioSource sound) => _hub.soundSystemCommon_Slot.listAudioSourceCtrl_Sound[(int)sound];
 }

@@ -33,18 +33,18 @@ public sealed partial class G016_SlotMainGame
         bool hasWon = Data.decWinNum > 0 || Find(symbol => symbol == Cat).Count > 0 || Find(symbol => symbol == Coin).Count >= CoinsForFreeGames;
         if (Data.GetFastJP_Multiple() > 1 && hasWon)
         {
-            Fast.Flash(true);
+            Fast.Lights.Flash(true);
             Sounds.Play(Sound.G016_SE_FGIntroMultiplying);
             yield return Seconds(1);
         }
         else if (Fast.HasSymbol)
         {
-            Fast.Flash(true);
+            Fast.Lights.Flash(true);
             if (Hub.bInFreeGame)
             {
                 Sounds.Play(Sound.G016_SE_S1Stop);
                 yield return Seconds(.8f);
-                Fast.Flash(false);
+                Fast.Lights.Flash(false);
             }
         }
     }
@@ -53,7 +53,7 @@ public sealed partial class G016_SlotMainGame
     private IEnumerator<Wait> CollectJackpot()
     {
         decimal win = Data.decCollectGameWin;
-        Fast.Flash(true);
+        Fast.Lights.Flash(true);
         yield return Seconds(1);
         yield return Wait.For(Hub.panelManager.ShowFastJackpotCollect(win, Fast.iFastJpResult));
         Hub.barTopGame.AddUserMoneyAnimation(win, 1);

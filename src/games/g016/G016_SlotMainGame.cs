@@ -68,7 +68,7 @@ public sealed partial class G016_SlotMainGame : RoundMainGame
         {
             Hub.reelMgr.m_iNextChangeSymbolCount = FlashFocusTimes;
             Sounds.Play(Sound.G016_SE_JackpotReel);
-            Fast.gobjFocusFrame_FastJp.Active = true;
+            Fast.Lights.FocusFrame.Active = true;
             return -1;
         }
 
@@ -82,7 +82,7 @@ public sealed partial class G016_SlotMainGame : RoundMainGame
     {
         if (reel == MainReels)
         {
-            Fast.gobjFocusFrame_FastJp.Active = false;
+            Fast.Lights.FocusFrame.Active = false;
             Sounds.Stop(Sound.G016_SE_JackpotReel);
             Play(SlotCommonAudioSource.SE_Slot_ReelStop);
             return;

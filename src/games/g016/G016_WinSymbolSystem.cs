@@ -22,7 +22,7 @@ public sealed class G016_WinSymbolSystem : CoinWinSymbols<G016_CoinCollectAni>
         _figures = new CellFigures(view);
         (spNekoBroken, _smallBroken) = (theme.Symbol("cat-broken", view.Wide.CellHeight), theme.Symbol("cat-broken", FastReel.RowHeight));
         var cats = view.NewLayer("cats");
-        var cells = Enumerable.Range(0, FastCell).Select(cell => view.OnCell(cats, cell / Rows, cell % Rows)).Append(hub.fastReel.Middle);
+        var cells = Enumerable.Range(0, FastCell).Select(cell => view.OnCell(cats, cell / Rows, cell % Rows)).Append(hub.fastReel.Lights.Middle);
         vecCatAni = [.. cells.Select(cell => new G016_NekoAni(new Node(cell, "cat"), view.Symbols.Pictures[G016_SlotMainGame.Cat]))];
     }
 
@@ -36,7 +36,7 @@ public sealed class G016_WinSymbolSystem : CoinWinSymbols<G016_CoinCollectAni>
     {
         base.WinSymbolInit();
         _figures.Stop();
-        _hub.fastReel.Flash(false);
+        _hub.fastReel.Lights.Flash(false);
         vecCatAni.ForEach(cat => cat.Init());
     }
 
@@ -65,7 +65,7 @@ public sealed class G016_WinSymbolSystem : CoinWinSymbols<G016_CoinCollectAni>
     /// <summary>The coins that have won the free games dance.</summary>
     public void ShowFreeCoinAni()
     {
-        _hub.fastReel.Flash(_hub.fastReel.HasSymbol || _hub.gameData.GetFastJP_Multiple() > 1);
+        _hub.fastReel.Lights.Flash(_hub.fastReel.HasSymbol || _hub.gameData.GetFastJP_Multiple() > 1);
         foreach (var (_, place) in CellsWith(G016_SlotMainGame.Coin).Where(cell => cell.Place != FastCell))
         {
             _figures.Play(place / Rows, place % Rows, SymbolMotions.Win);
@@ -95,7 +95,7 @@ public sealed class G016_WinSymbolSystem : CoinWinSymbols<G016_CoinCollectAni>
     internal void AddCoins(Node screen, ReelsView view, SlotTheme theme)
     {
         AddCoins(screen, view, _hub.coinCollectBar.Start, node => new G016_CoinCollectAni(node, theme));
-        var cell = screen.Box("fast-coin", 0, 0, 1, 1).Stands(FastReel.MiddleOf(view.Wide), FastReel.MiddleOf(view.Upright));
+        var cell = screen.Box("fast-coin", 0, 0, 1, 1).Stands(JackpotReelLights.MiddleOf(view.Wide), JackpotReelLights.MiddleOf(view.Upright));
         vecCoinCollectAni.Add(new G016_CoinCollectAni(new Node(cell, "flying"), theme));
     }
 }

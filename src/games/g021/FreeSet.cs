@@ -82,8 +82,8 @@ public sealed class FreeSet : JoinedWins
 
     private void ReelWaitStopCB(int reel)
     {
-        var special = Reels.Visible(reel).Where(_hub.IsSpecial).ToList();
+        var special = Reels.Visible(reel).Where(face => _hub.IsSpecial(face.m_iReelFaceSymbol)).ToList();
         special.ForEach(Land);
-        _hub.PlayLanding(special);
+        _hub.winSymbolAniSystem.PlayLanding(special.ConvertAll(face => face.m_iReelFaceSymbol));
     }
 }

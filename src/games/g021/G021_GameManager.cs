@@ -91,20 +91,7 @@ public sealed class G021_GameManager : RoundHub
 
     public override StepMap Map => mapManager;
 
-    /// <summary>A slipper decides how a landing reel sounds, then a pumpkin.</summary>
-    internal void PlayLanding(IReadOnlyCollection<Text_ReelFace> special)
-    {
-        if (special.Count == 0)
-        {
-            soundSystemCommon_Slot.Play(SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_ReelStop);
-            return;
-        }
-
-        bool hasScatter = special.Any(face => face.m_iReelFaceSymbol == Scatter);
-        soundSystem.Play(hasScatter ? G021_SoundSystem.Sound.G021_SE_ScatterStop : G021_SoundSystem.Sound.G021_SE_FeatureC2);
-    }
-
-    internal bool IsSpecial(Text_ReelFace face) => face.m_iReelFaceSymbol == Scatter || Labels.IsCoin(face.m_iReelFaceSymbol);
+    internal bool IsSpecial(int symbol) => symbol == Scatter || Labels.IsCoin(symbol);
 
     /// <summary>A pumpkin's worth goes on top of the win on the bar.</summary>
     internal void AddToBar(decimal worth, float seconds) =>

@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G021.G021_SoundSystem.Sound;
 namespace Kavora.Games.G021;
 
 /// <summary>The base game: spins with suspense, pumpkins for the meter, the way into features and back into an interrupted one.</summary>
-public sealed partial class G021_SlotMainGame : RoundMainGame
+public sealed partial class G021_SlotMainGame : RoadMainGame
 {
     private const float FadeTime = .8f;
     private const float InSuspense = .2f;
@@ -25,6 +25,8 @@ public sealed partial class G021_SlotMainGame : RoundMainGame
 
     protected override AudioSourceCtrl CountEndSound => Sounds.Entry(Sound.G021_SE_WinningsLow_Stop);
 
+    protected override AudioSourceCtrl FlightSound => Sounds.Entry(Sound.G021_SE_C2Flying);
+
     private G021_SoundSystem Sounds => Hub.soundSystem;
 
     private G021_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
@@ -32,8 +34,6 @@ public sealed partial class G021_SlotMainGame : RoundMainGame
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => Hub.Labels.Write(face, symbol);
 
     public override void SetBaseReelCB() => Hub.reelMgr.m_vecReel.ForEach(reel => reel.actExtra = ReelFaceExtraInfoCheck);
-
-    public override void SetReelFace(bool bFree) => Reels.SetFaces(Data.bgScreenTable);
 
     public override void CollectedMoneyCB()
     {
@@ -61,22 +61,23 @@ public sealed partial class G021_SlotMainGame : RoundMainGame
         return round.G021ExtraInfo is not null;
     }
 
-    protected override void Open()
+    /// <summary>A win that waits comes first, then games under way, then what was won and has not begun.</summary>
+    protected override void Recover()
     {
-        Hub.collectBar.Init();
-        Hub.mapManager.SetNowMapInfomation(false);
-        if (Data.nextGameType == Gs.EnumGameType.GameBase && Data.collectGameType == Gs.EnumCollectGameType.CollectNone && Rounds.CurrRound == 0)
+        Action goOn = (Data.collectGameType, Data.nextGameType) switch
         {
-            StartFresh();
-            return;
-        }
-
-        SetRecover();
-        SetReelFace(false);
-        Bar.SetBtnState(SpinBtnState.Disable);
-        Bar.SetWinImmediately(Data.decTotalWinNum + Data.decCollectGameWin);
-        Recover();
+            (Gs.EnumCollectGameType.CollectG021Ultimate, _) => Hub.voltaris.VoltarisRecover,
+            (Gs.EnumCollectGameType.CollectG021Wheel, _) => Hub.wheelBonus.ShowCollectRecover,
+            _ when Rounds.CurrRound > 0 => Rounds.CurrGame == Gs.EnumGameType.GameSuperfree ? Hub.superFreeGame.FreeRecover : Hub.freeGame.FreeRecover,
+            (_, Gs.EnumGameType.GameFree) => Hub.freeGame.Begin,
+            (_, Gs.EnumGameType.GameSuperfree) => Hub.superFreeGame.Begin,
+            (_, Gs.EnumGameType.GameWheel) => Hub.wheelBonus.Begin,
+            _ => Data.currentGameType == Gs.EnumGameType.GameBase ? Hub.voltaris.Begin : Hub.voltaris.VoltarisRecover,
+        };
+        goOn();
     }
+
+    protected override bool SendToMeter() => Wins.ShowPumpkinCollectAni();
 
     protected override int FocusBegins(int reel)
     {
@@ -93,22 +94,6 @@ public sealed partial class G021_SlotMainGame : RoundMainGame
         {
             Sounds.SetMusicFade(Music, FadeTime, Music.Source.Volume, Music.fAudioVolumeOri);
         }
-    }
-
-    protected override IEnumerator<Wait> WaitShowResult()
-    {
-        yield return Wait.While(() => Hub.levelup.bNeedShowLevelUp);
-        if (Hub.collectBar.GetQueueCount() > 0 && Wins.ShowPumpkinCollectAni())
-        {
-            Sounds.Play(Sound.G021_SE_C2Flying);
-            yield return Seconds(1.2f);
-        }
-        else
-        {
-            Hub.collectBar.Advance();
-        }
-
-        yield return Wait.For(base.WaitShowResult());
     }
 
     protected override IEnumerator<Wait> AddFreeSpins() => Hub.freeGame.ShowFreeExtra();
@@ -141,29 +126,5 @@ public sealed partial class G021_SlotMainGame : RoundMainGame
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return Seconds(2);
         Hub.voltaris.Begin();
-    }
-
-    private IEnumerator<Wait> LeaveForMap(Action begin)
-    {
-        ClearWins();
-        yield return Wait.While(() => Hub.collectBar.IsMoving);
-        Sounds.FadeOut(Music);
-        begin();
-    }
-
-    /// <summary>A win that waits comes first, then games under way, then what was won and has not begun.</summary>
-    private void Recover()
-    {
-        Action goOn = (Data.collectGameType, Data.nextGameType) switch
-        {
-            (Gs.EnumCollectGameType.CollectG021Ultimate, _) => Hub.voltaris.VoltarisRecover,
-            (Gs.EnumCollectGameType.CollectG021Wheel, _) => Hub.wheelBonus.ShowCollectRecover,
-            _ when Rounds.CurrRound > 0 => Rounds.CurrGame == Gs.EnumGameType.GameSuperfree ? Hub.superFreeGame.FreeRecover : Hub.freeGame.FreeRecover,
-            (_, Gs.EnumGameType.GameFree) => Hub.freeGame.Begin,
-            (_, Gs.EnumGameType.GameSuperfree) => Hub.superFreeGame.Begin,
-            (_, Gs.EnumGameType.GameWheel) => Hub.wheelBonus.Begin,
-            _ => Data.currentGameType == Gs.EnumGameType.GameBase ? Hub.voltaris.Begin : Hub.voltaris.VoltarisRecover,
-        };
-        goOn();
     }
 }

@@ -14,8 +14,8 @@ public sealed class FlyingSymbols(Node screen)
     /// <summary>It waits where it starts for some seconds, and shrinks on its way.</summary>
     public void Send(Picture picture, Node from, Node to, float seconds, float waits = 0, Action? arrived = null)
     {
-        var image = _pool.Find(one => !one.Node.Active) ?? Add(picture);
-        var (node, tweens) = (image.Node, _layer.World.Tweens);
+        var image = _pool.Find(one => !one.Node.Parent!.Active) ?? Add(picture);
+        var (node, tweens) = (image.Node.Parent!, _layer.World.Tweens);
         image.Picture = picture;
         node.Active = true;
         node.Scale = Vector2.One;
@@ -32,7 +32,7 @@ public sealed class FlyingSymbols(Node screen)
     {
         var node = new Node(_layer, "flying") { SizeDelta = new Vector2(Size) };
         EffectKit.Sparks(new Node(node, "trail"), 30, new Vector2(18, 40), new Vector2(40, 140));
-        _pool.Add(new FittedImage(node, picture));
+        _pool.Add(new FittedImage(new Node(node, "picture").Fill(), picture));
         return _pool[^1];
     }
 }

@@ -14,6 +14,15 @@ public static class JackpotKit
         (JackpotLevel.Mini, new(734, 0, 190, 54), new(484, 86, 220, 62), 78, 37, 126),
     ];
 
+    /// <summary>Three bars in the room of four, for a machine without MINI; the greatest first.</summary>
+    public static Label[] ThreeJackpots(Node screen)
+    {
+        var group = screen.Box("jackpots", 178, 57, 924, 54).Stands(new Place(178, 57, 924, 54), new Place(8, 114, 704, 148));
+        Place[] wide = [new(0, 0, 330, 54), new(344, 0, 290, 54), new(648, 0, 276, 54)];
+        Place[] upright = [Bars[0].Upright, new(0, 86, 350, 62), new(354, 86, 350, 62)];
+        return [.. Bars.Take(wide.Length).Select((bar, i) => Bar(group, bar.Level, wide[i], upright[i], bar.NameEnd, bar.NameMiddle, bar.ValueMiddle))];
+    }
+
     /// <summary>The four jackpots over the reels; the answer holds their amounts in the order of <see cref="JackpotLevel"/>.</summary>
     public static Label[] Jackpots(Node screen)
     {

@@ -10,6 +10,8 @@ public static class ClassicBuilder
     private const int Faces = 5;
     private const float ToTheSide = 118;
     private const float LineHeight = 46;
+    private const float WideLines = 414;
+    private const float UprightLines = 204;
 
     private static readonly Clip Opens = new("open", .35f, false, new Track("", Moves.Scale, (0, 0), (.2f, 1.1f), (.35f, 1)));
     private static readonly Clip Closes = new("close", .25f, false, new Track("", Moves.Scale, (0, 1), (.08f, 1.06f), (.25f, 0)));
@@ -17,11 +19,13 @@ public static class ClassicBuilder
     /// <param name="screen">Stands over the machine's own reels and below its bars.</param>
     /// <param name="theme">The machine's pictures.</param>
     /// <param name="lines">Three symbols for each line of the pay table.</param>
-    public static ClassicSlots Classic(Node screen, SlotTheme theme, IReadOnlyList<int[]> lines)
+    /// <param name="pictures">By symbol id, where they are not those of the machine's own reels.</param>
+    public static ClassicSlots Classic(Node screen, SlotTheme theme, IReadOnlyList<int[]> lines, Picture[]? pictures = null)
     {
         var group = new Node(screen, "classic").Fill();
         SceneryKit.Scenery(group, theme, Rows).Picture = theme.World.Art[theme.Own("sky-free")];
         var view = ReelKit.Reels(group, theme, Reels, Rows, Faces);
+        view = view with { Symbols = view.Symbols with { Pictures = pictures ?? view.Symbols.Pictures } };
         view.Node.OnForm(upright => view.Node.Position = new(upright ? 0 : -ToTheSide, 0));
         var manager = ReelBuilder.PlainReels(view);
         var classic = new ClassicSlots(group)
@@ -84,7 +88,7 @@ public static class ClassicBuilder
         {
             int place = i;
             var row = table.Box("line", 0, 0, 270, LineHeight);
-            row.OnForm(upright => row.At(upright ? 8 + place % 3 * 226 : 12, upright ? 16 + place / 3 * 68 : 16 + place * LineHeight, 270, LineHeight));
+            row.OnForm(upright => row.At(upright ? 8 + place % 3 * 226 : 12, upright ? 16 + place / 3 * UprightLines / ((lines.Count + 2) / 3) : 16 + place * WideLines / lines.Count, 270, LineHeight));
             row.OnForm(upright => row.Scale = new(upright ? .82f : 1));
             for (int symbol = 0; symbol < Reels; symbol++)
             {

@@ -28,7 +28,9 @@ public class FigureWinSymbols : SlotWinSymbols
     public IEnumerable<(int Reel, int Row)> CellsOf(params int[] symbols) => Cells.Where(cell => symbols.Contains(SymbolAt(cell.Reel, cell.Row)));
 
     /// <summary>The middle of a cell, in the world.</summary>
-    public Vector2 PlaceOf((int Reel, int Row) cell) => Figures.PlaceOf(cell.Reel, cell.Row).WorldPosition;
+    public Vector2 PlaceOf(int reel, int row) => Figures.PlaceOf(reel, row).WorldPosition;
+
+    public Vector2 PlaceOf((int Reel, int Row) cell) => PlaceOf(cell.Reel, cell.Row);
 
     /// <summary>Whether one of these symbols is seen on a run of reels.</summary>
     public bool Shows((int First, int Last) reels, params int[] symbols) => CellsOf(symbols).Any(cell => cell.Reel >= reels.First && cell.Reel <= reels.Last);
@@ -38,17 +40,36 @@ public class FigureWinSymbols : SlotWinSymbols
     {
         foreach (var cell in CellsOf(symbols).Where(cell => cell.Reel == reel))
         {
-            Figures.PlayOnce(reel, cell.Row, SymbolMotions.Land);
+            Land(reel, cell.Row);
         }
     }
 
-    /// <summary>Wherever it is seen, until the wins are cleared.</summary>
+    public void Land(int reel, int row) => Figures.PlayOnce(reel, row, SymbolMotions.Land);
+
+    /// <summary>Until the wins are cleared.</summary>
+    public void Dance(int reel, int row) => Figures.Play(reel, row, SymbolMotions.Win);
+
+    public void Dance(Gs.WinScreenTable? cells)
+    {
+        foreach (var cell in cells?.Points ?? [])
+        {
+            Dance(cell.X, cell.Y);
+        }
+    }
+
+    /// <summary>Wherever it is seen.</summary>
     public virtual void Dance(int symbol)
     {
         foreach (var (reel, row) in CellsOf(symbol))
         {
-            Figures.Play(reel, row, SymbolMotions.Win);
+            Dance(reel, row);
         }
+    }
+
+    public override void ShowWinSymbol()
+    {
+        Figures.Stop();
+        base.ShowWinSymbol();
     }
 
     public override void WinSymbolInit()

@@ -174,6 +174,7 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
             CanStop = OfferStop,
             FocusBegins = FocusBegins,
             IsHeld = HoldsReels,
+            MoreWraps = MoreWraps,
         };
         for (int i = 0; i < Reels.Count; i++)
         {
@@ -261,6 +262,9 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
     protected virtual void CountsLargeWin(bool begins)
     {
     }
+
+    /// <summary>How much longer or shorter than usual a reel turns after the one before it.</summary>
+    protected virtual int MoreWraps(int reel) => 0;
 
     protected virtual void ReelWaitStopCB(int reel) => Play(SlotCommonAudioSource.SE_Slot_ReelStop);
 

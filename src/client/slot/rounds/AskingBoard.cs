@@ -23,6 +23,12 @@ public sealed class AskingBoard
 
     public FeatureBoard Board { get; }
 
+    /// <summary>Seconds from its opening until the button takes a press.</summary>
+    public float ReadyAfter { get; set; }
+
+    /// <summary>Seconds from then on until a win is taken without a press.</summary>
+    public float CollectsItselfAfter { get; set; } = float.PositiveInfinity;
+
     /// <summary>Tells how many games were won. Title, caption and button are keys.</summary>
     public static AskingBoard ForCount(FeatureBoards boards, ISlotGameManager hub, string name, string figure, string title, string caption, string? button = "slot_start") =>
         new(boards, boards.Add(name, figure, title, caption, button, CountSize), hub);
@@ -36,11 +42,7 @@ public sealed class AskingBoard
     {
         Board.Number.Set(count);
         Open();
-        for (float left = seconds; !_isPressed && left > 0; left -= Board.Node.World.Delta)
-        {
-            yield return Wait.Frame;
-        }
-
+        yield return Wait.For(AwaitPress(seconds));
         yield return Wait.For(Close());
     }
 
@@ -65,8 +67,21 @@ public sealed class AskingBoard
         Open();
         Board.Number.Set(0);
         _win.SetNumber(0, win, RollTime, true, null, false);
-        yield return Wait.Until(() => _isPressed);
+        yield return Wait.For(AwaitPress(CollectsItselfAfter));
         _win.SetNumberImmediately(win, false);
+    }
+
+    private IEnumerator<Wait> AwaitPress(float seconds)
+    {
+        if (ReadyAfter > 0)
+        {
+            Board.Go!.Interactable = false;
+            yield return GameWait.Seconds(ReadyAfter);
+            Board.Go.Interactable = true;
+        }
+
+        yield return GameWait.Until(() => _isPressed, seconds);
+        Board.Go?.Interactable = false;
     }
 
     private void Open()

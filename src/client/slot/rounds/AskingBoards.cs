@@ -79,6 +79,20 @@ public abstract class AskingBoards : Component
         yield return Close(board);
     }
 
+    /// <summary>The same for a jackpot, 1 MINI to 4 GRAND: its token stands on the board, and a voice calls it.</summary>
+    protected IEnumerator<Wait> CollectJackpot(FeatureBoard board, AudioSourceCtrl sound, decimal win, int jackpot)
+    {
+        SlotCommonAudioSource[] voices =
+            [SlotCommonAudioSource.VO_MiniJackpot1, SlotCommonAudioSource.VO_MinorJackpot, SlotCommonAudioSource.VO_MajorJackpot, SlotCommonAudioSource.VO_GrandJackpot];
+        string name = TokenKit.Names[jackpot];
+        board.Figure.Picture = World.Art["slot-kit/token-" + name];
+        board.Title.Text = Wording.Of("slot_named_jackpot", name.ToUpperInvariant());
+        _hub.soundSystemCommon_Slot.Play(voices[jackpot - 1], 1);
+        return Collect(board, sound, win);
+    }
+
+    protected AudioSourceCtrl Common(SlotCommonAudioSource sound) => _hub.soundSystemCommon_Slot.listAudioSourceCtrl_Sound[(int)sound];
+
     private void Open(FeatureBoard board, AudioSourceCtrl sound)
     {
         _boards.Open(board);

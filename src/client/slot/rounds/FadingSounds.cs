@@ -64,6 +64,9 @@ public abstract class FadingSounds(Node node) : SoundSystemBase(node)
         efMusicFade.bFinish = true;
     }
 
+    /// <summary>Takes a music to a part of its own volume.</summary>
+    public void FadeTo(AudioSourceCtrl music, float part, float time = FadeTime) => SetMusicFade(music, time, music.Source.Volume, part * music.fAudioVolumeOri);
+
     /// <summary>One frame of the fade.</summary>
     public void SoundSystemUpdate()
     {

@@ -10,9 +10,9 @@ public abstract class FeatureDialogs(Node screen, SlotTheme theme, ISlotGameMana
     protected ISlotGameManager Hub { get; } = hub;
 
     /// <summary>Begins a feature. One without a number shows a picture in its place.</summary>
-    protected FeatureDialog Start(string name, string figure, string title, string caption, AudioSourceCtrl? sound, string? picture = null)
+    protected FeatureDialog Start(string name, string figure, string title, string caption, AudioSourceCtrl? sound, string? picture = null, string? button = "slot_start")
     {
-        var board = Boards.Add(name, figure, title, caption, "slot_start");
+        var board = Boards.Add(name, figure, title, caption, button);
         if (picture is not null)
         {
             _ = new FittedImage(board.Node.Box("guest", 290, 142, 260, 200), screen.World.Art[theme.Own(picture)]);

@@ -5,4 +5,8 @@ public static class GameWait
 {
     /// <summary>Seconds that count only while the game may run.</summary>
     public static Wait Seconds(float seconds) => Wait.For(new WaitSeconds(GamePauseSystem.ActType.LowLevel).WaitWithStaticSeconds(seconds));
+
+    /// <summary>Until something holds, but for no more than so many of those seconds.</summary>
+    public static Wait Until(Func<bool> test, float seconds) => Wait.Until(() =>
+        test() || GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel) && (seconds -= App.World.Delta) <= 0);
 }

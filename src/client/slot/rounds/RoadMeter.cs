@@ -4,6 +4,7 @@ namespace Kavora.Client;
 public abstract class RoadMeter : BetLockedMeter
 {
     private const float Dimmed = .45f;
+    private const float BeforeFlight = .3f;
 
     private readonly RoundHub _hub;
     private readonly Picture[] _goals;
@@ -54,6 +55,19 @@ public abstract class RoadMeter : BetLockedMeter
     }
 
     public void SetCoinBarMapBuilding() => imgMapSymbol.Picture = _goals[RoadMap.BuildingOn(Hub.MapStep + 1) + 1];
+
+    /// <summary>Symbols wait a moment and fly to the meter, which moves when they arrive. Tells whether there are any.</summary>
+    public bool Gather(FlyingSymbols flights, IEnumerable<(Picture Picture, Node Cell)> symbols, float seconds)
+    {
+        Action? arrived = Advance;
+        foreach (var (picture, cell) in symbols)
+        {
+            flights.Send(picture, cell, Start, seconds, BeforeFlight, arrived);
+            arrived = null;
+        }
+
+        return arrived is null;
+    }
 
     /// <summary>Moves on to the next count that waits, once the coins have arrived.</summary>
     public void Advance()

@@ -21,6 +21,15 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
             ? list.WinSpGames.FirstOrDefault(one => one.HitGame == feature)
             : null;
 
+    /// <summary>Bets that a reply leaves out stay as they were.</summary>
+    public void TakeFeatureBets(Gs.PlayerUpdInfo? player)
+    {
+        if (player is { MachineFeatureBet.Count: > 0 })
+        {
+            FeatureBets = [.. player.MachineFeatureBet.Select(ServerNumber.Decimal)];
+        }
+    }
+
     /// <summary>Prizes that a reply leaves out stay as they were.</summary>
     public void TakePrizes(RepeatedField<string> further, RepeatedField<string> first)
     {

@@ -10,11 +10,27 @@ public sealed class SceneCover(OneShot effect, AudioSourceCtrl sound, float cove
 {
     private readonly EasingTimer _timer = new(new Node(effect.Node.Parent!, "cover-timer"));
 
+    /// <summary>Further sounds, each so many seconds after the start.</summary>
+    public IReadOnlyList<(float After, AudioSourceCtrl Sound)> Cues { get; init; } = [];
+
+    /// <summary>The whole of it as a step of a task.</summary>
+    public IEnumerator<Wait> Play(Action change)
+    {
+        yield return Show();
+        change();
+        yield return Wait.While(() => effect.Node.Active);
+    }
+
     /// <summary>Starts it; the wait ends when the scene may change.</summary>
     public Wait Show()
     {
         effect.Play();
         sound.Play();
+        foreach (var cue in Cues)
+        {
+            effect.Delay(cue.After, cue.Sound.Play);
+        }
+
         return _timer.For(covers);
     }
 }

@@ -5,17 +5,17 @@ namespace Kavora.Client;
 /// <summary>One of several sets of reels. It has one form, with the middle of its frame on its object, and is moved and scaled as a whole.</summary>
 public sealed class ReelSet
 {
-    private const int Hidden = 4;
     private const float Tallest = 414;
     private const float WidthToHeight = 1.1f;
 
-    public ReelSet(Node on, SlotTheme theme, int reels, int rows, ReelPace pace)
+    /// <param name="hidden">Faces outside the window, half of them above it.</param>
+    public ReelSet(Node on, SlotTheme theme, int reels, int rows, ReelPace pace, int hidden = 4)
     {
         var form = new ReelForm(reels, rows, false, false, Tallest / rows * WidthToHeight);
         Size = new Vector2(form.Frame.Width, form.Frame.Height);
         Node = on.Box("set", 0, 0, 0, 0);
         var sheet = Node.Box("sheet", -form.Frame.X - Size.X / 2, -form.Frame.Y - Size.Y / 2, 1280, 720);
-        View = ReelKit.Reels(sheet, theme, reels, rows, rows + Hidden, onlyForm: form);
+        View = ReelKit.Reels(sheet, theme, reels, rows, rows + hidden, onlyForm: form);
         Reels = ReelBuilder.TextReels(View, pace);
         Wins = new ReelSetWins(new Node(Node, "wins"), View);
         for (int reel = 0; reel < reels; reel++)
@@ -37,7 +37,7 @@ public sealed class ReelSet
 
     public int Rows => View.WinFrames[0].Length;
 
-    public Text_ReelFace FaceAt(int reel, int row) => Reels.m_vecReel[reel].m_vecReelFace[row + Hidden / 2];
+    public Text_ReelFace FaceAt(int reel, int row) => Reels.m_vecReel[reel].m_vecReelFace[row + (View.Faces[reel].Length - Rows) / 2];
 
     /// <summary>What the reels show before their first spin: any symbols from the first to the last.</summary>
     public void Shuffle(int first, int last)

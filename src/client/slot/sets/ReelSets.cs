@@ -42,10 +42,10 @@ public sealed class ReelSets : IStopTiming
     public bool IsOver => _landings.TrueForAll(landing => landing.IsOver);
 
     /// <summary>One more set; it has its place after the next <see cref="Arrange"/>.</summary>
-    public ReelSet Add(int reels, int rows)
+    public ReelSet Add(int reels, int rows, int hidden = 4)
     {
         var before = LandInTurn ? _sets.LastOrDefault()?.Reels : null;
-        var set = new ReelSet(Node, _theme, reels, rows, Pace);
+        var set = new ReelSet(Node, _theme, reels, rows, Pace, hidden);
         set.Node.Scale = Vector2.Zero;
         _landings.Add(new ReelStopTiming(set.Reels)
         {

@@ -19,7 +19,11 @@ public static class WheelKit
     ];
 
     /// <summary>The first word stands below the pointer; the others follow the clock.</summary>
-    public static WheelView Wheel(Node on, float x, float y, float size, params string[] words)
+    public static WheelView Wheel(Node on, float x, float y, float size, params string[] words) =>
+        Painted(on, x, y, size, [.. words.Select((_, i) => ColourOf(i, words.Length))], words);
+
+    /// <summary>The same in colours of its own, which may change while it stands.</summary>
+    public static WheelView Painted(Node on, float x, float y, float size, IReadOnlyList<(Color Rim, Color Middle)> colours, string[] words)
     {
         float scale = size / Whole;
         var group = on.Box("wheel", x, y, size, size);
@@ -31,7 +35,7 @@ public static class WheelKit
         }
 
         var turns = group.Box("turns", (Whole / 2 - Disc) * scale, (Whole / 2 - Disc) * scale, 2 * Disc * scale, 2 * Disc * scale);
-        _ = new SectorDisc(turns, [.. words.Select((_, i) => ColourOf(i, words.Length))]);
+        _ = new SectorDisc(turns, colours);
         var labels = new Label[words.Length];
         for (int i = 0; i < words.Length; i++)
         {
@@ -50,6 +54,28 @@ public static class WheelKit
         return new WheelView(group, turns, pointer.Node, labels);
     }
 
+    /// <summary>A wheel that is a picture, whose part "wheel" turns.</summary>
+    public static WheelView Drawn(Node on, string picture, float size, string[] words)
+    {
+        float scale = size / Whole;
+        var figure = on.Figure(picture, 0, 0, size);
+        var slices = figure.Child("wheel")!;
+        var turns = figure.Box("turns", (Whole / 2 - Disc) * scale, (Whole / 2 - Disc) * scale, 2 * Disc * scale, 2 * Disc * scale);
+        turns.SiblingIndex = slices.SiblingIndex;
+        slices.MoveTo(turns, true);
+        var pointer = figure.Picture("kit/wheel-pointer", size / 2 - 34 * scale, -24 * scale, 68 * scale);
+        return new WheelView(figure, turns, pointer.Node, [.. words.Select((word, i) => AddWord(turns, word, i * 360f / words.Length, scale, words.Length))]);
+    }
+
+    /// <summary>Lights the sector below the pointer and darkens all others; off at rest.</summary>
+    public static Node Light(WheelView wheel)
+    {
+        var night = Color.Hex(0x12062E, .72f);
+        var light = new Node(wheel.Node, "light") { SizeDelta = wheel.Turns.SizeDelta, SiblingIndex = wheel.Turns.SiblingIndex + 1, Active = false };
+        _ = new SectorDisc(light, [.. wheel.Words.Select((_, i) => i == 0 ? (Color.White.Fade(.2f), Color.White.Fade(0)) : (night, night))]);
+        return light;
+    }
+
     /// <summary>Neighbours never share a colour, also where the circle closes.</summary>
     private static (Color Rim, Color Middle) ColourOf(int index, int count) =>
         index == count - 1 && index % Colours.Length == 0 ? Colours[3] : Colours[index % Colours.Length];
@@ -64,7 +90,21 @@ public static class WheelKit
 
     private static Label AddWord(Node disc, string word, float degrees, float scale, int count)
     {
+        const int Many = 14;
+        const int Few = 6;
         var arm = Arm(disc, word, degrees);
+        if (count < Few)
+        {
+            var across = new Node(arm, "text") { Position = new(0, 126 * scale), SizeDelta = new(150 * scale, 80 * scale) };
+            return new Label(across, new TextLook(64 * scale, Edge: 10 * scale)) { Text = word, FitWidth = -1, LeastScale = .4f };
+        }
+
+        if (count >= Many)
+        {
+            var outer = new Node(arm, "text") { Position = new(0, 134 * scale), Angle = 90, SizeDelta = new(100 * scale, 40 * scale) };
+            return new Label(outer, new TextLook(28 * scale, Edge: 5 * scale)) { Text = word, FitWidth = -1 };
+        }
+
         var node = new Node(arm, "text") { Position = new(0, 124 * scale), Angle = 90, SizeDelta = new(118 * scale, Math.Min(60, 620f / count) * scale) };
         return new Label(node, new TextLook(34 * scale, Edge: 6 * scale)) { Text = word, FitWidth = -1 };
     }

@@ -75,11 +75,7 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
     {
         own.SuperFree!.Begin();
         SpinSets(round, own, HouseOf(own.MapStep), MapBet(round));
-        if (own.SuperFree.IsOver)
-        {
-            round.EndFeature();
-            round.Lead(own.Next);
-        }
+        EndSuperFree(round, own);
     }
 
     /// <summary>The first spin only tells the board.</summary>
@@ -163,7 +159,7 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
             own.Board = Tower.Over(window.Cells.Select(coins.GetValueOrDefault), _table.Respin.Rounds);
         }
 
-        if (round.Bet >= round.FeatureBet)
+        if (FillsMeter(round))
         {
             Count(round);
             FillMeter(own, coins.Count);
@@ -179,7 +175,7 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
     private void SpinSets(Round round, AverageBetState own, JoinedStrips strips, decimal bet)
     {
         var rounds = own.Rounds!;
-        rounds.Total = round.Draws.Forced("games") ?? rounds.Total;
+        TakeForcedGames(round, own);
         var lower = SpinSet(round, rounds, strips, bet);
         var upper = SpinSet(round, rounds, strips, bet);
         var reply = round.Reply;

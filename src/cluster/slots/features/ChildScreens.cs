@@ -6,12 +6,12 @@ namespace Kavora.Cluster;
 internal static class ChildScreens
 {
     /// <summary>Shows and pays all sets. Clients add the children's wins to the spin's own.</summary>
-    public static Gs.CommonScreenChildList Pay(Round round, IReadOnlyList<Window> sets, Func<Window, IReadOnlyList<Hit>> find)
+    public static Gs.CommonScreenChildList Pay(Round round, IReadOnlyList<Window> sets, Func<Window, IReadOnlyList<Hit>> find, decimal? bet = null)
     {
         round.Show(sets[0]);
-        round.Pay(find(sets[0]));
+        round.Pay(find(sets[0]), bet);
         var children = new Gs.CommonScreenChildList();
-        children.List.Add(sets.Skip(1).Select(set => Child(round, set, find(set))));
+        children.List.Add(sets.Skip(1).Select(set => Child(round, set, find(set), bet ?? round.Bet)));
         return children;
     }
 
@@ -35,9 +35,9 @@ internal static class ChildScreens
         };
     }
 
-    private static Gs.CommonScreenChild Child(Round round, Window set, IReadOnlyList<Hit> hits)
+    private static Gs.CommonScreenChild Child(Round round, Window set, IReadOnlyList<Hit> hits, decimal bet)
     {
-        var child = Wins(hits, round.Bet);
+        var child = Wins(hits, bet);
         child.CurrReelScreenTable = set.ToMessage();
         round.WinUnsaid(Coins.Parse(child.CurrentWin));
         return child;

@@ -8,20 +8,26 @@ internal sealed class ClassicReels
     /// <summary>So many of the lowest symbols also win mixed.</summary>
     private const int Mixed = 3;
 
-    private readonly int _first;
+    private readonly IReadOnlyList<int> _symbols;
     private readonly ClassicRow _row;
 
     /// <param name="first">The id of the lowest symbol; the others follow it.</param>
     public ClassicReels(int first, ClassicRow row)
+        : this([.. Enumerable.Range(first, row.Pays.Count - 1)], row)
     {
-        _first = first;
+    }
+
+    /// <param name="symbols">Their ids in the order of the pays.</param>
+    public ClassicReels(IReadOnlyList<int> symbols, ClassicRow row)
+    {
+        _symbols = symbols;
         _row = row;
-        Strips = new Strips([.. Enumerable.Range(first, Symbols).Select(id => (id, 1))], Reels, 1);
+        Strips = new Strips([.. symbols.Select(id => (id, 1))], Reels, 1);
     }
 
     public Strips Strips { get; }
 
-    private int Symbols => _row.Pays.Count - 1;
+    private int Symbols => _symbols.Count;
 
     /// <summary>The reels, and the place of their pay in the table when they win.</summary>
     public (Window Window, int? Pay) Spin(Draws draws)
@@ -31,7 +37,7 @@ internal sealed class ClassicReels
         var line = result == 0 ? Miss(draws) : Line(result - 1);
         for (var reel = 0; reel < Reels; reel++)
         {
-            window[reel, 0] = _first + line[reel];
+            window[reel, 0] = _symbols[line[reel]];
         }
 
         return (window, result == 0 ? null : result - 1);

@@ -38,6 +38,9 @@ internal sealed class CoinBoard
         Land(landed, respin.Rounds);
     }
 
+    [JsonIgnore]
+    public List<int> Filled => [.. Enumerable.Range(0, Cells.Length).Except(Empty)];
+
     /// <summary>Plays a round. A coin that lands gives all rounds back.</summary>
     public void Land(IReadOnlyDictionary<int, LockedCoin> coins, int rounds)
     {

@@ -129,6 +129,9 @@ internal abstract class CoinMapRules<TState> : GameRules
     /// <summary>The bet that super free games are played with.</summary>
     protected virtual decimal MapBet(Round round) => round.Bet;
 
+    /// <summary>Whether the coins of this spin count for meter and map.</summary>
+    protected virtual bool FillsMeter(Round round) => round.Bet >= round.FeatureBet;
+
     /// <summary>A spin has counted for meter and map.</summary>
     protected virtual void Count(Round round)
     {
@@ -150,13 +153,14 @@ internal abstract class CoinMapRules<TState> : GameRules
     protected IEnumerable<string> JackpotBasesOf(Round round) => _coins.JackpotBasesOf(round);
 
     /// <summary>The strips of a game in which some symbols have weights of their own. The first reel holds no wild.</summary>
-    protected Strips Lay(Dictionary<int, int> ownWeights)
+    protected Strips Lay(Dictionary<int, int> ownWeights, Func<int, int>? stack = null)
     {
         return new Strips(
             [.. Enumerable.Range(0, Reels).Select(reel => _table.Symbols
                 .Select(row => (row.Id, reel == 0 && row.Id == _wild ? 0 : ownWeights.GetValueOrDefault(row.Id, row.Weight)))
                 .ToArray())],
-            Rows);
+            Rows,
+            stack);
     }
 
     private void GiveStrips(Round round) => round.Give(StripsOf(round.Next));
@@ -179,7 +183,7 @@ internal abstract class CoinMapRules<TState> : GameRules
             own.Board = new CoinBoard { Cells = [.. window.Cells.Select(coins.GetValueOrDefault)], RoundsLeft = _table.Respin.Rounds };
         }
 
-        if (round.Bet >= round.FeatureBet)
+        if (FillsMeter(round))
         {
             Count(round);
             FillMeter(own, coins.Count);
@@ -258,10 +262,25 @@ internal abstract class CoinMapRules<TState> : GameRules
         var building = Array.IndexOf(Buildings, own.MapStep);
         own.WildOdds = _table.SuperFree.WildOdds[round.Draws.Weighted("odds", _table.SuperFree.Weights[building])];
         round.Pay([.. _pays.Find(window).Select(hit => hit with { Odds = hit.Odds * own.WildOdds })], MapBet(round));
-        if (own.SuperFree.IsOver)
+        EndSuperFree(round, own);
+    }
+
+    /// <summary>After the last super free game its total is collected, before whatever follows.</summary>
+    protected static void EndSuperFree(Round round, TState own)
+    {
+        if (own.SuperFree!.IsOver)
         {
             round.EndFeature();
             round.Lead(own.Next);
+        }
+    }
+
+    /// <summary>The draw "games" shortens the free games that are played.</summary>
+    protected static void TakeForcedGames(Round round, TState own)
+    {
+        if (own.Rounds is { } rounds)
+        {
+            rounds.Total = round.Draws.Forced("games") ?? rounds.Total;
         }
     }
 

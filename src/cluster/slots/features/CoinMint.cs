@@ -28,6 +28,10 @@ internal sealed class CoinMint
         return picture;
     }
 
+    /// <summary>Cells of a board as columns and rows.</summary>
+    public static Gs.WinScreenTable Points(IEnumerable<int> cells, int rows) =>
+        new() { Points = { cells.Select(cell => new Gs.SymbolPoint { X = cell / rows, Y = cell % rows }) } };
+
     /// <summary>What the first coin of each jackpot wins, and what each further one does.</summary>
     public IEnumerable<string> JackpotsOf(Round round) => _table.Facts.Jackpots.Select((_, i) => Coins.Text(round.Jackpot(i)));
 

@@ -1,0 +1,163 @@
+using static Kavora.Client.SlotStateBase;
+
+namespace Kavora.Client;
+
+/// <summary>Plays the classic machine that a point of a map opens. It spins until it wins, and the win is collected at the end.</summary>
+public abstract class ClassicFeature(Node node, RoundHub hub, ClassicSlots classic) : Component(node)
+{
+    private const int Faces = 5;
+    private const float DarkTime = .3f;
+
+    /// <summary>One symbol of the server stands for any of three that follow one another.</summary>
+    private const int AnyOfThree = 20;
+    private const int FirstOfThree = 12;
+
+    public ClassicSlots classicSlots = classic;
+
+    /// <summary>Hides how the machine goes.</summary>
+    [Scene] public Image spDark_Classic = null!;
+    [Scene] public EasingColorAlpha ecaDark_Classic = null!;
+
+    private bool _isPlayed;
+
+    protected abstract ReturningGame Game { get; }
+
+    protected abstract decimal AverageBet { get; }
+
+    protected abstract Gs.CommonClassicGameInfo Record { get; }
+
+    /// <summary>The symbols that stand on the reels before the first spin.</summary>
+    protected abstract Range Fillers { get; }
+
+    private RoundData Data => hub.Data;
+
+    private BarBottomGame Bar => hub.barBottomGame;
+
+    private bool GoesOn => Data.nextGameType == Gs.EnumGameType.GameClassic;
+
+    public void SetSpecialCB()
+    {
+        _isPlayed = false;
+        Game.slotStateBase.SetSpecialCB(new SpecialSteps(this)
+        {
+            Opening = WaitMapFinish,
+            IsOver = () => _isPlayed || classicSlots.bClassicSlotsFinished,
+            Collecting = Collect,
+            Leaving = WaitClassicFinish,
+        });
+    }
+
+    public void SetResponseResult(Gs.APISpinResponse result) => classicSlots.reelMgr.SetResults(result.CurrReelScreenTable);
+
+    /// <summary>Spins on without map and start panel.</summary>
+    public void ClassicRecover()
+    {
+        TakeUp();
+        Bar.SetBtnState(SpinBtnState.OnlySpin);
+        classicSlots.classicSlotsState = ClassicSlotsState.WaitStart;
+    }
+
+    public void ClassicCollectRecover()
+    {
+        TakeUp();
+        Bar.SetBtnState(SpinBtnState.Disable);
+        classicSlots.ShowWin();
+        _isPlayed = true;
+    }
+
+    /// <summary>Shows the way over the map, and lets the machine be put up on it.</summary>
+    protected abstract IEnumerator<Wait> LeadTo(Action putUp);
+
+    /// <summary>The screen is dark for a moment, in which it may change.</summary>
+    protected IEnumerator<Wait> Blink(Action change)
+    {
+        spDark_Classic.Enabled = true;
+        ecaDark_Classic.SetInformationWithCallback(0, DarkTime, 0, 1, true, false, null);
+        yield return Wait.While(() => ecaDark_Classic.Enabled);
+        change();
+        ecaDark_Classic.SetInformationWithCallback(0, DarkTime, 1, 0, true, false, () => spDark_Classic.Enabled = false);
+        yield return Wait.While(() => ecaDark_Classic.Enabled);
+    }
+
+    /// <summary>Gives the machine its pays, tapes and calls and the bar's buttons, and shows it.</summary>
+    protected virtual void ClassicInit()
+    {
+        var reels = classicSlots.reelMgr;
+        classicSlots.Init();
+        classicSlots.Node.Active = classicSlots.Enabled = true;
+        classicSlots.decAverageBet = AverageBet;
+        classicSlots.SetSymbolWin(Record.PayTable);
+        SetClassicCallBack();
+        reels.m_vecReel.ForEach(reel => reel.actExtra = ReelFaceExtraInfoCheck);
+        reels.SetTapes(GoesOn ? Data.nextReelTapeTable : null);
+        if (Data.currentGameType == Gs.EnumGameType.GameClassic)
+        {
+            reels.SetFaces(Data.currentScreenTable);
+        }
+        else
+        {
+            reels.m_vecReel.ForEach(reel => reel.SetReelFaceInit([.. Enumerable.Range(0, Faces).Select(_ => AnyFiller())]));
+        }
+    }
+
+    protected override void OnFirstFrame() => classicSlots.Node.Active = false;
+
+    private void TakeUp()
+    {
+        SetSpecialCB();
+        ClassicInit();
+        Game.slotStateBase.m_slotState = SlotGameState.WaitSpecialFinish;
+    }
+
+    private void SetClassicCallBack()
+    {
+        var link = hub.gameNetworkBase;
+        classicSlots.funcShowResult = ClassicShowResult;
+        classicSlots.actCheckState = () => classicSlots.classicSlotsState = GoesOn ? ClassicSlotsState.WaitStart : ClassicSlotsState.WaitFinish;
+        classicSlots.actSendSpinRequest = () => link.SendSpinRequest(Bar.m_iBetRangeUse);
+        classicSlots.actSendCollectRequest = link.SendCollectRequest;
+        classicSlots.funcReceiveSpinResponse = () => link.bReceiveSpinResponse;
+        classicSlots.barBottomGame = Bar;
+        Bar.m_actBtn_Spin = classicSlots.Btn_Spin;
+        Bar.m_actBtn_SpinStop = classicSlots.Btn_Stop;
+    }
+
+    private bool ClassicShowResult()
+    {
+        classicSlots.decCollectWin = Data.decCollectGameWin;
+        return !GoesOn;
+    }
+
+    private void ReelFaceExtraInfoCheck(ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
+    {
+        if (symbol.Id == AnyOfThree)
+        {
+            face.m_iReelFaceSymbol = World.Random.Range(FirstOfThree, FirstOfThree + 3);
+            face.m_spSymbol.Picture = classicSlots.reelData.m_vecReelSprite[face.m_iReelFaceSymbol];
+        }
+    }
+
+    private Gs.ReelSymbol AnyFiller() => new() { Id = World.Random.Range(Fillers.Start.Value, Fillers.End.Value) };
+
+    private IEnumerator<Wait> WaitMapFinish()
+    {
+        yield return Wait.For(LeadTo(ClassicInit));
+        classicSlots.ShowStart();
+    }
+
+    private IEnumerator<Wait> Collect()
+    {
+        classicSlots.ShowCollect(Data.decCollectGameWin);
+        yield return Wait.Until(() => classicSlots.bCollectBtnClicked && hub.gameNetworkBase.bReceiveCollectResponse);
+    }
+
+    private IEnumerator<Wait> WaitClassicFinish()
+    {
+        yield return Wait.While(() => classicSlots.etWait.Enabled);
+        classicSlots.HideCollect();
+        yield return Wait.While(() => classicSlots.ecaDark.Enabled);
+        yield return Wait.For(Blink(() => classicSlots.Node.Active = false));
+        Game.SetBarBtnCB();
+        Game.ShowTotalWin();
+    }
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>The lock of one of the common jackpot bars: a shade, a padlock, and a word on its edge when it closes or opens.</summary>
+public sealed class BarLock : JackpotLockBase
+{
+    private const float ScalingTime = .2f;
+    private const float HintTime = 1;
+
+    private readonly Node _padlock;
+
+    public BarLock(NumberAnimation_GameJp_UGUI amount, Action press)
+        : base(amount.Node.Parent!)
+    {
+        naGameJp = amount;
+        var bar = Node.Get<Image>()!;
+        var shade = new Image(new Node(Node, "shade").Fill(), bar.Picture) { Hit = true };
+        shade.Node.OnForm(_ => shade.CutScale = bar.CutScale);
+        ecaMaskList = [new EasingColorAlpha(shade.Node) { bAutoWhite = false, colorTemp = new Color(0, 0, 0) }];
+        _padlock = BadgeKit.Lock(Node, -8, -10, 28).Node;
+        esLockHint = Hint("slot_jackpot_locked");
+        esUnlockHint = Hint("slot_jackpot_unlocked");
+        new Button(Node).AddClick(press);
+    }
+
+    public void Show(bool isLocked, bool withHint, bool isAtOnce, Action changed)
+    {
+        if (isLocked)
+        {
+            ShowLockHint(withHint, isAtOnce ? 0 : ScalingTime, HintTime, changed);
+        }
+        else
+        {
+            ShowUnlockHint(withHint, isAtOnce ? 0 : ScalingTime, HintTime, changed);
+        }
+
+        World.Tweens.Kill(_padlock);
+        World.Tweens.Scale(_padlock, isLocked ? 1 : 0, isAtOnce ? 0 : 2 * ScalingTime).Eased(isLocked ? Ease.OutBack : Ease.InBack);
+    }
+
+    protected override void OnCreated() => Init();
+
+    private EasingScale Hint(string text)
+    {
+        var hint = BarKit.Field(Node, 0, 0, 176, 36);
+        hint.AnchorMin = hint.AnchorMax = new Vector2(.5f, 0);
+        hint.Position = new Vector2(0, 4);
+        hint.TextInside("", new TextLook(21, Face.Gold, 4)).Says(text);
+        return new EasingScale(hint);
+    }
+}

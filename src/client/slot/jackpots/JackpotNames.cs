@@ -1,0 +1,21 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+
+namespace Kavora.Client;
+
+/// <summary>The four jackpots as servers name them and as the voice calls them, the smallest first.</summary>
+public static class JackpotNames
+{
+    public static readonly IReadOnlyList<string> All = ["MINI", "MINOR", "MAJOR", "GRAND"];
+
+    public static readonly IReadOnlyList<SlotCommonAudioSource> Voices =
+    [
+        SlotCommonAudioSource.VO_MiniJackpot1,
+        SlotCommonAudioSource.VO_MinorJackpot,
+        SlotCommonAudioSource.VO_MajorJackpot,
+        SlotCommonAudioSource.VO_GrandJackpot,
+    ];
+
+    /// <summary>The jackpot whose name a text holds; below zero when it holds none.</summary>
+    public static int LevelIn(string text) =>
+        Enumerable.Range(0, All.Count).LastOrDefault(level => text.Contains(All[level], StringComparison.OrdinalIgnoreCase), -1);
+}

@@ -1,0 +1,170 @@
+using System.Globalization;
+
+namespace Kavora.Cluster.G010;
+
+/// <summary>Coins start the red moon respin, also in free games. A treasure of the map is a wheel; its buildings bring wolves that multiply.</summary>
+internal sealed class G010Rules : AverageBetRules<G010State>
+{
+    private const int Coin = 1;
+    private const int Wild = 3;
+    private const int Rows = 3;
+
+    private readonly G010Table _table;
+    private readonly WayPays _pays;
+    private readonly MoonRespin _respin;
+    private readonly Strips _baseStrips;
+    private readonly Strips _freeStrips;
+    private readonly Strips _superFreeStrips;
+    private readonly Strips _cellStrips;
+
+    public G010Rules(G010Table table)
+        : base(table, Wild)
+    {
+        var run = 0;
+        _table = table;
+        _pays = new WayPays(table.Symbols, Wild);
+        _respin = new MoonRespin(table, Mint);
+        _baseStrips = Lay([], Stack);
+        _freeStrips = Lay(new() { [Scatter] = table.Free.ScatterWeight, [Wild] = table.FreeWilds }, Stack);
+        _superFreeStrips = Lay(new() { [Scatter] = 0, [Coin] = 0, [Wild] = 0 });
+        _cellStrips = Lay(new() { [Scatter] = 0, [MoonRespin.RedMoon] = table.Symbols[Coin].Weight });
+
+        int Stack(int symbol) => symbol == Coin ? table.Runs[run++ % table.Runs.Count] : 1;
+    }
+
+    public override int Id => 10;
+
+    public override IReadOnlyList<DrawInfo> Draws { get; } =
+    [
+        .. CoinMapDraws.Where(draw => draw.Name is not ("coin" or "land")),
+        new("coin", "the kind of a coin: 0 blue, 1 red, 2 MINI, 3 MINOR, 4 MAJOR, 5 GRAND"),
+        new("land", "how many cells are filled in a spin of the respin, the first board before the second"),
+        new("moon", "1 lets a red moon land in place of a coin"),
+        new("select", "1 leads from the last spin of the respin to the choice of further ones"),
+        new("more", "the further spins that are chosen, 0 the fewest"),
+        new("games", "how many free or super free games are played, taken at the first of them"),
+        new("wheel", "the map wheel's segment, 0 to 9; the last one wins them all"),
+    ];
+
+    protected override Gs.EnumGameType Treasure => Gs.EnumGameType.GameWheel;
+
+    protected override Gs.EnumCollectGameType RespinCollect => Gs.EnumCollectGameType.CollectG010Voltaris;
+
+    protected override bool IsRespin(Gs.EnumGameType game) => game is Gs.EnumGameType.GameVoltaris or Gs.EnumGameType.GameSelect;
+
+    protected override bool FillsMeter(Round round) => round.Playing == Gs.EnumGameType.GameBase && base.FillsMeter(round);
+
+    protected override Strips StripsOf(Gs.EnumGameType game) => game switch
+    {
+        Gs.EnumGameType.GameFree => _freeStrips,
+        Gs.EnumGameType.GameSuperfree => _superFreeStrips,
+        _ => IsRespin(game) ? _cellStrips : _baseStrips,
+    };
+
+    protected override void SpinReels(Round round, G010State own)
+    {
+        TakeForcedGames(round, own);
+        base.SpinReels(round, own);
+        if (own.Board is not null)
+        {
+            _respin.Begin(round, own);
+        }
+    }
+
+    /// <summary>Each building brings one wolf more than the last. A way counts as often as the odds of its wolves say.</summary>
+    protected override void SpinSuperFree(Round round, G010State own)
+    {
+        own.SuperFree!.Begin();
+        TakeForcedGames(round, own);
+        var window = _superFreeStrips.Stop(round.Draws);
+        var odds = PutWolves(round, window, Array.IndexOf(Buildings, own.MapStep));
+        round.Show(window);
+        KeepScreen(round, own);
+        round.Pay([.. _pays.Find(window).Select(Multiplied)], MapBet(round));
+        EndSuperFree(round, own);
+
+        Hit Multiplied(Hit hit) => hit with
+        {
+            Odds = hit.Cells.GroupBy(cell => cell.X).Aggregate(hit.Odds, (sum, reel) => sum / reel.Count() * reel.Sum(cell => odds.GetValueOrDefault((cell.X, cell.Y), 1))),
+        };
+    }
+
+    protected override void Respin(Round round, G010State own)
+    {
+        if (round.Playing == Gs.EnumGameType.GameSelect)
+        {
+            _respin.Select(round, own);
+        }
+        else
+        {
+            round.Reply.G010ExtraInfo = new() { VoltarisAddCoins = CoinMint.Points(_respin.Spin(round, own), Rows) };
+        }
+
+        round.Reply.CurrReelScreenTable = round.Reply.CurrReelScreenScoreTable = CoinMint.Picture(own.Board!.Cells, Rows);
+        var next = _respin.Next(round, own);
+        round.Lead(next ?? own.Next);
+        if (next is null)
+        {
+            round.Offer(RespinCollect, _respin.WinOf(round, own), paidApart: false);
+        }
+    }
+
+    protected override void OpenTreasure(Round round)
+    {
+        var (prizes, segment, isAll) = Turn(round, _table.Wheel, Gs.EnumCollectGameType.CollectG010Wheel);
+        round.Reply.G010ExtraInfo = new() { MapWheelInfo = new() { BonusCoins = { prizes }, WinLocate = segment, IsWinAll = isAll } };
+    }
+
+    protected override void Tell(Round round)
+    {
+        var own = Own(round);
+        var told = round.Reply.G010ExtraInfo;
+        var info = round.Reply.G010ExtraInfo = new Gs.G010ExtraInfo
+        {
+            Progress = ProgressOf(own),
+            MapInfo = new Gs.G010Map { MapStep = own.MapStep, MapAvgBetCoins = Coins.Text(MapBet(round)) },
+            FgCommonInfo = RoundsOf(round, own),
+            MapWheelInfo = told?.MapWheelInfo,
+            VoltarisAddCoins = told?.VoltarisAddCoins,
+        };
+        if (own.Board is { } board)
+        {
+            TellRespin(round, own, board, info);
+        }
+    }
+
+    private void TellRespin(Round round, G010State own, CoinBoard board, Gs.G010ExtraInfo info)
+    {
+        info.VoltarisRemainRound = board.HasSpun ? board.RoundsLeft : 0;
+        info.VoltarisAllCoins = CoinMint.Points(board.Filled, Rows);
+        (info.IsFull, info.IsChildFull, info.SpecialCoin) = (board.IsFull, own.Second is { IsFull: true }, Coins.Text(own.Moon));
+        info.JpBaseEachPrize.Add(JackpotBasesOf(round));
+        info.JpRandEachPrize.Add(JackpotsOf(round));
+        if (own.Selected is { } place)
+        {
+            info.SelectGame = new() { Items = { _table.Moons.MoreSpins.Select(spins => spins.ToString(CultureInfo.InvariantCulture)) }, Selections = { place } };
+        }
+
+        if (own.Second is { } second)
+        {
+            var picture = CoinMint.Picture(second.Cells, Rows);
+            info.ScreenChildList = new() { CurrReelScreenTable = picture, CurrReelScreenScoreTable = picture, AllWinTable = CoinMint.Points(second.Filled, Rows) };
+        }
+    }
+
+    private Dictionary<(int Reel, int Row), int> PutWolves(Round round, Window window, int building)
+    {
+        var free = window.Cells.Where(cell => cell.Reel > 0).ToList();
+        var odds = new Dictionary<(int Reel, int Row), int>();
+        while (odds.Count <= building)
+        {
+            var cell = free[round.Draws.Number("wolf", free.Count)];
+            free.Remove(cell);
+            odds[cell] = _table.SuperFree.WildOdds[round.Draws.Weighted("odds", _table.SuperFree.Weights[building])];
+            window[cell.Reel, cell.Row] = Wild;
+            window.Load(cell.Reel, cell.Row, FormattableString.Invariant($"{{\"WayOdds\":\"{odds[cell]}\"}}"));
+        }
+
+        return odds;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Kavora.Cluster.G010;
+
+/// <summary>The numbers of the machine.</summary>
+internal sealed record G010Table : CoinMapTable
+{
+    /// <summary>How many coins stand together on the strips, in turn.</summary>
+    public required IReadOnlyList<int> Runs { get; init; }
+
+    /// <summary>How often the wolf stands on the strips of free games.</summary>
+    public required int FreeWilds { get; init; }
+
+    public required MoonRow Moons { get; init; }
+
+    public required MapWheelRow Wheel { get; init; }
+}

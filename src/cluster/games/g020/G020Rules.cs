@@ -1,0 +1,255 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using Google.Protobuf;
+
+namespace Kavora.Cluster.G020;
+
+/// <summary>
+/// Bells win free games, from whose reels gifts take symbols; the meter makes some of them mega or ultra, with wilds put on the reels.
+/// Candy wheels open four wheels in a row and the super wheel.
+/// </summary>
+internal sealed class G020Rules(G020Table table) : GameRules
+{
+    private const int Bell = 0;
+    private const int CandyWheel = 1;
+    private const int Wild = 3;
+    private const int Reels = 5;
+    private const int Rows = 3;
+    private const int BellsToWin = 3;
+    private const int Steps = 16;
+
+    private static readonly int[] WheelReels = [1, 2, 3];
+    private static readonly int[] MegaSteps = [4, 8];
+
+    private readonly LinePays _pays = new(table.Symbols, table.Lines, Wild);
+
+    /// <summary>By the symbols that are missing from them, one bit each.</summary>
+    private readonly ConcurrentDictionary<int, Strips> _strips = new();
+
+    public override int Id => 20;
+
+    public override MachineFacts Facts => table.Facts;
+
+    public override IReadOnlyList<DrawInfo> Draws { get; } =
+    [
+        .. CommonDraws,
+        new("free", "1 puts three bells on the reels; in the base game and in free games"),
+        new("games", "how many free games there are, in place of what was won"),
+        new("gifts", "how many gifts there are, 0 for one to 4 for five"),
+        new("meter", "how many lamps are lit, 0 to 15; 3 and 7 make the next free games mega, 15 ultra"),
+        new("wilds", "how many wilds a mega or ultra spin brings"),
+        new("wheel", "1 puts three candy wheels on the reels; in the base game and in free games"),
+        new("slice", "where a wheel stops: 1 leads on, 3 is a jackpot from the second wheel on; on the super wheel 0 is GRAND"),
+    ];
+
+    public override void Open(Round round)
+    {
+        round.Show(StripsWithout([]).Stop(round.Draws));
+        Tell(round);
+    }
+
+    public override void Spin(Round round)
+    {
+        var own = round.Own<G020State>();
+        switch (round.Playing)
+        {
+            case Gs.EnumGameType.GameWheel:
+                TurnWheel(round, own);
+                break;
+            case Gs.EnumGameType.GameNextDeSymbol:
+                own.Free!.Open(round.Input.G020Input);
+                LeadOn(round, own);
+                break;
+            default:
+                SpinReels(round, own);
+                LeadOn(round, own);
+                break;
+        }
+
+        Tell(round);
+    }
+
+    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    {
+        var own = round.Own<G020State>();
+        switch (kind)
+        {
+            case Gs.EnumCollectGameType.CollectG020WheelJp when own.Wheel!.Next == table.Wheels.Count:
+                round.Offer(Gs.EnumCollectGameType.CollectG020WheelGame, own.Wheel.Coins, paidApart: false);
+                break;
+            case Gs.EnumCollectGameType.CollectG020WheelGame:
+                own.Wheel = null;
+                LeadOn(round, own);
+                break;
+            case Gs.EnumCollectGameType.CollectNone:
+                EndFreeGames(own);
+                break;
+        }
+
+        Tell(round);
+    }
+
+    private static void LeadOn(Round round, G020State own)
+    {
+        round.Lead(own.Wheel is null ? own.Next : Gs.EnumGameType.GameWheel);
+        if (own is { Wheel: null, Free.Rounds.IsOver: true })
+        {
+            round.EndFeature();
+        }
+    }
+
+    private static void EndFreeGames(G020State own)
+    {
+        own.Meter = (own.Meter + (own.Free!.Counts ? 1 : 0)) % Steps;
+        if (own.Free.Grade != Gs.EnumGameType.GameFree)
+        {
+            own.Bets = new BetAverage();
+        }
+
+        own.Free = null;
+    }
+
+    /// <summary>Mega and ultra games are played with the average of the bets that led to them.</summary>
+    private static decimal BetOf(Round round, G020State own) => own.Free is null or { Grade: Gs.EnumGameType.GameFree } ? round.Bet : own.Bets.Or(round.Bet);
+
+    private static Gs.CommonBuffList Buffs(IEnumerable<int> cells) => new()
+    {
+        List =
+        {
+            cells.Select(cell => new Gs.CommonBuff
+            {
+                BuffType = Gs.EnumBuffType.BuffCell,
+                Cell = new Gs.CommonBuffCell { Point = new Gs.SymbolPoint { X = cell / Rows, Y = cell % Rows }, Symbol = new Gs.ReelSymbol { Id = Wild } },
+            }),
+        },
+    };
+
+    private Strips StripsWithout(List<int> removed) => _strips.GetOrAdd(removed.Sum(id => 1 << id), _ => new Strips(
+        [.. Enumerable.Range(0, Reels).Select(reel => table.Symbols
+            .Where(row => !removed.Contains(row.Id) && (row.Id != CandyWheel || WheelReels.Contains(reel)))
+            .Select(row => (row.Id, row.Id is Bell or CandyWheel ? row.Weight - (removed.Count + 1) / 3 : row.Weight))
+            .ToArray())],
+        Rows));
+
+    /// <summary>A spin wins one feature at the most: where both would come, a candy wheel gives way.</summary>
+    private void SpinReels(Round round, G020State own)
+    {
+        own.Free?.Rounds.Begin();
+        var window = StripsWithout(own.Free?.Removed ?? []).Stop(round.Draws);
+        if (own.Free is { Grade: not Gs.EnumGameType.GameFree } free)
+        {
+            PutWilds(round, free, window);
+        }
+
+        window.PutForced(round.Draws, "free", Bell, BellsToWin, inMiddle: true);
+        if (round.Draws.Happens("wheel", oneIn: 0))
+        {
+            Array.ForEach(WheelReels, reel => window[reel, 0] = CandyWheel);
+        }
+
+        var candies = window.All(CandyWheel);
+        if (window.Count(Bell) >= BellsToWin)
+        {
+            candies.Points.Where(cell => cell.X == WheelReels[^1]).ToList().ForEach(cell => window[cell.X, cell.Y] = table.Symbols[2].Id);
+        }
+
+        round.Show(window);
+        round.Reply.CurrReelScreenScoreTable = window.ToMessage(withHidden: false);
+        round.Pay(_pays.Find(window), BetOf(round, own));
+        own.Free?.Rounds.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        if (window.Count(Bell) >= BellsToWin)
+        {
+            WinFreeGames(round, own, window.All(Bell));
+        }
+        else if (WheelReels.All(reel => candies.Points.Any(cell => cell.X == reel)))
+        {
+            round.Trigger(Gs.EnumGameType.GameWheel, candies);
+            own.Wheel = new WheelRun();
+        }
+    }
+
+    /// <summary>The first reel takes none.</summary>
+    private void PutWilds(Round round, FreeRun free, Window window)
+    {
+        var isUltra = free.Grade == Gs.EnumGameType.GameSuperfree;
+        var stay = isUltra ? free.Wilds : [];
+        var count = round.Draws.Weighted("wilds", isUltra ? table.Free.UltraWeights : table.Free.MegaWeights);
+        var fresh = round.Draws.Some("wild cell", Enumerable.Range(Rows, (Reels - 1) * Rows).Except(stay), isUltra ? Math.Min(count, table.Free.MostUltraWilds - stay.Count) : count);
+        free.Wilds = [.. stay, .. fresh];
+        free.Wilds.ForEach(cell => window[cell / Rows, cell % Rows] = Wild);
+        round.Reply.CurrBuffBeginList = Buffs(fresh);
+    }
+
+    private void WinFreeGames(Round round, G020State own, Gs.WinScreenTable bells)
+    {
+        if (own.Free is not null)
+        {
+            own.Free.Rounds.Extra = table.Free.MoreGames;
+        }
+        else
+        {
+            own.Meter = round.Draws.Forced("meter") ?? own.Meter;
+            var counts = round.Bet >= round.FeatureBet;
+            var step = counts ? own.Meter + 1 : 0;
+            own.Free = new FreeRun
+            {
+                Counts = counts,
+                Grade = step == Steps ? Gs.EnumGameType.GameSuperfree : MegaSteps.Contains(step) ? Gs.EnumGameType.GameMega : Gs.EnumGameType.GameFree,
+                Rounds = { Total = round.Draws.Forced("games") ?? table.Free.Games[Math.Min(bells.Points.Count - BellsToWin, table.Free.Games.Count - 1)] },
+                Removed = round.Draws.Some("removed", table.Free.Removable, round.Draws.Weighted("gifts", table.Free.GiftWeights) + 1),
+            };
+            if (counts)
+            {
+                own.Bets.Add(round.Bet);
+            }
+        }
+
+        round.Trigger(own.Free.Grade, bells);
+    }
+
+    private void TurnWheel(Round round, G020State own)
+    {
+        var run = own.Wheel!;
+        var slices = table.Wheels[run.Last = run.Next];
+        var slice = slices[(run.Hit = round.Draws.Hit("slice", slices)).Value];
+        var win = slice.WinOf(round, BetOf(round, own));
+        var isLast = run.Last == table.Wheels.Count - 1;
+        run.Next += slice.Tag is not null || isLast ? 1 : 0;
+        run.Coins += slice.Jackpot is null ? win : 0;
+        if (isLast)
+        {
+            round.Lead(own.Next);
+            round.Offer(Gs.EnumCollectGameType.CollectG020WheelGame, run.Coins, paidApart: false);
+        }
+
+        if (slice.Jackpot is not null)
+        {
+            round.Offer(Gs.EnumCollectGameType.CollectG020WheelJp, win, paidApart: false);
+        }
+    }
+
+    private void Tell(Round round)
+    {
+        var own = round.Own<G020State>();
+        var bet = BetOf(round, own);
+        round.Give(StripsWithout(own.Free is { Rounds.IsOver: false } ? own.Free.Removed : []));
+        round.Reply.CurrBuffRunList = Buffs(own.Free?.Wilds ?? []);
+        round.Reply.G020ExtraInfo = new Gs.G020ExtraInfo
+        {
+            FgCommonInfo = own.Free?.Rounds.ToMessage(own.Free.Grade, own.Free.Rounds.Screen.Length == 0 ? null : Gs.ReelScreenTable.Parser.ParseFrom(own.Free.Rounds.Screen)),
+            ProgressSfg = new Gs.Progress { Current = own.Meter, Max = Steps },
+            CustomGameAvgbet = Coins.Text(bet),
+            NextDesymbolInfo = own.Free is { } free ? new() { TotalDesymbolIdList = { free.Removed }, ClientClickedPosList = { free.Opened } } : null,
+            JpRandEachPrize = { round.Jackpots.Select(odds => Coins.Text(Coins.Times(bet, odds))) },
+            WheelCollectCoins = Coins.Text(own.Wheel?.Coins ?? 0),
+        };
+
+        // The wheel that has turned comes first; after it all wheels, so that clients can write on them.
+        round.Reply.WheelGameList.Clear();
+        if (own.Wheel is { } run)
+        {
+            round.Reply.RoundTag = (run.Last + 1).ToString(CultureInfo.InvariantCulture);
+            round.Reply.WheelGameList.Add([table.Wheels[run.Last].ToMessage(round, run.Hit, bet), .. table.Wheels.Select(wheel => wheel.ToMessage(round, null, bet))]);
+        }
+    }
+}

@@ -1,0 +1,242 @@
+using Google.Protobuf;
+using static Kavora.Cluster.G023.ImpTricks;
+
+namespace Kavora.Cluster.G023;
+
+/// <summary>
+/// An imp makes wilds, wilds fill a meter that leads along a map of classic machines and super free games, gates win free games, and a
+/// sixth reel drops jackpots.
+/// </summary>
+internal sealed class G023Rules : GameRules
+{
+    private const int Reels = 5;
+    private const int Rows = 3;
+    private const int MiddleReel = 2;
+    private const int ScattersToWin = 3;
+
+    private static readonly string[] Jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
+    private static readonly int[] Houses = [2, 7, 13, 20];
+
+    /// <summary>Bars, cherries, bell, sevens, and at last the flame that clients show in three colours.</summary>
+    private static readonly int[] ClassicSymbols = [6, 5, 4, 7, 8, 2, 1, 3, 20];
+
+    private readonly G023Table _table;
+    private readonly WayPays _pays;
+    private readonly Strips _strips;
+    private readonly ClassicReels _classic;
+    private readonly ImpTricks _tricks;
+
+    public G023Rules(G023Table table)
+    {
+        _table = table;
+        _pays = new WayPays(table.Symbols, Wild);
+        _strips = new Strips([.. table.Symbols.Select(row => (row.Id, row.Weight))], Reels, Rows);
+        _classic = new ClassicReels(ClassicSymbols, table.Map.Classic);
+        _tricks = new ImpTricks(table.Tricks);
+    }
+
+    public override int Id => 23;
+
+    public override MachineFacts Facts => _table.Facts;
+
+    public override IReadOnlyList<DrawInfo> Draws { get; } =
+    [
+        .. CommonDraws,
+        new("trick", "what the imp does: 0 nothing, 1 burns reels, 2 transforms a symbol, 3 throws fireballs"),
+        new("reels", "how many reels he burns, 1 to 3"),
+        new("fireballs", "how many he throws, 2 to 5"),
+        new("jackpot", "0 none, 1 MINI, 2 MINOR, 3 MAJOR, 4 GRAND; in base and free spins"),
+        new("free", "1 puts three gates on the reels; also in free and super free games"),
+        new("games", "how many games gates or a house win"),
+        new("meter", "1 fills the meter"),
+        new("step", "the point of the map where the player stands, 0 to 19"),
+        new("odds", "the multiplier of a super free spin, 0 the least to 3 the most"),
+        new("classic", "a spin of the classic machine: 0 nothing, 1 to 9 three of a symbol, 10 mixed bars"),
+    ];
+
+    public override void Open(Round round)
+    {
+        round.Show(_strips.Stop(round.Draws));
+        Tell(round, new Gs.G023ExtraInfo());
+    }
+
+    public override void Spin(Round round)
+    {
+        var own = round.Own<G023State>();
+        var info = new Gs.G023ExtraInfo();
+        switch (round.Playing)
+        {
+            case Gs.EnumGameType.GameClassic:
+                SpinClassic(round, own);
+                break;
+            case Gs.EnumGameType.GameSuperfree:
+                SpinSuperFree(round, own, info);
+                break;
+            case Gs.EnumGameType.GameFree:
+                SpinFree(round, own, info);
+                break;
+            default:
+                SpinBase(round, own, info);
+                break;
+        }
+
+        Tell(round, info);
+    }
+
+    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    {
+        var own = round.Own<G023State>();
+        if (kind == Gs.EnumCollectGameType.CollectNone && own.SuperFree is not null)
+        {
+            own.SuperFree = null;
+            own.Step %= Houses[^1];
+        }
+        else if (kind == Gs.EnumCollectGameType.CollectNone)
+        {
+            (own.Free, own.Jackpot) = (null, 0);
+        }
+
+        Tell(round, round.Reply.G023ExtraInfo);
+    }
+
+    private static void LeaveMap(Round round, G023State own) => round.Lead(own.Free is null ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree);
+
+    private void SpinBase(Round round, G023State own, Gs.G023ExtraInfo info)
+    {
+        var window = PlayReels(round, info, round.Bet);
+        TurnJackpotReel(round, own);
+        if (GamesWon(round, window) is > 0 and var games)
+        {
+            own.Free = new FreeRounds { Total = games };
+            round.Lead(Gs.EnumGameType.GameFree);
+        }
+
+        if (round.Bet >= round.FeatureBet)
+        {
+            FillMeter(round, own, window.Count(Wild));
+        }
+    }
+
+    private void SpinFree(Round round, G023State own, Gs.G023ExtraInfo info)
+    {
+        own.Free!.Begin();
+        Count(round, own.Free, PlayReels(round, info, round.Bet));
+        TurnJackpotReel(round, own);
+    }
+
+    /// <summary>Every win crosses the middle reel, so its multiplier counts for all of them.</summary>
+    private void SpinSuperFree(Round round, G023State own, Gs.G023ExtraInfo info)
+    {
+        var house = _table.Map.Houses[Array.IndexOf(Houses, own.Step)];
+        info.SfgWildOdds = house.Odds[round.Draws.Weighted("odds", house.Weights)];
+        own.SuperFree!.Begin();
+        Count(round, own.SuperFree, PlayReels(round, info, own.MapBet * info.SfgWildOdds));
+        if (own.SuperFree.IsOver)
+        {
+            LeaveMap(round, own);
+        }
+    }
+
+    private void SpinClassic(Round round, G023State own)
+    {
+        var (window, pay) = _classic.Spin(round.Draws);
+        round.Show(window);
+        if (pay is { } line)
+        {
+            round.Offer(Gs.EnumCollectGameType.CollectG023Classic, Coins.Times(own.MapBet, _table.Map.Classic.Pays[line]), paidApart: false);
+            LeaveMap(round, own);
+        }
+    }
+
+    /// <summary>Clients turn the reels to the first screen, and make the imp's wilds on it.</summary>
+    private Window PlayReels(Round round, Gs.G023ExtraInfo info, decimal bet)
+    {
+        var window = _strips.Stop(round.Draws);
+        if (round.Draws.Happens("free", oneIn: 0))
+        {
+            window[0, 1] = window[1, 1] = window[3, 1] = Scatter;
+        }
+
+        for (var row = 0; row < Rows && round.Playing == Gs.EnumGameType.GameSuperfree; row++)
+        {
+            window[MiddleReel, row] = Wild;
+        }
+
+        // The message shares its symbols with the window.
+        round.Reply.CurrReelScreenInitTable = window.ToMessage().Clone();
+        info.ReelActionList = _tricks.Play(round, window);
+        round.Show(window);
+        round.Pay(_pays.Find(window), bet);
+        return window;
+    }
+
+    private int GamesWon(Round round, Window window)
+    {
+        var gates = window.Cells.Where(cell => window[cell.Reel, cell.Row] == Scatter).Select(cell => window.Point(cell.Reel, cell.Row)).ToArray();
+        if (gates.Length < ScattersToWin)
+        {
+            return 0;
+        }
+
+        var isSuper = round.Playing == Gs.EnumGameType.GameSuperfree;
+        round.Trigger(isSuper ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree, new Gs.WinScreenTable { Points = { gates } });
+        return round.Draws.Forced("games") ?? (isSuper ? _table.Map.MoreSuperGames : _table.FreeGames[Math.Min(gates.Length, Reels) - ScattersToWin]);
+    }
+
+    private void Count(Round round, FreeRounds rounds, Window window)
+    {
+        rounds.Extra = GamesWon(round, window);
+        rounds.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        if (rounds.IsOver)
+        {
+            round.EndFeature();
+        }
+    }
+
+    /// <summary>A jackpot is collected before anything else and paid apart.</summary>
+    private void TurnJackpotReel(Round round, G023State own)
+    {
+        own.Jackpot = round.Draws.Weighted("jackpot", _table.JackpotWeights);
+        if (own.Jackpot > 0)
+        {
+            round.Offer(Gs.EnumCollectGameType.CollectG023Fastjp, round.Jackpot(own.Jackpot - 1), paidApart: true);
+        }
+    }
+
+    /// <summary>What a full meter has left over begins the next one.</summary>
+    private void FillMeter(Round round, G023State own, int wilds)
+    {
+        var map = _table.Map;
+        own.Step = round.Draws.Forced("step") ?? own.Step;
+        own.Bets.Add(round.Bet);
+        own.Meter = round.Draws.Happens("meter", oneIn: 0) ? map.Meter : own.Meter + wilds;
+        if (own.Meter < map.Meter)
+        {
+            return;
+        }
+
+        own.Step++;
+        (own.Meter, own.MapBet, own.Bets) = (own.Meter - map.Meter, own.Bets.Or(round.Bet), new BetAverage());
+        own.SuperFree = Houses.Contains(own.Step) ? new FreeRounds { Total = round.Draws.Forced("games") ?? map.SuperGames } : null;
+        round.Lead(own.SuperFree is null ? Gs.EnumGameType.GameClassic : Gs.EnumGameType.GameSuperfree);
+    }
+
+    /// <summary>The machine's own record and the map, whole in every reply, and the strips of the next spin.</summary>
+    private void Tell(Round round, Gs.G023ExtraInfo info)
+    {
+        var own = round.Own<G023State>();
+        round.Give(round.Next == Gs.EnumGameType.GameClassic ? _classic.Strips : _strips);
+        info.FgCommonInfo = own.SuperFree?.ToMessage(Gs.EnumGameType.GameSuperfree) ?? own.Free?.ToMessage(Gs.EnumGameType.GameFree);
+        info.FastGameList = new Gs.CommonFastGameList { List = { new Gs.CommonFastGame { FastGameJp = new Gs.CommonFastJP { Jp = Jackpots[own.Jackpot] } } } };
+        info.ClassicGame = new Gs.CommonClassicGameInfo { PayTable = { _table.Map.Classic.Pays.Select(odds => Coins.Text(Coins.Times(own.MapBet, odds))) } };
+        info.MapGameAvgbet = Coins.Text(own.MapBet);
+        round.Reply.G023ExtraInfo = info;
+
+        var map = new Gs.CommonProgressScreenMap
+        {
+            RunData = new() { NowCellIdx = own.Step },
+            EndData = new() { NowCellIdx = own.Step % Houses[^1], CollectNowCount = own.Meter, CollectMaxCount = _table.Map.Meter },
+        };
+        round.Reply.ProgressScreenList = new Gs.CommonProgressScreenList { List = { new Gs.CommonProgressScreen { ProgressScreenMap = map } } };
+    }
+}

@@ -1,0 +1,13 @@
+namespace Kavora.Cluster.G030;
+
+/// <summary>The numbers of the machine.</summary>
+internal sealed record G030Table(
+    MachineFacts Facts,
+    IReadOnlyList<SymbolRow> Symbols,
+    IReadOnlyList<IReadOnlyList<int>> Lines,
+    PotRow Pots,
+    LightRow Lights,
+    GrowthRow Free,
+    GrowthRow Mega,
+    GrowthRow Super,
+    ClassicTable Classic);

@@ -1,0 +1,69 @@
+using System.Numerics;
+
+namespace Kavora.Games.G004;
+
+/// <summary>An acorn that can be opened. It rocks while it waits for a press.</summary>
+public sealed class G004_Bank
+{
+    public static readonly Color moneyBankGray = Color.Hex(0x858585);
+
+    private static readonly ClipSet Motions = new(
+        "bank",
+        new Clip("still", 1, true),
+        new Clip("wait", 1.6f, true, new Track("", Moves.Angle, (0, 0), (.15f, 7), (.35f, -7), (.5f, 4), (.65f, 0))),
+        new Clip("open", .5f, false, new Track("", Moves.Scale, (0, .7f), (.2f, 1.25f), (.5f, 1))));
+
+    private readonly SlotTheme _theme;
+    private readonly Button _button;
+    private readonly Image _picture;
+    private readonly Animator _motion;
+    private readonly Node _lock;
+    private readonly Label _prize;
+    private readonly OneShot _flash;
+
+    /// <param name="place">Its middle.</param>
+    public G004_Bank(Node place, SlotTheme theme, float size, Action pressed)
+    {
+        _theme = theme;
+        Place = place;
+        var body = new Node(place, "body");
+        _button = ButtonKit.Round(body, theme.Own("bank-closed"), -size / 2, -size / 2, size, pressed);
+        _picture = _button.Node.Get<Image>()!;
+        _motion = new Animator(body, Motions, "still");
+        _lock = place.Picture("kit/lock", size * .08f, size * .02f, size * .4f).Node;
+        _flash = OneShotKit.Flash(place, 0, 0, size * 2);
+        _prize = place.Text("", 0, size * .24f, new TextLook(size * .32f, Face.Gold), fit: size);
+    }
+
+    public Node Place { get; }
+
+    public void ShowClosed(bool isOffered, bool isLocked = false)
+    {
+        Show("bank-closed", "", isOffered, isOffered ? "wait" : "still");
+        _button.CarriesOn = isOffered;
+        _lock.Active = isLocked;
+    }
+
+    public void ShowOpened(bool hasKey) => Show(PictureOf(hasKey), "", true, "still");
+
+    public void Open(bool hasKey, string prize, bool isWon)
+    {
+        Show(PictureOf(hasKey), prize, isWon, isWon ? "open" : "still");
+        if (isWon)
+        {
+            _flash.Play();
+        }
+    }
+
+    private static string PictureOf(bool hasKey) => hasKey ? "bank-key" : "bank-coins";
+
+    private void Show(string picture, string prize, bool isBright, string motion)
+    {
+        _picture.Picture = _theme.World.Art[_theme.Own(picture)];
+        _picture.Color = _prize.Color = isBright ? Color.White : moneyBankGray;
+        _prize.Text = prize;
+        _button.CarriesOn = _lock.Active = false;
+        _motion.ToRest();
+        _motion.Play(motion, motion == "wait" ? _theme.World.Random.Range(0f, 1f) : 0);
+    }
+}

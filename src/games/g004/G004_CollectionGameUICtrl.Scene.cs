@@ -1,0 +1,51 @@
+namespace Kavora.Games.G004;
+
+public sealed partial class G004_CollectionGameUICtrl
+{
+    private const int Pages = 4;
+    private const int Columns = 3;
+    private const float ArrowSize = 66;
+
+    public G004_CollectionGameUICtrl(Node node, SlotTheme theme, G004_GameManager hub)
+        : base(node)
+    {
+        _hub = hub;
+        moneyBanksUI = new Node(node, "map") { Active = false }.Fill();
+        var panel = PanelKit.Framed(moneyBanksUI, Wording.Of("g004_banks"), 1040, 610, new(696, 1042), owl: false);
+
+        var prize = panel.Box("prize", 0, 0, 360, 420).Stands(new Place(70, 100, 360, 420), new Place(204, 64, 360, 420, .8f));
+        EffectKit.Rays(prize, 180, 150, 480, .5f);
+        bigMoneyBank = prize.Picture(theme.Own("bank-closed"), 40, 10, 280);
+        bigLock = prize.Picture("kit/lock", 125, 130, 110).Node;
+        bigLockParticle = OneShotKit.Flash(prize, 180, 170, 520, 1);
+        enabledPickCount = prize.Text("", 180, 326, new TextLook(58, Face.Gold, 9), fit: 340);
+        prize.Text("", 180, 384, new TextLook(27, Edge: 4.5f), fit: 350).Says("g004_find_key");
+
+        var well = panel.Box("banks", 0, 0, 500, 450).Stands(new Place(460, 84, 500, 450), new Place(60, 420, 500, 450, 1.152f));
+        well.Bar("kit/row-dark", 0, 0, 500, 450);
+        _banks = [.. Enumerable.Range(0, Columns * Columns).Select(i =>
+            new G004_Bank(well.Box("bank", 95 + i % Columns * 155, 82 + i / Columns * 143, 0, 0), theme, 136, () => SelectMoneyBank(i)))];
+        outGameHint = BarKit.Field(well, 0, 0, 250, 50);
+        outGameHint.TextInside("", new TextLook(22, Face.Gold, 4)).Says("g004_fill_first");
+        outGameHint.Active = false;
+
+        moneyBankProgressDot = [.. Enumerable.Range(0, Pages).Select(page => AddDot(panel, page))];
+        AddArrow(panel, "kit/arrow-left", 0, GoToPreBank);
+        AddArrow(panel, "kit/arrow-right", 1, GoToNextBank);
+        closeBtn = PanelKit.Close(panel, CloseMoneyBankUI);
+    }
+
+    private static Image AddDot(Node panel, int page)
+    {
+        var dot = panel.Picture("kit/coin", 0, 0, 28);
+        dot.Node.Stands(new Place(446 + page * 40, 544, 28, 28), new Place(274 + page * 40, 962, 28, 28));
+        return dot;
+    }
+
+    private static void AddArrow(Node panel, string picture, float side, Action click)
+    {
+        var arrow = ButtonKit.Round(panel, picture, 0, 0, ArrowSize, click).Node;
+        arrow.AnchorMin = arrow.AnchorMax = new(side, .5f);
+        arrow.Position = new(side == 0 ? 16 : -16, 0);
+    }
+}

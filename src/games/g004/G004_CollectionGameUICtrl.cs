@@ -1,0 +1,133 @@
+using System.Globalization;
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Sound = Kavora.Games.G004.G004_SoundSystem.Sound;
+
+namespace Kavora.Games.G004;
+
+/// <summary>The four pages of banks, to look at between rounds or to choose from during a visit.</summary>
+public sealed partial class G004_CollectionGameUICtrl : Component
+{
+    private const float HintStays = 1;
+
+    private readonly G004_GameManager _hub;
+    private readonly Node moneyBanksUI;
+    private readonly Button closeBtn;
+    private readonly Image[] moneyBankProgressDot;
+    private readonly Label enabledPickCount;
+    private readonly Image bigMoneyBank;
+    private readonly Node bigLock;
+    private readonly OneShot bigLockParticle;
+    private readonly G004_Bank[] _banks;
+    private readonly Node outGameHint;
+
+    /// <summary>The map was opened for a visit.</summary>
+    private bool hasGameRecord;
+    private int playerUsePage;
+
+    public bool moneyBankOpen => moneyBanksUI.Active;
+
+    /// <summary>The bank that was chosen in this visit.</summary>
+    public int? Selected { get; private set; }
+
+    private Gs.TessivarBankMap Map => _hub.gameData.moneyBankHistory;
+
+    /// <summary>A bank of the page that is shown may be chosen.</summary>
+    private bool hasGame => hasGameRecord && Selected is null && playerUsePage == Map.MapStep;
+
+    public int PicksOf(int page) => ServerNumber.Int(Map.AllPickGameTimes[page]);
+
+    /// <param name="closeCarriesOn">A round waits until the map is closed.</param>
+    public void OpenMoneyBanksUI(bool inGame, bool closeCarriesOn = false)
+    {
+        Selected = null;
+        hasGameRecord = inGame;
+        moneyBanksUI.Active = true;
+        closeBtn.Node.Active = !inGame;
+        closeBtn.CarriesOn = closeCarriesOn;
+        ShowPage(Map.MapStep);
+        _hub.soundSys.Play(Sound.MoneyBankUIOpen);
+    }
+
+    public void CloseMoneyBankUI()
+    {
+        if (moneyBankOpen)
+        {
+            moneyBanksUI.Active = false;
+            _hub.soundSys.Play(Sound.MoneyBankUIClose);
+        }
+    }
+
+    public void OpenResultMoneyBank(Gs.TessivarBankGame bank)
+    {
+        Selected = bank.BankgameStep;
+        ShowPage(Map.MapStep);
+        bool hasKey = bank.NextPickgameBool;
+        _banks[bank.BankgameStep].Open(hasKey, hasKey ? "" : GameTool.ShortCoins(ServerNumber.Decimal(bank.BankgameWinCoins)), isWon: true);
+        if (hasKey)
+        {
+            bigLockParticle.Play();
+            _hub.soundSys.Play(Sound.MoneyBankUnlock);
+        }
+    }
+
+    public void GoToNextBank() => TurnPage(1);
+
+    public void GoToPreBank() => TurnPage(Pages - 1);
+
+    public void SelectMoneyBank(int no)
+    {
+        if (Opened(no) is not null)
+        {
+            return;
+        }
+
+        _hub.soundSys.Play(Sound.SelectMoneyBankSound);
+        if (hasGame)
+        {
+            Selected = no;
+        }
+        else if (!hasGameRecord && playerUsePage >= Map.MapStep)
+        {
+            StopTasks();
+            outGameHint.Active = true;
+            outGameHint.WorldPosition = _banks[no].Place.WorldPosition;
+            Delay(HintStays, () => outGameHint.Active = false);
+        }
+    }
+
+    private void TurnPage(int forward)
+    {
+        if (Selected is null)
+        {
+            _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+            ShowPage((playerUsePage + forward) % Pages);
+        }
+    }
+
+    private Gs.TessivarBankGameHistory? Opened(int place) => Map.HistoryBank.FirstOrDefault(bank => bank.MapStep == playerUsePage && bank.MapPos == place);
+
+    private void ShowPage(int page)
+    {
+        playerUsePage = page;
+        outGameHint.Active = false;
+        enabledPickCount.Text = Wording.Of("g004_so_many_picks", PicksOf(page).ToString(CultureInfo.InvariantCulture));
+        bigLock.Active = !Map.HistoryBank.Any(bank => bank.MapStep == page && bank.MapPickBool);
+        bigMoneyBank.Color = bigLock.Active ? G004_Bank.moneyBankGray : Color.White;
+        foreach (var (i, dot) in moneyBankProgressDot.Index())
+        {
+            dot.Color = i == page ? Color.White : Color.Hex(0x50306A);
+        }
+
+        foreach (var (place, bank) in _banks.Index())
+        {
+            if (Opened(place) is { } opened)
+            {
+                bank.ShowOpened(opened.MapPickBool);
+            }
+            else
+            {
+                bank.ShowClosed(hasGame, isLocked: page > Map.MapStep);
+            }
+        }
+    }
+}

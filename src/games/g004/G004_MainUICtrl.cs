@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace Kavora.Games.G004;
+
+/// <summary>Dresses the screen for the base game, the wheels or the falling tokens.</summary>
+public sealed class G004_MainUICtrl(Node node, SlotStage stage, G004_GameManager hub) : Component(node)
+{
+    /// <summary>Out of sight in both forms of the screen.</summary>
+    private const float BarLowered = -360;
+
+    public enum GameState
+    {
+        BaseGame = 0,
+        WheelBonus = 1,
+        PickGame = 2,
+    }
+
+    /// <summary>Meter and figure.</summary>
+    public required Node BaseGroup { get; init; }
+
+    public required Node jpBar { get; init; }
+
+    public required ScreenShake shakeEfx { get; init; }
+
+    public void SwiftBG(GameState type)
+    {
+        bool isBase = type == GameState.BaseGame;
+        stage.Sky.Picture = World.Art[stage.Theme.Own(isBase ? "sky" : "sky-free")];
+        stage.View.Node.Visible = BaseGroup.Visible = isBase;
+        jpBar.Visible = type != GameState.PickGame;
+        hub.barBottomGame.Node.Shift = new Vector2(0, type == GameState.WheelBonus ? BarLowered : 0);
+        hub.pickGame.Stage.Active = type == GameState.PickGame;
+    }
+}

@@ -1,0 +1,107 @@
+using System.Globalization;
+using System.Numerics;
+using Music = Kavora.Games.G004.G004_SoundSystem.Music;
+using Sound = Kavora.Games.G004.G004_SoundSystem.Sound;
+
+namespace Kavora.Games.G004;
+
+/// <summary>Leaves fall in waves. Whichever is touched shows the next of the amounts that the server has drawn.</summary>
+public sealed class G004_PickGame : PickGameSystemBase
+{
+    private const int Lanes = 6;
+    private const float RollTime = 1;
+
+    private static readonly float[] Sizes = [1, .8f, .7f];
+
+    private readonly G004_GameManager _hub;
+    private readonly Label remainTimesTxt;
+    private AskingBoard startGameUI = null!;
+
+    public G004_PickGame(Node node, SlotTheme theme, G004_GameManager hub)
+        : base(node)
+    {
+        slotGameManager = _hub = hub;
+        dropRate = 1.2f;
+        waitTimeSpin = new EasingTimer(new Node(node, "wait"));
+        Stage = FeatureStageKit.Stage(node, theme, "stag", "squirrel");
+        generatedPosition = [.. Enumerable.Range(0, Lanes).Select(AddLane)];
+        dropObjectPool = new PickGameDropObjectPool(new Node(node, "pool"))
+        {
+            template = new Template<PickGameDropObjectBase>(token => new G004_PickGameDropObj(token, theme, ShowPickValue)),
+        };
+        var sign = BarKit.Field(Stage, 0, 0, 400, 64).Stands(new Place(440, 62, 400, 64), new Place(160, 124, 400, 64));
+        sign.Text("", 262, 32, new TextLook(30, Edge: 5), Align.Right, 236).Says("g004_picks_left");
+        remainTimesTxt = sign.Text("", 280, 32, new TextLook(44, Face.Gold, 7), Align.Left, 100);
+    }
+
+    public Node Stage { get; }
+
+    private G004_GameData Data => _hub.gameData;
+
+    /// <summary>The board comes over the bars.</summary>
+    public void AddBoard() => startGameUI = AskingBoard.ForCount(_hub.boards, _hub, "picks", "falling-token", "g004_picks", "g004_picks_won");
+
+    /// <summary>Plays the picks that are left, until the server has answered the last one.</summary>
+    public IEnumerator<Wait> Play()
+    {
+        _hub.soundSys.Keep(Music.PickGame);
+        _hub.barBottomGame.SetWinImmediately(Data.WonSoFar);
+        InitailGame(Data.pickGameData);
+        if (pickUpperLimit == 0)
+        {
+            yield break;
+        }
+
+        if (Data.extraInfo.PickgameInfo.NowPickgameTimes == 0)
+        {
+            yield return Wait.For(startGameUI.ShowCount(Data.pickGameTotalTimes));
+        }
+
+        StartGame();
+        yield return Wait.Until(() => IsGameFinish && Data.nextGameType != Gs.EnumGameType.GamePick);
+    }
+
+    public override void InitailGame(string[] data)
+    {
+        base.InitailGame(data);
+        barTotalWin = Data.WonSoFar;
+        ShowLeft();
+    }
+
+    public override void GenerateToken()
+    {
+        base.GenerateToken();
+        foreach (var token in outputDropObjects.TakeLast(Lanes).Cast<G004_PickGameDropObj>())
+        {
+            token.Dress(Sizes[World.Random.Range(0, Sizes.Length)]);
+        }
+    }
+
+    protected override void SendSpinRequest() => _hub.gameNetwork.SendSpinRequest(_hub.barBottomGame.m_iBetRangeUse);
+
+    private Node AddLane(int lane)
+    {
+        float y = lane % 2 == 0 ? -60 : -170;
+        return new Node(Stage, "lane").Stands(new Place(215 + lane * 170, y, 0, 0), new Place(85 + lane * 110, y + 50, 0, 0));
+    }
+
+    private void ShowLeft() => remainTimesTxt.Text = (pickUpperLimit - playerPickProgress).ToString(CultureInfo.InvariantCulture);
+
+    private void ShowPickValue(Label scoreTxt)
+    {
+        decimal value = ServerNumber.Decimal(prizes[playerPickProgress - 1]);
+        scoreTxt.Text = GameTool.ShortCoins(value);
+        _hub.soundSys.Play(Sound.PickGameObjSound);
+        ShowLeft();
+        ShowTotalWin(value);
+    }
+
+    /// <summary>The bar ends on the sum, also when its counts overlap.</summary>
+    private void ShowTotalWin(decimal value)
+    {
+        var bar = _hub.barBottomGame;
+        clientTotalWin += value;
+        barTotalWin += value;
+        bar.ShowWin(barTotalWin - bar.GetBotBarCurrentMoney(), false, true, RollTime, null, false);
+    }
+}

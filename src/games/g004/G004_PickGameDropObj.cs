@@ -1,0 +1,66 @@
+using System.Numerics;
+
+namespace Kavora.Games.G004;
+
+/// <summary>A leaf that sways down the screen and bursts into its amount when it is touched.</summary>
+public sealed class G004_PickGameDropObj : PickGameDropObjectBase
+{
+    private const float Size = 160;
+    private const float ValueTime = .8f;
+
+    private static readonly ClipSet Swaying = new("leaf", new Clip(
+        "sway",
+        2.4f,
+        true,
+        new Track("", Moves.X, (0, -20), (1.2f, 20), (2.4f, -20)),
+        new Track("", Moves.Angle, (0, -16), (1.2f, 16), (2.4f, -16))));
+
+    private readonly Action<Label> SetTextEvent;
+    private readonly Animator lookedImg;
+    private readonly OneShot clickedEfx;
+    private readonly Label score;
+
+    public G004_PickGameDropObj(Node node, SlotTheme theme, Action<Label> reveal)
+        : base(node)
+    {
+        SetTextEvent = reveal;
+        dropSpeed = 170;
+        node.OnForm(upright => lastPosition = upright ? -1250 : -900);
+        btnGo = new Node(node, "token");
+        var leaf = ButtonKit.Round(btnGo, theme.Own("falling-token"), -Size / 2, -Size / 2, Size, OnClickEvent, carriesOn: true);
+        lookedImg = new Animator(btnGo, Swaying, "sway");
+        leaf.Node.Name = "leaf";
+        clickedEfx = OneShotKit.Flash(node, 0, 0, 260, ValueTime);
+        score = new Label(new Node(node, "score"), new TextLook(58, Face.Gold, 10)) { Enabled = false };
+    }
+
+    public void Dress(float size)
+    {
+        btnGo.Scale = new Vector2(size);
+        lookedImg.Play("sway", World.Random.Range(0f, 1f));
+    }
+
+    public override void OnClickEvent()
+    {
+        // Before the pick counts, so that the last one spares this leaf when it sweeps the others away.
+        isShow = true;
+        base.OnClickEvent();
+        SetTextEvent(score);
+        clickedEfx.Play();
+        ScoreDisplay();
+    }
+
+    private void ScoreDisplay()
+    {
+        score.Enabled = true;
+        score.Node.Shift = Vector2.Zero;
+        score.Node.Alpha = 1;
+        World.Tweens.Shift(score.Node, new Vector2(0, 70), ValueTime);
+        World.Tweens.Fade(score.Node, 0, ValueTime).Eased(Ease.InCubic).OnComplete(() =>
+        {
+            isShow = score.Enabled = false;
+            clickedEfx.Stop();
+            RecycleTrigger();
+        });
+    }
+}

@@ -1,0 +1,59 @@
+using System.Numerics;
+using Sound = Kavora.Games.G004.G004_SoundSystem.Sound;
+
+namespace Kavora.Games.G004;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G004_SlotMainGame
+{
+    private const float CutSceneTime = 1.8f;
+    private const float CutSceneCovers = 1;
+    private const float CoinSize = 58;
+
+    public G004_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g004", reels: 5, Rows);
+        var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        var logic = new Node(screen, "logic");
+        var hub = g004_GM = new G004_GameManager(logic);
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.gameData = new G004_GameData(logic);
+        hub.gameNetworkBase = hub.gameNetwork = new G004_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.soundSys = new G004_SoundSystem(new Node(screen, "sounds"));
+        hub.reelMgr = ReelBuilder.Row(view, on => new Obj_ReelMgr(on), on => new Obj_Reel(on), on => new ReelData(on), CoinFace);
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G004_WinSymbolSystem(logic, view, hub);
+
+        var beside = new Node(screen, "base-game").Fill();
+        StageKit.Mascot(beside, theme, "squirrel", Rows, () => hub.winSymbolAniSystem.Enabled);
+        StageKit.Chest(beside, theme, Rows);
+        hub.collectBar = new G004_CollectBar(beside, theme, hub, TellJackpots);
+        var wheels = new G004_WheelUICtrl(screen, theme);
+        hub.pickGame = new G004_PickGame(new Node(screen, "pick-game").Fill(), theme, hub);
+        var jackpots = new Node(screen, "jackpot-bars").Fill();
+        stage.Furnish(hub, "Machine_004", jackpotsOn: jackpots);
+        hub.mainUICtrl = new G004_MainUICtrl(logic, stage, hub) { BaseGroup = beside, jpBar = jackpots, shakeEfx = new ScreenShake(logic, view.Node) };
+
+        _flights = new Flights(new Node(screen, "coins").Fill(), "kit/coin", CoinSize);
+        var multipliers = new G004_MultiplierChoice(screen, theme);
+        hub.collectionGameUICtrl = new G004_CollectionGameUICtrl(new Node(screen, "banks").Fill(), theme, hub);
+        hub.boards = new FeatureBoards(screen, theme);
+        hub.pickGame.AddBoard();
+        _wheelBonus = new G004_WheelBonusGame(new Node(screen, "wheel-bonus"), this, wheels, Cover("acorn-wheel", Sound.WheelBonusCutScene));
+        _bankGame = new G004_SuperFreeGame(new Node(screen, "bank-game"), this, multipliers, Cover("bank-coins", Sound.MoneyBankCutScene), Cover("bank-key", Sound.FlyCoinHitBar));
+        hub.gameRule = RulePages.Explain(screen, theme, ("g004_wild", "stag"), ("g004_wheel", "acorn-wheel"), ("g004_banks", "bank-key"), ("g004_picks", "falling-token"));
+
+        SceneCover Cover(string figure, Sound sound) =>
+            new(OneShotKit.Passage(screen, theme.Own("sky-free"), theme.Own(figure), CutSceneTime), hub.soundSys.Entry(sound), CutSceneCovers);
+    }
+
+    /// <summary>A coin sits on the lower right corner of its symbol, over all symbols.</summary>
+    private static Obj_ReelFace CoinFace(FaceView face)
+    {
+        const int OverSymbols = 100;
+        var picture = face.Node.World.Art["kit/coin"];
+        var coin = new Node(face.Content, "coin") { Order = OverSymbols, Position = new Vector2(.46f, -.38f), Scale = new Vector2(CoinSize / picture.Width) };
+        return new Obj_ReelFace(face.Node) { m_spSymbol = face.Symbol, m_spSubSymbol = new Sprite(coin, picture) { Enabled = false } };
+    }
+}

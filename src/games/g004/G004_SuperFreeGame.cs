@@ -1,0 +1,135 @@
+using System.Globalization;
+using static Kavora.Games.G004.G004_MainUICtrl;
+using Music = Kavora.Games.G004.G004_SoundSystem.Music;
+using Sound = Kavora.Games.G004.G004_SoundSystem.Sound;
+
+namespace Kavora.Games.G004;
+
+/// <summary>A visit to the banks: one is opened and holds coins, or the key that wins picks and a multiplier.</summary>
+public sealed class G004_SuperFreeGame : SteppedFeature
+{
+    private readonly G004_GameManager _hub;
+    private readonly G004_MultiplierChoice _choice;
+    private readonly SceneCover _cut;
+    private readonly SceneCover _keyCut;
+    private readonly AskingBoard collectionUI;
+    private readonly AskingBoard pickGameCollection;
+    private readonly AskingBoard congrationRoundContinue;
+    private readonly AskingBoard congrationRoundEnd;
+
+    public G004_SuperFreeGame(Node node, G004_SlotMainGame game, G004_MultiplierChoice choice, SceneCover cut, SceneCover keyCut)
+        : base(node, game)
+    {
+        _hub = game.g004_GM;
+        _choice = choice;
+        (_cut, _keyCut) = (cut, keyCut);
+        var boards = _hub.boards;
+        collectionUI = AskingBoard.ForWin(boards, _hub, "bank-coins", "bank-coins", "slot_you_win", "g004_in_the_bank");
+        pickGameCollection = AskingBoard.ForWin(boards, _hub, "bank-picks", "bank-key", "slot_you_win", "");
+        congrationRoundContinue = AskingBoard.ForCount(boards, _hub, "next-page", "squirrel", "g004_well_done", "g004_next_page", "slot_ok");
+        congrationRoundEnd = AskingBoard.ForCount(boards, _hub, "last-page", "stag", "g004_well_done", "g004_last_page", "slot_ok");
+    }
+
+    private G004_GameData Data => _hub.gameData;
+
+    private G004_SoundSystem Sounds => _hub.soundSys;
+
+    private G004_CollectionGameUICtrl Banks => _hub.collectionGameUICtrl;
+
+    private Gs.TessivarPickGameMap Picks => Data.extraInfo.PickgameInfo;
+
+    protected override IEnumerator<Wait> Play(bool isResumed)
+    {
+        if (Data.IsBankPick)
+        {
+            ShowPickGame();
+        }
+        else
+        {
+            yield return Wait.For(OpenBank(isResumed));
+        }
+
+        yield return Wait.For(Data.IsBankPick ? PlayKey() : CollectCoins());
+        _hub.collectBar.UpdateCurrentCoinCount(Data.Coins.Current, true);
+    }
+
+    private IEnumerator<Wait> OpenBank(bool isResumed)
+    {
+        if (isResumed)
+        {
+            Banks.OpenMoneyBanksUI(true);
+        }
+        else
+        {
+            yield return Wait.For(_cut.Play(() => Banks.OpenMoneyBanksUI(true)));
+        }
+
+        Sounds.Keep(Music.MoneyBank);
+        if (Data.extraInfo.BankgameInfo is null)
+        {
+            yield return Wait.Until(() => Banks.Selected is not null);
+            _hub.gameNetwork.SendSpinRequest_MoneyBank(Data.moneyBankHistory.MapStep, Banks.Selected!.Value);
+            yield return SpinReply();
+            yield return Seconds(.5f);
+        }
+
+        Banks.OpenResultMoneyBank(Data.extraInfo.BankgameInfo!);
+        yield return Seconds(1);
+        if (Data.IsBankPick)
+        {
+            yield return Wait.For(_keyCut.Play(ShowPickGame));
+        }
+
+        Sounds.Stop(Music.MoneyBank);
+    }
+
+    private void ShowPickGame()
+    {
+        Banks.CloseMoneyBankUI();
+        _hub.mainUICtrl.SwiftBG(GameState.PickGame);
+    }
+
+    private IEnumerator<Wait> CollectCoins()
+    {
+        Sounds.Play(Sound.WheelCoinsResultBoard);
+        yield return Wait.For(collectionUI.Collect(ServerNumber.Decimal(Data.extraInfo.BankgameInfo.BankgameWinCoins)));
+        Banks.CloseMoneyBankUI();
+    }
+
+    private IEnumerator<Wait> PlayKey()
+    {
+        int page = Data.moneyBankHistory.MapStep;
+        yield return Wait.For(_hub.pickGame.Play());
+        if (Data.nextGameType == Gs.EnumGameType.GameMoneybag)
+        {
+            yield return Wait.For(ChooseMultiple());
+        }
+
+        decimal win = ServerNumber.Decimal(Picks.WinCoins);
+        pickGameCollection.Board.Caption.Text = string.Create(CultureInfo.InvariantCulture, $"{win / Picks.PickgameHitPay:N0} x {Picks.PickgameHitPay}");
+        Sounds.Stop(Music.PickGame);
+        Sounds.Play(Sound.PickGameRsultBoard);
+        yield return Wait.For(pickGameCollection.Collect(win));
+        yield return Wait.For(_cut.Play(ShowNextPage));
+        var board = Data.moneyBankHistory.MapStep > page ? congrationRoundContinue : congrationRoundEnd;
+        yield return Wait.For(board.ShowCount(Banks.PicksOf(Data.moneyBankHistory.MapStep)));
+        yield return Wait.While(() => Banks.moneyBankOpen);
+    }
+
+    /// <summary>Whichever is chosen holds the multiplier that the server has drawn.</summary>
+    private IEnumerator<Wait> ChooseMultiple()
+    {
+        yield return Wait.For(_choice.Ask(Picks.PickgameHitPay, Picks.PickgameOtherPay));
+        Sounds.Play(Sound.ChooseMultipleSound);
+        SendSpin();
+        yield return Seconds(1.5f);
+        yield return SpinReply();
+        _choice.Hide();
+    }
+
+    private void ShowNextPage()
+    {
+        _hub.mainUICtrl.SwiftBG(GameState.BaseGame);
+        Banks.OpenMoneyBanksUI(false, closeCarriesOn: true);
+    }
+}

@@ -1,0 +1,57 @@
+using Sound = Kavora.Games.G004.G004_SoundSystem.Sound;
+
+namespace Kavora.Games.G004;
+
+/// <summary>What happens on the visible cells: wins, acorn wheels that land, and coins that leave for the meter.</summary>
+public sealed class G004_WinSymbolSystem : FigureWinSymbols
+{
+    private const float CoinFlies = 1;
+
+    private readonly G004_GameManager _hub;
+
+    public G004_WinSymbolSystem(Node node, ReelsView view, G004_GameManager hub)
+        : base(node, view, hub)
+    {
+        _hub = hub;
+        AllTime = OneTime = 1;
+        Suspense = new ReelSuspense(view, hub.soundSys.Entry(Sound.BonusReadyHandSound).Source);
+    }
+
+    public ReelSuspense Suspense { get; }
+
+    /// <summary>The rows of a reel in which an acorn wheel stands.</summary>
+    public IEnumerable<int> ScattersOn(int reel) => Enumerable.Range(0, G004_SlotMainGame.Rows)
+        .Where(row => _hub.reelMgr.m_vecReel[reel].m_vecReelResultSymbol![G004_SlotMainGame.HiddenRows + row].Id == G004_SlotMainGame.Scatter);
+
+    public void ShowBonusAppearAni(int reelNo)
+    {
+        foreach (int row in ScattersOn(reelNo))
+        {
+            Land(reelNo, row);
+        }
+    }
+
+    /// <summary>The first coin moves the meter when it arrives. Tells whether there are any.</summary>
+    public bool ShowFreeCoinCollectAni(Flights flights)
+    {
+        int count = _hub.gameData.Coins.Current;
+        bool isAny = false;
+        foreach (var reel in _hub.reelMgr.m_vecReel)
+        {
+            reel.m_vecReelFace.ForEach(face => face.m_spSubSymbol.Enabled = false);
+            foreach (int row in Enumerable.Range(0, G004_SlotMainGame.Rows).Where(row => reel.coinOpenArray![row]))
+            {
+                var from = reel.m_vecReelFace[G004_SlotMainGame.HiddenRows + row].m_spSubSymbol.Node.WorldPosition;
+                flights.Fly(from, _hub.collectBar.Mouth, CoinFlies, isAny ? null : () => _hub.collectBar.TakeCoins(count));
+                isAny = true;
+            }
+        }
+
+        if (isAny)
+        {
+            _hub.soundSys.Play(Sound.FlyCoinAppear);
+        }
+
+        return isAny;
+    }
+}

@@ -1,0 +1,86 @@
+namespace Kavora.Games.G010;
+
+/// <summary>The hub of the machine.</summary>
+public sealed class G010_GameManager : RoundHub
+{
+    public const int Scatter = 0;
+    public const int BlueCoin = 1;
+    public const int RedMoon = 2;
+    public const int Wild = 3;
+    public const int RedCoin = 14;
+    public const int Rows = 3;
+
+    /// <summary>The pictures of a plain point of the map and of its buildings.</summary>
+    internal static readonly string[] MapPoints = ["treasury", "building-1-stump", "building-2-mushroom", "building-3-tree", "building-4-castle"];
+
+    [Scene]
+    public G010_GameData gameData = null!;
+
+    [Scene]
+    public G010_SoundSystem soundSystem = null!;
+
+    [Scene]
+    public G010_WinSymbolSystem winSymbolAniSystem = null!;
+
+    [Scene]
+    public G010_MeterBar meterBar = null!;
+
+    [Scene]
+    public G010_PanelManager panelManager = null!;
+
+    [Scene]
+    public G010_WheelBonus wheelBonus = null!;
+
+    [Scene]
+    public G010_MapManager mapManager = null!;
+
+    [Scene]
+    public G010_Voltaris voltaris = null!;
+
+    [Scene]
+    public FlyingSymbols flights = null!;
+
+    /// <summary>What belongs to the base game alone: moon, meter and map.</summary>
+    [Scene]
+    public Node goBaseOnly = null!;
+
+    private readonly SlotStage _stage;
+
+    public G010_GameManager(Node node, SlotStage stage)
+        : base(node)
+    {
+        (List<float>, List<int>) passing = ([1, 2, 3, 4, 5, 8, 10, 15, 50, 100], [10, 10, 5, 5, 3, 3, 2, 1, 1, 1]);
+        Labels = new CoinLabels(this) { FirstJackpot = RedCoin + 1, Passing = new() { [BlueCoin] = passing, [RedCoin] = passing } };
+        _stage = stage;
+    }
+
+    public enum Look
+    {
+        Base,
+        Free,
+        Respin,
+    }
+
+    public CoinLabels Labels { get; }
+
+    /// <summary>The respin runs on two boards. The server says so: the bet that opens them may have risen since the spin.</summary>
+    public bool bIsTNXDouble => gameData.extraInfo.ScreenChildList is not null;
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+
+    public override FadingSounds Sounds => soundSystem;
+
+    public override Gs.Progress Progress => gameData.extraInfo.Progress ?? new Gs.Progress { Max = 1 };
+
+    public override int MapStep => gameData.extraInfo.MapInfo?.MapStep ?? 0;
+
+    public override BetLockedMeter Meter => meterBar;
+
+    public override StepMap Map => mapManager;
+
+    public void ChangeBGUI(Look look)
+    {
+        _stage.Sky.Picture = World.Art[_stage.Theme.Own(look switch { Look.Free => "sky-free", Look.Respin => "sky-respin", _ => "sky" })];
+        goBaseOnly.Visible = goBaseOnly.Touchable = look == Look.Base;
+    }
+}

@@ -1,0 +1,55 @@
+namespace Kavora.Games.G010;
+
+/// <summary>Tells what a red moon is worth during the respin, and at its end what the boards have won.</summary>
+public sealed class G010_RedMoonBar : Component
+{
+    private const float Width = 540;
+    private const float Height = 64;
+
+    private readonly Label _title;
+    private readonly Label _amount;
+    private readonly OneShot _burst;
+    private bool _isDouble;
+
+    internal G010_RedMoonBar(Node node, SlotTheme theme)
+        : base(node)
+    {
+        node.OnForm(_ => Stand());
+        BarKit.Field(node, 0, 0, Width, Height);
+        _burst = OneShotKit.Flash(node, 20, Height / 2, 280);
+        Moon = node.Picture(theme.Own("red-moon"), -26, -14, 92).Node;
+        _title = node.Text("", 76, Height / 2, new TextLook(30, Edge: 5), Align.Left, 160);
+        _amount = node.Text("", Width - 24, Height / 2, new TextLook(42, Face.Gold, 6), Align.Right, 270);
+    }
+
+    /// <summary>Where fire flies to and from.</summary>
+    public Node Moon { get; }
+
+    public void Init(bool isDouble)
+    {
+        _isDouble = isDouble;
+        Stand();
+        _title.Says("g010_red_moon");
+        _amount.Text = "";
+        Node.Active = true;
+    }
+
+    /// <summary>From now on it counts the win: under the name of a jackpot, or below zero of none.</summary>
+    public void ChangeVTXWinBarTitle(int jackpot) => _title.Text = jackpot < 0 ? Wording.Of("g010_win") : CoinLabels.NameOf(jackpot);
+
+    public void Show(decimal amount) => _amount.Set(amount);
+
+    public void Burst(decimal amount)
+    {
+        Show(amount);
+        _burst.Play();
+    }
+
+    private void Stand() => Node.Put((World.Screen.Upright, _isDouble) switch
+    {
+        (false, false) => new Place(446, 109, Width, Height, .72f),
+        (false, true) => new Place(316, 152, Width, Height, 1.2f),
+        (true, false) => new Place(100, 484, Width, Height),
+        _ => new Place(150, 267, Width, Height, .82f),
+    });
+}

@@ -1,0 +1,45 @@
+namespace Kavora.Games.G010;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G010_SlotMainGame
+{
+    private const int MainReels = 5;
+
+    public G010_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g010", MainReels, Rows);
+        var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        var logic = new Node(screen, "logic");
+        var hub = g010_GMgr = new G010_GameManager(logic, stage);
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.slotGameData = hub.gameData = new G010_GameData(logic);
+        hub.gameNetworkBase = new G010_Network(logic, hub, this) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.soundSystem = new G010_SoundSystem(new Node(screen, "sounds"));
+        hub.reelMgr = ReelBuilder.TextReels(view);
+        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G010_WinSymbolSystem(new Node(screen, "wins"), view, hub);
+        _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G010_SoundSystem.SE.G010_SE_C1ReadyHand).Source);
+        var mascot = StageKit.Mascot(screen, theme, "owl", Rows, () => hub.winSymbolAniSystem.IsFeast);
+        var sides = hub.goBaseOnly = new Node(screen, "sides").Fill();
+        sides.Picture(theme.Own("moon"), 0, 0).Node.Stands(new Place(24, 46, 128, 128), new Place(584, 262, 128, 128));
+        hub.meterBar = new G010_MeterBar(sides, theme, hub);
+        hub.mapManager = new G010_MapManager(sides, theme, hub, this);
+        g010_SlotFree = new G010_SlotFreeGame(new Node(screen, "free-game"), hub, this);
+        hub.voltaris = new G010_Voltaris(new Node(screen, "respin").Fill(), stage, mascot, hub, this);
+        stage.Furnish(hub, "Machine_010");
+        hub.flights = new FlyingSymbols(screen);
+        hub.mapManager.AddMap(screen, "g010_map", "forest-pig", G010_GameManager.MapPoints);
+        hub.wheelBonus = new G010_WheelBonus(new Node(screen, "wheel").Fill(), hub, this);
+        hub.panelManager = new G010_PanelManager(screen, theme, hub);
+        hub.gameRule = RulePages.Explain(
+            screen,
+            theme,
+            ("g010_wild", "wolf-wild"),
+            ("g010_free_games", "howling-moon"),
+            ("g010_respin", "red-moon"),
+            ("g010_double", "moon-red"),
+            ("g010_map", "building-4-castle"));
+    }
+}

@@ -1,0 +1,135 @@
+using System.Numerics;
+using Music = Kavora.Games.G020.G020_SoundSystem.Music;
+using Sound = Kavora.Games.G020.G020_SoundSystem.Sound;
+
+namespace Kavora.Games.G020;
+
+/// <summary>The gifts before free games. Whichever is opened shows the next of the symbols that the server has taken off the reels.</summary>
+public sealed class G020_DeSymGame : Component
+{
+    private const int MostGifts = 5;
+    private const float Pitch = 172;
+    private const float SlideTime = .5f;
+    private const float ShakesEvery = 3;
+    private const float fWaitSendNextTime = .25f;
+
+    private readonly G020_GameManager _hub;
+    private readonly SymbolSet _symbols;
+    private readonly Node goBgGroup;
+    private readonly Node goMoveGroup;
+    private readonly G020_DeSymObj[] listDeSymObj;
+    private readonly Node _sign;
+    private readonly Image[] _removed;
+
+    /// <summary>The gifts that were opened, in their order.</summary>
+    private readonly List<int> listClickPos = [];
+
+    public G020_DeSymGame(Node node, ReelsView view, SlotTheme theme, G020_GameManager hub)
+        : base(node)
+    {
+        _hub = hub;
+        _symbols = view.Symbols;
+        _sign = node.Box("removed", 0, 0, 160, 200).Stands(new Place(10, 170, 160, 200), new Place(8, 366, 160, 200, .72f));
+        _sign.Bar("kit/row-dark", 0, 0, 160, 200);
+        _sign.Text("", 80, 24, new TextLook(24, Face.Gold, 4), fit: 140).Says("g020_removed");
+        _removed = [.. Enumerable.Range(0, MostGifts).Select(i => new FittedImage(_sign.Box("symbol", 20 + i % 2 * 64, 42 + i / 2 * 50, 56, 50), _symbols.Pictures[0]))];
+        _sign.Active = false;
+
+        goBgGroup = node.Box("table", 0, 0, 1, 1).Stands(view.Wide.Frame, view.Upright.Frame);
+        goBgGroup.Bar("kit/panel-nineslice", 0, 0, 1, 1).Node.Fill();
+        var middle = new Node(goBgGroup, "middle");
+        middle.OnForm(upright => middle.Scale = new Vector2(upright ? .76f : 1));
+        EffectKit.Rays(middle, 0, 20, 620, .35f);
+        middle.Text("", 0, -150, new TextLook(48, Face.Gold, 8), fit: 800).Says("g020_open_gifts");
+        middle.Text("", 0, 156, new TextLook(30, Edge: 5), fit: 800).Says("g020_gifts_remove");
+        goMoveGroup = new Node(middle, "gifts");
+        listDeSymObj = [.. Enumerable.Range(0, MostGifts).Select(i => new G020_DeSymObj(new Node(goMoveGroup, "gift"), theme, () => Btn_DeSymObj(i)))];
+        goBgGroup.Active = false;
+    }
+
+    private Gs.G020NextDeSymbolInfo Info => _hub.gameData.extraInfo.NextDesymbolInfo;
+
+    private int Count => Info.TotalDesymbolIdList.Count;
+
+    /// <summary>Lays the gifts out, those that are open already too, and ends when the server knows of all.</summary>
+    public IEnumerator<Wait> Play()
+    {
+        listClickPos.Clear();
+        listClickPos.AddRange(Info.ClientClickedPosList);
+        yield return Wait.For(WaitStart());
+        Repeat(0, ShakesEvery, GiftShakeCheck);
+        while (_hub.gameData.nextGameType == Gs.EnumGameType.GameNextDeSymbol)
+        {
+            // What is opened while a request is out goes together with the next one.
+            yield return Wait.Until(() => listClickPos.Count > Info.ClientClickedPosList.Count);
+            _hub.gameNetwork.SendSpinRequestForDeSymGame(listClickPos);
+            yield return Wait.Until(() => _hub.gameNetwork.bReceiveSpinResponse);
+            yield return GameWait.Seconds(fWaitSendNextTime);
+        }
+
+        StopTasks();
+        yield return GameWait.Seconds(2);
+        goBgGroup.Active = false;
+        _hub.reelMgr.SetTapes(_hub.gameData.nextReelTapeTable);
+        ShowRemoved(true);
+    }
+
+    public void Btn_DeSymObj(int iPos)
+    {
+        listDeSymObj[iPos].ShowResult(_symbols.Pictures[Info.TotalDesymbolIdList[listClickPos.Count]], isAtOnce: false);
+        listClickPos.Add(iPos);
+        _hub.soundSystem.Play(Sound.G020_SE_FreeGame_BoxOpen);
+    }
+
+    /// <summary>The sign that tells during the free games what is missing from their reels.</summary>
+    public void ShowRemoved(bool isSeen)
+    {
+        _sign.Active = isSeen;
+        for (int i = 0; isSeen && i < MostGifts; i++)
+        {
+            _removed[i].Enabled = i < Count;
+            _removed[i].Picture = _symbols.Pictures[Info.TotalDesymbolIdList[Math.Min(i, Count - 1)]];
+        }
+    }
+
+    private IEnumerator<Wait> WaitStart()
+    {
+        goBgGroup.Active = true;
+        foreach (var (i, gift) in listDeSymObj.Index())
+        {
+            gift.Init(i < Count);
+        }
+
+        foreach (var (found, place) in listClickPos.Index())
+        {
+            listDeSymObj[place].ShowResult(_symbols.Pictures[Info.TotalDesymbolIdList[found]], isAtOnce: true);
+        }
+
+        goMoveGroup.Stretch = Vector2.Zero;
+        World.Tweens.Stretch(goMoveGroup, Vector2.One, SlideTime).Eased(Ease.OutBack);
+        _hub.soundSystem.Play(Sound.G020_SE_FreeGame_TableON);
+        yield return GameWait.Seconds(SlideTime + .2f);
+        _hub.soundSystem.BringIn(Music.G020_BGM_FreeGame);
+        _hub.soundSystem.Play(Sound.G020_SE_FreeGame_BoxSplit);
+        for (int i = 0; i < Count; i++)
+        {
+            float fromMiddle = i - (Count - 1) / 2f;
+            World.Tweens.Shift(listDeSymObj[i].Node, new Vector2(fromMiddle * Pitch, 0), Math.Abs(fromMiddle) * SlideTime);
+        }
+
+        yield return GameWait.Seconds((Count - 1) / 2f * SlideTime);
+        foreach (int closed in Enumerable.Range(0, Count).Except(listClickPos))
+        {
+            listDeSymObj[closed].btnObj.Interactable = true;
+        }
+    }
+
+    private void GiftShakeCheck()
+    {
+        var closed = Array.FindAll(listDeSymObj, gift => gift.btnObj.CanClick);
+        if (closed.Length > 0)
+        {
+            closed[World.Random.Range(0, closed.Length)].Shake();
+        }
+    }
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+
+namespace Kavora.Games.G020;
+
+/// <summary>A gift that bursts, and the symbol that comes out of it with a cross on it.</summary>
+public sealed class G020_DeSymObj : Component
+{
+    private const float Size = 168;
+    private const float OpenTime = .4f;
+
+    private static readonly ClipSet Motions = new(
+        "gift",
+        new Clip("01", .7f, false, new Track("", Moves.Angle, (0, 0), (.12f, 9), (.28f, -9), (.44f, 6), (.7f, 0))),
+        new Clip("02", OpenTime, false, new Track("", Moves.Scale, (0, 1), (.12f, .85f), (OpenTime, 1.5f)), new Track("", Moves.Alpha, (0, 1), (.2f, 1), (OpenTime, 0))));
+
+    public Button btnObj;
+
+    private readonly Animator sacGift;
+    private readonly Image sprObj;
+    private readonly OneShot _flash;
+
+    public G020_DeSymObj(Node node, SlotTheme theme, Action pressed)
+        : base(node)
+    {
+        var gift = new Node(node, "box");
+        var face = gift.Picture(theme.Own("gift-box"), -Size / 2, -Size / 2, Size);
+        face.Hit = true;
+        btnObj = new Button(face.Node) { CarriesOn = true };
+        btnObj.AddClick(pressed);
+        sacGift = new Animator(gift, Motions);
+        _flash = OneShotKit.Flash(node, 0, 0, 340);
+        sprObj = new FittedImage(node.Box("symbol", -75, -75, 150, 150), World.Art.White);
+        sprObj.Node.Picture("kit/cross", 88, 88, 64);
+    }
+
+    public void Init(bool isUsed)
+    {
+        Node.Active = isUsed;
+        Node.Shift = Vector2.Zero;
+        sacGift.Node.Active = true;
+        sacGift.Play("01", 1);
+        sacGift.ToRest();
+        sprObj.Node.Active = btnObj.Interactable = false;
+    }
+
+    public void Shake() => sacGift.Play("01", 0);
+
+    public void ShowResult(Picture symbol, bool isAtOnce)
+    {
+        btnObj.Interactable = false;
+        sprObj.Picture = symbol;
+        sprObj.Node.Active = true;
+        sacGift.Node.Active = !isAtOnce;
+        if (!isAtOnce)
+        {
+            sacGift.Play("02", 0);
+            _flash.Play();
+            sprObj.Node.Stretch = Vector2.Zero;
+            World.Tweens.Stretch(sprObj.Node, Vector2.One, OpenTime).Eased(Ease.OutBack).After(OpenTime);
+        }
+    }
+}

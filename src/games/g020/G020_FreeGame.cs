@@ -1,0 +1,82 @@
+using Sound = Kavora.Games.G020.G020_SoundSystem.Sound;
+
+namespace Kavora.Games.G020;
+
+/// <summary>Plain, mega and ultra free games: their boards, their look and the gifts that come first.</summary>
+public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMainGame game, G020_DeSymGame gifts, SceneCover sleigh)
+    : StagedFreeGame(node, boards, "santa", "slot_free_games")
+{
+    public override AudioSourceCtrl Music => Sounds.Entry(G020_SoundSystem.Music.G020_BGM_FreeGame);
+
+    protected override G020_GameManager Hub => game.g020gm;
+
+    protected override G020_SlotMainGame Game => game;
+
+    protected override AudioSourceCtrl IntroSound => Sounds.Entry(Rounds.ExtraRound > 0 ? Sound.G020_LSE_FreeGameBoard_Extra : Sound.G020_LSE_FreeGameBoard_Start);
+
+    protected override AudioSourceCtrl ResultSound => Sounds.Entry(Sound.G020_LSE_FreeGameBoard_Collect);
+
+    protected override float MoreTime => 3.5f;
+
+    private G020_SoundSystem Sounds => Hub.soundSystem;
+
+    private G020_GameData Data => Hub.gameData;
+
+    public override void ShowFreeStart()
+    {
+        StartBoard.Title.Text = Wording.Of(Data.GradeName);
+        base.ShowFreeStart();
+    }
+
+    /// <summary>The player was cut off before the first spin.</summary>
+    public void RecoverGifts() => Run(ResumeGifts());
+
+    /// <summary>The wilds of ultra games stay: they are those on the reels as they stand.</summary>
+    public void ShowStayingWilds()
+    {
+        if (Data.nextGameType == Gs.EnumGameType.GameSuperfree)
+        {
+            Hub.winSymbolAniSystem.ShowWilds(Data.commonBuffList_Run);
+        }
+    }
+
+    protected override Wait Cover() => sleigh.Show();
+
+    protected override void EnterStage()
+    {
+        base.EnterStage();
+        Hub.SetBg(isFree: true);
+        Hub.collectMgr.CheckBarShowFree();
+        gifts.ShowRemoved(Data.nextGameType != Gs.EnumGameType.GameNextDeSymbol);
+        if (Data.HasWilds)
+        {
+            Hub.barBottomGame.m_goFreeGameTotalBetPanel.Active = false;
+            Hub.gameJpManager!.SetCurrentBet(ServerNumber.Decimal(Data.extraInfo.CustomGameAvgbet));
+        }
+    }
+
+    protected override void LeaveStage()
+    {
+        base.LeaveStage();
+        Hub.SetBg(isFree: false);
+        Hub.collectMgr.SetProgressInfo();
+        gifts.ShowRemoved(false);
+    }
+
+    protected override IEnumerator<Wait> Open()
+    {
+        yield return Seconds(1);
+        yield return Wait.For(gifts.Play());
+    }
+
+    private IEnumerator<Wait> ResumeGifts()
+    {
+        EnterStage();
+        if (Data.nextGameType == Gs.EnumGameType.GameNextDeSymbol)
+        {
+            yield return Wait.For(gifts.Play());
+        }
+
+        FreeRecoverUiSet();
+    }
+}

@@ -1,0 +1,40 @@
+namespace Kavora.Games.G020;
+
+/// <summary>Takes the machine's own record from the replies, and sends the gifts that the player opens.</summary>
+public sealed class G020_Network(Node node) : FeatureNetwork(node)
+{
+    /// <summary>Sends all gifts that were opened so far, and their number.</summary>
+    public static Action<int[], int> SendSpinRequestForDeSymGameTs { get; set; } = (gifts, count) =>
+    {
+        SlotTransport.NextInput = request => request.G020Input = new Gs.G020NextDeSymbolInput { ClientClickedPosList = { gifts }, ForwardRound = count };
+        var hub = G020_GameManager.Instance;
+        hub.gameNetwork.SendSpinRequest(hub.barBottomGame.m_iBetRangeUse);
+    };
+
+    /// <summary>The first reel that is held back for bells, or -1.</summary>
+    public int BellFocus { get; private set; }
+
+    protected override G020_GameManager Hub => G020_GameManager.Instance;
+
+    public void SendSpinRequestForDeSymGame(IReadOnlyList<int> listPos) => SendSpinRequestForDeSymGameTs([.. listPos], listPos.Count);
+
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G020ExtraInfo);
+
+    public override void SetSpinResponse(Gs.APISpinResponse response)
+    {
+        const int Last = G020_SlotMainGame.LastWheelReel;
+        Hub.gameData.TakeFeatureBets(response.PlayerUpdate);
+        base.SetSpinResponse(response);
+        BellFocus = Hub.reelMgr.m_iFocusReel;
+        if (HasSuspense(response.CurrGame) && Hub.winSymbolAniSystem.IsWheelChainAt(Last - 1) && BellFocus is < 0 or > Last)
+        {
+            Hub.reelMgr.m_iFocusReel = Last;
+        }
+    }
+
+    protected override bool HasSuspense(Gs.EnumGameType game) => game is not (Gs.EnumGameType.GameWheel or Gs.EnumGameType.GameNextDeSymbol);
+
+    protected override void GiveResults(Gs.APISpinResponse response) => Hub.reelMgr.SetResults(response.CurrReelScreenTable);
+
+    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G020ExtraInfo);
+}

@@ -1,0 +1,44 @@
+using Sound = Kavora.Games.G020.G020_SoundSystem.Sound;
+
+namespace Kavora.Games.G020;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G020_SlotMainGame
+{
+    public G020_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g020", reels: 5, Rows);
+        var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        var logic = new Node(screen, "logic");
+        var hub = g020gm = new G020_GameManager(logic) { stage = stage };
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.gameData = new G020_GameData(logic);
+        hub.gameNetworkBase = hub.gameNetwork = new G020_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        var sounds = hub.soundSystem = new G020_SoundSystem(new Node(screen, "sounds"));
+        hub.reelMgr = ReelBuilder.TextReels(view);
+        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G020_WinSymbolSystem(logic, view, theme, hub);
+
+        var beside = hub.goBeside = new Node(screen, "beside").Fill();
+        StageKit.Mascot(beside, theme, "santa", Rows, () => hub.winSymbolAniSystem.Enabled);
+        beside.Picture(theme.Own("tree"), 0, 0).Node.Stands(new Place(1108, 340, 170, 238), new Place(450, 278, 170, 238));
+        hub.collectMgr = new G020_CollectMgr(beside, theme, hub, TellJackpots);
+        var gifts = new G020_DeSymGame(new Node(screen, "gifts").Fill(), view, theme, hub);
+        var wheels = new G020_WheelStage(screen, theme);
+        stage.Furnish(hub, "Machine_020");
+
+        var coins = new Flights(new Node(screen, "coins").Fill(), "kit/coin", 56);
+        var boards = new FeatureBoards(screen, theme);
+        var sleigh = new SceneCover(OneShotKit.Passage(screen, theme.Own("sky-free"), theme.Own("santa"), 2.5f), sounds.Entry(Sound.G020_LSE_FreeGameCutscene), 1.5f)
+        {
+            Cues = [(.5f, sounds.Entry(Sound.G020_SE_SantaHoHoHo)), (1.5f, sounds.Entry(Sound.G020_SE_SantaRun))],
+        };
+        var candy = new SceneCover(OneShotKit.Passage(screen, theme.Own("sky"), theme.Own("candy-wheel"), 3), sounds.Entry(Sound.G020_LSE_FrostelWheelCutscene), 2.45f);
+        _free = new G020_FreeGame(new Node(screen, "free"), boards, this, gifts, sleigh);
+        _wheels = new G020_WheelGame(new Node(screen, "wheel-game"), this, wheels, boards, candy, coins);
+        hub.gameRule = RulePages.Explain(
+            screen, theme, ("g020_lines", "snow-star"), ("g020_free", "gift-box"), ("g020_meter", "tree"), ("g020_wheels", "candy-wheel"));
+    }
+}

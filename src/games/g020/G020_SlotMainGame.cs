@@ -1,0 +1,177 @@
+using static Kavora.Client.SlotStateBase;
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Sound = Kavora.Games.G020.G020_SoundSystem.Sound;
+
+namespace Kavora.Games.G020;
+
+/// <summary>The spins of the base game and of free games, bells and candy wheels that land, and the way into the features.</summary>
+public sealed partial class G020_SlotMainGame : WheelMainGame
+{
+    /// <summary>The bell.</summary>
+    public const int C1 = 0;
+
+    /// <summary>The candy wheel.</summary>
+    public const int C2 = 1;
+    public const int Wild = 3;
+    public const int FirstWheelReel = 1;
+    public const int LastWheelReel = 3;
+
+    private const float InSuspense = .5f;
+
+    public G020_GameManager g020gm;
+
+    private readonly G020_FreeGame _free;
+    private readonly G020_WheelGame _wheels;
+    private bool bCheckMegaSuperWildOver;
+    private bool bShowMegaSuperWildOver;
+
+    /// <summary>By reel: its bell rings in this spin.</summary>
+    private readonly bool[] arrC1SoundPlay = new bool[5];
+
+    protected override StagedFreeGame FreeGame => _free;
+
+    protected override SteppedFeature Wheel => _wheels;
+
+    protected override AudioSourceCtrl MainMusic => Sounds.Entry(G020_SoundSystem.Music.G020_BGM_Main);
+
+    protected override AudioSourceCtrl? CountSound => Sounds.Entry(IsLargeWin ? Sound.G020_LSE_WinningsRed : Sound.G020_LSE_WinningsLow);
+
+    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G020_SE_WinningsStop);
+
+    protected override bool IsFreeNext => base.IsFreeNext || Data.nextGameType is Gs.EnumGameType.GameMega or Gs.EnumGameType.GameNextDeSymbol;
+
+    /// <summary>The reels turn on until the spin's new wilds stand on them.</summary>
+    protected override bool MayLand => base.MayLand && AreWildsShown();
+
+    private G020_SoundSystem Sounds => g020gm.soundSystem;
+
+    private new G020_GameData Data => g020gm.gameData;
+
+    private G020_WinSymbolSystem Wins => g020gm.winSymbolAniSystem;
+
+    public override void CollectedMoneyCB()
+    {
+        base.CollectedMoneyCB();
+        g020gm.collectMgr.btnOpenFeature.Interactable = true;
+    }
+
+    protected override void FollowBet() => g020gm.collectMgr.CheckFeature(isQuiet: false);
+
+    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G020ExtraInfo);
+
+    protected override void Open()
+    {
+        g020gm.collectMgr.SetProgressInfo();
+        if (IsFreeNext && Rounds.CurrRound == 0)
+        {
+            Reels.SetFaces(Data.bgScreenTable);
+            Recover();
+            slotStateBase.m_slotState = SlotGameState.WaitFreeStart;
+            _free.RecoverGifts();
+        }
+        else
+        {
+            base.Open();
+        }
+
+        g020gm.collectMgr.btnOpenFeature.Interactable = !g020gm.bIsRecover;
+        if (Rounds.MaxRound == 0)
+        {
+            g020gm.collectMgr.CheckFeature(isQuiet: true);
+        }
+    }
+
+    protected override void SpinBegins()
+    {
+        base.SpinBegins();
+        bCheckMegaSuperWildOver = bShowMegaSuperWildOver = false;
+        Array.Clear(arrC1SoundPlay);
+        g020gm.collectMgr.btnOpenFeature.Interactable = false;
+        _free.ShowStayingWilds();
+    }
+
+    /// <summary>Bells hold every further reel back, candy wheels only their last one.</summary>
+    protected override int FocusBegins(int reel)
+    {
+        FadeMusicTo(InSuspense);
+        (reel == LastWheelReel && Wins.IsWheelChainAt(reel - 1) ? Wins.Candies : Wins.Bells).Begin(reel);
+        return g020gm.gameNetwork.BellFocus < 0 ? -1 : reel + 1;
+    }
+
+    /// <summary>A bell rings as long as three can still come; among stopped reels only those that have won do.</summary>
+    protected override void ReelWaitStopCB(int reel)
+    {
+        int last = Reels.Count - 1;
+        (reel == LastWheelReel && Wins.IsWheelChainAt(reel - 1) ? Wins.Candies : Wins.Bells).End(reel);
+        if (reel == last)
+        {
+            FadeMusicTo(1);
+        }
+
+        bool canWin = bStopClicked ? Data.nextGameType == Gs.EnumGameType.GameNextDeSymbol || Rounds.ExtraRound != 0 : arrC1SoundPlay.Count(rings => rings) + last - reel >= 2;
+        arrC1SoundPlay[reel] = canWin && Data.Shows(C1, reel);
+        bool isCandy = Wins.IsWheelChainAt(reel);
+        if (arrC1SoundPlay[reel])
+        {
+            Sounds.Play(Sound.G020_SE_C1Stop);
+        }
+
+        if (isCandy)
+        {
+            Sounds.Play(Sound.G020_SE_C2Stop);
+        }
+        else if (!arrC1SoundPlay[reel])
+        {
+            base.ReelWaitStopCB(reel);
+        }
+    }
+
+    protected override IEnumerator<Wait> BeforeWins()
+    {
+        Wins.MegaUltraWildHide();
+        yield break;
+    }
+
+    protected override IEnumerator<Wait> WaitShowWin() => ShowWinOverMusic();
+
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Announce(Data.Grade, isMore ? null : g020gm.collectMgr.AddOneProgress);
+
+    protected override IEnumerator<Wait> ShowWheelTrigger() => Announce(Gs.EnumGameType.GameWheel, null);
+
+    private bool AreWildsShown()
+    {
+        if (!bCheckMegaSuperWildOver)
+        {
+            bCheckMegaSuperWildOver = true;
+            Run(ShowWilds());
+        }
+
+        return bShowMegaSuperWildOver;
+    }
+
+    private IEnumerator<Wait> ShowWilds()
+    {
+        yield return Wait.For(Wins.WaitShowMegaSuperWild());
+        bShowMegaSuperWildOver = true;
+    }
+
+    protected override void ReelStopOverCB(int reel)
+    {
+        Wins.FollowWheelChain(reel);
+        if (arrC1SoundPlay[reel])
+        {
+            Wins.Land(reel, Data.RowsOf(C1, reel).First());
+        }
+    }
+
+    /// <summary>What has won a feature dances to the alarm.</summary>
+    private IEnumerator<Wait> Announce(Gs.EnumGameType feature, Action? withAlarm)
+    {
+        ClearWins();
+        yield return MusicFades();
+        withAlarm?.Invoke();
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        Wins.Dance(Data.TriggerOf(Data.currentGameType, feature)?.HitWinTable);
+        yield return Seconds(2);
+    }
+}

@@ -1,0 +1,161 @@
+using static Kavora.Games.G020.G020_WheelStage;
+using Music = Kavora.Games.G020.G020_SoundSystem.Music;
+using Sound = Kavora.Games.G020.G020_SoundSystem.Sound;
+
+namespace Kavora.Games.G020;
+
+/// <summary>Four wheels that turn by themselves, each until it leads on, and the super wheel that the player spins.</summary>
+public sealed class G020_WheelGame : SteppedFeature
+{
+    private const float BetweenTurns = 1.5f;
+    private const float BehindJackpot = .3f;
+    private const int FlyingCoins = 6;
+
+    private readonly G020_GameManager _hub;
+    private readonly G020_WheelStage _stage;
+    private readonly SceneCover _cover;
+    private readonly Flights _coins;
+    private readonly JackpotBoard _jackpot;
+    private readonly AskingBoard _total;
+
+    public G020_WheelGame(Node node, G020_SlotMainGame game, G020_WheelStage stage, FeatureBoards boards, SceneCover cover, Flights coins)
+        : base(node, game)
+    {
+        (_hub, _stage, _cover, _coins) = (game.g020gm, stage, cover, coins);
+        _jackpot = new JackpotBoard(boards, _hub, "santa");
+        (_jackpot.Asking.ReadyAfter, _jackpot.Asking.CollectsItselfAfter) = (1, 3);
+        _total = AskingBoard.ForWin(boards, _hub, "wheel-total", "candy-wheel", "slot_you_win", "g020_on_the_wheels");
+    }
+
+    private G020_GameData Data => _hub.gameData;
+
+    private G020_SoundSystem Sounds => _hub.soundSystem;
+
+    private Gs.Wheel Turned => Data.wheelGameList![0];
+
+    private bool HasTurned => Data.currentGameType == Gs.EnumGameType.GameWheel;
+
+    /// <summary>The wheel that has turned last, from 0.</summary>
+    private int LastWheel => ServerNumber.Int(Data.roundTag) - 1;
+
+    /// <summary>The wheel in play.</summary>
+    private int iCurrentWheel => LastWheel + (CheckToNextWheel() ? 1 : 0);
+
+    protected override IEnumerator<Wait> Play(bool isResumed)
+    {
+        if (isResumed)
+        {
+            ShowWheels();
+        }
+        else
+        {
+            yield return Wait.For(_cover.Play(ShowWheels));
+        }
+
+        Sounds.Keep(Music.G020_BGM_FrostelWheel);
+        yield return Wait.For(CollectJackpot());
+        while (Data.nextGameType == Gs.EnumGameType.GameWheel)
+        {
+            int level = iCurrentWheel;
+            yield return Wait.For(Turn(level));
+            yield return Wait.For(CheckToNextWheel() ? WaitShowChangeWheel(level + 1) : ShowResult(level));
+        }
+
+        Sounds.Stop(Music.G020_BGM_FrostelWheel);
+        Sounds.Play(Sound.G020_LSE_FrostelWheel_Collect);
+        yield return Wait.For(_total.Collect(Data.decCollectGameWin));
+        yield return Wait.For(_cover.Play(ShowReels));
+    }
+
+    private bool CheckToNextWheel() => HasTurned && Turned.HitPrize().Tag is not null;
+
+    private void ShowWheels()
+    {
+        _hub.winSymbolAniSystem.WinSymbolInit();
+        _hub.ShowReels(false);
+        _hub.gameJpManager!.StandAt(Data.extraInfo.JpRandEachPrize);
+        _stage.Open(Data.wheelGameList!.Skip(1), iCurrentWheel);
+        if (HasTurned)
+        {
+            _stage.listWheel[LastWheel].RestOn(Turned.HitGridIndex, isLit: !CheckToNextWheel());
+        }
+
+        ShowWheelsLeft(iCurrentWheel);
+        SetBottomBarWin();
+    }
+
+    private void ShowReels()
+    {
+        _stage.Stage.Active = false;
+        _hub.ShowReels(true);
+        _hub.gameJpManager!.Enabled = true;
+    }
+
+    private void ShowWheelsLeft(int level, bool turns = false) => _stage.SetBoubleInfoGroup(SuperWheel - level + (turns ? 0 : 1), level == SuperWheel);
+
+    private void SetBottomBarWin()
+    {
+        decimal sum = Data.decTotalWinNum + ServerNumber.Decimal(Data.extraInfo.WheelCollectCoins);
+        if (sum > 0)
+        {
+            Bar.SetWinImmediately(sum);
+        }
+    }
+
+    private IEnumerator<Wait> Turn(int level)
+    {
+        var wheel = _stage.listWheel[level];
+        yield return level == SuperWheel ? Wait.For(wheel.AskForSpin()) : Seconds(BetweenTurns);
+        Sounds.Play(Sound.G004_SE_VaultLockCrash);
+        ShowWheelsLeft(level, turns: true);
+        SendSpin();
+        yield return Wait.For(wheel.Turn(Link, () => Turned.HitGridIndex, Sounds.Entry(Sound.G001_SE_WheelTurn)));
+        ShowWheelsLeft(iCurrentWheel);
+        Sounds.Play(level == SuperWheel ? Sound.G004_SE_WheelWin : Sound.G020_SE_WheelWin);
+    }
+
+    private IEnumerator<Wait> WaitShowChangeWheel(int next)
+    {
+        yield return Seconds(BetweenTurns);
+        _stage.ChangeTo(next);
+        Sounds.Play(next == SuperWheel ? Sound.G020_SE_ChangeToBigwheel : Sound.G020_SE_WheelChange);
+        yield return Seconds(next == SuperWheel ? 1 : 0);
+    }
+
+    private IEnumerator<Wait> ShowResult(int level)
+    {
+        _stage.Cheers = true;
+        yield return Seconds(.3f);
+        if (Turned.HitPrize().Coins is not null)
+        {
+            Sounds.Play(Sound.G020_SE_WheelWinLine);
+            for (int coin = 0; coin < FlyingCoins; coin++)
+            {
+                _coins.Fly(_stage.listWheel[level].HitPlace, Bar.m_unaTotalWin.Node.WorldPosition, .6f);
+                yield return Seconds(.08f);
+            }
+
+            yield return Seconds(.5f);
+        }
+
+        yield return Wait.For(CollectJackpot());
+        SetBottomBarWin();
+        _stage.Cheers = false;
+    }
+
+    /// <summary>Where one waits.</summary>
+    private IEnumerator<Wait> CollectJackpot()
+    {
+        if (Data.collectGameType != Gs.EnumCollectGameType.CollectG020WheelJp)
+        {
+            yield break;
+        }
+
+        var music = Sounds.Entry(Music.G020_BGM_FrostelWheel);
+        Sounds.FadeTo(music, BehindJackpot);
+        Sounds.Play(Sound.G020_SE_WheelWin_JP);
+        yield return Wait.For(_jackpot.Collect(Turned.HitPrize().Jp.JP, Data.decCollectGameWin));
+        Sounds.FadeTo(music, 1);
+        SetBottomBarWin();
+    }
+}

@@ -1,0 +1,59 @@
+namespace Kavora.Games.G023;
+
+/// <summary>The hub of the machine.</summary>
+public sealed class G023_GameManager(Node node) : RoundHub(node)
+{
+    private static readonly string[] Jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
+
+    [Scene] public G023_GameData gameData = null!;
+    [Scene] public G023_Network gameNetwork = null!;
+    [Scene] public G023_ClassicSlotsManager classicSlotsManager = null!;
+    [Scene] public G023_SuperFreeGame superFreeGame = null!;
+    [Scene] public G023_WinSymbolSystem winSymbolAniSystem = null!;
+    [Scene] public G023_ReelAction reelAction = null!;
+    [Scene] public G023_PanelManager panelManager = null!;
+    [Scene] public G023_CollectBar collectBar = null!;
+    [Scene] public G023_MapManager mapManager = null!;
+    [Scene] public G023_UiManager uiManager = null!;
+    [Scene] public G023_SoundSystem soundSystem = null!;
+
+    /// <summary>The jackpot of this spin: 0 none, 1 MINI to 4 GRAND.</summary>
+    public int iFastJpResult;
+
+    public static G023_GameManager Instance => Only<G023_GameManager>.Instance;
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+
+    public override Gs.Progress Progress => new() { Current = gameData.Map.EndData.CollectNowCount, Max = gameData.Map.EndData.CollectMaxCount };
+
+    public override int MapStep => gameData.Map.RunData.NowCellIdx;
+
+    public override FadingSounds Sounds => soundSystem;
+
+    public override BetLockedMeter Meter => collectBar;
+
+    public override StepMap Map => mapManager;
+
+    public AudioSourceCtrl Music => soundSystem.Entry(
+        bInFreeGame ? G023_SoundSystem.Music.G023_BGM_FreeGames : bInSuperFreeGame ? G023_SoundSystem.Music.G023_BGM_SuperFreeGames : G023_SoundSystem.Music.G023_BGM_Main);
+
+    public override void Init()
+    {
+        slotGameData = gameData;
+        winSymbolSystemBase = winSymbolAniSystem;
+        gameNetworkBase = gameNetwork;
+        base.Init();
+    }
+
+    /// <summary>No name and an unknown one win nothing.</summary>
+    public void SetFastJpResult(string jp)
+    {
+        iFastJpResult = Math.Max(0, Array.IndexOf(Jackpots, jp));
+        if (jp.Length > 0 && jp != Jackpots[iFastJpResult])
+        {
+            World.Log.Error("發現未設定JP字串：" + jp, this);
+        }
+    }
+
+    protected override void OnCreated() => Only<G023_GameManager>.Enter(this);
+}

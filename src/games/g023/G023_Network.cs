@@ -1,0 +1,55 @@
+namespace Kavora.Games.G023;
+
+/// <summary>Gives a reply to the reels that it was played on, starts the imp's show and chooses the reel that is held in suspense.</summary>
+public sealed class G023_Network(Node node) : RoundNetwork(node)
+{
+    private const int ScattersForSuspense = 2;
+
+    /// <summary>The greatest jackpot never stands beside a result.</summary>
+    private static readonly JackpotStrip Results = new(1, 2, 3);
+
+    protected override G023_GameManager Hub => G023_GameManager.Instance;
+
+    protected override RoundMainGame Game => G023_SlotMainGame.Instance;
+
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.extraInfo = response.G023ExtraInfo;
+
+    public override void SetSpinResponse(Gs.APISpinResponse response)
+    {
+        base.SetSpinResponse(response);
+        if (response.CurrGame == Gs.EnumGameType.GameSuperfree)
+        {
+            Hub.reelAction.Begin(Hub.superFreeGame.Wins);
+        }
+        else if (response.CurrGame != Gs.EnumGameType.GameClassic)
+        {
+            Hub.SetFastJpResult(Hub.gameData.GetFastJpData());
+            Hub.reelMgr.SetReelResultSymbol(G023_SlotMainGame.MainReels, Results.Result(Hub.iFastJpResult, World.Random));
+            ChooseFocus(response);
+            Hub.reelAction.Begin(Hub.winSymbolAniSystem);
+        }
+    }
+
+    protected override void GiveResults(Gs.APISpinResponse response)
+    {
+        if (response.CurrGame == Gs.EnumGameType.GameClassic)
+        {
+            Hub.classicSlotsManager.SetResponseResult(response);
+            return;
+        }
+
+        var reels = response.CurrGame == Gs.EnumGameType.GameSuperfree ? Hub.superFreeGame.Wins.Reels : Hub.reelMgr;
+        reels.SetResults(response.CurrReelScreenInitTable);
+    }
+
+    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.extraInfo = response.G023ExtraInfo;
+
+    /// <summary>Gates that the imp covers do not count.</summary>
+    private void ChooseFocus(Gs.APISpinResponse response)
+    {
+        int focus = response.CurrGame == Gs.EnumGameType.GameBase
+            ? response.CurrReelScreenTable.FocusAfter(G023_WinSymbolSystem.Scatter, ScattersForSuspense, G023_WinSymbolSystem.Rows)
+            : -1;
+        Hub.reelMgr.m_iFocusReel = focus < 0 && Hub.iFastJpResult != 0 ? G023_SlotMainGame.MainReels : focus;
+    }
+}

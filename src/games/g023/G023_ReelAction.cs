@@ -1,0 +1,158 @@
+using Sound = Kavora.Games.G023.G023_SoundSystem.Sound;
+
+namespace Kavora.Games.G023;
+
+/// <summary>
+/// The imp's shows: he burns whole reels, transforms a symbol or throws fireballs. The reels turn on until a show is over, and take its
+/// wilds when they stand.
+/// </summary>
+public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManager hub, Node imp, TransformSign sign) : Component(new Node(screen, "reel-action").Fill())
+{
+    private const int AtResult = 2;
+    private const int DecoyPasses = 2;
+    private const int ManyReels = 3;
+    private const float FlameTime = .5f;
+    private const float DarkTime = .3f;
+    private const float FlightTime = .4f;
+
+    /// <summary>The middle reel never flames for nothing.</summary>
+    private static readonly int[] DecoyReels = [0, 1, 3, 4];
+
+    /// <summary>A show runs; no reel lands.</summary>
+    public bool bReelAction;
+
+    private Kind intNowReelActionID = Kind.None;
+    private G023_WinSymbolSystem _stage = null!;
+
+    private enum Kind
+    {
+        None = -1,
+        REEL_WILD_ID = 0,
+        TRANSFROM_WILD_ID = 1,
+        RANDOM_WILD_ID = 2,
+    }
+
+    private IReadOnlyList<Gs.CommonReelAction> Actions => hub.gameData.extraInfo.ReelActionList?.List ?? [];
+
+    private IReadOnlyList<Gs.CommonBuff> Buffs => hub.gameData.commonBuffList_Run?.List ?? [];
+
+    private IEnumerable<Gs.CommonBuffCell> Fireballs => Buffs.Where(buff => buff is { BuffType: not Gs.EnumBuffType.BuffScreen, Cell: not null }).Select(buff => buff.Cell);
+
+    /// <summary>Starts the show that the last reply carries, over these reels.</summary>
+    public void Begin(G023_WinSymbolSystem stage)
+    {
+        _stage = stage;
+        intNowReelActionID = Actions switch
+        {
+            [{ ReelActionReelChange: not null }, ..] => Kind.REEL_WILD_ID,
+            [{ ReelActionChange: not null }, ..] => Kind.TRANSFROM_WILD_ID,
+            [] when Buffs.Count > 0 => Kind.RANDOM_WILD_ID,
+            _ => Kind.None,
+        };
+        if (intNowReelActionID != Kind.None)
+        {
+            Run(ReelActionChangeToWildWait());
+        }
+    }
+
+    /// <summary>Writes the wilds into the reels that stand, and lets the player see them.</summary>
+    public IEnumerator<Wait> ReelActionAtStop()
+    {
+        var kind = intNowReelActionID;
+        intNowReelActionID = Kind.None;
+        if (kind == Kind.RANDOM_WILD_ID)
+        {
+            Fireballs.ToList().ForEach(cell => _stage.Change(cell.Point, cell.Symbol, isSeen: false));
+        }
+        else if (kind == Kind.TRANSFROM_WILD_ID)
+        {
+            var cells = Actions.Where(action => action.ReelActionBase?.Phase == AtResult).SelectMany(action => action.ReelActionChange?.ActSymbolList ?? []);
+            cells.ToList().ForEach(cell => _stage.Change(cell.SymbolLoc, cell.Symbol, isSeen: true));
+            Play(Sound.G023_SE_SymbolChangeToWild);
+            yield return GameWait.Seconds(1);
+            sign.Rest();
+        }
+        else if (kind == Kind.REEL_WILD_ID)
+        {
+            yield return GameWait.Seconds(1);
+        }
+    }
+
+    private IEnumerator<Wait> ReelActionChangeToWildWait()
+    {
+        bReelAction = true;
+        Play(Sound.G023_SE_DevilBabyLaugh);
+        if (intNowReelActionID == Kind.TRANSFROM_WILD_ID)
+        {
+            yield return Wait.For(sign.ShowTransformationWildWait(Actions[0].ReelActionChange.FinishBeforeId));
+        }
+        else
+        {
+            yield return Wait.For(Darken(.5f));
+            yield return Wait.For(intNowReelActionID == Kind.REEL_WILD_ID ? ShowReelWildWait() : ShowRandomWildWait());
+            yield return Wait.For(Darken(0));
+        }
+
+        bReelAction = false;
+    }
+
+    private IEnumerator<Wait> Darken(float alpha)
+    {
+        yield return GameWait.Seconds(.5f);
+        World.Tweens.Fade(_stage.spDarkReelFace, alpha, DarkTime);
+        yield return GameWait.Seconds(DarkTime);
+    }
+
+    /// <summary>Flames leap over other reels first, then settle on those that turn wild.</summary>
+    private IEnumerator<Wait> ShowReelWildWait()
+    {
+        for (int pass = 0; pass < DecoyPasses; pass++)
+        {
+            int first = World.Random.Range(0, DecoyReels.Length);
+            yield return Swirl([DecoyReels[first], DecoyReels[(first + World.Random.Range(1, DecoyReels.Length)) % DecoyReels.Length]]);
+        }
+
+        int[] reels = [.. Actions.SelectMany(action => action.ReelActionReelChange?.ActSymbolList.Take(1) ?? []).Select(cell => cell.SymbolLoc.X)];
+        for (int flash = 0; flash < (Actions.Count >= ManyReels ? ManyReels : 1); flash++)
+        {
+            yield return Swirl(reels);
+        }
+
+        Play(Sound.G023_SE_FlameTornado);
+        Array.ForEach(reels, reel => World.Tweens.Stretch(_stage.vecReelWild[reel].Flames, new(1.5f, 1.2f), .2f));
+        yield return GameWait.Seconds(.2f);
+        foreach (var reel in reels.Select(reel => _stage.vecReelWild[reel]))
+        {
+            reel.Wild.Active = true;
+            World.Tweens.Stretch(reel.Flames, new(0, 1.2f), 1).Eased(Ease.In);
+        }
+
+        _stage.Reels.SetResults(hub.gameData.currentScreenTable);
+        yield return GameWait.Seconds(1.2f);
+        InitReelWildAnimation();
+    }
+
+    private Wait Swirl(int[] reels)
+    {
+        InitReelWildAnimation();
+        Array.ForEach(reels, reel => _stage.vecReelWild[reel].Flames.PopIn(.2f));
+        Play(Sound.G023_SE_FlameSwirl);
+        return GameWait.Seconds(FlameTime);
+    }
+
+    private void InitReelWildAnimation() => Array.ForEach(_stage.vecReelWild, reel => reel.Flames.Active = false);
+
+    private IEnumerator<Wait> ShowRandomWildWait()
+    {
+        foreach (var cell in Fireballs)
+        {
+            ThrowKit.Throw(Node, theme.Own("fireball"), 150, imp, _stage.PlaceOf(cell.Point.X, cell.Point.Y), FlightTime);
+            yield return GameWait.Seconds(FlightTime);
+            _stage.ShowThrown(cell.Point, cell.Symbol.Id);
+            Play(Sound.G023_SE_SymbolChangeToWild);
+            yield return GameWait.Seconds(.3f);
+        }
+    }
+
+    private void Play(Sound sound) => hub.soundSystem.Play(sound);
+}

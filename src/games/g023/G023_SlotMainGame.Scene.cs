@@ -1,0 +1,48 @@
+namespace Kavora.Games.G023;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G023_SlotMainGame
+{
+    public G023_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g023", MainReels, Rows, jackpotReel: true);
+        var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        var logic = new Node(screen, "logic");
+        var hub = g023_GameManager = new G023_GameManager(logic);
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.gameData = new G023_GameData(logic);
+        hub.gameNetwork = new G023_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.soundSystem = new G023_SoundSystem(new Node(screen, "sounds"));
+        hub.reelMgr = ReelBuilder.TextReels(view);
+        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
+        hub.winSymbolAniSystem = new G023_WinSymbolSystem(logic, view, hub.reelMgr, theme, hub);
+        _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G023_SoundSystem.Sound.G023_SE_ReadyHand).Source);
+        _lights = new JackpotReelLights(view);
+        _ = new FlashJpTopSymAni(view.Node);
+        hub.superFreeGame = new G023_SuperFreeGame(screen, theme, hub, this);
+
+        hub.collectBar = new G023_CollectBar(screen, theme, hub);
+        var imp = StageKit.Mascot(screen, theme, "imp", Rows, () => hub.reelAction.bReelAction || hub.winSymbolAniSystem.Enabled);
+        hub.mapManager = new G023_MapManager(screen, theme, hub, this);
+        hub.reelAction = new G023_ReelAction(screen, theme, hub, imp, new TransformSign(screen, theme, view.Symbols.Pictures, hub.soundSystem));
+        var classic = hub.classicSlotsManager = new G023_ClassicSlotsManager(screen, theme, hub);
+        stage.Furnish(hub, "Machine_023");
+
+        _flights = new Node(screen, "flights").Fill();
+        hub.mapManager.AddMap(screen, "g023_map", "imp", G023_MapManager.Pictures);
+        classic.classicSlots.AddPanels(screen, theme, "imp", "classic-03-seven-gold", "slot_classic", "slot_classic_text", "slot_classic_win");
+        (classic.spDark_Classic, classic.ecaDark_Classic) = FeatureKit.Curtain(screen, "classic-curtain");
+        hub.panelManager = new G023_PanelManager(screen, theme, hub);
+        hub.uiManager = new G023_UiManager(stage, hub);
+        hub.gameRule = RulePages.Explain(
+            screen,
+            theme,
+            ("g023_tricks", "imp"),
+            ("g023_free_games", "fire-gate"),
+            ("g023_map", "wild-flame"),
+            ("g023_super_free", "building-4"),
+            ("g023_jackpots", "fireball"));
+    }
+}

@@ -1,0 +1,149 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+
+namespace Kavora.Games.G023;
+
+/// <summary>What happens over one set of reels: wins, gates that land, and the wilds that the imp puts there.</summary>
+public class G023_WinSymbolSystem : SlotWinSymbols
+{
+    public const int Scatter = 1;
+    public const int Wild = 2;
+    public const int Rows = 3;
+    public const int FirstVisibleFace = 2;
+    public const string WildWord = "WILD";
+
+    private const int MainReels = G023_SlotMainGame.MainReels;
+    private const float StepTime = 1.7f;
+
+    public WildReel[] vecReelWild;
+
+    private readonly G023_GameManager _hub;
+    private readonly CellFigures _figures;
+
+    /// <summary>Wilds that wait on their cells while the reels still turn.</summary>
+    private readonly SymbolFigure[] _thrown;
+
+    /// <param name="node">Holds the logic.</param>
+    /// <param name="view">The strips.</param>
+    /// <param name="reels">What turns them.</param>
+    /// <param name="theme">The machine's pictures.</param>
+    /// <param name="hub">The machine.</param>
+    /// <param name="middlePillar">What the wild of the middle reel stands on.</param>
+    public G023_WinSymbolSystem(Node node, ReelsView view, Text_ReelMgr reels, SlotTheme theme, G023_GameManager hub, string middlePillar = "wild-reel")
+        : base(node, view)
+    {
+        (slotGameManager, _hub, View, Reels) = (hub, hub, view, reels);
+        AllTime = OneTime = StepTime;
+        spDarkReelFace = new Image(view.NewLayer("dark"), theme.World.Art.White) { Color = new Color(0, 0, 0) }.Node;
+        spDarkReelFace.Alpha = 0;
+        var wilds = view.NewLayer("wild-reels");
+        spDarkReelFace.SiblingIndex = view.Shade.Node.SiblingIndex + 1;
+        wilds.SiblingIndex = spDarkReelFace.SiblingIndex + 1;
+        vecReelWild = [.. Enumerable.Range(0, MainReels).Select(reel => new WildReel(view, wilds, theme, reel, reel == MainReels / 2 ? middlePillar : "wild-reel"))];
+        _figures = new CellFigures(view);
+        _thrown = [.. Enumerable.Range(0, MainReels * Rows).Select(cell => new SymbolFigure(new Node(PlaceOf(cell / Rows, cell % Rows), "thrown")))];
+    }
+
+    public ReelsView View { get; }
+
+    public Text_ReelMgr Reels { get; }
+
+    /// <summary>Darkens the turning reels behind the imp's show.</summary>
+    public Node spDarkReelFace { get; }
+
+    public static void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => face.m_txtShowString!.Text = symbol.Id == Wild ? WildWord : "";
+
+    public Node PlaceOf(int reel, int row) => _figures.PlaceOf(reel, row);
+
+    public bool IsWildReel(int reel) => reel < MainReels && vecReelWild[reel].Wild.Active;
+
+    /// <summary>A wild reel stops right after the one before it.</summary>
+    public int MoreWraps(int reel) => IsWildReel(reel) ? -Reels.m_iRestStopTimes : 0;
+
+    /// <summary>The visible cells with a symbol, reel by reel from the top.</summary>
+    public List<(int Reel, int Row)> CellsWith(int symbol) =>
+    [
+        .. from reel in Enumerable.Range(0, MainReels)
+           from row in Enumerable.Range(0, Rows)
+           where Reels.m_vecReel[reel].m_vecReelFace[FirstVisibleFace + row].m_iReelFaceSymbol == symbol
+           select (reel, row),
+    ];
+
+    public override void ShowWinSymbol()
+    {
+        _figures.Stop();
+        base.ShowWinSymbol();
+    }
+
+    public override void WinSymbolInit()
+    {
+        base.WinSymbolInit();
+        _figures.Stop();
+        Array.ForEach(vecReelWild, reel => reel.Wild.Active = false);
+    }
+
+    public override void ShowWinLoop()
+    {
+        base.ShowWinLoop();
+        foreach (int reel in (showWinFace?.Points ?? []).Select(point => point.X).Distinct().Where(IsWildReel))
+        {
+            vecReelWild[reel].Cheer(true);
+        }
+    }
+
+    /// <summary>Gates hop when they land; a wild reel lands in silence. Reels that the player has stopped sound as one.</summary>
+    public void Land(int reel, bool isStopped)
+    {
+        var gates = CellsWith(Scatter).FindAll(cell => !IsWildReel(cell.Reel) && !_thrown[cell.Reel * Rows + cell.Row].Node.Active);
+        gates.FindAll(cell => cell.Reel == reel).ForEach(cell => _figures.PlayOnce(cell.Reel, cell.Row, SymbolMotions.Land));
+        if (isStopped ? reel != MainReels - 1 : IsWildReel(reel))
+        {
+            return;
+        }
+
+        int first = isStopped ? Reels.iStopFinishReel : reel;
+        if (gates.Exists(cell => cell.Reel >= first && cell.Reel <= reel))
+        {
+            _hub.soundSystem.Play(G023_SoundSystem.Sound.G023_SE_ScatterStop);
+        }
+        else
+        {
+            _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+        }
+    }
+
+    /// <summary>The gates that have won games dance to the alarm.</summary>
+    public void ShowFreeGameSymbolAni()
+    {
+        _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CellsWith(Scatter).ForEach(cell => _figures.Play(cell.Reel, cell.Row, SymbolMotions.Win));
+    }
+
+    /// <summary>A symbol appears over a cell and stays there while the reel turns below it.</summary>
+    public void ShowThrown(Gs.SymbolPoint cell, int symbol)
+    {
+        var picture = View.Symbols.Pictures[symbol];
+        var figure = _thrown[cell.X * Rows + cell.Y];
+        figure.Take(picture, View.Symbols.MotionsOf(picture), symbol == Wild ? WildWord : "");
+        figure.Play(SymbolMotions.Land);
+    }
+
+    /// <summary>Writes a symbol into the reels that stand.</summary>
+    public void Change(Gs.SymbolPoint cell, Gs.ReelSymbol symbol, bool isSeen)
+    {
+        Reels.m_vecReel[cell.X].SetSingleFace(FirstVisibleFace + cell.Y, symbol);
+        _thrown[cell.X * Rows + cell.Y].Hide();
+        if (isSeen)
+        {
+            _figures.PlayOnce(cell.X, cell.Y, SymbolMotions.Land);
+            PlaceOf(cell.X, cell.Y).Bump(1.6f, .5f);
+        }
+    }
+
+    protected override WinCell? CellOf(Gs.SymbolPoint point) => IsWildReel(point.X) ? null : base.CellOf(point);
+
+    protected override void HideAll()
+    {
+        base.HideAll();
+        Array.ForEach(vecReelWild, reel => reel.Cheer(false));
+    }
+}

@@ -1,0 +1,77 @@
+using Sound = Kavora.Games.G023.G023_SoundSystem.Sound;
+
+namespace Kavora.Games.G023;
+
+/// <summary>The imp's sign. Lightning strikes it, it flips through symbols and stops on the one that turns wild.</summary>
+public sealed class TransformSign
+{
+    private const int FirstSymbol = 3;
+    private const int AfterSymbols = 14;
+    private const int Flips = 5;
+    private const int Blinks = 3;
+    private const float Step = .1f;
+    private const float Size = 186;
+
+    private readonly G023_SoundSystem _sounds;
+    private readonly Picture[] _symbols;
+    private readonly Node _sign;
+    private readonly Node _question;
+    private readonly Node objTransformWildLight;
+    private readonly Image spTransformWildSymbol;
+    private readonly OneShot objTransformWildRerivev;
+
+    public TransformSign(Node screen, SlotTheme theme, Picture[] symbols, G023_SoundSystem sounds)
+    {
+        (_symbols, _sounds) = (symbols, sounds);
+        _sign = screen.Box("sign", 0, 0, 1, 1).Stands(new Place(1098, 392, Size, Size), new Place(404, 350, Size, Size, .96f));
+        objTransformWildLight = EffectKit.Rays(_sign, Size / 2, Size / 2, 420).Node;
+        _sign.Picture(theme.Own("sign"), 0, 0, Size);
+        _question = _sign.Text("?", Size / 2, Size / 2, new TextLook(84, Face.Gold, 10)).Node;
+        spTransformWildSymbol = new FittedImage(_sign.Box("symbol", 35, 35, 116, 116), symbols[FirstSymbol]);
+        objTransformWildRerivev = OneShotKit.Lightning(screen);
+        Rest();
+    }
+
+    public IEnumerator<Wait> ShowTransformationWildWait(int finishBeforeId)
+    {
+        yield return GameWait.Seconds(.5f);
+        objTransformWildRerivev.Play();
+        _sounds.Play(Sound.G023_SE_Lightning);
+        _sign.Bump(1.4f, .4f);
+        yield return GameWait.Seconds(.4f);
+        objTransformWildLight.Active = spTransformWildSymbol.Enabled = true;
+        _question.Active = false;
+        foreach (int symbol in TransfromWildRamdomList().Append(finishBeforeId))
+        {
+            spTransformWildSymbol.Picture = _symbols[symbol];
+            spTransformWildSymbol.Node.PopIn(Step);
+            _sounds.Play(Sound.G023_SE_ChangeSymbol);
+            yield return GameWait.Seconds(2 * Step);
+        }
+
+        _sounds.Play(Sound.G023_SE_RandomStop);
+        for (int change = 0; change < 2 * Blinks; change++)
+        {
+            yield return GameWait.Seconds(Step);
+            spTransformWildSymbol.Enabled = change % 2 == 1;
+        }
+    }
+
+    public void Rest()
+    {
+        objTransformWildLight.Active = spTransformWildSymbol.Enabled = false;
+        _question.Active = true;
+    }
+
+    /// <summary>No symbol follows itself.</summary>
+    private IEnumerable<int> TransfromWildRamdomList()
+    {
+        const int Count = AfterSymbols - FirstSymbol;
+        int place = 0;
+        for (int flip = 0; flip < Flips; flip++)
+        {
+            place = (place + _sign.World.Random.Range(1, Count)) % Count;
+            yield return FirstSymbol + place;
+        }
+    }
+}

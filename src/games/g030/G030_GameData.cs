@@ -1,0 +1,16 @@
+namespace Kavora.Games.G030;
+
+/// <summary>The round, and the machine's own record as the last reply told it.</summary>
+public sealed class G030_GameData(Node node) : RoundData(node)
+{
+    /// <summary>Replaced whole by every reply.</summary>
+    public Gs.G030ExtraInfo extraInfo = new();
+
+    public List<decimal> vecFeatureBet => FeatureBets;
+
+    internal Gs.CommonProgressScreenLight Lights => progressScreenList?.List.FirstOrDefault()?.ProgressScreenLight ?? new();
+
+    /// <summary>The little machines, in the order of the board.</summary>
+    internal List<Gs.G030ClassicGmaeRecordInfo> Records =>
+        [.. extraInfo.ClassicGameInfo?.ClassicGameRecordMap.Map.OrderBy(entry => entry.Key).SelectMany(entry => entry.Value.List) ?? []];
+}

@@ -1,0 +1,208 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Sound = Kavora.Games.G030.G030_SoundSystem.Sound;
+
+namespace Kavora.Games.G030;
+
+/// <summary>Free, mega and super free games: golden pots add sets of reels, and each step of that growth is one more game.</summary>
+public sealed class G030_SlotFreeGame : ReelSetLoop
+{
+    private const int MostSteps = 2;
+
+    public G030_GameManager g030gm;
+
+    /// <summary>Pots gathered, as last shown.</summary>
+    public int CurrGoldPotSum;
+
+    /// <summary>The games that the bar names; the server's count follows a growth one spin later.</summary>
+    public long FG_MaxRound;
+
+    private readonly SpecialSteps _steps;
+    private readonly PotCounter _counter;
+    private readonly List<GoldenPots> _pots = [];
+
+    /// <summary>The place in the kind's counts of sets that is in play, and the one that the next spin will have.</summary>
+    private int _step;
+    private int _nextStep;
+
+    internal G030_SlotFreeGame(Node screen, G030_GameManager hub, SlotTheme theme)
+        : base(new Node(screen, "free-games"), new ReelSets(screen, theme, new Place(6, 112, 1268, 492), new Place(2, 186, 716, 784)))
+    {
+        g030gm = hub;
+        _counter = new PotCounter(screen, theme);
+        _steps = new SpecialSteps(this) { Opening = WaitSpecialStart, IsOver = () => bGameFinish, Collecting = ShowCollect, Leaving = WaitFreeCollect };
+    }
+
+    internal FreeKind Playing { get; private set; } = FreeKind.All[0];
+
+    protected override GameHub Hub => g030gm;
+
+    protected override G030_SlotMainGame Game => g030gm.mainGame;
+
+    protected override Gs.EnumGameType Kind => Playing.Game;
+
+    protected override Gs.CommonScreenChildList? Children => Data.screenChildList;
+
+    private G030_SoundSystem Sounds => g030gm.soundSystem;
+
+    private G030_PanelManager Panels => g030gm.panelManager;
+
+    private bool HasAllSets => Sets.Count == Playing.Sets[^1];
+
+    public void SetSpecialCB()
+    {
+        Playing = FreeKind.All.First(kind => kind.Game == Rounds.CurrGame);
+        bGameFinish = false;
+        Game.slotStateBase.SetSpecialCB(_steps);
+    }
+
+    public void FreeRecover()
+    {
+        SetSpecialCB();
+        PutUp();
+        Sounds.Keep(Playing.Music);
+        Resume();
+    }
+
+    public void SetResponseResult(Gs.APISpinResponse reply) => Sets.SetResults(reply, reply.ScreenChildList);
+
+    public int GetGoldenPotSum() => Data.sumSymbolCountMap?.GetValueOrDefault(PondSymbols.Pot) ?? 0;
+
+    /// <summary>The pots may earn more steps than one spin takes; the others follow later.</summary>
+    public void CheckReelAdd()
+    {
+        _nextStep = Math.Min(_step + MostSteps, Playing.Pots.Count(pots => CurrGoldPotSum >= pots));
+        _counter.SetGoldPotTarget(Playing, _nextStep);
+    }
+
+    protected override void SpinOffered()
+    {
+        Game.FadeMusicReturnOri();
+        if (_nextStep > _step)
+        {
+            _step = _nextStep;
+            Sets.HideWins();
+            AddSets();
+            Sets.Arrange(true);
+            Sounds.Play(Sound.G030_G011_SE_AddReelSets);
+        }
+    }
+
+    protected override void SpinBegins()
+    {
+        Sets.HideWins();
+        _pots.ForEach(pots => pots.Reset());
+        Bar.SetFreeGameTimes(Rounds.CurrRound + 1, FG_MaxRound);
+    }
+
+    protected override IEnumerator<Wait> ShowResult()
+    {
+        yield return Seconds(.5f);
+        if (CurrGoldPotSum != GetGoldenPotSum() && !HasAllSets)
+        {
+            var landed = _pots.SelectMany(pots => pots.Landed).ToList();
+            Panels.FlyPots(landed, _counter.Pot, _counter.Flash);
+            landed.ForEach(pot => pot.Active = false);
+            yield return Seconds(G030_PanelManager.PotFlies);
+            _counter.SetGoldPotCount(Playing, CurrGoldPotSum = GetGoldenPotSum());
+        }
+
+        CheckReelAdd();
+        Game.MakeRoomFor(decWin);
+        Sets.ShowWins();
+    }
+
+    protected override IEnumerator<Wait> ShowWin()
+    {
+        yield return Wait.For(base.ShowWin());
+        yield return Wait.While(() => g030gm.winEffectManager.m_rimgDarkBg.Enabled);
+        if (_nextStep == _step)
+        {
+            yield break;
+        }
+
+        if (Bar.m_unaTotalWin.Enabled)
+        {
+            yield return Seconds(.6f);
+            Bar.ShowWinImmediately();
+            Sets.HideWins();
+        }
+
+        Sounds.FadeTo(Sounds.Entry(Playing.Music), .3f, .5f);
+        yield return Wait.For(Panels.ShowSpinPlus(_nextStep - _step));
+        FG_MaxRound = Rounds.MaxRound + _nextStep - _step;
+        Bar.SetFreeGameTimes(Rounds.CurrRound, FG_MaxRound);
+        yield return Seconds(.67f);
+    }
+
+    private IEnumerator<Wait> WaitSpecialStart()
+    {
+        yield return Wait.For(Panels.ShowFreeStart(Playing));
+        yield return Wait.For(Panels.ShowFreeTrans(Playing, PutUp));
+        Sounds.Keep(Playing.Music);
+        Now = Step.WaitStart;
+    }
+
+    private void PutUp()
+    {
+        bool hasSpun = Rounds.CurrRound > 0;
+        g030gm.bInFreeGame = _counter.Node.Active = true;
+        Panels.ChangeFreeView(Playing);
+        TakeBar();
+        Bar.m_goFreeGameTotalBetPanel.Active = Playing.IsPlain;
+        _step = hasSpun ? Array.IndexOf(Playing.Sets, 1 + (Children?.List.Count ?? 0)) : 0;
+        AddSets();
+        Sets.Arrange(false);
+        Sets.SetFaces(hasSpun ? Data.currentScreenTable : null, Children);
+        _counter.SetGoldPotCount(Playing, CurrGoldPotSum = GetGoldenPotSum());
+        CheckReelAdd();
+        FG_MaxRound = Rounds.MaxRound + _nextStep - _step;
+        Bar.SetFreeGameTimes(Rounds.CurrRound, FG_MaxRound);
+    }
+
+    private void AddSets()
+    {
+        while (Sets.Count < Playing.Sets[_step])
+        {
+            var set = Sets.Add(PondSymbols.Reels, PondSymbols.Rows, 2 * PondSymbols.Above);
+            var pots = new GoldenPots(set.View, set.Reels);
+            _pots.Add(pots);
+            set.Shuffle(PondSymbols.FirstPlain, PondSymbols.LastPlain);
+            set.Reels.SetTapes(Data.nextReelTapeTable);
+            set.Reels.m_vecReel.ForEach(reel => reel.m_actWaitStopOver = number => ReelWaitStopCB(pots, number));
+        }
+    }
+
+    private void ReelWaitStopCB(GoldenPots pots, int reel)
+    {
+        if (pots.Land(reel) && !HasAllSets)
+        {
+            Sounds.Play(Sound.G030_G009_SE_ScatterStop);
+        }
+
+        if (pots == _pots[0])
+        {
+            Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+        }
+    }
+
+    private IEnumerator<Wait> ShowCollect()
+    {
+        yield return Seconds(1);
+        Sounds.Stop(Playing.Music);
+        yield return Wait.For(Panels.ShowFreeCollect(Playing));
+    }
+
+    private IEnumerator<Wait> WaitFreeCollect()
+    {
+        yield return Wait.For(Panels.ShowFreeTrans(Playing, () =>
+        {
+            Sets.Clear();
+            _pots.Clear();
+            GiveBarBack();
+            Panels.ResetBaseViewForFree();
+            g030gm.collectManager.SetLightMap(false);
+            g030gm.bInFreeGame = _counter.Node.Active = false;
+        }));
+        Game.ShowTotalWin();
+    }
+}

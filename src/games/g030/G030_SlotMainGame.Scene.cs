@@ -1,0 +1,54 @@
+using Sound = Kavora.Games.G030.G030_SoundSystem.Sound;
+
+namespace Kavora.Games.G030;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G030_SlotMainGame
+{
+    private static readonly int[] JackpotSegments = [6, 9, 12];
+
+    public G030_SlotMainGame(Node node)
+        : base(node)
+    {
+        (iReelWinFacePos_0, iReelWinFacePos_1, iReelWinFacePos_2) = (PondSymbols.Above, PondSymbols.Above + 1, PondSymbols.Above + 2);
+        var stage = new SlotStage(node, "g030", PondSymbols.Reels, Rows, hidden: 2 * PondSymbols.Above);
+        var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        var logic = new Node(screen, "logic");
+        var hub = g030gm = new G030_GameManager(logic) { mainGame = this };
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.gameData = new G030_GameData(logic);
+        hub.gameNetwork = new G030_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.soundSystem = new G030_SoundSystem(new Node(screen, "sounds"));
+        hub.reelMgr = ReelBuilder.TextReels(view);
+        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
+        hub.winSymbolAniSystem = new G030_WinSymbolSystem(logic, view, hub);
+
+        var side = new Node(screen, "side").Fill();
+        StageKit.Mascot(side, theme, "frog-figure", Rows, () => hub.winSymbolAniSystem.Enabled);
+        StageKit.Chest(side, theme, Rows);
+        hub.collectManager = new G030_CollectManager(side, hub, theme);
+        AddJackpots(screen, hub);
+        hub.freeGame = new G030_SlotFreeGame(screen, hub, theme);
+        hub.classicGame = new G030_ClassicGame(stage, hub, side);
+
+        stage.Furnish(hub, "Machine_030", hasJackpots: false);
+        hub.panelManager = new G030_PanelManager(stage, hub, side);
+        hub.gameRule = RulePages.Explain(
+            screen, theme, ("g030_wild", "rainbow"), ("g030_pots", "golden-pot"), ("g030_lanterns", "meter-light"), ("g030_classic", "machine-grand"));
+    }
+
+    private void AddJackpots(Node screen, G030_GameManager hub)
+    {
+        hub.gameJpManager = new SlotGameJpManager(new Node(screen, "jackpot-manager"))
+        {
+            list_JpNumAni = [.. JackpotKit.ThreeJackpots(screen).Reverse().Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],
+        };
+        hub.jackpotLockManager = new JackpotBetLocks(screen, hub, JackpotSegments)
+        {
+            LockSound = hub.soundSystem.Entry(Sound.G030_G019_SE_Jplock),
+            UnlockSound = hub.soundSystem.Entry(Sound.G030_G019_SE_JPUnlock),
+            Raised = CheckCoinHintShowForCurrentBet,
+        };
+    }
+}

@@ -1,0 +1,179 @@
+using static Kavora.Client.SlotStateBase;
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Sound = Kavora.Games.G030.G030_SoundSystem.Sound;
+
+namespace Kavora.Games.G030;
+
+/// <summary>The base game: the way into features and back, also after a break, and what depends on the bet.</summary>
+public sealed partial class G030_SlotMainGame : FeatureMainGame
+{
+    private const float QuietAfter = 5;
+    private const float UnderLargeWin = .3f;
+
+    public G030_GameManager g030gm;
+
+    protected override AudioSourceCtrl Music => Sounds.Entry(g030gm.bInFreeGame ? g030gm.freeGame.Playing.Music : G030_SoundSystem.Music.G030_BGM_Main);
+
+    protected override AudioSourceCtrl CountSound => Sounds.Entry(Sound.G030_LSE_WinningsLow);
+
+    protected override AudioSourceCtrl CountEndSound => Sounds.Entry(Sound.G030_SE_WinningsLow_Stop);
+
+    private new G030_GameData Data => g030gm.gameData;
+
+    private G030_SoundSystem Sounds => g030gm.soundSystem;
+
+    public override void WaitSpinCB()
+    {
+        Sounds.efMusicFade.bFinish = true;
+        Sounds.Keep(Music);
+        base.WaitSpinCB();
+    }
+
+    public override void CollectedMoneyCB()
+    {
+        base.CollectedMoneyCB();
+        CheckCoinHintShowForCurrentBet();
+        g030gm.collectManager.btnCoinIntro.Interactable = true;
+        FadeMusicReturnOri();
+        Sounds.Keep(Music);
+        After(QuietAfter, () => Sounds.FadeTo(Music, 0, 1));
+    }
+
+    public override void BtnCB_MaxBet()
+    {
+        base.BtnCB_MaxBet();
+        CheckCoinHintShowForCurrentBet();
+    }
+
+    public override void BtnCB_Positive()
+    {
+        base.BtnCB_Positive();
+        CheckCoinHintShowForCurrentBet();
+    }
+
+    public override void BtnCB_Negative()
+    {
+        base.BtnCB_Negative();
+        CheckCoinHintShowForCurrentBet();
+    }
+
+    public void CheckCoinHintShowForCurrentBet() => FollowBet(false);
+
+    public void FadeMusicReturnOri() => Sounds.FadeTo(Music, 1);
+
+    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) =>
+        g030gm.winSymbolAniSystem.Pots.ReelFaceExtraInfoCheck(face, symbol, iFaceNum);
+
+    /// <summary>The music steps back while a large win is counted.</summary>
+    internal void MakeRoomFor(decimal win)
+    {
+        if (Data.bigWinType == Gs.EnumBigWinType.BigwinNone && win > 0 && win >= g030gm.RoundBet * g030gm.winEffectManager.m_dWinRate_Small)
+        {
+            Sounds.FadeTo(Music, UnderLargeWin);
+        }
+    }
+
+    protected override void BringBack(AudioSourceCtrl music) => FadeMusicReturnOri();
+
+    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
+    {
+        base.AnalysisAPIEntryResponse(entry);
+        Data.FeatureBets = [.. GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.listFeatureCoins ?? []];
+        Data.extraInfo = entry.ReconnectInfo?.G030ExtraInfo ?? new();
+    }
+
+    protected override void Open()
+    {
+        Reels.SetFaces(Data.bgScreenTable);
+        g030gm.collectManager.SetLightMap(true);
+        if (Data.nextGameType == Gs.EnumGameType.GameClassic || Data.collectGameType == Gs.EnumCollectGameType.CollectG030Classic)
+        {
+            Recover(g030gm.classicGame.ClassicRecover);
+        }
+        else if (Rounds.MaxRound > 0)
+        {
+            Recover(g030gm.freeGame.FreeRecover);
+        }
+        else
+        {
+            StartFresh();
+            FollowBet(true);
+            g030gm.classicGame.SetClassicReelRecover();
+            Sounds.Keep(Music);
+        }
+    }
+
+    protected override void SpinBegins()
+    {
+        g030gm.winSymbolAniSystem.Pots.Reset();
+        g030gm.classicGame.CloseClassic();
+        g030gm.collectManager.CloseMapNoticeBoard();
+        g030gm.collectManager.btnCoinIntro.Interactable = false;
+    }
+
+    protected override int FocusBegins(int reel)
+    {
+        g030gm.winSymbolAniSystem.Focus(reel);
+        return reel + 1 < Reels.Count ? reel + 1 : -1;
+    }
+
+    protected override void ReelWaitStopCB(int reel) => g030gm.winSymbolAniSystem.Land(reel);
+
+    protected override IEnumerator<Wait> WaitShowResult()
+    {
+        yield return Wait.While(() => g030gm.levelup.bNeedShowLevelUp);
+        MakeRoomFor(Data.decWinNum);
+        yield return Wait.For(base.WaitShowResult());
+    }
+
+    protected override IEnumerator<Wait> CheckState()
+    {
+        yield return WinIsShown();
+        if (Data.nextGameType == Gs.EnumGameType.GameBase)
+        {
+            if (Data.currentGameType != Gs.EnumGameType.GameBase)
+            {
+                TakeNextTapes();
+            }
+
+            slotStateBase.m_slotState = SlotGameState.CollectedMoney;
+            yield break;
+        }
+
+        bool isClassic = Data.nextGameType == Gs.EnumGameType.GameClassic;
+        SetButton(SpinBtnState.Disable);
+        yield return Seconds(isClassic ? .5f : 1);
+        ClearWins();
+        Sounds.FadeOut(Music);
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        if (isClassic)
+        {
+            g030gm.classicGame.ClassicBaseSet();
+        }
+        else
+        {
+            g030gm.collectManager.TakeIn(g030gm.winSymbolAniSystem.Pots);
+            yield return Seconds(1.8f);
+            g030gm.freeGame.SetSpecialCB();
+        }
+
+        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
+    }
+
+    private void Recover(Action feature)
+    {
+        SetRecover();
+        FollowBet(true);
+        ShowTotal();
+        Bar.SetBtnState(SpinBtnState.Disable);
+        g030gm.collectManager.btnCoinIntro.Interactable = false;
+        feature();
+        slotStateBase.m_slotState = SlotGameState.WaitSpecialFinish;
+    }
+
+    private void FollowBet(bool isFirst)
+    {
+        g030gm.collectManager.Follow(isFirst);
+        g030gm.jackpotLockManager.CheckJackpotBarState(isFirst);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Kavora.Games.G030;
+
+/// <summary>The measures of the reels, and the symbols that mean something.</summary>
+internal static class PondSymbols
+{
+    public const int Reels = 5;
+    public const int Rows = 3;
+
+    /// <summary>Hidden faces above the window; as many lie below it.</summary>
+    public const int Above = 3;
+    public const int FirstClassic = 1;
+    public const int FirstPlain = 4;
+    public const int LastPlain = 10;
+    public const int Pot = 11;
+
+    /// <summary>What stands on the first symbols: the wild and the three little machines.</summary>
+    private static readonly string[] Words = ["WILD", "MINOR", "MAJOR", "GRAND"];
+
+    public static bool IsClassic(int symbol) => symbol is >= FirstClassic and < FirstPlain;
+
+    public static string WordOn(int symbol) => symbol < Words.Length ? Words[symbol] : "";
+}

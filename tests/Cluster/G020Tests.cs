@@ -1,0 +1,48 @@
+namespace Kavora.Tests.Cluster;
+
+public class G020Tests
+{
+    private const int Machine = 20;
+
+    [Theory]
+    [InlineData(3, "GameMega", 4)]
+    [InlineData(11, "GameFree", 12)]
+    [InlineData(15, "GameSuperfree", 0)]
+    public async Task The_lamp_that_is_lit_grades_the_free_games(int lit, string grade, int litAfter)
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var visitor = new SlotVisitor(Machine);
+        await visitor.Enter(player);
+        Games.CutRound.Force(servers, $"free=1 games=2 meter={lit}");
+        await visitor.PlayRound();
+        Assert.Contains(grade, visitor.Seen);
+        Assert.Equal(litAfter, (await player.Enter(Machine)).ReconnectInfo.G020ExtraInfo.ProgressSfg.Current);
+    }
+
+    [Fact]
+    public async Task Each_gift_opens_once_and_what_it_holds_is_missing_from_the_reels()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(Machine);
+        Games.CutRound.Force(servers, "free=1 gifts=2");
+        var removed = (await player.Spin(Machine)).G020ExtraInfo.NextDesymbolInfo.TotalDesymbolIdList;
+        await Open(2);
+        foreach (int[] wrong in new int[][] { [2], [2, 2], [0, 1], [2, 3] })
+        {
+            await Assert.ThrowsAnyAsync<Exception>(() => Open(wrong));
+        }
+
+        var last = await Open(2, 0, 1);
+        Assert.Equal((Gs.EnumGameType.GameFree, 3), (last.NextGame, removed.Distinct().Count()));
+        Assert.DoesNotContain(last.NextReelTapeTable.Tapes.SelectMany(tape => tape.Symbols), symbol => removed.Contains(symbol.Id));
+
+        Task<Gs.APISpinResponse> Open(params int[] gifts)
+        {
+            var request = TestPlayer.SpinRequest(Machine);
+            request.G020Input = new Gs.G020NextDeSymbolInput { ClientClickedPosList = { gifts }, ForwardRound = gifts.Length };
+            return player.Ask<Gs.APISpinResponse>("/game/spin", request);
+        }
+    }
+}

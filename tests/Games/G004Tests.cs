@@ -1,0 +1,45 @@
+using Kavora.Games.G004;
+using Kavora.Tests.Cluster;
+
+namespace Kavora.Tests.Games;
+
+[Collection("client")]
+public sealed class G004Tests
+{
+    private const int Machine = 4;
+
+    /// <summary>Each row is one paid spin with everything that follows it.</summary>
+    [Theory]
+    [InlineData("wheel=1 big=1 small=3 big=4")]
+    [InlineData("wheel=1 big=3 small=1")]
+    [InlineData("wheel=1 big=2 picks=2")]
+    [InlineData("meter=1 key=0")]
+    [InlineData("meter=1 step=3 key=1 picks=2")]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+
+    [Fact]
+    public async Task Quick_touches_go_out_one_by_one_and_the_bar_ends_on_their_sum()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        CutRound.Force(servers, "wheel=1 big=2 picks=4");
+        run.Spin();
+        var hub = G004_GameManager.Instance;
+        while (hub.pickGame.outputDropObjects.Count == 0)
+        {
+            run.Frame();
+        }
+
+        int before = run.Replies;
+        hub.pickGame.outputDropObjects.Take(4).ToList().ForEach(token => token.OnClickEvent());
+        for (int frame = 0; frame < 120; frame++)
+        {
+            run.World.RunFrame();
+        }
+
+        Assert.Equal(4, run.Replies - before);
+        Assert.Empty(hub.pickGame.outputDropObjects);
+        Assert.Equal(hub.gameData.decTotalWinNum + hub.gameData.decCollectGameWin, run.Bar.GetBotBarCurrentMoney());
+        Assert.Empty(run.Errors);
+    }
+}
