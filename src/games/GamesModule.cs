@@ -19,6 +19,7 @@ using Kavora.Games.G042;
 using Kavora.Games.G021;
 using Kavora.Games.G030;
 using Kavora.Games.G023;
+using Kavora.Games.G032;
 using Kavora.Games.G039;
 
 namespace Kavora.Games;
@@ -49,6 +50,7 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G021", node => new G021_SlotMainGame(node));
         MachineScenes.Register(world, "G030", node => new G030_SlotMainGame(node));
         MachineScenes.Register(world, "G023", node => new G023_SlotMainGame(node));
+        MachineScenes.Register(world, "G032", node => new G032_SlotMainGame(node));
         MachineScenes.Register(world, "G039", node => new G039_SlotMainGame(node));
     }
 }

@@ -28,6 +28,7 @@ internal static class MachineHall
             new G021.G021Rules(tables.Read<G021.G021Table>("g021/machine")),
             new G030.G030Rules(tables.Read<G030.G030Table>("g030/machine")),
             new G023.G023Rules(tables.Read<G023.G023Table>("g023/machine")),
+            new G032.G032Rules(tables.Read<G032.G032Table>("g032/machine")),
             new G039.G039Rules(tables.Read<G039.G039Table>("g039/machine")),
         };
         var rows = tables.Read<List<MachineRow>>("machines");
