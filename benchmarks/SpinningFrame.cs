@@ -8,8 +8,10 @@ internal static class SpinningFrame
 {
     private const int Rounds = 8;
 
-    /// <summary>Until then the runtime is still compiling.</summary>
-    private const int RoundsToWarmUp = 30;
+    private const int RoundsToWarmUp = 3;
+
+    /// <summary>The runtime optimises only while nothing new is called: real time gives it pauses, a tour none.</summary>
+    private const int MillisecondsToCompile = 250;
 
     /// <summary>The reels have their full pace after some frames and land after more than these.</summary>
     private const int FramesToPace = 20;
@@ -33,8 +35,7 @@ internal static class SpinningFrame
         var runner = visit.Runner;
         var frames = new List<Frame>(Rounds * Frames);
         visit.Enter(machine);
-        visit.Steps.Spin(machine == visit.Machines[0] ? RoundsToWarmUp : 2);
-        for (int round = 0; round < Rounds; round++)
+        for (int round = -RoundsToWarmUp; round < Rounds; round++)
         {
             visit.Steps.ComeToRest();
             visit.Steps.BeginRound();
@@ -46,6 +47,11 @@ internal static class SpinningFrame
             }
 
             visit.Steps.EndRound();
+            if (round < 0)
+            {
+                frames.Clear();
+                Thread.Sleep(MillisecondsToCompile);
+            }
         }
 
         visit.Leave();

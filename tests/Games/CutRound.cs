@@ -6,23 +6,28 @@ namespace Kavora.Tests.Games;
 /// <summary>Plays a paid spin with everything that follows it, cut off once at every place.</summary>
 internal static class CutRound
 {
-    public static async Task EndsWithTheSameCoins(int machine, string draws, string? prefers = null)
+    public static async Task EndsWithTheSameCoins(int machine, string draws, string? prefers = null, bool atMaxBet = false)
     {
-        decimal? straight = await Play(machine, draws, int.MaxValue, prefers);
-        for (int replies = 1; await Play(machine, draws, replies, prefers) is { } coins; replies++)
+        decimal? straight = await Play(machine, draws, int.MaxValue, prefers, atMaxBet);
+        for (int replies = 1; await Play(machine, draws, replies, prefers, atMaxBet) is { } coins; replies++)
         {
             Assert.Equal(straight, coins);
         }
     }
 
     /// <summary>Cuts the player off once, some time after a reply, and lets him come back and play on; none when the round was over before.</summary>
-    private static async Task<decimal?> Play(int machine, string draws, int replies, string? prefers)
+    private static async Task<decimal?> Play(int machine, string draws, int replies, string? prefers, bool atMaxBet)
     {
         await using var servers = new TestServers();
         using (var run = Enter(servers, machine))
         {
             Force(servers, draws);
             run.Prefers = prefers;
+            if (atMaxBet)
+            {
+                run.Bar.Btn_MaxBet();
+            }
+
             run.Spin();
             if (!run.PlayToReply(replies, replies % 3 * 150 + 1))
             {

@@ -45,6 +45,9 @@ internal sealed class Round
 
     public Gs.EnumGameType Next => _state.Next;
 
+    /// <summary>The win that waits to be collected by name.</summary>
+    public Gs.EnumCollectGameType Collects => _state.Collect;
+
     /// <summary>The bet of the paid spin, also in its features.</summary>
     public decimal Bet => _state.Bet;
 
@@ -72,9 +75,12 @@ internal sealed class Round
         return (T)(_own ??= _account.Read<T>(_ownName));
     }
 
-    public void Show(Window window)
+    public void Show(Window window) => Show(window.ToMessage());
+
+    /// <summary>For reels of different heights.</summary>
+    public void Show(Gs.ReelScreenTable screen)
     {
-        Reply.CurrReelScreenTable = window.ToMessage();
+        Reply.CurrReelScreenTable = screen;
         if (Playing == Gs.EnumGameType.GameBase)
         {
             _state.BaseScreen = Reply.CurrReelScreenTable.ToByteArray();

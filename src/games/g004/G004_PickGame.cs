@@ -54,7 +54,7 @@ public sealed class G004_PickGame : PickGameSystemBase
 
         if (Data.extraInfo.PickgameInfo.NowPickgameTimes == 0)
         {
-            yield return Wait.For(startGameUI.ShowCount(Data.pickGameTotalTimes));
+            yield return Wait.For(startGameUI.AskCount(Data.pickGameTotalTimes));
         }
 
         StartGame();

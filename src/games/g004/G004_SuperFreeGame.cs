@@ -112,7 +112,7 @@ public sealed class G004_SuperFreeGame : SteppedFeature
         yield return Wait.For(pickGameCollection.Collect(win));
         yield return Wait.For(_cut.Play(ShowNextPage));
         var board = Data.moneyBankHistory.MapStep > page ? congrationRoundContinue : congrationRoundEnd;
-        yield return Wait.For(board.ShowCount(Banks.PicksOf(Data.moneyBankHistory.MapStep)));
+        yield return Wait.For(board.AskCount(Banks.PicksOf(Data.moneyBankHistory.MapStep)));
         yield return Wait.While(() => Banks.moneyBankOpen);
     }
 

@@ -110,7 +110,7 @@ public sealed class G004_WheelBonusGame : SteppedFeature
         yield return Seconds(ResultStays);
         if (Map.NextWheelType != EnumWheelType.None)
         {
-            yield return Wait.For(_soFar.ShowCount(ServerNumber.Long(Map.WheelgameWinCoins), ResultStays));
+            yield return Wait.For(_soFar.AskCount(ServerNumber.Long(Map.WheelgameWinCoins), ResultStays));
             wheelUICtrl.TransferToBigWheel();
             yield return Seconds(1);
         }

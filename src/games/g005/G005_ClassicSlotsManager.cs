@@ -6,8 +6,7 @@ public sealed class G005_ClassicSlotsManager(Node node, G005_GameManager hub, Cl
     private const int FirstSymbol = 12;
     private const int Symbols = 8;
 
-    /// <summary>What the pay table shows, in the order of the pays.</summary>
-    internal static readonly int[][] Lines = [.. Enumerable.Range(FirstSymbol, Symbols).Select(symbol => new[] { symbol, symbol, symbol }), [12, 13, 14]];
+    internal static readonly int[][] Lines = LinesFrom(FirstSymbol, Symbols);
 
     public static G005_ClassicSlotsManager Instance => Only<G005_ClassicSlotsManager>.Instance;
 

@@ -46,7 +46,7 @@ public sealed partial class G005_SlotMainGame
         hub.panelManager = new G005_PanelManager(new Node(screen, "panels").Fill(), theme, hub);
         hub.goFreeGameTrans = CloudKit.Cover(screen, theme.Own("cloud"), .8f, 1.7f, 2.4f);
         hub.goVoltarisTrans = CloudKit.Cover(screen, theme.Own("cloud"), .45f, .6f, 1.3f);
-        (hub.classicSlotsManager.spDark_Classic, hub.classicSlotsManager.ecaDark_Classic) = FeatureKit.Curtain(screen, "classic-curtain");
+        hub.classicSlotsManager.AddCurtain(screen);
         hub.gameRule = G005_Rules.Build(screen, theme);
     }
 

@@ -30,18 +30,18 @@ public sealed class G009_Voltaris : StagedFeature
         (g009gm, _board, vtxUICtrl) = (hub, board, signs);
         var start = boards.Add("respin", "lion-right", "g009_respin", "g009_respin_start", "slot_start");
         start.Node.Picture(theme.Own("ingot-high"), 320, 130, 210).Node.Text("", 105, 142, new TextLook(28, Edge: 5), fit: 104).Says("slot_prize");
-        StartDialog = new FeatureDialog(boards, start, hub, Sounds.Entry(Sound.G009_LSE_VoltarisIntro));
+        StartDialog = new AskingBoard(boards, start, hub, Sounds.Entry(Sound.G009_LSE_VoltarisIntro));
         var total = boards.Add("respin-total", "lion-right", "slot_total", "g009_respin_win", "collect", 104);
-        CollectDialog = new FeatureDialog(boards, total, hub, Sounds.Entry(Sound.G009_LSE_VoltarisResult), counts: true);
+        CollectDialog = new AskingBoard(boards, total, hub, Sounds.Entry(Sound.G009_LSE_VoltarisResult));
         start.Go!.AddClick(hub.specialGame.Close);
         board.Landed = _ => ReelStopOverCB();
     }
 
     internal string Progress => _board.Node.Active ? FormattableString.Invariant($", {GetIngotNumber()} ingots, award {_award}") : "";
 
-    protected override FeatureDialog StartDialog { get; }
+    protected override AskingBoard StartDialog { get; }
 
-    protected override FeatureDialog CollectDialog { get; }
+    protected override AskingBoard CollectDialog { get; }
 
     protected override GameHub Hub => g009gm;
 

@@ -31,28 +31,28 @@ public sealed class G010_PanelManager : FeatureDialogs
         goVTXTransitions = PassageKit.Passage(screen, theme, "sky-respin", "red-moon", 2.2f);
     }
 
-    public FeatureDialog FreeStart { get; }
+    public AskingBoard FreeStart { get; }
 
-    public FeatureDialog FreeExtra { get; }
+    public AskingBoard FreeExtra { get; }
 
-    public FeatureDialog FreeCollect { get; }
+    public AskingBoard FreeCollect { get; }
 
-    public FeatureDialog SuperFreeStart { get; }
+    public AskingBoard SuperFreeStart { get; }
 
-    public FeatureDialog SuperFreeCollect { get; }
+    public AskingBoard SuperFreeCollect { get; }
 
-    public FeatureDialog WheelBonusStart { get; }
+    public AskingBoard WheelBonusStart { get; }
 
-    public FeatureDialog WheelBonusCollect { get; }
+    public AskingBoard WheelBonusCollect { get; }
 
     /// <summary>Announces the respin and goes by itself.</summary>
-    public FeatureDialog TNXAct { get; }
+    public AskingBoard TNXAct { get; }
 
-    public FeatureDialog VoltarisStart { get; }
+    public AskingBoard VoltarisStart { get; }
 
-    public FeatureDialog TNXDBStart { get; }
+    public AskingBoard TNXDBStart { get; }
 
-    public FeatureDialog VoltarisCollect { get; }
+    public AskingBoard VoltarisCollect { get; }
 
     public IceChoice SelectNumber { get; }
 

@@ -140,7 +140,6 @@ public sealed partial class G010_SlotMainGame : RoadMainGame
 
     private void OpenFree()
     {
-        Sounds.Stop(BG.G010_BGM_Main);
         Hub.bInSuperFreeGame = Data.nextGameType == Gs.EnumGameType.GameSuperfree;
         TakeNextTapes();
         bPassWaitFreeStart = false;

@@ -53,9 +53,9 @@ public sealed partial class G010_Voltaris : StagedFeature
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 
-    protected override FeatureDialog StartDialog => _isDouble ? Panels.TNXDBStart : Panels.VoltarisStart;
+    protected override AskingBoard StartDialog => _isDouble ? Panels.TNXDBStart : Panels.VoltarisStart;
 
-    protected override FeatureDialog CollectDialog => Panels.VoltarisCollect;
+    protected override AskingBoard CollectDialog => Panels.VoltarisCollect;
 
     private G010_PanelManager Panels => _hub.panelManager;
 

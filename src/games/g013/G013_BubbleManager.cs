@@ -132,7 +132,7 @@ public sealed class G013_BubbleManager : Component
                 Hub.winSymbolAniSystem.ShowWinSymbolText(cell.X, cell.Y, bubble.Text);
             }
 
-            if (JackpotCalls.IndexOf(bubble.Bubble.Jp) is >= 0 and var won)
+            if (JackpotNames.IndexOf(bubble.Bubble.Jp) is >= 0 and var won)
             {
                 Hub.winSymbolAniSystem.ShowWinFrameBigJP();
                 Hub.gameJpManager!.SetJpNumByType(jackpot = won);

@@ -50,7 +50,7 @@ public sealed class G013_GameManager(Node node) : FreeHub(node)
     /// <summary>Calls a jackpot out and tells how long that takes.</summary>
     public float CallJackpot(int jackpot)
     {
-        soundSystemCommon_Slot.Play(JackpotCalls.VoiceOf(jackpot));
+        soundSystemCommon_Slot.Play(JackpotNames.VoiceOf(jackpot));
         return JackpotSeconds[jackpot];
     }
 

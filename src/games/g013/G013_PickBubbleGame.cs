@@ -44,10 +44,10 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
     public int PicksLeft => pickUpperLimit - playerPickProgress;
 
     public static decimal WorthOf(string prize) => ServerNumber.Decimal(
-        JackpotCalls.IndexOf(prize) is >= 0 and var jackpot ? G013_GameManager.Instance.gameData.Picks.Jp[jackpot] : prize);
+        JackpotNames.IndexOf(prize) is >= 0 and var jackpot ? G013_GameManager.Instance.gameData.Picks.Jp[jackpot] : prize);
 
     /// <summary>A jackpot's name or a short amount.</summary>
-    public static string TextOf(string prize) => JackpotCalls.IndexOf(prize) >= 0 ? prize : GameTool.ShortCoins(ServerNumber.Decimal(prize));
+    public static string TextOf(string prize) => JackpotNames.IndexOf(prize) >= 0 ? prize : GameTool.ShortCoins(ServerNumber.Decimal(prize));
 
     public override void InitailGame(string[] data)
     {

@@ -62,7 +62,7 @@ public sealed class PrizeShell
         _light.Enabled = true;
         tweens.Scale(_shell, 1.15f, .4f).Eased(Ease.OutBack);
         _mermaid.Dance();
-        int jackpot = JackpotCalls.IndexOf(prize);
+        int jackpot = JackpotNames.IndexOf(prize);
         if (jackpot >= 0)
         {
             Hub.gameJpManager!.SetJpNumByType(jackpot);

@@ -34,7 +34,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
         Game.DimMusic(.5f);
         g015gm.soundSystem.Play(Sound.G015_LSE_FreeGamesIntro);
         _start.Board.Title.Text = Wording.Of(Title);
-        yield return Wait.For(_start.ShowCount(Rounds.MaxRound));
+        yield return Wait.For(_start.AskCount(Rounds.MaxRound));
         yield return Wait.For(base.Start());
     }
 
@@ -51,7 +51,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
         }
 
         yield return GameWait.Seconds(LastScarab + ScarabStays);
-        yield return Wait.For(_added.ShowCount(AddedScarabs, 2));
+        yield return Wait.For(_added.AskCount(AddedScarabs, 2));
     }
 
     protected override void MoreGamesCome() => g015gm.soundSystem.Play(Sound.G015_LSE_FreeGamesIntro);
@@ -82,6 +82,6 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     private void AddScarab()
     {
         g015gm.soundSystem.Play(Sound.G015_SE_UltraBounsAddScarab);
-        _scarabs.Drop(Game.wins.PlaceOf((World.Random.Range(1, Game.wins.Reels.Count), World.Random.Range(0, Game.wins.Rows))), ScarabStays);
+        _scarabs.Drop(Game.wins.AnyPlace(), ScarabStays);
     }
 }

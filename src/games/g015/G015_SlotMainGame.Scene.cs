@@ -28,11 +28,11 @@ public sealed partial class G015_SlotMainGame
         var boards = new FeatureBoards(screen, theme);
         freeGame = new G015_SlotFreeAndJPGame(stage, this, boards, scarabs)
         {
-            interlude = new Interlude(screen, theme.Own("sky-free"), theme.Own("sun-pyramid"), 1.8f, sounds.Entry(Sound.G015_SlotCommon_SE_FreeGamesCutscene)),
+            interlude = SceneCover.Passage(screen, theme.Own("sky-free"), theme.Own("sun-pyramid"), 1.8f, sounds.Entry(Sound.G015_SlotCommon_SE_FreeGamesCutscene)),
         };
         matchGame = new G015_Special_JpGame(board, this, boards)
         {
-            interlude = new Interlude(screen, theme.Own("sky-super"), theme.Own("scarab"), 3.3f, sounds.Entry(Sound.G015_SE_JackpotMatchCutsceneClose)),
+            interlude = SceneCover.Passage(screen, theme.Own("sky-super"), theme.Own("scarab"), 3.3f, sounds.Entry(Sound.G015_SE_JackpotMatchCutsceneClose)),
             fWaitSendNextTime = 0,
         };
         hub.gameRule = RulePages.Explain(

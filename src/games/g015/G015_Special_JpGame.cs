@@ -18,6 +18,8 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
 
     protected override IReadOnlyList<string> Prizes => Info.JpEachPrize;
 
+    protected override bool IsOpen => true;
+
     private Gs.G015ExtraInfo Info => g015gm.gameData.G015ExtraInfo;
 
     protected override IEnumerator<Wait> Announce()
@@ -29,8 +31,6 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
         g015gm.HolyCabinet.Overflow();
         yield return GameWait.Seconds(3.3f);
     }
-
-    protected override bool Open() => false;
 
     protected override void Send(IReadOnlyList<int> picks, int known) => G015_Network.SendSpinRequestForJpTs([.. picks.Skip(known).Select(coin => coin + 1)]);
 

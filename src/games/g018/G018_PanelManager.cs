@@ -43,8 +43,8 @@ public sealed class G018_PanelManager : AskingBoards
 
     public IEnumerator<Wait> ShowJackpot(string name, decimal win)
     {
-        int jackpot = JackpotCalls.IndexOf(name);
-        _hub.soundSystemCommon_Slot.Play(jackpot == 0 ? SlotCommonAudioSource.VO_MiniJackpot2 : JackpotCalls.VoiceOf(jackpot));
+        int jackpot = JackpotNames.IndexOf(name);
+        _hub.soundSystemCommon_Slot.Play(jackpot == 0 ? SlotCommonAudioSource.VO_MiniJackpot2 : JackpotNames.VoiceOf(jackpot));
         _hub.gameJpManager!.SetJpNumByType(jackpot);
         _jackpot.Caption.Text = name;
         naniJPWin.SetNumber(0, win, fWinRollingTime, true, null, false);

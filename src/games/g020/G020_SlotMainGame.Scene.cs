@@ -11,7 +11,7 @@ public sealed partial class G020_SlotMainGame
         var stage = new SlotStage(node, "g020", reels: 5, Rows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
-        var hub = g020gm = new G020_GameManager(logic) { stage = stage };
+        var hub = g020gm = new G020_GameManager(logic) { Stage = stage };
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.gameData = new G020_GameData(logic);

@@ -132,8 +132,6 @@ public sealed partial class G020_SlotMainGame : WheelMainGame
         yield break;
     }
 
-    protected override IEnumerator<Wait> WaitShowWin() => ShowWinOverMusic();
-
     protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Announce(Data.Grade, isMore ? null : g020gm.collectMgr.AddOneProgress);
 
     protected override IEnumerator<Wait> ShowWheelTrigger() => Announce(Gs.EnumGameType.GameWheel, null);

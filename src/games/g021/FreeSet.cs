@@ -14,10 +14,9 @@ public sealed class FreeSet : JoinedWins
     private readonly OneShot _arrival;
 
     internal FreeSet(Node node, ReelsView view, JoinedReels reels, G021_GameManager hub, SlotTheme theme, bool isUpper)
-        : base(node, view, reels)
+        : base(node, view, reels, StepTime)
     {
         (_hub, slotGameManager, View, Reels, _isUpper) = (hub, hub, view, reels, isUpper);
-        AllTime = OneTime = StepTime;
         Collector = node.Box("collector", 0, 0, 1, 1).Stands(new Place(isUpper ? 901 : 269, 118, 110, 110), new Place(isUpper ? 606 : 4, isUpper ? 428 : 752, 110, 110));
         _arrival = OneShotKit.Flash(Collector, 55, 55, 240);
         _ = new Mascot(Collector.Figure(theme.Own(isUpper ? "prince" : "coach-mouse"), 0, 0, 110), World.Art[theme.Own("prince")], () => _arrival.Node.Active);
@@ -80,10 +79,5 @@ public sealed class FreeSet : JoinedWins
         return new Gs.ReelScreenTable { Screens = { table.Screens[0], new Gs.ReelScreen { Symbols = { large } }, table.Screens[^1] } };
     }
 
-    private void ReelWaitStopCB(int reel)
-    {
-        var special = Reels.Visible(reel).Where(face => _hub.IsSpecial(face.m_iReelFaceSymbol)).ToList();
-        special.ForEach(Land);
-        _hub.winSymbolAniSystem.PlayLanding(special.ConvertAll(face => face.m_iReelFaceSymbol));
-    }
+    private void ReelWaitStopCB(int reel) => _hub.winSymbolAniSystem.PlayLanding(Land(reel, _hub.IsSpecial));
 }

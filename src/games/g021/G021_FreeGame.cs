@@ -5,9 +5,9 @@ public sealed class G021_FreeGame(Node node, G021_GameManager hub, G021_SlotMain
 {
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameFree;
 
-    protected override G021_SoundSystem.Music Tune => G021_SoundSystem.Music.G021_BGM_FreeGames;
+    protected override AudioSourceCtrl Music => Hub.soundSystem.Entry(G021_SoundSystem.Music.G021_BGM_FreeGames);
 
-    protected override FeatureDialog StartDialog => Hub.panelManager.FreeGameStart;
+    protected override AskingBoard StartDialog => Hub.panelManager.FreeGameStart;
 
-    protected override FeatureDialog CollectDialog => Hub.panelManager.FreeGameCollect;
+    protected override AskingBoard CollectDialog => Hub.panelManager.FreeGameCollect;
 }

@@ -92,8 +92,4 @@ public sealed class G021_GameManager : RoundHub
     public override StepMap Map => mapManager;
 
     internal bool IsSpecial(int symbol) => symbol == Scatter || Labels.IsCoin(symbol);
-
-    /// <summary>A pumpkin's worth goes on top of the win on the bar.</summary>
-    internal void AddToBar(decimal worth, float seconds) =>
-        barBottomGame.RollBotBarMoney(barBottomGame.GetBotBarCurrentMoney(), barBottomGame.m_decShowWinNum + worth, false, seconds, null, false);
 }

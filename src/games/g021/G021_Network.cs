@@ -3,8 +3,6 @@ namespace Kavora.Games.G021;
 /// <summary>Knows the machine's own record and which reels each game is played on.</summary>
 public sealed class G021_Network(Node node, G021_GameManager hub, G021_SlotMainGame game) : RoundNetwork(node)
 {
-    private const int FocusReel = 3;
-
     protected override RoundHub Hub => hub;
 
     protected override RoundMainGame Game => game;
@@ -18,8 +16,7 @@ public sealed class G021_Network(Node node, G021_GameManager hub, G021_SlotMainG
             hub.Data.decWinNum += ServerNumber.Decimal(response.ScreenChildList.List[0].CurrentWin);
         }
 
-        bool mayComplete = response.CurrGame == Gs.EnumGameType.GameBase && HasScatter(response, 1) && HasScatter(response, 2);
-        hub.reelMgr.m_iFocusReel = mayComplete ? FocusReel : -1;
+        game.SetFocus(response);
     }
 
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => hub.gameData.Take(response.G021ExtraInfo);
@@ -42,9 +39,4 @@ public sealed class G021_Network(Node node, G021_GameManager hub, G021_SlotMainG
     }
 
     protected override void TakeRecord(Gs.APISpinResponse response) => hub.gameData.Take(response.G021ExtraInfo);
-
-    private static bool HasScatter(Gs.APISpinResponse response, int reel) => response.CurrReelScreenTable.Screens[reel].Symbols
-        .Skip(G021_WinSymbolSystem.FirstVisibleFace)
-        .Take(G021_GameManager.Rows)
-        .Any(symbol => symbol.Id == G021_GameManager.Scatter);
 }

@@ -35,25 +35,25 @@ public sealed class G021_PanelManager : FeatureDialogs
         _jackpotName = JackpotBoard.Board.Node.Text("", 420, 396, Looks.PanelTitle with { Size = 84, Edge = 13 }, fit: 400);
     }
 
-    public FeatureDialog FreeGameStart { get; }
+    public AskingBoard FreeGameStart { get; }
 
-    public FeatureDialog FreeGameExtra { get; }
+    public AskingBoard FreeGameExtra { get; }
 
-    public FeatureDialog FreeGameCollect { get; }
+    public AskingBoard FreeGameCollect { get; }
 
-    public FeatureDialog SuperFreeGameStart { get; }
+    public AskingBoard SuperFreeGameStart { get; }
 
-    public FeatureDialog SuperFreeGameCollect { get; }
+    public AskingBoard SuperFreeGameCollect { get; }
 
-    public FeatureDialog VoltarisStart { get; }
+    public AskingBoard VoltarisStart { get; }
 
-    public FeatureDialog VoltarisCollect { get; }
+    public AskingBoard VoltarisCollect { get; }
 
-    public FeatureDialog WheelGameStart { get; }
+    public AskingBoard WheelGameStart { get; }
 
-    public FeatureDialog WheelGameCollect { get; }
+    public AskingBoard WheelGameCollect { get; }
 
-    public FeatureDialog JackpotBoard { get; }
+    public AskingBoard JackpotBoard { get; }
 
     /// <summary>The answer is how many seconds the amount rolls.</summary>
     public float ShowJackpotBoard(decimal win, int jackpot)

@@ -1,17 +1,11 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using Sound = Kavora.Games.G021.G021_SoundSystem.Sound;
 
 namespace Kavora.Games.G021;
 
 /// <summary>The base game: spins with suspense, pumpkins for the meter, the way into features and back into an interrupted one.</summary>
-public sealed partial class G021_SlotMainGame : RoadMainGame
+public sealed partial class G021_SlotMainGame : OwnReelsMainGame
 {
-    private const float FadeTime = .8f;
-    private const float InSuspense = .2f;
-
     public G021_GameManager g021_GameManager;
-
-    private readonly ReelSuspense _suspense;
 
     protected override G021_GameManager Hub => g021_GameManager;
 
@@ -27,6 +21,8 @@ public sealed partial class G021_SlotMainGame : RoadMainGame
 
     protected override AudioSourceCtrl FlightSound => Sounds.Entry(Sound.G021_SE_C2Flying);
 
+    protected override OwnReelsFreeGame FreeGame => Hub.freeGame;
+
     private G021_SoundSystem Sounds => Hub.soundSystem;
 
     private G021_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
@@ -34,26 +30,6 @@ public sealed partial class G021_SlotMainGame : RoadMainGame
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => Hub.Labels.Write(face, symbol);
 
     public override void SetBaseReelCB() => Hub.reelMgr.m_vecReel.ForEach(reel => reel.actExtra = ReelFaceExtraInfoCheck);
-
-    public override void CollectedMoneyCB()
-    {
-        base.CollectedMoneyCB();
-        PlayMusic();
-    }
-
-    protected override void PlayMusic() => Sounds.BringIn(Music);
-
-    protected override void BringBack(AudioSourceCtrl music) => Sounds.FadeIn(music);
-
-    protected override bool RunsOnMainReels(Gs.EnumGameType game) => game == Gs.EnumGameType.GameBase;
-
-    protected override void TakeNextTapes()
-    {
-        if (RunsOnMainReels(Data.nextGameType))
-        {
-            base.TakeNextTapes();
-        }
-    }
 
     protected override bool TakeRecord(Gs.ReConnectInfo round)
     {
@@ -77,54 +53,15 @@ public sealed partial class G021_SlotMainGame : RoadMainGame
         goOn();
     }
 
+    protected override void Land(int reel) => Wins.Land(reel);
+
     protected override bool SendToMeter() => Wins.ShowPumpkinCollectAni();
-
-    protected override int FocusBegins(int reel)
-    {
-        _suspense.Begin(reel);
-        Sounds.SetMusicFade(Music, FadeTime, Music.Source.Volume, InSuspense * Music.fAudioVolumeOri);
-        return -1;
-    }
-
-    protected override void ReelWaitStopCB(int reel)
-    {
-        _suspense.End(reel);
-        Wins.Land(reel);
-        if (reel == Reels.Count - 1)
-        {
-            Sounds.SetMusicFade(Music, FadeTime, Music.Source.Volume, Music.fAudioVolumeOri);
-        }
-    }
-
-    protected override IEnumerator<Wait> AddFreeSpins() => Hub.freeGame.ShowFreeExtra();
-
-    protected override IEnumerator<Wait> StartFree()
-    {
-        ClearWins();
-        Sounds.FadeOut(Music);
-        yield return Seconds(.5f);
-        Wins.ShowFreeGlassShoesAni();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        yield return Seconds(3);
-        Hub.freeGame.Begin();
-    }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        Gs.EnumGameType.GameUltimate => LeaveForRespin(),
+        Gs.EnumGameType.GameUltimate => Announce(Hub.Labels.IsCoin, .7f, 2, Hub.voltaris.Begin),
         Gs.EnumGameType.GameSuperfree => LeaveForMap(Hub.superFreeGame.Begin),
         Gs.EnumGameType.GameWheel => LeaveForMap(Hub.wheelBonus.Begin),
         _ => GoOnAnyway(feature),
     };
-
-    private IEnumerator<Wait> LeaveForRespin()
-    {
-        ClearWins();
-        yield return Seconds(.7f);
-        Sounds.FadeOut(Music);
-        Wins.ShowVoltarisPumpkinAni();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        yield return Seconds(2);
-        Hub.voltaris.Begin();
-    }
 }

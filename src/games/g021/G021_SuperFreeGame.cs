@@ -1,5 +1,4 @@
 using System.Numerics;
-using Music = Kavora.Games.G021.G021_SoundSystem.Music;
 using Sound = Kavora.Games.G021.G021_SoundSystem.Sound;
 
 namespace Kavora.Games.G021;
@@ -33,11 +32,11 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
 
-    protected override Music Tune => Music.G021_BGM_SuperFreeGames;
+    protected override AudioSourceCtrl Music => Hub.soundSystem.Entry(G021_SoundSystem.Music.G021_BGM_SuperFreeGames);
 
-    protected override FeatureDialog StartDialog => Hub.panelManager.SuperFreeGameStart;
+    protected override AskingBoard StartDialog => Hub.panelManager.SuperFreeGameStart;
 
-    protected override FeatureDialog CollectDialog => Hub.panelManager.SuperFreeGameCollect;
+    protected override AskingBoard CollectDialog => Hub.panelManager.SuperFreeGameCollect;
 
     protected override bool MayLand => !bNeedShowAddPumpkin;
 
@@ -58,9 +57,9 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
         }
     }
 
-    protected override void PutUp(Gs.ReelScreenTable? lower, Gs.ReelScreenTable? upper)
+    protected override void PutUp(bool hasSpun)
     {
-        base.PutUp(lower, upper);
+        base.PutUp(hasSpun);
         Bar.m_goFreeGameTotalBetPanel.Active = false;
         Hub.gameJpManager!.SetCurrentBet(ServerNumber.Decimal(Hub.gameData.extraInfo.MapInfo.MapAvgBetCoins));
     }

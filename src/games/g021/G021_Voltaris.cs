@@ -35,9 +35,9 @@ public sealed class G021_Voltaris : StagedFeature
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameUltimate;
 
-    protected override FeatureDialog StartDialog => _hub.panelManager.VoltarisStart;
+    protected override AskingBoard StartDialog => _hub.panelManager.VoltarisStart;
 
-    protected override FeatureDialog CollectDialog => _hub.panelManager.VoltarisCollect;
+    protected override AskingBoard CollectDialog => _hub.panelManager.VoltarisCollect;
 
     private G021_SoundSystem Sounds => _hub.soundSystem;
 

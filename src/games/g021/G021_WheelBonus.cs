@@ -14,9 +14,9 @@ public sealed class G021_WheelBonus : RoadWheel
 
     protected override IReadOnlyList<string> Prizes => _hub.gameData.extraInfo.MapWheelInfo.BonusCoins;
 
-    protected override FeatureDialog StartDialog => _hub.panelManager.WheelGameStart;
+    protected override AskingBoard StartDialog => _hub.panelManager.WheelGameStart;
 
-    protected override FeatureDialog CollectDialog => _hub.panelManager.WheelGameCollect;
+    protected override AskingBoard CollectDialog => _hub.panelManager.WheelGameCollect;
 
     protected override AudioSourceCtrl Music => _hub.soundSystem.Entry(G021_SoundSystem.Music.G021_BGM_WheelBonus);
 

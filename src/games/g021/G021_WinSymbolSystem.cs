@@ -44,10 +44,6 @@ public sealed class G021_WinSymbolSystem : CellWins
         }
     }
 
-    public void ShowFreeGlassShoesAni() => Cheer(symbol => symbol == Scatter);
-
-    public void ShowVoltarisPumpkinAni() => Cheer(_hub.Labels.IsCoin);
-
     /// <summary>Every pumpkin flies to the meter. Tells whether there are any.</summary>
     public bool ShowPumpkinCollectAni() => _hub.collectBar.Gather(_hub.flights, Pictures(_hub.Labels.IsCoin), FlightTime);
 

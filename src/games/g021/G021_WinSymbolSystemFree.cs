@@ -37,8 +37,7 @@ public sealed class G021_WinSymbolSystemFree : Component
     public void ShowWinSymbol() => Sets.ForEach(set => set.ShowWinSymbol());
 
     /// <summary>The slippers that have won more games dance.</summary>
-    public void ShowExtraFreeCoinAni() =>
-        Sets.ForEach(set => set.Faces.Where(face => face.m_iReelFaceSymbol == G021_GameManager.Scatter).ToList().ForEach(set.Cheer));
+    public void ShowExtraFreeCoinAni() => Sets.ForEach(set => set.Cheer(symbol => symbol == G021_GameManager.Scatter));
 
     /// <summary>Pumpkin after pumpkin adds its worth to the win on the bar.</summary>
     public IEnumerator<Wait> PumpkinCollectEffectFly()

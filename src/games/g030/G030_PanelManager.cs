@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using Sound = Kavora.Games.G030.G030_SoundSystem.Sound;
 
@@ -22,8 +21,7 @@ public sealed class G030_PanelManager : AskingBoards
     private readonly FeatureBoard _jackpot;
     private readonly NumberAnimation_UGUI _jackpotWin;
     private readonly Flights _pots;
-    private readonly Node _spinPlus;
-    private readonly Label _spinPlusText;
+    private readonly MoreGamesSign _spinPlus;
 
     /// <param name="side">What stands round the reels of the base game.</param>
     internal G030_PanelManager(SlotStage stage, G030_GameManager hub, Node side)
@@ -32,11 +30,7 @@ public sealed class G030_PanelManager : AskingBoards
         (_hub, _stage, _side) = (hub, stage, side);
         var theme = stage.Theme;
         _pots = new Flights(new Node(Node, "pots"), theme.Own("golden-pot"), 80);
-        _spinPlus = new Node(Node, "spin-plus") { Active = false };
-        EffectKit.Rays(_spinPlus, 0, 0, 760, .8f);
-        _spinPlus.Picture(theme.Own("spin-plus"), -220, -154, 440);
-        _spinPlusText = _spinPlus.Text("", 0, 8, new TextLook(76, Face.Gold, 12));
-        _spinPlus.Text("", 0, 104, Looks.Name with { Size = 40, Edge = 8 }).Says("slot_free_games");
+        _spinPlus = new MoreGamesSign(Node, theme.Own("spin-plus"));
         foreach (var kind in FreeKind.All)
         {
             _free[kind] = (
@@ -86,20 +80,10 @@ public sealed class G030_PanelManager : AskingBoards
         }
     }
 
-    /// <summary>The sign stands in the middle, then flies to the bar's count of games.</summary>
     internal IEnumerator<Wait> ShowSpinPlus(int games)
     {
-        const float Flies = .4f;
-        _spinPlusText.Text = FormattableString.Invariant($"+{games}");
-        (_spinPlus.Active, _spinPlus.Position, _spinPlus.Scale) = (true, Vector2.Zero, Vector2.Zero);
-        World.Tweens.Scale(_spinPlus, 1, Flies).Eased(Ease.OutBack);
         Entry(Sound.G030_G014_SE_FGAddSpin).Play();
-        yield return GameWait.Seconds(1.33f);
-        World.Tweens.MoveWorld(_spinPlus, _hub.barBottomGame.m_txtFreeGameTimes.Node.WorldPosition, Flies).Eased(Ease.In);
-        World.Tweens.Scale(_spinPlus, .15f, Flies);
-        Entry(Sound.G030_G011_SE_FGAddSpinFly).Play();
-        yield return GameWait.Seconds(Flies);
-        _spinPlus.Active = false;
+        yield return Wait.For(_spinPlus.Show(games, _hub.barBottomGame, Entry(Sound.G030_G011_SE_FGAddSpinFly).Play));
         Entry(Sound.G030_G011_SE_FGAddSpinBar).Play();
     }
 

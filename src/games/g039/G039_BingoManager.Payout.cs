@@ -32,14 +32,14 @@ public sealed partial class G039_BingoManager
         Begin(cells);
         ShowLines(Data.Bingo.FinalBingoCard, line => Marks(line) == line.Length);
         Sounds.Play(Sound.G039_SE_Bingo);
-        yield return PlayTime.Seconds(2);
+        yield return GameWait.Seconds(2);
         _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.VO_Bingo2);
         Sounds.Play(Sound.G039_014_SE_Bingo2);
         _boards.Banner.Play();
         yield return Wait.While(() => _boards.Banner.Node.Active);
         Sounds.Play(Sound.G039_SE_Winner);
         yield return Wait.For(BingoBoards.Pop(_boards.Winner, true));
-        yield return PlayTime.Seconds(.8f);
+        yield return GameWait.Seconds(.8f);
         yield return Wait.For(WaitShowBingoSecondStep(cells, false));
         yield return Wait.For(WaitShowBingoThirdStep(cells));
     }
@@ -102,12 +102,12 @@ public sealed partial class G039_BingoManager
             }
 
             _card[cell.Locate].ShowStop();
-            yield return PlayTime.Seconds(.1f);
+            yield return GameWait.Seconds(.1f);
             Run(FlyToBoard(_card[cell.Locate].Node, value));
-            yield return PlayTime.Seconds(fCollectIntervalTime);
+            yield return GameWait.Seconds(fCollectIntervalTime);
         }
 
-        yield return PlayTime.Seconds(FlyTime);
+        yield return GameWait.Seconds(FlyTime);
     }
 
     private Gs.Prize WheelPrize => Data.wheelGameList![0].SumPrize[0];
@@ -120,7 +120,7 @@ public sealed partial class G039_BingoManager
             _card.Wheel.Node.Bump(2);
             Sounds.Play(Sound.G039_SE_C3);
             Link.SendSpinRequest(_hub.barBottomGame.m_iBetRangeUse);
-            yield return PlayTime.Seconds(1);
+            yield return GameWait.Seconds(1);
             yield return Wait.Until(() => Link.bReceiveSpinResponse);
             yield return Wait.For(_hub.wheelGame.ShowWheelBoard(Data.wheelGameList![0]));
         }
@@ -144,7 +144,7 @@ public sealed partial class G039_BingoManager
         decimal sum = _onBoard += value;
         ThrowKit.Throw(Node, "kit/coin", 80, from, _boards.Number.Node, FlyTime);
         Sounds.Play(Sound.G039_035_SE_WINNERCoinFly);
-        yield return PlayTime.Seconds(FlyTime);
+        yield return GameWait.Seconds(FlyTime);
         _boards.Number.Node.Bump();
         _boards.Number.SetNumber(_boards.Number.m_decNowNum, sum, .5f, true, null, false);
         Sounds.Play(Sound.G039_035_SE_WINNERCoin);
@@ -153,7 +153,7 @@ public sealed partial class G039_BingoManager
     private IEnumerator<Wait> WaitShowBingoThirdStep(Cell[] cells)
     {
         yield return Wait.While(() => _boards.Number.Enabled);
-        yield return PlayTime.Seconds(1);
+        yield return GameWait.Seconds(1);
         yield return Wait.For(BingoBoards.Pop(_boards.Winner, false));
         Array.ForEach(cells, cell => _card[cell.Locate].ShowLoop());
         if (cells.Any(IsWheel))
@@ -170,16 +170,16 @@ public sealed partial class G039_BingoManager
     private IEnumerator<Wait> TurnCard()
     {
         bResetBingoFinish = false;
-        yield return PlayTime.Seconds(1.2f);
+        yield return GameWait.Seconds(1.2f);
         yield return Wait.Until(() => !_hub.winEffectManager.m_rimgDarkBg.Enabled && !_hub.barBottomGame.m_unaTotalWin.Enabled);
         _card.InitReadyFrame();
         Sounds.Play(Sound.G039_SE_BingoReset);
         World.Tweens.Stretch(_card.Node, new Vector2(0, 1.06f), .7f).Eased(Ease.InBack);
-        yield return PlayTime.Seconds(.75f);
+        yield return GameWait.Seconds(.75f);
         UpdateBingoState(m_iCurrBetRangeUse);
         Sounds.Play(Sound.G039_SE_BingoReset);
         World.Tweens.Stretch(_card.Node, Vector2.One, .7f).Eased(Ease.OutBack);
-        yield return PlayTime.Seconds(.75f);
+        yield return GameWait.Seconds(.75f);
         m_bRandJackpotCollected.ToList().ForEach(_hub.gameJpManager!.SetJpNumByType);
         _hub.gameJpManager!.Enabled = true;
         Sounds.Duck(_hub.PlayingMusic, false);

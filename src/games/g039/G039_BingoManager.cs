@@ -82,7 +82,7 @@ public sealed partial class G039_BingoManager : Component
         if (screen.WinCellList.Count == 0 && ShowLines(screen.FinalBingoCard, line => Marks(line) == G039_GameManager.Side - 1 && line.Any(cell => touched.Contains(cell.Locate))))
         {
             Sounds.Play(Sound.G039_SE_BingoReadyHand);
-            yield return PlayTime.Seconds(.9f);
+            yield return GameWait.Seconds(.9f);
             _card.InitReadyFrame();
         }
     }
@@ -102,15 +102,15 @@ public sealed partial class G039_BingoManager : Component
         bShowRandAddFinish = false;
         Sounds.Play(Sound.G039_SE_RewardIncreased);
         yield return Wait.For(BingoBoards.Pop(_boards.Gift, true));
-        yield return PlayTime.Seconds(.4f);
+        yield return GameWait.Seconds(.4f);
         foreach (var cell in screen.HitRandAddList)
         {
             ThrowKit.Throw(Node, _theme.Own("card-ball"), 110, _boards.Gift, _card[cell.Locate].Node, fRandAddIntervalTime);
-            yield return PlayTime.Seconds(fRandAddIntervalTime);
+            yield return GameWait.Seconds(fRandAddIntervalTime);
             SetReelFace(screen.RunRandBingoCard, cell.Locate);
         }
 
-        yield return PlayTime.Seconds(G039_BingoReelFace.HitTime);
+        yield return GameWait.Seconds(G039_BingoReelFace.HitTime);
         yield return Wait.For(BingoBoards.Pop(_boards.Gift, false));
         bShowRandAddFinish = true;
     }
@@ -123,7 +123,7 @@ public sealed partial class G039_BingoManager : Component
         }
 
         Sounds.Play(Sound.G039_019_SE_C2MoveUp);
-        yield return PlayTime.Seconds(FlyTime);
+        yield return GameWait.Seconds(FlyTime);
     }
 
     private IEnumerator<Wait> ShowReelFace(Card card, IEnumerable<Cell> hits)
@@ -133,7 +133,7 @@ public sealed partial class G039_BingoManager : Component
             SetReelFace(card, hit.Locate);
         }
 
-        yield return PlayTime.Seconds(G039_BingoReelFace.HitTime);
+        yield return GameWait.Seconds(G039_BingoReelFace.HitTime);
     }
 
     private void SetReelFace(Card card, Gs.Point place)

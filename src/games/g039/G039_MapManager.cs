@@ -129,13 +129,13 @@ public sealed class G039_MapManager : Component
 
         World.Tweens.Move(rectNowIcon, PlaceOf(iRunNowNum), fMoveTime).Eased(Ease.Linear);
         World.Tweens.Shift(rectNowIcon, new Vector2(0, 40), fMoveTime / 2).Eased(Ease.Out).Loops(2, true);
-        yield return PlayTime.Seconds(fMoveTime + .05f);
+        yield return GameWait.Seconds(fMoveTime + .05f);
         bool isStation = Stations.Contains(iRunNowNum);
         _hub.soundSystem.Play(isStation ? Sound.G039_015_SE_MSBonusMeter : Sound.G039_015_SE_FGMeter);
         rectNowIcon.Bump(1.6f);
         if (isStation)
         {
-            yield return PlayTime.Seconds(.75f);
+            yield return GameWait.Seconds(.75f);
         }
 
         Show(iRunNowNum);

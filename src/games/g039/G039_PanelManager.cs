@@ -80,7 +80,7 @@ public sealed class G039_PanelManager : Component
         var kind = _kinds[game];
         kind.Passage.Play();
         _hub.soundSystem.Play(game == Gs.EnumGameType.GameFree ? Sound.G039_SE_FreeGamesCutSence : Sound.G039_SE_MegaBonusCutSence);
-        yield return PlayTime.Seconds(kind.Covers);
+        yield return GameWait.Seconds(kind.Covers);
         change();
         yield return Wait.While(() => kind.Passage.Node.Active);
     }

@@ -68,7 +68,7 @@ public sealed class G039_SlotWheelGame : Component
         yield return Wait.For(SpinReel(wheel.HitGridIndex));
         _winFx.Active = true;
         _winFx.Bump();
-        yield return PlayTime.Seconds(fShowResultTime);
+        yield return GameWait.Seconds(fShowResultTime);
         World.Tweens.Fade(_mask, 0, .3f);
         yield return Wait.For(BingoBoards.Pop(_board, false));
         _mask.Active = false;

@@ -66,7 +66,7 @@ public sealed class G042_CollectBar : BetLockedMeter
         {
             g042gm.soundSystem.Play(Sound.G042_G024_SE_WildCollectA);
             Array.ForEach(honey, cell => ThrowKit.Throw(Node, _stage.Theme.Own("map-cell"), 96, cell, Start));
-            yield return PlayTime.Seconds(.5f);
+            yield return GameWait.Seconds(.5f);
             g042gm.soundSystem.Play(Sound.G042_G024_SE_WildCollectB);
             Start.Bump(1.5f);
         }

@@ -53,15 +53,15 @@ public sealed partial class G042_PanelManager : Component
     {
         _freePassage.Play();
         Sounds.Play(Sound.G042_LSE_FreeGames_CutSence);
-        yield return PlayTime.Seconds(.22f);
+        yield return GameWait.Seconds(.22f);
         for (int drop = 0; drop < 3; drop++)
         {
             Sounds.Play(Sound.G042_SE_Honeycomb_HoneyFall);
-            yield return PlayTime.Seconds(.13f);
+            yield return GameWait.Seconds(.13f);
         }
 
         Sounds.Play(Sound.G042_SE_Honeycomb_Landing);
-        yield return PlayTime.Seconds(1.69f);
+        yield return GameWait.Seconds(1.69f);
     }
 
     /// <summary>The same for the respin.</summary>
@@ -69,9 +69,9 @@ public sealed partial class G042_PanelManager : Component
     {
         _respinPassage.Play();
         Sounds.Play(Sound.G042_LSE_HoneycombRespin_CutSence);
-        yield return PlayTime.Seconds(2.9f);
+        yield return GameWait.Seconds(2.9f);
         Sounds.Play(Sound.G042_G033_SE_ReTrigger);
-        yield return PlayTime.Seconds(1.01f);
+        yield return GameWait.Seconds(1.01f);
     }
 
     public void ChangeView(View view)

@@ -61,12 +61,12 @@ public sealed class G042_PickGameObj : Component
         PrizeMoney = record.Coins;
         _animator.Play("click", 0);
         _flash.Play();
-        yield return PlayTime.Seconds(.2f);
+        yield return GameWait.Seconds(.2f);
         if (record.Kind != RepeatPrize.Coins)
         {
             string words = Wording.Of("g042_pick_" + record.Kind, record.Added.ToString(CultureInfo.InvariantCulture));
             Show(record.Kind switch { RepeatPrize.ExtraPay => "prize-pay", RepeatPrize.AddRound => "prize-rounds", _ => "prize-rank" }, words, new TextLook(26), 116);
-            yield return PlayTime.Seconds(record.Kind == RepeatPrize.ExtraPay ? 2.25f : 2);
+            yield return GameWait.Seconds(record.Kind == RepeatPrize.ExtraPay ? 2.25f : 2);
         }
 
         ShowCoins(PrizeMoney);

@@ -38,19 +38,19 @@ public sealed partial class G042_RepeatGame
         StoredPicks.ClearLocalClickedList();
         yield return Wait.For(Panels.ShowVoltarisTrans());
         InitFx();
-        yield return PlayTime.Seconds(.7f);
+        yield return GameWait.Seconds(.7f);
         g042gm.mainGame.ShowTotalWin();
     }
 
     private IEnumerator<Wait> CountCells()
     {
-        yield return PlayTime.Seconds(1);
+        yield return GameWait.Seconds(1);
         foreach (var cell in listClickPos.Order().Select(cell => listPickGameObj[cell]))
         {
             cell.ShowWinFx();
-            yield return PlayTime.Seconds(.4f);
+            yield return GameWait.Seconds(.4f);
             yield return Wait.For(AddToWin(cell.Node, cell.PrizeMoney));
-            yield return PlayTime.Seconds(.2f);
+            yield return GameWait.Seconds(.2f);
         }
     }
 
@@ -67,7 +67,7 @@ public sealed partial class G042_RepeatGame
         }
 
         yield return Wait.For(AddToWin(_ladder.Marked, decJackPotWin));
-        yield return PlayTime.Seconds(.5f);
+        yield return GameWait.Seconds(.5f);
     }
 
     private IEnumerator<Wait> AddToWin(Node from, decimal coins)
@@ -75,7 +75,7 @@ public sealed partial class G042_RepeatGame
         var field = Bar.m_unaTotalWin.Node;
         Sounds.Play(Sound.G042_G021_SE_Statistic_Fly);
         Throw(from, field);
-        yield return PlayTime.Seconds(.5f);
+        yield return GameWait.Seconds(.5f);
         Sounds.Play(Sound.G042_G021_SE_Statistic_Score);
         field.Bump();
         Bar.ShowWin(coins, false, true, ROLL_WIN, null, false);

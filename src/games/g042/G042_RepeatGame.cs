@@ -81,7 +81,7 @@ public sealed partial class G042_RepeatGame : Component
         Panels.SetVTXRound_Fade(true);
         ShowAndSavePickOne();
         Sounds.Play(Sound.G042_SE_C2_Change);
-        yield return PlayTime.Seconds(1);
+        yield return GameWait.Seconds(1);
         yield return Wait.Until(() => g042gm.gameNetworkBase.bReceiveSpinResponse);
         TakeRecords();
     }
@@ -153,7 +153,7 @@ public sealed partial class G042_RepeatGame : Component
         Run(cell.PrizeClicked(record));
         if (record.Kind == RepeatPrize.Coins)
         {
-            yield return PlayTime.Seconds(.7f);
+            yield return GameWait.Seconds(.7f);
             yield break;
         }
 
@@ -162,7 +162,7 @@ public sealed partial class G042_RepeatGame : Component
             Sounds.Play(Sound.G042_G011_SE_StatisticB);
         }
 
-        yield return PlayTime.Seconds(record.Kind == RepeatPrize.AddRound ? 1.2f : 1.45f);
+        yield return GameWait.Seconds(record.Kind == RepeatPrize.AddRound ? 1.2f : 1.45f);
         bool isPay = record.Kind == RepeatPrize.ExtraPay;
         Sounds.Play(isPay ? Sound.G042_G021_SE_Statistic_Fly : Sound.G042_G035_SE_Statistic_Fly);
         foreach (var goal in isPay ? Earlier().Select(other => other.Node) : [record.Kind == RepeatPrize.AddRound ? Panels.Sign : _ladder.Marked])
@@ -170,7 +170,7 @@ public sealed partial class G042_RepeatGame : Component
             Throw(cell.Node, goal);
         }
 
-        yield return PlayTime.Seconds(.5f);
+        yield return GameWait.Seconds(.5f);
         Apply(record);
         Sounds.Play(Sound.G042_G035_SE_Statistic_Score);
         if (!isPay)
@@ -178,7 +178,7 @@ public sealed partial class G042_RepeatGame : Component
             Sounds.Play(record.Kind == RepeatPrize.AddRound ? Sound.G042_G001_SE_AddToMeter : Sound.G042_G034_SE_JPGauge_Add);
         }
 
-        yield return PlayTime.Seconds(record.Kind == RepeatPrize.RankUp ? 1.95f : 1.5f);
+        yield return GameWait.Seconds(record.Kind == RepeatPrize.RankUp ? 1.95f : 1.5f);
     }
 
     /// <summary>What the last pick does besides its own coins.</summary>

@@ -85,7 +85,7 @@ public sealed class G042_WheelGame : IMapWheelBonus
         g042gm.gameNetworkBase.SendSpinRequest(g042gm.barBottomGame.m_iBetRangeUse);
         yield return Wait.Until(() => g042gm.gameNetworkBase.bReceiveSpinResponse && !board.IsOpen);
         SetWheelInfomation();
-        yield return PlayTime.Seconds(1.2f);
+        yield return GameWait.Seconds(1.2f);
         yield return Wait.For(Turn());
     }
 
@@ -101,7 +101,7 @@ public sealed class G042_WheelGame : IMapWheelBonus
         gobj_FxWin.Active = true;
         Sounds.Stop(Sound.G042_G021_LSE_WheelBonusSpin);
         Sounds.Play(Sound.G042_G021_SE_WheelBonusStop);
-        yield return PlayTime.Seconds(1.5f);
+        yield return GameWait.Seconds(1.5f);
     }
 
     private IEnumerator<Wait> WaitWheelBonusFinish()
@@ -111,7 +111,7 @@ public sealed class G042_WheelGame : IMapWheelBonus
         Sounds.Stop(Music.G042_BGM_WheelGame);
         yield return Wait.For(board.Collect());
         World.Tweens.Scale(rtWheelGroup, 0, .6f).Eased(Ease.InBack);
-        yield return PlayTime.Seconds(1.1f);
+        yield return GameWait.Seconds(1.1f);
         rtWheelGroup.Active = false;
         yield return Wait.For(g042gm.mapManager.ShowCurrPointBooster());
         g042gm.mainGame.ShowTotalWin();

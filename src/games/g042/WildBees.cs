@@ -107,7 +107,7 @@ public sealed class WildBees : Component
             Bee(bee).Play(SymbolMotions.Win);
         }
 
-        yield return PlayTime.Seconds(TakesOff);
+        yield return GameWait.Seconds(TakesOff);
         for (int left = vecWildFlyCount[World.Random.Range(0, vecWildFlyCount.Length)]; left > 0; left--)
         {
             way = left == 1 ? _seats : Waypoints(way);
@@ -117,7 +117,7 @@ public sealed class WildBees : Component
                 World.Tweens.MoveWorld(Bee(bee).Node, _cells[cell].WorldPosition, FlyTime).Eased(Ease.InOutSine);
             }
 
-            yield return PlayTime.Seconds(FlyTime + World.Random.Range(.15f, 1));
+            yield return GameWait.Seconds(FlyTime + World.Random.Range(.15f, 1));
         }
 
         Land();

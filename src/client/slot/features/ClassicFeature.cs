@@ -3,7 +3,7 @@ using static Kavora.Client.SlotStateBase;
 namespace Kavora.Client;
 
 /// <summary>Plays the classic machine that a point of a map opens. It spins until it wins, and the win is collected at the end.</summary>
-public abstract class ClassicFeature(Node node, RoundHub hub, ClassicSlots classic) : Component(node)
+public abstract class ClassicFeature(Node node, GameHub hub, ClassicSlots classic) : Component(node)
 {
     private const int Faces = 5;
     private const float DarkTime = .3f;
@@ -34,6 +34,13 @@ public abstract class ClassicFeature(Node node, RoundHub hub, ClassicSlots class
     private BarBottomGame Bar => hub.barBottomGame;
 
     private bool GoesOn => Data.nextGameType == Gs.EnumGameType.GameClassic;
+
+    /// <summary>What a pay table shows, in the order of the pays: three of each symbol, then the first three mixed.</summary>
+    public static int[][] LinesFrom(int first, int symbols) =>
+        [.. Enumerable.Range(first, symbols).Select(symbol => new[] { symbol, symbol, symbol }), [first, first + 1, first + 2]];
+
+    /// <summary>Comes over the bars.</summary>
+    public void AddCurtain(Node screen) => (spDark_Classic, ecaDark_Classic) = FeatureKit.Curtain(screen, "classic-curtain");
 
     public void SetSpecialCB()
     {

@@ -15,6 +15,11 @@ public static class JackpotNames
         SlotCommonAudioSource.VO_GrandJackpot,
     ];
 
+    /// <summary>Below zero for a name that is none.</summary>
+    public static int IndexOf(string name) => All.Contains(name) ? LevelIn(name) : -1;
+
+    public static SlotCommonAudioSource VoiceOf(int jackpot) => Voices[jackpot];
+
     /// <summary>The jackpot whose name a text holds; below zero when it holds none.</summary>
     public static int LevelIn(string text) =>
         Enumerable.Range(0, All.Count).LastOrDefault(level => text.Contains(All[level], StringComparison.OrdinalIgnoreCase), -1);

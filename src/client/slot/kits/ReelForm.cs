@@ -10,7 +10,7 @@ public sealed record ReelForm
     private const float UprightRoom = 688;
     private const float UprightRoomBesideJackpots = 594;
 
-    public ReelForm(int reels, int rows, bool jackpotReel, bool upright, float? cellWidth = null)
+    public ReelForm(int reels, int rows, bool jackpotReel, bool upright, float? cellWidth = null, float? cellHeight = null)
     {
         Gap = upright ? 6 : 8;
         Border = upright ? 12 : 16;
@@ -23,7 +23,7 @@ public sealed record ReelForm
         };
         CellWidth = cellWidth ?? Math.Min(most, (room - Gap * (reels - 1)) / reels);
         float width = CellWidth * reels + Gap * (reels - 1);
-        float height = upright ? UprightHeight(rows) : 414;
+        float height = cellHeight * rows ?? (upright ? UprightHeight(rows) : 414);
         CellHeight = height / rows;
         Top = upright ? UprightTop(rows) : 152;
         float left = upright ? jackpotReel ? 16 : 360 - width / 2 : jackpotReel ? 194 : 640 - width / 2;

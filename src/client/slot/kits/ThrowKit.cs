@@ -2,24 +2,34 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>Pictures that fly from one object to another with a trail of sparks, and are gone then.</summary>
+/// <summary>Pictures that fly from one place of the world to another with a trail of sparks, shrink on their way, and are gone then.</summary>
 public static class ThrowKit
 {
     private const float Arrives = .55f;
 
+    public static Node Throw(Node layer, string picture, float size, Node from, Node to, float seconds = .5f) =>
+        Throw(layer, layer.World.Art[picture], size, from.WorldPosition, to.WorldPosition, seconds);
+
     /// <param name="layer">Lies over all that is flown across.</param>
     /// <param name="picture">What flies.</param>
-    /// <param name="size">Its width at the start; it shrinks on its way.</param>
+    /// <param name="size">Its width at the start.</param>
     /// <param name="from">Where it starts.</param>
     /// <param name="to">Where it goes.</param>
     /// <param name="seconds">How long it flies.</param>
-    public static Node Throw(Node layer, string picture, float size, Node from, Node to, float seconds = .5f)
+    /// <param name="waits">How long it stands before that.</param>
+    /// <param name="arrived">Hears of its end.</param>
+    public static Node Throw(Node layer, Picture picture, float size, Vector2 from, Vector2 to, float seconds, float waits = 0, Action? arrived = null)
     {
-        var flying = new Node(layer, "thrown") { WorldPosition = from.WorldPosition };
+        var flying = new Node(layer, "thrown") { WorldPosition = from };
+        var tweens = layer.World.Tweens;
         EffectKit.Sparks(new Node(flying, "trail"), 40, new Vector2(18, 40), new Vector2(40, 160));
-        _ = new FittedImage(new Node(flying, "picture") { SizeDelta = new Vector2(size) }, layer.World.Art[picture]);
-        layer.World.Tweens.Scale(flying, Arrives, seconds).Eased(Ease.InBack);
-        layer.World.Tweens.MoveWorld(flying, to.WorldPosition, seconds).Eased(Ease.In).OnComplete(flying.Destroy);
+        _ = new FittedImage(new Node(flying, "picture") { SizeDelta = new Vector2(size) }, picture);
+        tweens.Scale(flying, Arrives, seconds).Eased(Ease.InBack).After(waits);
+        tweens.MoveWorld(flying, to, seconds).Eased(Ease.In).After(waits).OnComplete(() =>
+        {
+            flying.Destroy();
+            arrived?.Invoke();
+        });
         return flying;
     }
 }

@@ -1,25 +1,13 @@
 namespace Kavora.Client;
 
-/// <summary>Wins on the main reels, with single symbols that move when they land or have won a feature.</summary>
-public abstract class CellWins : SlotWinSymbols
+/// <summary>Wins on the main reels of a machine whose figure cheers at them, and whose symbols sound when they land.</summary>
+public abstract class CellWins(Node node, ReelsView view, GameHub hub) : FigureWinSymbols(node, view, hub)
 {
-    private readonly GameHub _hub;
-    private readonly CellFigures _figures;
-    private readonly int _rows;
-
-    protected CellWins(Node node, ReelsView view, GameHub hub)
-        : base(node, view)
-    {
-        (_hub, slotGameManager, _rows) = (hub, hub, view.WinFrames[0].Length);
-        _figures = new CellFigures(view);
-    }
-
     /// <summary>The machine's figure has something to cheer at.</summary>
     public bool IsFeast { get; private set; }
 
     public override void ShowWinSymbol()
     {
-        _figures.Stop();
         base.ShowWinSymbol();
         IsFeast = true;
     }
@@ -27,15 +15,17 @@ public abstract class CellWins : SlotWinSymbols
     public override void WinSymbolInit()
     {
         base.WinSymbolInit();
-        _figures.Stop();
         IsFeast = false;
     }
+
+    /// <summary>The symbols of a reel's result that will stand in the window.</summary>
+    public IEnumerable<Gs.ReelSymbol> Visible(Gs.ReelScreen result) => result.Symbols.Skip((result.Symbols.Count - WindowRows) / 2).Take(WindowRows);
 
     /// <summary>These symbols dance until the wins are cleared.</summary>
     public void Cheer(Func<int, bool> symbol)
     {
         IsFeast = true;
-        Find(symbol).ForEach(cell => _figures.Play(cell.Reel, cell.Row, SymbolMotions.Win));
+        Find(symbol).ForEach(cell => Dance(cell.Reel, cell.Row));
     }
 
     /// <summary>A scatter among the symbols that have landed decides the sound, then any other; without any the reel only stops.</summary>
@@ -43,7 +33,7 @@ public abstract class CellWins : SlotWinSymbols
     {
         if (landed.Count == 0)
         {
-            _hub.soundSystemCommon_Slot.Play(SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_ReelStop);
+            slotGameManager.soundSystemCommon_Slot.Play(SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_ReelStop);
             return;
         }
 
@@ -54,25 +44,13 @@ public abstract class CellWins : SlotWinSymbols
     protected List<int> Land(int reel, Func<int, bool> symbol)
     {
         var cells = Find(symbol).FindAll(cell => cell.Reel == reel);
-        cells.ForEach(cell => _figures.PlayOnce(reel, cell.Row, SymbolMotions.Land));
-        return cells.ConvertAll(cell => FaceAt(cell).m_iReelFaceSymbol);
+        cells.ForEach(cell => Land(reel, cell.Row));
+        return cells.ConvertAll(cell => SymbolAt(reel, cell.Row));
     }
 
     /// <summary>What these symbols look like and where they stand.</summary>
     protected IEnumerable<(Picture Picture, Node Cell)> Pictures(Func<int, bool> symbol) =>
-        Find(symbol).Select(cell => (FaceAt(cell).m_spSymbol.Picture, _figures.PlaceOf(cell.Reel, cell.Row)));
+        Find(symbol).Select(cell => (FaceAt(cell.Reel, cell.Row).m_spSymbol.Picture, Figures.PlaceOf(cell.Reel, cell.Row)));
 
-    private ReelFace FaceAt((int Reel, int Row) cell)
-    {
-        var faces = _hub.MainReels.At(cell.Reel).Faces;
-        return faces[(faces.Count - _rows) / 2 + cell.Row];
-    }
-
-    private List<(int Reel, int Row)> Find(Func<int, bool> symbol) =>
-    [
-        .. from reel in Enumerable.Range(0, _hub.MainReels.Count)
-           from row in Enumerable.Range(0, _rows)
-           where symbol(FaceAt((reel, row)).m_iReelFaceSymbol)
-           select (reel, row),
-    ];
+    private List<(int Reel, int Row)> Find(Func<int, bool> symbol) => [.. Cells.Where(cell => symbol(SymbolAt(cell.Reel, cell.Row)))];
 }

@@ -5,15 +5,12 @@ namespace Kavora.Client;
 /// <summary>Wins on reels whose symbols also move by themselves: when they land, and when they have won a feature.</summary>
 public class FigureWinSymbols : SlotWinSymbols
 {
-    private const int FirstVisibleFace = 2;
-
-    private readonly IReelRow _reels;
+    private readonly GameHub _hub;
 
     public FigureWinSymbols(Node node, ReelsView view, GameHub hub)
         : base(node, view)
     {
-        slotGameManager = hub;
-        _reels = hub.MainReels;
+        (slotGameManager, _hub, WindowRows) = (hub, hub, view.WinFrames[0].Length);
         Figures = new CellFigures(view);
         Cells = [.. from reel in Enumerable.Range(0, view.Reels.Length) from row in Enumerable.Range(0, view.WinFrames[reel].Length) select (reel, row)];
     }
@@ -23,7 +20,9 @@ public class FigureWinSymbols : SlotWinSymbols
 
     protected CellFigures Figures { get; }
 
-    public int SymbolAt(int reel, int row) => _reels.At(reel).Faces[FirstVisibleFace + row].m_iReelFaceSymbol;
+    protected int WindowRows { get; }
+
+    public int SymbolAt(int reel, int row) => FaceAt(reel, row).m_iReelFaceSymbol;
 
     public IEnumerable<(int Reel, int Row)> CellsOf(params int[] symbols) => Cells.Where(cell => symbols.Contains(SymbolAt(cell.Reel, cell.Row)));
 
@@ -76,5 +75,12 @@ public class FigureWinSymbols : SlotWinSymbols
     {
         base.WinSymbolInit();
         Figures.Stop();
+    }
+
+    /// <summary>As many faces are hidden above the window as below it.</summary>
+    protected ReelFace FaceAt(int reel, int row)
+    {
+        var faces = _hub.MainReels.At(reel).Faces;
+        return faces[(faces.Count - WindowRows) / 2 + row];
     }
 }

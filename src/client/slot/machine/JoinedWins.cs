@@ -7,20 +7,21 @@ public class JoinedWins : SlotWinSymbols
     private const int LastColumn = 4;
 
     private readonly ReelsView _view;
+    private readonly JoinedReels _reels;
     private readonly WinCell[][] _wins;
     private readonly Dictionary<Text_ReelFace, SymbolFigure> _figures = [];
 
-    public JoinedWins(Node node, ReelsView view, JoinedReels reels)
+    public JoinedWins(Node node, ReelsView view, JoinedReels reels, float stepTime)
         : base(node, view)
     {
-        _view = view;
+        (_view, _reels, AllTime, OneTime) = (view, reels, stepTime, stepTime);
         _wins = [.. Enumerable.Range(0, reels.Manager.Count).Select(reels.AddWins)];
         var layer = view.NewLayer("figures");
         for (int reel = 0; reel < _wins.Length; reel++)
         {
             foreach (var (row, face) in reels.Visible(reel).Index())
             {
-                var cell = reel == JoinedReels.Large ? Middle(layer, reels) : view.OnCell(layer, reel * 2, row);
+                var cell = reel == JoinedReels.Large ? Middle(layer) : view.OnCell(layer, reel * 2, row);
                 _figures[face] = new SymbolFigure(new Node(cell, "figure"), reels.Faces[reel][Hidden + row].Content);
             }
         }
@@ -31,7 +32,16 @@ public class JoinedWins : SlotWinSymbols
 
     public Node PlaceOf(Text_ReelFace face) => _figures[face].Node.Parent!;
 
-    public void Land(Text_ReelFace face) => Take(face).PlayOnce(SymbolMotions.Land);
+    /// <summary>These symbols of a reel bounce; the answer is those that are there.</summary>
+    public List<int> Land(int reel, Func<int, bool> symbol)
+    {
+        var faces = _reels.Visible(reel).Where(face => symbol(face.m_iReelFaceSymbol)).ToList();
+        faces.ForEach(face => Take(face).PlayOnce(SymbolMotions.Land));
+        return faces.ConvertAll(face => face.m_iReelFaceSymbol);
+    }
+
+    /// <summary>These symbols dance until the wins are cleared.</summary>
+    public void Cheer(Func<int, bool> symbol) => Faces.Where(face => symbol(face.m_iReelFaceSymbol)).ToList().ForEach(Cheer);
 
     public void Cheer(Text_ReelFace face) => Take(face).Play(SymbolMotions.Win);
 
@@ -60,9 +70,9 @@ public class JoinedWins : SlotWinSymbols
         Array.ForEach(_wins, static reel => Array.ForEach(reel, static cell => cell.Hide()));
     }
 
-    private Node Middle(Node layer, JoinedReels reels) => new Node(layer, "cell").Stands(
+    private Node Middle(Node layer) => new Node(layer, "cell").Stands(
         new Place(_view.Wide.Reels.W / 2, _view.Wide.Reels.H / 2, 0, 0),
-        new Place(_view.Upright.Reels.W / 2, _view.Upright.Reels.H / 2, 0, 0, reels.LargeScale));
+        new Place(_view.Upright.Reels.W / 2, _view.Upright.Reels.H / 2, 0, 0, _reels.LargeScale));
 
     private SymbolFigure Take(Text_ReelFace face)
     {

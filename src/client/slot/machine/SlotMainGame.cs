@@ -50,6 +50,9 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
     /// <summary>No reel lands and none can be stopped before this holds.</summary>
     protected virtual bool MayLand => Link.bReceiveSpinResponse;
 
+    /// <summary>The stop button is offered in this spin.</summary>
+    protected virtual bool MayStop => true;
+
     private bool IsBigWin => Data.bigWinType != Gs.EnumBigWinType.BigwinNone;
 
     /// <summary>Asks for a player who does not spin by himself.</summary>
@@ -168,6 +171,14 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
 
     protected override void OnFirstFrame()
     {
+        TakeReels();
+        slotGameManager.Init();
+        Run(GameInit());
+    }
+
+    /// <summary>Ties the landing to the reels that turn now; a machine that changes them calls it again.</summary>
+    protected void TakeReels()
+    {
         _landing = new ReelStopTiming(Reels)
         {
             HasResult = () => MayLand,
@@ -181,9 +192,6 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
             Reels.At(i).m_iReelNum = i;
             Reels.At(i).m_actWaitStopOver = ReelWaitStopCB;
         }
-
-        slotGameManager.Init();
-        Run(GameInit());
     }
 
     protected override void OnFrame()
@@ -420,7 +428,7 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
 
     private void OfferStop()
     {
-        if (IsByHand && Bar.m_SpinBtnType != SpinBtnState.Stop)
+        if (IsByHand && MayStop && Bar.m_SpinBtnType != SpinBtnState.Stop)
         {
             Bar.SetBtnState(SpinBtnState.Stop);
         }

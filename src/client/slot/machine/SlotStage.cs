@@ -13,14 +13,16 @@ public sealed class SlotStage
     private readonly int _rows;
     private readonly bool _jackpotReel;
 
-    public SlotStage(Node screen, string game, int reels, int rows, bool jackpotReel = false, float? cellWidth = null, int hidden = Hidden)
+    /// <param name="restRows">For reels that grow: the rows that are seen at rest, which the scenery makes room for.</param>
+    public SlotStage(
+        Node screen, string game, int reels, int rows, bool jackpotReel = false, float? cellWidth = null, int hidden = Hidden, ReelForm? onlyForm = null, int? restRows = null)
     {
         _screen = screen.Fill();
-        _rows = rows;
+        _rows = restRows ?? rows;
         _jackpotReel = jackpotReel;
         Theme = new SlotTheme(screen.World, game);
-        Sky = SceneryKit.Scenery(_screen, Theme, rows);
-        View = ReelKit.Reels(_screen, Theme, reels, rows, rows + hidden, jackpotReel, cellWidth: cellWidth);
+        Sky = SceneryKit.Scenery(_screen, Theme, _rows);
+        View = ReelKit.Reels(_screen, Theme, reels, rows, rows + hidden, jackpotReel, onlyForm, cellWidth);
     }
 
     /// <summary>Everything that is seen stands below it.</summary>

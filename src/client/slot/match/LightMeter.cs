@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Client;
 
 /// <summary>A row of lights over the reels, one for each time that free games were won. Below a bet it is locked, and a press raises the bet.</summary>
@@ -78,11 +80,14 @@ public class LightMeter : Component
         World.Tweens.Fade(_lock, isLocked ? 1 : 0, isFirst ? 0 : FadeTime).OnComplete(() => _lock.Active &= isLocked);
     }
 
+    /// <summary>A light that wins something is larger than the others.</summary>
+    protected void Emphasise(int light) => _lights[light].Parent!.Scale = new Vector2(1.45f);
+
     private Node AddLight(SlotTheme theme, float part, string lit, string? dark, float size)
     {
         var place = new Node(_row, "place");
         place.OnForm(upright => place.At(14 + part * ((upright ? UprightWidth : Width) - GoalWidth - 14), Height / 2, 0, 0));
-        new FittedImage(place.Box("dark", -size / 2, -size / 2, size, size), World.Art[theme.Own(dark ?? lit)]).Color = dark is null ? new Color(.3f, .26f, .42f) : Color.White;
+        new FittedImage(place.Box("dark", -size / 2, -size / 2, size, size), World.Art[theme.Own(dark ?? lit)]).Color = dark is null ? new Color(.42f, .4f, .62f) : Color.White;
         var light = new FittedImage(place.Box("lit", -size / 2, -size / 2, size, size), World.Art[theme.Own(lit)]).Node;
         light.Active = false;
         return light;

@@ -120,5 +120,5 @@ public sealed class MatchBoard : Component
 
     private Node PlacePiece(int place) => new Node(Node, "piece").Stands(
         new Place(640 + (place % 4 - 1.5f) * 148, 214 + place / 4 * 162, 0, 0),
-        new Place(360 + (place % 3 - 1) * 200, 612 + place / 3 * 164, 0, 0, 1.1f));
+        new Place(360 + (place % 3 - 1) * 200, 612 + place / 3 * 164, 0, 0, 1.04f));
 }

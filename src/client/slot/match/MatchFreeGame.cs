@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>What lies round free and super free games: their look, the board of more games, the total and the way back.</summary>
 public abstract class MatchFreeGame : MatchFeature
 {
-    [Scene] public Interlude interlude = null!;
+    [Scene] public SceneCover interlude = null!;
 
     private readonly SlotStage _stage;
     private readonly AskingBoard _more;
@@ -30,7 +30,7 @@ public abstract class MatchFreeGame : MatchFeature
     protected virtual AudioSourceCtrl ResultSound => Game.cues.FreeResult;
 
     /// <summary>From what has won the games to their first spin.</summary>
-    public virtual IEnumerator<Wait> Start() => interlude.Cross(PutUp);
+    public virtual IEnumerator<Wait> Start() => interlude.Play(PutUp);
 
     /// <summary>Shown while the reels of the first spin turn; they wait for its end.</summary>
     public virtual IEnumerator<Wait> AddWilds()
@@ -45,7 +45,7 @@ public abstract class MatchFreeGame : MatchFeature
         Game.ShowScatters();
         yield return GameWait.Seconds(2);
         MoreGamesCome();
-        yield return Wait.For(_more.ShowCount(Rounds.ExtraRound, 3));
+        yield return Wait.For(_more.AskCount(Rounds.ExtraRound, 3));
         Game.wins.WinSymbolInit();
     }
 
@@ -57,7 +57,7 @@ public abstract class MatchFreeGame : MatchFeature
         _total.Board.Caption.Text = Wording.Of(Title);
         yield return Wait.For(_total.Collect(Data.decTotalWinNum));
         sound.Stop();
-        yield return Wait.For(interlude.Cross(PutAway));
+        yield return Wait.For(interlude.Play(PutAway));
         Game.PlayMusic();
     }
 

@@ -13,7 +13,7 @@ public abstract class MatchGame : MatchFeature
         SlotCommonAudioSource.VO_MiniJackpot1, SlotCommonAudioSource.VO_MinorJackpot, SlotCommonAudioSource.VO_MajorJackpot, SlotCommonAudioSource.VO_GrandJackpot,
     ];
 
-    [Scene] public Interlude interlude = null!;
+    [Scene] public SceneCover interlude = null!;
     public float fWaitSendNextTime = .25f;
 
     private readonly List<int> _picks = [];
@@ -44,6 +44,9 @@ public abstract class MatchGame : MatchFeature
 
     protected abstract IReadOnlyList<string> Prizes { get; }
 
+    /// <summary>Whether picks are taken without a request that opens the board.</summary>
+    protected abstract bool IsOpen { get; }
+
     /// <summary>Nothing is sent before so many picks are made.</summary>
     protected virtual int FirstRequestAt => 1;
 
@@ -52,7 +55,7 @@ public abstract class MatchGame : MatchFeature
         yield return Wait.For(Announce());
         Game.StopMusic();
         yield return Wait.For(AskForCards());
-        yield return Wait.For(interlude.Cross(PutUp));
+        yield return Wait.For(interlude.Play(PutUp));
         yield return Wait.For(PlayOn());
     }
 
@@ -77,8 +80,8 @@ public abstract class MatchGame : MatchFeature
     /// <summary>What happens beside the reels before the board comes.</summary>
     protected abstract IEnumerator<Wait> Announce();
 
-    /// <summary>Sends the request that opens the board, unless it is open; tells whether one went out.</summary>
-    protected abstract bool Open();
+    /// <summary>Sends the request that opens the board.</summary>
+    protected virtual void Open() => Link.SendStep();
 
     /// <param name="picks">All places so far, from 0.</param>
     /// <param name="known">How many of them the server knows.</param>
@@ -117,8 +120,9 @@ public abstract class MatchGame : MatchFeature
 
     private IEnumerator<Wait> AskForCards()
     {
-        if (Data.nextGameType == Kind && Open())
+        if (!IsOpen)
         {
+            Open();
             yield return Reply;
         }
     }
@@ -140,7 +144,7 @@ public abstract class MatchGame : MatchFeature
         int won = Cards[_shown - 1];
         yield return Wait.For(Board.ShowResult(won, [.. Cards.Skip(_shown)]));
         yield return Wait.For(OfferJackpot(won));
-        yield return Wait.For(interlude.Cross(PutAway));
+        yield return Wait.For(interlude.Play(PutAway));
         Game.PlayMusic();
     }
 

@@ -34,10 +34,7 @@ public abstract partial class MatchMainGame
     {
         wins.WinSymbolInit();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        for (int reel = 0; reel < Reels.Count && wins.Find(IsInRun, reel).Count > 0; reel++)
-        {
-            wins.Dance(wins.Find(IsInRun, reel));
-        }
+        wins.Dance(Scatters());
     }
 
     public override void SetBaseReelCB()
@@ -55,6 +52,10 @@ public abstract partial class MatchMainGame
 
     /// <summary>What stands on a symbol's plate.</summary>
     protected virtual string? TextOn(Gs.ReelSymbol symbol) => null;
+
+    /// <summary>The cells of the run of scatters from the first reel on.</summary>
+    protected virtual List<(int Reel, int Row)> Scatters() =>
+        [.. Enumerable.Range(0, Reels.Count).Select(reel => wins.Find(IsInRun, reel)).TakeWhile(cells => cells.Count > 0).SelectMany(cells => cells)];
 
     /// <summary>The third reel is held when scatters stand on the first two.</summary>
     protected virtual int FirstFocus() => wins.Lands(0, symbol => symbol == ScatterId) > 0 && wins.Lands(1, IsInRun) > 0 ? 2 : -1;

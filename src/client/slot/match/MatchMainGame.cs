@@ -102,6 +102,14 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
     /// <summary>Lets the music of the reels sink to a part of its volume.</summary>
     public void DimMusic(float part) => Hub.Sounds.SetMusicFade(Music, MusicComesIn, Music.Source.Volume, Music.fAudioVolumeOri * part);
 
+    /// <summary>Other reels are spun from now on.</summary>
+    public void TurnTo(MatchWinSymbols reels)
+    {
+        reels.Serve(this);
+        TakeReels();
+        SetBaseReelCB();
+    }
+
     /// <summary>Ties hub, round and link to the game.</summary>
     protected void Connect(FreeHub hub, RoundData data, MatchNetwork link)
     {
@@ -199,6 +207,13 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
         Hub.bShowTotalWin = bPassCheckState = false;
         bPassShowWin = true;
         slotStateBase.m_slotState = SlotGameState.ShowWin;
+    }
+
+    /// <summary>Plays a feature that wins nothing itself and leads to another one.</summary>
+    protected IEnumerator<Wait> PlayAndGoOn(IEnumerator<Wait> feature)
+    {
+        yield return Wait.For(feature);
+        yield return Wait.For(GoOn());
     }
 
     private IEnumerator<Wait> GoOnBase()

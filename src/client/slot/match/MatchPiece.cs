@@ -4,6 +4,7 @@ namespace Kavora.Client;
 public sealed class MatchPiece : ISelectObjBase_UGUI
 {
     private const float Size = 140;
+    private const float Inside = 126;
     private const float TurnTime = .5f;
     private const int FaceDown = -1;
 
@@ -31,15 +32,16 @@ public sealed class MatchPiece : ISelectObjBase_UGUI
     public MatchPiece(Node node, SlotTheme theme, MatchLook look, Action picked)
         : base(node)
     {
+        node.Bar("slot-kit/field", -Size / 2 - 1, -Size / 2 - 6, Size + 2, Size + 12);
         _glow = EffectKit.Rays(node, 0, 0, Size * 1.9f).Node;
-        _ = new FittedImage(node.Box("cover", -Size / 2, -Size / 2, Size, Size), World.Art[theme.Own(look.Cover)]);
+        _ = new FittedImage(node.Box("cover", -Inside / 2, -Inside / 2, Inside, Inside), World.Art[theme.Own(look.Cover)]);
         var face = new Node(node, "face");
         if (look.Opened is { } opened)
         {
-            face.Picture(theme.Own(opened), -Size / 2, -Size / 2, Size);
+            face.Picture(theme.Own(opened), -Inside / 2, -Inside / 2, Inside);
         }
 
-        float gem = look.Opened is null ? 116 : 88;
+        float gem = look.Opened is null ? 108 : 80;
         _gem = face.Picture("slot-kit/gem-none", -gem / 2, -gem / 2 - 2, gem);
         _name = face.Text("", 0, 48, new TextLook(28, Edge: 6), fit: Size - 10);
         _dimmed = node.FindAll<Visual>();

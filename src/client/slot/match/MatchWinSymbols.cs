@@ -9,6 +9,8 @@ public class MatchWinSymbols : SlotWinSymbols
 
     private readonly CellFigures _figures;
 
+    private int _sliding;
+
     public MatchWinSymbols(Node node, ReelsView view, MatchMainGame game)
         : base(node, view)
     {
@@ -27,6 +29,8 @@ public class MatchWinSymbols : SlotWinSymbols
     public ReelSuspense Suspense { get; }
 
     public int Rows => View.WinFrames[0].Length;
+
+    public bool IsPulling => _sliding > 0;
 
     /// <summary>From now on the game spins these reels.</summary>
     public void Serve(MatchMainGame game)
@@ -53,6 +57,9 @@ public class MatchWinSymbols : SlotWinSymbols
 
     /// <summary>The middle of a cell, in the world.</summary>
     public Vector2 PlaceOf((int Reel, int Row) cell) => _figures.PlaceOf(cell.Reel, cell.Row).WorldPosition;
+
+    /// <summary>The middle of some cell on which a wild could land.</summary>
+    public Vector2 AnyPlace() => PlaceOf((World.Random.Range(1, Reels.Count), World.Random.Range(0, Rows)));
 
     /// <summary>The cells that show such a symbol, reel by reel from the top, or those of one reel.</summary>
     public List<(int Reel, int Row)> Find(Func<int, bool> symbol, int? only = null) =>
@@ -99,6 +106,7 @@ public class MatchWinSymbols : SlotWinSymbols
     private IEnumerator<Wait> Slide(int reel, int symbol, bool isDown, int steps, float seconds)
     {
         var strip = View.Reels[reel];
+        _sliding++;
         int way = isDown ? -1 : 1;
         for (int step = 0; step < steps; step++)
         {
@@ -117,5 +125,7 @@ public class MatchWinSymbols : SlotWinSymbols
 
             strip.Shift = Vector2.Zero;
         }
+
+        _sliding--;
     }
 }

@@ -16,6 +16,9 @@ public sealed class CoinLabels(ISlotGameManager hub)
     /// <summary>The coins with a worth, and what they seem to be worth in passing: multiples of the bet with their weights.</summary>
     public required Dictionary<int, (List<float> Odds, List<int> Weights)> Passing { get; init; }
 
+    /// <summary>What stands on other symbols that have a plate.</summary>
+    public Dictionary<int, string> Words { get; init; } = [];
+
     /// <summary>An amount in four letters at most: 1.5K, 12K.</summary>
     public static string Short(decimal amount) => Amounts.Of(amount);
 
@@ -32,12 +35,12 @@ public sealed class CoinLabels(ISlotGameManager hub)
     /// <summary>Below zero for a symbol that wins none.</summary>
     public int JackpotOf(int symbol) => symbol >= FirstJackpot && symbol < FirstJackpot + JackpotCoins ? symbol - FirstJackpot : -1;
 
-    /// <summary>Empty on a symbol that is no coin.</summary>
+    /// <summary>Empty on a symbol that bears nothing.</summary>
     public string TextOf(int symbol, string extraInfo)
     {
         if (!Passing.TryGetValue(symbol, out var passing))
         {
-            return JackpotOf(symbol) is >= 0 and var jackpot ? NameOf(jackpot) : "";
+            return JackpotOf(symbol) is >= 0 and var jackpot ? NameOf(jackpot) : Words.GetValueOrDefault(symbol, "");
         }
 
         return Short(WorthOf(extraInfo) is > 0 and var worth
@@ -50,7 +53,7 @@ public sealed class CoinLabels(ISlotGameManager hub)
         if (face.m_txtShowString is { Destroyed: false } text)
         {
             text.Text = TextOf(symbol.Id, symbol.ExtraInfo);
-            text.Enabled = IsCoin(symbol.Id);
+            text.Enabled = IsCoin(symbol.Id) || Words.ContainsKey(symbol.Id);
         }
     }
 

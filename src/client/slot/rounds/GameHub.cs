@@ -16,6 +16,10 @@ public abstract class GameHub(Node node) : ISlotGameManager(node)
     /// <summary>The machine's own sounds.</summary>
     public abstract FadingSounds Sounds { get; }
 
+    /// <summary>A coin's worth goes on top of the win on the bar, also while that still counts.</summary>
+    public void AddToBar(decimal worth, float seconds) =>
+        barBottomGame.RollBotBarMoney(barBottomGame.GetBotBarCurrentMoney(), barBottomGame.m_decShowWinNum + worth, false, seconds, null, false);
+
     /// <summary>After a respin the jackpots go on, those that were won from their start.</summary>
     public void RestartJackpots(IEnumerable<int> won)
     {

@@ -9,4 +9,11 @@ public static class GameWait
     /// <summary>Until something holds, but for no more than so many of those seconds.</summary>
     public static Wait Until(Func<bool> test, float seconds) => Wait.Until(() =>
         test() || GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel) && (seconds -= App.World.Delta) <= 0);
+
+    /// <summary>The same seconds on a timer, which has one wait at a time.</summary>
+    public static Wait For(this EasingTimer timer, float seconds)
+    {
+        timer.SetInformationWithCallback(seconds, true, false, null);
+        return Wait.While(() => timer.Enabled);
+    }
 }

@@ -56,6 +56,7 @@ public abstract class RoadMainGame(Node node) : RoundMainGame(node)
         ClearWins();
         yield return Wait.While(() => Meter.IsMoving);
         yield return MusicFades();
+        Music!.Stop();
         yield return GameWait.Seconds(seconds);
         begin();
     }

@@ -5,9 +5,10 @@ using static Kavora.Client.SoundSystemCommon_Slot;
 namespace Kavora.Client;
 
 /// <summary>A map of twenty points with four buildings among them. A feature that was won on it begins with the walk to its point.</summary>
-public abstract class RoadMap(Node screen, SlotTheme theme, RoundHub hub, RoundMainGame game, int rows) : StepMap(screen, theme, rows)
+public abstract class RoadMap(Node screen, SlotTheme theme, RoundHub hub, SlotMainGame game, int rows) : StepMap(screen, theme, rows)
 {
-    private const int LastPoint = 20;
+    public const int LastPoint = 20;
+
     private const float PointSize = 104;
     private const float BuildingSize = 190;
     private const float Dark = .5f;
@@ -42,7 +43,7 @@ public abstract class RoadMap(Node screen, SlotTheme theme, RoundHub hub, RoundM
     /// <param name="title">Key of its title.</param>
     /// <param name="marker">The picture that walks.</param>
     /// <param name="points">The picture of a plain point, then those of the buildings.</param>
-    public void AddMap(Node on, string title, string marker, string[] points)
+    public void AddMap(Node on, string title, string? marker, string[] points)
     {
         _pictures = points;
         _dark = new Image(new Node(on, "map-dark") { Active = false, Alpha = 0 }.Fill(), World.Art.White) { Color = new Color(0, 0, 0) };
@@ -56,11 +57,12 @@ public abstract class RoadMap(Node screen, SlotTheme theme, RoundHub hub, RoundM
         int step = Math.Max(0, Hub.MapStep - (bBackToLastStep ? 1 : 0));
         SetPoints(step);
         ShowCount(step);
+        Reached(step);
         PutMarkerOn(step);
         ShowRoad(step, 1);
         if (step > 0)
         {
-            ((RoadPoint)vecMapPointBase[step - 1]).SetCurrent();
+            (vecMapPointBase[step - 1] as RoadPoint)?.SetCurrent();
         }
     }
 
@@ -87,7 +89,19 @@ public abstract class RoadMap(Node screen, SlotTheme theme, RoundHub hub, RoundM
     }
 
     /// <summary>The map comes, the marker walks to the new point, the map goes and the meter starts anew.</summary>
-    public IEnumerator<Wait> ShowMapPoint()
+    public IEnumerator<Wait> ShowMapPoint() => ShowMapPoint(null);
+
+    /// <summary>The same, with a change of the scene before the map goes.</summary>
+    public IEnumerator<Wait> ShowMapPoint(Action? behind)
+    {
+        yield return Wait.For(WalkToPoint());
+        yield return Pause(.6f + Stays);
+        behind?.Invoke();
+        yield return Wait.For(LeavePoint());
+    }
+
+    /// <summary>The first half of it, for a feature that is played while the map stays.</summary>
+    public IEnumerator<Wait> WalkToPoint()
     {
         int step = Math.Max(1, Hub.MapStep);
         yield return Pause(.5f);
@@ -101,21 +115,33 @@ public abstract class RoadMap(Node screen, SlotTheme theme, RoundHub hub, RoundM
         vecMapPointBase[step - 1].ShowAnimation();
         ArrivalSound.Play();
         ShowCount(step);
-        yield return Pause(.6f + Stays);
+        Reached(step);
+    }
+
+    public IEnumerator<Wait> LeavePoint()
+    {
         HideMap(null);
         yield return Wait.While(() => emMapScrollView.Enabled);
         Close.Node.Active = graphicRaycaster.Touchable = true;
         ((RoadMeter)Hub.Meter).Restart();
     }
 
-    protected override float HeightOf(int point) => BuildingOn(point) >= 0 ? 150 : 74;
+    /// <summary>A map of another length has its buildings elsewhere.</summary>
+    protected virtual int BuildingAt(int point) => BuildingOn(point);
+
+    protected override float HeightOf(int point) => BuildingAt(point) >= 0 ? 150 : 74;
 
     protected override IMapPointBase AddPoint(int point, Vector2 place)
     {
-        int building = BuildingOn(point);
+        int building = BuildingAt(point);
         float size = building >= 0 ? BuildingSize : PointSize;
         var node = Content.Box("point", place.X - size / 2, place.Y - size / 2 - (building >= 0 ? 30 : -10), size, size);
         return new RoadPoint(node, World.Art[Theme.Own(_pictures[building + 1])], size);
+    }
+
+    /// <summary>The points up to this one are behind the player.</summary>
+    protected virtual void Reached(int step)
+    {
     }
 
     private void Walk(int step)

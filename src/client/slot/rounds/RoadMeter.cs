@@ -47,6 +47,9 @@ public abstract class RoadMeter : BetLockedMeter
 
     protected abstract AudioSourceCtrl FullSound { get; }
 
+    /// <summary>What stands on the next point, from 0; below zero for a plain one.</summary>
+    protected virtual int NextBuilding => RoadMap.BuildingOn(Hub.MapStep + 1);
+
     /// <summary>Shows the count and the next point at once.</summary>
     public void Init()
     {
@@ -54,7 +57,7 @@ public abstract class RoadMeter : BetLockedMeter
         SetCoinBarMapBuilding();
     }
 
-    public void SetCoinBarMapBuilding() => imgMapSymbol.Picture = _goals[RoadMap.BuildingOn(Hub.MapStep + 1) + 1];
+    public void SetCoinBarMapBuilding() => imgMapSymbol.Picture = _goals[NextBuilding + 1];
 
     /// <summary>Symbols wait a moment and fly to the meter, which moves when they arrive. Tells whether there are any.</summary>
     public bool Gather(FlyingSymbols flights, IEnumerable<(Picture Picture, Node Cell)> symbols, float seconds)

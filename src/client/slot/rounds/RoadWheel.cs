@@ -32,9 +32,9 @@ public abstract class RoadWheel : PrizeWheel
 
     protected abstract IReadOnlyList<string> Prizes { get; }
 
-    protected abstract FeatureDialog StartDialog { get; }
+    protected abstract AskingBoard StartDialog { get; }
 
-    protected abstract FeatureDialog CollectDialog { get; }
+    protected abstract AskingBoard CollectDialog { get; }
 
     protected abstract AudioSourceCtrl Music { get; }
 

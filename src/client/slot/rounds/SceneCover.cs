@@ -13,6 +13,10 @@ public sealed class SceneCover(OneShot effect, AudioSourceCtrl sound, float cove
     /// <summary>Further sounds, each so many seconds after the start.</summary>
     public IReadOnlyList<(float After, AudioSourceCtrl Sound)> Cues { get; init; } = [];
 
+    /// <summary>A sky and a figure pass over the whole screen; they clear in the last half second.</summary>
+    public static SceneCover Passage(Node screen, string sky, string figure, float seconds, AudioSourceCtrl sound) =>
+        new(OneShotKit.Passage(screen, sky, figure, seconds), sound, seconds - .7f);
+
     /// <summary>The whole of it as a step of a task.</summary>
     public IEnumerator<Wait> Play(Action change)
     {

@@ -8,7 +8,6 @@ namespace Kavora.Client;
 /// </summary>
 public abstract class SpinCycle(Node node) : Component(node)
 {
-    private const float SpinsItselfAfter = 1;
 
     private IStopTiming _landing = null!;
 
@@ -42,6 +41,9 @@ public abstract class SpinCycle(Node node) : Component(node)
 
     /// <summary>Another spin follows on these reels.</summary>
     protected virtual bool GoesOn => Data.nextGameType == Kind;
+
+    /// <summary>Seconds after which the next spin begins without a press.</summary>
+    protected virtual float SpinsItselfAfter => 1;
 
     protected BarBottomGame Bar => Hub.barBottomGame;
 

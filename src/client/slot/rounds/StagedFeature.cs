@@ -11,9 +11,9 @@ public abstract class StagedFeature : SpinLoop
     protected StagedFeature(Node node)
         : base(node) => etWait = new EasingTimer(new Node(node, "wait"));
 
-    protected abstract FeatureDialog StartDialog { get; }
+    protected abstract AskingBoard StartDialog { get; }
 
-    protected abstract FeatureDialog CollectDialog { get; }
+    protected abstract AskingBoard CollectDialog { get; }
 
     /// <summary>Seconds that a collected win stays on its board.</summary>
     protected float CollectStays { get; init; }
@@ -21,11 +21,7 @@ public abstract class StagedFeature : SpinLoop
     /// <summary>The feature has been won and takes the machine over.</summary>
     public void Begin() => TakeOver(SlotGameState.WaitShowSpecialStart);
 
-    public override void WaitShowSpecialStartCB()
-    {
-        _isPlayed = false;
-        Run(Introduce());
-    }
+    public override void WaitShowSpecialStartCB() => Run(Introduce());
 
     public override bool PassWaitSpecialStartCB() => StartDialog.TakePress();
 
@@ -77,6 +73,7 @@ public abstract class StagedFeature : SpinLoop
 
     private void TakeOver(SlotGameState state)
     {
+        _isPlayed = false;
         SetSpecialCB();
         SetBottomBarBtnCB();
         SetButton(SpinBtnState.Disable);
@@ -93,7 +90,7 @@ public abstract class StagedFeature : SpinLoop
     private IEnumerator<Wait> End()
     {
         yield return Wait.For(CollectDialog.Collect(Hub.gameNetworkBase, CollectStays));
-        yield return Wait.For(Leave());
         Game.SetBarBtnCB();
+        yield return Wait.For(Leave());
     }
 }

@@ -31,6 +31,13 @@ public abstract class StagedMainGame(Node node) : FreeMainGame(node)
 
     public override void WaitFreeFinishCB() => FreeGame.ShowFreeWin(Data.decTotalWinNum);
 
+    /// <summary>Free games that others had interrupted still have their own collect before them.</summary>
+    public override void WaitFreeCollectClickedCB()
+    {
+        base.WaitFreeCollectClickedCB();
+        Hub.bFreeCollectedCanShowWin = false;
+    }
+
     public override void CollectedMoneyCB()
     {
         PlayMusic();

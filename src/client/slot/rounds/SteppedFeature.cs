@@ -21,7 +21,7 @@ public abstract class SteppedFeature(Node node, ReturningGame game) : Component(
     public void Begin(bool isResumed = false)
     {
         game.bPassCheckState = false;
-        game.slotStateBase.SetSpecialCB(new SpecialSteps(this) { Opening = () => Play(isResumed), IsOver = () => true, Leaving = HandBack });
+        game.slotStateBase.SetSpecialCB(new SpecialSteps(this) { Opening = () => Play(isResumed), Leaving = HandBack });
         game.slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
     }
 

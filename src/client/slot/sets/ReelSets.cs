@@ -42,18 +42,28 @@ public sealed class ReelSets : IStopTiming
     public bool IsOver => _landings.TrueForAll(landing => landing.IsOver);
 
     /// <summary>One more set; it has its place after the next <see cref="Arrange"/>.</summary>
-    public ReelSet Add(int reels, int rows, int hidden = 4)
+    /// <param name="turns">Otherwise it stands still until <see cref="LetTurn"/> reaches it.</param>
+    public ReelSet Add(int reels, int rows, int hidden = 4, bool turns = true)
     {
-        var before = LandInTurn ? _sets.LastOrDefault()?.Reels : null;
         var set = new ReelSet(Node, _theme, reels, rows, Pace, hidden);
         set.Node.Scale = Vector2.Zero;
-        _landings.Add(new ReelStopTiming(set.Reels)
-        {
-            HasResult = () => HasResult() && (!before.Exists() || before.m_iReelStopCount == before.Count),
-            CanStop = CanStop,
-        });
         _sets.Add(set);
+        LetTurn(turns ? Count : 0);
         return set;
+    }
+
+    /// <summary>So many of the first sets turn from the next spin on.</summary>
+    public void LetTurn(int sets)
+    {
+        for (int i = _landings.Count; i < sets; i++)
+        {
+            var before = LandInTurn && i > 0 ? _sets[i - 1].Reels : null;
+            _landings.Add(new ReelStopTiming(_sets[i].Reels)
+            {
+                HasResult = () => HasResult() && (!before.Exists() || before.m_iReelStopCount == before.Count),
+                CanStop = CanStop,
+            });
+        }
     }
 
     /// <summary>Gives every set its place; with motion the old ones make room and the new ones grow in theirs.</summary>

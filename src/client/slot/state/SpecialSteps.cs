@@ -8,7 +8,10 @@ public sealed class SpecialSteps(Component feature) : ISpecialGameInterface
     /// <summary>Leads into the feature.</summary>
     public required Func<IEnumerator<Wait>> Opening { get; init; }
 
-    public required Func<bool> IsOver { get; init; }
+    /// <summary>A feature is either played by this task, or by others until <see cref="IsOver"/> holds.</summary>
+    public Func<IEnumerator<Wait>>? Playing { get; init; }
+
+    public Func<bool>? IsOver { get; init; }
 
     /// <summary>Offers what was won and collects it.</summary>
     public Func<IEnumerator<Wait>>? Collecting { get; init; }
@@ -18,13 +21,11 @@ public sealed class SpecialSteps(Component feature) : ISpecialGameInterface
 
     public bool PassWaitShowSpecialStartCB() => true;
 
-    public void WaitShowSpecialStartCB() => feature.Run(Play(Opening));
+    public void WaitShowSpecialStartCB() => Begin(Opening);
 
     public bool PassWaitSpecialStartCB() => !_isBusy;
 
-    public void WaitSpecialStartCB()
-    {
-    }
+    public void WaitSpecialStartCB() => Begin(Playing);
 
     public bool PassWaitSpecialPlayingCB() => true;
 
@@ -32,19 +33,21 @@ public sealed class SpecialSteps(Component feature) : ISpecialGameInterface
     {
     }
 
-    public bool PassWaitSpecialFinishCB() => IsOver();
+    public bool PassWaitSpecialFinishCB() => IsOver?.Invoke() ?? !_isBusy;
 
-    public void WaitSpecialFinishCB()
-    {
-        if (Collecting is not null)
-        {
-            feature.Run(Play(Collecting));
-        }
-    }
+    public void WaitSpecialFinishCB() => Begin(Collecting);
 
     public bool PassWaitSpecialCollectClickedCB() => !_isBusy;
 
     public void WaitSpecialCollectClickedCB() => feature.Run(Leaving());
+
+    private void Begin(Func<IEnumerator<Wait>>? step)
+    {
+        if (step is not null)
+        {
+            feature.Run(Play(step));
+        }
+    }
 
     private IEnumerator<Wait> Play(Func<IEnumerator<Wait>> step)
     {

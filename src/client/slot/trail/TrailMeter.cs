@@ -23,6 +23,7 @@ public sealed class TrailMeter : BetLockedMeter
         _hub = hub;
         _theme = theme;
         view.Start.Get<Image>()!.Picture = World.Art[theme.Own(symbol)];
+        btnCoinIntro.Face = null;
         _full = new Node(view.Goal.Node, "full") { Active = false };
         EffectKit.Rays(_full, 0, 0, 300, .8f);
         _sparks = new Particles(

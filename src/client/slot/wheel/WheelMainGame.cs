@@ -50,23 +50,12 @@ public abstract class WheelMainGame(Node node) : StagedMainGame(node)
     protected void FadeMusicTo(float part) => Hub.Sounds.FadeTo(Music!, part);
 
     /// <summary>The music steps back while a large win counts up.</summary>
-    protected IEnumerator<Wait> ShowWinOverMusic()
+    protected override void CountsLargeWin(bool begins)
     {
         const float Behind = .3f;
-        yield return Wait.For(base.WaitShowWin());
-        if (IsLargeWin)
+        if (begins || !IsWheelNext && Rounds.ExtraRound == 0)
         {
-            FadeMusicTo(Behind);
-            Run(BringMusicBack());
-        }
-    }
-
-    private IEnumerator<Wait> BringMusicBack()
-    {
-        yield return Wait.While(() => Bar.m_unaTotalWin.Enabled);
-        if (!IsWheelNext && Rounds.ExtraRound == 0)
-        {
-            FadeMusicTo(1);
+            FadeMusicTo(begins ? Behind : 1);
         }
     }
 

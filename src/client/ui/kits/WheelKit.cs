@@ -5,6 +5,9 @@ namespace Kavora.Client;
 /// <summary>Wheels of fortune with any number of sectors.</summary>
 public static class WheelKit
 {
+    /// <summary>From so many sectors on the words keep to the rim, as they always do round the large hub of a picture.</summary>
+    private const int Many = 14;
+
     private const float Whole = 480;
     private const float Disc = 196;
 
@@ -59,12 +62,12 @@ public static class WheelKit
     {
         float scale = size / Whole;
         var figure = on.Figure(picture, 0, 0, size);
-        var slices = figure.Child("wheel")!;
+        var slices = figure.Limb("wheel");
         var turns = figure.Box("turns", (Whole / 2 - Disc) * scale, (Whole / 2 - Disc) * scale, 2 * Disc * scale, 2 * Disc * scale);
         turns.SiblingIndex = slices.SiblingIndex;
         slices.MoveTo(turns, true);
         var pointer = figure.Picture("kit/wheel-pointer", size / 2 - 34 * scale, -24 * scale, 68 * scale);
-        return new WheelView(figure, turns, pointer.Node, [.. words.Select((word, i) => AddWord(turns, word, i * 360f / words.Length, scale, words.Length))]);
+        return new WheelView(figure, turns, pointer.Node, [.. words.Select((word, i) => AddWord(turns, word, i * 360f / words.Length, scale, Many))]);
     }
 
     /// <summary>Lights the sector below the pointer and darkens all others; off at rest.</summary>
@@ -90,7 +93,6 @@ public static class WheelKit
 
     private static Label AddWord(Node disc, string word, float degrees, float scale, int count)
     {
-        const int Many = 14;
         const int Few = 6;
         var arm = Arm(disc, word, degrees);
         if (count < Few)

@@ -100,7 +100,7 @@ internal sealed class G016Rules : GameRules
 
     private static string Carries(decimal coins, int extra = 0) => FormattableString.Invariant($"{{\"FGExtra\":{extra},\"BonusCoins\":\"{Coins.Text(coins)}\"}}");
 
-    private static decimal AverageBet(Round round, G016State own) => own.BetCount == 0 ? round.FeatureBet : decimal.Floor(own.BetSum / own.BetCount);
+    private static decimal AverageBet(Round round, G016State own) => own.Bets.Or(round.FeatureBet);
 
     private static void LeaveMap(Round round, G016State own) => round.Lead(own.Free is null ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree);
 
@@ -194,7 +194,7 @@ internal sealed class G016Rules : GameRules
             own.Way = [.. Enumerable.Repeat(round.Bet * map.Treasury.Odds[0], step)];
         }
 
-        (own.BetSum, own.BetCount) = (own.BetSum + round.Bet, own.BetCount + 1);
+        own.Bets.Add(round.Bet);
         own.Meter = round.Draws.Happens("meter", oneIn: 0) ? map.Meter : Math.Min(own.Meter + coins, map.Meter);
         if (own.Meter < map.Meter)
         {
@@ -214,7 +214,7 @@ internal sealed class G016Rules : GameRules
     private void OpenTreasury(Round round, G016State own)
     {
         own.Way.Add(_table.Map.Treasury.Draw(round.Draws, "treasury", AverageBet(round, own)));
-        (own.Meter, own.BetSum, own.BetCount) = (0, 0, 0);
+        (own.Meter, own.Bets) = (0, new BetAverage());
         round.Offer(Gs.EnumCollectGameType.CollectG016WheelGame, own.Way[^1], paidApart: true, isPlain: true);
         LeaveMap(round, own);
     }
@@ -228,7 +228,7 @@ internal sealed class G016Rules : GameRules
             throw new Refusal(Cs.EnumErrorCode.RequestParamInvalid, $"Pick {picked} cannot follow pick {own.Picked}.");
         }
 
-        (own.Picked, own.Meter, own.BetSum, own.BetCount) = (picked, 0, 0, 0);
+        (own.Picked, own.Meter, own.Bets) = (picked, 0, new BetAverage());
         if (picked == own.Picks.Count)
         {
             round.Offer(Gs.EnumCollectGameType.CollectG016PickGame, own.Picks.Sum(), paidApart: false);

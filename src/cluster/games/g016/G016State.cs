@@ -6,9 +6,7 @@ internal sealed class G016State
     public int Meter { get; set; }
 
     /// <summary>The bets that have filled the meter.</summary>
-    public decimal BetSum { get; set; }
-
-    public int BetCount { get; set; }
+    public BetAverage Bets { get; set; } = new();
 
     /// <summary>What each point that was reached has paid; a building counts with nothing.</summary>
     public List<decimal> Way { get; set; } = [];

@@ -21,7 +21,7 @@ internal sealed class G020Rules(G020Table table) : GameRules
     private static readonly int[] WheelReels = [1, 2, 3];
     private static readonly int[] MegaSteps = [4, 8];
 
-    private readonly LinePays _pays = new(table.Symbols, table.Lines, Wild);
+    private readonly LinePays _pays = new(table.Symbols, PayLines.Twenty, Wild);
 
     /// <summary>By the symbols that are missing from them, one bit each.</summary>
     private readonly ConcurrentDictionary<int, Strips> _strips = new();
@@ -236,7 +236,7 @@ internal sealed class G020Rules(G020Table table) : GameRules
         round.Reply.CurrBuffRunList = Buffs(own.Free?.Wilds ?? []);
         round.Reply.G020ExtraInfo = new Gs.G020ExtraInfo
         {
-            FgCommonInfo = own.Free?.Rounds.ToMessage(own.Free.Grade, own.Free.Rounds.Screen.Length == 0 ? null : Gs.ReelScreenTable.Parser.ParseFrom(own.Free.Rounds.Screen)),
+            FgCommonInfo = own.Free?.Rounds.ToMessage(own.Free.Grade),
             ProgressSfg = new Gs.Progress { Current = own.Meter, Max = Steps },
             CustomGameAvgbet = Coins.Text(bet),
             NextDesymbolInfo = own.Free is { } free ? new() { TotalDesymbolIdList = { free.Removed }, ClientClickedPosList = { free.Opened } } : null,

@@ -89,7 +89,7 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
         }
 
         board.HasSpun = true;
-        tower.Show(round.Reply, NameJackpots);
+        tower.Show(round.Reply, Mint.NameJackpots);
         if (tower.IsOver)
         {
             round.Lead(own.Next);
@@ -195,20 +195,8 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
         round.WinUnsaid(Mint.Load(round, outer, bet).Values.Concat(_largeCoins.Load(round, joined, bet).Values).Sum(coin => coin.Coins));
         rounds.Extra += joined[0, 0] == Scatter ? _table.Free.MoreGames : 0;
         var set = ChildScreens.Wins(_pays.Find(JoinedStrips.Spread(outer, joined)), bet);
-        set.CurrReelScreenTable = NameJackpots(JoinedStrips.Picture(outer, joined));
+        set.CurrReelScreenTable = Mint.NameJackpots(JoinedStrips.Picture(outer, joined));
         set.CurrReelScreenScoreTable = JoinedStrips.Picture(outer, joined, withHidden: false);
         return set;
-    }
-
-    /// <summary>A jackpot's worth travels under a name of its own.</summary>
-    private Gs.ReelScreenTable NameJackpots(Gs.ReelScreenTable table)
-    {
-        var jackpots = table.Screens.SelectMany(screen => screen.Symbols).Where(symbol => _table.Coins.Any(coin => coin.Id == symbol.Id && coin.Odds is null));
-        foreach (var symbol in jackpots)
-        {
-            symbol.ExtraInfo = symbol.ExtraInfo.Replace("\"Coins\"", "\"JPCoins\"", StringComparison.Ordinal);
-        }
-
-        return table;
     }
 }

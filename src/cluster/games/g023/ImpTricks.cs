@@ -23,32 +23,19 @@ internal sealed class ImpTricks(G023Table.TrickRow table)
         {
             case BurnsReels:
                 var reels = open.Select(cell => cell.Reel).Distinct().Where(reel => Enumerable.Range(0, window.Rows).All(row => window[reel, row] != Scatter));
-                actions.List.Add(Choose(draws, [.. reels], draws.Weighted("reels", table.ReelWeights)).Order().Select(reel => Burn(window, reel)));
+                actions.List.Add(draws.Take("place", reels.ToList(), draws.Weighted("reels", table.ReelWeights)).Order().Select(reel => Burn(window, reel)));
                 break;
             case Transforms:
-                var (reel, row) = Choose(draws, open, 1)[0];
+                var (reel, row) = draws.Take("place", open, 1)[0];
                 actions.List.Add(Transform(window, window[reel, row]));
                 break;
             case Throws:
-                var cells = Choose(draws, open, draws.Weighted("fireballs", table.CellWeights));
+                var cells = draws.Take("place", open, draws.Weighted("fireballs", table.CellWeights));
                 round.Reply.CurrBuffRunList = new Gs.CommonBuffList { List = { cells.Select(cell => Throw(MakeWild(window, cell))) } };
                 break;
         }
 
         return actions;
-    }
-
-    private static List<T> Choose<T>(Draws draws, List<T> from, int count)
-    {
-        var chosen = new List<T>();
-        while (chosen.Count < count && from.Count > 0)
-        {
-            var place = draws.Number("place", from.Count);
-            chosen.Add(from[place]);
-            from.RemoveAt(place);
-        }
-
-        return chosen;
     }
 
     private static Gs.CommonReelActionSymbol MakeWild(Window window, (int Reel, int Row) cell)

@@ -48,6 +48,9 @@ internal abstract class CoinMapRules<TState> : GameRules
     /// <summary>What the points that are no buildings lead to.</summary>
     protected abstract Gs.EnumGameType Treasure { get; }
 
+    /// <summary>What the buildings lead to.</summary>
+    protected virtual Gs.EnumGameType Building => Gs.EnumGameType.GameSuperfree;
+
     protected CoinMint Mint => _coins;
 
     /// <summary>A coin that landed in the base game and carries the least.</summary>
@@ -132,6 +135,9 @@ internal abstract class CoinMapRules<TState> : GameRules
     /// <summary>Whether the coins of this spin count for meter and map.</summary>
     protected virtual bool FillsMeter(Round round) => round.Bet >= round.FeatureBet;
 
+    /// <summary>Symbols that are no coins and fill the meter as well.</summary>
+    protected virtual int FurtherForMeter(Window window) => 0;
+
     /// <summary>A spin has counted for meter and map.</summary>
     protected virtual void Count(Round round)
     {
@@ -186,7 +192,7 @@ internal abstract class CoinMapRules<TState> : GameRules
         if (FillsMeter(round))
         {
             Count(round);
-            FillMeter(own, coins.Count);
+            FillMeter(own, coins.Count + FurtherForMeter(window));
         }
 
         if (window.Count(Scatter) >= _table.Free.Scatters)
@@ -203,7 +209,7 @@ internal abstract class CoinMapRules<TState> : GameRules
         if (own.Meter >= _table.Meter)
         {
             own.Meter -= _table.Meter;
-            own.Ahead.Add(Buildings.Contains(own.MapStep + 1) ? Gs.EnumGameType.GameSuperfree : Treasure);
+            own.Ahead.Add(Buildings.Contains(own.MapStep + 1) ? Building : Treasure);
         }
     }
 

@@ -59,8 +59,19 @@ internal sealed class CoinMint
         return coins;
     }
 
-    /// <summary>Plays a round of the respin.</summary>
-    public void Land(Round round, CoinBoard board, int least = 0)
+    /// <summary>For machines in which a jackpot's worth travels under a name of its own.</summary>
+    public Gs.ReelScreenTable NameJackpots(Gs.ReelScreenTable table)
+    {
+        foreach (var symbol in table.Screens.SelectMany(screen => screen.Symbols).Where(symbol => _jackpotCoins.Contains(symbol.Id)))
+        {
+            symbol.ExtraInfo = symbol.ExtraInfo.Replace("\"Coins\"", "\"JPCoins\"", StringComparison.Ordinal);
+        }
+
+        return table;
+    }
+
+    /// <summary>Plays a round of the respin, perhaps with a bet of its own or with a least number of coins that land.</summary>
+    public void Land(Round round, CoinBoard board, int least = 0, decimal? bet = null)
     {
         var empty = board.Empty;
         var count = round.Draws.Forced("land") ?? empty.Count(_ => round.Draws.Happens("lands here", _table.Respin.LandsOneIn));
@@ -68,7 +79,7 @@ internal sealed class CoinMint
         for (var i = 0; i < Math.Max(count, least) && empty.Count > 0; i++)
         {
             var place = round.Draws.Number("cell", empty.Count);
-            landed[empty[place]] = Draw(round, round.Bet);
+            landed[empty[place]] = Draw(round, bet ?? round.Bet);
             empty.RemoveAt(place);
         }
 

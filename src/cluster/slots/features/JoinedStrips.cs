@@ -10,9 +10,9 @@ internal sealed class JoinedStrips
 
     /// <param name="outer">Weights by symbol id.</param>
     /// <param name="joined">The same for the middle reel.</param>
-    public JoinedStrips(IEnumerable<int> outer, IEnumerable<int> joined, int rows)
+    public JoinedStrips(IEnumerable<int> outer, IEnumerable<int> joined, int rows, int hidden = 2)
     {
-        _outer = new Strips([.. outer.Select((weight, id) => (id, weight))], 2, rows);
+        _outer = new Strips([.. Enumerable.Repeat(outer.Select((weight, id) => (id, weight)).ToArray(), 2)], rows, hidden: hidden);
         _joined = new Strips([.. joined.Select((weight, id) => (id, weight))], 1, 1);
         Tapes.Tapes.Add([_outer.Tapes.Tapes[0], _joined.Tapes.Tapes[0], _outer.Tapes.Tapes[1]]);
     }

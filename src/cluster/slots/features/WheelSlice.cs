@@ -5,4 +5,5 @@ namespace Kavora.Cluster;
 /// <param name="Jackpot">The jackpot that it wins, 0 the smallest.</param>
 /// <param name="Tag">Where it leads.</param>
 /// <param name="Request">The number of the feature that it wins.</param>
-internal sealed record WheelSlice(int Weight, decimal Odds = 0, int? Jackpot = null, string? Tag = null, int Request = 0);
+/// <param name="Games">The free games that it wins, alone or besides a jackpot.</param>
+internal sealed record WheelSlice(int Weight, decimal Odds = 0, int? Jackpot = null, string? Tag = null, int Request = 0, int Games = 0);

@@ -15,13 +15,25 @@ internal static class Wheels
     public static Gs.Wheel ToMessage(this IReadOnlyList<WheelSlice> slices, Round round, int? hit = null, decimal? bet = null)
     {
         var wheel = new Gs.Wheel { HitGridIndex = hit ?? 0 };
-        wheel.GridList.Add(slices.Select(slice => new Gs.WheelGrid { PrizeList = { PrizeOf(slice, slice.WinOf(round, bet)) } }));
+        wheel.GridList.Add(slices.Select(slice => new Gs.WheelGrid { PrizeList = { PrizesOf(slice, slice.WinOf(round, bet)) } }));
         if (hit is { } place)
         {
             wheel.SumPrize.Add(wheel.GridList[place].PrizeList[0]);
         }
 
         return wheel;
+    }
+
+    /// <summary>Free games come last.</summary>
+    private static Gs.Prize[] PrizesOf(WheelSlice slice, decimal win)
+    {
+        var games = new Gs.Prize { MaxRound = new Gs.PrizeMaxRound { Value = (uint)slice.Games } };
+        return slice switch
+        {
+            { Games: 0 } => [PrizeOf(slice, win)],
+            { Jackpot: null, Request: 0 } => [games],
+            _ => [PrizeOf(slice, win), games],
+        };
     }
 
     private static Gs.Prize PrizeOf(WheelSlice slice, decimal win) => slice switch

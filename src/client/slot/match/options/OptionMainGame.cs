@@ -1,0 +1,50 @@
+namespace Kavora.Client;
+
+/// <summary>The main game of a machine whose scatters light a meter and open a choice of free games.</summary>
+public abstract class OptionMainGame(Node node) : MatchMainGame(node)
+{
+    protected const int VisibleRows = 4;
+
+    [Scene] public LightMeter meter = null!;
+    [Scene] public OptionChoice chooseGame = null!;
+
+    /// <summary>The meter while scatters are shown, and after their games.</summary>
+    public Gs.CommonProgressScreenLight Lights => Data.progressScreenList?.List.FirstOrDefault(screen => screen.ProgressScreenLight is not null)?.ProgressScreenLight ?? new();
+
+    protected override int ScatterId => 1;
+
+    protected override float? MusicRestsAfter => Slot_SoundSystemBase.WAIT_FADE_TIME;
+
+    /// <summary>Seconds that the scatters dance before the choice opens.</summary>
+    protected abstract float ScattersStay { get; }
+
+    public override void CheckCoinHintShow(decimal bet, bool bFirst) => meter.Follow(bet, bFirst);
+
+    protected override void Open()
+    {
+        meter.SetLightMap(Lights.RunNowNum);
+        base.Open();
+    }
+
+    protected override IEnumerator<Wait> Resume() =>
+        Data.collectGameType == Gs.EnumCollectGameType.CollectNone && Data.nextGameType is Gs.EnumGameType.GameChoose or Gs.EnumGameType.GameMega or Gs.EnumGameType.GameSuper
+            ? PlayAndGoOn(chooseGame.Play(true))
+            : base.Resume();
+
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == Gs.EnumGameType.GameChoose ? PlayAndGoOn(Choose()) : base.Leave(feature);
+
+    protected virtual void ScattersWin()
+    {
+    }
+
+    private IEnumerator<Wait> Choose()
+    {
+        yield return Seconds(1);
+        DimMusic(0);
+        meter.SetLightMap(Lights.RunNowNum, true);
+        ShowScatters();
+        ScattersWin();
+        yield return Seconds(ScattersStay);
+        yield return Wait.For(chooseGame.Play(false));
+    }
+}

@@ -1,0 +1,125 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+
+namespace Kavora.Client;
+
+/// <summary>Free games on reels of their own, which come and go behind a passage. Further games can be won on the way.</summary>
+public abstract class OwnReelsFreeGame(Node node) : StagedFeature(node)
+{
+    protected abstract AudioSourceCtrl Music { get; }
+
+    protected abstract AskingBoard ExtraDialog { get; }
+
+    protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
+
+    /// <summary>Goes on where the player was cut off: with the next game, or at the collect board.</summary>
+    public void FreeRecover()
+    {
+        FoldExtraRounds();
+        Open(hasSpun: true);
+        Resume(isPlayed: !GoesOn);
+    }
+
+    /// <summary>Further games are announced, and count from then on.</summary>
+    public IEnumerator<Wait> ShowFreeExtra()
+    {
+        SetButton(SpinBtnState.Disable);
+        Hub.Sounds.FadeOut(Music);
+        yield return Wait.Until(() => Hub.Sounds.efMusicFade.bFinish);
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        ClearWins();
+        CheerScatters();
+        yield return Seconds(3);
+        ExtraDialog.Show(Rounds.ExtraRound);
+        yield return Seconds(3);
+        yield return ExtraDialog.Close();
+        FoldExtraRounds();
+        Bar.SetFreeGameTimes(Rounds.CurrRound, Rounds.MaxRound);
+    }
+
+    /// <summary>Hides the screen, and changes the scene meanwhile.</summary>
+    protected abstract IEnumerator<Wait> Cover(Action change);
+
+    /// <summary>Shows the reels: with their last screen, or as they stand before the first spin.</summary>
+    protected abstract void PutUp(bool hasSpun);
+
+    protected abstract void PutAway();
+
+    protected abstract void ClearWins();
+
+    protected abstract void CheerScatters();
+
+    protected override IEnumerator<Wait> Introduce()
+    {
+        StartDialog.Show(Rounds.MaxRound);
+        yield break;
+    }
+
+    protected override IEnumerator<Wait> Enter()
+    {
+        yield return Wait.For(Cover(() => Open(hasSpun: false)));
+        yield return Seconds(.5f);
+    }
+
+    protected override void SpinOffered() => Hub.Sounds.BringIn(Music);
+
+    protected override void SpinBegins()
+    {
+        ClearWins();
+        Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound);
+    }
+
+    protected override IEnumerator<Wait> ShowWin()
+    {
+        if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
+        {
+            yield return Seconds(1);
+        }
+
+        yield return WinIsShown();
+        if (Data.decWinNum > 0)
+        {
+            Game.ShowWin(Data.decWinNum, true);
+            yield return WinIsShown();
+        }
+
+        if (!GoesOn)
+        {
+            SetButton(SpinBtnState.Disable);
+            yield return Seconds(1);
+        }
+        else if (Rounds.ExtraRound > 0)
+        {
+            yield return Wait.For(ShowFreeExtra());
+        }
+    }
+
+    protected override IEnumerator<Wait> PayOut()
+    {
+        Music.Stop();
+        CollectDialog.ShowWin(Data.decTotalWinNum);
+        yield break;
+    }
+
+    protected override IEnumerator<Wait> Leave()
+    {
+        yield return Wait.For(Cover(Close));
+        yield return Seconds(1);
+        Game.ShowTotalWin();
+    }
+
+    private void Open(bool hasSpun)
+    {
+        Hub.winSymbolSystemBase.WinSymbolInit();
+        Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, Hub.RoundBet);
+        PutUp(hasSpun);
+        Hub.Sounds.Keep(Music);
+    }
+
+    private void Close()
+    {
+        Bar.SetFreePanelClose();
+        PutAway();
+    }
+
+    private void FoldExtraRounds() => (Rounds.MaxRound, Rounds.ExtraRound) = (Rounds.MaxRound + Rounds.ExtraRound, 0);
+}

@@ -1,0 +1,136 @@
+namespace Kavora.Client;
+
+/// <summary>One turn of the wheel or the super wheel. It pays a jackpot itself, and leaves free games to the main game.</summary>
+public abstract class LightWheelGame : SteppedFeature
+{
+    protected const float SpinsItselfAfter = 3;
+
+    private readonly AskingBoard _start;
+    private readonly JackpotBoard _jackpot;
+    private readonly WheelPair _pair;
+    private readonly SceneCover _cover;
+    private TurningWheel _wheel = null!;
+
+    /// <param name="figure">The machine's picture on the boards.</param>
+    protected LightWheelGame(Node node, ReturningGame game, WheelPair pair, FeatureBoards boards, SceneCover cover, string figure)
+        : base(node, game)
+    {
+        (_pair, _cover) = (pair, cover);
+        _start = AskingBoard.ForCount(boards, Hub, "wheel", figure, "slot_wheel", "slot_wheel_spin_won");
+        _jackpot = new JackpotBoard(boards, Hub, figure);
+    }
+
+    protected abstract AudioSourceCtrl WheelMusic { get; }
+
+    protected abstract AudioSourceCtrl IntroSound { get; }
+
+    protected abstract AudioSourceCtrl TurnSound { get; }
+
+    protected abstract AudioSourceCtrl WinSound { get; }
+
+    protected abstract AudioSourceCtrl JackpotSound { get; }
+
+    /// <summary>How long the sector that was hit shines before anything else happens.</summary>
+    protected abstract float ResultStays { get; }
+
+    protected override bool EndsWithTotal => Data.nextGameType == Gs.EnumGameType.GameBase;
+
+    protected WheelHub Hub => (WheelHub)Game.slotGameManager;
+
+    private RoundData Data => Hub.Data;
+
+    private Gs.Wheel Prizes => Data.wheelGameList![0];
+
+    private bool bIsSuper => Data.nextGameType == Gs.EnumGameType.GameSuper || Data.currentGameType == Gs.EnumGameType.GameSuper;
+
+    /// <summary>The reels have their place again.</summary>
+    public void Close()
+    {
+        _pair.Stage.Active = false;
+        Hub.ShowReels(true);
+    }
+
+    protected override IEnumerator<Wait> Play(bool isResumed)
+    {
+        if (isResumed)
+        {
+            ShowWheel();
+        }
+        else
+        {
+            _start.Board.Title.Text = Wording.Of(bIsSuper ? "slot_super_wheel" : "slot_wheel");
+            IntroSound.Play();
+            yield return Wait.For(_start.AskCount(1));
+            IntroSound.Stop();
+            LeadIn();
+            yield return Wait.For(_cover.Play(ShowWheel));
+        }
+
+        Hub.Sounds.Keep(WheelMusic);
+        if (Data.currentGameType == Gs.EnumGameType.GameBase)
+        {
+            yield return Wait.For(Turn());
+        }
+        else
+        {
+            _wheel.RestOn(Prizes.HitGridIndex, isLit: true);
+        }
+
+        if (Data.collectGameType != Gs.EnumCollectGameType.CollectNone)
+        {
+            yield return Wait.For(CollectJackpot());
+        }
+
+        WheelMusic.Stop();
+        if (EndsWithTotal)
+        {
+            yield return Wait.For(_cover.Play(ShowBaseGame));
+        }
+    }
+
+    /// <summary>The start was pressed; the passage to the wheel begins.</summary>
+    protected virtual void LeadIn()
+    {
+    }
+
+    /// <summary>Between the press on the wheel and its turn.</summary>
+    protected abstract IEnumerator<Wait> WindUp();
+
+    protected virtual void ShowWheel()
+    {
+        Hub.winSymbolSystemBase.WinSymbolInit();
+        Hub.ShowReels(false);
+        Hub.SetBg(isFree: true);
+        _wheel = _pair.Show(Prizes, bIsSuper);
+    }
+
+    protected virtual void ShowBaseGame()
+    {
+        Close();
+        Hub.SetBg(isFree: false);
+    }
+
+    private IEnumerator<Wait> Turn()
+    {
+        yield return Wait.For(_wheel.AskForSpin(SpinsItselfAfter));
+        SendSpin();
+        yield return Wait.For(WindUp());
+        yield return Wait.For(_wheel.Turn(Link, () => Prizes.HitGridIndex, TurnSound));
+        WinSound.Play();
+        _pair.Cheers = true;
+        yield return Seconds(ResultStays);
+    }
+
+    private IEnumerator<Wait> CollectJackpot()
+    {
+        const float BehindJackpot = .3f;
+        Hub.Sounds.FadeTo(WheelMusic, BehindJackpot);
+        JackpotSound.Play();
+        yield return Wait.For(_jackpot.Collect(Prizes.HitPrize().Jp.JP, Data.decCollectGameWin));
+        JackpotSound.Stop();
+        if (!EndsWithTotal)
+        {
+            Bar.SetWinImmediately(Data.decTotalWinNum);
+        }
+    }
+}

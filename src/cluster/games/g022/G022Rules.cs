@@ -1,0 +1,268 @@
+using Google.Protobuf;
+
+namespace Kavora.Cluster.G022;
+
+/// <summary>
+/// Blue balls fill the meter of the map, and enough of them open the choice of free games or the respin. Doves can open the hats. A spin leads
+/// to one of these at most; a full meter waits for the next.
+/// </summary>
+internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.Facts, table.Jackpot)
+{
+    private const int Wild = 0;
+    private const int Blue = BrimlockBoard.Blue;
+    private const int Violet = BrimlockBoard.Violet;
+    private const int Dove = 8;
+    private const int Rows = 3;
+    private const int Grand = 3;
+
+    private readonly WayPays _pays = new(table.Symbols, Wild);
+    private readonly Strips _baseStrips = Lay(table.Symbols, Rows, [Wild]);
+
+    /// <summary>Those of the free games, then one for each building.</summary>
+    private readonly Strips[] _freeStrips =
+    [
+        .. Enumerable.Range(Rows, table.Map.Buildings.Count + 1).Select(rows => Lay(table.Symbols, rows, [Wild], (Blue, 0), (Dove, 0), (Violet, table.Free.BallWeight))),
+    ];
+
+    private readonly Strips _respinStrips = new(
+        [.. table.Symbols.Where(symbol => symbol.Pays is not null).Select(symbol => (symbol.Id, 2)), .. table.Respin.Symbols.Select(symbol => (symbol, 1))], 1, 1);
+
+    public override int Id => 22;
+
+    public override IReadOnlyList<DrawInfo> Draws { get; } =
+    [
+        .. MatchDraws,
+        new("step", "the point of the map on which the player stands before his next step, 0 to 19"),
+        new("worth", "what a blue ball is worth, by its place in the table"),
+        new("grand", "1 wins the GRAND in a free game"),
+        new("land", "how many symbols land in a spin of the respin"),
+        new("ball", "what lands there: 0 violet, 1 golden, 2 and 3 the same with a spin, 4 a spin alone"),
+    ];
+
+    protected override Gs.EnumCollectGameType MatchCollect => Gs.EnumCollectGameType.CollectG022MatchJp;
+
+    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    {
+        if (kind == Gs.EnumCollectGameType.CollectG022TopupGame)
+        {
+            Own(round).Board = null;
+        }
+
+        base.Collect(round, kind);
+    }
+
+    protected override Strips StripsOf(G022State own)
+    {
+        return own.Board is { IsPlaying: true } ? _respinStrips
+            : own.Free is not { IsOver: false } ? _baseStrips
+            : _freeStrips[own.FreeGame == Gs.EnumGameType.GameFree ? 0 : table.Map.Buildings.Count(building => building <= own.Step)];
+    }
+
+    protected override Gs.EnumGameType AfterMatch(G022State own) => own.Waiting ?? (own.Board is { IsPlaying: true } ? Gs.EnumGameType.GameTopup : base.AfterMatch(own));
+
+    protected override void EndFree(G022State own)
+    {
+        base.EndFree(own);
+        own.BallWins = 0;
+        if (own.Step == table.Map.Buildings[^1])
+        {
+            own.Step = 0;
+            own.Boxes.Clear();
+        }
+    }
+
+    protected override void Play(Round round)
+    {
+        var own = Own(round);
+        own.Waiting = null;
+        switch (round.Playing)
+        {
+            case Gs.EnumGameType.GameBase:
+                SpinBase(round, own);
+                break;
+            case Gs.EnumGameType.GameChoose:
+                Choose(round, own);
+                break;
+            case Gs.EnumGameType.GameTopup:
+                Respin(round, own.Board!);
+                break;
+            case Gs.EnumGameType.GameWheel:
+                round.Offer(Gs.EnumCollectGameType.CollectG022WheelGame, own.MapBet, paidApart: false);
+                break;
+            default:
+                SpinFree(round, own);
+                break;
+        }
+    }
+
+    /// <summary>The request that opens the board counts as the first pick, whose place is never told.</summary>
+    protected override void Turn(Round round, JackpotPicks picks)
+    {
+        if (picks.IsOpen)
+        {
+            picks.Turn(round.Input.G022Input?.ClientClickedPosList ?? []);
+            return;
+        }
+
+        picks.IsOpen = true;
+        picks.Turned.Add(0);
+    }
+
+    protected override void Write(Round round, JackpotPicks? picks)
+    {
+        var own = Own(round);
+        var info = round.Reply.G022ExtraInfo = new Gs.G022ExtraInfo
+        {
+            FgCommonInfo = FreeOf(round),
+            MapGameAvgbet = Coins.Text(own.MapBet),
+            JpEachPrize = { PrizesOf(round) },
+            TopupInfo = new Gs.G022TopUpInfo
+            {
+                TopupRemainRound = own.Board?.SpinsLeft ?? 0,
+                IsJpGrand = own.Board?.IsFull ?? false,
+                TotalCoins = Coins.Text(own.Board?.Worth ?? own.BallWins),
+                TotalSymbolCount = own.Board?.Balls ?? 0,
+            },
+        };
+        if (round.Collects == Gs.EnumCollectGameType.CollectG022FastJp)
+        {
+            info.FastGameList = new Gs.CommonFastGameList { List = { new Gs.CommonFastGame { FastGameJp = new Gs.CommonFastJP { Jp = "GRAND" } } } };
+        }
+
+        if (picks is { IsOpen: true })
+        {
+            info.MatchInfo = new Gs.G022MatchInfo
+            {
+                CardScreen = picks.ToCards(),
+                ClientClickedPosList = { picks.Turned },
+                JpWin = WinOf(round, picks),
+                NowRound = (uint)picks.Turned.Count,
+                MaxRound = (uint)picks.Needed,
+            };
+        }
+
+        round.Reply.ProgressScreenList = MapOf(own);
+    }
+
+    private Gs.CommonProgressScreenList MapOf(G022State own)
+    {
+        var data = new Gs.CommonProgressScreenMap.Types.MapScreenData
+        {
+            NowCellIdx = own.Step,
+            CollectNowCount = Math.Min(own.Meter.Count, table.Map.Meter),
+            CollectMaxCount = table.Map.Meter,
+            CellPayMap = { own.Boxes.ToDictionary(box => box.Key, box => new Gs.Pay { Coin = Coins.Text(box.Value) }) },
+        };
+        var map = new Gs.CommonProgressScreenMap { RunData = data, EndData = data };
+        return new Gs.CommonProgressScreenList { List = { new Gs.CommonProgressScreen { ProgressScreenType = Gs.EnumProgressScreenType.ProgressScreenMap, ProgressScreenMap = map } } };
+    }
+
+    private void SpinBase(Round round, G022State own)
+    {
+        var isForced = round.Draws.Waiting.Contains("screen");
+        var window = _baseStrips.Stop(round.Draws);
+        foreach (var (reel, row) in window.Cells.Where(_ => !isForced && round.Draws.Happens("ball here", table.Balls.OneIn)))
+        {
+            window[reel, row] = Blue;
+        }
+
+        window.PutForced(round.Draws, "free", Blue, table.Balls.ToWin, inMiddle: true);
+        var board = new BrimlockBoard { Cells = [.. window.Cells.Select(cell => Load(round, window, cell.Reel, cell.Row))] };
+        ShowAndPay(round, window, _pays.Find(window));
+        var fills = round.Bet >= round.FeatureBet && Light(round, board.Balls).Count >= table.Map.Meter;
+        if (board.Balls >= table.Balls.ToWin)
+        {
+            own.Board = board;
+            own.Waiting = Gs.EnumGameType.GameChoose;
+        }
+        else if (fills)
+        {
+            Walk(round, own);
+        }
+        else
+        {
+            DrawMatch(round, window.Count(Dove) > 0);
+        }
+    }
+
+    private LockedCoin? Load(Round round, Window window, int reel, int row)
+    {
+        if (window[reel, row] != Blue)
+        {
+            return null;
+        }
+
+        var coins = Coins.Times(round.Bet, table.Balls.Odds[round.Draws.Weighted("worth", table.Balls.Weights)]);
+        window.Load(reel, row, BrimlockBoard.Extra(coins));
+        return new LockedCoin(Blue, coins);
+    }
+
+    private void Walk(Round round, G022State own)
+    {
+        var left = own.Meter.Count - table.Map.Meter;
+        own.MapBet = own.Meter.AverageBet;
+        own.Meter = new BetMeter { Count = left, Bets = left * round.Bet };
+        own.Step = (round.Draws.Forced("step") ?? own.Step) + 1;
+        if (!table.Map.Buildings.Contains(own.Step))
+        {
+            own.Boxes[own.Step] = own.MapBet;
+            own.Waiting = Gs.EnumGameType.GameWheel;
+            return;
+        }
+
+        own.EachBall = own.MapBet;
+        BeginFree(round, Gs.EnumGameType.GameSuperfree, table.Free.Games, own.MapBet);
+        own.Free!.Screen = StripsOf(own).Stop(round.Draws).ToMessage().ToByteArray();
+    }
+
+    private void Choose(Round round, G022State own)
+    {
+        switch (round.Input.G022Input?.ChooseIdx ?? 0)
+        {
+            case 0:
+                own.EachBall = own.Board!.Worth;
+                own.Board = null;
+                BeginFree(round, Gs.EnumGameType.GameFree, table.Free.Games, round.Bet);
+                break;
+            case 1:
+                own.Board!.SpinsLeft = round.Draws.Forced("games") ?? table.Respin.Spins;
+                ShowBoard(round, own.Board);
+                break;
+            case var other:
+                throw new Refusal(Cs.EnumErrorCode.RequestParamInvalid, $"There is no choice {other}.");
+        }
+    }
+
+    private void Respin(Round round, BrimlockBoard board)
+    {
+        board.Spin(round.Draws, table.Respin);
+        ShowBoard(round, board);
+        if (!board.IsPlaying)
+        {
+            round.Offer(Gs.EnumCollectGameType.CollectG022TopupGame, board.Worth + (board.IsFull ? PrizeOf(round, Grand) : 0), paidApart: false);
+        }
+    }
+
+    private static void ShowBoard(Round round, BrimlockBoard board) => round.Reply.CurrReelScreenScoreTable = round.Reply.CurrReelScreenTable = board.ToMessage();
+
+    private void SpinFree(Round round, G022State own)
+    {
+        var window = StripsOf(own).Stop(round.Draws);
+        own.Free!.Begin();
+        var forMore = Math.Min(window.Rows, Reels);
+        window.PutForced(round.Draws, "free", Violet, forMore, inMiddle: true);
+        ShowAndPay(round, window, _pays.Find(window));
+        var balls = window.Count(Violet);
+        own.BallWins += balls * own.EachBall;
+        round.Win(balls * own.EachBall);
+        if (balls >= forMore)
+        {
+            own.Free.Extra = round.Draws.Forced("games") ?? table.Free.MoreGames;
+        }
+
+        if (round.Draws.Happens("grand", table.Free.GrandOneIn))
+        {
+            round.Offer(Gs.EnumCollectGameType.CollectG022FastJp, PrizeOf(round, Grand), paidApart: false);
+        }
+    }
+}

@@ -1,0 +1,5 @@
+namespace Kavora.Cluster.G022;
+
+/// <param name="Meter">Blue balls for one step.</param>
+/// <param name="Buildings">The points with super free games; each adds a row to the reels, and the last ends the map.</param>
+internal sealed record MapRow(int Meter, IReadOnlyList<int> Buildings);

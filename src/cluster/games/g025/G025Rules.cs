@@ -1,0 +1,83 @@
+namespace Kavora.Cluster.G025;
+
+/// <summary>TNT charges the meter of its reel, and a full one makes the reel wild for three spins. Free games have six rows.</summary>
+internal sealed class G025Rules : LightWheelRules<G025State>
+{
+    private const int OneStick = 2;
+    private const int ThreeSticks = 4;
+    private const int PlusGem = 5;
+    private const int Wild = 6;
+    private const int Hidden = 2;
+
+    private readonly G025Table _table;
+    private readonly Strips _baseStrips;
+    private readonly Strips _freeStrips;
+    private readonly LinePays _basePays;
+    private readonly LinePays _freePays;
+
+    public G025Rules(G025Table table)
+        : base(table)
+    {
+        _table = table;
+        _baseStrips = Lay(isFree: false, rows: 3, Hidden);
+        _freeStrips = Lay(isFree: true, rows: 6, Hidden);
+        _basePays = new LinePays(table.Symbols, PayLines.Twenty, Wild);
+        _freePays = new LinePays(table.Symbols, PayLines.Forty, Wild);
+    }
+
+    public override int Id => 25;
+
+    public override IReadOnlyList<DrawInfo> Draws => WheelDraws;
+
+    protected override Gs.EnumCollectGameType JackpotCollect => Gs.EnumCollectGameType.CollectG025WheelJp;
+
+    protected override Strips StripsOf(Gs.EnumGameType game) => game == Gs.EnumGameType.GameBase ? _baseStrips : _freeStrips;
+
+    protected override void BeginFree(G025State own) => own.SuperMeters = NewMeters(_table.SuperSticks);
+
+    protected override void SpinReels(Round round, G025State own, Window window)
+    {
+        if (own.Free is null)
+        {
+            own.ByBetLevel.TryAdd(own.BetLevel = round.Input.BetLevel, NewMeters(0));
+        }
+
+        var meters = own.Meters;
+        round.Reply.CurrBuffBeginList = Buffs(meters);
+        Array.ForEach(meters, meter => meter.Tick());
+        foreach (var (reel, row) in window.Cells.Where(cell => meters[cell.Reel].IsMine))
+        {
+            window[reel, row] = Wild;
+        }
+
+        round.Show(window);
+        round.Pay((own.Free is null ? _basePays : _freePays).Find(window), BetOf(round, own));
+        own.Free?.Extra = window.Count(PlusGem);
+        var opened = meters.Index().Count(meter => meter.Item.Charge(SticksOn(window, meter.Index)));
+        Array.ForEach(meters, meter => meter.Settle(opened > 0));
+    }
+
+    protected override void Tell(Round round, G025State own)
+    {
+        round.Reply.CurrBuffEndList = Buffs(own.Meters);
+        round.Reply.CurrBuffBeginList ??= round.Reply.CurrBuffEndList;
+        var info = round.Reply.G025ExtraInfo = new Gs.G025ExtraInfo { FgCommonInfo = own.Free?.ToMessage(own.FreeKind) };
+        foreach (var (level, meters) in own.ByBetLevel)
+        {
+            var reels = meters.Select(meter => new Gs.ReelBuff { State = meter.State, Count = meter.Count, RunCount = meter.IsMine ? 1 : 0 });
+            info.BetLevelMap[(ulong)level] = new Gs.ProbBetLevel { BlazeBuff = new Gs.BlazeBuff { Reels = { reels } } };
+        }
+    }
+
+    private static TntMeter[] NewMeters(int sticks) => [.. Enumerable.Range(0, Reels).Select(_ => new TntMeter { Count = sticks })];
+
+    private static int SticksOn(Window window, int reel) =>
+        Enumerable.Range(0, window.Rows).Sum(row => window[reel, row] is >= OneStick and <= ThreeSticks and var id ? id - OneStick + 1 : 0);
+
+    /// <summary>The count of runs tells a mine that was filled again from a meter that has yet to blow.</summary>
+    private static Gs.CommonBuffList Buffs(TntMeter[] meters)
+    {
+        var reels = meters.Select(meter => new Gs.CommonBuffReel { Base = new() { State = meter.State, Count = meter.Count, RunCount = meter.IsMine ? 1 : 0 } });
+        return new Gs.CommonBuffList { List = { new Gs.CommonBuff { Screen = new Gs.CommonBuffScreen { CommonBuffReelList = { reels } } } } };
+    }
+}

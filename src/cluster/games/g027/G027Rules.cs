@@ -1,0 +1,219 @@
+using Google.Protobuf;
+using static Kavora.Cluster.G027.LockUp;
+
+namespace Kavora.Cluster.G027;
+
+/// <summary>Eggs start the lock-up game and fill the meter of a map, whose houses hold super free games with a wild reel that multiplies.</summary>
+internal sealed class G027Rules : GameRules
+{
+    private const int Wild = 4;
+    private const int WildReel = 2;
+
+    private readonly G027Table _table;
+    private readonly WayPays _pays;
+    private readonly Strips _baseStrips;
+    private readonly Strips _lockUpStrips;
+    private readonly Strips _superStrips;
+
+    public G027Rules(G027Table table)
+    {
+        _table = table;
+        _pays = new WayPays(table.Symbols, Wild);
+        _baseStrips = Lay([]);
+        _lockUpStrips = Lay(new() { [Egg] = table.LockUp.EggWeight });
+        _superStrips = Lay(new() { [Egg] = 0, [Wild] = 0 });
+    }
+
+    public override int Id => 27;
+
+    public override MachineFacts Facts => _table.Facts;
+
+    public override IReadOnlyList<DrawInfo> Draws { get; } =
+    [
+        .. CommonDraws,
+        .. TrailWalk.Draws,
+        new("free", "1 puts four eggs on the reels: they start the lock-up game, and add rounds in it"),
+        new("games", "how many rounds are won next"),
+        new("value", "what a frame pays, 0 the least"),
+        new("jackpot", "what a golden frame holds in the end: 0 coins, 1 MINI to 4 GRAND"),
+        new("factor", "what the wild reel multiplies by, 0 the least"),
+    ];
+
+    public override void Open(Round round)
+    {
+        round.Show(_baseStrips.Stop(round.Draws));
+        Tell(round);
+    }
+
+    public override void Spin(Round round)
+    {
+        var own = round.Own<G027State>();
+        switch (round.Playing)
+        {
+            case Gs.EnumGameType.GameLockup:
+                SpinLockUp(round, own, own.LockUp!);
+                return;
+            case Gs.EnumGameType.GameSuperfree:
+                SpinSuperFree(round, own, own.SuperFree!);
+                break;
+            case Gs.EnumGameType.GameWheel:
+                BeginNext(round, own);
+                round.Offer(Gs.EnumCollectGameType.CollectG027Wheel, own.Paid[own.Walk.Step] = own.Walk.Bets.Or(round.Bet), paidApart: false);
+                break;
+            default:
+                SpinBase(round, own);
+                break;
+        }
+
+        Tell(round);
+    }
+
+    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    {
+        var own = round.Own<G027State>();
+        if (kind == Gs.EnumCollectGameType.CollectG027LockupGame)
+        {
+            own.LockUp = null;
+        }
+        else if (kind == Gs.EnumCollectGameType.CollectNone)
+        {
+            own.SuperFree = null;
+            own.Walk.LeaveBuilding(_table.Houses[^1].Step);
+            own.Paid = own.Walk.Step == 0 ? [] : own.Paid;
+        }
+
+        BeginNext(round, own);
+        Tell(round);
+    }
+
+    private static void Show(Round round, Window window)
+    {
+        round.Show(window);
+        round.Reply.CurrReelScreenInitTable = round.Reply.CurrReelScreenTable;
+    }
+
+    /// <summary>Wilds stand on the three middle reels only.</summary>
+    private Strips Lay(Dictionary<int, int> ownWeights) => new(
+        [
+            .. Enumerable.Range(0, Reels).Select(reel => _table.Symbols
+                .Select(row => (row.Id, row.Id == Wild && reel is 0 or Reels - 1 ? 0 : ownWeights.GetValueOrDefault(row.Id, row.Weight)))
+                .ToArray()),
+        ],
+        Rows);
+
+    private Window Stop(Round round, G027State own, Strips strips)
+    {
+        var window = strips.Stop(round.Draws);
+        window.PutForced(round.Draws, "free", Egg, _table.LockUp.Eggs, inMiddle: true);
+        Show(round, window);
+        round.Pay(_pays.Find(window));
+        own.Walk.Fill(round, window.Count(Egg), _table.Meter);
+        if (own.Walk.IsStepDue)
+        {
+            own.Walk.TakeStep();
+            own.IsCellDue = true;
+        }
+
+        return window;
+    }
+
+    private void SpinBase(Round round, G027State own)
+    {
+        var window = Stop(round, own, _baseStrips);
+        if (window.Count(Egg) >= _table.LockUp.Eggs)
+        {
+            own.LockUp = new LockUp { Rounds = new FreeRounds { Total = round.Draws.Forced("games") ?? _table.LockUp.Rounds } };
+            own.LockUp.Land(round, window, _table.LockUp);
+        }
+
+        BeginNext(round, own);
+    }
+
+    /// <summary>A cell of the map that the last round reaches waits until the frames are collected.</summary>
+    private void SpinLockUp(Round round, G027State own, LockUp game)
+    {
+        game.Rounds.Begin();
+        var window = Stop(round, own, _lockUpStrips);
+        game.Rounds.Screen = window.ToMessage(withHidden: false).ToByteArray();
+        var gold = game.Land(round, window, _table.LockUp);
+        if (window.Count(Egg) >= _table.LockUp.Eggs)
+        {
+            game.Rounds.Extra = round.Draws.Forced("games") ?? _table.LockUp.MoreRounds;
+        }
+
+        var prizes = game.Rounds.IsOver ? game.Reveal(round, _table.LockUp) : [];
+        if (game.Rounds.IsOver)
+        {
+            round.Lead(Gs.EnumGameType.GameBase);
+            round.Offer(Gs.EnumCollectGameType.CollectG027LockupGame, game.Win, paidApart: false);
+        }
+        else
+        {
+            BeginNext(round, own);
+        }
+
+        Tell(round);
+        var told = round.Reply.G027ExtraInfo.LockUpGameInfo;
+        told.LockUpBonusScreen = gold;
+        told.LockUpFinalScreen.Add(prizes);
+    }
+
+    private void SpinSuperFree(Round round, G027State own, FreeRounds rounds)
+    {
+        rounds.Begin();
+        var window = _superStrips.Stop(round.Draws);
+        for (var row = 0; row < Rows; row++)
+        {
+            window[WildReel, row] = Wild;
+        }
+
+        Show(round, window);
+        rounds.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        var house = _table.Houses.First(house => house.Step == own.Walk.Step);
+        own.WildFactor = house.Factors[round.Draws.Weighted("factor", house.Weights)];
+        round.Pay([.. _pays.Find(window).Select(hit => hit with { Odds = hit.Odds * own.WildFactor })], own.Walk.Bets.Or(round.Bet));
+        if (rounds.IsOver)
+        {
+            round.EndFeature();
+        }
+    }
+
+    private void BeginNext(Round round, G027State own)
+    {
+        if (!own.IsCellDue)
+        {
+            round.Lead(own.LockUp is null ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameLockup);
+            return;
+        }
+
+        own.IsCellDue = false;
+        if (_table.Houses.Any(house => house.Step == own.Walk.Step))
+        {
+            own.SuperFree = new FreeRounds { Total = round.Draws.Forced("games") ?? _table.SuperGames };
+        }
+
+        round.Lead(own.SuperFree is null ? Gs.EnumGameType.GameWheel : Gs.EnumGameType.GameSuperfree);
+    }
+
+    private void Tell(Round round)
+    {
+        var own = round.Own<G027State>();
+        round.Give(round.Next == Gs.EnumGameType.GameSuperfree ? _superStrips : own.LockUp is { Rounds.IsOver: false } ? _lockUpStrips : _baseStrips);
+        round.Reply.G027ExtraInfo = new Gs.G027ExtraInfo
+        {
+            FgCommonInfo = own.SuperFree?.ToMessage(Gs.EnumGameType.GameSuperfree),
+            SfgWildOdds = own.WildFactor,
+            MapGameAvgbet = Coins.Text(own.Walk.Bets.Or(round.Bet)),
+            JpRandEachPrize = { round.Jackpots.Select((_, jackpot) => Coins.Text(round.Jackpot(jackpot))) },
+            LockUpGameInfo = own.LockUp?.ToMessage(),
+        };
+        var place = new Gs.CommonProgressScreenMap.Types.MapScreenData
+        {
+            NowCellIdx = own.Walk.Step,
+            CollectNowCount = own.Walk.Meter,
+            CollectMaxCount = _table.Meter,
+            CellPayMap = { own.Paid.ToDictionary(cell => cell.Key, cell => new Gs.Pay { Coin = Coins.Text(cell.Value) }) },
+        };
+        round.Reply.ProgressScreenList = new() { List = { new Gs.CommonProgressScreen { ProgressScreenMap = new() { RunData = place, EndData = place } } } };
+    }
+}

@@ -1,0 +1,228 @@
+namespace Kavora.Cluster.G033;
+
+/// <summary>Spell books win a wheel of jackpots and free games, in which flowers open further sets of reels. A full word map wins a pick bonus.</summary>
+internal sealed class G033Rules : GameRules
+{
+    private const int Book = 1;
+    private const int Flower = 2;
+    private const int Wild = 3;
+    private const int Reels = 5;
+    private const int Rows = 3;
+    private const int Hidden = 3;
+    private const int BooksForWheel = 3;
+    private const int LeastSets = 2;
+    private const int MostSets = 4;
+
+    /// <summary>Two machines open a set of reels each; the last one gives games alone.</summary>
+    private const int Machines = 3;
+    private const int FlowersAMachine = 10;
+
+    private readonly G033Table _table;
+    private readonly LinePays _pays;
+    private readonly WordMap _map;
+    private readonly Strips _baseStrips;
+    private readonly Strips _freeStrips;
+
+    public G033Rules(G033Table table)
+    {
+        _table = table;
+        _pays = new LinePays(table.Symbols, table.Lines, Wild);
+        _map = new WordMap(table.Letters);
+        _baseStrips = Lay(symbol => symbol.Weight);
+        _freeStrips = Lay(symbol => symbol.Id switch
+        {
+            Book => 0,
+            Flower => table.Free.FlowerWeight,
+            Wild => table.Free.WildWeight,
+            _ => symbol.Weight,
+        });
+        _map.Decorate(_baseStrips);
+    }
+
+    public override int Id => 33;
+
+    public override MachineFacts Facts => _table.Facts;
+
+    public override IReadOnlyList<DrawInfo> Draws { get; } =
+    [
+        .. CommonDraws,
+        new("books", "1 puts three spell books on the reels"),
+        new("wheel", "the slice that the wheel stops on: 0 GRAND, 2 MINI, 4 MINOR, 6 MAJOR; the odd ones win free games"),
+        new("games", "how many free games are won"),
+        new("flowers", "how many flowers a free spin shows"),
+        new("letters", "how many letters a paid spin shows, from the map's first on; 13 fill it"),
+        new("find", "what the next pick finds: 0 a skull, 1 a level-up, 2 a butterfly"),
+        new("rung", "the rung that a butterfly wins"),
+    ];
+
+    public override void Open(Round round)
+    {
+        round.Show(_baseStrips.Stop(round.Draws));
+        Tell(round);
+    }
+
+    public override void Spin(Round round)
+    {
+        Action<Round, G033State> play = round.Playing switch
+        {
+            Gs.EnumGameType.GameBase => SpinBase,
+            Gs.EnumGameType.GameWheel => TurnWheel,
+            Gs.EnumGameType.GameWheelExtrawords => PayExtraLetters,
+            Gs.EnumGameType.GameWheelStep => Pick,
+            _ => SpinFree,
+        };
+        play(round, round.Own<G033State>());
+        Tell(round);
+    }
+
+    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    {
+        if (kind != Gs.EnumCollectGameType.CollectG033WheelExtrawords)
+        {
+            var own = round.Own<G033State>();
+            (own.Free, own.Field, round.Celebrated) = (null, null, round.Total);
+            Tell(round);
+        }
+    }
+
+    private static int FullMachines(int flowers) => Math.Min(Machines, flowers / FlowersAMachine);
+
+    private static int SetsFor(int flowers) => Math.Min(MostSets, LeastSets + FullMachines(flowers));
+
+    /// <summary>The word map begins anew once its bonus has begun.</summary>
+    private static void Pick(Round round, G033State own)
+    {
+        var field = own.Field!;
+        (own.Letters, own.Bets) = ([], new BetAverage());
+        field.Pick(round.Input.G033Input?.ClientClickedPosList ?? []);
+        if (field.IsOver)
+        {
+            round.Lead(Gs.EnumGameType.GameBase);
+            round.Offer(Gs.EnumCollectGameType.CollectG033WheelStep, field.Win, paidApart: false);
+        }
+    }
+
+    private static void TellMachines(Gs.APISpinResponse reply, int flowers)
+    {
+        reply.SumSymbolCountMap[Flower] = flowers;
+        reply.SectionTbl = new() { End = { Enumerable.Range(0, Machines).Select(i => new Gs.Section { Idx = i, Lock = LeastSets + i > SetsFor(flowers) }) } };
+        reply.SymbolCollectList = new()
+        {
+            List = { Enumerable.Range(0, Machines + 1).Select(i => new Gs.SymbolCollect { MinCount = i * FlowersAMachine, MaxCount = ((i + 1) * FlowersAMachine) - 1 }) },
+        };
+    }
+
+    private static void ForceFlowers(Draws draws, Window[] sets)
+    {
+        if (draws.Forced("flowers") is not { } count)
+        {
+            return;
+        }
+
+        foreach (var (i, (set, (reel, row))) in sets[0].Cells.SelectMany(cell => sets.Select(set => (set, cell))).Index())
+        {
+            set[reel, row] = i < count ? Flower : set[reel, row] == Flower ? Wild : set[reel, row];
+        }
+    }
+
+    private Strips Lay(Func<SymbolRow, int> weight) => new(
+        [.. Enumerable.Range(0, Reels).Select(reel => _table.Symbols.Select(row => (row.Id, reel == 0 && row.Id == Wild ? 0 : weight(row))).ToArray())],
+        Rows,
+        hidden: Hidden);
+
+    /// <summary>A spin wins one feature at most, so one that wins the wheel has no letters.</summary>
+    private void SpinBase(Round round, G033State own)
+    {
+        var window = _baseStrips.Stop(round.Draws);
+        window.PutForced(round.Draws, "books", Book, BooksForWheel, inMiddle: true);
+        own.OpenJackpots = Facts.JackpotBets.Count(level => round.Input.BetLevel >= level);
+        if (window.Count(Book) >= BooksForWheel)
+        {
+            var books = window.Cells.Where(cell => window[cell.Reel, cell.Row] == Book).Select(cell => window.Point(cell.Reel, cell.Row));
+            var hit = new Gs.CommonHitSlot { Base = new() { GameType = Gs.EnumGameType.GameWheel }, WinTable = new() { Points = { books } } };
+            round.Reply.LastHitGameRec[(int)round.Playing] = new() { ScreenHit = new() { List = { new Gs.CommonHit { HitType = Gs.EnumHitType.HitSlot, HitSlot = hit } } } };
+            round.Lead(Gs.EnumGameType.GameWheel);
+        }
+        else if (WordMap.CountsFor(round) && _map.Scatter(round, window, own))
+        {
+            round.Lead(Gs.EnumGameType.GameWheelExtrawords);
+        }
+
+        round.Show(window);
+        round.Pay(_pays.Find(window));
+    }
+
+    /// <summary>A locked jackpot pays what it starts from, without its growth.</summary>
+    private void TurnWheel(Round round, G033State own)
+    {
+        var hit = round.Draws.Hit("wheel", _table.Wheel);
+        var wheel = _table.Wheel.ToMessage(round, hit);
+        round.Reply.WheelGameList.Add(wheel);
+        if (_table.Wheel[hit].Jackpot is not { } level)
+        {
+            (own.Free, own.Flowers) = (new FreeRounds { Total = round.Draws.Forced("games") ?? _table.Free.Games }, 0);
+            round.Lead(Gs.EnumGameType.GameFree);
+            return;
+        }
+
+        var coins = level < own.OpenJackpots ? round.Jackpot(level) : Coins.Times(round.Bet, Facts.Jackpots[level]);
+        wheel.SumPrize[0].Jp.Coins = Coins.Text(coins);
+        round.Lead(Gs.EnumGameType.GameBase);
+        round.Offer(Gs.EnumCollectGameType.CollectG033WheelJp, coins, paidApart: false);
+    }
+
+    /// <summary>These letters and the bonus are paid by the average of the bets that brought them.</summary>
+    private void PayExtraLetters(Round round, G033State own)
+    {
+        var bet = own.Bets.Or(round.Bet);
+        var extra = own.Letters.Values.Sum() - own.Letters.Count;
+        var coins = Coins.Times(bet, extra * _table.Letters.ExtraOdds);
+        own.Field = MushroomField.Draw(round.Draws, _table.Ladder, bet);
+        var wheel = own.Field.ToWheel();
+        wheel.SumPrize.Add([new() { Coins = new() { Coin = Coins.Text(coins) } }, new() { XOdds = new() { XOdds = (uint)extra } }]);
+        round.Reply.WheelGameList.Add(wheel);
+        round.Lead(Gs.EnumGameType.GameWheelStep);
+        round.Offer(Gs.EnumCollectGameType.CollectG033WheelExtrawords, coins, paidApart: false);
+    }
+
+    private void SpinFree(Round round, G033State own)
+    {
+        var free = own.Free!;
+        var before = own.Flowers;
+        free.Begin();
+        Window[] sets = [.. Enumerable.Range(0, SetsFor(before)).Select(_ => _freeStrips.Stop(round.Draws))];
+        ForceFlowers(round.Draws, sets);
+        own.Flowers += sets.Sum(set => set.Count(Flower));
+        round.Reply.ScreenChildList = ChildScreens.Pay(round, sets, _pays.Find);
+        free.Extra = (FullMachines(own.Flowers) - FullMachines(before)) * _table.Free.MoreGames;
+        if (free.Extra > 0)
+        {
+            var hit = new Gs.CommonHit { HitType = Gs.EnumHitType.HitBase, HitBase = new() { AddRound = free.Extra } };
+            round.Reply.LastHitGameRec[(int)round.Playing] = new() { MaxRound = (uint)free.Total, RoundHit = new() { List = { hit } } };
+        }
+
+        if (free.IsOver)
+        {
+            round.EndFeature();
+        }
+    }
+
+    private void Tell(Round round)
+    {
+        var own = round.Own<G033State>();
+        round.Give(round.Next == Gs.EnumGameType.GameFree ? _freeStrips : _baseStrips);
+        round.Reply.ProgressScreenList = _map.ToMessage(own);
+        round.Reply.G033ExtraInfo = new Gs.G033ExtraInfo
+        {
+            FgCommonInfo = own.Free?.ToMessage(Gs.EnumGameType.GameFree, null),
+            JpBaseEachPrize = { Facts.Jackpots.Select(odds => Coins.Text(Coins.Times(round.Bet, odds))) },
+            JpRandEachPrize = { Facts.Jackpots.Select((_, i) => Coins.Text(round.Jackpot(i))) },
+            WheelStepInfo = own.Field?.ToMessage(),
+            WheelCollectCoins = Coins.Text(own.Field?.Win ?? 0),
+        };
+        if (own.Free is not null)
+        {
+            TellMachines(round.Reply, own.Flowers);
+        }
+    }
+}

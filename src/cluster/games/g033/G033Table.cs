@@ -1,0 +1,11 @@
+namespace Kavora.Cluster.G033;
+
+/// <summary>The numbers of the machine.</summary>
+internal sealed record G033Table(
+    MachineFacts Facts,
+    IReadOnlyList<SymbolRow> Symbols,
+    IReadOnlyList<IReadOnlyList<int>> Lines,
+    IReadOnlyList<WheelSlice> Wheel,
+    FreeRow Free,
+    LetterRow Letters,
+    LadderRow Ladder);

@@ -1,0 +1,85 @@
+namespace Kavora.Games.G014;
+
+/// <summary>The hub of the machine.</summary>
+public sealed class G014_GameManager : RoundHub
+{
+    public const int Scatter = 0;
+    public const int GoldTrain = 2;
+    public const int FirstFiller = 6;
+    public const int AfterFiller = 16;
+    public const int Rows = 3;
+
+    /// <summary>The pictures of a plain point of the map and of its buildings.</summary>
+    internal static readonly string[] MapPoints = ["signal", "building-1-halt", "building-2-water-tower", "building-3-engine-shed", "building-4-terminus"];
+
+    [Scene]
+    public G014_GameData gameData = null!;
+
+    [Scene]
+    public G014_SoundSystem soundSystem = null!;
+
+    [Scene]
+    public G014_WinSymbolSystem winSymbolAniSystem = null!;
+
+    [Scene]
+    public G014_CollectBar collectBar = null!;
+
+    [Scene]
+    public G014_MapManager mapManager = null!;
+
+    [Scene]
+    public G014_PanelManager panelManager = null!;
+
+    [Scene]
+    public G014_UI_Manager uiManager = null!;
+
+    [Scene]
+    public G014_VoltarisUI voltarisUI = null!;
+
+    [Scene]
+    public G014_FreeGame freeGame = null!;
+
+    [Scene]
+    public G014_Voltaris voltaris = null!;
+
+    [Scene]
+    public G014_GameSuper gameSuper = null!;
+
+    [Scene]
+    public G014_ClassicSlotsManager classicSlotsManager = null!;
+
+    [Scene]
+    public FlyingSymbols flights = null!;
+
+    public G014_GameManager(Node node)
+        : base(node) => Labels = new CoinLabels(this)
+        {
+            FirstJackpot = GoldTrain + 1,
+            JackpotCoins = FirstFiller - GoldTrain - 1,
+            Passing = [],
+            Words = new() { [GoldTrain] = Wording.Of("g014_gold") },
+        };
+
+    /// <summary>The respin or the super game is on.</summary>
+    public bool bInBullionexGame { get; set; }
+
+    public CoinLabels Labels { get; }
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+
+    public override FadingSounds Sounds => soundSystem;
+
+    public override Gs.Progress Progress => gameData.extraInfo.Progress ?? new Gs.Progress { Max = 1 };
+
+    public override int MapStep => gameData.extraInfo.MapInfo?.MapStep ?? 0;
+
+    public override BetLockedMeter Meter => collectBar;
+
+    public override StepMap Map => mapManager;
+
+    /// <summary>All trains count for the meter.</summary>
+    internal static bool IsTrain(int symbol) => symbol is > Scatter and < FirstFiller;
+
+    /// <summary>The red train carries no prize.</summary>
+    internal static bool HasPrize(int symbol) => symbol is >= GoldTrain and < FirstFiller;
+}

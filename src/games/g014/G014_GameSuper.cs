@@ -1,0 +1,43 @@
+namespace Kavora.Games.G014;
+
+/// <summary>The respin of a building on the map. It is played at the map's bet, and the later buildings pay each prize several times.</summary>
+public sealed class G014_GameSuper(Node node, G014_GameManager hub, G014_SlotMainGame game) : TrainRespin(node, hub, game)
+{
+    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuper;
+
+    protected override AskingBoard StartDialog => Hub.panelManager.SuperGameStart;
+
+    protected override AskingBoard CollectDialog => Hub.panelManager.SuperGameCollect;
+
+    protected override int Odds => Info.SgScatterOdds;
+
+    protected override IEnumerator<Wait> Introduce()
+    {
+        yield return Wait.For(Hub.mapManager.ShowMapPoint());
+        yield return Seconds(.5f);
+        Hub.panelManager.ShowGameSuperGameStart(Odds);
+    }
+
+    protected override void PutUp()
+    {
+        base.PutUp();
+        Bar.m_goBetPanel.Active = false;
+    }
+
+    protected override void PutAway()
+    {
+        Bar.m_goBetPanel.Active = true;
+        Hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
+        Hub.mapManager.SetNowMapInfomation(false);
+        Hub.collectBar.SetCoinBarMapBuilding();
+    }
+
+    protected override IEnumerator<Wait> Leave()
+    {
+        yield return Wait.For(base.Leave());
+        Game.ShowWin(Data.decCollectGameWin, true);
+        yield return Seconds(1);
+        Game.bPassCheckState = true;
+        Game.slotStateBase.m_slotState = SlotStateBase.SlotGameState.CheckState;
+    }
+}

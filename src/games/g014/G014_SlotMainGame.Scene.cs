@@ -1,0 +1,51 @@
+namespace Kavora.Games.G014;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G014_SlotMainGame
+{
+    private const int MainReels = 5;
+
+    public G014_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g014", MainReels, Rows);
+        var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        var logic = new Node(screen, "logic");
+        var hub = g014_GameManager = new G014_GameManager(logic);
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.slotGameData = hub.gameData = new G014_GameData(logic);
+        hub.gameNetworkBase = new G014_Network(logic, hub, this) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.soundSystem = new G014_SoundSystem(new Node(screen, "sounds"));
+        hub.reelMgr = ReelBuilder.TextReels(view);
+        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G014_WinSymbolSystem(new Node(screen, "wins"), view, hub);
+        Suspense = new ReelSuspense(view, hub.soundSystem.Entry(G014_SoundSystem.Sound.G014_SE_ReadyHand).Source);
+        hub.freeGame = new G014_FreeGame(new Node(screen, "free-game"), stage, hub, this);
+        StageKit.Chest(screen, theme, Rows);
+        hub.uiManager = new G014_UI_Manager(new Node(screen, "layout"), stage, hub)
+        {
+            objMascot = StageKit.Mascot(screen, theme, "station-master", Rows, () => hub.winSymbolAniSystem.IsFeast),
+            objCollectBar = new Node(screen, "sides").Fill(),
+        };
+        hub.collectBar = new G014_CollectBar(hub.uiManager.objCollectBar, theme, hub);
+        hub.mapManager = new G014_MapManager(hub.uiManager.objCollectBar, theme, hub, this);
+        hub.voltarisUI = new G014_VoltarisUI(new Node(screen, "express").Fill(), stage, hub);
+        hub.voltaris = new G014_Voltaris(new Node(screen, "respin"), hub, this);
+        hub.gameSuper = new G014_GameSuper(new Node(screen, "super-game"), hub, this);
+        hub.classicSlotsManager = new G014_ClassicSlotsManager(screen, theme, hub, this);
+        stage.Furnish(hub, "Machine_014");
+        hub.flights = new FlyingSymbols(screen);
+        hub.mapManager.AddMap(screen, "g014_map", "stoker", G014_GameManager.MapPoints);
+        hub.classicSlotsManager.classicSlots.AddPanels(screen, theme, "station-master", "classic-02-seven-gold", "g014_classic", "g014_classic_text", "g014_classic_win");
+        hub.classicSlotsManager.AddCurtain(screen);
+        hub.panelManager = new G014_PanelManager(screen, theme, hub);
+        hub.gameRule = RulePages.Explain(
+            screen,
+            theme,
+            ("g014_free_games", "wheel-coin"),
+            ("g014_respin", "gold-train"),
+            ("g014_map", "train-red"),
+            ("g014_super", "building-4-terminus"));
+    }
+}

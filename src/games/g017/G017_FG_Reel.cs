@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Kavora.Games.G017;
+
+/// <summary>A cog that comes over its cell, with a small reel of numbers in its window.</summary>
+public sealed class G017_FG_Reel : Reel
+{
+    private const float CogSize = 184;
+    private const float Window = 62;
+    private const float WindowBelow = 20;
+
+    private static readonly uint[] Games = [1, 2, 3, 5, 7, 10];
+
+    private readonly Node FreeGames_Prompt;
+
+    /// <param name="cell">Stands in the middle of a cell.</param>
+    /// <param name="theme">The machine's pictures.</param>
+    /// <param name="column">The main reel below it.</param>
+    /// <param name="games">The number that it will stop on.</param>
+    public G017_FG_Reel(Node cell, SlotTheme theme, int column, uint games)
+        : base(cell)
+    {
+        const float Height = Window / World.PixelsPerUnit;
+        Column = column;
+        EffectKit.Rays(cell, 0, 0, CogSize * 1.7f, .7f);
+        cell.Picture(theme.Own("ember-cog"), -CogSize / 2, -CogSize / 2, CogSize);
+        Picture[] numbers = [.. Games.Select(count => theme.Symbol(FormattableString.Invariant($"games-{count}"), Window * 1.9f))];
+        var faces = CellKit.Faces(cell.Box("window", -Window / 2, WindowBelow - Window / 2, Window, Window), new SymbolSet(numbers, []), Height);
+        m_vecReelFace = [.. faces.Select(ReelBuilder.PlainFace)];
+        m_reelData = ReelBuilder.Fill(new ReelData(new Node(cell, "data")), numbers, Height, 0, ReelPace.Normal with { Loop = .2f });
+        m_pbReelSymbolGridle = new Gs.ReelTape { Symbols = { Enumerable.Range(0, 3 * Games.Length).Select(_ => AnyNumber()) } };
+        m_vecReelResultSymbol = [AnyNumber(), new Gs.ReelSymbol { Id = Math.Max(0, Array.IndexOf(Games, games)) }];
+        FreeGames_Prompt = cell.Text("", 0, 70, new TextLook(24, Edge: 5), fit: 160).Says("slot_free_games").Node;
+        FreeGames_Prompt.Active = false;
+    }
+
+    public int Column { get; }
+
+    public void ShowPrompt()
+    {
+        FreeGames_Prompt.PopIn();
+        World.Tweens.Stretch(Node, new Vector2(1.15f), .12f).Loops(2, true);
+    }
+
+    private Gs.ReelSymbol AnyNumber() => new() { Id = World.Random.Range(0, Games.Length) };
+}

@@ -1,0 +1,115 @@
+using Sound = Kavora.Games.G017.G017_SoundSystem.Sound;
+
+namespace Kavora.Games.G017;
+
+/// <summary>Shows what the linked coins bring: the reel in each cog stops on its games, and each shield gives wilds.</summary>
+public sealed class G017_FreeGameLink(ReelsView view, SlotTheme theme, G017_GameManager hub) : Component(view.NewLayer("links"))
+{
+    private const int Rows = G017_SlotMainGame.VisibleRows;
+    private const int WildsOfShield = 5;
+    private const int iRestStopTimes = 6;
+    private const float WaveTime = .5f;
+
+    private readonly List<G017_FG_Reel> vecHitReel = [];
+
+    /// <summary>The wilds that the shields have given.</summary>
+    public int TotalMoney { get; private set; }
+
+    private G017_SoundSystem Sounds => hub.soundSystem;
+
+    /// <param name="places">The cells of cogs and shields.</param>
+    /// <param name="games">A number for each cog among them.</param>
+    public IEnumerator<Wait> FreeGameReelStart(List<int> places, List<uint> games)
+    {
+        var shields = places.FindAll(place => SymbolOn(place) == G017_SlotMainGame.Shield);
+        TotalMoney = shields.Count * WildsOfShield;
+        hub.winSymbolAniSystem.WinSymbolInit();
+        foreach (var (place, count) in places.Where(place => SymbolOn(place) == G017_SlotMainGame.Cog).Zip(games))
+        {
+            vecHitReel.Add(new G017_FG_Reel(CellAt(place), theme, place / Rows, count) { m_actStopOver = ReelStopOverCB, m_iReelNum = vecHitReel.Count });
+            vecHitReel[^1].Node.Bump(.8f);
+        }
+
+        if (vecHitReel.Count > 0)
+        {
+            yield return Wait.For(ShowReelAni());
+        }
+
+        foreach (int place in shields)
+        {
+            Sounds.Play(Sound.G017_SE_SSymbol_ChangeTo250);
+            hub.winSymbolAniSystem.Animate([place], isLanding: false);
+            CellAt(place).Text(Wording.Of("g017_wilds", FormattableString.Invariant($"{WildsOfShield}")), 0, 50, new TextLook(40, Face.Gold, 7), fit: 170).Node.PopIn();
+            yield return GameWait.Seconds(.1f);
+        }
+
+        yield return GameWait.Seconds(1.5f);
+    }
+
+    public void CalculateClose()
+    {
+        vecHitReel.Clear();
+        Node.Children.ToList().ForEach(cell => cell.Destroy());
+    }
+
+    /// <summary>Wilds dive into the reels that get them, in any order.</summary>
+    public IEnumerator<Wait> ShowWildsJoin()
+    {
+        const float DiveTime = .9f;
+        foreach (int reel in Enumerable.Range(1, G017_SlotMainGame.MainReels - 1).OrderBy(_ => World.Random.Range(0f, 1f)))
+        {
+            var cell = CellAt(reel * Rows + 1);
+            OneShotKit.Flash(cell, 0, 0, 420).Play();
+            var wild = cell.Figure(theme.Own("phoenix"), -110, -110, 220);
+            wild.PopIn();
+            World.Tweens.Scale(wild, 0, DiveTime).After(DiveTime).Eased(Ease.InBack);
+            Sounds.Play(Sound.G017_SE_FreeGame_250ToUI);
+            yield return GameWait.Seconds(.1f);
+        }
+
+        yield return GameWait.Seconds(2 * DiveTime);
+        CalculateClose();
+    }
+
+    protected override void OnFixed()
+    {
+        if (GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        {
+            vecHitReel.ForEach(reel => reel.ReelUpdate());
+        }
+    }
+
+    private static int SymbolOn(int place) => G017_SlotMainGame.Instance.FaceAt(place / Rows, place % Rows).m_iReelFaceSymbol;
+
+    private Node CellAt(int place) => view.OnCell(Node, place / Rows, place % Rows);
+
+    /// <summary>The small reels start column by column and stop one by one.</summary>
+    private IEnumerator<Wait> ShowReelAni()
+    {
+        Sounds.Play(Sound.G017_SE_GSymbol_ChangeToRed);
+        yield return GameWait.Seconds(1.2f);
+        Sounds.Play(Sound.G017_LSE_GSymbol_SlotTurn);
+        Sounds.FadeIn(Sounds.Entry(Sound.G017_LSE_GSymbol_SlotTurn), 3);
+        foreach (var wave in vecHitReel.GroupBy(reel => reel.Column))
+        {
+            wave.ToList().ForEach(reel => reel.Spin());
+            yield return GameWait.Seconds(WaveTime);
+        }
+
+        foreach (var reel in vecHitReel)
+        {
+            reel.m_bCanCountChangeSymbol = true;
+            yield return Wait.Until(() => reel.m_iChangeSymbolCount >= iRestStopTimes);
+            reel.SetReelStep(ReelData.ReelStep.SetResult);
+        }
+
+        yield return Wait.Until(() => vecHitReel[^1].m_bReelStop);
+        Sounds.Stop(Sound.G017_LSE_GSymbol_SlotTurn);
+    }
+
+    private void ReelStopOverCB(int iReelNum)
+    {
+        vecHitReel[iReelNum].ShowPrompt();
+        Sounds.Play(Sound.G017_SE_GSymbol_SlotStop);
+    }
+}

@@ -1,0 +1,67 @@
+using static Kavora.Games.G017.G017_SoundSystem;
+
+namespace Kavora.Games.G017;
+
+/// <summary>The hub of the machine.</summary>
+public sealed class G017_GameManager(Node node) : RoundHub(node)
+{
+    [Scene]
+    public G017_GameData gameData = null!;
+
+    [Scene]
+    public G017_Network gameNetwork = null!;
+
+    [Scene]
+    public G017_WinSymbolSystem winSymbolAniSystem = null!;
+
+    [Scene]
+    public G017_SoundSystem soundSystem = null!;
+
+    [Scene]
+    public G017_CollectBar collectBar = null!;
+
+    [Scene]
+    public G017_SlotFreeGame slotfreeGame = null!;
+
+    [Scene]
+    public G017_StepGame stepGame = null!;
+
+    [Scene]
+    public G017_MapManager mapManager = null!;
+
+    [Scene]
+    public G017_MapCoinCollect mapCoinCollect = null!;
+
+    [Scene]
+    public G017_PickBonusGame pickBonusGame = null!;
+
+    [Scene]
+    public G017_PanelManager panelManager = null!;
+
+    public static G017_GameManager Instance => Only<G017_GameManager>.Instance;
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+
+    public override Gs.Progress Progress => gameData.extraInfo.Progress;
+
+    public override int MapStep => gameData.extraInfo.MapInfo.MapStep;
+
+    public override FadingSounds Sounds => soundSystem;
+
+    public override BetLockedMeter Meter => collectBar;
+
+    public override StepMap Map => mapManager;
+
+    /// <summary>The music that goes with the main reels now.</summary>
+    public AudioSourceCtrl ReelMusic => soundSystem.Entry(bInFreeGame ? Music.G017_BGM_FreeGames : Music.G017_BGM_Main);
+
+    public override void Init()
+    {
+        slotGameData = gameData;
+        winSymbolSystemBase = winSymbolAniSystem;
+        gameNetworkBase = gameNetwork;
+        base.Init();
+    }
+
+    protected override void OnCreated() => Only<G017_GameManager>.Enter(this);
+}

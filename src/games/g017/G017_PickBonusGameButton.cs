@@ -1,0 +1,71 @@
+namespace Kavora.Games.G017;
+
+/// <summary>A coin on a floor. It is grey until the floor opens, and shows its prize once one of the floor is picked.</summary>
+public sealed class G017_PickBonusGameButton
+{
+    public const string Coins = "PrizeType.Coins";
+    public const string XOdds = "PrizeType.XOdds";
+
+    private const string AllWin = "PrizeType.AllWin";
+    private const float Size = 76;
+
+    private static readonly Color Grey = new(.4f, .4f, .4f);
+
+    private readonly Image _coin;
+    private readonly Button MoneyBtn;
+    private readonly Label winText;
+
+    public G017_PickBonusGameButton(Node floor, float x, float y, Action picked)
+    {
+        Node = floor.Box("coin", x - Size / 2, y - Size / 2, Size, Size);
+        _coin = Node.Picture("kit/coin", 0, 0, Size);
+        var touch = new Node(Node, "pick-coin").Fill();
+        _ = new Image(touch, floor.World.Art.White) { Color = Color.Clear, Hit = true };
+        MoneyBtn = new Button(touch) { CarriesOn = true };
+        MoneyBtn.AddClick(picked);
+        winText = Node.Text("", Size / 2, Size / 2, new TextLook(32, Edge: 7), fit: Size + 6);
+    }
+
+    public Node Node { get; }
+
+    /// <summary>The kind of its prize, when that counts.</summary>
+    public string? WonKind { get; private set; }
+
+    public void Money_Standby()
+    {
+        Lock();
+        (_coin.Color, winText.Text, WonKind) = (Grey, "", null);
+    }
+
+    public void OpenMoneyButton()
+    {
+        MoneyBtn.Interactable = true;
+        _coin.Color = Color.White;
+        Node.Pulse(1.08f, .8f);
+    }
+
+    public void Lock()
+    {
+        MoneyBtn.Interactable = false;
+        Node.Calm();
+    }
+
+    public void SetWinPrizeMoney(Gs.G017MapSuperGameWheel prize, bool counts)
+    {
+        WonKind = counts ? prize.PrizeType : null;
+        winText.Text = prize.PrizeType switch
+        {
+            Coins => AmountTexts.Brief(ServerNumber.Decimal(prize.PrizeItem)),
+            XOdds => prize.PrizeItem + "x",
+            AllWin => Wording.Of("g017_all"),
+            _ => Wording.Of("g017_end"),
+        };
+        winText.Node.PopIn();
+        winText.Node.Alpha = counts ? 1 : .6f;
+        _coin.Color = counts ? Color.White : Grey;
+        if (counts)
+        {
+            Node.Bump();
+        }
+    }
+}

@@ -1,0 +1,76 @@
+namespace Kavora.Games.G017;
+
+/// <summary>A floor of a building: a row of coins, of which one is picked.</summary>
+public sealed class G017_PickBonusGameFloor
+{
+    private const float Height = 90;
+    private const float Pitch = 90;
+
+    private readonly G017_PickBonusGameButton[] Money;
+
+    /// <summary>Glows while the floor is played.</summary>
+    private readonly Node BG_Bar;
+
+    /// <summary>Points at the floor below.</summary>
+    private readonly Node PickOneImage;
+
+    /// <param name="floors">All of them stand on it.</param>
+    /// <param name="theme">The machine's pictures.</param>
+    /// <param name="floor">From the lowest.</param>
+    /// <param name="coins">How many there are to pick from.</param>
+    public G017_PickBonusGameFloor(Node floors, SlotTheme theme, int floor, int coins)
+    {
+        float width = coins * Pitch + 50;
+        var row = floors.Box("floor", (680 - width) / 2, 540 - (floor + 1) * Height, width, Height);
+        _ = new Image(row, theme.World.Art[theme.Own("tower-storey")]);
+        BG_Bar = new Image(row.Box("bar", 4, -10, width - 8, Height + 14), theme.World.Art["slot-kit/focus-frame"]) { CutScale = .7f }.Node;
+        Money = [.. Enumerable.Range(0, coins).Select(coin => new G017_PickBonusGameButton(row, 25 + (coin + .5f) * Pitch, 41, () => Choose(coin)))];
+        PickOneImage = BarKit.Field(row, width / 2 - 110, 22, 220, 52);
+        PickOneImage.TextInside("", new TextLook(30, Face.Gold, 4), 16).Says("g017_pick_one");
+    }
+
+    /// <summary>The coin that was picked, counted from 1.</summary>
+    public int iMoneyPos { get; private set; }
+
+    public void StandbyFloorMoney()
+    {
+        iMoneyPos = 0;
+        BG_Bar.Active = false;
+        PickOneImage.Alpha = 0;
+        Array.ForEach(Money, coin => coin.Money_Standby());
+    }
+
+    public void ShowPickOneImage(bool isShow)
+    {
+        PickOneImage.World.Tweens.Kill(PickOneImage);
+        PickOneImage.World.Tweens.Fade(PickOneImage, isShow ? 1 : 0, .4f);
+    }
+
+    public IEnumerator<Wait> WaitForPick()
+    {
+        BG_Bar.Active = true;
+        yield return GameWait.Seconds(.5f);
+        Array.ForEach(Money, coin => coin.OpenMoneyButton());
+        yield return Wait.Until(() => iMoneyPos > 0);
+    }
+
+    public void ShowPicked(Gs.G017MapSuperGameInfo record) => Money[record.ChooseLocate - 1].SetWinPrizeMoney(record.Prizes[0], counts: true);
+
+    public void ShowOthers(Gs.G017MapSuperGameInfo record)
+    {
+        BG_Bar.Active = false;
+        foreach (var (coin, prize) in Money.Where((_, place) => place != record.ChooseLocate - 1).Zip(record.Prizes.Skip(1)))
+        {
+            coin.SetWinPrizeMoney(prize, record.IsWinAll && prize.PrizeType is (G017_PickBonusGameButton.Coins or G017_PickBonusGameButton.XOdds));
+        }
+    }
+
+    /// <summary>The coins whose prize is of this kind and counts.</summary>
+    public List<Node> Won(string kind) => [.. Money.Where(coin => coin.WonKind == kind).Select(coin => coin.Node)];
+
+    private void Choose(int coin)
+    {
+        iMoneyPos = coin + 1;
+        Array.ForEach(Money, each => each.Lock());
+    }
+}

@@ -1,0 +1,45 @@
+namespace Kavora.Games.G017;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G017_SlotMainGame
+{
+    public G017_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g017", MainReels, Rows);
+        var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        var logic = new Node(screen, "logic");
+        var hub = g017gm = new G017_GameManager(logic);
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.gameData = new G017_GameData(logic);
+        hub.gameNetwork = new G017_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.soundSystem = new G017_SoundSystem(new Node(screen, "sounds"));
+        hub.reelMgr = ReelBuilder.TextReels(view, ReelPace.Normal with { Focus = FocusTimes });
+        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
+        hub.winSymbolAniSystem = new G017_WinSymbolSystem(logic, view, hub);
+        var link = new G017_FreeGameLink(view, theme, hub);
+        hub.collectBar = new G017_CollectBar(screen, theme, hub);
+        StageKit.Mascot(screen, theme, "smith", Rows, () => hub.winSymbolAniSystem.Enabled);
+        StageKit.Chest(screen, theme, Rows);
+        hub.mapManager = new G017_MapManager(screen, theme, hub, this);
+        var jackpots = new Node(screen, "jackpot-place").Fill();
+        hub.stepGame = new G017_StepGame(screen, theme, hub, this);
+        var building = new G017_PickBonusGameManager(screen, theme, hub);
+        stage.Furnish(hub, "Machine_017", jackpotsOn: jackpots);
+        hub.winSymbolAniSystem.AddCoins(screen, view);
+        hub.mapManager.AddMap(screen, "g017_map", null, G017_MapManager.Pictures);
+        hub.panelManager = new G017_PanelManager(screen, theme, hub);
+        hub.mapCoinCollect = new G017_MapCoinCollect(logic, hub, this);
+        hub.pickBonusGame = new G017_PickBonusGame(logic, building, hub, this);
+        hub.slotfreeGame = new G017_SlotFreeGame(stage, link, hub, this);
+        hub.gameRule = RulePages.Explain(
+            screen,
+            theme,
+            ("g017_wild", "phoenix"),
+            ("g017_free_games", "ember-cog"),
+            ("g017_tower", "step-tower"),
+            ("g017_map", "ingot"),
+            ("g017_pick", "building-5"));
+    }
+}

@@ -1,0 +1,191 @@
+using Music = Kavora.Games.G017.G017_SoundSystem.Music;
+using Sound = Kavora.Games.G017.G017_SoundSystem.Sound;
+
+namespace Kavora.Games.G017;
+
+/// <summary>The jackpot tower: every spin lets a coin climb, and the bar that it reaches in the end is won.</summary>
+public sealed class G017_StepGame : SteppedSpins
+{
+    private const float StepPause = .7f;
+    private const float Patience = 3;
+
+    public G017_Text_ReelMgr_StepGame reelMgr;
+
+    private readonly G017_GameManager _hub;
+    private readonly G017_SlotMainGame _game;
+    private readonly Node _stage;
+    private readonly StepTower _tower;
+    private readonly Node Step_slot_Noticeboard;
+    private readonly Button _noticeButton;
+    private readonly Label TotalNum;
+    private readonly Label m_txtStepGameTimes;
+
+    /// <summary>The first spin of a climb waits for the player, who may also press the notice that asks for it.</summary>
+    private bool bFirstSpin;
+
+    public G017_StepGame(Node screen, SlotTheme theme, G017_GameManager hub, G017_SlotMainGame game)
+        : base(new Node(screen, "step-logic"), game)
+    {
+        (_hub, _game) = (hub, game);
+        _stage = Backdrop.Add(screen, theme, "step-game", "sky-free");
+        _tower = new StepTower(_stage, theme);
+        reelMgr = new G017_Text_ReelMgr_StepGame(_stage, theme);
+        var title = new Node(_stage, "title").Fill();
+        PanelKit.Ribbon(title, "", 564, 64, 560).Says("g017_tower");
+        title.Figure(theme.Own("smith"), 570, 456, 150);
+        title.Figure(theme.Own("anvil"), 972, 470, 136);
+        _stage.OnForm(upright => title.Active = !upright);
+        m_txtStepGameTimes = BarKit.Value(_stage, "g017_spins", new Place(734, 490, 220, 84), new Place(566, 680, 146, 80), new TextLook(38, Face.Gold, 5), 34);
+        Step_slot_Noticeboard = BarKit.Field(_stage, 0, 0, 1, 1).Stands(new Place(566, 200, 556, 64), new Place(70, 400, 580, 64));
+        Step_slot_Noticeboard.TextInside("", new TextLook(28, Edge: 4), 20).Says("g017_tower_notice");
+        Step_slot_Noticeboard.Get<Image>()!.Hit = true;
+        _noticeButton = new Button(Step_slot_Noticeboard) { CarriesOn = true, Interactable = false };
+        _noticeButton.AddClick(BtnCB_Spin);
+        TotalNum = _stage.Box("steps", 0, 0, 0, 0).Stands(new Place(844, 232, 0, 0), new Place(638, 610, 0, 0)).Text("", 0, 0, new TextLook(88, Face.Gold, 13), fit: 150);
+    }
+
+    protected override GameHub Hub => _hub;
+
+    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameStep;
+
+    protected override IReelRow Reels => reelMgr;
+
+    protected override float SpinsItselfAfter => bFirstSpin || !IsByHand ? Patience : float.MaxValue;
+
+    private Gs.G017StepGameInfo Record => _hub.gameData.extraInfo.StepGameInfo;
+
+    private G017_SoundSystem Sounds => _hub.soundSystem;
+
+    /// <summary>Goes on after a spin, also after the last one.</summary>
+    public void StepGameRecover()
+    {
+        SetStepGameUI(Record.Prize.PrizeType == "JPPrizeType.Grand" ? StepTower.Top : (int)Record.Sum);
+        reelMgr.SetFaces(Data.currentScreenTable);
+        bFirstSpin = true;
+        if (GoesOn)
+        {
+            TakeReels();
+        }
+
+        Steps.Resume();
+    }
+
+    protected override IEnumerator<Wait> Start()
+    {
+        bFirstSpin = false;
+        _hub.ReelMusic.Stop();
+        yield return Wait.For(_hub.panelManager.ShowStepStart(Record.MaxRound));
+        yield return Wait.For(_hub.panelManager.ShowStepTrans(() =>
+        {
+            _hub.winSymbolAniSystem.WinSymbolInit();
+            SetStepGameUI(0);
+            _tower.LookUp();
+        }));
+        yield return Seconds(.6f);
+        Sounds.Play(Sound.G017_SE_JackpotGame_UiZoomOut);
+        _tower.ZoomOut(3);
+        yield return Seconds(3);
+        Sounds.Play(Sound.G017_SE_JackpotGame_UiZoomIn);
+        _tower.ZoomIn(2);
+        yield return Seconds(2);
+        LightBar();
+        World.Tweens.Fade(Step_slot_Noticeboard, 1, 1);
+        yield return Seconds(2);
+        TakeReels();
+    }
+
+    protected override void SpinOffered() => _noticeButton.Interactable = !bFirstSpin;
+
+    protected override void SpinBegins()
+    {
+        base.SpinBegins();
+        _noticeButton.Interactable = false;
+        bFirstSpin = true;
+        World.Tweens.Fade(Step_slot_Noticeboard, 0, .8f);
+        reelMgr.Clear();
+        SetStepGameTimes(Record.NowRound + 1);
+    }
+
+    protected override void ReelWaitStopCB(int reel)
+    {
+        Sounds.Play(Sound.G017_SE_JackpotGame_SymbolStop);
+        reelMgr.Land(reel);
+    }
+
+    protected override IEnumerator<Wait> ShowResult()
+    {
+        yield return Seconds(.5f);
+        reelMgr.ShowCounting();
+        yield return Seconds(.65f);
+        int goal = reelMgr.ShowsOwnRunes ? StepTower.Top : Math.Min(_tower.TotalStepNumber + (int)Record.Add, StepTower.Top);
+        if (goal == _tower.TotalStepNumber)
+        {
+            yield break;
+        }
+
+        yield return Wait.For(CountSteps(goal - _tower.TotalStepNumber));
+        while (_tower.TotalStepNumber < goal)
+        {
+            Sounds.Play(Sound.G017_SE_JackpotGame_LevelUp);
+            if (_tower.Climb())
+            {
+                LightBar();
+            }
+
+            yield return Seconds(StepPause);
+        }
+
+        yield return Seconds(1);
+    }
+
+    protected override IEnumerator<Wait> End()
+    {
+        int jackpot = _tower.ShowNowAwards - StepTower.CoinBars;
+        _tower.Award();
+        Sounds.Play(Sound.G017_SE_JackpotGame_WinPrize);
+        yield return Seconds(2);
+        Sounds.Stop(Music.G017_BGM_JackpotGame);
+        yield return Wait.For(_hub.panelManager.ShowStepCollect(jackpot, Data.decCollectGameWin));
+        if (jackpot >= 0)
+        {
+            _hub.RestartJackpots([jackpot]);
+        }
+
+        yield return Wait.For(_hub.panelManager.ShowStepTrans(() => _stage.Active = false));
+        _game.SetBarBtnCB();
+        _game.ShowTotalWin();
+    }
+
+    private IEnumerator<Wait> CountSteps(int steps)
+    {
+        Sounds.Play(Sound.G017_SE_JackpotGame_AddUp);
+        TotalNum.Node.PopIn();
+        TotalNum.Node.Alpha = 1;
+        for (int step = 0; step <= steps; step++)
+        {
+            TotalNum.Text = FormattableString.Invariant($"+{step}");
+            yield return Seconds(.03f);
+        }
+
+        World.Tweens.Fade(TotalNum.Node, 0, 1.5f).After(StepPause);
+    }
+
+    private void SetStepGameUI(int step)
+    {
+        _stage.Active = true;
+        Step_slot_Noticeboard.Alpha = TotalNum.Node.Alpha = 0;
+        _tower.SetPrizes(_hub.gameData.extraInfo);
+        _tower.StandAt(step);
+        reelMgr.SetReelInit();
+        SetStepGameTimes(Record.NowRound);
+        Sounds.Keep(Music.G017_BGM_JackpotGame);
+    }
+
+    private void SetStepGameTimes(uint lNowTimes) => m_txtStepGameTimes.Text = FormattableString.Invariant($"{lNowTimes} of {Record.MaxRound}");
+
+    private void LightBar()
+    {
+        _tower.LightBar();
+        Sounds.Play(Sound.G017_SE_JackpotGame_LightPrize);
+    }
+}

@@ -1,0 +1,87 @@
+namespace Kavora.Games.G017;
+
+/// <summary>The five reels beside the tower. Each shows one symbol, and has its own rune above it.</summary>
+public sealed class G017_Text_ReelMgr_StepGame : Text_ReelMgr
+{
+    private const int Reels = 5;
+    private const int FirstRune = 16;
+    private const int OneStep = 21;
+    private const int FourSteps = 24;
+    private const int iStepGameFacePos = 2;
+    private const float Cell = 96;
+    private const float Pitch = 102;
+    private const float Left = 28;
+    private const float Upper = 52;
+    private const float Unmatched = .55f;
+
+    private readonly List<Node> _runes = [];
+    private readonly List<Node> Reel_anim = [];
+
+    public G017_Text_ReelMgr_StepGame(Node stage, SlotTheme theme)
+        : base(stage.Box("step-reels", 0, 0, 560, 176).Stands(new Place(556, 290, 560, 176, 1.03f), new Place(24, 772, 560, 176, 1.2f)))
+    {
+        var pace = ReelPace.Normal;
+        (m_iCanShowStopTimes, m_iFirstStopTimes, m_iRestStopTimes) = (pace.CanStopAfter, pace.First, pace.Rest);
+        Picture[] pictures = [.. Enumerable.Range(0, FourSteps + 1).Select(symbol => theme.Symbol(PictureOf(symbol), Cell, "mid"))];
+        var data = ReelBuilder.Fill(new ReelData(new Node(Node, "data")), pictures, Cell / World.PixelsPerUnit, 0, pace);
+        Node.Bar("kit/panel-nineslice", 0, 0, 560, 176).CutScale = .5f;
+        for (int reel = 0; reel < Reels; reel++)
+        {
+            float x = Left + reel * Pitch;
+            var cell = Node.Box("reel", x, Upper, Cell, Cell);
+            _ = new Image(cell, World.Art[theme.Piece("slot-kit/reel-strip")]);
+            var faces = CellKit.Faces(cell, new SymbolSet(pictures, new Rect[pictures.Length]), data.m_fReelFaceHeight, iStepGameFacePos + 1);
+            m_vecReel.Add(new Text_Reel(cell) { m_reelData = data, m_vecReelFace = [.. faces.Select(ReelBuilder.TextFace)] });
+            _runes.Add(Node.Picture(theme.Own(PictureOf(FirstRune + reel)), x + 22, -2, 52).Node);
+            Reel_anim.Add(new Image(Node.Box("counts", x - 12, Upper - 12, Cell + 24, Cell + 24), World.Art["slot-kit/win-frame"]).Node);
+        }
+    }
+
+    public bool ShowsOwnRunes => Enumerable.Range(0, Reels).All(ShowsOwnRune);
+
+    /// <summary>The order that wins the greatest jackpot.</summary>
+    public void SetReelInit()
+    {
+        for (int reel = 0; reel < Reels; reel++)
+        {
+            m_vecReel[reel].SetReelFaceInit([.. Enumerable.Repeat(new Gs.ReelSymbol { Id = FirstRune + reel }, iStepGameFacePos + 1)]);
+        }
+
+        Clear();
+    }
+
+    /// <summary>Steps hop, and a rune that has found its reel lights up above it.</summary>
+    public void Land(int reel)
+    {
+        if (ShowsOwnRune(reel))
+        {
+            _runes[reel].Alpha = 1;
+            _runes[reel].Bump(1.5f);
+        }
+        else if (SymbolOf(reel) >= OneStep)
+        {
+            m_vecReel[reel].Node.Bump(1.15f);
+        }
+    }
+
+    /// <summary>Frames the symbols that make the coin climb.</summary>
+    public void ShowCounting()
+    {
+        for (int reel = 0; reel < Reels; reel++)
+        {
+            Reel_anim[reel].Active = SymbolOf(reel) >= OneStep || ShowsOwnRunes;
+        }
+    }
+
+    public void Clear()
+    {
+        Reel_anim.ForEach(frame => frame.Active = false);
+        _runes.ForEach(rune => rune.Alpha = Unmatched);
+    }
+
+    private static string PictureOf(int symbol) => FormattableString.Invariant($"{(symbol < OneStep ? "rune" : "step")}-{Math.Max(symbol, FirstRune)}");
+
+    private int SymbolOf(int reel) => m_vecReel[reel].Faces[iStepGameFacePos].m_iReelFaceSymbol;
+
+    private bool ShowsOwnRune(int reel) => SymbolOf(reel) == FirstRune + reel;
+}

@@ -1,0 +1,94 @@
+using Sound = Kavora.Games.G017.G017_SoundSystem.Sound;
+
+namespace Kavora.Games.G017;
+
+/// <summary>What happens over the main reels: wins, frames of suspense, symbols that move and coins that fly off.</summary>
+public sealed class G017_WinSymbolSystem : CoinWinSymbols<G017_CoinCollectAni>
+{
+    private const int Rows = G017_SlotMainGame.VisibleRows;
+    private const float fChangeWinTime = 2;
+
+    /// <summary>Burns round the first reel while its tower waits for the other.</summary>
+    public Node BonusFireFrame;
+
+    public Node BonusFocusFrame;
+
+    private readonly G017_GameManager _hub;
+    private readonly CellFigures _figures;
+    private readonly Node[] listFocusFrameObject;
+
+    public G017_WinSymbolSystem(Node node, ReelsView view, G017_GameManager hub)
+        : base(node, view, hub, hub.soundSystem.Entry(Sound.G017_LSE_MapFeature_RandyHand))
+    {
+        _hub = hub;
+        AllTime = OneTime = fChangeWinTime;
+        listFocusFrameObject = view.FocusFrames;
+        var frames = view.NewLayer("tower-frames");
+        (BonusFireFrame, BonusFocusFrame) = (TowerFrame(frames, view, 0), TowerFrame(frames, view, G017_SlotMainGame.MainReels - 1));
+        _figures = new CellFigures(view);
+    }
+
+    public override void ShowWinSymbol()
+    {
+        _figures.Stop();
+        base.ShowWinSymbol();
+    }
+
+    public override void WinSymbolInit()
+    {
+        base.WinSymbolInit();
+        _figures.Stop();
+    }
+
+    public void ShowFocus(int reel) => Suspense.Begin(reel);
+
+    /// <summary>Tells whether the reel was held for coins.</summary>
+    public bool EndFocus(int reel)
+    {
+        bool wasHeld = listFocusFrameObject[reel].Active;
+        Suspense.End(reel);
+        return wasHeld;
+    }
+
+    /// <summary>Symbols hop once as they land, or dance until the wins are cleared.</summary>
+    public void Animate(IEnumerable<int> places, bool isLanding)
+    {
+        foreach (int place in places)
+        {
+            if (isLanding)
+            {
+                _figures.PlayOnce(place / Rows, place % Rows, SymbolMotions.Land);
+            }
+            else
+            {
+                _figures.Play(place / Rows, place % Rows, SymbolMotions.Win);
+            }
+        }
+    }
+
+    /// <summary>Each cog and shield sends a coin to the meter. Tells whether there are any.</summary>
+    public bool ShowCoinCollectAni()
+    {
+        bool flies = SendCoins(G017_SlotMainGame.Instance.Find(G017_SlotMainGame.IsCoin));
+        if (flies)
+        {
+            _hub.soundSystem.Play(Sound.G017_SE_Mark_Turn);
+            _hub.soundSystem.Play(Sound.G017_SE_Mark_CollectLine);
+        }
+
+        return flies;
+    }
+
+    internal void AddCoins(Node screen, ReelsView view) => AddCoins(screen, view, _hub.collectBar.Start, node => new G017_CoinCollectAni(node, _hub));
+
+    private static Node TowerFrame(Node layer, ReelsView view, int reel)
+    {
+        const float Margin = 12;
+        var frame = layer.Picture("slot-kit/focus-frame", 0, 0);
+        frame.Color = Color.Hex(0xFF7ACB);
+        frame.Node.Stands(Column(view.Wide), Column(view.Upright)).Active = false;
+        return frame.Node;
+
+        Place Column(ReelForm form) => form.Cell(reel, 0, Margin) with { Height = form.Reels.H + 2 * Margin };
+    }
+}

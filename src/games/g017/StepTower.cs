@@ -1,0 +1,180 @@
+using System.Numerics;
+
+namespace Kavora.Games.G017;
+
+/// <summary>The tower with its steps, the coin on them and the twelve prize bars. Heights count from its foot.</summary>
+public sealed class StepTower
+{
+    public const int Top = 44;
+    public const int CoinBars = 8;
+
+    private const float Width = 460;
+    private const float Storey = 168;
+    private const int Storeys = 8;
+    private const float Foot = 110;
+    private const float Stairs = -152;
+    private const float BarLeft = -84;
+    private const float BarWidth = 280;
+    private const float StepTime = .5f;
+
+    /// <summary>The step beside each bar.</summary>
+    private static readonly int[] Bars = [1, 4, 7, 10, 13, 16, 19, 22, 25, 30, 36, Top];
+    private static readonly JackpotLevel[] Jackpots = [JackpotLevel.Mini, JackpotLevel.Minor, JackpotLevel.Major, JackpotLevel.Grand];
+    private static readonly Color Unlit = Color.Hex(0x6A5CA8);
+    private static readonly Color Lit = Color.Hex(0xFFE27A);
+
+    private readonly Node _zoom;
+    private readonly Node _tower;
+    private readonly Image[] _steps;
+    private readonly Label[] _prizes;
+    private readonly Node _light;
+    private readonly Node _rays;
+    private readonly Node Step_Coin;
+
+    public StepTower(Node stage, SlotTheme theme)
+    {
+        _zoom = new Node(stage.Box("tower", 0, 0, 0, 0).Stands(new Place(310, 560, 0, 0, .8f), new Place(340, 730, 0, 0, .95f)), "zoom") { SizeDelta = Vector2.Zero };
+        _tower = _zoom.Box("storeys", 0, 0, 0, 0);
+        for (int storey = 1; storey <= Storeys; storey++)
+        {
+            _tower.Picture(theme.Own("tower-storey"), -Width / 2, Foot - storey * Storey, Width);
+        }
+
+        _tower.Picture(theme.Own("tower-roof"), -260, Foot - Storeys * Storey - 212, 520);
+        BarKit.Field(_tower, Stairs - 26, -HeightOf(Top) - 30, 52, HeightOf(Top) + 60);
+        _steps = [.. Enumerable.Range(1, Top).Select(step => new Image(_tower.Box("step", Stairs - 14, -HeightOf(step) - 4, 28, 8), theme.World.Art.White))];
+        _rays = EffectKit.Rays(_tower, BarLeft + BarWidth / 2, 0, 760).Node;
+        _light = _tower.Box("light", BarLeft - 18, -48, BarWidth + 36, 96);
+        new Image(_light, theme.World.Art["slot-kit/focus-frame"]).CutScale = .8f;
+        _prizes = [.. Bars.Select((step, bar) => AddBar(theme, bar, -HeightOf(step) - 32))];
+        Step_Coin = _tower.Box("coin", Stairs, 0, 0, 0);
+        EffectKit.Sparks(new Node(Step_Coin, "sparks"), 14, new Vector2(14, 30), new Vector2(30, 110));
+        Step_Coin.Figure(theme.Own("tower-coin"), -64, -64, 128);
+    }
+
+    public int TotalStepNumber { get; private set; }
+
+    /// <summary>The bar that the coin has reached.</summary>
+    public int ShowNowAwards => Math.Max(0, Array.FindLastIndex(Bars, step => step <= TotalStepNumber));
+
+    private Tweens Tweens => _tower.World.Tweens;
+
+    /// <summary>The tower sinks twice, so that the coin stays in sight.</summary>
+    private Vector2 Sunk => new(0, TotalStepNumber >= 30 ? -680 : TotalStepNumber >= 19 ? -426 : 0);
+
+    public void SetPrizes(Gs.G017ExtraInfo record)
+    {
+        for (int bar = 0; bar < _prizes.Length; bar++)
+        {
+            if (bar < CoinBars)
+            {
+                _prizes[bar].Text = Abbreviate(ServerNumber.Decimal(record.StepGameInfo.PrizeList[bar].PrizeCoins));
+            }
+            else
+            {
+                _prizes[bar].Set(ServerNumber.Decimal(record.JpEachPrize[bar - CoinBars]));
+            }
+        }
+    }
+
+    /// <summary>Puts everything at once as it is after so many steps.</summary>
+    public void StandAt(int step)
+    {
+        TotalStepNumber = Math.Min(step, Top);
+        _tower.Shift = Sunk;
+        Step_Coin.Shift = new Vector2(0, HeightOf(TotalStepNumber));
+        _rays.Active = false;
+        ShowPassed();
+    }
+
+    /// <summary>The view begins at the roof.</summary>
+    public void LookUp()
+    {
+        _light.Active = false;
+        _tower.Shift = new Vector2(0, -800);
+    }
+
+    public void ZoomOut(float seconds)
+    {
+        Tweens.Scale(_zoom, .42f, seconds).Eased(Ease.InOut);
+        Tweens.Shift(_tower, Vector2.Zero, seconds).Eased(Ease.InOut);
+    }
+
+    public void ZoomIn(float seconds) => Tweens.Scale(_zoom, 1, seconds).Eased(Ease.InOut);
+
+    /// <summary>The coin goes one step up. Tells whether it has reached another bar.</summary>
+    public bool Climb()
+    {
+        var (bar, sunk) = (ShowNowAwards, Sunk);
+        TotalStepNumber++;
+        Tweens.Shift(Step_Coin, new Vector2(0, HeightOf(TotalStepNumber)), StepTime).Eased(Ease.OutBack);
+        if (Sunk != sunk)
+        {
+            Tweens.Shift(_tower, Sunk, 1).Eased(Ease.InOut);
+        }
+
+        ShowPassed();
+        return bar != ShowNowAwards;
+    }
+
+    public void LightBar()
+    {
+        _light.Active = true;
+        BarAt(ShowNowAwards).Bump();
+    }
+
+    public void Award()
+    {
+        _rays.Active = true;
+        BarAt(ShowNowAwards).Pulse(1.12f, .5f);
+    }
+
+    private static float HeightOf(int steps) => Enumerable.Range(1, steps).Sum(step => step switch
+    {
+        <= 24 => 28,
+        <= 29 => 23,
+        <= 35 => 26,
+        <= 38 => 28,
+        _ => 23,
+    });
+
+    private static string Abbreviate(decimal coins) => coins switch
+    {
+        >= 1_000_000 => FormattableString.Invariant($"{coins / 1_000_000:0.######}M"),
+        >= 1_000 => FormattableString.Invariant($"{coins / 1_000:N0}K"),
+        _ => FormattableString.Invariant($"{coins:N0}"),
+    };
+
+    private Node BarAt(int bar) => _prizes[bar].Node.Parent!;
+
+    private void ShowPassed()
+    {
+        for (int step = 0; step < Top; step++)
+        {
+            _steps[step].Color = step < TotalStepNumber ? Lit : Unlit;
+        }
+
+        for (int bar = 0; bar < Bars.Length; bar++)
+        {
+            BarAt(bar).Calm();
+            BarAt(bar).Alpha = bar < ShowNowAwards ? .45f : 1;
+        }
+
+        _light.Active = true;
+        _light.Shift = _rays.Shift = new Vector2(0, HeightOf(Bars[ShowNowAwards]));
+    }
+
+    private Label AddBar(SlotTheme theme, int bar, float top)
+    {
+        if (bar >= CoinBars)
+        {
+            var amount = JackpotKit.Tile(_tower, Jackpots[bar - CoinBars], BarLeft, top, BarWidth);
+            amount.Node.Parent!.Text(JackpotKit.NameOf(Jackpots[bar - CoinBars]).ToUpperInvariant(), 160, -2, new TextLook(30, Edge: 6));
+            return amount;
+        }
+
+        var field = BarKit.Field(_tower, BarLeft, top, BarWidth, 64);
+        field.Picture(theme.Own("ingot"), 14, -2, 64);
+        return field.Text("", 172, 32, new TextLook(42, Face.Gold, 6), fit: 170);
+    }
+}

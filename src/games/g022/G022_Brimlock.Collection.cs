@@ -1,0 +1,102 @@
+using Sound = Kavora.Games.G022.G022_SoundSystem.Sound;
+
+namespace Kavora.Games.G022;
+
+/// <summary>What new balls gather from the others, and what all of them pay in the end.</summary>
+public sealed partial class G022_Brimlock
+{
+    /// <summary>A ball that also adds a spin has the number of its kind and so many more.</summary>
+    private const int Plus = 3;
+
+    protected override IEnumerator<Wait> ShowResult()
+    {
+        ShowCounts();
+        if (listBallTemp.Count > 0)
+        {
+            yield return Seconds(.46f);
+        }
+
+        foreach (var coin in listBallTemp.Where(coin => coin.Symbol > Plus))
+        {
+            yield return Wait.For(AddSpin(coin));
+        }
+
+        foreach (var ball in listBallTemp.Where(ball => KindOf(ball) == G022_GameManager.C2))
+        {
+            yield return Wait.For(Gather(ball, [.. Balls.Where(one => one.Symbol == G022_GameManager.C1)]));
+        }
+
+        foreach (var ball in listBallTemp.Where(ball => KindOf(ball) == G022_GameManager.C3))
+        {
+            yield return Wait.For(Gather(ball, [.. Balls.Where(one => one.Worth > 0).OrderBy(KindOf)]));
+        }
+
+        yield return Seconds(.3f);
+    }
+
+    private static int KindOf(GridCoin ball) => ball.Symbol > Plus ? ball.Symbol - Plus : ball.Symbol;
+
+    private IEnumerator<Wait> AddSpin(GridCoin coin)
+    {
+        coin.Cheer();
+        Play(Sound.G022_SE_BrimlockAddGames);
+        Hub.lightCircles.Send(coin.Node.WorldPosition, Panels.Remaining.Node.WorldPosition, .5f, .5f);
+        yield return Seconds(1);
+        coin.Lock(coin.Symbol, 0, "");
+        Panels.ShowRemaining(++iCurrentRemaining);
+        Panels.Remaining.Node.Bump();
+        Play(Sound.G022_G008_SE_RespinAddGames);
+        yield return Seconds(.5f);
+    }
+
+    private IEnumerator<Wait> Gather(GridCoin ball, GridCoin[] sources)
+    {
+        foreach (var source in sources)
+        {
+            Play(Sound.G022_SE_C2Send);
+            source.Land();
+            Hub.lightCircles.Send(source.Node.WorldPosition, ball.Node.WorldPosition, .1f, .5f);
+            yield return Seconds(.6f);
+            SetWorth(ball, ball.Worth + source.Worth);
+            ball.Land();
+            Play(Sound.G022_SE_C2Receive);
+        }
+
+        ShowCounts();
+        Play(Sound.G022_SE_C2ReceiveEnd);
+        yield return Seconds(.66f);
+    }
+
+    private IEnumerator<Wait> PayOut()
+    {
+        Panels.Remaining.ShowCompleted();
+        _game.StopMusic();
+        Play(Sound.G022_SE_BrimlockSpinEnd);
+        yield return Seconds(2.5f);
+        decimal before = Data.decTotalWinNum;
+        decimal won = Balls.Count() == Cells ? ServerNumber.Decimal(Hub.gameData.extraInfo.JpEachPrize[Grand]) : 0;
+        if (won > 0)
+        {
+            yield return Wait.For(_game.Free.ShowGrand(won));
+        }
+
+        var counter = Panels.CrystalBallBonus;
+        Panels.BallCollect.Node.Active = false;
+        counter.Show(won);
+        yield return Seconds(1);
+        foreach (var ball in Balls)
+        {
+            Hub.PlayFirstFree(Sound.G022_SE_C2Send);
+            ball.Cheer();
+            Hub.lightCircles.Send(ball.Node.WorldPosition, counter.Place, .05f, .25f);
+            yield return Seconds(.3f);
+            Hub.PlayFirstFree(Sound.G022_SE_BrimlockResultWinnings);
+            ball.Spend();
+            counter.Show(won += ball.Worth);
+            Bar.SetWinImmediately(before + won);
+            yield return Seconds(.25f);
+        }
+
+        yield return Seconds(1);
+    }
+}

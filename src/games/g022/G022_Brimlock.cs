@@ -1,0 +1,136 @@
+using System.Globalization;
+using Sound = Kavora.Games.G022.G022_SoundSystem.Sound;
+
+namespace Kavora.Games.G022;
+
+/// <summary>The respin: balls stay on fifteen cells while the others turn. The server decides what lands; what each ball gathers is played out here.</summary>
+public sealed partial class G022_Brimlock : SpinCycle
+{
+    private const int Cells = 15;
+    private const int SpinStar = 7;
+    private const int Grand = 3;
+    private const int AfterFillers = 17;
+
+    public int iCurrentRemaining;
+
+    /// <summary>What has landed in this spin, in its order.</summary>
+    private readonly List<GridCoin> listBallTemp = [];
+    private readonly G022_SlotMainGame _game;
+    private readonly SlotStage _stage;
+    private readonly CoinGrid _grid;
+
+    private bool bBrimlockFinished;
+
+    public G022_Brimlock(SlotStage stage, G022_SlotMainGame game)
+        : base(new Node(stage.Screen, "respin"))
+    {
+        _game = game;
+        _stage = stage;
+        etWait = new EasingTimer(new Node(Node, "wait"));
+        _grid = new CoinGrid(stage.View, stage.Theme, new CoinLabels(Hub) { FirstJackpot = AfterFillers, Passing = [] }, G022_GameManager.Bird..AfterFillers) { Landed = Land };
+        _grid.Node.Active = false;
+    }
+
+    protected override G022_GameManager Hub => _game.g022gm;
+
+    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameTopup;
+
+    private G022_PanelManager Panels => Hub.panelManager;
+
+    private IEnumerable<GridCoin> Balls => _grid.Coins.Where(coin => coin.IsLocked && coin.Symbol != SpinStar);
+
+    public IEnumerator<Wait> Play()
+    {
+        yield return Wait.For(Hub.ChooseGame_Trans.Play(PutUp));
+        yield return Wait.For(PlayOn());
+    }
+
+    public IEnumerator<Wait> Recover()
+    {
+        PutUp();
+        return PlayOn();
+    }
+
+    public void SetResponseResult(Gs.APISpinResponse response) => _grid.SetResults(CoinGrid.Of(response.CurrReelScreenScoreTable));
+
+    protected override IStopTiming MakeLanding() => new GridStopTiming(_grid.Manager) { HasResult = () => Hub.gameNetwork.bReceiveSpinResponse, CanStop = OfferStop };
+
+    protected override void Finish() => bBrimlockFinished = true;
+
+    protected override void SpinBegins()
+    {
+        if (listBallTemp.Exists(coin => coin.Symbol == SpinStar))
+        {
+            ShowBoard();
+        }
+
+        listBallTemp.Clear();
+        Panels.ShowRemaining(--iCurrentRemaining);
+        Play(Sound.G022_G010_SE_TitanexResultWinnings);
+    }
+
+    private IEnumerator<Wait> PlayOn()
+    {
+        _game.PlayMusic(Hub.soundSystem.Entry(G022_SoundSystem.Music.G022_BGM_Brimlock));
+        bBrimlockFinished = false;
+        SetBottomBarBtnCB();
+        Now = GoesOn ? Step.WaitStart : Step.WaitFinish;
+        yield return Wait.Until(() => bBrimlockFinished);
+        _game.SetBarBtnCB();
+        SetButton(SpinBtnState.Disable);
+        yield return Wait.For(PayOut());
+        Hub.gameNetwork.SendCollectRequest();
+        yield return Wait.Until(() => Hub.gameNetwork.bReceiveCollectResponse);
+        yield return Wait.For(Hub.ChooseGame_Trans.Play(PutAway));
+        _game.PlayMusic();
+    }
+
+    private void PutUp()
+    {
+        Hub.chooseGame.CloseChooseGamePanel();
+        _game.wins.WinSymbolInit();
+        _stage.Sky.Picture = World.Art[_stage.Theme.Own("sky-free")];
+        _grid.Node.Active = true;
+        _grid.SetTape(Data.nextReelTapeTable);
+        listBallTemp.Clear();
+        ShowBoard();
+        Panels.ChangeView(_stage.View);
+        Panels.EachC2Wins.Show(Hub.gameData.BlueBalls);
+        Panels.ShowRemaining(iCurrentRemaining = Hub.gameData.extraInfo.TopupInfo.TopupRemainRound);
+        ShowCounts();
+    }
+
+    private void PutAway()
+    {
+        _stage.Sky.Picture = World.Art[_stage.Theme.Own("sky")];
+        _grid.Node.Active = false;
+        Panels.ResetBaseView();
+    }
+
+    /// <summary>The balls of the last reply with their worths; a star that has given its spin is gone.</summary>
+    private void ShowBoard()
+    {
+        var board = CoinGrid.Of(Data.currentScreenScoreTable);
+        _grid.Show((column, row) => board(column, row) is { Id: not SpinStar } symbol ? symbol : new Gs.ReelSymbol());
+        foreach (var (cell, ball) in _grid.Coins.Index().Where(cell => cell.Item.IsLocked))
+        {
+            SetWorth(ball, G022_GameData.WorthOf(board(cell / G022_GameManager.Rows, cell % G022_GameManager.Rows).ExtraInfo));
+        }
+    }
+
+    private void ShowCounts()
+    {
+        Panels.NextC3.Show(Balls.Sum(ball => ball.Worth));
+        Panels.BallCollect.Show(string.Create(CultureInfo.InvariantCulture, $"{Balls.Count()} / {Cells}"));
+    }
+
+    private void Land(GridCoin coin)
+    {
+        listBallTemp.Add(coin);
+        Play(Sound.G022_SE_C1Stop);
+    }
+
+    private static void SetWorth(GridCoin ball, decimal worth) => ball.Lock(ball.Symbol, worth, CoinLabels.Short(worth));
+
+    private void Play(Sound sound) => Hub.soundSystem.Play(sound);
+}

@@ -1,0 +1,113 @@
+using System.Globalization;
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Sound = Kavora.Games.G022.G022_SoundSystem.Sound;
+
+namespace Kavora.Games.G022;
+
+/// <summary>The blue balls add up their worth, and the player chooses what to play with it.</summary>
+public sealed class G022_ChooseGame : MatchFeature
+{
+    private const float CardWidth = 440;
+    private const float CardHeight = 480;
+    private const float Dimmed = .4f;
+
+    private readonly G022_GameManager g022gm;
+    private readonly Node _panel;
+    private readonly Button[] _buttons;
+    private readonly Label _worth;
+
+    private bool IsSelected;
+
+    public G022_ChooseGame(Node screen, SlotTheme theme, G022_SlotMainGame game)
+        : base(new Node(screen, "choice").Fill(), game)
+    {
+        g022gm = game.g022gm;
+        _panel = new Node(Node, "panel") { Active = false }.Fill();
+        PanelKit.Dim(_panel, .75f);
+        PanelKit.Ribbon(_panel, "", 320, 14, 640, new Place(96, 90, 528, 120)).Says("match_choose");
+        _buttons =
+        [
+            AddCard(theme, 0, "ball-violet", "slot_free_games", "g022_choose_free"),
+            AddCard(theme, 1, "ball-gold", "g022_respin", "g022_choose_respin"),
+        ];
+        _worth = BarKit.Field(_panel, 0, 0, 680, 64).Stands(new Place(300, 640, 680, 64), new Place(20, 1206, 680, 64)).TextInside("", Looks.Amount, 24);
+    }
+
+    public IEnumerator<Wait> Play()
+    {
+        yield return GameWait.Seconds(1.6f);
+        Game.DimMusic(0);
+        Game.wins.WinSymbolInit();
+        var balls = Game.wins.Find(symbol => symbol == G022_GameManager.C1);
+        Game.wins.Dance(balls);
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        yield return GameWait.Seconds(2.1f);
+        g022gm.soundSystem.Play(Sound.G022_LSE_FeatureSelectionTrigger);
+        g022gm.panelManager.ClearStage();
+        var sign = g022gm.panelManager.EachC2Wins;
+        sign.Show(0);
+        sign.Node.PopIn();
+        yield return GameWait.Seconds(2);
+        decimal sum = 0;
+        foreach (var ball in balls)
+        {
+            g022gm.PlayFirstFree(Sound.G022_SE_C1Fly);
+            g022gm.lightCircles.Send(Game.wins.PlaceOf(ball), sign.Place, .2f, .3f);
+            yield return GameWait.Seconds(.5f);
+            sign.Show(sum += G022_GameData.WorthOf(Game.wins.FaceAt(ball).sExtraInfo));
+        }
+
+        yield return GameWait.Seconds(1);
+        yield return Wait.For(Ask());
+    }
+
+    /// <summary>The panel stays until the chosen feature has come.</summary>
+    public IEnumerator<Wait> Ask()
+    {
+        IsSelected = false;
+        _worth.Text = Wording.Of("g022_choose_worth", g022gm.gameData.BlueBalls.ToString("N0", CultureInfo.InvariantCulture));
+        _panel.Active = true;
+        g022gm.soundSystem.Play(Sound.G022_LSE_FeatureSelectionIntro);
+        foreach (var button in _buttons)
+        {
+            button.Interactable = false;
+            button.Node.Parent!.Alpha = 1;
+            button.Node.Parent.PopIn();
+        }
+
+        yield return GameWait.Seconds(.45f);
+        Array.ForEach(_buttons, button => button.Interactable = true);
+        yield return Wait.Until(() => IsSelected);
+        yield return GameWait.Seconds(2);
+        yield return Reply;
+    }
+
+    public void CloseChooseGamePanel()
+    {
+        _panel.Active = false;
+        g022gm.soundSystem.Stop(Sound.G022_LSE_FeatureSelectionIntro);
+    }
+
+    private Button AddCard(SlotTheme theme, int choice, string picture, string title, string text)
+    {
+        var card = new Node(_panel, "card").Stands(new Place(170 + choice * 500, 146, CardWidth, CardHeight), new Place(140, 220 + choice * 496, CardWidth, CardHeight));
+        card.Bar("kit/panel-nineslice", 0, 0, CardWidth, CardHeight);
+        EffectKit.Rays(card, CardWidth / 2, 176, 330, .6f);
+        card.Picture(theme.Own(picture), CardWidth / 2 - 80, 92, 160);
+        card.Text("", CardWidth / 2, 62, Looks.Amount with { Size = 44, Edge = 8 }, fit: CardWidth - 80).Says(title);
+        card.Paragraph("", 40, 266, CardWidth - 80, 96, Looks.Row with { Size = 26 }, Align.Middle).Says(text);
+        var button = ButtonKit.Long(card, Tone.Green, "", CardWidth / 2 - 120, 364, 240, 84, () => Select(choice), carriesOn: true).Says("slot_start");
+        button.Node.Name = choice == 0 ? "choose-free" : "choose-respin";
+        return button;
+    }
+
+    private void Select(int choice)
+    {
+        IsSelected = true;
+        Array.ForEach(_buttons, button => button.Interactable = false);
+        G022_Network.SendChooseRequestTs(choice);
+        g022gm.soundSystem.Play(Sound.G022_SE_FeatureSelect);
+        _buttons[choice].Node.Parent!.Bump(1.15f, .5f);
+        World.Tweens.Fade(_buttons[1 - choice].Node.Parent!, Dimmed, .3f);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Kavora.Games.G022;
+
+/// <summary>The round, and the machine's own record as the last reply told it.</summary>
+public sealed class G022_GameData(Node node) : RoundData(node)
+{
+    public Gs.G022ExtraInfo extraInfo { get; private set; } = new();
+
+    public Gs.CommonProgressScreenMap Map => progressScreenList is { List: [var first, ..] } ? first.ProgressScreenMap : new() { RunData = new(), EndData = new() { CollectMaxCount = 1 } };
+
+    /// <summary>What the blue balls of the paid spin are worth together.</summary>
+    public decimal BlueBalls => bgScreenTable?.Screens.SelectMany(reel => reel.Symbols).Sum(symbol => WorthOf(symbol.ExtraInfo)) ?? 0;
+
+    public static decimal WorthOf(string ball) => SymbolInfo.Read(ball).Coins("TopUpCoins");
+
+    public void Take(Gs.G022ExtraInfo? info) => extraInfo = info ?? new Gs.G022ExtraInfo();
+}

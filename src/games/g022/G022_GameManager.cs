@@ -1,0 +1,61 @@
+namespace Kavora.Games.G022;
+
+/// <summary>The hub of the machine.</summary>
+public sealed class G022_GameManager(Node node) : RoundHub(node)
+{
+    public const int Wild = 0;
+    public const int C1 = 1;
+    public const int C2 = 2;
+    public const int C3 = 3;
+    public const int Bird = 8;
+    public const int Rows = 3;
+
+    /// <summary>What a passing ball seems to be worth, in bets.</summary>
+    public readonly decimal[] vecFakeCoinMulti = [.5m, .5m, .5m, .5m, .5m, 1, 1, 1, 1, 1, 1, 2, 3, 4, 5, 5, 5, 6, 7, 8, 9, 10, 10, 10, 15, 20, 20, 20, 25, 50, 75, 100];
+
+    [Scene] public G022_GameData gameData = null!;
+    [Scene] public G022_Network gameNetwork = null!;
+    [Scene] public G022_SoundSystem soundSystem = null!;
+    [Scene] public G022_PanelManager panelManager = null!;
+    [Scene] public G022_MapManager mapManager = null!;
+    [Scene] public G022_CollectBar collectBar = null!;
+    [Scene] public G022_Hat_Control hat_Control = null!;
+    [Scene] public G022_ChooseGame chooseGame = null!;
+    [Scene] public G022_Brimlock brimlock = null!;
+    [Scene] public G022_MapCoinCollect mapCoinCollect = null!;
+
+    /// <summary>Carry a ball's worth to where it counts.</summary>
+    [Scene] public BowFlights lightCircles = null!;
+
+    /// <summary>Leads into and out of free games and the respin.</summary>
+    [Scene] public SceneCover ChooseGame_Trans = null!;
+
+    public static G022_GameManager Instance => Only<G022_GameManager>.Instance;
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+
+    public override FadingSounds Sounds => soundSystem;
+
+    public override Gs.Progress Progress => new() { Current = gameData.Map.EndData.CollectNowCount, Max = gameData.Map.EndData.CollectMaxCount };
+
+    public override int MapStep => gameData.Map.RunData.NowCellIdx;
+
+    public override BetLockedMeter Meter => collectBar;
+
+    public override StepMap Map => mapManager;
+
+    /// <summary>Of three sounds that follow one another, the first that is not playing.</summary>
+    public void PlayFirstFree(G022_SoundSystem.Sound first)
+    {
+        for (var sound = first; sound < first + 3; sound++)
+        {
+            if (!soundSystem.Entry(sound).Source.IsPlaying)
+            {
+                soundSystem.Play(sound);
+                return;
+            }
+        }
+    }
+
+    protected override void OnCreated() => Only<G022_GameManager>.Enter(this);
+}

@@ -1,0 +1,28 @@
+using Sound = Kavora.Games.G022.G022_SoundSystem.Sound;
+
+namespace Kavora.Games.G022;
+
+/// <summary>A step to a box of the map, which pays the average bet of the way there.</summary>
+public sealed class G022_MapCoinCollect(Node node, G022_SlotMainGame game, FeatureBoards boards) : MatchFeature(node, game)
+{
+    private readonly G022_GameManager g022gm = game.g022gm;
+    private readonly AskingBoard _board = AskingBoard.ForWin(boards, game.g022gm, "box", "box-open", "slot_you_win", "g022_in_box");
+
+    public IEnumerator<Wait> Play()
+    {
+        if (Data.nextGameType == Gs.EnumGameType.GameWheel)
+        {
+            Game.DimMusic(.2f);
+            Link.SendStep();
+            yield return GameWait.Seconds(1.1f);
+            yield return Reply;
+            Game.wins.WinSymbolInit();
+            yield return Wait.For(g022gm.mapManager.ShowMapPoint());
+        }
+
+        g022gm.soundSystem.Play(Sound.G022_LSE_MapBoxResult);
+        yield return Wait.For(_board.Collect(Data.decCollectGameWin));
+        g022gm.soundSystem.Stop(Sound.G022_LSE_MapBoxResult);
+        Game.PlayMusic();
+    }
+}

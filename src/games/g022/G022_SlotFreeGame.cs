@@ -1,0 +1,159 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Sound = Kavora.Games.G022.G022_SoundSystem.Sound;
+
+namespace Kavora.Games.G022;
+
+/// <summary>Free games in which each violet ball pays. Those of the map's buildings have reels of their own, a row higher with each building.</summary>
+public sealed class G022_SlotFreeGame : MatchFreeGame
+{
+    private const int HiddenRows = 4;
+
+    /// <summary>Of a reel on the wide screen, by building.</summary>
+    private static readonly float[] ReelWidths = [148, 128, 112, 100];
+
+    private readonly G022_GameManager g022gm;
+    private readonly SlotTheme _theme;
+    private readonly MatchWinSymbols _mainReels;
+    private readonly Node _superReels;
+    private readonly AskingBoard _start;
+    private readonly AskingBoard _grand;
+
+    /// <param name="superReels">Where the high reels come in the drawing order.</param>
+    public G022_SlotFreeGame(SlotStage stage, G022_SlotMainGame game, FeatureBoards boards, Node superReels)
+        : base(stage, game, boards, "penguin")
+    {
+        g022gm = game.g022gm;
+        _theme = stage.Theme;
+        _mainReels = game.wins;
+        _superReels = superReels;
+        _start = AskingBoard.ForCount(boards, Hub, "super-free", "building-4", "match_super_free_games", "");
+        _grand = AskingBoard.ForWin(boards, Hub, "grand", "star-wild", "slot_jackpot", "g022_grand");
+    }
+
+    protected override string AverageBet => g022gm.gameData.extraInfo.MapGameAvgbet;
+
+    private decimal EachC2_Win => IsSuper ? ServerNumber.Decimal(AverageBet) : g022gm.gameData.BlueBalls;
+
+    private decimal C2_TotalWins => ServerNumber.Decimal(g022gm.gameData.extraInfo.TopupInfo.TotalCoins);
+
+    private G022_PanelManager Panels => g022gm.panelManager;
+
+    public override IEnumerator<Wait> Start()
+    {
+        if (IsSuper)
+        {
+            Game.DimMusic(.2f);
+            yield return GameWait.Seconds(1.1f);
+            Game.wins.WinSymbolInit();
+            yield return Wait.For(g022gm.mapManager.ShowMapPoint());
+            Game.DimMusic(0);
+            g022gm.soundSystem.Play(Sound.G022_LSE_FreeGamesIntro);
+            _start.Board.Caption.Text = Wording.Of("g022_super_start", CoinLabels.Short(EachC2_Win));
+            yield return Wait.For(_start.AskCount(Rounds.MaxRound));
+        }
+
+        yield return Wait.For(base.Start());
+    }
+
+    public override void Count(uint played)
+    {
+        base.Count(played);
+        Panels.ShowRemaining(Rounds.MaxRound - played);
+    }
+
+    /// <summary>Each violet ball shows its worth and sends it to the bonus.</summary>
+    public IEnumerator<Wait> CollectBalls()
+    {
+        var balls = Game.wins.Find(symbol => symbol == G022_GameManager.C2);
+        decimal bonus = C2_TotalWins - balls.Count * EachC2_Win;
+        foreach (var ball in balls)
+        {
+            var text = Game.wins.FaceAt(ball).m_txtShowString!;
+            text.Text = CoinLabels.Short(EachC2_Win);
+            text.Enabled = true;
+            Game.wins.Bounce([ball]);
+            yield return GameWait.Seconds(.45f);
+            g022gm.soundSystem.Play(Sound.G022_SE_C1Fly);
+            g022gm.lightCircles.Send(Game.wins.PlaceOf(ball), Panels.CrystalBallBonus.Place, .2f, .6f);
+            yield return GameWait.Seconds(.8f);
+            g022gm.soundSystem.Play(Sound.G022_SE_C2Value);
+            Panels.CrystalBallBonus.Show(bonus += EachC2_Win);
+        }
+
+        if (Data.nextGameType == Gs.EnumGameType.GameBase)
+        {
+            Panels.Remaining.ShowCompleted();
+        }
+    }
+
+    /// <summary>The greatest jackpot has come with a spin.</summary>
+    public IEnumerator<Wait> CollectGrand()
+    {
+        yield return Wait.For(AnnounceGrand());
+        yield return Wait.For(_grand.Collect(Data.decCollectGameWin));
+        g022gm.soundSystem.Stop(Sound.G022_LSE_PickJackpotResult);
+        Game.PlayMusic();
+    }
+
+    /// <summary>The same for a respin, which collects it with its balls.</summary>
+    public IEnumerator<Wait> ShowGrand(decimal win)
+    {
+        yield return Wait.For(AnnounceGrand());
+        yield return Wait.For(_grand.AskWin(win));
+        g022gm.soundSystem.Stop(Sound.G022_LSE_PickJackpotResult);
+    }
+
+    protected override void MoreGamesCome() => g022gm.soundSystem.Play(Sound.G022_LSE_FreeGamesIntro);
+
+    protected override void PutUp()
+    {
+        base.PutUp();
+        g022gm.chooseGame.CloseChooseGamePanel();
+        if (IsSuper)
+        {
+            PutUpHighReels();
+        }
+
+        Panels.ChangeView(Game.wins.View);
+        Panels.EachC2Wins.Show(EachC2_Win);
+        Panels.CrystalBallBonus.Show(C2_TotalWins);
+        Count(Rounds.CurrRound);
+    }
+
+    protected override void PutAway()
+    {
+        _mainReels.View.Node.Active = true;
+        Game.TurnTo(_mainReels);
+        _superReels.DestroyChildren();
+        base.PutAway();
+        Panels.ResetBaseView();
+
+        // The last building ends the way; a collect's reply tells nothing of the map.
+        g022gm.gameData.Map.RunData.NowCellIdx %= G022_MapManager.LastPoint;
+        g022gm.mapManager.SetNowMapInfomation(false);
+        g022gm.collectBar.SetCoinBarMapBuilding();
+    }
+
+    private void PutUpHighReels()
+    {
+        int building = RoadMap.BuildingOn(g022gm.MapStep);
+        int rows = G022_GameManager.Rows + 1 + building;
+        var view = ReelKit.Reels(_superReels, _theme, _mainReels.Reels.Count, rows, rows + HiddenRows, cellWidth: ReelWidths[building]);
+        _mainReels.View.Node.Active = false;
+        Game.TurnTo(new MatchWinSymbols(new Node(view.Node, "logic"), view, Game));
+        Hub.MainReels.SetFaces(Rounds.ReelScreenTable);
+    }
+
+    private IEnumerator<Wait> AnnounceGrand()
+    {
+        Game.DimMusic(0);
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        g022gm.soundSystem.Play(Sound.G022_SE_GrandTipUI);
+        var bar = Hub.gameJpManager!.list_JpNumAni[^1].Node.Parent!;
+        bar.Pulse(1.12f, .4f);
+        yield return GameWait.Seconds(2);
+        bar.Calm();
+        Play(SlotCommonAudioSource.VO_GrandJackpot);
+        g022gm.soundSystem.Play(Sound.G022_LSE_PickJackpotResult);
+    }
+}

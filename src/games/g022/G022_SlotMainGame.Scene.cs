@@ -1,0 +1,53 @@
+using Sound = Kavora.Games.G022.G022_SoundSystem.Sound;
+
+namespace Kavora.Games.G022;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G022_SlotMainGame
+{
+    public G022_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g022", reels: 5, Rows);
+        var (screen, theme) = (stage.Screen, stage.Theme);
+        var hub = g022gm = new G022_GameManager(new Node(screen, "logic"));
+        Connect(hub, hub.gameData = new G022_GameData(hub.Node), hub.gameNetwork = new G022_Network(hub.Node, this));
+        var sounds = hub.soundSystem = new G022_SoundSystem(new Node(screen, "sounds"));
+        cues = sounds.Cues();
+
+        new MatchWinSymbols(hub.Node, stage.View, this).Serve(this);
+        hub.brimlock = new G022_Brimlock(stage, this);
+        var superReels = new Node(screen, "high-reels").Fill();
+        var baseView = new Node(screen, "base-view").Fill();
+        StageKit.Mascot(baseView, theme, "penguin", Rows, () => wins.Enabled);
+        hub.hat_Control = new G022_Hat_Control(baseView, theme, cues);
+        hub.collectBar = new G022_CollectBar(baseView, theme, hub);
+        hub.mapManager = new G022_MapManager(baseView, theme, hub, this);
+        hub.panelManager = new G022_PanelManager(screen, theme, baseView);
+        stage.Furnish(hub, "Machine_022");
+        hub.hat_Control.flights = new BowFlights(screen, theme.Own("dove"), 120);
+        _balls = new BowFlights(screen, theme.Own("ball-blue"), 84);
+        hub.lightCircles = new BowFlights(screen, "kit/sparkle", 96);
+
+        hub.mapManager.AddMap(screen, "g022_map", "penguin", G022_MapManager.Pictures);
+        hub.chooseGame = new G022_ChooseGame(screen, theme, this);
+        var board = new MatchBoard(screen, theme, new MatchLook("sky-free", "hat", null, "penguin", "dove"));
+        var boards = new FeatureBoards(screen, theme);
+        hub.mapCoinCollect = new G022_MapCoinCollect(new Node(screen, "box-game"), this, boards);
+        hub.ChooseGame_Trans = SceneCover.Passage(screen, theme.Own("sky-free"), theme.Own("penguin"), 3.2f, sounds.Entry(Sound.G022_SE_FeatureSelectionCutscene));
+        freeGame = new G022_SlotFreeGame(stage, this, boards, superReels) { interlude = hub.ChooseGame_Trans };
+        matchGame = new G022_MatchGame(board, this, boards)
+        {
+            interlude = SceneCover.Passage(screen, theme.Own("sky-super"), theme.Own("hat"), 2.2f, sounds.Entry(Sound.G022_G015_SE_JackpotMatchCutsceneOpen)),
+        };
+        hub.gameRule = RulePages.Explain(
+            screen,
+            theme,
+            ("g022_wild", "star-wild"),
+            ("g022_choice", "ball-blue"),
+            ("g022_free", "ball-violet"),
+            ("g022_respin", "ball-gold"),
+            ("g022_map", "building-4"),
+            ("g022_match", "hat"));
+    }
+}

@@ -1,0 +1,121 @@
+using static Kavora.Games.G022.G022_GameManager;
+using Sound = Kavora.Games.G022.G022_SoundSystem.Sound;
+
+namespace Kavora.Games.G022;
+
+/// <summary>The base game: balls that fly to the meter, doves that fly into the hat, and the way into each feature.</summary>
+public sealed partial class G022_SlotMainGame : MatchMainGame
+{
+    private const int BallsForSuspense = 3;
+
+    public G022_GameManager g022gm;
+
+    private readonly BowFlights _balls;
+
+    public G022_SlotFreeGame Free => (G022_SlotFreeGame)freeGame;
+
+    protected override int ScatterId => Hub.bInFreeGame ? C2 : C1;
+
+    protected override int WildId => ScatterId;
+
+    public override void CheckCoinHintShow(decimal bet, bool bFirst) => g022gm.collectBar.Follow(bet, bFirst);
+
+    public override void CollectedMoneyCB()
+    {
+        base.CollectedMoneyCB();
+        g022gm.collectBar.btnCoinIntro.Interactable = g022gm.mapManager.btnMapIntro.Interactable = true;
+    }
+
+    public override void SetRecover()
+    {
+        base.SetRecover();
+        g022gm.collectBar.btnCoinIntro.Interactable = g022gm.mapManager.btnMapIntro.Interactable = false;
+    }
+
+    protected override void TakeRecord(Gs.ReConnectInfo round)
+    {
+        g022gm.gameData.Take(round.G022ExtraInfo);
+        g022gm.collectBar.Init();
+        g022gm.mapManager.SetNowMapInfomation(false);
+    }
+
+    protected override IEnumerator<Wait> Resume() => (Data.nextGameType, Data.collectGameType) switch
+    {
+        (_, Gs.EnumCollectGameType.CollectG022FastJp) => PlayAndShowWin(Free.CollectGrand()),
+        (_, Gs.EnumCollectGameType.CollectG022WheelGame) => PlayAndShowWin(g022gm.mapCoinCollect.Play()),
+        (_, Gs.EnumCollectGameType.CollectG022TopupGame) or (Gs.EnumGameType.GameTopup, _) => PlayAndShowWin(g022gm.brimlock.Recover()),
+        (Gs.EnumGameType.GameChoose, _) => PlayAndGoOn(g022gm.chooseGame.Ask()),
+        _ => base.Resume(),
+    };
+
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    {
+        Gs.EnumGameType.GameChoose => PlayAndGoOn(g022gm.chooseGame.Play()),
+        Gs.EnumGameType.GameTopup => PlayAndShowWin(g022gm.brimlock.Play()),
+        Gs.EnumGameType.GameWheel => PlayAndShowWin(g022gm.mapCoinCollect.Play()),
+        _ => base.Leave(feature),
+    };
+
+    protected override void SpinBegins()
+    {
+        base.SpinBegins();
+        g022gm.collectBar.btnCoinIntro.Interactable = false;
+        g022gm.mapManager.PutAway();
+    }
+
+    /// <summary>A ball without a worth of its own makes one up. Those of free games tell theirs when they are collected.</summary>
+    protected override string? TextOn(Gs.ReelSymbol symbol) => symbol.Id switch
+    {
+        Wild => "WILD",
+        C1 or C2 or C3 when !Hub.bInFreeGame =>
+            CoinLabels.Short(G022_GameData.WorthOf(symbol.ExtraInfo) is > 0 and var worth ? worth : Bar.GetCurrentBet() * World.Random.Pick(g022gm.vecFakeCoinMulti)),
+        _ => null,
+    };
+
+    protected override int FirstFocus() => Data.currentGameType == Gs.EnumGameType.GameBase ? Data.currentScreenTable!.FocusAfter(C1, BallsForSuspense, Rows) : -1;
+
+    protected override bool KeepsSuspense(int reel) => true;
+
+    protected override List<(int Reel, int Row)> Scatters() => wins.Find(Rings);
+
+    protected override void ReelStopOverCB(int reel)
+    {
+        base.ReelStopOverCB(reel);
+        g022gm.hat_Control.Collect(wins.Find(symbol => symbol == Bird, reel).ConvertAll(wins.PlaceOf), .5f, .9f);
+    }
+
+    protected override IEnumerator<Wait> ShowLanded()
+    {
+        yield return Seconds(.3f);
+        if (!Hub.bInFreeGame)
+        {
+            SendBallsToMeter();
+            yield break;
+        }
+
+        if (g022gm.gameData.extraInfo.FastGameList is { List: [{ FastGameJp.Jp: "GRAND" }, ..] })
+        {
+            yield return Wait.For(Free.CollectGrand());
+        }
+
+        yield return Wait.For(Free.CollectBalls());
+    }
+
+    /// <summary>The first of them moves the meter.</summary>
+    private void SendBallsToMeter()
+    {
+        var meter = g022gm.collectBar;
+        var balls = meter.GetQueueCount() > 0 ? wins.Find(symbol => symbol == C1) : [];
+        if (balls.Count == 0)
+        {
+            meter.Advance();
+            return;
+        }
+
+        g022gm.soundSystem.Play(Sound.G022_SE_C1Fly);
+        foreach (var ball in balls)
+        {
+            _balls.Send(wins.PlaceOf(ball), meter.Start.WorldPosition, .2f, .6f, ball == balls[0] ? meter.Advance : null);
+        }
+    }
+}

@@ -1,0 +1,22 @@
+namespace Kavora.Games.G024;
+
+/// <summary>The hub of the machine.</summary>
+public sealed class G024_GameManager(Node node) : FreeHub(node)
+{
+    public const int GoldWild = 2;
+    public const int Coin = 3;
+    public const int Cloud = 15;
+
+    [Scene] public G024_GameData gameData = null!;
+    [Scene] public G024_Network gameNetwork = null!;
+    [Scene] public G024_SoundSystem soundSystem = null!;
+    [Scene] public G024_CoinBowlControl coinBowlControl = null!;
+
+    public static G024_GameManager Instance => Only<G024_GameManager>.Instance;
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+
+    public override FadingSounds Sounds => soundSystem;
+
+    protected override void OnCreated() => Only<G024_GameManager>.Enter(this);
+}

@@ -1,0 +1,41 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+
+namespace Kavora.Games.G024;
+
+/// <summary>The bowl fills to its brim and spills twelve coins. Each request names all picks so far; the first pick waits for the second.</summary>
+public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, FeatureBoards boards) : MatchGame(board, game, boards, "bowl")
+{
+    private readonly G024_GameManager g024gm = game.g024gm;
+
+    protected override IReadOnlyList<int> Cards => CardsOf(Info.MatchInfo?.CardScreen);
+
+    protected override IEnumerable<int> Recorded => Info.MatchInfo.ClientClickedPosList.Where(coin => coin > 0).Select(coin => coin - 1);
+
+    protected override IReadOnlyList<string> Prizes => Info.JpEachPrize;
+
+    protected override bool IsOpen => Info.MatchInfo is not null;
+
+    protected override int FirstRequestAt => 2;
+
+    private Gs.G024ExtraInfo Info => g024gm.gameData.extraInfo;
+
+    protected override IEnumerator<Wait> Announce()
+    {
+        yield return GameWait.Seconds(1.5f);
+        Game.wins.WinSymbolInit();
+        yield return Wait.For(g024gm.coinBowlControl.Fill(1));
+        g024gm.coinBowlControl.Overflow();
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        yield return GameWait.Seconds(1);
+    }
+
+    protected override void Open() => G024_Network.SendMatchGameRequestTs([0], 1);
+
+    protected override void Send(IReadOnlyList<int> picks, int known) => G024_Network.SendMatchGameRequestTs([.. picks.Select(coin => coin + 1)], picks.Count);
+
+    protected override void PutUp()
+    {
+        base.PutUp();
+        g024gm.coinBowlControl.Empty();
+    }
+}

@@ -1,0 +1,18 @@
+namespace Kavora.Games.G024;
+
+/// <summary>Takes the machine's own record from the replies, and sends the player's choice and his picks.</summary>
+public sealed class G024_Network(Node node, G024_SlotMainGame game) : MatchNetwork(node, game)
+{
+    public static Action<int> SendChooseRequestTs { get; set; } = option => Send(new Gs.G024Input { ChooseIdx = option });
+
+    /// <summary>Sends all picks so far, counted from 1, and how many they are.</summary>
+    public static Action<int[], int> SendMatchGameRequestTs { get; set; } = (picks, round) => Send(new Gs.G024Input { ClientClickedPosList = { picks }, ForwardRound = round });
+
+    private G024_GameData Data => (G024_GameData)slotGameData;
+
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Data.Take(response.G024ExtraInfo);
+
+    protected override void TakeRecord(Gs.APISpinResponse response) => Data.Take(response.G024ExtraInfo);
+
+    private static void Send(Gs.G024Input input) => G024_GameManager.Instance.gameNetwork.SendStep(request => request.G024Input = input);
+}

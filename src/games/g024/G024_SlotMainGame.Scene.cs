@@ -1,0 +1,50 @@
+using Sound = Kavora.Games.G024.G024_SoundSystem.Sound;
+
+namespace Kavora.Games.G024;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G024_SlotMainGame
+{
+    private const int Lamps = 10;
+
+    public G024_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g024", reels: 5, VisibleRows);
+        var (screen, theme) = (stage.Screen, stage.Theme);
+        var hub = g024gm = new G024_GameManager(new Node(screen, "logic"));
+        Connect(hub, hub.gameData = new G024_GameData(hub.Node), hub.gameNetwork = new G024_Network(hub.Node, this));
+        var sounds = hub.soundSystem = new G024_SoundSystem(new Node(screen, "sounds"));
+        cues = sounds.Cues();
+
+        new MatchWinSymbols(hub.Node, stage.View, this).Serve(this);
+        StageKit.Mascot(screen, theme, "dragon", VisibleRows, () => wins.Enabled);
+        hub.coinBowlControl = new G024_CoinBowlControl(Hoard.Beside(screen, VisibleRows), theme, cues);
+        meter = new LightMeter(stage, this, Lamps, "lamp-on", "lamp-off", "match_super_free_games", 56);
+        stage.Furnish(hub, "Machine_024");
+        hub.coinBowlControl.flights = new BowFlights(screen, theme.Own("coin"), 84);
+        var dragons = new BowFlights(screen, theme.Own("gold-wild"), 170);
+        _lightning = OneShotKit.Lightning(screen);
+
+        chooseGame = new G024_ChooseGame(screen, theme, this);
+        var board = new MatchBoard(screen, theme, new MatchLook("sky-free", "pick-coin", null, "dragon", "bowl"));
+        var boards = new FeatureBoards(screen, theme);
+        freeGame = new G024_SlotFreeGame(stage, this, boards, dragons)
+        {
+            interlude = SceneCover.Passage(screen, theme.Own("sky-super"), theme.Own("dragon"), 2.7f, sounds.Entry(Sound.G024_LSE_FreeGameCutscene)),
+        };
+        matchGame = new G024_MatchGame(board, this, boards)
+        {
+            interlude = SceneCover.Passage(screen, theme.Own("sky-super"), theme.Own("coin"), 2.1f, sounds.Entry(Sound.G024_SE_JPGameCutscene)),
+        };
+        hub.gameRule = RulePages.Explain(
+            screen,
+            theme,
+            ("g024_wild", "coin"),
+            ("g024_choice", "thunder-drum"),
+            ("g024_gold", "gold-wild"),
+            ("g024_cloud", "storm-cloud"),
+            ("g024_super", "lamp-on"),
+            ("g024_match", "bowl"));
+    }
+}

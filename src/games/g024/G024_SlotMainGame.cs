@@ -1,0 +1,45 @@
+using static Kavora.Games.G024.G024_GameManager;
+using Sound = Kavora.Games.G024.G024_SoundSystem.Sound;
+
+namespace Kavora.Games.G024;
+
+/// <summary>What happens on landed reels: golden dragons fill them, coins fly into the bowl, and clouds burst.</summary>
+public sealed partial class G024_SlotMainGame : OptionMainGame
+{
+    private const float SlideTime = .5f;
+
+    public G024_GameManager g024gm;
+
+    private readonly OneShot _lightning;
+
+    protected override int WildId => Coin;
+
+    protected override float ScattersStay => 2.5f;
+
+    protected override void TakeRecord(Gs.ReConnectInfo round) => g024gm.gameData.Take(round.G024ExtraInfo);
+
+    protected override string? TextOn(Gs.ReelSymbol symbol) => symbol.Id == GoldWild ? "WILD" : null;
+
+    protected override void CountsLargeWin(bool begins) => DimMusic(begins ? .3f : 1);
+
+    protected override IEnumerator<Wait> ShowLanded()
+    {
+        if (wins.Pull(GoldWild, SlideTime))
+        {
+            g024gm.soundSystem.Play(Sound.G024_SE_W1);
+            yield return Wait.While(() => wins.IsPulling);
+        }
+
+        g024gm.coinBowlControl.Collect(wins.Find(symbol => symbol is GoldWild or Coin).ConvertAll(wins.PlaceOf), .5f, .6f);
+        if (wins.Find(symbol => symbol == Cloud) is [_, ..] clouds)
+        {
+            g024gm.soundSystem.Play(Sound.G024_SE_LightningBoom);
+            wins.Dance(clouds);
+            yield return Seconds(.7f);
+            _lightning.Play();
+            yield return Seconds(.1f);
+            wins.Reveal(clouds);
+            yield return Seconds(.3f);
+        }
+    }
+}

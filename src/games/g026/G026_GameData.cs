@@ -1,0 +1,12 @@
+namespace Kavora.Games.G026;
+
+/// <summary>The round, and the machine's own record as the last reply told it.</summary>
+public sealed class G026_GameData(Node node) : RoundData(node)
+{
+    public const int WIN_FORECAST_PERCENTAGE = 80;
+
+    public Gs.G026ExtraInfo extraInfo { get; private set; } = new();
+
+    /// <summary>A reply without a record leaves the last one.</summary>
+    public void Take(Gs.G026ExtraInfo? info) => extraInfo = info ?? extraInfo;
+}

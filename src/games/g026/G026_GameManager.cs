@@ -1,0 +1,37 @@
+namespace Kavora.Games.G026;
+
+/// <summary>The hub of the machine.</summary>
+public sealed class G026_GameManager(Node node) : WheelHub(node)
+{
+    [Scene]
+    public G026_GameData gameData = null!;
+
+    [Scene]
+    public G026_SoundSystem soundSystem = null!;
+
+    [Scene]
+    public G026_WinSymbolSystem winSymbolAniSystem = null!;
+
+    [Scene]
+    public G026_ReelFrame frame = null!;
+
+    [Scene]
+    public G026_ReelFaceTransfrom reelFaceTransfrom = null!;
+
+    [Scene]
+    public G026_WolfControl wolfControl = null!;
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+
+    public override FadingSounds Sounds => soundSystem;
+
+    /// <summary>From the wheel until the base game is back, the jackpots stand on what they pay.</summary>
+    public void HoldJackpots(bool holds)
+    {
+        gameJpManager!.Enabled = !holds;
+        if (holds)
+        {
+            gameJpManager.StandAt(gameData.extraInfo.JpRandEachPrize);
+        }
+    }
+}

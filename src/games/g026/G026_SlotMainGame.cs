@@ -1,0 +1,129 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Sound = Kavora.Games.G026.G026_SoundSystem.Sound;
+
+namespace Kavora.Games.G026;
+
+/// <summary>The spins of all games: reels that wait for their growth, windmills and pots that land, and the way to the wheels.</summary>
+public sealed partial class G026_SlotMainGame : LightWheelMainGame
+{
+    private const float InSuspense = .2f;
+    private const float NextReelSoundsAfter = .3f;
+
+    public G026_GameManager g026_GameManager;
+
+    private readonly G026_WheelGame _wheel;
+    private readonly G026_FreeGame _free;
+    private readonly ReelSuspense _suspense;
+    private readonly G026_FaceDress _dress;
+
+    protected override LampRow Lamps { get; }
+
+    protected override SteppedFeature Wheel => _wheel;
+
+    protected override StagedFreeGame FreeGame => _free;
+
+    protected override AudioSourceCtrl MainMusic => Sounds.Entry(G026_SoundSystem.Music.G026_BGM_Main);
+
+    protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.G026_LSE_WinningsLow);
+
+    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G026_SE_WinningsStop);
+
+    protected override bool MayStop => !Growth.bShowReelFaceOpen;
+
+    private G026_SoundSystem Sounds => g026_GameManager.soundSystem;
+
+    private G026_ReelFaceTransfrom Growth => g026_GameManager.reelFaceTransfrom;
+
+    private G026_WinSymbolSystem Wins => g026_GameManager.winSymbolAniSystem;
+
+    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => _dress.Dress(face, symbol);
+
+    protected override void TakeRecord(Gs.ReConnectInfo round) => g026_GameManager.gameData.Take(round.G026ExtraInfo);
+
+    protected override void Open()
+    {
+        Growth.Restore(Data.bgScreenTable!);
+        base.Open();
+    }
+
+    protected override void SpinBegins()
+    {
+        base.SpinBegins();
+        Growth.ShowFrameClose();
+    }
+
+    protected override bool HoldsReels() => Growth.HoldsReels;
+
+    /// <summary>The music stays as it is under a large win.</summary>
+    protected override void CountsLargeWin(bool begins)
+    {
+    }
+
+    protected override int FocusBegins(int reel)
+    {
+        _suspense.Begin(reel);
+        FadeMusicTo(InSuspense);
+        return reel + 1;
+    }
+
+    protected override void ReelWaitStopCB(int reel)
+    {
+        bool isLast = reel == Reels.Count - 1;
+        _suspense.End(reel);
+        if (isLast)
+        {
+            FadeMusicTo(1);
+        }
+
+        if (Wins.RowsWith(reel, symbol => symbol == Scatter).Any())
+        {
+            Sounds.Play(Sound.G026_SE_C1Stop);
+        }
+        else if (Growth.bShowReelFaceOpen && Wins.RowsWith(reel, G026_FaceDress.IsPot).Any())
+        {
+            Sounds.Play(Sound.G026_SE_S1_Stop);
+        }
+        else
+        {
+            base.ReelWaitStopCB(reel);
+        }
+
+        if (Growth.bShowReelFaceOpen && reel > 0 && !isLast)
+        {
+            Delay(NextReelSoundsAfter, () => Sounds.Play(Sound.G026_G020_SE_ReadyHand_C1_ShortVer));
+        }
+    }
+
+    protected override IEnumerator<Wait> BeforeWins()
+    {
+        if (Growth.bShowReelFaceOpen)
+        {
+            yield return Wait.For(Growth.ShowExtraReelSymbolEnd());
+        }
+    }
+
+    protected override IEnumerator<Wait> ShowWheelTrigger()
+    {
+        int lit = Data.Lights().EndNowNum;
+        ClearWins();
+        yield return MusicFades();
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        Wins.ShowWheelGameSymbolAni();
+        Lamps.Light(lit - 1);
+        Sounds.Play(lit == AllLights ? Sound.G026_G015_SE_MeterCoin_max : Sound.G026_G018_SE_MeterAdded);
+        yield return Seconds(3);
+    }
+
+    protected override void ReelStopOverCB(int reel)
+    {
+        foreach (int row in Wins.RowsWith(reel, symbol => symbol == Scatter || Growth.bShowReelFaceOpen && G026_FaceDress.IsPot(symbol)))
+        {
+            Wins.Swell(reel, row);
+        }
+
+        if (reel == 0 && Growth.bShowReelFaceOpen)
+        {
+            Run(Growth.ShowExtraReelSymbolMove());
+        }
+    }
+}

@@ -1,0 +1,41 @@
+using Music = Kavora.Games.G026.G026_SoundSystem.Music;
+using Sound = Kavora.Games.G026.G026_SoundSystem.Sound;
+
+namespace Kavora.Games.G026;
+
+/// <summary>The windmill's wheel and super wheel.</summary>
+public sealed class G026_WheelGame(Node node, G026_SlotMainGame game, WheelPair wheels, FeatureBoards boards, SceneCover cover)
+    : LightWheelGame(node, game, wheels, boards, cover, "windmill")
+{
+    private readonly G026_GameManager _hub = game.g026_GameManager;
+
+    protected override AudioSourceCtrl WheelMusic => _hub.soundSystem.Entry(Music.G026_BGM_WheelBonus);
+
+    protected override AudioSourceCtrl IntroSound => _hub.soundSystem.Entry(Sound.G026_LSE_WheelBonus_Intro);
+
+    protected override AudioSourceCtrl TurnSound => _hub.soundSystem.Entry(Sound.G026_G001_SE_WheelTurn);
+
+    protected override AudioSourceCtrl WinSound => _hub.soundSystem.Entry(Sound.G026_SE_WheelWinnings);
+
+    protected override AudioSourceCtrl JackpotSound => _hub.soundSystem.Entry(Sound.G026_SE_WheelWin_JP);
+
+    protected override float ResultStays => 3;
+
+    protected override IEnumerator<Wait> WindUp()
+    {
+        _hub.soundSystem.Play(Sound.G026_G020_SE_WheelWinLine);
+        yield return Seconds(1.3f);
+    }
+
+    protected override void ShowWheel()
+    {
+        base.ShowWheel();
+        _hub.HoldJackpots(true);
+    }
+
+    protected override void ShowBaseGame()
+    {
+        base.ShowBaseGame();
+        _hub.HoldJackpots(false);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Kavora.Games.G027;
+
+/// <summary>Takes the replies apart: results, suspense and forecast.</summary>
+public sealed class G027_Network(Node node) : FeatureNetwork(node)
+{
+    private const int EggsForSuspense = 3;
+
+    protected override G027_GameManager Hub => G027_GameManager.Instance;
+
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G027ExtraInfo, showsGold: false);
+
+    public override void SetSpinResponse(Gs.APISpinResponse response)
+    {
+        base.SetSpinResponse(response);
+        if (response.CurrGame != Gs.EnumGameType.GameBase)
+        {
+            return;
+        }
+
+        Hub.reelMgr.m_iFocusReel = response.CurrReelScreenInitTable.FocusAfter(G027_GameData.SYMBOLC1_ID, EggsForSuspense, G027_SlotMainGame.VisibleRows);
+        if (response.NextGame == Gs.EnumGameType.GameLockup && World.Random.Range(1, 100) <= G027_GameData.WIN_FORECAST_PERCENTAGE)
+        {
+            ((G027_SlotMainGame)Hub.slotMainGame).ShowWinForecast();
+        }
+    }
+
+    protected override bool HasSuspense(Gs.EnumGameType game) => false;
+
+    protected override void GiveResults(Gs.APISpinResponse response) => Hub.reelMgr.SetResults(response.CurrReelScreenInitTable);
+
+    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G027ExtraInfo, showsGold: true);
+}

@@ -1,0 +1,79 @@
+using Sound = Kavora.Games.G027.G027_SoundSystem.Sound;
+
+namespace Kavora.Games.G027;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G027_SlotMainGame
+{
+    public G027_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g027", MainReels, VisibleRows);
+        var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        var logic = new Node(screen, "logic");
+        var hub = g027_GameManager = new G027_GameManager(logic) { slotMainGame = this };
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.gameData = new G027_GameData(logic);
+        hub.gameNetworkBase = new G027_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.soundSystem = new G027_SoundSystem(new Node(screen, "sounds"));
+        hub.reelMgr = ReelBuilder.TextReels(view);
+        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new FigureWinSymbols(logic, view, hub);
+        _suspense = new ReelSuspense(view, Sounds.Entry(Sound.G027_SE_ReadyHand).Source);
+        var frames = new LockFrames(view);
+        var wild = new G027_SuperFreeGameWildControl(view, () => Wins.Enabled);
+        StageKit.Mascot(screen, theme, "rabbit", VisibleRows, () => Wins.Enabled);
+        AddMeterAndMap(screen, theme);
+        hub.uiManager = new G027_UiManager(stage, hub, frames.Node, wild.Node);
+        stage.Furnish(hub, "Machine_027");
+        hub.collectBar.AddFlights(screen);
+        _forecast = Forecast(screen, theme);
+        hub.mapManager.AddMap(screen);
+        hub.panelManager = new G027_PanelManager(screen, theme, hub);
+        var boards = new FeatureBoards(screen, theme);
+        hub.lockupGame = new G027_SlotLockupGame(new Node(screen, "lock-up"), boards, frames, Cover("sky-free", "egg-ruby", Sound.G027_SE_FreeGamesCutSence));
+        _superFreeGame = new G027_SuperFreeGame(new Node(screen, "super-free"), boards, wild, Cover("sky-super", "rabbit", Sound.G027_SE_SuperFreeGamesCutSence));
+        hub.gameRule = RulePages.Explain(
+            screen, theme, ("g027_wild", "rabbit-wild"), ("g027_lockup", "egg-teal"), ("g027_frames", "lock-frame-c"), ("g027_map", "building-5"));
+
+        SceneCover Cover(string sky, string guest, Sound sound) => new(PassageKit.Passage(screen, theme, sky, guest, 2.3f), Sounds.Entry(sound), 1.5f);
+    }
+
+    /// <summary>The rabbit peeps out in a shower of paper.</summary>
+    private static OneShot Forecast(Node screen, SlotTheme theme)
+    {
+        var node = new Node(screen, "forecast");
+        PanelKit.Dim(node, .5f);
+        var middle = new Node(node, "middle");
+        EffectKit.Rays(middle, 0, 0, 1000, .7f);
+        middle.Figure(theme.Own("rabbit-wild"), -190, -190, 380).Name = "rabbit";
+        EffectKit.Confetti(middle, -500, -400, 1000, 700, 50);
+        return new OneShot(node, new Clip(
+            "forecast",
+            ForecastTime,
+            false,
+            new Track("", Moves.Alpha, (0, 0), (.3f, 1), (ForecastTime - .3f, 1), (ForecastTime, 0)),
+            new Track("middle/rabbit", Moves.Scale, (0, 0), (.5f, 1, Ease.OutBack)),
+            new Track("middle/rabbit", Moves.Y, (.6f, 0), (.9f, 70), (1.2f, 0), (1.5f, 70), (1.8f, 0), (2.1f, 70), (2.4f, 0))));
+    }
+
+    private void AddMeterAndMap(Node screen, SlotTheme theme)
+    {
+        var hub = g027_GameManager;
+        hub.collectBar = new TrailMeter(StageKit.Meter(screen, theme, "egg-gold", VisibleRows), theme, "egg-teal", hub)
+        {
+            LockSound = Sounds.Entry(Sound.G027_G023_SE_Maplock),
+            UnlockSound = Sounds.Entry(Sound.G027_G023_SE_MapUnlock),
+            AddSound = Sounds.Entry(Sound.G027_G021_SE_C1Collect),
+            FullSound = Sounds.Entry(Sound.G027_G021_SE_MeterFull),
+        };
+        hub.mapManager = new Trail(screen, theme, VisibleRows, hub)
+        {
+            OpenSound = Sounds.Entry(Sound.G027_G021_SE_MapOpen),
+            MoveSound = Sounds.Entry(Sound.G027_G021_SE_MapMove),
+            PointSound = Sounds.Entry(Sound.G027_G021_SE_MapFeaturePoint),
+            WordAt = hub.WordAt,
+        };
+    }
+}

@@ -1,0 +1,60 @@
+using Sound = Kavora.Games.G027.G027_SoundSystem.Sound;
+
+namespace Kavora.Games.G027;
+
+/// <summary>The free games of the map's houses: the middle reel is wild and multiplies. They are played with the average bet.</summary>
+public sealed class G027_SuperFreeGame(Node node, FeatureBoards boards, G027_SuperFreeGameWildControl wild, SceneCover cover)
+    : StagedFreeGame(node, boards, "rabbit", "g027_super")
+{
+    public G027_SuperFreeGameWildControl wildControl => wild;
+
+    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G027_SoundSystem.Music.G027_BGM_SuperFreeGames);
+
+    protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(Sound.G027_LSE_SuperFreeGamesIntro);
+
+    protected override AudioSourceCtrl ResultSound => Hub.soundSystem.Entry(Sound.G027_LSE_SuperFreeGamesResult);
+
+    protected override G027_GameManager Hub => G027_GameManager.Instance;
+
+    protected override StagedMainGame Game => Hub.slotMainGame;
+
+    public override void ShowFreeStart() => Run(WaitShowSpecialStart());
+
+    public override void ShowFreeWin(decimal win)
+    {
+        base.ShowFreeWin(win);
+        Hub.uiManager.Counter.ShowCompleted();
+    }
+
+    protected override Wait Cover() => cover.Show();
+
+    protected override void EnterStage()
+    {
+        base.EnterStage();
+        Hub.barBottomGame.m_goFreeGameTotalBetPanel.Active = false;
+        Hub.uiManager.SetGameUI(Gs.EnumGameType.GameSuperfree);
+        Hub.uiManager.Counter.UpdateFreeGameCount(Rounds.CurrRound, Rounds.MaxRound);
+        wild.ShowWildWordDisappear();
+    }
+
+    protected override void LeaveStage()
+    {
+        base.LeaveStage();
+        Hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
+        Hub.mapManager.SetNowMapInfomation();
+        Hub.lockupGame.StandIfUnderWay();
+    }
+
+    protected override IEnumerator<Wait> Open()
+    {
+        yield return Seconds(1.3f);
+    }
+
+    private IEnumerator<Wait> WaitShowSpecialStart()
+    {
+        yield return Wait.For(Hub.mapManager.ShowMapPoint());
+        yield return Wait.For(Hub.mapManager.Leave());
+        StartBoard.Caption.Says("g027_range", Hub.WordAt(Hub.MapStep));
+        base.ShowFreeStart();
+    }
+}

@@ -1,0 +1,18 @@
+using System.Globalization;
+
+namespace Kavora.Games.G033;
+
+/// <summary>The letter on a symbol: the letter itself, then two digits for its place on the word map.</summary>
+internal sealed record G033_ExtraInfoClass(string MapWord)
+{
+    private static readonly Dictionary<string, G033_ExtraInfoClass?> Known = [];
+
+    public string Letter { get; } = MapWord[..1];
+
+    public int Place { get; } = int.Parse(MapWord.AsSpan(1, 2), CultureInfo.InvariantCulture);
+
+    /// <summary>None for a symbol without a letter. Each text is read once: it passes on turning reels again and again.</summary>
+    public static G033_ExtraInfoClass? Read(string extraInfo) => Known.TryGetValue(extraInfo, out var known)
+        ? known
+        : Known[extraInfo] = SymbolInfo.Read(extraInfo).Text(nameof(MapWord)) is [_, >= '0' and <= '9', >= '0' and <= '9'] word ? new(word) : null;
+}

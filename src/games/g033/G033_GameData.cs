@@ -1,0 +1,15 @@
+namespace Kavora.Games.G033;
+
+/// <summary>The round, and the machine's own record as the last reply told it.</summary>
+public sealed class G033_GameData(Node node) : RoundData(node)
+{
+    public Gs.G033ExtraInfo extraInfo = new();
+    public Gs.SymbolCollectList? symbolCollectList;
+    public Gs.SectionTable? sectionTable;
+
+    /// <summary>How often each letter of the word map was collected, by its key.</summary>
+    internal IDictionary<string, int>? Letters => progressScreenList?.List
+        .FirstOrDefault(screen => screen.ProgressScreenType == Gs.EnumProgressScreenType.ProgressScreenMapword)?.ProgressScreenMapword.RunData.WordCollectNowMap;
+
+    internal Gs.GlobalHitList? HitsOf(Gs.EnumGameType game) => lastHitGameRec?.GetValueOrDefault((int)game);
+}

@@ -1,0 +1,46 @@
+using Sound = Kavora.Games.G033.G033_SoundSystem.Sound;
+
+namespace Kavora.Games.G033;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G033_SlotMainGame
+{
+    public G033_SlotMainGame(Node node)
+        : base(node)
+    {
+        (iReelWinFacePos_0, iReelWinFacePos_1, iReelWinFacePos_2) = (WoodSymbols.Above, WoodSymbols.Above + 1, WoodSymbols.Above + 2);
+        var stage = new SlotStage(node, "g033", WoodSymbols.Reels, Rows, hidden: 2 * WoodSymbols.Above);
+        var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        var logic = new Node(screen, "logic");
+        var hub = new G033_GameManager(logic) { slotMainGame = this };
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.gameData = new G033_GameData(logic);
+        hub.gameNetwork = new G033_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.soundSystem = new G033_SoundSystem(new Node(screen, "sounds"));
+        hub.reelMgr = ReelBuilder.TextReels(view);
+        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
+        hub.winSymbolSystem = new G033_WinSymbolSystem(logic, view, hub);
+
+        var side = new Node(screen, "side").Fill();
+        StageKit.Mascot(side, theme, "sprigglet-figure", Rows, () => hub.winSymbolSystem.Enabled);
+        StageKit.Chest(side, theme, Rows);
+        hub.wordMapManager = new G033_WordMapManager(side, theme, hub);
+        hub.slotWheelGame = new G033_SlotWheelGame(screen, theme, hub);
+        hub.slotFreeGame = new G033_SlotFreeGame(screen, theme, hub);
+        hub.slotSpecialGame = new G033_SlotSpecialGame(screen, theme, hub);
+
+        stage.Furnish(hub, "Machine_033");
+        hub.jackpotLockManager = new G033_JackpotLockManager(screen, hub)
+        {
+            LockSound = hub.soundSystem.Entry(Sound.G033_G019_SE_Jplock),
+            UnlockSound = hub.soundSystem.Entry(Sound.G033_G019_SE_JPUnlock),
+            Raised = () => FollowBet(),
+        };
+        hub.tipManager = new G033_TipManager(stage, hub);
+        hub.panelManager = new G033_PanelManager(screen, theme, hub);
+        hub.uiManager = new G033_UiManager(stage, hub, side);
+        hub.gameRule = RulePages.Explain(
+            screen, theme, ("g033_wild", "crystals"), ("g033_wheel", "spell-book"), ("g033_free", "bloom-machine"), ("g033_words", "sprigglet"), ("g033_bonus", "mushroom"));
+    }
+}

@@ -1,0 +1,102 @@
+using Music = Kavora.Games.G033.G033_SoundSystem.Music;
+using Sound = Kavora.Games.G033.G033_SoundSystem.Sound;
+
+namespace Kavora.Games.G033;
+
+/// <summary>The pick bonus of a full word map: its requests, and its way in and out. What each pick finds is known from the opening on.</summary>
+public sealed class G033_SlotSpecialGame : Component
+{
+    private const int NoPick = -1;
+
+    private readonly G033_GameManager _hub;
+    private readonly G033_PickGameManager _field;
+    private readonly SpecialSteps _steps;
+    private readonly List<int> _picks = [];
+
+    internal G033_SlotSpecialGame(Node screen, SlotTheme theme, G033_GameManager hub)
+        : base(new Node(screen, "bonus").Fill())
+    {
+        _hub = hub;
+        Stage = new Node(Node, "stage") { Active = false }.Fill();
+        _field = new G033_PickGameManager(Stage, theme, hub);
+        _steps = new SpecialSteps(this)
+        {
+            Opening = WaitSpecialStart,
+            IsOver = () => true,
+            Collecting = Play,
+            Leaving = () => hub.uiManager.Leave(Gs.EnumGameType.GameWheelStep, Sound.G033_SE_SpriggletBonusCutSence),
+        };
+    }
+
+    internal Node Stage { get; }
+
+    private G033_GameData Data => _hub.gameData;
+
+    private G033_Network Link => _hub.gameNetwork;
+
+    private Gs.G033WheelStepInfo Info => Data.extraInfo.WheelStepInfo;
+
+    private bool GoesOn => Data.nextGameType == Gs.EnumGameType.GameWheelStep;
+
+    public void Begin() => _hub.slotMainGame.HandOver(_steps);
+
+    public void RecoverSpecial()
+    {
+        PutUp();
+        if (Data.decTotalWinNum + ServerNumber.Decimal(Data.extraInfo.WheelCollectCoins) is > 0 and var total)
+        {
+            _hub.barBottomGame.SetWinImmediately(total);
+        }
+
+        _hub.slotMainGame.HandOver(_steps, isUnderWay: true);
+    }
+
+    /// <summary>A player who was cut off after he had collected his extra letters is not asked for them again.</summary>
+    private IEnumerator<Wait> WaitSpecialStart()
+    {
+        if (Data.collectGameType == Gs.EnumCollectGameType.CollectG033WheelExtrawords)
+        {
+            yield return Wait.For(_hub.panelManager.ShowSpecialGameStart(Data.decCollectGameWin, Data.wheelGameList![0].SumPrize[1].XOdds.XOdds));
+            _hub.barBottomGame.ShowWin(Data.decTotalWinNum, false, false, -1, null, false);
+        }
+
+        Link.SendPickGameRequest([NoPick]);
+        yield return Wait.Until(() => Link.bReceiveSpinResponse);
+        yield return Wait.For(_hub.uiManager.Pass(Gs.EnumGameType.GameWheelStep, Sound.G033_SE_SpriggletBonusCutSence, PutUp));
+    }
+
+    private void PutUp()
+    {
+        _hub.uiManager.SetGameUI(Gs.EnumGameType.GameWheelStep);
+        _picks.Clear();
+        _picks.AddRange(Info.ClientClickedPosList.Where(pick => pick != NoPick));
+        _field.ShowAllCollectImmediately(Info, _picks);
+    }
+
+    /// <summary>The first pick cannot end the bonus, and travels with the second.</summary>
+    private IEnumerator<Wait> Play()
+    {
+        bool hasEndedBefore = !GoesOn;
+        _hub.soundSystem.Keep(Music.G033_BGM_SpriggletBonus);
+        while (GoesOn)
+        {
+            yield return Wait.For(_field.Mushrooms.AskForPick(_picks.Add));
+            if (_picks.Count > 1)
+            {
+                Link.SendPickGameRequest(_picks);
+            }
+
+            yield return Wait.For(_field.ShowCollect(_picks[^1], Info.GetPrizeList[_picks.Count - 1]));
+            yield return Wait.Until(() => _picks.Count == 1 || Link.bReceiveSpinResponse);
+        }
+
+        if (!hasEndedBefore)
+        {
+            yield return Wait.For(_field.ShowCollectFinish(Info));
+        }
+
+        yield return Wait.For(_field.Mushrooms.ShowRemainingCollect(Info.GetPrizeList.Skip(_picks.Count)));
+        _hub.soundSystem.Stop(Music.G033_BGM_SpriggletBonus);
+        yield return Wait.For(_hub.panelManager.ShowSpecialGameCollect(Data.decTotalWinNum + Data.decCollectGameWin));
+    }
+}

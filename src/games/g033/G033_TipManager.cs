@@ -1,0 +1,91 @@
+using System.Numerics;
+using Sound = Kavora.Games.G033.G033_SoundSystem.Sound;
+
+namespace Kavora.Games.G033;
+
+/// <summary>The letters of the main reels. They ride on their symbols, and fly to the word map when all reels stand.</summary>
+public sealed class G033_TipManager : Component
+{
+    private const float Size = 66;
+    private const float ExpandTime = .35f;
+    private const float FlyTime = .5f;
+    private const int OverSymbols = 1000;
+
+    private static readonly Vector2 Corner = new(44, -34);
+    private static readonly TextLook Look = new(38, Face.Gold, 7);
+
+    private readonly G033_GameManager _hub;
+    private readonly string _leaf;
+    private readonly Dictionary<Text_ReelFace, Rider> _riders = [];
+
+    internal G033_TipManager(SlotStage stage, G033_GameManager hub)
+        : base(new Node(stage.Screen, "letters"))
+    {
+        (_hub, _leaf) = (hub, stage.Theme.Own("letter-leaf"));
+        var picture = World.Art[_leaf];
+        foreach (var (face, shown) in hub.reelMgr.m_vecReel.Zip(stage.View.Faces).SelectMany(reel => reel.First.m_vecReelFace.Zip(reel.Second)))
+        {
+            var node = new Node(shown.Content, "letter") { Position = Corner / World.PixelsPerUnit, Active = false };
+            _ = new Sprite(new Node(node, "leaf") { Scale = new Vector2(Size / picture.Width), Order = OverSymbols }, picture);
+            var text = new Node(node, "text") { Scale = new Vector2(1 / World.PixelsPerUnit), SizeDelta = new Vector2(Size), Order = OverSymbols + 1 };
+            _riders[face] = new Rider(node, new Label(text, Look));
+        }
+    }
+
+    /// <summary>No letters pass while the word map is locked.</summary>
+    public void SetReelFaceExtraInfo(Text_ReelFace face, Gs.ReelSymbol symbol)
+    {
+        var rider = _riders[face];
+        rider.Word = _hub.wordMapManager.IsLocked ? null : G033_ExtraInfoClass.Read(symbol.ExtraInfo);
+        rider.Node.Active = rider.Word is not null;
+        rider.Text.Text = rider.Word?.Letter ?? "";
+    }
+
+    /// <summary>The letters of a screen that is shown again were collected long ago.</summary>
+    public void HideLetters()
+    {
+        foreach (var rider in _riders.Values)
+        {
+            (rider.Node.Active, rider.Word) = (false, null);
+        }
+    }
+
+    /// <summary>The map shows what this spin has brought, even when the next one has begun meanwhile.</summary>
+    public void ShowCollectTip()
+    {
+        var landed = _hub.slotMainGame.Find(_ => true).Select(cell => _riders[cell.Face]).Where(rider => rider.Word is not null).ToList();
+        var letters = _hub.gameData.Letters;
+        foreach (var rider in landed)
+        {
+            Run(CollectTip(rider.Word!, rider.Node.WorldPosition, rider == landed[^1] ? () => _hub.wordMapManager.ShowTipsHitFx(letters) : null));
+        }
+
+        HideLetters();
+        if (landed.Count > 0)
+        {
+            _hub.soundSystem.PlayAudio(Sound.G033_G010_SE_LettersFly, .15f);
+        }
+    }
+
+    private IEnumerator<Wait> CollectTip(G033_ExtraInfoClass word, Vector2 start, Action? arrived)
+    {
+        var tip = new Node(Node, "tip") { WorldPosition = start };
+        var goal = _hub.wordMapManager.PlaceOf(word.Place);
+        EffectKit.Sparks(new Node(tip, "trail"), 30, new Vector2(14, 30), new Vector2(40, 120));
+        tip.Picture(_leaf, -Size / 2, -Size / 2, Size);
+        tip.Text(word.Letter, 0, 0, Look);
+        World.Tweens.Scale(tip, 1.5f, ExpandTime).Eased(Ease.OutBack);
+        yield return GameWait.Seconds(ExpandTime);
+        World.Tweens.MoveWorld(tip, goal.WorldPosition, FlyTime).Eased(Ease.InOut);
+        World.Tweens.Scale(tip, .8f, FlyTime).Eased(Ease.In);
+        yield return GameWait.Seconds(FlyTime);
+        tip.Destroy();
+        goal.Bump(1.5f);
+        arrived?.Invoke();
+    }
+
+    private sealed record Rider(Node Node, Label Text)
+    {
+        public G033_ExtraInfoClass? Word { get; set; }
+    }
+}

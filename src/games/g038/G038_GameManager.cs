@@ -1,0 +1,23 @@
+namespace Kavora.Games.G038;
+
+/// <summary>The hub of the machine.</summary>
+public sealed class G038_GameManager(Node node) : FreeHub(node)
+{
+    public const int SYMBOL_ID_W1 = 2;
+    public const int SYMBOL_ID_S1 = 14;
+
+    [Scene] public G038_GameData gameData = null!;
+    [Scene] public G038_Network gameNetwork = null!;
+    [Scene] public G038_SoundSystem soundSystem = null!;
+    [Scene] public G038_BillionaireManager billionaireManager = null!;
+    [Scene] public G038_MoneyBowlManager moneyBowlManager = null!;
+    [Scene] public JackpotLocks jackpotLockManager = null!;
+
+    public static G038_GameManager Instance => Only<G038_GameManager>.Instance;
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+
+    public override FadingSounds Sounds => soundSystem;
+
+    protected override void OnCreated() => Only<G038_GameManager>.Enter(this);
+}

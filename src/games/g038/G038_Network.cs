@@ -1,0 +1,18 @@
+namespace Kavora.Games.G038;
+
+/// <summary>Takes the machine's own record from the replies, and sends the player's choice and his picks.</summary>
+public sealed class G038_Network(Node node, G038_SlotMainGame game) : MatchNetwork(node, game)
+{
+    public static Action<int> SendChooseRequestTs { get; set; } = option => Send(new Gs.G038Input { ChooseIdx = option });
+
+    /// <summary>Sends all picks so far, counted from 0.</summary>
+    public static Action<int[]> SendMatchGameRequestTs { get; set; } = picks => Send(new Gs.G038Input { ClientClickedPosList = { picks } });
+
+    private G038_GameData Data => (G038_GameData)slotGameData;
+
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Data.Take(response.G038ExtraInfo);
+
+    protected override void TakeRecord(Gs.APISpinResponse response) => Data.Take(response.G038ExtraInfo);
+
+    private static void Send(Gs.G038Input input) => G038_GameManager.Instance.gameNetwork.SendStep(request => request.G038Input = input);
+}

@@ -1,0 +1,48 @@
+using Sound = Kavora.Games.G038.G038_SoundSystem.Sound;
+
+namespace Kavora.Games.G038;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G038_SlotMainGame
+{
+    public G038_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g038", reels: 5, VisibleRows);
+        var (screen, theme) = (stage.Screen, stage.Theme);
+        var hub = g038gm = new G038_GameManager(new Node(screen, "logic"));
+        Connect(hub, hub.gameData = new G038_GameData(hub.Node), hub.gameNetwork = new G038_Network(hub.Node, this));
+        var sounds = hub.soundSystem = new G038_SoundSystem(new Node(screen, "sounds"));
+        cues = sounds.Cues();
+
+        new MatchWinSymbols(hub.Node, stage.View, this).Serve(this);
+        hub.billionaireManager = new G038_BillionaireManager(screen, theme);
+        hub.moneyBowlManager = new G038_MoneyBowlManager(Hoard.Beside(screen, VisibleRows, 142), theme, cues);
+        meter = new G038_MapManager(stage, this);
+        stage.Furnish(hub, "Machine_038");
+        hub.jackpotLockManager = new JackpotLocks(hub, RaiseBetTo);
+        hub.moneyBowlManager.flights = new BowFlights(screen, theme.Own("diamond-0"), 76);
+        var boxes = new BowFlights(screen, theme.Own("cash-box"), 150);
+
+        chooseGame = new G038_SlotChooseGame(screen, theme, this);
+        var board = new MatchBoard(screen, theme, new MatchLook("sky-match", "diamond-0", null, "tycoon-figure", "bowl-3"));
+        var boards = new FeatureBoards(screen, theme);
+        freeGame = new G038_SlotFreeGame(stage, this, boards, boxes)
+        {
+            interlude = SceneCover.Passage(screen, theme.Own("sky-free"), theme.Own("tycoon"), 3.4f, sounds.Entry(Sound.G038_LES_FreeGame_CutSense)),
+        };
+        matchGame = new G038_SlotMatchGame(board, this, boards)
+        {
+            interlude = SceneCover.Passage(screen, theme.Own("sky-match"), theme.Own("bowl-3"), 2.6f, sounds.Entry(Sound.G038_LSE_JackpotMatch_CutSence)),
+            fWaitSendNextTime = 0,
+        };
+        hub.gameRule = RulePages.Explain(
+            screen,
+            theme,
+            ("g038_wild", "diamond-0"),
+            ("g038_box", "cash-box"),
+            ("g038_choice", "tycoon"),
+            ("g038_map", "coin-set"),
+            ("g038_match", "bowl-3"));
+    }
+}

@@ -1,0 +1,71 @@
+using static Kavora.Games.G038.G038_GameManager;
+using Sound = Kavora.Games.G038.G038_SoundSystem.Sound;
+
+namespace Kavora.Games.G038;
+
+/// <summary>What happens on landed reels: cash boxes fill them and open, and diamonds fly into the bowl.</summary>
+public sealed partial class G038_SlotMainGame : OptionMainGame
+{
+    private const float fMoveTime = .7f;
+
+    public G038_GameManager g038gm;
+
+    protected override int WildId => SYMBOL_ID_W1;
+
+    protected override float ScattersStay => 3.5f;
+
+    public override void CheckCoinHintShow(decimal bet, bool bFirst)
+    {
+        g038gm.jackpotLockManager.CheckJackpotBarState(bet, bFirst);
+        base.CheckCoinHintShow(bet, bFirst);
+    }
+
+    protected override void TakeRecord(Gs.ReConnectInfo round) => g038gm.gameData.Take(round.G038ExtraInfo);
+
+    protected override string? TextOn(Gs.ReelSymbol symbol) => symbol.Id == SYMBOL_ID_W1 ? "WILD" : null;
+
+    protected override int FocusBegins(int reel)
+    {
+        g038gm.billionaireManager.ShowBaseBillionaireReadyStart();
+        return base.FocusBegins(reel);
+    }
+
+    protected override void ReelWaitStopCB(int reel)
+    {
+        base.ReelWaitStopCB(reel);
+        if (Reels.m_iFocusReel != reel + 1 || reel == Reels.Count - 1)
+        {
+            g038gm.billionaireManager.ShowBaseBillionaireReadyEnd();
+        }
+    }
+
+    protected override void ScattersWin() => g038gm.billionaireManager.ShowBaseBillionaireLaugh();
+
+    protected override IEnumerator<Wait> ShowLanded()
+    {
+        if (wins.Pull(SYMBOL_ID_S1, fMoveTime))
+        {
+            g038gm.soundSystem.Play(Sound.G038_G034_SE_JP_Statistic);
+            yield return Wait.While(() => wins.IsPulling);
+        }
+
+        if (wins.Find(symbol => symbol == SYMBOL_ID_S1) is [_, ..] boxes)
+        {
+            wins.Dance(boxes);
+            yield return Seconds(1);
+            g038gm.soundSystem.Play(Sound.G038_G034_SE_C1_Statistic_Score);
+            wins.Reveal(boxes);
+            yield return Seconds(.5f);
+        }
+
+        g038gm.moneyBowlManager.Collect(wins.Find(symbol => symbol == SYMBOL_ID_W1).ConvertAll(wins.PlaceOf), .2f, .7f, countsEach: false);
+    }
+
+    private void RaiseBetTo(int place)
+    {
+        if (place < Bar.m_vecBetRange.Count)
+        {
+            RaiseBet(Bar.m_vecBetRange[place]);
+        }
+    }
+}

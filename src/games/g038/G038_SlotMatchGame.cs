@@ -1,0 +1,83 @@
+using System.Globalization;
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Sound = Kavora.Games.G038.G038_SoundSystem.Sound;
+
+namespace Kavora.Games.G038;
+
+/// <summary>The tycoon throws twelve diamonds. The picks are kept on the device too, for a player who is cut off before the server has them.</summary>
+public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game, FeatureBoards boards) : MatchGame(board, game, boards, "bowl-3")
+{
+    private const float fActiveTime = .5f;
+
+    private readonly G038_GameManager g038gm = game.g038gm;
+
+    protected override IReadOnlyList<int> Cards => CardsOf(Info.MatchInfo?.CardScreen);
+
+    protected override IEnumerable<int> Recorded => Info.MatchInfo.ClientClickedPosList;
+
+    protected override IReadOnlyList<string> Prizes =>
+        [.. Info.JpRandEachPrize.Select((prize, jackpot) => g038gm.jackpotLockManager.IsUnlocked(jackpot, Hub.RoundBet) ? prize : Info.JpBaseEachPrize[jackpot])];
+
+    protected override bool IsOpen => Info.MatchInfo is not null;
+
+    private static string Key => string.Create(CultureInfo.InvariantCulture, $"G038_MatchInfo_LocalClickedPosList_sn{PlayerData.Instance.SerialNumber}");
+
+    private Gs.G038ExtraInfo Info => g038gm.gameData.extraInfo;
+
+    protected override IEnumerator<Wait> Announce()
+    {
+        if (Data.vecWinFacePos.Count > 0)
+        {
+            yield return GameWait.Seconds(1);
+        }
+
+        Game.wins.WinSymbolInit();
+        Game.DimMusic(0);
+        yield return GameWait.Seconds(.8f);
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        yield return Wait.For(g038gm.moneyBowlManager.Fill(fActiveTime));
+        g038gm.moneyBowlManager.Overflow();
+        g038gm.billionaireManager.ShowBaseBillionaireThrowMoney();
+        g038gm.soundSystem.Play(Sound.G038_G020_SE_SantaHoHoHo);
+        yield return GameWait.Seconds(1.4f);
+        g038gm.billionaireManager.LetMoneyFly();
+        g038gm.soundSystem.Play(Sound.G038_SE_JackpotMatch_ThrowCoins);
+        yield return GameWait.Seconds(.5f);
+    }
+
+    protected override void Open()
+    {
+        LocalStorage.SetString(Key, "");
+        base.Open();
+    }
+
+    protected override void Send(IReadOnlyList<int> picks, int known) => G038_Network.SendMatchGameRequestTs([.. picks]);
+
+    protected override void Picked(IReadOnlyList<int> picks) => LocalStorage.SetString(Key, $"[ {string.Join(", ", picks)} ]");
+
+    /// <summary>What is kept counts only where it goes on from the server's picks; the match may have been played on elsewhere.</summary>
+    protected override IEnumerable<int> Unsent(int known)
+    {
+        int[] kept =
+        [
+            .. LocalStorage.GetString(Key).Split(['[', ' ', ',', ']'], StringSplitOptions.RemoveEmptyEntries)
+                .Select(text => int.TryParse(text, CultureInfo.InvariantCulture, out int place) ? place : -1)
+                .TakeWhile(place => place >= 0 && place < Board.Pieces.Count)
+                .Distinct()
+                .Take((int)Info.MatchInfo.MaxRound),
+        ];
+        return kept.Take(known).SequenceEqual(Recorded) ? kept.Skip(known) : [];
+    }
+
+    protected override void GemLights() => g038gm.soundSystem.Play(Sound.G038_G015_SE_JackpotMatchJewel);
+
+    protected override void ResultComes() => g038gm.soundSystem.Play(Sound.G038_LSE_JackpotMatch_Result);
+
+    protected override void PutAway()
+    {
+        base.PutAway();
+        LocalStorage.SetString(Key, "");
+        g038gm.moneyBowlManager.Empty();
+        g038gm.soundSystem.Stop(Sound.G038_LSE_JackpotMatch_Result);
+    }
+}

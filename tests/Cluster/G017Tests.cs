@@ -1,0 +1,57 @@
+namespace Kavora.Tests.Cluster;
+
+public class G017Tests
+{
+    private const int Machine = 17;
+    private const string NoWin = "screen=8,8,8/9,9,9/10,10,10/11,11,11/8,8,8";
+
+    [Theory]
+    [InlineData("spins=1 climb=1", "JPPrizeType.Coins", "10000")]
+    [InlineData("spins=2 climb=1 climb=4", "JPPrizeType.Mini", null)]
+    [InlineData("climb=4 climb=4 climb=1", "JPPrizeType.Grand", null)]
+    [InlineData("climb=0", "JPPrizeType.Grand", null)]
+    public async Task The_climb_pays_the_bar_that_it_has_reached(string draws, string bar, string? coins)
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(Machine);
+        Games.CutRound.Force(servers, $"{NoWin} tower=1 {draws}");
+
+        var spin = await player.Spin(Machine);
+        while (spin.NextGame == Gs.EnumGameType.GameStep)
+        {
+            spin = await player.Spin(Machine);
+        }
+
+        var record = spin.G017ExtraInfo;
+        Assert.Equal((bar, coins ?? record.JpEachPrize[bar.EndsWith("Mini", StringComparison.Ordinal) ? 0 : 3]), (record.StepGameInfo.Prize.PrizeType, spin.CollectWin));
+    }
+
+    [Fact]
+    public async Task The_last_building_pays_its_floors_times_their_multipliers_and_leads_back_to_the_start()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(Machine);
+        Games.CutRound.Force(servers, $"{NoWin} meter=1 step=24 pick=0 pick=4 pick=4");
+        await player.Spin(Machine);
+        await player.Spin(Machine);
+
+        await Assert.ThrowsAnyAsync<Exception>(() => Pick(8));
+        await Pick(7);
+        await Pick(1);
+        var last = await Pick(5);
+        await player.Collect(Machine);
+
+        // One bet, then nine and a multiplier of two with the whole floor; this building pays threefold.
+        Assert.Equal("600000", last.CollectWin);
+        Assert.Equal(0, (await player.Enter(Machine)).ReconnectInfo.G017ExtraInfo.MapInfo.MapStep);
+
+        Task<Gs.APISpinResponse> Pick(int coin)
+        {
+            var request = TestPlayer.SpinRequest(Machine);
+            request.PyrelleSgInput = new Gs.PyrelleSGInput { Pos = coin };
+            return player.Ask<Gs.APISpinResponse>("/game/spin", request);
+        }
+    }
+}

@@ -1,0 +1,27 @@
+using System.Text.Json.Nodes;
+
+namespace Kavora.Tests.Cluster;
+
+public class G026Tests
+{
+    private const int Machine = 26;
+
+    [Fact]
+    public async Task Grown_reels_pay_what_stands_on_their_pots_and_the_wolf_ends_in_his_place()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(Machine);
+        Games.CutRound.Force(servers, "screen=8,8,8/9,9,9/10,10,10 wolf=1 growth=2 nudge=4 pot=1 pot=3");
+        var spin = await player.Spin(Machine);
+
+        var columns = spin.CurrReelScreenTable.Screens;
+        Assert.Equal([9, 12, 12, 12, 12], columns.Select(column => column.Symbols.Count));
+        Assert.Equal([3, 4, 5], Wolves(columns[0]));
+        Assert.Equal([5, 6, 7], Wolves(spin.CurrReelScreenInitTable.Screens[0]));
+        var pots = columns.SelectMany(column => column.Symbols).Where(symbol => symbol.ExtraInfo.Length > 0);
+        Assert.Equal(TestPlayer.Coins(spin.TotalWin), pots.Sum(pot => TestPlayer.Coins((string)JsonNode.Parse(pot.ExtraInfo)!["BonusCoins"]!)));
+
+        static IEnumerable<int> Wolves(Gs.ReelScreen column) => column.Symbols.Index().Where(cell => cell.Item.Id == 2).Select(cell => cell.Index);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Kavora.Tests.Cluster;
+
+public class G027Tests
+{
+    private const int Machine = 27;
+
+    [Fact]
+    public async Task Eggs_raise_their_frames_to_gold_and_pay_there_and_all_of_it_is_collected_at_the_end()
+    {
+        const string FourEggs = "screen=1,1,1/1,6,7/8,9,10/11,12,13/14,15,5";
+        const string OneEgg = "screen=1,6,7/8,9,10/11,12,13/14,15,5/6,7,8";
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(Machine);
+        Games.CutRound.Force(servers, $"games=3 {FourEggs} {OneEgg} {OneEgg} {OneEgg} jackpot=4 value=0 value=0 value=0 value=0");
+        Gs.APISpinResponse spin = null!;
+
+        for (var i = 0; i < 4; i++)
+        {
+            spin = await player.Spin(Machine);
+        }
+
+        var game = spin.G027ExtraInfo.LockUpGameInfo;
+        var bet = TestPlayer.Coins(spin.CurrentBetCoins);
+        Assert.Single(game.LockUpBonusScreen.SymbolExtraInfoList);
+        Assert.Equal("GRAND", game.LockUpFinalScreen[3].SymbolExtraInfoList.Single().JpType);
+        Assert.Equal(bet + (3 * .3m * bet) + TestPlayer.Coins(spin.G027ExtraInfo.JpRandEachPrize[3]), TestPlayer.Coins(spin.CollectWin));
+    }
+
+    [Fact]
+    public Task A_house_in_the_middle_of_a_lock_up_game_is_played_before_that_goes_on() => ForcedRound.PaysTheSameToAPlayerWhoIsCutOffAfterEveryStep(
+        Machine, "step=27 free=1 meter=0 meter=1", ["collect GameSuperfree", "collect GameLockup"]);
+}

@@ -1,0 +1,48 @@
+using Kavora.Games.G025;
+using Kavora.Tests.Cluster;
+
+namespace Kavora.Tests.Games;
+
+[Collection("client")]
+public sealed class G025Tests
+{
+    private const int Machine = 25;
+
+    /// <summary>Each row is one paid spin with everything that follows it.</summary>
+    [Theory]
+    [InlineData("wheel=1 slice=4")]
+    [InlineData("wheel=1 lights=9 slice=6")]
+    [InlineData("screen=1,4,7/1,7,7/1,7,7 screen=7 screen=7/4,5 slice=1 games=2")]
+    [InlineData("wheel=1 lights=9 slice=1 games=2")]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+
+    /// <summary>The first reel blows; the second fills and lengthens its mine; both run out together. Another bet has other meters.</summary>
+    [Fact]
+    public async Task Meters_fill_blow_refill_and_close_and_belong_to_their_bet()
+    {
+        (string Screen, string Meters)[] spins =
+        [
+            ("4,11,11/3,12,12", "full 2 0"), ("11,11,11/12,12,12", "mine2 2 0"), ("11,11,11/2,12,12", "mine3 full 0"),
+            ("11", "mine2 mine2 0"), ("11", "mine1 mine1 0"), ("11", "0 0 0"), ("3,11,11/12,12,12", "2 0 0"),
+        ];
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        var set = ((G025_SlotMainGame)run.Game).g025gm.Set;
+        foreach (var (screen, meters) in spins)
+        {
+            CutRound.Force(servers, $"screen={screen}{(screen.Contains('/') ? "" : "/12")}/13,13,13/14,14,14/14,14,14");
+            run.Spin();
+            run.PlayToRest();
+            Assert.Equal(meters, Shown());
+        }
+
+        run.Bar.Btn_Positive();
+        Assert.Equal("0 0 0", Shown());
+        run.Bar.Btn_Negative();
+        Assert.Equal("2 0 0", Shown());
+        Assert.Empty(run.Errors);
+
+        string Shown() => string.Join(' ', set.TNT.Take(3).Select((meter, reel) =>
+            set.BoomReelAni[reel].MineReel.Active ? $"mine{meter.State.Count}" : meter.State.Open ? "full" : $"{meter.State.Count}"));
+    }
+}
