@@ -35,5 +35,5 @@ public sealed class G032_GameManager : FreeHub
     public override string FeatureStep => slotCoinsRespinGame.Progress;
 
     /// <summary>The jackpot that a cell holds, 0 the smallest; below zero for coins.</summary>
-    public static int JackpotOf(Gs.ReelSymbol cell) => JackpotCalls.IndexOf(SymbolInfo.Read(cell.ExtraInfo).Text("JPPrize"));
+    public static int JackpotOf(Gs.ReelSymbol cell) => JackpotNames.IndexOf(SymbolInfo.Read(cell.ExtraInfo).Text("JPPrize"));
 }

@@ -7,7 +7,7 @@ namespace Kavora.Games.G032;
 public sealed class G032_PanelManager : FeatureDialogs
 {
     private readonly G032_SoundSystem _sounds;
-    private readonly FeatureDialog _jackpot;
+    private readonly AskingBoard _jackpot;
 
     public G032_PanelManager(Node screen, SlotTheme theme, G032_GameManager hub)
         : base(screen, theme, hub)
@@ -18,9 +18,9 @@ public sealed class G032_PanelManager : FeatureDialogs
         _jackpot = Result("jackpot", "cat", "g032_respin_win", _sounds.Entry(Sound.G032_LSE_Jackpot_Result));
     }
 
-    public FeatureDialog RespinStart { get; }
+    public AskingBoard RespinStart { get; }
 
-    public FeatureDialog RespinCollect { get; }
+    public AskingBoard RespinCollect { get; }
 
     public FeatureBoards FreeBoards => Boards;
 
@@ -29,7 +29,7 @@ public sealed class G032_PanelManager : FeatureDialogs
     {
         var music = _sounds.Entry(Music.G032_BGM_CoinRespinGames);
         music.Source.Volume = Math.Min(music.fAudioVolumeOri, G032_SoundSystem.Dimmed);
-        Hub.soundSystemCommon_Slot.Play(JackpotCalls.VoiceOf(jackpot));
+        Hub.soundSystemCommon_Slot.Play(JackpotNames.VoiceOf(jackpot));
         _jackpot.Board.Title.Text = Wording.Of("g032_jackpot", CoinLabels.NameOf(jackpot));
         _jackpot.ShowWin(win);
         yield return Wait.Until(_jackpot.TakePress);

@@ -24,9 +24,9 @@ public sealed class G032_SlotCoinsRespinGame(
 
     internal string Progress => board.Node.Active ? FormattableString.Invariant($", respin {_round} of {_rounds}, won {_won}") : "";
 
-    protected override FeatureDialog StartDialog => panels.RespinStart;
+    protected override AskingBoard StartDialog => panels.RespinStart;
 
-    protected override FeatureDialog CollectDialog => panels.RespinCollect;
+    protected override AskingBoard CollectDialog => panels.RespinCollect;
 
     protected override GameHub Hub => hub;
 
