@@ -21,7 +21,7 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
 
     private G032_ZuveVeVudazCtrl Cat => hub.zuveVeVudazCtrl;
 
-    private G032_RoundTag Tag => G032_RoundTag.Read(hub.Data.currentGameType == Gs.EnumGameType.GameFree ? hub.Data.roundTag : null);
+    private G032_RoundTag Tag => new(hub.Data.currentGameType == Gs.EnumGameType.GameFree ? hub.Data.roundTag : null);
 
     public IEnumerator<Wait> ShowWildEffect() => wilds.ShowWildEffect(Tag);
 

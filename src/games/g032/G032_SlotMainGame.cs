@@ -9,9 +9,6 @@ public sealed partial class G032_SlotMainGame : StagedMainGame
 {
     private const float TriggerTime = 3.5f;
 
-    /// <summary>What stands on the plates of symbols that are no coins, by id.</summary>
-    private static readonly string[] Words = ["", "FREE", "", "", "", "WILD", "X2", "X3", "X5"];
-
     private readonly G032_GameManager g032_GameManager;
     private readonly ReelSuspense _scatterSuspense;
     private readonly ReelSuspense _featureSuspense;
@@ -39,7 +36,7 @@ public sealed partial class G032_SlotMainGame : StagedMainGame
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
         int shown = symbol.Id == FEATURE_C3_ID && JackpotOf(symbol) is >= 0 and var jackpot ? FirstJackpotPicture + jackpot : symbol.Id;
-        string text = shown < Words.Length && shown != FEATURE_C3_ID ? Words[shown] : g032_GameManager.Coins.TextOf(shown, symbol.ExtraInfo);
+        string text = g032_GameManager.Coins.TextOf(shown, symbol.ExtraInfo);
         face.m_spSymbol.Picture = Hub.reelData.m_vecReelSprite[shown];
         face.m_txtShowString!.Text = text;
         face.m_txtShowString.Enabled = text.Length > 0;

@@ -19,7 +19,7 @@ public sealed class G032_WinSymbolSystemCR
     /// <summary>In the wide form it stands where the last three reels do.</summary>
     private const float Aside = 180;
 
-    private static readonly Color Faint = Color.Hex(0x12062E, .3f);
+    private static readonly Color Faint = Color.Hex(0xC890E0, .2f);
     private static readonly Gs.ReelSymbol Nothing = new() { Id = Empty };
 
     private readonly G032_GameManager g032_GameManager;

@@ -27,7 +27,7 @@ public sealed class G032_ZuveVeVudazCtrl
         5.667f,
         false,
         new Track("", Moves.X, (0, Left), (1.6f, 220), (2.35f, 220), (3, 300), (3.75f, 300), (4.3f, 220), (5.25f, 220), (5.667f, Left - 220, Ease.In)),
-        new Track("", Moves.Y, (0, 0), (.4f, 50, Ease.Out), (.8f, 0, Ease.In), (1.2f, 50, Ease.Out), (1.6f, 0, Ease.In), (2.35f, 0), (3.2f, 200, Ease.Out), (4.3f, 0, Ease.In)));
+        new Track("", Moves.Y, (0, 0), (.4f, 50, Ease.Out), (.8f, 0, Ease.In), (1.2f, 50, Ease.Out), (1.6f, 0, Ease.In), (2.35f, 0), (3.2f, 110, Ease.Out), (4.3f, 0, Ease.In)));
 
     private readonly G032_SoundSystem _sounds;
     private readonly Animator animBaseZuveVeVudaz;
