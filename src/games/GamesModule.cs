@@ -27,6 +27,7 @@ using Kavora.Games.G026;
 using Kavora.Games.G027;
 using Kavora.Games.G030;
 using Kavora.Games.G033;
+using Kavora.Games.G035;
 using Kavora.Games.G038;
 using Kavora.Games.G039;
 using Kavora.Games.G042;
@@ -67,6 +68,7 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G027", node => new G027_SlotMainGame(node));
         MachineScenes.Register(world, "G030", node => new G030_SlotMainGame(node));
         MachineScenes.Register(world, "G033", node => new G033_SlotMainGame(node));
+        MachineScenes.Register(world, "G035", node => new G035_SlotMainGame(node));
         MachineScenes.Register(world, "G038", node => new G038_SlotMainGame(node));
         MachineScenes.Register(world, "G039", node => new G039_SlotMainGame(node));
         MachineScenes.Register(world, "G042", node => new G042_SlotMainGame(node));

@@ -21,12 +21,7 @@ public sealed class G032_GameTransition(SlotStage stage, G032_SoundSystem sounds
     public void SetGameUI(Gs.EnumGameType game)
     {
         stage.View.Node.Active = game != Gs.EnumGameType.GameTitanex;
-        stage.Sky.Picture = stage.Screen.World.Art[stage.Theme.Own(game switch
-        {
-            Gs.EnumGameType.GameFree => "sky-free",
-            Gs.EnumGameType.GameTitanex => "sky-respin",
-            _ => "sky",
-        })];
+        stage.ShowSkyOf(game);
     }
 
     private Wait Show(OneShot passage, Sound sound, float delay)

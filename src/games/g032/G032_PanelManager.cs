@@ -30,7 +30,7 @@ public sealed class G032_PanelManager : FeatureDialogs
         var music = _sounds.Entry(Music.G032_BGM_CoinRespinGames);
         music.Source.Volume = Math.Min(music.fAudioVolumeOri, G032_SoundSystem.Dimmed);
         Hub.soundSystemCommon_Slot.Play(JackpotNames.VoiceOf(jackpot));
-        _jackpot.Board.Title.Text = Wording.Of("g032_jackpot", CoinLabels.NameOf(jackpot));
+        _jackpot.Board.Title.Text = Wording.Of("slot_jackpot_named", CoinLabels.NameOf(jackpot));
         _jackpot.ShowWin(win);
         yield return Wait.Until(_jackpot.TakePress);
         _sounds.Stop(Sound.G032_LSE_Jackpot_Result);

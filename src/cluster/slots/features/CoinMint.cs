@@ -95,7 +95,7 @@ internal sealed class CoinMint
             var jackpot = Array.IndexOf(_jackpotCoins, kind.Key);
             win += jackpot < 0
                 ? kind.Sum(coin => coin.Coins)
-                : round.Jackpot(jackpot) + ((kind.Count() - 1) * JackpotBase(round, jackpot));
+                : Coins.Times(round.Bet, OddsOf(round, jackpot)) + ((kind.Count() - 1) * JackpotBase(round, jackpot));
         }
 
         return win;
