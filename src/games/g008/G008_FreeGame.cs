@@ -7,14 +7,10 @@ using Sound = Kavora.Games.G008.G008_SoundSystem.Sound;
 namespace Kavora.Games.G008;
 
 /// <summary>The free games: the three middle reels are one. A large coin leads to a respin, a large scatter to further games.</summary>
-public sealed class G008_FreeGame : SpinLoop
+public sealed partial class G008_FreeGame : SpinLoop
 {
     private const float CountTime = 3;
     private const int LastReelWaits = 6;
-    private const int OpeningOdds = 10;
-
-    /// <summary>What the reels show before the first spin, from the top; the joined ones in the middle.</summary>
-    private static readonly int[][] Opening = [[4, 4, 3, 3, 3, 4, 4], [11, 6, G008_SlotMainGame.Coin, 6, 11], [5, 5, 3, 3, 3, 5, 5]];
 
     public G008_GameManager g008gm;
     public Text_ReelMgr reelMgr;
@@ -165,9 +161,6 @@ public sealed class G008_FreeGame : SpinLoop
         Wins.SpecialAppearAnimaFree(reel);
     }
 
-    /// <summary>Under a respin only the large symbol is seen.</summary>
-    internal void ShowOuterReels(bool isSeen) => _reels.Strips[0].Visible = _reels.Strips[2].Visible = isSeen;
-
     protected override void OnCreated()
     {
         Only<G008_FreeGame>.Enter(this);
@@ -237,122 +230,6 @@ public sealed class G008_FreeGame : SpinLoop
             reel.m_actWaitStopOver = ReelWaitStopCB;
             reel.actExtra = reel.m_iReelNum == JoinedReels.Large ? Main.ReelFaceExtraInfoCheckFreeBig : Main.ReelFaceExtraInfoCheckFree;
         }
-    }
-
-    private void PutUp()
-    {
-        g008gm.IsInFreeGame = true;
-        Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, g008gm.RoundBet);
-        Screen.SwitchBG(G008_UICtrl.Free);
-        ShowReels(true);
-    }
-
-    private void ShowReels(bool isFree)
-    {
-        _reels.Node.Active = isFree;
-        _mainReels.Active = !isFree;
-        ShowOuterReels(true);
-    }
-
-    private void SetReelFaceRecover()
-    {
-        if (Rounds.ReelScreenTable is { Screens.Count: > 0 } screens)
-        {
-            reelMgr.SetFaces(screens);
-        }
-        else
-        {
-            SetReelFaceInit();
-        }
-    }
-
-    /// <summary>A large coin lets the player hope.</summary>
-    private void SetReelFaceInit()
-    {
-        string coin = $"{{\"Coins\":\"{(g008gm.RoundBet * OpeningOdds).ToString(CultureInfo.InvariantCulture)}\"}}";
-        for (int reel = 0; reel < Opening.Length; reel++)
-        {
-            reelMgr.m_vecReel[reel].SetReelFaceInit(
-                [.. Opening[reel].Select(id => new Gs.ReelSymbol { Id = id, ExtraInfo = id == G008_SlotMainGame.Coin ? coin : "" })]);
-        }
-    }
-
-    private IEnumerator<Wait> PlayTransition()
-    {
-        yield return Wait.EndOfFrame;
-        Screen.Close(Screen.enterFGBoard);
-        yield return Wait.For(CoverScreen());
-        isGameFinish = false;
-        PutUp();
-        SetReelFaceInit();
-        yield return Wait.While(() => Screen.FGTrans.Node.Active);
-        Sounds.Keep(Music.FreeGame);
-        Now = Step.WaitStart;
-    }
-
-    private IEnumerator<Wait> CoverScreen()
-    {
-        Sounds.Play(Sound.EnterFGShow);
-        Screen.FGTrans.Play();
-        yield return Seconds(1.5f);
-    }
-
-    /// <summary>Further games are announced and count from then on.</summary>
-    private IEnumerator<Wait> AddRounds(bool isLineWin)
-    {
-        SetButton(SpinBtnState.Disable);
-        if (isLineWin)
-        {
-            yield return Seconds(2);
-        }
-
-        Wins.ScatterExtraShow(true);
-        yield return Seconds(.86f);
-        Wins.ScatterExtraLoop();
-        if (!isLineWin && Data.decWinNum > 0)
-        {
-            Main.ShowWin(Data.decWinNum, true);
-            yield return WinIsShown();
-        }
-
-        Sounds.Silence(Music.FreeGame);
-        g008gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        yield return Seconds(1);
-        Wins.WinSymbolInitFree();
-        Screen.extraFGBoard.Number.Text = Rounds.ExtraRound.ToString(CultureInfo.InvariantCulture);
-        Screen.Open(Screen.extraFGBoard);
-        Sounds.Play(Sound.FGEnterBoard);
-        yield return Seconds(3);
-        Rounds.MaxRound += Rounds.ExtraRound;
-        Rounds.ExtraRound = 0;
-        Bar.SetFreeGameTimes(Rounds.CurrRound, Rounds.MaxRound);
-        yield return Seconds(1);
-        Screen.Close(Screen.extraFGBoard);
-        Sounds.Entry(Music.FreeGame).ResumeOriVolume();
-    }
-
-    private IEnumerator<Wait> WaitFinishShow()
-    {
-        yield return Wait.EndOfFrame;
-        yield return Seconds(1);
-        Screen.Open(Screen.FGResultBoard);
-        Screen.FGPrizeAnima.SetNumber(0, Data.decTotalWinNum, CountTime, true, null, false);
-        Sounds.Stop(Music.FreeGame);
-        Sounds.Play(Sound.FGResultBoard);
-    }
-
-    private IEnumerator<Wait> WaitGameFinish()
-    {
-        Screen.Close(Screen.FGResultBoard);
-        yield return Wait.While(() => Screen.FGResultBoard.Node.Active);
-        yield return Wait.For(CoverScreen());
-        Bar.SetFreePanelClose();
-        Screen.SwitchBG(G008_UICtrl.Base);
-        ShowReels(false);
-        yield return Wait.While(() => Screen.FGTrans.Node.Active);
-        g008gm.IsInFreeGame = false;
-        Main.ShowTotalWin();
-        Main.SetBarBtnCB();
     }
 
     private void Press() => g008gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);

@@ -6,7 +6,7 @@ namespace Kavora.Games.G011;
 /// The twenty cells, numbered column by column from the top. The base game lands them like a row of reels, in which the lowest cell speaks
 /// for its column.
 /// </summary>
-internal sealed class CellColumns(Text_ReelMgr_Voltaris grid) : IReelRow
+internal sealed class CellColumns(Text_ReelMgr_Voltaris grid) : GridColumns<Text_Reel>(grid)
 {
     public const int Columns = 5;
     public const int Rows = 4;
@@ -15,25 +15,7 @@ internal sealed class CellColumns(Text_ReelMgr_Voltaris grid) : IReelRow
     private const int HiddenRows = 2;
     private const int SeenFace = 1;
 
-    public int Count => Columns;
-
-    public int m_iCanShowStopTimes => grid.iCanShowStopTimes;
-
-    public int m_iFirstStopTimes => grid.iFirstStopTimes;
-
-    public int m_iRestStopTimes => grid.iRestStopTimes;
-
-    public int m_iFocusStopTimes => grid.iFocusStopTimes;
-
-    public int m_iNextChangeSymbolCount { get; set; }
-
-    public int m_iReelStopCount { get; set; }
-
-    public int m_iFocusReel { get; set; } = -1;
-
-    public bool m_bWaitShowFocusReel { get; set; }
-
-    public int iStopFinishReel { get; set; }
+    private readonly Text_ReelMgr_Voltaris _grid = grid;
 
     public static IEnumerable<int> All => Enumerable.Range(0, Cells);
 
@@ -46,7 +28,7 @@ internal sealed class CellColumns(Text_ReelMgr_Voltaris grid) : IReelRow
         return column[(column.Count > Rows ? HiddenRows : 0) + cell % Rows];
     }
 
-    public Text_Reel ReelOf(int cell) => grid.vecReelGroup[cell / Rows].vecReel[cell % Rows];
+    public Text_Reel ReelOf(int cell) => _grid.vecReelGroup[cell / Rows].vecReel[cell % Rows];
 
     public Text_ReelFace FaceOf(int cell) => ReelOf(cell).m_vecReelFace[SeenFace];
 
@@ -76,7 +58,7 @@ internal sealed class CellColumns(Text_ReelMgr_Voltaris grid) : IReelRow
         for (int cell = 0; cell < Cells && table is { Tapes.Count: > 0 }; cell++)
         {
             var tape = ReelOf(cell).m_pbReelSymbolGridle = table.Tapes[cell % Math.Min(most, table.Tapes.Count)];
-            ReelOf(cell).m_iReelGridleNum = grid.World.Random.Range(0, tape.Symbols.Count);
+            ReelOf(cell).m_iReelGridleNum = _grid.World.Random.Range(0, tape.Symbols.Count);
         }
     }
 
@@ -89,23 +71,7 @@ internal sealed class CellColumns(Text_ReelMgr_Voltaris grid) : IReelRow
         }
     }
 
-    public ReelBase At(int iReel) => grid.At(iReel, Rows - 1);
-
-    public void ReelUpdate() => grid.ReelUpdate();
-
-    public void ReelDistanceInit() => grid.ReelDistanceInit();
-
-    public void SpinReel()
-    {
-        grid.SpinReel();
-        At(0).m_bCanCountChangeSymbol = true;
-    }
-
-    public void StopReelImmediately() => grid.StopReelImmediately();
-
-    public void SetReelResultAndStop(int iReel) => grid.SetReelResultAndStop(iReel);
-
-    private Gs.ReelSymbol Filler() => new() { Id = grid.World.Random.Range(CoinFaces.Kinds.FirstFiller, CoinFaces.Kinds.AfterFiller) };
+    private Gs.ReelSymbol Filler() => new() { Id = _grid.World.Random.Range(CoinFaces.Kinds.FirstFiller, CoinFaces.Kinds.AfterFiller) };
 
     private RepeatedField<Gs.ReelSymbol> Strip(Gs.ReelSymbol symbol) => [Filler(), symbol.Id < 0 ? Filler() : symbol];
 }

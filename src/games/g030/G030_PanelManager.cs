@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using Sound = Kavora.Games.G030.G030_SoundSystem.Sound;
 
 namespace Kavora.Games.G030;
@@ -10,9 +9,6 @@ public sealed class G030_PanelManager : AskingBoards
 
     private const float PassageTime = 2.15f;
     private const float Covered = .95f;
-
-    private static readonly SlotCommonAudioSource[] Voices =
-        [SlotCommonAudioSource.VO_MinorJackpot, SlotCommonAudioSource.VO_MajorJackpot, SlotCommonAudioSource.VO_GrandJackpot];
 
     private readonly G030_GameManager _hub;
     private readonly SlotStage _stage;
@@ -47,9 +43,9 @@ public sealed class G030_PanelManager : AskingBoards
     public IEnumerator<Wait> ShowJpCollect(int JpType, decimal decWin)
     {
         _jackpot.Figure.Picture = _stage.View.Symbols.Pictures[PondSymbols.FirstClassic + JpType];
-        _jackpot.Caption.Text = Wording.Of("g030_jackpot_won", PondSymbols.WordOn(PondSymbols.FirstClassic + JpType));
+        _jackpot.Caption.Text = Wording.Of("slot_named_jackpot", PondSymbols.WordOn(PondSymbols.FirstClassic + JpType));
         _jackpotWin.SetNumber(0, decWin, fWinRollingTime, true, null, false);
-        _hub.soundSystemCommon_Slot.Play(Voices[JpType]);
+        _hub.soundSystemCommon_Slot.Play(JackpotNames.Voices[JpType + 1]);
         return Ask(_jackpot, Entry(Sound.G030_033_SE_ClassicWin), () => _jackpotWin.SetNumberImmediately(decWin, false));
     }
 

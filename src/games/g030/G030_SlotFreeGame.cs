@@ -127,7 +127,7 @@ public sealed class G030_SlotFreeGame : ReelSetLoop
             Sets.HideWins();
         }
 
-        Sounds.FadeTo(Sounds.Entry(Playing.Music), .3f, .5f);
+        Sounds.Duck(Sounds.Entry(Playing.Music), true);
         yield return Wait.For(Panels.ShowSpinPlus(_nextStep - _step));
         FG_MaxRound = Rounds.MaxRound + _nextStep - _step;
         Bar.SetFreeGameTimes(Rounds.CurrRound, FG_MaxRound);

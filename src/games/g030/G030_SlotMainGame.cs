@@ -7,9 +7,6 @@ namespace Kavora.Games.G030;
 /// <summary>The base game: the way into features and back, also after a break, and what depends on the bet.</summary>
 public sealed partial class G030_SlotMainGame : FeatureMainGame
 {
-    private const float QuietAfter = 5;
-    private const float UnderLargeWin = .3f;
-
     public G030_GameManager g030gm;
 
     protected override AudioSourceCtrl Music => Sounds.Entry(g030gm.bInFreeGame ? g030gm.freeGame.Playing.Music : G030_SoundSystem.Music.G030_BGM_Main);
@@ -24,7 +21,7 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
 
     public override void WaitSpinCB()
     {
-        Sounds.efMusicFade.bFinish = true;
+        Sounds.StopMainMusicFade();
         Sounds.Keep(Music);
         base.WaitSpinCB();
     }
@@ -34,9 +31,7 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
         base.CollectedMoneyCB();
         CheckCoinHintShowForCurrentBet();
         g030gm.collectManager.btnCoinIntro.Interactable = true;
-        FadeMusicReturnOri();
-        Sounds.Keep(Music);
-        After(QuietAfter, () => Sounds.FadeTo(Music, 0, 1));
+        Sounds.StartMainMusicFade(Music);
     }
 
     public override void BtnCB_MaxBet()
@@ -59,7 +54,7 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
 
     public void CheckCoinHintShowForCurrentBet() => FollowBet(false);
 
-    public void FadeMusicReturnOri() => Sounds.FadeTo(Music, 1);
+    public void FadeMusicReturnOri() => Sounds.Duck(Music, false);
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) =>
         g030gm.winSymbolAniSystem.Pots.ReelFaceExtraInfoCheck(face, symbol, iFaceNum);
@@ -69,7 +64,7 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
     {
         if (Data.bigWinType == Gs.EnumBigWinType.BigwinNone && win > 0 && win >= g030gm.RoundBet * g030gm.winEffectManager.m_dWinRate_Small)
         {
-            Sounds.FadeTo(Music, UnderLargeWin);
+            Sounds.Duck(Music, true);
         }
     }
 

@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>A grid of cell reels as a row of columns, for a machine whose main reels are cells. The lowest cell speaks for its column.</summary>
-public sealed class GridColumns<TReel>(ReelGrid<TReel> grid) : IReelRow
+public class GridColumns<TReel>(ReelGrid<TReel> grid) : IReelRow
     where TReel : ReelBase
 {
     public int Count => grid.Count;

@@ -1,0 +1,47 @@
+namespace Kavora.Client;
+
+/// <summary>The count of free games and their bet.</summary>
+public partial class BarBottomGame
+{
+    [Scene]
+    public Node m_goFreeGamePanel = null!;
+
+    public Image? m_imgFreeGameWord;
+
+    [Scene]
+    public Label m_txtFreeGameTimes = null!;
+
+    [Scene]
+    public Node m_goFreeGameTotalBetPanel = null!;
+
+    [Scene]
+    public Label m_txtTotalBetFreeGame = null!;
+
+    public void SetFreeGameTimes(long lNowTimes, long lTotalTimes) => m_txtFreeGameTimes.Text = $"{lNowTimes} of {lTotalTimes}";
+
+    public void SetFreeGameTimesByInt(int nowRound, int maxRound) => SetFreeGameTimes(nowRound, maxRound);
+
+    public void SetFreePanelOpen(long lNowTimes, long lTotalTimes, decimal decTotalBet)
+    {
+        SetFreeGameTimes(lNowTimes, lTotalTimes);
+        m_txtTotalBetFreeGame.Set(decTotalBet);
+        m_goBetPanel.Active = false;
+        m_goFreeGamePanel.Active = m_goFreeGameTotalBetPanel.Active = true;
+    }
+
+    public void SetFreePanelOpenByInt(int nowRound, int maxRound, decimal decTotalBet) => SetFreePanelOpen(nowRound, maxRound, decTotalBet);
+
+    public void SetFreePanelClose()
+    {
+        m_goBetPanel.Active = true;
+        m_goFreeGamePanel.Active = m_goFreeGameTotalBetPanel.Active = false;
+    }
+
+    public void ShowOrHideFreeGameWord(bool bShow)
+    {
+        if (m_imgFreeGameWord.Exists())
+        {
+            m_imgFreeGameWord.Enabled = bShow;
+        }
+    }
+}

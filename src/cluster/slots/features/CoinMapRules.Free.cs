@@ -1,0 +1,92 @@
+using Google.Protobuf;
+
+namespace Kavora.Cluster;
+
+/// <summary>Free games, and the super free games of the buildings.</summary>
+internal abstract partial class CoinMapRules<TState>
+{
+    protected static Gs.CommonFreeGameInfo? RoundsOf(Round round, TState own)
+    {
+        var game = own.SuperFree is null ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameSuperfree;
+        return own.Rounds is { } rounds
+            ? rounds.ToMessage(game, rounds.Screen.Length == 0 ? round.BaseScreen : Gs.ReelScreenTable.Parser.ParseFrom(rounds.Screen))
+            : null;
+    }
+
+    /// <summary>Clients add the scatters' pay themselves when the free game follows at once.</summary>
+    protected void WinFreeGames(Round round, TState own, Window window)
+    {
+        bool isTold = own.Ahead.Count > 0;
+        if (own.Free is null)
+        {
+            own.Ahead.Add(Gs.EnumGameType.GameFree);
+        }
+        else
+        {
+            own.Free.Extra = _table.Free.MoreGames;
+        }
+
+        var cells = window.Cells.Where(cell => window[cell.Reel, cell.Row] == Scatter).ToArray();
+        var trigger = new Gs.WinScreenTable();
+        trigger.Points.Add(cells.Select(cell => window.Point(cell.Reel, cell.Row)));
+        var pays = _table.Free.ScatterPays;
+        var coins = Coins.Times(round.Bet, pays[Math.Min(cells.Length - _table.Free.Scatters, pays.Count - 1)]);
+        round.Trigger(Gs.EnumGameType.GameFree, trigger, coins);
+        own.Trigger = round.Reply.LastSpGameRec[(int)round.Playing].ToByteArray();
+        if (isTold)
+        {
+            round.Win(coins);
+        }
+        else
+        {
+            round.WinUnsaid(coins);
+        }
+    }
+
+    /// <summary>Clients show what won free games right before them, also when another feature came in between.</summary>
+    private static void RepeatTrigger(Round round, TState own)
+    {
+        var isAhead = own.Ahead.Contains(Gs.EnumGameType.GameFree);
+        if (round.Playing is not (Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree) && (isAhead || own.Free is { Extra: > 0 }))
+        {
+            var won = isAhead ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree;
+            round.Reply.LastSpGameRec[(int)won] = Gs.WinSPGameList.Parser.ParseFrom(own.Trigger);
+        }
+    }
+
+    protected virtual void SpinSuperFree(Round round, TState own)
+    {
+        own.SuperFree!.Begin();
+        var window = StripsOf(round.Playing).Stop(round.Draws);
+        for (var row = 0; row < Rows; row++)
+        {
+            window[WildReel, row] = _wild;
+        }
+
+        Show(round, window);
+        KeepScreen(round, own);
+        var building = Array.IndexOf(Buildings, own.MapStep);
+        own.WildOdds = _table.SuperFree.WildOdds[round.Draws.Weighted("odds", _table.SuperFree.Weights[building])];
+        round.Pay([.. _pays.Find(window).Select(hit => hit with { Odds = hit.Odds * own.WildOdds })], MapBet(round));
+        EndSuperFree(round, own);
+    }
+
+    /// <summary>After the last super free game its total is collected, before whatever follows.</summary>
+    protected static void EndSuperFree(Round round, TState own)
+    {
+        if (own.SuperFree!.IsOver)
+        {
+            round.EndFeature();
+            round.Lead(own.Next);
+        }
+    }
+
+    /// <summary>The draw "games" shortens the free games that are played.</summary>
+    protected static void TakeForcedGames(Round round, TState own)
+    {
+        if (own.Rounds is { } rounds)
+        {
+            rounds.Total = round.Draws.Forced("games") ?? rounds.Total;
+        }
+    }
+}

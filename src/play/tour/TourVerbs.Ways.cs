@@ -1,0 +1,103 @@
+using Kavora.Cluster;
+using Kavora.Host;
+
+namespace Kavora.Play;
+
+/// <summary>The ways through the program: in, to a machine, back, and out without a word.</summary>
+internal sealed partial class TourVerbs
+{
+    private string _machine = "";
+    private bool _begun;
+
+    public void Buy(string price)
+    {
+        foreach (string button in (string[])["lobby_shop", price, "Button_Go"])
+        {
+            _player.Press(button);
+            _player.Wait(1);
+        }
+
+        ComeToRest();
+    }
+
+    /// <summary>The client switches its own output off.</summary>
+    private static void TellError(LogEntry entry)
+    {
+        if (entry.Kind >= LogKind.Error)
+        {
+            Console.Error.WriteLine($"{entry.Kind}: {(entry.Trace.Length > 0 ? entry.Trace : entry.Text)}");
+        }
+    }
+
+    private bool IsInLobby() => _player.View.Place == ClientPlace.Lobby;
+
+    private void Begin()
+    {
+        _begun = true;
+        _runner.Log.Written += TellError;
+        _game.Begin();
+    }
+
+    private void SignIn()
+    {
+        if (!_begun)
+        {
+            Begin();
+        }
+
+        _player.Until("the lobby is open", IsInLobby);
+    }
+
+    public void Enter(string machine)
+    {
+        _machine = machine;
+        _player.Until($"the tile of {machine} is in reach", () =>
+        {
+            if (_player.Find(machine) is not { } tile || _player.IsInReach(tile))
+            {
+                return true;
+            }
+
+            if (_player.Find("arrow-right") is { } next && _player.IsInReach(next))
+            {
+                _runner.World.Input.Click(next.Node);
+                _player.Wait(1);
+            }
+
+            return false;
+        });
+        if (_player.Find(machine) is null)
+        {
+            throw new TourException($"the lobby has no machine {machine}");
+        }
+
+        _player.Press(machine);
+        _player.Until($"{machine} is open", () => _player.View.Place == ClientPlace.Machine);
+    }
+
+    /// <summary>Whoever is in the lobby already, as after a drop, stays there.</summary>
+    public void Leave()
+    {
+        if (!IsInLobby())
+        {
+            _player.Press("the way home", () => _player.View.Home);
+            _player.Until("the lobby is open", IsInLobby);
+        }
+    }
+
+    private void Drop()
+    {
+        StartAgain();
+        SignIn();
+    }
+
+    private void StartAgain()
+    {
+        if (!_runner.Restart())
+        {
+            throw new TourException("something still holds the client that was dropped");
+        }
+
+        Begin();
+    }
+}
