@@ -33,7 +33,7 @@ public sealed class LocalCluster : IAsyncDisposable
         var settings = new SettingsRecords(tables, _machines, players, vip);
         var lobby = new Lobby(tables, settings, players, vip, records, events, _machines, accounts, deletion, Draws, clock);
         var growth = new PlayerGrowth(players, records, events, Draws);
-        var dealer = new Dealer(players, growth, lobby.Followers, Draws, settings.JackpotGrowth);
+        var dealer = new Dealer(players, growth, lobby.Followers, Draws, clock, settings.JackpotGrowth);
         var assets = new AssetHost(options.ContentDir, options.UseRsa);
         IService[] services =
         [

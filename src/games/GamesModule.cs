@@ -28,8 +28,10 @@ using Kavora.Games.G027;
 using Kavora.Games.G030;
 using Kavora.Games.G033;
 using Kavora.Games.G035;
+using Kavora.Games.G036;
 using Kavora.Games.G038;
 using Kavora.Games.G039;
+using Kavora.Games.G041;
 using Kavora.Games.G042;
 
 namespace Kavora.Games;
@@ -69,8 +71,10 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G030", node => new G030_SlotMainGame(node));
         MachineScenes.Register(world, "G033", node => new G033_SlotMainGame(node));
         MachineScenes.Register(world, "G035", node => new G035_SlotMainGame(node));
+        MachineScenes.Register(world, "G036", node => new G036_SlotMainGame(node));
         MachineScenes.Register(world, "G038", node => new G038_SlotMainGame(node));
         MachineScenes.Register(world, "G039", node => new G039_SlotMainGame(node));
+        MachineScenes.Register(world, "G041", node => new G041_SlotMainGame(node));
         MachineScenes.Register(world, "G042", node => new G042_SlotMainGame(node));
     }
 }

@@ -6,19 +6,20 @@ namespace Kavora.Tests.Games;
 /// <summary>Plays a paid spin with everything that follows it, cut off once at every place.</summary>
 internal static class CutRound
 {
-    public static async Task EndsWithTheSameCoins(int machine, string draws, string? prefers = null, bool atMaxBet = false)
+    public static async Task EndsWithTheSameCoins(int machine, string draws, string? prefers = null, bool atMaxBet = false, Func<TestServers, Task>? before = null)
     {
-        decimal? straight = await Play(machine, draws, int.MaxValue, prefers, atMaxBet);
-        for (int replies = 1; await Play(machine, draws, replies, prefers, atMaxBet) is { } coins; replies++)
+        decimal? straight = await Play(machine, draws, int.MaxValue, prefers, atMaxBet, before);
+        for (int replies = 1; await Play(machine, draws, replies, prefers, atMaxBet, before) is { } coins; replies++)
         {
             Assert.Equal(straight, coins);
         }
     }
 
     /// <summary>Cuts the player off once, some time after a reply, and lets him come back and play on; none when the round was over before.</summary>
-    private static async Task<decimal?> Play(int machine, string draws, int replies, string? prefers, bool atMaxBet)
+    private static async Task<decimal?> Play(int machine, string draws, int replies, string? prefers, bool atMaxBet, Func<TestServers, Task>? before)
     {
         await using var servers = new TestServers();
+        await (before?.Invoke(servers) ?? Task.CompletedTask);
         using (var run = Enter(servers, machine))
         {
             Force(servers, draws);

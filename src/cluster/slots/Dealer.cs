@@ -9,6 +9,7 @@ internal sealed class Dealer
     private readonly PlayerGrowth _growth;
     private readonly IReadOnlyList<IRoundFollower> _followers;
     private readonly Draws _draws;
+    private readonly IServerClock _clock;
     private readonly decimal _jackpotGrowth;
 
     public Dealer(
@@ -16,12 +17,14 @@ internal sealed class Dealer
         PlayerGrowth growth,
         IReadOnlyList<IRoundFollower> followers,
         Draws draws,
+        IServerClock clock,
         decimal jackpotGrowth)
     {
         _players = players;
         _growth = growth;
         _followers = followers;
         _draws = draws;
+        _clock = clock;
         _jackpotGrowth = jackpotGrowth;
     }
 
@@ -41,11 +44,19 @@ internal sealed class Dealer
         return state;
     }
 
+    /// <summary>The last reply, as a player who enters now finds it.</summary>
+    public Gs.APISpinResponse Enter(Visit visit, Machine machine, SlotState state)
+    {
+        var round = NewRound(visit.Account, machine, state, Gs.APISpinResponse.Parser.ParseFrom(state.Reply), new Gs.APISpinRequest());
+        machine.Rules!.Enter(round);
+        return round.Reply;
+    }
+
     public Gs.APISpinResponse Spin(Visit visit, Machine machine, SlotState state, Gs.APISpinRequest request)
     {
         var account = visit.Account;
         var levelBefore = account.Level;
-        if (state.Next == Gs.EnumGameType.GameBase && machine.Rules!.BegunWithoutBet(request) is { } game)
+        if (state.Next == Gs.EnumGameType.GameBase && machine.Rules!.BegunWithoutBet(NewRound(account, machine, state, NewReply(state), request)) is { } game)
         {
             state.Next = game;
             state.IsWithoutBet = true;
@@ -186,6 +197,7 @@ internal sealed class Dealer
         return new Round(account, state, StateName(machine) + ".own", _draws, reply)
         {
             Input = input,
+            Time = _clock.Now.ToUnixTimeSeconds(),
             FeatureBet = _players.FeatureBet(account.Level) * machine.Facts.MiniBet,
             OpenBets = _players.BetCount(account.Level),
             Bets = [.. _players.Bets.Select(bet => bet.Coins * machine.Facts.MiniBet)],

@@ -49,7 +49,7 @@ internal sealed class GameServer : SignedInServer
         var account = visit.Account;
         var machine = Find(account, request.SlotType);
         var state = Dealer.Load(account, machine) ?? _dealer.Open(visit, machine);
-        var last = Gs.APISpinResponse.Parser.ParseFrom(state.Reply);
+        var last = _dealer.Enter(visit, machine, state);
         var reconnect = new Gs.ReConnectInfo();
         FieldCopy.ByName(last, reconnect);
         reconnect.BgReelScreenTable = Gs.ReelScreenTable.Parser.ParseFrom(state.BaseScreen);

@@ -37,8 +37,10 @@ internal static class MachineHall
             new G030.G030Rules(tables.Read<G030.G030Table>("g030/machine")),
             new G033.G033Rules(tables.Read<G033.G033Table>("g033/machine")),
             new G035.G035Rules(tables.Read<G035.G035Table>("g035/machine")),
+            new G036.G036Rules(tables.Read<G036.G036Table>("g036/machine")),
             new G038.G038Rules(tables.Read<G038.G038Table>("g038/machine")),
             new G039.G039Rules(tables.Read<G039.G039Table>("g039/machine")),
+            new G041.G041Rules(tables.Read<G041.G041Table>("g041/machine")),
             new G042.G042Rules(tables.Read<G042.G042Table>("g042/machine")),
         };
         var rows = tables.Read<List<MachineRow>>("machines");

@@ -29,6 +29,9 @@ internal sealed class Round
 
     public Gs.EnumGameType Playing { get; }
 
+    /// <summary>When the request came, in seconds as clients count them.</summary>
+    public long Time { get; init; }
+
     /// <summary>The bet from which meters and maps count.</summary>
     public required decimal FeatureBet { get; init; }
 

@@ -11,7 +11,7 @@ public sealed class G039_Network(Node node, G039_GameManager hub) : SlotGameNetw
         hub.gameData.extraInfo = response.G039ExtraInfo ?? new();
         if (response is { CurrGame: not Gs.EnumGameType.GameWheel, CurrReelScreenTable: { Screens.Count: > 0 } screen })
         {
-            hub.reels.SetResults(response.CurrReelScreenScoreTable);
+            hub.reels.SetResults(response.CurrReelScreenScoreTable, hidden: 0);
             hub.MainReels.m_iFocusReel = screen.FocusAfter(G039_GameManager.SYMBOL_ID_C1, ScattersForSuspense, G039_GameManager.Side);
             hub.bingoManager.ShowRandAddReelFace();
         }

@@ -11,6 +11,7 @@ internal sealed class RestlessPlayer(Runner runner, TourPlayer player, Random ra
     private const float BetweenTries = .7f;
     private const float QuietBeforeAnyButton = 5;
     private const float LongestWayToRest = 900;
+    private const string EndsAutoSpins = "auto";
     private const int DeedsRemembered = 12;
 
     private readonly Dictionary<string, int> _presses = [];
@@ -111,10 +112,9 @@ internal sealed class RestlessPlayer(Runner runner, TourPlayer player, Random ra
     {
         var buttons = player.InReach();
 
-        // A press on spin also ends automatic spins.
         var way = buttons.FindLast(button => button.CarriesOn)
             ?? buttons.FindLast(button => button.Node.Name == TourPlayer.CloseButton)
-            ?? buttons.Find(button => button.Node.Name == TourPlayer.SpinButton && !View.IsAtRest);
+            ?? buttons.Find(button => button.Node.Name is TourPlayer.SpinButton or EndsAutoSpins && !View.IsAtRest);
         if (way.Exists() && !(isLost && random.Next(2) == 0))
         {
             Press(way);

@@ -62,6 +62,8 @@ public class SoundSystemCommon_Slot : SoundSystemBase
     public SoundSystemCommon_Slot(Node node)
         : base(node) => MakeEntries<SlotCommonAudioSource>();
 
+    public AudioSourceCtrl Entry(SlotCommonAudioSource key) => listAudioSourceCtrl_Sound[(int)key];
+
     public void Play(SlotCommonAudioSource key) => listAudioSourceCtrl_Sound[(int)key].Play();
 
     public void Play(SlotCommonAudioSource key, float delay) => listAudioSourceCtrl_Sound[(int)key].PlayWithDelay(delay);

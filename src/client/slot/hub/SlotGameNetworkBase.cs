@@ -27,7 +27,7 @@ public abstract class SlotGameNetworkBase(Node node) : IGameNetworkBase(node)
 
     public event Action? OnReceiveCollectResponse;
 
-    public void SendSpinRequest(int iBetLevel)
+    public virtual void SendSpinRequest(int iBetLevel)
     {
         if (SendSpinRequestTs is not { } send)
         {

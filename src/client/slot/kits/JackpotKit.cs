@@ -50,6 +50,13 @@ public static class JackpotKit
             Bar(group, level, wide, upright, like.NameEnd, like.NameMiddle, like.ValueMiddle);
     }
 
+    /// <summary>The greatest jackpots, as many as there are places on the screen for them. An amount stands on its bar.</summary>
+    public static Label[] At(Node screen, params (Place Wide, Place Upright)[] places)
+    {
+        var group = new Node(screen, "jackpots").Fill();
+        return [.. Bars.Zip(places, (bar, place) => Bar(group, bar.Level, place.Wide, place.Upright, bar.NameEnd, bar.NameMiddle, bar.ValueMiddle))];
+    }
+
     /// <summary>A jackpot with its gem, as tiles and panels show it.</summary>
     public static Label Tile(Node on, JackpotLevel level, float x, float y, float width)
     {

@@ -33,6 +33,9 @@ public sealed class BetLock
 
     public Button Button { get; }
 
+    /// <summary>For a meter that does not go by the player's feature bet.</summary>
+    public Func<decimal>? LeastBet { get; init; }
+
     public bool IsLocked { get; private set; }
 
     /// <summary>Locks or opens for the bet of the round; tells whether that is a change.</summary>
@@ -56,14 +59,14 @@ public sealed class BetLock
     /// <summary>Makes room until it follows a bet again.</summary>
     public void Hide() => _sign.Active = IsLocked = false;
 
-    private bool Opens(decimal bet) => _hub.Data.FeatureBets is [var least, ..] && bet >= least;
+    private bool Opens(decimal bet) => LeastBet is not null ? bet >= LeastBet() : _hub.Data.FeatureBets is [var least, ..] && bet >= least;
 
     private void Raise()
     {
         const int LastNote = SlotCommonAudioSource.SE_Slot_BetButton_25 - SlotCommonAudioSource.SE_Slot_BetButton_01;
         var bar = _hub.barBottomGame;
         int bet = bar.m_vecBetRange.FindIndex(Opens);
-        if (IsLocked && bet >= 0 && !bar.m_bIsAutoSpin)
+        if (IsLocked && bet >= 0 && !bar.m_bIsAutoSpin && bar.m_btnPositive.Interactable)
         {
             _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_BetButton_01 + Math.Min(bet, LastNote));
             bar.SetTotalBet(bar.m_vecBetRange[bet]);

@@ -1,0 +1,72 @@
+namespace Kavora.Client;
+
+/// <summary>Main reels whose cells turn each by itself and land column after column.</summary>
+public class MainCells : Component
+{
+    protected const int Seen = 1;
+    private const int HiddenRows = 2;
+
+    private readonly Text_ReelMgr_Voltaris reelMgr;
+    private readonly Range _fillers;
+
+    /// <param name="view">The frame that the cells stand in.</param>
+    /// <param name="theme">The machine's pictures.</param>
+    /// <param name="symbolHeight">A little less than a cell, which cuts off what leaves it.</param>
+    /// <param name="fillers">Ids of the symbols that may come just before a result.</param>
+    public MainCells(ReelsView view, SlotTheme theme, float symbolHeight, Range fillers) : base(view.Node)
+    {
+        _fillers = fillers;
+        view = view with { Symbols = view.Symbols with { Pictures = theme.Symbols(symbolHeight), Plates = theme.Plates(symbolHeight) } };
+        Cells = CellKit.Cells(view, theme);
+        Cells.Node.SiblingIndex = view.Shade.Node.SiblingIndex;
+        reelMgr = ReelBuilder.TextCells(Cells);
+        Columns = new GridColumns<Text_Reel>(reelMgr);
+        View = view with { Faces = [.. Cells.Faces.Select(group => group.Select(faces => faces[Seen]).ToArray())] };
+        foreach (var (group, number, _) in All())
+        {
+            Cells.Cells[group][number].Stands(view.Wide.Cell(group, number, -1), view.Upright.Cell(group, number, -1));
+        }
+    }
+
+    public IReelRow Columns { get; }
+
+    /// <summary>The reels with the faces that are seen.</summary>
+    public ReelsView View { get; }
+
+    protected CellsView Cells { get; }
+
+    public int SymbolAt(int group, int number) => reelMgr.vecReelGroup[group].vecReel[number].m_vecReelFace[Seen].m_iReelFaceSymbol;
+
+    /// <summary>All cells of a group run on its tape, each from a place of its own.</summary>
+    public void SetReelTape(Gs.ReelTapeTable? table)
+    {
+        foreach (var (group, _, reel) in All().Where(cell => cell.Group < table?.Tapes.Count))
+        {
+            reel.m_pbReelSymbolGridle = table!.Tapes[group];
+            reel.m_iReelGridleNum = World.Random.Range(0, table.Tapes[group].Symbols.Count);
+        }
+    }
+
+    /// <summary>What the cells land on; the screen has so many rows above the visible ones.</summary>
+    public void SetResults(Gs.ReelScreenTable table, int hidden = HiddenRows)
+    {
+        foreach (var (group, number, reel) in All())
+        {
+            reel.m_vecReelResultSymbol = [Filler(), table.Screens[group].Symbols[hidden + number]];
+        }
+    }
+
+    /// <summary>Shows a saved screen, which has hidden rows.</summary>
+    public void SetReelFace(Gs.ReelScreenTable? table)
+    {
+        foreach (var (group, number, reel) in All().Where(cell => cell.Group < table?.Screens.Count))
+        {
+            reel.SetReelFaceInit([Filler(), table!.Screens[group].Symbols[HiddenRows + number]]);
+        }
+    }
+
+    protected IEnumerable<(int Group, int Number, Text_Reel Reel)> All() =>
+        reelMgr.vecReelGroup.SelectMany((group, x) => group.vecReel.Select((reel, y) => (x, y, reel)));
+
+    private Gs.ReelSymbol Filler() => new() { Id = World.Random.Range(_fillers.Start.Value, _fillers.End.Value) };
+}

@@ -1,0 +1,29 @@
+namespace Kavora.Cluster.G036;
+
+/// <summary>One player's tournament. Its times are the server's seconds.</summary>
+internal sealed class Tournament
+{
+    public int Rank { get; set; }
+
+    public decimal Bet { get; set; }
+
+    /// <summary>Until the player has qualified.</summary>
+    public int SpinsLeft { get; set; }
+
+    public long Begin { get; set; }
+
+    public long End { get; set; }
+
+    public int Score { get; set; }
+
+    public int Layout { get; set; }
+
+    public int Rivals { get; set; }
+
+    /// <summary>All that the rivals do follows from it.</summary>
+    public int Seed { get; set; }
+
+    public bool IsWonAt(long time) => time >= End && SpinsLeft == 0;
+
+    public bool IsMissedAt(long time) => time >= End && SpinsLeft > 0;
+}

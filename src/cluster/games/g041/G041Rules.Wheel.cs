@@ -1,0 +1,71 @@
+using Google.Protobuf;
+
+namespace Kavora.Cluster.G041;
+
+internal sealed partial class G041Rules
+{
+    private const int LanternsToWin = 2;
+
+    private IReadOnlyList<WheelSlice> WheelOf(G041State own) => own.IsSuper ? _table.SuperWheel : _table.Wheel;
+
+    /// <summary>A full panel opens the wheel without any lanterns. The lowest third of the bets lights no lamp.</summary>
+    private void OpenWheel(Round round, G041State own, Window window)
+    {
+        var lanterns = window.All(Blue);
+        var coloured = Enumerable.Range(Blue + 1, Green - Blue).SelectMany(colour => window.All(colour).Points).FirstOrDefault();
+        var byLanterns = coloured is not null && lanterns.Points.DistinctBy(cell => cell.X).Count() >= LanternsToWin;
+        own.Colour = byLanterns ? coloured!.Symbol.Id : Array.FindIndex(own.Panels, Blue, count => count >= _table.MostWilds) + 1;
+        if (own.Colour == 0)
+        {
+            return;
+        }
+
+        var forced = round.Draws.Forced("lights");
+        if (forced is not null || own.BetLevel - 1 >= Math.Round(round.OpenBets / 3m))
+        {
+            own.Lights = (forced ?? own.Lights) + 1;
+            own.Bets.Add(round.Bet);
+        }
+
+        round.Lead(own.IsSuper ? Gs.EnumGameType.GameSuper : Gs.EnumGameType.GameWheel);
+        round.Trigger(round.Next, byLanterns ? new Gs.WinScreenTable { Points = { lanterns.Points, coloured! } } : new Gs.WinScreenTable());
+        round.Reply.WheelGameList.Add(WheelMessage(round, own));
+    }
+
+    private void TurnWheel(Round round, G041State own)
+    {
+        var wheel = WheelMessage(round, own);
+        wheel.HitGridIndex = round.Draws.Hit("slice", WheelOf(own));
+        var prize = wheel.GridList[wheel.HitGridIndex].PrizeList[0];
+        wheel.SumPrize.Add(prize);
+        round.Reply.WheelGameList.Add(wheel);
+        own.Boost = prize.Tag?.Content;
+        own.Panels[own.Colour - 1] += prize.CollectSymbol?.Count ?? 0;
+        own.Free = new FreeRounds { Total = round.Draws.Forced("games") ?? _table.Games, Screen = round.BaseScreen.ToByteArray() };
+        round.Lead(own.FreeKind);
+        round.Offer(Gs.EnumCollectGameType.CollectG041WheelGame, CoinsOf(round, own, WheelOf(own)[wheel.HitGridIndex]), paidApart: false);
+    }
+
+    /// <summary>A jackpot that is locked at this bet pays what it begins with.</summary>
+    private decimal CoinsOf(Round round, G041State own, WheelSlice slice) => Coins.Times(BetOf(round, own), slice switch
+    {
+        { Jackpot: { } level } => own.BetLevel >= Facts.JackpotBets[level] ? round.Jackpots[level] : Facts.Jackpots[level],
+        { Tag: null } => slice.Odds,
+        _ => 0,
+    });
+
+    private Gs.Wheel WheelMessage(Round round, G041State own)
+    {
+        var wheel = WheelOf(own).ToMessage(round, null, BetOf(round, own));
+        foreach (var (slice, prize) in WheelOf(own).Zip(wheel.GridList.Select(grid => grid.PrizeList[0])))
+        {
+            prize.Jp?.Coins = Coins.Text(CoinsOf(round, own, slice));
+            if (slice.Tag == MoreWilds)
+            {
+                prize.CollectSymbol = new Gs.PrizeCollectSymbol { SymbolID = own.Colour + ToWisp, Count = (int)slice.Odds };
+            }
+        }
+
+        return wheel;
+    }
+}

@@ -1,0 +1,206 @@
+using Google.Protobuf;
+
+namespace Kavora.Cluster.G041;
+
+/// <summary>
+/// Wisps are collected on the panels of their colours. The blue panel throws its wilds in the base game; lanterns or a full panel open a
+/// wheel, and the free games after it get all wilds of one colour.
+/// </summary>
+internal sealed partial class G041Rules : GameRules
+{
+    private const int Reels = 5;
+    private const int Rows = 4;
+    private const int Hidden = 3;
+    private const int Blue = 1;
+    private const int Green = 4;
+    private const int Gold = 5;
+
+    /// <summary>A lantern's id is its colour; these are added for the wisp and the wild of that colour.</summary>
+    private const int ToWisp = 4;
+    private const int ToWild = 8;
+    private const int FirstLetter = 20;
+    private const int WildReel = 2;
+    private const int FewestThrown = 3;
+    private const string MoreWilds = "wilds";
+    private const string NoLetters = "no-letters";
+    private const string WithWildReel = "wild-reel";
+
+    private readonly G041Table _table;
+    private readonly Strips _baseStrips;
+    private readonly Strips _freeStrips;
+    private readonly Strips _richStrips;
+    private readonly LinePays _pays;
+
+    public G041Rules(G041Table table)
+    {
+        _table = table;
+        (int Id, int Weight)[] plain = [.. table.Symbols.Select(row => (row.Id, row.Weight))];
+        _baseStrips = Lay(reel => plain.Concat((reel == Reels - 1 ? table.LastReel : table.FirstReels).Select(row => (row.Key, row.Value))));
+        _freeStrips = Lay(_ => plain);
+        _richStrips = Lay(_ => plain.Where(row => row.Id < FirstLetter));
+        _pays = new LinePays(table.Symbols, PayLines.OnFourRows, [.. Enumerable.Range(ToWild + Blue, Gold)]);
+
+        static Strips Lay(Func<int, IEnumerable<(int, int)>> weights) => new([.. Enumerable.Range(0, Reels).Select(reel => weights(reel).ToArray())], Rows, hidden: Hidden);
+    }
+
+    public override int Id => 41;
+
+    public override MachineFacts Facts => _table.Facts;
+
+    public override IReadOnlyList<DrawInfo> Draws { get; } =
+    [
+        .. CommonDraws,
+        new("wheel", "2, 3 or 4 puts two blue lanterns on the reels, and the red, purple or green one"),
+        new("lights", "how many lamps were lit before the next wheel, 0 to 9; 9 makes it the super wheel"),
+        new("blue", "so many blue wilds are thrown in the next paid spin"),
+        new("wilds", "how many wilds the red, purple and green panels hold before the next paid spin"),
+        new("slice", "where the wheel stops: even ones are jackpots; 3 is wilds, on the super wheel the wild reel"),
+        new("games", "how many free games there are"),
+    ];
+
+    public override void Open(Round round)
+    {
+        round.Show(_freeStrips.Stop(round.Draws));
+        var own = Own(round);
+        Tell(round, own, own.Panels);
+    }
+
+    public override void Spin(Round round)
+    {
+        var own = Own(round);
+        if (round.Playing == Gs.EnumGameType.GameBase)
+        {
+            own.BetLevel = (int)round.Input.BetLevel;
+        }
+
+        int[] before = [.. own.Panels];
+        Action<Round, G041State> play = round.Playing switch
+        {
+            Gs.EnumGameType.GameBase => SpinBase,
+            Gs.EnumGameType.GameWheel or Gs.EnumGameType.GameSuper => TurnWheel,
+            _ => SpinFree,
+        };
+        play(round, own);
+        Tell(round, own, before);
+    }
+
+    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    {
+        if (kind == Gs.EnumCollectGameType.CollectNone)
+        {
+            var own = Own(round);
+            own.Panels[own.Colour - 1] = _table.FirstWilds;
+            own.Bets = own.IsSuper ? new BetAverage() : own.Bets;
+            own.Lights %= LightWheelState.AllLights;
+            (own.Free, own.Boost, own.Colour) = (null, null, 0);
+            Tell(round, own, own.Panels);
+        }
+    }
+
+    private static decimal BetOf(Round round, G041State own) => own.IsSuper ? own.Bets.Or(round.Bet) : round.Bet;
+
+    private static Gs.ReelSymbol Put(Window window, (int Reel, int Row) cell, int wild, int multiplier)
+    {
+        var symbol = new Gs.ReelSymbol { Id = wild, ExtraInfo = FormattableString.Invariant($"{{\"XOdds\":{multiplier}}}") };
+        window[cell.Reel, cell.Row] = wild;
+        window.Load(cell.Reel, cell.Row, symbol.ExtraInfo);
+        return symbol;
+    }
+
+    /// <summary>Wisps turn into wilds where they stand, and count on their panels.</summary>
+    private static void CollectWisps(Round round, G041State own, Window window)
+    {
+        var actions = new Gs.CommonReelActionList();
+        foreach (var colour in Enumerable.Range(Blue, Green).Where(colour => window.Count(colour + ToWisp) > 0))
+        {
+            var change = new Gs.CommonReelActionChange { BeforeID = { colour + ToWisp } };
+            foreach (var cell in window.All(colour + ToWisp).Points)
+            {
+                cell.Symbol = Put(window, (cell.X, cell.Y), colour + ToWild, 1);
+                change.ActSymbolList.Add(new Gs.CommonReelActionSymbol { SymbolLoc = cell });
+                own.Panels[colour - 1]++;
+            }
+
+            actions.List.Add(new Gs.CommonReelAction { ReelActionChange = change });
+        }
+
+        round.Reply.G041ExtraInfo = new Gs.G041ExtraInfo { ReelActionList = actions };
+    }
+
+    private G041State Own(Round round)
+    {
+        var own = round.Own<G041State>();
+        foreach (var level in Enumerable.Range(1, round.Bets.Count))
+        {
+            own.Wilds.TryAdd(level, [0, _table.FirstWilds, _table.FirstWilds, _table.FirstWilds]);
+        }
+
+        return own;
+    }
+
+    private Strips StripsOf(G041State own) => own.Free is not { IsOver: false } ? _baseStrips : own.Boost == NoLetters ? _richStrips : _freeStrips;
+
+    private void SpinBase(Round round, G041State own)
+    {
+        var window = _baseStrips.Stop(round.Draws);
+        if (round.Draws.Forced("wheel") is { } colour)
+        {
+            (window[0, 1], window[2, 1], window[Reels - 1, 1]) = (Blue, Blue, Math.Clamp(colour, Blue + 1, Green));
+        }
+
+        if (round.Draws.Forced("wilds") is { } wilds)
+        {
+            Array.Fill(own.Panels, wilds, Blue, Green - Blue);
+        }
+
+        round.Reply.CurrReelScreenInitTable = window.ToMessage().Clone();
+        var forced = round.Draws.Forced("blue");
+        var blue = own.Panels[0] = forced ?? own.Panels[0];
+        var throws = forced is not null || blue >= _table.MostBlueWilds || (blue >= FewestThrown && round.Draws.Happens("guaranteed", _table.GuaranteedOneIn));
+        own.Panels[0] -= throws ? blue : 0;
+        CollectWisps(round, own, window);
+        ThrowAndPay(round, own, window, Blue, throws ? blue : 0);
+        OpenWheel(round, own, window);
+    }
+
+    /// <summary>The wilds are spread over the games, so that the last one takes what is left.</summary>
+    private void SpinFree(Round round, G041State own)
+    {
+        var (free, window) = (own.Free!, StripsOf(own).Stop(round.Draws));
+        var gamesLeft = free.Total - free.Played;
+        free.Begin();
+        foreach (var cell in window.Cells.Where(cell => cell.Reel == WildReel && own.Boost == WithWildReel))
+        {
+            Put(window, cell, Gold + ToWild, 1);
+        }
+
+        round.Reply.CurrReelScreenInitTable = window.ToMessage().Clone();
+        var count = Enumerable.Range(0, own.Panels[own.Colour - 1]).Count(_ => round.Draws.Number("thrown", gamesLeft) == 0);
+        own.Panels[own.Colour - 1] -= count;
+        ThrowAndPay(round, own, window, own.IsSuper ? Gold : own.Colour, count);
+        free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        if (free.IsOver)
+        {
+            round.EndFeature();
+        }
+    }
+
+    /// <summary>Wilds spare the lanterns and wisps. A line counts as often as its best wild says.</summary>
+    private void ThrowAndPay(Round round, G041State own, Window window, int colour, int count)
+    {
+        var buffs = round.Reply.CurrBuffRunList = new Gs.CommonBuffList { List = { new Gs.CommonBuff() } };
+        var multipliers = new Dictionary<(int, int), int>();
+        foreach (var cell in round.Draws.Some("wild cell", window.Cells.Where(cell => window[cell.Reel, cell.Row] >= Gold + ToWild), count))
+        {
+            var isWildAlready = window[cell.Reel, cell.Row] == Gold + ToWild;
+            multipliers[cell] = Math.Max(round.Draws.Weighted("multiplier", _table.MultiplierWeights) + 1, isWildAlready ? 2 : 1);
+            var wild = new Gs.CommonBuffCell { Symbol = Put(window, cell, colour + ToWild, multipliers[cell]), Point = window.Point(cell.Reel, cell.Row) };
+            buffs.List.Add(new Gs.CommonBuff { BuffType = Gs.EnumBuffType.BuffCell, Cell = wild });
+        }
+
+        round.Show(window);
+        round.Reply.CurrReelScreenScoreTable = window.ToMessage(withHidden: false);
+        var hits = _pays.Find(window).Select(hit => hit with { Odds = hit.Odds * hit.Cells.Max(cell => multipliers.GetValueOrDefault((cell.X, cell.Y), 1)) });
+        round.Pay([.. hits], BetOf(round, own));
+    }
+}

@@ -1,0 +1,23 @@
+using System.Text.Json.Serialization;
+
+namespace Kavora.Cluster.G041;
+
+/// <summary>What the machine remembers of a player.</summary>
+internal sealed class G041State : LightWheelState
+{
+    /// <summary>For each bet the wilds of the four colours, blue first.</summary>
+    public Dictionary<int, int[]> Wilds { get; set; } = [];
+
+    /// <summary>That of the last paid spin.</summary>
+    public int BetLevel { get; set; } = 1;
+
+    /// <summary>That of the wheel and the free games under way, 2 to 4; else 0.</summary>
+    public int Colour { get; set; }
+
+    /// <summary>The tag of the slice that the wheel has stopped on.</summary>
+    public string? Boost { get; set; }
+
+    /// <summary>The wilds of the bet that is played.</summary>
+    [JsonIgnore]
+    public int[] Panels => Wilds[BetLevel];
+}

@@ -1,0 +1,24 @@
+namespace Kavora.Games.G036;
+
+/// <summary>The round, and the machine's own record as the last reply told it.</summary>
+public sealed class G036_GameData(Node node) : RoundData(node)
+{
+    private static readonly Gs.G036Battle NoBattle = new();
+
+    /// <summary>Replaced whole by every reply.</summary>
+    public Gs.G036ExtraInfo extraInfo = new();
+
+    /// <summary>Without a tournament its rank is 0.</summary>
+    public Gs.G036Battle Battle => extraInfo.Battle ?? NoBattle;
+
+    public bool IsJackpotDue => collectGameType == Gs.EnumCollectGameType.CollectG036Fastjp;
+
+    /// <summary>Empty when the spin has won none.</summary>
+    public string JackpotName => extraInfo.FastGameList?.List.FirstOrDefault()?.FastGameJp.Jp ?? "";
+
+    /// <summary>The wilds of the last spin.</summary>
+    public WildLists Wilds => new(commonBuffList_Begin, commonBuffList_Run, commonBuffList_End, commonBuffList_Remove);
+
+    /// <summary>Those of the last paid spin, which wait while free games are played.</summary>
+    public WildLists BaseWilds => new(extraInfo.BgBuffBeginList, extraInfo.BgBuffRunList, extraInfo.BgBuffEndList, extraInfo.BgBuffRemoveList);
+}

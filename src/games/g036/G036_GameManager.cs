@@ -1,0 +1,53 @@
+using Music = Kavora.Games.G036.G036_SoundSystem.Music;
+
+namespace Kavora.Games.G036;
+
+/// <summary>The hub of the machine.</summary>
+public sealed class G036_GameManager(Node node) : GameHub(node)
+{
+    public const int Columns = 5;
+    public const int Rows = 4;
+    public const int Scatter = 1;
+
+    [Scene] public G036_GameData gameData = null!;
+    [Scene] public G036_Network gameNetwork = null!;
+    [Scene] public MainCells reelMgr = null!;
+    [Scene] public G036_WinSymbolSystem winSymbolAniSystem = null!;
+    [Scene] public WildBoard wilds = null!;
+    [Scene] public G036_SoundSystem soundSystem = null!;
+    [Scene] public G036_PanelManager panelManager = null!;
+    [Scene] public TournamentPanels tournamentPanels = null!;
+    [Scene] public G036_BetManager betManager = null!;
+    [Scene] public G036_JackpotLockManager jackpotLockManager = null!;
+    [Scene] public G036_BattleEventManager battleEventManager = null!;
+    [Scene] public G036_TopMessageBarManager topMessageBarManager = null!;
+    [Scene] public G036_RankManager RankManager = null!;
+    [Scene] public G036_SlotMainGame mainGame = null!;
+    [Scene] public G036_SlotFreeGame freeGame = null!;
+    [Scene] public G036_SuperFreeGame superFreeGame = null!;
+
+    public bool bInFreeGame { get; set; }
+
+    public bool bInSuperFreeGame { get; set; }
+
+    public override IReelRow MainReels => reelMgr.Columns;
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+
+    public override FadingSounds Sounds => soundSystem;
+
+    public Gs.G036Battle Battle => gameData.Battle;
+
+    /// <summary>A show keeps the reels turning.</summary>
+    public bool HoldsReels => winSymbolAniSystem.bIsFastJP || wilds.bIsDragonWild;
+
+    public AudioSourceCtrl PlayingMusic =>
+        soundSystem.Entry(bInFreeGame ? Music.G036_BGM_FreeGames : bInSuperFreeGame ? Music.G036_BGM_WyrmcrownWinner : Music.G036_BGM_Main);
+
+    /// <summary>The player has pressed stop.</summary>
+    public void EndShows()
+    {
+        wilds.StopDragonWild();
+        winSymbolAniSystem.StopFastJpForecast();
+    }
+}

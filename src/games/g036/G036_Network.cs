@@ -1,0 +1,104 @@
+namespace Kavora.Games.G036;
+
+/// <summary>
+/// Sends the choice of a bet and asks who has won besides. A paid spin that the server answers as the first of the Wyrmcrown games is held
+/// back until the player has begun them.
+/// </summary>
+public sealed class G036_Network(Node node, G036_GameManager hub) : SlotGameNetworkBase(node)
+{
+    private const int ScattersForSuspense = 2;
+
+    private ArrayBuffer? WCX_result;
+
+    /// <summary>Enters the machine once more and hands on the reply.</summary>
+    public Action<Action<ArrayBuffer>> SendEntryCheckSfgRequestTs { get; set; } = SlotTransport.Enter;
+
+    public bool bHasWCXTempResult => WCX_result is not null;
+
+    /// <summary>What the last check has said: the Wyrmcrown games are won.</summary>
+    public bool bRealInWCX { get; private set; }
+
+    /// <summary>Ends with the reply, which holds the new tournament.</summary>
+    public Wait SendSelectBetRequest(int iBetIndex)
+    {
+        SlotTransport.NextInput = request => request.G036Input = new Gs.G036Input { BetRank = iBetIndex + 1 };
+        SendSpinRequest(hub.barBottomGame.m_iBetRangeUse);
+        return Wait.Until(() => bReceiveSpinResponse);
+    }
+
+    /// <summary>Ends when <see cref="bRealInWCX"/> holds the answer.</summary>
+    public Wait SendEntryCheckSfgRequest()
+    {
+        ArrayBuffer? reply = null;
+        SendEntryCheckSfgRequestTs(bytes =>
+        {
+            if (this.Exists())
+            {
+                ReceiveEntryCheckSfgResponse(reply = bytes);
+            }
+        });
+        return Wait.While(() => reply is null);
+    }
+
+    public override void SendSpinRequest(int iBetLevel)
+    {
+        if (WCX_result is not { } held)
+        {
+            base.SendSpinRequest(iBetLevel);
+            return;
+        }
+
+        WCX_result = null;
+        base.FetchSpinResponseArrayBuffer(held);
+    }
+
+    public override void FetchSpinResponseArrayBuffer(ArrayBuffer reply)
+    {
+        var response = Gs.APISpinResponse.Parser.ParseFrom(reply.Bytes);
+        if (response.CurrGame != Gs.EnumGameType.GameSuperfree || hub.bInSuperFreeGame)
+        {
+            base.FetchSpinResponseArrayBuffer(reply);
+            return;
+        }
+
+        // The reels fall back on what they showed, and the bet that the server has not taken returns.
+        WCX_result = reply;
+        hub.superFreeGame.SFG_MaxRound = response.G036ExtraInfo.FgCommonInfo.MaxRound;
+        hub.reelMgr.SetResults(slotGameData.bgScreenTable!);
+        hub.barTopGame.AddUserMoneyAnimation(hub.barBottomGame.GetCurrentBet(), .5f);
+    }
+
+    public override void FetchSpinResponseResult(Gs.APISpinResponse response)
+    {
+        SetSpinResponseGameData(response);
+        hub.gameData.extraInfo = response.G036ExtraInfo ?? new();
+        if (response.CurrReelScreenTable is { Screens.Count: > 0 } screen)
+        {
+            hub.reelMgr.SetResults(screen);
+            hub.MainReels.m_iFocusReel = response.CurrGame == Gs.EnumGameType.GameBase
+                ? screen.FocusAfter(G036_GameManager.Scatter, ScattersForSuspense, G036_GameManager.Rows)
+                : -1;
+        }
+
+        hub.winSymbolAniSystem.ShowFastJpForecast();
+        hub.wilds.CheckReelTableWild(hub.gameData.Wilds);
+        hub.wilds.ShowDragonWild();
+    }
+
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => hub.gameData.extraInfo = response.G036ExtraInfo ?? new();
+
+    private void ReceiveEntryCheckSfgResponse(ArrayBuffer reply)
+    {
+        if (reply.Bytes is not { Length: > 0 })
+        {
+            World.Log.Error("[G036_Network]時間結束接收Entry封包失誤，直接回SFG");
+            bRealInWCX = true;
+            return;
+        }
+
+        var entry = Gs.APIEntryResponse.Parser.ParseFrom(reply.Bytes);
+        hub.gameData.extraInfo = entry.ReconnectInfo.G036ExtraInfo;
+        hub.superFreeGame.SFG_MaxRound = hub.Rounds.MaxRound;
+        bRealInWCX = entry.NextGame == Gs.EnumGameType.GameSuperfree || hub.Battle.IsGotSfg;
+    }
+}

@@ -1,0 +1,69 @@
+using static Kavora.Games.G036.G036_GameManager;
+using Sound = Kavora.Games.G036.G036_SoundSystem.Sound;
+
+namespace Kavora.Games.G036;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G036_SlotMainGame
+{
+    /// <summary>Narrow enough for the leaderboard.</summary>
+    private const float CellWidth = 136;
+
+    private const float SymbolHeight = 94;
+    private const int FirstFiller = 7;
+    private const int AfterFiller = 15;
+
+    public G036_SlotMainGame(Node node) : base(node)
+    {
+        var stage = new SlotStage(node, "g036", Columns, Rows, cellWidth: CellWidth, hidden: -Rows);
+        var (screen, theme) = (stage.Screen, stage.Theme);
+        var logic = new Node(screen, "logic");
+        var hub = g036gm = new G036_GameManager(logic) { mainGame = this };
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.slotGameData = hub.gameData = new G036_GameData(logic);
+        hub.gameNetworkBase = hub.gameNetwork = new G036_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.soundSystem = new G036_SoundSystem(new Node(screen, "sounds"));
+        hub.battleEventManager = new G036_BattleEventManager(new Node(screen, "clock"), hub);
+
+        hub.reelMgr = new MainCells(stage.View, theme, SymbolHeight, FirstFiller..AfterFiller);
+        hub.tournamentPanels = new TournamentPanels(new Node(screen, "tournament").Fill(), hub, theme);
+        StageKit.Mascot(screen, theme, "dragon-flying", Rows, () => hub.winSymbolSystemBase.Enabled)
+            .Stands(new Place(1070, 440, 176, 140), new Place(520, 272, 176, 140, .9f));
+        var guard = AddGuard(screen, theme);
+        hub.jackpotLockManager = new G036_JackpotLockManager(screen, hub);
+        hub.RankManager = new G036_RankManager(new Node(screen, "leaderboard").Fill(), hub, theme);
+        hub.topMessageBarManager = new G036_TopMessageBarManager(new Node(screen, "message-bar").Fill(), hub, theme);
+        var air = new Node(screen, "air").Fill();
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G036_WinSymbolSystem(logic, hub, theme, air);
+        hub.wilds = new WildBoard(air, hub, theme);
+        _suspense = new ReelSuspense(stage.View, hub.soundSystem.Entry(Sound.G036_G023_SE_ReadyHand).Source);
+        hub.freeGame = new G036_SlotFreeGame(new Node(screen, "free-game"), hub);
+        hub.superFreeGame = new G036_SuperFreeGame(new Node(screen, "super-free-game"), hub, guard);
+        hub.betManager = new G036_BetManager(new Node(screen, "bet-choice").Fill(), hub, theme);
+
+        stage.Furnish(hub, "Machine_036", hasJackpots: false);
+        screen.Child("missions")!.Stands(new Place(1174, 290, 104, 104, .94f), new Place(622, 180, 104, 104, .84f));
+        var panels = new Node(screen, "panels").Fill();
+        hub.tournamentPanels.AddPanels(panels, theme);
+        hub.panelManager = new G036_PanelManager(panels, hub, stage);
+        hub.gameRule = RulePages.Explain(
+            screen,
+            theme,
+            ("g036_cup", "crossed-axes"),
+            ("g036_super", "layout-reel24"),
+            ("g036_wilds", "banner-wild"),
+            ("g036_dragons", "orb-wild"),
+            ("g036_free", "hatchling"));
+    }
+
+    /// <summary>The crowned dragon stands in the leaderboard's place during the Wyrmcrown games.</summary>
+    private static Node AddGuard(Node screen, SlotTheme theme)
+    {
+        var guard = screen.Box("guard", 0, 0, 240, 240).Stands(new Place(14, 250, 240, 240), new Place(110, 176, 240, 240, .92f));
+        EffectKit.Rays(guard, 120, 120, 460, .8f);
+        guard.Picture(theme.Own("crowned-dragon-wild"), 0, 0, 240);
+        guard.Active = false;
+        return guard;
+    }
+}

@@ -1,0 +1,54 @@
+namespace Kavora.Games.G041;
+
+/// <summary>The hub of the machine.</summary>
+public sealed class G041_GameManager(Node node) : WheelHub(node)
+{
+    public const int IGNORE_COUNT = 3;
+    public const int Rows = 4;
+
+    [Scene]
+    public G041_GameData gameData = null!;
+
+    [Scene]
+    public G041_SoundSystem soundSystem = null!;
+
+    [Scene]
+    public FigureWinSymbols winSymbolSystem = null!;
+
+    [Scene]
+    public G041_WildCells wildCells = null!;
+
+    [Scene]
+    public G041_WildPanelManager wildPanelManager = null!;
+
+    [Scene]
+    public G041_WildHitManager wildHitManager = null!;
+
+    [Scene]
+    public G041_WildCollectManager wildCollectManager = null!;
+
+    [Scene]
+    public G041_ForecastSystem forecastSystem = null!;
+
+    [Scene]
+    public G041_MapManager mapManager = null!;
+
+    [Scene]
+    public JackpotBetLocks jackpotLockManager = null!;
+
+    [Scene]
+    public Node JPGroup = null!;
+
+    [Scene]
+    public ScreenShake shake = null!;
+
+    [Scene]
+    public ReelSuspense suspense = null!;
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+
+    public override FadingSounds Sounds => soundSystem;
+
+    /// <summary>The reels step back behind what happens over them.</summary>
+    public void ShowOrHideMask(bool rIsShow) => Stage.View.Shade.Node.Active = Stage.View.Lights.Fast = rIsShow;
+}

@@ -1,0 +1,70 @@
+using System.Globalization;
+using Sound = Kavora.Games.G041.G041_SoundSystem.Sound;
+
+namespace Kavora.Games.G041;
+
+/// <summary>The free games of one colour, and the super free games in gold. They use up the wilds of that colour's panel.</summary>
+public sealed class G041_SlotFreeGame(Node node, FeatureBoards boards, G041_SlotMainGame game, SceneCover cover) : StagedFreeGame(node, boards, "raccoon", "slot_free_games")
+{
+    private static readonly string[] Lanterns = ["paper-lantern", "moon-lantern", "leaf-lantern"];
+
+    /// <summary>The replies have moved on when the games are collected.</summary>
+    private bool _isSuper;
+
+    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(_isSuper ? G041_SoundSystem.Music.G041_BGM_SuperFreeGames : G041_SoundSystem.Music.G041_BGM_FreeGames);
+
+    protected override G041_GameManager Hub => game.g041_gameManager;
+
+    protected override G041_SlotMainGame Game => game;
+
+    protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(_isSuper ? Sound.G041_LSE_SuperFreeGameslntro : Sound.G041_LSE_FreeGamesIntro);
+
+    protected override AudioSourceCtrl ResultSound => Hub.soundSystem.Entry(_isSuper ? Sound.G041_LSE_SuperFreeGamesResult : Sound.G041_LSE_FreeGamesResult);
+
+    private G041_GameData Data => Hub.gameData;
+
+    private string Title => _isSuper ? "slot_super_free_games" : "slot_free_games";
+
+    public override void ShowFreeStart()
+    {
+        int colour = Data.GetScatterId();
+        _isSuper = Data.IsSuper;
+        StartBoard.Title.Text = Wording.Of(Title);
+        StartBoard.Caption.Text = Wording.Of(game.IsByFullPanel ? "g041_with_full_panel" : "g041_with_wilds", Data.WildsOf(colour).ToString(CultureInfo.InvariantCulture));
+        StartBoard.Figure.Picture = World.Art[Hub.Stage.Theme.Own(Lanterns[colour - Colours.Red])];
+        base.ShowFreeStart();
+    }
+
+    protected override Wait Cover() => cover.Show();
+
+    /// <summary>Super free games are played with an average bet, which the bar does not show.</summary>
+    protected override void EnterStage()
+    {
+        base.EnterStage();
+        _isSuper = Data.IsSuper;
+        Hub.Stage.Sky.Picture = World.Art[Hub.Stage.Theme.Own(_isSuper ? "sky-super" : "sky-free")];
+        Hub.barBottomGame.m_goFreeGameTotalBetPanel.Active = !_isSuper;
+        Hub.mapManager.ShowName(Title);
+        ShowBaseGame(false);
+    }
+
+    protected override void LeaveStage()
+    {
+        base.LeaveStage();
+        Hub.SetBg(isFree: false);
+        Hub.wildCells.Settle(Data.bgScreenTable);
+        ShowBaseGame(true);
+        game.ShowBet(isQuiet: true);
+    }
+
+    protected override IEnumerator<Wait> Open()
+    {
+        yield return Seconds(1.5f);
+    }
+
+    private void ShowBaseGame(bool isSeen)
+    {
+        Hub.JPGroup.Visible = isSeen;
+        Hub.wildPanelManager.ShowFadeWildPanel(!isSeen);
+    }
+}

@@ -1,0 +1,137 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Sound = Kavora.Games.G041.G041_SoundSystem.Sound;
+
+namespace Kavora.Games.G041;
+
+/// <summary>The spins of all games: wilds that are thrown and collected, lanterns that land, and the way to the wheels.</summary>
+public sealed partial class G041_SlotMainGame : WheelMainGame
+{
+    private const float InSuspense = .2f;
+
+    public G041_GameManager g041_gameManager;
+
+    private readonly G041_SlotWheelGame g041_slotWheelGame;
+    private readonly G041_SlotFreeGame g041_slotFreeGame;
+
+    /// <summary>No lanterns have opened the wheel under way, but a panel that could hold no more.</summary>
+    public bool IsByFullPanel { get; private set; }
+
+    protected override G041_GameManager Hub => g041_gameManager;
+
+    protected override SteppedFeature Wheel => g041_slotWheelGame;
+
+    protected override StagedFreeGame FreeGame => g041_slotFreeGame;
+
+    protected override AudioSourceCtrl MainMusic => Sounds.Entry(G041_SoundSystem.Music.G041_BGM_Main);
+
+    protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.G041_LSE_WinningsLow);
+
+    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G041_SE_WinningsLow_Stop);
+
+    protected override bool MayStop => !Hub.wildHitManager.isHitWilds && Hub.forecastSystem.isForecastFinish;
+
+    private G041_SoundSystem Sounds => Hub.soundSystem;
+
+    private FigureWinSymbols Wins => Hub.winSymbolSystem;
+
+    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => Hub.wildCells.Dress(face, symbol);
+
+    /// <summary>Jackpot bars, panels and points follow the bet of the round.</summary>
+    public void ShowBet(bool isQuiet)
+    {
+        Hub.jackpotLockManager.CheckJackpotBarState(isQuiet);
+        Hub.wildPanelManager.UpdateState(Bar.m_vecBetRange.IndexOf(Hub.RoundBet));
+        Hub.mapManager.UpdateState(isQuiet);
+    }
+
+    protected override void FollowBet() => ShowBet(isQuiet: false);
+
+    protected override void TakeRecord(Gs.ReConnectInfo round) => Hub.gameData.Take(round.G041ExtraInfo);
+
+    protected override void Open()
+    {
+        base.Open();
+        ShowBet(isQuiet: true);
+        Hub.wildCells.Settle(Rounds.CurrRound > 0 ? Rounds.ReelScreenTable : Data.bgScreenTable);
+    }
+
+    protected override void SpinBegins()
+    {
+        base.SpinBegins();
+        Hub.wildHitManager.isHitWilds = false;
+        Hub.wildCells.AreTurning = true;
+        Hub.wildCells.Clear();
+    }
+
+    protected override bool HoldsReels() => !Hub.wildHitManager.isHitFinish || Hub.forecastSystem.HoldsReels;
+
+    /// <summary>The music stays as it is under a large win.</summary>
+    protected override void CountsLargeWin(bool begins)
+    {
+    }
+
+    protected override int FocusBegins(int reel)
+    {
+        Hub.suspense.Begin(reel);
+        FadeMusicTo(InSuspense);
+        return reel + 1;
+    }
+
+    protected override void ReelWaitStopCB(int reel)
+    {
+        Hub.suspense.End(reel);
+        if (!Wins.Shows((reel, reel), Colours.Lanterns))
+        {
+            base.ReelWaitStopCB(reel);
+            return;
+        }
+
+        bool isFirst = !Wins.Shows((0, reel - 1), Colours.Lanterns);
+        Sounds.Play(reel == Reels.Count - 1 ? Sound.G041_SE_ScatterStop_Reel5 : isFirst ? Sound.G041_SE_ScatterStopC : Sound.G041_SE_ScatterStopB);
+    }
+
+    protected override void ReelStopOverCB(int reel)
+    {
+        Hub.wildCells.HideTails(reel);
+        Wins.ShowStopSymbols(reel, Colours.Lanterns);
+    }
+
+    protected override IEnumerator<Wait> BeforeWins()
+    {
+        Hub.wildCells.AreTurning = false;
+        yield return Wait.Until(() => Hub.forecastSystem.isForecastFinish);
+        if (Reels.m_iFocusReel >= 0)
+        {
+            FadeMusicTo(1);
+        }
+
+        yield return Wait.For(Hub.wildCollectManager.ShowCollectWild());
+    }
+
+    /// <summary>The wheel has shown what won the free games.</summary>
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore)
+    {
+        yield return Seconds(.5f);
+    }
+
+    protected override IEnumerator<Wait> ShowWheelTrigger()
+    {
+        var lanterns = Hub.gameData.TriggerOf(Gs.EnumGameType.GameBase, Data.nextGameType)?.HitWinTable;
+        IsByFullPanel = lanterns is not { Points.Count: > 0 };
+        SetButton(SpinBtnState.Disable);
+        yield return Seconds(Data.vecWinFacePos.Count > 0 ? 1.5f : .5f);
+        ClearWins();
+        yield return MusicFades();
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        Wins.Dance(lanterns);
+        Hub.wildPanelManager.ShowFinalSelectedWildPanel();
+        yield return Seconds(2);
+        Hub.mapManager.AdvanceMapState();
+        if (Hub.gameData.IsSuper)
+        {
+            Hub.wildPanelManager.ShowGoldWildPanel();
+        }
+
+        yield return Seconds(1.5f);
+    }
+}
