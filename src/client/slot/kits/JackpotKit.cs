@@ -33,14 +33,15 @@ public static class JackpotKit
     /// <summary>Five jackpots, from the greatest on: one below the other beside narrow reels, upright in two rows.</summary>
     /// <param name="screen">The whole screen.</param>
     /// <param name="places">Other places on the screen, where a machine has no room for these.</param>
-    public static Label[] Five(Node screen, (Place Wide, Place Upright)[]? places = null)
+    /// <param name="second">What the machine calls the one below the greatest.</param>
+    public static Label[] Five(Node screen, (Place Wide, Place Upright)[]? places = null, JackpotLevel second = JackpotLevel.Mega)
     {
         var group = places is null
             ? screen.Box("jackpots", 0, 0, 1, 1).Stands(new Place(12, 76, 264, 302), new Place(8, 114, 704, 142))
             : new Node(screen, "jackpots").Fill();
         (JackpotLevel Level, Place Upright)[] bars =
         [
-            (JackpotLevel.Grand, new(0, 0, 384, 72)), (JackpotLevel.Mega, new(388, 0, 316, 72)),
+            (JackpotLevel.Grand, new(0, 0, 384, 72)), (second, new(388, 0, 316, 72)),
             .. Bars.Skip(1).Select(bar => (bar.Level, bar.Upright with { Y = 76 })),
         ];
         return [.. bars.Select((bar, i) => Add(bar.Level, places?[i].Wide ?? new Place(0, 62 * i, 264, 54), places?[i].Upright ?? bar.Upright, Bars[i < 2 ? i : i - 1]))];
