@@ -40,4 +40,7 @@ internal abstract class GameRules
 
     /// <summary>A win was collected; <see cref="Gs.EnumCollectGameType.CollectNone"/> means that of a feature that is over.</summary>
     public abstract void Collect(Round round, Gs.EnumCollectGameType kind);
+
+    /// <summary>How many jackpots, from the smallest on, the bet of a paid spin opens.</summary>
+    protected int JackpotsOpenedBy(Round round) => Facts.JackpotBets.Count(level => round.Input.BetLevel >= level);
 }

@@ -28,7 +28,13 @@ public sealed partial class G012_SlotMainGame
         boards.freeCollectionBoard.Go!.AddClick(boards.BtnCB_FreeCollect);
         boards.titanexStartBoard.Go!.AddClick(hub.titanex.BtnCB_TNXStart);
         boards.titanexCollectionBoard.Go!.AddClick(hub.titanex.BtnCB_Collect);
-        hub.gameRule = G012_Rules.Build(screen, theme);
+        hub.gameRule = RulePages.Explain(
+            screen,
+            theme,
+            ("g012_wild", "macaw"),
+            ("g012_choice", "star-pinata"),
+            ("g012_respin", "chilli"),
+            ("g012_prizes", "prize-grand"));
     }
 
     private static LongSymbol_ReelMgr LongReels(ReelsView view, SlotTheme theme)

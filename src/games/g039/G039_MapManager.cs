@@ -35,11 +35,7 @@ public sealed class G039_MapManager : Component
         m_imgMapIconArray = [.. Enumerable.Range(0, LastStation + 1).Select(AddIcon)];
         rectNowIcon = Node.Picture(theme.Own("marker"), 0, 0, 46).Node;
         rectNowIcon.OnForm(_ => Put(_shown));
-        _lock = BarKit.Field(Node, 0, 0, 500, 38).Stands(new Place(224, 4, 500, 38), new Place(104, 4, 500, 38));
-        _lock.Name = "unlock";
-        _lock.TextInside("", new TextLook(22, Face.Gold, 4), 52).Says("slot_meter_low");
-        _lock.Picture("kit/lock", 8, -4, 42);
-        _lock.Get<Image>()!.Hit = true;
+        _lock = LowBetSign.Sign(Node, "unlock", new Place(224, 4, 500, 38), new Place(104, 4, 500, 38));
         new Button(_lock).AddClick(Btn_SetCurrBet);
     }
 
@@ -63,9 +59,7 @@ public sealed class G039_MapManager : Component
             _hub.soundSystem.Play(isLocked ? Sound.G039_SE_MeterLock : Sound.G039_SE_MeterUnlock);
         }
 
-        World.Tweens.Kill(_lock);
-        _lock.Active = true;
-        World.Tweens.Stretch(_lock, new Vector2(1, isLocked ? 1 : 0), _isLocked is null ? .01f : .25f).OnComplete(() => _lock.Active = isLocked);
+        LowBetSign.Turn(_lock, isLocked, _isLocked is null ? .01f : .25f);
         _isLocked = isLocked;
     }
 

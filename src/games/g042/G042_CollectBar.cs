@@ -46,16 +46,9 @@ public sealed class G042_CollectBar : BetLockedMeter
 
     public override void Follow(decimal bet, bool isFirst)
     {
-        bool isLocked = !Hub.Fills(bet);
-        if (!isFirst && isLocked == bCoinHintIsShow)
+        if (FollowWithHint(bet, isFirst) && !isFirst)
         {
-            return;
-        }
-
-        FadeHint(isLocked, isFirst);
-        if (!isFirst)
-        {
-            g042gm.soundSystem.Play(isLocked ? Sound.G042_G015_SE_MeterOFF : Sound.G042_G015_SE_MeterON);
+            g042gm.soundSystem.Play(bCoinHintIsShow ? Sound.G042_G015_SE_MeterOFF : Sound.G042_G015_SE_MeterON);
         }
     }
 

@@ -12,7 +12,6 @@ public sealed class G042_MapManager : StepMap
     public readonly List<G042_MapPoint_Building> vecMapBuilding = [];
 
     private readonly G042_GameManager g042gm;
-    private AnimatorCtrl _road = null!;
     private Node _dark = null!;
 
     internal G042_MapManager(Node on, SlotTheme theme, G042_GameManager hub) : base(on, theme, G042_SlotMainGame.VisibleRows) => g042gm = hub;
@@ -85,8 +84,7 @@ public sealed class G042_MapManager : StepMap
         ShowMap(null);
         Appear(byPlayer: false);
         yield return Pause(1.6f);
-        World.Tweens.Move(rtMoveObj, vecMoveObjStandbyPoint[Now], 1).Eased(Ease.InOut);
-        ShowRoad(Now, 0);
+        MoveMarkerTo(Now, 1);
         if (Now > 1)
         {
             yield return Pause(1);
@@ -123,7 +121,7 @@ public sealed class G042_MapManager : StepMap
         _dark = PanelKit.Dim(new Node(screen, "map-dark").Fill(), .75f).Node;
         _dark.Get<Image>()!.Hit = _dark.Active = false;
         AddMap(screen, "g042_map", "bee");
-        _road = AddRoad();
+        AddRoad();
     }
 
     protected override float HeightOf(int point) => Buildings.Contains(point) ? 178 : 92;
@@ -173,11 +171,5 @@ public sealed class G042_MapManager : StepMap
         Reached = point;
         ShowCount(point);
         PutMarkerOn(point);
-    }
-
-    private void ShowRoad(int point, float part)
-    {
-        _road.Node.Active = point > 0;
-        _road.Play(Math.Max(0, point - 1).ToString(CultureInfo.InvariantCulture), 0, part);
     }
 }

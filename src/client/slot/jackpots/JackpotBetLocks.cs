@@ -24,8 +24,10 @@ public class JackpotBetLocks : Component
     /// <summary>The bet was raised from here.</summary>
     public required Action Raised { get; init; }
 
+    private BarBottomGame Bar => _hub.barBottomGame;
+
     /// <summary>The place of the round's bet in the list of bets.</summary>
-    private int RoundIndex => _hub.barBottomGame.m_vecBetRange.FindLastIndex(bet => bet <= _hub.RoundBet);
+    private int RoundIndex => Bar.m_vecBetRange.IndexOf(_hub.RoundBet) is >= 0 and var index ? index : Bar.m_iBetRangeUse;
 
     public bool IsUnlocked(int bar) => RoundIndex >= SegmentOf(bar);
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using static Kavora.Client.SoundSystemCommon_Slot;
 
@@ -17,8 +16,7 @@ public abstract class RoadMap(Node screen, SlotTheme theme, RoundHub hub, SlotMa
     private static readonly int[] Buildings = [2, 7, 13, LastPoint];
 
     private string[] _pictures = [];
-    private AnimatorCtrl _road = null!;
-    private Image _dark = null!;
+    private MapShade _dark = null!;
 
     protected override int Points => LastPoint;
 
@@ -46,9 +44,9 @@ public abstract class RoadMap(Node screen, SlotTheme theme, RoundHub hub, SlotMa
     public void AddMap(Node on, string title, string? marker, string[] points)
     {
         _pictures = points;
-        _dark = new Image(new Node(on, "map-dark") { Active = false, Alpha = 0 }.Fill(), World.Art.White) { Color = new Color(0, 0, 0) };
+        _dark = MapShade.Black(on, "map-dark", Dark);
         AddMap(on, title, marker);
-        _road = AddRoad();
+        AddRoad();
     }
 
     /// <summary>Puts points, way and marker where the player stands, or one step before.</summary>
@@ -147,26 +145,13 @@ public abstract class RoadMap(Node screen, SlotTheme theme, RoundHub hub, SlotMa
     private void Walk(int step)
     {
         SetPoints(step - 1);
-        ShowRoad(step, 0);
         WalkSound.Play();
-        World.Tweens.Move(rtMoveObj, vecMoveObjStandbyPoint[step], WalkTime).Eased(Ease.InOut);
-        World.Tweens.Shift(rtMoveObj, new Vector2(0, 30), WalkTime / 4).Loops(4, true);
-    }
-
-    private void ShowRoad(int step, float part)
-    {
-        _road.Node.Active = step > 0;
-        if (step > 0 && rtMapScrollView.Active)
-        {
-            _road.Play((step - 1).ToString(CultureInfo.InvariantCulture), 0, part);
-        }
+        MoveMarkerTo(step, WalkTime, hops: 2, height: 30);
     }
 
     private void Darken(bool isDark)
     {
         SlideSound.Play();
-        World.Tweens.Kill(_dark.Node);
-        _dark.Node.Active = true;
-        World.Tweens.Fade(_dark.Node, isDark ? Dark : 0, fMoveTime).OnComplete(() => _dark.Node.Active = isDark);
+        _dark.Fade(isDark, fMoveTime);
     }
 }

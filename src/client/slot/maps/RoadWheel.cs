@@ -10,7 +10,7 @@ public abstract class RoadWheel : PrizeWheel
 
     private readonly RoundHub _hub;
     private readonly RoundMainGame _game;
-    private readonly Image _dark;
+    private readonly MapShade _dark;
     private readonly Node _turning;
     private readonly Node _result;
 
@@ -18,7 +18,8 @@ public abstract class RoadWheel : PrizeWheel
         : base(node, [.. Enumerable.Repeat("", Segments)])
     {
         (_hub, _game) = (hub, game);
-        _dark = new Image(new Node(node, "dark") { Active = false, Alpha = 0, SiblingIndex = 0 }.Fill(), World.Art.White) { Color = new Color(0, 0, 0) };
+        _dark = MapShade.Black(node, "dark", Dark);
+        _dark.Node.SiblingIndex = 0;
         _turning = EffectKit.Rays(rtWheelGroup, 300, 300, 1100, .6f).Node;
         _turning.SiblingIndex = 0;
         AddFeature(Segments - 1, World.Art["kit/chest"]);
@@ -124,9 +125,5 @@ public abstract class RoadWheel : PrizeWheel
         bWheelCollectClicked = true;
     }
 
-    private void Darken(bool isDark)
-    {
-        _dark.Node.Active = true;
-        World.Tweens.Fade(_dark.Node, isDark ? Dark : 0, SlideTime).OnComplete(() => _dark.Node.Active = isDark);
-    }
+    private void Darken(bool isDark) => _dark.Fade(isDark, SlideTime);
 }

@@ -51,6 +51,7 @@ public abstract class StepMap : Component
     public bool bFeatureOverMapFinished;
 
     private ScrollArea _area = null!;
+    private AnimatorCtrl _road = null!;
 
     protected StepMap(Node screen, SlotTheme theme, int rows)
         : base(new Node(screen, "map-logic"))
@@ -213,7 +214,28 @@ public abstract class StepMap : Component
         }
 
         rtMoveObj.MoveTo(Content);
-        return new AnimatorCtrl(road) { animator = new Animator(road, new ClipSet("road", [.. Enumerable.Range(0, Points).Select(RoadTo)])) };
+        return _road = new AnimatorCtrl(road) { animator = new Animator(road, new ClipSet("road", [.. Enumerable.Range(0, Points).Select(RoadTo)])) };
+    }
+
+    /// <summary>Lights the way up to a point, its last stretch from a part of it on.</summary>
+    protected void ShowRoad(int step, float part)
+    {
+        _road.Node.Active = step > 0;
+        if (step > 0 && rtMapScrollView.Active)
+        {
+            _road.Play((step - 1).ToString(CultureInfo.InvariantCulture), 0, part);
+        }
+    }
+
+    /// <summary>The marker goes on to a point, in hops or without, and the way lights up with it.</summary>
+    protected void MoveMarkerTo(int step, float seconds, int hops = 0, float height = 0)
+    {
+        ShowRoad(step, 0);
+        World.Tweens.Move(rtMoveObj, vecMoveObjStandbyPoint[step], seconds).Eased(Ease.InOut);
+        if (hops > 0)
+        {
+            World.Tweens.Shift(rtMoveObj, new Vector2(0, height), seconds / (2 * hops)).Loops(2 * hops, true);
+        }
     }
 
     /// <summary>The meter starts anew once the map has shown where it led to.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Kavora.Client;
@@ -10,8 +9,7 @@ public sealed class Trail : StepMap
     private const float PointShines = 2;
 
     private readonly TrailHub _hub;
-    private AnimatorCtrl _road = null!;
-    private Node _dark = null!;
+    private MapShade _dark = null!;
 
     /// <summary>Puts the map's button up; <see cref="AddMap(Node)"/> follows where the map itself stands in the drawing order.</summary>
     public Trail(Node screen, SlotTheme theme, int rows, TrailHub hub)
@@ -40,10 +38,10 @@ public sealed class Trail : StepMap
 
     public void AddMap(Node screen)
     {
-        _dark = new Node(screen, "map-dark") { Active = false };
-        PanelKit.Dim(_dark, .5f).Hit = false;
+        _dark = new MapShade(new Node(screen, "map-dark"));
+        PanelKit.Dim(_dark.Node, .5f).Hit = false;
         AddMap(screen, _hub.Plan.Title, _hub.Plan.Marker);
-        _road = AddRoad();
+        AddRoad();
     }
 
     /// <summary>The button and the meter tell where the player stands.</summary>
@@ -75,9 +73,7 @@ public sealed class Trail : StepMap
         graphicRaycaster.Touchable = Close.Node.Active = false;
         yield return Pause(fMoveTime + .5f);
         MoveSound.Play();
-        ShowRoad(step, 0);
-        World.Tweens.Move(rtMoveObj, vecMoveObjStandbyPoint[step], HopTime).Eased(Ease.InOut);
-        World.Tweens.Shift(rtMoveObj, new Vector2(0, 50), HopTime / 2).Loops(2, true);
+        MoveMarkerTo(step, HopTime, hops: 1, height: 50);
         yield return Pause(HopTime);
         Draw(step);
         vecMapPointBase[step - 1].ShowAnimation();
@@ -102,10 +98,7 @@ public sealed class Trail : StepMap
     private void Darken(bool isDark)
     {
         OpenSound.Play();
-        _dark.Alpha = _dark.Active ? _dark.Alpha : 0;
-        _dark.Active = true;
-        World.Tweens.Kill(_dark);
-        World.Tweens.Fade(_dark, isDark ? 1 : 0, fMoveTime).OnComplete(() => _dark.Active = isDark);
+        _dark.Fade(isDark, fMoveTime);
     }
 
     private void Draw(int step)
@@ -121,15 +114,6 @@ public sealed class Trail : StepMap
             {
                 point.SetCurrent();
             }
-        }
-    }
-
-    private void ShowRoad(int step, float part)
-    {
-        _road.Node.Active = step > 0;
-        if (step > 0)
-        {
-            _road.Play((step - 1).ToString(CultureInfo.InvariantCulture), 0, part);
         }
     }
 }

@@ -1,5 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
-
 namespace Kavora.Client;
 
 /// <summary>
@@ -8,11 +6,6 @@ namespace Kavora.Client;
 /// </summary>
 public abstract class MatchGame : MatchFeature
 {
-    private static readonly SlotCommonAudioSource[] Voices =
-    [
-        SlotCommonAudioSource.VO_MiniJackpot1, SlotCommonAudioSource.VO_MinorJackpot, SlotCommonAudioSource.VO_MajorJackpot, SlotCommonAudioSource.VO_GrandJackpot,
-    ];
-
     [Scene] public SceneCover interlude = null!;
     public float fWaitSendNextTime = .25f;
 
@@ -151,7 +144,7 @@ public abstract class MatchGame : MatchFeature
     private IEnumerator<Wait> OfferJackpot(int won)
     {
         Hub.Sounds.FadeOut(Game.cues.MatchMusic);
-        Play(Voices[won]);
+        Play(JackpotNames.VoiceOf(won));
         ResultComes();
         _result.Board.Caption.Text = MatchPiece.NameOf(won);
         _result.Board.Figure.Picture = MatchPiece.GemOf(World, won);

@@ -1,12 +1,8 @@
-using System.Numerics;
-
 namespace Kavora.Client;
 
 /// <summary>A sign that locks a meter while the bet is too low for it. A press on it chooses the lowest bet that is high enough.</summary>
 public sealed class BetLock
 {
-    private const float TurnTime = .25f;
-
     private readonly GameHub _hub;
     private readonly Node _sign;
 
@@ -15,14 +11,9 @@ public sealed class BetLock
     public BetLock(Node on, Place wide, Place upright, GameHub hub, Action raised)
     {
         _hub = hub;
-        _sign = BarKit.Field(on, 0, 0, wide.Width, wide.Height).Stands(wide, upright);
-        _sign.Name = "bet-lock";
-        _sign.TextInside("", new TextLook(22, Face.Gold, 4), 52).Says("slot_meter_low");
-        _sign.Picture("kit/lock", 8, -4, 42);
+        _sign = LowBetSign.Sign(on, "bet-lock", wide, upright);
         _sign.Active = false;
-        var face = _sign.Get<Image>()!;
-        face.Hit = true;
-        Button = new Button(_sign, face);
+        Button = new Button(_sign, _sign.Get<Image>());
         Button.AddClick(() =>
         {
             Raise();
@@ -47,11 +38,7 @@ public sealed class BetLock
         }
 
         IsLocked = isLocked;
-        var tweens = _sign.World.Tweens;
-        tweens.Kill(_sign);
-        _sign.Active = true;
-        _sign.Stretch = new Vector2(1, isLocked ? 0 : 1);
-        tweens.Stretch(_sign, new Vector2(1, isLocked ? 1 : 0), TurnTime).OnComplete(() => _sign.Active = isLocked);
+        LowBetSign.Turn(_sign, isLocked);
         return true;
     }
 

@@ -69,6 +69,19 @@ public abstract class BetLockedMeter : ICollectBarBase
 
     protected abstract void Press();
 
+    /// <summary>Shows or hides the hint as the bet asks; tells whether there was anything to do.</summary>
+    protected bool FollowWithHint(decimal bet, bool isFirst)
+    {
+        bool isLocked = !Hub.Fills(bet);
+        if (isLocked == bCoinHintIsShow && !isFirst)
+        {
+            return false;
+        }
+
+        FadeHint(isLocked, isFirst);
+        return true;
+    }
+
     protected void FadeHint(bool isSeen, bool isAtOnce = false)
     {
         bCoinHintIsShow = isSeen;

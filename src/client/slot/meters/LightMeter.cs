@@ -95,13 +95,10 @@ public class LightMeter : Component
 
     private Node AddLock()
     {
-        var cover = BarKit.Field(Node, 0, 0, Width, Height).Fill();
+        var cover = LowBetSign.Cover(Node, Width, Height).Fill();
         cover.Name = "unlock";
-        cover.TextInside("", new TextLook(22, Face.Gold, 4), 60).Says("slot_meter_low");
-        BadgeKit.Lock(cover, 16, 2, 32);
         new Button(cover, cover.Get<Image>()).AddClick(() => _game.RaiseBet(LeastBet));
         cover.Alpha = 0;
-        cover.Active = false;
         return cover;
     }
 }

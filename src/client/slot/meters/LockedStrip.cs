@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Client;
 
 /// <summary>A strip over reels of three rows on which something is collected. A shutter closes it while the bet is too low.</summary>
@@ -9,7 +7,6 @@ public sealed class LockedStrip : Component
     public const float Height = 40;
 
     private const float NoticeStays = 5;
-    private const float ShutterTime = .25f;
 
     private readonly Node _shutter;
     private readonly Node _notice;
@@ -23,11 +20,9 @@ public sealed class LockedStrip : Component
         Node.Name = name;
         Node.Get<Image>()!.Hit = true;
         Content = new Node(Node, "content").Fill();
-        _shutter = BarKit.Field(Node, 0, 0, Width, Height);
-        _shutter.TextInside("", new TextLook(22, Face.Gold, 4), 60).Says("slot_meter_low");
-        BadgeKit.Lock(_shutter, 16, 2, 32);
+        _shutter = LowBetSign.Cover(Node, Width, Height);
         _notice = TipKit.Bubble(Node, Wording.Of(notice), Width / 2, Height, 560, 100, below: true).Node.Parent!;
-        _shutter.Active = _notice.Active = false;
+        _notice.Active = false;
         _notice.Find<Image>()!.Hit = true;
         Button = new Button(Node);
         Button.AddClick(() => (IsLocked ? raiseBet : _notice.Active ? CloseNotice : OpenNotice)());
@@ -49,9 +44,7 @@ public sealed class LockedStrip : Component
         }
 
         IsLocked = isLocked;
-        World.Tweens.Kill(_shutter);
-        (_shutter.Active, _shutter.Stretch) = (true, new Vector2(1, isLocked ? 0 : 1));
-        World.Tweens.Stretch(_shutter, new Vector2(1, isLocked ? 1 : 0), ShutterTime).OnComplete(() => _shutter.Active = isLocked);
+        LowBetSign.Turn(_shutter, isLocked);
         return true;
     }
 

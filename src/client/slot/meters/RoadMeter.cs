@@ -101,19 +101,13 @@ public abstract class RoadMeter : BetLockedMeter
 
     public override void Follow(decimal bet, bool isFirst)
     {
-        bool isLocked = !Hub.Fills(bet);
-        if (isLocked == bCoinHintIsShow && !isFirst)
+        if (FollowWithHint(bet, isFirst) && !isFirst)
         {
-            return;
-        }
-
-        FadeHint(isLocked, isFirst);
-        _fill.Alpha = isLocked ? Dimmed : 1;
-        if (!isFirst)
-        {
-            (isLocked ? LockSound : UnlockSound).Play();
+            (bCoinHintIsShow ? LockSound : UnlockSound).Play();
             _sweep.Play();
         }
+
+        _fill.Alpha = bCoinHintIsShow ? Dimmed : 1;
     }
 
     protected override void Press()

@@ -51,16 +51,12 @@ public sealed class TrailMeter : BetLockedMeter
 
     public override void Follow(decimal bet, bool isFirst)
     {
-        bool isLocked = !Hub.Fills(bet);
-        if (isLocked != bCoinHintIsShow || isFirst)
+        if (FollowWithHint(bet, isFirst) && !isFirst)
         {
-            FadeHint(isLocked, isFirst);
-            imgCoinHint.Hit = isLocked;
-            if (!isFirst)
-            {
-                (isLocked ? LockSound : UnlockSound).Play();
-            }
+            (bCoinHintIsShow ? LockSound : UnlockSound).Play();
         }
+
+        imgCoinHint.Hit = bCoinHintIsShow;
     }
 
     public void ShowCount() => SetBarPosition(Hub.Progress.Current, Math.Max(1, Hub.Progress.Max), true, false);

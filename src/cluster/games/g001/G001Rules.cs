@@ -111,7 +111,7 @@ internal sealed class G001Rules : GameRules
         if (countsForMap)
         {
             own.Meter = Math.Min(own.Meter + window.Count(Pig), _table.Meter);
-            own.Map.Count(round.Bet);
+            own.Map.Bets.Add(round.Bet);
         }
 
         if (window.Count(Pig) >= _table.Free.Pigs)
@@ -194,7 +194,7 @@ internal sealed class G001Rules : GameRules
         {
             Total = _table.SuperFree.Games + (own.Map.Has(Booster.Item5ExtraFg) ? BoosterGames : 0),
         };
-        own.EachPig = own.Map.AverageBet * own.Map.PigTimes;
+        own.EachPig = own.Map.Bets.Or(0) * own.Map.PigTimes;
         round.Lead(Gs.EnumGameType.GameSuperfree);
         round.Give(SuperFreeStrips(own.Map));
     }
@@ -285,7 +285,7 @@ internal sealed class G001Rules : GameRules
     private void Tell(Round round, string jackpot = "")
     {
         var own = round.Own<G001State>();
-        var average = own.Map.BetCount == 0 ? round.FeatureBet : own.Map.AverageBet;
+        var average = own.Map.Bets.Or(round.FeatureBet);
         var info = new Gs.PelloranExtraInfo
         {
             ProgressCoins = new Gs.Progress { Current = own.Meter, Max = _table.Meter },

@@ -14,11 +14,7 @@ internal sealed class MapWalk
 
     public int Boosters { get; set; }
 
-    public decimal BetSum { get; set; }
-
-    public int BetCount { get; set; }
-
-    public decimal AverageBet => BetCount == 0 ? 0 : decimal.Floor(BetSum / BetCount);
+    public BetAverage Bets { get; set; } = new();
 
     public bool IsBuildingAhead => Buildings.Contains(Step + 1);
 
@@ -26,12 +22,6 @@ internal sealed class MapWalk
     public int PigTimes => Array.IndexOf(Buildings, Step + 1) + 2 + (Has(Booster.ItemIncreaseCoins) ? 1 : 0);
 
     public bool Has(Booster booster) => (Boosters & (int)booster) != 0;
-
-    public void Count(decimal bet)
-    {
-        BetSum += bet;
-        BetCount++;
-    }
 
     public void OpenTreasury(bool withBooster)
     {
@@ -48,7 +38,6 @@ internal sealed class MapWalk
     {
         Step = (Step + 1) % LastPoint;
         Boosters = 0;
-        BetSum = AverageBet;
-        BetCount = Math.Min(BetCount, 1);
+        Bets = BetAverage.Of(Bets.Or(0), Math.Min(Bets.Count, 1));
     }
 }

@@ -133,7 +133,7 @@ internal sealed class G003Rules : GameRules
         own.Free?.Begin();
         if (own.Free is null)
         {
-            own.OpenJackpots = Facts.JackpotBets.Count(level => round.Input.BetLevel >= level);
+            own.OpenJackpots = JackpotsOpenedBy(round);
         }
 
         var window = (own.Free is null ? _baseStrips : _freeStrips).Stop(round.Draws);

@@ -78,8 +78,8 @@ internal sealed class G015Rules(G015Table table) : MatchRules<MatchState>(table.
         }
         else if (round.Bet >= round.FeatureBet && Light(round).Count >= table.Free.Eyes)
         {
-            BeginFree(round, Gs.EnumGameType.GameSuperfree, table.Free.Games, own.Meter.AverageBet);
-            own.Meter = new BetMeter();
+            BeginFree(round, Gs.EnumGameType.GameSuperfree, table.Free.Games, own.Meter.Or(round.Bet));
+            own.Meter = new BetAverage();
         }
         else
         {

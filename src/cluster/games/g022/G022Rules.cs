@@ -200,8 +200,8 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
     private void Walk(Round round, G022State own)
     {
         var left = own.Meter.Count - table.Map.Meter;
-        own.MapBet = own.Meter.AverageBet;
-        own.Meter = new BetMeter { Count = left, Bets = left * round.Bet };
+        own.MapBet = own.Meter.Or(round.Bet);
+        own.Meter = BetAverage.Of(round.Bet, left);
         own.Step = (round.Draws.Forced("step") ?? own.Step) + 1;
         if (!table.Map.Buildings.Contains(own.Step))
         {

@@ -124,7 +124,7 @@ internal sealed class G030Rules : GameRules
         round.Show(window);
         round.Pay(_pays.Find(window));
         own.Machines = winsClassic ? machines.ConvertAll(cell => new LittleMachine(cell.Reel, cell.Row, window[cell.Reel, cell.Row] - FirstClassic)) : [];
-        own.OpenJackpots = Facts.JackpotBets.Count(level => round.Input.BetLevel >= level);
+        own.OpenJackpots = JackpotsOpenedBy(round);
         if (winsClassic)
         {
             round.Lead(Gs.EnumGameType.GameClassic);

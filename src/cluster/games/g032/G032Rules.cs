@@ -106,7 +106,7 @@ internal sealed class G032Rules : GameRules
 
     private void SpinBase(Round round, G032State own)
     {
-        own.OpenJackpots = Facts.JackpotBets.Count(level => round.Input.BetLevel >= level);
+        own.OpenJackpots = JackpotsOpenedBy(round);
         var window = _baseStrips.Stop(round.Draws);
         window.PutForced(round.Draws, "free", Scatter, _table.Free.Scatters, inMiddle: true);
         foreach (var reel in Enumerable.Range(0, round.Draws.Forced("respin") ?? 0))

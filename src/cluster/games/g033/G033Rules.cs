@@ -135,7 +135,7 @@ internal sealed class G033Rules : GameRules
     {
         var window = _baseStrips.Stop(round.Draws);
         window.PutForced(round.Draws, "books", Book, BooksForWheel, inMiddle: true);
-        own.OpenJackpots = Facts.JackpotBets.Count(level => round.Input.BetLevel >= level);
+        own.OpenJackpots = JackpotsOpenedBy(round);
         if (window.Count(Book) >= BooksForWheel)
         {
             var books = window.Cells.Where(cell => window[cell.Reel, cell.Row] == Book).Select(cell => window.Point(cell.Reel, cell.Row));

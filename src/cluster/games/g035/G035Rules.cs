@@ -97,7 +97,7 @@ internal sealed class G035Rules : GameRules
 
     private void SpinBase(Round round, G035State own)
     {
-        own.OpenJackpots = Facts.JackpotBets.Count(level => round.Input.BetLevel >= level);
+        own.OpenJackpots = JackpotsOpenedBy(round);
         own.IsHighBet = round.Input.BetLevel > Math.Round(round.OpenBets / 3m);
         if (WinsFreeGames(round, own, _baseStrips))
         {

@@ -23,13 +23,11 @@ internal sealed class HiveMap
     public List<string> Boosters { get; set; } = [];
 
     /// <summary>The bets of the spins that have filled the meter since the last building.</summary>
-    public decimal Bets { get; set; }
-
-    public int Spins { get; set; }
+    public BetAverage MeterBets { get; set; } = new();
 
     /// <summary>The games of the map are played with it, so that raising the bet at the last moment wins nothing.</summary>
     [JsonIgnore]
-    public decimal AverageBet => Spins == 0 ? 0 : decimal.Floor(Bets / Spins);
+    public decimal AverageBet => MeterBets.Or(0);
 
     [JsonIgnore]
     public bool IsAtBuilding => Buildings.Contains(Reached);
@@ -41,8 +39,7 @@ internal sealed class HiveMap
     /// <summary>Tells whether the meter is full and the next point is reached.</summary>
     public bool Collect(int honey, decimal bet, int full)
     {
-        Bets += bet;
-        Spins++;
+        MeterBets.Add(bet);
         Honey += honey;
         if (Honey < full)
         {
@@ -57,7 +54,7 @@ internal sealed class HiveMap
     public void LeaveBuilding()
     {
         Boosters.Clear();
-        (Bets, Spins) = (0, 0);
+        MeterBets = new BetAverage();
         Reached %= Buildings[^1];
     }
 

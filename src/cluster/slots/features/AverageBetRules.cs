@@ -9,24 +9,15 @@ internal abstract class AverageBetRules<TState>(CoinMapTable table, int wild) : 
         var own = Own(round);
         if (kind == Gs.EnumCollectGameType.CollectNone ? own.SuperFree is not null : kind != RespinCollect)
         {
-            (own.BetSum, own.BetCount) = (MapBet(round), 1);
+            own.Bets = BetAverage.Of(MapBet(round));
         }
 
         base.Collect(round, kind);
     }
 
-    protected override decimal MapBet(Round round)
-    {
-        var own = Own(round);
-        return own.BetCount == 0 ? round.FeatureBet : decimal.Floor(own.BetSum / own.BetCount);
-    }
+    protected override decimal MapBet(Round round) => Own(round).Bets.Or(round.FeatureBet);
 
-    protected override void Count(Round round)
-    {
-        var own = Own(round);
-        own.BetSum += round.Bet;
-        own.BetCount++;
-    }
+    protected override void Count(Round round) => Own(round).Bets.Add(round.Bet);
 
     /// <summary>Turns the wheel of a point of the map and offers its win.</summary>
     protected (IEnumerable<string> Prizes, int Segment, bool IsAll) Turn(Round round, MapWheelRow wheel, Gs.EnumCollectGameType collect)

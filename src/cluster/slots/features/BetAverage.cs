@@ -7,11 +7,15 @@ internal sealed class BetAverage
 
     public int Count { get; set; }
 
-    public void Add(decimal bet)
+    /// <summary>Starts from a number of equal bets.</summary>
+    public static BetAverage Of(decimal bet, int count = 1) => new() { Sum = bet * count, Count = count };
+
+    public void Add(decimal bet, int count = 1)
     {
-        Sum += bet;
-        Count++;
+        Sum += bet * count;
+        Count += count;
     }
 
+    /// <summary>The average, or this bet while none was counted.</summary>
     public decimal Or(decimal bet) => Count == 0 ? bet : decimal.Floor(Sum / Count);
 }

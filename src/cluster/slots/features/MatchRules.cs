@@ -104,12 +104,12 @@ internal abstract class MatchRules<TState>(MachineFacts facts, MatchRow match) :
     }
 
     /// <summary>Counts the paid spin's bet on the meter.</summary>
-    protected static BetMeter Light(Round round, int count = 1)
+    protected static BetAverage Light(Round round, int count = 1)
     {
         var own = Own(round);
         if (round.Draws.Forced("meter") is { } forced)
         {
-            own.Meter = new BetMeter { Count = forced, Bets = forced * round.Bet };
+            own.Meter = BetAverage.Of(round.Bet, forced);
         }
 
         own.Meter.Add(round.Bet, count);

@@ -14,5 +14,5 @@ internal class MatchState
     /// <summary>Played before anything else goes on.</summary>
     public JackpotPicks? Picks { get; set; }
 
-    public BetMeter Meter { get; set; } = new();
+    public BetAverage Meter { get; set; } = new();
 }

@@ -178,12 +178,12 @@ internal abstract class OptionRules(MachineFacts facts, MatchRow match, OptionTa
         if (isFull || table.MegaLights.Contains(own.LightsShown))
         {
             own.Power = isFull ? Gs.EnumGameType.GameSuper : Gs.EnumGameType.GameMega;
-            own.MeterBet = own.Meter.AverageBet;
+            own.MeterBet = own.Meter.Or(round.Bet);
         }
 
         if (isFull)
         {
-            own.Meter = new BetMeter();
+            own.Meter = new BetAverage();
         }
     }
 
