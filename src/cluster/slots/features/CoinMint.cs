@@ -3,10 +3,10 @@ namespace Kavora.Cluster;
 /// <summary>Draws the coins of a machine, on its reels and on the board of a respin, and knows what they win in the end.</summary>
 internal sealed class CoinMint
 {
-    private readonly RespinTable _table;
+    private readonly MintTable _table;
     private readonly int[] _jackpotCoins;
 
-    public CoinMint(RespinTable table)
+    public CoinMint(MintTable table)
     {
         _table = table;
         _jackpotCoins = [.. table.Coins.Where(coin => coin.Odds is null).Select(coin => coin.Id)];
