@@ -25,6 +25,7 @@ using Kavora.Games.G025;
 using Kavora.Games.G026;
 using Kavora.Games.G027;
 using Kavora.Games.G030;
+using Kavora.Games.G031;
 using Kavora.Games.G033;
 using Kavora.Games.G036;
 using Kavora.Games.G038;
@@ -66,6 +67,7 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G026", node => new G026_SlotMainGame(node));
         MachineScenes.Register(world, "G027", node => new G027_SlotMainGame(node));
         MachineScenes.Register(world, "G030", node => new G030_SlotMainGame(node));
+        MachineScenes.Register(world, "G031", node => new G031_SlotMainGame(node));
         MachineScenes.Register(world, "G033", node => new G033_SlotMainGame(node));
         MachineScenes.Register(world, "G036", node => new G036_SlotMainGame(node));
         MachineScenes.Register(world, "G038", node => new G038_SlotMainGame(node));
