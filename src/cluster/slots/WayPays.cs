@@ -12,6 +12,9 @@ internal sealed class WayPays
         _wilds = wilds;
     }
 
+    /// <summary>How many ways lead through a symbol; more than one through a wild that multiplies.</summary>
+    public Func<int, int> WaysThrough { get; init; } = _ => 1;
+
     public IReadOnlyList<Hit> Find(Window window)
     {
         var hits = new List<Hit>();
@@ -47,7 +50,7 @@ internal sealed class WayPays
                 break;
             }
 
-            ways *= cells.Count - before;
+            ways *= cells.Skip(before).Sum(cell => WaysThrough(cell.Symbol.Id));
         }
 
         var odds = reel == 0 ? 0 : pays[Math.Min(reel, pays.Count) - 1] * ways;

@@ -80,7 +80,7 @@ public sealed partial class G009_SlotMainGame : StagedMainGame
             int symbol = FaceAt(reel, row).m_iReelFaceSymbol;
             if (symbol == Lion || g009gm.Ingots.IsCoin(symbol))
             {
-                g009gm.winSymbolSystem.PlayScatterWildHintAnimation(reel, row);
+                g009gm.winSymbolSystem.ShowStopSymbols(reel, symbol);
                 Sounds.Play(symbol == Lion ? Sound.G009_SE_ScatterStop : Sound.G009_SE_FeatureC2);
                 isPlain = false;
             }
@@ -110,7 +110,7 @@ public sealed partial class G009_SlotMainGame : StagedMainGame
     private void Cheer(Func<int, bool> symbol)
     {
         ClearWins();
-        Find(symbol).ForEach(cell => g009gm.winSymbolSystem.Cheer(cell.Place / Rows, cell.Place % Rows));
+        Find(symbol).ForEach(cell => g009gm.winSymbolSystem.Dance(cell.Face.m_iReelFaceSymbol));
     }
 
     private IEnumerator<Wait> LeaveForDance()

@@ -1,27 +1,23 @@
 namespace Kavora.Games.G009;
 
 /// <summary>Wins on the reels, and lions and ingots that land. Fortune gods that have won stay in their frames through all wins.</summary>
-public sealed class G009_WinSymbolSystem : SlotWinSymbols
+public sealed class G009_WinSymbolSystem : FigureWinSymbols
 {
     private const float StepTime = 1.7f;
     private const int Rows = 3;
 
-    private readonly CellFigures _figures;
     private readonly FortuneGodFrame[][] _gods;
 
     public G009_WinSymbolSystem(Node node, SlotStage stage, G009_GameManager hub)
-        : base(node, stage.View)
+        : base(node, stage.View, hub)
     {
-        slotGameManager = hub;
         AllTime = OneTime = StepTime;
-        _figures = new CellFigures(stage.View);
         var layer = stage.View.NewLayer("fortune-gods");
         _gods = [.. stage.View.Reels.Select((_, reel) => Enumerable.Range(0, Rows).Select(row => new FortuneGodFrame(layer, stage.View, reel, row)).ToArray())];
     }
 
     public override void ShowWinSymbol()
     {
-        _figures.Stop();
         base.ShowWinSymbol();
         var gods = slotGameManager.slotGameData.winAllFacePos!.Points.Where(point => !IsAlive(point));
         foreach (var reel in gods.GroupBy(point => point.X, point => point.Y))
@@ -36,14 +32,8 @@ public sealed class G009_WinSymbolSystem : SlotWinSymbols
     public override void WinSymbolInit()
     {
         base.WinSymbolInit();
-        _figures.Stop();
         Array.ForEach(_gods, reel => Array.ForEach(reel, god => god.Hide()));
     }
-
-    public void PlayScatterWildHintAnimation(int reelNo, int reelFaceNo) => _figures.PlayOnce(reelNo, reelFaceNo, SymbolMotions.Land);
-
-    /// <summary>The symbol has won a feature.</summary>
-    internal void Cheer(int reel, int row) => _figures.Play(reel, row, SymbolMotions.Win);
 
     protected override bool IsAlive(Gs.SymbolPoint cell) =>
         G009_SlotMainGame.Instance.FaceAt(cell.X, cell.Y).m_iReelFaceSymbol != (int)G009_SymbolEnum.FORTUNE_GOD;

@@ -32,7 +32,7 @@ public sealed partial class G031_SlotMainGame
         AddFigures(view.Node, theme);
         var respin = new Node(screen, "respin").Fill();
         var counter = new G031_VoltarisRemaining(respin, theme, Sounds);
-        var amounts = JackpotKit.Five(screen, JackpotPlaces, "MAXI").Reverse().ToArray();
+        var amounts = JackpotKit.Five(screen, JackpotPlaces, JackpotLevel.Maxi).Reverse().ToArray();
         hub.gameJpManager = new SlotGameJpManager(new Node(screen, "jackpot-manager"))
         {
             list_JpNumAni = [.. amounts.Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],

@@ -11,7 +11,7 @@ namespace Kavora.Games.G031;
 /// <param name="Voice">Calls it when it is won.</param>
 public sealed record Tier(int Index, string Name, JackpotLevel Look, int Columns, int Rows, SlotCommonAudioSource Voice)
 {
-    public static readonly Tier Maxi = new(3, "MAXI", JackpotLevel.Mega, 5, 1, SlotCommonAudioSource.VO_MaxiJackpot);
+    public static readonly Tier Maxi = new(3, "MAXI", JackpotLevel.Maxi, 5, 1, SlotCommonAudioSource.VO_MaxiJackpot);
 
     public static readonly IReadOnlyList<Tier> All =
     [

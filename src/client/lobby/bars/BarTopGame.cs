@@ -50,6 +50,9 @@ public partial class BarTopGame(Node node) : BarTopCommon(node)
     public override void AddUserMoneyAnimation(decimal add, float time, bool enable = true)
     {
         base.AddUserMoneyAnimation(add, time, enable);
+
+        // A balance that the server has pushed during the round holds the round's win already.
+        PlayerData.Instance.MoneyNum = m_unaUserCoinNum.m_decEndNum;
         CheckShine();
     }
 

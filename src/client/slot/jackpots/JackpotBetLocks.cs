@@ -44,6 +44,10 @@ public class JackpotBetLocks : Component
         }
     }
 
+    /// <summary>The bars stand still on what they pay: open ones all that they have grown to, locked ones their base.</summary>
+    public void PauseJpUpdate(RoundData data) =>
+        _hub.gameJpManager!.StandAt([.. data.vecVoltarisRandJp.Zip(data.vecVoltarisBaseJp).Select((prizes, bar) => IsUnlocked(bar) ? prizes.First : prizes.Second)]);
+
     /// <summary>Never lowers the bet, and changes none while the bet buttons cannot.</summary>
     public void SetCurrentBet(int iRangeUse)
     {

@@ -33,21 +33,21 @@ public static class JackpotKit
     /// <summary>Five jackpots, from the greatest on: one below the other beside narrow reels, upright in two rows.</summary>
     /// <param name="screen">The whole screen.</param>
     /// <param name="places">Other places on the screen, where a machine has no room for these.</param>
-    /// <param name="secondName">What the second greatest is called, where that is not MEGA.</param>
-    public static Label[] Five(Node screen, (Place Wide, Place Upright)[]? places = null, string? secondName = null)
+    /// <param name="second">What the machine calls the one below the greatest.</param>
+    public static Label[] Five(Node screen, (Place Wide, Place Upright)[]? places = null, JackpotLevel second = JackpotLevel.Mega)
     {
         var group = places is null
             ? screen.Box("jackpots", 0, 0, 1, 1).Stands(new Place(12, 76, 264, 302), new Place(8, 114, 704, 142))
             : new Node(screen, "jackpots").Fill();
         (JackpotLevel Level, Place Upright)[] bars =
         [
-            (JackpotLevel.Grand, new(0, 0, 384, 72)), (JackpotLevel.Mega, new(388, 0, 316, 72)),
+            (JackpotLevel.Grand, new(0, 0, 384, 72)), (second, new(388, 0, 316, 72)),
             .. Bars.Skip(1).Select(bar => (bar.Level, bar.Upright with { Y = 76 })),
         ];
         return [.. bars.Select((bar, i) => Add(bar.Level, places?[i].Wide ?? new Place(0, 62 * i, 264, 54), places?[i].Upright ?? bar.Upright, Bars[i < 2 ? i : i - 1]))];
 
         Label Add(JackpotLevel level, Place wide, Place upright, (JackpotLevel, Place, Place, float NameEnd, float NameMiddle, float ValueMiddle) like) =>
-            Bar(group, level, wide, upright, like.NameEnd, like.NameMiddle, like.ValueMiddle, level == JackpotLevel.Mega ? secondName : null);
+            Bar(group, level, wide, upright, like.NameEnd, like.NameMiddle, like.ValueMiddle);
     }
 
     /// <summary>The greatest jackpots, as many as there are places on the screen for them. An amount stands on its bar.</summary>
@@ -68,12 +68,12 @@ public static class JackpotKit
 
     public static string NameOf(JackpotLevel level) => level.ToString().ToLowerInvariant();
 
-    private static Label Bar(Node group, JackpotLevel level, Place wide, Place upright, float nameEnd, float nameMiddle, float valueMiddle, string? called = null)
+    private static Label Bar(Node group, JackpotLevel level, Place wide, Place upright, float nameEnd, float nameMiddle, float valueMiddle)
     {
         string name = NameOf(level);
         var bar = group.Bar("slot-kit/jackpot-bar-" + name, wide.X, wide.Y, wide.Width, wide.Height);
         bar.Node.Name = name;
-        var title = bar.Node.Text(called ?? name.ToUpperInvariant(), nameMiddle, 26, new TextLook(21, Edge: 4.2f));
+        var title = bar.Node.Text(name.ToUpperInvariant(), nameMiddle, 26, new TextLook(21, Edge: 4.2f));
         var value = bar.Node.Text("", valueMiddle, 26, new TextLook(25, Face.Gold, 4));
         bar.Node.Stands(wide, upright).OnForm(isUpright =>
         {

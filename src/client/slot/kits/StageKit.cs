@@ -5,6 +5,8 @@ namespace Kavora.Client;
 /// <summary>What stands round the reels: the meter, the map button, the machine's figure and the chest.</summary>
 public static class StageKit
 {
+    private const float BelowJackpots = 266;
+
     public static MeterView Meter(Node screen, SlotTheme theme, string goal, int rows)
     {
         float top = UprightTop(rows);
@@ -48,7 +50,7 @@ public static class StageKit
         var art = theme.World.Art[theme.Own(picture)];
         float wide = Math.Min(176, 176 * art.Width / Math.Max(art.Width, art.Height));
         float height = wide * art.Height / art.Width;
-        float scale = size / wide;
+        float scale = Math.Min(size / wide, (top - 24 - BelowJackpots) / height);
         var place = screen.Box("mascot", 0, 0, wide, height);
         place.Stands(new Place(91 - wide / 2, 590 - height, wide, height), new Place(286 - size / 2, top - 24 - height * scale, wide, height, scale));
         var figure = place.Figure(theme.Own(picture), 0, 0, wide);

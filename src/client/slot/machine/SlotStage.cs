@@ -34,6 +34,14 @@ public sealed class SlotStage
 
     public ReelsView View { get; }
 
+    /// <summary>For a machine with skies of its own for free games and a respin.</summary>
+    public void ShowSkyOf(Gs.EnumGameType game) => Sky.Picture = _screen.World.Art[Theme.Own(game switch
+    {
+        Gs.EnumGameType.GameBase => "sky",
+        Gs.EnumGameType.GameFree => "sky-free",
+        _ => "sky-respin",
+    })];
+
     /// <summary>Everything for a machine that needs no hub, link or win show of its own.</summary>
     public SlotRoundLink Assemble(SlotMainGame game, IReelRow reels, string title)
     {

@@ -9,4 +9,7 @@ public enum JackpotLevel
 
     /// <summary>Between the two greatest, where a machine has five.</summary>
     Mega,
+
+    /// <summary>What other machines call that fifth one.</summary>
+    Maxi,
 }

@@ -3,6 +3,10 @@ namespace Kavora.Cluster;
 /// <summary>Draws the coins of a machine, on its reels and on the board of a respin, and knows what they win in the end.</summary>
 internal sealed class CoinMint
 {
+    private const string NoJackpot = "NullJP";
+
+    private static readonly string[] JackpotNames = ["MINI", "MINOR", "MAJOR", "GRAND"];
+
     private readonly MintTable _table;
     private readonly int[] _jackpotCoins;
 
@@ -11,6 +15,9 @@ internal sealed class CoinMint
         _table = table;
         _jackpotCoins = [.. table.Coins.Where(coin => coin.Odds is null).Select(coin => coin.Id)];
     }
+
+    /// <summary>For machines with locks on their jackpots: how many the round's bet has opened. The others pay their base; coins name theirs.</summary>
+    public Func<Round, int>? OpenJackpots { get; init; }
 
     /// <summary>How clients read a board: column by column, an empty cell as -1.</summary>
     public static Gs.ReelScreenTable Picture(IEnumerable<LockedCoin?> cells, int rows)
@@ -88,22 +95,33 @@ internal sealed class CoinMint
             var jackpot = Array.IndexOf(_jackpotCoins, kind.Key);
             win += jackpot < 0
                 ? kind.Sum(coin => coin.Coins)
-                : round.Jackpot(jackpot) + ((kind.Count() - 1) * JackpotBase(round, jackpot));
+                : Coins.Times(round.Bet, OddsOf(round, jackpot)) + ((kind.Count() - 1) * JackpotBase(round, jackpot));
         }
 
         return win;
     }
 
-    private static string Extra(LockedCoin coin) => $"{{\"Coins\":\"{Coins.Text(coin.Coins)}\"}}";
+    /// <summary>What a coin carries, as JSON text.</summary>
+    public static string Extra(LockedCoin coin) => coin.Prize switch
+    {
+        null => $$"""{"Coins":"{{Coins.Text(coin.Coins)}}"}""",
+        NoJackpot => $$"""{"Coins":"{{Coins.Text(coin.Coins)}}","JPPrize":"{{NoJackpot}}","JPCoins":"0"}""",
+        _ => $$"""{"Coins":"0","JPPrize":"{{coin.Prize}}","JPCoins":"{{Coins.Text(coin.Coins)}}"}""",
+    };
 
-    private decimal JackpotBase(Round round, int jackpot) => Coins.Times(round.Bet, _table.Facts.Jackpots[jackpot]);
+    /// <summary>A jackpot, 0 the smallest, as a multiple of the bet.</summary>
+    public decimal OddsOf(Round round, int jackpot) => jackpot >= OpenJackpots?.Invoke(round) ? _table.Facts.Jackpots[jackpot] : round.Jackpots[jackpot];
 
     public LockedCoin Draw(Round round, decimal bet)
     {
-        var kind = _table.Coins[round.Draws.Weighted("coin", [.. _table.Coins.Select(row => row.Weight)])];
-        var coins = kind.Odds is { } odds
-            ? Coins.Times(bet, odds[round.Draws.Weighted("value", kind.OddsWeights!)])
-            : Coins.Times(bet, round.Jackpots[Array.IndexOf(_jackpotCoins, kind.Id)]);
-        return new LockedCoin(kind.Id, coins);
+        var place = round.Draws.Weighted("coin", [.. _table.Coins.Select(row => row.Weight)]);
+        var kind = _table.Coins[place];
+        var jackpot = _table.Coins.Take(place).Count(row => row.Odds is null);
+        var (odds, prize) = kind.Odds is { } values
+            ? (values[round.Draws.Weighted("value", kind.OddsWeights!)], NoJackpot)
+            : (OddsOf(round, jackpot), JackpotNames[jackpot]);
+        return new LockedCoin(kind.Id, Coins.Times(bet, odds), OpenJackpots is null ? null : prize);
     }
+
+    private decimal JackpotBase(Round round, int jackpot) => Coins.Times(round.Bet, _table.Facts.Jackpots[jackpot]);
 }

@@ -1,3 +1,4 @@
 namespace Kavora.Cluster;
 
-internal sealed record LockedCoin(int Symbol, decimal Coins);
+/// <param name="Prize">On machines whose coins name their jackpot.</param>
+internal sealed record LockedCoin(int Symbol, decimal Coins, string? Prize = null);

@@ -1,0 +1,234 @@
+using System.Text.Json;
+using Google.Protobuf;
+
+namespace Kavora.Cluster.G032;
+
+/// <summary>Free games whose wilds rise to multipliers, and a respin in which coins collect the prizes of the cells that they land on.</summary>
+internal sealed class G032Rules : GameRules
+{
+    private const int Nothing = -1;
+    private const int Scatter = 1;
+    private const int Boot = 2;
+    private const int Coin = 3;
+    private const int Chest = 4;
+    private const int Wild = 5;
+    private const int Lowest = 16;
+    private const int Reels = 5;
+    private const int Rows = 3;
+    private const int BootReels = 2;
+    private const int BoardReels = Reels - BootReels;
+    private const int BoardRows = Rows + 1;
+
+    private static readonly int[] Multipliers = [1, 2, 3, 5];
+
+    private readonly G032Table _table;
+    private readonly WayPays _pays;
+    private readonly CoinMint _coins;
+    private readonly Strips _baseStrips;
+    private readonly Strips _freeStrips;
+    private readonly Strips _boardStrips = new([(0, 18), (Coin, 5), (Chest, 1)], BoardReels, BoardRows);
+
+    public G032Rules(G032Table table)
+    {
+        _table = table;
+        _pays = new WayPays(table.Symbols, [.. Enumerable.Range(Wild, Multipliers.Length)]) { WaysThrough = id => Multipliers.ElementAtOrDefault(id - Wild) is > 0 and var ways ? ways : 1 };
+        _coins = new CoinMint(table) { OpenJackpots = round => round.Own<G032State>().OpenJackpots };
+        _baseStrips = Lay(row => row.Weight);
+        _freeStrips = Lay(row => row.Id == Wild ? table.FreeWildWeight : row.Pays is null ? 0 : row.Weight);
+    }
+
+    public override int Id => 32;
+
+    public override MachineFacts Facts => _table.Facts;
+
+    public override IReadOnlyList<DrawInfo> Draws { get; } =
+    [
+        .. CommonDraws,
+        new("free", "1 puts three windmills on the reels"),
+        new("respin", "so many reels from the left, 3 to 5, show boots and coins"),
+        new("rounds", "how many free games or respins are won"),
+        new("coin", "the kind of a prize: 0 coins, 1 MINI to 4 GRAND"),
+        new("value", "what a prize is worth, 0 the least"),
+        new("land", "on how many cells something lands in a respin"),
+        new("chest", "1 makes it a chest"),
+    ];
+
+    public override void Open(Round round)
+    {
+        var window = _baseStrips.Stop(round.Draws);
+        _coins.Load(round, window, round.FeatureBet);
+        Show(round, window);
+        Tell(round);
+    }
+
+    public override void Spin(Round round)
+    {
+        Action<Round, G032State> play = round.Playing switch
+        {
+            Gs.EnumGameType.GameFree => SpinFree,
+            Gs.EnumGameType.GameTitanex => Respin,
+            _ => SpinBase,
+        };
+        play(round, round.Own<G032State>());
+        Tell(round);
+    }
+
+    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    {
+        var own = round.Own<G032State>();
+        (own.Board, own.Free, round.Reply.G032ExtraInfo) = (null, null, null);
+        Tell(round);
+    }
+
+    private static void Show(Round round, Window window)
+    {
+        round.Show(window);
+        round.Reply.CurrReelScreenInitTable = window.ToMessage();
+        round.Reply.CurrReelScreenScoreTable = window.ToMessage(withHidden: false);
+    }
+
+    private static Gs.WinScreenTable CellsOf(Window window, params int[] symbols) =>
+        new() { Points = { window.Cells.Where(cell => symbols.Contains(window[cell.Reel, cell.Row])).Select(cell => window.Point(cell.Reel, cell.Row)) } };
+
+    private static object Buffs(int[] levels) =>
+        new { BuffList = levels.Select(level => new { Count = level, BuffType = FormattableString.Invariant($"X{Multipliers[level]}") }).ToArray() };
+
+    private Strips Lay(Func<SymbolRow, int> weight) => new(
+        [.. Enumerable.Range(0, Reels).Select(reel => _table.Symbols.Select(row => (row.Id, ComesOn(row.Id, reel) ? weight(row) : 0)).ToArray())], Rows);
+
+    private static bool ComesOn(int symbol, int reel) => symbol switch
+    {
+        Boot => reel < BootReels,
+        Coin => reel >= BootReels,
+        Wild => reel is > 0 and < Reels - 1,
+        _ => true,
+    };
+
+    private void SpinBase(Round round, G032State own)
+    {
+        own.OpenJackpots = Facts.JackpotBets.Count(level => round.Input.BetLevel >= level);
+        var window = _baseStrips.Stop(round.Draws);
+        window.PutForced(round.Draws, "free", Scatter, _table.Free.Scatters, inMiddle: true);
+        foreach (var reel in Enumerable.Range(0, round.Draws.Forced("respin") ?? 0))
+        {
+            window[reel, 0] = reel < BootReels ? Boot : Coin;
+        }
+
+        var coins = _coins.Load(round, window, round.Bet);
+        var run = Enumerable.Range(0, Reels).TakeWhile(reel => Enumerable.Range(0, Rows).Any(row => window[reel, row] is Boot or Coin)).Count();
+        if (run >= _table.Respin.Coins)
+        {
+            StartRespin(round, own, window, coins, _table.Respin.Rounds + _table.MoreRespins[run - _table.Respin.Coins]);
+        }
+        else if (window.Count(Scatter) - _table.Free.Scatters is >= 0 and var further)
+        {
+            own.Free = new FreeRounds { Total = round.Draws.Forced("rounds") ?? _table.Free.Games + (further * _table.Free.MoreGames) };
+            own.WildLevels = new int[Reels];
+            round.Trigger(Gs.EnumGameType.GameFree, CellsOf(window, Scatter));
+            round.Lead(Gs.EnumGameType.GameFree);
+        }
+
+        Show(round, window);
+        round.Pay(_pays.Find(window));
+    }
+
+    private void SpinFree(Round round, G032State own)
+    {
+        own.Free!.Begin();
+        var window = _freeStrips.Stop(round.Draws);
+        int[] before = [.. own.WildLevels];
+        foreach (var (reel, row) in window.Cells.Where(cell => window[cell.Reel, cell.Row] == Wild))
+        {
+            window[reel, row] = Wild + before[reel];
+            own.WildLevels[reel] = Math.Min(before[reel] + 1, Multipliers.Length - 1);
+        }
+
+        Show(round, window);
+        own.Free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        round.Reply.RoundTag = JsonSerializer.Serialize(new { FgBeginBuff = Buffs(before), FgFinalBuff = Buffs(own.WildLevels) });
+        round.Pay(_pays.Find(window));
+        if (own.Free.IsOver)
+        {
+            round.EndFeature();
+        }
+    }
+
+    /// <summary>The last three reels become the board, one row higher. A spin wins one feature at most.</summary>
+    private void StartRespin(Round round, G032State own, Window window, Dictionary<(int Reel, int Row), LockedCoin> coins, int rounds)
+    {
+        foreach (var (reel, row) in window.Cells.Where(cell => window[cell.Reel, cell.Row] == Scatter).Skip(_table.Free.Scatters - 1))
+        {
+            window[reel, row] = Lowest;
+        }
+
+        var first = coins.Where(coin => coin.Key.Reel >= BootReels).ToDictionary(coin => ((coin.Key.Reel - BootReels) * BoardRows) + coin.Key.Row + 1, coin => coin.Value);
+        own.Board = new PrizeBoard
+        {
+            Prizes = [.. Enumerable.Range(0, BoardReels * BoardRows).Select(cell => first.GetValueOrDefault(cell) ?? _coins.Draw(round, round.Bet))],
+            FirstCoins = [.. first.Keys],
+            Rounds = round.Draws.Forced("rounds") ?? rounds,
+        };
+        round.Trigger(Gs.EnumGameType.GameTitanex, CellsOf(window, Boot, Coin));
+        round.Lead(Gs.EnumGameType.GameTitanex);
+    }
+
+    /// <summary>The score table holds the prizes that were there when the reels stopped, the screen table those for the next round.</summary>
+    private void Respin(Round round, G032State own)
+    {
+        var board = own.Board!;
+        var symbols = Land(round, board);
+        var titanex = new Gs.G032Titanex();
+        round.Reply.CurrReelScreenScoreTable = Picture();
+        foreach (var (cell, symbol) in symbols.Index().Where(cell => cell.Item != Nothing))
+        {
+            titanex.HitSymbol.Add(new Gs.G032Symbol { ID = symbol, Point = new Gs.SymbolPoint { X = cell / BoardRows, Y = cell % BoardRows } });
+            board.Won += board.Prizes[cell].Coins;
+            board.Rounds += symbol == Chest ? 1 : 0;
+            board.Prizes[cell] = _coins.Draw(round, round.Bet);
+        }
+
+        round.Reply.CurrReelScreenTable = Picture();
+        (titanex.NowRound, titanex.MaxRound, titanex.TotalWinCoins) = ((uint)board.Played, (uint)board.Rounds, Coins.Text(board.Won));
+        round.Reply.G032ExtraInfo = new Gs.G032ExtraInfo
+        {
+            Titanex = titanex,
+            JpBaseEachPrize = { _coins.JackpotBasesOf(round) },
+            JpRandEachPrize = { _coins.JackpotsOf(round) },
+        };
+        if (board.Played >= board.Rounds)
+        {
+            round.Lead(Gs.EnumGameType.GameBase);
+            round.Offer(Gs.EnumCollectGameType.CollectG032Titanex, board.Won, paidApart: false);
+        }
+
+        Gs.ReelScreenTable Picture() => CoinMint.Picture(board.Prizes.Zip(symbols, (prize, symbol) => prize with { Symbol = symbol }), BoardRows);
+    }
+
+    /// <summary>The first request is no round: it shows the coins that have won the respin.</summary>
+    private int[] Land(Round round, PrizeBoard board)
+    {
+        var cells = Enumerable.Range(0, board.Prizes.Length);
+        if (board.FirstCoins is [_, ..] first)
+        {
+            board.FirstCoins = [];
+            return [.. cells.Select(cell => first.Contains(cell) ? Coin : Nothing)];
+        }
+
+        board.Played++;
+        var forced = round.Draws.Forced("land");
+        return [.. cells.Select(cell => !Lands(cell) ? Nothing : round.Draws.Happens("chest", _table.ChestOneIn) ? Chest : Coin)];
+
+        bool Lands(int cell) => forced is { } count ? cell < count : round.Draws.Happens("lands here", _table.Respin.LandsOneIn);
+    }
+
+    private void Tell(Round round)
+    {
+        round.Give(round.Next switch
+        {
+            Gs.EnumGameType.GameFree => _freeStrips,
+            Gs.EnumGameType.GameTitanex => _boardStrips,
+            _ => _baseStrips,
+        });
+        round.Reply.G032ExtraInfo ??= new Gs.G032ExtraInfo { FgCommonInfo = round.Own<G032State>().Free?.ToMessage(Gs.EnumGameType.GameFree) };
+    }
+}

@@ -1,0 +1,44 @@
+using static Kavora.Games.G032.G032_GameManager;
+
+namespace Kavora.Games.G032;
+
+/// <summary>Knows the machine's own record, which reels each game is played on, and where a spin is held in suspense.</summary>
+public sealed class G032_Network(Node node, G032_GameManager hub) : FeatureNetwork(node)
+{
+    private const int Hidden = 2;
+    private const int Rows = 3;
+    private const int BootReels = 2;
+    private const int ScattersForSuspense = 2;
+
+    protected override GameHub Hub => hub;
+
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => hub.gameData.Take(response.G032ExtraInfo);
+
+    public override void SetSpinResponse(Gs.APISpinResponse response)
+    {
+        base.SetSpinResponse(response);
+        if (response is not { CurrGame: Gs.EnumGameType.GameBase, CurrReelScreenInitTable: { } table })
+        {
+            return;
+        }
+
+        var game = hub.slotMainGame;
+        game.bFeatureFocusResult = [.. table.Screens.Select(reel => reel.Symbols.Skip(Hidden).Take(Rows).Any(symbol => symbol.Id is FEATURE_C2_ID or FEATURE_C3_ID))];
+        game.bScatterFocus = game.bFeatureFocusResult is not [true, true, ..];
+        hub.reelMgr.m_iFocusReel = game.bScatterFocus ? table.FocusAfter(SCATTER_ID, ScattersForSuspense, Rows) : BootReels;
+    }
+
+    protected override void GiveResults(Gs.APISpinResponse response)
+    {
+        if (response.CurrGame == Gs.EnumGameType.GameTitanex)
+        {
+            hub.slotCoinsRespinGame.Board.SetResults(response.CurrReelScreenScoreTable);
+        }
+        else
+        {
+            hub.reelMgr.SetResults(response.CurrReelScreenInitTable);
+        }
+    }
+
+    protected override void TakeRecord(Gs.APISpinResponse response) => hub.gameData.Take(response.G032ExtraInfo);
+}

@@ -1,0 +1,192 @@
+using Music = Kavora.Games.G032.G032_SoundSystem.Music;
+using Sound = Kavora.Games.G032.G032_SoundSystem.Sound;
+
+namespace Kavora.Games.G032;
+
+/// <summary>The respin: every coin that lands collects the prize of its cell, and a chest adds a round besides.</summary>
+public sealed class G032_SlotCoinsRespinGame(
+    Node node, G032_GameManager hub, G032_WinSymbolSystemCR board, RespinBoxes boxes, FlyingSymbols flights, G032_PanelManager panels) : StagedFeature(node)
+{
+    private const float PushAfter = 3;
+    private const float CollectTime = .5f;
+    private const float FlightTime = .8f;
+    private const float RollTime = .5f;
+
+    /// <summary>Jackpots that were paid, 0 the smallest.</summary>
+    private readonly HashSet<int> _jackpots = [];
+
+    // As they are shown; the reply is ahead of them while its coins are collected.
+    private decimal _won;
+    private uint _round;
+    private uint _rounds;
+
+    public G032_WinSymbolSystemCR Board => board;
+
+    internal string Progress => board.Node.Active ? FormattableString.Invariant($", respin {_round} of {_rounds}, won {_won}") : "";
+
+    protected override AskingBoard StartDialog => panels.RespinStart;
+
+    protected override AskingBoard CollectDialog => panels.RespinCollect;
+
+    protected override GameHub Hub => hub;
+
+    protected override FeatureMainGame Game => hub.slotMainGame;
+
+    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameTitanex;
+
+    private Gs.G032Titanex Titanex => hub.gameData.extraInfo.Titanex;
+
+    private G032_SoundSystem Sounds => hub.soundSystem;
+
+    private G032_ZuveVeVudazCtrl Cat => hub.zuveVeVudazCtrl;
+
+    /// <summary>Takes a running respin up again, or one that waits to be collected.</summary>
+    public void SetRecover()
+    {
+        PutUp(ServerNumber.Decimal(Titanex.TotalWinCoins), bImmediately: true);
+        Cat.SetCoinZuveVeVudazAnim_WaitCoin();
+        Bar.SetWinImmediately(Data.decTotalWinNum + _won);
+        Resume(isPlayed: !GoesOn);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        board.Node.Active = false;
+    }
+
+    protected override IStopTiming MakeLanding() => new ReelStopTiming(board.reelMgrCR)
+    {
+        HasResult = () => hub.gameNetworkBase.bReceiveSpinResponse,
+        CanStop = OfferStop,
+    };
+
+    protected override IEnumerator<Wait> Introduce()
+    {
+        Sounds.Stop(Music.G032_BGM_Main);
+        StartDialog.Show(Titanex.MaxRound);
+        yield break;
+    }
+
+    protected override IEnumerator<Wait> Enter()
+    {
+        Sounds.Stop(Sound.G032_LSE_CoinsRespin_Intro);
+        yield return Cat.SetZuveVeVudazAnim_RunOut(bFreeGame: false);
+        yield return hub.gameTransition.ShowCoinsRespinGameTransition();
+        PutUp(0, bImmediately: false);
+        yield return Seconds(G032_GameTransition.ClearsIn);
+        Sounds.Play(Sound.G032_G029_SE_ReelStop);
+        boxes.DropBox(bImmediately: false);
+        Run(PushShutter());
+        yield return Cat.SetZuveVeVudazAnim_Up();
+        Run(board.ShowWinCoins());
+        yield return Cat.SetCoinZuveVeVudazAnim_RunInCoin();
+        SpinOffered();
+        yield return Wait.For(CollectFeature());
+        yield return Wait.For(ShowWin());
+    }
+
+    protected override void SpinOffered() => Sounds.Keep(Music.G032_BGM_CoinRespinGames);
+
+    protected override void SpinBegins()
+    {
+        board.WinSymbolInit();
+        boxes.ShowRound(_round = Titanex.NowRound + 1, _rounds);
+    }
+
+    protected override IEnumerator<Wait> ShowResult()
+    {
+        yield return Seconds(1);
+        yield return Wait.For(CollectFeature());
+    }
+
+    protected override IEnumerator<Wait> ShowWin()
+    {
+        yield return Seconds(1);
+        yield return Wait.For(board.UpdateWinCoins());
+    }
+
+    protected override IEnumerator<Wait> PayOut()
+    {
+        yield return Seconds(1);
+        Sounds.Stop(Music.G032_BGM_CoinRespinGames);
+        CollectDialog.ShowWin(ServerNumber.Decimal(Titanex.TotalWinCoins));
+    }
+
+    protected override IEnumerator<Wait> Leave()
+    {
+        Sounds.Stop(Sound.G032_LSE_CoinsRespin_Result);
+        yield return Cat.SetCoinZuveVeVudazAnim_RunOutCoinPre();
+        yield return Cat.SetZuveVeVudazAnim_RunOutCoin();
+        yield return hub.gameTransition.ShowCoinsRespinGameTransition();
+        board.WinSymbolInit();
+        board.Node.Active = false;
+        boxes.Hide();
+        hub.gameTransition.SetGameUI(Gs.EnumGameType.GameBase);
+        hub.RestartJackpots(_jackpots);
+        yield return Seconds(G032_GameTransition.ClearsIn);
+        Run(CatReturns());
+        Game.ShowTotalWin();
+    }
+
+    private void PutUp(decimal won, bool bImmediately)
+    {
+        _jackpots.Clear();
+        hub.winSymbolSystem.WinSymbolInit();
+        hub.gameTransition.SetGameUI(Kind);
+        hub.jpBarManager.PauseJpUpdate(hub.gameData);
+        board.PutUp(bImmediately);
+        boxes.ShowWin(_won = won);
+        boxes.ShowRound(_round = Math.Min(Titanex.NowRound + 1, Titanex.MaxRound), _rounds = Titanex.MaxRound);
+        if (bImmediately)
+        {
+            boxes.DropBox(bImmediately);
+        }
+    }
+
+    private IEnumerator<Wait> PushShutter()
+    {
+        yield return Seconds(PushAfter);
+        board.ShowReelUpReel();
+    }
+
+    private IEnumerator<Wait> CatReturns()
+    {
+        yield return Cat.SetZuveVeVudazAnim_RunIn();
+    }
+
+    private IEnumerator<Wait> CollectFeature()
+    {
+        foreach (var hit in Titanex.HitSymbol.OrderBy(hit => hit.Point.X).ThenBy(hit => hit.Point.Y))
+        {
+            var cell = Data.currentScreenScoreTable!.Screens[hit.Point.X].Symbols[hit.Point.Y];
+            int jackpot = G032_GameManager.JackpotOf(cell);
+            decimal prize = CoinLabels.WorthOf(cell.ExtraInfo);
+            var (picture, from) = board.Collect(hit, jackpot);
+            yield return Seconds(CollectTime);
+            board.TakeAway(hit);
+            Sounds.Play(Sound.G032_G021_SE_Statistic_Fly);
+            flights.Send(picture, from, boxes.Target, FlightTime);
+            yield return Seconds(FlightTime);
+            Sounds.Play(Sound.G032_G021_SE_Statistic_Score);
+            if (jackpot >= 0)
+            {
+                _jackpots.Add(jackpot);
+                yield return Wait.For(panels.ShowJackpotBoard(prize, jackpot));
+            }
+
+            ShowBottomBarAccumulatedWin(prize);
+            if (hit.ID == G032_GameManager.FEATURE_S1_ID)
+            {
+                Sounds.Play(Sound.G032_G008_SE_RespinAddGames);
+                boxes.ShowRound(_round, ++_rounds, hasGrown: true);
+            }
+        }
+    }
+
+    private void ShowBottomBarAccumulatedWin(decimal prize)
+    {
+        boxes.ShowWin(_won += prize, hasGrown: true);
+        Bar.RollBotBarMoney(Bar.GetBotBarCurrentMoney(), Data.decTotalWinNum + _won, false, RollTime, null, false);
+    }
+}

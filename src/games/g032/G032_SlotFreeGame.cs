@@ -1,0 +1,69 @@
+using Sound = Kavora.Games.G032.G032_SoundSystem.Sound;
+
+namespace Kavora.Games.G032;
+
+/// <summary>The free games: the cat runs ahead and knocks the signs of the three wilds down.</summary>
+public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_GameManager hub, BuffWilds wilds) : StagedFreeGame(node, boards, "cat", "slot_free_games")
+{
+    private const float DropTime = .3f;
+
+    public override AudioSourceCtrl Music => hub.soundSystem.Entry(G032_SoundSystem.Music.G032_BGM_FreeGames);
+
+    protected override FreeHub Hub => hub;
+
+    protected override StagedMainGame Game => hub.slotMainGame;
+
+    protected override AudioSourceCtrl IntroSound => hub.soundSystem.Entry(Sound.G032_LSE_FreeGames_Intro);
+
+    protected override AudioSourceCtrl ResultSound => hub.soundSystem.Entry(Sound.G032_LSE_FreeGames_Result);
+
+    protected override float ReturnTime => G032_GameTransition.ClearsIn;
+
+    private G032_ZuveVeVudazCtrl Cat => hub.zuveVeVudazCtrl;
+
+    private G032_RoundTag Tag => new(hub.Data.currentGameType == Gs.EnumGameType.GameFree ? hub.Data.roundTag : null);
+
+    public IEnumerator<Wait> ShowWildEffect() => wilds.ShowWildEffect(Tag);
+
+    public override void FreeRecoverUiSet()
+    {
+        base.FreeRecoverUiSet();
+        wilds.DropWild(Tag, bImmediately: true);
+    }
+
+    protected override Wait Cover() => Wait.For(RunOut());
+
+    protected override void EnterStage()
+    {
+        base.EnterStage();
+        hub.gameTransition.SetGameUI(Gs.EnumGameType.GameFree);
+    }
+
+    protected override IEnumerator<Wait> Open()
+    {
+        yield return Wait.For(RunIn());
+        yield return Cat.SetZuveVeVudazAnim_Drop();
+        wilds.DropWild(Tag, bImmediately: false);
+        yield return Seconds(DropTime);
+    }
+
+    protected override void LeaveStage()
+    {
+        base.LeaveStage();
+        wilds.Hide();
+        hub.gameTransition.SetGameUI(Gs.EnumGameType.GameBase);
+        Run(RunIn());
+    }
+
+    private IEnumerator<Wait> RunOut()
+    {
+        yield return Cat.SetZuveVeVudazAnim_RunOut(bFreeGame: true);
+        yield return hub.gameTransition.ShowFreeGameTransition();
+    }
+
+    private IEnumerator<Wait> RunIn()
+    {
+        yield return GameWait.Seconds(G032_GameTransition.ClearsIn);
+        yield return Cat.SetZuveVeVudazAnim_RunIn();
+    }
+}

@@ -1,0 +1,45 @@
+using Sound = Kavora.Games.G032.G032_SoundSystem.Sound;
+
+namespace Kavora.Games.G032;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G032_SlotMainGame
+{
+    private static readonly int[] JACKPOT_SEGMENT = [6, 7, 9, 12];
+
+    public G032_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g032", reels: 5, Rows);
+        var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        var logic = new Node(screen, "logic");
+        var hub = g032_GameManager = new G032_GameManager(logic) { slotMainGame = this, soundSystem = new G032_SoundSystem(new Node(screen, "sounds")) };
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.slotGameData = hub.gameData = new G032_GameData(logic);
+        hub.gameNetworkBase = new G032_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.reelMgr = ReelBuilder.TextReels(view);
+        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
+        hub.winSymbolSystemBase = hub.winSymbolSystem = new G032_WinSymbolSystem(logic, view, hub);
+        _scatterSuspense = new ReelSuspense(view, Sounds.Entry(Sound.G032_G008_SE_ReadyHand).Source);
+        _featureSuspense = new ReelSuspense(view, Sounds.Entry(Sound.G032_G011_LSE_ReadyHand).Source);
+        var board = new G032_WinSymbolSystemCR(screen, theme, hub);
+        var boxes = new RespinBoxes(screen, theme);
+        hub.zuveVeVudazCtrl = new G032_ZuveVeVudazCtrl(screen, theme, hub);
+        var wilds = new BuffWilds(screen, view, Sounds);
+        stage.Furnish(hub, "Machine_032");
+        hub.jpBarManager = new JackpotBetLocks(screen, hub, JACKPOT_SEGMENT)
+        {
+            LockSound = Sounds.Entry(Sound.G032_G019_SE_Jplock),
+            UnlockSound = Sounds.Entry(Sound.G032_G019_SE_JPUnlock),
+            Raised = FollowBet,
+        };
+        var flights = new FlyingSymbols(screen);
+        var panels = new G032_PanelManager(screen, theme, hub);
+        hub.slotFreeGame = new G032_SlotFreeGame(new Node(screen, "free"), panels.FreeBoards, hub, wilds);
+        hub.slotCoinsRespinGame = new G032_SlotCoinsRespinGame(new Node(screen, "respin"), hub, board, boxes, flights, panels);
+        hub.gameTransition = new G032_GameTransition(stage, Sounds);
+        hub.gameRule = RulePages.Explain(
+            screen, theme, ("g032_wild", "cat"), ("g032_free", "windmill"), ("g032_respin", "golden-boot"), ("g032_chest", "time-chest"), ("g032_jackpots", "coin-grand"));
+    }
+}

@@ -1,0 +1,147 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+using static Kavora.Games.G032.G032_GameManager;
+using Sound = Kavora.Games.G032.G032_SoundSystem.Sound;
+
+namespace Kavora.Games.G032;
+
+/// <summary>The spins of base game and free games, the ways into the features, and the way back in.</summary>
+public sealed partial class G032_SlotMainGame : StagedMainGame
+{
+    private const float TriggerTime = 3.5f;
+
+    private readonly G032_GameManager g032_GameManager;
+    private readonly ReelSuspense _scatterSuspense;
+    private readonly ReelSuspense _featureSuspense;
+
+    /// <summary>This spin's suspense is for scatters, not for coins.</summary>
+    public bool bScatterFocus { get; set; }
+
+    /// <summary>By reel: it will show a boot or a coin.</summary>
+    public bool[] bFeatureFocusResult { get; set; } = [];
+
+    protected override StagedFreeGame FreeGame => g032_GameManager.slotFreeGame;
+
+    protected override AudioSourceCtrl MainMusic => Sounds.Entry(G032_SoundSystem.Music.G032_BGM_Main);
+
+    protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.G032_G021_LSE_WinningsLow);
+
+    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G032_G021_SE_WinningsLow_Stop);
+
+    private G032_SoundSystem Sounds => g032_GameManager.soundSystem;
+
+    private G032_WinSymbolSystem Wins => g032_GameManager.winSymbolSystem;
+
+    private ReelSuspense Suspense => bScatterFocus ? _scatterSuspense : _featureSuspense;
+
+    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
+    {
+        int shown = symbol.Id == FEATURE_C3_ID && JackpotOf(symbol) is >= 0 and var jackpot ? FirstJackpotPicture + jackpot : symbol.Id;
+        string text = g032_GameManager.Coins.TextOf(shown, symbol.ExtraInfo);
+        face.m_spSymbol.Picture = Hub.reelData.m_vecReelSprite[shown];
+        face.m_txtShowString!.Text = text;
+        face.m_txtShowString.Enabled = text.Length > 0;
+    }
+
+    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
+    {
+        base.AnalysisAPIEntryResponse(entry);
+        g032_GameManager.gameData.Take(entry.ReconnectInfo?.G032ExtraInfo);
+    }
+
+    protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != Gs.EnumGameType.GameTitanex;
+
+    protected override void FollowBet() => g032_GameManager.jpBarManager.CheckJackpotBarState(false);
+
+    protected override void Open()
+    {
+        base.Open();
+        g032_GameManager.jpBarManager.CheckJackpotBarState(true);
+    }
+
+    protected override void OpenWithoutFreeGames()
+    {
+        if (Data.currentGameType == Gs.EnumGameType.GameTitanex)
+        {
+            Recover();
+            g032_GameManager.slotCoinsRespinGame.SetRecover();
+        }
+        else if (Data.nextGameType == Gs.EnumGameType.GameTitanex)
+        {
+            Recover();
+            Run(BeginRespin());
+        }
+        else
+        {
+            StartFresh();
+            PlayMusic();
+        }
+    }
+
+    /// <summary>Coins hold the next reel only as long as their run is unbroken.</summary>
+    protected override int FocusBegins(int reel)
+    {
+        Suspense.Begin(reel);
+        MainMusic.Source.Volume = Math.Min(MainMusic.fAudioVolumeOri, G032_SoundSystem.Dimmed);
+        return bScatterFocus || bFeatureFocusResult[reel] ? reel + 1 : -1;
+    }
+
+    protected override void ReelWaitStopCB(int reel)
+    {
+        Suspense.End(reel);
+        MainMusic.ResumeOriVolume();
+        if (Wins.Shows(HeardWith(reel), SCATTER_ID))
+        {
+            Sounds.Play(Sound.G032_G014_SE_ScatterStop);
+        }
+        else if (Wins.Shows(HeardWith(reel), FEATURE_C2_ID, FEATURE_C3_ID, FEATURE_S1_ID))
+        {
+            Sounds.Play(Sound.G032_G011_SE_FeatureC2);
+        }
+        else
+        {
+            Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+        }
+    }
+
+    protected override void ReelStopOverCB(int reel) => Wins.ShowStopSymbols(reel, SCATTER_ID, FEATURE_C2_ID, FEATURE_C3_ID, FEATURE_S1_ID);
+
+    protected override IEnumerator<Wait> CheckState()
+    {
+        yield return WinIsShown();
+        if (Hub.bInFreeGame && Wins.CheckHaveWildSymbol())
+        {
+            yield return Seconds(1);
+            Wins.WinSymbolInit();
+            yield return Wait.For(Wins.ShowWildLevelUp());
+        }
+
+        yield return Wait.For(base.CheckState());
+    }
+
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == Gs.EnumGameType.GameTitanex ? CheckStateCoinsRespinGameStart() : base.Leave(feature);
+
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Celebrate(SCATTER_ID);
+
+    private IEnumerator<Wait> Celebrate(params int[] symbols)
+    {
+        yield return Wait.For(EndWins());
+        yield return MusicFades();
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        Array.ForEach(symbols, Wins.Dance);
+        yield return Seconds(TriggerTime);
+    }
+
+    private IEnumerator<Wait> CheckStateCoinsRespinGameStart()
+    {
+        yield return Wait.For(Celebrate(FEATURE_C2_ID, FEATURE_C3_ID));
+        yield return Wait.For(BeginRespin());
+    }
+
+    /// <summary>The respin's first reply tells its board and its rounds.</summary>
+    private IEnumerator<Wait> BeginRespin()
+    {
+        Link.SendSpinRequest(Bar.m_iBetRangeUse);
+        yield return Wait.Until(() => Link.bReceiveSpinResponse);
+        g032_GameManager.slotCoinsRespinGame.Begin();
+    }
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+
+namespace Kavora.Games.G032;
+
+/// <summary>The two signs that drop in beside the respin's board: what it has won, and its rounds.</summary>
+public sealed class RespinBoxes
+{
+    private const float DropTime = .3f;
+    private const float DropHeight = 700;
+
+    private readonly Node rtBoxB;
+    private readonly Node rtBoxS;
+    private readonly Label _win;
+    private readonly Label _rounds;
+    private readonly OneShot _winEffect;
+    private readonly OneShot objEffectBoxS;
+
+    public RespinBoxes(Node screen, SlotTheme theme)
+    {
+        (rtBoxS, _rounds, objEffectBoxS) = Build(screen, theme, "g032_round", new Place(246, 290, 240, 150, 1.1f), new Place(8, 290, 240, 150, 1.15f));
+        (rtBoxB, _win, _winEffect) = Build(screen, theme, "slot_you_win", new Place(210, 110, 240, 150, 1.4f), new Place(436, 290, 240, 150, 1.15f));
+        Hide();
+    }
+
+    /// <summary>Where collected prizes fly.</summary>
+    public Node Target => _win.Node;
+
+    public void Hide() => rtBoxB.Active = rtBoxS.Active = false;
+
+    public void DropBox(bool bImmediately)
+    {
+        rtBoxB.Active = rtBoxS.Active = true;
+        if (!bImmediately)
+        {
+            Drop(rtBoxB, 0);
+            Drop(rtBoxS, DropTime);
+        }
+    }
+
+    public void ShowWin(decimal win, bool hasGrown = false) => Show(_win, win.ToString("N0", System.Globalization.CultureInfo.InvariantCulture), hasGrown ? _winEffect : null);
+
+    public void ShowRound(uint round, uint rounds, bool hasGrown = false) => Show(_rounds, FormattableString.Invariant($"{round} / {rounds}"), hasGrown ? objEffectBoxS : null);
+
+    private static void Show(Label label, string text, OneShot? effect)
+    {
+        label.Text = text;
+        if (effect is not null)
+        {
+            effect.Play();
+            label.Node.Bump();
+        }
+    }
+
+    private static void Drop(Node box, float delay)
+    {
+        box.Position = new Vector2(0, DropHeight);
+        box.World.Tweens.To(() => box.Position.Y, y => box.Position = new Vector2(0, y), 0, DropTime, box).Eased(Ease.OutBack).After(delay);
+    }
+
+    private static (Node Box, Label Number, OneShot Effect) Build(Node screen, SlotTheme theme, string title, Place wide, Place upright)
+    {
+        var box = new Node(screen, "box").Fill();
+        var sign = box.Picture(theme.Own("round-box"), 0, 0).Node.Stands(wide, upright);
+        var effect = OneShotKit.Flash(sign, 120, 92, 260, .6f);
+        sign.Text("", 120, 50, new TextLook(22, Edge: 5), fit: 170).Says(title);
+        return (box, sign.Text("", 120, 93, new TextLook(42, Face.Gold, 8), fit: 168), effect);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Kavora.Games.G035;
+
+/// <summary>The hub of the machine.</summary>
+public sealed class G035_GameManager : FreeHub
+{
+    public const int FEATURE_C1_ID = 1;
+    public const int FEATURE_C2_ID = 2;
+    public const int FEATURE_C3_ID = 3;
+    public const int FEATURE_C4_ID = 4;
+    public const int FEATURE_C5_ID = 5;
+
+    public static readonly int[] PurseIds = [FEATURE_C2_ID, FEATURE_C3_ID, FEATURE_C4_ID, FEATURE_C5_ID];
+
+    /// <summary>What stands on the respin's open cells.</summary>
+    public static readonly Range Decorations = 6..16;
+
+    /// <summary>As the server names them, the smallest first.</summary>
+    public static readonly string[] Jackpots = ["MINI", "MINOR", "MAJOR", "MAXI", "GRAND"];
+
+    [Scene] public G035_GameData gameData = null!;
+    [Scene] public G035_SoundSystem soundSystem = null!;
+    [Scene] public FigureWinSymbols winSymbolSystem = null!;
+    [Scene] public JackpotBetLocks jackpotLockManager = null!;
+    [Scene] public G035_UiManager uiManager = null!;
+    [Scene] public G035_PanelManager panelManager = null!;
+    [Scene] public G035_WheelManager wheelManager = null!;
+    [Scene] public G035_SlotMainGame slotMainGame = null!;
+    [Scene] public G035_SlotFreeGame slotFreeGame = null!;
+    [Scene] public G035_SlotSpecialGame slotSpecialGame = null!;
+
+    public G035_GameManager(Node node)
+        : base(node) => Purses = new CoinLabels(this)
+        {
+            FirstJackpot = FEATURE_C4_ID,
+            JackpotCoins = 2,
+            Passing = new() { [FEATURE_C2_ID] = ([1, 2, 3, 4], [4, 4, 1, 2]), [FEATURE_C3_ID] = ([5, 6, 7, 8, 9, 10], [2, 2, 2, 2, 2, 1]) },
+        };
+
+    public CoinLabels Purses { get; }
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+
+    public override FadingSounds Sounds => soundSystem;
+
+    public override string FeatureStep => slotSpecialGame.Progress;
+
+    /// <summary>Only the first of its kind in a respin pays what an unlocked jackpot has grown to.</summary>
+    public string PrizeOf(int jackpot, bool isFirst = true) =>
+        (isFirst && jackpotLockManager.IsUnlocked(jackpot) ? gameData.vecVoltarisRandJp : gameData.vecVoltarisBaseJp)[jackpot];
+}

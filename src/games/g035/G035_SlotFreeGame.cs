@@ -1,0 +1,31 @@
+using Sound = Kavora.Games.G035.G035_SoundSystem.Sound;
+
+namespace Kavora.Games.G035;
+
+/// <summary>The free games under the night sky.</summary>
+public sealed class G035_SlotFreeGame(Node node, G035_GameManager hub) : StagedFreeGame(node, hub.panelManager.FreeBoards, "fennec-figure", "slot_free_games")
+{
+    public override AudioSourceCtrl Music => hub.soundSystem.Entry(G035_SoundSystem.Music.G035_BGM_FreeGames);
+
+    protected override FreeHub Hub => hub;
+
+    protected override StagedMainGame Game => hub.slotMainGame;
+
+    protected override AudioSourceCtrl IntroSound => hub.soundSystem.Entry(Sound.G035_LSE_FreeGamesIntro);
+
+    protected override AudioSourceCtrl ResultSound => hub.soundSystem.Entry(Sound.G035_LSE_FreeGamesResult);
+
+    protected override Wait Cover() => hub.uiManager.FreeGameTransition.Show();
+
+    protected override void EnterStage()
+    {
+        base.EnterStage();
+        hub.uiManager.SetGameUI(Gs.EnumGameType.GameFree);
+    }
+
+    protected override void LeaveStage()
+    {
+        base.LeaveStage();
+        hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
+    }
+}

@@ -1,0 +1,61 @@
+using Sound = Kavora.Games.G035.G035_SoundSystem.Sound;
+
+namespace Kavora.Games.G035;
+
+/// <summary>The whole screen of the machine, in drawing order.</summary>
+public sealed partial class G035_SlotMainGame
+{
+    private static readonly int[] JACKPOT_SEGMENT = [6, 7, 9, 11, 12];
+
+    /// <summary>From the greatest on.</summary>
+    private static readonly (Place Wide, Place Upright)[] JackpotPlaces =
+    [
+        (new(20, 57, 280, 54), new(8, 114, 384, 72)),
+        (new(308, 57, 260, 54), new(396, 114, 316, 72)),
+        (new(576, 57, 240, 54), new(8, 190, 242, 62)),
+        (new(824, 57, 220, 54), new(254, 190, 234, 62)),
+        (new(1052, 57, 200, 54), new(492, 190, 220, 62)),
+    ];
+
+    public G035_SlotMainGame(Node node)
+        : base(node)
+    {
+        var stage = new SlotStage(node, "g035", reels: 5, Rows);
+        var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        var logic = new Node(screen, "logic");
+        var hub = m_g035_GameManager = new G035_GameManager(logic) { slotMainGame = this, soundSystem = new G035_SoundSystem(new Node(screen, "sounds")) };
+        slotGameManager = hub;
+        slotStateBase = new SlotStateBase(logic);
+        hub.slotGameData = hub.gameData = new G035_GameData(logic);
+        hub.gameNetworkBase = new G035_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.reelMgr = ReelBuilder.TextReels(view);
+        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
+        hub.winSymbolSystemBase = hub.winSymbolSystem = new FigureWinSymbols(logic, view, hub);
+        _suspense = new ReelSuspense(view, Sounds.Entry(Sound.G035_023_SE_ReadyHand).Source);
+        var board = new CoinGrid(view, theme, hub.Purses, G035_GameManager.Decorations);
+        var tease = new G035_TantalizeReelManager(board, view.Symbols, theme, hub.Purses);
+        StageKit.Mascot(screen, theme, "fennec-figure", Rows, () => hub.winSymbolSystem.Enabled);
+        featureBetNoticBoard = new G035_FeatureBetNoticBoard(screen, theme, Sounds);
+        hub.gameJpManager = new SlotGameJpManager(new Node(screen, "jackpot-manager"))
+        {
+            list_JpNumAni = [.. JackpotKit.Five(screen, JackpotPlaces, JackpotLevel.Maxi).Reverse().Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],
+        };
+        var counter = BarKit.Field(screen, 0, 0, 1, 1).Stands(new Place(490, 112, 300, 42), new Place(210, 510, 300, 42));
+        stage.Furnish(hub, "Machine_035", hasJackpots: false);
+        hub.jackpotLockManager = new JackpotBetLocks(screen, hub, JACKPOT_SEGMENT)
+        {
+            LockSound = Sounds.Entry(Sound.G035_G019_SE_Jplock),
+            UnlockSound = Sounds.Entry(Sound.G035_G019_SE_JPUnlock),
+            Raised = FollowBet,
+        };
+        _forecast = CaptionKit.Caption(screen, "g035_forecast", theme.Own("lamp"), ForecastTime);
+        var purses = new G035_PurseManager(screen, theme, hub, board);
+        hub.wheelManager = new G035_WheelManager(new Node(screen, "wheel").Fill(), theme, hub);
+        hub.panelManager = new G035_PanelManager(screen, theme, hub);
+        hub.slotFreeGame = new G035_SlotFreeGame(new Node(screen, "free"), hub);
+        hub.slotSpecialGame = new G035_SlotSpecialGame(new Node(screen, "respin"), hub, board, tease, purses);
+        hub.uiManager = new G035_UiManager(stage, counter, Sounds);
+        hub.gameRule = RulePages.Explain(
+            screen, theme, ("g035_wild", "fennec"), ("g035_free", "lamp"), ("g035_respin", "purse-fly"), ("g035_wheel", "date-palm"), ("g035_jackpots", "fennec-figure"));
+    }
+}

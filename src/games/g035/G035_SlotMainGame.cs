@@ -1,0 +1,150 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+using static Kavora.Games.G035.G035_GameManager;
+using Sound = Kavora.Games.G035.G035_SoundSystem.Sound;
+
+namespace Kavora.Games.G035;
+
+/// <summary>The spins of base game and free games, the ways into the features, and the way back in.</summary>
+public sealed partial class G035_SlotMainGame : StagedMainGame
+{
+    private const float PARAM_SHOW_WHOLE_SYMBOL = 3.5f;
+    private const float ForecastTime = 2;
+
+    private readonly G035_GameManager m_g035_GameManager;
+    private readonly G035_FeatureBetNoticBoard featureBetNoticBoard;
+    private readonly ReelSuspense _suspense;
+    private readonly OneShot _forecast;
+
+    protected override StagedFreeGame FreeGame => m_g035_GameManager.slotFreeGame;
+
+    protected override AudioSourceCtrl MainMusic => Sounds.Entry(G035_SoundSystem.Music.G035_BGM_Main);
+
+    protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.G035_LSE_WinningsLow);
+
+    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G035_SE_WinningsLow_Stop);
+
+    private G035_SoundSystem Sounds => m_g035_GameManager.soundSystem;
+
+    private FigureWinSymbols Wins => m_g035_GameManager.winSymbolSystem;
+
+    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => m_g035_GameManager.Purses.Write(face, symbol);
+
+    /// <summary>Something great is about to land.</summary>
+    internal void ShowForecast()
+    {
+        _forecast.Play();
+        Sounds.Play(Sound.G035_LSE_FGTrigger);
+        Sounds.Duck(MainMusic, true);
+        HoldReels(ForecastTime, () => Sounds.Duck(MainMusic, false));
+    }
+
+    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
+    {
+        base.AnalysisAPIEntryResponse(entry);
+        m_g035_GameManager.gameData.Take(entry.ReconnectInfo?.G035ExtraInfo);
+    }
+
+    protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree;
+
+    protected override void FollowBet() => FollowBet(bFirst: false);
+
+    protected override void Open()
+    {
+        base.Open();
+        FollowBet(bFirst: true);
+    }
+
+    protected override bool ResumesFeature()
+    {
+        if (RunsOnMainReels(Data.nextGameType) && Data.collectGameType == Gs.EnumCollectGameType.CollectNone)
+        {
+            return false;
+        }
+
+        Recover();
+        if (Rounds.CurrRound > 0)
+        {
+            FreeGame.FreeRecoverUiSet();
+        }
+
+        if (RunsOnMainReels(Data.currentGameType))
+        {
+            Link.SendSpinRequest(Bar.m_iBetRangeUse);
+            Run(BeginRespin());
+        }
+        else
+        {
+            m_g035_GameManager.slotSpecialGame.RecoverSpecial();
+        }
+
+        return true;
+    }
+
+    protected override int FocusBegins(int reel)
+    {
+        _suspense.Begin(reel);
+        Sounds.Duck(Music!, true);
+        return reel + 1;
+    }
+
+    protected override void ReelWaitStopCB(int reel)
+    {
+        _suspense.End(reel);
+        if (Wins.Shows((reel, reel), FEATURE_C1_ID))
+        {
+            Sounds.Play(Sound.G035_014_SE_ScatterStop);
+        }
+        else if (Wins.Shows((reel, reel), PurseIds))
+        {
+            Sounds.Play(Sound.G035_SE_C2Stop);
+        }
+        else
+        {
+            Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+        }
+    }
+
+    protected override void ReelStopOverCB(int reel) => Wins.ShowStopSymbols(reel, [FEATURE_C1_ID, .. PurseIds]);
+
+    protected override IEnumerator<Wait> BeforeWins()
+    {
+        Sounds.Duck(Music!, false);
+        yield break;
+    }
+
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == Gs.EnumGameType.GameTitanex ? CheckStateSpecialGame() : base.Leave(feature);
+
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore)
+    {
+        yield return Wait.For(EndWins());
+        yield return MusicFades();
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        Wins.Dance(FEATURE_C1_ID);
+        yield return Seconds(PARAM_SHOW_WHOLE_SYMBOL);
+    }
+
+    private void FollowBet(bool bFirst)
+    {
+        m_g035_GameManager.jackpotLockManager.CheckJackpotBarState(bFirst);
+        featureBetNoticBoard.SetCurrectFeatureBet(Bar.m_vecBetRange.IndexOf(Hub.RoundBet), Bar.m_vecBetRange.Count);
+    }
+
+    private IEnumerator<Wait> CheckStateSpecialGame()
+    {
+        yield return Wait.For(EndWins());
+        yield return MusicFades();
+        Music!.Stop();
+        Sounds.Play(Sound.G035_SE_TitanexTrigger);
+        Array.ForEach(PurseIds, Wins.Dance);
+        Link.SendSpinRequest(Bar.m_iBetRangeUse);
+        yield return Seconds(PARAM_SHOW_WHOLE_SYMBOL);
+        yield return Wait.For(BeginRespin());
+    }
+
+    /// <summary>The respin's first reply tells its board and its rounds.</summary>
+    private IEnumerator<Wait> BeginRespin()
+    {
+        yield return Wait.Until(() => Link.bReceiveSpinResponse);
+        m_g035_GameManager.slotSpecialGame.Begin();
+    }
+}

@@ -1,0 +1,17 @@
+namespace Kavora.Tests.Games;
+
+[Collection("client")]
+public sealed class G035Tests
+{
+    private const int Machine = 35;
+    private const string Lamps = "screen=11,1,12/13,1,14/15,1,7/8,9,10/8,9,10";
+    private const string Purses = "screen=2,2,7/2,2,7/2,2,7/8,9,10/8,9,10";
+    private const string Nothing = "screen=7,8,9/10,11,12/13,14,15/7,8,9/7,8,9";
+
+    /// <summary>Each row is one paid spin with everything that follows it.</summary>
+    [Theory]
+    [InlineData($"{Lamps} games=1 {Lamps} games=2 {Purses} rounds=1 land=1 {Nothing}")]
+    [InlineData($"{Lamps} games=1 {Purses} rounds=1 land=9 wheel=4")]
+    [InlineData($"{Purses} coin=2 coin=2 rounds=2 land=8 land=1 wheel=3")]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+}
