@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Kavora.Client.SoundSystemCommon_Slot;
 using Sound = Kavora.Games.G013.G013_SoundSystem.Sound;
 
 namespace Kavora.Games.G013;
@@ -103,12 +102,8 @@ public sealed class G013_CollectBar : Component
     /// <summary>Chooses the lowest bet that fills the meter.</summary>
     public void Btn_CoinCollectIntro()
     {
-        var bar = Hub.barBottomGame;
-        int bet = bar.m_vecBetRange.FindIndex(Hub.Fills);
-        if (bCoinHintIsShow && bet >= 0)
+        if (bCoinHintIsShow && Hub.ChooseBet(Hub.Fills))
         {
-            Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_BetButton_01 + Math.Min(bet, 24));
-            bar.SetTotalBet(bar.m_vecBetRange[bet]);
             Hub.slotMainGame.BetChanged();
         }
     }

@@ -11,7 +11,7 @@ public sealed class G038_GameManager(Node node) : FreeHub(node)
     [Scene] public G038_SoundSystem soundSystem = null!;
     [Scene] public G038_BillionaireManager billionaireManager = null!;
     [Scene] public G038_MoneyBowlManager moneyBowlManager = null!;
-    [Scene] public JackpotLocks jackpotLockManager = null!;
+    [Scene] public JackpotBetLocks jackpotLockManager = null!;
 
     public static G038_GameManager Instance => Only<G038_GameManager>.Instance;
 

@@ -1,3 +1,4 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
 using Sound = Kavora.Games.G038.G038_SoundSystem.Sound;
 
 namespace Kavora.Games.G038;
@@ -20,7 +21,12 @@ public sealed partial class G038_SlotMainGame
         hub.moneyBowlManager = new G038_MoneyBowlManager(Hoard.Beside(screen, VisibleRows, 142), theme, cues);
         meter = new G038_MapManager(stage, this);
         stage.Furnish(hub, "Machine_038");
-        hub.jackpotLockManager = new JackpotLocks(hub, RaiseBetTo);
+        hub.jackpotLockManager = new JackpotBetLocks(screen, hub, JACKPOT_SEGMENT, (amount, press) => new JackpotLock(amount, press))
+        {
+            LockSound = hub.soundSystemCommon_Slot.Entry(SlotCommonAudioSource.SE_Slot_Jplock),
+            UnlockSound = hub.soundSystemCommon_Slot.Entry(SlotCommonAudioSource.SE_Slot_JPUnlock),
+            Raised = CheckCoinHintShowForCurrentBet,
+        };
         hub.moneyBowlManager.flights = new BowFlights(screen, theme.Own("diamond-0"), 76);
         var boxes = new BowFlights(screen, theme.Own("cash-box"), 150);
 

@@ -8,6 +8,8 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
 {
     private const float fMoveTime = .7f;
 
+    private static readonly int[] JACKPOT_SEGMENT = [6, 7, 9, 12];
+
     public G038_GameManager g038gm;
 
     protected override int WildId => SYMBOL_ID_W1;
@@ -16,7 +18,7 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
 
     public override void CheckCoinHintShow(decimal bet, bool bFirst)
     {
-        g038gm.jackpotLockManager.CheckJackpotBarState(bet, bFirst);
+        g038gm.jackpotLockManager.CheckJackpotBarState(bFirst);
         base.CheckCoinHintShow(bet, bFirst);
     }
 
@@ -59,13 +61,5 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
         }
 
         g038gm.moneyBowlManager.Collect(wins.Find(symbol => symbol == SYMBOL_ID_W1).ConvertAll(wins.PlaceOf), .2f, .7f, countsEach: false);
-    }
-
-    private void RaiseBetTo(int place)
-    {
-        if (place < Bar.m_vecBetRange.Count)
-        {
-            RaiseBet(Bar.m_vecBetRange[place]);
-        }
     }
 }

@@ -16,7 +16,7 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
     protected override IEnumerable<int> Recorded => Info.MatchInfo.ClientClickedPosList;
 
     protected override IReadOnlyList<string> Prizes =>
-        [.. Info.JpRandEachPrize.Select((prize, jackpot) => g038gm.jackpotLockManager.IsUnlocked(jackpot, Hub.RoundBet) ? prize : Info.JpBaseEachPrize[jackpot])];
+        [.. Info.JpRandEachPrize.Select((prize, jackpot) => g038gm.jackpotLockManager.IsUnlocked(jackpot) ? prize : Info.JpBaseEachPrize[jackpot])];
 
     protected override bool IsOpen => Info.MatchInfo is not null;
 

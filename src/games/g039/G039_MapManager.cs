@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Kavora.Client.SoundSystemCommon_Slot;
 using Sound = Kavora.Games.G039.G039_SoundSystem.Sound;
 
 namespace Kavora.Games.G039;
@@ -81,11 +80,8 @@ public sealed class G039_MapManager : Component
     /// <summary>Chooses the lowest bet that opens the meter.</summary>
     public void Btn_SetCurrBet()
     {
-        if (Bar.m_btnPositive.Interactable && Bar.m_iBetRangeUse < FirstOpenBet)
+        if (_hub.RaiseBetTo(FirstOpenBet))
         {
-            _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_BetButton_01 + FirstOpenBet);
-            Bar.Btn_SetBet(FirstOpenBet);
-            _hub.gameJpManager!.SetCurrentBet(Bar.GetCurrentBet());
             _betRaised();
         }
     }

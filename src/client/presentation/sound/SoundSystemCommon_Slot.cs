@@ -68,5 +68,9 @@ public class SoundSystemCommon_Slot : SoundSystemBase
 
     public void Play(SlotCommonAudioSource key, float delay) => listAudioSourceCtrl_Sound[(int)key].PlayWithDelay(delay);
 
+    /// <summary>Each place in the list of bets has its own note, up to the highest.</summary>
+    public void PlayBetNote(int place) =>
+        Play((SlotCommonAudioSource)Math.Min((int)SlotCommonAudioSource.SE_Slot_BetButton_01 + place, (int)SlotCommonAudioSource.SE_Slot_BetButton_25));
+
     public void Stop(SlotCommonAudioSource key) => listAudioSourceCtrl_Sound[(int)key].Stop();
 }

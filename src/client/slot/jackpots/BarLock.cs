@@ -5,26 +5,20 @@ namespace Kavora.Client;
 /// <summary>The lock of one of the common jackpot bars: a shade, a padlock, and a word on its edge when it closes or opens.</summary>
 public sealed class BarLock : JackpotLockBase
 {
-    private const float ScalingTime = .2f;
-    private const float HintTime = 1;
-
     private readonly Node _padlock;
 
     public BarLock(NumberAnimation_GameJp_UGUI amount, Action press)
         : base(amount.Node.Parent!)
     {
         naGameJp = amount;
-        var bar = Node.Get<Image>()!;
-        var shade = new Image(new Node(Node, "shade").Fill(), bar.Picture) { Hit = true };
-        shade.Node.OnForm(_ => shade.CutScale = bar.CutScale);
-        ecaMaskList = [new EasingColorAlpha(shade.Node) { bAutoWhite = false, colorTemp = new Color(0, 0, 0) }];
+        AddShade();
         _padlock = BadgeKit.Lock(Node, -8, -10, 28).Node;
         esLockHint = Hint("slot_jackpot_locked");
         esUnlockHint = Hint("slot_jackpot_unlocked");
         new Button(Node).AddClick(press);
     }
 
-    public void Show(bool isLocked, bool withHint, bool isAtOnce, Action changed)
+    public override void Show(bool isLocked, bool withHint, bool isAtOnce, Action changed)
     {
         if (isLocked)
         {

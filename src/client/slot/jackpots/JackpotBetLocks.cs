@@ -1,22 +1,20 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
-
 namespace Kavora.Client;
 
 /// <summary>Jackpot bars that are locked below a bet level of their own. A press on a locked one raises the bet to that level.</summary>
 public class JackpotBetLocks : Component
 {
-    private const int LastNote = SlotCommonAudioSource.SE_Slot_BetButton_25 - SlotCommonAudioSource.SE_Slot_BetButton_01;
-
     private readonly ISlotGameManager _hub;
     private readonly IReadOnlyList<int> _levels;
-    private readonly BarLock[] _bars;
+    private readonly JackpotLockBase[] _bars;
 
     /// <param name="levels">Bet levels from 1, the smallest jackpot first; they hold where the machine's settings name none.</param>
-    public JackpotBetLocks(Node screen, ISlotGameManager hub, IReadOnlyList<int> levels)
+    /// <param name="look">Puts a lock on the bar of an amount, with what a press does; without it a <see cref="BarLock"/>.</param>
+    public JackpotBetLocks(Node screen, ISlotGameManager hub, IReadOnlyList<int> levels, Func<NumberAnimation_GameJp_UGUI, Action, JackpotLockBase>? look = null)
         : base(new Node(screen, "jackpot-locks"))
     {
         (_hub, _levels) = (hub, levels);
-        _bars = [.. hub.gameJpManager!.list_JpNumAni.Select((amount, bar) => new BarLock(amount, () => SetCurrentBet(SegmentOf(bar))))];
+        look ??= (amount, press) => new BarLock(amount, press);
+        _bars = [.. hub.gameJpManager!.list_JpNumAni.Select((amount, bar) => look(amount, () => SetCurrentBet(SegmentOf(bar))))];
     }
 
     public required AudioSourceCtrl LockSound { get; init; }
@@ -26,10 +24,8 @@ public class JackpotBetLocks : Component
     /// <summary>The bet was raised from here.</summary>
     public required Action Raised { get; init; }
 
-    private BarBottomGame Bar => _hub.barBottomGame;
-
     /// <summary>The place of the round's bet in the list of bets.</summary>
-    private int RoundIndex => Bar.m_vecBetRange.IndexOf(_hub.RoundBet) is >= 0 and var index ? index : Bar.m_iBetRangeUse;
+    private int RoundIndex => _hub.barBottomGame.m_vecBetRange.FindLastIndex(bet => bet <= _hub.RoundBet);
 
     public bool IsUnlocked(int bar) => RoundIndex >= SegmentOf(bar);
 
@@ -51,15 +47,10 @@ public class JackpotBetLocks : Component
     /// <summary>Never lowers the bet, and changes none while the bet buttons cannot.</summary>
     public void SetCurrentBet(int iRangeUse)
     {
-        if (!Bar.m_btnPositive.Interactable || Bar.m_iBetRangeUse >= iRangeUse || iRangeUse >= Bar.m_vecBetRange.Count)
+        if (_hub.RaiseBetTo(iRangeUse))
         {
-            return;
+            Raised();
         }
-
-        _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_BetButton_01 + Math.Min(iRangeUse, LastNote));
-        Bar.Btn_SetBet(iRangeUse);
-        _hub.gameJpManager!.SetCurrentBet(Bar.GetCurrentBet());
-        Raised();
     }
 
     private int SegmentOf(int bar)

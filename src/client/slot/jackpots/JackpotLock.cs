@@ -1,16 +1,36 @@
+using System.Numerics;
+
 namespace Kavora.Client;
 
 /// <summary>A lock that moves, with effects for either state.</summary>
-public class JackpotLock(Node node) : JackpotLockBase(node)
+public class JackpotLock : JackpotLockBase
 {
-    private const float ScalingTime = .2f;
-    private const float HintTime = 1;
+    private const string Lock = "lock";
+    private const string Unlock = "unlock";
+
+    private static readonly ClipSet Motions = new(
+        "jackpot-lock",
+        new Clip(Lock, .4f, false, new Track("", Moves.Scale, (0, 2), (.4f, 1, Ease.OutBounce)), new Track("", Moves.Alpha, (0, 0), (.15f, 1))),
+        new Clip(Unlock, .5f, false, new Track("", Moves.Scale, (0, 1), (.5f, 1.8f)), new Track("", Moves.Angle, (0, 0), (.5f, 30)), new Track("", Moves.Alpha, (0, 1), (.5f, 0))));
 
     [Scene]
     public SkeletonGraphicCtrl sgcSpine = null!;
 
     public List<Node> objLockFxList = [];
     public List<Node> objUnlockFxList = [];
+
+    public JackpotLock(NumberAnimation_GameJp_UGUI amount, Action press)
+        : base(amount.Node.Parent!)
+    {
+        naGameJp = amount;
+        new Button(AddShade()).AddClick(press);
+        var padlock = BadgeKit.Lock(Node, 0, 0, 28).Node;
+        padlock.AnchorMin = padlock.AnchorMax = Vector2.One;
+        padlock.Position = new Vector2(-8, -10);
+        sgcSpine = new SkeletonGraphicCtrl(padlock) { skeletonGraphic = new Figure(padlock, Motions) };
+        esLockHint = AddHint("slot_jackpot_locked");
+        esUnlockHint = AddHint("slot_jackpot_unlocked");
+    }
 
     public override void Init()
     {
@@ -19,6 +39,18 @@ public class JackpotLock(Node node) : JackpotLockBase(node)
         sgcSpine.Hide();
         Switch(objLockFxList, false);
         Switch(objUnlockFxList, false);
+    }
+
+    public override void Show(bool isLocked, bool withHint, bool isAtOnce, Action changed)
+    {
+        if (isLocked)
+        {
+            ShowLockHint(Lock, withHint, isAtOnce, changed);
+        }
+        else
+        {
+            ShowUnlockHint(Unlock, withHint, isAtOnce, changed);
+        }
     }
 
     public void ShowLockHint(string strAnimName, bool bShowTextHint, bool bImmediately, Action? callback)
@@ -52,5 +84,14 @@ public class JackpotLock(Node node) : JackpotLockBase(node)
         sgcSpine.Reset();
         sgcSpine.Show();
         sgcSpine.Play(animation, loops);
+    }
+
+    /// <summary>Covers the bar for a moment.</summary>
+    private EasingScale AddHint(string key)
+    {
+        var hint = BarKit.Field(Node, 0, 0, 1, 54).Fill();
+        hint.TextInside("", new TextLook(22, Face.Gold, 4), 14).Says(key);
+        hint.Scale = Vector2.Zero;
+        return new EasingScale(hint);
     }
 }

@@ -7,6 +7,9 @@ namespace Kavora.Client;
 /// </summary>
 public abstract class JackpotLockBase(Node node) : Component(node)
 {
+    protected const float ScalingTime = .2f;
+    protected const float HintTime = 1;
+
     private const float Dark = .5f;
 
     private readonly List<Image> m_imgMaskList = [];
@@ -90,6 +93,19 @@ public abstract class JackpotLockBase(Node node) : Component(node)
             Change(esUnlockHint, esLockHint, bShowTextHint, Dark, 0, fScalingTime, fDuration);
             callback?.Invoke();
         }
+    }
+
+    /// <summary>Locks or opens the bar; <paramref name="changed"/> is called if it was not so before.</summary>
+    public abstract void Show(bool isLocked, bool withHint, bool isAtOnce, Action changed);
+
+    /// <summary>Lays the dark picture over the bar.</summary>
+    protected Node AddShade()
+    {
+        var bar = Node.Get<Image>()!;
+        var shade = new Image(new Node(Node, "shade").Fill(), bar.Picture) { Color = Color.Clear, Hit = true };
+        shade.Node.OnForm(_ => shade.CutScale = bar.CutScale);
+        ecaMaskList = [new EasingColorAlpha(shade.Node) { bAutoWhite = false, colorTemp = new Color(0, 0, 0) }];
+        return shade.Node;
     }
 
     private static void Forget(EasingScale hint)

@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Client;
 
@@ -63,13 +62,10 @@ public sealed class BetLock
 
     private void Raise()
     {
-        const int LastNote = SlotCommonAudioSource.SE_Slot_BetButton_25 - SlotCommonAudioSource.SE_Slot_BetButton_01;
         var bar = _hub.barBottomGame;
-        int bet = bar.m_vecBetRange.FindIndex(Opens);
-        if (IsLocked && bet >= 0 && !bar.m_bIsAutoSpin && bar.m_btnPositive.Interactable)
+        if (IsLocked && !bar.m_bIsAutoSpin && bar.m_btnPositive.Interactable)
         {
-            _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_BetButton_01 + Math.Min(bet, LastNote));
-            bar.SetTotalBet(bar.m_vecBetRange[bet]);
+            _hub.ChooseBet(Opens);
         }
     }
 }

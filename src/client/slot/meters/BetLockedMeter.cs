@@ -1,6 +1,5 @@
 using System.Numerics;
 using Kavora.Host;
-using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Client;
 
@@ -88,15 +87,9 @@ public abstract class BetLockedMeter : ICollectBarBase
     protected void RaiseBet()
     {
         var bar = Hub.barBottomGame;
-        int bet = bar.m_vecBetRange.FindIndex(Hub.Fills);
-        if (bet >= 0)
+        if (Hub.ChooseBet(Hub.Fills) && Hub.gameJpManager.Exists())
         {
-            Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_BetButton_01 + bet);
-            bar.SetTotalBet(bar.m_vecBetRange[bet]);
-            if (Hub.gameJpManager.Exists())
-            {
-                Hub.gameJpManager.SetCurrentBet(bar.GetCurrentBet());
-            }
+            Hub.gameJpManager.SetCurrentBet(bar.GetCurrentBet());
         }
 
         Follow(bar.GetCurrentBet(), false);
