@@ -25,6 +25,7 @@ using Kavora.Games.G025;
 using Kavora.Games.G026;
 using Kavora.Games.G027;
 using Kavora.Games.G030;
+using Kavora.Games.G031;
 using Kavora.Games.G032;
 using Kavora.Games.G033;
 using Kavora.Games.G035;
@@ -68,6 +69,7 @@ public sealed class GamesModule : IClientModule
         MachineScenes.Register(world, "G026", node => new G026_SlotMainGame(node));
         MachineScenes.Register(world, "G027", node => new G027_SlotMainGame(node));
         MachineScenes.Register(world, "G030", node => new G030_SlotMainGame(node));
+        MachineScenes.Register(world, "G031", node => new G031_SlotMainGame(node));
         MachineScenes.Register(world, "G032", node => new G032_SlotMainGame(node));
         MachineScenes.Register(world, "G033", node => new G033_SlotMainGame(node));
         MachineScenes.Register(world, "G035", node => new G035_SlotMainGame(node));

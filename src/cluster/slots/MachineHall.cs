@@ -34,6 +34,7 @@ internal static class MachineHall
             new G026.G026Rules(tables.Read<G026.G026Table>("g026/machine")),
             new G027.G027Rules(tables.Read<G027.G027Table>("g027/machine")),
             new G030.G030Rules(tables.Read<G030.G030Table>("g030/machine")),
+            new G031.G031Rules(tables.Read<MintTable>("g031/machine")),
             new G032.G032Rules(tables.Read<G032.G032Table>("g032/machine")),
             new G033.G033Rules(tables.Read<G033.G033Table>("g033/machine")),
             new G035.G035Rules(tables.Read<G035.G035Table>("g035/machine")),

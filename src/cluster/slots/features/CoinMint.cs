@@ -7,10 +7,10 @@ internal sealed class CoinMint
 
     private static readonly string[] JackpotNames = ["MINI", "MINOR", "MAJOR", "GRAND"];
 
-    private readonly RespinTable _table;
+    private readonly MintTable _table;
     private readonly int[] _jackpotCoins;
 
-    public CoinMint(RespinTable table)
+    public CoinMint(MintTable table)
     {
         _table = table;
         _jackpotCoins = [.. table.Coins.Where(coin => coin.Odds is null).Select(coin => coin.Id)];

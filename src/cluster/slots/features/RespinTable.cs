@@ -1,16 +1,7 @@
 namespace Kavora.Cluster;
 
-/// <summary>The numbers that machines with free games and a respin that locks coins have in common. Odds are multiples of the bet.</summary>
-internal record RespinTable
+/// <summary>The numbers of a machine that has free games beside its respin.</summary>
+internal record RespinTable : MintTable
 {
-    public required MachineFacts Facts { get; init; }
-
-    public required IReadOnlyList<SymbolRow> Symbols { get; init; }
-
-    /// <summary>The plain coin first; among the jackpot coins the smallest first.</summary>
-    public required IReadOnlyList<CoinRow> Coins { get; init; }
-
-    public required RespinRow Respin { get; init; }
-
     public required FreeRow Free { get; init; }
 }

@@ -1,0 +1,132 @@
+namespace Kavora.Cluster.G031;
+
+/// <summary>Every coin on the reels pays at once. Three Surgecoins start a respin on five grids, of which each full one wins its jackpot.</summary>
+internal sealed class G031Rules : GameRules
+{
+    private const int Surgecoin = 1;
+    private const int Wild = 4;
+    private const int Reels = 5;
+    private const int Rows = 4;
+
+    /// <summary>The cells of each jackpot, the smallest first. The reels become the last two.</summary>
+    private static readonly Range[] Grids = [0..2, 2..5, 5..9, 9..14, 14..29];
+
+    private readonly MintTable _table;
+    private readonly WayPays _pays;
+    private readonly CoinMint _coins;
+    private readonly Strips _strips;
+
+    public G031Rules(MintTable table)
+    {
+        _table = table;
+        _pays = new WayPays(table.Symbols, Wild);
+        _coins = new CoinMint(table);
+        _strips = new Strips(
+            [.. Enumerable.Range(0, Reels).Select(reel => table.Symbols.Select(row => (row.Id, reel == 0 && row.Id == Wild ? 0 : row.Weight)).ToArray())], Rows);
+    }
+
+    public override int Id => 31;
+
+    public override MachineFacts Facts => _table.Facts;
+
+    public override IReadOnlyList<DrawInfo> Draws { get; } =
+    [
+        .. CommonDraws,
+        new("respin", "1 puts three Surgecoins on the reels"),
+        new("coin", "the kind of a coin: 0 low, 1 high"),
+        new("value", "what a coin is worth, 0 the least"),
+        new("land", "how many coins land in a round of the respin"),
+        new("cell", "which of the empty cells takes a coin, 0 the first from MINI on"),
+    ];
+
+    public override void Open(Round round)
+    {
+        var window = _strips.Stop(round.Draws);
+        _coins.Load(round, window, round.FeatureBet);
+        round.Show(window);
+        Tell(round);
+    }
+
+    public override void Spin(Round round)
+    {
+        if (round.Playing == Gs.EnumGameType.GameVoltaris)
+        {
+            Respin(round, round.Own<G031State>().Board!);
+        }
+        else
+        {
+            SpinBase(round);
+        }
+
+        Tell(round);
+    }
+
+    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    {
+        round.Own<G031State>().Board = null;
+        Tell(round);
+    }
+
+    /// <summary>Clients read a grid column by column.</summary>
+    private static Gs.ReelScreenTable Picture(LockedCoin?[] grid) =>
+        CoinMint.Picture(grid.Index().OrderBy(cell => cell.Index % Reels).Select(cell => cell.Item), Math.Max(1, grid.Length / Reels));
+
+    private void SpinBase(Round round)
+    {
+        var window = _strips.Stop(round.Draws);
+        window.PutForced(round.Draws, "respin", Surgecoin, _table.Respin.Coins, inMiddle: true);
+        var coins = _coins.Load(round, window, round.Bet);
+        round.Show(window);
+        round.Pay(_pays.Find(window));
+        var starts = window.Count(Surgecoin) >= _table.Respin.Coins;
+        if (starts || coins.Count > 0)
+        {
+            var worth = coins.Values.Sum(coin => coin.Coins);
+            var cells = new Gs.WinScreenTable { Points = { coins.Keys.Select(cell => window.Point(cell.Reel, cell.Row)) } };
+            round.Trigger(starts ? Gs.EnumGameType.GameVoltaris : Gs.EnumGameType.GameBase, cells, worth);
+            round.WinUnsaid(worth);
+        }
+
+        if (starts)
+        {
+            StartRespin(round, window, coins);
+        }
+    }
+
+    private void StartRespin(Round round, Window window, Dictionary<(int Reel, int Row), LockedCoin> coins)
+    {
+        var cells = new LockedCoin?[Grids[^1].End.Value];
+        foreach (var (reel, row) in window.Cells)
+        {
+            cells[Grids[^2].Start.Value + (row * Reels) + reel] = window[reel, row] == Surgecoin ? new LockedCoin(Surgecoin, 0) : coins.GetValueOrDefault((reel, row));
+        }
+
+        round.Own<G031State>().Board = new CoinBoard { Cells = cells, RoundsLeft = _table.Respin.Rounds };
+        round.Lead(Gs.EnumGameType.GameVoltaris);
+    }
+
+    private void Respin(Round round, CoinBoard board)
+    {
+        _coins.Land(round, board);
+        var grids = Grids.Select(grid => board.Cells[grid]).ToArray();
+        round.Reply.CurrReelScreenTable = Picture(grids[0]);
+        round.Reply.ScreenChildList = new Gs.CommonScreenChildList { List = { grids.Skip(1).Select(grid => new Gs.CommonScreenChild { CurrReelScreenTable = Picture(grid) }) } };
+        if (board.IsOver)
+        {
+            var jackpots = grids.Select((grid, jackpot) => grid.Contains(null) ? 0 : round.Jackpot(jackpot)).Sum();
+            round.Lead(Gs.EnumGameType.GameBase);
+            round.Offer(Gs.EnumCollectGameType.CollectG031Voltaris, jackpots + _coins.WinOf(round, board.Cells, winsGrand: false), paidApart: false);
+        }
+    }
+
+    private void Tell(Round round)
+    {
+        round.Give(_strips);
+        var info = round.Reply.G031ExtraInfo = new Gs.G031ExtraInfo();
+        if (round.Own<G031State>().Board is { } board)
+        {
+            info.VoltarisRemainRound = board.RoundsLeft;
+            info.JpEachPrize.Add(_coins.JackpotsOf(round));
+        }
+    }
+}

@@ -1,0 +1,184 @@
+using static Kavora.Client.SlotStateBase;
+using static Kavora.Client.SoundSystemCommon_Slot;
+using Sound = Kavora.Games.G031.G031_SoundSystem.Sound;
+
+namespace Kavora.Games.G031;
+
+/// <summary>The paid spins with their power reels, the way into the respin, and the way back in.</summary>
+public sealed partial class G031_SlotMainGame : FeatureMainGame
+{
+    /// <summary>With so many Surgecoins each further power reel is held in suspense.</summary>
+    private const int OneShort = 2;
+
+    private readonly G031_GameManager g031gm;
+    private bool _godCheers;
+
+    /// <summary>The reel after the one that brings the second Surgecoin.</summary>
+    internal int FocusReel { get; set; } = -1;
+
+    protected override AudioSourceCtrl Music => Sounds.Entry(G031_SoundSystem.Music.G031_BGM_Main);
+
+    protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.G031_G002_LSE_WinningsLow);
+
+    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G031_G002_LSE_WinningsStop);
+
+    private G031_SoundSystem Sounds => g031gm.soundSystem;
+
+    private G031_WinSymbolSystem Wins => g031gm.winSymbolAniSystem;
+
+    private List<G031_LightningSymbolReel> PowerReels => Wins.listBG_LightningSymbolTemp;
+
+    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => Wins.Veil(face);
+
+    public override void WaitSpinCB()
+    {
+        Sounds.Keep(Music);
+        base.WaitSpinCB();
+    }
+
+    /// <summary>The stop button stays as long as power reels turn.</summary>
+    public override void WaitStopCB()
+    {
+        if (PowerReels.Count == 0)
+        {
+            base.WaitStopCB();
+        }
+    }
+
+    public override void CollectedMoneyCB()
+    {
+        Sounds.BringIn(Music);
+        base.CollectedMoneyCB();
+    }
+
+    public override void BtnCB_SpinStop()
+    {
+        base.BtnCB_SpinStop();
+        if (bStopClicked)
+        {
+            PowerReels.ForEach(power => power.StopImmediately());
+            Sounds.Stop(Sound.G031_SE_PowerReel_C1_ReadyHand);
+        }
+    }
+
+    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
+    {
+        base.AnalysisAPIEntryResponse(entry);
+        g031gm.gameData.Take(entry.ReconnectInfo?.G031ExtraInfo);
+    }
+
+    protected override void Open()
+    {
+        Reels.SetFaces(Data.bgScreenTable);
+        Wins.ShowLightningSymbolSprite();
+        bool isPlayed = Data.collectGameType == Gs.EnumCollectGameType.CollectG031Voltaris;
+        if (isPlayed || Data.nextGameType == Gs.EnumGameType.GameVoltaris)
+        {
+            SetRecover();
+            g031gm.voltaris.VoltarisRecover(isPlayed);
+            ShowTotal();
+        }
+        else
+        {
+            StartFresh();
+            Sounds.Keep(Music);
+        }
+    }
+
+    /// <summary>The reel in focus waits as long as the one before it.</summary>
+    protected override int MoreWraps(int reel) => reel == 1 && FocusReel == 1 ? ReelPace.Normal.First - ReelPace.Normal.Rest : 0;
+
+    protected override void CountsLargeWin(bool begins) => Sounds.Duck(Music, begins);
+
+    protected override void ReelWaitStopCB(int reel)
+    {
+        if (Wins.LightningSymbolStopAni(reel))
+        {
+            Sounds.Play(Sound.G031_SE_PowerReel_Stop);
+        }
+        else
+        {
+            base.ReelWaitStopCB(reel);
+        }
+    }
+
+    protected override IEnumerator<Wait> WaitShowResult()
+    {
+        yield return Wait.While(() => Hub.levelup.bNeedShowLevelUp);
+        yield return Wait.For(ReleasePowerReels());
+        yield return Wait.For(Wins.ShowLightningSymbolAni());
+        SetButton(SpinBtnState.Disable);
+        yield return Seconds(.2f);
+        Wins.ShowLightningSymbolSprite();
+        yield return Wait.For(base.WaitShowResult());
+    }
+
+    protected override IEnumerator<Wait> CheckState()
+    {
+        yield return WinIsShown();
+        if (Data.nextGameType == Gs.EnumGameType.GameVoltaris)
+        {
+            yield return Wait.For(LeaveForRespin());
+        }
+        else
+        {
+            slotStateBase.m_slotState = SlotGameState.CollectedMoney;
+        }
+    }
+
+    /// <summary>One after another: slowly while one Surgecoin is missing, and with a breath after it has come.</summary>
+    private IEnumerator<Wait> ReleasePowerReels()
+    {
+        int surgecoins = 0;
+        for (int i = 0; i < PowerReels.Count && !bStopClicked; i++)
+        {
+            var power = PowerReels[i];
+            bool followsSurgecoin = i > 0 && PowerReels[i - 1].SymID == StormSymbols.Surgecoin;
+            if (surgecoins == OneShort)
+            {
+                yield return Wait.For(HoldInSuspense(power, followsSurgecoin ? 0 : .8f));
+                power.Release();
+            }
+            else
+            {
+                if (surgecoins == OneShort + 1 && followsSurgecoin)
+                {
+                    yield return UnlessStopped(.5f);
+                }
+
+                power.Release();
+                yield return UnlessStopped(.6f);
+            }
+
+            surgecoins += power.SymID == StormSymbols.Surgecoin ? 1 : 0;
+        }
+    }
+
+    private IEnumerator<Wait> HoldInSuspense(G031_LightningSymbolReel power, float after)
+    {
+        yield return UnlessStopped(after);
+        if (!bStopClicked)
+        {
+            power.Focus();
+            Sounds.Play(Sound.G031_SE_PowerReel_C1_ReadyHand);
+            yield return UnlessStopped(.5f);
+        }
+    }
+
+    private Wait UnlessStopped(float seconds) => GameWait.Until(() => bStopClicked, seconds);
+
+    private IEnumerator<Wait> LeaveForRespin()
+    {
+        yield return Seconds(1);
+        ClearWins();
+        Sounds.FadeOut(Music);
+        Wins.ShowSpecialAppearAni();
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        _godCheers = true;
+        yield return Seconds(1.25f);
+        Sounds.Play(Sound.G031_G020_SE_SantaHoHoHo);
+        yield return Seconds(1.25f);
+        _godCheers = false;
+        g031gm.voltaris.Begin();
+    }
+}

@@ -1,0 +1,171 @@
+using Music = Kavora.Games.G031.G031_SoundSystem.Music;
+using Sound = Kavora.Games.G031.G031_SoundSystem.Sound;
+
+namespace Kavora.Games.G031;
+
+/// <summary>The Surgecoin respin: coins stay on five grids, each full grid wins its jackpot, and in the end every coin pays.</summary>
+public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[] grids, G031_VoltarisRemaining voltarisRemaining) : StagedFeature(node)
+{
+    /// <summary>The place of the main reels' top row in their screens.</summary>
+    private const int TopRow = 2;
+
+    private static readonly Gs.ReelSymbol Nothing = new() { Id = -1 };
+
+    private int _takenBefore;
+    private int _paid;
+
+    internal string Progress => g031gm.bInSurgecoin ? FormattableString.Invariant($", {Taken} coins, {voltarisRemaining.nowRound} left, {_paid} paid") : "";
+
+    protected override AskingBoard StartDialog => Panels.Start;
+
+    protected override AskingBoard CollectDialog => Panels.Collect;
+
+    protected override GameHub Hub => g031gm;
+
+    protected override FeatureMainGame Game => g031gm.mainGame;
+
+    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
+
+    protected override float SpinsItselfAfter => 1.2f;
+
+    private G031_PanelManager Panels => g031gm.panelManager;
+
+    private G031_SoundSystem Sounds => g031gm.soundSystem;
+
+    private int Taken => grids.Sum(grid => grid.Taken);
+
+    private IEnumerable<Tier> Won => grids.Where(grid => grid.IsFull).Select(grid => grid.Tier);
+
+    public void SetResponseResult(Gs.APISpinResponse response) =>
+        Array.ForEach(grids, grid => grid.SetResults(Respun(grid.Tier, response.CurrReelScreenTable, response.ScreenChildList)));
+
+    /// <summary>Takes a running respin up again, or one that waits to be collected.</summary>
+    public void VoltarisRecover(bool bIsCollect)
+    {
+        PutUp();
+        voltarisRemaining.OpenRemaining(g031gm.gameData.extraInfo.VoltarisRemainRound);
+        Sounds.Keep(Music.G031_BGM_Surgecoin);
+        Resume(bIsCollect);
+    }
+
+    protected override IStopTiming MakeLanding() => new SurgeLanding(this, g031gm, grids, OfferStop);
+
+    protected override IEnumerator<Wait> Introduce() => Panels.ShowVoltarisStart();
+
+    protected override IEnumerator<Wait> Enter()
+    {
+        Sounds.Stop(Sound.G031_G005_LSE_FreeGamesIntro);
+        yield return Wait.For(Panels.ShowVoltarisTrans(() =>
+        {
+            PutUp();
+            Array.ForEach(grids, grid => grid.Lower());
+            voltarisRemaining.OpenRemaining(0);
+        }));
+        Sounds.Keep(Music.G031_BGM_Surgecoin);
+        Array.ForEach(grids, grid => grid.Rise());
+        voltarisRemaining.SetRemaining(G031_VoltarisRemaining.Most);
+        yield return Seconds(2);
+    }
+
+    protected override void SpinBegins() => _takenBefore = Taken;
+
+    protected override void SpinTaken()
+    {
+        voltarisRemaining.SetRemaining(voltarisRemaining.nowRound - 1);
+        Sounds.Play(Sound.G031_SE_Surgecoin_Spin);
+    }
+
+    protected override IEnumerator<Wait> ShowResult()
+    {
+        foreach (var grid in grids)
+        {
+            grid.SetReelSize(false);
+            grid.ShowFrames();
+        }
+
+        if (Taken > _takenBefore && GoesOn)
+        {
+            yield return Seconds(.2f);
+            voltarisRemaining.SetRemaining(G031_VoltarisRemaining.Most);
+            yield return Seconds(G031_VoltarisRemaining.iReelTime);
+        }
+
+        yield return Seconds(.5f);
+    }
+
+    protected override IEnumerator<Wait> PayOut()
+    {
+        yield return Seconds(1);
+        if (Won.Any())
+        {
+            yield return Wait.For(PayJackpots());
+        }
+
+        yield return Seconds(1);
+        foreach (var coin in grids.SelectMany(grid => grid.PowerReels).Select(power => power.Coin).Where(coin => coin is { IsLocked: true, Worth: > 0 }))
+        {
+            yield return Wait.For(Pay(coin));
+        }
+
+        yield return Seconds(1);
+        Sounds.Stop(Music.G031_BGM_Surgecoin);
+        yield return Wait.For(Panels.ShowVoltarisCollect(Data.decCollectGameWin));
+    }
+
+    protected override IEnumerator<Wait> Leave()
+    {
+        Sounds.Stop(Sound.G031_G009_LSE_FreeGamesResult);
+        yield return Wait.For(Panels.ShowVoltarisTrans(() =>
+        {
+            g031gm.RestartJackpots(Won.Select(tier => tier.Index));
+            Array.ForEach(grids, grid => grid.HideFrames());
+            Panels.ChangeView(g031gm.bInSurgecoin = false);
+        }));
+        Game.ShowTotalWin();
+    }
+
+    /// <summary>MINI is the reply's own screen, the others are its children.</summary>
+    private static CoinGrid.Source Respun(Tier tier, Gs.ReelScreenTable? screen, Gs.CommonScreenChildList? children) =>
+        CoinGrid.Of(tier.Index == 0 ? screen : children!.List[tier.Index - 1].CurrReelScreenTable);
+
+    /// <summary>The reels' top row becomes MAXI and their other rows GRAND; the small grids begin empty.</summary>
+    private CoinGrid.Source Triggering(Tier tier) => tier.Storey > 0 ? (_, _) => Nothing : CoinGrid.Of(Data.bgScreenTable, TopRow - tier.Storey);
+
+    private void PutUp()
+    {
+        _paid = 0;
+        g031gm.winSymbolAniSystem.WinSymbolInit();
+        g031gm.FreezeJackpots();
+        Panels.ChangeView(g031gm.bInSurgecoin = true);
+        foreach (var grid in grids)
+        {
+            grid.Show(Data.currentGameType == Kind ? Respun(grid.Tier, Data.currentScreenTable, Data.screenChildList) : Triggering(grid.Tier));
+        }
+    }
+
+    private IEnumerator<Wait> PayJackpots()
+    {
+        var music = Sounds.Entry(Music.G031_BGM_Surgecoin);
+        Sounds.Duck(music, true);
+        foreach (var tier in Won)
+        {
+            yield return Wait.For(Panels.ShowJackPotCollect(tier, ServerNumber.Decimal(g031gm.gameData.vecVoltarisRandJp[tier.Index])));
+        }
+
+        Sounds.Duck(music, false);
+    }
+
+    private IEnumerator<Wait> Pay(GridCoin coin)
+    {
+        coin.Node.Bump();
+        yield return Seconds(.16f);
+        Panels.Bolt.Strike(coin.Node, Bar.m_unaTotalWin.Node);
+        Sounds.Play(Sound.G031_G009_SE_StatisticB);
+        yield return Seconds(.14f);
+        g031gm.AddToBar(coin.Worth, .35f);
+        yield return Seconds(.2f);
+        Panels.Bolt.Hide();
+        coin.Spend();
+        _paid++;
+    }
+}

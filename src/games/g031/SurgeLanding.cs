@@ -1,0 +1,84 @@
+using Sound = Kavora.Games.G031.G031_SoundSystem.Sound;
+
+namespace Kavora.Games.G031;
+
+/// <summary>Lands the grids one after another from MINI on. One that lacks a single cell is held in suspense under lightning.</summary>
+internal sealed class SurgeLanding(Component owner, G031_GameManager hub, SurgeGrid[] grids, Action offerStop) : IStopTiming
+{
+    private const float LeastTurn = .5f;
+    private const float fSpecialStopReelTime = 1.8f;
+    private const float fDrawGridFxTime = .7f;
+    private const float fWaitPowerReelStopTimer = .9f;
+
+    private StepTask? _sequence;
+    private bool _isLanding;
+    private bool _isLanded;
+
+    public bool IsOver => _isLanded && Array.TrueForAll(grids, grid => grid.Rests);
+
+    public void Spin()
+    {
+        _isLanded = false;
+        Array.ForEach(grids, grid => grid.Spin(hub.gameData.nextReelTapeTable!.Tapes[0]));
+        _sequence = owner.Run(WaitReelStop());
+    }
+
+    public void Step()
+    {
+        Array.ForEach(grids, grid => grid.ReelUpdate());
+        if (_isLanding)
+        {
+            offerStop();
+        }
+    }
+
+    public void StopNow()
+    {
+        if (_isLanding)
+        {
+            _sequence!.Stop();
+            Array.ForEach(grids, grid => grid.StopImmediately());
+            End();
+        }
+    }
+
+    private IEnumerator<Wait> WaitReelStop()
+    {
+        yield return GameWait.Seconds(LeastTurn);
+        yield return Wait.Until(() => hub.gameNetworkBase.bReceiveSpinResponse);
+        _isLanding = true;
+        foreach (var grid in grids.Where(grid => !grid.IsFull))
+        {
+            Array.ForEach(grids, other => other.SetReelSize(other == grid));
+            if (grid.IsReady)
+            {
+                yield return Wait.For(HoldInSuspense(grid));
+            }
+
+            yield return Wait.For(grid.Land(fWaitPowerReelStopTimer));
+            yield return Wait.While(() => grid.HasTurningPowerReel);
+            hub.soundSystem.Stop(Sound.G031_LSE_PowerReel_SpinLoop);
+            hub.panelManager.Bolt.Hide();
+            grid.ShowFrames();
+        }
+
+        End();
+    }
+
+    private IEnumerator<Wait> HoldInSuspense(SurgeGrid grid)
+    {
+        hub.soundSystem.Play(Sound.G031_SE_Surgecoin_ReadyHand);
+        yield return GameWait.Seconds(fDrawGridFxTime);
+        hub.soundSystem.Play(Sound.G031_SE_Surgecoin_ReadyHand_Electric);
+        hub.panelManager.Bolt.Strike(grid.Bar, grid.PowerReels.First(power => !power.IsTaken).Node);
+        grid.ShowMissingCell();
+        yield return GameWait.Seconds(fSpecialStopReelTime - fDrawGridFxTime);
+    }
+
+    private void End()
+    {
+        (_isLanding, _isLanded) = (false, true);
+        hub.soundSystem.Stop(Sound.G031_LSE_PowerReel_SpinLoop);
+        hub.panelManager.Bolt.Hide();
+    }
+}
