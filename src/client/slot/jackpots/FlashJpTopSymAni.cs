@@ -23,7 +23,8 @@ public sealed class FlashJpTopSymAni : Component
         : base(screen.Box("jackpot-word", 0, 0, 0, 0).Stands(new Place(1033, 160, 0, 0), new Place(663, 560, 0, 0, .8f)))
     {
         var word = Node.Box("word", 0, 0, 0, 0);
-        word.Text("", 0, 0, new TextLook(24, Face.Gold, 6), fit: 88).Says("slot_jackpot");
+        word.Bar("slot-kit/field", -56, -17, 112, 34).CutScale = .5f;
+        word.Text("", 0, 0, new TextLook(24, Face.Gold, 6), fit: 96).Says("slot_jackpot");
         esFlashWord = new EasingScale(word);
         spaniFlashWordEft = OneShotKit.Sweep(Node, 0, 0, 80);
     }
