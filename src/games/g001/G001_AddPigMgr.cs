@@ -50,11 +50,7 @@ public sealed partial class G001_AddPigMgr : Component
         }
     }
 
-    private Wait Pause(float seconds)
-    {
-        etWait.SetInformationWithCallback(seconds, true, false, null);
-        return Wait.While(() => etWait.Enabled);
-    }
+    private Wait Pause(float seconds) => etWait.WaitFor(seconds);
 
     private IEnumerator<Wait> Show()
     {

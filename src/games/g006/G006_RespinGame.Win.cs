@@ -30,7 +30,7 @@ public sealed partial class G006_RespinGame
 
         // The jackpots of the wheels have not been counted yet.
         Main.ShowWin(Data.decTotalWinNum - bar.GetBotBarCurrentMoney(), true);
-        yield return Wait.While(() => g006gm.winEffectManager.m_rimgDarkBg.Enabled || bar.m_unaTotalWin.Enabled);
+        yield return g006gm.WinIsShown();
         yield return Seconds(1);
     }
 

@@ -201,8 +201,7 @@ public sealed partial class G007_PanelManager : FeaturePanels
 
     public IEnumerator<Wait> HidePanelGroup()
     {
-        etWait.SetInformationWithCallback(DarkTime, true, false, null);
-        yield return Wait.While(() => etWait.Enabled);
+        yield return etWait.WaitFor(DarkTime);
         aniCtrl_MapFeature.animator!.Enabled = false;
     }
 

@@ -142,8 +142,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
 
     private IEnumerator<Wait> ComeFromMap()
     {
-        etWaitTimer.SetInformationWithCallback(2, true, false, null);
-        yield return Wait.While(() => etWaitTimer.Enabled);
+        yield return etWaitTimer.WaitFor(2);
         g007_gameManager.mapManager.FeatureOverMoveMap();
         yield return Wait.Until(() => g007_gameManager.mapManager.bFeatureOverMapFinished);
         g007_gameManager.panelManager.ShowWheelBonusStart();

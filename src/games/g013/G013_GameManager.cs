@@ -42,9 +42,6 @@ public sealed class G013_GameManager(Node node) : FreeHub(node)
 
     public override FadingSounds Sounds => soundSystem;
 
-    /// <summary>Whether free games that are won with this bet count for the meter.</summary>
-    public bool Fills(decimal bet) => gameData.FeatureBets.Count > 0 && bet >= gameData.FeatureBets[0];
-
     public void ShowSky(string sky) => spRenderBG.Picture = World.Art["g013/" + sky];
 
     /// <summary>Calls a jackpot out and tells how long that takes.</summary>

@@ -171,7 +171,7 @@ public sealed partial class G039_BingoManager
     {
         bResetBingoFinish = false;
         yield return GameWait.Seconds(1.2f);
-        yield return Wait.Until(() => !_hub.winEffectManager.m_rimgDarkBg.Enabled && !_hub.barBottomGame.m_unaTotalWin.Enabled);
+        yield return _hub.WinIsShown();
         _card.InitReadyFrame();
         Sounds.Play(Sound.G039_SE_BingoReset);
         World.Tweens.Stretch(_card.Node, new Vector2(0, 1.06f), .7f).Eased(Ease.InBack);

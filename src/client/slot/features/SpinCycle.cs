@@ -128,13 +128,9 @@ public abstract class SpinCycle(Node node) : Component(node)
     }
 
     /// <summary>What the win still shows must end before the next spin.</summary>
-    protected virtual Wait WinIsShown() => Wait.Until(() => !Hub.winEffectManager.m_rimgDarkBg.Enabled && !Bar.m_unaTotalWin.Enabled);
+    protected Wait WinIsShown() => Hub.WinIsShown();
 
-    protected Wait Seconds(float seconds)
-    {
-        etWait.SetInformationWithCallback(seconds, true, false, null);
-        return Wait.While(() => etWait.Enabled);
-    }
+    protected Wait Seconds(float seconds) => etWait.WaitFor(seconds);
 
     protected void SetButton(SpinBtnState state)
     {

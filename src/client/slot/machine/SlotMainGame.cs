@@ -324,9 +324,7 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
         return Wait.Until(() => efWaitTime.bFinish);
     }
 
-    /// <summary>Neither the overlay of a big win nor a count on the bar is under way.</summary>
-    protected Wait WinIsShown() =>
-        Wait.Until(() => !slotGameManager.winEffectManager.m_rimgDarkBg.Enabled && !Bar.m_unaTotalWin.Enabled);
+    protected Wait WinIsShown() => slotGameManager.WinIsShown();
 
     /// <summary>Automatic spins keep the button as it is.</summary>
     protected void SetButton(SpinBtnState state)

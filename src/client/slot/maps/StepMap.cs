@@ -186,11 +186,7 @@ public abstract class StepMap : Component
 
     protected void PutMarkerOn(int step) => rtMoveObj.Position = vecMoveObjStandbyPoint[step];
 
-    protected Wait Pause(float seconds)
-    {
-        etWaitTimer.SetInformationWithCallback(seconds, true, false, null);
-        return Wait.While(() => etWaitTimer.Enabled);
-    }
+    protected Wait Pause(float seconds) => etWaitTimer.WaitFor(seconds);
 
     /// <summary>Points go up and down a little on their way.</summary>
     protected static Vector2 PointAt(int point) => new(FirstPoint + point * Distance - Distance / 2, Ground + (point % 2 == 0 ? 14 : -14));

@@ -16,7 +16,7 @@ public abstract partial class MatchMainGame
     protected virtual bool HasSuspense => !Hub.bInFreeGame;
 
     /// <summary>The round's data are in place and the reels have their results.</summary>
-    public virtual void ReplyCame()
+    public void ReplyCame()
     {
         if (Data.currentScreenTable is not null && HasSuspense)
         {

@@ -45,7 +45,7 @@ public sealed class BetLock
     /// <summary>Makes room until it follows a bet again.</summary>
     public void Hide() => _sign.Active = IsLocked = false;
 
-    private bool Opens(decimal bet) => LeastBet is not null ? bet >= LeastBet() : _hub.Data.FeatureBets is [var least, ..] && bet >= least;
+    private bool Opens(decimal bet) => LeastBet is not null ? bet >= LeastBet() : _hub.Fills(bet);
 
     private void Raise()
     {

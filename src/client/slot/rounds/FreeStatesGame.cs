@@ -36,11 +36,7 @@ public abstract class FreeStatesGame(Node node) : Component(node)
     /// <summary>Offers the total for collecting.</summary>
     protected abstract void ShowTotal();
 
-    protected Wait Seconds(float seconds)
-    {
-        etWait.SetInformationWithCallback(seconds, true, false, null);
-        return Wait.While(() => etWait.Enabled);
-    }
+    protected Wait Seconds(float seconds) => etWait.WaitFor(seconds);
 
     protected override void OnFirstFrame() => Enabled = false;
 }

@@ -16,6 +16,9 @@ public abstract class GameHub(Node node) : ISlotGameManager(node)
     /// <summary>The machine's own sounds.</summary>
     public abstract FadingSounds Sounds { get; }
 
+    /// <summary>Whether this bet fills the machine's meter.</summary>
+    public bool Fills(decimal bet) => Data.FeatureBets is [var least, ..] && bet >= least;
+
     /// <summary>A coin's worth goes on top of the win on the bar, also while that still counts.</summary>
     public void AddToBar(decimal worth, float seconds) =>
         barBottomGame.RollBotBarMoney(barBottomGame.GetBotBarCurrentMoney(), barBottomGame.m_decShowWinNum + worth, false, seconds, null, false);

@@ -19,7 +19,4 @@ public abstract class RoundHub(Node node) : FreeHub(node)
     public abstract BetLockedMeter Meter { get; }
 
     public abstract StepMap Map { get; }
-
-    /// <summary>Whether this bet fills the meter.</summary>
-    public bool Fills(decimal bet) => FeatureBets.Count > 0 && bet >= FeatureBets[0];
 }
