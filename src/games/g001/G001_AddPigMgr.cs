@@ -14,23 +14,15 @@ public sealed partial class G001_AddPigMgr : Component
 
     public Template<G001_AddPig_Pig> goPigOri = null!;
 
-    [Scene]
-    public Node tfPigParent = null!;
-
-    [Scene]
-    public EasingColorAlpha ecaDark = null!;
-
-    [Scene]
-    public EasingScale esAddPigPanel = null!;
-
-    [Scene]
-    public EasingTimer etWait = null!;
+    [Scene] public Node tfPigParent = null!;
+    [Scene] public EasingColorAlpha ecaDark = null!;
+    [Scene] public EasingScale esAddPigPanel = null!;
+    [Scene] public EasingTimer etWait = null!;
 
     public int iPigCount = 50;
     public float fXRange = .2f;
 
-    [Scene]
-    public Node goAddPigMgrGroup = null!;
+    [Scene] public Node goAddPigMgrGroup = null!;
 
     public bool bInit;
 

@@ -7,20 +7,11 @@ public sealed class G001_AddPig_Pig(Node node) : Component(node)
 {
     private const float Step = .3f;
 
-    [Scene]
-    public EasingTimer etWait = null!;
-
-    [Scene]
-    public EasingMove emPigGroup = null!;
-
-    [Scene]
-    public EasingScale esPig = null!;
-
-    [Scene]
-    public EasingScale esStar = null!;
-
-    [Scene]
-    public EasingRotate erStar = null!;
+    [Scene] public EasingTimer etWait = null!;
+    [Scene] public EasingMove emPigGroup = null!;
+    [Scene] public EasingScale esPig = null!;
+    [Scene] public EasingScale esStar = null!;
+    [Scene] public EasingRotate erStar = null!;
 
     public Action? actPigDisappear;
     public float fPigScaleUp = 1.3f;

@@ -6,17 +6,10 @@ namespace Kavora.Games.G001;
 /// <summary>The meter that landed pigs fill. It leads to the next point of the map.</summary>
 public sealed partial class G001_CoinCollectBar : ExplainedMeter
 {
-    [Scene]
-    public EasingColorAlpha ecaCoinBarShine = null!;
-
-    [Scene]
-    public EasingColorAlpha ecaFrameShine = null!;
-
-    [Scene]
-    public OneShot spaniFeatureOpenEft = null!;
-
-    [Scene]
-    public OneShot spaniBarMaxEft = null!;
+    [Scene] public EasingColorAlpha ecaCoinBarShine = null!;
+    [Scene] public EasingColorAlpha ecaFrameShine = null!;
+    [Scene] public OneShot spaniFeatureOpenEft = null!;
+    [Scene] public OneShot spaniBarMaxEft = null!;
 
     protected override RoundHub Hub => Manager;
 

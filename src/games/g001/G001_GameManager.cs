@@ -11,32 +11,15 @@ public sealed partial class G001_GameManager(Node node) : RoundHub(node)
         .5f, .5f, .5f, .5f, .5f, 1, 1, 1, 1, 1, 1, 2, 3, 4, 5, 5, 5, 6, 7, 8, 9, 10, 10, 10, 15, 20, 20, 20, 25, 50, 75, 100,
     ];
 
-    [Scene]
-    public EasingTimer etWaitTimer = null!;
-
-    [Scene]
-    public G001_SpriteStore spriteStore = null!;
-
-    [Scene]
-    public G001_SoundSystem soundSys = null!;
-
-    [Scene]
-    public G001_CoinCollectBar coinCollectBar = null!;
-
-    [Scene]
-    public G001_PanelManager panelManager = null!;
-
-    [Scene]
-    public G001_WheelBonus wheelBonus = null!;
-
-    [Scene]
-    public G001_MapManager mapManager = null!;
-
-    [Scene]
-    public G001_PigTrans pigTrans = null!;
-
-    [Scene]
-    public Image spRenderBG = null!;
+    [Scene] public EasingTimer etWaitTimer = null!;
+    [Scene] public G001_SpriteStore spriteStore = null!;
+    [Scene] public G001_SoundSystem soundSys = null!;
+    [Scene] public G001_CoinCollectBar coinCollectBar = null!;
+    [Scene] public G001_PanelManager panelManager = null!;
+    [Scene] public G001_WheelBonus wheelBonus = null!;
+    [Scene] public G001_MapManager mapManager = null!;
+    [Scene] public G001_PigTrans pigTrans = null!;
+    [Scene] public Image spRenderBG = null!;
 
     /// <summary>Wraps of the jackpot reel while it is held in suspense.</summary>
     public int iFlashFocusTimes = 64;

@@ -8,13 +8,11 @@ public sealed partial class G001_MapManager : StepMap
 {
     public List<G001_MapPointInfo_Building> vecMapPointInfo_Building = [];
 
-    [Scene]
-    public EasingMove emMoveObj = null!;
+    [Scene] public EasingMove emMoveObj = null!;
 
     public float fAddMoveHeight = 45;
 
-    [Scene]
-    public EasingMove emMapContent = null!;
+    [Scene] public EasingMove emMapContent = null!;
 
     public float fMapLeftX = -385;
     public float fMapRightX = -2695;

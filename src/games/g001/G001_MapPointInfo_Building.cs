@@ -7,23 +7,15 @@ public sealed class G001_MapPointInfo_Building(Node node) : IMapPointBase(node)
     private const float Used = .5f;
 
     /// <summary>How many boosters were won.</summary>
-    [Scene]
-    public Label imgBoostersGet = null!;
+    [Scene] public Label imgBoostersGet = null!;
 
     public List<Image> vecImgBooster = [];
     public List<Image> vecImgAchieve = [];
 
-    [Scene]
-    public Label txtEachWin = null!;
-
-    [Scene]
-    public Image imgBuilding = null!;
-
-    [Scene]
-    public Node canvasGroupTop = null!;
-
-    [Scene]
-    public Node canvasGroupBot = null!;
+    [Scene] public Label txtEachWin = null!;
+    [Scene] public Image imgBuilding = null!;
+    [Scene] public Node canvasGroupTop = null!;
+    [Scene] public Node canvasGroupBot = null!;
 
     /// <summary>Pigs pay one more average bet there.</summary>
     public bool bHaveIncreaseCoins;

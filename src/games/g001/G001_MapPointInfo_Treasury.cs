@@ -9,14 +9,9 @@ public sealed class G001_MapPointInfo_Treasury(Node node) : IMapPointBase(node)
     private const string Open = "OPEN";
     private const string Opened = "LOOP";
 
-    [Scene]
-    public Image imgClose = null!;
-
-    [Scene]
-    public Animator animTreasury = null!;
-
-    [Scene]
-    public EasingTimer esAnimTimer = null!;
+    [Scene] public Image imgClose = null!;
+    [Scene] public Animator animTreasury = null!;
+    [Scene] public EasingTimer esAnimTimer = null!;
 
     public override void SetInit() => ShowOpen(false);
 

@@ -3,38 +3,17 @@ namespace Kavora.Games.G001;
 /// <summary>The jackpot of the sixth reel.</summary>
 public sealed partial class G001_PanelManager
 {
-    [Scene]
-    public OneShot spaniFlashTrans = null!;
-
-    [Scene]
-    public EasingColorAlpha ecaFlashJpSym = null!;
-
-    [Scene]
-    public Node objFlashJpFire = null!;
-
-    [Scene]
-    public Node rtFlashJpWinSymGroup = null!;
-
-    [Scene]
-    public EasingScale esFlashJpWinSymGroup = null!;
-
-    [Scene]
-    public Image imgFlashJpWinSym = null!;
-
-    [Scene]
-    public Label txtFlashJpWinSym = null!;
-
-    [Scene]
-    public NumberAnimation_UGUI numAniFlashJpWin = null!;
-
-    [Scene]
-    public Node rtFlashJpCollectBtn = null!;
-
-    [Scene]
-    public EasingScale esFlashJpCollectBtn = null!;
-
-    [Scene]
-    public Button btnFlashJpCollect = null!;
+    [Scene] public OneShot spaniFlashTrans = null!;
+    [Scene] public EasingColorAlpha ecaFlashJpSym = null!;
+    [Scene] public Node objFlashJpFire = null!;
+    [Scene] public Node rtFlashJpWinSymGroup = null!;
+    [Scene] public EasingScale esFlashJpWinSymGroup = null!;
+    [Scene] public Image imgFlashJpWinSym = null!;
+    [Scene] public Label txtFlashJpWinSym = null!;
+    [Scene] public NumberAnimation_UGUI numAniFlashJpWin = null!;
+    [Scene] public Node rtFlashJpCollectBtn = null!;
+    [Scene] public EasingScale esFlashJpCollectBtn = null!;
+    [Scene] public Button btnFlashJpCollect = null!;
 
     public bool bFastJpCollectClicked { get; private set; }
 

@@ -15,59 +15,30 @@ public sealed partial class G001_PanelManager
 
     private static readonly Color Missed = new(.5f, .5f, .5f);
 
-    [Scene]
-    public Node rtPanelGroup = null!;
-
-    [Scene]
-    public EasingScale esPanelGroup = null!;
-
-    [Scene]
-    public AnimatorCtrl aniCtrl_MapFeature = null!;
+    [Scene] public Node rtPanelGroup = null!;
+    [Scene] public EasingScale esPanelGroup = null!;
+    [Scene] public AnimatorCtrl aniCtrl_MapFeature = null!;
 
     public List<Clip> listAniClip_MapFeature = [];
 
-    [Scene]
-    public Node tfBoostersGroup = null!;
+    [Scene] public Node tfBoostersGroup = null!;
 
     public Vector3 v3SuperFreeBoosterPos_Start = new(0, -7, 0);
     public Vector3 v3SuperFreeBoosterPos_Collect = new(0, -72, 0);
     public List<Image> vecImgBooster = [];
 
-    [Scene]
-    public Node tfWheelBonusStart = null!;
-
-    [Scene]
-    public Button btnWheelBonusStart = null!;
-
-    [Scene]
-    public Node tfWheelBonusCollect = null!;
-
-    [Scene]
-    public Node tfWheelBonusBoosterGroup = null!;
-
-    [Scene]
-    public Image imgWheelBonusBooster = null!;
-
-    [Scene]
-    public Button btnWheelBonusCollect = null!;
-
-    [Scene]
-    public Node tfSuperFreeStart = null!;
-
-    [Scene]
-    public Label txtSuperFreeTimes = null!;
-
-    [Scene]
-    public Label txtSuperFreeEachWinCoins = null!;
-
-    [Scene]
-    public Button btnSuperFreeStart = null!;
-
-    [Scene]
-    public Node tfSuperFreeCollect = null!;
-
-    [Scene]
-    public Button btnSuperFreeCollect = null!;
+    [Scene] public Node tfWheelBonusStart = null!;
+    [Scene] public Button btnWheelBonusStart = null!;
+    [Scene] public Node tfWheelBonusCollect = null!;
+    [Scene] public Node tfWheelBonusBoosterGroup = null!;
+    [Scene] public Image imgWheelBonusBooster = null!;
+    [Scene] public Button btnWheelBonusCollect = null!;
+    [Scene] public Node tfSuperFreeStart = null!;
+    [Scene] public Label txtSuperFreeTimes = null!;
+    [Scene] public Label txtSuperFreeEachWinCoins = null!;
+    [Scene] public Button btnSuperFreeStart = null!;
+    [Scene] public Node tfSuperFreeCollect = null!;
+    [Scene] public Button btnSuperFreeCollect = null!;
 
     public void ShowWheelBonusStart()
     {

@@ -15,55 +15,25 @@ public sealed partial class G001_PanelManager : FeaturePanels
 
     public G001_GameManager g001gm = null!;
 
-    [Scene]
-    public Image imgWinDarkBG = null!;
-
-    [Scene]
-    public EasingColorAlpha ecaWinDarkBG = null!;
-
-    [Scene]
-    public Node rtFreeGameGroup = null!;
-
-    [Scene]
-    public EasingScale esFreeGameGroup = null!;
-
-    [Scene]
-    public Node goFreeGameStart = null!;
-
-    [Scene]
-    public Label txtFreeStartTimes = null!;
-
-    [Scene]
-    public Label txtFreeGameEachWin = null!;
-
-    [Scene]
-    public Button btnFreeStart = null!;
-
-    [Scene]
-    public Node goExtraFree = null!;
-
-    [Scene]
-    public Label txtExtraTimes = null!;
-
-    [Scene]
-    public Node goFreeGameCollect = null!;
-
-    [Scene]
-    public NumberAnimation_UGUI numAniFreeWin = null!;
-
-    [Scene]
-    public Button btnFreeCollect = null!;
-
-    [Scene]
-    public AnimatorCtrl aniCtrl_FreePanel = null!;
+    [Scene] public Image imgWinDarkBG = null!;
+    [Scene] public EasingColorAlpha ecaWinDarkBG = null!;
+    [Scene] public Node rtFreeGameGroup = null!;
+    [Scene] public EasingScale esFreeGameGroup = null!;
+    [Scene] public Node goFreeGameStart = null!;
+    [Scene] public Label txtFreeStartTimes = null!;
+    [Scene] public Label txtFreeGameEachWin = null!;
+    [Scene] public Button btnFreeStart = null!;
+    [Scene] public Node goExtraFree = null!;
+    [Scene] public Label txtExtraTimes = null!;
+    [Scene] public Node goFreeGameCollect = null!;
+    [Scene] public NumberAnimation_UGUI numAniFreeWin = null!;
+    [Scene] public Button btnFreeCollect = null!;
+    [Scene] public AnimatorCtrl aniCtrl_FreePanel = null!;
 
     public List<Clip> listAniClip_FreePanel = [];
 
-    [Scene]
-    public Node tfYouWinGroup = null!;
-
-    [Scene]
-    public NumberAnimation_UGUI numAniYouWin = null!;
+    [Scene] public Node tfYouWinGroup = null!;
+    [Scene] public NumberAnimation_UGUI numAniYouWin = null!;
 
     public Vector3 v3YouWinPosOri;
     public Vector3 v3YouWinPosLow = new(0, -100, 0);

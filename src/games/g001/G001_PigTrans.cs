@@ -8,24 +8,19 @@ public sealed partial class G001_PigTrans : Component
 {
     private const float Stays = 2;
 
-    [Scene]
-    public Node tfPigTrans = null!;
-
-    [Scene]
-    public AnimatorCtrl aniCtrlPigTrans = null!;
+    [Scene] public Node tfPigTrans = null!;
+    [Scene] public AnimatorCtrl aniCtrlPigTrans = null!;
 
     /// <summary>The run, whose length times the moves, and the finish.</summary>
     public Clip aniClipPig01 = null!;
     public Clip aniClipPig02 = null!;
 
-    [Scene]
-    public EasingMove emPigTrans = null!;
+    [Scene] public EasingMove emPigTrans = null!;
 
     public float fFirstPosX = -7.5f;
     public float fOriPosX = -15;
 
-    [Scene]
-    public EasingTimer etWait = null!;
+    [Scene] public EasingTimer etWait = null!;
 
     /// <summary>The screen is covered.</summary>
     public bool bCanChang;

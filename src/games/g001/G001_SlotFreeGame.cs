@@ -7,11 +7,8 @@ namespace Kavora.Games.G001;
 /// <summary>Look and panels of the free game; its spins run through the main game's states.</summary>
 public sealed partial class G001_SlotFreeGame(Node node) : FreeStatesGame(node)
 {
-    [Scene]
-    public Node goFreeShowEachPigWin = null!;
-
-    [Scene]
-    public Label txtFreeShowEachPigWinNum = null!;
+    [Scene] public Node goFreeShowEachPigWin = null!;
+    [Scene] public Label txtFreeShowEachPigWinNum = null!;
 
     public static G001_SlotFreeGame Instance => Only<G001_SlotFreeGame>.Instance;
 

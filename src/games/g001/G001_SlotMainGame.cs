@@ -16,8 +16,7 @@ public sealed partial class G001_SlotMainGame : RoundMainGame
     public new const int Rows = 3;
     public const int MainReels = 5;
 
-    [Scene]
-    public G001_GameManager g001_GameManager = null!;
+    [Scene] public G001_GameManager g001_GameManager = null!;
 
     public static G001_SlotMainGame Instance => Only<G001_SlotMainGame>.Instance;
 

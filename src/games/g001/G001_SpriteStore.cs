@@ -13,28 +13,17 @@ public sealed partial class G001_SpriteStore : Component
     public List<Picture> vecSpBG = [];
 
     /// <summary>The pig of the free games.</summary>
-    [Scene]
-    public Picture pigSymbolSkeletonData = null!;
-
-    [Scene]
-    public ClipSet pigSymbolAnimatorController = null!;
+    [Scene] public Picture pigSymbolSkeletonData = null!;
+    [Scene] public ClipSet pigSymbolAnimatorController = null!;
 
     /// <summary>The pig coin of the base game.</summary>
-    [Scene]
-    public Picture pigCoinSkeletonData = null!;
-
-    [Scene]
-    public ClipSet pigCoinAnimatorController = null!;
+    [Scene] public Picture pigCoinSkeletonData = null!;
+    [Scene] public ClipSet pigCoinAnimatorController = null!;
 
     /// <summary>What symbol 0 looks like: in the base game, in the free games, and after its coins were counted.</summary>
-    [Scene]
-    public Picture spPiggyCoin = null!;
-
-    [Scene]
-    public Picture spPiggy = null!;
-
-    [Scene]
-    public Picture spPiggyBroken = null!;
+    [Scene] public Picture spPiggyCoin = null!;
+    [Scene] public Picture spPiggy = null!;
+    [Scene] public Picture spPiggyBroken = null!;
 
     /// <summary>What the meter leads to: a treasury, or one of the four buildings.</summary>
     public List<Picture> vecSpCoinBarBuilding = [];

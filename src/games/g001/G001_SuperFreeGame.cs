@@ -7,17 +7,10 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
 {
     private const int HiddenFaces = 4;
 
-    [Scene]
-    public G001_SuperFreeWinSymManager winSymManager = null!;
-
-    [Scene]
-    public G001_AddPigMgr addPigMgr = null!;
-
-    [Scene]
-    public ReelMgr reelMgr = null!;
-
-    [Scene]
-    public ReelData reelData = null!;
+    [Scene] public G001_SuperFreeWinSymManager winSymManager = null!;
+    [Scene] public G001_AddPigMgr addPigMgr = null!;
+    [Scene] public ReelMgr reelMgr = null!;
+    [Scene] public ReelData reelData = null!;
 
     /// <summary>The next spin shows how a hundred pigs join the reels; they do not stop before.</summary>
     public bool bNeedShowAddPig;

@@ -14,11 +14,8 @@ public sealed partial class G001_SuperFreeGameMgr(Node node) : Component(node), 
     /// <summary>The reels of the running feature.</summary>
     public G001_SuperFreeGame? superFreeGame;
 
-    [Scene]
-    public Node goScenery = null!;
-
-    [Scene]
-    public Image imgSuperFreeBG = null!;
+    [Scene] public Node goScenery = null!;
+    [Scene] public Image imgSuperFreeBG = null!;
 
     public Template<G001_SuperFreeGame> goSuperFreePrefab3x5 = null!;
     public Template<G001_SuperFreeGame> goSuperFreePrefab3x6 = null!;

@@ -10,20 +10,11 @@ public sealed partial class G001_WheelBonus : PrizeWheel
 
     public G001_GameManager g001_GM;
 
-    [Scene]
-    public OneShot spaniResultEft = null!;
-
-    [Scene]
-    public OneShot spaniSpinEft = null!;
-
-    [Scene]
-    public EasingColorAlpha ecaBtnSpin = null!;
-
-    [Scene]
-    public EasingCanvasGroupAlpha ecgaStar_1 = null!;
-
-    [Scene]
-    public EasingCanvasGroupAlpha ecgaStar_2 = null!;
+    [Scene] public OneShot spaniResultEft = null!;
+    [Scene] public OneShot spaniSpinEft = null!;
+    [Scene] public EasingColorAlpha ecaBtnSpin = null!;
+    [Scene] public EasingCanvasGroupAlpha ecgaStar_1 = null!;
+    [Scene] public EasingCanvasGroupAlpha ecgaStar_2 = null!;
 
     public static G001_WheelBonus Instance => Only<G001_WheelBonus>.Instance;
 

@@ -9,23 +9,12 @@ public sealed partial class G001_WinSymbolSystem : CoinWinSymbols<G001_CoinColle
     private const float PulseTime = .4f;
 
     /// <summary>The winning symbol of the jackpot reel and its name.</summary>
-    [Scene]
-    public Image sprFlashWinMoneySym = null!;
-
-    [Scene]
-    public EasingScale esFlashWinMoneySym = null!;
-
-    [Scene]
-    public Label sprFlashWinSymName = null!;
-
-    [Scene]
-    public EasingScale esFlashWinSymName = null!;
-
-    [Scene]
-    public Node objFlashWinFire = null!;
-
-    [Scene]
-    public Node objAniFocusFrame_FastJp = null!;
+    [Scene] public Image sprFlashWinMoneySym = null!;
+    [Scene] public EasingScale esFlashWinMoneySym = null!;
+    [Scene] public Label sprFlashWinSymName = null!;
+    [Scene] public EasingScale esFlashWinSymName = null!;
+    [Scene] public Node objFlashWinFire = null!;
+    [Scene] public Node objAniFocusFrame_FastJp = null!;
 
     private readonly G001_GameManager _hub;
 

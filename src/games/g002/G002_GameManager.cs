@@ -8,32 +8,20 @@ public sealed class G002_GameManager(Node node) : FreeHub(node)
     /// <summary>Out of sight in both forms of the screen.</summary>
     private const float BarsMove = 360;
 
-    [Scene]
-    public G002_GameData m_G02_GameData = null!;
-
-    [Scene]
-    public G002_Network gameNetwork = null!;
-
-    [Scene]
-    public G002_JpPanelAndBowl jpPanelAndBowl = null!;
-
-    [Scene]
-    public G002_WinSymbolAniSystem winSymbolAniSystem = null!;
-
-    [Scene]
-    public G002_SoundSystem soundSys = null!;
+    [Scene] public G002_GameData m_G02_GameData = null!;
+    [Scene] public G002_Network gameNetwork = null!;
+    [Scene] public G002_JpPanelAndBowl jpPanelAndBowl = null!;
+    [Scene] public G002_WinSymbolAniSystem winSymbolAniSystem = null!;
+    [Scene] public G002_SoundSystem soundSys = null!;
 
     /// <summary>Darkens what lies behind the coins once the jackpot is decided.</summary>
-    [Scene]
-    public Image m_sprDarkBG = null!;
+    [Scene] public Image m_sprDarkBG = null!;
 
     /// <summary>The sky of the free games, over that of the base game.</summary>
-    [Scene]
-    public Image m_sprFreeBG = null!;
+    [Scene] public Image m_sprFreeBG = null!;
 
     /// <summary>Hides a change of scene.</summary>
-    [Scene]
-    public OneShot m_goTranstion = null!;
+    [Scene] public OneShot m_goTranstion = null!;
 
     /// <summary>The coins were picked and their jackpot is collected.</summary>
     public bool m_bJpFinish { get; set; }

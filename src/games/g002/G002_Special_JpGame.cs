@@ -28,8 +28,7 @@ public sealed partial class G002_Special_JpGame : Component
 
     public List<G002_JpCoin> m_vecJpCoin = [];
 
-    [Scene]
-    public NumberAnimation_UGUI m_nanuJpWinNum = null!;
+    [Scene] public NumberAnimation_UGUI m_nanuJpWinNum = null!;
 
     private FeatureBoards _boards = null!;
     private FeatureBoard _board = null!;

@@ -9,22 +9,15 @@ public sealed partial class G005_CollectBar : BetLockedMeter
     private const float JadeRests = 5;
 
     /// <summary>Shines as long as the meter is open.</summary>
-    [Scene]
-    public Node goUnLockEft = null!;
-
-    [Scene]
-    public Particles pscBarEft = null!;
+    [Scene] public Node goUnLockEft = null!;
+    [Scene] public Particles pscBarEft = null!;
 
     /// <summary>The ornament swings now and then.</summary>
-    [Scene]
-    public EasingTimer etJadeAniLoopWait = null!;
-
-    [Scene]
-    public AnimatorCtrl anicJade = null!;
+    [Scene] public EasingTimer etJadeAniLoopWait = null!;
+    [Scene] public AnimatorCtrl anicJade = null!;
 
     /// <summary>Gold runs in as the meter moves.</summary>
-    [Scene]
-    public AnimatorCtrl anictrlCoinCollectIn = null!;
+    [Scene] public AnimatorCtrl anictrlCoinCollectIn = null!;
 
     public EasingCanvasGroupAlpha ecaBarHint => ecaHint;
 

@@ -13,121 +13,54 @@ public sealed partial class G005_GameManager : RoundHub
     public List<int> vecFakeCoinWeight_High_aaa = [100, 100, 100, 100, 100, 200, 200, 200, 200, 100, 50, 50, 50];
     public int iFakeCoinWeightTotal_High;
 
-    [Scene]
-    public Image spRenderBG = null!;
-
-    [Scene]
-    public G005_SpriteStore spriteStore = null!;
-
-    [Scene]
-    public G005_SoundSystem soundSystem = null!;
-
-    [Scene]
-    public G005_CollectBar collectBar = null!;
-
-    [Scene]
-    public G005_MapManager mapManager = null!;
-
-    [Scene]
-    public G005_PanelManager panelManager = null!;
-
-    [Scene]
-    public G005_VoltarisCoinGroup voltarisCoinGroup = null!;
-
-    [Scene]
-    public G005_ClassicSlotsManager classicSlotsManager = null!;
-
-    [Scene]
-    public ReelData reelData_Voltaris = null!;
+    [Scene] public Image spRenderBG = null!;
+    [Scene] public G005_SpriteStore spriteStore = null!;
+    [Scene] public G005_SoundSystem soundSystem = null!;
+    [Scene] public G005_CollectBar collectBar = null!;
+    [Scene] public G005_MapManager mapManager = null!;
+    [Scene] public G005_PanelManager panelManager = null!;
+    [Scene] public G005_VoltarisCoinGroup voltarisCoinGroup = null!;
+    [Scene] public G005_ClassicSlotsManager classicSlotsManager = null!;
+    [Scene] public ReelData reelData_Voltaris = null!;
 
     /// <summary>Curtains of the features, the map and the classic machine.</summary>
-    [Scene]
-    public Image spDark = null!;
-
-    [Scene]
-    public EasingColorAlpha ecaDark = null!;
-
-    [Scene]
-    public Image spDarkMap = null!;
-
-    [Scene]
-    public EasingColorAlpha ecaDarkMap = null!;
+    [Scene] public Image spDark = null!;
+    [Scene] public EasingColorAlpha ecaDark = null!;
+    [Scene] public Image spDarkMap = null!;
+    [Scene] public EasingColorAlpha ecaDarkMap = null!;
 
     /// <summary>Clouds that cover the screen while it changes.</summary>
-    [Scene]
-    public Node goVoltarisTrans = null!;
-
-    [Scene]
-    public Node goFreeGameTrans = null!;
+    [Scene] public Node goVoltarisTrans = null!;
+    [Scene] public Node goFreeGameTrans = null!;
 
     /// <summary>Reels whose scatter lands with a sound of its own, and how many they are.</summary>
     public List<bool> listScatterSound = [false, false, false, false, false];
     public int iScatterSoundCount;
 
     /// <summary>The cells of the respin, and the main reels.</summary>
-    [Scene]
-    public Node goVoltarisWheelGroup = null!;
-
-    [Scene]
-    public Node goWheelGroup = null!;
+    [Scene] public Node goVoltarisWheelGroup = null!;
+    [Scene] public Node goWheelGroup = null!;
 
     /// <summary>What stands over the reels: in the respin, and otherwise with the meter.</summary>
-    [Scene]
-    public Node goVoltarisUiGroup = null!;
-
-    [Scene]
-    public Node goTigerGroup = null!;
-
-    [Scene]
-    public Node goTigerCoinBar = null!;
-
-    [Scene]
-    public Node goCollectGroup = null!;
-
-    [Scene]
-    public Node goWinGroup = null!;
-
-    [Scene]
-    public EasingCanvasGroupAlpha ecarVoltarisLogo = null!;
-
-    [Scene]
-    public Node goGrandGroup = null!;
-
-    [Scene]
-    public Label txtVoltarisCoinCollectNum = null!;
-
-    [Scene]
-    public Node canvasGroupRemainingFrameGroup = null!;
-
-    [Scene]
-    public EasingCanvasGroupAlpha ecgaRemainingFrameGroup = null!;
-
-    [Scene]
-    public Node goPressHereToStart = null!;
-
-    [Scene]
-    public Button btnVoltarisStart = null!;
-
-    [Scene]
-    public Node goRemaining = null!;
-
-    [Scene]
-    public Label imgRemaining = null!;
-
-    [Scene]
-    public Label imgRemainingTimes = null!;
-
-    [Scene]
-    public AnimatorCtrl anicRemainAdd = null!;
-
-    [Scene]
-    public Node goCompleted = null!;
-
-    [Scene]
-    public Image imgJpName = null!;
-
-    [Scene]
-    public NumberAnimation_UGUI naniVoltarisWin = null!;
+    [Scene] public Node goVoltarisUiGroup = null!;
+    [Scene] public Node goTigerGroup = null!;
+    [Scene] public Node goTigerCoinBar = null!;
+    [Scene] public Node goCollectGroup = null!;
+    [Scene] public Node goWinGroup = null!;
+    [Scene] public EasingCanvasGroupAlpha ecarVoltarisLogo = null!;
+    [Scene] public Node goGrandGroup = null!;
+    [Scene] public Label txtVoltarisCoinCollectNum = null!;
+    [Scene] public Node canvasGroupRemainingFrameGroup = null!;
+    [Scene] public EasingCanvasGroupAlpha ecgaRemainingFrameGroup = null!;
+    [Scene] public Node goPressHereToStart = null!;
+    [Scene] public Button btnVoltarisStart = null!;
+    [Scene] public Node goRemaining = null!;
+    [Scene] public Label imgRemaining = null!;
+    [Scene] public Label imgRemainingTimes = null!;
+    [Scene] public AnimatorCtrl anicRemainAdd = null!;
+    [Scene] public Node goCompleted = null!;
+    [Scene] public Image imgJpName = null!;
+    [Scene] public NumberAnimation_UGUI naniVoltarisWin = null!;
 
     /// <summary>The respins left, as they are shown.</summary>
     public int iCurrentRemainingTimes;

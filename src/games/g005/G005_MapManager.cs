@@ -14,8 +14,7 @@ public sealed partial class G005_MapManager : StepMap
 
     internal static readonly int[] Buildings = [2, 7, 13, LastPoint];
 
-    [Scene]
-    public AnimatorCtrl anicRoadMove = null!;
+    [Scene] public AnimatorCtrl anicRoadMove = null!;
 
     /// <summary>The way to each point from the second one on.</summary>
     public List<Clip> listRoadAniClip = [];
@@ -26,23 +25,18 @@ public sealed partial class G005_MapManager : StepMap
     public bool bMapMoveFinished = true;
 
     /// <summary>Keeps fingers off what is below the map.</summary>
-    [Scene]
-    public Node cvsMapCover = null!;
+    [Scene] public Node cvsMapCover = null!;
 
     public float fMapReelBotPosY_Open;
     public float fMapReelBotPosY_Close;
 
-    [Scene]
-    public EasingMove emMapReelBot = null!;
+    [Scene] public EasingMove emMapReelBot = null!;
 
     public float fMapBgPosY_Open;
     public float fMapBgPosY_Close;
 
-    [Scene]
-    public EasingMove emMapBG = null!;
-
-    [Scene]
-    public EasingScale esBackGame = null!;
+    [Scene] public EasingMove emMapBG = null!;
+    [Scene] public EasingScale esBackGame = null!;
 
     public float fMapPosY_Show => v2ShowMapPos.Y;
 

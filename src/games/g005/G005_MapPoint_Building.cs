@@ -3,8 +3,7 @@ namespace Kavora.Games.G005;
 /// <summary>A building: the way to the super free game.</summary>
 public sealed class G005_MapPoint_Building(Node node) : IMapPointBase(node)
 {
-    [Scene]
-    public AnimatorCtrl anicShow = null!;
+    [Scene] public AnimatorCtrl anicShow = null!;
 
     public override void SetInit()
     {

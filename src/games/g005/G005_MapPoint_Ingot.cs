@@ -6,14 +6,9 @@ public sealed class G005_MapPoint_Ingot(Node node) : IMapPointBase(node)
     private const string Shines = "02";
     private const float ShinesAfter = .6f;
 
-    [Scene]
-    public Image spIngot = null!;
-
-    [Scene]
-    public Node goEffect = null!;
-
-    [Scene]
-    public AnimatorCtrl anicEffect = null!;
+    [Scene] public Image spIngot = null!;
+    [Scene] public Node goEffect = null!;
+    [Scene] public AnimatorCtrl anicEffect = null!;
 
     public override void SetInit() => Show(false, false);
 

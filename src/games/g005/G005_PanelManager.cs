@@ -19,65 +19,31 @@ public sealed partial class G005_PanelManager : FeaturePanels
         SuperNothing = 5,
     }
 
-    [Scene]
-    public Node goFreeStart = null!;
-
-    [Scene]
-    public Label txtFreeStartRounds = null!;
-
-    [Scene]
-    public Button btnFreeStart = null!;
-
-    [Scene]
-    public Node goFreeExtra = null!;
-
-    [Scene]
-    public Label txtFreeExtraRounds = null!;
-
-    [Scene]
-    public Node goFreeCollect = null!;
-
-    [Scene]
-    public NumberAnimation_UGUI naniFreeWin = null!;
-
-    [Scene]
-    public Button btnFreeCollect = null!;
-
-    [Scene]
-    public Node goSFG_Start = null!;
-
-    [Scene]
-    public Label txtSFG_StartRounds = null!;
+    [Scene] public Node goFreeStart = null!;
+    [Scene] public Label txtFreeStartRounds = null!;
+    [Scene] public Button btnFreeStart = null!;
+    [Scene] public Node goFreeExtra = null!;
+    [Scene] public Label txtFreeExtraRounds = null!;
+    [Scene] public Node goFreeCollect = null!;
+    [Scene] public NumberAnimation_UGUI naniFreeWin = null!;
+    [Scene] public Button btnFreeCollect = null!;
+    [Scene] public Node goSFG_Start = null!;
+    [Scene] public Label txtSFG_StartRounds = null!;
 
     /// <summary>The least and the most that the wild can multiply by.</summary>
-    [Scene]
-    public Label txtMinOdds = null!;
-
-    [Scene]
-    public Label txtMaxOdds = null!;
-
-    [Scene]
-    public Button btnSFG_Start = null!;
-
-    [Scene]
-    public Node goSFG_Collect = null!;
-
-    [Scene]
-    public NumberAnimation_UGUI naniSFG_Win = null!;
-
-    [Scene]
-    public Button btnSFG_Collect = null!;
+    [Scene] public Label txtMinOdds = null!;
+    [Scene] public Label txtMaxOdds = null!;
+    [Scene] public Button btnSFG_Start = null!;
+    [Scene] public Node goSFG_Collect = null!;
+    [Scene] public NumberAnimation_UGUI naniSFG_Win = null!;
+    [Scene] public Button btnSFG_Collect = null!;
 
     /// <summary>Comforts a player who has won nothing.</summary>
-    [Scene]
-    public Node goSFG_BetterNext = null!;
-
-    [Scene]
-    public Button btnSFG_BetterNext_Ok = null!;
+    [Scene] public Node goSFG_BetterNext = null!;
+    [Scene] public Button btnSFG_BetterNext_Ok = null!;
 
     /// <summary>The whole win stands for a moment after an early press.</summary>
-    [Scene]
-    public EasingTimer etWait = null!;
+    [Scene] public EasingTimer etWait = null!;
 
     public G005_GameManager g005gm;
 

@@ -5,20 +5,14 @@ namespace Kavora.Games.G005;
 /// <summary>The tiger that covers the middle reel and multiplies.</summary>
 public sealed partial class G005_SuperFgWildCtrl : Component
 {
-    [Scene]
-    public AnimatorCtrl spineTiger = null!;
-
-    [Scene]
-    public AnimatorCtrl spineCloud = null!;
-
-    [Scene]
-    public Label txtMulti = null!;
+    [Scene] public AnimatorCtrl spineTiger = null!;
+    [Scene] public AnimatorCtrl spineCloud = null!;
+    [Scene] public Label txtMulti = null!;
 
     /// <summary>As the server's last reply told it.</summary>
     public int iMultiNum;
 
-    [Scene]
-    public Node goSFG_WildGroup = null!;
+    [Scene] public Node goSFG_WildGroup = null!;
 
     public List<Clip> listSFGTigerAniClip = [];
 

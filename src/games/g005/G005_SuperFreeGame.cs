@@ -10,8 +10,7 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
 {
     private const int Faces = 7;
 
-    [Scene]
-    public G005_SuperFgWildCtrl superFgWildCtrl = null!;
+    [Scene] public G005_SuperFgWildCtrl superFgWildCtrl = null!;
 
     public G005_GameManager g005gm;
 

@@ -12,8 +12,7 @@ public sealed partial class G005_Voltaris : CoinRespin
     private const int Several = 0;
     private const int LastOne = 1;
 
-    [Scene]
-    public Text_ReelMgr_Voltaris reelMgr = null!;
+    [Scene] public Text_ReelMgr_Voltaris reelMgr = null!;
 
     public G005_GameManager g005gm;
 

@@ -7,20 +7,11 @@ public sealed partial class G005_VoltarisCoin : RespinCoin
 {
     private const float BurstsAfter = .5f;
 
-    [Scene]
-    public Sprite spCoin = null!;
-
-    [Scene]
-    public Node goOpenEft = null!;
-
-    [Scene]
-    public Node goWhirlEft = null!;
-
-    [Scene]
-    public EasingTimer etWait = null!;
-
-    [Scene]
-    public EasingScale esCoin = null!;
+    [Scene] public Sprite spCoin = null!;
+    [Scene] public Node goOpenEft = null!;
+    [Scene] public Node goWhirlEft = null!;
+    [Scene] public EasingTimer etWait = null!;
+    [Scene] public EasingScale esCoin = null!;
 
     private static G005_GameManager Hub => G005_GameManager.Instance;
 

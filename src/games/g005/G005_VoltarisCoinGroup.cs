@@ -15,8 +15,7 @@ public sealed class G005_VoltarisCoinGroup : Component
     public readonly List<AnimatorCtrl> listCoinAddToWinAniCtrl = [];
 
     /// <summary>Lights up when the win grows.</summary>
-    [Scene]
-    public Node goWinAddEffect = null!;
+    [Scene] public Node goWinAddEffect = null!;
 
     public G005_VoltarisCoinGroup(Node node, ReelsView view)
         : base(node)

@@ -10,25 +10,16 @@ public sealed partial class G007_CoinMeterBar : ExplainedMeter
     private const int OtherTreasury = 5;
 
     /// <summary>Shines while the meter moves.</summary>
-    [Scene]
-    public Node goFxCoinBarShine = null!;
+    [Scene] public Node goFxCoinBarShine = null!;
 
     /// <summary>The bet opens the meter.</summary>
-    [Scene]
-    public Node goFeatureOpenFx = null!;
-
-    [Scene]
-    public Node goFxBarMaxEft = null!;
-
-    [Scene]
-    public Node goFxMapSymbol = null!;
+    [Scene] public Node goFeatureOpenFx = null!;
+    [Scene] public Node goFxBarMaxEft = null!;
+    [Scene] public Node goFxMapSymbol = null!;
 
     /// <summary>A coin has arrived.</summary>
-    [Scene]
-    public Node goFxGift = null!;
-
-    [Scene]
-    public EasingTimer etWait = null!;
+    [Scene] public Node goFxGift = null!;
+    [Scene] public EasingTimer etWait = null!;
 
     protected override RoundHub Hub => G007_GameManager.Instance;
 

@@ -10,36 +10,18 @@ public sealed class G007_GameManager(Node node) : RoundHub(node)
         .. Enumerable.Repeat(5f, 3), .. Enumerable.Repeat(8f, 3), 10, 10, 15, 50, 100,
     ];
 
-    [Scene]
-    public EasingTimer etWaitTimer = null!;
-
-    [Scene]
-    public G007_SpriteStore spriteStore = null!;
-
-    [Scene]
-    public G007_SoundSystem soundSystem = null!;
-
-    [Scene]
-    public G007_CoinMeterBar coinMeterBar = null!;
-
-    [Scene]
-    public G007_PanelManager panelManager = null!;
-
-    [Scene]
-    public G007_WheelBonus wheelBonus = null!;
-
-    [Scene]
-    public G007_MapManager mapManager = null!;
+    [Scene] public EasingTimer etWaitTimer = null!;
+    [Scene] public G007_SpriteStore spriteStore = null!;
+    [Scene] public G007_SoundSystem soundSystem = null!;
+    [Scene] public G007_CoinMeterBar coinMeterBar = null!;
+    [Scene] public G007_PanelManager panelManager = null!;
+    [Scene] public G007_WheelBonus wheelBonus = null!;
+    [Scene] public G007_MapManager mapManager = null!;
 
     /// <summary>Tells how many spins of a feature are left.</summary>
-    [Scene]
-    public Node FreeSpinsRemaining = null!;
-
-    [Scene]
-    public Label txtFreeSpinsRemainingCount = null!;
-
-    [Scene]
-    public G007_VoltarisCoinGroup voltarisCoinGroup = null!;
+    [Scene] public Node FreeSpinsRemaining = null!;
+    [Scene] public Label txtFreeSpinsRemainingCount = null!;
+    [Scene] public G007_VoltarisCoinGroup voltarisCoinGroup = null!;
 
     public int iFlashFocusTimes = 64;
 

@@ -11,12 +11,10 @@ public sealed partial class G007_MapManager : StepMap
     internal static readonly int[] Buildings = [2, 7, 13, LastPoint];
 
     /// <summary>Glows round the marker while it stands on a new point.</summary>
-    [Scene]
-    public Node goMoveObjStayFx = null!;
+    [Scene] public Node goMoveObjStayFx = null!;
 
     /// <summary>The way that is behind the player; one state for each point.</summary>
-    [Scene]
-    public AnimatorCtrl goSpineMapRoad = null!;
+    [Scene] public AnimatorCtrl goSpineMapRoad = null!;
 
     /// <summary>The point that a feature shows.</summary>
     public int iMapShowStep;

@@ -3,8 +3,7 @@ namespace Kavora.Games.G007;
 /// <summary>A building: the way to the super free game.</summary>
 public sealed class G007_MapPointInfo_Building(Node node) : IMapPointBase(node)
 {
-    [Scene]
-    public Node goFxFireworks = null!;
+    [Scene] public Node goFxFireworks = null!;
 
     public float fFxWaitTime = 1.6f;
 

@@ -3,14 +3,9 @@ namespace Kavora.Games.G007;
 /// <summary>A treasury: the way to the map wheel.</summary>
 public sealed class G007_MapPointInfo_Treasury(Node node) : IMapPointBase(node)
 {
-    [Scene]
-    public Image sprOpen = null!;
-
-    [Scene]
-    public Image sprClose = null!;
-
-    [Scene]
-    public Node goFx_Open = null!;
+    [Scene] public Image sprOpen = null!;
+    [Scene] public Image sprClose = null!;
+    [Scene] public Node goFx_Open = null!;
 
     public float fFxWaitTime = 1.2f;
 

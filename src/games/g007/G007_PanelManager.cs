@@ -9,92 +9,35 @@ public sealed partial class G007_PanelManager : FeaturePanels
     private const float ExtraTime = 3;
 
     /// <summary>Keeps touches from what lies behind a panel.</summary>
-    [Scene]
-    public Image imgDarkBGCover = null!;
-
-    [Scene]
-    public Image imgWinDarkBG = null!;
-
-    [Scene]
-    public Node rtFreeGameGroup = null!;
-
-    [Scene]
-    public Node goFreeGameStart = null!;
-
-    [Scene]
-    public Button btnFreeStart = null!;
-
-    [Scene]
-    public Node goExtraFree = null!;
-
-    [Scene]
-    public Label txtExtraTimes = null!;
-
-    [Scene]
-    public Node goFreeGameCollect = null!;
-
-    [Scene]
-    public NumberAnimation_UGUI numAniFreeWin = null!;
-
-    [Scene]
-    public Button btnFreeCollect = null!;
-
-    [Scene]
-    public AnimatorCtrl aniCtrl_FreePanel = null!;
-
-    [Scene]
-    public AnimatorCtrl aniCtrl_MapFeature = null!;
-
-    [Scene]
-    public Image spWheelBonusBG = null!;
-
-    [Scene]
-    public Button btnWheelBonusStart = null!;
-
-    [Scene]
-    public Button btnWheelBonusCollect = null!;
-
-    [Scene]
-    public NumberAnimation_UGUI numAniWheelBonusWin = null!;
-
-    [Scene]
-    public Node tfSuperFreeStart = null!;
-
-    [Scene]
-    public Label txtSuperFreeTimes = null!;
-
-    [Scene]
-    public Button btnSuperFreeStart = null!;
-
-    [Scene]
-    public Node tfSuperFreeCollect = null!;
-
-    [Scene]
-    public Button btnSuperFreeCollect = null!;
-
-    [Scene]
-    public NumberAnimation_UGUI numAniSuperFreeWin = null!;
-
-    [Scene]
-    public Node voltarisStart = null!;
-
-    [Scene]
-    public Button btnVoltarisStart = null!;
-
-    [Scene]
-    public Node voltarisCollect = null!;
-
-    [Scene]
-    public Button btnVoltarisCollect = null!;
-
-    [Scene]
-    public NumberAnimation_UGUI numAniVoltarisWin = null!;
-
-    [Scene]
-    public AnimatorCtrl aniCtrl_VoltarisPanel = null!;
-
-    [Scene]
-    public EasingTimer etWait = null!;
+    [Scene] public Image imgDarkBGCover = null!;
+    [Scene] public Image imgWinDarkBG = null!;
+    [Scene] public Node rtFreeGameGroup = null!;
+    [Scene] public Node goFreeGameStart = null!;
+    [Scene] public Button btnFreeStart = null!;
+    [Scene] public Node goExtraFree = null!;
+    [Scene] public Label txtExtraTimes = null!;
+    [Scene] public Node goFreeGameCollect = null!;
+    [Scene] public NumberAnimation_UGUI numAniFreeWin = null!;
+    [Scene] public Button btnFreeCollect = null!;
+    [Scene] public AnimatorCtrl aniCtrl_FreePanel = null!;
+    [Scene] public AnimatorCtrl aniCtrl_MapFeature = null!;
+    [Scene] public Image spWheelBonusBG = null!;
+    [Scene] public Button btnWheelBonusStart = null!;
+    [Scene] public Button btnWheelBonusCollect = null!;
+    [Scene] public NumberAnimation_UGUI numAniWheelBonusWin = null!;
+    [Scene] public Node tfSuperFreeStart = null!;
+    [Scene] public Label txtSuperFreeTimes = null!;
+    [Scene] public Button btnSuperFreeStart = null!;
+    [Scene] public Node tfSuperFreeCollect = null!;
+    [Scene] public Button btnSuperFreeCollect = null!;
+    [Scene] public NumberAnimation_UGUI numAniSuperFreeWin = null!;
+    [Scene] public Node voltarisStart = null!;
+    [Scene] public Button btnVoltarisStart = null!;
+    [Scene] public Node voltarisCollect = null!;
+    [Scene] public Button btnVoltarisCollect = null!;
+    [Scene] public NumberAnimation_UGUI numAniVoltarisWin = null!;
+    [Scene] public AnimatorCtrl aniCtrl_VoltarisPanel = null!;
+    [Scene] public EasingTimer etWait = null!;
 
     /// <summary>How long the whole win stands after it was collected.</summary>
     public float fShowCollectWinEndNumTime = .6f;

@@ -6,17 +6,13 @@ public sealed class G007_Symbols_Animation_Ctrl(Node node) : Component(node)
     /// <summary>The symbol that plays.</summary>
     public int currSymbolsAnimaionId;
 
-    [Scene]
-    public Text_ReelFace targetReelFace = null!;
+    [Scene] public Text_ReelFace targetReelFace = null!;
 
     /// <summary>What plays each symbol, by its id. One figure stands for all of them.</summary>
     public List<Node> goSymbolsAnimaionList = [];
 
-    [Scene]
-    public SymbolFigure figure = null!;
-
-    [Scene]
-    public ReelsView view = null!;
+    [Scene] public SymbolFigure figure = null!;
+    [Scene] public ReelsView view = null!;
 
     /// <summary>Both coins move alike.</summary>
     public void UpdateSymbol() =>

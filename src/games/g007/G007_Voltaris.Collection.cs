@@ -10,21 +10,13 @@ public sealed partial class G007_Voltaris
     private const float GrandRolls = 3;
     private const float CoinFlies = 1.5f;
 
-    [Scene]
-    public Node voltarisWinBar = null!;
-
-    [Scene]
-    public Label txtVoltarisWinBarNum = null!;
-
-    [Scene]
-    public NumberAnimation_UGUI naniVoltarisWinBarNum = null!;
+    [Scene] public Node voltarisWinBar = null!;
+    [Scene] public Label txtVoltarisWinBarNum = null!;
+    [Scene] public NumberAnimation_UGUI naniVoltarisWinBarNum = null!;
 
     /// <summary>Keeps the sum so far.</summary>
-    [Scene]
-    public NumberAnimation_UGUI naniVoltarisCollectWinNum = null!;
-
-    [Scene]
-    public Node goVoltarisWinBarNumFX = null!;
+    [Scene] public NumberAnimation_UGUI naniVoltarisCollectWinNum = null!;
+    [Scene] public Node goVoltarisWinBarNumFX = null!;
 
     public decimal iWin;
 

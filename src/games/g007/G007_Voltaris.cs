@@ -9,14 +9,9 @@ public sealed partial class G007_Voltaris : CoinRespin
 {
     public G007_GameManager g007_gameManager;
 
-    [Scene]
-    public Node voltarisReelGroup = null!;
-
-    [Scene]
-    public Node mainReelGroup = null!;
-
-    [Scene]
-    public Text_ReelMgr_Voltaris voltarisReelMgr = null!;
+    [Scene] public Node voltarisReelGroup = null!;
+    [Scene] public Node mainReelGroup = null!;
+    [Scene] public Text_ReelMgr_Voltaris voltarisReelMgr = null!;
 
     public int iCurrentRemainingTimes;
 

@@ -3,8 +3,7 @@ namespace Kavora.Games.G007;
 /// <summary>Jackpot coins bear their name; what they pay is known when they are collected.</summary>
 public sealed class G007_VoltarisCoin(Node node) : RespinCoin(node)
 {
-    [Scene]
-    public Sprite sprCoin = null!;
+    [Scene] public Sprite sprCoin = null!;
 
     public override void Cover(int symbol, bool isRecovered)
     {

@@ -10,17 +10,10 @@ public sealed partial class G007_WheelBonus : PrizeWheel
 
     public G007_GameManager g007_gameManager;
 
-    [Scene]
-    public Node goWaitSpinFx = null!;
-
-    [Scene]
-    public Node goSpinFx = null!;
-
-    [Scene]
-    public Node goSpinWheelFx = null!;
-
-    [Scene]
-    public Node goResultFrameFx = null!;
+    [Scene] public Node goWaitSpinFx = null!;
+    [Scene] public Node goSpinFx = null!;
+    [Scene] public Node goSpinWheelFx = null!;
+    [Scene] public Node goResultFrameFx = null!;
 
     public static G007_WheelBonus Instance => Only<G007_WheelBonus>.Instance;
 

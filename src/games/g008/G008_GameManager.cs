@@ -15,29 +15,14 @@ public sealed class G008_GameManager(Node node) : FeatureHub(node)
     public readonly List<float> vecFakeCoinMulti_FGB = [10, 15, 20, 30, 40, 50, 60, 70, 80, 90, 100];
     public readonly List<int> vecFakeCoinWeight_FGB = [800, 700, 750, 700, 600, 200, 25, 40, 30, 20, 10];
 
-    [Scene]
-    public G008_GameData gameData = null!;
-
-    [Scene]
-    public G008_Network gameNetwork = null!;
-
-    [Scene]
-    public G008_SpriteStore spriteStore = null!;
-
-    [Scene]
-    public G008_WinSymbolSystem winSymbolAniSystem = null!;
-
-    [Scene]
-    public G008_SoundSystem soundSys = null!;
-
-    [Scene]
-    public G008_FreeGame freeGame = null!;
-
-    [Scene]
-    public G008_Voltaris voltaris = null!;
-
-    [Scene]
-    public G008_UICtrl mainUICtrl = null!;
+    [Scene] public G008_GameData gameData = null!;
+    [Scene] public G008_Network gameNetwork = null!;
+    [Scene] public G008_SpriteStore spriteStore = null!;
+    [Scene] public G008_WinSymbolSystem winSymbolAniSystem = null!;
+    [Scene] public G008_SoundSystem soundSys = null!;
+    [Scene] public G008_FreeGame freeGame = null!;
+    [Scene] public G008_Voltaris voltaris = null!;
+    [Scene] public G008_UICtrl mainUICtrl = null!;
 
     public static G008_GameManager Instance => Only<G008_GameManager>.Instance;
 

@@ -17,11 +17,8 @@ public sealed partial class G008_Voltaris : CoinRespin
 
     public G008_GameManager g008gm;
 
-    [Scene]
-    public G008_VoltarisUICtrl vtxUICtrl = null!;
-
-    [Scene]
-    public Text_ReelMgr_Voltaris reelMgr = null!;
+    [Scene] public G008_VoltarisUICtrl vtxUICtrl = null!;
+    [Scene] public Text_ReelMgr_Voltaris reelMgr = null!;
 
     public bool bStartGameBtnClicked;
     public bool bCollectionClicked;

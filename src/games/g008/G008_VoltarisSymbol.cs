@@ -3,12 +3,10 @@ namespace Kavora.Games.G008;
 /// <summary>A coin that is locked on its cell.</summary>
 public sealed class G008_VoltarisSymbol(Node node) : RespinCoin(node)
 {
-    [Scene]
-    public Sprite sprCoin = null!;
+    [Scene] public Sprite sprCoin = null!;
 
     /// <summary>Plays the landing in the coin's place.</summary>
-    [Scene]
-    public SymbolFigure spineAnima = null!;
+    [Scene] public SymbolFigure spineAnima = null!;
 
     public override void Cover(int symbol, bool isRecovered) => ShowCoin(symbol, isRecovered);
 

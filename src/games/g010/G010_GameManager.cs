@@ -13,36 +13,18 @@ public sealed class G010_GameManager : RoundHub
     /// <summary>The pictures of a plain point of the map and of its buildings.</summary>
     internal static readonly string[] MapPoints = ["treasury", "building-1-stump", "building-2-mushroom", "building-3-tree", "building-4-castle"];
 
-    [Scene]
-    public G010_GameData gameData = null!;
-
-    [Scene]
-    public G010_SoundSystem soundSystem = null!;
-
-    [Scene]
-    public G010_WinSymbolSystem winSymbolAniSystem = null!;
-
-    [Scene]
-    public G010_MeterBar meterBar = null!;
-
-    [Scene]
-    public G010_PanelManager panelManager = null!;
-
-    [Scene]
-    public G010_WheelBonus wheelBonus = null!;
-
-    [Scene]
-    public G010_MapManager mapManager = null!;
-
-    [Scene]
-    public G010_Voltaris voltaris = null!;
-
-    [Scene]
-    public FlyingSymbols flights = null!;
+    [Scene] public G010_GameData gameData = null!;
+    [Scene] public G010_SoundSystem soundSystem = null!;
+    [Scene] public G010_WinSymbolSystem winSymbolAniSystem = null!;
+    [Scene] public G010_MeterBar meterBar = null!;
+    [Scene] public G010_PanelManager panelManager = null!;
+    [Scene] public G010_WheelBonus wheelBonus = null!;
+    [Scene] public G010_MapManager mapManager = null!;
+    [Scene] public G010_Voltaris voltaris = null!;
+    [Scene] public FlyingSymbols flights = null!;
 
     /// <summary>What belongs to the base game alone: moon, meter and map.</summary>
-    [Scene]
-    public Node goBaseOnly = null!;
+    [Scene] public Node goBaseOnly = null!;
 
     private readonly SlotStage _stage;
 

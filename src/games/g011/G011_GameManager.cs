@@ -21,41 +21,18 @@ public sealed class G011_GameManager(Node node) : GameHub(node)
     /// <summary>The running feature was bought with a house.</summary>
     public bool bFromHouse;
 
-    [Scene]
-    public G011_GameData gameData = null!;
-
-    [Scene]
-    public Text_ReelMgr_Voltaris reelMgr = null!;
-
-    [Scene]
-    public G011_Network gameNetwork = null!;
-
-    [Scene]
-    public G011_WinSymbolSystem winSymbolAniSystem = null!;
-
-    [Scene]
-    public G011_SoundSystem soundSystem = null!;
-
-    [Scene]
-    public G011_PanelManager panelManager = null!;
-
-    [Scene]
-    public G011_FootMarkMgr footMarkMgr = null!;
-
-    [Scene]
-    public G011_CollectBonusPanelMgr housePanel = null!;
-
-    [Scene]
-    public G011_Voltaris voltaris = null!;
-
-    [Scene]
-    public G011_MapGameMgr mapGame = null!;
-
-    [Scene]
-    public G011_SlotFreeGameMgr freeGame = null!;
-
-    [Scene]
-    public VillageGreen green = null!;
+    [Scene] public G011_GameData gameData = null!;
+    [Scene] public Text_ReelMgr_Voltaris reelMgr = null!;
+    [Scene] public G011_Network gameNetwork = null!;
+    [Scene] public G011_WinSymbolSystem winSymbolAniSystem = null!;
+    [Scene] public G011_SoundSystem soundSystem = null!;
+    [Scene] public G011_PanelManager panelManager = null!;
+    [Scene] public G011_FootMarkMgr footMarkMgr = null!;
+    [Scene] public G011_CollectBonusPanelMgr housePanel = null!;
+    [Scene] public G011_Voltaris voltaris = null!;
+    [Scene] public G011_MapGameMgr mapGame = null!;
+    [Scene] public G011_SlotFreeGameMgr freeGame = null!;
+    [Scene] public VillageGreen green = null!;
 
     private CellColumns? _columns;
 

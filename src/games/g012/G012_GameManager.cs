@@ -3,26 +3,13 @@ namespace Kavora.Games.G012;
 /// <summary>The hub of the machine.</summary>
 public sealed class G012_GameManager(Node node) : GameHub(node)
 {
-    [Scene]
-    public G012_GameData gameData = null!;
-
-    [Scene]
-    public LongSymbol_ReelMgr reelMgr = null!;
-
-    [Scene]
-    public G012_Network gameNetwork = null!;
-
-    [Scene]
-    public G012_WinSymbolSystem winSymbolAniSystem = null!;
-
-    [Scene]
-    public G012_SoundSystem soundSys = null!;
-
-    [Scene]
-    public G012_MainUICtrl uiCtrl = null!;
-
-    [Scene]
-    public G012_Titanex titanex = null!;
+    [Scene] public G012_GameData gameData = null!;
+    [Scene] public LongSymbol_ReelMgr reelMgr = null!;
+    [Scene] public G012_Network gameNetwork = null!;
+    [Scene] public G012_WinSymbolSystem winSymbolAniSystem = null!;
+    [Scene] public G012_SoundSystem soundSys = null!;
+    [Scene] public G012_MainUICtrl uiCtrl = null!;
+    [Scene] public G012_Titanex titanex = null!;
 
     /// <summary>Units of short amounts, each a thousand times the one before.</summary>
     public enum TransferDecUnit

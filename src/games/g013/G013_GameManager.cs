@@ -6,35 +6,16 @@ public sealed class G013_GameManager(Node node) : FreeHub(node)
     /// <summary>How long each jackpot is celebrated, the smallest first.</summary>
     private static readonly float[] JackpotSeconds = [2, 2.5f, 2.7f, 3.7f];
 
-    [Scene]
-    public G013_GameData gameData = null!;
-
-    [Scene]
-    public G013_Network gameNetwork = null!;
-
-    [Scene]
-    public G013_SlotMainGame slotMainGame = null!;
-
-    [Scene]
-    public G013_BubbleManager bubbleManager = null!;
-
-    [Scene]
-    public G013_PickBubbleGameManager pickBubbleGameManager = null!;
-
-    [Scene]
-    public G013_WinSymbolSystem winSymbolAniSystem = null!;
-
-    [Scene]
-    public G013_CollectBar collectBar = null!;
-
-    [Scene]
-    public G013_SoundSystem soundSystem = null!;
-
-    [Scene]
-    public Image spRenderBG = null!;
-
-    [Scene]
-    public SceneCover mermaidTrans = null!;
+    [Scene] public G013_GameData gameData = null!;
+    [Scene] public G013_Network gameNetwork = null!;
+    [Scene] public G013_SlotMainGame slotMainGame = null!;
+    [Scene] public G013_BubbleManager bubbleManager = null!;
+    [Scene] public G013_PickBubbleGameManager pickBubbleGameManager = null!;
+    [Scene] public G013_WinSymbolSystem winSymbolAniSystem = null!;
+    [Scene] public G013_CollectBar collectBar = null!;
+    [Scene] public G013_SoundSystem soundSystem = null!;
+    [Scene] public Image spRenderBG = null!;
+    [Scene] public SceneCover mermaidTrans = null!;
 
     public static G013_GameManager Instance => Only<G013_GameManager>.Instance;
 

@@ -11,8 +11,7 @@ public sealed class G013_PickBubbleGameManager : Component, ISpecialGameInterfac
     private const float WAIT_SEND_NEXT_TIME = 2.5f;
     private const float WIN_ROLLING_TIME = 3;
 
-    [Scene]
-    public SceneCover pickBubbleGameTrans = null!;
+    [Scene] public SceneCover pickBubbleGameTrans = null!;
 
     /// <summary>The last pick has been shown.</summary>
     public bool bPickGameEnd;

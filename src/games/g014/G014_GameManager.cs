@@ -12,44 +12,19 @@ public sealed class G014_GameManager : RoundHub
     /// <summary>The pictures of a plain point of the map and of its buildings.</summary>
     internal static readonly string[] MapPoints = ["signal", "building-1-halt", "building-2-water-tower", "building-3-engine-shed", "building-4-terminus"];
 
-    [Scene]
-    public G014_GameData gameData = null!;
-
-    [Scene]
-    public G014_SoundSystem soundSystem = null!;
-
-    [Scene]
-    public G014_WinSymbolSystem winSymbolAniSystem = null!;
-
-    [Scene]
-    public G014_CollectBar collectBar = null!;
-
-    [Scene]
-    public G014_MapManager mapManager = null!;
-
-    [Scene]
-    public G014_PanelManager panelManager = null!;
-
-    [Scene]
-    public G014_UI_Manager uiManager = null!;
-
-    [Scene]
-    public G014_VoltarisUI voltarisUI = null!;
-
-    [Scene]
-    public G014_FreeGame freeGame = null!;
-
-    [Scene]
-    public G014_Voltaris voltaris = null!;
-
-    [Scene]
-    public G014_GameSuper gameSuper = null!;
-
-    [Scene]
-    public G014_ClassicSlotsManager classicSlotsManager = null!;
-
-    [Scene]
-    public FlyingSymbols flights = null!;
+    [Scene] public G014_GameData gameData = null!;
+    [Scene] public G014_SoundSystem soundSystem = null!;
+    [Scene] public G014_WinSymbolSystem winSymbolAniSystem = null!;
+    [Scene] public G014_CollectBar collectBar = null!;
+    [Scene] public G014_MapManager mapManager = null!;
+    [Scene] public G014_PanelManager panelManager = null!;
+    [Scene] public G014_UI_Manager uiManager = null!;
+    [Scene] public G014_VoltarisUI voltarisUI = null!;
+    [Scene] public G014_FreeGame freeGame = null!;
+    [Scene] public G014_Voltaris voltaris = null!;
+    [Scene] public G014_GameSuper gameSuper = null!;
+    [Scene] public G014_ClassicSlotsManager classicSlotsManager = null!;
+    [Scene] public FlyingSymbols flights = null!;
 
     public G014_GameManager(Node node)
         : base(node) => Labels = new CoinLabels(this)

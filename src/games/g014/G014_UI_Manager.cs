@@ -9,11 +9,8 @@ public sealed class G014_UI_Manager : Component
     private const float RollTime = .3f;
 
     /// <summary>Meter and map.</summary>
-    [Scene]
-    public Node objCollectBar = null!;
-
-    [Scene]
-    public Node objMascot = null!;
+    [Scene] public Node objCollectBar = null!;
+    [Scene] public Node objMascot = null!;
 
     private readonly SlotStage _stage;
     private readonly G014_GameManager _hub;

@@ -5,38 +5,17 @@ namespace Kavora.Games.G017;
 /// <summary>The hub of the machine.</summary>
 public sealed class G017_GameManager(Node node) : RoundHub(node)
 {
-    [Scene]
-    public G017_GameData gameData = null!;
-
-    [Scene]
-    public G017_Network gameNetwork = null!;
-
-    [Scene]
-    public G017_WinSymbolSystem winSymbolAniSystem = null!;
-
-    [Scene]
-    public G017_SoundSystem soundSystem = null!;
-
-    [Scene]
-    public G017_CollectBar collectBar = null!;
-
-    [Scene]
-    public G017_SlotFreeGame slotfreeGame = null!;
-
-    [Scene]
-    public G017_StepGame stepGame = null!;
-
-    [Scene]
-    public G017_MapManager mapManager = null!;
-
-    [Scene]
-    public G017_MapCoinCollect mapCoinCollect = null!;
-
-    [Scene]
-    public G017_PickBonusGame pickBonusGame = null!;
-
-    [Scene]
-    public G017_PanelManager panelManager = null!;
+    [Scene] public G017_GameData gameData = null!;
+    [Scene] public G017_Network gameNetwork = null!;
+    [Scene] public G017_WinSymbolSystem winSymbolAniSystem = null!;
+    [Scene] public G017_SoundSystem soundSystem = null!;
+    [Scene] public G017_CollectBar collectBar = null!;
+    [Scene] public G017_SlotFreeGame slotfreeGame = null!;
+    [Scene] public G017_StepGame stepGame = null!;
+    [Scene] public G017_MapManager mapManager = null!;
+    [Scene] public G017_MapCoinCollect mapCoinCollect = null!;
+    [Scene] public G017_PickBonusGame pickBonusGame = null!;
+    [Scene] public G017_PanelManager panelManager = null!;
 
     public static G017_GameManager Instance => Only<G017_GameManager>.Instance;
 

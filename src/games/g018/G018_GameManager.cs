@@ -6,30 +6,16 @@ public sealed class G018_GameManager(Node node) : TrailHub(node)
     /// <summary>What three wilds can multiply by in the super free games of each building.</summary>
     private static readonly string[] Ranges = ["64X", "125X", "216X", "1000X"];
 
-    [Scene]
-    public G018_GameData gameData = null!;
-
-    [Scene]
-    public G018_WinSymbolSystem winSymbolAniSystem = null!;
-
-    [Scene]
-    public G018_SoundSystem soundSystem = null!;
-
-    [Scene]
-    public G018_PanelManager panelManager = null!;
-
-    [Scene]
-    public G018_JackpotWheel jackpotwheel = null!;
-
-    [Scene]
-    public CounterBoard objFreeGameBoard = null!;
-
-    [Scene]
-    public Image m_sprBG = null!;
+    [Scene] public G018_GameData gameData = null!;
+    [Scene] public G018_WinSymbolSystem winSymbolAniSystem = null!;
+    [Scene] public G018_SoundSystem soundSystem = null!;
+    [Scene] public G018_PanelManager panelManager = null!;
+    [Scene] public G018_JackpotWheel jackpotwheel = null!;
+    [Scene] public CounterBoard objFreeGameBoard = null!;
+    [Scene] public Image m_sprBG = null!;
 
     /// <summary>Buffalos that run over the screen between the games.</summary>
-    [Scene]
-    public SceneCover Buffalo_Trans = null!;
+    [Scene] public SceneCover Buffalo_Trans = null!;
 
     /// <summary>What only the base game shows.</summary>
     public List<Node> baseDressing = [];

@@ -3,20 +3,11 @@ namespace Kavora.Games.G020;
 /// <summary>The hub of the machine.</summary>
 public sealed class G020_GameManager(Node node) : WheelHub(node)
 {
-    [Scene]
-    public G020_GameData gameData = null!;
-
-    [Scene]
-    public G020_Network gameNetwork = null!;
-
-    [Scene]
-    public G020_WinSymbolSystem winSymbolAniSystem = null!;
-
-    [Scene]
-    public G020_SoundSystem soundSystem = null!;
-
-    [Scene]
-    public G020_CollectMgr collectMgr = null!;
+    [Scene] public G020_GameData gameData = null!;
+    [Scene] public G020_Network gameNetwork = null!;
+    [Scene] public G020_WinSymbolSystem winSymbolAniSystem = null!;
+    [Scene] public G020_SoundSystem soundSystem = null!;
+    [Scene] public G020_CollectMgr collectMgr = null!;
 
     public static G020_GameManager Instance => Only<G020_GameManager>.Instance;
 

@@ -14,53 +14,22 @@ public sealed class G021_GameManager : RoundHub
     internal static readonly string[] MapPoints = ["map-point", "building-1-cottage", "building-2-inn", "building-3-manor", "building-4-palace"];
 
     /// <summary>The reels of the base game, with the tall heroine; those that the base class holds are the lower ones of the free games.</summary>
-    [Scene]
-    public new LongSymbol_Text_ReelMgr reelMgr = null!;
-
-    [Scene]
-    public G021_GameData gameData = null!;
-
-    [Scene]
-    public G021_WinSymbolSystem winSymbolAniSystem = null!;
-
-    [Scene]
-    public G021_WinSymbolSystemFree winSymbolAniSystemFree = null!;
-
-    [Scene]
-    public G021_PanelManager panelManager = null!;
-
-    [Scene]
-    public G021_CollectBar collectBar = null!;
-
-    [Scene]
-    public G021_MapManager mapManager = null!;
-
-    [Scene]
-    public G021_UiManager uiManager = null!;
-
-    [Scene]
-    public G021_SoundSystem soundSystem = null!;
-
-    [Scene]
-    public G021_FreeGame freeGame = null!;
-
-    [Scene]
-    public G021_SuperFreeGame superFreeGame = null!;
-
-    [Scene]
-    public G021_Voltaris voltaris = null!;
-
-    [Scene]
-    public G021_WheelBonus wheelBonus = null!;
-
-    [Scene]
-    public OneShot glassShoesTransition = null!;
-
-    [Scene]
-    public OneShot pumpkinTransition = null!;
-
-    [Scene]
-    public FlyingSymbols flights = null!;
+    [Scene] public new LongSymbol_Text_ReelMgr reelMgr = null!;
+    [Scene] public G021_GameData gameData = null!;
+    [Scene] public G021_WinSymbolSystem winSymbolAniSystem = null!;
+    [Scene] public G021_WinSymbolSystemFree winSymbolAniSystemFree = null!;
+    [Scene] public G021_PanelManager panelManager = null!;
+    [Scene] public G021_CollectBar collectBar = null!;
+    [Scene] public G021_MapManager mapManager = null!;
+    [Scene] public G021_UiManager uiManager = null!;
+    [Scene] public G021_SoundSystem soundSystem = null!;
+    [Scene] public G021_FreeGame freeGame = null!;
+    [Scene] public G021_SuperFreeGame superFreeGame = null!;
+    [Scene] public G021_Voltaris voltaris = null!;
+    [Scene] public G021_WheelBonus wheelBonus = null!;
+    [Scene] public OneShot glassShoesTransition = null!;
+    [Scene] public OneShot pumpkinTransition = null!;
+    [Scene] public FlyingSymbols flights = null!;
 
     public G021_GameManager(Node node)
         : base(node) => Labels = new CoinLabels(this)

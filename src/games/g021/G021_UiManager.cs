@@ -7,16 +7,13 @@ public sealed class G021_UiManager(Node node, SlotStage stage, G021_GameManager 
     private static readonly Color Midnight = Color.Hex(0x7F8FE0);
 
     /// <summary>What stands round the reels of the base game.</summary>
-    [Scene]
-    public Node objBaseGameGroup = null!;
+    [Scene] public Node objBaseGameGroup = null!;
 
     /// <summary>The two frames, which free games and respin share.</summary>
-    [Scene]
-    public Node objTwinGroup = null!;
+    [Scene] public Node objTwinGroup = null!;
 
     /// <summary>Confetti of the free games.</summary>
-    [Scene]
-    public Node pSysFreeGameEffect = null!;
+    [Scene] public Node pSysFreeGameEffect = null!;
 
     public void SetGameUI(Gs.EnumGameType game)
     {

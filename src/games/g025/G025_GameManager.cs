@@ -3,25 +3,16 @@ namespace Kavora.Games.G025;
 /// <summary>The hub of the machine.</summary>
 public sealed class G025_GameManager(Node node) : WheelHub(node)
 {
-    [Scene]
-    public G025_GameData gameData = null!;
-
-    [Scene]
-    public G025_SoundSystem soundSystem = null!;
-
-    [Scene]
-    public G025_TNTManager TNTmanager = null!;
+    [Scene] public G025_GameData gameData = null!;
+    [Scene] public G025_SoundSystem soundSystem = null!;
+    [Scene] public G025_TNTManager TNTmanager = null!;
 
     /// <summary>The three rows of the base game.</summary>
-    [Scene]
-    public G025_ReelSet BGreelMgr = null!;
+    [Scene] public G025_ReelSet BGreelMgr = null!;
 
     /// <summary>The six rows of both kinds of free games.</summary>
-    [Scene]
-    public G025_ReelSet SFGreelMgr = null!;
-
-    [Scene]
-    public Node JPGroup = null!;
+    [Scene] public G025_ReelSet SFGreelMgr = null!;
+    [Scene] public Node JPGroup = null!;
 
     /// <summary>The reels in use.</summary>
     public G025_ReelSet Set { get; private set; } = null!;

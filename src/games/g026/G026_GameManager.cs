@@ -3,23 +3,12 @@ namespace Kavora.Games.G026;
 /// <summary>The hub of the machine.</summary>
 public sealed class G026_GameManager(Node node) : WheelHub(node)
 {
-    [Scene]
-    public G026_GameData gameData = null!;
-
-    [Scene]
-    public G026_SoundSystem soundSystem = null!;
-
-    [Scene]
-    public G026_WinSymbolSystem winSymbolAniSystem = null!;
-
-    [Scene]
-    public G026_ReelFrame frame = null!;
-
-    [Scene]
-    public G026_ReelFaceTransfrom reelFaceTransfrom = null!;
-
-    [Scene]
-    public G026_WolfControl wolfControl = null!;
+    [Scene] public G026_GameData gameData = null!;
+    [Scene] public G026_SoundSystem soundSystem = null!;
+    [Scene] public G026_WinSymbolSystem winSymbolAniSystem = null!;
+    [Scene] public G026_ReelFrame frame = null!;
+    [Scene] public G026_ReelFaceTransfrom reelFaceTransfrom = null!;
+    [Scene] public G026_WolfControl wolfControl = null!;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 

@@ -3,36 +3,18 @@ namespace Kavora.Games.G030;
 /// <summary>The hub of the machine.</summary>
 public sealed class G030_GameManager(Node node) : FeatureHub(node)
 {
-    [Scene]
-    public G030_GameData gameData = null!;
-
-    [Scene]
-    public G030_Network gameNetwork = null!;
-
-    [Scene]
-    public G030_WinSymbolSystem winSymbolAniSystem = null!;
-
-    [Scene]
-    public G030_SoundSystem soundSystem = null!;
-
-    [Scene]
-    public G030_PanelManager panelManager = null!;
-
-    [Scene]
-    public G030_CollectManager collectManager = null!;
-
-    [Scene]
-    public JackpotBetLocks jackpotLockManager = null!;
-
-    [Scene]
-    public G030_SlotMainGame mainGame = null!;
+    [Scene] public G030_GameData gameData = null!;
+    [Scene] public G030_Network gameNetwork = null!;
+    [Scene] public G030_WinSymbolSystem winSymbolAniSystem = null!;
+    [Scene] public G030_SoundSystem soundSystem = null!;
+    [Scene] public G030_PanelManager panelManager = null!;
+    [Scene] public G030_CollectManager collectManager = null!;
+    [Scene] public JackpotBetLocks jackpotLockManager = null!;
+    [Scene] public G030_SlotMainGame mainGame = null!;
 
     /// <summary>Plays the mega and the super free games as well.</summary>
-    [Scene]
-    public G030_SlotFreeGame freeGame = null!;
-
-    [Scene]
-    public G030_ClassicGame classicGame = null!;
+    [Scene] public G030_SlotFreeGame freeGame = null!;
+    [Scene] public G030_ClassicGame classicGame = null!;
 
     public static G030_GameManager Instance => Only<G030_GameManager>.Instance;
 

@@ -3,44 +3,19 @@ namespace Kavora.Games.G033;
 /// <summary>The hub of the machine.</summary>
 public sealed class G033_GameManager(Node node) : FeatureHub(node)
 {
-    [Scene]
-    public G033_GameData gameData = null!;
-
-    [Scene]
-    public G033_Network gameNetwork = null!;
-
-    [Scene]
-    public G033_WinSymbolSystem winSymbolSystem = null!;
-
-    [Scene]
-    public G033_SoundSystem soundSystem = null!;
-
-    [Scene]
-    public G033_PanelManager panelManager = null!;
-
-    [Scene]
-    public G033_UiManager uiManager = null!;
-
-    [Scene]
-    public G033_WordMapManager wordMapManager = null!;
-
-    [Scene]
-    public G033_TipManager tipManager = null!;
-
-    [Scene]
-    public G033_JackpotLockManager jackpotLockManager = null!;
-
-    [Scene]
-    public G033_SlotMainGame slotMainGame = null!;
-
-    [Scene]
-    public G033_SlotWheelGame slotWheelGame = null!;
-
-    [Scene]
-    public G033_SlotFreeGame slotFreeGame = null!;
-
-    [Scene]
-    public G033_SlotSpecialGame slotSpecialGame = null!;
+    [Scene] public G033_GameData gameData = null!;
+    [Scene] public G033_Network gameNetwork = null!;
+    [Scene] public G033_WinSymbolSystem winSymbolSystem = null!;
+    [Scene] public G033_SoundSystem soundSystem = null!;
+    [Scene] public G033_PanelManager panelManager = null!;
+    [Scene] public G033_UiManager uiManager = null!;
+    [Scene] public G033_WordMapManager wordMapManager = null!;
+    [Scene] public G033_TipManager tipManager = null!;
+    [Scene] public G033_JackpotLockManager jackpotLockManager = null!;
+    [Scene] public G033_SlotMainGame slotMainGame = null!;
+    [Scene] public G033_SlotWheelGame slotWheelGame = null!;
+    [Scene] public G033_SlotFreeGame slotFreeGame = null!;
+    [Scene] public G033_SlotSpecialGame slotSpecialGame = null!;
 
     public static G033_GameManager Instance => Only<G033_GameManager>.Instance;
 

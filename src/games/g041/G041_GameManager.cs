@@ -6,44 +6,19 @@ public sealed class G041_GameManager(Node node) : WheelHub(node)
     public const int IGNORE_COUNT = 3;
     public const int Rows = 4;
 
-    [Scene]
-    public G041_GameData gameData = null!;
-
-    [Scene]
-    public G041_SoundSystem soundSystem = null!;
-
-    [Scene]
-    public FigureWinSymbols winSymbolSystem = null!;
-
-    [Scene]
-    public G041_WildCells wildCells = null!;
-
-    [Scene]
-    public G041_WildPanelManager wildPanelManager = null!;
-
-    [Scene]
-    public G041_WildHitManager wildHitManager = null!;
-
-    [Scene]
-    public G041_WildCollectManager wildCollectManager = null!;
-
-    [Scene]
-    public G041_ForecastSystem forecastSystem = null!;
-
-    [Scene]
-    public G041_MapManager mapManager = null!;
-
-    [Scene]
-    public JackpotBetLocks jackpotLockManager = null!;
-
-    [Scene]
-    public Node JPGroup = null!;
-
-    [Scene]
-    public ScreenShake shake = null!;
-
-    [Scene]
-    public ReelSuspense suspense = null!;
+    [Scene] public G041_GameData gameData = null!;
+    [Scene] public G041_SoundSystem soundSystem = null!;
+    [Scene] public FigureWinSymbols winSymbolSystem = null!;
+    [Scene] public G041_WildCells wildCells = null!;
+    [Scene] public G041_WildPanelManager wildPanelManager = null!;
+    [Scene] public G041_WildHitManager wildHitManager = null!;
+    [Scene] public G041_WildCollectManager wildCollectManager = null!;
+    [Scene] public G041_ForecastSystem forecastSystem = null!;
+    [Scene] public G041_MapManager mapManager = null!;
+    [Scene] public JackpotBetLocks jackpotLockManager = null!;
+    [Scene] public Node JPGroup = null!;
+    [Scene] public ScreenShake shake = null!;
+    [Scene] public ReelSuspense suspense = null!;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 

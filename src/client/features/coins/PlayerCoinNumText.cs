@@ -15,8 +15,7 @@ public partial class PlayerCoinNumText(Node node) : Component(node)
     /// <summary>One for each flight, the newest last.</summary>
     private readonly List<PlayerCoinNumTextInfo> _infoList = [];
 
-    [Scene]
-    public Node coinIconTransform = null!;
+    [Scene] public Node coinIconTransform = null!;
 
     private PlayerCoinNumTextInfo? _defaultInfo;
     private Vector2 _anchor;

@@ -12,7 +12,6 @@ public partial class VipPanelMgr : BaseUI
 
     [Scene] public EasingColorAlpha ecaDarkBg = null!;
     [Scene] public EasingScale esUiGroup = null!;
-
     [Scene] public Node goVipLvUpGroup = null!;
     [Scene] public Button btnLvUpClose = null!;
     [Scene] public Button btnCheckBenefits = null!;

@@ -6,8 +6,7 @@ public class LocalizedImageInstant(Node node) : LocalizedComponent(node)
 {
     public Language m_Language;
 
-    [Scene]
-    public Image m_Image = null!;
+    [Scene] public Image m_Image = null!;
     public bool m_NativeSize = true;
     public Picture? m_SpriteEn;
     public Picture? m_SpriteTw;

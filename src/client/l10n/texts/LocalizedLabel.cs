@@ -6,8 +6,7 @@ namespace Kavora.Client;
 /// </summary>
 public abstract class LocalizedLabel(Node node) : Component(node), ILocalizedObject
 {
-    [Scene]
-    public Label text = null!;
+    [Scene] public Label text = null!;
 
     /// <summary>Without one, the shown text must be a text of the table.</summary>
     public string strKey = "";

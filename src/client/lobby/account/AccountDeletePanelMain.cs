@@ -13,11 +13,8 @@ public partial class AccountDeletePanelMain : LobbyPanel
         new Clip(ANIM_CLIP_CANT_DELETE_SHOW, .4f, false, new Track("", Moves.Scale, (0, .6f), (.25f, 1.08f), (.4f, 1)), new Track("", Moves.Alpha, (0, 0), (.15f, 1))),
         new Clip(ANIM_CLIP_CANT_DELETE_HIDE, HideSeconds, false, new Track("", Moves.Alpha, (0, 1), (HideSeconds, 0))));
 
-    [Scene]
-    public Animator anim_accountCantDelete = null!;
-
-    [Scene]
-    public EasingTimer esTimer = null!;
+    [Scene] public Animator anim_accountCantDelete = null!;
+    [Scene] public EasingTimer esTimer = null!;
 
     private bool isCantDeleteShow;
 

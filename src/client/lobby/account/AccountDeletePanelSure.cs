@@ -5,14 +5,9 @@ namespace Kavora.Client;
 /// <summary>Asks the player to type the number of the account.</summary>
 public partial class AccountDeletePanelSure : LobbyPanel
 {
-    [Scene]
-    public Button btn_Delete = null!;
-
-    [Scene]
-    public TextField inputField_PlayerID = null!;
-
-    [Scene]
-    public Label txt_CountPlayerID = null!;
+    [Scene] public Button btn_Delete = null!;
+    [Scene] public TextField inputField_PlayerID = null!;
+    [Scene] public Label txt_CountPlayerID = null!;
 
     public AccountDeletePanelSure(Node node)
         : base(node)

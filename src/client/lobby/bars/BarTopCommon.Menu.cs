@@ -10,41 +10,27 @@ public partial class BarTopCommon
     private const float LevelPanelSeconds = 5;
     private const float LevelPanelFade = 2;
 
-    [Scene]
-    public Node m_goSystemPanel = null!;
-
-    [Scene]
-    public EasingScale m_esSystemPanel = null!;
-
-    [Scene]
-    public TopBarSystemPanelCloseCheck m_SystemPanelCloseCheck = null!;
-
-    [Scene]
-    public BarTopLevelInfoGroup levelInfoGroup = null!;
+    [Scene] public Node m_goSystemPanel = null!;
+    [Scene] public EasingScale m_esSystemPanel = null!;
+    [Scene] public TopBarSystemPanelCloseCheck m_SystemPanelCloseCheck = null!;
+    [Scene] public BarTopLevelInfoGroup levelInfoGroup = null!;
 
     /// <summary>Where covers of the whole screen stand.</summary>
     public Vector2 v2GlobalCameraPos;
 
-    [Scene]
-    public Image m_ExpImg = null!;
+    [Scene] public Image m_ExpImg = null!;
 
     /// <summary>The bar's picture without and with a booster.</summary>
     public Picture? m_NorExp;
     public Picture? m_BufExp;
 
-    [Scene]
-    public Node m_LvEvt = null!;
-
-    [Scene]
-    public UISwitcher m_UISwitcher = null!;
+    [Scene] public Node m_LvEvt = null!;
+    [Scene] public UISwitcher m_UISwitcher = null!;
     public Node[] m_MarqueeLvUpFaster = [];
     public Node[] m_MarqueeLvUpBurst = [];
 
-    [Scene]
-    public UICountDown m_CD_Faster = null!;
-
-    [Scene]
-    public UICountDown m_CD_Burst = null!;
+    [Scene] public UICountDown m_CD_Faster = null!;
+    [Scene] public UICountDown m_CD_Burst = null!;
 
     private readonly EasingFloat m_efWaitTime = new() { bFinish = true };
     private Action? m_actWaitTimeCb;

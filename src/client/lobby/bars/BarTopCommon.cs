@@ -6,38 +6,31 @@ namespace Kavora.Client;
 public partial class BarTopCommon(Node node) : BaseUI(node)
 {
     /// <summary>The coins; where they roll to is what the player has.</summary>
-    [Scene]
-    public NumberAnimation_UGUI m_unaUserCoinNum = null!;
+    [Scene] public NumberAnimation_UGUI m_unaUserCoinNum = null!;
 
     /// <summary>Lifts the coins above those that fly to them.</summary>
-    [Scene]
-    public PlayerCoinNumText playerCoinNumText = null!;
+    [Scene] public PlayerCoinNumText playerCoinNumText = null!;
 
     /// <summary>The level, or how far the bar has come while it moves.</summary>
-    [Scene]
-    public Label m_txtUserLevel = null!;
+    [Scene] public Label m_txtUserLevel = null!;
 
     /// <summary>Goes along with the end of the experience bar, between the two places.</summary>
-    [Scene]
-    public Node m_rtExpBar = null!;
+    [Scene] public Node m_rtExpBar = null!;
     public Vector3 m_v3ExpStart;
     public Vector3 m_v3ExpEnd = new(100, 0, 0);
 
     /// <summary>Its width shows how much of the level is done.</summary>
-    [Scene]
-    public Node experienceBarMaskRectTransform = null!;
+    [Scene] public Node experienceBarMaskRectTransform = null!;
     public float experienceBarMaskMinScale;
     public float experienceBarMaskMaxScale = 105;
     public EasingVector3 m_emExp = new() { fTotalTime = .6f, bFinish = true };
 
-    [Scene]
-    public ParticleSystemCtrl pscExpMoveEft = null!;
+    [Scene] public ParticleSystemCtrl pscExpMoveEft = null!;
 
     /// <summary>The bar moves only while this level may run.</summary>
     public GamePauseSystem.ActType actType;
 
-    [Scene]
-    public BarTopLevelUp m_BarTopLevelUp = null!;
+    [Scene] public BarTopLevelUp m_BarTopLevelUp = null!;
 
     /// <summary>Where none is set, the one of the running game.</summary>
     public LevelUp? m_LevelUp;

@@ -11,8 +11,7 @@ public partial class BarTopGame(Node node) : BarTopCommon(node)
     public Color clrRed = new(1, 0, 0);
 
     /// <summary>Runs while the coins blink.</summary>
-    [Scene]
-    public EasingColor ecUserCoinNum = null!;
+    [Scene] public EasingColor ecUserCoinNum = null!;
 
     /// <summary>The hub hands it over where the scene has not.</summary>
     public BarBottomGame? barBottomGame;

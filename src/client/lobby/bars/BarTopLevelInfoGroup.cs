@@ -5,48 +5,22 @@ namespace Kavora.Client;
 /// <summary>What the next level brings and what it still takes, in the wording of the boosters that run.</summary>
 public partial class BarTopLevelInfoGroup(Node node) : Component(node)
 {
-    [Scene]
-    public Node m_canvasGroupLevelInfo = null!;
-
-    [Scene]
-    public EasingCanvasGroupAlpha ecgaLevelInfo = null!;
-
-    [Scene]
-    public Label m_None_Burst_Line_1 = null!;
-
-    [Scene]
-    public Label m_None_Burst_Line_2 = null!;
-
-    [Scene]
-    public Label m_Burst_Line_1 = null!;
-
-    [Scene]
-    public Label m_Burst_Line_2 = null!;
-
-    [Scene]
-    public Label m_Burst_Line_3 = null!;
-
-    [Scene]
-    public Label m_Burst_Line_4 = null!;
-
-    [Scene]
-    public Label m_None_Faster_Line_1 = null!;
-
-    [Scene]
-    public Label m_None_Faster_Line_2 = null!;
-
-    [Scene]
-    public Label m_Faster_Line_1 = null!;
-
-    [Scene]
-    public Label m_Faster_Line_2 = null!;
+    [Scene] public Node m_canvasGroupLevelInfo = null!;
+    [Scene] public EasingCanvasGroupAlpha ecgaLevelInfo = null!;
+    [Scene] public Label m_None_Burst_Line_1 = null!;
+    [Scene] public Label m_None_Burst_Line_2 = null!;
+    [Scene] public Label m_Burst_Line_1 = null!;
+    [Scene] public Label m_Burst_Line_2 = null!;
+    [Scene] public Label m_Burst_Line_3 = null!;
+    [Scene] public Label m_Burst_Line_4 = null!;
+    [Scene] public Label m_None_Faster_Line_1 = null!;
+    [Scene] public Label m_None_Faster_Line_2 = null!;
+    [Scene] public Label m_Faster_Line_1 = null!;
+    [Scene] public Label m_Faster_Line_2 = null!;
 
     /// <summary>Lies over the whole screen behind the panel.</summary>
-    [Scene]
-    public Node m_rtLevelDisappearBtn = null!;
-
-    [Scene]
-    public Button m_btnLevelDisappear = null!;
+    [Scene] public Node m_rtLevelDisappearBtn = null!;
+    [Scene] public Button m_btnLevelDisappear = null!;
 
     public Stack? m_LayoutGroup;
 

@@ -10,11 +10,8 @@ public partial class BarTopLobby(Node node) : BarTopCommon(node)
     /// <summary>The picture last set; it outlives the lobby.</summary>
     private static Picture? m_spriteAvatar;
 
-    [Scene]
-    public Button m_btnAvatar = null!;
-
-    [Scene]
-    public Node m_avatarRect = null!;
+    [Scene] public Button m_btnAvatar = null!;
+    [Scene] public Node m_avatarRect = null!;
     public Vector2 FB_AVATAR_SIZE = new(69);
     public Vector2 NOMAL_AVATAR_SIZE = new(65);
 

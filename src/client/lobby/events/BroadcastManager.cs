@@ -10,23 +10,12 @@ public partial class BroadcastManager : Component
 
     private static BroadcastManager? instance;
 
-    [Scene]
-    public Node broadcastWindow = null!;
-
-    [Scene]
-    public Label playerName = null!;
-
-    [Scene]
-    public Label prizeType = null!;
-
-    [Scene]
-    public Label winValue = null!;
-
-    [Scene]
-    public Label gameName = null!;
-
-    [Scene]
-    public Image headImage = null!;
+    [Scene] public Node broadcastWindow = null!;
+    [Scene] public Label playerName = null!;
+    [Scene] public Label prizeType = null!;
+    [Scene] public Label winValue = null!;
+    [Scene] public Label gameName = null!;
+    [Scene] public Image headImage = null!;
     public Picture? presetHeadImg;
 
     /// <summary>Where the banner stands while it is shown and while it is not.</summary>

@@ -17,16 +17,12 @@ public partial class LobbyEventManager(Node node) : Component(node)
     private static LobbyEventManager? instance;
 
     /// <summary>Keeps the pointer away until the player has been sent on.</summary>
-    [Scene]
-    public Image imgCoverRaycast = null!;
+    [Scene] public Image imgCoverRaycast = null!;
     public BarTopLobby? barTopLobby;
     public BarBottomLobby? barBottomLobby;
 
-    [Scene]
-    public Timer timerJpBall = null!;
-
-    [Scene]
-    public Timer timerRichReward = null!;
+    [Scene] public Timer timerJpBall = null!;
+    [Scene] public Timer timerRichReward = null!;
     public bool bReceiveFreeCoinMapAfterJpBall;
     public bool bReceiveFreeCoinMapAfterTrinomen;
 

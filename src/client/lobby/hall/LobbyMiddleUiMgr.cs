@@ -5,14 +5,9 @@ namespace Kavora.Client;
 /// <summary>Fits the middle of the lobby into the part of the screen that is free of notches.</summary>
 public partial class LobbyMiddleUiMgr(Node node) : Component(node)
 {
-    [Scene]
-    public Node m_rtLeftAd = null!;
-
-    [Scene]
-    public Node rtLobbyMachineMenu = null!;
-
-    [Scene]
-    public Node rtHorizontalScroll = null!;
+    [Scene] public Node m_rtLeftAd = null!;
+    [Scene] public Node rtLobbyMachineMenu = null!;
+    [Scene] public Node rtHorizontalScroll = null!;
 
     /// <summary>Where sprites need a mask of their own.</summary>
     public Node? rtHorizontalSpriteMask;

@@ -9,39 +9,19 @@ public partial class BarTopLevelUp(Node node) : Component(node)
     /// <summary>The bar that it belongs to.</summary>
     public BarTopCommon? barTopCommon;
 
-    [Scene]
-    public Label m_txtLevel = null!;
-
-    [Scene]
-    public Label m_txtLvUpReward_Word = null!;
-
-    [Scene]
-    public Label m_txtLvUpReward_Num = null!;
-
-    [Scene]
-    public Label m_txtVipPoints_Word = null!;
-
-    [Scene]
-    public Label m_txtVipPoints_Num = null!;
-
-    [Scene]
-    public Label m_txtMaxBet_Word = null!;
-
-    [Scene]
-    public Label m_txtMaxBet_Num = null!;
+    [Scene] public Label m_txtLevel = null!;
+    [Scene] public Label m_txtLvUpReward_Word = null!;
+    [Scene] public Label m_txtLvUpReward_Num = null!;
+    [Scene] public Label m_txtVipPoints_Word = null!;
+    [Scene] public Label m_txtVipPoints_Num = null!;
+    [Scene] public Label m_txtMaxBet_Word = null!;
+    [Scene] public Label m_txtMaxBet_Num = null!;
 
     /// <summary>Shown while a booster multiplies the reward.</summary>
-    [Scene]
-    public Node m_BurstMulGo = null!;
-
-    [Scene]
-    public Label m_BurstMulTxt = null!;
-
-    [Scene]
-    public Node m_rtGroup = null!;
-
-    [Scene]
-    public EasingMove m_emBG = null!;
+    [Scene] public Node m_BurstMulGo = null!;
+    [Scene] public Label m_BurstMulTxt = null!;
+    [Scene] public Node m_rtGroup = null!;
+    [Scene] public EasingMove m_emBG = null!;
     public float m_fMoveTime = .35f;
     public Vector2 m_v2Hide = new(0, 200);
     public Vector2 m_v2Show_Nor;
@@ -54,8 +34,7 @@ public partial class BarTopLevelUp(Node node) : Component(node)
     /// <summary>Where none is set, the one of the whole run.</summary>
     public CoinCollectSystem? collectSystem;
 
-    [Scene]
-    public Node m_rtCoinStart = null!;
+    [Scene] public Node m_rtCoinStart = null!;
     public Color m_clrLevel = Color.White;
     public Color m_clrLevel_Diamond = Color.Hex(0x9FF7F0);
     public Color m_clrOther = Color.White;

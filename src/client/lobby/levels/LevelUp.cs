@@ -10,50 +10,25 @@ public partial class LevelUp(Node node) : Component(node)
     private const float Dark = .75f;
 
     /// <summary>Keeps the pointer from the game.</summary>
-    [Scene]
-    public Node goRaycastCover = null!;
-
-    [Scene]
-    public Node goGroup = null!;
-
-    [Scene]
-    public Animator anitorGroup = null!;
-
-    [Scene]
-    public Label txtLevelNum = null!;
-
-    [Scene]
-    public Label txtLvUpRewardCoins = null!;
-
-    [Scene]
-    public Label txtVipPoints = null!;
-
-    [Scene]
-    public Label txtVivedadAzuvPoints = null!;
-
-    [Scene]
-    public Label txtMaxBet = null!;
-
-    [Scene]
-    public Button btnCollect = null!;
-
-    [Scene]
-    public EasingColorAlpha ecaDark = null!;
-
-    [Scene]
-    public EasingTimer etWait = null!;
+    [Scene] public Node goRaycastCover = null!;
+    [Scene] public Node goGroup = null!;
+    [Scene] public Animator anitorGroup = null!;
+    [Scene] public Label txtLevelNum = null!;
+    [Scene] public Label txtLvUpRewardCoins = null!;
+    [Scene] public Label txtVipPoints = null!;
+    [Scene] public Label txtVivedadAzuvPoints = null!;
+    [Scene] public Label txtMaxBet = null!;
+    [Scene] public Button btnCollect = null!;
+    [Scene] public EasingColorAlpha ecaDark = null!;
+    [Scene] public EasingTimer etWait = null!;
 
     /// <summary>The title says whether a booster multiplies the reward.</summary>
-    [Scene]
-    public Label m_Title = null!;
+    [Scene] public Label m_Title = null!;
     public string m_TextKey = "level_up_title";
     public string m_TextBurstKey = "level_up_title_boosted";
 
-    [Scene]
-    public Node m_BurstMulImage = null!;
-
-    [Scene]
-    public Label m_BurstMulText = null!;
+    [Scene] public Node m_BurstMulImage = null!;
+    [Scene] public Label m_BurstMulText = null!;
 
     /// <summary>Grows in with the reward.</summary>
     public Node? tfArrowGroup;

@@ -13,23 +13,12 @@ public partial class NewMachineHint(Node node) : BaseBehaviour(node)
 
     public int iGameID;
 
-    [Scene]
-    public Image imgGameLogo = null!;
-
-    [Scene]
-    public AnimatorCtrl ancGroup = null!;
-
-    [Scene]
-    public Node goParticle = null!;
-
-    [Scene]
-    public Button btnPlayNow = null!;
-
-    [Scene]
-    public Image imgBtn = null!;
-
-    [Scene]
-    public EasingTimer etWait = null!;
+    [Scene] public Image imgGameLogo = null!;
+    [Scene] public AnimatorCtrl ancGroup = null!;
+    [Scene] public Node goParticle = null!;
+    [Scene] public Button btnPlayNow = null!;
+    [Scene] public Image imgBtn = null!;
+    [Scene] public EasingTimer etWait = null!;
     public string sImgNamePrefix = "Game_Logo_G";
 
     public static NewMachineHint? Instance => instance.Exists() ? instance : null;

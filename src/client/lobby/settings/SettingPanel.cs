@@ -9,39 +9,21 @@ public partial class SettingPanel : LobbyPanel
     private const string _offSpriteName = "Setting_Sound_Of";
     private const float ContactLock = 1;
 
-    [Scene]
-    public Image imgSoundOnOff = null!;
-
-    [Scene]
-    public Image imgNotificationsOnOff = null!;
-
-    [Scene]
-    public Image imgStampsNotificationsOnOff = null!;
-
-    [Scene]
-    public LocalizedSpriteCurator onOffSpriteCurator = null!;
-
-    [Scene]
-    public Label txtPlayerID = null!;
-
-    [Scene]
-    public Node LanguageWindow = null!;
-
-    [Scene]
-    public Node LanguageWindow_Dark = null!;
-
-    [Scene]
-    public Image imgEN_Btn = null!;
-
-    [Scene]
-    public Image imgTW_Btn = null!;
+    [Scene] public Image imgSoundOnOff = null!;
+    [Scene] public Image imgNotificationsOnOff = null!;
+    [Scene] public Image imgStampsNotificationsOnOff = null!;
+    [Scene] public LocalizedSpriteCurator onOffSpriteCurator = null!;
+    [Scene] public Label txtPlayerID = null!;
+    [Scene] public Node LanguageWindow = null!;
+    [Scene] public Node LanguageWindow_Dark = null!;
+    [Scene] public Image imgEN_Btn = null!;
+    [Scene] public Image imgTW_Btn = null!;
 
     /// <summary>Of the chosen language, then of the other.</summary>
     public Picture[] listChooseButtonBackground = [];
 
     /// <summary>Covers the panel while help loads.</summary>
-    [Scene]
-    public Node webViewDark = null!;
+    [Scene] public Node webViewDark = null!;
 
     /// <summary>Only where the scripts have allowed it.</summary>
     public Node? goApple;

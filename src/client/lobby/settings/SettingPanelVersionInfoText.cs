@@ -2,8 +2,7 @@ namespace Kavora.Client;
 
 public partial class SettingPanelVersionInfoText(Node node) : Component(node)
 {
-    [Scene]
-    public LocalizedText versionInfoText = null!;
+    [Scene] public LocalizedText versionInfoText = null!;
 
     protected override void OnCreated()
     {

@@ -9,26 +9,13 @@ public partial class SuggestionAndRate : BaseUI
     private const int Rate = 1;
     private const int Suggestion = 2;
 
-    [Scene]
-    public EasingColorAlpha ecaDark = null!;
-
-    [Scene]
-    public Node rtAniRoot = null!;
-
-    [Scene]
-    public EasingScale esAniRoot = null!;
-
-    [Scene]
-    public Node goCongratulationGroup = null!;
-
-    [Scene]
-    public Node goSuggestionGroup = null!;
-
-    [Scene]
-    public Node goRateGroup = null!;
-
-    [Scene]
-    public Node goDark4WebView = null!;
+    [Scene] public EasingColorAlpha ecaDark = null!;
+    [Scene] public Node rtAniRoot = null!;
+    [Scene] public EasingScale esAniRoot = null!;
+    [Scene] public Node goCongratulationGroup = null!;
+    [Scene] public Node goSuggestionGroup = null!;
+    [Scene] public Node goRateGroup = null!;
+    [Scene] public Node goDark4WebView = null!;
 
     private int mPanelType = -1;
     private bool bCanClickBtn;

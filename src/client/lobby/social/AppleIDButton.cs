@@ -5,8 +5,7 @@ public partial class AppleIDButton(Node node) : Component(node)
     /// <summary>Not bound, bound.</summary>
     public Picture[] list_sprite = [];
 
-    [Scene]
-    public Image image_btn = null!;
+    [Scene] public Image image_btn = null!;
 
     private static Login Account => GameManager.Instance!.GetLoginSystem()!;
 

@@ -8,15 +8,11 @@ public partial class FBBindGift : Component
     private const string RewardKey = "ClientBindFBRewardCoins";
     private const float CoinSeconds = 1.5f;
 
-    [Scene]
-    public Animator aniZoom = null!;
-
-    [Scene]
-    public Button btnCollect = null!;
+    [Scene] public Animator aniZoom = null!;
+    [Scene] public Button btnCollect = null!;
 
     /// <summary>The coins start to fly here.</summary>
-    [Scene]
-    public Node rt1000000Coins = null!;
+    [Scene] public Node rt1000000Coins = null!;
 
     public Action? actClose;
 

@@ -3,17 +3,10 @@ namespace Kavora.Client;
 /// <summary>Asks before the account is taken from Facebook.</summary>
 public partial class FBLogoutUI : Component
 {
-    [Scene]
-    public Button logoutBtn = null!;
-
-    [Scene]
-    public Button cancelBtn = null!;
-
-    [Scene]
-    public Button closeBtn = null!;
-
-    [Scene]
-    public Animator scaler = null!;
+    [Scene] public Button logoutBtn = null!;
+    [Scene] public Button cancelBtn = null!;
+    [Scene] public Button closeBtn = null!;
+    [Scene] public Animator scaler = null!;
 
     private Action? logoutAction;
     private Action? cancelAction;

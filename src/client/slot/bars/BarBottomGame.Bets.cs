@@ -13,39 +13,19 @@ public partial class BarBottomGame
     /// <summary>The coins turn red below so many bets.</summary>
     public int iUserMoneyShineMulti = 3;
 
-    [Scene]
-    public Button m_btnMaxBet = null!;
-
-    [Scene]
-    public UGUIBtnEventCtrller btnMaxBetController = null!;
+    [Scene] public Button m_btnMaxBet = null!;
+    [Scene] public UGUIBtnEventCtrller btnMaxBetController = null!;
 
     /// <summary>The bubble that shows the highest bet.</summary>
-    [Scene]
-    public Node goMaxBetRemind = null!;
-
-    [Scene]
-    public EasingScale esMaxBetRemind = null!;
-
-    [Scene]
-    public Label txtMaxBetRemind = null!;
-
-    [Scene]
-    public Node m_goBetPanel = null!;
-
-    [Scene]
-    public Button m_btnPositive = null!;
-
-    [Scene]
-    public UGUIBtnEventCtrller btnPositiveController = null!;
-
-    [Scene]
-    public Button m_btnNegative = null!;
-
-    [Scene]
-    public UGUIBtnEventCtrller btnNegativeController = null!;
-
-    [Scene]
-    public Label m_txtTotalBetNormal = null!;
+    [Scene] public Node goMaxBetRemind = null!;
+    [Scene] public EasingScale esMaxBetRemind = null!;
+    [Scene] public Label txtMaxBetRemind = null!;
+    [Scene] public Node m_goBetPanel = null!;
+    [Scene] public Button m_btnPositive = null!;
+    [Scene] public UGUIBtnEventCtrller btnPositiveController = null!;
+    [Scene] public Button m_btnNegative = null!;
+    [Scene] public UGUIBtnEventCtrller btnNegativeController = null!;
+    [Scene] public Label m_txtTotalBetNormal = null!;
 
     /// <summary>The bets of this game, lowest first.</summary>
     public List<decimal> m_vecBetRange = [];

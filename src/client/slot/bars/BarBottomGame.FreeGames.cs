@@ -3,19 +3,13 @@ namespace Kavora.Client;
 /// <summary>The count of free games and their bet.</summary>
 public partial class BarBottomGame
 {
-    [Scene]
-    public Node m_goFreeGamePanel = null!;
+    [Scene] public Node m_goFreeGamePanel = null!;
 
     public Image? m_imgFreeGameWord;
 
-    [Scene]
-    public Label m_txtFreeGameTimes = null!;
-
-    [Scene]
-    public Node m_goFreeGameTotalBetPanel = null!;
-
-    [Scene]
-    public Label m_txtTotalBetFreeGame = null!;
+    [Scene] public Label m_txtFreeGameTimes = null!;
+    [Scene] public Node m_goFreeGameTotalBetPanel = null!;
+    [Scene] public Label m_txtTotalBetFreeGame = null!;
 
     public void SetFreeGameTimes(long lNowTimes, long lTotalTimes) => m_txtFreeGameTimes.Text = $"{lNowTimes} of {lTotalTimes}";
 

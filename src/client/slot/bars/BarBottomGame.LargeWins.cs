@@ -9,19 +9,15 @@ public partial class BarBottomGame
     private const float EffectFadeTime = .5f;
     private static readonly Vector3 Raised = new(1.5f, 1.5f, 1);
 
-    [Scene]
-    public EasingMove m_emWinNum = null!;
-
-    [Scene]
-    public EasingScale m_esWinNum = null!;
+    [Scene] public EasingMove m_emWinNum = null!;
+    [Scene] public EasingScale m_esWinNum = null!;
 
     public Vector3 m_v3WinNumPosOri = new(0, 8, 0);
 
     /// <summary>Where the number stands while a large win counts up.</summary>
     public Vector3 m_v3WinNumPosSmallWin = new(0, 55, 0);
 
-    [Scene]
-    public Node m_goSmallWinParticleGroup = null!;
+    [Scene] public Node m_goSmallWinParticleGroup = null!;
 
     public List<ParticleSystemCtrl> m_vecPtsSmallWin = [];
 
@@ -33,8 +29,7 @@ public partial class BarBottomGame
     public bool m_bWinEffectFade;
 
     /// <summary>Ends the counting at once.</summary>
-    [Scene]
-    public Node m_goMoneyRollImmediatelyBtn = null!;
+    [Scene] public Node m_goMoneyRollImmediatelyBtn = null!;
 
     public float fOpenRollImmediatelyBtnTime = .2f;
 

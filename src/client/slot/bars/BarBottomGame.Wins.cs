@@ -9,8 +9,7 @@ public partial class BarBottomGame
     private const int FadeOut = 2;
 
     /// <summary>The total win; it rolls while it is enabled.</summary>
-    [Scene]
-    public NumberAnimation_UGUI m_unaTotalWin = null!;
+    [Scene] public NumberAnimation_UGUI m_unaTotalWin = null!;
 
     public TextLook font_TotalWin_Nor = Looks.Amount;
 

@@ -11,26 +11,16 @@ public partial class BarBottomGame(Node node) : Component(node)
 
     public SpinBtnState m_SpinBtnType;
 
-    [Scene]
-    public Button m_btnSpin = null!;
-
-    [Scene]
-    public UGUIBtnEventCtrller btnSpinController = null!;
-
-    [Scene]
-    public Image imgSpin = null!;
-
-    [Scene]
-    public Image imgSpinGray = null!;
+    [Scene] public Button m_btnSpin = null!;
+    [Scene] public UGUIBtnEventCtrller btnSpinController = null!;
+    [Scene] public Image imgSpin = null!;
+    [Scene] public Image imgSpinGray = null!;
 
     /// <summary>A click counts only after the spin button was pressed anew.</summary>
     public bool bNeedRePressSpin;
 
-    [Scene]
-    public Node m_goStopBtn = null!;
-
-    [Scene]
-    public Node m_goStopAutoBtn = null!;
+    [Scene] public Node m_goStopBtn = null!;
+    [Scene] public Node m_goStopAutoBtn = null!;
 
     /// <summary>Seconds of holding that offer automatic spins.</summary>
     public int m_iSpinPressTime = 1;
@@ -40,8 +30,7 @@ public partial class BarBottomGame(Node node) : Component(node)
     public float m_fSpinPressTime;
 
     /// <summary>The choice of automatic spins.</summary>
-    [Scene]
-    public Node m_goAutoSpinBtnPanel = null!;
+    [Scene] public Node m_goAutoSpinBtnPanel = null!;
 
     /// <summary>Covers the screen behind the choice and puts it away.</summary>
     public Node? m_rtAutoSpinDisableBtn;
@@ -50,11 +39,8 @@ public partial class BarBottomGame(Node node) : Component(node)
 
     public System.Numerics.Vector2 v2GlobalCameraPos;
 
-    [Scene]
-    public Node m_goAutoSpinTimes = null!;
-
-    [Scene]
-    public Label m_txtAutoSpinTimes = null!;
+    [Scene] public Node m_goAutoSpinTimes = null!;
+    [Scene] public Label m_txtAutoSpinTimes = null!;
 
     /// <summary>Automatic spins that are left.</summary>
     public int m_iAutoSpinTimes;
@@ -65,8 +51,7 @@ public partial class BarBottomGame(Node node) : Component(node)
     public Action<int>? m_actBtn_AutoTimes;
 
     /// <summary>Waits for the next automatic spin, or for the end of a round.</summary>
-    [Scene]
-    public EasingTimer etWait = null!;
+    [Scene] public EasingTimer etWait = null!;
 
     public float fWaitAutoSpin = .5f;
 

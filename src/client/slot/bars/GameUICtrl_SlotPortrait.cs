@@ -7,8 +7,7 @@ namespace Kavora.Client;
 /// </summary>
 public class GameUICtrl_SlotPortrait(Node node) : Component(node)
 {
-    [Scene]
-    public Node rtGameUIGroup = null!;
+    [Scene] public Node rtGameUIGroup = null!;
 
     public Node? rtTopUIGroup;
     public Node? rtBotUIGroup;

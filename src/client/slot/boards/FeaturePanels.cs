@@ -10,11 +10,8 @@ public abstract class FeaturePanels : Component
 
     protected const float DarkTime = .3f;
 
-    [Scene]
-    public Image spDarkBG = null!;
-
-    [Scene]
-    public EasingColorAlpha ecaDarkBG = null!;
+    [Scene] public Image spDarkBG = null!;
+    [Scene] public EasingColorAlpha ecaDarkBG = null!;
 
     public float fWinRollingTime = 3;
 

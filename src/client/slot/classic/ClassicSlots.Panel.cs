@@ -9,27 +9,15 @@ public partial class ClassicSlots
     private const float StartAfter = 1;
     private const float CountTime = 3;
 
-    [Scene]
-    public Node rtStartGroup = null!;
-
-    [Scene]
-    public Button btnStart = null!;
-
-    [Scene]
-    public Node rtCollectGroup = null!;
-
-    [Scene]
-    public Button btnCollect = null!;
-
-    [Scene]
-    public NumberAnimation_UGUI naniCollectWin = null!;
+    [Scene] public Node rtStartGroup = null!;
+    [Scene] public Button btnStart = null!;
+    [Scene] public Node rtCollectGroup = null!;
+    [Scene] public Button btnCollect = null!;
+    [Scene] public NumberAnimation_UGUI naniCollectWin = null!;
 
     /// <summary>Darkens the game behind the panel.</summary>
-    [Scene]
-    public EasingColorAlpha ecaDark = null!;
-
-    [Scene]
-    public AnimatorCtrl aniCtrlPanel = null!;
+    [Scene] public EasingColorAlpha ecaDark = null!;
+    [Scene] public AnimatorCtrl aniCtrlPanel = null!;
 
     /// <summary>How the panel comes and how it goes.</summary>
     public List<Clip> listPanelAniClip = [];

@@ -18,11 +18,8 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
 
     public ClassicSlotsState classicSlotsState;
 
-    [Scene]
-    public ReelMgr reelMgr = null!;
-
-    [Scene]
-    public ReelData reelData = null!;
+    [Scene] public ReelMgr reelMgr = null!;
+    [Scene] public ReelData reelData = null!;
 
     /// <summary>The game's own bar; its buttons drive this machine as long as the feature runs.</summary>
     public BarBottomGame? barBottomGame;
@@ -55,14 +52,9 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
     /// <summary>The face that shows the result.</summary>
     public int iFaceNum = 2;
 
-    [Scene]
-    public EasingTimer etWait = null!;
-
-    [Scene]
-    public EasingTimer etWinLoop = null!;
-
-    [Scene]
-    public ClassicSlots_SoundSystem soundSystem = null!;
+    [Scene] public EasingTimer etWait = null!;
+    [Scene] public EasingTimer etWinLoop = null!;
+    [Scene] public ClassicSlots_SoundSystem soundSystem = null!;
 
     public GamePauseSystem.ActType actType;
     public bool bSpinClicked;

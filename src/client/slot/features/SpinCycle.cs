@@ -23,8 +23,7 @@ public abstract class SpinCycle(Node node) : Component(node)
         WaitFinish = 7,
     }
 
-    [Scene]
-    public EasingTimer etWait = null!;
+    [Scene] public EasingTimer etWait = null!;
 
     /// <summary>A spin was started and the loop has not taken it yet.</summary>
     public bool bSpinClicked;

@@ -4,30 +4,18 @@ namespace Kavora.Client;
 public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
 {
     /// <summary>The round as the server last told it; taken from the network link.</summary>
-    [Scene]
-    public ISlotGameData slotGameData = null!;
-
-    [Scene]
-    public IWinSymbolSystemBase winSymbolSystemBase = null!;
-
-    [Scene]
-    public SlotGameNetworkBase gameNetworkBase = null!;
-
-    [Scene]
-    public BarBottomGame barBottomGame = null!;
-
-    [Scene]
-    public BarTopGame barTopGame = null!;
+    [Scene] public ISlotGameData slotGameData = null!;
+    [Scene] public IWinSymbolSystemBase winSymbolSystemBase = null!;
+    [Scene] public SlotGameNetworkBase gameNetworkBase = null!;
+    [Scene] public BarBottomGame barBottomGame = null!;
+    [Scene] public BarTopGame barTopGame = null!;
 
     public SlotGameJpManager? gameJpManager;
 
     public FeatureJpManager? featureJpManager;
 
-    [Scene]
-    public SoundSystemCommon_Slot soundSystemCommon_Slot = null!;
-
-    [Scene]
-    public WinEffectManager winEffectManager = null!;
+    [Scene] public SoundSystemCommon_Slot soundSystemCommon_Slot = null!;
+    [Scene] public WinEffectManager winEffectManager = null!;
 
     /// <summary>Belongs to the game's own way of showing wins.</summary>
     public bool bShowTotalWin;

@@ -11,11 +11,8 @@ public abstract class ISlotMainGameBase(Node node) : IMainGameBase(node), ISlotG
     /// <summary>From this level on the last selected bet is selected again.</summary>
     private const int KeepsBetFromLevel = 5;
 
-    [Scene]
-    public ISlotGameManager slotGameManager = null!;
-
-    [Scene]
-    public SlotStateBase slotStateBase = null!;
+    [Scene] public ISlotGameManager slotGameManager = null!;
+    [Scene] public SlotStateBase slotStateBase = null!;
 
     /// <summary>A spin was started and the state machine has not taken it yet.</summary>
     public bool bSpinClicked { get; protected set; }

@@ -13,11 +13,8 @@ public abstract class SlotGameNetworkBase(Node node) : IGameNetworkBase(node)
 
     public static Action? SendCollectRequestTs;
 
-    [Scene]
-    public ISlotGameData slotGameData = null!;
-
-    [Scene]
-    public ISlotGameManager slotGameManager = null!;
+    [Scene] public ISlotGameData slotGameData = null!;
+    [Scene] public ISlotGameManager slotGameManager = null!;
 
     public bool bReceiveSpinResponse { get; set; }
 

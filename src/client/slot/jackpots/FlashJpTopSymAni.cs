@@ -7,13 +7,11 @@ public sealed class FlashJpTopSymAni : Component
 {
     private const float PulseTime = .5f;
 
-    [Scene]
-    public EasingScale esFlashWord;
+    [Scene] public EasingScale esFlashWord;
 
     public float fScale = 1.2f;
 
-    [Scene]
-    public OneShot spaniFlashWordEft;
+    [Scene] public OneShot spaniFlashWordEft;
 
     public float fWaitEftTime = 8;
 

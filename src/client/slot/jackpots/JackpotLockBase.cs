@@ -16,14 +16,9 @@ public abstract class JackpotLockBase(Node node) : Component(node)
     private Node? m_rtLockHint;
     private Node? m_rtUnlockHint;
 
-    [Scene]
-    public NumberAnimation_GameJp_UGUI naGameJp = null!;
-
-    [Scene]
-    public EasingScale esLockHint = null!;
-
-    [Scene]
-    public EasingScale esUnlockHint = null!;
+    [Scene] public NumberAnimation_GameJp_UGUI naGameJp = null!;
+    [Scene] public EasingScale esLockHint = null!;
+    [Scene] public EasingScale esUnlockHint = null!;
 
     /// <summary>Fades of the dark pictures over the bar.</summary>
     public List<EasingColorAlpha> ecaMaskList = [];

@@ -7,11 +7,10 @@ namespace Kavora.Client;
 /// The round as every machine plays it: spin, landing reel after reel, result, win, what comes next, coins. A machine hands over its
 /// reels and overrides the steps in which it differs.
 /// </summary>
-public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
+public abstract partial class SlotMainGame(Node node) : ISlotMainGameBase(node)
 {
     private const float CountTime = 1;
     private const float ShortCountTime = .5f;
-    private const float BeforeBigWin = 1;
 
     /// <summary>The result has been shown.</summary>
     public bool bPassShowWin;
@@ -39,21 +38,11 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
     /// <summary>The music of what is played now.</summary>
     protected virtual AudioSourceCtrl? Music => null;
 
-    /// <summary>Sounds while a win counts up on the bar, and its end.</summary>
-    protected virtual AudioSourceCtrl? CountSound => null;
-
-    protected virtual AudioSourceCtrl? CountEndSound => null;
-
-    /// <summary>The win goes on top of what the bar shows.</summary>
-    protected virtual bool AddsWin => Data.currentGameType != Gs.EnumGameType.GameBase;
-
     /// <summary>No reel lands and none can be stopped before this holds.</summary>
     protected virtual bool MayLand => Link.bReceiveSpinResponse;
 
     /// <summary>The stop button is offered in this spin.</summary>
     protected virtual bool MayStop => true;
-
-    private bool IsBigWin => Data.bigWinType != Gs.EnumBigWinType.BigwinNone;
 
     /// <summary>Asks for a player who does not spin by himself.</summary>
     protected bool IsByHand => !Bar.m_bIsAutoSpin;
@@ -65,10 +54,6 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
     }
 
     public override void WaitStopCB() => SetButton(SpinBtnState.Disable);
-
-    public override void ShowResultCB() => Run(WaitShowResult());
-
-    public override void ShowWinCB() => Run(WaitShowWin());
 
     public override void CheckStateCB() => Run(CheckState());
 
@@ -98,8 +83,6 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
     public override bool PassWaitSpinCB() => bSpinClicked;
 
     public override bool PassWaitStopCB() => Reels.At(Reels.Count - 1).m_bReelStop;
-
-    public override bool PassShowWinCB() => bPassShowWin;
 
     public override bool PassCheckStateCB() => bPassCheckState;
 
@@ -147,26 +130,6 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
             : !canSpin ? SpinBtnState.Disable
             : slotStateBase.m_slotState == SlotGameState.WaitSpin ? SpinBtnState.WaitSpin
             : SpinBtnState.OnlySpin);
-    }
-
-    /// <summary>Counts the round's total up on the bar, after the overlay of a big win. The win alone decides how large the count looks.</summary>
-    public void ShowWin(decimal win, bool bAdd)
-    {
-        decimal amount = bAdd ? Data.decTotalWinNum - Bar.GetBotBarCurrentMoney() : Data.decTotalWinNum;
-        if (IsBigWin)
-        {
-            ShowBigWin(amount, bAdd);
-        }
-        else if (win > 0)
-        {
-            bool isLarge = win >= slotGameManager.RoundBet * slotGameManager.winEffectManager.m_dWinRate_Small;
-            Bar.ShowWin(amount, isLarge, bAdd, -1, isLarge ? EndLargeCount : EndCount, true);
-            Play(CountSound);
-            if (isLarge)
-            {
-                CountsLargeWin(true);
-            }
-        }
     }
 
     protected override void OnFirstFrame()
@@ -266,42 +229,10 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
     /// <summary>Asked with every step once the reply is here; no reel lands by itself as long as it holds.</summary>
     protected virtual bool HoldsReels() => false;
 
-    /// <summary>A large win that is no big one begins or ends to count up on the bar.</summary>
-    protected virtual void CountsLargeWin(bool begins)
-    {
-    }
-
     /// <summary>How much longer or shorter than usual a reel turns after the one before it.</summary>
     protected virtual int MoreWraps(int reel) => 0;
 
     protected virtual void ReelWaitStopCB(int reel) => Play(SlotCommonAudioSource.SE_Slot_ReelStop);
-
-    /// <summary>What the landed reels mean, before the win is counted.</summary>
-    protected virtual IEnumerator<Wait> WaitShowResult()
-    {
-        if (Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0)
-        {
-            slotGameManager.winSymbolSystemBase.ShowWinSymbol();
-        }
-
-        bPassShowWin = true;
-        yield break;
-    }
-
-    protected virtual IEnumerator<Wait> WaitShowWin()
-    {
-        if (IsBigWin)
-        {
-            yield return Seconds(BeforeBigWin);
-        }
-
-        if (Data.decWinNum > 0)
-        {
-            ShowWin(Data.decWinNum, AddsWin);
-        }
-
-        bPassCheckState = true;
-    }
 
     /// <summary>Chooses the state that follows a round; a machine with features has more to choose from.</summary>
     protected virtual IEnumerator<Wait> CheckState()
@@ -323,8 +254,6 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
         After(seconds, null);
         return Wait.Until(() => efWaitTime.bFinish);
     }
-
-    protected Wait WinIsShown() => slotGameManager.WinIsShown();
 
     /// <summary>Automatic spins keep the button as it is.</summary>
     protected void SetButton(SpinBtnState state)
@@ -360,48 +289,6 @@ public abstract class SlotMainGame(Node node) : ISlotMainGameBase(node)
         if (sound.Exists())
         {
             sound.Stop();
-        }
-    }
-
-    private void EndLargeCount()
-    {
-        CountsLargeWin(false);
-        EndCount();
-    }
-
-    private void EndCount()
-    {
-        Stop(CountSound);
-        Play(CountEndSound);
-    }
-
-    /// <summary>The music is silent until the bar has counted the win too.</summary>
-    private void ShowBigWin(decimal amount, bool bAdd)
-    {
-        var sounds = slotGameManager.soundSystemCommon_Slot;
-        var music = Music;
-        slotGameManager.winEffectManager.ShowWinEffect(Data.bigWinType, Data.decBigWinTypeWin, Counted, Closed);
-        if (music.Exists())
-        {
-            music.Source.Volume = 0;
-        }
-
-        sounds.Play(SlotCommonAudioSource.LSE_Slot_BigWin);
-
-        void Counted()
-        {
-            sounds.Play(SlotCommonAudioSource.SE_Slot_BigWinStop);
-            sounds.Stop(SlotCommonAudioSource.LSE_Slot_BigWin);
-        }
-
-        void Closed() => Bar.ShowWin(amount, false, bAdd, ShortCountTime, MusicIsBack, false);
-
-        void MusicIsBack()
-        {
-            if (music.Exists())
-            {
-                BringBack(music);
-            }
         }
     }
 

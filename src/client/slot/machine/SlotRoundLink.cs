@@ -3,8 +3,7 @@ namespace Kavora.Client;
 /// <summary>The link of a machine with one row of reels. What a machine reads beyond that, it reads in the two hooks.</summary>
 public class SlotRoundLink(Node node) : SlotGameNetworkBase(node)
 {
-    [Scene]
-    public IReelRow reels = null!;
+    [Scene] public IReelRow reels = null!;
 
     /// <summary>The round data are in place and the reels have their results.</summary>
     public Action<Gs.APISpinResponse>? SpinCame { get; set; }

@@ -20,33 +20,25 @@ public abstract class StepMap : Component
     private const float RoadTime = .8f;
 
     /// <summary>Off while a feature shows the way, so that nobody touches the map.</summary>
-    [Scene]
-    public Node graphicRaycaster = null!;
+    [Scene] public Node graphicRaycaster = null!;
 
     /// <summary>In the order of the way.</summary>
     public List<IMapPointBase> vecMapPointBase = [];
 
-    [Scene]
-    public Node rtMoveObj = null!;
+    [Scene] public Node rtMoveObj = null!;
 
     /// <summary>Where the marker stands: before the first point, then on each.</summary>
     public List<Vector2> vecMoveObjStandbyPoint = [];
 
-    [Scene]
-    public Button btnMapIntro = null!;
-
-    [Scene]
-    public Node rtMapScrollView = null!;
-
-    [Scene]
-    public EasingMove emMapScrollView = null!;
+    [Scene] public Button btnMapIntro = null!;
+    [Scene] public Node rtMapScrollView = null!;
+    [Scene] public EasingMove emMapScrollView = null!;
 
     public Vector2 v2ShowMapPos;
     public Vector2 v2HideMapPos;
     public float fMoveTime = .3f;
 
-    [Scene]
-    public EasingTimer etWaitTimer = null!;
+    [Scene] public EasingTimer etWaitTimer = null!;
 
     public bool bFeatureOverMapFinished;
 

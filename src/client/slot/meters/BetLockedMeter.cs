@@ -11,19 +11,14 @@ public abstract class BetLockedMeter : ICollectBarBase
 
     public bool bCoinHintIsShow;
 
-    [Scene]
-    public EasingCanvasGroupAlpha ecaHint = null!;
+    [Scene] public EasingCanvasGroupAlpha ecaHint = null!;
 
     /// <summary>Tells that the bet is too low.</summary>
-    [Scene]
-    public Image imgCoinHint = null!;
+    [Scene] public Image imgCoinHint = null!;
 
     /// <summary>The next point of the map, at the end of the meter.</summary>
-    [Scene]
-    public Image imgMapSymbol = null!;
-
-    [Scene]
-    public Button btnCoinIntro = null!;
+    [Scene] public Image imgMapSymbol = null!;
+    [Scene] public Button btnCoinIntro = null!;
 
     protected BetLockedMeter(MeterView view)
         : base(view.Node)

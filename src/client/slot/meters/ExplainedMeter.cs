@@ -12,11 +12,8 @@ public abstract class ExplainedMeter : BetLockedMeter
     public bool bCoinIntroIsShow;
 
     /// <summary>Explains the meter.</summary>
-    [Scene]
-    public Node rtCoinIntro = null!;
-
-    [Scene]
-    public EasingScale esCoinIntro = null!;
+    [Scene] public Node rtCoinIntro = null!;
+    [Scene] public EasingScale esCoinIntro = null!;
 
     /// <summary>Lets the explanation stay for a while.</summary>
     public EasingFloat efTime = new() { bFinish = true };

@@ -8,8 +8,7 @@ namespace Kavora.Client;
 /// </summary>
 public class ICollectBarBase(Node node) : Component(node)
 {
-    [Scene]
-    public Node tfMoveObj = null!;
+    [Scene] public Node tfMoveObj = null!;
 
     public Vector3 v3PosOri;
     public Vector3 v3PosMax;
@@ -26,8 +25,7 @@ public class ICollectBarBase(Node node) : Component(node)
 
     public float fObjMoveTime = .5f;
 
-    [Scene]
-    public EasingMove easingMove = null!;
+    [Scene] public EasingMove easingMove = null!;
 
     public readonly Queue<int> qCurrent = new();
 

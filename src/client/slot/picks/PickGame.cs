@@ -9,8 +9,7 @@ namespace Kavora.Client;
 public abstract class PickGame<TToken>(Node node) : Component(node)
     where TToken : PickToken<TToken>
 {
-    [Scene]
-    public ISlotGameManager slotGameManager = null!;
+    [Scene] public ISlotGameManager slotGameManager = null!;
 
     /// <summary>In the order of the picks.</summary>
     public string[] prizes = [];
@@ -29,8 +28,7 @@ public abstract class PickGame<TToken>(Node node) : Component(node)
 
     public EasingFloat timeCalculator = new();
 
-    [Scene]
-    public EasingTimer waitTimeSpin = null!;
+    [Scene] public EasingTimer waitTimeSpin = null!;
 
     public float delaySpinTime = .1f;
 

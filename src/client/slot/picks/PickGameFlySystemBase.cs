@@ -3,8 +3,7 @@ namespace Kavora.Client;
 /// <summary>The bonus with rising tokens.</summary>
 public abstract class PickGameFlySystemBase(Node node) : PickGame<PickGameFlyObjectBase>(node)
 {
-    [Scene]
-    public PickGameFlyObjectPool flyObjectPool = null!;
+    [Scene] public PickGameFlyObjectPool flyObjectPool = null!;
 
     public float flyRate = 3;
     public List<PickGameFlyObjectBase> outputFlyObjects = [];

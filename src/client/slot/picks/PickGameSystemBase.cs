@@ -3,8 +3,7 @@ namespace Kavora.Client;
 /// <summary>The bonus with falling tokens.</summary>
 public abstract class PickGameSystemBase(Node node) : PickGame<PickGameDropObjectBase>(node)
 {
-    [Scene]
-    public PickGameDropObjectPool dropObjectPool = null!;
+    [Scene] public PickGameDropObjectPool dropObjectPool = null!;
 
     public float dropRate = 3;
     public List<PickGameDropObjectBase> outputDropObjects = [];

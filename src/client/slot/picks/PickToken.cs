@@ -7,8 +7,7 @@ public abstract class PickToken<TSelf>(Node node) : Component(node)
     where TSelf : PickToken<TSelf>
 {
     /// <summary>What is tapped.</summary>
-    [Scene]
-    public Node btnGo = null!;
+    [Scene] public Node btnGo = null!;
 
     /// <summary>The height at which the token has left.</summary>
     public float lastPosition;

@@ -8,8 +8,7 @@ public abstract class PickTokenPool<TToken>(Node node) : Component(node)
     where TToken : PickToken<TToken>
 {
     /// <summary>Builds one token.</summary>
-    [Scene]
-    public Template<TToken> template = null!;
+    [Scene] public Template<TToken> template = null!;
 
     public int initailSize = 5;
     public readonly List<TToken> availableObjects = [];

@@ -5,8 +5,7 @@ namespace Kavora.Client;
 /// </summary>
 public abstract class IWinSymbolSystemBase(Node node) : Component(node)
 {
-    [Scene]
-    public ISlotGameManager slotGameManager = null!;
+    [Scene] public ISlotGameManager slotGameManager = null!;
 
     /// <summary>Place of the win that is shown, while not all are.</summary>
     public int iShowCount;

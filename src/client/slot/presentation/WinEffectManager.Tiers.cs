@@ -10,29 +10,14 @@ public partial class WinEffectManager
     public Node[] lightPrefabs = [];
     public NumberAnimation_UGUI[] winNumAnime = [];
 
-    [Scene]
-    public Node m_goWinEffect_Big = null!;
-
-    [Scene]
-    public Node m_goWinEffect_Huge = null!;
-
-    [Scene]
-    public Node m_goWinEffect_Massive = null!;
-
-    [Scene]
-    public Node m_goWinEffect_Apocalyptic = null!;
-
-    [Scene]
-    public EasingScale m_esSpritesGroup_Big = null!;
-
-    [Scene]
-    public EasingScale m_esSpritesGroup_Huge = null!;
-
-    [Scene]
-    public EasingScale m_esSpritesGroup_Massive = null!;
-
-    [Scene]
-    public EasingScale m_esSpritesGroup_Apocalyptic = null!;
+    [Scene] public Node m_goWinEffect_Big = null!;
+    [Scene] public Node m_goWinEffect_Huge = null!;
+    [Scene] public Node m_goWinEffect_Massive = null!;
+    [Scene] public Node m_goWinEffect_Apocalyptic = null!;
+    [Scene] public EasingScale m_esSpritesGroup_Big = null!;
+    [Scene] public EasingScale m_esSpritesGroup_Huge = null!;
+    [Scene] public EasingScale m_esSpritesGroup_Massive = null!;
+    [Scene] public EasingScale m_esSpritesGroup_Apocalyptic = null!;
 
     public List<ParticleSystemCtrl> m_vecParticle_Big = [];
     public List<ParticleSystemCtrl> m_vecParticle_Huge = [];

@@ -13,22 +13,18 @@ public partial class WinEffectManager(Node node) : Component(node)
     private const float HoldTime = .5f;
     private const float FadeAfterScale = .5f;
 
-    [Scene]
-    public Node rtWinEffects = null!;
+    [Scene] public Node rtWinEffects = null!;
 
     /// <summary>Darkens the game behind the show.</summary>
-    [Scene]
-    public Image m_rimgDarkBg = null!;
+    [Scene] public Image m_rimgDarkBg = null!;
 
     /// <summary>Catches the tap that ends the counting.</summary>
-    [Scene]
-    public Image m_btnWinEffect = null!;
+    [Scene] public Image m_btnWinEffect = null!;
 
     /// <summary>Pictures that fade with the end of the show.</summary>
     public List<Visual> m_vecMaterialFade = [];
 
-    [Scene]
-    public EasingTimer etWait = null!;
+    [Scene] public EasingTimer etWait = null!;
 
     public GamePauseSystem.ActType actType;
 

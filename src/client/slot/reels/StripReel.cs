@@ -14,8 +14,7 @@ public abstract class StripReel<TFace, TData>(Node node) : ReelBase(node)
     /// <summary>From the top; as many as the server sends symbols for this reel.</summary>
     public List<TFace> m_vecReelFace = [];
 
-    [Scene]
-    public TData m_reelData = null!;
+    [Scene] public TData m_reelData = null!;
 
     public override ReelData Data => m_reelData;
 

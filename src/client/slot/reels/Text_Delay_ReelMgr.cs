@@ -8,8 +8,7 @@ public class Text_Delay_ReelMgr(Node node) : ReelRow<Text_Reel>(node)
     /// <summary>Seconds between two starts.</summary>
     public float m_StartReelDelayTime;
 
-    [Scene]
-    public EasingTimer etWait = null!;
+    [Scene] public EasingTimer etWait = null!;
 
     /// <summary>Set by the game just before the reels spin.</summary>
     public bool m_bWaitDelayTime;

@@ -9,11 +9,8 @@ public abstract class RespinCoin(Node node) : Component(node)
     public int iCoinId;
 
     /// <summary>Shown as long as the cell holds a coin.</summary>
-    [Scene]
-    public Node goCoin = null!;
-
-    [Scene]
-    public Label txtCoin = null!;
+    [Scene] public Node goCoin = null!;
+    [Scene] public Label txtCoin = null!;
 
     public decimal decCoinNum;
 
@@ -23,8 +20,7 @@ public abstract class RespinCoin(Node node) : Component(node)
     /// <summary>Its worth as the server wrote it.</summary>
     public string sTemp_Coin = "";
 
-    [Scene]
-    public FaceView face = null!;
+    [Scene] public FaceView face = null!;
 
     /// <summary>Covers the cell.</summary>
     public abstract void Cover(int symbol, bool isRecovered);

@@ -6,8 +6,7 @@ namespace Kavora.Client;
 /// <summary>Start and end of a free game whose spins run through the main game's states.</summary>
 public abstract class FreeStatesGame(Node node) : Component(node)
 {
-    [Scene]
-    public EasingTimer etWait = null!;
+    [Scene] public EasingTimer etWait = null!;
 
     protected abstract FreeHub Hub { get; }
 

@@ -6,26 +6,18 @@ namespace Kavora.Client;
 public abstract class GameRuleManagerBase(Node node) : Component(node)
 {
     /// <summary>The whole panel, which moves up and down.</summary>
-    [Scene]
-    public Node rtGameRuleGroup = null!;
+    [Scene] public Node rtGameRuleGroup = null!;
 
     /// <summary>Holds the pages that are not shown.</summary>
-    [Scene]
-    public Node rtTempParent = null!;
+    [Scene] public Node rtTempParent = null!;
 
     /// <summary>Moves sideways while a page is turned.</summary>
-    [Scene]
-    public Node rtMoveGroup = null!;
+    [Scene] public Node rtMoveGroup = null!;
 
     /// <summary>Holders of one page each: left of the panel, on it and right of it.</summary>
-    [Scene]
-    public Node rtLeft = null!;
-
-    [Scene]
-    public Node rtMid = null!;
-
-    [Scene]
-    public Node rtRight = null!;
+    [Scene] public Node rtLeft = null!;
+    [Scene] public Node rtMid = null!;
+    [Scene] public Node rtRight = null!;
 
     public List<Node> list_Page = [];
 
@@ -42,8 +34,7 @@ public abstract class GameRuleManagerBase(Node node) : Component(node)
     public float fUseDistanceWidth;
     public float fUseDistanceHeight;
 
-    [Scene]
-    public Image imgDarkBG = null!;
+    [Scene] public Image imgDarkBG = null!;
 
     /// <summary>Alpha of the backdrop behind the open panel.</summary>
     public float fDark = .5f;

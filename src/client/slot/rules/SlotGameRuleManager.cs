@@ -7,13 +7,11 @@ public class SlotGameRuleManager : GameRuleManagerBase
 {
     private static readonly Vector2 _farawayPosition = new(10000, 0);
 
-    [Scene]
-    public Node entireRectTransform = null!;
+    [Scene] public Node entireRectTransform = null!;
 
     public Button[] allButtonList = [];
 
-    [Scene]
-    public AssetDownloader assetDownloader = null!;
+    [Scene] public AssetDownloader assetDownloader = null!;
 
     public GamePauseSystem.ActType pauseLevel = GamePauseSystem.ActType.HighLevel;
     public float horizontalMoveTime = .3f;

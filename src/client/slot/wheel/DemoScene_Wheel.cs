@@ -5,8 +5,7 @@ namespace Kavora.Client;
 /// <summary>Tries out a prize wheel with six prizes.</summary>
 public class DemoScene_Wheel(Node node) : Component(node)
 {
-    [Scene]
-    public WheelMgr wheelMgr = null!;
+    [Scene] public WheelMgr wheelMgr = null!;
 
     public RepeatedField<PrizeWithId> data = [];
 

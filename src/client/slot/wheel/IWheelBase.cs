@@ -21,8 +21,7 @@ public class IWheelBase(Node node) : Component(node)
 
     public WheelBonusStep wheelBonusStep;
 
-    [Scene]
-    public Node wheelTransform = null!;
+    [Scene] public Node wheelTransform = null!;
 
     /// <summary>Degrees of each step of the start.</summary>
     public List<float> vecWheelStart = [];

@@ -20,14 +20,9 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
     public Vector2 v2ShowPos;
     public Vector2 v2HidePos;
 
-    [Scene]
-    public EasingMove emWheelGroup = null!;
-
-    [Scene]
-    public EasingTimer etWaitTimer = null!;
-
-    [Scene]
-    public EasingTimer etWaitWheelStart = null!;
+    [Scene] public EasingMove emWheelGroup = null!;
+    [Scene] public EasingTimer etWaitTimer = null!;
+    [Scene] public EasingTimer etWaitWheelStart = null!;
 
     /// <summary>The next win is the wheel's.</summary>
     public bool bShowWheelBonusWin;

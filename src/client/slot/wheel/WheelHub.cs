@@ -6,8 +6,7 @@ public abstract class WheelHub(Node node) : FreeHub(node)
     public required SlotStage Stage { get; init; }
 
     /// <summary>What stands round the reels.</summary>
-    [Scene]
-    public Node goBeside = null!;
+    [Scene] public Node goBeside = null!;
 
     public void SetBg(bool isFree) => Stage.Sky.Picture = World.Art[Stage.Theme.Own(isFree ? "sky-free" : "sky")];
 

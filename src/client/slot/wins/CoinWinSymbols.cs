@@ -8,8 +8,7 @@ public abstract class CoinWinSymbols<TCoin> : SlotWinSymbols
 {
     public List<TCoin> vecCoinCollectAni = [];
 
-    [Scene]
-    public Node tfCoinCollectTarget = null!;
+    [Scene] public Node tfCoinCollectTarget = null!;
 
     protected CoinWinSymbols(Node node, ReelsView view, RoundHub hub, AudioSourceCtrl suspense)
         : base(node, view)

@@ -7,20 +7,11 @@ public sealed class DailyMissionNextMissionHint(Node node) : Component(node)
 {
     private const int ShortText = 20;
 
-    [Scene]
-    public LevelLockHint nextMissionHint = null!;
-
-    [Scene]
-    public Image imageMissionTitle = null!;
-
-    [Scene]
-    public Label textMissionDescription = null!;
-
-    [Scene]
-    public Picture mission2 = null!;
-
-    [Scene]
-    public Picture mission3 = null!;
+    [Scene] public LevelLockHint nextMissionHint = null!;
+    [Scene] public Image imageMissionTitle = null!;
+    [Scene] public Label textMissionDescription = null!;
+    [Scene] public Picture mission2 = null!;
+    [Scene] public Picture mission3 = null!;
 
     public void ShowNextMissionHint(int missionNum, string missionDescription)
     {

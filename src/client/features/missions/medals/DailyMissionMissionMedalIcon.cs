@@ -5,8 +5,7 @@ namespace Kavora.Client;
 /// <summary>The medal points that a daily mission gives.</summary>
 public sealed class DailyMissionMissionMedalIcon(Node node) : Component(node)
 {
-    [Scene]
-    public Node obj_MissionMedal = null!;
+    [Scene] public Node obj_MissionMedal = null!;
 
     /// <summary>Says that the points count twice.</summary>
     public Image? img_MissionMedal;

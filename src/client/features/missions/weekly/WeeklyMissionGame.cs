@@ -9,11 +9,8 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
     private const float SecondsUntilClose = 3;
 
     /// <summary>From collecting until the panel closes.</summary>
-    [Scene]
-    public EasingTimer m_EasingTimer = null!;
-
-    [Scene]
-    public Button m_OnCollectButtonClick = null!;
+    [Scene] public EasingTimer m_EasingTimer = null!;
+    [Scene] public Button m_OnCollectButtonClick = null!;
     public decimal reward_coins;
 
     protected bool m_IsCollectClick;

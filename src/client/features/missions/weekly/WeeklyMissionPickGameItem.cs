@@ -5,23 +5,12 @@ namespace Kavora.Client;
 /// <summary>What was in a gift: the player's own prize in full light, the others beside it.</summary>
 public sealed class WeeklyMissionPickGameItem(Node node) : Component(node)
 {
-    [Scene]
-    public Node m_NotOpenObject = null!;
-
-    [Scene]
-    public Node m_OpenObject = null!;
-
-    [Scene]
-    public Label m_NotOpenWorth = null!;
-
-    [Scene]
-    public Label m_NotOpenCoin = null!;
-
-    [Scene]
-    public Label m_WorthText = null!;
-
-    [Scene]
-    public Label m_CoinjText = null!;
+    [Scene] public Node m_NotOpenObject = null!;
+    [Scene] public Node m_OpenObject = null!;
+    [Scene] public Label m_NotOpenWorth = null!;
+    [Scene] public Label m_NotOpenCoin = null!;
+    [Scene] public Label m_WorthText = null!;
+    [Scene] public Label m_CoinjText = null!;
 
     public void DataInit(Ts.Reward reward, bool isHit)
     {

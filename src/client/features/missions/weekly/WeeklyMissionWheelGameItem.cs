@@ -5,11 +5,8 @@ namespace Kavora.Client;
 /// <summary>A prize on the reel.</summary>
 public sealed class WeeklyMissionWheelGameItem(Node node) : Component(node)
 {
-    [Scene]
-    public Image m_Image = null!;
-
-    [Scene]
-    public Label m_Text = null!;
+    [Scene] public Image m_Image = null!;
+    [Scene] public Label m_Text = null!;
 
     /// <summary>Its worth, without the sign; none for a game.</summary>
     public string m_Type = "";

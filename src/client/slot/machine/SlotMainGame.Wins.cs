@@ -1,0 +1,122 @@
+using static Kavora.Client.SlotStateBase;
+using static Kavora.Client.SoundSystemCommon_Slot;
+
+namespace Kavora.Client;
+
+/// <summary>From the landed reels to the coins: the result, its count on the bar, and big wins.</summary>
+public abstract partial class SlotMainGame
+{
+    private const float BeforeBigWin = 1;
+
+    /// <summary>Sounds while a win counts up on the bar, and its end.</summary>
+    protected virtual AudioSourceCtrl? CountSound => null;
+
+    protected virtual AudioSourceCtrl? CountEndSound => null;
+
+    /// <summary>The win goes on top of what the bar shows.</summary>
+    protected virtual bool AddsWin => Data.currentGameType != Gs.EnumGameType.GameBase;
+
+    private bool IsBigWin => Data.bigWinType != Gs.EnumBigWinType.BigwinNone;
+
+    public override void ShowResultCB() => Run(WaitShowResult());
+
+    public override void ShowWinCB() => Run(WaitShowWin());
+
+    public override bool PassShowWinCB() => bPassShowWin;
+
+    /// <summary>Counts the round's total up on the bar, after the overlay of a big win. The win alone decides how large the count looks.</summary>
+    public void ShowWin(decimal win, bool bAdd)
+    {
+        decimal amount = bAdd ? Data.decTotalWinNum - Bar.GetBotBarCurrentMoney() : Data.decTotalWinNum;
+        if (IsBigWin)
+        {
+            ShowBigWin(amount, bAdd);
+        }
+        else if (win > 0)
+        {
+            bool isLarge = win >= slotGameManager.RoundBet * slotGameManager.winEffectManager.m_dWinRate_Small;
+            Bar.ShowWin(amount, isLarge, bAdd, -1, isLarge ? EndLargeCount : EndCount, true);
+            Play(CountSound);
+            if (isLarge)
+            {
+                CountsLargeWin(true);
+            }
+        }
+    }
+
+    /// <summary>A large win that is no big one begins or ends to count up on the bar.</summary>
+    protected virtual void CountsLargeWin(bool begins)
+    {
+    }
+
+    /// <summary>What the landed reels mean, before the win is counted.</summary>
+    protected virtual IEnumerator<Wait> WaitShowResult()
+    {
+        if (Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0)
+        {
+            slotGameManager.winSymbolSystemBase.ShowWinSymbol();
+        }
+
+        bPassShowWin = true;
+        yield break;
+    }
+
+    protected virtual IEnumerator<Wait> WaitShowWin()
+    {
+        if (IsBigWin)
+        {
+            yield return Seconds(BeforeBigWin);
+        }
+
+        if (Data.decWinNum > 0)
+        {
+            ShowWin(Data.decWinNum, AddsWin);
+        }
+
+        bPassCheckState = true;
+    }
+
+    protected Wait WinIsShown() => slotGameManager.WinIsShown();
+
+    private void EndLargeCount()
+    {
+        CountsLargeWin(false);
+        EndCount();
+    }
+
+    private void EndCount()
+    {
+        Stop(CountSound);
+        Play(CountEndSound);
+    }
+
+    /// <summary>The music is silent until the bar has counted the win too.</summary>
+    private void ShowBigWin(decimal amount, bool bAdd)
+    {
+        var sounds = slotGameManager.soundSystemCommon_Slot;
+        var music = Music;
+        slotGameManager.winEffectManager.ShowWinEffect(Data.bigWinType, Data.decBigWinTypeWin, Counted, Closed);
+        if (music.Exists())
+        {
+            music.Source.Volume = 0;
+        }
+
+        sounds.Play(SlotCommonAudioSource.LSE_Slot_BigWin);
+
+        void Counted()
+        {
+            sounds.Play(SlotCommonAudioSource.SE_Slot_BigWinStop);
+            sounds.Stop(SlotCommonAudioSource.LSE_Slot_BigWin);
+        }
+
+        void Closed() => Bar.ShowWin(amount, false, bAdd, ShortCountTime, MusicIsBack, false);
+
+        void MusicIsBack()
+        {
+            if (music.Exists())
+            {
+                BringBack(music);
+            }
+        }
+    }
+}
