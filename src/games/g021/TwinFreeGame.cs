@@ -4,7 +4,8 @@ namespace Kavora.Games.G021;
 public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMainGame game) : OwnReelsFreeGame(node)
 {
     /// <summary>The last reel waits so many times as long as the one before.</summary>
-    private const int LastReelWaits = 4;
+    /// <summary>The spin ends with the last reel, so that one waits until the slow large reel has landed.</summary>
+    private const int LastReelWaits = 7;
     private const float CoveredAfter = 1.5f;
 
     protected override G021_GameManager Hub => hub;
