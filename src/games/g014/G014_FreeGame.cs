@@ -10,6 +10,9 @@ public sealed class G014_FreeGame : OwnReelsFreeGame
     private const float CoveredAfter = 1.01f;
     private const int LargeFaces = 5;
 
+    /// <summary>The spin ends with the last reel, so that one waits until the slow large reel has landed.</summary>
+    private const int LastReelWaits = 12;
+
     private readonly G014_GameManager _hub;
     private readonly G014_SlotMainGame _game;
     private readonly JoinedReels _reels;
@@ -74,7 +77,12 @@ public sealed class G014_FreeGame : OwnReelsFreeGame
         Now = Step.ShowWin;
     }
 
-    protected override IStopTiming MakeLanding() => new ReelStopTiming(_reels.Manager) { HasResult = () => _hub.gameNetworkBase.bReceiveSpinResponse, CanStop = OfferStop };
+    protected override IStopTiming MakeLanding() => new ReelStopTiming(_reels.Manager)
+    {
+        HasResult = () => _hub.gameNetworkBase.bReceiveSpinResponse,
+        CanStop = OfferStop,
+        MoreWraps = reel => reel > JoinedReels.Large ? LastReelWaits : 0,
+    };
 
     protected override IEnumerator<Wait> ShowResult()
     {

@@ -3,8 +3,8 @@ namespace Kavora.Games.G021;
 /// <summary>Free games on two sets of reels at once. Pumpkins pay as they land, a large slipper wins further games.</summary>
 public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMainGame game) : OwnReelsFreeGame(node)
 {
-    /// <summary>The last reel waits so many times as long as the one before.</summary>
-    private const int LastReelWaits = 4;
+    /// <summary>The last reel waits so many times as long as the one before, until the slow large reel has landed.</summary>
+    private const int LastReelWaits = 7;
     private const float CoveredAfter = 1.5f;
 
     protected override G021_GameManager Hub => hub;
