@@ -41,6 +41,13 @@ public sealed class LobbyLoadingState : ISceneState
         try
         {
             _networkManager!.RemoveEventListener(Ts.EnumRequestCmd.CommandSendReturnLobbyFinish, OnLobbyFinish);
+
+            // A request that was refused leaves its listener behind, and the next way home would open the lobby twice.
+            if (SceneStateController.IsStale(_run, nameof(OnLobbyFinish)))
+            {
+                return;
+            }
+
             byte[] bytes = requestResultInfo.ResponseBody.Bytes ?? [];
             (ReturnLobbyTs ?? throw new InvalidOperationException("the scripts have not set LobbyLoadingState.ReturnLobbyTs"))(new ArrayBuffer(bytes));
             ReturnLobbyCallBack(bytes);
