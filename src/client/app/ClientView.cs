@@ -22,7 +22,7 @@ internal sealed class ClientView : IClientView
             {
                 var bar = game.slotGameManager.barBottomGame;
                 text.Append(' ').Append(game.slotStateBase.m_slotState).Append(" (").Append(bar.m_SpinBtnType).Append("), win ").Append(bar.m_unaTotalWin.m_txtNum.Text);
-                text.Append(game.slotGameManager.FeatureStep);
+                text.Append(", reply ").Append(SlotTransport.Replies).Append(game.slotGameManager.FeatureStep);
             }
 
             string popups = PopupLayers.Describe().TrimEnd().Replace('\n', ' ');

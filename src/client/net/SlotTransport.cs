@@ -14,6 +14,9 @@ public static class SlotTransport
     /// <summary>A machine's own part of its next spin; used once.</summary>
     public static Action<Gs.APISpinRequest>? NextInput { get; set; }
 
+    /// <summary>Tells testers that a long feature still goes on.</summary>
+    internal static int Replies { get; private set; }
+
     private static Gs.EnumSlotType Slot => (Gs.EnumSlotType)GameData.Instance.GetCurrentGameID();
 
     private static SlotGameNetworkBase? Link => GameManager.Instance!.GetMainGameSystem().currentSlotGameManager?.gameNetworkBase;
@@ -87,6 +90,7 @@ public static class SlotTransport
     /// <summary>The server has played a round whose reply cannot be read; signing in again brings it back.</summary>
     private static void Take(string name, ArrayBuffer reply, Action<ArrayBuffer> answered)
     {
+        Replies++;
         try
         {
             answered(reply);
