@@ -36,7 +36,7 @@ internal sealed class Soak(Runner runner, TourVerbs verbs, LocalCluster servers,
         int third = _held.Count / 3;
         double growth = Median(_held[^third..]) - Median(_held[third..^third]);
         string report = FormattableString.Invariant(
-            $"{_held.Count} visits to {machines.Count} machines, {verbs.ButtonsPressed} different buttons, {_held.Count} faults, {_drops} drops; {_held[^1]:0} MB held, {growth:+0.0;-0.0} MB over the last third");
+            $"{_held.Count} visits to {machines.Count} machines, {verbs.ButtonsPressed} different buttons, {_held.Count} faults, {_drops} drops; {_held[^1]:0} MB held, {growth:0.0} MB more in the last third");
         return growth <= MostGrowth ? report : throw new TourException("memory grows: " + report);
     }
 
