@@ -27,7 +27,7 @@ public sealed partial class G001_SlotMainGame
         JackpotReel.m_iReelGridleNum = World.Random.Range(0, JackpotReel.m_pbReelSymbolGridle.Symbols.Count);
     }
 
-    protected override bool TakeRecord(Gs.ReConnectInfo round)
+    protected override void TakeRecord(Gs.ReConnectInfo round)
     {
         Data.extraInfo = round.PelloranExtraInfo ?? Empty();
         if (Data.extraInfo.FastjpWinSymbol.Length > 0)
@@ -35,7 +35,6 @@ public sealed partial class G001_SlotMainGame
             g001_GameManager.SetFastJpResult(Data.extraInfo.FastjpWinSymbol);
         }
 
-        return round.PelloranExtraInfo is not null;
     }
 
     protected override void Open()

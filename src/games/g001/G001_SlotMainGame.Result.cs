@@ -27,7 +27,6 @@ public sealed partial class G001_SlotMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        yield return Wait.While(() => g001_GameManager.levelup.bNeedShowLevelUp);
         if (Data.decCollectGameWin > 0 && IsJackpotOpen)
         {
             yield return Wait.For(CollectJackpot());

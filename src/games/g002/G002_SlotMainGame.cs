@@ -143,7 +143,6 @@ public sealed partial class G002_SlotMainGame : FreeMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        yield return Wait.While(() => m_G002_GameManager.levelup.bNeedShowLevelUp);
         yield return Wait.For(base.WaitShowResult());
     }
 

@@ -123,7 +123,6 @@ public sealed partial class G003_SlotMainGame : FreeMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        yield return Wait.While(() => Hub.levelup.bNeedShowLevelUp);
         yield return Wait.For(base.WaitShowResult());
     }
 

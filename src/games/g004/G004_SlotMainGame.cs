@@ -5,10 +5,10 @@ using Sound = Kavora.Games.G004.G004_SoundSystem.Sound;
 namespace Kavora.Games.G004;
 
 /// <summary>The base game: spins, coins for the meter, and the way into the wheels and to the banks.</summary>
-public sealed partial class G004_SlotMainGame : ReturningGame
+public sealed partial class G004_SlotMainGame : FeatureMainGame
 {
     public const int Scatter = 0;
-    public const int Rows = 3;
+    public new const int Rows = 3;
     public const int HiddenRows = 2;
 
     private const float ShakeTime = 3;
@@ -126,7 +126,6 @@ public sealed partial class G004_SlotMainGame : ReturningGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        yield return Wait.While(() => g004_GM.levelup.bNeedShowLevelUp);
         if (!Wins.ShowFreeCoinCollectAni(_flights) && Data.nextGameType == Gs.EnumGameType.GameSuperfree)
         {
             Meter.UpdateCurrentCoinCount(Data.Coins.Current, false);

@@ -10,7 +10,7 @@ public sealed class G005_ClassicSlotsManager(Node node, G005_GameManager hub, Cl
 
     public static G005_ClassicSlotsManager Instance => Only<G005_ClassicSlotsManager>.Instance;
 
-    protected override ReturningGame Game => G005_SlotMainGame.Instance;
+    protected override FeatureMainGame Game => G005_SlotMainGame.Instance;
 
     protected override decimal AverageBet => Manager.gameData.MapBet;
 

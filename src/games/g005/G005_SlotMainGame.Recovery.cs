@@ -32,10 +32,9 @@ public sealed partial class G005_SlotMainGame
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is not (Gs.EnumGameType.GameClassic or Gs.EnumGameType.GameVoltaris);
 
-    protected override bool TakeRecord(Gs.ReConnectInfo round)
+    protected override void TakeRecord(Gs.ReConnectInfo round)
     {
         Data.Take(round.G005ExtraInfo ?? new Gs.G005ExtraInfo { Progress = new Gs.Progress { Max = 1 }, MapInfo = new Gs.G005Map() });
-        return round.G005ExtraInfo is not null;
     }
 
     protected override void Open()

@@ -90,7 +90,6 @@ public sealed partial class G005_SlotMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        yield return Wait.While(() => g005gm.levelup.bNeedShowLevelUp);
         if (g005gm.collectBar.GetQueueCount() > 0)
         {
             if (g005gm.winSymbolAniSystem.ShowCoinCollectAni())

@@ -103,7 +103,6 @@ public sealed partial class G006_SlotMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        yield return Wait.While(() => g006gm.levelup.bNeedShowLevelUp);
         if (Nudges.Any())
         {
             yield return Seconds(.2f);

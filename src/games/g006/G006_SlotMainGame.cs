@@ -5,7 +5,7 @@ using Sound = Kavora.Games.G006.G006_SoundSystem.Sound;
 namespace Kavora.Games.G006;
 
 /// <summary>The spins of base game and free games, the ways between them, and the way back in.</summary>
-public sealed partial class G006_SlotMainGame : ReturningGame
+public sealed partial class G006_SlotMainGame : FeatureMainGame
 {
     public G006_GameManager g006gm;
 

@@ -34,12 +34,11 @@ public sealed partial class G007_SlotMainGame
         }
     }
 
-    protected override bool TakeRecord(Gs.ReConnectInfo round)
+    protected override void TakeRecord(Gs.ReConnectInfo round)
     {
         Data.currReelScreenInitTable = round.CurrReelScreenInitTable;
         Data.currReelScreenScoreTable = round.CurrReelScreenScoreTable;
         Data.Take(round.G007ExtraInfo ?? new Gs.G007ExtraInfo { Progress = new Gs.Progress { Max = 1 }, MapInfo = new Gs.G007Map() });
-        return round.G007ExtraInfo is not null;
     }
 
     protected override void Open()

@@ -129,7 +129,6 @@ public sealed partial class G007_SlotMainGame
     {
         var wins = g007_gameManager.winSymbolAniSystem;
         wins.FocusFrameAniStop();
-        yield return Wait.While(() => g007_gameManager.levelup.bNeedShowLevelUp);
         if (!g007_gameManager.bInFreeGame)
         {
             CollectCoins();

@@ -88,7 +88,6 @@ public sealed partial class G008_SlotMainGame
     protected override IEnumerator<Wait> WaitShowResult()
     {
         g008gm.soundSys.Stop(Sound.ReadyHand);
-        yield return Wait.While(() => g008gm.levelup.bNeedShowLevelUp);
         if (g008gm.winSymbolAniSystem.isSpecialPlay && (Data.decWinNum > 0 || !IsByHand))
         {
             yield return Seconds(1);

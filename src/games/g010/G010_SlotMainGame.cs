@@ -52,10 +52,9 @@ public sealed partial class G010_SlotMainGame : RoadMainGame
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is not (Gs.EnumGameType.GameVoltaris or Gs.EnumGameType.GameSelect);
 
-    protected override bool TakeRecord(Gs.ReConnectInfo round)
+    protected override void TakeRecord(Gs.ReConnectInfo round)
     {
         Hub.gameData.Take(round.G010ExtraInfo);
-        return round.G010ExtraInfo is not null;
     }
 
     protected override void Recover()

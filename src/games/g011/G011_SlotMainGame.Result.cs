@@ -27,7 +27,7 @@ public sealed partial class G011_SlotMainGame
         }
     }
 
-    public void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
+    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
         face.m_spSymbol.Color = Color.White;
         var text = face.m_txtShowString!;
@@ -79,7 +79,6 @@ public sealed partial class G011_SlotMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        yield return Wait.While(() => g011gm.levelup.bNeedShowLevelUp);
         g011gm.footMarkMgr.MoveFootMarks();
         yield return Wait.For(base.WaitShowResult());
     }

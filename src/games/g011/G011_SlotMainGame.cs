@@ -5,7 +5,7 @@ using Sound = Kavora.Games.G011.G011_SoundSystem.Sound;
 namespace Kavora.Games.G011;
 
 /// <summary>The base game: the way into features and back, also after a break.</summary>
-public sealed partial class G011_SlotMainGame : ReturningGame
+public sealed partial class G011_SlotMainGame : FeatureMainGame
 {
     public const int Scatter = 0;
 

@@ -71,7 +71,6 @@ public sealed partial class G012_SlotMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        yield return Wait.While(() => g012gm.levelup.bNeedShowLevelUp);
         if (g012gm.IsInFreeGame && Data.extraInfo.ReelActionList is { } actions)
         {
             yield return Wait.For(SlideMacaws([.. actions.List.Select(action => action.ReelActionTurn).Where(turn => turn is { TurnGrid: not 0 })]));

@@ -5,7 +5,7 @@ using Sound = Kavora.Games.G012.G012_SoundSystem.Sound;
 namespace Kavora.Games.G012;
 
 /// <summary>The base game: spins with suspense, the way into the features and back.</summary>
-public sealed partial class G012_SlotMainGame : ReturningGame
+public sealed partial class G012_SlotMainGame : FeatureMainGame
 {
     public const int Scatter = 0;
     public const int Chilli = 1;

@@ -15,7 +15,7 @@ public sealed class G014_ClassicSlotsManager(Node screen, SlotTheme theme, G014_
 
     private readonly G014_GameManager _hub = hub;
 
-    protected override ReturningGame Game => game;
+    protected override FeatureMainGame Game => game;
 
     protected override Gs.CommonClassicGameInfo Record => _hub.gameData.extraInfo.ClassicGame;
 

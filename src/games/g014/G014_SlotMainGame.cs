@@ -23,10 +23,9 @@ public sealed partial class G014_SlotMainGame : OwnReelsMainGame
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => Hub.Labels.Write(face, symbol);
 
-    protected override bool TakeRecord(Gs.ReConnectInfo round)
+    protected override void TakeRecord(Gs.ReConnectInfo round)
     {
         Hub.gameData.Take(round.G014ExtraInfo);
-        return round.G014ExtraInfo is not null;
     }
 
     /// <summary>A win that waits comes first, then what the next spin plays.</summary>

@@ -11,10 +11,9 @@ public sealed partial class G016_SlotMainGame
         Fast.SetFastJpReelFace(bFree);
     }
 
-    protected override bool TakeRecord(Gs.ReConnectInfo round)
+    protected override void TakeRecord(Gs.ReConnectInfo round)
     {
         Data.extraInfo = round.G016ExtraInfo ?? G016_GameData.Empty();
-        return round.G016ExtraInfo is not null;
     }
 
     protected override void Open()

@@ -12,7 +12,6 @@ public sealed partial class G016_SlotMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        yield return Wait.While(() => Hub.levelup.bNeedShowLevelUp);
         yield return Wait.For(IsJackpotOpen ? CollectJackpot() : ShowFastPrize());
         if (Hub.bInFreeGame)
         {

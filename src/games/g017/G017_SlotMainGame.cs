@@ -64,10 +64,9 @@ public sealed partial class G017_SlotMainGame : RoundMainGame
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != Gs.EnumGameType.GameStep;
 
-    protected override bool TakeRecord(Gs.ReConnectInfo round)
+    protected override void TakeRecord(Gs.ReConnectInfo round)
     {
         Data.extraInfo = round.G017ExtraInfo ?? G017_GameData.Empty();
-        return round.G017ExtraInfo is not null;
     }
 
     protected override void Open()
@@ -95,7 +94,6 @@ public sealed partial class G017_SlotMainGame : RoundMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        yield return Wait.While(() => Hub.levelup.bNeedShowLevelUp);
         if (Hub.collectBar.GetQueueCount() > 0 && !Wins.ShowCoinCollectAni())
         {
             Hub.collectBar.Advance();

@@ -31,10 +31,9 @@ public sealed partial class G021_SlotMainGame : OwnReelsMainGame
 
     public override void SetBaseReelCB() => Hub.reelMgr.m_vecReel.ForEach(reel => reel.actExtra = ReelFaceExtraInfoCheck);
 
-    protected override bool TakeRecord(Gs.ReConnectInfo round)
+    protected override void TakeRecord(Gs.ReConnectInfo round)
     {
         Hub.gameData.Take(round.G021ExtraInfo);
-        return round.G021ExtraInfo is not null;
     }
 
     /// <summary>A win that waits comes first, then games under way, then what was won and has not begun.</summary>

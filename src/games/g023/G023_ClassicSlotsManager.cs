@@ -25,7 +25,7 @@ public sealed class G023_ClassicSlotsManager(Node screen, SlotTheme theme, G023_
         [20] = "12-flame-red",
     };
 
-    protected override ReturningGame Game => G023_SlotMainGame.Instance;
+    protected override FeatureMainGame Game => G023_SlotMainGame.Instance;
 
     protected override decimal AverageBet => Manager.gameData.MapBet;
 

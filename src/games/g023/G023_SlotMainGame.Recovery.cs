@@ -16,11 +16,10 @@ public sealed partial class G023_SlotMainGame
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree;
 
-    protected override bool TakeRecord(Gs.ReConnectInfo round)
+    protected override void TakeRecord(Gs.ReConnectInfo round)
     {
         Data.extraInfo = round.G023ExtraInfo ?? new Gs.G023ExtraInfo();
         Hub.SetFastJpResult(Data.GetFastJpData());
-        return round.G023ExtraInfo is not null;
     }
 
     protected override void Open()

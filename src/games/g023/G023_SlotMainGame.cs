@@ -105,7 +105,6 @@ public sealed partial class G023_SlotMainGame : RoundMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        yield return Wait.While(() => Hub.levelup.bNeedShowLevelUp);
         if (IsJackpotOpen)
         {
             yield return Wait.For(CollectJackpot());

@@ -116,7 +116,6 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        yield return Wait.While(() => g030gm.levelup.bNeedShowLevelUp);
         MakeRoomFor(Data.decWinNum);
         yield return Wait.For(base.WaitShowResult());
     }

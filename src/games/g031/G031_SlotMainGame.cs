@@ -104,7 +104,6 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        yield return Wait.While(() => Hub.levelup.bNeedShowLevelUp);
         yield return Wait.For(ReleasePowerReels());
         yield return Wait.For(Wins.ShowLightningSymbolAni());
         SetButton(SpinBtnState.Disable);

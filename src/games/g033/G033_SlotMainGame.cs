@@ -126,7 +126,6 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        yield return Wait.While(() => Hub.levelup.bNeedShowLevelUp);
         Sounds.Duck(Music, false);
         Hub.tipManager.ShowCollectTip();
         yield return Wait.For(base.WaitShowResult());

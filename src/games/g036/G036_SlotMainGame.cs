@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G036.G036_SoundSystem.Sound;
 namespace Kavora.Games.G036;
 
 /// <summary>Paid spins within a tournament, and what follows when its time is up.</summary>
-public sealed partial class G036_SlotMainGame : ReturningGame
+public sealed partial class G036_SlotMainGame : FeatureMainGame
 {
     private readonly G036_GameManager g036gm;
     private readonly ReelSuspense _suspense;
@@ -160,7 +160,6 @@ public sealed partial class G036_SlotMainGame : ReturningGame
             Hub.topMessageBarManager.SetFinalTopMessage();
         }
 
-        yield return Wait.While(() => Hub.levelup.bNeedShowLevelUp);
         yield return Wait.For(Hub.winSymbolAniSystem.ShowResult());
         bPassShowWin = true;
     }

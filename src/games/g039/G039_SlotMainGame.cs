@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G039.G039_SoundSystem.Sound;
 namespace Kavora.Games.G039;
 
 /// <summary>A spin: the cells land, their coins mark the card, a bingo is paid, then the lines.</summary>
-public sealed partial class G039_SlotMainGame : ReturningGame
+public sealed partial class G039_SlotMainGame : FeatureMainGame
 {
     private readonly G039_GameManager m_g039_GameManager;
     private readonly ReelSuspense _suspense;
@@ -120,7 +120,6 @@ public sealed partial class G039_SlotMainGame : ReturningGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        yield return Wait.While(() => Hub.levelup.bNeedShowLevelUp);
         Sounds.Duck(Music, false);
         yield return Wait.For(Bingo.ShowCollectGold());
         yield return Wait.For(Bingo.ShowReadyAndFocusFrame());

@@ -61,10 +61,9 @@ public sealed partial class G042_SlotMainGame : RoundMainGame
         _ => "",
     };
 
-    protected override bool TakeRecord(Gs.ReConnectInfo round)
+    protected override void TakeRecord(Gs.ReConnectInfo round)
     {
         g042gm.gameData.extraInfo = round.G042ExtraInfo ?? new();
-        return round.G042ExtraInfo is not null;
     }
 
     /// <summary>Super free games can have more reels.</summary>
@@ -120,7 +119,6 @@ public sealed partial class G042_SlotMainGame : RoundMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        yield return Wait.While(() => g042gm.levelup.bNeedShowLevelUp);
         if (g042gm.collectBar.GetQueueCount() > 0)
         {
             yield return Wait.For(g042gm.collectBar.Gather(Wins.HoneyPlaces()));

@@ -20,7 +20,7 @@ public abstract class ClassicFeature(Node node, GameHub hub, ClassicSlots classi
 
     private bool _isPlayed;
 
-    protected abstract ReturningGame Game { get; }
+    protected abstract FeatureMainGame Game { get; }
 
     protected abstract decimal AverageBet { get; }
 

@@ -6,9 +6,9 @@ namespace Kavora.Client;
 /// A feature whose whole way is one task. It has the machine's special states meanwhile, and finds out from the last reply where a player
 /// who comes back goes on.
 /// </summary>
-public abstract class SteppedFeature(Node node, ReturningGame game) : Component(node)
+public abstract class SteppedFeature(Node node, FeatureMainGame game) : Component(node)
 {
-    protected ReturningGame Game => game;
+    protected FeatureMainGame Game => game;
 
     protected BarBottomGame Bar => game.slotGameManager.barBottomGame;
 

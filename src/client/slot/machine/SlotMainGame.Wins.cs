@@ -9,16 +9,16 @@ public abstract partial class SlotMainGame
     private const float BeforeBigWin = 1;
 
     /// <summary>Sounds while a win counts up on the bar, and its end.</summary>
-    protected virtual AudioSourceCtrl? CountSound => null;
+    protected virtual AudioSourceCtrl? CountSound => Cues.Count;
 
-    protected virtual AudioSourceCtrl? CountEndSound => null;
+    protected virtual AudioSourceCtrl? CountEndSound => Cues.CountEnd;
 
     /// <summary>The win goes on top of what the bar shows.</summary>
     protected virtual bool AddsWin => Data.currentGameType != Gs.EnumGameType.GameBase;
 
     private bool IsBigWin => Data.bigWinType != Gs.EnumBigWinType.BigwinNone;
 
-    public override void ShowResultCB() => Run(WaitShowResult());
+    public override void ShowResultCB() => Run(ShowLanded());
 
     public override void ShowWinCB() => Run(WaitShowWin());
 
@@ -49,6 +49,12 @@ public abstract partial class SlotMainGame
     {
     }
 
+    /// <summary>What happens on the landed reels before their wins are shown.</summary>
+    protected virtual IEnumerator<Wait> BeforeWins()
+    {
+        yield break;
+    }
+
     /// <summary>What the landed reels mean, before the win is counted.</summary>
     protected virtual IEnumerator<Wait> WaitShowResult()
     {
@@ -77,6 +83,13 @@ public abstract partial class SlotMainGame
     }
 
     protected Wait WinIsShown() => slotGameManager.WinIsShown();
+
+    private IEnumerator<Wait> ShowLanded()
+    {
+        yield return Wait.While(() => slotGameManager.levelup is { bNeedShowLevelUp: true });
+        yield return Wait.For(BeforeWins());
+        yield return Wait.For(WaitShowResult());
+    }
 
     private void EndLargeCount()
     {

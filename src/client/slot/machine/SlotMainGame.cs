@@ -26,6 +26,8 @@ public abstract partial class SlotMainGame(Node node) : ISlotMainGameBase(node)
 
     private ReelStopTiming _landing = null!;
 
+    public MachineCues Cues { get; protected init; } = new();
+
     /// <summary>The reels that turn now.</summary>
     protected abstract IReelRow Reels { get; }
 
@@ -36,7 +38,7 @@ public abstract partial class SlotMainGame(Node node) : ISlotMainGameBase(node)
     protected SlotGameNetworkBase Link => slotGameManager.gameNetworkBase;
 
     /// <summary>The music of what is played now.</summary>
-    protected virtual AudioSourceCtrl? Music => null;
+    protected virtual AudioSourceCtrl? Music => Cues.Music;
 
     /// <summary>No reel lands and none can be stopped before this holds.</summary>
     protected virtual bool MayLand => Link.bReceiveSpinResponse;

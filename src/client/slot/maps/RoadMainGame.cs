@@ -36,7 +36,6 @@ public abstract class RoadMainGame(Node node) : RoundMainGame(node)
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        yield return Wait.While(() => Hub.levelup.bNeedShowLevelUp);
         if (Meter.GetQueueCount() > 0 && SendToMeter())
         {
             FlightSound.Play();

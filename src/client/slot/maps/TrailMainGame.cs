@@ -12,7 +12,11 @@ public abstract class TrailMainGame(Node node) : StagedMainGame(node)
         Hub.Meter.btnCoinIntro.Interactable = Hub.Map.btnMapIntro.Interactable = true;
     }
 
-    protected override void FollowBet() => Hub.Meter.Follow(Bar.GetCurrentBet(), false);
+    protected override void FollowBet()
+    {
+        base.FollowBet();
+        Hub.Meter.Follow(Bar.GetCurrentBet(), false);
+    }
 
     protected override void Open()
     {

@@ -102,7 +102,6 @@ public abstract partial class MatchMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        yield return Wait.While(() => Hub.levelup.bNeedShowLevelUp);
         PlayMusic();
         yield return Wait.For(ShowLanded());
         yield return Wait.For(base.WaitShowResult());

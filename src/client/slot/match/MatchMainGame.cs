@@ -119,16 +119,6 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
         slotStateBase = new SlotStateBase(hub.Node);
     }
 
-    /// <summary>Keeps the machine's own record of the saved round, and shows its meter.</summary>
-    protected abstract void TakeRecord(Gs.ReConnectInfo round);
-
-    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
-    {
-        Hub.Data.FeatureBets = [.. GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.listFeatureCoins ?? []];
-        base.AnalysisAPIEntryResponse(entry);
-        TakeRecord(entry.ReconnectInfo ?? new Gs.ReConnectInfo());
-    }
-
     protected override void Open()
     {
         bool isCollected = Data.collectGameType == Gs.EnumCollectGameType.CollectNone;
@@ -194,7 +184,7 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
     }
 
     /// <summary>Leads to a feature of the machine's own. An unknown one is settled, so that the player can go on.</summary>
-    protected virtual IEnumerator<Wait> Leave(Gs.EnumGameType feature)
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature)
     {
         World.Log.Error($"the machine knows no game {feature}; the round is settled", this);
         return GoOnBase();

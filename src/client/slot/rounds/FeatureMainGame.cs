@@ -1,61 +1,173 @@
-using Kavora.Host;
+using static Kavora.Client.SlotStateBase;
 
 namespace Kavora.Client;
 
-/// <summary>The main game of a machine with free games and a respin that locks coins.</summary>
-public abstract class FeatureMainGame(Node node) : ReturningGame(node)
+/// <summary>
+/// The main game of a machine with features. It has parts that follow its rounds, leads to the feature that the server names next, and
+/// takes an interrupted round up again.
+/// </summary>
+public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 {
-    protected const int Rows = 3;
+    private const float SpinsItselfAfter = 1;
 
-    /// <summary>The faces of the visible rows.</summary>
-    public int iReelWinFacePos_0 = 2;
-    public int iReelWinFacePos_1 = 3;
-    public int iReelWinFacePos_2 = 4;
+    public bool bPassWaitFreeStart;
 
-    /// <summary>Reels that show the machine's symbols.</summary>
-    protected virtual int SymbolReels => Reels.Count;
+    private readonly List<IMachinePart> _parts = [];
 
-    protected override FeatureHub Hub => (FeatureHub)slotGameManager;
+    protected override IReelRow Reels => Hub.MainReels;
 
-    public int GetWinFacePosByNum(int iNum)
+    protected virtual GameHub Hub => (GameHub)slotGameManager;
+
+    protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
+
+    public override void ShowWinCB()
     {
-        int[] faces = [iReelWinFacePos_0, iReelWinFacePos_1, iReelWinFacePos_2];
-        if (iNum >= 0 && iNum < faces.Length)
+        if (!Hub.bShowTotalWin)
         {
-            return faces[iNum];
+            base.ShowWinCB();
+            return;
         }
 
-        World.Log.Error("GetWinFacePosByNum 傳入參數錯誤，將回傳0", this);
-        return 0;
+        if (Data.decTotalWinNum > 0)
+        {
+            ShowWin(Data.decTotalWinNum, false);
+        }
+
+        bPassCheckState = true;
     }
 
-    public Text_ReelFace FaceAt(int reel, int row) => Hub.reelMgr.m_vecReel[reel].m_vecReelFace[GetWinFacePosByNum(row)];
-
-    /// <summary>Visible faces with such a symbol, and their cells' places, reel by reel from the top.</summary>
-    public List<(Text_ReelFace Face, int Place)> Find(Func<int, bool> symbol) =>
-    [
-        .. from place in Enumerable.Range(0, SymbolReels * Rows)
-           let face = FaceAt(place / Rows, place % Rows)
-           where symbol(face.m_iReelFaceSymbol)
-           select (face, place),
-    ];
-
-    /// <summary>Writes on a face what its symbol carries.</summary>
-    public abstract void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum);
-
-    /// <summary>A feature that spun the main reels gives them back.</summary>
-    public virtual void SetBaseReelCB()
+    /// <summary>A feature is over: its round shows all that it has won.</summary>
+    public void ShowTotalWin()
     {
-        Hub.reelMgr.m_vecReel.ForEach(reel => reel.m_actWaitStopOver = ReelWaitStopCB);
-        foreach (var reel in Hub.reelMgr.m_vecReel.Take(SymbolReels))
+        Hub.bShowTotalWin = true;
+        slotStateBase.m_slotState = SlotGameState.ShowWin;
+        bPassShowWin = true;
+    }
+
+    public override bool PassWaitFreeStartCB() => bPassWaitFreeStart;
+
+    /// <summary>The next free spin starts by itself, unless the player is faster.</summary>
+    public override void WaitFreeStartCB()
+    {
+        SetButton(SpinBtnState.OnlySpin);
+        After(SpinsItselfAfter, () =>
         {
-            reel.actExtra = ReelFaceExtraInfoCheck;
+            if (slotStateBase.m_slotState == SlotGameState.WaitFreePlaying && Bar.m_SpinBtnType is not (SpinBtnState.Stop or SpinBtnState.Disable))
+            {
+                BtnCB_Spin();
+            }
+        });
+    }
+
+    public override void CollectedMoneyCB()
+    {
+        base.CollectedMoneyCB();
+        _parts.ForEach(part => part.RoundEnds());
+    }
+
+    /// <summary>The part follows the machine's rounds from now on.</summary>
+    public T Add<T>(T part)
+        where T : IMachinePart
+    {
+        _parts.Add(part);
+        return part;
+    }
+
+    /// <summary>Shows what has won a feature, and begins it. One that the machine does not know is settled, so that the player can go on.</summary>
+    protected virtual IEnumerator<Wait> Leave(Gs.EnumGameType feature)
+    {
+        World.Log.Error($"the machine knows no game {feature}; the round is settled", this);
+        return EndRound();
+    }
+
+    protected override void FollowBet() => _parts.ForEach(part => part.FollowBet(Hub.RoundBet, isFirst: false));
+
+    protected override void SpinBegins() => _parts.ForEach(part => part.SpinBegins());
+
+    /// <summary>The reply to a spin of any game has been taken in.</summary>
+    protected virtual void ReplyCame(Gs.APISpinResponse reply) => _parts.ForEach(part => part.ReplyCame());
+
+    protected override IEnumerator<Wait> BeforeWins()
+    {
+        foreach (var part in _parts)
+        {
+            if (part.BeforeWins() is { } steps)
+            {
+                yield return Wait.For(steps);
+            }
         }
     }
 
-    protected override void OnFirstFrame()
+    protected override IEnumerator<Wait> CheckState()
     {
-        base.OnFirstFrame();
-        SetBaseReelCB();
+        yield return WinIsShown();
+        yield return Wait.For(Data.nextGameType == Gs.EnumGameType.GameBase ? EndRound() : Leave(Data.nextGameType));
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        {
+            Hub.Sounds.SoundSystemUpdate();
+        }
+    }
+
+    protected void GoOnToFreeSpin()
+    {
+        slotStateBase.m_slotState = SlotGameState.WaitFreeStart;
+        bPassWaitFreeStart = true;
+    }
+
+    /// <summary>Free games that were won on the way count from now on.</summary>
+    protected void FoldExtraRounds()
+    {
+        Rounds.MaxRound += Rounds.ExtraRound;
+        Rounds.ExtraRound = 0;
+    }
+
+    /// <summary>The reels run on other tapes from now on.</summary>
+    protected virtual void TakeNextTapes()
+    {
+        if (Data.nextReelTapeTable is { Tapes.Count: > 0 } tapes)
+        {
+            Reels.SetTapes(tapes);
+        }
+    }
+
+    /// <summary>A feature was won: nothing can be pressed, and the wins make room.</summary>
+    protected void ClearWins()
+    {
+        SetButton(SpinBtnState.Disable);
+        Hub.winSymbolSystemBase.WinSymbolInit();
+    }
+
+    /// <summary>The same after the player has seen them.</summary>
+    protected IEnumerator<Wait> EndWins()
+    {
+        SetButton(SpinBtnState.Disable);
+        if (Data.winAllFacePos is not null)
+        {
+            yield return Seconds(1);
+        }
+
+        Hub.winSymbolSystemBase.WinSymbolInit();
+    }
+
+    protected Wait MusicFades()
+    {
+        Hub.Sounds.FadeOut(Music!);
+        return Wait.Until(() => Hub.Sounds.efMusicFade.bFinish);
+    }
+
+    private IEnumerator<Wait> EndRound()
+    {
+        if (Data.currentGameType != Gs.EnumGameType.GameBase)
+        {
+            TakeNextTapes();
+        }
+
+        slotStateBase.m_slotState = SlotGameState.CollectedMoney;
+        yield break;
     }
 }

@@ -1,49 +1,64 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
-/// <summary>Takes the replies apart for a machine with free games and a respin that locks coins: results, suspense and what the scatters paid.</summary>
+/// <summary>
+/// Takes the replies apart for a machine with features: results, suspense and what the scatters paid. The machine's own record goes
+/// through one door, the <c>Take</c> of its data, from the entry, a spin and a collect alike.
+/// </summary>
 public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
 {
-    private const int Scatter = 0;
     private const int ScattersForSuspense = 2;
-    private const int Rows = 3;
 
-    protected abstract GameHub Hub { get; }
+    /// <summary>Round and record hold the reply.</summary>
+    public event Action<Gs.APISpinResponse>? SpinTaken;
+
+    protected virtual GameHub Hub => (GameHub)slotGameManager;
+
+    /// <summary>The symbol that wins free games, and the rows in which it is seen.</summary>
+    protected (int Id, int Rows) Scatters { get; init; } = (0, 3);
+
+    /// <summary>A step of a feature goes out as a spin, with what the player has chosen.</summary>
+    public void SendStep(Action<Gs.APISpinRequest>? input = null)
+    {
+        SlotTransport.NextInput = input;
+        SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
+    }
 
     public override void FetchSpinResponseResult(Gs.APISpinResponse response) => SetSpinResponse(response);
 
     public virtual void SetSpinResponse(Gs.APISpinResponse response)
     {
+        Hub.Data.TakeFeatureBets(response.PlayerUpdate);
         SetSpinResponseGameData(response);
-        if (response.CurrReelScreenTable is { Screens.Count: > 0 })
+        bool hasScreen = response.CurrReelScreenTable is { Screens.Count: > 0 };
+        if (hasScreen)
         {
             GiveResults(response);
         }
 
         TakeRecord(response);
         slotGameData.decWinNum += FreeGamePay(response);
-        Hub.MainReels.m_iFocusReel = HasSuspense(response.CurrGame) ? response.CurrReelScreenTable?.FocusAfter(Scatter, ScattersForSuspense, Rows) ?? -1 : -1;
+        Hub.MainReels.m_iFocusReel = hasScreen && HasSuspense(response.CurrGame) ? FocusReel(response.CurrReelScreenTable) : -1;
+        SpinTaken?.Invoke(response);
     }
 
-    /// <summary>Gives the reels of the game that was played what they stop on.</summary>
-    protected abstract void GiveResults(Gs.APISpinResponse response);
+    /// <summary>Gives the reels of the game that was played what they stop on; a reply without a screen leaves them their last.</summary>
+    protected virtual void GiveResults(Gs.APISpinResponse response) => Hub.MainReels.SetResults(response.CurrReelScreenTable);
 
-    /// <summary>Keeps the machine's own record.</summary>
+    /// <summary>Hands the machine's own record to its data.</summary>
     protected abstract void TakeRecord(Gs.APISpinResponse response);
 
     /// <summary>Whether a reel that may complete the scatters is held back.</summary>
     protected virtual bool HasSuspense(Gs.EnumGameType game) => game == Gs.EnumGameType.GameBase;
 
-    /// <summary>What the scatters paid; the spin's own win does not hold it.</summary>
-    private decimal FreeGamePay(Gs.APISpinResponse response)
+    /// <summary>The first reel that is held back, or -1.</summary>
+    protected virtual int FocusReel(Gs.ReelScreenTable screen) => screen.FocusAfter(Scatters.Id, ScattersForSuspense, Scatters.Rows);
+
+    /// <summary>What the scatters paid; the spin's own win does not hold it. A free spin that wins more games pays it whatever comes next.</summary>
+    protected virtual decimal FreeGamePay(Gs.APISpinResponse response)
     {
         bool isBase = response.CurrGame == Gs.EnumGameType.GameBase;
-        if (response.NextGame != Gs.EnumGameType.GameFree || !isBase && Hub.Rounds.ExtraRound == 0)
-        {
-            return 0;
-        }
-
-        return Hub.Data.TriggerOf(isBase ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree) is { } hit ? ServerNumber.Decimal(hit.HitWinCoins) : 0;
+        bool leadsToFree = response.NextGame == Gs.EnumGameType.GameFree;
+        bool isWon = isBase ? leadsToFree : Hub.Rounds.ExtraRound != 0 && (leadsToFree || response.CurrGame == Gs.EnumGameType.GameFree);
+        return isWon && Hub.Data.TriggerOf(isBase ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree) is { } hit ? ServerNumber.Decimal(hit.HitWinCoins) : 0;
     }
 }

@@ -14,9 +14,6 @@ public abstract class FreeMainGame(Node node) : FeatureMainGame(node)
     /// <summary>Shows what has won the free game and leads to its start.</summary>
     protected abstract IEnumerator<Wait> StartFree();
 
-    /// <summary>Leads to a feature that has spins of its own.</summary>
-    protected abstract IEnumerator<Wait> Leave(Gs.EnumGameType feature);
-
     public override void WaitSpinCB()
     {
         PlayMusic();
@@ -85,6 +82,7 @@ public abstract class FreeMainGame(Node node) : FeatureMainGame(node)
 
     protected override void SpinBegins()
     {
+        base.SpinBegins();
         bPassWaitFreeStart = false;
         if (Hub.bInFreeGame)
         {

@@ -38,19 +38,6 @@ public abstract class RoundMainGame(Node node) : FreeMainGame(node)
     /// <summary>Tells on the meter whether it fills with this bet.</summary>
     public void CheckCoinHintShow(decimal bet, bool bFirst) => Hub.Meter.Follow(bet, bFirst);
 
-    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
-    {
-        Hub.Data.FeatureBets = [.. GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.listFeatureCoins ?? []];
-        base.AnalysisAPIEntryResponse(entry);
-        if (!TakeRecord(entry.ReconnectInfo ?? new Gs.ReConnectInfo()))
-        {
-            World.Log.Error("the entry reply holds no record of the machine; it starts fresh", this);
-        }
-    }
-
-    /// <summary>Keeps the machine's own record of the saved round; false when there is none.</summary>
-    protected abstract bool TakeRecord(Gs.ReConnectInfo round);
-
     /// <summary>Puts a saved screen on the reels: that of the free games, or the base game's.</summary>
     public abstract void SetReelFace(bool bFree);
 

@@ -9,16 +9,6 @@ public abstract class RoundNetwork(Node node) : FeatureNetwork(node)
 
     protected abstract RoundMainGame Game { get; }
 
-    public override void FetchSpinResponseResult(Gs.APISpinResponse response)
-    {
-        if (response.PlayerUpdate is { MachineFeatureBet.Count: > 0 } player)
-        {
-            Hub.Data.FeatureBets = [.. player.MachineFeatureBet.Select(ServerNumber.Decimal)];
-        }
-
-        base.FetchSpinResponseResult(response);
-    }
-
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
         base.SetSpinResponse(response);

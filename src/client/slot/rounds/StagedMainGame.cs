@@ -53,10 +53,6 @@ public abstract class StagedMainGame(Node node) : FreeMainGame(node)
         Hub.reelMgr.m_vecReel.ForEach(reel => reel.m_actStopOver = ReelStopOverCB);
     }
 
-    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
-    {
-    }
-
     protected virtual void ReelStopOverCB(int reel)
     {
     }
@@ -74,19 +70,6 @@ public abstract class StagedMainGame(Node node) : FreeMainGame(node)
             _areReelsHeld = false;
             then?.Invoke();
         });
-    }
-
-    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
-    {
-        base.AnalysisAPIEntryResponse(entry);
-        Hub.Data.FeatureBets = [.. GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.listFeatureCoins ?? []];
-        Link.OnReceiveSpinResponse += () =>
-        {
-            if (PlayerData.Instance.PlayerUpdInfo is { MachineFeatureBet.Count: > 0 } player)
-            {
-                Hub.Data.FeatureBets = [.. player.MachineFeatureBet.Select(ServerNumber.Decimal)];
-            }
-        };
     }
 
     /// <summary>Shows what has won free games, or more of them.</summary>
@@ -153,18 +136,5 @@ public abstract class StagedMainGame(Node node) : FreeMainGame(node)
         SetRecover();
         Bar.SetBtnState(SpinBtnState.Disable);
         ShowTotal();
-    }
-
-    protected override IEnumerator<Wait> WaitShowResult()
-    {
-        yield return Wait.While(() => Hub.levelup.bNeedShowLevelUp);
-        yield return Wait.For(BeforeWins());
-        yield return Wait.For(base.WaitShowResult());
-    }
-
-    /// <summary>What happens on the landed reels before their wins are shown.</summary>
-    protected virtual IEnumerator<Wait> BeforeWins()
-    {
-        yield break;
     }
 }

@@ -12,7 +12,7 @@ public abstract class LightWheelGame : SteppedFeature
     private TurningWheel _wheel = null!;
 
     /// <param name="figure">The machine's picture on the boards.</param>
-    protected LightWheelGame(Node node, ReturningGame game, WheelPair pair, FeatureBoards boards, SceneCover cover, string figure)
+    protected LightWheelGame(Node node, FeatureMainGame game, WheelPair pair, FeatureBoards boards, SceneCover cover, string figure)
         : base(node, game)
     {
         (_pair, _cover) = (pair, cover);

@@ -16,16 +16,6 @@ public abstract class WheelMainGame(Node node) : StagedMainGame(node)
     /// <summary>Shows what has won the wheel.</summary>
     protected abstract IEnumerator<Wait> ShowWheelTrigger();
 
-    /// <summary>Keeps the machine's own record of the saved round.</summary>
-    protected abstract void TakeRecord(Gs.ReConnectInfo round);
-
-    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
-    {
-        Hub.Data.TakeFeatureBets(entry.PlayerUpdate);
-        base.AnalysisAPIEntryResponse(entry);
-        TakeRecord(entry.ReconnectInfo ?? new Gs.ReConnectInfo());
-    }
-
     protected override void Open()
     {
         if (!IsAtWheel)

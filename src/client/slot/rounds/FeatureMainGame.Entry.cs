@@ -1,0 +1,91 @@
+using static Kavora.Client.SlotStateBase;
+
+namespace Kavora.Client;
+
+/// <summary>Entering the machine: for a first spin, or where the player was cut off.</summary>
+public abstract partial class FeatureMainGame
+{
+    /// <summary>The ways back into an interrupted round; the first that fits is taken.</summary>
+    protected virtual ResumeRow[] Resumes => [];
+
+    /// <summary>What the jackpots of an interrupted round stand for.</summary>
+    protected virtual decimal RecoveredJackpotBet => Hub.RoundBet;
+
+    /// <summary>Takes the interrupted round's bet up again.</summary>
+    public virtual void SetRecover()
+    {
+        Hub.bIsRecover = true;
+        SetHome(false);
+        Bar.SetTotalBetForRecover(Hub.RoundBet);
+        if (Hub.gameJpManager.Exists())
+        {
+            Hub.gameJpManager.SetJpBase(RecoveredJackpotBet);
+        }
+    }
+
+    /// <summary>Hands the machine's own record of the saved round to its data.</summary>
+    protected virtual void TakeRecord(Gs.ReConnectInfo round)
+    {
+    }
+
+    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
+    {
+        Hub.Data.FeatureBets = [.. GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.listFeatureCoins ?? []];
+        Hub.Data.TakeFeatureBets(entry.PlayerUpdate);
+        base.AnalysisAPIEntryResponse(entry);
+        TakeRecord(entry.ReconnectInfo ?? new Gs.ReConnectInfo());
+        if (Link is FeatureNetwork link)
+        {
+            link.SpinTaken += ReplyCame;
+        }
+    }
+
+    protected override void Open()
+    {
+        var resume = Array.Find(Resumes, row => row.Fits(Data));
+        ShowSavedReels();
+        if (resume is null)
+        {
+            ReportUnknownRound();
+            StartFresh();
+        }
+        else
+        {
+            SetRecover();
+            Bar.SetBtnState(SpinBtnState.Disable);
+            ShowTotal();
+        }
+
+        _parts.ForEach(part => part.Open(isResumed: resume is not null));
+        _parts.ForEach(part => part.FollowBet(Hub.RoundBet, isFirst: true));
+        resume?.Go();
+    }
+
+    /// <summary>Puts the base game's last screen on the reels.</summary>
+    protected virtual void ShowSavedReels() => Reels.SetFaces(Data.bgScreenTable);
+
+    /// <summary>No round was interrupted: the machine waits for a spin.</summary>
+    protected virtual void StartFresh()
+    {
+        Hub.bIsRecover = false;
+        Bar.SetBtnState(SpinBtnState.WaitSpin);
+        slotStateBase.m_slotState = SlotGameState.WaitSpin;
+    }
+
+    /// <summary>What the interrupted round has won so far.</summary>
+    protected void ShowTotal()
+    {
+        if (Data.decTotalWinNum > 0)
+        {
+            Bar.SetWinImmediately(Data.decTotalWinNum);
+        }
+    }
+
+    private void ReportUnknownRound()
+    {
+        if (Data.nextGameType != Gs.EnumGameType.GameBase || Data.collectGameType != Gs.EnumCollectGameType.CollectNone)
+        {
+            World.Log.Error($"no way back into next game {Data.nextGameType}, pending {Data.collectGameType}, current game {Data.currentGameType}", this);
+        }
+    }
+}
