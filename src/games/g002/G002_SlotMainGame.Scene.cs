@@ -26,7 +26,7 @@ public sealed partial class G002_SlotMainGame
         stage.Furnish(hub, "Machine_002", jackpotsOn: panel);
         hub.m_sprDarkBG = new Image(new Node(screen, "dark").Fill(), theme.World.Art.White) { Color = new Color(0, 0, 0, .5f), Enabled = false };
         jackpots.AddCoins(screen, theme);
-        var boards = new FeatureBoards(screen, theme);
+        var boards = new FeatureBoards(screen, theme, hub);
         _ = new G002_SlotFreeGame(new Node(screen, "free-game"), boards);
         jackpots.AddBoard(boards);
         hub.m_goTranstion = OneShotKit.Passage(screen, theme.Own("sky-free"), theme.Own("peacock"), CutSceneTime);

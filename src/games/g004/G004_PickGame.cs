@@ -39,7 +39,7 @@ public sealed class G004_PickGame : PickGameSystemBase
     private G004_GameData Data => _hub.gameData;
 
     /// <summary>The board comes over the bars.</summary>
-    public void AddBoard() => startGameUI = AskingBoard.ForCount(_hub.boards, _hub, "picks", "falling-token", "g004_picks", "g004_picks_won");
+    public void AddBoard() => startGameUI = _hub.boards.Add("picks", BoardStyle.Start("falling-token", "g004_picks", "g004_picks_won"));
 
     /// <summary>Plays the picks that are left, until the server has answered the last one.</summary>
     public IEnumerator<Wait> Play()
@@ -54,7 +54,7 @@ public sealed class G004_PickGame : PickGameSystemBase
 
         if (Data.extraInfo.PickgameInfo.NowPickgameTimes == 0)
         {
-            yield return Wait.For(startGameUI.AskCount(Data.pickGameTotalTimes));
+            yield return Wait.For(startGameUI.Ask(Data.pickGameTotalTimes));
         }
 
         StartGame();

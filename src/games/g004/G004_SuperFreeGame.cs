@@ -24,10 +24,10 @@ public sealed class G004_SuperFreeGame : SteppedFeature
         _choice = choice;
         (_cut, _keyCut) = (cut, keyCut);
         var boards = _hub.boards;
-        collectionUI = AskingBoard.ForWin(boards, _hub, "bank-coins", "bank-coins", "slot_you_win", "g004_in_the_bank");
-        pickGameCollection = AskingBoard.ForWin(boards, _hub, "bank-picks", "bank-key", "slot_you_win", "");
-        congrationRoundContinue = AskingBoard.ForCount(boards, _hub, "next-page", "squirrel", "g004_well_done", "g004_next_page", "slot_ok");
-        congrationRoundEnd = AskingBoard.ForCount(boards, _hub, "last-page", "stag", "g004_well_done", "g004_last_page", "slot_ok");
+        collectionUI = boards.Add("bank-coins", BoardStyle.Win("bank-coins", "g004_in_the_bank"));
+        pickGameCollection = boards.Add("bank-picks", BoardStyle.Win("bank-key", ""));
+        congrationRoundContinue = boards.Add("next-page", new BoardStyle("squirrel", "g004_well_done", "g004_next_page", "slot_ok"));
+        congrationRoundEnd = boards.Add("last-page", new BoardStyle("stag", "g004_well_done", "g004_last_page", "slot_ok"));
     }
 
     private G004_GameData Data => _hub.gameData;
@@ -112,7 +112,7 @@ public sealed class G004_SuperFreeGame : SteppedFeature
         yield return Wait.For(pickGameCollection.Collect(win));
         yield return Wait.For(_cut.Play(ShowNextPage));
         var board = Data.moneyBankHistory.MapStep > page ? congrationRoundContinue : congrationRoundEnd;
-        yield return Wait.For(board.AskCount(Banks.PicksOf(Data.moneyBankHistory.MapStep)));
+        yield return Wait.For(board.Ask(Banks.PicksOf(Data.moneyBankHistory.MapStep)));
         yield return Wait.While(() => Banks.moneyBankOpen);
     }
 

@@ -13,7 +13,7 @@ public sealed class G004_WheelBonusGame : SteppedFeature
     private readonly G004_GameManager _hub;
     private readonly G004_WheelUICtrl wheelUICtrl;
     private readonly SceneCover _cut;
-    private readonly JackpotBoard _jackpot;
+    private readonly AskingBoard _jackpot;
     private readonly AskingBoard _soFar;
     private readonly AskingBoard _coins;
     private readonly AskingBoard _picked;
@@ -24,10 +24,10 @@ public sealed class G004_WheelBonusGame : SteppedFeature
         _hub = game.g004_GM;
         wheelUICtrl = wheels;
         _cut = cut;
-        _jackpot = new JackpotBoard(_hub.boards, _hub, "stag");
-        _soFar = AskingBoard.ForCount(_hub.boards, _hub, "wheel-so-far", "squirrel", "slot_you_win", "g004_spin_again", null);
-        _coins = AskingBoard.ForWin(_hub.boards, _hub, "wheel-coins", "squirrel", "slot_you_win", "g004_on_the_wheels");
-        _picked = AskingBoard.ForWin(_hub.boards, _hub, "wheel-picks", "falling-token", "slot_you_win", "g004_in_the_leaves");
+        _jackpot = _hub.boards.Add("jackpot", BoardStyle.Jackpot("stag"));
+        _soFar = _hub.boards.Add("wheel-so-far", new BoardStyle("squirrel", "slot_you_win", "g004_spin_again", null) { RollTime = 0 });
+        _coins = _hub.boards.Add("wheel-coins", BoardStyle.Win("squirrel", "g004_on_the_wheels"));
+        _picked = _hub.boards.Add("wheel-picks", BoardStyle.Win("falling-token", "g004_in_the_leaves"));
     }
 
     private G004_GameData Data => _hub.gameData;
@@ -110,7 +110,7 @@ public sealed class G004_WheelBonusGame : SteppedFeature
         yield return Seconds(ResultStays);
         if (Map.NextWheelType != EnumWheelType.None)
         {
-            yield return Wait.For(_soFar.AskCount(ServerNumber.Long(Map.WheelgameWinCoins), ResultStays));
+            yield return Wait.For(_soFar.Tell(ServerNumber.Decimal(Map.WheelgameWinCoins), ResultStays));
             wheelUICtrl.TransferToBigWheel();
             yield return Seconds(1);
         }
@@ -121,7 +121,7 @@ public sealed class G004_WheelBonusGame : SteppedFeature
         bool isJackpot = Map.NowWheelType == EnumWheelType.WheelBig;
         Sounds.Play(isJackpot ? Sound.HitJP : Sound.WheelCoinsResultBoard);
         return isJackpot
-            ? _jackpot.Collect(Map.BigWheelGridNameInfo[Map.BigWheelIndex], ServerNumber.Decimal(Map.BigWheelGridCoinInfo[Map.BigWheelIndex]))
+            ? _jackpot.Dress(Map.BigWheelGridNameInfo[Map.BigWheelIndex]).Collect(ServerNumber.Decimal(Map.BigWheelGridCoinInfo[Map.BigWheelIndex]))
             : _coins.Collect(ServerNumber.Decimal(Map.WheelgameWinCoins));
     }
 

@@ -30,7 +30,7 @@ public sealed partial class G008_SlotMainGame
         StageKit.Chest(screen, theme, Rows);
         hub.voltaris.vtxUICtrl = new G008_VoltarisUICtrl(screen, hub, stage);
         stage.Furnish(hub, "Machine_008");
-        hub.mainUICtrl = new G008_UICtrl(new Node(screen, "boards").Fill(), stage);
+        hub.mainUICtrl = new G008_UICtrl(new Node(screen, "boards").Fill(), stage, hub);
         hub.gameRule = RulePages.Explain(
             screen,
             theme,

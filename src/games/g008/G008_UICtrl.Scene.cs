@@ -15,14 +15,14 @@ public sealed partial class G008_UICtrl
     private readonly Picture _freeSky;
     private readonly FeatureBoards _boards;
 
-    public G008_UICtrl(Node node, SlotStage stage)
+    public G008_UICtrl(Node node, SlotStage stage, ISlotGameManager hub)
         : base(node)
     {
         _theme = stage.Theme;
         _sky = stage.Sky;
         _baseSky = _sky.Picture;
         _freeSky = World.Art[_theme.Own("sky-free")];
-        _boards = new FeatureBoards(node, _theme);
+        _boards = new FeatureBoards(node, _theme, hub);
         enterFGBoard = _boards.Add("free", "moon-lily", "slot_free_games", "slot_free_won", "slot_start");
         extraFGBoard = _boards.Add("more-free", "moon-lily", "slot_more_free_games", "slot_free_more", null);
         FGResultBoard = _boards.Add("free-result", "frog-king", "slot_total", "slot_in_free_games", "collect", 104);

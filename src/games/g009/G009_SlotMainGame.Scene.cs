@@ -24,7 +24,7 @@ public sealed partial class G009_SlotMainGame
         stage.Furnish(hub, "Machine_009");
         var signs = new G009_VoltarisUICtrl(screen, hub);
         hub.specialGame = new G009_SpecialGame(new Node(screen, "lion-dance").Fill(), theme, hub);
-        var boards = new FeatureBoards(screen, theme);
+        var boards = new FeatureBoards(screen, theme, hub);
         hub.freeGame = new G009_SlotFreeGame(new Node(screen, "free"), boards, theme);
         hub.voltaris = new G009_Voltaris(new Node(screen, "respin"), hub, board, signs, boards, theme);
         hub.mainUICtrl = new G009_UICtrl(new Node(screen, "passages").Fill(), stage, Sounds);

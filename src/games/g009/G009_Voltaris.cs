@@ -28,12 +28,18 @@ public sealed class G009_Voltaris : StagedFeature
         : base(node)
     {
         (g009gm, _board, vtxUICtrl) = (hub, board, signs);
-        var start = boards.Add("respin", "lion-right", "g009_respin", "g009_respin_start", "slot_start");
-        start.Node.Picture(theme.Own("ingot-high"), 320, 130, 210).Node.Text("", 105, 142, new TextLook(28, Edge: 5), fit: 104).Says("slot_prize");
-        StartDialog = new AskingBoard(boards, start, hub, Sounds.Entry(Sound.G009_LSE_VoltarisIntro));
-        var total = boards.Add("respin-total", "lion-right", "slot_total", "g009_respin_win", "collect", 104);
-        CollectDialog = new AskingBoard(boards, total, hub, Sounds.Entry(Sound.G009_LSE_VoltarisResult));
-        start.Go!.AddClick(hub.specialGame.Close);
+        StartDialog = boards.Add("respin", BoardStyle.Start("lion-right", "g009_respin", "g009_respin_start") with
+        {
+            Sound = Sounds.Entry(Sound.G009_LSE_VoltarisIntro),
+            LockedFor = 1,
+        });
+        StartDialog.Board.Node.Picture(theme.Own("ingot-high"), 320, 130, 210).Node.Text("", 105, 142, new TextLook(28, Edge: 5), fit: 104).Says("slot_prize");
+        StartDialog.Answered += hub.specialGame.Close;
+        CollectDialog = boards.Add("respin-total", BoardStyle.Win("lion-right", "g009_respin_win") with
+        {
+            Sound = Sounds.Entry(Sound.G009_LSE_VoltarisResult),
+            LockedFor = 2.15f,
+        });
         board.Landed = _ => ReelStopOverCB();
     }
 

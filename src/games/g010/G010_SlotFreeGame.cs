@@ -64,9 +64,7 @@ public sealed class G010_SlotFreeGame : FreeStatesGame
     {
         var board = _hub.bInSuperFreeGame ? Panels.SuperFreeCollect : Panels.FreeCollect;
         _hub.soundSystem.Stop(BG.G010_BGM_FreeGames);
-        board.ShowWin(_hub.Data.decTotalWinNum);
-        yield return Wait.Until(board.TakePress);
-        yield return Wait.For(board.Collect(_hub.gameNetworkBase, G010_PanelManager.fWaitCollectWinEndNum));
+        yield return Wait.For(board.Collect(_hub.Data.decTotalWinNum));
         yield return Wait.For(PlayFreeTransitions(PutAway));
         yield return Seconds(1);
         _hub.bFreeCollectedCanShowWin = true;

@@ -34,7 +34,7 @@ public sealed partial class G010_Voltaris : StagedFeature
         : base(node)
     {
         var theme = stage.Theme;
-        (_hub, _game, _baseGame, CollectStays) = (hub, game, [stage.View.Node, mascot], G010_PanelManager.fWaitCollectWinEndNum);
+        (_hub, _game, _baseGame) = (hub, game, [stage.View.Node, mascot]);
         _fire = World.Art[theme.Own("moon-red")];
         _single = new MoonBoard(stage.View, theme, hub.Labels, CoinLanded);
         _twins = new Node(node, "twins").Fill();

@@ -12,7 +12,7 @@ public sealed partial class G012_MainUICtrl
     private readonly Offer _freeOffer;
     private readonly Offer _respinOffer;
 
-    public G012_MainUICtrl(Node node, SlotStage stage)
+    public G012_MainUICtrl(Node node, SlotStage stage, ISlotGameManager hub)
         : base(node)
     {
         _theme = stage.Theme;
@@ -23,7 +23,7 @@ public sealed partial class G012_MainUICtrl
         BarKit.Field(_pressMessage, 0, 0, 400, 40);
         _pressMessage.Text("", 200, 20, new TextLook(24, Face.Gold, 4.5f), fit: 360).Says("g012_press");
         _pressMessage.Active = false;
-        _boards = new FeatureBoards(node, _theme);
+        _boards = new FeatureBoards(node, _theme, hub);
         freeExtraBoard = _boards.Add("more-free", "star-pinata", "slot_more_free_games", "slot_free_more", null);
         freeCollectionBoard = _boards.Add("free-result", "macaw", "slot_total", "slot_in_free_games", "collect", 104);
         titanexStartBoard = _boards.Add("respin", "chilli", "g012_respin", "g012_respin_start", "slot_start");

@@ -33,7 +33,7 @@ public sealed partial class G013_SlotMainGame
         hub.collectBar = new G013_CollectBar(screen, theme);
         var field = new G013_PickBubbleGame(new Node(screen, "pick-field").Fill(), hub, theme);
         stage.Furnish(hub, "Machine_013");
-        var boards = new FeatureBoards(screen, theme);
+        var boards = new FeatureBoards(screen, theme, hub);
         _freeGame = new G013_SlotFreeGame(new Node(screen, "free"), boards);
         _superFreeGame = new G013_SuperFreeGame(new Node(screen, "super-free").Fill(), boards);
         hub.pickBubbleGameManager = new G013_PickBubbleGameManager(new Node(screen, "pick"), boards, field)

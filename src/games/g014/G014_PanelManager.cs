@@ -19,7 +19,6 @@ public sealed class G014_PanelManager : FeatureDialogs
         SuperGameStart = Start("super", "station-master", "g014_super", "", intro, "gold-train");
         SuperGameCollect = Result("super", "station-master", "g014_super_win", result);
         GrandJpWonPanel = Jackpot("stoker");
-        GrandJpWonPanel.Board.Node.Text("GRAND", 420, 396, Looks.PanelTitle with { Size = 84, Edge = 13 }, fit: 400);
         coinTransition = OneShotKit.Passage(screen, theme.Own("sky-free"), theme.Own("wheel-coin"), 1.8f);
         bullionexTransition = TrainPassage(screen, theme, 2.7f);
     }

@@ -147,11 +147,8 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         decimal grand = ServerNumber.Decimal(Info.JpRandEachPrize[Grand]);
         _jackpotsWon.Add(Grand);
         Sounds.Play(Sound.G014_LSE_GrandJackpot);
-        Play(SlotCommonAudioSource.VO_GrandJackpot);
         AddWin(grand, 1);
-        hub.panelManager.GrandJpWonPanel.ShowWin(grand, 1);
-        yield return Seconds(GrandTime);
-        yield return hub.panelManager.GrandJpWonPanel.Close();
+        yield return Wait.For(hub.panelManager.GrandJpWonPanel.Dress(Grand).Tell(grand, GrandTime));
         yield return Seconds(1);
     }
 

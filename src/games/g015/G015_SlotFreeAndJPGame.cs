@@ -20,8 +20,8 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     {
         g015gm = game.g015gm;
         _scarabs = scarabs;
-        _start = AskingBoard.ForCount(boards, Hub, "free", "sun-pyramid", "slot_free_games", "slot_free_won");
-        _added = AskingBoard.ForCount(boards, Hub, "scarabs", "scarab", "match_super_free_games", "g015_scarabs_added", null);
+        _start = boards.Add("free", BoardStyle.FreeGames("sun-pyramid"));
+        _added = boards.Add("scarabs", new BoardStyle("scarab", "match_super_free_games", "g015_scarabs_added", null) { GoesAfter = 2 });
     }
 
     protected override string AverageBet => g015gm.gameData.G015ExtraInfo.AvgBet;
@@ -34,7 +34,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
         Game.DimMusic(.5f);
         g015gm.soundSystem.Play(Sound.G015_LSE_FreeGamesIntro);
         _start.Board.Title.Text = Wording.Of(Title);
-        yield return Wait.For(_start.AskCount(Rounds.MaxRound));
+        yield return Wait.For(_start.Ask(Rounds.MaxRound));
         yield return Wait.For(base.Start());
     }
 
@@ -51,7 +51,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
         }
 
         yield return GameWait.Seconds(LastScarab + ScarabStays);
-        yield return Wait.For(_added.AskCount(AddedScarabs, 2));
+        yield return Wait.For(_added.Ask(AddedScarabs));
     }
 
     protected override void MoreGamesCome() => g015gm.soundSystem.Play(Sound.G015_LSE_FreeGamesIntro);

@@ -25,7 +25,7 @@ public sealed partial class G015_SlotMainGame
         _omen = OneShotKit.Lightning(screen);
 
         var board = new MatchBoard(screen, theme, new MatchLook("sky-super", "pick-coin", "pick-coin-open", "jackal-statue", "cabinet"));
-        var boards = new FeatureBoards(screen, theme);
+        var boards = new FeatureBoards(screen, theme, hub);
         freeGame = new G015_SlotFreeAndJPGame(stage, this, boards, scarabs)
         {
             interlude = SceneCover.Passage(screen, theme.Own("sky-free"), theme.Own("sun-pyramid"), 1.8f, sounds.Entry(Sound.G015_SlotCommon_SE_FreeGamesCutscene)),

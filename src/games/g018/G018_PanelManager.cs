@@ -23,7 +23,7 @@ public sealed class G018_PanelManager : AskingBoards
         objWheelBounsCollect = AddTotal("wheel-total", "buffalo-run", "g018_on_the_wheel");
         _jackpot = Add("jackpot", "gold-buffalo", "slot_jackpot", "", null, 104);
         _jackpot.Caption.Look = new TextLook(64, Face.Gold, 10);
-        naniJPWin = new NumberAnimation_UGUI(_jackpot.Number.Node);
+        naniJPWin = _jackpot.Number.Node.Get<NumberAnimation_UGUI>()!;
     }
 
     private G018_SoundSystem Sounds => _hub.soundSystem;

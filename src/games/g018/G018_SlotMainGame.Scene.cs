@@ -35,7 +35,7 @@ public sealed partial class G018_SlotMainGame
         hub.collectBar.AddFlights(screen);
         hub.mapManager.AddMap(screen);
         hub.panelManager = new G018_PanelManager(screen, theme, hub);
-        var boards = new FeatureBoards(screen, theme);
+        var boards = new FeatureBoards(screen, theme, hub);
         _freeGame = new G018_SlotFreeGame(new Node(screen, "free"), boards, isSuper: false);
         _superFreeGame = new G018_SlotFreeGame(new Node(screen, "super-free"), boards, isSuper: true);
         hub.Buffalo_Trans = new SceneCover(Stampede.Build(screen), Sounds.Entry(Sound.G018_SE_FreeGameCutscene), Stampede.Covers);

@@ -30,7 +30,7 @@ public sealed partial class G020_SlotMainGame
         stage.Furnish(hub, "Machine_020");
 
         var coins = new Flights(new Node(screen, "coins").Fill(), "kit/coin", 56);
-        var boards = new FeatureBoards(screen, theme);
+        var boards = new FeatureBoards(screen, theme, hub);
         var sleigh = new SceneCover(OneShotKit.Passage(screen, theme.Own("sky-free"), theme.Own("santa"), 2.5f), sounds.Entry(Sound.G020_LSE_FreeGameCutscene), 1.5f)
         {
             Cues = [(.5f, sounds.Entry(Sound.G020_SE_SantaHoHoHo)), (1.5f, sounds.Entry(Sound.G020_SE_SantaRun))],

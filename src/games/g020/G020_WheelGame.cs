@@ -15,16 +15,15 @@ public sealed class G020_WheelGame : SteppedFeature
     private readonly G020_WheelStage _stage;
     private readonly SceneCover _cover;
     private readonly Flights _coins;
-    private readonly JackpotBoard _jackpot;
+    private readonly AskingBoard _jackpot;
     private readonly AskingBoard _total;
 
     public G020_WheelGame(Node node, G020_SlotMainGame game, G020_WheelStage stage, FeatureBoards boards, SceneCover cover, Flights coins)
         : base(node, game)
     {
         (_hub, _stage, _cover, _coins) = (game.g020gm, stage, cover, coins);
-        _jackpot = new JackpotBoard(boards, _hub, "santa");
-        (_jackpot.Asking.ReadyAfter, _jackpot.Asking.CollectsItselfAfter) = (1, 3);
-        _total = AskingBoard.ForWin(boards, _hub, "wheel-total", "candy-wheel", "slot_you_win", "g020_on_the_wheels");
+        _jackpot = boards.Add("jackpot", BoardStyle.Jackpot("santa") with { LockedFor = 1, GoesAfter = 4 });
+        _total = boards.Add("wheel-total", BoardStyle.Win("candy-wheel", "g020_on_the_wheels"));
     }
 
     private G020_GameData Data => _hub.gameData;
@@ -154,7 +153,7 @@ public sealed class G020_WheelGame : SteppedFeature
         var music = Sounds.Entry(Music.G020_BGM_FrostelWheel);
         Sounds.FadeTo(music, BehindJackpot);
         Sounds.Play(Sound.G020_SE_WheelWin_JP);
-        yield return Wait.For(_jackpot.Collect(Turned.HitPrize().Jp.JP, Data.decCollectGameWin));
+        yield return Wait.For(_jackpot.Dress(Turned.HitPrize().Jp.JP).Collect(Data.decCollectGameWin));
         Sounds.FadeTo(music, 1);
         SetBottomBarWin();
     }

@@ -60,7 +60,8 @@ public sealed class G021_PanelManager : FeatureDialogs
     {
         var (seconds, voice) = Jackpots[jackpot];
         _jackpotName.Text = CoinLabels.NameOf(jackpot);
-        JackpotBoard.ShowWin(win, seconds);
+        JackpotBoard.Style = JackpotBoard.Style with { RollTime = seconds };
+        JackpotBoard.ShowWin(win);
         Hub.soundSystemCommon_Slot.Play(voice);
         return seconds;
     }

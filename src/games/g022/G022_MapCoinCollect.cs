@@ -6,7 +6,7 @@ namespace Kavora.Games.G022;
 public sealed class G022_MapCoinCollect(Node node, G022_SlotMainGame game, FeatureBoards boards) : MatchFeature(node, game)
 {
     private readonly G022_GameManager g022gm = game.g022gm;
-    private readonly AskingBoard _board = AskingBoard.ForWin(boards, game.g022gm, "box", "box-open", "slot_you_win", "g022_in_box");
+    private readonly AskingBoard _board = boards.Add("box", BoardStyle.Win("box-open", "g022_in_box"));
 
     public IEnumerator<Wait> Play()
     {

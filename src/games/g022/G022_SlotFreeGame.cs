@@ -26,8 +26,8 @@ public sealed class G022_SlotFreeGame : MatchFreeGame
         _theme = stage.Theme;
         _mainReels = game.wins;
         _superReels = superReels;
-        _start = AskingBoard.ForCount(boards, Hub, "super-free", "building-4", "match_super_free_games", "");
-        _grand = AskingBoard.ForWin(boards, Hub, "grand", "star-wild", "slot_jackpot", "g022_grand");
+        _start = boards.Add("super-free", BoardStyle.Start("building-4", "match_super_free_games", ""));
+        _grand = boards.Add("grand", new BoardStyle("star-wild", "slot_jackpot", "g022_grand", "collect"));
     }
 
     protected override string AverageBet => g022gm.gameData.extraInfo.MapGameAvgbet;
@@ -49,7 +49,7 @@ public sealed class G022_SlotFreeGame : MatchFreeGame
             Game.DimMusic(0);
             g022gm.soundSystem.Play(Sound.G022_LSE_FreeGamesIntro);
             _start.Board.Caption.Text = Wording.Of("g022_super_start", CoinLabels.Short(EachC2_Win));
-            yield return Wait.For(_start.AskCount(Rounds.MaxRound));
+            yield return Wait.For(_start.Ask(Rounds.MaxRound));
         }
 
         yield return Wait.For(base.Start());

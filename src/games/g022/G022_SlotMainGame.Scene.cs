@@ -32,7 +32,7 @@ public sealed partial class G022_SlotMainGame
         hub.mapManager.AddMap(screen, "g022_map", "penguin", G022_MapManager.Pictures);
         hub.chooseGame = new G022_ChooseGame(screen, theme, this);
         var board = new MatchBoard(screen, theme, new MatchLook("sky-free", "hat", null, "penguin", "dove"));
-        var boards = new FeatureBoards(screen, theme);
+        var boards = new FeatureBoards(screen, theme, hub);
         hub.mapCoinCollect = new G022_MapCoinCollect(new Node(screen, "box-game"), this, boards);
         hub.ChooseGame_Trans = SceneCover.Passage(screen, theme.Own("sky-free"), theme.Own("penguin"), 3.2f, sounds.Entry(Sound.G022_SE_FeatureSelectionCutscene));
         freeGame = new G022_SlotFreeGame(stage, this, boards, superReels) { interlude = hub.ChooseGame_Trans };

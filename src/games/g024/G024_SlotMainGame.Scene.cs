@@ -28,7 +28,7 @@ public sealed partial class G024_SlotMainGame
 
         chooseGame = new G024_ChooseGame(screen, theme, this);
         var board = new MatchBoard(screen, theme, new MatchLook("sky-free", "pick-coin", null, "dragon", "bowl"));
-        var boards = new FeatureBoards(screen, theme);
+        var boards = new FeatureBoards(screen, theme, hub);
         freeGame = new G024_SlotFreeGame(stage, this, boards, dragons)
         {
             interlude = SceneCover.Passage(screen, theme.Own("sky-super"), theme.Own("dragon"), 2.7f, sounds.Entry(Sound.G024_LSE_FreeGameCutscene)),

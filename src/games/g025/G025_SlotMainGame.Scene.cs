@@ -38,7 +38,7 @@ public sealed partial class G025_SlotMainGame
         var flights = new Node(screen, "flights").Fill();
         hub.TNTmanager = new G025_TNTManager(logic, hub, new Flights(flights, theme.Own("tnt-1"), 72));
         _gems = new Flights(flights, theme.Own("plus-gem"), 72);
-        var boards = new FeatureBoards(screen, theme);
+        var boards = new FeatureBoards(screen, theme, hub);
         var cover = AddPassage(screen, theme);
         _wheel = new G025_WheelGame(new Node(screen, "wheel-game"), this, wheels, boards, cover);
         _free = new G025_SlotFreeGame(new Node(screen, "free"), boards, this, _wheel, sign, cover);

@@ -39,7 +39,7 @@ public sealed partial class G026_SlotMainGame
         stage.Furnish(hub, "Machine_026", jackpotsOn: hub.frame.Jackpots = new Node(screen, "jackpot-bars").Fill());
 
         hub.winSymbolAniSystem.Coins = new Flights(new Node(screen, "coins").Fill(), "kit/coin", 52);
-        var boards = new FeatureBoards(screen, theme);
+        var boards = new FeatureBoards(screen, theme, hub);
         var windmill = new SceneCover(OneShotKit.Passage(screen, theme.Own("sky"), theme.Own("windmill"), 2.6f), sounds.Entry(Sound.G026_SE_WheelBonus_Cutscene), 2);
         var wolf = new SceneCover(OneShotKit.Passage(screen, theme.Own("sky-free"), theme.Own("wolf"), 4), sounds.Entry(Sound.G026_LSE_FreeGamesCutscene), 3)
         {

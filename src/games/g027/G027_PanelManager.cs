@@ -17,7 +17,7 @@ public sealed class G027_PanelManager : AskingBoards
         goMapPointGameCollect = AddTotal("map-coins", "rabbit", "g027_on_the_map", "slot_you_win");
         objJackpotBoard = Add("jackpot", "egg-ruby", "slot_jackpot", "", "collect", 104);
         objJackpotBoard.Caption.Look = new TextLook(60, Face.Gold, 10);
-        numAniJackpotWin = new NumberAnimation_UGUI(objJackpotBoard.Number.Node);
+        numAniJackpotWin = objJackpotBoard.Number.Node.Get<NumberAnimation_UGUI>()!;
     }
 
     public IEnumerator<Wait> ShowMapCoinCollect(decimal win)

@@ -25,14 +25,25 @@ public sealed class G031_PanelManager : Component
         (g031gm, goBGWheelGroup, goVTXWheelGroup, spRenderBG) = (hub, stage.View.Node, grids, stage.Sky);
         listBG = [spRenderBG.Picture, World.Art[theme.Own("sky-respin")]];
         Bolt = new LightningBolt(node, theme);
-        var boards = new FeatureBoards(node, theme);
-        Start = AskingBoard.ForCount(boards, hub, "respin", "storm-god-figure", "g031_respin", "g031_respin_start");
-        Start.Sound = sounds.Entry(Sound.G031_G005_LSE_FreeGamesIntro);
-        Start.Board.Node.Picture(theme.Own("surgecoin"), 315, 132, 210);
-        Collect = AskingBoard.ForWin(boards, hub, "respin-total", "storm-god-figure", "slot_total", "g031_respin_win");
-        Collect.Sound = sounds.Entry(Sound.G031_G009_LSE_FreeGamesResult);
-        _jackpot = AskingBoard.ForWin(boards, hub, "jackpot", "stone-lion-figure", "slot_jackpot", "");
-        (_jackpot.Sound, _jackpot.ReadyAfter) = (sounds.Entry(Sound.G031_G009_LSE_FreeGamesIntro), 2.2f);
+        var boards = new FeatureBoards(node, theme, hub);
+        Start = boards.Add("respin", BoardStyle.Start("storm-god-figure", "g031_respin", "g031_respin_start") with
+        {
+            Picture = "surgecoin",
+            Sound = sounds.Entry(Sound.G031_G005_LSE_FreeGamesIntro),
+            LockedFor = 3,
+        });
+        Collect = boards.Add("respin-total", BoardStyle.Win("storm-god-figure", "g031_respin_win") with
+        {
+            Sound = sounds.Entry(Sound.G031_G009_LSE_FreeGamesResult),
+            LockedFor = 2,
+            RollTime = WIN_ROLLING_TIME,
+        });
+        _jackpot = boards.Add("jackpot", BoardStyle.Jackpot("stone-lion-figure") with
+        {
+            Sound = sounds.Entry(Sound.G031_G009_LSE_FreeGamesIntro),
+            LockedFor = 2.2f,
+            RollTime = WIN_ROLLING_TIME,
+        });
         _passage = new SceneCover(PassageKit.Passage(node, theme, "sky-respin", "storm-god-figure", PassageTime), sounds.Entry(Sound.G031_LSE_Surgecoin_Cutscene), PassageCovers);
         _flash = OneShotKit.Lightning(node);
     }
@@ -46,22 +57,22 @@ public sealed class G031_PanelManager : Component
     public IEnumerator<Wait> ShowVoltarisStart()
     {
         Start.Show();
-        return HoldButton(Start, 3);
+        yield break;
     }
 
     public IEnumerator<Wait> ShowVoltarisCollect(decimal decWin)
     {
-        Collect.ShowWin(decWin, WIN_ROLLING_TIME);
-        return HoldButton(Collect, 2);
+        Collect.ShowWin(decWin);
+        yield break;
     }
 
     /// <summary>The press puts the jackpot on the bar.</summary>
     public IEnumerator<Wait> ShowJackPotCollect(Tier tier, decimal decWin)
     {
         _jackpot.Board.Caption.Text = Wording.Of("slot_named_jackpot", tier.Name);
-        _jackpot.ShowWin(decWin, WIN_ROLLING_TIME);
+        _jackpot.ShowWin(decWin);
         Delay(1.2f, () => g031gm.soundSystemCommon_Slot.Play(tier.Voice));
-        yield return Wait.For(_jackpot.AwaitPress());
+        yield return _jackpot.Answer();
         g031gm.AddToBar(decWin, 1);
         yield return _jackpot.Close();
         yield return GameWait.Seconds(.5f);
@@ -81,11 +92,4 @@ public sealed class G031_PanelManager : Component
     }
 
     protected override void OnCreated() => goVTXWheelGroup.Active = false;
-
-    private static IEnumerator<Wait> HoldButton(AskingBoard board, float seconds)
-    {
-        board.Board.Go!.Interactable = false;
-        yield return GameWait.Seconds(seconds);
-        board.Board.Go.Interactable = true;
-    }
 }

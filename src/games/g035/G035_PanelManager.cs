@@ -29,10 +29,6 @@ public sealed class G035_PanelManager : FeatureDialogs
     {
         Hub.soundSystemCommon_Slot.Play(JackpotNames.IndexOf(name) is >= 0 and var jackpot ? JackpotNames.VoiceOf(jackpot) : SlotCommonAudioSource.VO_MaxiJackpot);
         _jackpot.Board.Title.Text = Wording.Of("slot_jackpot_named", name);
-        _jackpot.ShowWin(win);
-        yield return Wait.For(_jackpot.AwaitPress());
-        yield return GameWait.Seconds(1);
-        _jackpot.Sound!.Stop();
-        yield return _jackpot.Close();
+        return _jackpot.AskWin(win);
     }
 }

@@ -32,7 +32,7 @@ public sealed partial class G038_SlotMainGame
 
         chooseGame = new G038_SlotChooseGame(screen, theme, this);
         var board = new MatchBoard(screen, theme, new MatchLook("sky-match", "diamond-0", null, "tycoon-figure", "bowl-3"));
-        var boards = new FeatureBoards(screen, theme);
+        var boards = new FeatureBoards(screen, theme, hub);
         freeGame = new G038_SlotFreeGame(stage, this, boards, boxes)
         {
             interlude = SceneCover.Passage(screen, theme.Own("sky-free"), theme.Own("tycoon"), 3.4f, sounds.Entry(Sound.G038_LES_FreeGame_CutSense)),

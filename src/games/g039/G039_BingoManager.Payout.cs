@@ -128,7 +128,7 @@ public sealed partial class G039_BingoManager
         if (WheelPrize.Jp is { } jackpot)
         {
             int id = G039_GameManager.GetJackpotId(jackpot.JP);
-            yield return Wait.For(_hub.panelManager.ShowJackpotCollect(ServerNumber.Decimal(jackpot.Coins), id, jackpot.JP));
+            yield return Wait.For(_hub.panelManager.ShowJackpotCollect(ServerNumber.Decimal(jackpot.Coins), jackpot.JP));
             _card.Wheel.SetResult(jackpot.JP, id, 0);
             yield break;
         }

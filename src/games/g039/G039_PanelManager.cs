@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using Sound = Kavora.Games.G039.G039_SoundSystem.Sound;
 
 namespace Kavora.Games.G039;
@@ -6,73 +5,48 @@ namespace Kavora.Games.G039;
 /// <summary>The boards of free games, mega games and super games and of the wheel's jackpots, and the passages between the skies.</summary>
 public sealed class G039_PanelManager : Component
 {
-    private const float SoundFades = 1;
-
-    private static readonly SlotCommonAudioSource[] Voices =
-    [
-        SlotCommonAudioSource.LSE_Slot_BigWin, SlotCommonAudioSource.VO_MiniJackpot1, SlotCommonAudioSource.VO_MinorJackpot,
-        SlotCommonAudioSource.VO_MajorJackpot, SlotCommonAudioSource.VO_MaxiJackpot, SlotCommonAudioSource.VO_GrandJackpot,
-    ];
-
     private readonly G039_GameManager _hub;
     private readonly SlotStage _stage;
-    private readonly AnsweredBoard _start;
-    private readonly AnsweredBoard _extra;
-    private readonly AnsweredBoard _collect;
-    private readonly AnsweredBoard _jackpot;
+    private readonly AskingBoard _jackpot;
     private readonly Dictionary<Gs.EnumGameType, Kind> _kinds;
 
     internal G039_PanelManager(Node node, G039_GameManager hub, SlotStage stage) : base(node)
     {
         (_hub, _stage) = (hub, stage);
-        var boards = new FeatureBoards(node, stage.Theme);
-        _start = new(node, boards, boards.Add("free-start", "gumball-machine", "slot_free_games", "slot_free_won", "slot_start"), hub) { Locked = .3f };
-        _extra = new(node, boards, boards.Add("free-more", "gumball-machine", "slot_more_free_games", "slot_free_more", null), hub) { Locked = 3 };
-        _collect = new(node, boards, boards.Add("free-result", "gumball-machine", "slot_total", "slot_in_free_games", "collect", 104), hub) { Locked = .3f };
-        _jackpot = new(node, boards, boards.Add("jackpot", "cupcake", "slot_jackpot", "g039_on_wheel", "collect", 104), hub) { Locked = .3f };
+        var boards = new FeatureBoards(node, stage.Theme, hub);
+        _jackpot = boards.Add("jackpot", BoardStyle.Jackpot("cupcake") with { Caption = "g039_on_wheel", Sound = hub.soundSystem.Entry(Sound.G039_015_LSE_JPResult) });
         _kinds = new()
         {
-            [Gs.EnumGameType.GameFree] = KindOf("slot_free_games", "slot_free_won", "gumball-machine", "sky-free", 1),
-            [Gs.EnumGameType.GameMega] = KindOf("g039_mega", "g039_mega_won", "station-2", "sky-super", 1.7f),
-            [Gs.EnumGameType.GameSuperfree] = KindOf("g039_super", "g039_super_won", "station-4", "sky-super", 1.7f),
+            [Gs.EnumGameType.GameFree] = KindOf(BoardDress.Free, "slot_free_games", "slot_free_won", "gumball-machine", "sky-free", 1),
+            [Gs.EnumGameType.GameMega] = KindOf(BoardDress.Mega, "g039_mega", "g039_mega_won", "station-2", "sky-super", 1.7f),
+            [Gs.EnumGameType.GameSuperfree] = KindOf(BoardDress.Super, "g039_super", "g039_super_won", "station-4", "sky-super", 1.7f),
         };
 
-        Kind KindOf(string title, string caption, string figure, string sky, float covers) =>
-            new(title, caption, figure, sky, covers, PassageKit.Passage(node, stage.Theme, sky, figure, covers + .9f));
+        Kind KindOf(BoardDress dress, string title, string caption, string figure, string sky, float covers)
+        {
+            var intro = hub.soundSystem.Entry(dress == BoardDress.Free ? Sound.G039_LSE_FreeGamesIntro : Sound.G039_LSE_MegaBonusIntro);
+            var result = hub.soundSystem.Entry(dress == BoardDress.Free ? Sound.G039_LSE_FreeGamesResult : Sound.G039_LSE_MegaBonusResult);
+            return new(
+                boards.Add($"{dress}-start", BoardStyle.Start(figure, title, caption) with { Dress = dress, Sound = intro }),
+                boards.Add($"{dress}-more", BoardStyle.MoreGames(figure) with { Dress = dress, Sound = intro }),
+                boards.Add($"{dress}-total", BoardStyle.Total(figure) with { Dress = dress, Sound = result }),
+                sky,
+                covers,
+                PassageKit.Passage(node, stage.Theme, sky, figure, covers + .9f));
+        }
     }
 
     private Gs.EnumGameType Game => _hub.Rounds.CurrGame;
 
-    private Sound Intro => Game == Gs.EnumGameType.GameFree ? Sound.G039_LSE_FreeGamesIntro : Sound.G039_LSE_MegaBonusIntro;
+    public IEnumerator<Wait> ShowFreeGameStart() => _kinds[Game].Start.Ask(_hub.Rounds.MaxRound);
 
-    public IEnumerator<Wait> ShowFreeGameStart()
-    {
-        Dress(_start).Board.Says(_kinds[Game].Title, _kinds[Game].Caption);
-        _start.Show(_hub.Rounds.MaxRound);
-        return WithSound(Intro, _start.Closed());
-    }
-
-    public IEnumerator<Wait> ShowFreeGameExtra()
-    {
-        Dress(_extra).Show(_hub.Rounds.ExtraRound);
-        return WithSound(Intro, _extra.Closed());
-    }
+    public IEnumerator<Wait> ShowFreeGameExtra() => _kinds[Game].Extra.Ask(_hub.Rounds.ExtraRound);
 
     /// <summary>Ends when the win is collected.</summary>
-    public IEnumerator<Wait> ShowFreeGameCollect(decimal decWin)
-    {
-        Dress(_collect).ShowWin(decWin);
-        return WithSound(Game == Gs.EnumGameType.GameFree ? Sound.G039_LSE_FreeGamesResult : Sound.G039_LSE_MegaBonusResult, Wait.For(_collect.Collect()));
-    }
+    public IEnumerator<Wait> ShowFreeGameCollect(decimal decWin) => _kinds[Game].Total.Collect(decWin);
 
     /// <summary>The same for a jackpot of the wheel.</summary>
-    public IEnumerator<Wait> ShowJackpotCollect(decimal decWin, int iJackpotId, string name)
-    {
-        _jackpot.Board.Title.Says("g039_jackpot", name);
-        _jackpot.ShowWin(decWin);
-        _hub.soundSystemCommon_Slot.Play(Voices[Math.Max(0, iJackpotId)]);
-        return WithSound(Sound.G039_015_LSE_JPResult, Wait.For(_jackpot.Collect()));
-    }
+    public IEnumerator<Wait> ShowJackpotCollect(decimal decWin, string name) => _jackpot.Dress(name).Collect(decWin);
 
     /// <summary>Covers the screen in the look of these games, changes what is behind, and ends when it is seen again.</summary>
     public IEnumerator<Wait> ShowTransitions(Gs.EnumGameType game, Action change)
@@ -87,22 +61,6 @@ public sealed class G039_PanelManager : Component
 
     public void SetGameUI(Gs.EnumGameType eGameType) => _stage.Sky.Picture = World.Art[_stage.Theme.Own(_kinds.GetValueOrDefault(eGameType)?.Sky ?? "sky")];
 
-    private AnsweredBoard Dress(AnsweredBoard board)
-    {
-        board.Board.Figure.Picture = World.Art[_stage.Theme.Own(_kinds[Game].Figure)];
-        return board;
-    }
-
-    private IEnumerator<Wait> WithSound(Sound sound, Wait board)
-    {
-        var entry = _hub.soundSystem.Entry(sound);
-        entry.StopFadeTween();
-        entry.ResumeOriVolume();
-        entry.Play();
-        yield return board;
-        entry.FadeStop(SoundFades, false);
-    }
-
     /// <summary>How one kind of free games looks; its passage covers the screen after so many seconds.</summary>
-    private sealed record Kind(string Title, string Caption, string Figure, string Sky, float Covers, OneShot Passage);
+    private sealed record Kind(AskingBoard Start, AskingBoard Extra, AskingBoard Total, string Sky, float Covers, OneShot Passage);
 }

@@ -43,8 +43,8 @@ public sealed partial class G041_SlotMainGame
         hub.forecastSystem = new G041_ForecastSystem(new Node(screen, "forecast").Fill(), hub);
         hub.wildHitManager = new G041_WildHitManager(new Node(screen, "wild-hits").Fill(), hub);
         hub.wildCollectManager = new G041_WildCollectManager(hub.wildHitManager.Node, hub);
-        var boards = new FeatureBoards(screen, theme);
-        g041_slotWheelGame.Jackpot = new JackpotBoard(boards, hub, "hex-lantern");
+        var boards = new FeatureBoards(screen, theme, hub);
+        g041_slotWheelGame.Jackpot = boards.Add("jackpot", BoardStyle.Jackpot("hex-lantern"));
         var cover = new SceneCover(OneShotKit.Passage(screen, theme.Own("sky-free"), theme.Own("moth"), 2), sounds.Entry(Sound.G041_G006_SE_HalvexPushA), 1.4f);
         g041_slotFreeGame = new G041_SlotFreeGame(new Node(screen, "free"), boards, this, cover);
         hub.gameRule = RulePages.Explain(screen, theme, ("g041_wisps", "flame-wisp"), ("g041_blue", "drop-wisp"), ("g041_wheel", "hex-lantern"), ("g041_free", "moon-lantern"));

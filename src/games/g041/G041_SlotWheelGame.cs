@@ -32,7 +32,7 @@ public sealed class G041_SlotWheelGame : SteppedFeature
     }
 
     /// <summary>It stands over the bars.</summary>
-    public JackpotBoard Jackpot { private get; set; } = null!;
+    public AskingBoard Jackpot { private get; set; } = null!;
 
     protected override bool EndsWithTotal => false;
 
@@ -124,7 +124,7 @@ public sealed class G041_SlotWheelGame : SteppedFeature
         else
         {
             Sounds.Play(Sound.G041_LSE_JPResult);
-            yield return Wait.For(Jackpot.Collect(jackpot.JP, Data.decCollectGameWin));
+            yield return Wait.For(Jackpot.Dress(jackpot.JP).Collect(Data.decCollectGameWin));
             Sounds.Stop(Sound.G041_LSE_JPResult);
         }
 

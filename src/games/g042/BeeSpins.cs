@@ -57,9 +57,10 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : SteppedSpins(n
     }
 
     /// <summary>The total is collected, and the base game is put up behind the passage.</summary>
-    protected IEnumerator<Wait> Collect(AnsweredBoard board)
+    protected IEnumerator<Wait> Collect(AskingBoard board)
     {
         Sounds.Stop(Tune);
+        yield return board.Answer();
         yield return Wait.For(board.Collect());
         yield return Wait.For(Panels.ShowFreeTrans());
         g042gm.winSymbolSystemBase.WinSymbolInit();

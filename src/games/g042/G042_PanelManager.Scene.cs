@@ -10,7 +10,7 @@ public sealed partial class G042_PanelManager
     private readonly SlotTheme _theme;
     private readonly Image _sky;
     private readonly ViewParts _parts;
-    private readonly AnsweredBoard _wheelCollect;
+    private readonly AskingBoard _wheelCollect;
     private readonly BoosterRow _startBoosters;
     private readonly BoosterRow _collectBoosters;
     private readonly OneShot _freePassage;
@@ -20,17 +20,17 @@ public sealed partial class G042_PanelManager
     internal G042_PanelManager(Node node, G042_GameManager hub, SlotStage stage, ViewParts parts) : base(node)
     {
         (g042gm, _theme, _sky, _parts) = (hub, stage.Theme, stage.Sky, parts);
-        var boards = new FeatureBoards(node, _theme);
-        FreeStart = Add("free-start", "queen-bee", "slot_free_games", "slot_free_won", "slot_start", 170);
-        FreeCollect = Add("free-result", "queen-bee", "slot_total", "slot_in_free_games", "collect");
-        VoltarisStart = new AnsweredBoard(node, boards, boards.Add("respin-start", "honey-pot", "g042_respin", "g042_respin_start", null), hub) { Locked = 4.2f };
-        VoltarisCollect = Add("respin-result", "honey-pot", "slot_total", "g042_respin_win", "collect");
-        JackpotCollect = Add("jackpot", "honey-bear", "slot_jackpot", "", "collect");
-        WheelStart = Add("wheel-start", "bee", "g042_wheel", "g042_wheel_start", "slot_start");
+        var boards = new FeatureBoards(node, _theme, hub);
+        FreeStart = Add("free-start", BoardStyle.FreeGames("queen-bee"));
+        FreeCollect = AddWin("free-result", BoardStyle.FreeTotal("queen-bee"));
+        VoltarisStart = Add("respin-start", new BoardStyle("honey-pot", "g042_respin", "g042_respin_start", null) { GoesAfter = 4.2f });
+        VoltarisCollect = AddWin("respin-result", BoardStyle.Win("honey-pot", "g042_respin_win"));
+        JackpotCollect = AddWin("jackpot", BoardStyle.Jackpot("honey-bear"));
+        WheelStart = Add("wheel-start", BoardStyle.Start("bee", "g042_wheel", "g042_wheel_start"));
         WheelStart.Board.Node.Picture("kit/wheel", 320, 140, 200);
-        _wheelCollect = Add("wheel-result", "honey-pot", "slot_you_win", "", "collect");
-        SuperFreeStart = Add("super-start", "bee-x2", "g042_super", "", "slot_start", 120);
-        SuperFreeCollect = Add("super-result", "bee-x2", "slot_total", "", "collect");
+        _wheelCollect = AddWin("wheel-result", BoardStyle.Win("honey-pot", ""));
+        SuperFreeStart = Add("super-start", BoardStyle.Start("bee-x2", "g042_super", "") with { Dress = BoardDress.Super });
+        SuperFreeCollect = AddWin("super-result", BoardStyle.Total("bee-x2") with { Dress = BoardDress.Super, Caption = "" });
         _startBoosters = AddBoosters(SuperFreeStart.Board);
         _collectBoosters = AddBoosters(SuperFreeCollect.Board);
         _freePassage = PassageKit.Passage(node, _theme, "sky-free", "queen-bee", 3.2f);
@@ -38,25 +38,26 @@ public sealed partial class G042_PanelManager
         Sign.OnForm(upright => Sign.Put(upright ? _signPlace.Upright : _signPlace.Wide));
         ChangeView(View.Base);
 
-        AnsweredBoard Add(string name, string figure, string title, string caption, string button, float size = 104) =>
-            new(node, boards, boards.Add(name, figure, title, caption, button, size), hub);
+        AskingBoard Add(string name, BoardStyle style) => boards.Add(name, style with { LockedFor = 2.2f });
+
+        AskingBoard AddWin(string name, BoardStyle style) => Add(name, style with { Hold = .8f });
     }
 
-    public AnsweredBoard FreeStart { get; }
+    public AskingBoard FreeStart { get; }
 
-    public AnsweredBoard FreeCollect { get; }
+    public AskingBoard FreeCollect { get; }
 
-    public AnsweredBoard VoltarisStart { get; }
+    public AskingBoard VoltarisStart { get; }
 
-    public AnsweredBoard VoltarisCollect { get; }
+    public AskingBoard VoltarisCollect { get; }
 
-    public AnsweredBoard JackpotCollect { get; }
+    public AskingBoard JackpotCollect { get; }
 
-    public AnsweredBoard WheelStart { get; }
+    public AskingBoard WheelStart { get; }
 
-    public AnsweredBoard SuperFreeStart { get; }
+    public AskingBoard SuperFreeStart { get; }
 
-    public AnsweredBoard SuperFreeCollect { get; }
+    public AskingBoard SuperFreeCollect { get; }
 
     /// <summary>The sign stands below the bars, so it is built before the rest.</summary>
     internal static Label BuildSign(Node screen) => BarKit.Field(screen, 0, 0, 400, 44).Text("", 200, 21, new TextLook(26, Face.Gold, 4.5f), fit: 360);

@@ -34,17 +34,17 @@ public sealed partial class G042_PanelManager : Component
     }
 
     /// <summary>Tells the board that was opened.</summary>
-    public AnsweredBoard ShowWheelCollect(decimal decWin, Booster? booster)
+    public AskingBoard ShowWheelCollect(decimal decWin, Booster? booster)
     {
         _wheelCollect.Board.Figure.Picture = World.Art[_theme.Own(booster is { } won ? BoosterRow.PictureOf(won) : "honey-pot")];
-        _wheelCollect.Board.Caption.Says("g042_won_" + (booster?.ToString() ?? "coins"));
+        _wheelCollect.Caption("g042_won_" + (booster?.ToString() ?? "coins"));
         _wheelCollect.ShowWin(decWin);
         return _wheelCollect;
     }
 
     public void ShowJackPotCollect(decimal decWin, int level)
     {
-        JackpotCollect.Board.Caption.Says("g042_jackpot_of", Number(level + JackpotLadder.DEFAULT_COUNT));
+        JackpotCollect.Caption("g042_jackpot_of", Number(level + JackpotLadder.DEFAULT_COUNT));
         JackpotCollect.ShowWin(decWin);
     }
 

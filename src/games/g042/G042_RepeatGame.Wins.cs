@@ -34,6 +34,7 @@ public sealed partial class G042_RepeatGame
         Panels.VoltarisCollect.ShowWin(Data.decCollectGameWin);
         Sounds.Play(Sound.G042_LSE_HoneycombRespin_Result);
         Sounds.Stop(Music.G042_BGM_HoneycombRespin);
+        yield return Panels.VoltarisCollect.Answer();
         yield return Wait.For(Panels.VoltarisCollect.Collect());
         StoredPicks.ClearLocalClickedList();
         yield return Wait.For(Panels.ShowVoltarisTrans());
@@ -61,9 +62,9 @@ public sealed partial class G042_RepeatGame
             Panels.ShowJackPotCollect(decJackPotWin, _ladder.Level);
             Sounds.Play(Sound.G042_LSE_Jackpot_Result);
             Sounds.Stop(Music.G042_BGM_HoneycombRespin);
-            yield return Panels.JackpotCollect.Pressed();
+            yield return Panels.JackpotCollect.Answer();
             StoredPicks.StoreJackPotCollect();
-            yield return Panels.JackpotCollect.Closed();
+            yield return Panels.JackpotCollect.Close();
         }
 
         yield return Wait.For(AddToWin(_ladder.Marked, decJackPotWin));

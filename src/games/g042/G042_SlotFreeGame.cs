@@ -18,7 +18,8 @@ public sealed class G042_SlotFreeGame(Node node, G042_GameManager hub, WildBees 
     {
         Panels.FreeStart.Show(g042gm.Rounds.MaxRound);
         Sounds.Play(Sound.G042_LSE_FreeGames_Intro);
-        yield return Panels.FreeStart.Closed();
+        yield return Panels.FreeStart.Answer();
+        yield return Panels.FreeStart.Close();
         yield return Wait.For(Panels.ShowFreeTrans());
         PutUp();
         yield return Seconds(.7f);

@@ -31,7 +31,8 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
         yield return Wait.For(Map.ShowMapPoint());
         Panels.ShowSuperFreeStart();
         Sounds.Play(Sound.G042_LSE_SuperFreeGames_Intro);
-        yield return Panels.SuperFreeStart.Closed();
+        yield return Panels.SuperFreeStart.Answer();
+        yield return Panels.SuperFreeStart.Close();
         yield return Wait.For(Panels.ShowFreeTrans());
         Map.SetShown(false);
         PutUp();

@@ -44,7 +44,9 @@ public sealed class G042_Voltaris : SteppedSpins
         Hub.gameNetworkBase.SendSpinRequest(Bar.m_iBetRangeUse);
         Panels.VoltarisStart.Show(FirstRounds);
         Sounds.Play(Sound.G042_LSE_HoneycombRespin_Intro);
-        yield return Wait.Until(() => Hub.gameNetworkBase.bReceiveSpinResponse && !Panels.VoltarisStart.IsOpen);
+        yield return Panels.VoltarisStart.Answer();
+        yield return Panels.VoltarisStart.Close();
+        yield return Wait.Until(() => Hub.gameNetworkBase.bReceiveSpinResponse);
         yield return Wait.For(Panels.ShowVoltarisTrans());
         PutUp();
         yield return Seconds(.7f);

@@ -81,9 +81,10 @@ public sealed class G042_WheelGame : IMapWheelBonus
         var board = g042gm.panelManager.WheelStart;
         board.Show();
         Sounds.Play(Sound.G042_LSE_WheelGame_Intro);
-        yield return board.Pressed();
+        yield return board.Answer();
         g042gm.gameNetworkBase.SendSpinRequest(g042gm.barBottomGame.m_iBetRangeUse);
-        yield return Wait.Until(() => g042gm.gameNetworkBase.bReceiveSpinResponse && !board.IsOpen);
+        yield return board.Close();
+        yield return Wait.Until(() => g042gm.gameNetworkBase.bReceiveSpinResponse);
         SetWheelInfomation();
         yield return GameWait.Seconds(1.2f);
         yield return Wait.For(Turn());
@@ -109,6 +110,7 @@ public sealed class G042_WheelGame : IMapWheelBonus
         var board = g042gm.panelManager.ShowWheelCollect(g042gm.gameData.decCollectGameWin, Wheel.HitGridIndex == 0 ? iNowBuffBonus : null);
         Sounds.Play(Sound.G042_LSE_WheelGame_Result);
         Sounds.Stop(Music.G042_BGM_WheelGame);
+        yield return board.Answer();
         yield return Wait.For(board.Collect());
         World.Tweens.Scale(rtWheelGroup, 0, .6f).Eased(Ease.InBack);
         yield return GameWait.Seconds(1.1f);

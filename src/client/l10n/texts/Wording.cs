@@ -17,7 +17,8 @@ public static class Wording
     public static Label Says(this Label label, string key, params string[] arguments)
     {
         label.Text = Of(key, arguments);
-        _ = new LocalizedText(label.Node) { text = label, strKey = key, strArguments = arguments };
+        var follower = label.Node.Get<LocalizedText>() ?? new LocalizedText(label.Node);
+        (follower.text, follower.strKey, follower.strArguments) = (label, key, arguments);
         return label;
     }
 

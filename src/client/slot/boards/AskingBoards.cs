@@ -5,8 +5,6 @@ namespace Kavora.Client;
 /// <summary>Boards that a feature's task opens and waits for: until they are read, pressed or collected, and gone again.</summary>
 public abstract class AskingBoards : Component
 {
-    private const float WinStays = .2f;
-
     public float fWinRollingTime = 3;
     public EasingTimer etWait;
 
@@ -18,25 +16,22 @@ public abstract class AskingBoards : Component
         : base(new Node(screen, "panels").Fill())
     {
         _hub = hub;
-        _boards = new FeatureBoards(Node, theme);
+        _boards = new FeatureBoards(Node, theme, hub);
         etWait = new EasingTimer(new Node(Node, "wait"));
     }
 
     /// <summary>Words by their keys; a board without a button is only told.</summary>
     protected FeatureBoard Add(string name, string figure, string title, string caption, string? button, float size = 170)
     {
-        var board = _boards.Add(name, figure, title, caption, button, size);
-        _asking[board.Node] = new AskingBoard(_boards, board, _hub);
-        return board;
+        var asking = _boards.Add(name, new BoardStyle(figure, title, caption, button));
+        asking.Board.Number.Look = asking.Board.Number.Look with { Size = size, Edge = size * .18f };
+        _asking[asking.Board.Node] = asking;
+        return asking.Board;
     }
 
     /// <summary>A board for <see cref="Collect"/>.</summary>
-    protected FeatureBoard AddTotal(string name, string figure, string caption, string title = "slot_total", string button = "collect")
-    {
-        var board = Add(name, figure, title, caption, button, AskingBoard.WinSize);
-        _ = new NumberAnimation_UGUI(board.Number.Node);
-        return board;
-    }
+    protected FeatureBoard AddTotal(string name, string figure, string caption, string title = "slot_total", string button = "collect") =>
+        Add(name, figure, title, caption, button, 104);
 
     protected IEnumerator<Wait> Tell(FeatureBoard board, AudioSourceCtrl sound, float seconds) => Stand(With(board, sound), seconds, null);
 
@@ -46,7 +41,7 @@ public abstract class AskingBoards : Component
     protected IEnumerator<Wait> Ask(FeatureBoard board, AudioSourceCtrl sound, Action? pressed = null) => Stand(With(board, sound), float.PositiveInfinity, pressed);
 
     /// <summary>Counts a win up and has the server pay it when the player asks for it.</summary>
-    protected IEnumerator<Wait> Collect(FeatureBoard board, AudioSourceCtrl sound, decimal win) => With(board, sound).Collect(win, WinStays, fWinRollingTime);
+    protected IEnumerator<Wait> Collect(FeatureBoard board, AudioSourceCtrl sound, decimal win) => With(board, sound).Collect(win);
 
     /// <summary>The same for a jackpot, 1 MINI to 4 GRAND: its token stands on the board, and a voice calls it.</summary>
     protected IEnumerator<Wait> CollectJackpot(FeatureBoard board, AudioSourceCtrl sound, decimal win, int jackpot)
@@ -62,8 +57,9 @@ public abstract class AskingBoards : Component
 
     private static IEnumerator<Wait> Stand(AskingBoard asking, float seconds, Action? answered)
     {
+        asking.Style = asking.Style with { GoesAfter = seconds };
         asking.Show();
-        yield return Wait.For(asking.AwaitPress(seconds));
+        yield return asking.Answer();
         answered?.Invoke();
         yield return asking.Close();
     }
@@ -71,7 +67,7 @@ public abstract class AskingBoards : Component
     private AskingBoard With(FeatureBoard board, AudioSourceCtrl sound)
     {
         var asking = _asking[board.Node];
-        asking.Sound = sound;
+        asking.Style = asking.Style with { Sound = sound };
         return asking;
     }
 }

@@ -8,7 +8,8 @@ namespace Kavora.Client;
 /// </summary>
 public sealed class BoardGroup
 {
-    private const float OpenTime = .35f;
+    public const float OpenTime = .35f;
+
     private const float CloseTime = .2f;
 
     private readonly Dictionary<string, Node> _boards = [];

@@ -8,19 +8,34 @@ public sealed class FeatureBoards
     private const float MaskTime = .3f;
 
     private readonly SlotTheme _theme;
+    private readonly ISlotGameManager _hub;
     private readonly BoardGroup _boards;
 
-    public FeatureBoards(Node screen, SlotTheme theme)
+    public FeatureBoards(Node screen, SlotTheme theme, ISlotGameManager hub)
     {
-        _theme = theme;
-        var group = new Node(screen, "boards").Fill();
-        Mask = PanelKit.Dim(new Node(group, "mask"));
+        (_theme, _hub) = (theme, hub);
+        Node = new Node(screen, "boards").Fill();
+        Mask = PanelKit.Dim(new Node(Node, "mask"));
         Mask.Node.Alpha = 0;
         Mask.Node.Active = false;
-        _boards = new BoardGroup(group, "feature");
+        _boards = new BoardGroup(Node, "feature");
     }
 
+    public Node Node { get; }
+
     public Image Mask { get; }
+
+    /// <param name="name">What its object is called.</param>
+    public AskingBoard Add(string name, BoardStyle style)
+    {
+        var board = Add(name, style.Figure, style.Title, style.Caption, style.Button);
+        if (style.Picture is { } picture)
+        {
+            _ = new FittedImage(board.Node.Box("guest", 290, 142, 260, 200), Node.World.Art[_theme.Own(picture)]);
+        }
+
+        return new AskingBoard(this, board, _hub, style);
+    }
 
     /// <param name="name">What its switch is called.</param>
     /// <param name="figure">A picture of the machine's own.</param>
@@ -33,7 +48,7 @@ public sealed class FeatureBoards
 
     public void Close(FeatureBoard board) => Set(board, false);
 
-    private void Set(FeatureBoard board, bool isOpen)
+    internal void Set(FeatureBoard board, bool isOpen)
     {
         _boards.Set(board.Node.Name, isOpen);
         if (board.Go is { } go)

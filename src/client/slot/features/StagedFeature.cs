@@ -15,9 +15,6 @@ public abstract class StagedFeature : SpinLoop
 
     protected abstract AskingBoard CollectDialog { get; }
 
-    /// <summary>Seconds that a collected win stays on its board.</summary>
-    protected float CollectStays { get; init; }
-
     /// <summary>The feature has been won and takes the machine over.</summary>
     public void Begin() => TakeOver(SlotGameState.WaitShowSpecialStart);
 
@@ -89,7 +86,7 @@ public abstract class StagedFeature : SpinLoop
 
     private IEnumerator<Wait> End()
     {
-        yield return Wait.For(CollectDialog.Collect(Hub.gameNetworkBase, CollectStays));
+        yield return Wait.For(CollectDialog.Collect());
         Game.SetBarBtnCB();
         yield return Wait.For(Leave());
     }

@@ -39,9 +39,6 @@ public abstract class RoadWheel : PrizeWheel
 
     protected abstract AudioSourceCtrl Music { get; }
 
-    /// <summary>Seconds that a collected win stays on its board.</summary>
-    protected float CollectStays { get; init; }
-
     /// <summary>The wheel has been won and takes the machine over.</summary>
     public void Begin() => TakeOver(SlotGameState.WaitShowSpecialStart);
 
@@ -87,7 +84,7 @@ public abstract class RoadWheel : PrizeWheel
 
     protected override IEnumerator<Wait> End()
     {
-        yield return Wait.For(CollectDialog.Collect(Hub.gameNetworkBase, CollectStays));
+        yield return Wait.For(CollectDialog.Collect());
         GoOut();
         Darken(false);
         yield return Wait.While(() => emWheelGroup.Enabled);

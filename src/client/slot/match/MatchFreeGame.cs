@@ -13,8 +13,8 @@ public abstract class MatchFreeGame : MatchFeature
         : base(new Node(stage.Screen, "free-game"), game)
     {
         _stage = stage;
-        _more = AskingBoard.ForCount(boards, Hub, "more-free", figure, "slot_more_free_games", "slot_free_more", null);
-        _total = AskingBoard.ForWin(boards, Hub, "free-result", figure, "slot_total", "");
+        _more = boards.Add("more-free", BoardStyle.MoreGames(figure));
+        _total = boards.Add("free-result", new BoardStyle(figure, "slot_total", "", "collect"));
     }
 
     public bool IsSuper => Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
@@ -45,7 +45,7 @@ public abstract class MatchFreeGame : MatchFeature
         Game.ShowScatters();
         yield return GameWait.Seconds(2);
         MoreGamesCome();
-        yield return Wait.For(_more.AskCount(Rounds.ExtraRound, 3));
+        yield return Wait.For(_more.Ask(Rounds.ExtraRound));
         Game.wins.WinSymbolInit();
     }
 

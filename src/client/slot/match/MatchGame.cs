@@ -21,7 +21,7 @@ public abstract class MatchGame : MatchFeature
     {
         Board = board;
         board.Picked = Pick;
-        _result = AskingBoard.ForWin(boards, Hub, "jackpot", figure, "slot_jackpot", "");
+        _result = boards.Add("jackpot", BoardStyle.Jackpot(figure));
     }
 
     public MatchBoard Board { get; }

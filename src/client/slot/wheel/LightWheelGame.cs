@@ -6,7 +6,7 @@ public abstract class LightWheelGame : SteppedFeature
     protected const float SpinsItselfAfter = 3;
 
     private readonly AskingBoard _start;
-    private readonly JackpotBoard _jackpot;
+    private readonly AskingBoard _jackpot;
     private readonly WheelPair _pair;
     private readonly SceneCover _cover;
     private TurningWheel _wheel = null!;
@@ -16,8 +16,8 @@ public abstract class LightWheelGame : SteppedFeature
         : base(node, game)
     {
         (_pair, _cover) = (pair, cover);
-        _start = AskingBoard.ForCount(boards, Hub, "wheel", figure, "slot_wheel", "slot_wheel_spin_won");
-        _jackpot = new JackpotBoard(boards, Hub, figure);
+        _start = boards.Add("wheel", BoardStyle.Start(figure, "slot_wheel", "slot_wheel_spin_won"));
+        _jackpot = boards.Add("jackpot", BoardStyle.Jackpot(figure));
     }
 
     protected abstract AudioSourceCtrl WheelMusic { get; }
@@ -60,7 +60,7 @@ public abstract class LightWheelGame : SteppedFeature
         {
             _start.Board.Title.Text = Wording.Of(bIsSuper ? "slot_super_wheel" : "slot_wheel");
             IntroSound.Play();
-            yield return Wait.For(_start.AskCount(1));
+            yield return Wait.For(_start.Ask(1));
             IntroSound.Stop();
             LeadIn();
             yield return Wait.For(_cover.Play(ShowWheel));
@@ -126,7 +126,7 @@ public abstract class LightWheelGame : SteppedFeature
         const float BehindJackpot = .3f;
         Hub.Sounds.FadeTo(WheelMusic, BehindJackpot);
         JackpotSound.Play();
-        yield return Wait.For(_jackpot.Collect(Prizes.HitPrize().Jp.JP, Data.decCollectGameWin));
+        yield return Wait.For(_jackpot.Dress(Prizes.HitPrize().Jp.JP).Collect(Data.decCollectGameWin));
         JackpotSound.Stop();
         if (!EndsWithTotal)
         {

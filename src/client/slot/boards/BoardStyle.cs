@@ -1,0 +1,55 @@
+namespace Kavora.Client;
+
+/// <summary>How a board looks, sounds and keeps time. Times are seconds.</summary>
+/// <param name="Figure">A picture of the machine's own.</param>
+/// <param name="Title">A key, as are caption and button.</param>
+/// <param name="Caption">Below the number. Where the table has the same key with "_one", that one stands below a count of 1.</param>
+/// <param name="Button">Without one the board only tells.</param>
+public sealed record BoardStyle(string Figure, string Title, string Caption, string? Button)
+{
+    public BoardDress Dress { get; init; }
+
+    /// <summary>A picture of the machine's own that stands in the number's place.</summary>
+    public string? Picture { get; init; }
+
+    /// <summary>Begins as the board opens.</summary>
+    public AudioSourceCtrl? Sound { get; init; }
+
+    /// <summary>How long the sound takes to die away when the board closes; 0 cuts it.</summary>
+    public float SoundFades { get; init; } = 1;
+
+    /// <summary>From the opening until the button works.</summary>
+    public float LockedFor { get; init; } = BoardGroup.OpenTime;
+
+    /// <summary>From the opening until the board answers itself.</summary>
+    public float GoesAfter { get; init; } = float.PositiveInfinity;
+
+    public float RollTime { get; init; } = 3;
+
+    /// <summary>How long the board stays once it is told to close.</summary>
+    public float Hold { get; init; }
+
+    /// <summary>The same where the press has cut the roll short, if it is longer.</summary>
+    public float HoldAfterCut { get; init; } = 1;
+
+    /// <summary>Begins a feature.</summary>
+    public static BoardStyle Start(string figure, string title, string caption) => new(figure, title, caption, "slot_start");
+
+    /// <summary>Begins free games and tells their number.</summary>
+    public static BoardStyle FreeGames(string figure) => Start(figure, "slot_free_games", "slot_free_won") with { Dress = BoardDress.Free };
+
+    /// <summary>Tells of further free games, and goes by itself.</summary>
+    public static BoardStyle MoreGames(string figure) => new(figure, "slot_more_free_games", "slot_free_more", null) { Dress = BoardDress.Free, GoesAfter = 3 };
+
+    /// <summary>Ends free games with all that the round has won.</summary>
+    public static BoardStyle FreeTotal(string figure) => Total(figure) with { Dress = BoardDress.Free };
+
+    /// <summary>Ends a feature with all that the round has won, the spin that began it included.</summary>
+    public static BoardStyle Total(string figure) => new(figure, "slot_total", "slot_in_round", "collect");
+
+    /// <summary>What one feature has won by itself.</summary>
+    public static BoardStyle Win(string figure, string caption) => new(figure, "slot_you_win", caption, "collect");
+
+    /// <summary>To be dressed with <see cref="AskingBoard.Dress(string)"/> before it is shown.</summary>
+    public static BoardStyle Jackpot(string figure) => new(figure, "slot_jackpot", "", "collect");
+}
