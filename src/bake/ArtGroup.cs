@@ -18,7 +18,9 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
         Parallel.For(0, pictures.Count, index => drawn[index] = Rasteriser.Draw(Read(pictures[index].File), pictures[index].Name));
 
         var parts = drawn.SelectMany(picture => picture.Parts).ToList();
-        var pages = Page.Pack([.. drawn.Select(picture => picture.Whole), .. parts.Select(part => part.Picture)]);
+        var lettered = Letter([.. drawn.Select(picture => picture.Whole)]);
+        parts.AddRange(lettered.Select(picture => picture.Word));
+        var pages = Page.Pack([.. drawn.Select(picture => picture.Whole), .. lettered.Select(picture => picture.Bare), .. parts.Select(part => part.Picture)]);
         var images = new byte[pages.Count][];
         Parallel.For(0, pages.Count, index => images[index] = pages[index].Png());
 
@@ -34,6 +36,8 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
     }
 
     protected virtual SvgFile Read(string file) => new(file, Sources.Text(file));
+
+    protected virtual IReadOnlyList<(Picture Bare, PartPicture Word)> Letter(IReadOnlyList<Picture> wholes) => [];
 
     protected virtual void WriteFacts(StringBuilder table) { }
 

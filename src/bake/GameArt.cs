@@ -1,6 +1,8 @@
 using System.Globalization;
 using System.Text;
+using System.Text.Json;
 using System.Text.RegularExpressions;
+using SkiaSharp;
 
 namespace Kavora.Bake;
 
@@ -17,7 +19,7 @@ public sealed partial class GameArt : ArtGroup
     readonly string folder;
     readonly string themeFile;
 
-    /// <summary>What the servers know of the machine; players may see what symbols pay.</summary>
+    /// <summary>What the servers know of the machine; the rule pages tell of it.</summary>
     readonly string machineFile;
 
     GameArt(string game, Sources sources, IReadOnlyList<ArtSource> pictures) : base(game, sources, pictures)
@@ -25,7 +27,8 @@ public sealed partial class GameArt : ArtGroup
         folder = $"{Folder}/{game}";
         themeFile = $"{folder}/theme.json";
         machineFile = $"data/{game}/machine.json";
-        Inputs = [.. base.Inputs, themeFile, DrawnIn, .. sources.Has(machineFile) ? [machineFile] : Array.Empty<string>()];
+        Inputs = [.. base.Inputs, themeFile, DrawnIn, .. sources.Has(PlateWord.Font) ? [PlateWord.Font] : Array.Empty<string>(),
+            .. sources.Has(machineFile) ? [machineFile] : Array.Empty<string>()];
     }
 
     public override IReadOnlyList<string> Inputs { get; }
@@ -55,6 +58,19 @@ public sealed partial class GameArt : ArtGroup
         return new SvgFile(file, Theme.Read(Sources, themeFile).Recolour(Sources.Text(file), Theme.Read(Sources, DrawnIn)));
     }
 
+    protected override IReadOnlyList<(Picture Bare, PartPicture Word)> Letter(IReadOnlyList<Picture> wholes)
+    {
+        var theme = Theme.Read(Sources, themeFile);
+        var worded = theme.Symbols.Select(symbol => (Name: Listed("symbols", symbol), Picture: symbol))
+            .Concat((theme.Objects ?? []).Where(thing => thing.Word is not null).Select(thing => (Name: Listed("objects", thing), Picture: thing)))
+            .Where(one => one.Picture.Says.Length > 0).DistinctBy(one => one.Name).ToList();
+        if (worded.Count == 0) return [];
+
+        using var font = SKData.CreateCopy(Sources.Bytes(PlateWord.Font));
+        using var letters = SKTypeface.FromData(font);
+        return [.. worded.Select(one => PlateWord.Write(wholes.First(whole => whole.Name == one.Name), one.Picture.Says, one.Picture.Plate, letters))];
+    }
+
     protected override void WriteFacts(StringBuilder table)
     {
         var theme = Theme.Read(Sources, themeFile);
@@ -64,19 +80,10 @@ public sealed partial class GameArt : ArtGroup
         }
         WritePlates(table, "symbols", theme.Symbols);
         WritePlates(table, "objects", theme.Objects ?? []);
-        if (Sources.Has(machineFile)) WritePays(table, JsonFile.Read<PayTable>(Sources, machineFile));
+        if (Sources.Has(machineFile)) MachineNumbers.Write(table, JsonFile.Read<JsonElement>(Sources, machineFile));
         foreach (var (role, colour) in theme.Colours)
         {
             table.Append(CultureInfo.InvariantCulture, $"colour {role} {colour.TrimStart('#')}\n");
-        }
-    }
-
-    static void WritePays(StringBuilder table, PayTable machine)
-    {
-        foreach (var symbol in machine.Symbols.Where(symbol => symbol.Pays is not null))
-        {
-            string pays = string.Join(' ', symbol.Pays!.Select(pay => pay.ToString(CultureInfo.InvariantCulture)));
-            table.Append(CultureInfo.InvariantCulture, $"pays {symbol.Id} {pays}\n");
         }
     }
 

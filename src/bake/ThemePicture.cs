@@ -1,4 +1,14 @@
 namespace Kavora.Bake;
 
 /// <summary>A symbol or an object as the theme file lists it.</summary>
-public sealed record ThemePicture(string File, int Id, string? Role, float[]? Plate);
+public sealed record ThemePicture(string File, int Id, string? Role, float[]? Plate, string? Jackpot, string? Word)
+{
+    /// <summary>What it says wherever no live text stands on it; empty for nothing.</summary>
+    public string Says => Word ?? Role switch
+    {
+        null => "",
+        "wild" => "WILD",
+        _ when Plate is null => "",
+        _ => Jackpot?.ToUpperInvariant() ?? "PRIZE",
+    };
+}

@@ -24,7 +24,7 @@ public sealed class BakeryTests : IDisposable
         Write("art/kit/box.svg", Box);
         Write("art/slot-kit/bar.svg", Bar);
         Write("art/games/g001/theme.json", """{"colours": {"light": "#111111", "dark": "#222222"}, "symbols": []}""");
-        Write("art/games/g002/theme.json", """{"colours": {"light": "#222222", "dark": "#FF0000"}, "symbols": [{"id": 7, "file": "07-a.svg", "role": "low", "plate": [1, 2, 3, 4]}]}""");
+        Write("art/games/g002/theme.json", """{"colours": {"light": "#222222", "dark": "#FF0000"}, "symbols": [{"id": 7, "file": "07-a.svg", "role": "low", "plate": [1, 2, 3, 4], "word": ""}]}""");
         Write("art/games/g002/symbols/07-a.svg", Box);
         foreach (string game in new[] { "g001", "g002" }) Write($"art/games/{game}/tile.svg", Box);
         Write("data/content.json", """{"MainGame_{GAME}": ["kit", "{game}"]}""");

@@ -82,7 +82,6 @@ public sealed partial class G007_PanelManager
         var start = _respin.Add(RespinStart, Board(_respin, "g007_respin", "g007_respin_start", "slot_start"));
         (voltarisStart, btnVoltarisStart) = (Flag(start), start.Go!);
         start.Node.Picture(highCoin.Name, 325, 140, 200);
-        start.Node.Text(Wording.Of("slot_prize"), 425, 302, new TextLook(24, Edge: 4.5f), fit: 96);
         var collect = _respin.Add(RespinCollect, Board(_respin, "slot_total", "g007_respin_win", "collect", 104));
         (voltarisCollect, btnVoltarisCollect, numAniVoltarisWin) = (Flag(collect), collect.Go!, Rolling(collect));
         btnVoltarisStart.AddClick(btn_VoltarisStartClick);

@@ -35,7 +35,7 @@ public sealed partial class G007_SuperFreeGame
         var wild = new Node(cell, "figure");
         EffectKit.Rays(wild.Box("light", 0, 0, 0, 0), 0, 0, 190, .7f);
         float size = symbol.Width;
-        wild.Figure(symbol.Name, -size / 2, -size / 2, size);
+        wild.Figure(symbol.Name, -size / 2, -size / 2, size, isBare: true);
         txtReelFaceTextCookie.Add(wild.Text("", 0, size * .305f, new TextLook(30, Face.Gold, 5.5f), fit: size * .6f));
         spineReelFaceWILD.Add(wild);
         animatorReelFace.Add(new Animator(wild, Motions).On(Wilds, Wilds));

@@ -28,7 +28,6 @@ public sealed partial class G008_UICtrl
         FGResultBoard = _boards.Add("free-result", "frog-king", "slot_total", "slot_in_free_games", "collect", 104);
         enterVTXBoard = _boards.Add("respin", "frog-king", "g008_respin", "g008_respin_start", "slot_start");
         enterVTXBoard.Node.Picture(_theme.Own("frog-coin"), 325, 140, 200);
-        enterVTXBoard.Node.Text(Wording.Of("slot_prize"), 425, 302, new TextLook(24, Edge: 4.5f), fit: 96);
         VTXResultBoard = _boards.Add("respin-result", "frog-king", "slot_total", "g008_respin_win", "collect", 104);
         FGPrizeAnima = new NumberAnimation_UGUI(FGResultBoard.Number.Node);
         VTXPrizeAnima = new NumberAnimation_UGUI(VTXResultBoard.Number.Node);

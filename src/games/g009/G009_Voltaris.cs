@@ -33,7 +33,7 @@ public sealed class G009_Voltaris : StagedFeature
             Sound = Sounds.Entry(Sound.G009_LSE_VoltarisIntro),
             LockedFor = 1,
         });
-        StartDialog.Board.Node.Picture(theme.Own("ingot-high"), 320, 130, 210).Node.Text("", 105, 142, new TextLook(28, Edge: 5), fit: 104).Says("slot_prize");
+        StartDialog.Board.Node.Picture(theme.Own("ingot-high"), 320, 130, 210);
         StartDialog.Answered += hub.specialGame.Close;
         CollectDialog = boards.Add("respin-total", BoardStyle.Win("lion-right", "g009_respin_win") with
         {

@@ -18,7 +18,7 @@ public sealed class G010_PanelManager : FeatureDialogs
         FreeCollect = Result("free", "owl", "slot_in_free_games", result);
         SuperFreeStart = Start("super-free", "owl", "g010_super_free", "g010_super_free_start", intro);
         SuperFreeStart.Board.Number.MoveTo(330, 252);
-        SuperFreeStart.Board.Node.Picture(theme.Own("wolf-wild"), 410, 150, 190).Node.Text("WILD", 95, 159, new TextLook(24, Edge: 4));
+        SuperFreeStart.Board.Node.Picture(theme.Own("wolf-wild"), 410, 150, 190);
         SuperFreeCollect = Result("super-free", "owl", "g010_super_free_win", result);
         WheelBonusStart = Start("wheel", "forest-pig", "g010_wheel", "g010_wheel_start", sounds.Entry(SE.G010_LSE_WheelBonusIntro), "treasury");
         WheelBonusCollect = Result("wheel", "forest-pig", "g010_wheel_win", sounds.Entry(SE.G010_LSE_WheelBonusResult));

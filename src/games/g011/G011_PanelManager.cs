@@ -33,7 +33,7 @@ public sealed class G011_PanelManager : AskingBoards
         _freeTotal = AddTotal("free-total", "fox", "slot_in_free_games");
         _superTotal = AddTotal("super-total", "fox", "g011_in_super");
         _respinStart = Add("respin", "fox", "g011_respin", "g011_respin_start", "slot_start");
-        Show(_respinStart, "coin-acorn").Node.Text("", 100, 150, new TextLook(26, Edge: 4.5f), fit: 120).Says("slot_prize");
+        Show(_respinStart, "coin-acorn");
         _playAgain = Add("again", "fox", "g011_again", "g011_again_start", "slot_start");
         Show(_playAgain, "coin-paw");
         _respinTotal = AddTotal("respin-total", "fox", "g011_in_respin");

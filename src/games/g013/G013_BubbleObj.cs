@@ -61,7 +61,7 @@ public sealed class G013_BubbleObj : Component
         aniBubble.ToRest();
         aniBubble.Play("01", World.Random.Range(0f, 1f));
         pSysBurstEffect.Stop(true);
-        _art.Picture = _symbols.Pictures[bubble.ImgId];
+        _art.Picture = _symbols.Pictures[bubble.ImgId].Bare;
         _art.Node.SizeDelta = new Vector2(Drawn, Drawn * .94f) * bubble.Width;
         var plate = _symbols.Plates[bubble.ImgId];
         var scale = _art.Node.SizeDelta / _art.Picture.Width;

@@ -26,7 +26,6 @@ public sealed class WildReel
         _body.OnForm(upright => _body.Scale = new((upright ? view.Upright : view.Wide).CellWidth / 160));
         _body.Figure(theme.Own("imp"), -74, -184, 148);
         _body.Picture(theme.Own("wild-flame"), -78, -28, 156);
-        _body.Text(G023_WinSymbolSystem.WildWord, 0, 98, new TextLook(24, Edge: 4.5f));
 
         Flames = view.OnCell(layer, reel, 1, "flames");
         var swirl = new Node(Flames, "swirl");

@@ -27,8 +27,7 @@ public sealed class G025_BoomReelAni : Component
         int rows = view.WinFrames[reel].Length;
         MineReel = mines.Picture(theme.Own("mine-reel"), 0, 0).Node.Stands(Column(view.Wide, reel), Column(view.Upright, reel));
         float size = Math.Min(view.Wide.CellWidth, view.Upright.CellWidth);
-        var nugget = new Image(new Node(MineReel, "wild") { SizeDelta = new Vector2(size) }, World.Art[theme.Own("gold-nugget")]).Node;
-        nugget.Text("", size / 2, size * .8f, new TextLook(size * .24f, Face.Gold), fit: size).Says("slot_wild");
+        _ = new Image(new Node(MineReel, "wild") { SizeDelta = new Vector2(size) }, World.Art[theme.Own("gold-nugget")]);
         MineReel.Active = false;
         BoomObj = [.. Enumerable.Range(0, rows).Select(row => AddPiece(view.OnCell(blasts, reel, row), theme, view.Wide.CellHeight))];
     }

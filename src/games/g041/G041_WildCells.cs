@@ -88,7 +88,7 @@ public sealed class G041_WildCells
     private void ShowBoard((int Reel, int Row) cell, int wild)
     {
         var (board, caption, _) = _cells[cell];
-        board.Picture = _view.Symbols.Pictures[wild];
+        board.Picture = _view.Symbols.Pictures[wild].Bare;
         board.Enabled = caption.Enabled = true;
     }
 

@@ -42,7 +42,7 @@ public sealed class G042_PickGameObj : Component
     {
         if (!Node.Active)
         {
-            Show("honey-coin", G042_SlotMainGame.WordOn(G042_GameData.Honey), new TextLook(26), 103);
+            Show("honey-coin", "", Looks.Amount, 0);
             _flash.Play();
         }
     }

@@ -112,14 +112,19 @@ public sealed class Art
                 _pictures[field[1]].Plate = new Rect(Number(field[2]), Number(field[3]), Number(field[4]), Number(field[5]));
                 break;
             case "part":
-                var part = _pictures[field[1] + "#" + field[2]];
-                _pictures[field[1]].Add(new PicturePart(field[2], part, Number(field[3]), Number(field[4]), Number(field[5]), Number(field[6])));
+                AddPart(_pictures[field[1]], field);
                 break;
             case "symbol":
                 facts.Add(new SymbolFact((int)Number(field[1]), field[2], field[3]));
                 break;
             case "pays":
                 facts.Add((int)Number(field[1]), field[2..]);
+                break;
+            case "line":
+                facts.AddLine(field[1], [.. field[2..].Select(row => (int)Number(row))]);
+                break;
+            case "number":
+                facts.AddNumber(field[1], decimal.Parse(field[2], CultureInfo.InvariantCulture));
                 break;
             case "wheel":
                 facts.AddWheel(field[2..]);
@@ -128,6 +133,19 @@ public sealed class Art
                 facts.Add(field[1], Color.Hex(Convert.ToUInt32(field[2], 16)));
                 break;
         }
+    }
+
+    private void AddPart(Picture whole, string[] field)
+    {
+        var part = new PicturePart(field[2], _pictures[whole.Name + "#" + field[2]], Number(field[3]), Number(field[4]), Number(field[5]), Number(field[6]));
+        if (part.Name == "word" && _pictures.TryGetValue(whole.Name + "#bare", out var bare))
+        {
+            whole.Word = part;
+            whole.Bare = bare;
+            return;
+        }
+
+        whole.Add(part);
     }
 
     private static Picture ReadPicture(string[] field, PicturePage page)

@@ -11,11 +11,24 @@ public sealed class ArtFacts
     private readonly Dictionary<string, Color> _colours = [];
     private readonly Dictionary<int, string[]> _pays = [];
     private readonly List<string[]> _wheels = [];
+    private readonly Dictionary<string, List<int[]>> _lines = [];
+    private readonly List<(string[] Path, decimal Value)> _numbers = [];
 
     public IReadOnlyList<SymbolFact> Symbols => _symbols;
 
     /// <summary>What so many of a symbol win, in bets and from one on; nothing for symbols that pay in other ways.</summary>
     public IReadOnlyList<string> Pays(int symbol) => _pays.TryGetValue(symbol, out var pays) ? pays : [];
+
+    /// <summary>The pay lines that the machine's table lists under this name: for each the row on every reel, from the top.</summary>
+    public IReadOnlyList<int[]> Lines(string set = "lines") => _lines.TryGetValue(set, out var lines) ? lines : [];
+
+    /// <summary>All numbers of the machine's table at or below a path, in their order: "free.games", "free.scatterPays", "wheel.*.odds".</summary>
+    public IReadOnlyList<decimal> Numbers(string path)
+    {
+        string[] steps = path.Split('.');
+        return [.. _numbers.Where(number => number.Path.Length >= steps.Length && steps.Zip(number.Path).All(step => step.First == "*" || step.First == step.Second))
+            .Select(number => number.Value)];
+    }
 
     /// <summary>What the slices of wheels show, clockwise from the pointer; an ending k stands for a key.</summary>
     public IReadOnlyList<string[]> Wheels => _wheels;
@@ -25,6 +38,10 @@ public sealed class ArtFacts
     internal void Add(SymbolFact symbol) => _symbols.Add(symbol);
 
     internal void Add(int symbol, string[] pays) => _pays[symbol] = pays;
+
+    internal void AddLine(string set, int[] rows) => _lines[set] = [.. Lines(set), rows];
+
+    internal void AddNumber(string path, decimal value) => _numbers.Add((path.Split('.'), value));
 
     internal void AddWheel(string[] slices) => _wheels.Add(slices);
 

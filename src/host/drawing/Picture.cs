@@ -33,6 +33,16 @@ public sealed class Picture(string name, PicturePage page, float u0, float v0, f
     /// <summary>The box for live text, from the picture's top left; empty where there is none.</summary>
     public Rect Plate { get; internal set; }
 
+    /// <summary>The picture without the word that is baked into it, for whoever writes on its plate.</summary>
+    public Picture Bare
+    {
+        get => field ?? this;
+        set;
+    }
+
+    /// <summary>That word alone; it is none of the <see cref="Parts"/>.</summary>
+    public PicturePart? Word { get; internal set; }
+
     /// <summary>Parts that can move by themselves; drawn in order they give the whole picture.</summary>
     public IReadOnlyList<PicturePart> Parts => _parts;
 

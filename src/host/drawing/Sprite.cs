@@ -7,6 +7,12 @@ public sealed class Sprite(Node node, Picture picture) : Visual(node)
 {
     public Picture Picture { get; set; } = picture;
 
+    /// <summary>While this says something, the word that is baked into the picture's plate gives way to it.</summary>
+    public Label? Inscription { get; set; }
+
+    /// <summary>The picture as it is drawn now.</summary>
+    public Picture Shown => Inscription is { Enabled: true, IsEmpty: false, Node.Active: true } ? Picture.Bare : Picture;
+
     public bool FlipX { get; set; }
 
     public bool FlipY { get; set; }
@@ -27,7 +33,7 @@ public sealed class Sprite(Node node, Picture picture) : Visual(node)
     public override void Draw(Pen pen)
     {
         var box = Bounds;
-        var p = Picture;
+        var p = Shown;
         (float u0, float u1) = FlipX ? (p.U1, p.U0) : (p.U0, p.U1);
         (float v0, float v1) = FlipY ? (p.V1, p.V0) : (p.V0, p.V1);
         if (Scroll == Vector2.Zero)

@@ -47,6 +47,8 @@ public class Label : Visual
         set => Set(value);
     }
 
+    public bool IsEmpty => _length == 0;
+
     public TextLook Look
     {
         get => _look;

@@ -13,6 +13,7 @@ public sealed class FaceView
         Content = new Node(node, "content");
         Symbol = new Sprite(new Node(Content, "symbol"), symbols.Pictures[0]);
         Value = new Label(new Node(Content, "value") { Scale = new Vector2(1 / World.PixelsPerUnit) }, new TextLook(20)) { FitWidth = -1 };
+        Symbol.Inscription = Value;
     }
 
     public Node Node { get; }

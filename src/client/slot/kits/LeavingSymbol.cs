@@ -43,7 +43,7 @@ public sealed class LeavingSymbol : Component
         float below = height - _turn;
         _picture.Enabled = below <= 0 && below > -_row;
         Node.Scale = _face.Content.Scale;
-        _shown = _face.Symbol.Picture;
+        _shown = _face.Symbol.Shown;
         _colour = _face.Symbol.Color;
         _height = height;
     }

@@ -84,6 +84,13 @@ public sealed class SlotTheme(World world, string game)
         _ => 1.1f,
     };
 
-    private static Picture Sized(Picture picture, float scale) =>
-        new(picture.Name, picture.Page, picture.U0, picture.V0, picture.U1, picture.V1, picture.Width * scale, picture.Height * scale);
+    /// <summary>A word on a ribbon of its own stays whatever is written on the symbol.</summary>
+    private static Picture Sized(Picture picture, float scale)
+    {
+        var sized = Of(picture);
+        sized.Bare = picture.Plate.W > 0 ? Of(picture.Bare) : sized;
+        return sized;
+
+        Picture Of(Picture one) => new(picture.Name, one.Page, one.U0, one.V0, one.U1, one.V1, one.Width * scale, one.Height * scale);
+    }
 }

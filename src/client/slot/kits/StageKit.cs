@@ -53,7 +53,7 @@ public static class StageKit
         float scale = Math.Min(size / wide, (top - 24 - BelowJackpots) / height);
         var place = screen.Box("mascot", 0, 0, wide, height);
         place.Stands(new Place(91 - wide / 2, 590 - height, wide, height), new Place(286 - size / 2, top - 24 - height * scale, wide, height, scale));
-        var figure = place.Figure(theme.Own(picture), 0, 0, wide);
+        var figure = place.Figure(theme.Own(picture), 0, 0, wide, isBare: theme.World.Art[theme.Own(picture)].Plate.W == 0);
         figure.TurnAbout(wide / 2, height);
         _ = new Mascot(figure, art, cheers);
         return place;

@@ -11,6 +11,7 @@ public sealed class SymbolFigure : Component
     private readonly Node? _plain;
     private Picture? _picture;
     private Label? _value;
+    private Node? _word;
     private bool _hidesAtEnd;
 
     /// <param name="node">Stands in the middle of the cell.</param>
@@ -40,6 +41,11 @@ public sealed class SymbolFigure : Component
         if (_value.Exists())
         {
             _value.Text = value;
+        }
+
+        if (_word.Exists())
+        {
+            _word.Active = value.Length == 0;
         }
     }
 
@@ -83,12 +89,14 @@ public sealed class SymbolFigure : Component
         body.AnchorMin = body.AnchorMax = new Vector2(.5f);
         body.Position = Vector2.Zero;
         _value = null;
+        _word = null;
         var whole = World.Art[symbol.Name];
         if (whole.Plate.W > 0)
         {
             float scale = symbol.Width / whole.Width;
             var plate = whole.Plate;
             var last = whole.Parts.Count > 0 ? body.Child(whole.Parts[^1].Name)! : body;
+            _word = last.Child("word");
             var box = body.Box("value", plate.X * scale, (plate.Y - plate.H / 4) * scale, plate.W * scale, plate.H * 1.5f * scale);
             _value = new Label(box, new TextLook(plate.H * .83f * scale)) { FitWidth = -1 };
             box.MoveTo(last, true);

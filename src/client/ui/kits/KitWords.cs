@@ -34,14 +34,15 @@ public static class KitWords
     }
 
     /// <summary>A picture in its movable parts, each on an object with the part's name and turning about its own point.</summary>
-    public static Node Figure(this Node on, string name, float x, float y, float width)
+    /// <param name="isBare">Leaves the word off its plate, for live text.</param>
+    public static Node Figure(this Node on, string name, float x, float y, float width, bool isBare = false)
     {
         var picture = on.World.Art[name];
         float scale = width / picture.Width;
         var figure = on.Box(name[(name.LastIndexOf('/') + 1)..], x, y, width, picture.Height * scale);
         if (picture.Parts.Count == 0)
         {
-            _ = new Image(new Node(figure, "still").Fill(), picture);
+            _ = new Image(new Node(figure, "still").Fill(), picture.Bare);
         }
 
         foreach (var part in picture.Parts)
@@ -49,6 +50,16 @@ public static class KitWords
             var node = figure.Box(part.Name, part.OffsetX * scale, part.OffsetY * scale, part.Picture.Width * scale, part.Picture.Height * scale);
             _ = new Image(node, part.Picture);
             node.TurnAbout((part.PivotX - part.OffsetX) * scale, (part.PivotY - part.OffsetY) * scale);
+        }
+
+        if (!isBare && picture.Word is { } word)
+        {
+            var node = figure.Box(word.Name, word.OffsetX * scale, word.OffsetY * scale, word.Picture.Width * scale, word.Picture.Height * scale);
+            _ = new Image(node, word.Picture);
+            if (picture.Plate.W > 0 && picture.Parts.Count > 0)
+            {
+                node.MoveTo(figure.Child(picture.Parts[^1].Name)!, true);
+            }
         }
 
         return figure;

@@ -21,7 +21,7 @@ internal sealed class G020Rules(G020Table table) : GameRules
     private static readonly int[] WheelReels = [1, 2, 3];
     private static readonly int[] MegaSteps = [4, 8];
 
-    private readonly LinePays _pays = new(table.Symbols, PayLines.Twenty, Wild);
+    private readonly LinePays _pays = new(table.Symbols, table.Lines, Wild);
 
     /// <summary>By the symbols that are missing from them, one bit each.</summary>
     private readonly ConcurrentDictionary<int, Strips> _strips = new();

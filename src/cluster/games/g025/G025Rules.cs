@@ -21,8 +21,8 @@ internal sealed class G025Rules : LightWheelRules<G025State>
         _table = table;
         _baseStrips = Lay(isFree: false, rows: 3, Hidden);
         _freeStrips = Lay(isFree: true, rows: 6, Hidden);
-        _basePays = new LinePays(table.Symbols, PayLines.Twenty, Wild);
-        _freePays = new LinePays(table.Symbols, PayLines.Forty, Wild);
+        _basePays = new LinePays(table.Symbols, table.Lines, Wild);
+        _freePays = new LinePays(table.Symbols, table.TallLines, Wild);
     }
 
     public override int Id => 25;

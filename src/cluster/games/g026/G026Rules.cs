@@ -31,8 +31,8 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
         _baseStrips = Lay(isFree: false, rows: 3, Hidden);
         _freeStrips = Lay(isFree: true, rows: 3, Hidden);
         _superStrips = Lay(isFree: true, rows: 6, Hidden);
-        _pays = new LinePays(table.Symbols, PayLines.Twenty, Wild);
-        _superPays = new LinePays(table.Symbols, PayLines.Forty, Wild);
+        _pays = new LinePays(table.Symbols, table.Lines, Wild);
+        _superPays = new LinePays(table.Symbols, table.TallLines, Wild);
     }
 
     public override int Id => 26;

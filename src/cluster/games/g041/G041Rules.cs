@@ -38,7 +38,7 @@ internal sealed partial class G041Rules : GameRules
         _baseStrips = Lay(reel => plain.Concat((reel == Reels - 1 ? table.LastReel : table.FirstReels).Select(row => (row.Key, row.Value))));
         _freeStrips = Lay(_ => plain);
         _richStrips = Lay(_ => plain.Where(row => row.Id < FirstLetter));
-        _pays = new LinePays(table.Symbols, PayLines.OnFourRows, [.. Enumerable.Range(ToWild + Blue, Gold)]);
+        _pays = new LinePays(table.Symbols, table.Lines, [.. Enumerable.Range(ToWild + Blue, Gold)]);
 
         static Strips Lay(Func<int, IEnumerable<(int, int)>> weights) => new([.. Enumerable.Range(0, Reels).Select(reel => weights(reel).ToArray())], Rows, hidden: Hidden);
     }

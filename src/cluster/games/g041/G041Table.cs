@@ -5,6 +5,9 @@ internal sealed record G041Table
 {
     public required MachineFacts Facts { get; init; }
 
+    /// <summary>For each line the row on every reel.</summary>
+    public required IReadOnlyList<IReadOnlyList<int>> Lines { get; init; }
+
     public required IReadOnlyList<SymbolRow> Symbols { get; init; }
 
     /// <summary>Lanterns and wisps, by their ids, and how often they stand on the first four strips of the base game.</summary>
