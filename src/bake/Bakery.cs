@@ -12,7 +12,7 @@ public sealed class Bakery(string root, string output)
     static readonly string[] Kits = ["kit", "slot-kit", "upright-kit"];
 
     /// <summary>What the first screen needs before anything is downloaded.</summary>
-    static readonly string[] Builtin = ["kit", "fonts", "sound-common"];
+    static readonly string[] Builtin = ["kit", "fonts", "icon", "sound-common"];
 
     static readonly string ToolVersion = typeof(Bakery).Module.ModuleVersionId.ToString();
 
@@ -68,6 +68,7 @@ public sealed class Bakery(string root, string output)
         groups.Add(new ArtGroup("stamps", sources, ArtSource.Folder(sources, "art/stamps", "stamps")));
         groups.AddRange(GameArt.All(sources, Kits));
         groups.Add(new FontGroup(sources));
+        groups.Add(new IconGroup(sources));
         groups.AddRange(SoundGroup.All(sources));
         return [.. groups.Where(group => group.Inputs.Count > 0)];
     }

@@ -2,7 +2,7 @@ namespace Kavora.Cluster;
 
 public sealed class ClusterOptions
 {
-    /// <summary>Where players, keys and logs are kept. It is created when missing.</summary>
+    /// <summary>Where players, keys and logs are kept. The folder is the servers' alone; it is created when missing.</summary>
     public required string DataDir { get; init; }
 
     /// <summary>What the asset host serves.</summary>
@@ -20,6 +20,9 @@ public sealed class ClusterOptions
     public bool HidesTestMachine { get; init; }
 
     public IServerClock Clock { get; init; } = new SystemServerClock();
+
+    /// <summary>What a reply tells is on the disk before it leaves. Tours and tests trade that for speed.</summary>
+    public bool Flushes { get; init; } = true;
 
     /// <summary>0 takes a free port.</summary>
     public int Port { get; init; }

@@ -12,7 +12,7 @@ public sealed class LocalCluster : IAsyncDisposable
 
     private LocalCluster(ClusterOptions options)
     {
-        Directory.CreateDirectory(options.DataDir);
+        MakeOwnFolder(options.DataDir);
         var clock = options.Clock;
         Faults = new Faults(clock);
         Draws = new Draws(options.Seed ?? RandomNumberGenerator.GetInt32(int.MaxValue), options.TestMode);
@@ -23,7 +23,7 @@ public sealed class LocalCluster : IAsyncDisposable
         var events = new Events(tables.Read<IReadOnlyList<EventRow>>("events"), clock);
         _machines = [.. MachineHall.Open(tables, options.TestMode).Where(machine => !options.HidesTestMachine || machine.Rules is not TestRules)];
 
-        _store = new Store(Path.Combine(options.DataDir, "players.db"));
+        _store = new Store(options.DataDir, options.Flushes);
         _key = new ServerKey(options.DataDir);
         var log = new LogSink(options.DataDir, clock);
         var sessions = new Sessions();
@@ -64,7 +64,23 @@ public sealed class LocalCluster : IAsyncDisposable
     /// <summary>The codes of all machines that can be played, such as "G001".</summary>
     public IReadOnlyList<string> Machines => [.. _machines.Where(machine => machine.IsOpen).Select(machine => machine.Rules!.Name)];
 
+    /// <summary>Set once the store has failed a request. Nothing is played from then on that can be trusted to last, so the program ends.</summary>
+    public StoreException? Failure => _store.Failure;
+
+    /// <exception cref="StoreException">The player store cannot be used.</exception>
     public static LocalCluster Start(ClusterOptions options) => new(options);
+
+    /// <summary>The devices that sign a player in at the store of a folder; none without a store.</summary>
+    public static IReadOnlyList<string>? DevicesIn(string dataDir)
+    {
+        if (!File.Exists(Store.FileIn(dataDir)))
+        {
+            return null;
+        }
+
+        using var store = new Store(dataDir, flushes: true);
+        return store.Change(work => work.Devices());
+    }
 
     /// <summary>The coins of a player, by the player's id.</summary>
     public decimal Balance(string player)
@@ -95,5 +111,14 @@ public sealed class LocalCluster : IAsyncDisposable
         await _door.DisposeAsync();
         _store.Dispose();
         _key.Dispose();
+    }
+
+    private static void MakeOwnFolder(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        if (!OperatingSystem.IsWindows())
+        {
+            File.SetUnixFileMode(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        }
     }
 }

@@ -12,6 +12,9 @@ public sealed record DesktopSettings
     /// <summary>Opens no sound device.</summary>
     public bool Silent { get; init; }
 
+    /// <summary>Opens the icon, a PNG file.</summary>
+    public Func<Stream>? OpenIcon { get; init; }
+
     /// <summary>Opens a font file by its name.</summary>
     public required Func<string, Stream> OpenFont { get; init; }
 }

@@ -1,13 +1,10 @@
 namespace Kavora.Play;
 
-/// <summary>Where the program reads what ships with it and writes what is the player's.</summary>
+/// <summary>Where the program reads what ships with it.</summary>
 public sealed class Folders
 {
-    private readonly bool _passing;
-
-    private Folders(string shipped, string data, bool passing)
+    private Folders(string shipped)
     {
-        _passing = passing;
         Builtin = Path.Combine(shipped, "builtin");
         Content = Path.Combine(shipped, "content");
         Tables = Path.Combine(shipped, "data");
@@ -15,8 +12,6 @@ public sealed class Folders
         {
             Tables = Path.Combine(shipped, "..", "data");
         }
-
-        Data = data;
     }
 
     /// <summary>Pictures, fonts and sounds for the first screens.</summary>
@@ -28,27 +23,7 @@ public sealed class Folders
     /// <summary>The numbers of servers and games.</summary>
     public string Tables { get; }
 
-    public string Data { get; }
-
-    public string Cache => Path.Combine(Data, "cache");
-
-    public static Folders Find(Options options)
-    {
-        string shipped = FindShipped();
-        string data = options.Data ?? (options.Tour is null ? Own() : Directory.CreateTempSubdirectory("kavora-").FullName);
-        data = Path.GetFullPath(data);
-        Directory.CreateDirectory(data);
-        return new Folders(shipped, data, options.Data is null && options.Tour is not null);
-    }
-
-    /// <summary>A tour leaves nothing behind, unless it was told where to write.</summary>
-    public void CleanUp()
-    {
-        if (_passing)
-        {
-            Directory.Delete(Data, true);
-        }
-    }
+    public static Folders Find() => new(FindShipped());
 
     /// <summary>Beside the program, or in the source tree that it was built in.</summary>
     private static string FindShipped()
@@ -66,7 +41,4 @@ public sealed class Folders
 
         throw new DirectoryNotFoundException("the baked pictures, fonts and sounds are missing; ./play bakes them");
     }
-
-    private static string Own() =>
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "kavora");
 }

@@ -6,6 +6,8 @@ namespace Kavora.Play;
 /// <summary>The whole game from its first screen on, with servers of its own unless others are named.</summary>
 public sealed class Game : IDisposable
 {
+    private const int FramesBetweenLooksAtDisk = 60;
+
     private readonly Runner _runner;
     private readonly Options _options;
     private readonly NetworkWatch? _network;
@@ -16,12 +18,16 @@ public sealed class Game : IDisposable
         _options = options;
         if (options.Server is null)
         {
-            Servers = StartServers(runner.Folders, options, options.Test, new WorldClock(() => runner.World));
+            // A player's bonuses ripen while the computer sleeps; a tour's follow its frames.
+            IServerClock clock = options.Tour is null ? new SystemServerClock() : new WorldClock(() => runner.World);
+            Servers = StartServers(runner.Folders, runner.Data, options, options.Test, clock);
         }
         else if (!options.Server.IsLoopback)
         {
             _network = new NetworkWatch(() => runner.World);
         }
+
+        runner.Stepped += WatchDisk;
     }
 
     /// <summary>None while another server is used.</summary>
@@ -30,7 +36,8 @@ public sealed class Game : IDisposable
     /// <summary>Lists what can be forced in a machine.</summary>
     public static int PrintDraws(Options options)
     {
-        var servers = StartServers(Folders.Find(options), options, true, new SystemServerClock());
+        using var data = DataFolder.Open(options);
+        var servers = StartServers(Folders.Find(), data, options, true, new SystemServerClock());
         try
         {
             foreach (var draw in servers.DrawsOf(options.Draws!.ToUpperInvariant()))
@@ -67,17 +74,32 @@ public sealed class Game : IDisposable
         }
     }
 
+    /// <summary>Ends the program with the true reason before the client can take it for a lost connection.</summary>
+    private void WatchDisk()
+    {
+        if (Servers?.Failure is { } failure)
+        {
+            throw failure;
+        }
+
+        if (_runner.FramesRun % FramesBetweenLooksAtDisk == 0)
+        {
+            _runner.Data.CheckRoom();
+        }
+    }
+
     // Both run on a worker: what the servers await must not wait for the world's next frame.
     private static void Stop(LocalCluster servers) => Task.Run(async () => await servers.DisposeAsync()).Wait();
 
-    private static LocalCluster StartServers(Folders folders, Options options, bool test, IServerClock clock) => Task.Run(() => LocalCluster.Start(new ClusterOptions
+    private static LocalCluster StartServers(Folders folders, DataFolder data, Options options, bool test, IServerClock clock) => Task.Run(() => LocalCluster.Start(new ClusterOptions
     {
-        DataDir = Path.Combine(folders.Data, "servers"),
+        DataDir = data.Servers,
         ContentDir = folders.Content,
         TablesDir = folders.Tables,
         Seed = options.Seed,
         TestMode = test,
         HidesTestMachine = options.Tour is not null && !options.TestMachine,
         Clock = clock,
-    })).Result;
+        Flushes = options.Tour is null,
+    })).GetAwaiter().GetResult();
 }

@@ -19,6 +19,7 @@ public sealed record Options
           --data DIR         everything that the program writes
           --test             add the test machine and allow forced draws
           --server URL       play on another server
+        In the window, F11 switches to the full screen and back, and Escape closes what is open.
         """;
 
     public string? Open { get; private set; }

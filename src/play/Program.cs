@@ -1,3 +1,4 @@
+using Kavora.Cluster;
 using Kavora.Desktop;
 using Kavora.Play;
 
@@ -42,8 +43,24 @@ try
     runner.Run();
     return 0;
 }
-catch (Exception error) when (error is DesktopException or DirectoryNotFoundException or ArgumentException)
+catch (Exception error) when (error is DesktopException or DataException or StoreException or DirectoryNotFoundException or ArgumentException)
 {
-    Console.Error.WriteLine(error.Message);
+    return GiveUp(error.Message);
+}
+catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+{
+    return GiveUp($"{error.Message.TrimEnd('.')}. See that it is a file that may be read and written, and start again.");
+}
+
+int GiveUp(string reason)
+{
+    Console.Error.WriteLine(reason);
+
+    // Whoever has started the game from a menu or by a click has no terminal to read.
+    if (Console.IsErrorRedirected && options is { Headless: false, Tour: null, Open: null, Draws: null })
+    {
+        Window.Alert("Kavora", reason);
+    }
+
     return 1;
 }

@@ -11,6 +11,7 @@ public sealed class Runner : IDisposable
     private static readonly DateTimeOffset FixedStart = new(2026, 1, 5, 9, 0, 0, TimeSpan.Zero);
 
     private readonly Options _options;
+    private readonly Device _device;
     private readonly StopSignals _signals = new();
     private readonly DesktopMachine? _machine;
     private readonly SoundNotes? _soundNotes;
@@ -19,16 +20,20 @@ public sealed class Runner : IDisposable
     public Runner(Options options)
     {
         _options = options;
-        Folders = Folders.Find(options);
+        Folders = Folders.Find();
+        Data = DataFolder.Open(options);
+        Data.CheckRoom();
+        _device = Machine.Device(Folders, Data, options);
         if (!options.Headless)
         {
-            var fonts = Bundle.All(Folders.Builtin).First(bundle => bundle.Group == "fonts");
+            var builtin = Bundle.All(Folders.Builtin).ToDictionary(bundle => bundle.Group);
             _machine = new DesktopMachine(new DesktopSettings
             {
                 Width = options.Width,
                 Height = options.Height,
                 Silent = options.Shot is not null || options.Tour is not null,
-                OpenFont = fonts.Open,
+                OpenFont = builtin["fonts"].Open,
+                OpenIcon = () => builtin["icon"].Open("icon.png"),
             }, Log);
         }
 
@@ -43,6 +48,8 @@ public sealed class Runner : IDisposable
 
     public Folders Folders { get; }
 
+    public DataFolder Data { get; }
+
     public Log Log { get; } = new();
 
     public World World { get; private set; }
@@ -50,6 +57,9 @@ public sealed class Runner : IDisposable
     public ClientContext Client { get; private set; }
 
     public bool HasWindow => _machine is not null;
+
+    /// <summary>After every frame.</summary>
+    public event Action? Stepped;
 
     /// <summary>After each frame of a tour.</summary>
     public event Action? Advanced;
@@ -108,6 +118,7 @@ public sealed class Runner : IDisposable
         World.Draws = draws;
         World.RunFrame();
         FramesRun++;
+        Stepped?.Invoke();
     }
 
     /// <summary>One frame as fast as it goes; a window shows as many of them as a display would.</summary>
@@ -169,7 +180,7 @@ public sealed class Runner : IDisposable
         _machine?.Dispose();
         _soundNotes?.Dispose();
         _signals.Dispose();
-        Folders.CleanUp();
+        Data.Dispose();
     }
 
     private bool IsRepeatable => _options.Headless || _options.Tour is not null;
@@ -215,7 +226,7 @@ public sealed class Runner : IDisposable
 
     private Platform Platform(DateTimeOffset start) => new()
     {
-        Device = Machine.Device(Folders, _options),
+        Device = _device,
         Log = Log,
         Pages = _machine?.Pages,
         Glyphs = _machine?.Glyphs,

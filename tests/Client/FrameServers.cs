@@ -24,6 +24,7 @@ internal sealed class FrameServers : IDisposable
             DataDir = Path.Combine(Folder, "data"),
             ContentDir = Content,
             TablesDir = Path.Combine(SourceTree.Root, "data"),
+            Flushes = false,
             Seed = 1,
         });
     }

@@ -17,6 +17,7 @@ internal sealed class LinkRun : IDisposable
             DataDir = Path.Combine(_folder, "data"),
             ContentDir = _folder,
             TablesDir = Tables(startCoins, openWheels),
+            Flushes = false,
             Seed = 1,
             Clock = _clock,
             TestMode = openWheels,

@@ -56,13 +56,12 @@ public class OfferTests
     {
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
-        var order = await player.Ask<Ts.OrderShopItemResponse>("/lobby/ORDER_SHOP_ITEM", new Ts.PlayerOrderShopItem
-        {
-            ShopType = Ts.EnumIAPShopType.IapShopOnetimeoffer,
-            PackageID = 60499,
-            PackageName = "chests_0499",
-        });
-        await player.Ask<Ts.PlayerIAPResult>("/lobby/BUY_IAP", new Ts.PlayerIAPReceipt { TransactionID = "t", Payload = $"{order.ShopItemSN}" });
+
+        // Ordered twice and under no shop's name, it is still sold once.
+        var package = new Ts.PlayerOrderShopItem { PackageID = 60499, PackageName = "chests_0499" };
+        var orders = new[] { await Order(), await Order() };
+        Assert.Equal([Ts.EnumIAPResult.IapResultOk, Ts.EnumIAPResult.IapResultVerifyFail], [await Pay(orders[0]), await Pay(orders[1])]);
+        Assert.Equal(Cs.EnumErrorCode.IapError, await player.AskInVain("/lobby/ORDER_SHOP_ITEM", package));
 
         var offer = await player.Ask<Ts.OneTimeOfferResponse>("/lobby/GET_ONE_TIME_OFFER_INFO");
         for (uint day = 1; day <= 30; day++)
@@ -82,5 +81,10 @@ public class OfferTests
         }
 
         Assert.Equal((false, true, false), (offer.IsEnable, offer.AllGot, offer.CanBuy));
+
+        async Task<string> Order() => $"{(await player.Ask<Ts.OrderShopItemResponse>("/lobby/ORDER_SHOP_ITEM", package)).ShopItemSN}";
+
+        async Task<Ts.EnumIAPResult> Pay(string order) =>
+            (await player.Ask<Ts.PlayerIAPResult>("/lobby/BUY_IAP", new Ts.PlayerIAPReceipt { TransactionID = "t" + order, Payload = order })).IAPResult;
     }
 }

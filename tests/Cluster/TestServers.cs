@@ -17,6 +17,8 @@ internal sealed class TestServers : IAsyncDisposable
 
     public LocalCluster Now { get; private set; }
 
+    public string DataDir => Path.Combine(_dir, "data");
+
     public async Task Reopen()
     {
         await Now.DisposeAsync();
@@ -31,11 +33,12 @@ internal sealed class TestServers : IAsyncDisposable
 
     private LocalCluster Start() => LocalCluster.Start(new ClusterOptions
     {
-        DataDir = Path.Combine(_dir, "data"),
+        DataDir = DataDir,
         ContentDir = _dir,
         TablesDir = Path.Combine(AppContext.BaseDirectory, "data"),
         Seed = 1,
         TestMode = true,
+        Flushes = false,
         Clock = Clock,
     });
 }

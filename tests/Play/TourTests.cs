@@ -1,6 +1,3 @@
-using System.Diagnostics;
-using System.Text.Json;
-
 namespace Kavora.Tests;
 
 /// <summary>The program as a player starts it, with its servers and the baked content, without a window.</summary>
@@ -28,19 +25,8 @@ public class TourTests
     /// <summary>The coins at the end.</summary>
     private static async Task<decimal> Play(string tour)
     {
-        string program = Path.Combine(AppContext.BaseDirectory, "Kavora.Play.dll");
-        using var run = Process.Start(new ProcessStartInfo("dotnet", [program, "--headless", "--seed", "7", "--tour", tour])
-        {
-            RedirectStandardOutput = true,
-            RedirectStandardError = true,
-
-            // A client that can be dropped is compiled anew for each start; most of that time goes into optimising it.
-            Environment = { ["DOTNET_JITMinOpts"] = "1" },
-        })!;
-        var errors = run.StandardError.ReadToEndAsync();
-        string steps = await run.StandardOutput.ReadToEndAsync();
-        await run.WaitForExitAsync();
-        Assert.True(run.ExitCode == 0, steps + await errors);
-        return JsonDocument.Parse(steps.TrimEnd().Split('\n')[^1]).RootElement.GetProperty("coins").GetDecimal();
+        var run = await ProgramRun.Of("--headless", "--seed", "7", "--tour", tour);
+        Assert.True(run.ExitCode == 0, run.Output + run.Errors);
+        return run.Coins;
     }
 }

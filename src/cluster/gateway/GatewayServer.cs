@@ -61,6 +61,11 @@ internal sealed class GatewayServer : IService
         {
             _deletion.Sweep(work);
             var account = _accounts.SignIn(work, login);
+            if (!_sessions.IsOpenedBy(account.Id, call.Header("X-Request-ID")))
+            {
+                work.ForgetOldRequests(account.Id);
+            }
+
             var session = _sessions.Open(account.Id, login.ClientID, call.Header("X-Request-ID"));
             var loginData = session.LoginData().ToByteArray();
             var player = _records.Player(account);

@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace Kavora.Cluster;
 
-/// <summary>The gateway's RSA pair, made at the first start and readable by its owner alone.</summary>
+/// <summary>The gateway's RSA pair, readable by its owner alone. It is made at the first start, and anew when it cannot be read.</summary>
 internal sealed class ServerKey : IDisposable
 {
     private const int Bits = 2048;
@@ -29,12 +29,12 @@ internal sealed class ServerKey : IDisposable
 
     private static RSA Load(string file)
     {
-        var rsa = RSA.Create(Bits);
-        if (File.Exists(file))
+        if (Read(file) is { } kept)
         {
-            rsa.ImportFromPem(File.ReadAllText(file));
-            return rsa;
+            return kept;
         }
+
+        var rsa = RSA.Create(Bits);
 
         // Whole or not at all: a program that is ended meanwhile must find its key or none.
         var fresh = file + ".new";
@@ -51,5 +51,20 @@ internal sealed class ServerKey : IDisposable
 
         File.Move(fresh, file, true);
         return rsa;
+    }
+
+    private static RSA? Read(string file)
+    {
+        var rsa = RSA.Create();
+        try
+        {
+            rsa.ImportFromPem(File.ReadAllText(file));
+            return rsa;
+        }
+        catch (Exception error) when (error is FileNotFoundException or ArgumentException or CryptographicException)
+        {
+            rsa.Dispose();
+            return null;
+        }
     }
 }

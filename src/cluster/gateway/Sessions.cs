@@ -12,8 +12,11 @@ internal sealed class Sessions
         return _sessions.AddOrUpdate(
             player,
             _ => new Session(player, device, request),
-            (_, held) => request.Length > 0 && held.Request == request ? held : new Session(player, device, request));
+            (_, held) => IsOpenedBy(player, request) ? held : new Session(player, device, request));
     }
+
+    /// <summary>Whether this sign-in is a repeat of the one that opened the player's session.</summary>
+    public bool IsOpenedBy(string player, string request) => request.Length > 0 && _sessions.GetValueOrDefault(player)?.Request == request;
 
     /// <summary>The session that the call's headers prove, or null.</summary>
     public Session? Find(Call call)

@@ -47,8 +47,18 @@ internal sealed class FrontDoor : IAsyncDisposable
         await _app.DisposeAsync();
     }
 
+    /// <summary>A web page can make a browser send to the loopback address, under its own origin or under a name that it has bent here.</summary>
+    private static bool IsOwn(HttpRequest request) =>
+        request.Host.Host is "127.0.0.1" or "localhost" && request.Headers.Origin.All(origin => origin == $"http://{request.Host}");
+
     private async Task Receive(HttpContext context)
     {
+        if (!IsOwn(context.Request))
+        {
+            context.Response.StatusCode = StatusCodes.Status403Forbidden;
+            return;
+        }
+
         var fault = _faults.Take(context.Request.Path);
         if (fault?.Name == Faults.Down)
         {

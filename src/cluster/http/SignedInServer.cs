@@ -26,16 +26,18 @@ internal abstract class SignedInServer : IService
         return _store.Change(work =>
         {
             var request = call.Header("X-Request-ID");
-            if (request.Length > 0 && work.FindAnswer(session.Player, request) is { } given && given.Path == call.Path)
+            if (request.Length > 0 && work.FindAnswer(session.Player, request) is { } given)
             {
-                return given.Answer;
+                return given.Path == call.Path && given.Answer is { } same
+                    ? same
+                    : throw new Refusal(Cs.EnumErrorCode.RequestParamInvalid, "A request with this id was answered before.");
             }
 
             var account = work.FindAccount(session.Player)!;
             var answer = Answer.Of(Serve(new Visit(call, work, session, account)));
             if (request.Length > 0)
             {
-                work.WriteAnswer(session.Player, request, new StoredAnswer(call.Path, answer));
+                work.WriteAnswer(session.Player, request, call.Path, answer);
             }
 
             return answer;

@@ -32,6 +32,11 @@ internal sealed class StoreWork
         return LoadAccount($"select {AccountColumns} from player where device = $value", device);
     }
 
+    public IReadOnlyList<Account> AllAccounts() => [.. Texts("select id from player").Select(id => FindAccount(id)!)];
+
+    /// <summary>Every device that signs a player in, as a guest or through an outside account.</summary>
+    public IReadOnlyList<string> Devices() => Texts("select device from player where device <> '' union select device from device_identity");
+
     /// <summary>A new account. <paramref name="device"/> is empty when a third party's identity owns it.</summary>
     public Account CreateAccount(string device, decimal coins, DateTimeOffset now)
     {
@@ -68,18 +73,7 @@ internal sealed class StoreWork
     }
 
     /// <summary>The players who have a record of this name.</summary>
-    public IReadOnlyList<string> PlayersWith(string record)
-    {
-        using var command = Command("select player from record where name = $name", ("$name", record));
-        using var reader = command.ExecuteReader();
-        var players = new List<string>();
-        while (reader.Read())
-        {
-            players.Add(reader.GetString(0));
-        }
-
-        return players;
-    }
+    public IReadOnlyList<string> PlayersWith(string record) => Texts("select player from record where name = $name", ("$name", record));
 
     public T? ReadRecord<T>(string player, string name)
         where T : class
@@ -88,7 +82,14 @@ internal sealed class StoreWork
             "select body from record where player = $player and name = $name",
             ("$player", player),
             ("$name", name));
-        return command.ExecuteScalar() is string body ? JsonSerializer.Deserialize<T>(body) : null;
+        try
+        {
+            return command.ExecuteScalar() is string body ? JsonSerializer.Deserialize<T>(body) ?? throw new JsonException() : null;
+        }
+        catch (JsonException error)
+        {
+            throw new InvalidDataException($"holds a record \"{name}\" that cannot be read", error);
+        }
     }
 
     public void WriteRecord<T>(string player, string name, T record)
@@ -167,27 +168,36 @@ internal sealed class StoreWork
             ("$player", player),
             ("$request", request));
         using var reader = command.ExecuteReader();
-        return reader.Read()
-            ? new StoredAnswer(reader.GetString(0), new Answer(reader.GetInt32(1), reader.GetFieldValue<byte[]>(2), reader.GetString(3)))
-            : null;
+        if (!reader.Read())
+        {
+            return null;
+        }
+
+        int status = reader.GetInt32(1);
+        return new StoredAnswer(reader.GetString(0), status == 0 ? null : new Answer(status, reader.GetFieldValue<byte[]>(2), reader.GetString(3)));
     }
 
-    public void WriteAnswer(string player, string request, StoredAnswer answer)
+    /// <summary>A player's last answers are kept whole; of the older ones only the id stays, with status 0.</summary>
+    public void WriteAnswer(string player, string request, string path, Answer answer)
     {
         Execute(
             """
             insert into answer (player, request, path, status, type, body)
             values ($player, $request, $path, $status, $type, $body);
-            delete from answer where player = $player and number <= last_insert_rowid() - $kept;
+            update answer set status = 0, body = x''
+            where number = (select number from answer where player = $player order by number desc limit 1 offset $kept);
             """,
             ("$player", player),
             ("$request", request),
-            ("$path", answer.Path),
-            ("$status", answer.Answer.Status),
-            ("$type", answer.Answer.ContentType),
-            ("$body", answer.Answer.Body),
+            ("$path", path),
+            ("$status", answer.Status),
+            ("$type", answer.ContentType),
+            ("$body", answer.Body),
             ("$kept", AnswersKept));
     }
+
+    /// <summary>For a new session, whose client has no old request to repeat.</summary>
+    public void ForgetOldRequests(string player) => Execute("delete from answer where player = $player and status = 0", ("$player", player));
 
     public void SaveAccounts()
     {
@@ -235,6 +245,19 @@ internal sealed class StoreWork
         };
         _accounts[id] = account;
         return account;
+    }
+
+    private List<string> Texts(string query, params ReadOnlySpan<(string Name, object Value)> values)
+    {
+        using var command = Command(query, values);
+        using var reader = command.ExecuteReader();
+        var texts = new List<string>();
+        while (reader.Read())
+        {
+            texts.Add(reader.GetString(0));
+        }
+
+        return texts;
     }
 
     private void Execute(string text, params ReadOnlySpan<(string Name, object Value)> values)

@@ -1,4 +1,5 @@
 namespace Kavora.Cluster;
 
-/// <summary>A reply that was given before, for the client that asks again with the same request id.</summary>
-internal sealed record StoredAnswer(string Path, Answer Answer);
+/// <summary>A request that was answered before, for the client that asks again with the same id.</summary>
+/// <param name="Answer">None when it was too long ago.</param>
+internal sealed record StoredAnswer(string Path, Answer? Answer);

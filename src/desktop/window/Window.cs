@@ -2,6 +2,7 @@ using System.Numerics;
 using Kavora.Host;
 using SDL;
 using Silk.NET.OpenGL;
+using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Kavora.Desktop;
@@ -10,6 +11,9 @@ namespace Kavora.Desktop;
 public sealed unsafe class Window : IScreen, IDisposable
 {
     private const string Offscreen = "offscreen";
+
+    /// <summary>Half the design size, in either form.</summary>
+    private const int LeastSide = 360;
 
     private readonly SDL_Window* _window;
     private readonly bool _offscreen;
@@ -23,6 +27,8 @@ public sealed unsafe class Window : IScreen, IDisposable
     {
         // The program answers the system's signals itself.
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
+        SDL_SetHint(SDL_HINT_APP_NAME, settings.Title);
+        SDL_SetHint(SDL_HINT_APP_ID, settings.Title.ToLowerInvariant());
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) && !InitOffscreen())
         {
             throw new DesktopException($"no window can be opened: {SDL_GetError()}");
@@ -47,12 +53,22 @@ public sealed unsafe class Window : IScreen, IDisposable
         if (_offscreen)
         {
             SDL_SetWindowSize(_window, settings.Width, settings.Height);
+            return;
+        }
+
+        SDL_SetWindowMinimumSize(_window, LeastSide, LeastSide);
+        if (settings.OpenIcon is { } openIcon)
+        {
+            SetIcon(openIcon());
         }
     }
 
     public bool IsMinimised { get; private set; }
 
     public bool IsFullScreen => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+
+    /// <summary>Shows a message in a box of the system until it is closed. Without a display nothing happens.</summary>
+    public static void Alert(string title, string message) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, message, null);
 
     public GL OpenGl()
     {
@@ -157,6 +173,19 @@ public sealed unsafe class Window : IScreen, IDisposable
 
     private static DesktopException NoDriver() =>
         new($"no driver for OpenGL 3.3 was found ({SDL_GetError()}). On Debian and Ubuntu install libegl1 libgl1 libgl1-mesa-dri; elsewhere install the graphics card's driver.");
+
+    private void SetIcon(Stream png)
+    {
+        using (png)
+        {
+            using var picture = SKBitmap.Decode(png);
+            using var plain = new SKBitmap(picture.Info.WithColorType(SKColorType.Rgba8888).WithAlphaType(SKAlphaType.Unpremul));
+            picture.PeekPixels().ReadPixels(plain.PeekPixels());
+            var icon = SDL_CreateSurfaceFrom(plain.Width, plain.Height, SDL_PIXELFORMAT_RGBA32, plain.GetPixels(), plain.RowBytes);
+            SDL_SetWindowIcon(_window, icon);
+            SDL_DestroySurface(icon);
+        }
+    }
 
     /// <summary>As large as asked where the display has room for window and frame, else as large as fits.</summary>
     private void FitIntoDisplay(int width, int height)

@@ -2,21 +2,15 @@ using System.Text.Json;
 
 namespace Kavora.Host;
 
-/// <summary>
-/// Small settings by case-sensitive key, each a 32-bit number or a text. Every write is on disk before it returns: a new file takes
-/// the place of the old one, so that a crash leaves either.
-/// </summary>
+/// <summary>Small settings by case-sensitive key, each a 32-bit number or a text. Every write is on disk before it returns.</summary>
 public sealed class KeyStore
 {
     private readonly string _file;
-    private readonly bool _private;
     private readonly Dictionary<string, JsonElement> _values;
 
-    /// <param name="ownerOnly">Nobody but the user may read the file: for keys and tokens.</param>
-    public KeyStore(string file, Log log, bool ownerOnly = false)
+    public KeyStore(string file, Log log)
     {
         _file = file;
-        _private = ownerOnly;
         _values = Read(file, log);
     }
 
@@ -71,22 +65,5 @@ public sealed class KeyStore
         Save();
     }
 
-    private void Save()
-    {
-        Directory.CreateDirectory(Path.GetDirectoryName(_file)!);
-        string fresh = _file + ".new";
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (_private && !OperatingSystem.IsWindows())
-        {
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        }
-
-        using (var stream = new FileStream(fresh, options))
-        {
-            JsonSerializer.Serialize(stream, _values);
-            stream.Flush(true);
-        }
-
-        File.Move(fresh, _file, true);
-    }
+    private void Save() => OwnFile.Write(_file, JsonSerializer.SerializeToUtf8Bytes(_values));
 }

@@ -52,6 +52,7 @@ public static class ContentDelivery
 
         _catalog = ContentCatalog.Read(json);
         _root = root;
+        Store.KeepOnly(_catalog.Bundles);
         operation.Complete(true);
     });
 
@@ -59,7 +60,7 @@ public static class ContentDelivery
     public static AssetOperation<long> GetDownloadSizeAsync(string key) => Start<long>(key, async operation =>
     {
         await App.World.NextFrame();
-        operation.Complete(Missing(Needs(key)).Sum(bundle => bundle.Size));
+        operation.Complete((await Missing(Needs(key))).Sum(bundle => bundle.Size));
     });
 
     public static AssetOperation<bool> DownloadDependenciesAsync(string key) => Start<bool>(key, async operation =>
@@ -172,11 +173,15 @@ public static class ContentDelivery
     private static IReadOnlyList<CatalogBundle> Needs(string key) =>
         AssetKinds.IsKnown(_catalog, key) ? AssetKinds.Needs(_catalog, key) : throw new ContentException($"no catalog holds the key {key}");
 
-    private static IEnumerable<CatalogBundle> Missing(IEnumerable<CatalogBundle> bundles) => bundles.Where(bundle => !Store.IsHere(bundle));
+    private static async Task<IEnumerable<CatalogBundle>> Missing(IEnumerable<CatalogBundle> bundles)
+    {
+        await Store.DropDamaged(bundles);
+        return bundles.Where(bundle => !Store.IsHere(bundle));
+    }
 
     private static async Task Fetch(IEnumerable<CatalogBundle> bundles, AssetOperation operation)
     {
-        var downloads = Missing(bundles).Select(bundle => Store.Fetch(bundle, _root)).ToArray();
+        var downloads = (await Missing(bundles)).Select(bundle => Store.Fetch(bundle, _root)).ToArray();
         float size = downloads.Sum(download => download.Bundle.Size);
         operation.Watch(() => size == 0 ? 1 : downloads.Sum(download => download.ReceivedBytes) / size);
         foreach (var download in downloads)
@@ -187,10 +192,23 @@ public static class ContentDelivery
 
     private static void TakeIn(IEnumerable<CatalogBundle> bundles)
     {
+        var taken = new List<CatalogBundle>();
         foreach (var bundle in bundles)
         {
+            try
+            {
+                new Bundle(bundle.Name, Store.Find(bundle) ?? throw new ContentException($"{bundle.File} has gone from the cache")).Load(App.World);
+            }
+            catch
+            {
+                // The next try fetches it anew.
+                Store.Forget(bundle);
+                GiveBack(taken);
+                throw;
+            }
+
             InUse[bundle.Name] = InUse.GetValueOrDefault(bundle.Name) + 1;
-            new Bundle(bundle.Name, Store.Find(bundle)!).Load(App.World);
+            taken.Add(bundle);
         }
     }
 

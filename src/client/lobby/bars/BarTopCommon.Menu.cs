@@ -199,6 +199,7 @@ public partial class BarTopCommon
 
     private void OpenMenu()
     {
+        AndroidReturnKeyManager.Instance?.AddEvent(Btn_System);
         m_goSystemPanel.Active = true;
         m_bSystemCloseReserve = m_bCanCloseSystem = false;
         PlayMenu(true, SettleMenu, (.3f, Vector3.Zero, new(1.1f, 1.1f, 1)), (.075f, new(1.1f, 1.1f, 1), Vector3.One));
@@ -215,13 +216,17 @@ public partial class BarTopCommon
 
     private void CloseMenu()
     {
+        ForgetBackKey();
         m_SystemPanelCloseCheck.Enabled = false;
         m_bSystemCloseReserve = m_bCanCloseSystem = false;
         PlayMenu(false, HideMenu, (.1f, Vector3.One, new(1, 1.1f, 1)), (.1f, new(1, 1.1f, 1), Vector3.One), (.15f, Vector3.One, Vector3.Zero));
     }
 
+    private void ForgetBackKey() => AndroidReturnKeyManager.Instance?.RemoveEvent(Btn_System);
+
     private void HideMenu()
     {
+        ForgetBackKey();
         m_SystemPanelCloseCheck.Enabled = false;
         m_bSystemCloseReserve = m_bCanCloseSystem = false;
         m_goSystemPanel.Active = false;

@@ -154,6 +154,7 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
     protected override void OnDestroyed()
     {
         ForgetBoosters();
+        ForgetBackKey();
         base.OnDestroyed();
     }
 

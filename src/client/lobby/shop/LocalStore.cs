@@ -7,7 +7,7 @@ internal sealed class LocalStore(World world) : IStore
 {
     private const string OpenKey = "open";
 
-    private readonly KeyStore _disk = new(Path.Combine(world.Device.DataFolder, "store.json"), world.Log, true);
+    private readonly KeyStore _disk = new(Path.Combine(world.Device.DataFolder, "store.json"), world.Log);
     private IReadOnlyDictionary<string, uint> _cents = new Dictionary<string, uint>();
     private IStoreListener? _listener;
     private bool _isAsking;

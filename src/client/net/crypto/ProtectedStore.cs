@@ -5,7 +5,7 @@ internal static class ProtectedStore
 {
     private static KeyStore? _store;
 
-    private static KeyStore Store => _store ??= new KeyStore(Path.Combine(App.World.Device.DataFolder, "keys.json"), App.World.Log, ownerOnly: true);
+    private static KeyStore Store => _store ??= new KeyStore(Path.Combine(App.World.Device.DataFolder, "keys.json"), App.World.Log);
 
     /// <summary>Empty where there is none.</summary>
     public static string Get(string entry) => Store.GetString(entry);

@@ -23,7 +23,10 @@ internal sealed class Tournament
     /// <summary>All that the rivals do follows from it.</summary>
     public int Seed { get; set; }
 
-    public bool IsWonAt(long time) => time >= End && SpinsLeft == 0;
+    public bool IsWonAt(long time) => IsOverAt(time) && SpinsLeft == 0;
 
-    public bool IsMissedAt(long time) => time >= End && SpinsLeft > 0;
+    public bool IsMissedAt(long time) => IsOverAt(time) && SpinsLeft > 0;
+
+    /// <summary>Also when the clock was put back by more than the tournament lasts: nobody waits a year for its end.</summary>
+    private bool IsOverAt(long time) => time >= End || time < Begin - (End - Begin);
 }

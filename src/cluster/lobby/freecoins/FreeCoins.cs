@@ -46,7 +46,7 @@ internal sealed class FreeCoins
 
     public Ts.PlayerFreeCoinMap Map(Account account)
     {
-        var state = account.Read<FreeCoinState>(Record);
+        var state = Read(account);
         var map = new Ts.PlayerFreeCoinMap();
         foreach (var bonus in All)
         {
@@ -64,7 +64,7 @@ internal sealed class FreeCoins
 
     public Ts.Multiplier Multiplier(Account account)
     {
-        var state = account.Read<FreeCoinState>(Record);
+        var state = Read(account);
         return new Ts.Multiplier
         {
             MulLv = state.Level + 1,
@@ -78,7 +78,7 @@ internal sealed class FreeCoins
     {
         // Only the bonus's number counts; its amounts are the server's.
         var bonus = (Bonus)visit.Call.Message<Ts.PlayerFreeCoin>().ID;
-        var state = visit.Account.Read<FreeCoinState>(Record);
+        var state = Read(visit.Account);
         if (bonus is not (Bonus.FreeCoinTemp or Bonus.FreeCoin3Hour or Bonus.FreeCoinJpballFree or Bonus.FreeCoinTrinomenFree)
             || Wait(state, bonus) > 0)
         {
@@ -117,7 +117,7 @@ internal sealed class FreeCoins
     }
 
     /// <summary>Draws a bonus and pays it.</summary>
-    public Ts.GetFreeCoinResult Play(Account account, Bonus bonus) => Play(account, account.Read<FreeCoinState>(Record), bonus);
+    public Ts.GetFreeCoinResult Play(Account account, Bonus bonus) => Play(account, Read(account), bonus);
 
     private Ts.GetFreeCoinResult Play(Account account, FreeCoinState state, Bonus bonus)
     {
@@ -216,6 +216,31 @@ internal sealed class FreeCoins
         return Coins.Times(_players.FeatureBet(account.Level), odds);
     }
 
+    /// <summary>After a clock was put back, no bonus is further away than its period.</summary>
+    private FreeCoinState Read(Account account)
+    {
+        var state = account.Read<FreeCoinState>(Record);
+        foreach (var (bonus, readyAt) in state.ReadyAt.ToArray())
+        {
+            var latest = _clock.Now.ToUnixTimeSeconds() + Period((Bonus)bonus);
+            if (readyAt > latest)
+            {
+                state.ReadyAt[bonus] = latest;
+                account.Write(Record, state);
+            }
+        }
+
+        return state;
+    }
+
+    private long Period(Bonus bonus) => bonus switch
+    {
+        Bonus.FreeCoinTemp => _table.Timed.Seconds,
+        Bonus.FreeCoin3Hour => _table.ThreeHours.Seconds,
+        Bonus.FreeCoinJpballFree => _table.Ball.Seconds,
+        _ => 0,
+    };
+
     private ulong Wait(FreeCoinState state, Bonus bonus)
     {
         if (bonus == Bonus.FreeCoinTrinomenFree && state.BallGames < _table.Roulette.BallGames)
@@ -229,14 +254,7 @@ internal sealed class FreeCoins
 
     private void Use(FreeCoinState state, Bonus bonus)
     {
-        var seconds = bonus switch
-        {
-            Bonus.FreeCoinTemp => _table.Timed.Seconds,
-            Bonus.FreeCoin3Hour => _table.ThreeHours.Seconds,
-            Bonus.FreeCoinJpballFree => _table.Ball.Seconds,
-            _ => 0,
-        };
-        state.ReadyAt[(uint)bonus] = _clock.Now.ToUnixTimeSeconds() + seconds;
+        state.ReadyAt[(uint)bonus] = _clock.Now.ToUnixTimeSeconds() + Period(bonus);
         state.BallGames = bonus switch
         {
             Bonus.FreeCoinJpballFree => state.BallGames + 1,

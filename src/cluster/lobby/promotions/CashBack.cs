@@ -137,13 +137,13 @@ internal sealed class CashBack : IRoundFollower
     private CashBackState Read(Account account)
     {
         var state = account.Read<CashBackState>(Key);
-        if (state.Event.Ends > 0 && state.Event.Ends <= Now)
+        if (state.Event.IsOverAt(Now))
         {
             state.Owed += state.Event.Reward;
             state.Event = new CashBackShare();
         }
 
-        if (state.Item.Ends > 0 && state.Item.Ends <= Now)
+        if (state.Item.IsOverAt(Now))
         {
             state.Owed += state.Item.Reward;
             state.Item = new CashBackShare();
@@ -154,6 +154,7 @@ internal sealed class CashBack : IRoundFollower
 
     private CashBackShare New(Account account, long ends) => new()
     {
+        Begins = Now,
         Ends = ends,
         Limit = Coins.Times(_players.FeatureBet(account.Level), _table.LimitOdds),
     };

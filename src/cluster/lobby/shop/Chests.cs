@@ -20,13 +20,15 @@ internal sealed class Chests
 
     private long Now => _clock.Now.ToUnixTimeSeconds();
 
-    public bool CanBuy(Account account) => account.Read<ChestState>(Record).NextAt == 0 && Now < EndOfSale(account);
+    public bool IsBought(Account account) => Read(account).NextAt > 0;
+
+    public bool CanBuy(Account account) => !IsBought(account) && Now < EndOfSale(account);
 
     public void Start(Account account) => account.Write(Record, new ChestState { NextAt = Now });
 
     public Ts.OneTimeOfferResponse State(Account account)
     {
-        var state = account.Read<ChestState>(Record);
+        var state = Read(account);
         var answer = new Ts.OneTimeOfferResponse
         {
             IsEnable = state.NextAt > 0 && state.Opened < Count,
@@ -46,7 +48,7 @@ internal sealed class Chests
     {
         var request = visit.Call.Message<Ts.CollectOneTimeOfferRequest>();
         var account = visit.Account;
-        var state = account.Read<ChestState>(Record);
+        var state = Read(account);
         if (state.NextAt == 0 || request.Days != state.Opened + 1 || state.Opened == Count || Now < state.NextAt)
         {
             throw new Refusal(Cs.EnumErrorCode.SendOneTimeOfferInfoError, $"Chest {request.Days} cannot be opened.");
@@ -59,6 +61,19 @@ internal sealed class Chests
 
         // The client adds the coins itself when they have flown in.
         return State(account);
+    }
+
+    /// <summary>After a clock was put back, the next chest is a day away at most.</summary>
+    private ChestState Read(Account account)
+    {
+        var state = account.Read<ChestState>(Record);
+        if (state.NextAt > Now + SecondsOfDay)
+        {
+            state.NextAt = Now + SecondsOfDay;
+            account.Write(Record, state);
+        }
+
+        return state;
     }
 
     private Ts.OneTimeOffer Chest(Account account, ChestState state, int day)
@@ -79,5 +94,5 @@ internal sealed class Chests
         return Coins.Times(_players.FeatureBet(account.Level), _offer.Odds[(day - 1) % _offer.Odds.Count]);
     }
 
-    private long EndOfSale(Account account) => account.Created.ToUnixTimeSeconds() + (_offer.Days * SecondsOfDay);
+    private long EndOfSale(Account account) => Math.Min(account.Created.ToUnixTimeSeconds(), Now) + (_offer.Days * SecondsOfDay);
 }

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Google.Protobuf;
-using Shop = Pb.TsProtocol.EnumIAPShopType;
 
 namespace Kavora.Cluster;
 
@@ -29,7 +28,7 @@ internal sealed class Purchases
     public Ts.OrderShopItemResponse Order(Visit visit)
     {
         var order = visit.Call.Message<Ts.PlayerOrderShopItem>();
-        if (Find(order.PackageID)?.Product != order.PackageName || (order.ShopType == Shop.IapShopOnetimeoffer && !_chests.CanBuy(visit.Account)))
+        if (Find(order.PackageID)?.Product != order.PackageName || (order.PackageID == _table.Chests.Id && !_chests.CanBuy(visit.Account)))
         {
             throw new Refusal(Cs.EnumErrorCode.IapError, $"Package {order.PackageID} is not for sale.");
         }
@@ -51,7 +50,8 @@ internal sealed class Purchases
         }
         else if (receipt.TransactionID.Length == 0
             || !long.TryParse(receipt.Payload, CultureInfo.InvariantCulture, out var number)
-            || !book.Open.Remove(number, out var package))
+            || !book.Open.Remove(number, out var package)
+            || (package == _table.Chests.Id && _chests.IsBought(visit.Account)))
         {
             result.IAPResult = Ts.EnumIAPResult.IapResultVerifyFail;
         }

@@ -1,0 +1,25 @@
+namespace Kavora.Host;
+
+/// <summary>A small file that only its owner may read.</summary>
+public static class OwnFile
+{
+    /// <summary>On the disk before it returns. A new file takes the place of the old one, so that a crash leaves either.</summary>
+    public static void Write(string file, ReadOnlySpan<byte> content)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        string fresh = file + ".new";
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows())
+        {
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        }
+
+        using (var stream = new FileStream(fresh, options))
+        {
+            stream.Write(content);
+            stream.Flush(true);
+        }
+
+        File.Move(fresh, file, true);
+    }
+}
