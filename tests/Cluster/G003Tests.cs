@@ -21,7 +21,7 @@ public class G003Tests
         var spin = await player.Spin(Machine, bet: bet);
 
         Assert.Equal(drums, spin.DrummalExtraInfo.FastRapid.Count);
-        Assert.InRange(TestPlayer.Coins(spin.CollectWin) / TestPlayer.Coins(spin.CurrentBetCoins), odds, odds * 1.3m);
+        Assert.InRange(TestPlayer.Coins(spin.CollectWin) / TestPlayer.Coins(spin.CurrentBetCoins), odds, odds * 1.03m);
     }
 
     [Fact]

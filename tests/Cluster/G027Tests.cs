@@ -28,6 +28,30 @@ public class G027Tests
     }
 
     [Fact]
+    public async Task Super_free_games_are_graded_by_the_average_bet_that_they_pay_by()
+    {
+        const string Blank = "screen=6,7,8/9,10,11/12,13,14/6,7,8/9,10,11";
+        int[] bigWins = [10, 25, 50, 100];
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(Machine);
+        Games.CutRound.Force(servers, $"{Blank} {Blank} step=0 step=27 meter=0 meter=1");
+        await player.Spin(Machine);
+        await player.Spin(Machine, bet: 4);
+        Gs.APISpinResponse spin;
+
+        do
+        {
+            spin = await player.Spin(Machine);
+            var odds = TestPlayer.Coins(spin.CurrentWin) / TestPlayer.Coins(spin.G027ExtraInfo.MapGameAvgbet);
+            Assert.Equal(bigWins.Count(least => odds >= least), (int)spin.BigWinType);
+        }
+        while (spin.NextGame == Gs.EnumGameType.GameSuperfree);
+
+        Assert.NotEqual(spin.CurrentBetCoins, spin.G027ExtraInfo.MapGameAvgbet);
+    }
+
+    [Fact]
     public Task A_house_in_the_middle_of_a_lock_up_game_is_played_before_that_goes_on() => ForcedRound.PaysTheSameToAPlayerWhoIsCutOffAfterEveryStep(
         Machine, "step=27 free=1 meter=0 meter=1", ["collect GameSuperfree", "collect GameLockup"]);
 }

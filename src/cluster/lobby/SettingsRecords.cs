@@ -24,7 +24,7 @@ internal sealed class SettingsRecords
 
     public Ss.VipLevelList VipLevels { get; }
 
-    /// <summary>How far a jackpot's display can climb above its base value, as a factor.</summary>
+    /// <summary>How far a jackpot's display can climb above its base value, as a factor. That much is paid, so no prize is below its display.</summary>
     public decimal JackpotGrowth => 1 + (Number(HighestGrowth) / 100);
 
     public int MissionLevel => (int)Number(MissionOpens);

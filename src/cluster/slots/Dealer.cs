@@ -60,19 +60,25 @@ internal sealed class Dealer
         {
             state.Next = game;
             state.IsWithoutBet = true;
-            state.Total = state.PaidApart = state.Jackpots = 0;
+            state.Total = state.Shown = state.PaidApart = state.Jackpots = 0;
         }
         else if (state.Next == Gs.EnumGameType.GameBase)
         {
             state.IsWithoutBet = false;
             state.Bet = Bet(account, machine, request.BetLevel);
-            state.Total = state.PaidApart = state.Jackpots = 0;
+            state.Total = state.Shown = state.PaidApart = state.Jackpots = 0;
             account.Spend(state.Bet);
             _growth.Bet(account, state.Bet);
         }
 
+        state.AverageBet = null;
         var round = NewRound(account, machine, state, NewReply(state), request);
         machine.Rules!.Spin(round);
+        if (round.Playing == Gs.EnumGameType.GameBase)
+        {
+            state.Shown = state.Total;
+        }
+
         return Finish(visit, machine, state, round, levelBefore);
     }
 
@@ -81,10 +87,12 @@ internal sealed class Dealer
         var reply = Gs.APISpinResponse.Parser.ParseFrom(state.Reply);
         var round = NewRound(visit.Account, machine, state, reply, new Gs.APISpinRequest());
         var kind = state.Collect;
+        var bet = state.AverageBet ?? state.Bet;
         if (kind == Gs.EnumCollectGameType.CollectNone)
         {
             state.IsFeatureOver = false;
-            Grade(reply, machine, state.Total, state.Bet);
+            Grade(reply, Tier(machine, state.Total - state.Shown, bet), state.Total);
+            state.Shown = state.Total;
             reply.CurrentWin = Coins.Text(state.Total);
         }
         else if (state.IsCollectPaidApart)
@@ -96,7 +104,8 @@ internal sealed class Dealer
         else
         {
             round.Win(state.CollectWin);
-            Grade(reply, machine, state.CollectWin, state.Bet);
+            Grade(reply, Tier(machine, state.CollectWin, bet), state.CollectWin);
+            state.Shown += state.CollectWin;
             reply.CurrentWin = Coins.Text(state.CollectWin);
         }
 
@@ -104,7 +113,7 @@ internal sealed class Dealer
         machine.Rules!.Collect(round, kind);
         if (round.Celebrated is { } whole)
         {
-            Grade(reply, machine, whole, state.Bet);
+            Grade(reply, Tier(machine, whole, bet), whole);
         }
 
         return Close(visit, machine, state, round, visit.Account.Level);
@@ -113,7 +122,8 @@ internal sealed class Dealer
     private Gs.APISpinResponse Finish(Visit visit, Machine machine, SlotState state, Round round, int levelBefore)
     {
         round.Reply.CurrentWin = Coins.Text(round.Won - round.WonUnsaid + round.Announced);
-        Grade(round.Reply, machine, round.Won, state.Bet);
+        var bet = round.Playing == Gs.EnumGameType.GameBase ? state.Bet : state.AverageBet ?? state.Bet;
+        Grade(round.Reply, Tier(machine, round.Won, bet), round.Won);
         return Close(visit, machine, state, round, levelBefore);
     }
 
@@ -170,9 +180,8 @@ internal sealed class Dealer
         return rest;
     }
 
-    private static void Grade(Gs.APISpinResponse reply, Machine machine, decimal win, decimal bet)
+    private static void Grade(Gs.APISpinResponse reply, int tier, decimal win)
     {
-        var tier = Tier(machine, win, bet);
         reply.BigWinType = (Gs.EnumBigWinType)tier;
         reply.BigWinCoins = tier == 0 ? "" : Coins.Text(win);
     }

@@ -140,6 +140,13 @@ internal sealed class Round
         Reply.CurrentBetCoins = Coins.Text(bet);
     }
 
+    /// <summary>This spin is played for an average bet; its win and what is collected after it are graded by that.</summary>
+    public decimal AtAverage(decimal bet)
+    {
+        _state.AverageBet = bet > 0 ? bet : null;
+        return bet;
+    }
+
     public void Announce(decimal coins) => Announced = coins;
 
     public decimal Jackpot(int index) => Coins.Times(Bet, Jackpots[index]);

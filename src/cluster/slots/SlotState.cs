@@ -24,6 +24,12 @@ internal sealed class SlotState
 
     public decimal Bet { get; set; }
 
+    /// <summary>The bet that the last spin was played for, where that is another: the average of a meter or map.</summary>
+    public decimal? AverageBet { get; set; }
+
+    /// <summary>The part of the total that has had its show: the paid spin's win and all that was collected.</summary>
+    public decimal Shown { get; set; }
+
     /// <summary>Nothing was staked on this round, so missions and cash back do not count it.</summary>
     public bool IsWithoutBet { get; set; }
 

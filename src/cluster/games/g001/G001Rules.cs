@@ -148,6 +148,7 @@ internal sealed class G001Rules : GameRules
         var own = round.Own<G001State>();
         own.Rounds!.Begin();
         var strips = SuperFreeStrips(own.Map);
+        round.AtAverage(own.Map.Bets.Or(round.Bet));
         PayPigs(round, strips.Stop(round.Draws), own.EachPig, extra: 0);
         if (!own.Rounds.IsOver)
         {
@@ -167,6 +168,7 @@ internal sealed class G001Rules : GameRules
         round.Reply.PelloranExtraInfo.MapWheelInfo = new Gs.PelloranMapWheelInfo { WinLocate = own.WheelSlot };
         round.Reply.PelloranExtraInfo.MapWheelInfo.BonusCoins.Add(coins.Select(Coins.Text));
         round.Lead(Gs.EnumGameType.GameBase);
+        round.AtAverage(own.Map.Bets.Or(round.FeatureBet));
         round.Offer(Gs.EnumCollectGameType.CollectPelloranWheelBonus, coins[own.WheelSlot], paidApart: false);
     }
 

@@ -146,7 +146,7 @@ internal sealed class G003Rules : GameRules
             own.Free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
         }
 
-        round.Pay(_pays.Find(window), Stake(round));
+        round.Pay(_pays.Find(window), round.AtAverage(Stake(round)));
         if (Find(window, IsDiamond) is var diamonds && (hasForcedGems || diamonds.Points.Count >= _table.Retrogem.Diamonds))
         {
             own.Retrogem = RetrogemRun.Of([.. Enumerable.Range(0, Reels).Select(reel => diamonds.Points.Count(cell => cell.X == reel))]);
@@ -241,7 +241,7 @@ internal sealed class G003Rules : GameRules
         round.Show(window);
         round.Reply.CurrReelScreenInitTable = round.Reply.CurrReelScreenTable;
         run.IsLastJackpot = pay == JackpotLine && run.Machine < own.OpenJackpots;
-        run.LastWin = Coins.Times(Stake(round), run.IsLastJackpot ? round.Jackpots[run.Machine] : pay is { } line ? _table.Retrogem.Classic.Pays[line] : 0);
+        run.LastWin = Coins.Times(round.AtAverage(Stake(round)), run.IsLastJackpot ? round.Jackpots[run.Machine] : pay is { } line ? _table.Retrogem.Classic.Pays[line] : 0);
         run.Total += run.LastWin;
         if (run.IsOver)
         {

@@ -41,7 +41,7 @@ internal sealed class BankMap(BanksRow table)
             throw new Refusal(Cs.EnumErrorCode.RequestParamInvalid, $"Bank {input.Pos} of page {input.MapStep} cannot be opened.");
         }
 
-        var bet = own.Staked / table.Meter;
+        var bet = round.AtAverage(own.Staked / table.Meter);
         var hasKey = round.Draws.Happens("key", closed.Count) || closed.Count == 1;
         var coins = hasKey ? 0 : Coins.Times(bet, table.Coins[round.Draws.Hit("bank", table.Coins)].Odds);
         own.Opened.Add(new OpenedBank(own.Step, input.Pos, hasKey, coins));

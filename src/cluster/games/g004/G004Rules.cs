@@ -96,6 +96,7 @@ internal sealed class G004Rules : GameRules
         {
             var kind = own.IsVisiting ? Gs.EnumCollectGameType.CollectTessivarSuperBucksnareBonus : Gs.EnumCollectGameType.CollectTessivarBucksnareBonus;
             round.Lead(Gs.EnumGameType.GameBase);
+            round.AtAverage(picks.Bet);
             round.Offer(kind, picks.Win + (own.Wheel?.Won ?? 0), paidApart: false);
         }
         else if (picks.Made == picks.Tokens.Count)

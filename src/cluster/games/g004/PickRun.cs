@@ -5,6 +5,8 @@ namespace Kavora.Cluster.G004;
 /// <summary>The tokens of a pick game, all drawn at its start. The choice of a multiplier counts as one more pick.</summary>
 internal sealed class PickRun
 {
+    public decimal Bet { get; set; }
+
     public List<decimal> Tokens { get; set; } = [];
 
     public int Made { get; set; }
@@ -20,6 +22,7 @@ internal sealed class PickRun
 
     public static PickRun Deal(Draws draws, int picks, IReadOnlyList<WheelSlice> tokens, decimal bet) => new()
     {
+        Bet = bet,
         Tokens = [.. Enumerable.Range(0, draws.Forced("picks") ?? picks).Select(_ => Coins.Times(bet, tokens[draws.Hit("token", tokens)].Odds))],
     };
 

@@ -50,6 +50,7 @@ internal sealed class G005Rules : AverageBetRules<AverageBetState>
         if (pay is { } line)
         {
             round.Lead(Own(round).Next);
+            round.AtAverage(MapBet(round));
             round.Offer(Gs.EnumCollectGameType.CollectG005Classic, ClassicPays(round)[line], paidApart: false);
         }
     }

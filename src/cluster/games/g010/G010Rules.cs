@@ -80,7 +80,7 @@ internal sealed class G010Rules : AverageBetRules<G010State>
         var odds = PutWolves(round, window, Array.IndexOf(Buildings, own.MapStep));
         round.Show(window);
         KeepScreen(round, own);
-        round.Pay([.. _pays.Find(window).Select(Multiplied)], MapBet(round));
+        round.Pay([.. _pays.Find(window).Select(Multiplied)], round.AtAverage(MapBet(round)));
         EndSuperFree(round, own);
 
         Hit Multiplied(Hit hit) => hit with

@@ -199,7 +199,7 @@ internal sealed class G013Rules : GameRules
         var window = Stop(round.Draws, _freeStrips, own.FreeSea);
         round.Show(window);
         free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
-        round.Pay(_pays.Find(window), BetOf(round, own));
+        round.Pay(_pays.Find(window), round.AtAverage(BetOf(round, own)));
         if (window.Count(FreeCoin) >= CoinsToWin)
         {
             free.Extra = GamesFor(round, window, _table.MoreGames);

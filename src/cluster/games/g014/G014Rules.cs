@@ -102,7 +102,7 @@ internal sealed class G014Rules : AverageBetRules<G014State>
         {
             var station = StationOf(own);
             own.Board ??= Depart(round, station.Trains);
-            SpinExpress(round, own, MapBet(round), station.Odds, Gs.EnumCollectGameType.CollectG014SuperGame);
+            SpinExpress(round, own, round.AtAverage(MapBet(round)), station.Odds, Gs.EnumCollectGameType.CollectG014SuperGame);
             return;
         }
 
@@ -111,6 +111,7 @@ internal sealed class G014Rules : AverageBetRules<G014State>
         if (pay is { } line)
         {
             round.Lead(own.Next);
+            round.AtAverage(MapBet(round));
             round.Offer(Gs.EnumCollectGameType.CollectG014Classic, ClassicPays(round)[line], paidApart: false);
         }
     }

@@ -205,7 +205,8 @@ internal sealed class G016Rules : GameRules
         round.Lead(building < 0 ? Gs.EnumGameType.GameWheel : Gs.EnumGameType.GamePick);
         if (building >= 0)
         {
-            own.Picks = [.. Enumerable.Range(0, map.Picks[building]).Select(_ => map.Pick.Draw(round.Draws, "pick", AverageBet(round, own)))];
+            own.PickBet = AverageBet(round, own);
+            own.Picks = [.. Enumerable.Range(0, map.Picks[building]).Select(_ => map.Pick.Draw(round.Draws, "pick", own.PickBet))];
             own.Picked = 0;
             own.Way = building == Buildings.Length - 1 ? [] : [.. own.Way, 0];
         }
@@ -231,6 +232,7 @@ internal sealed class G016Rules : GameRules
         (own.Picked, own.Meter, own.Bets) = (picked, 0, new BetAverage());
         if (picked == own.Picks.Count)
         {
+            round.AtAverage(own.PickBet);
             round.Offer(Gs.EnumCollectGameType.CollectG016PickGame, own.Picks.Sum(), paidApart: false);
             LeaveMap(round, own);
         }

@@ -127,6 +127,7 @@ internal sealed class G017Rules : GameRules
         floor.Picked = coin;
         if (floor == own.Floors[^1])
         {
+            round.AtAverage(own.MapBet);
             round.Offer(Gs.EnumCollectGameType.CollectG017SuperGame, floor.Total, paidApart: false);
         }
     }
@@ -236,6 +237,7 @@ internal sealed class G017Rules : GameRules
         var map = _table.Map;
         own.Meter -= map.Meter;
         own.Way[^1] = Coins.Times(own.MapBet, map.IngotOdds[round.Draws.Weighted("ingot", map.IngotWeights)]);
+        round.AtAverage(own.MapBet);
         round.Offer(Gs.EnumCollectGameType.CollectG017Wheel, own.Way[^1], paidApart: false);
     }
 

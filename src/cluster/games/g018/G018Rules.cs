@@ -46,7 +46,7 @@ internal sealed class G018Rules(G018Table table) : GameRules
                 SpinMapWheel(round, own);
                 break;
             case Gs.EnumGameType.GameWheel:
-                own.GoldBuffalos = JackpotWheel.Play(round, table.JackpotWheel, BetOf(round, own));
+                own.GoldBuffalos = JackpotWheel.Play(round, table.JackpotWheel, round.AtAverage(BetOf(round, own)));
                 own.Free = new FreeRounds { Total = round.Draws.Forced("games") ?? RowOf(own).Games };
                 round.Lead(FreeKind(own));
                 break;
@@ -111,7 +111,7 @@ internal sealed class G018Rules(G018Table table) : GameRules
         var factors = RowOf(own).Factors;
         Change(window, GoldBuffalo, () => Buffalo, actions);
         Change(window, Wild, () => FactorBase + factors[round.Draws.Number("factor", factors.Count)], actions);
-        Pay(round, window, BetOf(round, own));
+        Pay(round, window, round.AtAverage(BetOf(round, own)));
         free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
         if (window.Count(Campfire) - Campfires is >= 0 and var more)
         {
@@ -129,7 +129,7 @@ internal sealed class G018Rules(G018Table table) : GameRules
     {
         var hit = round.Draws.Weighted("wheel", table.MapWheelWeights);
         round.Reply.WheelGameList.Add(JackpotWheel.Of(table.MapWheel.Select(odds => JackpotWheel.CoinPrize(BetOf(round, own), odds)), hit));
-        round.Win(Coins.Times(BetOf(round, own), table.MapWheel[hit]));
+        round.Win(Coins.Times(round.AtAverage(BetOf(round, own)), table.MapWheel[hit]));
         round.Offer(Gs.EnumCollectGameType.CollectNone, round.Won, paidApart: false);
         round.EndFeature();
     }

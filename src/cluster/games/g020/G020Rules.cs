@@ -155,7 +155,7 @@ internal sealed class G020Rules(G020Table table) : GameRules
 
         round.Show(window);
         round.Reply.CurrReelScreenScoreTable = window.ToMessage(withHidden: false);
-        round.Pay(_pays.Find(window), BetOf(round, own));
+        round.Pay(_pays.Find(window), round.AtAverage(BetOf(round, own)));
         own.Free?.Rounds.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
         if (window.Count(Bell) >= BellsToWin)
         {
@@ -212,7 +212,7 @@ internal sealed class G020Rules(G020Table table) : GameRules
         var run = own.Wheel!;
         var slices = table.Wheels[run.Last = run.Next];
         var slice = slices[(run.Hit = round.Draws.Hit("slice", slices)).Value];
-        var win = slice.WinOf(round, BetOf(round, own));
+        var win = slice.WinOf(round, round.AtAverage(BetOf(round, own)));
         var isLast = run.Last == table.Wheels.Count - 1;
         run.Next += slice.Tag is not null || isLast ? 1 : 0;
         run.Coins += slice.Jackpot is null ? win : 0;

@@ -74,7 +74,7 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
     protected override void SpinSuperFree(Round round, AverageBetState own)
     {
         own.SuperFree!.Begin();
-        SpinSets(round, own, HouseOf(own.MapStep), MapBet(round));
+        SpinSets(round, own, HouseOf(own.MapStep), round.AtAverage(MapBet(round)));
         EndSuperFree(round, own);
     }
 

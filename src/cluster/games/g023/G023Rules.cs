@@ -130,7 +130,7 @@ internal sealed class G023Rules : GameRules
         var house = _table.Map.Houses[Array.IndexOf(Houses, own.Step)];
         info.SfgWildOdds = house.Odds[round.Draws.Weighted("odds", house.Weights)];
         own.SuperFree!.Begin();
-        Count(round, own.SuperFree, PlayReels(round, info, own.MapBet * info.SfgWildOdds));
+        Count(round, own.SuperFree, PlayReels(round, info, round.AtAverage(own.MapBet) * info.SfgWildOdds));
         if (own.SuperFree.IsOver)
         {
             LeaveMap(round, own);
@@ -143,7 +143,7 @@ internal sealed class G023Rules : GameRules
         round.Show(window);
         if (pay is { } line)
         {
-            round.Offer(Gs.EnumCollectGameType.CollectG023Classic, Coins.Times(own.MapBet, _table.Map.Classic.Pays[line]), paidApart: false);
+            round.Offer(Gs.EnumCollectGameType.CollectG023Classic, Coins.Times(round.AtAverage(own.MapBet), _table.Map.Classic.Pays[line]), paidApart: false);
             LeaveMap(round, own);
         }
     }

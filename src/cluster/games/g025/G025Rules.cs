@@ -51,7 +51,7 @@ internal sealed class G025Rules : LightWheelRules<G025State>
         }
 
         round.Show(window);
-        round.Pay((own.Free is null ? _basePays : _freePays).Find(window), BetOf(round, own));
+        round.Pay((own.Free is null ? _basePays : _freePays).Find(window), round.AtAverage(BetOf(round, own)));
         own.Free?.Extra = window.Count(PlusGem);
         var opened = meters.Index().Count(meter => meter.Item.Charge(SticksOn(window, meter.Index)));
         Array.ForEach(meters, meter => meter.Settle(opened > 0));

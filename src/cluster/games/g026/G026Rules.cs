@@ -71,7 +71,7 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
         }
 
         round.Show(window);
-        round.Pay((window.Rows == WolfRows ? _pays : _superPays).Find(window), BetOf(round, own));
+        round.Pay((window.Rows == WolfRows ? _pays : _superPays).Find(window), round.AtAverage(BetOf(round, own)));
     }
 
     protected override void Tell(Round round, LightWheelState own) => round.Reply.G026ExtraInfo = new Gs.G026ExtraInfo

@@ -58,7 +58,7 @@ internal sealed class G027Rules : GameRules
                 break;
             case Gs.EnumGameType.GameWheel:
                 BeginNext(round, own);
-                round.Offer(Gs.EnumCollectGameType.CollectG027Wheel, own.Paid[own.Walk.Step] = own.Walk.Bets.Or(round.Bet), paidApart: false);
+                round.Offer(Gs.EnumCollectGameType.CollectG027Wheel, own.Paid[own.Walk.Step] = round.AtAverage(own.Walk.Bets.Or(round.Bet)), paidApart: false);
                 break;
             default:
                 SpinBase(round, own);
@@ -171,7 +171,7 @@ internal sealed class G027Rules : GameRules
         rounds.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
         var house = _table.Houses.First(house => house.Step == own.Walk.Step);
         own.WildFactor = house.Factors[round.Draws.Weighted("factor", house.Weights)];
-        round.Pay([.. _pays.Find(window).Select(hit => hit with { Odds = hit.Odds * own.WildFactor })], own.Walk.Bets.Or(round.Bet));
+        round.Pay([.. _pays.Find(window).Select(hit => hit with { Odds = hit.Odds * own.WildFactor })], round.AtAverage(own.Walk.Bets.Or(round.Bet)));
         if (rounds.IsOver)
         {
             round.EndFeature();

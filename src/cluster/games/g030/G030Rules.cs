@@ -169,7 +169,7 @@ internal sealed class G030Rules : GameRules
         free.Begin();
         Window[] sets = [.. Enumerable.Range(0, growth.Sets[own.Steps]).Select(_ => _freeStrips.Stop(round.Draws))];
         own.Pots += Scatter(round.Draws, sets, _table.Pots.InFreeGames);
-        round.Reply.ScreenChildList = ChildScreens.Pay(round, sets, _pays.Find, own.FreeBet);
+        round.Reply.ScreenChildList = ChildScreens.Pay(round, sets, _pays.Find, round.AtAverage(own.FreeBet));
         round.Reply.SumSymbolCountMap[PotSymbol] = own.Pots;
         free.Extra = Math.Min(MostSteps, growth.Pots.Count(pots => own.Pots >= pots) - own.Steps);
         if (free.IsOver)

@@ -98,6 +98,7 @@ internal sealed class G033Rules : GameRules
         if (field.IsOver)
         {
             round.Lead(Gs.EnumGameType.GameBase);
+            round.AtAverage(own.FieldBet);
             round.Offer(Gs.EnumCollectGameType.CollectG033WheelStep, field.Win, paidApart: false);
         }
     }
@@ -174,10 +175,10 @@ internal sealed class G033Rules : GameRules
     /// <summary>These letters and the bonus are paid by the average of the bets that brought them.</summary>
     private void PayExtraLetters(Round round, G033State own)
     {
-        var bet = own.Bets.Or(round.Bet);
+        var bet = round.AtAverage(own.Bets.Or(round.Bet));
         var extra = own.Letters.Values.Sum() - own.Letters.Count;
         var coins = Coins.Times(bet, extra * _table.Letters.ExtraOdds);
-        own.Field = MushroomField.Draw(round.Draws, _table.Ladder, bet);
+        (own.Field, own.FieldBet) = (MushroomField.Draw(round.Draws, _table.Ladder, bet), bet);
         var wheel = own.Field.ToWheel();
         wheel.SumPrize.Add([new() { Coins = new() { Coin = Coins.Text(coins) } }, new() { XOdds = new() { XOdds = (uint)extra } }]);
         round.Reply.WheelGameList.Add(wheel);

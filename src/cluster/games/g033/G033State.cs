@@ -8,6 +8,9 @@ internal sealed class G033State
 
     public BetAverage Bets { get; set; } = new();
 
+    /// <summary>What the bonus under way is played for.</summary>
+    public decimal FieldBet { get; set; }
+
     public MushroomField? Field { get; set; }
 
     public FreeRounds? Free { get; set; }

@@ -142,7 +142,7 @@ internal sealed class G039Rules : GameRules
         bingo.MarkByCoins(window);
         Show(round, window);
         own.Free?.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
-        round.Pay([.. _pays.Find(window).Select(Multiplied)], BetOf(round, own));
+        round.Pay([.. _pays.Find(window).Select(Multiplied)], round.AtAverage(BetOf(round, own)));
         own.Bingo = bingo.Pay();
         var lightsBefore = own.Lights;
         if (window.Count(Scatter) >= _table.Free.Scatters)
@@ -204,6 +204,7 @@ internal sealed class G039Rules : GameRules
         wheel.GridList.Add(_table.Wheel.Select(prize => new Gs.WheelGrid { PrizeList = { PrizeOf(prize, Coins.Times(BetOf(round, own), prize.Odds)) } }));
         reply.WheelGameList.Add(wheel);
         round.Lead(bingo.Collected + 1 < bingo.Stops.Count ? Gs.EnumGameType.GameWheel : AfterBingo(own));
+        round.AtAverage(BetOf(round, own));
         round.Offer(Gs.EnumCollectGameType.CollectG039WheelGame, win, paidApart: false);
     }
 

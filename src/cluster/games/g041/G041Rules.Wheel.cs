@@ -42,6 +42,7 @@ internal sealed partial class G041Rules
         own.Boost = prize.Tag?.Content;
         own.Panels[own.Colour - 1] += prize.CollectSymbol?.Count ?? 0;
         own.Free = new FreeRounds { Total = round.Draws.Forced("games") ?? _table.Games, Screen = round.BaseScreen.ToByteArray() };
+        round.AtAverage(BetOf(round, own));
         round.Lead(own.FreeKind);
         round.Offer(Gs.EnumCollectGameType.CollectG041WheelGame, CoinsOf(round, own, WheelOf(own)[wheel.HitGridIndex]), paidApart: false);
     }

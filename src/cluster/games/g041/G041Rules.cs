@@ -201,6 +201,6 @@ internal sealed partial class G041Rules : GameRules
         round.Show(window);
         round.Reply.CurrReelScreenScoreTable = window.ToMessage(withHidden: false);
         var hits = _pays.Find(window).Select(hit => hit with { Odds = hit.Odds * hit.Cells.Max(cell => multipliers.GetValueOrDefault((cell.X, cell.Y), 1)) });
-        round.Pay([.. hits], BetOf(round, own));
+        round.Pay([.. hits], round.AtAverage(BetOf(round, own)));
     }
 }

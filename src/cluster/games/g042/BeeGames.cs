@@ -22,7 +22,7 @@ internal sealed class BeeGames(G042Table table)
         round.Reply.CurrReelScreenTable = round.Reply.CurrReelScreenTable.Clone();
         round.Reply.CurrReelScreenScoreTable = window.ToMessage(withHidden: false).Clone();
         round.Reply.CurrBuffEndList = PutBees(round.Draws, window, own.IsSuper ? table.Super.Bees : table.Free.Bees, ShapeOf(own).Wild);
-        round.Pay([.. _pays.Find(window).Select(Doubled)], own.IsSuper ? own.Map.AverageBet : null);
+        round.Pay([.. _pays.Find(window).Select(Doubled)], own.IsSuper ? round.AtAverage(own.Map.AverageBet) : null);
         if (own.Free.IsOver)
         {
             round.EndFeature();

@@ -194,6 +194,7 @@ internal sealed class G042Rules : GameRules
 
         round.Reply.WheelGameList.Add(wheel);
         round.Lead(Gs.EnumGameType.GameBase);
+        round.AtAverage(map.AverageBet);
         round.Offer(Gs.EnumCollectGameType.CollectG042WheelGame, coins[wheel.HitGridIndex], paidApart: false);
     }
 

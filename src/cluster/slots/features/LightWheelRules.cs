@@ -113,7 +113,7 @@ internal abstract class LightWheelRules<TState>(LightWheelTable table) : GameRul
     {
         var slices = WheelOf(own);
         var hit = round.Draws.Hit("slice", slices);
-        round.Reply.WheelGameList.Add(slices.ToMessage(round, hit, BetOf(round, own)));
+        round.Reply.WheelGameList.Add(slices.ToMessage(round, hit, round.AtAverage(BetOf(round, own))));
         if (slices[hit].Games > 0)
         {
             var screen = StripsOf(own.FreeKind).Stop(round.Draws).ToMessage();

@@ -88,7 +88,7 @@ internal abstract class MatchRules<TState>(MachineFacts facts, MatchRow match) :
     protected static void ShowAndPay(Round round, Window window, IReadOnlyList<Hit> hits)
     {
         round.Show(window);
-        round.Pay(hits, BetOf(round));
+        round.Pay(hits, round.AtAverage(BetOf(round)));
         if (Own(round).Free is { Played: > 0 } free)
         {
             free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
@@ -159,6 +159,7 @@ internal abstract class MatchRules<TState>(MachineFacts facts, MatchRow match) :
         if (picks.IsOver)
         {
             round.Lead(AfterMatch(Own(round)));
+            round.AtAverage(BetOf(round));
             round.Offer(MatchCollect, PrizeOf(round, picks.Won), paidApart: false);
         }
     }
