@@ -148,5 +148,5 @@ public sealed partial class G001_SlotMainGame
 
     private decimal CountPigCoins() => ServerNumber.Decimal(Data.extraInfo.FgExtraInfo.EachPigCoins) * VisiblePigs().Count();
 
-    private IEnumerable<Text_ReelFace> VisiblePigs() => Find(symbol => symbol == Pig).Select(cell => cell.Face);
+    private IEnumerable<Text_ReelFace> VisiblePigs() => Window.FacesOf(symbol => symbol == Pig).Select(cell => cell.Face);
 }

@@ -108,7 +108,7 @@ public sealed partial class G001_SlotMainGame
         {
             for (int row = 0; row < Rows; row++)
             {
-                if (FaceAt(reel, row).m_iReelFaceSymbol == Pig)
+                if (Window.SymbolAt(reel, row) == Pig)
                 {
                     any = true;
                     StopSymbolPlay(reel, row);
@@ -130,7 +130,7 @@ public sealed partial class G001_SlotMainGame
         }
         else
         {
-            figure.Take(store.pigCoinSkeletonData, store.pigCoinAnimatorController, FaceAt(reel, row).m_txtShowString!.Text);
+            figure.Take(store.pigCoinSkeletonData, store.pigCoinAnimatorController, Window.TextFaceAt(reel, row).m_txtShowString!.Text);
         }
 
         figure.PlayOnce(SymbolMotions.Land);
@@ -184,7 +184,7 @@ public sealed partial class G001_SlotMainGame
         var pigs = g001_GameManager.winSymbolAniSystem.Pigs;
         for (int place = 0; place < MainReels * Rows; place++)
         {
-            var face = FaceAt(place / Rows, place % Rows);
+            var face = Window.TextFaceAt(place / Rows, place % Rows);
             if (face.m_iReelFaceSymbol != Pig)
             {
                 continue;

@@ -4,11 +4,9 @@ namespace Kavora.Games.G001;
 public sealed class G001_SuperFreeWinSymManager : SlotWinSymbols
 {
     public G001_SuperFreeWinSymManager(Node node, ReelsView view, float size)
-        : base(node, view)
+        : base(node, view, G001_GameManager.Instance, 1)
     {
-        AllTime = OneTime = 1;
         Pigs = new PigCells(view, size);
-        slotGameManager = G001_GameManager.Instance;
     }
 
     public PigCells Pigs { get; }

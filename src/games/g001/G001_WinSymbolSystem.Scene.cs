@@ -7,10 +7,9 @@ public sealed partial class G001_WinSymbolSystem
     private const float TokenWidth = 104;
 
     public G001_WinSymbolSystem(Node node, ReelsView view, G001_GameManager hub)
-        : base(node, view, hub, hub.soundSys.Entry(G001_SoundSystem.Sound.SE_Pelloran_ReadyHand))
+        : base(node, view, hub, hub.soundSys.Entry(G001_SoundSystem.Sound.SE_Pelloran_ReadyHand), 1.7f)
     {
         _hub = hub;
-        AllTime = OneTime = 1.7f;
         Pigs = new PigCells(view);
         AddJackpot(view);
     }

@@ -58,7 +58,7 @@ public sealed partial class G001_WinSymbolSystem : CoinWinSymbols<G001_CoinColle
     }
 
     /// <summary>Each visible pig sends a coin to the meter.</summary>
-    public bool ShowFreeCoinCollectAni() => SendCoins(G001_SlotMainGame.Instance.Find(symbol => symbol == G001_SlotMainGame.Pig));
+    public bool ShowFreeCoinCollectAni() => SendCoins(FacesOf(symbol => symbol == G001_SlotMainGame.Pig));
 
     protected override void OnFirstFrame()
     {

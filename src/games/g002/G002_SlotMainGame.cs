@@ -225,5 +225,5 @@ public sealed partial class G002_SlotMainGame : FreeMainGame
         }
     }
 
-    private bool HasWild(int reel, int row) => FaceAt(reel, row).m_iReelFaceSymbol == Wild;
+    private bool HasWild(int reel, int row) => Window.SymbolAt(reel, row) == Wild;
 }

@@ -17,31 +17,21 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
     private const float DiamondsPlay = 4;
 
     private readonly G003_GameManager _hub;
-    private readonly CellFigures _figures;
     private readonly Node[] vecDiamondParticle;
     private G003_DiamondFly[] vecDiamondFly = [];
 
     public G003_WinSymbolSystem(Node node, ReelsView view, G003_GameManager hub)
-        : base(node, view)
+        : base(node, view, hub, StepTime)
     {
-        slotGameManager = _hub = hub;
-        AllTime = OneTime = StepTime;
-        _figures = new CellFigures(view);
+        _hub = hub;
         var sparkles = view.NewLayer("sparkles");
         vecDiamondParticle = [.. Enumerable.Range(0, view.Reels.Length * Rows).Select(cell =>
             EffectKit.Sparkle(view.OnCell(sparkles, cell / Rows, cell % Rows), cell % 2 * 41 - 24, -30 + cell % 4, 64).Node)];
     }
 
-    public override void ShowWinSymbol()
-    {
-        _figures.Stop();
-        base.ShowWinSymbol();
-    }
-
     public override void WinSymbolInit()
     {
         base.WinSymbolInit();
-        _figures.Stop();
         Array.ForEach(vecDiamondParticle, sparkle => sparkle.Active = false);
     }
 
@@ -49,7 +39,7 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
     public void CheckHintSymbols(int reelNum)
     {
         int[] rows = RowsWith(reelNum, symbol => symbol is Snare or Thunder or Mole);
-        Array.ForEach(rows, row => _figures.PlayOnce(reelNum, row, SymbolMotions.Land));
+        Array.ForEach(rows, row => Land(reelNum, row));
         if (rows.Length == 0)
         {
             _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_ReelStop);
@@ -67,11 +57,11 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
             vecDiamondParticle[reelNum * Rows + row].Active = true;
             if (FaceAt(reelNum, row).m_iReelFaceSymbol == Scatter)
             {
-                _figures.Play(reelNum, row, SymbolMotions.Win);
+                Dance(reelNum, row);
             }
             else
             {
-                _figures.PlayOnce(reelNum, row, SymbolMotions.Land);
+                Land(reelNum, row);
             }
         }
     }
@@ -82,13 +72,7 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
         ShowHitSymbolAnime(cells);
     }
 
-    public void ShowHitSymbolAnime(Gs.WinScreenTable? cells)
-    {
-        foreach (var cell in cells?.Points ?? [])
-        {
-            _figures.Play(cell.X, cell.Y, SymbolMotions.Win);
-        }
-    }
+    public void ShowHitSymbolAnime(Gs.WinScreenTable? cells) => Dance(cells);
 
     /// <summary>Reel after reel the diamonds fly to their board and bring its spins; then they dance together.</summary>
     public IEnumerator<Wait> ShowDiamondSymbolFlyAnime()
@@ -99,7 +83,8 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
         {
             foreach (int row in RowsWith(reel, IsDiamond))
             {
-                vecDiamondFly[row].PlayFly(FaceAt(reel, row).m_spSymbol.Picture, _figures.PlaceOf(reel, row), _hub.topJpMgr.BoardOf(reel));
+                Figures.PlayOnce(reel, row, SymbolMotions.Fire);
+                vecDiamondFly[row].PlayFly(FaceAt(reel, row).m_spSymbol.Picture, Figures.PlaceOf(reel, row), _hub.topJpMgr.BoardOf(reel));
             }
 
             _hub.soundSys.Play(Sound.ClassicSlot_SE_Collect);
@@ -120,7 +105,5 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
 
     private static bool IsDiamond(int symbol) => symbol <= LastDiamond;
 
-    private static Text_ReelFace FaceAt(int reel, int row) => G003_SlotMainGame.Instance.FaceAt(reel, row);
-
-    private static int[] RowsWith(int reel, Func<int, bool> symbol) => [.. Enumerable.Range(0, Rows).Where(row => symbol(FaceAt(reel, row).m_iReelFaceSymbol))];
+    private int[] RowsWith(int reel, Func<int, bool> symbol) => [.. Find(symbol, reel).Select(cell => cell.Row)];
 }

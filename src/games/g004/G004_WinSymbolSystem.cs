@@ -3,21 +3,23 @@ using Sound = Kavora.Games.G004.G004_SoundSystem.Sound;
 namespace Kavora.Games.G004;
 
 /// <summary>What happens on the visible cells: wins, acorn wheels that land, and coins that leave for the meter.</summary>
-public sealed class G004_WinSymbolSystem : FigureWinSymbols
+public sealed class G004_WinSymbolSystem : SlotWinSymbols
 {
     private const float CoinFlies = 1;
 
     private readonly G004_GameManager _hub;
 
     public G004_WinSymbolSystem(Node node, ReelsView view, G004_GameManager hub)
-        : base(node, view, hub)
+        : base(node, view, hub, 1)
     {
         _hub = hub;
-        AllTime = OneTime = 1;
         Suspense = new ReelSuspense(view, hub.soundSys.Entry(Sound.BonusReadyHandSound).Source);
     }
 
     public ReelSuspense Suspense { get; }
+
+    /// <summary>A win with a scatter in it stands twice as long.</summary>
+    protected override float TimeOfStep => showWinFace?.Points.Any(cell => SymbolAt(cell.X, cell.Y) == G004_SlotMainGame.Scatter) == true ? 2 : base.TimeOfStep;
 
     /// <summary>The rows of a reel in which an acorn wheel stands.</summary>
     public IEnumerable<int> ScattersOn(int reel) => Enumerable.Range(0, G004_SlotMainGame.Rows)

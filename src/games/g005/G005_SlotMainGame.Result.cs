@@ -147,5 +147,5 @@ public sealed partial class G005_SlotMainGame
             && (to < Reels.iStopFinishReel || g005gm.iScatterSoundCount >= ScattersThatCount);
 
     private IEnumerable<(Text_ReelFace Face, int Place)> Landed(int from, int to) =>
-        Find(_ => true).Where(cell => cell.Place / Rows >= from && cell.Place / Rows <= to);
+        Window.FacesOf(_ => true).Where(cell => cell.Place / Rows >= from && cell.Place / Rows <= to);
 }

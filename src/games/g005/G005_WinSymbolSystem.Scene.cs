@@ -6,10 +6,9 @@ public sealed partial class G005_WinSymbolSystem
     private const float Flicker = .08f;
 
     public G005_WinSymbolSystem(Node node, ReelsView view, G005_GameManager hub)
-        : base(node, view, hub, hub.soundSystem.Entry(G005_SoundSystem.Sound.G001_SE_ReadyHand))
+        : base(node, view, hub, hub.soundSystem.Entry(G005_SoundSystem.Sound.G001_SE_ReadyHand), StepTime)
     {
         g005gm = hub;
-        AllTime = OneTime = StepTime;
         var layer = view.NewLayer("symbols");
         for (int reel = 0; reel < hub.reelMgr.Count; reel++)
         {

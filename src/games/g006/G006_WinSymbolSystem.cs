@@ -22,11 +22,9 @@ public sealed class G006_WinSymbolSystem : SlotWinSymbols
         new Track("", Moves.Scale, (0, 1), (.4f, 1.07f), (.8f, 1))));
 
     public G006_WinSymbolSystem(Node node, ReelsView view, G006_GameManager hub)
-        : base(node, view)
+        : base(node, view, hub, StepTime)
     {
         (_hub, _view) = (hub, view);
-        slotGameManager = hub;
-        AllTime = OneTime = StepTime;
         var layer = view.NewLayer("tall-symbols");
         for (int reel = 0; reel < Columns; reel++)
         {

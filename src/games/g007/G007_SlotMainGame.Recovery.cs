@@ -28,7 +28,7 @@ public sealed partial class G007_SlotMainGame
 
         for (int row = 0; row < Rows; row++)
         {
-            var text = FaceAt(G007_SuperFreeGame.WildReel, row).m_txtShowString!;
+            var text = Window.TextFaceAt(G007_SuperFreeGame.WildReel, row).m_txtShowString!;
             text.Enabled = true;
             text.Text = "Ｘ " + Data.extraInfo.SfgWildOdds.ToString(CultureInfo.InvariantCulture);
         }

@@ -133,7 +133,7 @@ public sealed partial class G007_SlotMainGame
         {
             CollectCoins();
         }
-        else if (Find(symbol => symbol == Bubble) is { Count: > 0 } bubbles)
+        else if (Window.FacesOf(symbol => symbol == Bubble) is { Count: > 0 } bubbles)
         {
             yield return Wait.For(Burst(bubbles));
         }
@@ -149,7 +149,7 @@ public sealed partial class G007_SlotMainGame
     /// <summary>True when a scatter was among them, which drowns the reel's own sound.</summary>
     private bool LandSymbols(int from, int to)
     {
-        var landed = Find(symbol => symbol == Scatter || IsCoin(symbol)).Where(cell => cell.Place / Rows >= from && cell.Place / Rows <= to).ToList();
+        var landed = Window.FacesOf(symbol => symbol == Scatter || IsCoin(symbol)).Where(cell => cell.Place / Rows >= from && cell.Place / Rows <= to).ToList();
         var scatters = landed.Where(cell => cell.Face.m_iReelFaceSymbol == Scatter).ToList();
         foreach (var (_, place) in scatters)
         {

@@ -183,7 +183,7 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
 
     private void LetScattersDance()
     {
-        foreach (var (_, place) in Find(symbol => symbol == Scatter))
+        foreach (var (_, place) in Window.FacesOf(symbol => symbol == Scatter))
         {
             Run(g007_gameManager.winSymbolAniSystem.SymAniAnimationCtrlList[place].SymbolAniPlayOne(DanceTime, false));
         }

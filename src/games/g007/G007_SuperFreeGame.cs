@@ -117,7 +117,7 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
 
         for (int row = 0; row < G007_SlotMainGame.VisibleRows; row++)
         {
-            Main.FaceAt(WildReel, row).m_txtShowString!.Enabled = false;
+            Main.Window.TextFaceAt(WildReel, row).m_txtShowString!.Enabled = false;
         }
 
         PutLookUp();
@@ -152,7 +152,7 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        if (Main.Find(symbol => symbol == G007_SlotMainGame.Bubble) is { Count: > 0 } bubbles)
+        if (Main.Window.FacesOf(symbol => symbol == G007_SlotMainGame.Bubble) is { Count: > 0 } bubbles)
         {
             yield return Wait.For(Main.Burst(bubbles));
         }

@@ -5,10 +5,9 @@ public sealed partial class G007_WinSymbolSystem
     private const float StepTime = 2.5f;
 
     public G007_WinSymbolSystem(Node node, ReelsView view, G007_GameManager hub)
-        : base(node, view, hub, hub.soundSystem.Entry(G007_SoundSystem.SE.G001_SE_ReadyHand))
+        : base(node, view, hub, hub.soundSystem.Entry(G007_SoundSystem.SE.G001_SE_ReadyHand), StepTime)
     {
         _hub = hub;
-        AllTime = OneTime = StepTime;
         goFocusFrameAniList = [.. view.FocusFrames];
         var layer = view.NewLayer("symbols");
         for (int place = 0; place < G007_SlotMainGame.Cells; place++)

@@ -17,11 +17,9 @@ public sealed class G008_WinSymbolSystem : SlotWinSymbols
     private readonly Dictionary<Text_ReelFace, SymbolFigure> _figures = [];
 
     internal G008_WinSymbolSystem(Node node, ReelsView view, JoinedReels free, G008_GameManager hub)
-        : base(node, view)
+        : base(node, view, hub, StepTime)
     {
         (_hub, _view, _free) = (hub, view, free);
-        slotGameManager = hub;
-        AllTime = OneTime = StepTime;
         _freeWins = [.. Enumerable.Range(0, free.Manager.Count).Select(free.AddWins)];
         var layer = view.NewLayer("symbols");
         for (int reel = 0; reel < hub.reelMgr.Count; reel++)
@@ -108,7 +106,7 @@ public sealed class G008_WinSymbolSystem : SlotWinSymbols
     {
         foreach (var point in showWinFace?.Points ?? [])
         {
-            Play(G008_SlotMainGame.Instance.FaceAt(point.X, point.Y), motion);
+            Play(TextFaceAt(point.X, point.Y), motion);
         }
     }
 

@@ -77,7 +77,7 @@ public sealed partial class G009_SlotMainGame : StagedMainGame
         bool isPlain = true;
         for (int row = 0; row < Rows; row++)
         {
-            int symbol = FaceAt(reel, row).m_iReelFaceSymbol;
+            int symbol = Window.SymbolAt(reel, row);
             if (symbol == Lion || g009gm.Ingots.IsCoin(symbol))
             {
                 g009gm.winSymbolSystem.ShowStopSymbols(reel, symbol);
@@ -110,7 +110,7 @@ public sealed partial class G009_SlotMainGame : StagedMainGame
     private void Cheer(Func<int, bool> symbol)
     {
         ClearWins();
-        Find(symbol).ForEach(cell => g009gm.winSymbolSystem.Dance(cell.Face.m_iReelFaceSymbol));
+        Window.Dance(Window.Find(symbol));
     }
 
     private IEnumerator<Wait> LeaveForDance()

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G009;
 
 /// <summary>Wins on the reels, and lions and ingots that land. Fortune gods that have won stay in their frames through all wins.</summary>
-public sealed class G009_WinSymbolSystem : FigureWinSymbols
+public sealed class G009_WinSymbolSystem : SlotWinSymbols
 {
     private const float StepTime = 1.7f;
     private const int Rows = 3;
@@ -9,9 +9,8 @@ public sealed class G009_WinSymbolSystem : FigureWinSymbols
     private readonly FortuneGodFrame[][] _gods;
 
     public G009_WinSymbolSystem(Node node, SlotStage stage, G009_GameManager hub)
-        : base(node, stage.View, hub)
+        : base(node, stage.View, hub, StepTime)
     {
-        AllTime = OneTime = StepTime;
         var layer = stage.View.NewLayer("fortune-gods");
         _gods = [.. stage.View.Reels.Select((_, reel) => Enumerable.Range(0, Rows).Select(row => new FortuneGodFrame(layer, stage.View, reel, row)).ToArray())];
     }
@@ -35,6 +34,5 @@ public sealed class G009_WinSymbolSystem : FigureWinSymbols
         Array.ForEach(_gods, reel => Array.ForEach(reel, god => god.Hide()));
     }
 
-    protected override bool IsAlive(Gs.SymbolPoint cell) =>
-        G009_SlotMainGame.Instance.FaceAt(cell.X, cell.Y).m_iReelFaceSymbol != (int)G009_SymbolEnum.FORTUNE_GOD;
+    protected override bool IsAlive(Gs.SymbolPoint cell) => SymbolAt(cell.X, cell.Y) != (int)G009_SymbolEnum.FORTUNE_GOD;
 }

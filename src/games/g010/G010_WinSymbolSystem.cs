@@ -3,7 +3,7 @@ using static Kavora.Games.G010.G010_GameManager;
 namespace Kavora.Games.G010;
 
 /// <summary>What happens on the visible cells: wins, symbols that land or have won a feature, and coins that fly to the meter.</summary>
-public sealed class G010_WinSymbolSystem : CellWins
+public sealed class G010_WinSymbolSystem : SlotWinSymbols
 {
     private const float StepTime = 2.5f;
     private const float FlightTime = .5f;
@@ -11,13 +11,12 @@ public sealed class G010_WinSymbolSystem : CellWins
     private readonly G010_GameManager _hub;
 
     internal G010_WinSymbolSystem(Node node, ReelsView view, G010_GameManager hub)
-        : base(node, view, hub)
+        : base(node, view, hub, StepTime)
     {
         _hub = hub;
-        AllTime = OneTime = StepTime;
     }
 
-    public bool ShowCoinCollectAni() => _hub.meterBar.Gather(_hub.flights, Pictures(_hub.Labels.IsCoin), FlightTime);
+    public bool ShowCoinCollectAni() => _hub.meterBar.Gather(_hub.flights, Fire(_hub.Labels.IsCoin), FlightTime);
 
     /// <summary>A scatter decides how a landing reel sounds, then a coin.</summary>
     internal void Land(int reel)

@@ -9,33 +9,17 @@ public sealed class G012_WinSymbolSystem : SlotWinSymbols
 
     private readonly G012_GameManager _hub;
     private readonly ReelsView _view;
-    private readonly CellFigures _figures;
     private readonly SymbolFigure[] _tall;
     private readonly ClipSet _tallMotions;
 
     internal G012_WinSymbolSystem(Node node, ReelsView view, G012_GameManager hub)
-        : base(node, view)
+        : base(node, view, hub, StepTime)
     {
         (_hub, _view) = (hub, view);
-        slotGameManager = hub;
-        AllTime = OneTime = StepTime;
         var macaws = view.NewLayer("macaws");
         _ = new RectMask(macaws);
         _tall = [.. view.Reels.Select((_, reel) => new SymbolFigure(new Node(view.OnCell(macaws, reel, 1), "macaw")))];
         _tallMotions = SymbolMotions.Of(hub.reelMgr.m_vecReel[0].m_reelData.m_vecReelSprite_Long[0], "high");
-        _figures = new CellFigures(view);
-    }
-
-    public override void WinSymbolInit()
-    {
-        base.WinSymbolInit();
-        _figures.Stop();
-    }
-
-    public override void ShowWinSymbol()
-    {
-        _figures.Stop();
-        base.ShowWinSymbol();
     }
 
     public override void ShowWinLoop()
@@ -47,22 +31,11 @@ public sealed class G012_WinSymbolSystem : SlotWinSymbols
         }
     }
 
-    public void ShowSpecialAppearAni(int reelNo)
-    {
-        for (int row = 0; row < G012_SlotMainGame.VisibleRows; row++)
-        {
-            if (G012_SlotMainGame.IsSpecial(FaceAt(reelNo, row).m_iReelFaceSymbol))
-            {
-                _figures.PlayOnce(reelNo, row, SymbolMotions.Land);
-            }
-        }
-    }
+    public void ShowSpecialAppearAni(int reelNo) => Land(reelNo, G012_SlotMainGame.IsSpecial);
 
-    public void ScatterEnterShow() => PlayWinners();
+    public void ScatterEnterShow() => Dance(showWinFace);
 
-    public void TitanexEnterShow() => PlayWinners();
-
-    internal ReelFace FaceAt(int reel, int row) => _hub.reelMgr.m_vecReel[reel].m_vecReelFace[G012_SlotMainGame.FirstVisibleFace + row];
+    public void TitanexEnterShow() => Dance(showWinFace);
 
     protected override bool IsAlive(Gs.SymbolPoint cell) => !IsTall(cell);
 
@@ -91,13 +64,5 @@ public sealed class G012_WinSymbolSystem : SlotWinSymbols
         figure.Node.Position = new Vector2(0, (G012_SlotMainGame.VisibleRows - 1 - row) * _view.FaceHeight * World.PixelsPerUnit);
         figure.Take(sprite.Picture, _tallMotions);
         figure.Play(SymbolMotions.Win);
-    }
-
-    private void PlayWinners()
-    {
-        foreach (var point in showWinFace?.Points ?? [])
-        {
-            _figures.Play(point.X, point.Y, SymbolMotions.Win);
-        }
     }
 }

@@ -5,7 +5,7 @@ using Sound = Kavora.Games.G013.G013_SoundSystem.Sound;
 namespace Kavora.Games.G013;
 
 /// <summary>What happens on the visible cells: wins, prizes of bubbles, coins that land or have won a feature, suspense and forecast.</summary>
-public sealed class G013_WinSymbolSystem : FigureWinSymbols
+public sealed class G013_WinSymbolSystem : SlotWinSymbols
 {
     /// <summary>This spin may complete the coins of the free games, or those of the picks.</summary>
     public bool bFocusFrame;
@@ -21,12 +21,11 @@ public sealed class G013_WinSymbolSystem : FigureWinSymbols
     private readonly Particles pSysWinForecast;
 
     public G013_WinSymbolSystem(Node node, ReelsView view, G013_GameManager hub, Mermaid mermaid)
-        : base(node, view, hub)
+        : base(node, view, hub, 1.7f)
     {
         _hub = hub;
         _view = view;
         _mermaid = mermaid;
-        AllTime = OneTime = 1.7f;
         _freeSuspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G013_LSE_ReadyHandC2).Source);
         _pickSuspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G013_LSE_ReadyHand).Source);
         var prizes = view.NewLayer("prizes");

@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G014.G014_SoundSystem.Sound;
 namespace Kavora.Games.G014;
 
 /// <summary>What happens on the visible cells of the base game: wins, symbols that land, and trains that fly to the meter.</summary>
-public sealed class G014_WinSymbolSystem : CellWins
+public sealed class G014_WinSymbolSystem : SlotWinSymbols
 {
     public const float StepTime = 1.7f;
 
@@ -13,9 +13,9 @@ public sealed class G014_WinSymbolSystem : CellWins
     private readonly G014_GameManager _hub;
 
     internal G014_WinSymbolSystem(Node node, ReelsView view, G014_GameManager hub)
-        : base(node, view, hub) => (_hub, AllTime, OneTime) = (hub, StepTime, StepTime);
+        : base(node, view, hub, StepTime) => _hub = hub;
 
-    public bool ShowTrainCollectAni() => _hub.collectBar.Gather(_hub.flights, Pictures(IsTrain), FlightTime);
+    public bool ShowTrainCollectAni() => _hub.collectBar.Gather(_hub.flights, Fire(IsTrain), FlightTime);
 
     internal void Land(int reel) => PlayLanding(Land(reel, symbol => symbol < FirstFiller));
 

@@ -95,7 +95,7 @@ public sealed partial class G016_SlotMainGame : RoundMainGame
         }
 
         int first = bStopClicked ? Reels.iStopFinishReel : reel;
-        if (Find(symbol => symbol is Coin or Cat).Any(cell => cell.Place / Rows >= first && cell.Place / Rows <= reel))
+        if (Window.FacesOf(symbol => symbol is Coin or Cat).Any(cell => cell.Place / Rows >= first && cell.Place / Rows <= reel))
         {
             Sounds.Play(Hub.bInFreeGame ? Sound.G016_SE_S1Stop : Sound.G016_SE_ScatterStop + reel);
         }

@@ -10,32 +10,22 @@ public sealed class G016_WinSymbolSystem : CoinWinSymbols<G016_CoinCollectAni>
     public List<G016_NekoAni> vecCatAni;
 
     private readonly G016_GameManager _hub;
-    private readonly CellFigures _figures;
     private readonly Picture spNekoBroken;
     private readonly Picture _smallBroken;
 
     public G016_WinSymbolSystem(Node node, ReelsView view, SlotTheme theme, G016_GameManager hub)
-        : base(node, view, hub, hub.soundSys.Entry(G016_SoundSystem.Sound.G016_LSE_ReadyHand))
+        : base(node, view, hub, hub.soundSys.Entry(G016_SoundSystem.Sound.G016_LSE_ReadyHand), StepTime)
     {
         _hub = hub;
-        AllTime = OneTime = StepTime;
-        _figures = new CellFigures(view);
         (spNekoBroken, _smallBroken) = (theme.Symbol("cat-broken", view.Wide.CellHeight), theme.Symbol("cat-broken", FastReel.RowHeight));
         var cats = view.NewLayer("cats");
         var cells = Enumerable.Range(0, FastCell).Select(cell => view.OnCell(cats, cell / Rows, cell % Rows)).Append(hub.fastReel.Lights.Middle);
         vecCatAni = [.. cells.Select(cell => new G016_NekoAni(new Node(cell, "cat"), view.Symbols.Pictures[G016_SlotMainGame.Cat]))];
     }
 
-    public override void ShowWinSymbol()
-    {
-        _figures.Stop();
-        base.ShowWinSymbol();
-    }
-
     public override void WinSymbolInit()
     {
         base.WinSymbolInit();
-        _figures.Stop();
         _hub.fastReel.Lights.Flash(false);
         vecCatAni.ForEach(cat => cat.Init());
     }
@@ -45,7 +35,7 @@ public sealed class G016_WinSymbolSystem : CoinWinSymbols<G016_CoinCollectAni>
     /// <summary>The visible coins or cats of all six reels.</summary>
     public List<(Text_ReelFace Face, int Place)> CellsWith(int symbol)
     {
-        var cells = G016_SlotMainGame.Instance.Find(shown => shown == symbol);
+        var cells = FacesOf(shown => shown == symbol);
         bool isOnFastReel = _hub.fastReel.HasSymbol && _hub.bInFreeGame == (symbol == G016_SlotMainGame.Cat);
         return isOnFastReel ? [.. cells, (_hub.fastReel.PrizeFace, FastCell)] : cells;
     }
@@ -53,13 +43,7 @@ public sealed class G016_WinSymbolSystem : CoinWinSymbols<G016_CoinCollectAni>
     public void Land(int reel)
     {
         Suspense.End(reel);
-        for (int row = 0; row < Rows; row++)
-        {
-            if (G016_SlotMainGame.Instance.FaceAt(reel, row).m_iReelFaceSymbol is G016_SlotMainGame.Coin or G016_SlotMainGame.Cat)
-            {
-                _figures.PlayOnce(reel, row, SymbolMotions.Land);
-            }
-        }
+        ShowStopSymbols(reel, G016_SlotMainGame.Coin, G016_SlotMainGame.Cat);
     }
 
     /// <summary>The coins that have won the free games dance.</summary>
@@ -68,7 +52,7 @@ public sealed class G016_WinSymbolSystem : CoinWinSymbols<G016_CoinCollectAni>
         _hub.fastReel.Lights.Flash(_hub.fastReel.HasSymbol || _hub.gameData.GetFastJP_Multiple() > 1);
         foreach (var (_, place) in CellsWith(G016_SlotMainGame.Coin).Where(cell => cell.Place != FastCell))
         {
-            _figures.Play(place / Rows, place % Rows, SymbolMotions.Win);
+            Dance(place / Rows, place % Rows);
         }
     }
 
@@ -78,7 +62,7 @@ public sealed class G016_WinSymbolSystem : CoinWinSymbols<G016_CoinCollectAni>
     public IEnumerator<Wait> BreakCat(Text_ReelFace face, int place)
     {
         var info = SymbolInfo.Read(face.sExtraInfo);
-        _figures.Stop();
+        Figures.Stop();
         face.m_spSymbol.Enabled = false;
         vecCatAni[place].ShowNekoAni(info.BonusCoins, info.FGExtra);
         yield return GameWait.Seconds(1);

@@ -35,7 +35,7 @@ public sealed partial class G017_SlotMainGame
     protected override void ReelWaitStopCB(int reel)
     {
         bool wasHeld = Wins.EndFocus(reel);
-        Wins.Animate(Find(IsTower).Select(cell => cell.Place).Where(place => place / Rows == reel), isLanding: true);
+        Wins.Animate(Window.FacesOf(IsTower).Select(cell => cell.Place).Where(place => place / Rows == reel), isLanding: true);
         FollowTower(reel);
         if (reel == LastReel || HeldAfter(reel) != reel + 1)
         {

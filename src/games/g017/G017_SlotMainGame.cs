@@ -166,7 +166,7 @@ public sealed partial class G017_SlotMainGame : RoundMainGame
 
     private IEnumerator<Wait> LeaveForTower()
     {
-        yield return Wait.For(Announce(Find(IsTower).ConvertAll(cell => cell.Place)));
+        yield return Wait.For(Announce(Window.FacesOf(IsTower).ConvertAll(cell => cell.Place)));
         Hub.stepGame.Steps.Begin();
     }
 

@@ -14,30 +14,15 @@ public sealed class G017_WinSymbolSystem : CoinWinSymbols<G017_CoinCollectAni>
     public Node BonusFocusFrame;
 
     private readonly G017_GameManager _hub;
-    private readonly CellFigures _figures;
     private readonly Node[] listFocusFrameObject;
 
     public G017_WinSymbolSystem(Node node, ReelsView view, G017_GameManager hub)
-        : base(node, view, hub, hub.soundSystem.Entry(Sound.G017_LSE_MapFeature_RandyHand))
+        : base(node, view, hub, hub.soundSystem.Entry(Sound.G017_LSE_MapFeature_RandyHand), fChangeWinTime)
     {
         _hub = hub;
-        AllTime = OneTime = fChangeWinTime;
         listFocusFrameObject = view.FocusFrames;
         var frames = view.NewLayer("tower-frames");
         (BonusFireFrame, BonusFocusFrame) = (TowerFrame(frames, view, 0), TowerFrame(frames, view, G017_SlotMainGame.MainReels - 1));
-        _figures = new CellFigures(view);
-    }
-
-    public override void ShowWinSymbol()
-    {
-        _figures.Stop();
-        base.ShowWinSymbol();
-    }
-
-    public override void WinSymbolInit()
-    {
-        base.WinSymbolInit();
-        _figures.Stop();
     }
 
     public void ShowFocus(int reel) => Suspense.Begin(reel);
@@ -57,11 +42,11 @@ public sealed class G017_WinSymbolSystem : CoinWinSymbols<G017_CoinCollectAni>
         {
             if (isLanding)
             {
-                _figures.PlayOnce(place / Rows, place % Rows, SymbolMotions.Land);
+                Land(place / Rows, place % Rows);
             }
             else
             {
-                _figures.Play(place / Rows, place % Rows, SymbolMotions.Win);
+                Dance(place / Rows, place % Rows);
             }
         }
     }
@@ -69,7 +54,7 @@ public sealed class G017_WinSymbolSystem : CoinWinSymbols<G017_CoinCollectAni>
     /// <summary>Each cog and shield sends a coin to the meter. Tells whether there are any.</summary>
     public bool ShowCoinCollectAni()
     {
-        bool flies = SendCoins(G017_SlotMainGame.Instance.Find(G017_SlotMainGame.IsCoin));
+        bool flies = SendCoins(FacesOf(G017_SlotMainGame.IsCoin));
         if (flies)
         {
             _hub.soundSystem.Play(Sound.G017_SE_Mark_Turn);

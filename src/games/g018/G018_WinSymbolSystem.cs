@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G018.G018_SoundSystem.Sound;
 namespace Kavora.Games.G018;
 
 /// <summary>What happens on the visible cells: wins, and symbols that turn into buffalos or into wilds that multiply.</summary>
-public sealed class G018_WinSymbolSystem : FigureWinSymbols
+public sealed class G018_WinSymbolSystem : SlotWinSymbols
 {
     private const int FirstVisibleFace = 2;
     private const float ChangeTime = .5f;
@@ -22,10 +22,9 @@ public sealed class G018_WinSymbolSystem : FigureWinSymbols
     private readonly EasingTimer etWaitTime;
 
     public G018_WinSymbolSystem(Node node, ReelsView view, G018_GameManager hub)
-        : base(node, view, hub)
+        : base(node, view, hub, 2)
     {
         g018gm = hub;
-        AllTime = OneTime = 2;
         etWaitTime = new EasingTimer(new Node(node, "change-timer"));
         var layer = view.NewLayer("changes");
         listSymbolAnimate = [.. Cells.Select(cell => AddGlow(new Node(view.OnCell(layer, cell.Reel, cell.Row), "glow")))];

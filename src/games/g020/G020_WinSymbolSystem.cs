@@ -5,7 +5,7 @@ using Sound = Kavora.Games.G020.G020_SoundSystem.Sound;
 namespace Kavora.Games.G020;
 
 /// <summary>What happens on the visible cells: wins, bells and candy wheels that land, and the wilds of mega and ultra games.</summary>
-public sealed class G020_WinSymbolSystem : FigureWinSymbols
+public sealed class G020_WinSymbolSystem : SlotWinSymbols
 {
     private const float WildTime = .5f;
 
@@ -15,10 +15,9 @@ public sealed class G020_WinSymbolSystem : FigureWinSymbols
     private readonly Node[][] listSacWild;
 
     public G020_WinSymbolSystem(Node node, ReelsView view, SlotTheme theme, G020_GameManager hub)
-        : base(node, view, hub)
+        : base(node, view, hub, 2)
     {
         _hub = hub;
-        AllTime = OneTime = 2;
         Bells = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G020_SE_ReadyHand_C1).Source);
         Candies = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G020_SE_ReadyHand_C2).Source);
         var layer = view.NewLayer("wilds");

@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G021.G021_SoundSystem.Sound;
 namespace Kavora.Games.G021;
 
 /// <summary>What happens on the visible cells of the base game: wins, also of the tall heroine, landing symbols and the shows of a feature.</summary>
-public sealed class G021_WinSymbolSystem : CellWins
+public sealed class G021_WinSymbolSystem : SlotWinSymbols
 {
     public const int FirstVisibleFace = 3;
 
@@ -23,10 +23,9 @@ public sealed class G021_WinSymbolSystem : CellWins
     private readonly SymbolFigure[] _tall;
 
     internal G021_WinSymbolSystem(Node node, ReelsView view, G021_GameManager hub)
-        : base(node, view, hub)
+        : base(node, view, hub, StepTime)
     {
         (_hub, _view) = (hub, view);
-        AllTime = OneTime = StepTime;
         var layer = view.NewLayer("heroines");
         _ = new RectMask(layer);
         _tall = [.. view.Reels.Select((_, reel) => new SymbolFigure(new Node(view.OnCell(layer, reel, 0), "figure")))];
@@ -45,7 +44,7 @@ public sealed class G021_WinSymbolSystem : CellWins
     }
 
     /// <summary>Every pumpkin flies to the meter. Tells whether there are any.</summary>
-    public bool ShowPumpkinCollectAni() => _hub.collectBar.Gather(_hub.flights, Pictures(_hub.Labels.IsCoin), FlightTime);
+    public bool ShowPumpkinCollectAni() => _hub.collectBar.Gather(_hub.flights, Fire(_hub.Labels.IsCoin), FlightTime);
 
     internal void Land(int reel) => PlayLanding(Land(reel, _hub.IsSpecial));
 

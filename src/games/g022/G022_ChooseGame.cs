@@ -54,7 +54,7 @@ public sealed class G022_ChooseGame : MatchFeature
             g022gm.PlayFirstFree(Sound.G022_SE_C1Fly);
             g022gm.lightCircles.Send(Game.wins.PlaceOf(ball), sign.Place, .2f, .3f);
             yield return GameWait.Seconds(.5f);
-            sign.Show(sum += G022_GameData.WorthOf(Game.wins.FaceAt(ball).sExtraInfo));
+            sign.Show(sum += G022_GameData.WorthOf(Game.wins.TextFaceAt(ball.Reel, ball.Row).sExtraInfo));
         }
 
         yield return GameWait.Seconds(1);

@@ -68,10 +68,10 @@ public sealed class G022_SlotFreeGame : MatchFreeGame
         decimal bonus = C2_TotalWins - balls.Count * EachC2_Win;
         foreach (var ball in balls)
         {
-            var text = Game.wins.FaceAt(ball).m_txtShowString!;
+            var text = Game.wins.TextFaceAt(ball.Reel, ball.Row).m_txtShowString!;
             text.Text = CoinLabels.Short(EachC2_Win);
             text.Enabled = true;
-            Game.wins.Bounce([ball]);
+            Game.wins.Land([ball]);
             yield return GameWait.Seconds(.45f);
             g022gm.soundSystem.Play(Sound.G022_SE_C1Fly);
             g022gm.lightCircles.Send(Game.wins.PlaceOf(ball), Panels.CrystalBallBonus.Place, .2f, .6f);

@@ -146,7 +146,7 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
     {
         foreach (var cell in Fireballs)
         {
-            ThrowKit.Throw(Node, theme.Own("fireball"), 150, imp, _stage.PlaceOf(cell.Point.X, cell.Point.Y), FlightTime);
+            ThrowKit.Throw(Node, theme.Own("fireball"), 150, imp, _stage.Figures.PlaceOf(cell.Point.X, cell.Point.Y), FlightTime);
             yield return GameWait.Seconds(FlightTime);
             _stage.ShowThrown(cell.Point, cell.Symbol.Id);
             Play(Sound.G023_SE_SymbolChangeToWild);

@@ -141,8 +141,8 @@ public sealed partial class G023_SlotMainGame : RoundMainGame
     /// <summary>Every wild sends an ember to the meter, which moves once when they arrive.</summary>
     private Wait ShowCollectAni()
     {
-        var wilds = Wins.CellsWith(G023_WinSymbolSystem.Wild);
-        wilds.ForEach(cell => ThrowKit.Throw(_flights, "g023/classic-12-flame-red", 96, Wins.PlaceOf(cell.Reel, cell.Row), Hub.collectBar.Start, FlightTime));
+        var wilds = Wins.CellsOf(G023_WinSymbolSystem.Wild);
+        wilds.ForEach(cell => ThrowKit.Throw(_flights, "g023/classic-12-flame-red", 96, Wins.Figures.PlaceOf(cell.Reel, cell.Row), Hub.collectBar.Start, FlightTime));
         Delay(wilds.Count > 0 ? FlightTime : 0, Hub.collectBar.Advance);
         return Seconds(FlightTime / 2);
     }

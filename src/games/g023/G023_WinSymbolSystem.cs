@@ -17,7 +17,6 @@ public class G023_WinSymbolSystem : SlotWinSymbols
     public WildReel[] vecReelWild;
 
     private readonly G023_GameManager _hub;
-    private readonly CellFigures _figures;
 
     /// <summary>Wilds that wait on their cells while the reels still turn.</summary>
     private readonly SymbolFigure[] _thrown;
@@ -29,18 +28,16 @@ public class G023_WinSymbolSystem : SlotWinSymbols
     /// <param name="hub">The machine.</param>
     /// <param name="middlePillar">What the wild of the middle reel stands on.</param>
     public G023_WinSymbolSystem(Node node, ReelsView view, Text_ReelMgr reels, SlotTheme theme, G023_GameManager hub, string middlePillar = "wild-reel")
-        : base(node, view)
+        : base(node, view, hub, StepTime)
     {
-        (slotGameManager, _hub, View, Reels) = (hub, hub, view, reels);
-        AllTime = OneTime = StepTime;
+        (_hub, View, Reels) = (hub, view, reels);
         spDarkReelFace = new Image(view.NewLayer("dark"), theme.World.Art.White) { Color = new Color(0, 0, 0) }.Node;
         spDarkReelFace.Alpha = 0;
         var wilds = view.NewLayer("wild-reels");
         spDarkReelFace.SiblingIndex = view.Shade.Node.SiblingIndex + 1;
         wilds.SiblingIndex = spDarkReelFace.SiblingIndex + 1;
         vecReelWild = [.. Enumerable.Range(0, MainReels).Select(reel => new WildReel(view, wilds, theme, reel, reel == MainReels / 2 ? middlePillar : "wild-reel"))];
-        _figures = new CellFigures(view);
-        _thrown = [.. Enumerable.Range(0, MainReels * Rows).Select(cell => new SymbolFigure(new Node(PlaceOf(cell / Rows, cell % Rows), "thrown")))];
+        _thrown = [.. Enumerable.Range(0, MainReels * Rows).Select(cell => new SymbolFigure(new Node(Figures.PlaceOf(cell / Rows, cell % Rows), "thrown")))];
     }
 
     public ReelsView View { get; }
@@ -52,32 +49,14 @@ public class G023_WinSymbolSystem : SlotWinSymbols
 
     public static void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => face.m_txtShowString!.Text = symbol.Id == Wild ? WildWord : "";
 
-    public Node PlaceOf(int reel, int row) => _figures.PlaceOf(reel, row);
-
     public bool IsWildReel(int reel) => reel < MainReels && vecReelWild[reel].Wild.Active;
 
     /// <summary>A wild reel stops right after the one before it.</summary>
     public int MoreWraps(int reel) => IsWildReel(reel) ? -Reels.m_iRestStopTimes : 0;
 
-    /// <summary>The visible cells with a symbol, reel by reel from the top.</summary>
-    public List<(int Reel, int Row)> CellsWith(int symbol) =>
-    [
-        .. from reel in Enumerable.Range(0, MainReels)
-           from row in Enumerable.Range(0, Rows)
-           where Reels.m_vecReel[reel].m_vecReelFace[FirstVisibleFace + row].m_iReelFaceSymbol == symbol
-           select (reel, row),
-    ];
-
-    public override void ShowWinSymbol()
-    {
-        _figures.Stop();
-        base.ShowWinSymbol();
-    }
-
     public override void WinSymbolInit()
     {
         base.WinSymbolInit();
-        _figures.Stop();
         Array.ForEach(vecReelWild, reel => reel.Wild.Active = false);
     }
 
@@ -93,8 +72,8 @@ public class G023_WinSymbolSystem : SlotWinSymbols
     /// <summary>Gates hop when they land; a wild reel lands in silence. Reels that the player has stopped sound as one.</summary>
     public void Land(int reel, bool isStopped)
     {
-        var gates = CellsWith(Scatter).FindAll(cell => !IsWildReel(cell.Reel) && !_thrown[cell.Reel * Rows + cell.Row].Node.Active);
-        gates.FindAll(cell => cell.Reel == reel).ForEach(cell => _figures.PlayOnce(cell.Reel, cell.Row, SymbolMotions.Land));
+        var gates = CellsOf(Scatter).FindAll(cell => !IsWildReel(cell.Reel) && !_thrown[cell.Reel * Rows + cell.Row].Node.Active);
+        Land(gates.FindAll(cell => cell.Reel == reel));
         if (isStopped ? reel != MainReels - 1 : IsWildReel(reel))
         {
             return;
@@ -115,7 +94,7 @@ public class G023_WinSymbolSystem : SlotWinSymbols
     public void ShowFreeGameSymbolAni()
     {
         _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        CellsWith(Scatter).ForEach(cell => _figures.Play(cell.Reel, cell.Row, SymbolMotions.Win));
+        Dance(Scatter);
     }
 
     /// <summary>A symbol appears over a cell and stays there while the reel turns below it.</summary>
@@ -134,8 +113,8 @@ public class G023_WinSymbolSystem : SlotWinSymbols
         _thrown[cell.X * Rows + cell.Y].Hide();
         if (isSeen)
         {
-            _figures.PlayOnce(cell.X, cell.Y, SymbolMotions.Land);
-            PlaceOf(cell.X, cell.Y).Bump(1.6f, .5f);
+            Land(cell.X, cell.Y);
+            Figures.PlaceOf(cell.X, cell.Y).Bump(1.6f, .5f);
         }
     }
 

@@ -20,7 +20,7 @@ public sealed class G025_ReelSet
             view.Node.Position = new Vector2(0, (view.Wide.Frame.Y + view.Wide.Frame.Height - 360) * (scale - 1));
         });
         Reels = ReelBuilder.TextReels(view);
-        Wins = new FigureWinSymbols(new Node(view.Node, "win-logic"), view, hub);
+        Wins = new SlotWinSymbols(new Node(view.Node, "win-logic"), view, hub, stepTime: 2);
         Suspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G025_G004_SE_ReadyHand).Source);
         Shake = new ScreenShake(new Node(view.Node, "shake"), view.Node);
         var mines = view.NewLayer("mines");
@@ -36,7 +36,7 @@ public sealed class G025_ReelSet
 
     public Text_ReelMgr Reels { get; }
 
-    public FigureWinSymbols Wins { get; }
+    public SlotWinSymbols Wins { get; }
 
     public ReelSuspense Suspense { get; }
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Kavora.Games.G026;
 
 /// <summary>What happens on the visible cells: wins, symbols that land, and pots that pay. Rows count from the top of the full height.</summary>
-public sealed class G026_WinSymbolSystem : FigureWinSymbols
+public sealed class G026_WinSymbolSystem : SlotWinSymbols
 {
     private const float BetweenPots = .14f;
     private const float FlyTime = .5f;
@@ -12,10 +12,9 @@ public sealed class G026_WinSymbolSystem : FigureWinSymbols
     private readonly ReelsView _view;
 
     public G026_WinSymbolSystem(Node node, ReelsView view, G026_GameManager hub)
-        : base(node, view, hub)
+        : base(node, view, hub, 2.4f)
     {
         (_hub, _view) = (hub, view);
-        AllTime = OneTime = 2.4f;
     }
 
     /// <summary>They come over the bars.</summary>

@@ -7,7 +7,7 @@ public sealed class G027_GameManager(Node node) : TrailHub(node)
     private static readonly string[] Ranges = ["2X - 5X", "2X - 10X", "3X - 25X", "5X - 100X", "10X - 200X"];
 
     [Scene] public G027_GameData gameData = null!;
-    [Scene] public FigureWinSymbols winSymbolAniSystem = null!;
+    [Scene] public SlotWinSymbols winSymbolAniSystem = null!;
     [Scene] public G027_SoundSystem soundSystem = null!;
     [Scene] public G027_PanelManager panelManager = null!;
     [Scene] public G027_UiManager uiManager = null!;

@@ -19,7 +19,7 @@ public sealed partial class G027_SlotMainGame
         hub.soundSystem = new G027_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
-        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new FigureWinSymbols(logic, view, hub);
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new SlotWinSymbols(logic, view, hub, stepTime: 2);
         _suspense = new ReelSuspense(view, Sounds.Entry(Sound.G027_SE_ReadyHand).Source);
         var frames = new LockFrames(view);
         var wild = new G027_SuperFreeGameWildControl(view, () => Wins.Enabled);

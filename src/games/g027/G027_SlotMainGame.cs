@@ -38,7 +38,7 @@ public sealed partial class G027_SlotMainGame : TrailMainGame
 
     private G027_SoundSystem Sounds => g027_GameManager.soundSystem;
 
-    private FigureWinSymbols Wins => g027_GameManager.winSymbolAniSystem;
+    private SlotWinSymbols Wins => g027_GameManager.winSymbolAniSystem;
 
     private new G027_GameData Data => g027_GameManager.gameData;
 

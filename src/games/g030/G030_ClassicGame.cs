@@ -67,7 +67,7 @@ public sealed class G030_ClassicGame : Component
     /// <summary>Puts a machine on every classic symbol that the server has a record of.</summary>
     public void SetClassicReelRecover()
     {
-        foreach (var ((face, place), record) in g030gm.mainGame.Find(PondSymbols.IsClassic).Zip(Data.Records))
+        foreach (var ((face, place), record) in g030gm.winSymbolAniSystem.FacesOf(PondSymbols.IsClassic).Zip(Data.Records))
         {
             var cell = _stage.View.OnCell(_machines, place / PondSymbols.Rows, place % PondSymbols.Rows);
             var machine = new G030_ClassicSlotCtrl(cell, _stage.Theme, face.m_iReelFaceSymbol, ReelWaitStopCB);
@@ -107,7 +107,7 @@ public sealed class G030_ClassicGame : Component
     private IEnumerator<Wait> WaitStartAniPlay()
     {
         var wins = g030gm.winSymbolAniSystem;
-        g030gm.mainGame.Find(PondSymbols.IsClassic).ForEach(cell => wins.Dance(cell.Place / PondSymbols.Rows, cell.Place % PondSymbols.Rows));
+        wins.Dance(wins.Find(PondSymbols.IsClassic));
         yield return GameWait.Seconds(StartShow / 2);
         wins.WinSymbolInit();
         _dark.Active = true;

@@ -29,7 +29,7 @@ public sealed class G030_ClassicSlotCtrl : Component
         SlotType = symbol - PondSymbols.FirstClassic;
         _light = EffectKit.Rays(Node, 0, 0, 1000).Node;
         _light.Active = false;
-        _set = new ReelSet(Node, theme, Size, Size, ReelPace.Normal with { First = 18, Rest = 8 });
+        _set = new ReelSet(Node, theme, Size, Size, ReelPace.Normal with { First = 18, Rest = 8 }, G030_WinSymbolSystem.ChangeWinTime);
         _set.Reels.m_vecReel[0].m_reelData.m_vecReelSprite = [.. PictureNames.Select(name => theme.Symbol(name, _set.View.Wide.CellHeight, "classic"))];
         foreach (var reel in _set.Reels.m_vecReel)
         {

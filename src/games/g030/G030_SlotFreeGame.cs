@@ -25,7 +25,9 @@ public sealed class G030_SlotFreeGame : ReelSetLoop
     private int _nextStep;
 
     internal G030_SlotFreeGame(Node screen, G030_GameManager hub, SlotTheme theme)
-        : base(new Node(screen, "free-games"), new ReelSets(screen, theme, new Place(6, 112, 1268, 492), new Place(2, 186, 716, 784)))
+        : base(
+            new Node(screen, "free-games"),
+            new ReelSets(screen, theme, new Place(6, 112, 1268, 492), new Place(2, 186, 716, 784)) { WinStep = G030_WinSymbolSystem.ChangeWinTime })
     {
         g030gm = hub;
         _counter = new PotCounter(screen, theme);

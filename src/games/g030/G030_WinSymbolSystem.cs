@@ -6,7 +6,7 @@ namespace Kavora.Games.G030;
 /// <summary>What happens on the main reels: wins, landing pots and little machines, and the suspense for both.</summary>
 public sealed class G030_WinSymbolSystem : SlotWinSymbols
 {
-    private const float ChangeWinTime = 2;
+    internal const float ChangeWinTime = 2;
 
     private static readonly Color ClassicGlow = Color.Hex(0x8FD8FF);
 
@@ -16,28 +16,19 @@ public sealed class G030_WinSymbolSystem : SlotWinSymbols
 
     private readonly G030_GameManager _hub;
     private readonly ReelsView _view;
-    private readonly CellFigures _figures;
     private readonly ReelSuspense _forPots;
     private readonly ReelSuspense _forClassic;
 
     internal G030_WinSymbolSystem(Node node, ReelsView view, G030_GameManager hub)
-        : base(node, view)
+        : base(node, view, hub, ChangeWinTime)
     {
-        (_hub, _view, slotGameManager) = (hub, view, hub);
-        AllTime = OneTime = ChangeWinTime;
-        _figures = new CellFigures(view);
+        (_hub, _view) = (hub, view);
         Pots = new GoldenPots(view, hub.reelMgr);
         _forPots = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G030_SE_ReadyHand).Source);
         _forClassic = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G030_SE_ClassicReadyHand).Source);
     }
 
     internal GoldenPots Pots { get; }
-
-    public override void WinSymbolInit()
-    {
-        base.WinSymbolInit();
-        _figures.Stop();
-    }
 
     internal void Focus(int reel)
     {
@@ -53,9 +44,7 @@ public sealed class G030_WinSymbolSystem : SlotWinSymbols
             _hub.soundSystem.Play(Sound.G030_G009_SE_ScatterStop);
         }
 
-        int[] rows = [.. Enumerable.Range(0, PondSymbols.Rows).Where(row => PondSymbols.IsClassic(_hub.mainGame.FaceAt(reel, row).m_iReelFaceSymbol))];
-        Array.ForEach(rows, row => _figures.PlayOnce(reel, row, SymbolMotions.Land));
-        if (rows.Length > 0)
+        if (Land(reel, PondSymbols.IsClassic).Count > 0)
         {
             _hub.soundSystem.Play(Sound.G030_G011_SE_C123Stop);
         }
@@ -64,8 +53,6 @@ public sealed class G030_WinSymbolSystem : SlotWinSymbols
             _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_ReelStop);
         }
     }
-
-    internal void Dance(int reel, int row) => _figures.Play(reel, row, SymbolMotions.Win);
 
     private bool IsForPots(int reel) => iFreeScatterCount > 0 && reel >= iFreeScatterCount;
 

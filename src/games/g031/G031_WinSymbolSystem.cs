@@ -9,7 +9,6 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
 {
     public const int Rows = 4;
 
-    private const int Above = 2;
     private const float fChangeWinTime = 2;
 
     /// <summary>The power reels of this spin, reel by reel from the top.</summary>
@@ -18,29 +17,18 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
     private readonly G031_GameManager g031gm;
     private readonly G031_LightningSymbolReel[] listBG_LightningSymbol;
     private readonly ReelsView _view;
-    private readonly CellFigures _figures;
     private readonly Picture _lightning;
 
     public G031_WinSymbolSystem(Node node, SlotStage stage, G031_GameManager hub)
-        : base(node, stage.View)
+        : base(node, stage.View, hub, fChangeWinTime)
     {
-        slotGameManager = g031gm = hub;
-        AllTime = OneTime = fChangeWinTime;
+        g031gm = hub;
         _view = stage.View;
-        _figures = new CellFigures(_view);
         var symbols = WithLightning(stage.Theme, _view.Wide.CellHeight);
         _lightning = symbols.Pictures[Lightning];
         var layer = _view.NewLayer("power-reels");
         var size = new Vector2(_view.Wide.CellHeight * 1.15f, _view.Wide.CellHeight);
         listBG_LightningSymbol = [.. Cells.Select(cell => new G031_LightningSymbolReel(_view.OnCell(layer, cell.Reel, cell.Row), hub, symbols, size))];
-    }
-
-    private IEnumerable<(int Reel, int Row)> Cells => Enumerable.Range(0, _view.Reels.Length * Rows).Select(cell => (cell / Rows, cell % Rows));
-
-    public override void WinSymbolInit()
-    {
-        base.WinSymbolInit();
-        _figures.Stop();
     }
 
     /// <summary>Special symbols turn and land as plain lightning.</summary>
@@ -59,7 +47,7 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
         int before = listBG_LightningSymbolTemp.Count;
         for (int row = 0; row < Rows; row++)
         {
-            var face = FaceAt(reel, row);
+            var face = TextFaceAt(reel, row);
             if (IsSpecial(face.m_iReelFaceSymbol))
             {
                 var power = listBG_LightningSymbol[row + reel * Rows];
@@ -84,9 +72,9 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
     {
         listBG_LightningSymbolTemp.ForEach(power => power.ReelInit());
         listBG_LightningSymbolTemp.Clear();
-        foreach (var (reel, row) in Cells.Where(cell => IsSpecial(FaceAt(cell.Reel, cell.Row).m_iReelFaceSymbol)))
+        foreach (var (reel, row) in Find(IsSpecial))
         {
-            var (face, shown) = (FaceAt(reel, row), _view.Faces[reel][Above + row]);
+            var (face, shown) = (TextFaceAt(reel, row), _view.FaceAt(reel, row));
             shown.Show(face.m_iReelFaceSymbol, CoinLabels.Short(CoinLabels.WorthOf(face.sExtraInfo)));
             shown.Symbol.Enabled = shown.Value.Enabled = true;
             face.SetSortingOrder(face.SortingOrder);
@@ -96,12 +84,10 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
     /// <summary>The Surgecoins have won the respin.</summary>
     public void ShowSpecialAppearAni()
     {
-        foreach (var (reel, row) in Cells.Where(cell => FaceAt(cell.Reel, cell.Row).m_iReelFaceSymbol == Surgecoin))
+        foreach (var (reel, row) in CellsOf(Surgecoin))
         {
-            _figures.Play(reel, row, SymbolMotions.Win);
+            Dance(reel, row);
             _view.WinFrames[reel][row].Active = true;
         }
     }
-
-    private Text_ReelFace FaceAt(int reel, int row) => g031gm.reelMgr.m_vecReel[reel].m_vecReelFace[Above + row];
 }

@@ -3,7 +3,7 @@ using static Kavora.Games.G032.G032_GameManager;
 namespace Kavora.Games.G032;
 
 /// <summary>Wins on the main reels, and the wilds of the free games that rise a level.</summary>
-public sealed class G032_WinSymbolSystem : FigureWinSymbols
+public sealed class G032_WinSymbolSystem : SlotWinSymbols
 {
     private const float StepTime = 2;
 
@@ -13,10 +13,9 @@ public sealed class G032_WinSymbolSystem : FigureWinSymbols
     private readonly Dictionary<(int Reel, int Row), OneShot> _flashes;
 
     public G032_WinSymbolSystem(Node node, ReelsView view, G032_GameManager hub)
-        : base(node, view, hub)
+        : base(node, view, hub, StepTime)
     {
         g032_GameManager = hub;
-        AllTime = OneTime = StepTime;
         var layer = view.NewLayer("level-ups");
         _flashes = Cells.ToDictionary(cell => cell, cell => OneShotKit.Flash(view.OnCell(layer, cell.Reel, cell.Row), 0, 0, 280));
     }

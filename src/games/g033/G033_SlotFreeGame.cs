@@ -18,7 +18,9 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
     private long _total;
 
     internal G033_SlotFreeGame(Node screen, SlotTheme theme, G033_GameManager hub)
-        : base(new Node(screen, "free-games"), new ReelSets(screen, theme, new Place(176, 60, 928, 548), new Place(0, 548, 720, 420)))
+        : base(
+            new Node(screen, "free-games"),
+            new ReelSets(screen, theme, new Place(176, 60, 928, 548), new Place(0, 548, 720, 420)) { WinStep = G033_WinSymbolSystem.ShowTime })
     {
         Hub = hub;
         _machines = new G033_FreeGameManager(screen, theme, hub, () => Sets.All.Any(set => set.Wins.Enabled));
@@ -61,7 +63,6 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
     {
         Sets.LetTurn(ReturnCurrentReelMgrCount());
         Sets.HideWins();
-        _symbols.ForEach(symbols => symbols.Figures.Stop());
         Bar.SetFreeGameTimes(Rounds.CurrRound + 1, _total);
         Hub.soundSystem.Keep(Music.G033_BGM_FreeGames);
     }
@@ -71,7 +72,6 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
         yield return Seconds(.1f);
         var turned = _symbols.Take(1 + Children!.List.Count);
         yield return Wait.For(_machines.ShowAllCollectSymbol(turned, AddedGames));
-        _symbols.ForEach(symbols => symbols.Figures.Stop());
         Sets.ShowWins();
     }
 
@@ -89,7 +89,7 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
         for (int i = 0; i < MostSets; i++)
         {
             var set = Sets.Add(WoodSymbols.Reels, WoodSymbols.Rows, 2 * WoodSymbols.Above, turns: false);
-            var symbols = new LandingSymbols(set.View, set.Reels, Hub);
+            var symbols = new LandingSymbols(set.Wins, Hub);
             _symbols.Add(symbols);
             set.Reels.m_vecReel.ForEach(reel => (reel.m_actWaitStopOver, reel.actExtra) = (symbols.Land, WoodSymbols.Write));
             set.Shuffle(WoodSymbols.Wild, WoodSymbols.LastPlain);

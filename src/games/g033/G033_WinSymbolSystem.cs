@@ -5,34 +5,20 @@ namespace Kavora.Games.G033;
 /// <summary>What happens on the main reels: wins, landing books, and the suspense for the third of them.</summary>
 public sealed class G033_WinSymbolSystem : SlotWinSymbols
 {
-    private const float ShowTime = 3;
+    internal const float ShowTime = 3;
 
     private readonly LandingSymbols _symbols;
     private readonly ReelSuspense _suspense;
 
     internal G033_WinSymbolSystem(Node node, ReelsView view, G033_GameManager hub)
-        : base(node, view)
+        : base(node, view, hub, ShowTime)
     {
-        slotGameManager = hub;
-        AllTime = OneTime = ShowTime;
-        _symbols = new LandingSymbols(view, hub.reelMgr, hub);
+        _symbols = new LandingSymbols(this, hub);
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G033_SE_ReadyHand).Source);
     }
 
-    public override void WinSymbolInit()
-    {
-        base.WinSymbolInit();
-        _symbols.Figures.Stop();
-    }
-
     /// <summary>The books that have won the wheel.</summary>
-    public void ShowWheelGameAllSymbol(Gs.WinScreenTable books)
-    {
-        foreach (var book in books.Points)
-        {
-            _symbols.Figures.Play(book.X, book.Y, SymbolMotions.Win);
-        }
-    }
+    public void ShowWheelGameAllSymbol(Gs.WinScreenTable books) => Dance(books);
 
     internal void Focus(int reel) => _suspense.Begin(reel);
 

@@ -19,7 +19,7 @@ public sealed class G035_GameManager : FreeHub
 
     [Scene] public G035_GameData gameData = null!;
     [Scene] public G035_SoundSystem soundSystem = null!;
-    [Scene] public FigureWinSymbols winSymbolSystem = null!;
+    [Scene] public SlotWinSymbols winSymbolSystem = null!;
     [Scene] public JackpotBetLocks jackpotLockManager = null!;
     [Scene] public G035_UiManager uiManager = null!;
     [Scene] public G035_PanelManager panelManager = null!;

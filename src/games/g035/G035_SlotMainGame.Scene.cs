@@ -30,7 +30,7 @@ public sealed partial class G035_SlotMainGame
         hub.gameNetworkBase = new G035_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
-        hub.winSymbolSystemBase = hub.winSymbolSystem = new FigureWinSymbols(logic, view, hub);
+        hub.winSymbolSystemBase = hub.winSymbolSystem = new SlotWinSymbols(logic, view, hub, stepTime: 2);
         _suspense = new ReelSuspense(view, Sounds.Entry(Sound.G035_023_SE_ReadyHand).Source);
         var board = new CoinGrid(view, theme, hub.Purses, G035_GameManager.Decorations);
         var tease = new G035_TantalizeReelManager(board, view.Symbols, theme, hub.Purses);

@@ -25,7 +25,7 @@ public sealed partial class G035_SlotMainGame : StagedMainGame
 
     private G035_SoundSystem Sounds => m_g035_GameManager.soundSystem;
 
-    private FigureWinSymbols Wins => m_g035_GameManager.winSymbolSystem;
+    private SlotWinSymbols Wins => m_g035_GameManager.winSymbolSystem;
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => m_g035_GameManager.Purses.Write(face, symbol);
 

@@ -11,15 +11,12 @@ public sealed class G036_WinSymbolSystem : SlotWinSymbols
     private const float ForecastTime = 2;
 
     private readonly G036_GameManager _hub;
-    private readonly CellFigures _figures;
     private readonly OneShot goFastDragon;
     private StepTask? enumerator_FastJpAni;
 
-    internal G036_WinSymbolSystem(Node node, G036_GameManager hub, SlotTheme theme, Node air) : base(node, hub.reelMgr.View)
+    internal G036_WinSymbolSystem(Node node, G036_GameManager hub, SlotTheme theme, Node air) : base(node, hub.reelMgr.View, hub, fChangeWinTime)
     {
-        (slotGameManager, _hub) = (hub, hub);
-        AllTime = OneTime = fChangeWinTime;
-        _figures = new CellFigures(View);
+        _hub = hub;
         var dragon = new Node(new Node(air, "forecast").Stands(new Place(640, 370, 0, 0), new Place(360, 720, 0, 0)), "dragon");
         EffectKit.Rays(dragon, 0, 0, 1000, .8f);
         FlyingDragon.Add(dragon, theme, 520);
@@ -34,12 +31,6 @@ public sealed class G036_WinSymbolSystem : SlotWinSymbols
     public bool bIsFastJP => enumerator_FastJpAni is not null;
 
     private ReelsView View => _hub.reelMgr.View;
-
-    public override void WinSymbolInit()
-    {
-        base.WinSymbolInit();
-        _figures.Stop();
-    }
 
     /// <summary>A column has landed, with its sound; its hatchlings move.</summary>
     public void SpecialStopReelAni(int column)
@@ -63,7 +54,7 @@ public sealed class G036_WinSymbolSystem : SlotWinSymbols
             yield return Wait.For(_hub.panelManager.ShowFastCollect(data.decCollectGameWin, data.JackpotName));
         }
 
-        _figures.Stop();
+        Figures.Stop();
         _hub.wilds.SetWildInfo();
         if (_hub.wilds.bHaveLinkWild)
         {
@@ -108,7 +99,7 @@ public sealed class G036_WinSymbolSystem : SlotWinSymbols
     private int PlayScatters(int column)
     {
         var rows = Enumerable.Range(0, Rows).Where(row => _hub.reelMgr.SymbolAt(column, row) == Scatter).ToList();
-        rows.ForEach(row => _figures.Play(column, row, SymbolMotions.Win));
+        rows.ForEach(row => Dance(column, row));
         return rows.Count;
     }
 

@@ -8,25 +8,21 @@ public sealed class G039_WinSymbolSystem : SlotWinSymbols
     private static readonly string[] WildWords = ["WILD", "WILD x2", "WILD x3"];
 
     private readonly CellReels _reels;
-    private readonly CellFigures _figures;
 
-    internal G039_WinSymbolSystem(Node node, G039_GameManager hub) : base(node, hub.reels.View)
+    internal G039_WinSymbolSystem(Node node, G039_GameManager hub) : base(node, hub.reels.View, hub, 2)
     {
-        (slotGameManager, _reels) = (hub, hub.reels);
-        AllTime = OneTime = 2;
-        _figures = new CellFigures(_reels.View);
+        _reels = hub.reels;
     }
 
     public override void WinSymbolInit()
     {
         base.WinSymbolInit();
-        _figures.Stop();
         ShowWild(SYMBOL_ID_W1);
     }
 
     public override void ShowWinSymbol()
     {
-        _figures.Stop();
+        Figures.Stop();
         if (slotGameManager.slotGameData.winAllFacePos?.Points.Any(point => point is { X: MID_GROUP_INDEX, Y: MID_GROUP_INDEX }) == true)
         {
             ShowWild(Math.Clamp(_reels.SymbolAt(MID_GROUP_INDEX, MID_GROUP_INDEX), SYMBOL_ID_W1, SYMBOL_ID_W3));
@@ -44,12 +40,12 @@ public sealed class G039_WinSymbolSystem : SlotWinSymbols
             int symbol = _reels.SymbolAt(iReelGroup, number);
             if (symbol == SYMBOL_ID_C1)
             {
-                _figures.Play(iReelGroup, number, SymbolMotions.Win);
+                Dance(iReelGroup, number);
                 special = symbol;
             }
             else if (symbol == SYMBOL_ID_C2)
             {
-                _figures.PlayOnce(iReelGroup, number, SymbolMotions.Land);
+                Land(iReelGroup, number);
                 special = special == 0 ? symbol : special;
             }
         }
@@ -67,7 +63,7 @@ public sealed class G039_WinSymbolSystem : SlotWinSymbols
         }
     }
 
-    public Node GetSymbolPosition(Gs.Point cell) => _figures.PlaceOf(cell.X, cell.Y);
+    public Node GetSymbolPosition(Gs.Point cell) => Figures.PlaceOf(cell.X, cell.Y);
 
     private void ShowWild(int symbol) => _reels.Wild.Show(symbol, WildWords[symbol - SYMBOL_ID_W1]);
 }

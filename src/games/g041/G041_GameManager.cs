@@ -8,7 +8,7 @@ public sealed class G041_GameManager(Node node) : WheelHub(node)
 
     [Scene] public G041_GameData gameData = null!;
     [Scene] public G041_SoundSystem soundSystem = null!;
-    [Scene] public FigureWinSymbols winSymbolSystem = null!;
+    [Scene] public SlotWinSymbols winSymbolSystem = null!;
     [Scene] public G041_WildCells wildCells = null!;
     [Scene] public G041_WildPanelManager wildPanelManager = null!;
     [Scene] public G041_WildHitManager wildHitManager = null!;

@@ -22,7 +22,7 @@ public sealed partial class G041_SlotMainGame
         var sounds = hub.soundSystem = new G041_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
-        hub.winSymbolSystemBase = hub.winSymbolSystem = new FigureWinSymbols(logic, view, hub);
+        hub.winSymbolSystemBase = hub.winSymbolSystem = new SlotWinSymbols(logic, view, hub, stepTime: 2);
         hub.wildCells = new G041_WildCells(hub);
         hub.suspense = new ReelSuspense(view, sounds.Entry(Sound.G041_G015_SE_C1ReadyHand).Source);
         hub.shake = new ScreenShake(new Node(logic, "shake"), view.Node);

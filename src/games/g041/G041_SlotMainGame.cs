@@ -32,7 +32,7 @@ public sealed partial class G041_SlotMainGame : WheelMainGame
 
     private G041_SoundSystem Sounds => Hub.soundSystem;
 
-    private FigureWinSymbols Wins => Hub.winSymbolSystem;
+    private SlotWinSymbols Wins => Hub.winSymbolSystem;
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => Hub.wildCells.Dress(face, symbol);
 

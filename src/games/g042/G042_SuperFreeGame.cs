@@ -70,7 +70,7 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
         _set = Node.Dormant(Node, "reel-set").Fill();
         var view = ReelKit.Reels(_set, stage.Theme, data.Has(Booster.AddReel) ? 6 : 5, rows, rows + HiddenRows);
         reelMgr = ReelBuilder.TextReels(view);
-        g042gm.winSymbolSystemBase = new SlotWinSymbols(_set, view) { slotGameManager = g042gm };
+        g042gm.winSymbolSystemBase = new SlotWinSymbols(_set, view, g042gm, G042_WinSymbolSystem.fChangeWinTime);
         _bees = new WildBees(_set, view, g042gm, hive) { Symbol = data.Has(Booster.WildMulX2) ? G042_GameData.DoubleWild : G042_GameData.Wild };
         _set.Attach();
         foreach (var reel in reelMgr.m_vecReel)

@@ -14,16 +14,13 @@ public sealed class G042_WinSymbolSystem : SlotWinSymbols
     public int iVoltarisScatterCount = -1;
 
     private readonly G042_GameManager g042gm;
-    private readonly CellFigures _figures;
     private readonly ReelSuspense _forQueens;
     private readonly ReelSuspense _forHoney;
     private readonly OneShot _forecast;
 
-    internal G042_WinSymbolSystem(Node node, SlotStage stage, G042_GameManager hub) : base(node, stage.View)
+    internal G042_WinSymbolSystem(Node node, SlotStage stage, G042_GameManager hub) : base(node, stage.View, hub, fChangeWinTime)
     {
-        slotGameManager = g042gm = hub;
-        AllTime = OneTime = fChangeWinTime;
-        _figures = new CellFigures(stage.View);
+        g042gm = hub;
         _forQueens = new ReelSuspense(stage.View, Sounds.Entry(Sound.G042_LSE_C1_ReadyHand).Source);
         _forHoney = new ReelSuspense(stage.View, Sounds.Entry(Sound.G042_LSE_C2_ReadyHand).Source);
         _forecast = Forecast(stage.View.NewLayer("forecast"), stage.Theme);
@@ -32,18 +29,6 @@ public sealed class G042_WinSymbolSystem : SlotWinSymbols
     public bool HasForecast => _forecast.Node.Active;
 
     private G042_SoundSystem Sounds => g042gm.soundSystem;
-
-    public override void WinSymbolInit()
-    {
-        base.WinSymbolInit();
-        _figures.Stop();
-    }
-
-    public override void ShowWinSymbol()
-    {
-        _figures.Stop();
-        base.ShowWinSymbol();
-    }
 
     /// <summary>Tells the first reel that is held for either reason, or -1.</summary>
     public int SetFocus(int forQueens, int forHoney)
@@ -76,10 +61,10 @@ public sealed class G042_WinSymbolSystem : SlotWinSymbols
         bool isSpecial = false;
         for (int row = 0; row < G042_SlotMainGame.VisibleRows; row++)
         {
-            if (g042gm.mainGame.FaceAt(ReelPos, row).m_iReelFaceSymbol is (Queen or Honey) and var symbol)
+            if (SymbolAt(ReelPos, row) is (Queen or Honey) and var symbol)
             {
                 Sounds.Play(symbol == Queen ? Sound.G042_G025_SE_WILD_Stop : Sound.G042_SE_C2_Stop);
-                _figures.PlayOnce(ReelPos, row, SymbolMotions.Land);
+                Land(ReelPos, row);
                 isSpecial = true;
             }
         }
@@ -87,15 +72,9 @@ public sealed class G042_WinSymbolSystem : SlotWinSymbols
         return isSpecial;
     }
 
-    public Node[] HoneyPlaces() => [.. CellsOf(Honey).Select(cell => _figures.PlaceOf(cell.Reel, cell.Row))];
+    public Node[] HoneyPlaces() => [.. Fire(symbol => symbol == Honey).Select(honey => honey.Cell)];
 
-    public void ShowAppearAni(int? symbol)
-    {
-        foreach (var (reel, row) in CellsOf(symbol))
-        {
-            _figures.Play(reel, row, SymbolMotions.Win);
-        }
-    }
+    public void ShowAppearAni(int? symbol) => Dance(Find(shown => shown == symbol));
 
     public void ShowForecast()
     {
@@ -127,7 +106,4 @@ public sealed class G042_WinSymbolSystem : SlotWinSymbols
             new Track("bee", Moves.X, (0, 560), (1.6f, 250), (3.4f, -250), (4.6f, -220), (ForecastTime, -600)),
             new Track("bee", Moves.Y, (0, 80), (.8f, -90), (1.6f, 40), (2.5f, -130), (3.4f, 40), (4.6f, -80), (ForecastTime, 100))));
     }
-
-    private IEnumerable<(int Reel, int Row)> CellsOf(int? symbol) =>
-        g042gm.mainGame.Find(shown => shown == symbol).Select(cell => Math.DivRem(cell.Place, G042_SlotMainGame.VisibleRows));
 }

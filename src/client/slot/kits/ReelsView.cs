@@ -39,6 +39,9 @@ public sealed record ReelsView
 
     public required FaceView[] JackpotFaces { get; init; }
 
+    /// <summary>The face of a visible cell; as many faces are hidden above the window as below it, or one more.</summary>
+    public FaceView FaceAt(int reel, int row) => Faces[reel][(Faces[reel].Length - WinFrames[reel].Length + 1) / 2 + row];
+
     /// <summary>A further layer over the strips.</summary>
     public Node NewLayer(string name) => Node.Box(name, 0, 0, 1, 1).Stands(Around(Wide), Around(Upright));
 

@@ -10,6 +10,8 @@ public sealed class SlotTheme(World world, string game)
     /// <summary>Symbols that exist at least, so that a machine without art turns too.</summary>
     private const int LeastSymbols = 32;
 
+    private Dictionary<string, ClipSet>? _motions;
+
     public World World { get; } = world;
 
     /// <summary>The group of its pictures, for example "g001".</summary>
@@ -62,15 +64,17 @@ public sealed class SlotTheme(World world, string game)
     }
 
     /// <summary>What the machine's symbols do, by the names of their pictures.</summary>
-    public Dictionary<string, ClipSet> Motions()
-    {
-        var motions = new Dictionary<string, ClipSet>();
-        foreach (var fact in World.Art.Facts(Game).Symbols)
-        {
-            motions[fact.Picture] = SymbolMotions.Of(World.Art[fact.Picture], fact.Role);
-        }
+    public Dictionary<string, ClipSet> Motions() => _motions ??= World.Art.Facts(Game).Symbols
+        .DistinctBy(fact => fact.Picture)
+        .ToDictionary(fact => fact.Picture, fact => SymbolMotions.Of(World.Art[fact.Picture], fact.Role));
 
-        return motions;
+    /// <summary>Gives a symbol motions of its own on all reels and boards, beside the usual ones or in their place.</summary>
+    public void Teach(int symbol, params Clip[] motions)
+    {
+        foreach (var fact in World.Art.Facts(Game).Symbols.Where(fact => fact.Id == symbol))
+        {
+            Motions()[fact.Picture] = new ClipSet(fact.Picture, [.. motions.Concat(Motions()[fact.Picture].Clips).DistinctBy(clip => clip.Name)]);
+        }
     }
 
     private static int Count(IReadOnlyList<SymbolFact> facts) => facts.Select(fact => fact.Id + 1).Append(LeastSymbols).Max();

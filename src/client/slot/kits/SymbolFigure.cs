@@ -13,6 +13,7 @@ public sealed class SymbolFigure : Component
     private Label? _value;
     private Node? _word;
     private bool _hidesAtEnd;
+    private bool _idlesAtEnd;
 
     /// <param name="node">Stands in the middle of the cell.</param>
     /// <param name="plain">What it stands for; not seen while this is.</param>
@@ -21,11 +22,13 @@ public sealed class SymbolFigure : Component
     {
         _plain = plain;
         Animator = new Animator(node, new ClipSet(node.Name));
-        Animator.Ended += _ => Node.Active &= !_hidesAtEnd;
+        Animator.Ended += _ => End();
         Node.Active = false;
     }
 
     public Animator Animator { get; }
+
+    public bool IsIdle => Node.Active && _idlesAtEnd && Animator.State is SymbolMotions.Idle or SymbolMotions.Hint;
 
     /// <summary>Puts a picture on, as large as the reels show it.</summary>
     public void Take(Picture symbol, ClipSet motions, string value = "")
@@ -52,7 +55,7 @@ public sealed class SymbolFigure : Component
     /// <summary>Shows it and plays a motion from its start.</summary>
     public void Play(string motion)
     {
-        _hidesAtEnd = false;
+        _hidesAtEnd = _idlesAtEnd = false;
         Node.Active = true;
         Animator.Play(motion, 0);
     }
@@ -64,11 +67,40 @@ public sealed class SymbolFigure : Component
         _hidesAtEnd = true;
     }
 
+    /// <summary>The same, and it idles from then on.</summary>
+    public void PlayAndIdle(string motion)
+    {
+        Play(motion);
+        _idlesAtEnd = true;
+    }
+
+    /// <summary>Goes on idling, calm or restless.</summary>
+    public void Idle(bool isTense)
+    {
+        string motion = isTense ? SymbolMotions.Hint : SymbolMotions.Idle;
+        if (!Animator.IsState(motion))
+        {
+            Animator.Play(motion, 0);
+        }
+    }
+
     public void Hide() => Node.Active = false;
 
     protected override void OnEnabled() => ShowPlain(false);
 
     protected override void OnDisabled() => ShowPlain(true);
+
+    private void End()
+    {
+        if (_idlesAtEnd && Animator.Clips.Has(SymbolMotions.Idle))
+        {
+            Idle(false);
+        }
+        else if (_hidesAtEnd || _idlesAtEnd)
+        {
+            Hide();
+        }
+    }
 
     private void ShowPlain(bool isSeen)
     {

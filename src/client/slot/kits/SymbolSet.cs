@@ -5,10 +5,8 @@ namespace Kavora.Client;
 /// <summary>What the faces of a reel can show: pictures by symbol id, and the boxes for live text on them, from their middles.</summary>
 public sealed record SymbolSet(Picture[] Pictures, Rect[] Plates)
 {
-    private static readonly ClipSet None = new("symbol", new Clip(SymbolMotions.Win, 1));
-
-    /// <summary>What symbols do when they win, by the names of their pictures.</summary>
+    /// <summary>What symbols do, by the names of their pictures.</summary>
     public IReadOnlyDictionary<string, ClipSet> Motions { get; init; } = new Dictionary<string, ClipSet>();
 
-    public ClipSet MotionsOf(Picture picture) => Motions.GetValueOrDefault(picture.Name, None);
+    public ClipSet MotionsOf(Picture picture) => Motions.GetValueOrDefault(picture.Name, SymbolMotions.Whole);
 }

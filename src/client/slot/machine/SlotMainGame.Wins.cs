@@ -8,6 +8,9 @@ public abstract partial class SlotMainGame
 {
     private const float BeforeBigWin = 1;
 
+    /// <summary>The visible cells of the reels that turn now.</summary>
+    public SlotWinSymbols Window => (SlotWinSymbols)slotGameManager.winSymbolSystemBase;
+
     /// <summary>Sounds while a win counts up on the bar, and its end.</summary>
     protected virtual AudioSourceCtrl? CountSound => Cues.Count;
 

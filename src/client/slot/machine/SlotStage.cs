@@ -43,13 +43,13 @@ public sealed class SlotStage
     })];
 
     /// <summary>Everything for a machine that needs no hub, link or win show of its own.</summary>
-    public SlotRoundLink Assemble(SlotMainGame game, IReelRow reels, string title)
+    public SlotRoundLink Assemble(SlotMainGame game, IReelRow reels, string title, float winStep = 2)
     {
         var logic = new Node(_screen, "logic");
         var hub = new SlotGameHub(logic);
         var link = new SlotRoundLink(logic) { slotGameManager = hub, slotGameData = new SlotRoundData(logic), reels = reels };
         hub.gameNetworkBase = link;
-        hub.winSymbolSystemBase = new SlotWinSymbols(logic, View) { slotGameManager = hub };
+        hub.winSymbolSystemBase = new SlotWinSymbols(logic, View, hub, winStep);
         game.slotGameManager = hub;
         game.slotStateBase = new SlotStateBase(logic);
         Furnish(hub, title);

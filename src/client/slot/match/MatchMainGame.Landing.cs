@@ -92,7 +92,7 @@ public abstract partial class MatchMainGame
         }
     }
 
-    protected virtual void ReelStopOverCB(int reel) => wins.Bounce(wins.Find(Rings, reel));
+    protected virtual void ReelStopOverCB(int reel) => wins.Land(wins.Find(Rings, reel));
 
     /// <summary>What happens on the landed reels before their wins are shown.</summary>
     protected virtual IEnumerator<Wait> ShowLanded()

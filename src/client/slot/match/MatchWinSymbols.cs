@@ -7,19 +7,14 @@ public class MatchWinSymbols : SlotWinSymbols
 {
     private const int Above = 2;
 
-    private readonly CellFigures _figures;
-
     private int _sliding;
 
     public MatchWinSymbols(Node node, ReelsView view, MatchMainGame game)
-        : base(node, view)
+        : base(node, view, game.slotGameManager, 2)
     {
-        slotGameManager = game.slotGameManager;
-        AllTime = OneTime = 2;
         View = view;
         Reels = ReelBuilder.TextReels(view);
         Suspense = new ReelSuspense(view, game.cues.Suspense.Source);
-        _figures = new CellFigures(view);
     }
 
     public ReelsView View { get; }
@@ -27,8 +22,6 @@ public class MatchWinSymbols : SlotWinSymbols
     public Text_ReelMgr Reels { get; }
 
     public ReelSuspense Suspense { get; }
-
-    public int Rows => View.WinFrames[0].Length;
 
     public bool IsPulling => _sliding > 0;
 
@@ -41,42 +34,11 @@ public class MatchWinSymbols : SlotWinSymbols
         hub.reelData = Reels.m_vecReel[0].m_reelData;
     }
 
-    public override void ShowWinSymbol()
-    {
-        _figures.Stop();
-        base.ShowWinSymbol();
-    }
-
-    public override void WinSymbolInit()
-    {
-        base.WinSymbolInit();
-        _figures.Stop();
-    }
-
-    public Text_ReelFace FaceAt((int Reel, int Row) cell) => Reels.m_vecReel[cell.Reel].m_vecReelFace[Above + cell.Row];
-
-    /// <summary>The middle of a cell, in the world.</summary>
-    public Vector2 PlaceOf((int Reel, int Row) cell) => _figures.PlaceOf(cell.Reel, cell.Row).WorldPosition;
-
     /// <summary>The middle of some cell on which a wild could land.</summary>
-    public Vector2 AnyPlace() => PlaceOf((World.Random.Range(1, Reels.Count), World.Random.Range(0, Rows)));
-
-    /// <summary>The cells that show such a symbol, reel by reel from the top, or those of one reel.</summary>
-    public List<(int Reel, int Row)> Find(Func<int, bool> symbol, int? only = null) =>
-    [
-        .. from reel in Enumerable.Range(only ?? 0, only is null ? Reels.Count : 1)
-           from row in Enumerable.Range(0, Rows)
-           where symbol(FaceAt((reel, row)).m_iReelFaceSymbol)
-           select (reel, row),
-    ];
+    public Vector2 AnyPlace() => PlaceOf((World.Random.Range(1, Reels.Count), World.Random.Range(0, WindowRows)));
 
     /// <summary>How many of such symbols a reel is going to show.</summary>
-    public int Lands(int reel, Func<int, bool> symbol) => Reels.At(reel).m_vecReelResultSymbol?.Skip(Above).Take(Rows).Count(one => symbol(one.Id)) ?? 0;
-
-    public void Bounce(List<(int Reel, int Row)> cells) => cells.ForEach(cell => _figures.PlayOnce(cell.Reel, cell.Row, SymbolMotions.Land));
-
-    /// <summary>Until the wins are shown or cleared.</summary>
-    public void Dance(List<(int Reel, int Row)> cells) => cells.ForEach(cell => _figures.Play(cell.Reel, cell.Row, SymbolMotions.Win));
+    public int Lands(int reel, Func<int, bool> symbol) => Reels.At(reel).m_vecReelResultSymbol?.Skip(Above).Take(WindowRows).Count(one => symbol(one.Id)) ?? 0;
 
     public void Change((int Reel, int Row) cell, int symbol) => Reels.m_vecReel[cell.Reel].SetSingleFace(Above + cell.Row, new Gs.ReelSymbol { Id = symbol });
 
@@ -85,17 +47,17 @@ public class MatchWinSymbols : SlotWinSymbols
     {
         var scored = slotGameManager.slotGameData.currentScreenScoreTable!.Screens;
         cells.ForEach(cell => Change(cell, scored[cell.Reel].Symbols[cell.Row].Id));
-        Bounce(cells);
+        Land(cells);
     }
 
     /// <summary>Each stack of a symbol slides on until it fills its reel. Tells whether any has to.</summary>
     public bool Pull(int symbol, float seconds)
     {
-        var stacks = Find(one => one == symbol).GroupBy(cell => cell.Reel).Where(stack => stack.Count() < Rows).ToList();
+        var stacks = Find(one => one == symbol).GroupBy(cell => cell.Reel).Where(stack => stack.Count() < WindowRows).ToList();
         foreach (var stack in stacks)
         {
             bool isDown = stack.First().Row == 0;
-            int steps = Rows - stack.Count();
+            int steps = WindowRows - stack.Count();
             slotGameManager.Run(Slide(stack.Key, symbol, isDown, steps, seconds / steps));
         }
 
@@ -106,19 +68,20 @@ public class MatchWinSymbols : SlotWinSymbols
     private IEnumerator<Wait> Slide(int reel, int symbol, bool isDown, int steps, float seconds)
     {
         var strip = View.Reels[reel];
+        Figures.Stop();
         _sliding++;
         int way = isDown ? -1 : 1;
         for (int step = 0; step < steps; step++)
         {
-            Change((reel, isDown ? -1 : Rows), symbol);
+            Change((reel, isDown ? -1 : WindowRows), symbol);
             for (float time = World.Delta; time < seconds; time += World.Delta)
             {
                 strip.Shift = new Vector2(0, way * View.FaceHeight * time / seconds);
                 yield return Wait.Frame;
             }
 
-            int[] come = [.. Enumerable.Range(way, Rows).Select(row => FaceAt((reel, row)).m_iReelFaceSymbol)];
-            for (int row = 0; row < Rows; row++)
+            int[] come = [.. Enumerable.Range(way, WindowRows).Select(row => SymbolAt(reel, row))];
+            for (int row = 0; row < WindowRows; row++)
             {
                 Change((reel, row), come[row]);
             }

@@ -16,7 +16,7 @@ public abstract class OwnReelsMainGame(Node node) : RoadMainGame(node)
 
     protected abstract override AudioSourceCtrl Music { get; }
 
-    private CellWins Wins => (CellWins)Hub.winSymbolSystemBase;
+    private SlotWinSymbols Wins => (SlotWinSymbols)Hub.winSymbolSystemBase;
 
     /// <summary>The fourth reel is held back when the two before it show a scatter.</summary>
     public void SetFocus(Gs.APISpinResponse response)

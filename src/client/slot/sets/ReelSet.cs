@@ -9,7 +9,7 @@ public sealed class ReelSet
     private const float WidthToHeight = 1.1f;
 
     /// <param name="hidden">Faces outside the window, half of them above it.</param>
-    public ReelSet(Node on, SlotTheme theme, int reels, int rows, ReelPace pace, int hidden = 4)
+    public ReelSet(Node on, SlotTheme theme, int reels, int rows, ReelPace pace, float winStep, int hidden = 4)
     {
         var form = new ReelForm(reels, rows, false, false, Tallest / rows * WidthToHeight);
         Size = new Vector2(form.Frame.Width, form.Frame.Height);
@@ -17,7 +17,7 @@ public sealed class ReelSet
         var sheet = Node.Box("sheet", -form.Frame.X - Size.X / 2, -form.Frame.Y - Size.Y / 2, 1280, 720);
         View = ReelKit.Reels(sheet, theme, reels, rows, rows + hidden, onlyForm: form);
         Reels = ReelBuilder.TextReels(View, pace);
-        Wins = new ReelSetWins(new Node(Node, "wins"), View);
+        Wins = new ReelSetWins(new Node(Node, "wins"), View, winStep);
         for (int reel = 0; reel < reels; reel++)
         {
             Reels.At(reel).m_iReelNum = reel;
@@ -37,7 +37,7 @@ public sealed class ReelSet
 
     public int Rows => View.WinFrames[0].Length;
 
-    public Text_ReelFace FaceAt(int reel, int row) => Reels.m_vecReel[reel].m_vecReelFace[row + (View.Faces[reel].Length - Rows) / 2];
+    public Text_ReelFace FaceAt(int reel, int row) => Wins.TextFaceAt(reel, row);
 
     /// <summary>What the reels show before their first spin: any symbols from the first to the last.</summary>
     public void Shuffle(int first, int last)

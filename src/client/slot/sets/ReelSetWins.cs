@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>Shows the wins of one set of reels among several.</summary>
-public sealed class ReelSetWins(Node node, ReelsView view) : SlotWinSymbols(node, view)
+public sealed class ReelSetWins(Node node, ReelsView view, float stepTime) : SlotWinSymbols(node, view, null, stepTime)
 {
     public Gs.WinScreenTable? AllWinTable { get; set; }
 

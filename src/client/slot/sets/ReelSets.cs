@@ -31,6 +31,9 @@ public sealed class ReelSets : IStopTiming
 
     public ReelPace Pace { get; init; } = ReelPace.Normal;
 
+    /// <summary>Seconds for which each win of a set stands.</summary>
+    public required float WinStep { get; init; }
+
     /// <summary>A set begins to land only when all reels of the one before do.</summary>
     public bool LandInTurn { get; init; }
 
@@ -45,7 +48,7 @@ public sealed class ReelSets : IStopTiming
     /// <param name="turns">Otherwise it stands still until <see cref="LetTurn"/> reaches it.</param>
     public ReelSet Add(int reels, int rows, int hidden = 4, bool turns = true)
     {
-        var set = new ReelSet(Node, _theme, reels, rows, Pace, hidden);
+        var set = new ReelSet(Node, _theme, reels, rows, Pace, WinStep, hidden);
         set.Node.Scale = Vector2.Zero;
         _sets.Add(set);
         LetTurn(turns ? Count : 0);

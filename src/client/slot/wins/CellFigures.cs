@@ -1,45 +1,95 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
-/// <summary>Lets single symbols of the reels move in their cells, for example when they land.</summary>
-public sealed class CellFigures
+/// <summary>
+/// Lets single symbols of the reels move in their cells. One that has landed stays alive, and grows restless while a reel is held back
+/// for a further one of its kind. A figure goes by itself when the face below it moves, hides or changes.
+/// </summary>
+public sealed class CellFigures : Component
 {
     private readonly ReelsView _view;
-    private readonly SymbolFigure[][] _figures;
-    private readonly int _above;
+    private readonly Cell[] _cells;
+    private readonly int _rows;
 
     public CellFigures(ReelsView view)
+        : base(view.NewLayer("figures"))
     {
-        _view = view;
-        var layer = view.NewLayer("figures");
-        _above = (view.Faces[0].Length - view.WinFrames[0].Length + 1) / 2;
-        _figures = [.. view.WinFrames.Select((frames, reel) => frames.Select((_, row) =>
-            new SymbolFigure(new Node(view.OnCell(layer, reel, row), "figure"), view.Faces[reel][row + _above].Content)).ToArray())];
+        (_view, _rows) = (view, view.WinFrames[0].Length);
+        _cells =
+        [
+            .. from reel in Enumerable.Range(0, view.WinFrames.Length)
+               from row in Enumerable.Range(0, _rows)
+               let face = view.FaceAt(reel, row)
+               select new Cell(face, new SymbolFigure(new Node(view.OnCell(Node, reel, row), "figure"), face.Content)),
+        ];
     }
 
     /// <summary>The middle of a visible cell.</summary>
-    public Node PlaceOf(int reel, int row) => _figures[reel][row].Node.Parent!;
+    public Node PlaceOf(int reel, int row) => _cells[reel * _rows + row].Figure.Node.Parent!;
 
     public void Play(int reel, int row, string motion) => Take(reel, row).Play(motion);
 
-    /// <summary>The symbol stands still again when the motion is over.</summary>
-    public void PlayOnce(int reel, int row, string motion) => Take(reel, row).PlayOnce(motion);
+    /// <summary>The symbol idles when the motion is over.</summary>
+    public void PlayOnce(int reel, int row, string motion) => Take(reel, row).PlayAndIdle(motion);
 
-    public void Stop()
+    public void Stop() => Array.ForEach(_cells, static cell => cell.Figure.Hide());
+
+    protected override void OnLate()
     {
-        foreach (var figure in _figures.SelectMany(reel => reel))
+        bool isTense = Array.Exists(_view.FocusFrames, static frame => frame.Active);
+        foreach (var cell in _cells)
         {
-            figure.Hide();
+            if (!cell.Figure.IsIdle)
+            {
+                cell.Rest = cell.Face.Node.LocalPosition.Y;
+            }
+            else if (cell.IsTrue)
+            {
+                cell.Figure.Idle(isTense && HasKin(cell));
+            }
+            else
+            {
+                cell.Figure.Hide();
+            }
         }
+    }
+
+    private bool HasKin(Cell cell)
+    {
+        foreach (var other in _cells)
+        {
+            if (!ReferenceEquals(other, cell) && other.Figure.Node.Active && ReferenceEquals(other.Picture, cell.Picture))
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
 
     private SymbolFigure Take(int reel, int row)
     {
-        var face = _view.Faces[reel][row + _above];
-        var picture = face.Symbol.Picture;
-        var figure = _figures[reel][row];
-        figure.Take(picture, _view.Symbols.MotionsOf(picture), face.Value.Enabled ? face.Value.Text : "");
-        return figure;
+        var cell = _cells[reel * _rows + row];
+        (cell.Picture, cell.Text) = (cell.Face.Symbol.Picture, cell.FaceText);
+        cell.Figure.Take(cell.Picture, _view.Symbols.MotionsOf(cell.Picture), cell.Text);
+        return cell.Figure;
+    }
+
+    private sealed class Cell(FaceView face, SymbolFigure figure)
+    {
+        public FaceView Face => face;
+
+        public SymbolFigure Figure => figure;
+
+        public Picture? Picture { get; set; }
+
+        public string Text { get; set; } = "";
+
+        public float Rest { get; set; }
+
+        public string FaceText => face.Value.Enabled ? face.Value.Text : "";
+
+        /// <summary>The figure still shows what the face would.</summary>
+        public bool IsTrue => face.Node.Active && face.Symbol.Enabled && face.Symbol.Color == Color.White
+            && ReferenceEquals(face.Symbol.Picture, Picture) && FaceText == Text && Math.Abs(face.Node.LocalPosition.Y - Rest) < .05f;
     }
 }

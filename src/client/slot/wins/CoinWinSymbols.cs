@@ -10,10 +10,9 @@ public abstract class CoinWinSymbols<TCoin> : SlotWinSymbols
 
     [Scene] public Node tfCoinCollectTarget = null!;
 
-    protected CoinWinSymbols(Node node, ReelsView view, RoundHub hub, AudioSourceCtrl suspense)
-        : base(node, view)
+    protected CoinWinSymbols(Node node, ReelsView view, RoundHub hub, AudioSourceCtrl suspense, float stepTime)
+        : base(node, view, hub, stepTime)
     {
-        slotGameManager = hub;
         Suspense = new ReelSuspense(view, suspense.Source);
     }
 
@@ -41,6 +40,10 @@ public abstract class CoinWinSymbols<TCoin> : SlotWinSymbols
         {
             vecCoinCollectAni[place].bShowBarMove = place == cells[0].Place;
             vecCoinCollectAni[place].Node.Active = true;
+            if (place < Cells.Count)
+            {
+                Figures.PlayOnce(Cells[place].Reel, Cells[place].Row, SymbolMotions.Fire);
+            }
         }
 
         return cells.Count > 0;

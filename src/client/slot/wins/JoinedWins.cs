@@ -12,9 +12,9 @@ public class JoinedWins : SlotWinSymbols
     private readonly Dictionary<Text_ReelFace, SymbolFigure> _figures = [];
 
     public JoinedWins(Node node, ReelsView view, JoinedReels reels, float stepTime)
-        : base(node, view)
+        : base(node, view, null, stepTime)
     {
-        (_view, _reels, AllTime, OneTime) = (view, reels, stepTime, stepTime);
+        (_view, _reels) = (view, reels);
         _wins = [.. Enumerable.Range(0, reels.Manager.Count).Select(reels.AddWins)];
         var layer = view.NewLayer("figures");
         for (int reel = 0; reel < _wins.Length; reel++)
@@ -33,15 +33,15 @@ public class JoinedWins : SlotWinSymbols
     public Node PlaceOf(Text_ReelFace face) => _figures[face].Node.Parent!;
 
     /// <summary>These symbols of a reel bounce; the answer is those that are there.</summary>
-    public List<int> Land(int reel, Func<int, bool> symbol)
+    public override List<int> Land(int reel, Func<int, bool> symbol)
     {
         var faces = _reels.Visible(reel).Where(face => symbol(face.m_iReelFaceSymbol)).ToList();
-        faces.ForEach(face => Take(face).PlayOnce(SymbolMotions.Land));
+        faces.ForEach(face => Take(face).PlayAndIdle(SymbolMotions.Land));
         return faces.ConvertAll(face => face.m_iReelFaceSymbol);
     }
 
     /// <summary>These symbols dance until the wins are cleared.</summary>
-    public void Cheer(Func<int, bool> symbol) => Faces.Where(face => symbol(face.m_iReelFaceSymbol)).ToList().ForEach(Cheer);
+    public override void Cheer(Func<int, bool> symbol) => Faces.Where(face => symbol(face.m_iReelFaceSymbol)).ToList().ForEach(Cheer);
 
     public void Cheer(Text_ReelFace face) => Take(face).Play(SymbolMotions.Win);
 

@@ -4,38 +4,41 @@ namespace Kavora.Client;
 /// Darkens the reels and lifts the winning symbols out of them: first all wins, then each with its line, again and again until the next
 /// spin.
 /// </summary>
-public class SlotWinSymbols : IWinSymbolSystemBase
+public partial class SlotWinSymbols : IWinSymbolSystemBase
 {
     private readonly ReelsView _view;
     private readonly WinCell[][] _cells;
     private readonly WinLine _line;
-    private readonly int _above;
+    private readonly float _stepTime;
     private float _left;
 
-    /// <summary>How long all wins stand together, and each alone.</summary>
-    protected float AllTime { get; init; } = 1.6f;
-
-    protected float OneTime { get; init; } = 1.2f;
-
-    public SlotWinSymbols(Node node, ReelsView view)
+    /// <param name="hub">None where a subclass tells the wins itself.</param>
+    /// <param name="stepTime">Seconds for which all wins stand together, and each alone.</param>
+    public SlotWinSymbols(Node node, ReelsView view, ISlotGameManager? hub, float stepTime)
         : base(node)
     {
-        _view = view;
-        _above = (view.Faces[0].Length - view.WinFrames[0].Length + 1) / 2;
+        (_view, slotGameManager, _stepTime) = (view, hub!, stepTime);
+        Cells = [.. from reel in Enumerable.Range(0, view.WinFrames.Length) from row in Enumerable.Range(0, WindowRows) select (reel, row)];
+        Figures = new CellFigures(view);
 
         // Frames, the line over them, the symbols over the line.
         var wins = view.WinFrames[0][0].Parent!;
         _ = new SortGroup(wins);
         _line = new WinLine(new Node(wins, "line"));
-        _cells = [.. view.WinFrames.Select((frames, reel) => frames.Select((frame, row) => new WinCell(frame, view.Faces[reel][row + _above], view.Symbols)).ToArray())];
+        _cells = [.. view.WinFrames.Select((frames, reel) => frames.Select((frame, row) => new WinCell(frame, view.FaceAt(reel, row), view.Symbols)).ToArray())];
     }
 
     /// <summary>How many wins are shown in turn.</summary>
     protected virtual int WinCount => slotGameManager.slotGameData.vecWinFacePos.Count;
 
+    /// <summary>Seconds for which <see cref="IWinSymbolSystemBase.showWinFace"/> stands.</summary>
+    protected virtual float TimeOfStep => _stepTime;
+
     public override void ShowWinSymbol()
     {
         base.ShowWinSymbol();
+        Figures.Stop();
+        IsFeast = true;
         _view.Shade.Node.Active = _view.Lights.Fast = true;
         ShowWinLoop();
     }
@@ -43,6 +46,8 @@ public class SlotWinSymbols : IWinSymbolSystemBase
     public override void WinSymbolInit()
     {
         base.WinSymbolInit();
+        Figures.Stop();
+        IsFeast = false;
         _view.Shade.Node.Active = _view.Lights.Fast = false;
         HideAll();
     }
@@ -51,7 +56,7 @@ public class SlotWinSymbols : IWinSymbolSystemBase
     {
         SetWinFace();
         HideAll();
-        _left = bShowAllWin ? AllTime : OneTime;
+        _left = TimeOfStep;
         if (showWinFace is not { } win)
         {
             return;

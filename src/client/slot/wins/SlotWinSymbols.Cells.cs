@@ -1,0 +1,97 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>What stands in the visible cells, and what single symbols do there.</summary>
+public partial class SlotWinSymbols
+{
+    /// <summary>Reel by reel from the top.</summary>
+    public IReadOnlyList<(int Reel, int Row)> Cells { get; }
+
+    public CellFigures Figures { get; }
+
+    /// <summary>The machine's figure has something to cheer at.</summary>
+    public bool IsFeast { get; private set; }
+
+    public int WindowRows => _view.WinFrames[0].Length;
+
+    public ReelFace FaceAt(int reel, int row) => _view.FaceAt(reel, row).Node.Get<ReelFace>()!;
+
+    /// <summary>The same on reels that write on their symbols.</summary>
+    public Text_ReelFace TextFaceAt(int reel, int row) => (Text_ReelFace)FaceAt(reel, row);
+
+    public int SymbolAt(int reel, int row) => FaceAt(reel, row).m_iReelFaceSymbol;
+
+    /// <summary>The cells that show such a symbol, or those of one reel.</summary>
+    public List<(int Reel, int Row)> Find(Func<int, bool> symbol, int? reel = null) =>
+        [.. Cells.Where(cell => cell.Reel == (reel ?? cell.Reel) && symbol(SymbolAt(cell.Reel, cell.Row)))];
+
+    public List<(int Reel, int Row)> CellsOf(params int[] symbols) => Find(symbols.Contains);
+
+    /// <summary>The faces that show such a symbol, each with its place among <see cref="Cells"/>.</summary>
+    public List<(Text_ReelFace Face, int Place)> FacesOf(Func<int, bool> symbol) =>
+        Find(symbol).ConvertAll(cell => (TextFaceAt(cell.Reel, cell.Row), cell.Reel * WindowRows + cell.Row));
+
+    /// <summary>Whether one of these symbols is seen on a run of reels.</summary>
+    public bool Shows((int First, int Last) reels, params int[] symbols) => CellsOf(symbols).Exists(cell => cell.Reel >= reels.First && cell.Reel <= reels.Last);
+
+    /// <summary>The symbols of a reel's result that will stand in the window.</summary>
+    public IEnumerable<Gs.ReelSymbol> Visible(Gs.ReelScreen result) => result.Symbols.Skip((result.Symbols.Count - WindowRows) / 2).Take(WindowRows);
+
+    /// <summary>The middle of a cell, in the world.</summary>
+    public Vector2 PlaceOf(int reel, int row) => Figures.PlaceOf(reel, row).WorldPosition;
+
+    public Vector2 PlaceOf((int Reel, int Row) cell) => PlaceOf(cell.Reel, cell.Row);
+
+    /// <summary>The symbol gives way a little, and lives on in its cell until the wins are shown or cleared.</summary>
+    public void Land(int reel, int row) => Figures.PlayOnce(reel, row, SymbolMotions.Land);
+
+    public void Land(List<(int Reel, int Row)> cells) => cells.ForEach(cell => Land(cell.Reel, cell.Row));
+
+    /// <summary>Such symbols of a reel land; the answer is those that are there.</summary>
+    public virtual List<int> Land(int reel, Func<int, bool> symbol)
+    {
+        var cells = Find(symbol, reel);
+        Land(cells);
+        return cells.ConvertAll(cell => SymbolAt(reel, cell.Row));
+    }
+
+    public void ShowStopSymbols(int reel, params int[] symbols) => Land(reel, symbols.Contains);
+
+    /// <summary>A scatter among the symbols that have landed decides the sound, then any other; without any the reel only stops.</summary>
+    public void PlayLanding(IReadOnlyCollection<int> landed, AudioSourceCtrl scatter, AudioSourceCtrl other)
+    {
+        if (landed.Count == 0)
+        {
+            slotGameManager.soundSystemCommon_Slot.Play(SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_ReelStop);
+            return;
+        }
+
+        (landed.Contains(0) ? scatter : other).Play();
+    }
+
+    /// <summary>Until the wins are shown or cleared.</summary>
+    public void Dance(int reel, int row) => Figures.Play(reel, row, SymbolMotions.Win);
+
+    public void Dance(List<(int Reel, int Row)> cells) => cells.ForEach(cell => Dance(cell.Reel, cell.Row));
+
+    public void Dance(Gs.WinScreenTable? cells) => Dance([.. (cells?.Points ?? []).Select(cell => (cell.X, cell.Y))]);
+
+    /// <summary>Wherever it is seen.</summary>
+    public virtual void Dance(int symbol) => Dance(CellsOf(symbol));
+
+    /// <summary>These symbols dance, and the machine's figure with them.</summary>
+    public virtual void Cheer(Func<int, bool> symbol)
+    {
+        IsFeast = true;
+        Dance(Find(symbol));
+    }
+
+    /// <summary>These symbols send something off; the answer is what they look like and where they stand.</summary>
+    public List<(Picture Picture, Node Cell)> Fire(Func<int, bool> symbol)
+    {
+        var cells = Find(symbol);
+        cells.ForEach(cell => Figures.PlayOnce(cell.Reel, cell.Row, SymbolMotions.Fire));
+        return cells.ConvertAll(cell => (FaceAt(cell.Reel, cell.Row).m_spSymbol.Picture, Figures.PlaceOf(cell.Reel, cell.Row)));
+    }
+}
