@@ -52,7 +52,12 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
     protected override void SpinOffered() => Sounds.BringIn(Music.G011_BGM_FreeGames);
 
     private static ReelSets NewSets(Node screen, SlotTheme theme) =>
-        new(screen, theme, new Place(6, 58, 1268, 546), new Place(2, 118, 716, 852)) { LandInTurn = true, Pace = ReelPace.Normal with { Rest = 2 } };
+        new(screen, theme, new Place(6, 58, 1268, 546), new Place(2, 118, 716, 852))
+        {
+            LandInTurn = true,
+            Pace = ReelPace.Normal with { Rest = 2 },
+            WinStep = G011_WinSymbolSystem.ChangeWinTime,
+        };
 
     private void SetReelGroupAndUI()
     {

@@ -61,14 +61,14 @@ public sealed class G033_FreeGameManager : Component
     /// <param name="games">What the spin has added; each thing that it fills tells its share.</param>
     internal IEnumerator<Wait> ShowAllCollectSymbol(IEnumerable<LandingSymbols> sets, int games)
     {
-        var flowers = sets.SelectMany(set => set.CellsOf(WoodSymbols.Flower).Select(cell => (set.Figures, cell))).Take(Steps[^1] - _count).ToList();
+        var flowers = sets.SelectMany(set => set.Wins.CellsOf(WoodSymbols.Flower).Select(cell => (set.Wins.Figures, cell))).Take(Steps[^1] - _count).ToList();
         int share = games / Math.Max(1, Steps.Count(step => step > _count && step <= Collected));
         foreach (var (figures, (reel, row)) in flowers)
         {
             figures.Play(reel, row, SymbolMotions.Win);
             yield return GameWait.Seconds(LeadIn);
+            figures.PlayOnce(reel, row, SymbolMotions.Fire);
             yield return Wait.For(Collect(figures.PlaceOf(reel, row), share));
-            figures.PlayOnce(reel, row, SymbolMotions.Land);
             yield return GameWait.Seconds(IntervalTime);
         }
 

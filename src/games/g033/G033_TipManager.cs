@@ -53,7 +53,7 @@ public sealed class G033_TipManager : Component
     /// <summary>The map shows what this spin has brought, even when the next one has begun meanwhile.</summary>
     public void ShowCollectTip()
     {
-        var landed = _hub.slotMainGame.Find(_ => true).Select(cell => _riders[cell.Face]).Where(rider => rider.Word is not null).ToList();
+        var landed = _hub.winSymbolSystem.FacesOf(_ => true).Select(cell => _riders[cell.Face]).Where(rider => rider.Word is not null).ToList();
         var letters = _hub.gameData.Letters;
         foreach (var rider in landed)
         {
