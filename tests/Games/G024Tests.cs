@@ -28,6 +28,6 @@ public sealed class G024Tests
 
         var scored = game.g024gm.gameData.currentScreenScoreTable!.Screens.SelectMany(reel => reel.Symbols).Select(symbol => symbol.Id).ToList();
         Assert.Equal((12, 0), (scored.Count(symbol => symbol == 2), scored.Count(symbol => symbol == 15)));
-        Assert.Equal(scored, game.wins.Find(_ => true).Select(cell => game.wins.FaceAt(cell).m_iReelFaceSymbol));
+        Assert.Equal(scored, game.wins.Find(_ => true).Select(cell => game.wins.SymbolAt(cell.Reel, cell.Row)));
     }
 }

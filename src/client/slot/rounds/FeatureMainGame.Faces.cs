@@ -27,17 +27,6 @@ public abstract partial class FeatureMainGame
         return 0;
     }
 
-    public Text_ReelFace FaceAt(int reel, int row) => TextReels[reel].m_vecReelFace[GetWinFacePosByNum(row)];
-
-    /// <summary>Visible faces with such a symbol, and their cells' places, reel by reel from the top.</summary>
-    public List<(Text_ReelFace Face, int Place)> Find(Func<int, bool> symbol) =>
-    [
-        .. from place in Enumerable.Range(0, SymbolReels * Rows)
-           let face = FaceAt(place / Rows, place % Rows)
-           where symbol(face.m_iReelFaceSymbol)
-           select (face, place),
-    ];
-
     /// <summary>Writes on a face what its symbol carries.</summary>
     public virtual void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
