@@ -59,7 +59,7 @@ int GiveUp(string reason)
     // Whoever has started the game from a menu or by a click has no terminal to read.
     if (Console.IsErrorRedirected && options is { Headless: false, Tour: null, Open: null, Draws: null })
     {
-        Window.Alert("Kavora", reason);
+        Window.Alert("Kavora", reason.Replace(". ", ".\n").Replace(", or ", ",\nor "));
     }
 
     return 1;

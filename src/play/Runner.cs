@@ -12,7 +12,7 @@ public sealed class Runner : IDisposable
 
     private readonly Options _options;
     private readonly Device _device;
-    private readonly StopSignals _signals = new();
+    private readonly StopSignals _signals;
     private readonly DesktopMachine? _machine;
     private readonly SoundNotes? _soundNotes;
     private long _lastShown;
@@ -44,6 +44,7 @@ public sealed class Runner : IDisposable
 
         World = NewWorld(IsRepeatable ? FixedStart : DateTimeOffset.UtcNow);
         Client = NewClient();
+        _signals = new StopSignals();
     }
 
     public Folders Folders { get; }
