@@ -1,7 +1,7 @@
 namespace Kavora.Cluster;
 
 /// <summary>Days and weeks as the servers count them, in a zone four hours behind UTC.</summary>
-internal static class ServerDay
+public static class ServerDay
 {
     private const int DaysInWeek = 7;
 
@@ -17,6 +17,13 @@ internal static class ServerDay
     public static int Week(DateTimeOffset now) => (Day(now) + FirstWeekday) / DaysInWeek;
 
     public static DateTimeOffset EndOfDay(DateTimeOffset now) => DateTimeOffset.UnixEpoch.AddDays(Day(now) + 1) - Offset;
+
+    /// <summary>When the servers' clock next shows this day and time.</summary>
+    public static DateTimeOffset Next(DateTimeOffset now, DayOfWeek day, TimeOnly time)
+    {
+        var inThisWeek = EndOfDay(now).AddDays(day - Weekday(now) - 1) + time.ToTimeSpan();
+        return inThisWeek > now ? inThisWeek : inThisWeek.AddDays(DaysInWeek);
+    }
 
     public static DateTimeOffset EndOfWeek(DateTimeOffset now)
     {

@@ -13,6 +13,7 @@ public sealed class World
 
     private readonly Pen _pen;
     private int _lastId;
+    private TimeSpan _skipped;
 
     public World(Platform platform)
     {
@@ -87,7 +88,7 @@ public sealed class World
     public int FrameCount { get; private set; }
 
     /// <summary>The day and time that the world's clock shows.</summary>
-    public DateTimeOffset Now => Platform.Start.AddSeconds(RealTime);
+    public DateTimeOffset Now => Platform.Start.AddSeconds(RealTime) + _skipped;
 
     public bool Quitting { get; private set; }
 
@@ -137,6 +138,9 @@ public sealed class World
 
     /// <summary>Runs on the main thread at the end of a frame; may be called from any thread.</summary>
     public void Post(Action later) => Outside.Post(later);
+
+    /// <summary>Moves the day and time on while no frame passes, as for a machine that has slept.</summary>
+    public void Skip(TimeSpan time) => _skipped += time;
 
     public void SetPaused(bool paused) => Paused?.Invoke(paused);
 

@@ -1,10 +1,9 @@
-using System.Text.RegularExpressions;
 using Kavora.Host;
 
 namespace Kavora.Play;
 
 /// <summary>Shows a single screen or scene without the game around it.</summary>
-internal static partial class OneScreen
+internal static class OneScreen
 {
     /// <summary>Time for a screen to open and come to rest.</summary>
     private const float SecondsToRest = 2;
@@ -20,7 +19,7 @@ internal static partial class OneScreen
         }
 
         runner.Client.Prepare(world);
-        LoadContent(world, runner.Folders.Content, key);
+        BakedContent.Load(world, runner.Folders.Content, key);
         if (options.Upright)
         {
             world.Screen.Turn(Orientation.Portrait);
@@ -45,25 +44,4 @@ internal static partial class OneScreen
 
         return runner.Log.ErrorCount == 0 ? 0 : 1;
     }
-
-    /// <summary>Everything that is shared, and the content of the game that the key names.</summary>
-    private static void LoadContent(World world, string folder, string key)
-    {
-        if (!Directory.Exists(folder))
-        {
-            return;
-        }
-
-        foreach (var bundle in Bundle.All(folder))
-        {
-            var game = Game().Match(bundle.Group);
-            if (!game.Success || key.Contains(game.Value, StringComparison.OrdinalIgnoreCase))
-            {
-                bundle.Load(world);
-            }
-        }
-    }
-
-    [GeneratedRegex(@"g\d{3}$")]
-    private static partial Regex Game();
 }

@@ -6,41 +6,51 @@ namespace Kavora.Tests.Games;
 /// <summary>Plays a paid spin with everything that follows it, cut off once at every place.</summary>
 internal static class CutRound
 {
-    public static async Task EndsWithTheSameCoins(int machine, string draws, string? prefers = null, bool atMaxBet = false, Func<TestServers, Task>? before = null)
+    /// <param name="server">The round is played against this one, and must pay what it pays against ours.</param>
+    public static async Task EndsWithTheSameCoins(
+        int machine, string draws, string? prefers = null, bool atMaxBet = false, Func<TestServers, Task>? before = null, OtherServer? server = null)
     {
-        decimal? straight = await Play(machine, draws, int.MaxValue, prefers, atMaxBet, before);
-        for (int replies = 1; await Play(machine, draws, replies, prefers, atMaxBet, before) is { } coins; replies++)
+        decimal? straight = await Play(int.MaxValue, null);
+        if (server is not null)
+        {
+            Assert.Equal(straight, await Play(int.MaxValue, server));
+        }
+
+        for (int replies = 1; await Play(replies, server) is { } coins; replies++)
         {
             Assert.Equal(straight, coins);
         }
-    }
 
-    /// <summary>Cuts the player off once, some time after a reply, and lets him come back and play on; none when the round was over before.</summary>
-    private static async Task<decimal?> Play(int machine, string draws, int replies, string? prefers, bool atMaxBet, Func<TestServers, Task>? before)
-    {
-        await using var servers = new TestServers();
-        await (before?.Invoke(servers) ?? Task.CompletedTask);
-        using (var run = Enter(servers, machine))
+        Assert.True(server?.HasDiffered != false, "the other server has changed no reply");
+
+        // Cuts the player off once, some time after a reply, and lets him come back and play on; none when the round was over before.
+        async Task<decimal?> Play(int replies, OtherServer? other)
         {
-            Force(servers, draws);
-            run.Prefers = prefers;
-            if (atMaxBet)
+            await using var servers = new TestServers();
+            await (before?.Invoke(servers) ?? Task.CompletedTask);
+            other?.Forget();
+            using (var run = Enter(servers, machine, other))
             {
-                run.Bar.Btn_MaxBet();
+                Force(servers, draws);
+                run.Prefers = prefers;
+                if (atMaxBet)
+                {
+                    run.Bar.Btn_MaxBet();
+                }
+
+                run.Spin();
+                if (!run.PlayToReply(replies, replies % 3 * 150 + 1))
+                {
+                    return replies == int.MaxValue ? run.PlayToEnd() : null;
+                }
+
+                run.AssertNoErrors();
             }
 
-            run.Spin();
-            if (!run.PlayToReply(replies, replies % 3 * 150 + 1))
-            {
-                return replies == int.MaxValue ? End(run) : null;
-            }
-
-            Assert.Empty(run.Errors);
+            using var back = Enter(servers, machine, other);
+            back.Prefers = prefers;
+            return back.PlayToEnd();
         }
-
-        using var back = Enter(servers, machine);
-        back.Prefers = prefers;
-        return End(back);
     }
 
     public static void Force(TestServers servers, string draws)
@@ -51,18 +61,10 @@ internal static class CutRound
         }
     }
 
-    public static MachineRun Enter(TestServers servers, int machine)
+    public static MachineRun Enter(TestServers servers, int machine, OtherServer? server = null)
     {
-        var run = new MachineRun(servers.Now, machine, world => new GamesModule().Register(world));
+        var run = new MachineRun(servers.Now, machine, world => new GamesModule().Register(world), server);
         Assert.Empty(run.Filled);
         return run;
-    }
-
-    private static decimal End(MachineRun run)
-    {
-        run.PlayToRest();
-        Assert.Empty(run.Errors);
-        Assert.Equal((run.Coins.Stored, run.Coins.Stored), (run.Coins.Shown, run.Coins.Known));
-        return run.Coins.Stored;
     }
 }

@@ -48,7 +48,6 @@ public sealed class G002Tests
 
         Assert.Equal(2, run.Replies - before);
         Assert.Equal([8, 3, 11], G002_GameManager.Instance.m_G02_GameData.QuivanneExtraInfo.JpGames.Pos.Take(3));
-        run.PlayToRest();
-        Assert.Empty(run.Errors);
+        run.PlayToEnd();
     }
 }

@@ -34,7 +34,7 @@ public sealed class G007Tests
         using var run = CutRound.Enter(servers, Machine);
         CutRound.Force(servers, draws);
         run.Spin();
-        run.PlayToRest();
+        run.PlayToEnd();
         for (int frame = 0; frame < 180; frame++)
         {
             run.Frame();

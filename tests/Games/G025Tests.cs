@@ -32,7 +32,7 @@ public sealed class G025Tests
         {
             CutRound.Force(servers, $"screen={screen}{(screen.Contains('/') ? "" : "/12")}/13,13,13/14,14,14/14,14,14");
             run.Spin();
-            run.PlayToRest();
+            run.PlayToEnd();
             Assert.Equal(meters, Shown());
         }
 

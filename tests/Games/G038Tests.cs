@@ -44,7 +44,6 @@ public sealed class G038Tests
         });
         back.WaitUntil(() => back.Replies == 1);
         Assert.Equal([3, 0], G038_GameManager.Instance.gameData.extraInfo.MatchInfo.ClientClickedPosList);
-        back.PlayToRest();
-        Assert.Empty(back.Errors);
+        back.PlayToEnd();
     }
 }

@@ -3,6 +3,7 @@ using Google.Protobuf;
 using Kavora.Client;
 using Kavora.Cluster;
 using Kavora.Host;
+using Kavora.Play;
 using Kavora.Tests.Client;
 using Kavora.Tests.Cluster;
 using static Kavora.Client.SlotStateBase;
@@ -22,15 +23,19 @@ public sealed class MachineRun : IDisposable
     private readonly int _machine;
     private readonly ClientRun _client = new();
     private readonly TestPlayer _player;
+    private readonly OtherServer _server;
 
-    public MachineRun(LocalCluster servers, int machine, Action<World>? prepare = null)
+    /// <param name="server">Changes the replies on their way to the client.</param>
+    public MachineRun(LocalCluster servers, int machine, Action<World>? prepare = null, OtherServer? server = null)
     {
         _servers = servers;
         _machine = machine;
+        _server = server ?? new OtherServer();
+        BakedContent.Load(World, Path.Combine(SourceTree.Root, "out", "content"), SceneKey);
         prepare?.Invoke(World);
         _player = Ask(() => TestPlayer.SignIn(servers));
         var entry = Ask(() => _player.Enter(machine));
-        TellClient(entry);
+        TellClient(_server.Pass(entry));
         Game = BuildScene();
         Filled = World.Scenes.LastFilled;
         _client.Frames(5);
@@ -46,7 +51,8 @@ public sealed class MachineRun : IDisposable
     /// <summary>Replies that the game has taken.</summary>
     public int Replies { get; private set; }
 
-    public IEnumerable<string> Errors => _client.Log.Where(entry => entry.Kind >= LogKind.Error).Select(entry => entry.Text + entry.Trace);
+    /// <summary>With them the stand-ins for clips, pictures and sounds that nobody has made.</summary>
+    public IEnumerable<string> Errors => _client.Log.Where(entry => entry.IsFlaw).Select(entry => entry.Text + entry.Trace);
 
     /// <summary>The name of the button that the player presses where there is a choice; otherwise it is the topmost.</summary>
     public string? Prefers { get; set; }
@@ -60,6 +66,8 @@ public sealed class MachineRun : IDisposable
         (Game.slotGameManager.barTopGame.m_unaUserCoinNum.m_decEndNum, PlayerData.Instance.MoneyNum, _servers.Balance(_player.Id));
 
     public bool IsAtRest => State == SlotGameState.WaitSpin && Bar.m_SpinBtnType == SpinBtnState.WaitSpin && !Game.bSpinClicked;
+
+    private string SceneKey => string.Create(CultureInfo.InvariantCulture, $"MainGame_G{_machine:000}");
 
     /// <summary>A press and a click, as a finger makes them.</summary>
     public void Spin()
@@ -91,6 +99,18 @@ public sealed class MachineRun : IDisposable
         // The coins still count up.
         _client.Frames(90);
     }
+
+    /// <summary>Plays to rest. Every forced draw must have been taken without an error, and all agree on the coins, which it returns.</summary>
+    public decimal PlayToEnd()
+    {
+        PlayToRest();
+        AssertNoErrors();
+        Assert.True(_servers.Draws.Waiting.Count == 0, $"forced draws were never taken: {string.Join(' ', _servers.Draws.Waiting)}");
+        Assert.Equal((Coins.Stored, Coins.Stored), (Coins.Shown, Coins.Known));
+        return Coins.Stored;
+    }
+
+    public void AssertNoErrors() => Assert.True(!Errors.Any(), string.Join('\n', Errors));
 
     /// <summary>Plays until some frames after a reply, counted from the first; false when the round is over before.</summary>
     public bool PlayToReply(int reply, int framesAfter)
@@ -131,7 +151,7 @@ public sealed class MachineRun : IDisposable
         try
         {
             var canvas = World.NewCanvas("canvas").Attach();
-            return (SlotMainGame)World.Scenes.Make(string.Create(CultureInfo.InvariantCulture, $"MainGame_G{_machine:000}"), canvas);
+            return (SlotMainGame)World.Scenes.Make(SceneKey, canvas);
         }
         catch
         {
@@ -193,11 +213,11 @@ public sealed class MachineRun : IDisposable
 
     /// <summary>What the scripts do with a request: the reply comes on a later frame.</summary>
     private void Send<T>(Action<SlotGameNetworkBase> begin, Func<Task<T>> request, Action<SlotGameNetworkBase, ArrayBuffer> take)
-        where T : IMessage
+        where T : IMessage<T>
     {
         var link = Game.slotGameManager.gameNetworkBase;
         begin(link);
-        byte[] reply = Ask(request).ToByteArray();
+        byte[] reply = _server.Pass(Ask(request)).ToByteArray();
         World.Outside.After(FramesToReply, () =>
         {
             take(link, new ArrayBuffer(reply));

@@ -21,11 +21,11 @@ public sealed class Faults
     /// <summary>The session counts as unknown.</summary>
     public const string Expired = "expired";
 
-    private static readonly string[] Names = [Late, CutOff, Garbage, Refused, Down, Expired];
     private static readonly TimeSpan Look = TimeSpan.FromMilliseconds(2);
 
     private readonly Lock _lock = new();
     private readonly List<Fault> _faults = [];
+    private readonly Dictionary<string, DateTimeOffset> _lastStruck = [];
     private readonly IServerClock _clock;
     private int _held;
 
@@ -34,21 +34,26 @@ public sealed class Faults
         _clock = clock;
     }
 
+    public static IReadOnlyList<string> Names { get; } = [Late, CutOff, Garbage, Refused, Down, Expired];
+
     /// <summary>Replies that are being held back. While there are any, whoever drives the clock has to let it run.</summary>
     public int Held => Volatile.Read(ref _held);
 
     /// <summary>Strikes the next requests whose path begins with <paramref name="path"/>.</summary>
-    public void On(string name, string path = "/", int times = 1, double seconds = 0)
+    public Fault On(string name, string path = "/", int times = 1, double seconds = 0)
     {
         if (!Names.Contains(name))
         {
             throw new ArgumentException($"There is no fault \"{name}\"; there are {string.Join(", ", Names)}.", nameof(name));
         }
 
+        var fault = new Fault(name, path, times, seconds);
         lock (_lock)
         {
-            _faults.Add(new Fault(name, path, seconds) { Left = times });
+            _faults.Add(fault);
         }
+
+        return fault;
     }
 
     public void Off(string name)
@@ -59,12 +64,27 @@ public sealed class Faults
         }
     }
 
+    /// <summary>The names of the faults that a request has met lately.</summary>
+    public IReadOnlyList<string> StruckWithin(TimeSpan time)
+    {
+        lock (_lock)
+        {
+            return [.. _lastStruck.Where(last => _clock.Now - last.Value <= time).Select(last => last.Key)];
+        }
+    }
+
     internal Fault? Take(string path)
     {
         lock (_lock)
         {
             var fault = _faults.Find(fault => path.StartsWith(fault.Path, StringComparison.Ordinal));
-            if (fault is not null && --fault.Left == 0)
+            if (fault is null)
+            {
+                return null;
+            }
+
+            _lastStruck[fault.Name] = _clock.Now;
+            if (--fault.Left == 0)
             {
                 _faults.Remove(fault);
             }

@@ -166,7 +166,7 @@ public sealed class Art
     private Picture Blank(string name)
     {
         _missing.Add(name);
-        _log.Warning($"picture '{name}' does not exist; a plain tile stands in");
+        _log.StandIn($"picture '{name}' does not exist; a plain tile stands in");
         return _pictures[name] = new Picture(name, _whitePage, 0, 0, 1, 1, 96, 96);
     }
 }

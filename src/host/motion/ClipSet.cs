@@ -24,7 +24,7 @@ public sealed class ClipSet(string name, params Clip[] clips)
         }
 
         _missing.Add(clip);
-        asker.World.Log.Warning($"clip '{clip}' of '{Name}' does not exist; a quiet second stands in", asker);
+        asker.World.Log.StandIn($"clip '{clip}' of '{Name}' does not exist; a quiet second stands in", asker);
         return _clips[clip] = new Clip(clip, 1);
     }
 }

@@ -9,7 +9,14 @@ public enum LogKind
     Exception,
 }
 
-public readonly record struct LogEntry(LogKind Kind, string Text, string Trace, string Context);
+public readonly record struct LogEntry(LogKind Kind, string Text, string Trace, string Context)
+{
+    /// <summary>A warning that a clip, picture or sound was asked for which nobody has made.</summary>
+    public bool IsStandIn { get; init; }
+
+    /// <summary>The game goes on, but a tour or a test must not pass.</summary>
+    public bool IsFlaw => Kind >= LogKind.Error || IsStandIn;
+}
 
 /// <summary>
 /// Messages of everything that runs. Hooks hear exceptions and warnings even while the output is off.
@@ -33,6 +40,8 @@ public sealed class Log
     public void Info(string text, object? context = null) => Put(LogKind.Info, text, "", context);
 
     public void Warning(string text, object? context = null) => Put(LogKind.Warning, text, "", context);
+
+    public void StandIn(string text, object? context = null) => Put(LogKind.Warning, text, "", context, standIn: true);
 
     public void Error(string text, object? context = null) => Put(LogKind.Error, text, "", context);
 
@@ -59,10 +68,10 @@ public sealed class Log
         }
     }
 
-    private void Put(LogKind kind, string text, string trace, object? context)
+    private void Put(LogKind kind, string text, string trace, object? context, bool standIn = false)
     {
         string where = context switch { null => "", Node node => node.Path, Component component => component.Node.Path, _ => context.ToString() ?? "" };
-        var entry = new LogEntry(kind, text, trace, where);
+        var entry = new LogEntry(kind, text, trace, where) { IsStandIn = standIn };
         if (Environment.CurrentManagedThreadId == _mainThread)
         {
             Tell(entry);

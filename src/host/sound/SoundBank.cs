@@ -71,7 +71,7 @@ public sealed class SoundBank(Log log)
     private Sound Silent(string name)
     {
         _missing.Add(name);
-        log.Warning($"sound '{name}' does not exist; a silent second stands in");
+        log.StandIn($"sound '{name}' does not exist; a silent second stands in");
         return _sounds[name] = new Sound(name, 1, false, () => Stream.Null);
     }
 }

@@ -16,24 +16,27 @@ internal static class Tour
 
     public static int Run(Runner runner, Game game, Options options)
     {
-        var verbs = new TourVerbs(runner, game, options);
-        bool held = true;
+        var judge = new TourJudge(game.Servers);
+        var verbs = new TourVerbs(runner, game, judge, options);
+        string? failure = null;
         foreach (var step in options.Steps)
         {
             int errors = runner.Log.ErrorCount;
             int frames = runner.FramesRun;
-            var (note, failure) = Try(verbs, step);
-            held = failure is null;
-            Report(new { step = step.ToString(), ok = held, frames = runner.FramesRun - frames, coins = Coins(runner), errors = runner.Log.ErrorCount - errors, note, failure });
-            if (!held)
+            (string? note, failure) = Try(verbs, step);
+            (frames, errors) = (runner.FramesRun - frames, runner.Log.ErrorCount - errors);
+            Report(new { step = step.ToString(), ok = failure is null, frames, coins = Coins(runner), errors, note, failure });
+            if (failure is not null)
             {
                 verbs.Shoot("failure");
+                failure = $"{step}: {failure}";
                 break;
             }
         }
 
-        held &= runner.Log.ErrorCount == 0 || options.Steps.Any(step => step.CausesErrors);
-        Report(new { step = "tour", ok = held, frames = runner.FramesRun, coins = Coins(runner), errors = runner.Log.ErrorCount, seed = options.Seed });
+        failure ??= judge.Verdict();
+        bool held = failure is null;
+        Report(new { step = "tour", ok = held, frames = runner.FramesRun, coins = Coins(runner), errors = runner.Log.ErrorCount, seed = options.Seed, failure });
         return held ? 0 : 1;
     }
 
@@ -47,7 +50,7 @@ internal static class Tour
         {
             return (verbs.Do(step), null);
         }
-        catch (Exception error) when (error is TourException or ArgumentException or FormatException)
+        catch (Exception error) when (error is TourException or ArgumentException or IOException or UnauthorizedAccessException)
         {
             return (null, error.Message);
         }

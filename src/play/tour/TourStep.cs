@@ -3,32 +3,32 @@ namespace Kavora.Play;
 /// <summary>One line of a tour.</summary>
 public sealed record TourStep(string Verb, IReadOnlyList<string> Words)
 {
-    private const int AnyNumber = int.MaxValue;
-
-    /// <summary>How many words each verb takes.</summary>
-    private static readonly Dictionary<string, (int Least, int Most)> Verbs = new()
+    /// <summary>The words that each verb takes; see <see cref="TourWord"/> for their kinds.</summary>
+    private static readonly Dictionary<string, string> Forms = new()
     {
-        ["start"] = (0, 0),
-        ["sign-in"] = (0, 0),
-        ["enter"] = (1, AnyNumber),
-        ["spin"] = (0, 1),
-        ["begin"] = (0, 0),
-        ["end"] = (0, 0),
-        ["auto"] = (1, 1),
-        ["force"] = (1, 2),
-        ["fault"] = (1, 3),
-        ["offline"] = (0, 0),
-        ["online"] = (0, 0),
-        ["press"] = (1, AnyNumber),
-        ["open"] = (1, 1),
-        ["wait"] = (1, 1),
-        ["drop"] = (0, 1),
-        ["wander"] = (1, 1),
-        ["soak"] = (1, 1),
-        ["leave"] = (0, 0),
-        ["balance"] = (0, 0),
-        ["shot"] = (1, 1),
-        ["film"] = (0, 2),
+        ["start"] = "",
+        ["sign-in"] = "",
+        ["enter"] = "NAME...",
+        ["spin"] = "[COUNT]",
+        ["begin"] = "",
+        ["end"] = "",
+        ["auto"] = "NAME",
+        ["force"] = "NAME [VALUE]",
+        ["fault"] = "FAULT [PATH] [SECONDS]",
+        ["offline"] = "",
+        ["online"] = "",
+        ["day"] = "WEEKDAY [TIME]",
+        ["skip"] = "NUMBER UNIT",
+        ["press"] = "NAME...",
+        ["open"] = "NAME",
+        ["wait"] = "SECONDS",
+        ["drop"] = "[COUNT]",
+        ["wander"] = "SECONDS",
+        ["soak"] = "MINUTES",
+        ["leave"] = "",
+        ["balance"] = "",
+        ["shot"] = "NAME",
+        ["film"] = "[NAME] [SECONDS]",
     };
 
     /// <summary>Draws are forced and all machines open in test mode only.</summary>
@@ -36,11 +36,13 @@ public sealed record TourStep(string Verb, IReadOnlyList<string> Words)
 
     public bool NeedsTestMachine => Verb == "enter" && Words[0] == "TEST";
 
-    /// <summary>A client whose servers are made to fail has errors to log.</summary>
-    public bool CausesErrors => Verb is "fault" or "offline";
-
     /// <summary>A client that may be ended has to be loaded apart.</summary>
     public bool EndsClients => Verb is "drop" or "wander" or "soak";
+
+    private bool Starts => Verb is "start" or "sign-in";
+
+    /// <summary>It can stand before the program is started.</summary>
+    private bool Prepares => Verb is "force" or "fault" or "offline" or "online" or "day" or "skip" or "film";
 
     /// <summary>Reads a tour; empty lines and what follows a # are for its readers.</summary>
     /// <exception cref="FormatException">The message names the line.</exception>
@@ -50,22 +52,56 @@ public sealed record TourStep(string Verb, IReadOnlyList<string> Words)
         var steps = new List<TourStep>();
         for (int i = 0; i < lines.Length; i++)
         {
-            string[] words = lines[i].Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+            string[] words = lines[i].Split('#')[0].Split([' ', '\t'], StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
             if (words.Length == 0)
             {
                 continue;
             }
 
-            if (!Verbs.TryGetValue(words[0], out var takes) || words.Length - 1 < takes.Least || words.Length - 1 > takes.Most)
+            var step = new TourStep(words[0], words[1..]);
+            try
             {
-                throw new FormatException($"{file}, line {i + 1}: \"{lines[i].Trim()}\" is no step; the steps are {string.Join(' ', Verbs.Keys)}");
+                step.CheckWords();
+                step.CheckPlace(started: steps.Exists(earlier => earlier.Starts));
+            }
+            catch (FormatException error)
+            {
+                throw new FormatException($"{file}, line {i + 1}: \"{step}\": {error.Message}");
             }
 
-            steps.Add(new TourStep(words[0], words[1..]));
+            steps.Add(step);
         }
 
-        return steps;
+        return steps.Exists(step => step.Starts) ? steps : throw new FormatException($"{file} plays nothing: a tour begins with sign-in or start");
     }
 
     public override string ToString() => string.Join(' ', Words.Prepend(Verb));
+
+    private void CheckWords()
+    {
+        string form = Forms.GetValueOrDefault(Verb) ?? throw new FormatException($"{Verb} is no step; the steps are {string.Join(' ', Forms.Keys)}");
+        string[] kinds = form.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (Words.Count < kinds.Count(kind => kind[0] != '[') || (Words.Count > kinds.Length && !form.EndsWith('.')))
+        {
+            throw new FormatException($"write it as {Verb} {form}".TrimEnd());
+        }
+
+        foreach (var (kind, word) in kinds.Zip(Words))
+        {
+            TourWord.Check(kind.Trim('[', ']'), word);
+        }
+    }
+
+    private void CheckPlace(bool started)
+    {
+        if (!started && !Starts && !Prepares)
+        {
+            throw new FormatException("sign-in or start must come before it");
+        }
+
+        if (started && Verb == "start")
+        {
+            throw new FormatException("the program is started already");
+        }
+    }
 }

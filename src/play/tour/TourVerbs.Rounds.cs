@@ -68,6 +68,11 @@ internal sealed partial class TourVerbs
     public void CompareCoins()
     {
         var view = _player.View;
+        if (string.IsNullOrEmpty(view.Player))
+        {
+            throw new TourException("nobody is signed in");
+        }
+
         decimal kept() => _game.Servers?.Balance(view.Player) ?? view.Coins;
         for (float waited = 0; view.ShownCoins != kept() || view.Coins != kept(); waited += QuietCoins)
         {

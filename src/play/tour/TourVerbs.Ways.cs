@@ -1,4 +1,3 @@
-using Kavora.Cluster;
 using Kavora.Host;
 
 namespace Kavora.Play;
@@ -20,21 +19,12 @@ internal sealed partial class TourVerbs
         ComeToRest();
     }
 
-    /// <summary>The client switches its own output off.</summary>
-    private static void TellError(LogEntry entry)
-    {
-        if (entry.Kind >= LogKind.Error)
-        {
-            Console.Error.WriteLine($"{entry.Kind}: {(entry.Trace.Length > 0 ? entry.Trace : entry.Text)}");
-        }
-    }
-
     private bool IsInLobby() => _player.View.Place == ClientPlace.Lobby;
 
     private void Begin()
     {
         _begun = true;
-        _runner.Log.Written += TellError;
+        _runner.Log.Written += _judge.Hear;
         _game.Begin();
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Kavora.Cluster;
 using Kavora.Host;
 
@@ -7,18 +6,23 @@ namespace Kavora.Play;
 /// <summary>What each step of a tour does.</summary>
 internal sealed partial class TourVerbs
 {
+    /// <summary>The client asks for the servers' time every three seconds.</summary>
+    private const float SecondsToHearTheTime = 4;
+
     private readonly Runner _runner;
     private readonly Game _game;
+    private readonly TourJudge _judge;
     private readonly TourPlayer _player;
     private readonly string _shots;
     private readonly Film _film;
     private readonly Random _random;
     private readonly RestlessPlayer _restless;
 
-    public TourVerbs(Runner runner, Game game, Options options)
+    public TourVerbs(Runner runner, Game game, TourJudge judge, Options options)
     {
         _runner = runner;
         _game = game;
+        _judge = judge;
         _player = new TourPlayer(runner);
         _shots = options.Shots ?? "shots";
         _film = new Film(runner, _shots);
@@ -35,6 +39,7 @@ internal sealed partial class TourVerbs
     public string? Do(TourStep step)
     {
         string first = step.Words.FirstOrDefault() ?? "";
+        string? second = step.Words.ElementAtOrDefault(1);
         switch (step.Verb)
         {
             case "start":
@@ -47,7 +52,7 @@ internal sealed partial class TourVerbs
                 Enter(string.Join(' ', step.Words));
                 break;
             case "spin":
-                Spin(Number(first, 1));
+                Spin(first.Length > 0 ? TourWord.Count(first) : 1);
                 break;
             case "begin":
                 BeginRound();
@@ -59,41 +64,45 @@ internal sealed partial class TourVerbs
                 SpinBySelf(first);
                 break;
             case "force":
-                Servers.Draws.Force(first, step.Words.ElementAtOrDefault(1) ?? "1");
+                Servers.Draws.Force(first, second ?? "1");
                 break;
             case "fault":
-                Servers.Faults.On(first, step.Words.ElementAtOrDefault(1) ?? "/", 1, Number(step.Words.ElementAtOrDefault(2), 0));
+                _judge.Expect(Servers.Faults.On(first, second ?? "/", seconds: step.Words is [_, _, var late] ? TourWord.Amount(late) : 0));
                 break;
             case "offline":
-                Servers.Faults.On(Faults.Down, times: int.MaxValue);
+                _judge.Expect(Servers.Faults.On(Faults.Down, times: int.MaxValue));
                 _runner.World.Online = false;
                 break;
             case "online":
                 Servers.Faults.Off(Faults.Down);
                 _runner.World.Online = true;
                 break;
+            case "day":
+                Skip(ServerDay.Next(_runner.World.Now, TourWord.Weekday(first), TourWord.Time(second ?? "12:00")) - _runner.World.Now);
+                break;
+            case "skip":
+                Skip(TourWord.Amount(first) * TourWord.Unit(second!));
+                break;
             case "press":
                 _player.Press(string.Join(' ', step.Words));
                 break;
             case "open":
-                _player.View.Open(first);
-                _player.Until($"{first} is open", () => _player.View.IsOpen(first));
-                _player.Wait(1);
+                Open(first);
                 break;
             case "wait":
-                _player.Wait(Seconds(first));
+                _player.Wait(TourWord.Amount(first));
                 break;
             case "drop" when first.Length > 0:
-                DropInRounds(Number(first, 1));
+                DropInRounds(TourWord.Count(first));
                 break;
             case "drop":
                 Drop();
                 break;
             case "wander":
-                Wander(Seconds(first));
+                Wander(TourWord.Amount(first));
                 break;
             case "soak":
-                return new Soak(_runner, this, Servers, _random).Run(Seconds(first));
+                return new Soak(_runner, this, Servers, _random).Run(TourWord.Amount(first));
             case "leave":
                 Leave();
                 break;
@@ -104,7 +113,7 @@ internal sealed partial class TourVerbs
                 Shoot(first);
                 break;
             case "film":
-                Roll(first, step.Words.ElementAtOrDefault(1) ?? ".5");
+                Roll(first, second ?? ".5");
                 break;
             default:
                 throw new TourException($"{step.Verb} is no step of a tour");
@@ -117,11 +126,6 @@ internal sealed partial class TourVerbs
 
     public void ComeToRest() => _restless.ComeToRest();
 
-    private static int Number(string? text, int otherwise) =>
-        string.IsNullOrEmpty(text) ? otherwise : int.Parse(text, CultureInfo.InvariantCulture);
-
-    private static float Seconds(string text) => float.Parse(text, CultureInfo.InvariantCulture);
-
     /// <summary>Without a window there is nothing to save, so that one tour serves both ways.</summary>
     public void Shoot(string name)
     {
@@ -132,6 +136,28 @@ internal sealed partial class TourVerbs
         }
     }
 
+    private void Skip(TimeSpan time)
+    {
+        if (_game.Servers is null)
+        {
+            throw new TourException("another server's clock is its own");
+        }
+
+        _runner.World.Skip(time);
+        if (_begun)
+        {
+            _player.Wait(SecondsToHearTheTime);
+        }
+    }
+
+    private void Open(string screen)
+    {
+        _player.Until("the player is signed in", () => _player.View.Place != ClientPlace.Underway);
+        _player.View.Open(screen);
+        _player.Until($"{screen} is open", () => _player.View.IsOpen(screen));
+        _player.Wait(1);
+    }
+
     /// <summary>Without a name the film ends.</summary>
     private void Roll(string name, string secondsBetween)
     {
@@ -139,7 +165,7 @@ internal sealed partial class TourVerbs
         if (_runner.HasWindow && name.Length > 0)
         {
             Directory.CreateDirectory(_shots);
-            _film.Begin(name, Seconds(secondsBetween));
+            _film.Begin(name, TourWord.Amount(secondsBetween));
         }
     }
 }

@@ -1,0 +1,61 @@
+using Kavora.Cluster;
+using Kavora.Host;
+
+namespace Kavora.Play;
+
+/// <summary>Finds what is wrong with a tour whose steps have all held: errors, stand-ins, and what was prepared but never played.</summary>
+internal sealed class TourJudge(LocalCluster? servers)
+{
+    private const int MostLetters = 200;
+
+    /// <summary>How long after a fault a client may still be giving its request up.</summary>
+    private static readonly TimeSpan Aftermath = TimeSpan.FromSeconds(30);
+
+    /// <summary>How the errors begin with which a client tells of a request that has failed.</summary>
+    private static readonly string[] FailedRequest =
+        ["发送错误日志：", "[NotifyLogout]", "[Network] LoginHall failed", "InputIpData.json download failed", "DownLoad Language.txt failed"];
+
+    private static readonly string[] UnreadableReply = ["InvalidProtocolBufferException", "Google.Protobuf.InvalidProtocolBufferException"];
+
+    private readonly List<string> _complaints = [];
+    private readonly List<Fault> _armed = [];
+
+    /// <summary>A fault that some request has to meet before the tour ends.</summary>
+    public void Expect(Fault fault) => _armed.Add(fault);
+
+    /// <summary>Tells of each error on the error output, since the client switches its own off.</summary>
+    public void Hear(LogEntry entry)
+    {
+        if (!entry.IsFlaw)
+        {
+            return;
+        }
+
+        Console.Error.WriteLine($"{entry.Kind}: {(entry.Trace.Length > 0 ? entry.Trace : entry.Text)}");
+        if (!IsExcused(entry))
+        {
+            string line = entry.Text.Split('\n')[0];
+            _complaints.Add(line[..Math.Min(line.Length, MostLetters)]);
+        }
+    }
+
+    /// <summary>None when all is well.</summary>
+    public string? Verdict()
+    {
+        string[] wrong =
+        [
+            .. (servers?.Draws.Waiting ?? []).Select(draw => $"the forced draw {draw} was never taken"),
+            .. _armed.Where(fault => fault.IsUnspent).Select(fault => $"no request has met the fault {fault.Name} {fault.Path}"),
+            .. _complaints.Distinct().Select(text => $"the client has logged: {text}"),
+        ];
+        return wrong.Length > 0 ? string.Join("; ", wrong) : null;
+    }
+
+    private static bool Begins(LogEntry entry, string[] ways) => ways.Any(way => entry.Text.StartsWith(way, StringComparison.Ordinal));
+
+    private bool IsExcused(LogEntry entry)
+    {
+        var struck = servers?.Faults.StruckWithin(Aftermath) ?? [];
+        return (struck.Count > 0 && Begins(entry, FailedRequest)) || (struck.Contains(Faults.Garbage) && Begins(entry, UnreadableReply));
+    }
+}
