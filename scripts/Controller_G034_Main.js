@@ -1,3 +1,3 @@
 'use strict';
 
-exports.Controller_G034_Main = { GorillaRoarForCompiled: () => {}, KaijuRoarForCompiled: () => {} };
+exports.Controller_G034_Main = { GorillaRoarForCSharp: () => {}, KaijuRoarForCSharp: () => {} };

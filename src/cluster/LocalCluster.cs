@@ -103,7 +103,7 @@ public sealed class LocalCluster : IAsyncDisposable
     public IReadOnlyList<DrawInfo> DrawsOf(string machine)
     {
         return _machines.FirstOrDefault(known => known.Rules?.Name == machine)?.Rules!.Draws
-            ?? throw new ArgumentException($"Machine {machine} is not built.", nameof(machine));
+            ?? throw new ArgumentException($"There is no machine {machine}; there are {string.Join(' ', Machines)}.");
     }
 
     public async ValueTask DisposeAsync()

@@ -62,12 +62,17 @@ public sealed record Options
         for (int i = 0; i < words.Count; i++)
         {
             string name = words[i];
-            options.Take(name, () => ++i < words.Count ? words[i] : throw new FormatException($"{name} needs a value"));
+            options.Take(name, () => ++i < words.Count && words[i].Length > 0 ? words[i] : throw new FormatException($"{name} needs a value"));
         }
 
         if (options.Shot is not null && (options.Open is null || options.Headless))
         {
             throw new FormatException("--shot needs --open KEY and a window");
+        }
+
+        if (new[] { options.Open, options.Tour, options.Draws }.Count(task => task is not null) > 1)
+        {
+            throw new FormatException("only one of --open, --tour and --draws can be given");
         }
 
         if (options.Tour is { } tour)
@@ -96,7 +101,7 @@ public sealed record Options
                 Tour = value();
                 break;
             case "--shots":
-                Shots = value();
+                Shots = Folder(name, value());
                 break;
             case "--draws":
                 Draws = value();
@@ -114,7 +119,7 @@ public sealed record Options
                 Upright = true;
                 break;
             case "--data":
-                Data = value();
+                Data = Folder(name, value());
                 break;
             case "--test":
                 Test = TestMachine = true;
@@ -126,20 +131,19 @@ public sealed record Options
                 Help = true;
                 break;
             default:
-                throw new FormatException($"{name} is not known");
+                throw new FormatException($"{name} is not known; --help lists the options");
         }
     }
 
     private void ReadSize(string text)
     {
         string[] sides = text.Split('x');
-        if (sides.Length != 2)
+        if (sides.Length != 2 || !int.TryParse(sides[0], out int width) || !int.TryParse(sides[1], out int height))
         {
             throw new FormatException($"--size {text}: write it as 1280x720");
         }
 
-        Width = Number("--size", sides[0]);
-        Height = Number("--size", sides[1]);
+        (Width, Height) = (width, height);
         if (Width is < 64 or > 16384 || Height is < 64 or > 16384)
         {
             throw new FormatException($"--size {text}: each side goes from 64 to 16384");
@@ -147,7 +151,12 @@ public sealed record Options
     }
 
     private static int Number(string name, string text) =>
-        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : throw new FormatException($"{name}: {text} is no whole number");
+        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number)
+            ? number
+            : throw new FormatException(FormattableString.Invariant($"{name}: {text} is no whole number from {int.MinValue} to {int.MaxValue}"));
+
+    private static string Folder(string name, string path) =>
+        File.Exists(path) ? throw new FormatException($"{name} {path}: that is a file, and a folder is needed") : path;
 
     private static Uri ReadServer(string text) =>
         Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https" ? address : throw new FormatException($"--server {text}: an http or https address is needed");

@@ -7,10 +7,9 @@ try
 {
     options = Options.Parse(args);
 }
-catch (FormatException error)
+catch (Exception error) when (error is FormatException or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(error.Message);
-    Console.Error.WriteLine(Options.Usage);
     return 2;
 }
 

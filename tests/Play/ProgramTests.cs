@@ -23,11 +23,30 @@ public class ProgramTests
     [InlineData("--sise 3", "--sise is not known")]
     [InlineData("--seed", "--seed needs a value")]
     [InlineData("--seed x", "x is no whole number")]
+    [InlineData("--seed 3167126182", "to 2147483647")]
+    [InlineData("--data Kavora.Play.dll", "a folder is needed")]
+    [InlineData("--open a --draws G001", "only one of")]
     [InlineData("--size 1280", "write it as 1280x720")]
     [InlineData("--server file:///etc", "http or https")]
     [InlineData("--shot a.png", "--shot needs --open")]
     public void AWrongCommandLineSaysWhatToWriteInstead(string line, string told) =>
         Assert.Contains(told, Assert.Throws<FormatException>(() => Options.Parse(line.Split(' '))).Message, StringComparison.Ordinal);
+
+    [Theory]
+    [InlineData("# nothing", "plays nothing")]
+    [InlineData("open VIP_PANEL", "sign-in or start must come before it")]
+    [InlineData("sign-in/start", "started already")]
+    [InlineData("sign-in/spin 99999999999", "line 2")]
+    [InlineData("sign-in/spin -3", "no whole number from 1")]
+    [InlineData("sign-in/wait NaN", "no number above 0")]
+    [InlineData("sign-in/skip 3", "write it as skip NUMBER UNIT")]
+    [InlineData("day someday/sign-in", "no day of the week")]
+    [InlineData("fault slow/sign-in", "none of late")]
+    public void AWrongTourIsNotPlayed(string lines, string told)
+    {
+        using var tour = new TourFile(lines.Split('/'));
+        Assert.Contains(told, Assert.Throws<FormatException>(() => TourStep.Read(tour.Path)).Message, StringComparison.Ordinal);
+    }
 
     [Theory]
     [InlineData("https://example.org/a?b=c", true)]

@@ -88,6 +88,10 @@ public sealed class Animator : Component
 
     public bool GetBool(string name) => GetFloat(name) != 0;
 
+    public void SetInteger(string name, int value) => _numbers[name] = value;
+
+    public int GetInteger(string name) => (int)GetFloat(name);
+
     public void SetFloat(string name, float value) => _numbers[name] = value;
 
     public float GetFloat(string name) => _numbers.GetValueOrDefault(name);
