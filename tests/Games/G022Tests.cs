@@ -12,7 +12,7 @@ public sealed class G022Tests
     [Theory]
     [InlineData("free=1 games=1 free=1 games=1 grand=0 grand=1", "choose-free")]
     [InlineData("free=1 games=1 land=3 ball=1 ball=0 ball=4 land=1 ball=1", "choose-respin")]
-    [InlineData("free=1 games=1 land=15 ball=0 ball=0 ball=0 ball=0 ball=0 ball=0 ball=0 ball=0 ball=0 ball=0", "choose-respin")]
+    [InlineData("free=1 games=1 land=15 ball=0 ball=0 ball=0 ball=0 ball=0 ball=0 ball=0 ball=0 ball=0", "choose-respin")]
     [InlineData("jackpot=1 prize=2", null)]
     [InlineData("meter=80", null)]
     [InlineData("meter=80 step=19 games=1 grand=1", null)]

@@ -42,10 +42,11 @@ public class ProgramTests
     [InlineData("sign-in/skip 3", "write it as skip NUMBER UNIT")]
     [InlineData("day someday/sign-in", "no day of the week")]
     [InlineData("fault slow/sign-in", "none of late")]
-    public void AWrongTourIsNotPlayed(string lines, string told)
+    public async Task AWrongTourEndsWithOneLine(string lines, string told)
     {
-        using var tour = new TourFile(lines.Split('/'));
-        Assert.Contains(told, Assert.Throws<FormatException>(() => TourStep.Read(tour.Path)).Message, StringComparison.Ordinal);
+        var run = await ProgramRun.Tour(lines.Replace('/', '\n'));
+        Assert.Equal((2, ""), (run.ExitCode, run.Output));
+        Assert.Contains(told, Assert.Single(run.Errors.TrimEnd().Split('\n')), StringComparison.Ordinal);
     }
 
     [Theory]

@@ -11,6 +11,16 @@ public class TourTests
     [MemberData(nameof(Whole))]
     public Task Every_step_of_the_tour_holds(string tour) => Play(Path.Combine(Tours, tour + ".tour"));
 
+    [Theory]
+    [InlineData("force fere", "the forced draw fere was never taken")]
+    [InlineData("fault down /gmae", "no request has met the fault down /gmae")]
+    public async Task A_tour_that_has_not_played_what_it_names_fails(string step, string told)
+    {
+        var run = await ProgramRun.Tour($"sign-in\nenter G001\n{step}\nspin");
+        Assert.Equal(1, run.ExitCode);
+        Assert.Contains(told, run.Output, StringComparison.Ordinal);
+    }
+
     /// <summary>The same chances, once with the client cut off in each round and once without.</summary>
     [Fact]
     public async Task Rounds_that_were_cut_off_pay_what_whole_ones_pay()
