@@ -21,6 +21,18 @@ public class TourTests
         Assert.Contains(told, run.Output, StringComparison.Ordinal);
     }
 
+    /// <summary>The large bonus pays 600,000 coins every three hours. The lobby reads the clock when it is entered.</summary>
+    [Theory]
+    [InlineData("skip 170 minutes", 20_600_000)]
+    [InlineData("skip 3 hours", 21_200_000)]
+    [InlineData("day saturday 1:00", 21_200_000)]
+    public async Task A_cool_down_is_played_in_seconds(string step, int coins)
+    {
+        const string Collect = "press RichButton\nwait 4\nbalance";
+        var run = await ProgramRun.Tour($"day friday 21:59\nsign-in\n{Collect}\nenter G001\n{step}\nleave\n{Collect}");
+        Assert.Equal((0, coins), (run.ExitCode, run.Coins));
+    }
+
     /// <summary>The same chances, once with the client cut off in each round and once without.</summary>
     [Fact]
     public async Task Rounds_that_were_cut_off_pay_what_whole_ones_pay()

@@ -5,15 +5,13 @@ public sealed class G033_Network(Node node) : FeatureNetwork(node)
 {
     private const int BooksForSuspense = 2;
 
+    public static Action<int[]> SendPickGameRequestTs { get; set; } = picks =>
+        G033_GameManager.Instance.gameNetwork.SendStep(request => request.G033Input = new Gs.G033Input { ClientClickedPosList = { picks } });
+
     protected override G033_GameManager Hub => G033_GameManager.Instance;
 
     /// <param name="listPos">Every pick of the bonus so far.</param>
-    public void SendPickGameRequest(IEnumerable<int> listPos)
-    {
-        var input = new Gs.G033Input { ClientClickedPosList = { listPos } };
-        SlotTransport.NextInput = request => request.G033Input = input;
-        SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
-    }
+    public void SendPickGameRequest(IEnumerable<int> listPos) => SendPickGameRequestTs([.. listPos]);
 
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {

@@ -26,6 +26,8 @@ public sealed class G036_GameManager(Node node) : GameHub(node)
     [Scene] public G036_SlotFreeGame freeGame = null!;
     [Scene] public G036_SuperFreeGame superFreeGame = null!;
 
+    public static G036_GameManager Instance => Only<G036_GameManager>.Instance;
+
     public bool bInFreeGame { get; set; }
 
     public bool bInSuperFreeGame { get; set; }
@@ -50,4 +52,6 @@ public sealed class G036_GameManager(Node node) : GameHub(node)
         wilds.StopDragonWild();
         winSymbolAniSystem.StopFastJpForecast();
     }
+
+    protected override void OnCreated() => Only<G036_GameManager>.Enter(this);
 }

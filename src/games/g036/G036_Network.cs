@@ -10,6 +10,14 @@ public sealed class G036_Network(Node node, G036_GameManager hub) : SlotGameNetw
 
     private ArrayBuffer? WCX_result;
 
+    /// <summary>Sends the chosen bet, counted from 0.</summary>
+    public static Action<int> SendSelectBetRequestTs { get; set; } = index =>
+    {
+        var machine = G036_GameManager.Instance;
+        SlotTransport.NextInput = request => request.G036Input = new Gs.G036Input { BetRank = index + 1 };
+        machine.gameNetwork.SendSpinRequest(machine.barBottomGame.m_iBetRangeUse);
+    };
+
     /// <summary>Enters the machine once more and hands on the reply.</summary>
     public Action<Action<ArrayBuffer>> SendEntryCheckSfgRequestTs { get; set; } = SlotTransport.Enter;
 
@@ -21,8 +29,7 @@ public sealed class G036_Network(Node node, G036_GameManager hub) : SlotGameNetw
     /// <summary>Ends with the reply, which holds the new tournament.</summary>
     public Wait SendSelectBetRequest(int iBetIndex)
     {
-        SlotTransport.NextInput = request => request.G036Input = new Gs.G036Input { BetRank = iBetIndex + 1 };
-        SendSpinRequest(hub.barBottomGame.m_iBetRangeUse);
+        SendSelectBetRequestTs(iBetIndex);
         return Wait.Until(() => bReceiveSpinResponse);
     }
 

@@ -15,7 +15,7 @@ public sealed partial class G036_SlotMainGame
 
     public G036_SlotMainGame(Node node) : base(node)
     {
-        var stage = new SlotStage(node, "g036", Columns, Rows, cellWidth: CellWidth, hidden: -Rows);
+        var stage = new SlotStage(node, "g036", Columns, G036_GameManager.Rows, cellWidth: CellWidth, hidden: -G036_GameManager.Rows);
         var (screen, theme) = (stage.Screen, stage.Theme);
         var logic = new Node(screen, "logic");
         var hub = g036gm = new G036_GameManager(logic) { mainGame = this };
@@ -28,7 +28,7 @@ public sealed partial class G036_SlotMainGame
 
         hub.reelMgr = new MainCells(stage.View, theme, SymbolHeight, FirstFiller..AfterFiller);
         hub.tournamentPanels = new TournamentPanels(new Node(screen, "tournament").Fill(), hub, theme);
-        StageKit.Mascot(screen, theme, "dragon-flying", Rows, () => hub.winSymbolSystemBase.Enabled)
+        StageKit.Mascot(screen, theme, "dragon-flying", G036_GameManager.Rows, () => hub.winSymbolSystemBase.Enabled)
             .Stands(new Place(1070, 440, 176, 140), new Place(520, 272, 176, 140, .9f));
         var guard = AddGuard(screen, theme);
         hub.jackpotLockManager = new G036_JackpotLockManager(screen, hub);
