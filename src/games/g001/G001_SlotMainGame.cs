@@ -25,10 +25,6 @@ public sealed partial class G001_SlotMainGame : RoundMainGame
 
     protected override AudioSourceCtrl? Music => Sounds.Entry(g001_GameManager.Music);
 
-    protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.LSE_Pelloran_WinningsLow);
-
-    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.SE_Pelloran_WinningsStop);
-
     protected override bool AddsWin => g001_GameManager.bInFreeGame || g001_GameManager.wheelBonus.bShowWheelBonusWin;
 
     private new G001_GameData Data => g001_GameManager.gameData;

@@ -54,4 +54,10 @@ public sealed class G001_SoundSystem : RoundSounds<G001_SoundSystem.Music, G001_
     }
 
     public void PigLanded(int reel) => PlaySound((int)Sound.SE_Pelloran_ScatterStop + reel);
+
+    protected override MachineCues MakeCues() =>
+        new(Entry(Music.BGM_Pelloran_Main), Entry(Sound.LSE_Pelloran_WinningsLow), Entry(Sound.SE_Pelloran_WinningsStop))
+        {
+            UnderBigWin = MusicDip.Silence,
+        };
 }

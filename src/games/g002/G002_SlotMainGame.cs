@@ -24,10 +24,6 @@ public sealed partial class G002_SlotMainGame : FreeMainGame
 
     protected override AudioSourceCtrl? Music => Sounds.Entry(m_G002_GameManager.Music);
 
-    protected override AudioSourceCtrl? CountSound => Sounds.Entry(SoundG002.LSE_Quivanne_WinningsLow);
-
-    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(SoundG002.LSE_Quivanne_WinningsStop);
-
     protected override bool AddsWin => m_G002_GameManager.bInFreeGame || m_G002_GameManager.m_bShowJpWin;
 
     private G002_SoundSystem Sounds => m_G002_GameManager.soundSys;

@@ -33,4 +33,10 @@ public sealed class G002_SoundSystem(Node node) : RoundSounds<G002_SoundSystem.M
         SE_Quivanne_WildCollectA3 = 18,
         SE_Quivanne_WildCollectA4 = 19,
     }
+
+    protected override MachineCues MakeCues() =>
+        new(Entry(MusicG002.BGM_Quivanne_Main), Entry(SoundG002.LSE_Quivanne_WinningsLow), Entry(SoundG002.LSE_Quivanne_WinningsStop))
+        {
+            UnderBigWin = MusicDip.Silence,
+        };
 }

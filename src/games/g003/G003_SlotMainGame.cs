@@ -25,10 +25,6 @@ public sealed partial class G003_SlotMainGame : FreeMainGame
 
     protected override AudioSourceCtrl? Music => Hub.soundSys.Entry(Hub.Music);
 
-    protected override AudioSourceCtrl? CountSound => Hub.soundSys.Entry(Sound.G003_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl? CountEndSound => Hub.soundSys.Entry(Sound.G003_SE_WinningsStop);
-
     protected override bool AddsWin => Hub.bInFreeGame;
 
     private new G003_GameData Data => Hub.gameData;

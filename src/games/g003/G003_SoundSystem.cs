@@ -35,4 +35,9 @@ public sealed class G003_SoundSystem(Node node) : RoundSounds<G003_SoundSystem.M
         ClassicSlot_SE_Intro = 20,
         ClassicSlot_SE_WinningsStop = 21,
     }
+
+    protected override MachineCues MakeCues() => new(Entry(Music.G003_BGM_Main), Entry(Sound.G003_LSE_WinningsLow), Entry(Sound.G003_SE_WinningsStop))
+    {
+        UnderBigWin = MusicDip.Silence,
+    };
 }

@@ -23,12 +23,6 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
     /// <summary>How many reels of this spin have shown an acorn wheel.</summary>
     private int bonusSoundNumber;
 
-    protected override AudioSourceCtrl? Music => Sounds.Entry(G004_SoundSystem.Music.BaseGame);
-
-    protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.AwardWinLoop);
-
-    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.AwardWinStop);
-
     protected override bool AddsWin => false;
 
     protected override bool MayLand => base.MayLand && HasShaken();

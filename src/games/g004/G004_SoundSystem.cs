@@ -39,4 +39,10 @@ public sealed class G004_SoundSystem(Node node) : RoundSounds<G004_SoundSystem.M
         BonusHit1 = 23,
         BonusHit2 = 24,
     }
+
+    protected override MachineCues MakeCues() => new(Entry(Music.BaseGame), Entry(Sound.AwardWinLoop), Entry(Sound.AwardWinStop))
+    {
+        UnderBigWin = MusicDip.Silence,
+        EndsBigWin = true,
+    };
 }

@@ -22,10 +22,6 @@ public sealed partial class G005_SlotMainGame : RoundMainGame
 
     protected override AudioSourceCtrl? Music => g005gm.soundSystem.Entry(AddsWin ? G005_SoundSystem.Music.G005_BGM_FreeGames : G005_SoundSystem.Music.G005_BGM_Main);
 
-    protected override AudioSourceCtrl? CountSound => g005gm.soundSystem.Entry(Sound.G005_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl? CountEndSound => g005gm.soundSystem.Entry(Sound.G005_SE_WinningsStop);
-
     protected override bool AddsWin => g005gm.bInFreeGame || g005gm.bInSuperFreeGame;
 
     private new G005_GameData Data => g005gm.gameData;
@@ -56,8 +52,6 @@ public sealed partial class G005_SlotMainGame : RoundMainGame
     }
 
     protected override void PlayMusic() => g005gm.soundSystem.BringIn(Music!);
-
-    protected override void BringBack(AudioSourceCtrl music) => g005gm.soundSystem.FadeIn(music);
 
     protected override IEnumerator<Wait> StartFree()
     {

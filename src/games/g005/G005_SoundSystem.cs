@@ -40,4 +40,9 @@ public sealed class G005_SoundSystem(Node node) : RoundSounds<G005_SoundSystem.M
         G005_SE_TriggerFreeGames = 25,
         G005_SE_WinningsStop = 26,
     }
+
+    protected override MachineCues MakeCues() => new(Entry(Music.G005_BGM_Main), Entry(Sound.G005_LSE_WinningsLow), Entry(Sound.G005_SE_WinningsStop))
+    {
+        UnderBigWin = new(0, Up: FadeTime),
+    };
 }

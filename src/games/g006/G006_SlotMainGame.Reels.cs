@@ -9,8 +9,6 @@ namespace Kavora.Games.G006;
 /// <summary>How the reels land: suspense, nudges, and the totem that leads into the respin.</summary>
 public sealed partial class G006_SlotMainGame
 {
-    private const float FocusFade = .8f;
-
     private static readonly Color colorDark = new(.5f, .5f, .5f);
 
     /// <summary>Everything but the towers is dark while reels are held in suspense.</summary>
@@ -66,7 +64,6 @@ public sealed partial class G006_SlotMainGame
         _suspense.Begin(reel);
         if (!bFocusChanged)
         {
-            Sounds.SetMusicFade(Music!, FocusFade, Music!.fAudioVolumeOri, Music.fAudioVolumeOri / 2);
             Darken(true);
         }
 
@@ -83,7 +80,6 @@ public sealed partial class G006_SlotMainGame
         _suspense.End(reel);
         if (reel == Columns - 1 && bFocusChanged)
         {
-            Sounds.SetMusicFade(Music!, FocusFade, Music!.Source.Volume, Music.fAudioVolumeOri);
             Darken(false);
         }
 

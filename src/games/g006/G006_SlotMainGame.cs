@@ -13,10 +13,6 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
 
     protected override AudioSourceCtrl? Music => Sounds.Entry(g006gm.CurrentMusic);
 
-    protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.G006_LSE_Winnings);
-
-    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G006_SE_WinningsStop);
-
     private new G006_GameData Data => g006gm.gameData;
 
     private G006_SoundSystem Sounds => g006gm.soundSystem;
@@ -81,8 +77,6 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
     }
 
     protected override void FollowBet() => g006gm.topBarBase.CheckBetIndex(Bar.GetCurrentBet(), false);
-
-    protected override void BringBack(AudioSourceCtrl music) => Sounds.FadeIn(music);
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is not (Gs.EnumGameType.GameWheel or Gs.EnumGameType.GameRespin);
 

@@ -47,4 +47,10 @@ public sealed class G006_SoundSystem(Node node) : RoundSounds<G006_SoundSystem.M
         G006_SE_HalvexStopA,
         G006_SE_HalvexStopB,
     }
+
+    protected override MachineCues MakeCues() => new(Entry(Music.G006_BGM_Main), Entry(Sound.G006_LSE_Winnings), Entry(Sound.G006_SE_WinningsStop))
+    {
+        UnderBigWin = new(0, .3f, FadeTime),
+        UnderSuspense = MusicDip.Slowly(.5f),
+    };
 }

@@ -39,10 +39,6 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
 
     protected override AudioSourceCtrl? Music => g007_soundSystem.Entry(g007_gameManager.Music);
 
-    protected override AudioSourceCtrl? CountSound => g007_soundSystem.Entry(SE.G007_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl? CountEndSound => g007_soundSystem.Entry(SE.G007_SE_WinningsStop);
-
     /// <summary>Each spin of a feature counts its whole total anew.</summary>
     protected override bool AddsWin => false;
 

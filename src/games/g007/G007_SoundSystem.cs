@@ -41,4 +41,9 @@ public sealed class G007_SoundSystem(Node node) : RoundSounds<G007_SoundSystem.B
         G007_SE_WheelBonusStop = 25,
         G007_SE_WinningsStop = 26,
     }
+
+    protected override MachineCues MakeCues() => new(Entry(BG.G007_BGM_Main), Entry(SE.G007_LSE_WinningsLow), Entry(SE.G007_SE_WinningsStop))
+    {
+        UnderBigWin = MusicDip.Silence,
+    };
 }

@@ -26,10 +26,6 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
 
     protected override AudioSourceCtrl? Music => g008gm.soundSys.Playing;
 
-    protected override AudioSourceCtrl? CountSound => g008gm.soundSys.Entry(Sound.AwardWinLoop);
-
-    protected override AudioSourceCtrl? CountEndSound => g008gm.soundSys.Entry(Sound.AwardWinStop);
-
     /// <summary>A spin counts its whole total anew.</summary>
     protected override bool AddsWin => false;
 

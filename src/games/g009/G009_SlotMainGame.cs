@@ -17,12 +17,6 @@ public sealed partial class G009_SlotMainGame : StagedMainGame
 
     protected override StagedFreeGame FreeGame => g009gm.freeGame;
 
-    protected override AudioSourceCtrl MainMusic => Sounds.Entry(G009_SoundSystem.Music.G009_BGM_Main);
-
-    protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.G009_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G009_SE_WinningsLow_Stop);
-
     private G009_SoundSystem Sounds => g009gm.soundSystem;
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => g009gm.Ingots.Write(face, symbol);
@@ -117,7 +111,7 @@ public sealed partial class G009_SlotMainGame : StagedMainGame
     {
         Cheer(symbol => symbol == Lion);
         yield return Seconds(.5f);
-        MainMusic.Stop();
+        Cues.Music!.Stop();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return Seconds(2);
         g009gm.specialGame.SetSpecialCB();

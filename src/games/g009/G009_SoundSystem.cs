@@ -39,4 +39,9 @@ public sealed class G009_SoundSystem(Node node) : RoundSounds<G009_SoundSystem.M
 
     /// <summary>Whatever music plays fades away and stops.</summary>
     public void FadeOutBGMIfPlaying() => listAudioSourceCtrl_Music.FindAll(music => music.Source.IsPlaying).ForEach(music => music.FadeStop(FadeTime, false));
+
+    protected override MachineCues MakeCues() => new(Entry(Music.G009_BGM_Main), Entry(Sound.G009_LSE_WinningsLow), Entry(Sound.G009_SE_WinningsLow_Stop))
+    {
+        UnderBigWin = MusicDip.Silence,
+    };
 }

@@ -19,10 +19,6 @@ public sealed partial class G010_SlotMainGame : RoadMainGame
 
     protected override AudioSourceCtrl Music => Sounds.Entry(Hub.bInFreeGame ? BG.G010_BGM_FreeGames : BG.G010_BGM_Main);
 
-    protected override AudioSourceCtrl CountSound => Sounds.Entry(SE.G010_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl CountEndSound => Sounds.Entry(SE.G010_SE_WinningsLow_Stop);
-
     protected override AudioSourceCtrl FlightSound => Sounds.Entry(SE.G010_SE_C2Fly);
 
     private G010_SoundSystem Sounds => Hub.soundSystem;

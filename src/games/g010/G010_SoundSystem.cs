@@ -45,4 +45,10 @@ public sealed class G010_SoundSystem(Node node) : RoundSounds<G010_SoundSystem.B
         G007_SE_WheelBonusStop,
         G010_SE_TitanexBlast_2,
     }
+
+    protected override MachineCues MakeCues() => new(Entry(BG.G010_BGM_Main), Entry(SE.G010_LSE_WinningsLow), Entry(SE.G010_SE_WinningsLow_Stop))
+    {
+        UnderBigWin = MusicDip.Silence,
+        BeforeBigWin = 0,
+    };
 }

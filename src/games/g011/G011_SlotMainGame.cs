@@ -20,10 +20,6 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
     protected override AudioSourceCtrl Music =>
         Sounds.Entry(g011gm.bInFreeGame || g011gm.bInSuperFreeGame ? G011_SoundSystem.Music.G011_BGM_FreeGames : G011_SoundSystem.Music.G011_BGM_Main);
 
-    protected override AudioSourceCtrl CountSound => Sounds.Entry(Sound.G011_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl CountEndSound => Sounds.Entry(Sound.G011_SE_WinningsLow_Stop);
-
     private new G011_GameData Data => g011gm.gameData;
 
     private G011_SoundSystem Sounds => g011gm.soundSystem;
@@ -112,8 +108,6 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => false;
 
     protected override void TakeNextTapes() => g011gm.Columns.TakeTapes(Data.nextReelTapeTable);
-
-    protected override void BringBack(AudioSourceCtrl music) => Sounds.FadeIn(music);
 
     protected override void SpinBegins() => Houses.btnHouse_Base.Interactable = false;
 

@@ -46,4 +46,9 @@ public sealed class G011_SoundSystem(Node node) : RoundSounds<G011_SoundSystem.M
         G011_SE_VoltarisCutscene,
         G011_SE_WinningsLow_Stop,
     }
+
+    protected override MachineCues MakeCues() => new(Entry(Music.G011_BGM_Main), Entry(Sound.G011_LSE_WinningsLow), Entry(Sound.G011_SE_WinningsLow_Stop))
+    {
+        UnderBigWin = new(0, .3f, FadeTime),
+    };
 }

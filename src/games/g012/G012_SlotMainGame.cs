@@ -23,10 +23,6 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
 
     protected override AudioSourceCtrl? Music => g012gm.soundSys.Entry(g012gm.IsInFreeGame ? G012_SoundSystem.Music.FreeGame : G012_SoundSystem.Music.BaseGame);
 
-    protected override AudioSourceCtrl? CountSound => g012gm.soundSys.Entry(Sound.AwardWinLoop);
-
-    protected override AudioSourceCtrl? CountEndSound => g012gm.soundSys.Entry(Sound.AwardWinStop);
-
     protected override bool AddsWin => g012gm.IsInFreeGame;
 
     private new G012_GameData Data => g012gm.gameData;

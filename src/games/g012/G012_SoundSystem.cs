@@ -33,4 +33,9 @@ public sealed class G012_SoundSystem(Node node) : RoundSounds<G012_SoundSystem.M
         WildMoving = 18,
         AwardWinStop = 19,
     }
+
+    protected override MachineCues MakeCues() => new(Entry(Music.BaseGame), Entry(Sound.AwardWinLoop), Entry(Sound.AwardWinStop))
+    {
+        UnderBigWin = MusicDip.Silence,
+    };
 }

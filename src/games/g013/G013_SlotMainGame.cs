@@ -26,12 +26,6 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
 
     protected override StagedFreeGame FreeGame => IsSuper ? _superFreeGame : _freeGame;
 
-    protected override AudioSourceCtrl MainMusic => Sounds.Entry(G013_SoundSystem.Music.G013_BGM_Main);
-
-    protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.G013_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G013_SE_WinningsLow_Stop);
-
     private bool IsSuper => Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
 
     private G013_SoundSystem Sounds => g013_GameManager.soundSystem;
@@ -62,10 +56,10 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
     /// <summary>The mermaid knows that free games come; no reel lands before she has told.</summary>
     public void ShowWinForecast()
     {
-        Sounds.Duck(.5f);
+        FadeMusicTo(.5f);
         Sounds.Play(Sound.G013_SE_CallFG);
         Wins.ShowWinForecast();
-        HoldReels(ForecastTime, () => Sounds.Duck(1));
+        HoldReels(ForecastTime, () => FadeMusicTo(1));
     }
 
     /// <summary>The bubbles of another bet rise into their places.</summary>
@@ -117,7 +111,6 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
     protected override int FocusBegins(int reel)
     {
         Wins.ShowFocusFrame(reel);
-        Sounds.Duck(.2f);
         return reel + 1;
     }
 
@@ -126,7 +119,6 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
         Wins.CloseFocusFrame(reel);
         if (reel == MainReels - 1 && (Wins.bFocusFrame || Wins.bFocusFrameCoin))
         {
-            Sounds.Duck(1);
             Wins.bFocusFrame = Wins.bFocusFrameCoin = false;
         }
     }

@@ -38,10 +38,9 @@ public sealed class G013_SoundSystem(Node node) : RoundSounds<G013_SoundSystem.M
         G013_SE_SliverCoin = 22,
     }
 
-    /// <summary>Brings the main music to a part of its volume.</summary>
-    public void Duck(float part)
+    protected override MachineCues MakeCues() => new(Entry(Music.G013_BGM_Main), Entry(Sound.G013_LSE_WinningsLow), Entry(Sound.G013_SE_WinningsLow_Stop))
     {
-        var music = Entry(Music.G013_BGM_Main);
-        SetMusicFade(music, FadeTime, music.Source.Volume, part * music.fAudioVolumeOri);
-    }
+        UnderBigWin = MusicDip.Silence,
+        UnderSuspense = MusicDip.Slowly(.2f),
+    };
 }

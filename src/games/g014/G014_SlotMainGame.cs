@@ -13,10 +13,6 @@ public sealed partial class G014_SlotMainGame : OwnReelsMainGame
 
     protected override AudioSourceCtrl Music => Sounds.Entry(Hub.bInFreeGame ? G014_SoundSystem.Music.G014_BGM_FreeGames : G014_SoundSystem.Music.G014_BGM_Main);
 
-    protected override AudioSourceCtrl CountSound => Sounds.Entry(Sound.G014_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl CountEndSound => Sounds.Entry(Sound.G014_SE_WinningsLow_Stop);
-
     protected override AudioSourceCtrl FlightSound => Sounds.Entry(Sound.G014_SE_C2Flying);
 
     private G014_SoundSystem Sounds => Hub.soundSystem;

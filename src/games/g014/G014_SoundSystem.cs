@@ -40,4 +40,10 @@ public sealed class G014_SoundSystem(Node node) : RoundSounds<G014_SoundSystem.M
         G014_SE_MapMove,
         G014_SE_MeterFull,
     }
+
+    protected override MachineCues MakeCues() => new(Entry(Music.G014_BGM_Main), Entry(Sound.G014_LSE_WinningsLow), Entry(Sound.G014_SE_WinningsLow_Stop))
+    {
+        UnderBigWin = new(0, Up: FadeTime),
+        UnderSuspense = MusicDip.Slowly(.2f),
+    };
 }

@@ -31,7 +31,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
         Game.ShowScatters();
         FeatureMeterCount();
         yield return GameWait.Seconds(1.5f);
-        Game.DimMusic(.5f);
+        Game.FadeMusicTo(.5f, .5f);
         g015gm.soundSystem.Play(Sound.G015_LSE_FreeGamesIntro);
         _start.Board.Title.Text = Wording.Of(Title);
         yield return Wait.For(_start.Ask(Rounds.MaxRound));

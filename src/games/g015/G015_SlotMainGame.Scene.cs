@@ -15,7 +15,7 @@ public sealed partial class G015_SlotMainGame
         var hub = g015gm = new G015_GameManager(new Node(screen, "logic"));
         Connect(hub, hub.gameData = new G015_GameData(hub.Node), hub.g015_Network = new G015_Network(hub.Node, this));
         var sounds = hub.soundSystem = new G015_SoundSystem(new Node(screen, "sounds"));
-        cues = sounds.Cues();
+        cues = sounds.MatchCues();
 
         new MatchWinSymbols(hub.Node, stage.View, this).Serve(this);
         hub.HolyCabinet = new G015_HolyCabinet(screen, theme, cues);

@@ -33,7 +33,7 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
         base.ReelWaitStopCB(reel);
         if (reel == 0 && !Hub.bInFreeGame && Data.nextGameType is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree)
         {
-            DimMusic(.5f);
+            FadeMusicTo(.5f, .5f);
             g015gm.soundSystem.Play(Sound.G015_LSE_Omen);
             g015gm.HolyCabinet.Cheer();
             _omen.Play();

@@ -41,14 +41,11 @@ public sealed class G015_SoundSystem(Node node) : RoundSounds<G015_SoundSystem.M
         G015_SE_JackpotMatchResult = 26,
     }
 
-    public MatchCues Cues() => new()
+    public MatchCues MatchCues() => new()
     {
-        MainMusic = Entry(Music.G015_BGM_Main),
         FreeMusic = Entry(Music.G015_BGM_FreeGames),
         SuperMusic = Entry(Music.G015_BGM_FreeGames),
         MatchMusic = Entry(Music.G015_SE_JackpotMatchBGM),
-        Count = Entry(Sound.G015_LSE_WinningsLow),
-        CountEnd = Entry(Sound.G015_LSE_WinningsStop),
         ScatterStop = Entry(Sound.G015_SE_C1Stop),
         Suspense = Entry(Sound.G015_SE_C1ReadyHand),
         FreeResult = Entry(Sound.G015_LSE_FreeGamesResult),
@@ -58,5 +55,11 @@ public sealed class G015_SoundSystem(Node node) : RoundSounds<G015_SoundSystem.M
         MeterOpens = Entry(Sound.G015_SE_MeterOff),
         Pick = Entry(Sound.G015_SE_JackpotMatchCutscenePick),
         Matched = Entry(Sound.G015_SE_JackpotMatchWin),
+    };
+
+    protected override MachineCues MakeCues() => new(Entry(Music.G015_BGM_Main), Entry(Sound.G015_LSE_WinningsLow), Entry(Sound.G015_LSE_WinningsStop))
+    {
+        UnderBigWin = MusicDip.Silence,
+        UnderSuspense = new(.5f),
     };
 }

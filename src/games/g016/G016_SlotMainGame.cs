@@ -28,10 +28,6 @@ public sealed partial class G016_SlotMainGame : RoundMainGame
 
     protected override AudioSourceCtrl? Music => Sounds.Entry(Hub.bInFreeGame ? G016_SoundSystem.Music.G016_BGM_FreeGames : G016_SoundSystem.Music.G016_BGM_Main);
 
-    protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.G016_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G016_SE_WinningsLow_Stop);
-
     protected override bool AddsWin => Hub.bInFreeGame;
 
     private new G016_GameData Data => Hub.gameData;

@@ -42,4 +42,9 @@ public sealed class G016_SoundSystem(Node node) : RoundSounds<G016_SoundSystem.M
         G016_SE_ScatterStop_Reel3 = 27,
         G016_SE_ScatterStop_Reel4 = 28,
     }
+
+    protected override MachineCues MakeCues() => new(Entry(Music.G016_BGM_Main), Entry(Sound.G016_LSE_WinningsLow), Entry(Sound.G016_SE_WinningsLow_Stop))
+    {
+        UnderBigWin = MusicDip.Silence,
+    };
 }

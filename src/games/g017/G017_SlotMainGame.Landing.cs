@@ -8,10 +8,6 @@ public sealed partial class G017_SlotMainGame
 {
     private const int LastReel = MainReels - 1;
     private const int FocusTimes = 22;
-    private const float Ducked = .5f;
-    private const float DuckTime = .8f;
-
-    private bool _isDucked;
 
     /// <summary>How many reels from the left land with a coin.</summary>
     private int LinkedReels => Enumerable.Range(0, MainReels).TakeWhile(reel => Shows(reel, IsCoin)).Count();
@@ -26,7 +22,6 @@ public sealed partial class G017_SlotMainGame
         if (reel <= LinkedReels)
         {
             Wins.ShowFocus(reel);
-            Duck(true);
         }
 
         return HeldAfter(reel);
@@ -37,10 +32,6 @@ public sealed partial class G017_SlotMainGame
         bool wasHeld = Wins.EndFocus(reel);
         Wins.Animate(Window.FacesOf(IsTower).Select(cell => cell.Place).Where(place => place / Rows == reel), isLanding: true);
         FollowTower(reel);
-        if (reel == LastReel || HeldAfter(reel) != reel + 1)
-        {
-            Duck(false);
-        }
 
         // Reels that the player has stopped land together and sound as one.
         if (!bStopClicked || reel == LastReel)
@@ -62,7 +53,6 @@ public sealed partial class G017_SlotMainGame
         if (Wins.BonusFocusFrame.Active)
         {
             Sounds.Play(Sound.G017_LSE_JackpotGames_RandyHand);
-            Duck(true);
         }
         else
         {
@@ -81,15 +71,6 @@ public sealed partial class G017_SlotMainGame
         if (wasHeld && reels.Exists(reel => Shows(reel, IsCoin)))
         {
             Sounds.Play(Sound.G017_SE_SymbolStop);
-        }
-    }
-
-    private void Duck(bool isLow)
-    {
-        if (isLow != _isDucked)
-        {
-            _isDucked = isLow;
-            Sounds.SetMusicFade(Music, DuckTime, Music.Source.Volume, Music.fAudioVolumeOri * (isLow ? Ducked : 1));
         }
     }
 }

@@ -25,10 +25,6 @@ public sealed partial class G017_SlotMainGame : RoundMainGame
 
     protected override AudioSourceCtrl Music => Hub.ReelMusic;
 
-    protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.G017_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G017_SE_WinningsLow_Stop);
-
     private new G017_GameData Data => Hub.gameData;
 
     private G017_SoundSystem Sounds => Hub.soundSystem;
@@ -59,8 +55,6 @@ public sealed partial class G017_SlotMainGame : RoundMainGame
     }
 
     protected override void PlayMusic() => Sounds.BringIn(Music);
-
-    protected override void BringBack(AudioSourceCtrl music) => Sounds.FadeIn(music);
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != Gs.EnumGameType.GameStep;
 

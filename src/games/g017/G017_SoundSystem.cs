@@ -55,4 +55,10 @@ public sealed class G017_SoundSystem(Node node) : RoundSounds<G017_SoundSystem.M
         G017_SE_ScatterStop = 39,
         G017_SE_WinningsLow_Stop = 40,
     }
+
+    protected override MachineCues MakeCues() => new(Entry(Music.G017_BGM_Main), Entry(Sound.G017_LSE_WinningsLow), Entry(Sound.G017_SE_WinningsLow_Stop))
+    {
+        UnderBigWin = new(0, Up: FadeTime),
+        UnderSuspense = MusicDip.Slowly(.5f),
+    };
 }

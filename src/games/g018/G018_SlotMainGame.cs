@@ -26,12 +26,6 @@ public sealed partial class G018_SlotMainGame : TrailMainGame
 
     protected override StagedFreeGame FreeGame => Data.Wheel == WheelType.SuperFree ? _superFreeGame : _freeGame;
 
-    protected override AudioSourceCtrl MainMusic => Sounds.Entry(G018_SoundSystem.Music.G018_BGM_Main);
-
-    protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.G018_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G018_SE_WinningsStop);
-
     private G018_SoundSystem Sounds => g018gm.soundSystem;
 
     private G018_WinSymbolSystem Wins => g018gm.winSymbolAniSystem;
@@ -149,7 +143,7 @@ public sealed partial class G018_SlotMainGame : TrailMainGame
     private IEnumerator<Wait> LeaveForWheel()
     {
         yield return Wait.For(EndWins());
-        MainMusic.Stop();
+        Cues.Music!.Stop();
         yield return Wait.For(Alarm(WagonWheel));
         Wins.WinSymbolInit();
         yield return Wait.For(PlayWheel());

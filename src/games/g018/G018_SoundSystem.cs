@@ -54,4 +54,10 @@ public sealed class G018_SoundSystem(Node node) : RoundSounds<G018_SoundSystem.M
         G005_SE_MeterON = 38,
         G014_SE_ReadyHand = 39,
     }
+
+    protected override MachineCues MakeCues() => new(Entry(Music.G018_BGM_Main), Entry(Sound.G018_LSE_WinningsLow), Entry(Sound.G018_SE_WinningsStop))
+    {
+        UnderBigWin = MusicDip.Silence,
+        UnderSuspense = new(.2f),
+    };
 }

@@ -16,8 +16,6 @@ public sealed partial class G020_SlotMainGame : WheelMainGame
     public const int FirstWheelReel = 1;
     public const int LastWheelReel = 3;
 
-    private const float InSuspense = .5f;
-
     public G020_GameManager g020gm;
 
     private readonly G020_FreeGame _free;
@@ -31,12 +29,6 @@ public sealed partial class G020_SlotMainGame : WheelMainGame
     protected override StagedFreeGame FreeGame => _free;
 
     protected override SteppedFeature Wheel => _wheels;
-
-    protected override AudioSourceCtrl MainMusic => Sounds.Entry(G020_SoundSystem.Music.G020_BGM_Main);
-
-    protected override AudioSourceCtrl? CountSound => Sounds.Entry(IsLargeWin ? Sound.G020_LSE_WinningsRed : Sound.G020_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G020_SE_WinningsStop);
 
     protected override bool IsFreeNext => base.IsFreeNext || Data.nextGameType is Gs.EnumGameType.GameMega or Gs.EnumGameType.GameNextDeSymbol;
 
@@ -93,7 +85,6 @@ public sealed partial class G020_SlotMainGame : WheelMainGame
     /// <summary>Bells hold every further reel back, candy wheels only their last one.</summary>
     protected override int FocusBegins(int reel)
     {
-        FadeMusicTo(InSuspense);
         (reel == LastWheelReel && Wins.IsWheelChainAt(reel - 1) ? Wins.Candies : Wins.Bells).Begin(reel);
         return g020gm.gameNetwork.BellFocus < 0 ? -1 : reel + 1;
     }
@@ -103,10 +94,6 @@ public sealed partial class G020_SlotMainGame : WheelMainGame
     {
         int last = Reels.Count - 1;
         (reel == LastWheelReel && Wins.IsWheelChainAt(reel - 1) ? Wins.Candies : Wins.Bells).End(reel);
-        if (reel == last)
-        {
-            FadeMusicTo(1);
-        }
 
         bool canWin = bStopClicked ? Data.nextGameType == Gs.EnumGameType.GameNextDeSymbol || Rounds.ExtraRound != 0 : arrC1SoundPlay.Count(rings => rings) + last - reel >= 2;
         arrC1SoundPlay[reel] = canWin && Data.Shows(C1, reel);

@@ -44,4 +44,12 @@ public sealed class G020_SoundSystem(Node node) : RoundSounds<G020_SoundSystem.M
         G020_SE_WheelWinLine = 29,
         G020_SE_WinningsStop = 30,
     }
+
+    protected override MachineCues MakeCues() => new(Entry(Music.G020_BGM_Main), Entry(Sound.G020_LSE_WinningsLow), Entry(Sound.G020_SE_WinningsStop))
+    {
+        UnderBigWin = MusicDip.Slowly(0),
+        UnderLargeCount = MusicDip.Slowly(.3f),
+        UnderSuspense = MusicDip.Slowly(.5f),
+        LargeCount = Entry(Sound.G020_LSE_WinningsRed),
+    };
 }

@@ -15,10 +15,6 @@ public sealed partial class G021_SlotMainGame : OwnReelsMainGame
         : Hub.bInVoltaris ? G021_SoundSystem.Music.G021_BGM_Voltaris
         : G021_SoundSystem.Music.G021_BGM_Main);
 
-    protected override AudioSourceCtrl CountSound => Sounds.Entry(Sound.G021_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl CountEndSound => Sounds.Entry(Sound.G021_SE_WinningsLow_Stop);
-
     protected override AudioSourceCtrl FlightSound => Sounds.Entry(Sound.G021_SE_C2Flying);
 
     protected override OwnReelsFreeGame FreeGame => Hub.freeGame;

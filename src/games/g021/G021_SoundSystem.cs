@@ -50,4 +50,10 @@ public sealed class G021_SoundSystem(Node node) : RoundSounds<G021_SoundSystem.M
         G021_SE_FreeGamesCutSence,
         G021_SE_VoltarisCutSence,
     }
+
+    protected override MachineCues MakeCues() => new(Entry(Music.G021_BGM_Main), Entry(Sound.G021_LSE_WinningsLow), Entry(Sound.G021_SE_WinningsLow_Stop))
+    {
+        UnderBigWin = new(0, Up: FadeTime),
+        UnderSuspense = MusicDip.Slowly(.2f),
+    };
 }

@@ -36,7 +36,7 @@ public sealed class G022_ChooseGame : MatchFeature
     public IEnumerator<Wait> Play()
     {
         yield return GameWait.Seconds(1.6f);
-        Game.DimMusic(0);
+        Game.FadeMusicTo(0, .5f);
         Game.wins.WinSymbolInit();
         var balls = Game.wins.Find(symbol => symbol == G022_GameManager.C1);
         Game.wins.Dance(balls);

@@ -12,7 +12,7 @@ public sealed class G022_MapCoinCollect(Node node, G022_SlotMainGame game, Featu
     {
         if (Data.nextGameType == Gs.EnumGameType.GameWheel)
         {
-            Game.DimMusic(.2f);
+            Game.FadeMusicTo(.2f, .5f);
             Link.SendStep();
             yield return GameWait.Seconds(1.1f);
             yield return Reply;

@@ -26,7 +26,7 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
     {
         yield return GameWait.Seconds(1);
         yield return Wait.For(g022gm.hat_Control.Fill(.2f));
-        Game.DimMusic(0);
+        Game.FadeMusicTo(0, .5f);
         Game.wins.WinSymbolInit();
         g022gm.hat_Control.Overflow();
         g022gm.soundSystem.Play(Sound.G022_LSE_PickJackpotTrigger);

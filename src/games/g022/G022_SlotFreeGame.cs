@@ -42,11 +42,11 @@ public sealed class G022_SlotFreeGame : MatchFreeGame
     {
         if (IsSuper)
         {
-            Game.DimMusic(.2f);
+            Game.FadeMusicTo(.2f, .5f);
             yield return GameWait.Seconds(1.1f);
             Game.wins.WinSymbolInit();
             yield return Wait.For(g022gm.mapManager.ShowMapPoint());
-            Game.DimMusic(0);
+            Game.FadeMusicTo(0, .5f);
             g022gm.soundSystem.Play(Sound.G022_LSE_FreeGamesIntro);
             _start.Board.Caption.Text = Wording.Of("g022_super_start", CoinLabels.Short(EachC2_Win));
             yield return Wait.For(_start.Ask(Rounds.MaxRound));
@@ -146,7 +146,7 @@ public sealed class G022_SlotFreeGame : MatchFreeGame
 
     private IEnumerator<Wait> AnnounceGrand()
     {
-        Game.DimMusic(0);
+        Game.FadeMusicTo(0, .5f);
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         g022gm.soundSystem.Play(Sound.G022_SE_GrandTipUI);
         var bar = Hub.gameJpManager!.list_JpNumAni[^1].Node.Parent!;

@@ -13,7 +13,7 @@ public sealed partial class G022_SlotMainGame
         var hub = g022gm = new G022_GameManager(new Node(screen, "logic"));
         Connect(hub, hub.gameData = new G022_GameData(hub.Node), hub.gameNetwork = new G022_Network(hub.Node, this));
         var sounds = hub.soundSystem = new G022_SoundSystem(new Node(screen, "sounds"));
-        cues = sounds.Cues();
+        cues = sounds.MatchCues();
 
         new MatchWinSymbols(hub.Node, stage.View, this).Serve(this);
         hub.brimlock = new G022_Brimlock(stage, this);

@@ -57,14 +57,11 @@ public sealed class G022_SoundSystem(Node node) : RoundSounds<G022_SoundSystem.M
         G022_G008_SE_RespinAddGames = 41,
     }
 
-    public MatchCues Cues() => new()
+    public MatchCues MatchCues() => new()
     {
-        MainMusic = Entry(Music.G022_BGM_Main),
         FreeMusic = Entry(Music.G022_BGM_FreeGames),
         SuperMusic = Entry(Music.G022_BGM_FreeGames),
         MatchMusic = Entry(Music.G022_BGM_PickJackpot),
-        Count = Entry(Sound.G022_LSE_WinningsLow),
-        CountEnd = Entry(Sound.G022_SE_WinningsStop),
         ScatterStop = Entry(Sound.G022_SE_C1Stop),
         Suspense = Entry(Sound.G022_G010_SE_C1ReadyHand),
         FreeResult = Entry(Sound.G022_LSE_FreeGamesResult),
@@ -74,5 +71,11 @@ public sealed class G022_SoundSystem(Node node) : RoundSounds<G022_SoundSystem.M
         MeterOpens = Entry(Sound.G022_G007_SE_MeterON),
         Pick = Entry(Sound.G022_G017_SE_PickBonus_Pick),
         Matched = Entry(Sound.G022_G017_SE_PickBonus_MultipleUI),
+    };
+
+    protected override MachineCues MakeCues() => new(Entry(Music.G022_BGM_Main), Entry(Sound.G022_LSE_WinningsLow), Entry(Sound.G022_SE_WinningsStop))
+    {
+        UnderBigWin = MusicDip.Silence,
+        UnderSuspense = MusicDip.Slowly(.5f),
     };
 }

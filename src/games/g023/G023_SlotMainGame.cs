@@ -24,10 +24,6 @@ public sealed partial class G023_SlotMainGame : RoundMainGame
 
     protected override AudioSourceCtrl? Music => Hub.Music;
 
-    protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.G023_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G023_SE_WinningsLow_Stop);
-
     protected override bool AddsWin => Hub.bInFreeGame;
 
     protected override bool MayLand => base.MayLand && !Hub.reelAction.bReelAction;

@@ -38,4 +38,9 @@ public sealed class G023_SoundSystem(Node node) : RoundSounds<G023_SoundSystem.M
         G023_SE_MeterFull = 23,
         G023_G020_SE_SFGRevealWILD = 24,
     }
+
+    protected override MachineCues MakeCues() => new(Entry(Music.G023_BGM_Main), Entry(Sound.G023_LSE_WinningsLow), Entry(Sound.G023_SE_WinningsLow_Stop))
+    {
+        UnderBigWin = MusicDip.Silence,
+    };
 }

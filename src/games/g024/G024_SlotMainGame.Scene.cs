@@ -15,7 +15,7 @@ public sealed partial class G024_SlotMainGame
         var hub = g024gm = new G024_GameManager(new Node(screen, "logic"));
         Connect(hub, hub.gameData = new G024_GameData(hub.Node), hub.gameNetwork = new G024_Network(hub.Node, this));
         var sounds = hub.soundSystem = new G024_SoundSystem(new Node(screen, "sounds"));
-        cues = sounds.Cues();
+        cues = sounds.MatchCues();
 
         new MatchWinSymbols(hub.Node, stage.View, this).Serve(this);
         StageKit.Mascot(screen, theme, "dragon", VisibleRows, () => wins.Enabled);

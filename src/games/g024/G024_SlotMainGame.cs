@@ -20,8 +20,6 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
 
     protected override string? TextOn(Gs.ReelSymbol symbol) => symbol.Id == GoldWild ? "WILD" : null;
 
-    protected override void CountsLargeWin(bool begins) => DimMusic(begins ? .3f : 1);
-
     protected override IEnumerator<Wait> ShowLanded()
     {
         if (wins.Pull(GoldWild, SlideTime))

@@ -39,14 +39,11 @@ public sealed class G024_SoundSystem(Node node) : RoundSounds<G024_SoundSystem.M
         G024_SE_WinningsLow_Stop = 24,
     }
 
-    public MatchCues Cues() => new()
+    public MatchCues MatchCues() => new()
     {
-        MainMusic = Entry(Music.G024_BGM_Main),
         FreeMusic = Entry(Music.G024_BGM_FreeGames),
         SuperMusic = Entry(Music.G024_BGM_FreeGames),
         MatchMusic = Entry(Music.G024_BGM_ChooseGame),
-        Count = Entry(Sound.G024_LSE_WinningsLow),
-        CountEnd = Entry(Sound.G024_SE_WinningsLow_Stop),
         ScatterStop = Entry(Sound.G024_SE_ScatterStop),
         Suspense = Entry(Sound.G024_SE_ReadyHand),
         FreeResult = Entry(Sound.G024_LSE_FreeGamesResult),
@@ -56,5 +53,13 @@ public sealed class G024_SoundSystem(Node node) : RoundSounds<G024_SoundSystem.M
         MeterOpens = Entry(Sound.G024_SE_MapLock),
         Pick = Entry(Sound.G024_G015_SE_JackpotMatchPick),
         Matched = Entry(Sound.G024_SE_JackpotMatchWin),
+    };
+
+    protected override MachineCues MakeCues() => new(Entry(Music.G024_BGM_Main), Entry(Sound.G024_LSE_WinningsLow), Entry(Sound.G024_SE_WinningsLow_Stop))
+    {
+        UnderBigWin = MusicDip.Slowly(0),
+        UnderLargeCount = MusicDip.Slowly(.3f),
+        UnderSuspense = MusicDip.Slowly(.5f),
+        MusicRests = true,
     };
 }

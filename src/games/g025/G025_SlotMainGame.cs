@@ -27,12 +27,6 @@ public sealed partial class G025_SlotMainGame : LightWheelMainGame
 
     protected override StagedFreeGame FreeGame => _free;
 
-    protected override AudioSourceCtrl MainMusic => Sounds.Entry(G025_SoundSystem.Music.G025_BGM_Main);
-
-    protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.G025_G011_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G025_G011_SE_WinningsLow_Stop);
-
     private G025_SoundSystem Sounds => g025gm.soundSystem;
 
     private new G025_GameData Data => g025gm.gameData;
@@ -126,7 +120,7 @@ public sealed partial class G025_SlotMainGame : LightWheelMainGame
     {
         SetButton(SpinBtnState.Disable);
         yield return Seconds(1.6f);
-        Sounds.FadeOut(MainMusic);
+        Sounds.FadeOut(Cues.Music!);
         ClearWins();
         Set.Wins.Dance(Data.TriggerOf(Gs.EnumGameType.GameBase, Data.nextGameType)?.HitWinTable);
         Play(SlotCommonAudioSource.SE_Slot_Alarm);

@@ -45,4 +45,11 @@ public sealed class G025_SoundSystem(Node node) : RoundSounds<G025_SoundSystem.M
         G025_G004_SE_ReadyHand = 30,
         G025_SE_WILD_Stop = 31,
     }
+
+    protected override MachineCues MakeCues() =>
+        new(Entry(Music.G025_BGM_Main), Entry(Sound.G025_G011_LSE_WinningsLow), Entry(Sound.G025_G011_SE_WinningsLow_Stop))
+        {
+            UnderBigWin = MusicDip.Slowly(0),
+            UnderLargeCount = MusicDip.Slowly(.3f),
+        };
 }

@@ -6,7 +6,6 @@ namespace Kavora.Games.G026;
 /// <summary>The spins of all games: reels that wait for their growth, windmills and pots that land, and the way to the wheels.</summary>
 public sealed partial class G026_SlotMainGame : LightWheelMainGame
 {
-    private const float InSuspense = .2f;
     private const float NextReelSoundsAfter = .3f;
 
     public G026_GameManager g026_GameManager;
@@ -21,12 +20,6 @@ public sealed partial class G026_SlotMainGame : LightWheelMainGame
     protected override SteppedFeature Wheel => _wheel;
 
     protected override StagedFreeGame FreeGame => _free;
-
-    protected override AudioSourceCtrl MainMusic => Sounds.Entry(G026_SoundSystem.Music.G026_BGM_Main);
-
-    protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.G026_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G026_SE_WinningsStop);
 
     protected override bool MayStop => !Growth.bShowReelFaceOpen;
 
@@ -54,15 +47,9 @@ public sealed partial class G026_SlotMainGame : LightWheelMainGame
 
     protected override bool HoldsReels() => Growth.HoldsReels;
 
-    /// <summary>The music stays as it is under a large win.</summary>
-    protected override void CountsLargeWin(bool begins)
-    {
-    }
-
     protected override int FocusBegins(int reel)
     {
         _suspense.Begin(reel);
-        FadeMusicTo(InSuspense);
         return reel + 1;
     }
 
@@ -70,10 +57,6 @@ public sealed partial class G026_SlotMainGame : LightWheelMainGame
     {
         bool isLast = reel == Reels.Count - 1;
         _suspense.End(reel);
-        if (isLast)
-        {
-            FadeMusicTo(1);
-        }
 
         if (Wins.RowsWith(reel, symbol => symbol == Scatter).Any())
         {

@@ -40,4 +40,10 @@ public sealed class G026_SoundSystem(Node node) : RoundSounds<G026_SoundSystem.M
         G026_SE_WolfEntry = 25,
         G026_G020_SE_WheelWinLine = 26,
     }
+
+    protected override MachineCues MakeCues() => new(Entry(Music.G026_BGM_Main), Entry(Sound.G026_LSE_WinningsLow), Entry(Sound.G026_SE_WinningsStop))
+    {
+        UnderBigWin = MusicDip.Silence,
+        UnderSuspense = MusicDip.Slowly(.2f),
+    };
 }

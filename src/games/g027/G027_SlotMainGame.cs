@@ -24,12 +24,6 @@ public sealed partial class G027_SlotMainGame : TrailMainGame
 
     protected override StagedFreeGame FreeGame => IsSuper ? _superFreeGame : LockUp;
 
-    protected override AudioSourceCtrl MainMusic => Sounds.Entry(G027_SoundSystem.Music.G027_BGM_Main);
-
-    protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.G027_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G027_SE_WinningsLow_Stop);
-
     protected override bool IsFreeNext => base.IsFreeNext || Data.nextGameType == Gs.EnumGameType.GameLockup;
 
     private bool IsSuper => Data.extraInfo.FgCommonInfo is not null;

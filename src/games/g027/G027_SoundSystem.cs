@@ -40,4 +40,9 @@ public sealed class G027_SoundSystem(Node node) : RoundSounds<G027_SoundSystem.M
         G027_SE_JPResult = 25,
         G027_SE_SuperFreeGamesCutSence = 26,
     }
+
+    protected override MachineCues MakeCues() => new(Entry(Music.G027_BGM_Main), Entry(Sound.G027_LSE_WinningsLow), Entry(Sound.G027_SE_WinningsLow_Stop))
+    {
+        UnderBigWin = MusicDip.Silence,
+    };
 }

@@ -109,7 +109,6 @@ public sealed class G030_SlotFreeGame : ReelSetLoop
         }
 
         CheckReelAdd();
-        Game.MakeRoomFor(decWin);
         Sets.ShowWins();
     }
 
@@ -129,7 +128,7 @@ public sealed class G030_SlotFreeGame : ReelSetLoop
             Sets.HideWins();
         }
 
-        Sounds.Duck(Sounds.Entry(Playing.Music), true);
+        Sounds.FadeTo(Playing.Music, .3f, .5f);
         yield return Wait.For(Panels.ShowSpinPlus(_nextStep - _step));
         FG_MaxRound = Rounds.MaxRound + _nextStep - _step;
         Bar.SetFreeGameTimes(Rounds.CurrRound, FG_MaxRound);

@@ -11,17 +11,12 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
 
     protected override AudioSourceCtrl Music => Sounds.Entry(g030gm.bInFreeGame ? g030gm.freeGame.Playing.Music : G030_SoundSystem.Music.G030_BGM_Main);
 
-    protected override AudioSourceCtrl CountSound => Sounds.Entry(Sound.G030_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl CountEndSound => Sounds.Entry(Sound.G030_SE_WinningsLow_Stop);
-
     private new G030_GameData Data => g030gm.gameData;
 
     private G030_SoundSystem Sounds => g030gm.soundSystem;
 
     public override void WaitSpinCB()
     {
-        Sounds.StopMainMusicFade();
         Sounds.Keep(Music);
         base.WaitSpinCB();
     }
@@ -31,7 +26,6 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
         base.CollectedMoneyCB();
         CheckCoinHintShowForCurrentBet();
         g030gm.collectManager.btnCoinIntro.Interactable = true;
-        Sounds.StartMainMusicFade(Music);
     }
 
     public override void BtnCB_MaxBet()
@@ -54,21 +48,10 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
 
     public void CheckCoinHintShowForCurrentBet() => FollowBet(false);
 
-    public void FadeMusicReturnOri() => Sounds.Duck(Music, false);
+    public void FadeMusicReturnOri() => FadeMusicTo(1);
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) =>
         g030gm.winSymbolAniSystem.Pots.ReelFaceExtraInfoCheck(face, symbol, iFaceNum);
-
-    /// <summary>The music steps back while a large win is counted.</summary>
-    internal void MakeRoomFor(decimal win)
-    {
-        if (Data.bigWinType == Gs.EnumBigWinType.BigwinNone && win > 0 && win >= g030gm.RoundBet * g030gm.winEffectManager.m_dWinRate_Small)
-        {
-            Sounds.Duck(Music, true);
-        }
-    }
-
-    protected override void BringBack(AudioSourceCtrl music) => FadeMusicReturnOri();
 
     protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
     {
@@ -113,12 +96,6 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
     }
 
     protected override void ReelWaitStopCB(int reel) => g030gm.winSymbolAniSystem.Land(reel);
-
-    protected override IEnumerator<Wait> WaitShowResult()
-    {
-        MakeRoomFor(Data.decWinNum);
-        yield return Wait.For(base.WaitShowResult());
-    }
 
     protected override IEnumerator<Wait> CheckState()
     {

@@ -36,4 +36,11 @@ public sealed class G030_SoundSystem(Node node) : RoundSounds<G030_SoundSystem.M
         G030_SE_WinningsLow_Stop,
         G030_033_SE_ClassicWin,
     }
+
+    protected override MachineCues MakeCues() => new(Entry(Music.G030_BGM_Main), Entry(Sound.G030_LSE_WinningsLow), Entry(Sound.G030_SE_WinningsLow_Stop))
+    {
+        UnderBigWin = MusicDip.Slowly(0),
+        UnderLargeCount = MusicDip.Slowly(.3f),
+        MusicRests = true,
+    };
 }

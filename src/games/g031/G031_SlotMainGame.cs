@@ -16,12 +16,6 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
     /// <summary>The reel after the one that brings the second Surgecoin.</summary>
     internal int FocusReel { get; set; } = -1;
 
-    protected override AudioSourceCtrl Music => Sounds.Entry(G031_SoundSystem.Music.G031_BGM_Main);
-
-    protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.G031_G002_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G031_G002_LSE_WinningsStop);
-
     private G031_SoundSystem Sounds => g031gm.soundSystem;
 
     private G031_WinSymbolSystem Wins => g031gm.winSymbolAniSystem;
@@ -32,7 +26,7 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
 
     public override void WaitSpinCB()
     {
-        Sounds.Keep(Music);
+        Sounds.Keep(Music!);
         base.WaitSpinCB();
     }
 
@@ -47,7 +41,7 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
 
     public override void CollectedMoneyCB()
     {
-        Sounds.BringIn(Music);
+        Sounds.BringIn(Music!);
         base.CollectedMoneyCB();
     }
 
@@ -81,14 +75,12 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
         else
         {
             StartFresh();
-            Sounds.Keep(Music);
+            Sounds.Keep(Music!);
         }
     }
 
     /// <summary>The reel in focus waits as long as the one before it.</summary>
     protected override int MoreWraps(int reel) => reel == 1 && FocusReel == 1 ? ReelPace.Normal.First - ReelPace.Normal.Rest : 0;
-
-    protected override void CountsLargeWin(bool begins) => Sounds.Duck(Music, begins);
 
     protected override void ReelWaitStopCB(int reel)
     {
@@ -170,7 +162,7 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
     {
         yield return Seconds(1);
         ClearWins();
-        Sounds.FadeOut(Music);
+        Sounds.FadeOut(Music!);
         Wins.ShowSpecialAppearAni();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         _godCheers = true;

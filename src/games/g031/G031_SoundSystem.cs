@@ -38,4 +38,11 @@ public sealed class G031_SoundSystem(Node node) : RoundSounds<G031_SoundSystem.M
     /// <summary>Coins that land one after another do not cut each other off.</summary>
     public void PlayStop_C2andC3_Sound(bool bIsImmediately) =>
         Play(bIsImmediately ? CoinChannels[0] : CoinChannels.FirstOrDefault(channel => !Entry(channel).Source.IsPlaying, CoinChannels[0]));
+
+    protected override MachineCues MakeCues() =>
+        new(Entry(Music.G031_BGM_Main), Entry(Sound.G031_G002_LSE_WinningsLow), Entry(Sound.G031_G002_LSE_WinningsStop))
+        {
+            UnderBigWin = MusicDip.Slowly(0),
+            UnderLargeCount = MusicDip.Slowly(.3f),
+        };
 }

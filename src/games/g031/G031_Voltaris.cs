@@ -146,13 +146,13 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
     private IEnumerator<Wait> PayJackpots()
     {
         var music = Sounds.Entry(Music.G031_BGM_Surgecoin);
-        Sounds.Duck(music, true);
+        Sounds.FadeTo(music, .3f);
         foreach (var tier in Won)
         {
             yield return Wait.For(Panels.ShowJackPotCollect(tier, ServerNumber.Decimal(g031gm.gameData.vecVoltarisRandJp[tier.Index])));
         }
 
-        Sounds.Duck(music, false);
+        Sounds.FadeTo(music, 1);
     }
 
     private IEnumerator<Wait> Pay(GridCoin coin)

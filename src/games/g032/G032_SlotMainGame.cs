@@ -21,12 +21,6 @@ public sealed partial class G032_SlotMainGame : StagedMainGame
 
     protected override StagedFreeGame FreeGame => g032_GameManager.slotFreeGame;
 
-    protected override AudioSourceCtrl MainMusic => Sounds.Entry(G032_SoundSystem.Music.G032_BGM_Main);
-
-    protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.G032_G021_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G032_G021_SE_WinningsLow_Stop);
-
     private G032_SoundSystem Sounds => g032_GameManager.soundSystem;
 
     private G032_WinSymbolSystem Wins => g032_GameManager.winSymbolSystem;
@@ -81,14 +75,14 @@ public sealed partial class G032_SlotMainGame : StagedMainGame
     protected override int FocusBegins(int reel)
     {
         Suspense.Begin(reel);
-        MainMusic.Source.Volume = Math.Min(MainMusic.fAudioVolumeOri, G032_SoundSystem.Dimmed);
+        Cues.Music!.Source.Volume = Math.Min(Cues.Music!.fAudioVolumeOri, G032_SoundSystem.Dimmed);
         return bScatterFocus || bFeatureFocusResult[reel] ? reel + 1 : -1;
     }
 
     protected override void ReelWaitStopCB(int reel)
     {
         Suspense.End(reel);
-        MainMusic.ResumeOriVolume();
+        Cues.Music!.ResumeOriVolume();
         if (Wins.Shows(HeardWith(reel), SCATTER_ID))
         {
             Sounds.Play(Sound.G032_G014_SE_ScatterStop);

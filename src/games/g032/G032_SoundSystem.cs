@@ -45,4 +45,11 @@ public sealed class G032_SoundSystem(Node node) : RoundSounds<G032_SoundSystem.M
     }
 
     public void PlayAudio(Sound eSound, float fDelay) => Entry(eSound).PlayWithDelay(fDelay);
+
+    protected override MachineCues MakeCues() =>
+        new(Entry(Music.G032_BGM_Main), Entry(Sound.G032_G021_LSE_WinningsLow), Entry(Sound.G032_G021_SE_WinningsLow_Stop))
+        {
+            UnderBigWin = new(.2f),
+            UnderSuspense = new(.2f),
+        };
 }

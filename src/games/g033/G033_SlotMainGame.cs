@@ -17,10 +17,6 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
 
     protected override AudioSourceCtrl Music => Sounds.Entry(bInFreeGame ? G033_SoundSystem.Music.G033_BGM_FreeGames : G033_SoundSystem.Music.G033_BGM_Main);
 
-    protected override AudioSourceCtrl CountSound => Sounds.Entry(Sound.G033_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl CountEndSound => Sounds.Entry(Sound.G033_SE_WinningsLow_Stop);
-
     private new G033_GameData Data => Hub.gameData;
 
     private G033_SoundSystem Sounds => Hub.soundSystem;
@@ -30,7 +26,6 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
         base.CollectedMoneyCB();
         FollowBet();
         Hub.wordMapManager.btnOpen.Interactable = true;
-        Sounds.StartMainMusicFade(Music);
     }
 
     public override void BtnCB_MaxBet()
@@ -96,7 +91,7 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
         {
             StartFresh();
             FollowBet(true);
-            Sounds.StartMainMusicFade(Music);
+            LetMusicRest();
             return;
         }
 
@@ -110,7 +105,6 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
 
     protected override void SpinBegins()
     {
-        Sounds.StopMainMusicFade();
         Sounds.Keep(Music);
         Hub.wordMapManager.btnOpen.Interactable = false;
     }
@@ -126,7 +120,6 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        Sounds.Duck(Music, false);
         Hub.tipManager.ShowCollectTip();
         yield return Wait.For(base.WaitShowResult());
     }

@@ -58,4 +58,11 @@ public sealed class G033_SoundSystem(Node node) : RoundSounds<G033_SoundSystem.M
     }
 
     public void PlayAudio(Sound sound, float fDelay) => Entry(sound).PlayWithDelay(fDelay);
+
+    protected override MachineCues MakeCues() => new(Entry(Music.G033_BGM_Main), Entry(Sound.G033_LSE_WinningsLow), Entry(Sound.G033_SE_WinningsLow_Stop))
+    {
+        UnderBigWin = new(.2f),
+        UnderSuspense = new(.2f),
+        MusicRests = true,
+    };
 }

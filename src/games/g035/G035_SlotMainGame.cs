@@ -17,12 +17,6 @@ public sealed partial class G035_SlotMainGame : StagedMainGame
 
     protected override StagedFreeGame FreeGame => m_g035_GameManager.slotFreeGame;
 
-    protected override AudioSourceCtrl MainMusic => Sounds.Entry(G035_SoundSystem.Music.G035_BGM_Main);
-
-    protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.G035_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G035_SE_WinningsLow_Stop);
-
     private G035_SoundSystem Sounds => m_g035_GameManager.soundSystem;
 
     private SlotWinSymbols Wins => m_g035_GameManager.winSymbolSystem;
@@ -34,8 +28,8 @@ public sealed partial class G035_SlotMainGame : StagedMainGame
     {
         _forecast.Play();
         Sounds.Play(Sound.G035_LSE_FGTrigger);
-        Sounds.Duck(MainMusic, true);
-        HoldReels(ForecastTime, () => Sounds.Duck(MainMusic, false));
+        FadeMusicTo(.2f, 0);
+        HoldReels(ForecastTime, () => FadeMusicTo(1, 0));
     }
 
     protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
@@ -83,7 +77,6 @@ public sealed partial class G035_SlotMainGame : StagedMainGame
     protected override int FocusBegins(int reel)
     {
         _suspense.Begin(reel);
-        Sounds.Duck(Music!, true);
         return reel + 1;
     }
 
@@ -105,12 +98,6 @@ public sealed partial class G035_SlotMainGame : StagedMainGame
     }
 
     protected override void ReelStopOverCB(int reel) => Wins.ShowStopSymbols(reel, [FEATURE_C1_ID, .. PurseIds]);
-
-    protected override IEnumerator<Wait> BeforeWins()
-    {
-        Sounds.Duck(Music!, false);
-        yield break;
-    }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == Gs.EnumGameType.GameTitanex ? CheckStateSpecialGame() : base.Leave(feature);
 

@@ -102,7 +102,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, CoinGr
     protected override IEnumerator<Wait> ShowResult()
     {
         tease.HideFocusFrame();
-        Sounds.Duck(RespinMusic, false);
+        Sounds.FadeTo(RespinMusic, 1);
         yield return Seconds(1);
     }
 
@@ -165,7 +165,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, CoinGr
     private IEnumerator<Wait> WaitSpecialReelWaitStop(int cell)
     {
         Sounds.Play(Sound.G035_SE_TitanexReadyHand);
-        Sounds.Duck(RespinMusic, true);
+        Sounds.FadeTo(RespinMusic, .3f);
         yield return Wait.Until(() => hub.gameNetworkBase.bReceiveSpinResponse);
         yield return GameWait.Seconds(1);
         yield return tease.ShowTantalizeReel(Data.currentScreenTable!.Screens[cell / Rows].Symbols[cell % Rows]);

@@ -39,4 +39,10 @@ public sealed class G035_SoundSystem(Node node) : RoundSounds<G035_SoundSystem.M
         G035_SE_C2Change,
         G035_SE_Multiplier,
     }
+
+    protected override MachineCues MakeCues() => new(Entry(Music.G035_BGM_Main), Entry(Sound.G035_LSE_WinningsLow), Entry(Sound.G035_SE_WinningsLow_Stop))
+    {
+        UnderBigWin = new(.2f),
+        UnderSuspense = new(.2f),
+    };
 }

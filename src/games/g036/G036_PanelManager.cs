@@ -60,9 +60,9 @@ public sealed class G036_PanelManager : Component
     /// <summary>Ends when the jackpot is collected.</summary>
     public IEnumerator<Wait> ShowFastCollect(decimal decWin, string JpName)
     {
-        Sounds.Duck(_hub.PlayingMusic, true);
+        Sounds.FadeTo(_hub.PlayingMusic, .3f);
         yield return Wait.For(Stand(goFast_Collect.Dress(JpName).Collect(decWin)));
-        Sounds.Duck(_hub.PlayingMusic, false);
+        Sounds.FadeTo(_hub.PlayingMusic, 1);
         _hub.jackpotLockManager.Restart(JpName);
     }
 

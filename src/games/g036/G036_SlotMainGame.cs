@@ -19,10 +19,6 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
 
     protected override AudioSourceCtrl Music => Hub.PlayingMusic;
 
-    protected override AudioSourceCtrl CountSound => Sounds.Entry(Sound.G036_G028_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl CountEndSound => Sounds.Entry(Sound.G036_G028_SE_WinningsLow_Stop);
-
     protected override bool MayLand => base.MayLand || Hub.gameNetwork.bHasWCXTempResult;
 
     private G036_SoundSystem Sounds => Hub.soundSystem;
@@ -65,7 +61,6 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
     public override void CollectedMoneyCB()
     {
         base.CollectedMoneyCB();
-        Sounds.StartMainMusicFade(Music);
         Hub.RankManager.SetOwnScore();
         if (Hub.Battle.BetRank == 0)
         {
@@ -123,7 +118,6 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
 
     protected override void SpinBegins()
     {
-        Sounds.StopMainMusicFade();
         Hub.tournamentPanels.CloseQuestion();
         Hub.topMessageBarManager.CountSpin();
         Hub.wilds.SpinSetWild();
@@ -142,10 +136,6 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
         _suspense.End(reel);
         Hub.winSymbolAniSystem.SpecialStopReelAni(reel);
     }
-
-    protected override void CountsLargeWin(bool begins) => Sounds.Duck(Music, begins);
-
-    protected override void BringBack(AudioSourceCtrl music) => Sounds.Duck(music, false);
 
     protected override IEnumerator<Wait> WaitShowResult()
     {

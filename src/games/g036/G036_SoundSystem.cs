@@ -62,4 +62,12 @@ public sealed class G036_SoundSystem(Node node) : RoundSounds<G036_SoundSystem.M
     /// <summary>Of so many like sounds in a row, plays the first that is silent.</summary>
     public void PlayOneOf(Sound first, int count) =>
         listAudioSourceCtrl_Sound.Skip((int)first).Take(count).FirstOrDefault(sound => !sound.Source.IsPlaying)?.Play();
+
+    protected override MachineCues MakeCues() =>
+        new(Entry(Music.G036_BGM_Main), Entry(Sound.G036_G028_LSE_WinningsLow), Entry(Sound.G036_G028_SE_WinningsLow_Stop))
+        {
+            UnderBigWin = MusicDip.Slowly(0),
+            UnderLargeCount = MusicDip.Slowly(.3f),
+            MusicRests = true,
+        };
 }

@@ -14,7 +14,7 @@ public sealed partial class G038_SlotMainGame
         var hub = g038gm = new G038_GameManager(new Node(screen, "logic"));
         Connect(hub, hub.gameData = new G038_GameData(hub.Node), hub.gameNetwork = new G038_Network(hub.Node, this));
         var sounds = hub.soundSystem = new G038_SoundSystem(new Node(screen, "sounds"));
-        cues = sounds.Cues();
+        cues = sounds.MatchCues();
 
         new MatchWinSymbols(hub.Node, stage.View, this).Serve(this);
         hub.billionaireManager = new G038_BillionaireManager(screen, theme);

@@ -32,7 +32,7 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
         }
 
         Game.wins.WinSymbolInit();
-        Game.DimMusic(0);
+        Game.FadeMusicTo(0, .5f);
         yield return GameWait.Seconds(.8f);
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return Wait.For(g038gm.moneyBowlManager.Fill(fActiveTime));

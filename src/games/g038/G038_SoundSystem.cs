@@ -42,14 +42,11 @@ public sealed class G038_SoundSystem(Node node) : RoundSounds<G038_SoundSystem.M
         G038_SE_Ultra_MegaFreeGame_Result = 25,
     }
 
-    public MatchCues Cues() => new()
+    public MatchCues MatchCues() => new()
     {
-        MainMusic = Entry(Music.G038_BGM_Main),
         FreeMusic = Entry(Music.G038_BGM_FreeGames),
         SuperMusic = Entry(Music.G038_BGM_Ultra_MegaFreeGame),
         MatchMusic = Entry(Music.G038_BGM_JackpotMatch),
-        Count = Entry(Sound.G038_G008_LSE_WinningsLow),
-        CountEnd = Entry(Sound.G038_G008_SE_WinningsLow_Stop),
         ScatterStop = Entry(Sound.G038_G014_SE_ScatterStop),
         Suspense = Entry(Sound.G038_LSE_ReadyHand),
         FreeResult = Entry(Sound.G038_LSE_FreeGames_Result),
@@ -60,4 +57,13 @@ public sealed class G038_SoundSystem(Node node) : RoundSounds<G038_SoundSystem.M
         Pick = Entry(Sound.G038_G015_SE_JackpotMatchPick),
         Matched = Entry(Sound.G038_G015_SE_JackpotMatchWin),
     };
+
+    protected override MachineCues MakeCues() =>
+        new(Entry(Music.G038_BGM_Main), Entry(Sound.G038_G008_LSE_WinningsLow), Entry(Sound.G038_G008_SE_WinningsLow_Stop))
+        {
+            UnderBigWin = new(.2f),
+            UnderSuspense = new(.2f, Up: .5f),
+            BeforeBigWin = .5f,
+            MusicRests = true,
+        };
 }

@@ -76,7 +76,7 @@ public sealed partial class G039_BingoManager
     {
         m_bRandJackpotCollected.Clear();
         _boards.Number.SetNumberImmediately(_onBoard = 0, false);
-        Sounds.Duck(_hub.PlayingMusic, true);
+        Sounds.FadeTo(_hub.PlayingMusic, .2f, 0);
         _hub.gameJpManager!.StandAt(Data.extraInfo.JpRandEachPrize);
         _hub.winSymbolSystem.WinSymbolInit();
         _card.ShowFocusFrames(null);
@@ -182,7 +182,7 @@ public sealed partial class G039_BingoManager
         yield return GameWait.Seconds(.75f);
         m_bRandJackpotCollected.ToList().ForEach(_hub.gameJpManager!.SetJpNumByType);
         _hub.gameJpManager!.Enabled = true;
-        Sounds.Duck(_hub.PlayingMusic, false);
+        Sounds.FadeTo(_hub.PlayingMusic, 1, 0);
         bResetBingoFinish = true;
     }
 

@@ -13,10 +13,6 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
 
     protected override AudioSourceCtrl Music => Hub.PlayingMusic;
 
-    protected override AudioSourceCtrl CountSound => Sounds.Entry(Sound.G039_LSE_WinningLow);
-
-    protected override AudioSourceCtrl CountEndSound => Sounds.Entry(Sound.G039_LSE_WinnigLow_Stop);
-
     protected override bool AddsWin => Hub.bInFreeGame || Hub.bIsRecover;
 
     protected override bool MayLand => base.MayLand && Bingo.bShowRandAddFinish;
@@ -31,12 +27,6 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
     {
         Sounds.Keep(Music);
         base.WaitSpinCB();
-    }
-
-    public override void CollectedMoneyCB()
-    {
-        base.CollectedMoneyCB();
-        Sounds.StartMainMusicFade(Music);
     }
 
     /// <summary>The tapes belong to groups of cells, not to reels.</summary>
@@ -87,7 +77,6 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
     protected override void SpinBegins()
     {
         bPassWaitFreeStart = false;
-        Sounds.StopMainMusicFade();
         if (Hub.bInFreeGame)
         {
             Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound + Rounds.ExtraRound);
@@ -96,7 +85,6 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
 
     protected override int FocusBegins(int reel)
     {
-        Sounds.Duck(Music, true);
         _suspense.Begin(reel);
         return reel + 1 < Reels.Count ? reel + 1 : -1;
     }
@@ -120,7 +108,6 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        Sounds.Duck(Music, false);
         yield return Wait.For(Bingo.ShowCollectGold());
         yield return Wait.For(Bingo.ShowReadyAndFocusFrame());
         yield return Wait.For(Bingo.ShowBingo());

@@ -46,4 +46,12 @@ public sealed class G039_SoundSystem(Node node) : RoundSounds<G039_SoundSystem.M
         G039_SE_WheelAppear = 30,
         G039_SE_Winner = 31,
     }
+
+    protected override MachineCues MakeCues() => new(Entry(Music.G039_BGM_Main), Entry(Sound.G039_LSE_WinningLow), Entry(Sound.G039_LSE_WinnigLow_Stop))
+    {
+        UnderBigWin = new(.2f),
+        UnderSuspense = new(.2f),
+        BeforeBigWin = .5f,
+        MusicRests = true,
+    };
 }

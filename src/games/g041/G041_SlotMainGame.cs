@@ -6,8 +6,6 @@ namespace Kavora.Games.G041;
 /// <summary>The spins of all games: wilds that are thrown and collected, lanterns that land, and the way to the wheels.</summary>
 public sealed partial class G041_SlotMainGame : WheelMainGame
 {
-    private const float InSuspense = .2f;
-
     public G041_GameManager g041_gameManager;
 
     private readonly G041_SlotWheelGame g041_slotWheelGame;
@@ -21,12 +19,6 @@ public sealed partial class G041_SlotMainGame : WheelMainGame
     protected override SteppedFeature Wheel => g041_slotWheelGame;
 
     protected override StagedFreeGame FreeGame => g041_slotFreeGame;
-
-    protected override AudioSourceCtrl MainMusic => Sounds.Entry(G041_SoundSystem.Music.G041_BGM_Main);
-
-    protected override AudioSourceCtrl? CountSound => Sounds.Entry(Sound.G041_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl? CountEndSound => Sounds.Entry(Sound.G041_SE_WinningsLow_Stop);
 
     protected override bool MayStop => !Hub.wildHitManager.isHitWilds && Hub.forecastSystem.isForecastFinish;
 
@@ -65,15 +57,9 @@ public sealed partial class G041_SlotMainGame : WheelMainGame
 
     protected override bool HoldsReels() => !Hub.wildHitManager.isHitFinish || Hub.forecastSystem.HoldsReels;
 
-    /// <summary>The music stays as it is under a large win.</summary>
-    protected override void CountsLargeWin(bool begins)
-    {
-    }
-
     protected override int FocusBegins(int reel)
     {
         Hub.suspense.Begin(reel);
-        FadeMusicTo(InSuspense);
         return reel + 1;
     }
 
@@ -100,10 +86,6 @@ public sealed partial class G041_SlotMainGame : WheelMainGame
     {
         Hub.wildCells.AreTurning = false;
         yield return Wait.Until(() => Hub.forecastSystem.isForecastFinish);
-        if (Reels.m_iFocusReel >= 0)
-        {
-            FadeMusicTo(1);
-        }
 
         yield return Wait.For(Hub.wildCollectManager.ShowCollectWild());
     }

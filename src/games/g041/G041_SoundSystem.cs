@@ -44,4 +44,12 @@ public sealed class G041_SoundSystem(Node node) : RoundSounds<G041_SoundSystem.M
         G041_SE_SFGChange = 29,
         G041_SE_WinningsLow_Stop = 30,
     }
+
+    protected override MachineCues MakeCues() => new(Entry(Music.G041_BGM_Main), Entry(Sound.G041_LSE_WinningsLow), Entry(Sound.G041_SE_WinningsLow_Stop))
+    {
+        UnderBigWin = new(.2f),
+        UnderSuspense = new(.2f),
+        DipsBeforeBigWin = true,
+        MusicRests = true,
+    };
 }

@@ -21,10 +21,6 @@ public sealed partial class G042_SlotMainGame : RoundMainGame
         : g042gm.bInVoltaris ? G042_SoundSystem.Music.G042_BGM_HoneycombRespin
         : G042_SoundSystem.Music.G042_BGM_Main);
 
-    protected override AudioSourceCtrl CountSound => Sounds.Entry(Sound.G042_LSE_WinningsLow);
-
-    protected override AudioSourceCtrl CountEndSound => Sounds.Entry(Sound.G042_SE_WinningsLow_Stop);
-
     private G042_SoundSystem Sounds => g042gm.soundSystem;
 
     private G042_WinSymbolSystem Wins => g042gm.winSymbolAniSystem;
@@ -33,12 +29,6 @@ public sealed partial class G042_SlotMainGame : RoundMainGame
     {
         base.BtnCB_SpinStop();
         Wins.StopForecast();
-    }
-
-    public override void CollectedMoneyCB()
-    {
-        base.CollectedMoneyCB();
-        Sounds.StartMainMusicFade(Music);
     }
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => face.m_txtShowString!.Text = WordOn(symbol.Id);
@@ -93,7 +83,6 @@ public sealed partial class G042_SlotMainGame : RoundMainGame
         base.SpinBegins();
         bIsCheckForecast = false;
         g042gm.collectBar.Btn_CloseNoticeBoard();
-        Sounds.StopMainMusicFade();
     }
 
     protected override bool HoldsReels()
@@ -126,10 +115,6 @@ public sealed partial class G042_SlotMainGame : RoundMainGame
 
         yield return Wait.For(base.WaitShowResult());
     }
-
-    protected override void CountsLargeWin(bool begins) => Sounds.Duck(Music, begins);
-
-    protected override void BringBack(AudioSourceCtrl music) => Sounds.Duck(music, false);
 
     /// <summary>No free games are won in free games.</summary>
     protected override IEnumerator<Wait> AddFreeSpins()

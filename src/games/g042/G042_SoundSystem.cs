@@ -61,4 +61,11 @@ public sealed class G042_SoundSystem(Node node) : RoundSounds<G042_SoundSystem.M
         G042_SE_WILD_Moving = 44,
         G042_SE_WinningsLow_Stop = 45,
     }
+
+    protected override MachineCues MakeCues() => new(Entry(Music.G042_BGM_Main), Entry(Sound.G042_LSE_WinningsLow), Entry(Sound.G042_SE_WinningsLow_Stop))
+    {
+        UnderBigWin = MusicDip.Slowly(0),
+        UnderLargeCount = MusicDip.Slowly(.3f),
+        MusicRests = true,
+    };
 }

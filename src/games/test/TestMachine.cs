@@ -24,7 +24,8 @@ public sealed class TestMachine : SlotMainGame
     {
         var stage = new SlotStage(node, "g001", 5, Rows);
         _reels = ReelBuilder.PlainReels(stage.View);
-        _suspense = new ReelSuspense(stage.View, new SoundSource(new Node(node, "suspense"), World.Sounds["kit/anticipation-loop"]));
+        var sounds = new KitSounds(new Node(node, "sounds"));
+        _suspense = new ReelSuspense(stage.View, sounds.Add("kit/anticipation-loop"));
         StageKit.Mascot(stage.Screen, stage.Theme, "pig", Rows);
         StageKit.Chest(stage.Screen, stage.Theme, Rows);
         stage.Assemble(this, _reels, "TEST MACHINE").SpinCame = reply => _reels.m_iFocusReel = reply.CurrReelScreenTable.FocusAfter(Seven, 2, Rows);

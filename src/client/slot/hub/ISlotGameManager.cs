@@ -15,6 +15,7 @@ public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
     public FeatureJpManager? featureJpManager;
 
     [Scene] public SoundSystemCommon_Slot soundSystemCommon_Slot = null!;
+    [Scene] public LandingSound Landing = null!;
     [Scene] public WinEffectManager winEffectManager = null!;
 
     /// <summary>Belongs to the game's own way of showing wins.</summary>

@@ -4,4 +4,31 @@ namespace Kavora.Client;
 /// <param name="Music">Of the base game.</param>
 /// <param name="Count">Loops while a win counts up on the bar.</param>
 /// <param name="CountEnd">Follows that loop.</param>
-public sealed record MachineCues(AudioSourceCtrl? Music = null, AudioSourceCtrl? Count = null, AudioSourceCtrl? CountEnd = null);
+public sealed record MachineCues(AudioSourceCtrl? Music, AudioSourceCtrl? Count, AudioSourceCtrl? CountEnd)
+{
+    public static MachineCues None { get; } = new(null, null, null) { UnderBigWin = MusicDip.Silence };
+
+    /// <summary>From the overlay's start until the bar has counted the win too.</summary>
+    public required MusicDip UnderBigWin { get; init; }
+
+    /// <summary>While a large win that is no big one counts up.</summary>
+    public MusicDip? UnderLargeCount { get; init; }
+
+    /// <summary>While reels are held back.</summary>
+    public MusicDip? UnderSuspense { get; init; }
+
+    /// <summary>Loops for a large win instead of <see cref="Count"/>.</summary>
+    public AudioSourceCtrl? LargeCount { get; init; }
+
+    /// <summary>Seconds for which the winning cells stand before the overlay of a big win.</summary>
+    public float BeforeBigWin { get; init; } = 1;
+
+    /// <summary>The music begins to sink in those seconds already.</summary>
+    public bool DipsBeforeBigWin { get; init; }
+
+    /// <summary><see cref="CountEnd"/> also follows the bar's short count after a big win.</summary>
+    public bool EndsBigWin { get; init; }
+
+    /// <summary>The music fades away when the player does nothing after a round.</summary>
+    public bool MusicRests { get; init; }
+}

@@ -6,15 +6,8 @@ namespace Kavora.Client;
 /// <summary>From the landed reels to the coins: the result, its count on the bar, and big wins.</summary>
 public abstract partial class SlotMainGame
 {
-    private const float BeforeBigWin = 1;
-
     /// <summary>The visible cells of the reels that turn now.</summary>
     public SlotWinSymbols Window => (SlotWinSymbols)slotGameManager.winSymbolSystemBase;
-
-    /// <summary>Sounds while a win counts up on the bar, and its end.</summary>
-    protected virtual AudioSourceCtrl? CountSound => Cues.Count;
-
-    protected virtual AudioSourceCtrl? CountEndSound => Cues.CountEnd;
 
     /// <summary>The win goes on top of what the bar shows.</summary>
     protected virtual bool AddsWin => Data.currentGameType != Gs.EnumGameType.GameBase;
@@ -37,19 +30,8 @@ public abstract partial class SlotMainGame
         }
         else if (win > 0)
         {
-            bool isLarge = win >= slotGameManager.RoundBet * slotGameManager.winEffectManager.m_dWinRate_Small;
-            Bar.ShowWin(amount, isLarge, bAdd, -1, isLarge ? EndLargeCount : EndCount, true);
-            Play(CountSound);
-            if (isLarge)
-            {
-                CountsLargeWin(true);
-            }
+            Count(amount, bAdd, isLarge: win >= slotGameManager.RoundBet * slotGameManager.winEffectManager.m_dWinRate_Small);
         }
-    }
-
-    /// <summary>A large win that is no big one begins or ends to count up on the bar.</summary>
-    protected virtual void CountsLargeWin(bool begins)
-    {
     }
 
     /// <summary>What happens on the landed reels before their wins are shown.</summary>
@@ -74,7 +56,12 @@ public abstract partial class SlotMainGame
     {
         if (IsBigWin)
         {
-            yield return Seconds(BeforeBigWin);
+            if (Cues.DipsBeforeBigWin)
+            {
+                FadeMusicTo(Cues.UnderBigWin.Level, Cues.BeforeBigWin);
+            }
+
+            yield return Seconds(Cues.BeforeBigWin);
         }
 
         if (Data.decWinNum > 0)
@@ -94,29 +81,26 @@ public abstract partial class SlotMainGame
         yield return Wait.For(WaitShowResult());
     }
 
-    private void EndLargeCount()
+    private void Count(decimal amount, bool bAdd, bool isLarge)
     {
-        CountsLargeWin(false);
-        EndCount();
+        var loop = isLarge ? Cues.LargeCount ?? Cues.Count : Cues.Count;
+        var bringBack = Dip(isLarge ? Cues.UnderLargeCount : null);
+        Bar.ShowWin(amount, isLarge, bAdd, -1, End, true);
+        Play(loop);
+
+        void End()
+        {
+            bringBack();
+            Stop(loop);
+            Play(Cues.CountEnd);
+        }
     }
 
-    private void EndCount()
-    {
-        Stop(CountSound);
-        Play(CountEndSound);
-    }
-
-    /// <summary>The music is silent until the bar has counted the win too.</summary>
     private void ShowBigWin(decimal amount, bool bAdd)
     {
         var sounds = slotGameManager.soundSystemCommon_Slot;
-        var music = Music;
+        var bringBack = Dip(Cues.UnderBigWin);
         slotGameManager.winEffectManager.ShowWinEffect(Data.bigWinType, Data.decBigWinTypeWin, Counted, Closed);
-        if (music.Exists())
-        {
-            music.Source.Volume = 0;
-        }
-
         sounds.Play(SlotCommonAudioSource.LSE_Slot_BigWin);
 
         void Counted()
@@ -125,14 +109,12 @@ public abstract partial class SlotMainGame
             sounds.Stop(SlotCommonAudioSource.LSE_Slot_BigWin);
         }
 
-        void Closed() => Bar.ShowWin(amount, false, bAdd, ShortCountTime, MusicIsBack, false);
+        void Closed() => Bar.ShowWin(amount, false, bAdd, ShortCountTime, End, false);
 
-        void MusicIsBack()
+        void End()
         {
-            if (music.Exists())
-            {
-                BringBack(music);
-            }
+            bringBack();
+            Play(Cues.EndsBigWin ? Cues.CountEnd : null);
         }
     }
 }

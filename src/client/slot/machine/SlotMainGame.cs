@@ -26,8 +26,6 @@ public abstract partial class SlotMainGame(Node node) : ISlotMainGameBase(node)
 
     private ReelStopTiming _landing = null!;
 
-    public MachineCues Cues { get; protected init; } = new();
-
     /// <summary>The reels that turn now.</summary>
     protected abstract IReelRow Reels { get; }
 
@@ -36,9 +34,6 @@ public abstract partial class SlotMainGame(Node node) : ISlotMainGameBase(node)
     protected ISlotGameData Data => slotGameManager.slotGameData;
 
     protected SlotGameNetworkBase Link => slotGameManager.gameNetworkBase;
-
-    /// <summary>The music of what is played now.</summary>
-    protected virtual AudioSourceCtrl? Music => Cues.Music;
 
     /// <summary>No reel lands and none can be stopped before this holds.</summary>
     protected virtual bool MayLand => Link.bReceiveSpinResponse;
@@ -63,6 +58,7 @@ public abstract partial class SlotMainGame(Node node) : ISlotMainGameBase(node)
     {
         slotGameManager.bIsRecover = false;
         SetHome(true);
+        LetMusicRest();
         Bar.CheckBetRangeSet();
         TellJackpots();
         if (Data.decTotalWinNum > 0)
@@ -102,6 +98,7 @@ public abstract partial class SlotMainGame(Node node) : ISlotMainGameBase(node)
             return;
         }
 
+        OwnSounds?.StopMainMusicFade();
         slotGameManager.winSymbolSystemBase.WinSymbolInit();
         efWaitTime.bFinish = true;
         actTimeFinishCB = null;
@@ -148,7 +145,7 @@ public abstract partial class SlotMainGame(Node node) : ISlotMainGameBase(node)
         {
             HasResult = () => MayLand,
             CanStop = OfferStop,
-            FocusBegins = FocusBegins,
+            FocusBegins = HoldBack,
             IsHeld = HoldsReels,
             MoreWraps = MoreWraps,
         };
@@ -183,6 +180,7 @@ public abstract partial class SlotMainGame(Node node) : ISlotMainGameBase(node)
         if (slotStateBase.m_slotState == SlotGameState.WaitStop && GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
         {
             _landing.Step();
+            FollowSuspense();
         }
     }
 
@@ -274,9 +272,6 @@ public abstract partial class SlotMainGame(Node node) : ISlotMainGameBase(node)
             home.Interactable = isOn;
         }
     }
-
-    /// <summary>The music may be heard again after a big win.</summary>
-    protected virtual void BringBack(AudioSourceCtrl music) => music.ResumeOriVolume();
 
     private static void Play(AudioSourceCtrl? sound)
     {

@@ -73,15 +73,16 @@ public sealed class SlotStage
         hub.barTopGame = GameTopBar.Place(_screen, Theme, title);
         hub.winEffectManager = WinEffectBuilder.WinEffects(_screen, _rows, _jackpotReel);
         hub.soundSystemCommon_Slot = new SoundSystemCommon_Slot(new Node(_screen, "common-sounds"));
+        hub.Landing = new LandingSound(hub.soundSystemCommon_Slot.Node, hub.soundSystemCommon_Slot);
         hub.levelup = hub.barTopGame.m_LevelUp!;
         AddWinningSounds(hub);
     }
 
     private void AddWinningSounds(ISlotGameManager hub)
     {
-        var sounds = _screen.World.Sounds;
-        var rolling = new SoundSource(new Node(_screen, "winning"), sounds["kit/win-low"]) { Loop = true };
-        var end = new SoundSource(new Node(_screen, "winning-end"), sounds["kit/win-low-end"]);
-        hub.barBottomGame.SetWinningLowAudio(rolling, end);
+        var sounds = new KitSounds(new Node(_screen, "winning-sounds"));
+        var rolling = sounds.Add("kit/win-low");
+        rolling.Loop = true;
+        hub.barBottomGame.SetWinningLowAudio(rolling, sounds.Add("kit/win-low-end"));
     }
 }

@@ -3,18 +3,11 @@ namespace Kavora.Client;
 /// <summary>The music and sounds that every machine with a jackpot match has, whatever it calls them.</summary>
 public sealed record MatchCues
 {
-    public required AudioSourceCtrl MainMusic { get; init; }
-
     public required AudioSourceCtrl FreeMusic { get; init; }
 
     public required AudioSourceCtrl SuperMusic { get; init; }
 
     public required AudioSourceCtrl MatchMusic { get; init; }
-
-    /// <summary>While a win counts up on the bar.</summary>
-    public required AudioSourceCtrl Count { get; init; }
-
-    public required AudioSourceCtrl CountEnd { get; init; }
 
     public required AudioSourceCtrl ScatterStop { get; init; }
 

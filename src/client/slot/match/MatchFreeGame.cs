@@ -41,7 +41,7 @@ public abstract class MatchFreeGame : MatchFeature
     /// <summary>Shows the games that were won on the way.</summary>
     public virtual IEnumerator<Wait> AddRounds()
     {
-        Game.DimMusic(.3f);
+        Game.FadeMusicTo(.3f, .5f);
         Game.ShowScatters();
         yield return GameWait.Seconds(2);
         MoreGamesCome();

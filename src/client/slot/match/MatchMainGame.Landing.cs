@@ -5,8 +5,6 @@ namespace Kavora.Client;
 /// <summary>What the player hears and sees while the reels land.</summary>
 public abstract partial class MatchMainGame
 {
-    private const float MusicInSuspense = .4f;
-
     protected abstract int ScatterId { get; }
 
     /// <summary>The symbol that stands for scatters too.</summary>
@@ -68,7 +66,6 @@ public abstract partial class MatchMainGame
     protected override int FocusBegins(int reel)
     {
         wins.Suspense.Begin(reel);
-        DimMusic(MusicInSuspense);
         return KeepsSuspense(reel) ? reel + 1 : -1;
     }
 

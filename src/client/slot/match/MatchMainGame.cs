@@ -20,14 +20,7 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
 
     protected override FreeHub Hub => (FreeHub)slotGameManager;
 
-    protected override AudioSourceCtrl Music => !Hub.bInFreeGame ? cues.MainMusic : freeGame.IsSuper ? cues.SuperMusic : cues.FreeMusic;
-
-    protected override AudioSourceCtrl CountSound => cues.Count;
-
-    protected override AudioSourceCtrl CountEndSound => cues.CountEnd;
-
-    /// <summary>Seconds without a spin after which the music fades away; none for music that stays.</summary>
-    protected virtual float? MusicRestsAfter => null;
+    protected override AudioSourceCtrl Music => !Hub.bInFreeGame ? Cues.Music! : freeGame.IsSuper ? cues.SuperMusic : cues.FreeMusic;
 
     protected override bool MayLand => base.MayLand && !_holdsReels;
 
@@ -44,10 +37,6 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
         base.CollectedMoneyCB();
         CheckCoinHintShowForCurrentBet();
         PlayMusic();
-        if (MusicRestsAfter is { } seconds)
-        {
-            After(seconds, () => Hub.Sounds.FadeOut(Music, 1));
-        }
     }
 
     public override void BtnCB_MaxBet()
@@ -88,7 +77,7 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
             music.Play();
         }
 
-        Hub.Sounds.SetMusicFade(music, MusicComesIn, music.Source.Volume, music.fAudioVolumeOri);
+        Hub.Sounds.FadeTo(music, 1, MusicComesIn);
     }
 
     public void StopMusic(AudioSourceCtrl? but = null)
@@ -98,9 +87,6 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
             music.Stop();
         }
     }
-
-    /// <summary>Lets the music of the reels sink to a part of its volume.</summary>
-    public void DimMusic(float part) => Hub.Sounds.SetMusicFade(Music, MusicComesIn, Music.Source.Volume, Music.fAudioVolumeOri * part);
 
     /// <summary>Other reels are spun from now on.</summary>
     public void TurnTo(MatchWinSymbols reels)

@@ -2,20 +2,21 @@ using Kavora.Host;
 
 namespace Kavora.Client;
 
-/// <summary>Sounds of a machine with the one fade of music that may run.</summary>
-public abstract class FadingSounds(Node node) : SoundSystemBase(node)
+/// <summary>Sounds of a machine: its cues, and the one fade of music that may run.</summary>
+public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
 {
-    protected const float FadeTime = .8f;
-
-    public EasingFloat efMusicFade = new() { bFinish = true };
+    public const float FadeTime = .8f;
 
     /// <summary>The music whose volume moves.</summary>
     public AudioSourceCtrl? ascFade;
 
-    private StepTask? _idle;
+    private MachineCues? _cues;
+
+    public MachineCues Cues => _cues ??= MakeCues();
 
     public void SetMusicFade(AudioSourceCtrl player, float time, float start, float end)
     {
+        player.StopFadeTween();
         ascFade = player;
         efMusicFade.SetInformation(time, start, end, EaseType.Linear);
     }
@@ -42,39 +43,33 @@ public abstract class FadingSounds(Node node) : SoundSystemBase(node)
 
     public void FadeIn(AudioSourceCtrl music, float time = FadeTime) => SetMusicFade(music, time, 0, music.fAudioVolumeOri);
 
-    /// <summary>Lets a music fade away.</summary>
-    public void FadeOut(AudioSourceCtrl music, float time = FadeTime) => SetMusicFade(music, time, music.Source.Volume, 0);
+    public void FadeOut(AudioSourceCtrl music, float time = FadeTime) => FadeTo(music, 0, time);
 
-    /// <summary>Lowers a music under a count on the bar, or lets it rise from where it is.</summary>
-    public void Duck(AudioSourceCtrl music, bool isLow) => SetMusicFade(music, FadeTime, music.Source.Volume, music.fAudioVolumeOri * (isLow ? .3f : 1));
-
-    /// <summary>A round is paid out: the music plays, and fades away when the player does nothing for a while.</summary>
-    public void StartMainMusicFade(AudioSourceCtrl music)
+    /// <summary>Takes a music from where it is to a part of its own volume; without a time at once.</summary>
+    public void FadeTo(AudioSourceCtrl music, float part, float time = FadeTime)
     {
-        StopMainMusicFade();
-        PlayOnce(music);
-        Duck(music, false);
-        _idle = Delay(Slot_SoundSystemBase.WAIT_FADE_TIME, () => FadeOut(music, Slot_SoundSystemBase.mFadeDuration));
+        if (time > 0)
+        {
+            SetMusicFade(music, time, music.Source.Volume, part * music.fAudioVolumeOri);
+            return;
+        }
+
+        music.StopFadeTween();
+        efMusicFade.bFinish |= ReferenceEquals(ascFade, music);
+        music.Source.Volume = part * music.fAudioVolumeOri;
     }
 
-    /// <summary>The player goes on; the spin brings the music back.</summary>
-    public void StopMainMusicFade()
+    /// <summary>One frame of the fades.</summary>
+    public override void SoundSystemUpdate()
     {
-        _idle?.Stop();
-        efMusicFade.bFinish = true;
-    }
-
-    /// <summary>Takes a music to a part of its own volume.</summary>
-    public void FadeTo(AudioSourceCtrl music, float part, float time = FadeTime) => SetMusicFade(music, time, music.Source.Volume, part * music.fAudioVolumeOri);
-
-    /// <summary>One frame of the fade.</summary>
-    public void SoundSystemUpdate()
-    {
-        if (!efMusicFade.bFinish && ascFade.Exists())
+        base.SoundSystemUpdate();
+        if (!efMusicFade.bFinish && ascFade.Exists() && GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
         {
             ascFade.Source.Volume = efMusicFade.FloatUpdate();
         }
     }
+
+    protected abstract MachineCues MakeCues();
 
     private static void PlayOnce(AudioSourceCtrl music)
     {

@@ -31,6 +31,8 @@ public abstract class RoundSounds<TMusic, TSound> : FadingSounds
 
     public void FadeIn(TMusic music, float time = FadeTime) => FadeIn(Entry(music), time);
 
+    public void FadeTo(TMusic music, float part, float time = FadeTime) => FadeTo(Entry(music), part, time);
+
     public void BringIn(TMusic music, float time = FadeTime) => BringIn(Entry(music), time);
 
     public void Silence(TMusic music) => Entry(music).Source.Volume = 0;

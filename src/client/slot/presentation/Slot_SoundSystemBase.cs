@@ -51,7 +51,7 @@ public class Slot_SoundSystemBase(Node node) : SoundSystemBase(node)
 
         enumerator_Fade.Stop();
         enumerator_Fade = null;
-        if (waitFiveMainFadeAudio.Exists() && waitFiveMainFadeAudio.Source.Volume != waitFiveMainFadeAudio.fAudioVolumeOri)
+        if (waitFiveMainFadeAudio.Exists())
         {
             waitFiveMainFadeAudio.FadeResume(mFadeDuration);
         }
@@ -67,7 +67,7 @@ public class Slot_SoundSystemBase(Node node) : SoundSystemBase(node)
 
     public void SetMusicFadeVolume(float time, float start, float end) => efG034ainMusicFade.SetInformation(time, start, end, EaseType.Linear);
 
-    public void SoundSystemUpdate()
+    public virtual void SoundSystemUpdate()
     {
         if (mainAudio_ForG034.Exists() && !efG034ainMusicFade.bFinish)
         {

@@ -14,6 +14,8 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
     private readonly List<IMachinePart> _parts = [];
 
+    protected override FadingSounds OwnSounds => Hub.Sounds;
+
     protected override IReelRow Reels => Hub.MainReels;
 
     protected virtual GameHub Hub => (GameHub)slotGameManager;
@@ -102,15 +104,6 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     {
         yield return WinIsShown();
         yield return Wait.For(Data.nextGameType == Gs.EnumGameType.GameBase ? EndRound() : Leave(Data.nextGameType));
-    }
-
-    protected override void OnFrame()
-    {
-        base.OnFrame();
-        if (GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
-        {
-            Hub.Sounds.SoundSystemUpdate();
-        }
     }
 
     protected void GoOnToFreeSpin()

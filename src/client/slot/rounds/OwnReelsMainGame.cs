@@ -7,8 +7,6 @@ public abstract class OwnReelsMainGame(Node node) : RoadMainGame(node)
 {
     private const int Scatter = 0;
     private const int FocusReel = 3;
-    private const float FadeTime = .8f;
-    private const float InSuspense = .2f;
 
     protected ReelSuspense Suspense { get; init; } = null!;
 
@@ -38,8 +36,6 @@ public abstract class OwnReelsMainGame(Node node) : RoadMainGame(node)
 
     protected override void PlayMusic() => Hub.Sounds.BringIn(Music);
 
-    protected override void BringBack(AudioSourceCtrl music) => Hub.Sounds.FadeIn(music);
-
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game == Gs.EnumGameType.GameBase;
 
     protected override void TakeNextTapes()
@@ -53,7 +49,6 @@ public abstract class OwnReelsMainGame(Node node) : RoadMainGame(node)
     protected override int FocusBegins(int reel)
     {
         Suspense.Begin(reel);
-        FadeMusicTo(InSuspense);
         return -1;
     }
 
@@ -61,10 +56,6 @@ public abstract class OwnReelsMainGame(Node node) : RoadMainGame(node)
     {
         Suspense.End(reel);
         Land(reel);
-        if (reel == FocusReel)
-        {
-            FadeMusicTo(1);
-        }
     }
 
     protected override IEnumerator<Wait> AddFreeSpins() => FreeGame.ShowFreeExtra();
@@ -84,6 +75,4 @@ public abstract class OwnReelsMainGame(Node node) : RoadMainGame(node)
         music.Stop();
         begin();
     }
-
-    private void FadeMusicTo(float part) => Hub.Sounds.SetMusicFade(Music, FadeTime, Music.Source.Volume, part * Music.fAudioVolumeOri);
 }

@@ -14,9 +14,7 @@ public abstract class StagedMainGame(Node node) : FreeMainGame(node)
     /// <summary>The free games that are played, or that come next.</summary>
     protected abstract StagedFreeGame FreeGame { get; }
 
-    protected abstract AudioSourceCtrl MainMusic { get; }
-
-    protected override AudioSourceCtrl? Music => Hub.bInFreeGame ? OnStage!.Music : MainMusic;
+    protected override AudioSourceCtrl? Music => Hub.bInFreeGame ? OnStage!.Music : Cues.Music;
 
     protected override bool MayLand => base.MayLand && !_areReelsHeld;
 

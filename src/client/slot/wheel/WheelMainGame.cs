@@ -10,9 +10,6 @@ public abstract class WheelMainGame(Node node) : StagedMainGame(node)
     /// <summary>The wheel has not turned yet, or what it has won waits to be collected.</summary>
     protected virtual bool IsAtWheel => IsWheelNext || Data.collectGameType != Gs.EnumCollectGameType.CollectNone;
 
-    /// <summary>A win that counts up in large letters on the bar, without being a big one.</summary>
-    protected bool IsLargeWin => Data.bigWinType == Gs.EnumBigWinType.BigwinNone && Data.decWinNum >= Hub.RoundBet * Hub.winEffectManager.m_dWinRate_Small;
-
     /// <summary>Shows what has won the wheel.</summary>
     protected abstract IEnumerator<Wait> ShowWheelTrigger();
 
@@ -35,19 +32,6 @@ public abstract class WheelMainGame(Node node) : StagedMainGame(node)
     }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => IsWheelNext ? LeaveForWheel() : base.Leave(feature);
-
-    /// <summary>The music that is played now goes to a part of its own volume.</summary>
-    protected void FadeMusicTo(float part) => Hub.Sounds.FadeTo(Music!, part);
-
-    /// <summary>The music steps back while a large win counts up.</summary>
-    protected override void CountsLargeWin(bool begins)
-    {
-        const float Behind = .3f;
-        if (begins || !IsWheelNext && Rounds.ExtraRound == 0)
-        {
-            FadeMusicTo(begins ? Behind : 1);
-        }
-    }
 
     private IEnumerator<Wait> LeaveForWheel()
     {

@@ -63,11 +63,12 @@ public partial class SlotWinSymbols
     {
         if (landed.Count == 0)
         {
-            slotGameManager.soundSystemCommon_Slot.Play(SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_ReelStop);
+            slotGameManager.Landing.Plain();
             return;
         }
 
-        (landed.Contains(0) ? scatter : other).Play();
+        bool hasScatter = landed.Contains(0);
+        slotGameManager.Landing.Special(hasScatter ? scatter : other, hasScatter ? 2 : 1);
     }
 
     /// <summary>Until the wins are shown or cleared.</summary>

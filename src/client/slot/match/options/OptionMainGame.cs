@@ -13,8 +13,6 @@ public abstract class OptionMainGame(Node node) : MatchMainGame(node)
 
     protected override int ScatterId => 1;
 
-    protected override float? MusicRestsAfter => Slot_SoundSystemBase.WAIT_FADE_TIME;
-
     /// <summary>Seconds that the scatters dance before the choice opens.</summary>
     protected abstract float ScattersStay { get; }
 
@@ -40,7 +38,7 @@ public abstract class OptionMainGame(Node node) : MatchMainGame(node)
     private IEnumerator<Wait> Choose()
     {
         yield return Seconds(1);
-        DimMusic(0);
+        FadeMusicTo(0, .5f);
         meter.SetLightMap(Lights.RunNowNum, true);
         ShowScatters();
         ScattersWin();

@@ -1,0 +1,72 @@
+namespace Kavora.Client;
+
+/// <summary>When the music steps back, by the machine's cues.</summary>
+public abstract partial class SlotMainGame
+{
+    /// <summary>The reel whose landing ends the suspense.</summary>
+    private int? _lastHeld;
+
+    public MachineCues Cues => OwnSounds?.Cues ?? MachineCues.None;
+
+    protected virtual FadingSounds? OwnSounds => null;
+
+    /// <summary>The music of what is played now.</summary>
+    protected virtual AudioSourceCtrl? Music => Cues.Music;
+
+    /// <summary>Takes that music to a part of its own volume.</summary>
+    public void FadeMusicTo(float part, float seconds = FadingSounds.FadeTime)
+    {
+        if (Music is { } music)
+        {
+            OwnSounds?.FadeTo(music, part, seconds);
+        }
+    }
+
+    /// <summary>The music plays, and fades away unless the player spins soon.</summary>
+    protected void LetMusicRest()
+    {
+        if (Cues is { MusicRests: true, Music: { } music })
+        {
+            OwnSounds!.BringIn(music);
+            OwnSounds.StartMainMusicFade(music);
+        }
+    }
+
+    /// <summary>Lowers the music; the answer brings it back.</summary>
+    private Action Dip(MusicDip? dip)
+    {
+        if (dip is not { } by || Music is not { } music || OwnSounds is not { } sounds)
+        {
+            return static () => { };
+        }
+
+        sounds.FadeTo(music, by.Level, by.Down);
+        return () => sounds.FadeTo(music, 1, by.Up);
+    }
+
+    private int HoldBack(int reel)
+    {
+        if (_lastHeld is null && Cues.UnderSuspense is { } dip)
+        {
+            FadeMusicTo(dip.Level, dip.Down);
+        }
+
+        int next = FocusBegins(reel);
+        _lastHeld = next == reel + 1 && next < Reels.Count ? next : reel;
+        return next;
+    }
+
+    private void FollowSuspense()
+    {
+        if (_lastHeld is not { } reel || !Reels.At(reel).m_bReelStop)
+        {
+            return;
+        }
+
+        _lastHeld = null;
+        if (Cues.UnderSuspense is { } dip)
+        {
+            FadeMusicTo(1, dip.Up);
+        }
+    }
+}
