@@ -21,6 +21,5 @@ public sealed partial class G001_SuperFreeGame
 
         winSymManager = new G001_SuperFreeWinSymManager(new Node(node, "wins"), view, size);
         addPigMgr = new G001_AddPigMgr(new Node(node, "added-pigs").Fill(), theme, view);
-        etWait = new EasingTimer(new Node(node, "timer"));
     }
 }

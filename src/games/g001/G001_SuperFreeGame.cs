@@ -56,14 +56,8 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
         }
     }
 
-    public override void BtnCB_SpinStop()
-    {
-        PressSound();
-        base.BtnCB_SpinStop();
-    }
-
     /// <summary>Pigs land with a motion of their own; after a stop all of them together, with the last reel.</summary>
-    public void ReelWaitStopCB(int iReelNum)
+    protected override void ReelWaitStopCB(int iReelNum)
     {
         int last = reelMgr.Count - 1;
         int from = bStopClicked ? reelMgr.iStopFinishReel : iReelNum;
@@ -143,11 +137,7 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
         Bar.m_goFreeGameTotalBetPanel.Active = false;
     }
 
-    protected override void OnCreated()
-    {
-        g001gm = G001_GameManager.Instance;
-        base.OnCreated();
-    }
+    protected override void OnCreated() => g001gm = G001_GameManager.Instance;
 
     protected override IStopTiming MakeLanding() => new ReelStopTiming(reelMgr)
     {
@@ -165,7 +155,6 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
 
     protected override void SpinTaken()
     {
-        PressSound();
         if (bNeedShowAddPig)
         {
             Run(AddPigs());

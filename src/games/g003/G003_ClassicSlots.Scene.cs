@@ -21,7 +21,6 @@ public sealed partial class G003_ClassicSlots
         : base(node)
     {
         (_hub, _machine) = (hub, machine);
-        etWait = new EasingTimer(new Node(node, "wait"));
         _board = new Node(hall, "board").Fill();
         var body = _board.Box("body", 0, 0, 1, 1).Stands(new Place(-118, 0, 1280, 720), new Place(58, 66, 720, 1280, .915f));
         var socket = body.Box("handle", 0, 0, 1, 1).Stands(new Place(284, 150, 76, 240), new Place(-62, 590, 76, 240));

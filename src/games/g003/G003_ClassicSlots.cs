@@ -28,8 +28,6 @@ public sealed partial class G003_ClassicSlots : SpinCycle
 
     internal SymbolSet Symbols => _view.Symbols;
 
-    protected override GameHub Hub => _hub;
-
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameClassic;
 
     protected override bool GoesOn => Record.CurrRound < Record.MaxRound;
@@ -63,7 +61,7 @@ public sealed partial class G003_ClassicSlots : SpinCycle
 
     public void MoveOut() => Slide(-SlideWay, SlideScale).OnComplete(Hide);
 
-    protected override IStopTiming MakeLanding() => new ReelStopTiming(reelMgr) { HasResult = () => _hub.gameNetwork.bReceiveSpinResponse, CanStop = OfferStop };
+    protected override IStopTiming MakeLanding() => new ReelStopTiming(reelMgr) { HasResult = HasResult, CanStop = OfferStop };
 
     protected override void SpinBegins()
     {
@@ -130,6 +128,4 @@ public sealed partial class G003_ClassicSlots : SpinCycle
         World.Tweens.Stretch(_board, new Vector2(scale), SlideTime).Eased(Ease.InOut);
         return World.Tweens.Shift(_board, to, SlideTime).Eased(Ease.InOut);
     }
-
-    private void ReelWaitStopCB(int reel) => _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_ReelStop);
 }

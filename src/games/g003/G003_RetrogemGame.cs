@@ -38,7 +38,7 @@ public sealed partial class G003_RetrogemGame : Component
             Opening = WaitClassicSlotsStart,
             IsOver = () => _isFinished,
             Collecting = () => _hub.panelManager.ShowPanel(G003_PanelManager.TYPE.RETROGEM_COLLECT, Data.decCollectGameWin),
-            Leaving = WaitClassicFinish,
+            Leaving = () => Run(WaitClassicFinish()),
         });
         _hub.gameJpManager!.StandAt(Record.Jp);
     }

@@ -1,40 +1,27 @@
 namespace Kavora.Games.G004;
 
 /// <summary>Takes the replies apart, and sends the bank that the player has chosen.</summary>
-public sealed class G004_Network(Node node) : SlotGameNetworkBase(node)
+public sealed class G004_Network(Node node) : FeatureNetwork(node)
 {
     private const int ShakesInFive = 2;
 
     /// <summary>Sends a page of the map and a bank on it.</summary>
     public static Action<int, int> SendSpinRequest_MoneyBankTs { get; set; } = (step, place) =>
-    {
-        SlotTransport.NextInput = request => request.TessivarInput = new Gs.TessivarInput { MapStep = step, Pos = place };
-        Hub.gameNetwork.SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
-    };
+        G004_GameManager.Instance.gameNetwork.SendStep(request => request.TessivarInput = new Gs.TessivarInput { MapStep = step, Pos = place });
 
-    private static G004_GameManager Hub => G004_GameManager.Instance;
+    protected override G004_GameManager Hub => (G004_GameManager)slotGameManager;
 
     public void SendSpinRequest_MoneyBank(int step, int pos) => SendSpinRequest_MoneyBankTs(step, pos);
 
-    public override void FetchSpinResponseResult(Gs.APISpinResponse response)
-    {
-        Hub.gameData.TakeFeatureBets(response.PlayerUpdate);
-        SetSpinResponseGameData(response);
-        Hub.gameData.Take(response.TessivarExtraInfo);
-        if (response.CurrGame == Gs.EnumGameType.GameBase)
-        {
-            SetSpinResponse(response);
-        }
-        else if (response.CurrGame == Gs.EnumGameType.GamePick)
-        {
-            Hub.pickGame.enableToSendSpin = true;
-        }
-    }
-
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.TessivarExtraInfo);
 
-    private void SetSpinResponse(Gs.APISpinResponse response)
+    protected override void GiveResults(Gs.APISpinResponse response)
     {
+        if (response.CurrGame != Gs.EnumGameType.GameBase)
+        {
+            return;
+        }
+
         var reels = Hub.reelMgr;
         reels.SetResults(response.CurrReelScreenTable);
         reels.InitReelCoinData();
@@ -43,9 +30,16 @@ public sealed class G004_Network(Node node) : SlotGameNetworkBase(node)
             reels.m_vecReel[coin.X].coinOpenArray![coin.Y] = true;
         }
 
-        // The third acorn wheel can only come on the last reel.
-        int last = reels.Count - 1;
-        reels.m_iFocusReel = response.CurrReelScreenTable.FocusAfter(G004_SlotMainGame.Scatter, 2, G004_SlotMainGame.Rows) < 0 ? -1 : last;
         Hub.bBigWinShake = response.BigWinType != Gs.EnumBigWinType.BigwinNone && World.Random.Range(0, 5) < ShakesInFive;
     }
+
+    protected override void TakeRecord(Gs.APISpinResponse response)
+    {
+        Hub.gameData.Take(response.TessivarExtraInfo);
+        Hub.pickGame.enableToSendSpin |= response.CurrGame == Gs.EnumGameType.GamePick;
+    }
+
+    /// <summary>The third acorn wheel can only come on the last reel.</summary>
+    protected override int FocusReel(Gs.ReelScreenTable screen) =>
+        screen.FocusAfter(G004_SlotMainGame.Scatter, 2, G004_SlotMainGame.Rows) < 0 ? -1 : Hub.reelMgr.Count - 1;
 }

@@ -82,7 +82,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
             Bar.SetBtnState(SpinBtnState.Disable);
             Bar.SetWinImmediately(Data.WonSoFar);
             Meter.SetMoneyBankGameBtnEnable(false);
-            (isWheel ? (SteppedFeature)_wheelBonus : _bankGame).Begin(isResumed: true);
+            (isWheel ? (SlotFeature)_wheelBonus : _bankGame).Begin(isWheel && g004_GM.gameData.extraInfo.WheelmapInfo is null ? Phase.Intro : Phase.Play);
         }
         else
         {
@@ -161,7 +161,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
         return !shake.Enabled;
     }
 
-    private IEnumerator<Wait> LeaveFor(SteppedFeature feature, float after)
+    private IEnumerator<Wait> LeaveFor(SlotFeature feature, float after)
     {
         SetButton(SpinBtnState.Disable);
         yield return Seconds(after);

@@ -6,7 +6,7 @@ using Sound = Kavora.Games.G004.G004_SoundSystem.Sound;
 namespace Kavora.Games.G004;
 
 /// <summary>A visit to the banks: one is opened and holds coins, or the key that wins picks and a multiplier.</summary>
-public sealed class G004_SuperFreeGame : SteppedFeature
+public sealed class G004_SuperFreeGame : SlotFeature
 {
     private readonly G004_GameManager _hub;
     private readonly G004_MultiplierChoice _choice;
@@ -18,7 +18,7 @@ public sealed class G004_SuperFreeGame : SteppedFeature
     private readonly AskingBoard congrationRoundEnd;
 
     public G004_SuperFreeGame(Node node, G004_SlotMainGame game, G004_MultiplierChoice choice, SceneCover cut, SceneCover keyCut)
-        : base(node, game)
+        : base(node)
     {
         _hub = game.g004_GM;
         _choice = choice;
@@ -30,7 +30,7 @@ public sealed class G004_SuperFreeGame : SteppedFeature
         congrationRoundEnd = boards.Add("last-page", new BoardStyle("stag", "g004_well_done", "g004_last_page", "slot_ok"));
     }
 
-    private G004_GameData Data => _hub.gameData;
+    protected override G004_GameData Data => _hub.gameData;
 
     private G004_SoundSystem Sounds => _hub.soundSys;
 
@@ -38,7 +38,9 @@ public sealed class G004_SuperFreeGame : SteppedFeature
 
     private Gs.TessivarPickGameMap Picks => Data.extraInfo.PickgameInfo;
 
-    protected override IEnumerator<Wait> Play(bool isResumed)
+    protected override IEnumerator<Wait> Intro() => _cut.Play(() => Banks.OpenMoneyBanksUI(true));
+
+    protected override void Restore()
     {
         if (Data.IsBankPick)
         {
@@ -46,30 +48,26 @@ public sealed class G004_SuperFreeGame : SteppedFeature
         }
         else
         {
-            yield return Wait.For(OpenBank(isResumed));
+            Banks.OpenMoneyBanksUI(true);
         }
+    }
 
+    protected override IEnumerator<Wait> Play() => Data.IsBankPick ? GameWait.Nothing() : OpenBank();
+
+    protected override IEnumerator<Wait> Collect()
+    {
         yield return Wait.For(Data.IsBankPick ? PlayKey() : CollectCoins());
         _hub.collectBar.UpdateCurrentCoinCount(Data.Coins.Current, true);
     }
 
-    private IEnumerator<Wait> OpenBank(bool isResumed)
+    private IEnumerator<Wait> OpenBank()
     {
-        if (isResumed)
-        {
-            Banks.OpenMoneyBanksUI(true);
-        }
-        else
-        {
-            yield return Wait.For(_cut.Play(() => Banks.OpenMoneyBanksUI(true)));
-        }
-
         Sounds.Keep(Music.MoneyBank);
         if (Data.extraInfo.BankgameInfo is null)
         {
             yield return Wait.Until(() => Banks.Selected is not null);
             _hub.gameNetwork.SendSpinRequest_MoneyBank(Data.moneyBankHistory.MapStep, Banks.Selected!.Value);
-            yield return SpinReply();
+            yield return Reply();
             yield return Seconds(.5f);
         }
 
@@ -121,9 +119,9 @@ public sealed class G004_SuperFreeGame : SteppedFeature
     {
         yield return Wait.For(_choice.Ask(Picks.PickgameHitPay, Picks.PickgameOtherPay));
         Sounds.Play(Sound.ChooseMultipleSound);
-        SendSpin();
+        Link.SendStep();
         yield return Seconds(1.5f);
-        yield return SpinReply();
+        yield return Reply();
         _choice.Hide();
     }
 

@@ -6,7 +6,7 @@ using Sound = Kavora.Games.G004.G004_SoundSystem.Sound;
 namespace Kavora.Games.G004;
 
 /// <summary>The big wheel, the small wheel that follows it, and the tokens or the board that end the bonus.</summary>
-public sealed class G004_WheelBonusGame : SteppedFeature
+public sealed class G004_WheelBonusGame : SlotFeature
 {
     private const float ResultStays = 2;
 
@@ -19,7 +19,7 @@ public sealed class G004_WheelBonusGame : SteppedFeature
     private readonly AskingBoard _picked;
 
     public G004_WheelBonusGame(Node node, G004_SlotMainGame game, G004_WheelUICtrl wheels, SceneCover cut)
-        : base(node, game)
+        : base(node)
     {
         _hub = game.g004_GM;
         wheelUICtrl = wheels;
@@ -30,35 +30,35 @@ public sealed class G004_WheelBonusGame : SteppedFeature
         _picked = _hub.boards.Add("wheel-picks", BoardStyle.Win("falling-token", "g004_in_the_leaves"));
     }
 
-    private G004_GameData Data => _hub.gameData;
+    protected override G004_GameData Data => _hub.gameData;
 
     private G004_SoundSystem Sounds => _hub.soundSys;
 
     private Gs.TessivarWheelMap Map => Data.extraInfo.WheelmapInfo;
 
-    protected override IEnumerator<Wait> Play(bool isResumed)
+    protected override IEnumerator<Wait> Intro()
     {
         if (Data.extraInfo.WheelmapInfo is null)
         {
-            SendSpin();
-            yield return SpinReply();
+            yield return Send();
         }
 
-        if (isResumed)
-        {
-            ShowWheels();
-        }
-        else
-        {
-            yield return Wait.For(_cut.Play(ShowWheels));
-        }
+        yield return Wait.For(_cut.Play(ShowWheels));
+    }
 
+    protected override void Restore() => ShowWheels();
+
+    protected override IEnumerator<Wait> Play()
+    {
         Sounds.Keep(Music.WheelBonus);
         while (Map.NextWheelType != EnumWheelType.None)
         {
             yield return Wait.For(Map.NextWheelType == EnumWheelType.WheelBig ? SpinBig() : AutoSpinSmall());
         }
+    }
 
+    protected override IEnumerator<Wait> Collect()
+    {
         Sounds.Stop(Music.WheelBonus);
         yield return Wait.For(Data.extraInfo.PickgameInfo is null ? CollectWheel() : EnterPickGame());
         yield return Wait.For(_cut.Play(ShowBaseGame));
@@ -93,7 +93,7 @@ public sealed class G004_WheelBonusGame : SteppedFeature
         wheel.Light(false);
         yield return Wait.For(wheel.AskForSpin());
         Sounds.Play(Sound.WheelBtnSound);
-        SendSpin();
+        Link.SendStep();
         yield return Wait.For(wheel.Turn(Link, () => Map.BigWheelIndex, Sounds.Entry(Sound.WheelRunning)));
         Sounds.Play(Sound.BigWheelWin);
         yield return Seconds(ResultStays);
@@ -104,7 +104,7 @@ public sealed class G004_WheelBonusGame : SteppedFeature
         wheelUICtrl.TransferToSmallWheel(Map, isAtOnce: false);
         Sounds.Play(Sound.SmallWheelOpen);
         yield return Seconds(2);
-        SendSpin();
+        Link.SendStep();
         yield return Wait.For(wheelUICtrl.smallWheel.Turn(Link, () => Map.SmallWheelIndex, Sounds.Entry(Sound.WheelRunning)));
         Sounds.Play(Sound.WheelPrizeHit);
         yield return Seconds(ResultStays);

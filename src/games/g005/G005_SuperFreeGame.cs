@@ -22,14 +22,11 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
         : base(node)
     {
         g005gm = hub;
-        etWait = new EasingTimer(new Node(node, "wait"));
     }
 
     public static G005_SuperFreeGame Instance => Only<G005_SuperFreeGame>.Instance;
 
     protected override G005_GameManager Hub => g005gm;
-
-    protected override RoundMainGame Game => Main;
 
     private static G005_SlotMainGame Main => G005_SlotMainGame.Instance;
 
@@ -67,12 +64,6 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
 
     public void Btn_BetterNextOK() => Collect(g005gm.panelManager.SFG_OkClicked);
 
-    public override void BtnCB_SpinStop()
-    {
-        Press();
-        base.BtnCB_SpinStop();
-    }
-
     public void SuperFreeRecover()
     {
         SetSpecialCB();
@@ -101,11 +92,7 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
         g005gm.bInSuperFreeGame = true;
     }
 
-    protected override void OnCreated()
-    {
-        Only<G005_SuperFreeGame>.Enter(this);
-        base.OnCreated();
-    }
+    protected override void OnCreated() => Only<G005_SuperFreeGame>.Enter(this);
 
     protected override void OnFirstFrame() => superFgWildCtrl.GroupHide();
 
@@ -117,11 +104,7 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
         Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound);
     }
 
-    protected override void SpinTaken()
-    {
-        Press();
-        superFgWildCtrl.GroupEnd();
-    }
+    protected override void SpinTaken() => superFgWildCtrl.GroupEnd();
 
     protected override IEnumerator<Wait> ShowResult()
     {

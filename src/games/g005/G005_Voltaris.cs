@@ -27,14 +27,11 @@ public sealed partial class G005_Voltaris : CoinRespin
     {
         g005gm = hub;
         reelMgr = cells;
-        etWait = new EasingTimer(new Node(node, "wait"));
     }
 
     public static G005_Voltaris Instance => Only<G005_Voltaris>.Instance;
 
     protected override G005_GameManager Hub => g005gm;
-
-    protected override RoundMainGame Game => Main;
 
     protected override Text_ReelMgr_Voltaris Cells => reelMgr;
 
@@ -44,7 +41,7 @@ public sealed partial class G005_Voltaris : CoinRespin
 
     private static G005_SlotMainGame Main => G005_SlotMainGame.Instance;
 
-    private new G005_GameData Data => g005gm.gameData;
+    protected override G005_GameData Data => g005gm.gameData;
 
     public override void WaitShowSpecialStartCB()
     {
@@ -73,14 +70,8 @@ public sealed partial class G005_Voltaris : CoinRespin
         Run(Start());
     }
 
-    public override void BtnCB_SpinStop()
-    {
-        g005gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-        base.BtnCB_SpinStop();
-    }
-
     /// <summary>A new coin is heard when it lands; after a stop all of them together, with the last cell.</summary>
-    public void ReelWaitStopCB(int iReelNum)
+    protected override void ReelWaitStopCB(int iReelNum)
     {
         int column = iReelNum / G005_SlotMainGame.VisibleRows;
         bool isAlone = !bStopClicked && column < reelMgr.iStopFinishReelGroup;
@@ -117,11 +108,7 @@ public sealed partial class G005_Voltaris : CoinRespin
 
     public void SetVoltarisCollectNum() => g005gm.VoltarisUiRecover(CoinCells().Count().ToString(CultureInfo.InvariantCulture));
 
-    protected override void OnCreated()
-    {
-        Only<G005_Voltaris>.Enter(this);
-        base.OnCreated();
-    }
+    protected override void OnCreated() => Only<G005_Voltaris>.Enter(this);
 
     protected override void SetReelCB()
     {
@@ -131,7 +118,6 @@ public sealed partial class G005_Voltaris : CoinRespin
 
     protected override void SpinTaken()
     {
-        g005gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
         g005gm.iCurrentRemainingTimes--;
         ShowRounds();
         g005gm.soundSystem.Play(Sound.G005_SE_FeatureSpin);

@@ -30,7 +30,6 @@ public sealed class G006_GameManager(Node node) : GameHub(node)
     /// <summary>The reels and what stands round them; the respin has a board of its own.</summary>
     [Scene] public Node goBaseGame = null!;
 
-    public bool bInFreeGame;
     public bool bInRespinGame;
 
     /// <summary>The first reel has landed on a totem and the others turn on until the respin covers them.</summary>

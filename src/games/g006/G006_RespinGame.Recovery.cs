@@ -14,7 +14,7 @@ public sealed partial class G006_RespinGame
         listRespinSpPos.Take(iSpRecoverFinishedCount).ToList().ForEach(SetFaceSpecialEffectRecover);
         uiMgr.Lay(iCurrentFrameHeight);
         Main.slotStateBase.m_slotState = SlotGameState.WaitSpecialFinish;
-        Run(Play());
+        Run(Spin());
     }
 
     /// <summary>The board as the last spin landed it.</summary>

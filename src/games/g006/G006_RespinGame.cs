@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G006.G006_SoundSystem.Sound;
 namespace Kavora.Games.G006;
 
 /// <summary>The respin: it spins by itself, totems stay, magic balls open one after another, and in the end all totems pay.</summary>
-public sealed partial class G006_RespinGame : TimedPiece
+public sealed partial class G006_RespinGame : SlotFeature
 {
     private const int Ball = (int)G006_SpecialId.Sp;
     private const int Empty = G006_RespinWinSymCtrl.Empty;
@@ -54,7 +54,7 @@ public sealed partial class G006_RespinGame : TimedPiece
 
     private static G006_SlotMainGame Main => G006_SlotMainGame.Instance;
 
-    private G006_GameData Data => g006gm.gameData;
+    protected override G006_GameData Data => g006gm.gameData;
 
     private Gs.CommonReSpinGameInfo Info => Data.extraInfo.RsCommonInfo;
 
@@ -67,7 +67,7 @@ public sealed partial class G006_RespinGame : TimedPiece
     public void RespinBaseSet()
     {
         Main.slotStateBase.SetSpecialCB(
-            new SpecialSteps(this) { Opening = WaitTransFinished, IsOver = () => bRespinFinished, Collecting = WaitShowWin, Leaving = WaitRespinFinish });
+            new SpecialSteps(this) { Opening = WaitTransFinished, IsOver = () => bRespinFinished, Collecting = WaitShowWin, Leaving = () => Run(WaitRespinFinish()) });
         Sounds.Stop(g006gm.CurrentMusic);
         bRespinFinished = false;
         Show(true);
@@ -90,7 +90,7 @@ public sealed partial class G006_RespinGame : TimedPiece
 
     protected override void OnFixed()
     {
-        if (respinState == RespinState.WaitStop && MayRun)
+        if (respinState == RespinState.WaitStop && GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
         {
             _landing.Step();
         }
@@ -125,11 +125,11 @@ public sealed partial class G006_RespinGame : TimedPiece
     {
         SetFinishedCount(0);
         yield return Wait.While(() => g006gm.sacTransRespin.Node.Active);
-        Run(Play());
+        Run(Spin());
     }
 
     /// <summary>Begins with the balls that are still closed, so that it also takes an interrupted spin up.</summary>
-    private IEnumerator<Wait> Play()
+    private IEnumerator<Wait> Spin()
     {
         while (true)
         {

@@ -63,10 +63,10 @@ public sealed class G006_SlotFreeGame : AskingBoards
             freeSpinBoard.SetFreeSpins(total += games);
             Sounds.Play(voice);
             voice = voice == Sound.G006_SE_CountingA ? Sound.G006_SE_CountingB : Sound.G006_SE_CountingA;
-            yield return etWait.For(.9f);
+            yield return etWait.WaitFor(.9f);
         }
 
-        yield return etWait.For(.5f);
+        yield return etWait.WaitFor(.5f);
         freeSpinBoard.MoveDownBoard();
         if (!bExtra)
         {
@@ -80,7 +80,7 @@ public sealed class G006_SlotFreeGame : AskingBoards
     {
         g006gm.sacTransFG.Play();
         Sounds.Play(Sound.G006_SE_FreeGamesCutscene);
-        return etWait.For(CoverTime);
+        return etWait.WaitFor(CoverTime);
     }
 
     private IEnumerator<Wait> Begin()
@@ -90,7 +90,7 @@ public sealed class G006_SlotFreeGame : AskingBoards
         yield return Cover();
         PutUp();
         g006gm.winSymbolAniSystem.WinSymbolInit();
-        yield return etWait.For(1);
+        yield return etWait.WaitFor(1);
         G006_SlotMainGame.Instance.bPassWaitFreeStart = true;
     }
 
@@ -104,7 +104,7 @@ public sealed class G006_SlotFreeGame : AskingBoards
         g006gm.spRenderBG.Picture = g006gm.spriteStore.listBG[0];
         g006gm.winSymbolAniSystem.WinSymbolInit();
         G006_SlotMainGame.Instance.SetReelFace(false);
-        yield return etWait.For(1);
+        yield return etWait.WaitFor(1);
         g006gm.bInFreeGame = false;
     }
 }

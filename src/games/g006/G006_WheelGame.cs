@@ -5,7 +5,7 @@ using Sound = Kavora.Games.G006.G006_SoundSystem.Sound;
 namespace Kavora.Games.G006;
 
 /// <summary>One wheel draws a jackpot, a second one multiplies it. The press on the first asks the server for both.</summary>
-public sealed class G006_WheelGame : TimedPiece
+public sealed class G006_WheelGame : SlotFeature
 {
     private const float MoveTime = .5f;
     private const float RollTime = 2;
@@ -72,7 +72,7 @@ public sealed class G006_WheelGame : TimedPiece
         _shown.Active = true;
         Sounds.Stop(Music.G006_BGM_FeatureGames);
         Sounds.Play(Sound.G006_LSE_JPWheel);
-        Run(Play());
+        Run(Turn());
     }
 
     public void BtnClickJpWheel()
@@ -92,7 +92,7 @@ public sealed class G006_WheelGame : TimedPiece
         Sounds.Play(Sound.G006_SE_SPSymbolSelectA);
     }
 
-    private IEnumerator<Wait> Play()
+    private IEnumerator<Wait> Turn()
     {
         yield return Wait.For(Turn(wheelJp, () => Record.RespinJpPrizeWheel.WinLocate));
         decimal jackpot = ServerNumber.Decimal(g006gm.gameData.vecRespinJpCurrPrize[iWinJpNum]);

@@ -22,7 +22,6 @@ public sealed partial class G007_SuperFreeGame
         _sky = stage.Sky;
         _baseSky = _sky.Picture;
         _superSky = theme.World.Art[theme.Own("sky-super")];
-        etWait = new EasingTimer(new Node(node, "wait"));
         var layer = view.NewLayer("wilds");
         for (int row = 0; row < G007_SlotMainGame.VisibleRows; row++)
         {

@@ -52,11 +52,9 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
     /// <summary>Each spin counts its whole total anew.</summary>
     protected override bool AddsWin => false;
 
-    protected override RoundMainGame Game => Main;
-
     private static G007_SlotMainGame Main => G007_SlotMainGame.Instance;
 
-    private new G007_GameData Data => g007_gameManager.gameData;
+    protected override G007_GameData Data => g007_gameManager.gameData;
 
     public void SetFreeSpinsRemainingNum(long n) => _sign.Show(n);
 
@@ -128,7 +126,6 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
     protected override void OnCreated()
     {
         Only<G007_SuperFreeGame>.Enter(this);
-        base.OnCreated();
         goShowFreeSpinsRemaining.Active = false;
         ShowWilds(false);
     }
@@ -144,11 +141,7 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
         SetFreeSpinsRemainingNum((long)Rounds.MaxRound - Rounds.CurrRound - 1);
     }
 
-    protected override void SpinTaken()
-    {
-        g007_gameManager.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-        g007_gameManager.soundSystem.Keep(BG.G007_BGM_FreeGames);
-    }
+    protected override void SpinTaken() => g007_gameManager.soundSystem.Keep(BG.G007_BGM_FreeGames);
 
     protected override IEnumerator<Wait> ShowResult()
     {

@@ -8,7 +8,6 @@ public sealed partial class G007_Voltaris
         g007_gameManager = hub;
         _sign = sign;
         mainReelGroup = mainReels;
-        etWait = new EasingTimer(new Node(node, "wait"));
         var cells = CellKit.Cells(stage.View, stage.Theme);
         voltarisReelGroup = cells.Node;
         voltarisReelMgr = ReelBuilder.TextCells(cells);

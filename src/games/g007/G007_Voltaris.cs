@@ -36,8 +36,6 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     protected override G007_GameManager Hub => g007_gameManager;
 
-    protected override RoundMainGame Game => Main;
-
     protected override Text_ReelMgr_Voltaris Cells => voltarisReelMgr;
 
     protected override IReadOnlyList<RespinCoin> Coins => g007_gameManager.voltarisCoinGroup.listCoinAni;
@@ -46,7 +44,7 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     private static G007_SlotMainGame Main => G007_SlotMainGame.Instance;
 
-    private new G007_GameData Data => g007_gameManager.gameData;
+    protected override G007_GameData Data => g007_gameManager.gameData;
 
     public void VoltarisWheelShow() => ShowBoard(true);
 
@@ -94,7 +92,7 @@ public sealed partial class G007_Voltaris : CoinRespin
         Bar.SetBtnState(SpinBtnState.OnlySpin);
         SetCells(Data.currentGameType == Gs.EnumGameType.GameVoltaris);
         SetVoltarisUI();
-        Begin();
+        StartSpins();
     }
 
     /// <summary>Puts coins and count of a saved round in place.</summary>
@@ -110,7 +108,6 @@ public sealed partial class G007_Voltaris : CoinRespin
     protected override void OnCreated()
     {
         Only<G007_Voltaris>.Enter(this);
-        base.OnCreated();
         VoltarisWheelHide();
         voltarisWinBar.Active = false;
     }
@@ -149,7 +146,7 @@ public sealed partial class G007_Voltaris : CoinRespin
         SetFreeSpinsRemainingNum(left);
     }
 
-    private void Begin()
+    private void StartSpins()
     {
         Now = Step.WaitStart;
         Main.bPassWaitVoltarisStart = true;
@@ -171,6 +168,6 @@ public sealed partial class G007_Voltaris : CoinRespin
         ShowRounds(FirstRounds);
         freeSpinsRemaining.Active = true;
         iWin = 0;
-        Begin();
+        StartSpins();
     }
 }

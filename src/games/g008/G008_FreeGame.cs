@@ -7,7 +7,7 @@ using Sound = Kavora.Games.G008.G008_SoundSystem.Sound;
 namespace Kavora.Games.G008;
 
 /// <summary>The free games: the three middle reels are one. A large coin leads to a respin, a large scatter to further games.</summary>
-public sealed partial class G008_FreeGame : SpinLoop
+public sealed partial class G008_FreeGame : SpinCycle
 {
     private const float CountTime = 3;
     private const int LastReelWaits = 6;
@@ -27,7 +27,6 @@ public sealed partial class G008_FreeGame : SpinLoop
         g008gm = hub;
         (_reels, _mainReels) = (reels, mainReels);
         reelMgr = reels.Manager;
-        etWait = new EasingTimer(new Node(node, "wait"));
     }
 
     public enum FreeGameState
@@ -57,9 +56,10 @@ public sealed partial class G008_FreeGame : SpinLoop
 
     protected override FeatureHub Hub => g008gm;
 
-    protected override FeatureMainGame Game => Main;
-
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameFree;
+
+    /// <summary>It is counted with the result.</summary>
+    protected override decimal SpinWin => 0;
 
     private static G008_SlotMainGame Main => G008_SlotMainGame.Instance;
 
@@ -149,13 +149,7 @@ public sealed partial class G008_FreeGame : SpinLoop
         Run(WaitGameFinish());
     }
 
-    public override void BtnCB_SpinStop()
-    {
-        Press();
-        base.BtnCB_SpinStop();
-    }
-
-    public void ReelWaitStopCB(int reel)
+    protected override void ReelWaitStopCB(int reel)
     {
         Main.PlayLanding(_reels.Visible(reel));
         Wins.SpecialAppearAnimaFree(reel);
@@ -164,14 +158,13 @@ public sealed partial class G008_FreeGame : SpinLoop
     protected override void OnCreated()
     {
         Only<G008_FreeGame>.Enter(this);
-        base.OnCreated();
         _reels.Node.Active = false;
     }
 
     /// <summary>The last reel keeps the player waiting.</summary>
     protected override IStopTiming MakeLanding() => new ReelStopTiming(reelMgr)
     {
-        HasResult = () => g008gm.gameNetwork.bReceiveSpinResponse,
+        HasResult = HasResult,
         CanStop = OfferStop,
         MoreWraps = reel => reel == reelMgr.Count - 1 ? LastReelWaits * reelMgr.m_iRestStopTimes : 0,
     };

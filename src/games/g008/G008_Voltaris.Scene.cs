@@ -10,7 +10,6 @@ public sealed partial class G008_Voltaris
     {
         g008gm = hub;
         _mainReels = mainReels;
-        etWait = new EasingTimer(new Node(node, "wait"));
         _cells = CellKit.Cells(stage.View, stage.Theme);
         reelMgr = ReelBuilder.TextCells(_cells);
     }

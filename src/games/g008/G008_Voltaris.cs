@@ -33,8 +33,6 @@ public sealed partial class G008_Voltaris : CoinRespin
 
     protected override FeatureHub Hub => g008gm;
 
-    protected override FeatureMainGame Game => Main;
-
     protected override Text_ReelMgr_Voltaris Cells => reelMgr;
 
     protected override IReadOnlyList<RespinCoin> Coins => vtxUICtrl.voltarisSymbolGroup.vtxSymbolList;
@@ -43,7 +41,7 @@ public sealed partial class G008_Voltaris : CoinRespin
 
     private static G008_SlotMainGame Main => G008_SlotMainGame.Instance;
 
-    private new G008_GameData Data => g008gm.gameData;
+    protected override G008_GameData Data => g008gm.gameData;
 
     private G008_SoundSystem Sounds => g008gm.soundSys;
 
@@ -103,12 +101,6 @@ public sealed partial class G008_Voltaris : CoinRespin
         Main.slotStateBase.m_slotState = SlotGameState.WaitSpecialFinish;
     }
 
-    public override void BtnCB_SpinStop()
-    {
-        Press();
-        base.BtnCB_SpinStop();
-    }
-
     public override void ReelStopOverCB(int iReelNum)
     {
         int before = vtxSymbolCount;
@@ -128,7 +120,6 @@ public sealed partial class G008_Voltaris : CoinRespin
     protected override void OnCreated()
     {
         Only<G008_Voltaris>.Enter(this);
-        base.OnCreated();
         _cells.Node.Active = false;
     }
 
@@ -144,8 +135,6 @@ public sealed partial class G008_Voltaris : CoinRespin
         {
             vtxUICtrl.ShowMsg(false);
         }
-
-        Press();
     }
 
     protected override IEnumerator<Wait> ShowResult()

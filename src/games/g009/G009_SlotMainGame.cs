@@ -45,7 +45,7 @@ public sealed partial class G009_SlotMainGame : StagedMainGame
         if (Data.nextGameType == Gs.EnumGameType.GameVoltaris || Data.collectGameType == Gs.EnumCollectGameType.CollectLanterroVoltaris)
         {
             Recover();
-            g009gm.voltaris.VoltarisRecover();
+            g009gm.voltaris.Begin(Phase.Play);
         }
         else if (Data.nextGameType == Gs.EnumGameType.GameWheel)
         {

@@ -5,7 +5,7 @@ using Sound = Kavora.Games.G009.G009_SoundSystem.Sound;
 namespace Kavora.Games.G009;
 
 /// <summary>The lions' dance: the player chooses a lion, it strikes the ball, and the ball holds free games or the respin.</summary>
-public sealed class G009_SpecialGame : TimedPiece
+public sealed class G009_SpecialGame : SlotFeature
 {
     private const float FIREWORK_WAIT_TIME = 1.7f;
     private const float RocketsApart = .22f;
@@ -46,7 +46,7 @@ public sealed class G009_SpecialGame : TimedPiece
 
     private G009_SoundSystem Sounds => g009_GM.soundSystem;
 
-    public void SetSpecialCB() => Main.slotStateBase.SetSpecialCB(new SpecialSteps(this) { Opening = Announce, IsOver = () => bLionClicked, Leaving = Dance });
+    public override void SetSpecialCB() => Main.slotStateBase.SetSpecialCB(new SpecialSteps(this) { Opening = Announce, IsOver = () => bLionClicked, Leaving = () => Run(Dance()) });
 
     /// <summary>The panel stays below the next feature's first board until that is pressed.</summary>
     public void Close() => _panel.Close();

@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G009.G009_SoundSystem.Sound;
 namespace Kavora.Games.G009;
 
 /// <summary>The respin: ingots stay on their cells, all other cells turn again, and in the end each ingot adds its worth to the award.</summary>
-public sealed class G009_Voltaris : StagedFeature
+public sealed class G009_Voltaris : SpinCycle
 {
     private const int FirstRounds = 3;
     private const int Grand = 3;
@@ -45,17 +45,13 @@ public sealed class G009_Voltaris : StagedFeature
 
     internal string Progress => _board.Node.Active ? FormattableString.Invariant($", {GetIngotNumber()} ingots, award {_award}") : "";
 
-    protected override AskingBoard StartDialog { get; }
+    private AskingBoard StartDialog { get; }
 
-    protected override AskingBoard CollectDialog { get; }
-
-    protected override GameHub Hub => g009gm;
-
-    protected override FeatureMainGame Game => G009_SlotMainGame.Instance;
+    private AskingBoard CollectDialog { get; }
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 
-    private new G009_GameData Data => g009gm.gameData;
+    protected override G009_GameData Data => g009gm.gameData;
 
     private G009_SoundSystem Sounds => g009gm.soundSystem;
 
@@ -63,37 +59,15 @@ public sealed class G009_Voltaris : StagedFeature
 
     public void SetResponseResult(Gs.APISpinResponse response) => _board.SetResults(CoinGrid.Of(response.CurrReelScreenTable));
 
-    /// <summary>Takes a running respin up again, or one that waits to be collected.</summary>
-    public void VoltarisRecover()
-    {
-        g009gm.FreezeJackpots();
-        PutUp();
-        InitializeBGM();
-        Resume(isPlayed: Data.collectGameType != Gs.EnumCollectGameType.CollectNone);
-    }
+    protected override void OnCreated() => _board.Node.Active = false;
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        _board.Node.Active = false;
-    }
+    protected override IStopTiming MakeLanding() => LandingOf(_board.Manager);
 
-    protected override IStopTiming MakeLanding() => new GridStopTiming(_board.Manager)
-    {
-        HasResult = () => g009gm.gameNetworkBase.bReceiveSpinResponse,
-        CanStop = OfferStop,
-    };
-
-    protected override IEnumerator<Wait> Introduce()
+    protected override IEnumerator<Wait> Intro()
     {
         g009gm.FreezeJackpots();
         Sounds.FadeOutBGMIfPlaying();
-        StartDialog.Show();
-        yield break;
-    }
-
-    protected override IEnumerator<Wait> Enter()
-    {
+        yield return Wait.For(StartDialog.Ask());
         Sounds.Stop(Sound.G009_LSE_VoltarisIntro);
         yield return g009gm.mainUICtrl.VTXTrans.Show();
         g009gm.winSymbolSystem.WinSymbolInit();
@@ -102,11 +76,14 @@ public sealed class G009_Voltaris : StagedFeature
         InitializeBGM();
     }
 
-    protected override void SpinTaken()
+    protected override void Restore()
     {
-        base.SpinTaken();
-        vtxUICtrl.SetRemainTimes(--Data.voltarisRemainingTimes);
+        g009gm.FreezeJackpots();
+        PutUp();
+        InitializeBGM();
     }
+
+    protected override void SpinTaken() => vtxUICtrl.SetRemainTimes(--Data.voltarisRemainingTimes);
 
     protected override IEnumerator<Wait> ShowResult()
     {
@@ -144,11 +121,11 @@ public sealed class G009_Voltaris : StagedFeature
         }
 
         vtxUICtrl.SetAward(Data.decCollectGameWin);
-        CollectDialog.ShowWin(Data.decCollectGameWin);
     }
 
-    protected override IEnumerator<Wait> Leave()
+    protected override IEnumerator<Wait> Collect()
     {
+        yield return Wait.For(CollectDialog.Collect(Data.decCollectGameWin));
         Sounds.Stop(Sound.G009_LSE_VoltarisResult);
         yield return g009gm.mainUICtrl.VTXTrans.Show();
         g009gm.RestartJackpots(_won);
@@ -156,7 +133,6 @@ public sealed class G009_Voltaris : StagedFeature
         _board.Node.Active = false;
         g009gm.mainUICtrl.SwitchBG(G009_UICtrl.GameType.BASE_GAME);
         yield return Seconds(1);
-        Game.ShowTotalWin();
     }
 
     /// <summary>The board begins with the ingots that have won it; after the lions' dance it begins empty.</summary>

@@ -46,7 +46,6 @@ public sealed partial class G010_Voltaris
         _bar.ChangeVTXWinBarTitle(-1);
         yield return Seconds(2);
         Sounds.Stop(BG.G010_BGM_Titanex);
-        CollectDialog.ShowWin(Data.decCollectGameWin);
     }
 
     /// <summary>The first coin of a jackpot wins what its bar shows, each further one the least that it pays.</summary>

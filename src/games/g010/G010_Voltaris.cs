@@ -1,5 +1,4 @@
 using System.Globalization;
-using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G010.G010_GameManager;
 using static Kavora.Games.G010.G010_SoundSystem;
@@ -7,7 +6,7 @@ using static Kavora.Games.G010.G010_SoundSystem;
 namespace Kavora.Games.G010;
 
 /// <summary>The red moon respin: five spins and perhaps some more, on one board or on two.</summary>
-public sealed partial class G010_Voltaris : StagedFeature
+public sealed partial class G010_Voltaris : SpinCycle
 {
     private const int FirstSpins = 5;
     private const int HiddenRows = 2;
@@ -53,9 +52,13 @@ public sealed partial class G010_Voltaris : StagedFeature
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 
-    protected override AskingBoard StartDialog => _isDouble ? Panels.TNXDBStart : Panels.VoltarisStart;
+    protected override Exit Exit => Exit.ShowResult;
 
-    protected override AskingBoard CollectDialog => Panels.VoltarisCollect;
+    protected override Step FirstStep => Data.nextGameType == Gs.EnumGameType.GameSelect ? Step.ShowWin : base.FirstStep;
+
+    private AskingBoard StartDialog => _isDouble ? Panels.TNXDBStart : Panels.VoltarisStart;
+
+    private AskingBoard CollectDialog => Panels.VoltarisCollect;
 
     private G010_PanelManager Panels => _hub.panelManager;
 
@@ -82,35 +85,11 @@ public sealed partial class G010_Voltaris : StagedFeature
     }
 
     /// <summary>Takes a respin up again that was won, is under way, stands before its choice or waits to be collected.</summary>
-    public void VoltarisRecover()
-    {
-        SetTNXStartUI();
-        ShowSecond();
-        _bar.Show(MoonWorth);
-        Unscored().ToList().ForEach(ShowWorth);
-        if (Data.collectGameType != Gs.EnumCollectGameType.CollectNone)
-        {
-            _bar.ChangeVTXWinBarTitle(-1);
-            _bar.Show(Data.decCollectGameWin);
-            CollectDialog.ShowWin(Data.decCollectGameWin);
-            ResumeAtCollect();
-            return;
-        }
+    public void VoltarisRecover() => Begin(Data.collectGameType == Gs.EnumCollectGameType.CollectNone ? Phase.Play : Phase.Collect);
 
-        Resume(isPlayed: false);
-        if (Data.nextGameType == Gs.EnumGameType.GameSelect)
-        {
-            Now = Step.ShowWin;
-        }
-    }
+    protected override void OnCreated() => ShowBoards(false);
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        ShowBoards(false);
-    }
-
-    protected override IEnumerator<Wait> Introduce()
+    protected override IEnumerator<Wait> Intro()
     {
         Panels.TNXAct.Show();
         yield return Seconds(4);
@@ -123,15 +102,23 @@ public sealed partial class G010_Voltaris : StagedFeature
             yield return Wait.For(ShowDouble());
         }
 
-        StartDialog.Show();
+        yield return Wait.For(StartDialog.Ask());
     }
 
-    protected override IEnumerator<Wait> Enter()
+    protected override void Restore()
     {
-        yield break;
+        SetTNXStartUI();
+        ShowSecond();
+        _bar.Show(MoonWorth);
+        Unscored().ToList().ForEach(ShowWorth);
+        if (Data.collectGameType != Gs.EnumCollectGameType.CollectNone)
+        {
+            _bar.ChangeVTXWinBarTitle(-1);
+            _bar.Show(Data.decCollectGameWin);
+        }
     }
 
-    protected override IStopTiming MakeLanding() => new ChosenLanding(Landing(_single), new JointLanding(Landing(_first), Landing(_second)), () => _isDouble);
+    protected override IStopTiming MakeLanding() => new ChosenLanding(LandingOf(_single), new JointLanding(LandingOf(_first), LandingOf(_second)), () => _isDouble);
 
     protected override void SpinOffered() => Sounds.Keep(BG.G010_BGM_Titanex);
 
@@ -161,16 +148,13 @@ public sealed partial class G010_Voltaris : StagedFeature
         }
     }
 
-    /// <summary>The main game goes on with the result of the spin that has won the respin.</summary>
-    protected override IEnumerator<Wait> Leave()
+    protected override IEnumerator<Wait> Collect()
     {
+        yield return Wait.For(CollectDialog.Collect(Data.decCollectGameWin));
         yield return Wait.For(Panels.goVTXTransitions.Cover(CoveredAfter, SetTNXFinishUI));
-        _game.bPassShowWin = _game.bPassCheckState = false;
-        _game.slotStateBase.m_slotState = SlotGameState.ShowResult;
     }
 
-    private GridStopTiming Landing(MoonBoard board) =>
-        new(board.Grid.Manager) { HasResult = () => _hub.gameNetworkBase.bReceiveSpinResponse, CanStop = OfferStop };
+    private GridStopTiming LandingOf(MoonBoard board) => LandingOf(board.Grid.Manager);
 
     private void ShowSpins(int played) => Bar.SetFreePanelOpen(played, FirstSpins + iSelectExtraNum, _hub.RoundBet);
 

@@ -174,7 +174,7 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
         listBonusPageCtrl[page].listItemCtrl[number].SetHouseInfo(house, true);
         listBonusPageCtrl.ForEach(each => each.PageCheckFootMarkNum(Info.PlayerOwnPoints));
         g011gm.soundSystem.Play(Sound.G011_SE_DenmoorCollections_Reward);
-        yield return etWait.For(MoveTime);
+        yield return etWait.WaitFor(MoveTime);
         yield return Wait.For(house.Status == EnumHouseGridStatus.HouseOpenCoins ? Pay(ServerNumber.Decimal(house.Coins)) : LeaveForFeature());
         if (g011gm.gameData.nextGameType == Gs.EnumGameType.GameBase)
         {
@@ -191,13 +191,13 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
         Bar.SetWinImmediately(coins);
         g011gm.barTopGame.AddUserMoneyAnimation(coins, 1);
         LockForFeature();
-        yield return etWait.For(.5f);
+        yield return etWait.WaitFor(.5f);
     }
 
     private IEnumerator<Wait> LeaveForFeature()
     {
         LockForFeature();
-        yield return etWait.For(1);
+        yield return etWait.WaitFor(1);
         CloseCollectBonusPanel();
         yield return Wait.While(() => IsOpen);
         g011gm.bFromHouse = true;

@@ -15,9 +15,6 @@ public sealed class G011_GameManager(Node node) : GameHub(node)
     public readonly List<bool> listScatterSound = [false, false, false, false, false];
     public int iScatterSoundCount;
 
-    public bool bInFreeGame;
-    public bool bInSuperFreeGame;
-
     /// <summary>The running feature was bought with a house.</summary>
     public bool bFromHouse;
 

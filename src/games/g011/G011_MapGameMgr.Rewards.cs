@@ -22,7 +22,7 @@ public sealed partial class G011_MapGameMgr
         var bar = g011gm.barBottomGame;
         Lift(from).Text(GameTool.CheckNumberShow(ServerNumber.Decimal(coins), 1, "N1", 1, true), 0, 28, Looks.Amount with { Size = 36 });
         Sounds.Play(Sound.G011_SE_DenmoorBonusLightPoint);
-        yield return etWait.For(AppearTime);
+        yield return etWait.WaitFor(AppearTime);
         Sounds.Play(Sound.G011_SE_DenmoorBonusCollectCoins);
         yield return Wait.For(Fly(bar.m_unaTotalWin.Node));
         bar.SetWinImmediately(g011gm.Data.decTotalWinNum);
@@ -33,7 +33,7 @@ public sealed partial class G011_MapGameMgr
         bool isGames = item.AddFgExtra != 0;
         G011_MapPoint.DrawItem(Lift(from), _theme, item);
         Sounds.Play(Sound.G011_SE_DenmoorBonusCollectCoins);
-        yield return etWait.For(.3f);
+        yield return etWait.WaitFor(.3f);
         yield return Wait.For(Fly(isGames ? txtGetFreeRounds.Node : _preview.Node));
         txtGetFreeRounds.Set(Map.FinalFgRound);
         CheckReelPanelShow();
@@ -43,7 +43,7 @@ public sealed partial class G011_MapGameMgr
     private IEnumerator<Wait> BringPoints()
     {
         Lift(imgDice.Node).Picture(_theme.Own("paw"), -32, -32, 64).Node.Text(PointsThrown.ToString(CultureInfo.InvariantCulture), 32, 46, Looks.Name);
-        yield return etWait.For(.3f);
+        yield return etWait.WaitFor(.3f);
         Sounds.Play(Sound.G011_SE_DenmoorBonusLightPoint);
         yield return Wait.For(Fly(House.Count.Node));
         g011gm.housePanel.PlayMapHouseMarkIn();
@@ -61,7 +61,7 @@ public sealed partial class G011_MapGameMgr
     {
         World.Tweens.MoveWorld(_flight, goal.WorldPosition, FlyTime).Eased(Ease.In);
         World.Tweens.Scale(_flight, .6f, FlyTime).Eased(Ease.InCubic);
-        yield return etWait.For(FlyTime);
+        yield return etWait.WaitFor(FlyTime);
         _flight.DestroyChildren();
         Shine(goal);
     }

@@ -66,14 +66,14 @@ public sealed partial class G011_MapGameMgr : Component
         yield return Wait.For(g011gm.panelManager.ShowWinDenmoorBonus());
         g011gm.green.ToMap.Play();
         Sounds.Play(Sound.G011_SE_DenmoorBonusCutSence);
-        yield return etWait.For(.75f);
+        yield return etWait.WaitFor(.75f);
         PutUp();
         if (g011gm.gameData.extraInfo.IsChessFromHouse)
         {
             g011gm.barBottomGame.InitWin();
         }
 
-        yield return etWait.For(.3f);
+        yield return etWait.WaitFor(.3f);
         Run(Play());
     }
 
@@ -105,7 +105,7 @@ public sealed partial class G011_MapGameMgr : Component
         while (GoesOn)
         {
             yield return Wait.For(Map.AddReward.MoveToGrid != 0 ? CrossBridge() : Throw());
-            yield return etWait.For(.2f);
+            yield return etWait.WaitFor(.2f);
         }
 
         Sounds.Stop(Music.G011_BGM_DenmoorBonus);
@@ -122,7 +122,7 @@ public sealed partial class G011_MapGameMgr : Component
         etWait.SetInformationWithCallback(HintAfter, true, false, () => goArrow.Active = true);
         yield return Wait.While(() => btnDice.Interactable);
         yield return Wait.For(WaitDiceResult());
-        yield return etWait.For(.3f);
+        yield return etWait.WaitFor(.3f);
         if (Map.MoveGrid == 0)
         {
             yield return Wait.For(BringPoints());
@@ -133,7 +133,7 @@ public sealed partial class G011_MapGameMgr : Component
         {
             Fox.FoxMovePoint(grid);
             Sounds.Play(Sound.G011_SE_DenmoorBonusMove);
-            yield return etWait.For(Fox.fFoxMoveTime + .5f);
+            yield return etWait.WaitFor(Fox.fFoxMoveTime + .5f);
         }
 
         if (GoesOn)
@@ -151,7 +151,7 @@ public sealed partial class G011_MapGameMgr : Component
         for (int turn = 0; turn * FaceChanges < fDiceRollingTime || !g011gm.gameNetwork.bReceiveSpinResponse; turn++)
         {
             ShowFace(1 + turn * 5 % Faces);
-            yield return etWait.For(FaceChanges);
+            yield return etWait.WaitFor(FaceChanges);
         }
 
         _die.Play("rest", 0);
@@ -165,10 +165,10 @@ public sealed partial class G011_MapGameMgr : Component
         Fox.FoxMove(Map.AddReward.MoveToGrid, 2 * Fox.fFoxMoveTime);
         Sounds.Play(Sound.G011_SE_FallBack);
         Send();
-        yield return etWait.For(2 * Fox.fFoxMoveTime);
+        yield return etWait.WaitFor(2 * Fox.fFoxMoveTime);
         World.Tweens.Fade(bridge, 0, .6f);
         Sounds.Play(Sound.G011_SE_RoadDisappear);
-        yield return etWait.For(1);
+        yield return etWait.WaitFor(1);
         yield return Wait.Until(() => g011gm.gameNetwork.bReceiveSpinResponse);
         yield return Wait.For(TakeReward());
     }

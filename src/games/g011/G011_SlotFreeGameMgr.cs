@@ -21,10 +21,8 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
         : base(new Node(screen, "free-games"), NewSets(screen, theme))
     {
         (g011gm, _theme) = (hub, theme);
-        _steps = new SpecialSteps(this) { Opening = WaitSpecialStartPanel, IsOver = () => bGameFinish, Collecting = WaitShowCollect, Leaving = WaitFreeFinish };
+        _steps = new SpecialSteps(this) { Opening = WaitSpecialStartPanel, IsOver = () => bGameFinish, Collecting = WaitShowCollect, Leaving = () => Run(WaitFreeFinish()) };
     }
-
-    protected override GameHub Hub => g011gm;
 
     protected override G011_SlotMainGame Game => G011_SlotMainGame.Instance;
 
@@ -38,7 +36,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
 
     private G011_SoundSystem Sounds => g011gm.soundSystem;
 
-    public void SetSpecialCB() => Game.slotStateBase.SetSpecialCB(_steps);
+    public override void SetSpecialCB() => Game.slotStateBase.SetSpecialCB(_steps);
 
     public void FreeRecover()
     {

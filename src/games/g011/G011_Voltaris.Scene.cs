@@ -14,7 +14,6 @@ public sealed partial class G011_Voltaris
         : base(new Node(screen, "respin").Fill())
     {
         g011gm = hub;
-        etWait = new EasingTimer(new Node(Node, "wait"));
         var coins = view.NewLayer("locked-coins");
         listCoinAni = [.. CellColumns.All.Select(cell => new G011_VoltarisCoin(view.OnCell(coins, cell / CellColumns.Rows, cell % CellColumns.Rows), view.Symbols))];
         _sign = SpinsLeftSign.Build(Node);
@@ -33,6 +32,6 @@ public sealed partial class G011_Voltaris
         EffectKit.Sparks(new Node(_trail, "sparks"), 80, new Vector2(20, 44), new Vector2(20, 90));
         _trail.Picture("kit/coin", -28, -28, 56);
         goWinGroup.Active = _trail.Active = false;
-        _steps = new SpecialSteps(this) { Opening = WaitStartTrans, IsOver = () => bVoltarisFinished, Collecting = ShowCollect, Leaving = WaitVoltarisFinish };
+        _steps = new SpecialSteps(this) { Opening = WaitStartTrans, IsOver = () => bVoltarisFinished, Collecting = ShowCollect, Leaving = () => Run(WaitVoltarisFinish()) };
     }
 }

@@ -20,11 +20,9 @@ public sealed partial class G011_Voltaris : SpinCycle
 
     private readonly SpecialSteps _steps;
 
-    protected override GameHub Hub => g011gm;
-
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 
-    private static G011_SlotMainGame Game => G011_SlotMainGame.Instance;
+    protected override G011_SlotMainGame Game => G011_SlotMainGame.Instance;
 
     private Gs.G011ExtraInfo Info => g011gm.gameData.extraInfo;
 
@@ -32,7 +30,7 @@ public sealed partial class G011_Voltaris : SpinCycle
 
     private G011_SoundSystem Sounds => g011gm.soundSystem;
 
-    public void SetSpecialCB() => Game.slotStateBase.SetSpecialCB(_steps);
+    public override void SetSpecialCB() => Game.slotStateBase.SetSpecialCB(_steps);
 
     public void SetResponseResult(Gs.APISpinResponse result) => Cells.Land(result.CurrReelScreenTable);
 
@@ -52,12 +50,6 @@ public sealed partial class G011_Voltaris : SpinCycle
         bVoltarisFinished = true;
     }
 
-    public override void BtnCB_SpinStop()
-    {
-        g011gm.PressSound();
-        base.BtnCB_SpinStop();
-    }
-
     public void ReelStopOverCB(int iReelNum)
     {
         if (!listCoinAni[iReelNum].goCoin.Active && Lock(iReelNum, false))
@@ -73,14 +65,9 @@ public sealed partial class G011_Voltaris : SpinCycle
         face.m_spSymbol.Color = CoinFaces.CheckIdIsCoin(symbolInfo.Id) ? Color.White : Pale;
     }
 
-    protected override IStopTiming MakeLanding() =>
-        new GridStopTiming(g011gm.reelMgr) { HasResult = () => g011gm.gameNetwork.bReceiveSpinResponse, CanStop = OfferStop };
+    protected override IStopTiming MakeLanding() => LandingOf(g011gm.reelMgr);
 
-    protected override void SpinTaken()
-    {
-        g011gm.PressSound();
-        SetRemainingTimes(iCurrentRemainingTimes - 1);
-    }
+    protected override void SpinTaken() => SetRemainingTimes(iCurrentRemainingTimes - 1);
 
     protected override IEnumerator<Wait> ShowResult()
     {

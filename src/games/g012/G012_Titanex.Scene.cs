@@ -15,7 +15,6 @@ public sealed partial class G012_Titanex
         _mainReels = stage.View.Reels[0].Parent!;
         _cells = CellKit.Cells(stage.View, stage.Theme);
         _chilliReelsParent = stage.View.NewLayer("chillis");
-        etWait = new EasingTimer(new Node(node, "wait"));
         shakeEfx = new G012_ShakeScreen(new Node(node, "shake"), stage.View.Node);
         reelMgr = ReelBuilder.PlainCells(_cells);
         foreach (var reel in AllCells())
@@ -28,7 +27,6 @@ public sealed partial class G012_Titanex
     protected override void OnCreated()
     {
         Only<G012_Titanex>.Enter(this);
-        base.OnCreated();
         _cells.Node.Active = false;
     }
 

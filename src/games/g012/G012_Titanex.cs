@@ -37,11 +37,9 @@ public sealed partial class G012_Titanex : SpinCycle
 
     public static G012_Titanex Instance => Only<G012_Titanex>.Instance;
 
-    protected override GameHub Hub => g012gm;
-
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameTitanex;
 
-    private new G012_GameData Data => g012gm.gameData;
+    protected override G012_GameData Data => g012gm.gameData;
 
     private G012_SoundSystem Sounds => g012gm.soundSys;
 
@@ -99,7 +97,7 @@ public sealed partial class G012_Titanex : SpinCycle
         }
     }
 
-    public void Begin() => Now = Step.WaitStart;
+    public void StartSpins() => Now = Step.WaitStart;
 
     public void BtnCB_TNXStart()
     {
@@ -165,11 +163,7 @@ public sealed partial class G012_Titanex : SpinCycle
         Screen.SetTNXRemaining(left);
     }
 
-    protected override IStopTiming MakeLanding() => new GridStopTiming(reelMgr)
-    {
-        HasResult = () => g012gm.gameNetwork.bReceiveSpinResponse,
-        CanStop = OfferStop,
-    };
+    protected override IStopTiming MakeLanding() => LandingOf(reelMgr);
 
     protected override void SpinOffered() => Sounds.BringIn(Music.Titanex);
 

@@ -167,9 +167,9 @@ public sealed class G013_BubbleManager : Component
     /// <summary>Each kiss meets its bubble as that arrives.</summary>
     private IEnumerator<Wait> MermaidBlowKissFly(List<Vector2> goals, float half)
     {
-        yield return esMermaidTimer.For(half);
+        yield return esMermaidTimer.WaitFor(half);
         _mermaid.BlowKiss();
-        yield return esMermaidTimer.For(KissLeavesAfter);
+        yield return esMermaidTimer.WaitFor(KissLeavesAfter);
         goals.ForEach(goal => _kisses.Fly(_mermaid.Lips, goal, half - KissLeavesAfter));
     }
 }

@@ -151,7 +151,7 @@ public sealed class G013_PickBubbleGameManager : Component, ISpecialGameInterfac
         yield return pickBubbleGameTrans.Show();
         ShowField();
         pickBubbleGame.ShowComment("g013_good_luck");
-        yield return esWaitTimer.For(1.4f);
+        yield return esWaitTimer.WaitFor(1.4f);
         bPickGameStart = true;
     }
 
@@ -163,7 +163,7 @@ public sealed class G013_PickBubbleGameManager : Component, ISpecialGameInterfac
             Hub.gameNetwork.SendSpinRequestForPickBubbleGame(lClickAmountList);
             lClickAmountList.Clear();
             yield return Wait.Until(() => Hub.gameNetwork.bReceiveSpinResponse);
-            yield return _queueTimer.For(WAIT_SEND_NEXT_TIME);
+            yield return _queueTimer.WaitFor(WAIT_SEND_NEXT_TIME);
         }
 
         bWait = false;
@@ -181,7 +181,7 @@ public sealed class G013_PickBubbleGameManager : Component, ISpecialGameInterfac
         pickBubbleGame.ShowBackGround(false);
         Hub.winSymbolAniSystem.WinSymbolInit();
         Hub.bubbleManager.Restore(Gs.EnumGameType.GameBase);
-        yield return esWaitTimer.For(1.5f);
+        yield return esWaitTimer.WaitFor(1.5f);
         Sounds.Keep(Music.G013_BGM_Main);
         Hub.slotMainGame.ShowTotalWin();
     }

@@ -20,6 +20,7 @@ public sealed class G014_FreeGame : OwnReelsFreeGame
     private readonly Node _small;
     private readonly GridCoin[] _smallTrains;
     private readonly OneShot _smoke;
+    private bool _isBackFromRespin;
 
     internal G014_FreeGame(Node node, SlotStage stage, G014_GameManager hub, G014_SlotMainGame game)
         : base(node)
@@ -43,6 +44,8 @@ public sealed class G014_FreeGame : OwnReelsFreeGame
     protected override G014_SlotMainGame Game => _game;
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameFree;
+
+    protected override Step FirstStep => _isBackFromRespin ? Step.ShowWin : base.FirstStep;
 
     protected override AudioSourceCtrl Music => _hub.soundSystem.Entry(G014_SoundSystem.Music.G014_BGM_FreeGames);
 
@@ -73,13 +76,13 @@ public sealed class G014_FreeGame : OwnReelsFreeGame
     public void VoltarisToFreeGame()
     {
         SetReelTape();
-        Resume(isPlayed: false);
-        Now = Step.ShowWin;
+        _isBackFromRespin = true;
+        Game.HandOver(this, Phase.Play);
     }
 
     protected override IStopTiming MakeLanding() => new ReelStopTiming(_reels.Manager)
     {
-        HasResult = () => _hub.gameNetworkBase.bReceiveSpinResponse,
+        HasResult = HasResult,
         CanStop = OfferStop,
         MoreWraps = reel => reel > JoinedReels.Large ? LastReelWaits : 0,
     };
@@ -94,15 +97,10 @@ public sealed class G014_FreeGame : OwnReelsFreeGame
         yield break;
     }
 
-    protected override void Finish()
+    protected override IEnumerator<Wait> PayOut()
     {
-        if (Data.nextGameType == Gs.EnumGameType.GameVoltaris)
-        {
-            Run(LeaveForRespin());
-            return;
-        }
-
-        base.Finish();
+        _isBackFromRespin = false;
+        return Data.nextGameType == Gs.EnumGameType.GameVoltaris ? LeaveForRespin() : base.PayOut();
     }
 
     protected override IEnumerator<Wait> Cover(Action change)
@@ -154,7 +152,7 @@ public sealed class G014_FreeGame : OwnReelsFreeGame
         }
     }
 
-    private void ReelWaitStopCB(int reel) => _hub.winSymbolAniSystem.PlayLanding(_wins.Land(reel, symbol => symbol < FirstFiller));
+    protected override void ReelWaitStopCB(int reel) => _hub.winSymbolAniSystem.PlayLanding(_wins.Land(reel, symbol => symbol < FirstFiller));
 
     /// <summary>The large train bursts into nine small ones.</summary>
     private IEnumerator<Wait> LeaveForRespin()

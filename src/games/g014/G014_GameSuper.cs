@@ -5,17 +5,19 @@ public sealed class G014_GameSuper(Node node, G014_GameManager hub, G014_SlotMai
 {
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuper;
 
-    protected override AskingBoard StartDialog => Hub.panelManager.SuperGameStart;
+    protected override Exit Exit => Exit.CheckState;
 
     protected override AskingBoard CollectDialog => Hub.panelManager.SuperGameCollect;
 
     protected override int Odds => Info.SgScatterOdds;
 
-    protected override IEnumerator<Wait> Introduce()
+    protected override IEnumerator<Wait> Announce()
     {
         yield return Wait.For(Hub.mapManager.ShowMapPoint());
         yield return Seconds(.5f);
         Hub.panelManager.ShowGameSuperGameStart(Odds);
+        yield return Hub.panelManager.SuperGameStart.Answer();
+        yield return Hub.panelManager.SuperGameStart.Close();
     }
 
     protected override void PutUp()
@@ -32,12 +34,10 @@ public sealed class G014_GameSuper(Node node, G014_GameManager hub, G014_SlotMai
         Hub.collectBar.SetCoinBarMapBuilding();
     }
 
-    protected override IEnumerator<Wait> Leave()
+    protected override IEnumerator<Wait> Collect()
     {
-        yield return Wait.For(base.Leave());
+        yield return Wait.For(base.Collect());
         Game.ShowWin(Data.decCollectGameWin, true);
         yield return Seconds(1);
-        Game.bPassCheckState = true;
-        Game.slotStateBase.m_slotState = SlotStateBase.SlotGameState.CheckState;
     }
 }

@@ -5,29 +5,24 @@ public sealed class G014_Voltaris(Node node, G014_GameManager hub, G014_SlotMain
 {
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 
-    protected override AskingBoard StartDialog => Hub.panelManager.BullionexStart;
+    protected override Exit Exit => Exit.ShowResult;
 
     protected override AskingBoard CollectDialog => Hub.panelManager.BullionexCollect;
 
-    protected override IEnumerator<Wait> Introduce()
-    {
-        StartDialog.Show();
-        yield break;
-    }
+    protected override IEnumerator<Wait> Announce() => Hub.panelManager.BullionexStart.Ask();
 
     protected override void PutAway() => Hub.uiManager.SetGameUI(Hub.bInFreeGame ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase);
 
     /// <summary>The game that it was won in shows its win and goes on.</summary>
-    protected override IEnumerator<Wait> Leave()
+    protected override void HandBack()
     {
-        yield return Wait.For(base.Leave());
         if (Hub.bInFreeGame)
         {
             Hub.freeGame.VoltarisToFreeGame();
-            yield break;
         }
-
-        Game.bPassShowWin = Game.bPassCheckState = false;
-        Game.slotStateBase.m_slotState = SlotStateBase.SlotGameState.ShowResult;
+        else
+        {
+            base.HandBack();
+        }
     }
 }

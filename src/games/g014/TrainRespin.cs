@@ -5,7 +5,7 @@ using Sound = Kavora.Games.G014.G014_SoundSystem.Sound;
 namespace Kavora.Games.G014;
 
 /// <summary>Trains stay on the board and show their prizes. Whenever new ones arrive, all prizes are paid again and the spins come back.</summary>
-public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMainGame game) : StagedFeature(node)
+public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMainGame game) : SpinCycle(node)
 {
     private const int Grand = 3;
     private const float CoveredAfter = 2;
@@ -16,11 +16,16 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     private readonly HashSet<GridCoin> _revealed = [];
     private readonly HashSet<int> _jackpotsWon = [];
 
+    /// <summary>The player was cut off between a pay-out and the request that brings the spins back.</summary>
+    private bool _owesRequest;
+
     protected override G014_GameManager Hub => hub;
 
     protected override G014_SlotMainGame Game => game;
 
     protected Gs.G014ExtraInfo Info => hub.gameData.extraInfo;
+
+    protected abstract AskingBoard CollectDialog { get; }
 
     /// <summary>How often each prize is paid at a time.</summary>
     protected virtual int Odds => 1;
@@ -32,44 +37,48 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     private List<GridCoin> Arrived => [.. Board.Grid.Coins.Where(train => train.IsLocked && !_revealed.Contains(train))];
 
     /// <summary>Goes on where the player was cut off: before the start, on the way or at the collect board.</summary>
-    public void Recover()
-    {
-        if (Data.currentGameType != Kind)
-        {
-            Begin();
-            return;
-        }
+    public void Recover() => Begin(Data.currentGameType == Kind ? Phase.Play : Phase.Intro);
 
-        PutUp();
-        Arrived.ForEach(Reveal);
-        bool isPlayed = Data.collectGameType != Gs.EnumCollectGameType.CollectNone;
-        Bar.SetWinImmediately(Data.decTotalWinNum + ServerNumber.Decimal(Info.RerivevCollectCoins));
-        Resume(isPlayed);
-        if (!isPlayed && Data.reConnectInfo?.ScreenHitList is { List: [{ HitType: Gs.EnumHitType.HitSlot }, ..] })
-        {
-            Now = Step.None;
-            Run(RepeatRequest());
-        }
-    }
+    /// <summary>Ends when the start board has gone.</summary>
+    protected abstract IEnumerator<Wait> Announce();
 
     /// <summary>The board has gone: shows what was there before.</summary>
     protected abstract void PutAway();
 
     /// <summary>The first request only brings the board.</summary>
-    protected override IEnumerator<Wait> Enter()
+    protected override IEnumerator<Wait> Intro()
     {
-        yield return Ask();
+        yield return Wait.For(Announce());
+        yield return Send();
         yield return Wait.For(Cover(PutUp));
         yield return Wait.For(ShowTrainToCoin(1.5f));
     }
 
-    protected override IStopTiming MakeLanding() => new GridStopTiming(Board.Grid.Manager) { HasResult = () => hub.gameNetworkBase.bReceiveSpinResponse, CanStop = OfferStop };
+    protected override void Restore()
+    {
+        PutUp();
+        Arrived.ForEach(Reveal);
+        Bar.SetWinImmediately(Data.decTotalWinNum + ServerNumber.Decimal(Info.RerivevCollectCoins));
+        _owesRequest = GoesOn && Data.reConnectInfo?.ScreenHitList is { List: [{ HitType: Gs.EnumHitType.HitSlot }, ..] };
+    }
+
+    protected override IEnumerator<Wait> Play()
+    {
+        if (_owesRequest)
+        {
+            _owesRequest = false;
+            yield return Wait.For(BringSpinsBack());
+        }
+
+        yield return Wait.For(base.Play());
+    }
+
+    protected override IStopTiming MakeLanding() => LandingOf(Board.Grid.Manager);
 
     protected override void SpinOffered() => Sounds.Keep(Music.G014_BGM_Bullionex);
 
     protected override void SpinTaken()
     {
-        base.SpinTaken();
         Board.ShowRemainingTimes(Board.iCurrentRemainingTimes - 1);
         Sounds.Play(Sound.G014_SE_BullionexSpin);
     }
@@ -100,15 +109,18 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         Board.ShowCompleted();
         yield return Seconds(.8f);
         Sounds.Stop(Music.G014_BGM_Bullionex);
-        CollectDialog.ShowWin(ServerNumber.Decimal(Info.RerivevCollectCoins));
     }
 
-    protected override IEnumerator<Wait> Leave() => Cover(() =>
+    protected override IEnumerator<Wait> Collect()
     {
-        hub.bInBullionexGame = false;
-        hub.RestartJackpots(_jackpotsWon);
-        PutAway();
-    });
+        yield return Wait.For(CollectDialog.Collect(ServerNumber.Decimal(Info.RerivevCollectCoins)));
+        yield return Wait.For(Cover(() =>
+        {
+            hub.bInBullionexGame = false;
+            hub.RestartJackpots(_jackpotsWon);
+            PutAway();
+        }));
+    }
 
     protected virtual void PutUp()
     {
@@ -122,12 +134,6 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         Board.Grid.Show(CoinGrid.Of(Data.currentScreenTable));
         Board.ShowRemainingTimes(Info.VoltarisRemainRound);
         Board.WinFrameSetMoney(ServerNumber.Decimal(Info.RerivevCollectCoins));
-    }
-
-    private Wait Ask()
-    {
-        hub.gameNetworkBase.SendSpinRequest(Bar.m_iBetRangeUse);
-        return Wait.Until(() => hub.gameNetworkBase.bReceiveSpinResponse);
     }
 
     private IEnumerator<Wait> Cover(Action change)
@@ -196,16 +202,10 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
 
     private IEnumerator<Wait> BringSpinsBack()
     {
-        yield return Ask();
+        yield return Send();
         Board.ShowRemainEffect();
         yield return Seconds(.4f);
         Sounds.Play(Sound.G014_SE_RespinAddGames);
         Board.ShowRemainingTimes(Info.VoltarisRemainRound);
-    }
-
-    private IEnumerator<Wait> RepeatRequest()
-    {
-        yield return Wait.For(BringSpinsBack());
-        Now = Step.WaitStart;
     }
 }

@@ -14,7 +14,7 @@ public sealed class G016_MapCoinCollect(Node node, G016_GameManager hub, G016_Sl
         Opening = WaitMapCoinCollectFinish,
         IsOver = () => true,
         Collecting = ShowCollect,
-        Leaving = WaitCoinCollectFinish,
+        Leaving = () => Run(WaitCoinCollectFinish()),
     });
 
     private IEnumerator<Wait> WaitMapCoinCollectFinish()

@@ -33,7 +33,7 @@ public sealed class G016_PickGameManager : Component
         Opening = WaitPickGameStart,
         IsOver = () => Picks.NowPickgameTimes == Picks.TotalPickgameTimes,
         Collecting = ShowCollect,
-        Leaving = WaitCoinCollectFinish,
+        Leaving = () => Run(WaitCoinCollectFinish()),
     });
 
     /// <summary>Goes on with the coins that are left, without map and start panel.</summary>

@@ -24,14 +24,14 @@ public sealed partial class G017_SlotMainGame
         StageKit.Chest(screen, theme, Rows);
         hub.mapManager = new G017_MapManager(screen, theme, hub, this);
         var jackpots = new Node(screen, "jackpot-place").Fill();
-        hub.stepGame = new G017_StepGame(screen, theme, hub, this);
+        hub.stepGame = new G017_StepGame(screen, theme, hub);
         var building = new G017_PickBonusGameManager(screen, theme, hub);
         stage.Furnish(hub, "Machine_017", jackpotsOn: jackpots);
         hub.winSymbolAniSystem.AddCoins(screen, view);
         hub.mapManager.AddMap(screen, "g017_map", null, G017_MapManager.Pictures);
         hub.panelManager = new G017_PanelManager(screen, theme, hub);
-        hub.mapCoinCollect = new G017_MapCoinCollect(logic, hub, this);
-        hub.pickBonusGame = new G017_PickBonusGame(logic, building, hub, this);
+        hub.mapCoinCollect = new G017_MapCoinCollect(logic, hub);
+        hub.pickBonusGame = new G017_PickBonusGame(logic, building, hub);
         hub.slotfreeGame = new G017_SlotFreeGame(stage, link, hub, this);
         hub.gameRule = RulePages.Explain(
             screen,

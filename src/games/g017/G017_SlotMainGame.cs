@@ -103,8 +103,8 @@ public sealed partial class G017_SlotMainGame : RoundMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        Gs.EnumGameType.GameWheel => LeaveForMap(Hub.mapCoinCollect.Steps),
-        Gs.EnumGameType.GameSuper => LeaveForMap(Hub.pickBonusGame.Steps),
+        Gs.EnumGameType.GameWheel => LeaveForMap(Hub.mapCoinCollect),
+        Gs.EnumGameType.GameSuper => LeaveForMap(Hub.pickBonusGame),
         Gs.EnumGameType.GameStep => LeaveForTower(),
         _ => GoOnAnyway(feature),
     };
@@ -151,17 +151,17 @@ public sealed partial class G017_SlotMainGame : RoundMainGame
     }
 
     /// <summary>The coins of the spin are still on their way to the meter.</summary>
-    private IEnumerator<Wait> LeaveForMap(FeatureSteps feature)
+    private IEnumerator<Wait> LeaveForMap(ISpecialGameInterface feature)
     {
         ClearWins();
         yield return Seconds(1.5f);
-        feature.Begin();
+        HandOver(feature);
     }
 
     private IEnumerator<Wait> LeaveForTower()
     {
         yield return Wait.For(Announce(Window.FacesOf(IsTower).ConvertAll(cell => cell.Place)));
-        Hub.stepGame.Steps.Begin();
+        Hub.stepGame.Begin();
     }
 
     /// <summary>The symbols that have won a feature dance to the alarm.</summary>

@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G017.G017_SoundSystem.Sound;
 namespace Kavora.Games.G017;
 
 /// <summary>The jackpot tower: every spin lets a coin climb, and the bar that it reaches in the end is won.</summary>
-public sealed class G017_StepGame : SteppedSpins
+public sealed class G017_StepGame : SpinCycle
 {
     private const float StepPause = .7f;
     private const float Patience = 3;
@@ -12,7 +12,6 @@ public sealed class G017_StepGame : SteppedSpins
     public G017_Text_ReelMgr_StepGame reelMgr;
 
     private readonly G017_GameManager _hub;
-    private readonly G017_SlotMainGame _game;
     private readonly Node _stage;
     private readonly StepTower _tower;
     private readonly Node Step_slot_Noticeboard;
@@ -23,10 +22,10 @@ public sealed class G017_StepGame : SteppedSpins
     /// <summary>The first spin of a climb waits for the player, who may also press the notice that asks for it.</summary>
     private bool bFirstSpin;
 
-    public G017_StepGame(Node screen, SlotTheme theme, G017_GameManager hub, G017_SlotMainGame game)
-        : base(new Node(screen, "step-logic"), game)
+    public G017_StepGame(Node screen, SlotTheme theme, G017_GameManager hub)
+        : base(new Node(screen, "step-logic"))
     {
-        (_hub, _game) = (hub, game);
+        _hub = hub;
         _stage = Backdrop.Add(screen, theme, "step-game", "sky-free");
         _tower = new StepTower(_stage, theme);
         reelMgr = new G017_Text_ReelMgr_StepGame(_stage, theme);
@@ -43,8 +42,6 @@ public sealed class G017_StepGame : SteppedSpins
         _noticeButton.AddClick(BtnCB_Spin);
         TotalNum = _stage.Box("steps", 0, 0, 0, 0).Stands(new Place(844, 232, 0, 0), new Place(638, 610, 0, 0)).Text("", 0, 0, new TextLook(88, Face.Gold, 13), fit: 150);
     }
-
-    protected override GameHub Hub => _hub;
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameStep;
 
@@ -67,10 +64,10 @@ public sealed class G017_StepGame : SteppedSpins
             TakeReels();
         }
 
-        Steps.Resume();
+        Begin(Phase.Play);
     }
 
-    protected override IEnumerator<Wait> Start()
+    protected override IEnumerator<Wait> Intro()
     {
         bFirstSpin = false;
         _hub.ReelMusic.Stop();
@@ -138,7 +135,7 @@ public sealed class G017_StepGame : SteppedSpins
         yield return Seconds(1);
     }
 
-    protected override IEnumerator<Wait> End()
+    protected override IEnumerator<Wait> Collect()
     {
         int jackpot = _tower.ShowNowAwards - StepTower.CoinBars;
         _tower.Award();
@@ -152,8 +149,6 @@ public sealed class G017_StepGame : SteppedSpins
         }
 
         yield return Wait.For(_hub.panelManager.ShowStepTrans(() => _stage.Active = false));
-        _game.SetBarBtnCB();
-        _game.ShowTotalWin();
     }
 
     private IEnumerator<Wait> CountSteps(int steps)

@@ -41,9 +41,9 @@ public sealed class ChangeNotice
         _board.Active = true;
         _board.Scale = Vector2.Zero;
         tweens.Scale(_board, 1, .35f).Eased(Ease.OutBack);
-        yield return _timer.For(2.5f);
+        yield return _timer.WaitFor(2.5f);
         tweens.Scale(_board, 0, .5f).Eased(Ease.InBack);
-        yield return _timer.For(.5f);
+        yield return _timer.WaitFor(.5f);
         _board.Active = false;
     }
 }

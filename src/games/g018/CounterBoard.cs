@@ -67,7 +67,7 @@ public sealed class CounterBoard : Component
     {
         while (iBuffaloNumber < count)
         {
-            yield return etWait.For(StepTime);
+            yield return etWait.WaitFor(StepTime);
             ShowArrived(Math.Max(_arrived, ++iBuffaloNumber));
             Hub.soundSystem.Play(Sound.G018_SE_FreeGame_UI_SymbolChange);
             txtNumber_R.Node.Bump(1.5f);
@@ -85,7 +85,7 @@ public sealed class CounterBoard : Component
     private IEnumerator<Wait> Convert(int kind, bool changesReels)
     {
         txtNumber_R.Text = Text(0);
-        yield return etWait.For(StepTime);
+        yield return etWait.WaitFor(StepTime);
         Hub.soundSystem.Play(Sound.G018_SE_FreeGame_UI_SymbolChange);
         ShowLadder();
         imgBigAnimalSymbol.Node.Bump(1.5f);

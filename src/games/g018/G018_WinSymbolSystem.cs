@@ -41,7 +41,7 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
             g018gm.soundSystem.Play(Sound.G001_SE_ScatterCollect);
             g018gm.objFreeGameBoard.AddBuffaloNumber(PlaceOf(cell), FlyTime);
             Put(cell.Reel, cell.Row, Buffalo);
-            yield return etWaitTime.For(FlyTime + .1f);
+            yield return etWaitTime.WaitFor(FlyTime + .1f);
         }
     }
 
@@ -70,9 +70,9 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
         WinSymbolInit();
         g018gm.soundSystem.Play(Sound.G018_SE_ChangeEffect);
         Array.ForEach(cells, cell => listSymbolAnimate[cell.Reel * G018_SlotMainGame.VisibleRows + cell.Row].Play());
-        yield return etWaitTime.For(ChangeTime);
+        yield return etWaitTime.WaitFor(ChangeTime);
         Array.ForEach(cells, cell => Put(cell.Reel, cell.Row, cell.Symbol));
-        yield return etWaitTime.For(ChangeTime);
+        yield return etWaitTime.WaitFor(ChangeTime);
     }
 
     private void Put(int reel, int row, int symbol)

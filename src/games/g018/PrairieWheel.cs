@@ -53,7 +53,7 @@ public abstract class PrairieWheel : IWheelBase
 
     protected static Wait Reply() => Wait.Until(() => Hub.gameNetworkBase.bReceiveSpinResponse);
 
-    protected Wait Seconds(float seconds) => etWaitTimer.For(seconds);
+    protected Wait Seconds(float seconds) => etWaitTimer.WaitFor(seconds);
 
     protected Wait ComeIn(int segment = 0)
     {

@@ -28,7 +28,7 @@ public sealed partial class G020_SlotMainGame : WheelMainGame
 
     protected override StagedFreeGame FreeGame => _free;
 
-    protected override SteppedFeature Wheel => _wheels;
+    protected override SlotFeature Wheel => _wheels;
 
     protected override bool IsFreeNext => base.IsFreeNext || Data.nextGameType is Gs.EnumGameType.GameMega or Gs.EnumGameType.GameNextDeSymbol;
 

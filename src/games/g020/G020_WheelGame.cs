@@ -5,7 +5,7 @@ using Sound = Kavora.Games.G020.G020_SoundSystem.Sound;
 namespace Kavora.Games.G020;
 
 /// <summary>Four wheels that turn by themselves, each until it leads on, and the super wheel that the player spins.</summary>
-public sealed class G020_WheelGame : SteppedFeature
+public sealed class G020_WheelGame : SlotFeature
 {
     private const float BetweenTurns = 1.5f;
     private const float BehindJackpot = .3f;
@@ -19,14 +19,14 @@ public sealed class G020_WheelGame : SteppedFeature
     private readonly AskingBoard _total;
 
     public G020_WheelGame(Node node, G020_SlotMainGame game, G020_WheelStage stage, FeatureBoards boards, SceneCover cover, Flights coins)
-        : base(node, game)
+        : base(node)
     {
         (_hub, _stage, _cover, _coins) = (game.g020gm, stage, cover, coins);
         _jackpot = boards.Add("jackpot", BoardStyle.Jackpot("santa") with { LockedFor = 1, GoesAfter = 4 });
         _total = boards.Add("wheel-total", BoardStyle.Win("candy-wheel", "g020_on_the_wheels"));
     }
 
-    private G020_GameData Data => _hub.gameData;
+    protected override G020_GameData Data => _hub.gameData;
 
     private G020_SoundSystem Sounds => _hub.soundSystem;
 
@@ -40,17 +40,15 @@ public sealed class G020_WheelGame : SteppedFeature
     /// <summary>The wheel in play.</summary>
     private int iCurrentWheel => LastWheel + (CheckToNextWheel() ? 1 : 0);
 
-    protected override IEnumerator<Wait> Play(bool isResumed)
+    protected override IEnumerator<Wait> Intro()
     {
-        if (isResumed)
-        {
-            ShowWheels();
-        }
-        else
-        {
-            yield return Wait.For(_cover.Play(ShowWheels));
-        }
+        yield return Wait.For(_cover.Play(ShowWheels));
+    }
 
+    protected override void Restore() => ShowWheels();
+
+    protected override IEnumerator<Wait> Play()
+    {
         Sounds.Keep(Music.G020_BGM_FrostelWheel);
         yield return Wait.For(CollectJackpot());
         while (Data.nextGameType == Gs.EnumGameType.GameWheel)
@@ -59,7 +57,10 @@ public sealed class G020_WheelGame : SteppedFeature
             yield return Wait.For(Turn(level));
             yield return Wait.For(CheckToNextWheel() ? WaitShowChangeWheel(level + 1) : ShowResult(level));
         }
+    }
 
+    protected override IEnumerator<Wait> Collect()
+    {
         Sounds.Stop(Music.G020_BGM_FrostelWheel);
         Sounds.Play(Sound.G020_LSE_FrostelWheel_Collect);
         yield return Wait.For(_total.Collect(Data.decCollectGameWin));
@@ -107,7 +108,7 @@ public sealed class G020_WheelGame : SteppedFeature
         yield return level == SuperWheel ? Wait.For(wheel.AskForSpin()) : Seconds(BetweenTurns);
         Sounds.Play(Sound.G004_SE_VaultLockCrash);
         ShowWheelsLeft(level, turns: true);
-        SendSpin();
+        Link.SendStep();
         yield return Wait.For(wheel.Turn(Link, () => Turned.HitGridIndex, Sounds.Entry(Sound.G001_SE_WheelTurn)));
         ShowWheelsLeft(iCurrentWheel);
         Sounds.Play(level == SuperWheel ? Sound.G004_SE_WheelWin : Sound.G020_SE_WheelWin);

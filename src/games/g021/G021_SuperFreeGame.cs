@@ -38,19 +38,18 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
 
     protected override AskingBoard CollectDialog => Hub.panelManager.SuperFreeGameCollect;
 
-    protected override bool MayLand => !bNeedShowAddPumpkin;
+    protected override bool HasResult() => base.HasResult() && !bNeedShowAddPumpkin;
 
-    protected override IEnumerator<Wait> Introduce()
+    protected override IEnumerator<Wait> Intro()
     {
         bNeedShowAddPumpkin = true;
         yield return Wait.For(Hub.mapManager.ShowMapPoint());
         yield return Seconds(.5f);
-        yield return Wait.For(base.Introduce());
+        yield return Wait.For(base.Intro());
     }
 
     protected override void SpinTaken()
     {
-        base.SpinTaken();
         if (bNeedShowAddPumpkin)
         {
             Run(WaitCheckShowAddPumpkin());

@@ -1,4 +1,3 @@
-using static Kavora.Client.SlotStateBase;
 using static Kavora.Games.G021.G021_GameManager;
 using Music = Kavora.Games.G021.G021_SoundSystem.Music;
 using Sound = Kavora.Games.G021.G021_SoundSystem.Sound;
@@ -6,7 +5,7 @@ using Sound = Kavora.Games.G021.G021_SoundSystem.Sound;
 namespace Kavora.Games.G021;
 
 /// <summary>The respin: pumpkins stay on two boards, and the more there are, the more rows of the upper one count.</summary>
-public sealed class G021_Voltaris : StagedFeature
+public sealed class G021_Voltaris : SpinCycle
 {
     private const int Columns = 5;
     private const float RiseTime = 2;
@@ -35,9 +34,11 @@ public sealed class G021_Voltaris : StagedFeature
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameUltimate;
 
-    protected override AskingBoard StartDialog => _hub.panelManager.VoltarisStart;
+    protected override Exit Exit => Exit.CheckState;
 
-    protected override AskingBoard CollectDialog => _hub.panelManager.VoltarisCollect;
+    private AskingBoard StartDialog => _hub.panelManager.VoltarisStart;
+
+    private AskingBoard CollectDialog => _hub.panelManager.VoltarisCollect;
 
     private G021_SoundSystem Sounds => _hub.soundSystem;
 
@@ -55,33 +56,14 @@ public sealed class G021_Voltaris : StagedFeature
     }
 
     /// <summary>Takes a running respin up again, or one that waits to be collected.</summary>
-    public void VoltarisRecover()
-    {
-        PutUp();
-        _signs.SetReelLock(Total);
-        if (Data.collectGameType == Gs.EnumCollectGameType.CollectNone)
-        {
-            _signs.ShowRemainFrame(SpinsLeft);
-            Resume(isPlayed: false);
-            return;
-        }
+    public void VoltarisRecover() => Begin(Data.collectGameType == Gs.EnumCollectGameType.CollectNone ? Phase.Play : Phase.Collect);
 
-        _signs.ShowWinFrame(Data.decCollectGameWin);
-        CollectDialog.ShowWin(Data.decCollectGameWin);
-        ResumeAtCollect();
-    }
-
-    protected override IEnumerator<Wait> Introduce()
+    protected override IEnumerator<Wait> Intro()
     {
-        StartDialog.Show();
-        yield break;
-    }
+        yield return Wait.For(StartDialog.Ask());
 
-    /// <summary>The first spin only brings the board.</summary>
-    protected override IEnumerator<Wait> Enter()
-    {
-        _hub.gameNetworkBase.SendSpinRequest(Bar.m_iBetRangeUse);
-        yield return Wait.Until(() => _hub.gameNetworkBase.bReceiveSpinResponse);
+        // The first spin only brings the board.
+        yield return Send();
         yield return CoverScreen();
         _hub.winSymbolAniSystem.WinSymbolInit();
         PutUp();
@@ -98,15 +80,25 @@ public sealed class G021_Voltaris : StagedFeature
         yield return Seconds(.5f);
     }
 
-    protected override IStopTiming MakeLanding() => new JointLanding(Landing(_lower), Landing(_upper));
+    protected override void Restore()
+    {
+        PutUp();
+        _signs.SetReelLock(Total);
+        if (Data.collectGameType == Gs.EnumCollectGameType.CollectNone)
+        {
+            _signs.ShowRemainFrame(SpinsLeft);
+        }
+        else
+        {
+            _signs.ShowWinFrame(Data.decCollectGameWin);
+        }
+    }
+
+    protected override IStopTiming MakeLanding() => new JointLanding(LandingOf(_lower.Manager), LandingOf(_upper.Manager));
 
     protected override void SpinOffered() => Sounds.Keep(Music.G021_BGM_Voltaris);
 
-    protected override void SpinTaken()
-    {
-        base.SpinTaken();
-        _signs.ShowRemainingTimes(_signs.iCurrentRemainingTimes - 1);
-    }
+    protected override void SpinTaken() => _signs.ShowRemainingTimes(_signs.iCurrentRemainingTimes - 1);
 
     protected override IEnumerator<Wait> ShowResult()
     {
@@ -137,11 +129,11 @@ public sealed class G021_Voltaris : StagedFeature
 
         yield return Seconds(.5f);
         Sounds.Stop(Music.G021_BGM_Voltaris);
-        CollectDialog.ShowWin(Data.decCollectGameWin);
     }
 
-    protected override IEnumerator<Wait> Leave()
+    protected override IEnumerator<Wait> Collect()
     {
+        yield return Wait.For(CollectDialog.Collect(Data.decCollectGameWin));
         yield return CoverScreen();
         _hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
         _hub.RestartJackpots(_jackpotsWon);
@@ -150,15 +142,11 @@ public sealed class G021_Voltaris : StagedFeature
         yield return WinIsShown();
         yield return Seconds(1);
         _hub.bInVoltaris = false;
-        _game.bPassCheckState = true;
-        _game.slotStateBase.m_slotState = SlotGameState.CheckState;
     }
 
     /// <summary>Each upper row is a child of the reply, the lowest first.</summary>
     private static CoinGrid.Source UpperOf(Gs.CommonScreenChildList? children) =>
         (column, row) => children!.List[Rows - 1 - row].CurrReelScreenTable.Screens[column].Symbols[0];
-
-    private GridStopTiming Landing(CoinGrid grid) => new(grid.Manager) { HasResult = () => _hub.gameNetworkBase.bReceiveSpinResponse, CanStop = OfferStop };
 
     private void PumpkinLanded(GridCoin pumpkin) => Sounds.Play(Sound.G021_SE_FeatureC2);
 

@@ -13,12 +13,9 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
 
     protected override AskingBoard ExtraDialog => hub.panelManager.FreeGameExtra;
 
-    /// <summary>The reels may land as soon as their result is here.</summary>
-    protected virtual bool MayLand => true;
-
     protected G021_WinSymbolSystemFree Wins => hub.winSymbolAniSystemFree;
 
-    protected override IStopTiming MakeLanding() => new JointLanding(Landing(Wins.Lower), Landing(Wins.Upper));
+    protected override IStopTiming MakeLanding() => new JointLanding(LandingOf(Wins.Lower), LandingOf(Wins.Upper));
 
     protected override IEnumerator<Wait> ShowResult()
     {
@@ -51,12 +48,12 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
 
     protected override void CheerScatters() => Wins.ShowExtraFreeCoinAni();
 
-    private ReelStopTiming Landing(FreeSet set)
+    private ReelStopTiming LandingOf(FreeSet set)
     {
         var reels = set.Reels.Manager;
         return new ReelStopTiming(reels)
         {
-            HasResult = () => hub.gameNetworkBase.bReceiveSpinResponse && MayLand,
+            HasResult = HasResult,
             CanStop = OfferStop,
             MoreWraps = reel => reel == reels.Count - 1 ? (LastReelWaits - 1) * reels.m_iRestStopTimes : 0,
         };

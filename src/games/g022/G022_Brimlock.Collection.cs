@@ -67,7 +67,7 @@ public sealed partial class G022_Brimlock
         yield return Seconds(.66f);
     }
 
-    private IEnumerator<Wait> PayOut()
+    protected override IEnumerator<Wait> PayOut()
     {
         Panels.Remaining.ShowCompleted();
         _game.StopMusic();

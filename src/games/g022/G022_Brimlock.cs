@@ -26,7 +26,6 @@ public sealed partial class G022_Brimlock : SpinCycle
     {
         _game = game;
         _stage = stage;
-        etWait = new EasingTimer(new Node(Node, "wait"));
         _grid = new CoinGrid(stage.View, stage.Theme, new CoinLabels(Hub) { FirstJackpot = AfterFillers, Passing = [] }, G022_GameManager.Bird..AfterFillers) { Landed = Land };
         _grid.Node.Active = false;
     }
@@ -39,7 +38,7 @@ public sealed partial class G022_Brimlock : SpinCycle
 
     private IEnumerable<GridCoin> Balls => _grid.Coins.Where(coin => coin.IsLocked && coin.Symbol != SpinStar);
 
-    public IEnumerator<Wait> Play()
+    public IEnumerator<Wait> Start()
     {
         yield return Wait.For(Hub.ChooseGame_Trans.Play(PutUp));
         yield return Wait.For(PlayOn());
@@ -53,7 +52,7 @@ public sealed partial class G022_Brimlock : SpinCycle
 
     public void SetResponseResult(Gs.APISpinResponse response) => _grid.SetResults(CoinGrid.Of(response.CurrReelScreenScoreTable));
 
-    protected override IStopTiming MakeLanding() => new GridStopTiming(_grid.Manager) { HasResult = () => Hub.gameNetwork.bReceiveSpinResponse, CanStop = OfferStop };
+    protected override IStopTiming MakeLanding() => LandingOf(_grid.Manager);
 
     protected override void Finish() => bBrimlockFinished = true;
 

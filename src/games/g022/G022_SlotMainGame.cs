@@ -51,7 +51,7 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
         Gs.EnumGameType.GameChoose => PlayAndGoOn(g022gm.chooseGame.Play()),
-        Gs.EnumGameType.GameTopup => PlayAndShowWin(g022gm.brimlock.Play()),
+        Gs.EnumGameType.GameTopup => PlayAndShowWin(g022gm.brimlock.Start()),
         Gs.EnumGameType.GameWheel => PlayAndShowWin(g022gm.mapCoinCollect.Play()),
         _ => base.Leave(feature),
     };

@@ -17,7 +17,6 @@ public sealed class G023_SuperFreeGame : SpinCycle
         : base(new Node(screen, "super-free"))
     {
         (_hub, _game) = (hub, game);
-        etWait = new EasingTimer(new Node(Node, "wait"));
         var view = ReelKit.Reels(screen, theme, G023_SlotMainGame.MainReels, G023_WinSymbolSystem.Rows, G023_WinSymbolSystem.Rows + 4);
         view.Node.Visible = false;
         Wins = new G023_WinSymbolSystemSFG(Node, view, theme, hub);
@@ -30,13 +29,11 @@ public sealed class G023_SuperFreeGame : SpinCycle
 
     public G023_WinSymbolSystemSFG Wins { get; }
 
-    protected override GameHub Hub => _hub;
-
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
 
     private Gs.CommonFreeGameInfo Rounds => _hub.Rounds;
 
-    public void SetSpecialCB()
+    public override void SetSpecialCB()
     {
         bSuperFreeFinish = false;
         _game.slotStateBase.SetSpecialCB(new SpecialSteps(this)
@@ -44,7 +41,7 @@ public sealed class G023_SuperFreeGame : SpinCycle
             Opening = WaitSpecialStart,
             IsOver = () => bSuperFreeFinish,
             Collecting = ShowCollect,
-            Leaving = WaitSpecialCollect,
+            Leaving = () => Run(WaitSpecialCollect()),
         });
     }
 
@@ -55,12 +52,6 @@ public sealed class G023_SuperFreeGame : SpinCycle
         PutUp();
         Now = GoesOn ? Step.WaitStart : Step.WaitFinish;
         _game.slotStateBase.m_slotState = SlotGameState.WaitSpecialFinish;
-    }
-
-    public override void BtnCB_SpinStop()
-    {
-        Press();
-        base.BtnCB_SpinStop();
     }
 
     protected override IStopTiming MakeLanding() => new ReelStopTiming(Wins.Reels)
@@ -74,7 +65,6 @@ public sealed class G023_SuperFreeGame : SpinCycle
 
     protected override void SpinBegins()
     {
-        Press();
         Wins.WinSymbolInit();
         Wins.ShowWildWordDisappear();
         Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound);

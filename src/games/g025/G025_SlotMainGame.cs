@@ -23,7 +23,7 @@ public sealed partial class G025_SlotMainGame : LightWheelMainGame
 
     protected override LampRow Lamps { get; }
 
-    protected override SteppedFeature Wheel => _wheel;
+    protected override SlotFeature Wheel => _wheel;
 
     protected override StagedFreeGame FreeGame => _free;
 

@@ -17,7 +17,7 @@ public sealed partial class G026_SlotMainGame : LightWheelMainGame
 
     protected override LampRow Lamps { get; }
 
-    protected override SteppedFeature Wheel => _wheel;
+    protected override SlotFeature Wheel => _wheel;
 
     protected override StagedFreeGame FreeGame => _free;
 

@@ -32,7 +32,7 @@ public sealed class G030_ClassicGame : Component
         _table = new G030_ClassicRewardTable(stage.Screen, stage.Theme);
         _machines = stage.View.NewLayer("machines");
         _machines.MoveTo(stage.Screen);
-        _steps = new SpecialSteps(this) { Opening = WaitStartAniPlay, IsOver = () => bClassicFinished, Leaving = WaitClassicFinish };
+        _steps = new SpecialSteps(this) { Opening = WaitStartAniPlay, IsOver = () => bClassicFinished, Leaving = () => Run(WaitClassicFinish()) };
     }
 
     private G030_GameData Data => g030gm.gameData;

@@ -18,8 +18,6 @@ public sealed class G030_GameManager(Node node) : FeatureHub(node)
 
     public static G030_GameManager Instance => Only<G030_GameManager>.Instance;
 
-    public bool bInFreeGame { get; set; }
-
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override FadingSounds Sounds => soundSystem;

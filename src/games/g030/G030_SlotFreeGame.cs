@@ -31,12 +31,10 @@ public sealed class G030_SlotFreeGame : ReelSetLoop
     {
         g030gm = hub;
         _counter = new PotCounter(screen, theme);
-        _steps = new SpecialSteps(this) { Opening = WaitSpecialStart, IsOver = () => bGameFinish, Collecting = ShowCollect, Leaving = WaitFreeCollect };
+        _steps = new SpecialSteps(this) { Opening = WaitSpecialStart, IsOver = () => bGameFinish, Collecting = ShowCollect, Leaving = () => Run(WaitFreeCollect()) };
     }
 
     internal FreeKind Playing { get; private set; } = FreeKind.All[0];
-
-    protected override GameHub Hub => g030gm;
 
     protected override G030_SlotMainGame Game => g030gm.mainGame;
 
@@ -50,7 +48,7 @@ public sealed class G030_SlotFreeGame : ReelSetLoop
 
     private bool HasAllSets => Sets.Count == Playing.Sets[^1];
 
-    public void SetSpecialCB()
+    public override void SetSpecialCB()
     {
         Playing = FreeKind.All.First(kind => kind.Game == Rounds.CurrGame);
         bGameFinish = false;

@@ -54,18 +54,6 @@ public sealed class G031_PanelManager : Component
 
     public LightningBolt Bolt { get; }
 
-    public IEnumerator<Wait> ShowVoltarisStart()
-    {
-        Start.Show();
-        yield break;
-    }
-
-    public IEnumerator<Wait> ShowVoltarisCollect(decimal decWin)
-    {
-        Collect.ShowWin(decWin);
-        yield break;
-    }
-
     /// <summary>The press puts the jackpot on the bar.</summary>
     public IEnumerator<Wait> ShowJackPotCollect(Tier tier, decimal decWin)
     {

@@ -69,7 +69,7 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
         if (isPlayed || Data.nextGameType == Gs.EnumGameType.GameVoltaris)
         {
             SetRecover();
-            g031gm.voltaris.VoltarisRecover(isPlayed);
+            g031gm.voltaris.VoltarisRecover();
             ShowTotal();
         }
         else

@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G031.G031_SoundSystem.Sound;
 namespace Kavora.Games.G031;
 
 /// <summary>The Surgecoin respin: coins stay on five grids, each full grid wins its jackpot, and in the end every coin pays.</summary>
-public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[] grids, G031_VoltarisRemaining voltarisRemaining) : StagedFeature(node)
+public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[] grids, G031_VoltarisRemaining voltarisRemaining) : SpinCycle(node)
 {
     /// <summary>The place of the main reels' top row in their screens.</summary>
     private const int TopRow = 2;
@@ -15,14 +15,6 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
     private int _paid;
 
     internal string Progress => g031gm.bInSurgecoin ? FormattableString.Invariant($", {Taken} coins, {voltarisRemaining.nowRound} left, {_paid} paid") : "";
-
-    protected override AskingBoard StartDialog => Panels.Start;
-
-    protected override AskingBoard CollectDialog => Panels.Collect;
-
-    protected override GameHub Hub => g031gm;
-
-    protected override FeatureMainGame Game => g031gm.mainGame;
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 
@@ -40,20 +32,13 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
         Array.ForEach(grids, grid => grid.SetResults(Respun(grid.Tier, response.CurrReelScreenTable, response.ScreenChildList)));
 
     /// <summary>Takes a running respin up again, or one that waits to be collected.</summary>
-    public void VoltarisRecover(bool bIsCollect)
-    {
-        PutUp();
-        voltarisRemaining.OpenRemaining(g031gm.gameData.extraInfo.VoltarisRemainRound);
-        Sounds.Keep(Music.G031_BGM_Surgecoin);
-        Resume(bIsCollect);
-    }
+    public void VoltarisRecover() => Begin(Phase.Play);
 
     protected override IStopTiming MakeLanding() => new SurgeLanding(this, g031gm, grids, OfferStop);
 
-    protected override IEnumerator<Wait> Introduce() => Panels.ShowVoltarisStart();
-
-    protected override IEnumerator<Wait> Enter()
+    protected override IEnumerator<Wait> Intro()
     {
+        yield return Wait.For(Panels.Start.Ask());
         Sounds.Stop(Sound.G031_G005_LSE_FreeGamesIntro);
         yield return Wait.For(Panels.ShowVoltarisTrans(() =>
         {
@@ -65,6 +50,13 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
         Array.ForEach(grids, grid => grid.Rise());
         voltarisRemaining.SetRemaining(G031_VoltarisRemaining.Most);
         yield return Seconds(2);
+    }
+
+    protected override void Restore()
+    {
+        PutUp();
+        voltarisRemaining.OpenRemaining(g031gm.gameData.extraInfo.VoltarisRemainRound);
+        Sounds.Keep(Music.G031_BGM_Surgecoin);
     }
 
     protected override void SpinBegins() => _takenBefore = Taken;
@@ -109,11 +101,11 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
 
         yield return Seconds(1);
         Sounds.Stop(Music.G031_BGM_Surgecoin);
-        yield return Wait.For(Panels.ShowVoltarisCollect(Data.decCollectGameWin));
     }
 
-    protected override IEnumerator<Wait> Leave()
+    protected override IEnumerator<Wait> Collect()
     {
+        yield return Wait.For(Panels.Collect.Collect(Data.decCollectGameWin));
         Sounds.Stop(Sound.G031_G009_LSE_FreeGamesResult);
         yield return Wait.For(Panels.ShowVoltarisTrans(() =>
         {
@@ -121,7 +113,6 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
             Array.ForEach(grids, grid => grid.HideFrames());
             Panels.ChangeView(g031gm.bInSurgecoin = false);
         }));
-        Game.ShowTotalWin();
     }
 
     /// <summary>MINI is the reply's own screen, the others are its children.</summary>

@@ -5,7 +5,7 @@ namespace Kavora.Games.G032;
 
 /// <summary>The respin: every coin that lands collects the prize of its cell, and a chest adds a round besides.</summary>
 public sealed class G032_SlotCoinsRespinGame(
-    Node node, G032_GameManager hub, G032_WinSymbolSystemCR board, RespinBoxes boxes, FlyingSymbols flights, G032_PanelManager panels) : StagedFeature(node)
+    Node node, G032_GameManager hub, G032_WinSymbolSystemCR board, RespinBoxes boxes, FlyingSymbols flights, G032_PanelManager panels) : SpinCycle(node)
 {
     private const float PushAfter = 3;
     private const float CollectTime = .5f;
@@ -24,13 +24,9 @@ public sealed class G032_SlotCoinsRespinGame(
 
     internal string Progress => board.Node.Active ? FormattableString.Invariant($", respin {_round} of {_rounds}, won {_won}") : "";
 
-    protected override AskingBoard StartDialog => panels.RespinStart;
+    private AskingBoard StartDialog => panels.RespinStart;
 
-    protected override AskingBoard CollectDialog => panels.RespinCollect;
-
-    protected override GameHub Hub => hub;
-
-    protected override FeatureMainGame Game => hub.slotMainGame;
+    private AskingBoard CollectDialog => panels.RespinCollect;
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameTitanex;
 
@@ -41,35 +37,20 @@ public sealed class G032_SlotCoinsRespinGame(
     private G032_ZuveVeVudazCtrl Cat => hub.zuveVeVudazCtrl;
 
     /// <summary>Takes a running respin up again, or one that waits to be collected.</summary>
-    public void SetRecover()
-    {
-        PutUp(ServerNumber.Decimal(Titanex.TotalWinCoins), bImmediately: true);
-        Cat.SetCoinZuveVeVudazAnim_WaitCoin();
-        Bar.SetWinImmediately(Data.decTotalWinNum + _won);
-        Resume(isPlayed: !GoesOn);
-    }
+    public void SetRecover() => Begin(Phase.Play);
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        board.Node.Active = false;
-    }
+    protected override void OnCreated() => board.Node.Active = false;
 
     protected override IStopTiming MakeLanding() => new ReelStopTiming(board.reelMgrCR)
     {
-        HasResult = () => hub.gameNetworkBase.bReceiveSpinResponse,
+        HasResult = HasResult,
         CanStop = OfferStop,
     };
 
-    protected override IEnumerator<Wait> Introduce()
+    protected override IEnumerator<Wait> Intro()
     {
         Sounds.Stop(Music.G032_BGM_Main);
-        StartDialog.Show(Titanex.MaxRound);
-        yield break;
-    }
-
-    protected override IEnumerator<Wait> Enter()
-    {
+        yield return Wait.For(StartDialog.Ask(Titanex.MaxRound));
         Sounds.Stop(Sound.G032_LSE_CoinsRespin_Intro);
         yield return Cat.SetZuveVeVudazAnim_RunOut(bFreeGame: false);
         yield return hub.gameTransition.ShowCoinsRespinGameTransition();
@@ -84,6 +65,13 @@ public sealed class G032_SlotCoinsRespinGame(
         SpinOffered();
         yield return Wait.For(CollectFeature());
         yield return Wait.For(ShowWin());
+    }
+
+    protected override void Restore()
+    {
+        PutUp(ServerNumber.Decimal(Titanex.TotalWinCoins), bImmediately: true);
+        Cat.SetCoinZuveVeVudazAnim_WaitCoin();
+        Bar.SetWinImmediately(Data.decTotalWinNum + _won);
     }
 
     protected override void SpinOffered() => Sounds.Keep(Music.G032_BGM_CoinRespinGames);
@@ -110,11 +98,11 @@ public sealed class G032_SlotCoinsRespinGame(
     {
         yield return Seconds(1);
         Sounds.Stop(Music.G032_BGM_CoinRespinGames);
-        CollectDialog.ShowWin(ServerNumber.Decimal(Titanex.TotalWinCoins));
     }
 
-    protected override IEnumerator<Wait> Leave()
+    protected override IEnumerator<Wait> Collect()
     {
+        yield return Wait.For(CollectDialog.Collect(ServerNumber.Decimal(Titanex.TotalWinCoins)));
         Sounds.Stop(Sound.G032_LSE_CoinsRespin_Result);
         yield return Cat.SetCoinZuveVeVudazAnim_RunOutCoinPre();
         yield return Cat.SetZuveVeVudazAnim_RunOutCoin();
@@ -126,7 +114,6 @@ public sealed class G032_SlotCoinsRespinGame(
         hub.RestartJackpots(_jackpots);
         yield return Seconds(G032_GameTransition.ClearsIn);
         Run(CatReturns());
-        Game.ShowTotalWin();
     }
 
     private void PutUp(decimal won, bool bImmediately)

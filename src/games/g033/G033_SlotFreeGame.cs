@@ -24,7 +24,7 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
     {
         Hub = hub;
         _machines = new G033_FreeGameManager(screen, theme, hub, () => Sets.All.Any(set => set.Wins.Enabled));
-        _steps = new SpecialSteps(this) { Opening = WaitShowSpecialStart, IsOver = () => bGameFinish, Collecting = ShowCollect, Leaving = Leave };
+        _steps = new SpecialSteps(this) { Opening = WaitShowSpecialStart, IsOver = () => bGameFinish, Collecting = ShowCollect, Leaving = () => Run(Leave()) };
     }
 
     protected override G033_GameManager Hub { get; }
@@ -38,7 +38,7 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
     /// <summary>The games that the last spin has added.</summary>
     private int AddedGames => Hub.gameData.HitsOf(Kind)?.RoundHit.List.First(hit => hit.HitType == Gs.EnumHitType.HitBase).HitBase.AddRound ?? 0;
 
-    public void Begin()
+    public new void Begin()
     {
         bGameFinish = false;
         Game.HandOver(_steps);

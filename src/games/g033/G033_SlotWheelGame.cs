@@ -26,7 +26,7 @@ public sealed class G033_SlotWheelGame : Component
         _wheel = new TurningWheel(Stage.Box("wheel", 0, 0, Size, Size).Stands(new Place(409, 142, Size, Size), new Place(44, 316, Size, Size, 1.37f)), Sectors);
         _wheel.AddButton();
         _pixie = new G033_PixieCtrl(Stage, theme, hub.soundSystem);
-        _steps = new SpecialSteps(this) { Opening = Play, IsOver = () => true, Leaving = Leave };
+        _steps = new SpecialSteps(this) { Opening = Play, IsOver = () => true, Leaving = () => Run(Leave()) };
     }
 
     internal Node Stage { get; }

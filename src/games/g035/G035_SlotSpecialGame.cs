@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G035.G035_SoundSystem.Sound;
 namespace Kavora.Games.G035;
 
 /// <summary>The respin: purses stay on their cells while all others turn again, a full board turns the wheel, and every purse is paid.</summary>
-public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, CoinGrid board, G035_TantalizeReelManager tease, G035_PurseManager purses) : StagedFeature(node)
+public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, CoinGrid board, G035_TantalizeReelManager tease, G035_PurseManager purses) : SpinCycle(node)
 {
     private const int Rows = 3;
     private const float ClearsIn = .7f;
@@ -15,13 +15,9 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, CoinGr
 
     internal string Progress => board.Node.Active ? FormattableString.Invariant($", respin {Titanex?.NowRound}, {Data.currentGameType}, won {purses.Won}") : "";
 
-    protected override AskingBoard StartDialog => hub.panelManager.SpecialStart;
+    private AskingBoard StartDialog => hub.panelManager.SpecialStart;
 
-    protected override AskingBoard CollectDialog => hub.panelManager.SpecialCollect;
-
-    protected override GameHub Hub => hub;
-
-    protected override FeatureMainGame Game => hub.slotMainGame;
+    private AskingBoard CollectDialog => hub.panelManager.SpecialCollect;
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameTitanex;
 
@@ -31,48 +27,38 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, CoinGr
 
     private AudioSourceCtrl RespinMusic => Sounds.Entry(Music.G035_BGM_Titanex);
 
+    private bool IsPaid => Data.currentGameType == Kind && Data.collectGameType != Gs.EnumCollectGameType.CollectNone;
+
     /// <summary>Below zero unless exactly one cell is open.</summary>
     private int LastCell => board.Coins.Index().Where(cell => !cell.Item.IsLocked).ToList() is [var last] ? last.Index : -1;
 
     /// <summary>Takes a respin up again: at its next round, at its wheel or at its collect.</summary>
-    public void RecoverSpecial()
-    {
-        PutUp();
-        if (Data.currentGameType == Kind && Data.collectGameType != Gs.EnumCollectGameType.CollectNone)
-        {
-            Bar.SetWinImmediately(Data.decTotalWinNum + Data.decCollectGameWin);
-            ShowSpecialGameCollect();
-            ResumeAtCollect();
-        }
-        else
-        {
-            Resume(isPlayed: !GoesOn);
-        }
-    }
+    public void RecoverSpecial() => Begin(IsPaid ? Phase.Collect : Phase.Play);
 
     protected override void OnCreated()
     {
-        base.OnCreated();
         board.Node.Active = false;
         board.Landed = _ => Sounds.Play(Sound.G035_SE_C2Stop);
     }
 
-    protected override IStopTiming MakeLanding() => new GridStopTiming(board.Manager)
-    {
-        HasResult = () => hub.gameNetworkBase.bReceiveSpinResponse && !_isTeasing,
-        CanStop = OfferStop,
-    };
+    protected override IStopTiming MakeLanding() => LandingOf(board.Manager);
 
-    protected override IEnumerator<Wait> Introduce()
-    {
-        StartDialog.Show(Titanex.MaxRound);
-        yield break;
-    }
+    protected override bool HasResult() => base.HasResult() && !_isTeasing;
 
-    protected override IEnumerator<Wait> Enter()
+    protected override IEnumerator<Wait> Intro()
     {
+        yield return Wait.For(StartDialog.Ask(Titanex.MaxRound));
         Sounds.Stop(Sound.G035_LSE_TitanexIntro);
         yield return Wait.For(hub.uiManager.SpecialGameTransition.Play(PutUp));
+    }
+
+    protected override void Restore()
+    {
+        PutUp();
+        if (IsPaid)
+        {
+            Bar.SetWinImmediately(Data.decTotalWinNum + Data.decCollectGameWin);
+        }
     }
 
     protected override void SpinOffered()
@@ -92,7 +78,6 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, CoinGr
 
     protected override void SpinTaken()
     {
-        base.SpinTaken();
         if (_isTeasing)
         {
             Run(WaitSpecialReelWaitStop(LastCell));
@@ -130,11 +115,12 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, CoinGr
 
         yield return Wait.For(purses.ShowWholeCollectSymbol(prize?.XOdds?.XOdds ?? 1));
         yield return Seconds(1);
-        ShowSpecialGameCollect();
+        RespinMusic.Stop();
     }
 
-    protected override IEnumerator<Wait> Leave()
+    protected override IEnumerator<Wait> Collect()
     {
+        yield return Wait.For(CollectDialog.Collect(Data.decTotalWinNum + Data.decCollectGameWin));
         Sounds.Stop(Sound.G035_LSE_TitanexResult);
         yield return hub.uiManager.SpecialGameTransition.Show();
         board.Node.Active = false;
@@ -146,7 +132,6 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, CoinGr
         }
 
         yield return Seconds(ClearsIn);
-        Game.ShowTotalWin();
     }
 
     private void PutUp()
@@ -188,11 +173,5 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, CoinGr
             RespinMusic.Stop();
             yield return Wait.For(hub.wheelManager.ShowWheel());
         }
-    }
-
-    private void ShowSpecialGameCollect()
-    {
-        RespinMusic.Stop();
-        CollectDialog.ShowWin(Data.decTotalWinNum + Data.decCollectGameWin);
     }
 }

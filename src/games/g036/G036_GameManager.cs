@@ -28,10 +28,6 @@ public sealed class G036_GameManager(Node node) : GameHub(node)
 
     public static G036_GameManager Instance => Only<G036_GameManager>.Instance;
 
-    public bool bInFreeGame { get; set; }
-
-    public bool bInSuperFreeGame { get; set; }
-
     public override IReelRow MainReels => reelMgr.Columns;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();

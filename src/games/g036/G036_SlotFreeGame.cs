@@ -7,17 +7,16 @@ public sealed class G036_SlotFreeGame(Node node, G036_GameManager hub) : WildSpi
 
     protected override long MaxRound => Hub.Rounds.MaxRound + Hub.Rounds.ExtraRound;
 
-    protected override IEnumerator<Wait> Start()
+    protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(Panels.ShowFreeStart());
         yield return Wait.For(Panels.ShowFreeTrans(PutUp));
     }
 
-    protected override IEnumerator<Wait> End()
+    protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(Panels.ShowFreeCollect(Data.decTotalWinNum));
         yield return Wait.For(Panels.ShowFreeTrans(TakeDown));
-        Hub.mainGame.ShowTotalWin();
     }
 
     protected override void PutUp()

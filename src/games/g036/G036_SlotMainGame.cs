@@ -168,7 +168,7 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
         yield return Seconds(1);
         Sounds.FadeOut(Music);
         yield return Wait.For(Hub.winSymbolAniSystem.ShowAppearAni());
-        Hub.freeGame.Steps.Begin();
+        Hub.freeGame.Begin();
     }
 
     private void Recover()
@@ -232,6 +232,6 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
         Hub.winSymbolAniSystem.WinSymbolInit();
         Sounds.StopMainMusicFade();
         Sounds.FadeOut(Music);
-        Hub.superFreeGame.Steps.Begin();
+        Hub.superFreeGame.Begin();
     }
 }

@@ -18,14 +18,14 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub, Node gua
     /// <summary>Their tapes come with the beginning of a tournament.</summary>
     public void SaveSfgTapeTable() => SFG_TapeTable = Hub.Battle.WinnerReelTapeTable;
 
-    protected override IEnumerator<Wait> Start()
+    protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(Panels.ShowSuperFreeStart(MaxRound));
         Bar.WinDisappear();
         yield return Wait.For(Panels.ShowWCXTrans(PutUp));
     }
 
-    protected override IEnumerator<Wait> End()
+    protected override IEnumerator<Wait> Collect()
     {
         Bar.SetBtnState(SpinBtnState.Disable);
         yield return Wait.For(Panels.ShowSuperFreeCollect(Data.decTotalWinNum));
@@ -35,7 +35,6 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub, Node gua
             Hub.topMessageBarManager.HideTopMessage();
             TakeDown();
         }));
-        Hub.mainGame.ShowTotalWin();
     }
 
     protected override void PutUp()

@@ -1,13 +1,11 @@
 namespace Kavora.Games.G036;
 
 /// <summary>What free games and Wyrmcrown games share: spins on the main cells, with wilds of their own while those of the paid spins wait.</summary>
-public abstract class WildSpins(Node node, G036_GameManager hub) : SteppedSpins(node, hub.mainGame)
+public abstract class WildSpins(Node node, G036_GameManager hub) : SpinCycle(node)
 {
     protected override G036_GameManager Hub => hub;
 
     protected override float SpinsItselfAfter => 1.2f;
-
-    protected override IReelRow Reels => Hub.MainReels;
 
     protected G036_PanelManager Panels => Hub.panelManager;
 
@@ -23,7 +21,7 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SteppedSpins(
             Hub.wilds.SetWildInfo_Recover(Hub.gameData.Wilds);
         }
 
-        Steps.Resume();
+        Begin(Phase.Play);
     }
 
     public override void BtnCB_SpinStop()

@@ -25,9 +25,6 @@ public sealed class G039_GameManager(Node node) : GameHub(node)
     [Scene] public G039_WinSymbolSystem winSymbolSystem = null!;
     [Scene] public G039_SlotWheelGame wheelGame = null!;
 
-    /// <summary>Free games of any kind are on the screen.</summary>
-    public bool bInFreeGame { get; set; }
-
     public override IReelRow MainReels => reels.Columns;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();

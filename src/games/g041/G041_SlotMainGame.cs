@@ -16,7 +16,7 @@ public sealed partial class G041_SlotMainGame : WheelMainGame
 
     protected override G041_GameManager Hub => g041_gameManager;
 
-    protected override SteppedFeature Wheel => g041_slotWheelGame;
+    protected override SlotFeature Wheel => g041_slotWheelGame;
 
     protected override StagedFreeGame FreeGame => g041_slotFreeGame;
 

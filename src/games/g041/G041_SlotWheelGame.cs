@@ -5,7 +5,7 @@ using Sound = Kavora.Games.G041.G041_SoundSystem.Sound;
 namespace Kavora.Games.G041;
 
 /// <summary>The wheel and the super wheel before the free games. They come up over the darkened reels.</summary>
-public sealed class G041_SlotWheelGame : SteppedFeature
+public sealed class G041_SlotWheelGame : SlotFeature
 {
     private const float AUTO_SPIN_TIME = 5;
     private const float MASK_TIME = .3f;
@@ -20,7 +20,7 @@ public sealed class G041_SlotWheelGame : SteppedFeature
     private readonly TurningWheel _super;
 
     public G041_SlotWheelGame(Node node, G041_SlotMainGame game)
-        : base(node, game)
+        : base(node)
     {
         _hub = game.g041_gameManager;
         _shown = new Node(node.Fill(), "shown") { Active = false }.Fill();
@@ -34,23 +34,26 @@ public sealed class G041_SlotWheelGame : SteppedFeature
     /// <summary>It stands over the bars.</summary>
     public AskingBoard Jackpot { private get; set; } = null!;
 
-    protected override bool EndsWithTotal => false;
+    protected override Exit Exit => Exit.CheckState;
 
-    private G041_GameData Data => _hub.gameData;
+    protected override G041_GameData Data => _hub.gameData;
 
     private G041_SoundSystem Sounds => _hub.soundSystem;
 
     private Gs.Wheel Prizes => Data.wheelGameList![0];
 
-    protected override IEnumerator<Wait> Play(bool isResumed)
+    protected override void Restore()
     {
-        var wheel = ShowWheel();
-        var panel = _hub.wildPanelManager.Of(Data.GetScatterId());
-        if (isResumed && Data.IsSuper)
+        if (Data.IsSuper)
         {
             _hub.wildPanelManager.ShowGoldWildPanel();
         }
+    }
 
+    protected override IEnumerator<Wait> Play()
+    {
+        var wheel = ShowWheel();
+        var panel = _hub.wildPanelManager.Of(Data.GetScatterId());
         if (Data.currentGameType == Gs.EnumGameType.GameBase)
         {
             yield return Wait.For(Turn(wheel));
@@ -107,7 +110,7 @@ public sealed class G041_SlotWheelGame : SteppedFeature
         yield return Seconds(2 * MASK_TIME);
         yield return Wait.For(wheel.AskForSpin(AUTO_SPIN_TIME));
         Sounds.Play(Sound.G041_G021_SE_WheelBonusPress);
-        SendSpin();
+        Link.SendStep();
         yield return Wait.For(wheel.Turn(Link, () => Prizes.HitGridIndex, Sounds.Entry(Sound.G041_G001_SE_WheelTurn)));
         Sounds.Play(Sound.G041_G004_SE_WheelWin);
         yield return Seconds(1);
@@ -118,8 +121,7 @@ public sealed class G041_SlotWheelGame : SteppedFeature
     {
         if (jackpot is null)
         {
-            Link.SendCollectRequest();
-            yield return Wait.Until(() => Link.bReceiveCollectResponse);
+            yield return SendCollect();
         }
         else
         {

@@ -4,14 +4,12 @@ using Music = Kavora.Games.G042.G042_SoundSystem.Music;
 namespace Kavora.Games.G042;
 
 /// <summary>What free games and super free games share: spins whose reels wait for the wild bees.</summary>
-public abstract class BeeSpins(Node node, G042_GameManager hub) : SteppedSpins(node, hub.mainGame)
+public abstract class BeeSpins(Node node, G042_GameManager hub) : SpinCycle(node)
 {
     protected readonly G042_GameManager g042gm = hub;
 
     private bool bIsCheckWildFly;
     private bool _wasStoppedInFlight;
-
-    protected override GameHub Hub => g042gm;
 
     protected G042_PanelManager Panels => g042gm.panelManager;
 
@@ -34,7 +32,7 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : SteppedSpins(n
             Bees.ChangeWildFlyPosSymbolID(Reels);
         }
 
-        Steps.Resume();
+        Begin(Phase.Play);
     }
 
     public override void BtnCB_SpinStop()

@@ -13,7 +13,7 @@ public sealed partial class G042_RepeatGame
 
     private decimal decJackPotWin => ServerNumber.Decimal(Data.extraInfo.RepeatGameList.GameList[^1].RepeatG042.PrizeList[^1].Jp.Coins);
 
-    private IEnumerator<Wait> WaitRepeatFinish()
+    protected override IEnumerator<Wait> Collect()
     {
         Panels.SetVTXRound_Fade(false);
         foreach (var cell in Closed)
@@ -40,7 +40,6 @@ public sealed partial class G042_RepeatGame
         yield return Wait.For(Panels.ShowVoltarisTrans());
         InitFx();
         yield return GameWait.Seconds(.7f);
-        g042gm.mainGame.ShowTotalWin();
     }
 
     private IEnumerator<Wait> CountCells()

@@ -7,7 +7,7 @@ namespace Kavora.Games.G042;
 /// The pick game on the honey of the respin. One reply holds all of it; each pick reveals the next record on whichever cell the player
 /// touches. Cells count reel by reel from the top.
 /// </summary>
-public sealed partial class G042_RepeatGame : Component
+public sealed partial class G042_RepeatGame : SlotFeature
 {
     private const int FirstPicks = 3;
 
@@ -28,7 +28,6 @@ public sealed partial class G042_RepeatGame : Component
             .. Enumerable.Range(0, stage.View.Reels.Length * Rows)
                 .Select(cell => new G042_PickGameObj(stage.View.OnCell(layer, cell / Rows, cell % Rows), stage.Theme, () => Btn_Spin(cell))),
         ];
-        Steps = new FeatureSteps(this, hub.mainGame, WaitSpecialStart, WaitPicks, WaitRepeatFinish);
     }
 
     public enum RepeatPrize
@@ -39,18 +38,14 @@ public sealed partial class G042_RepeatGame : Component
         RankUp = 4,
     }
 
-    public FeatureSteps Steps { get; }
-
     /// <summary>The cells that hold honey.</summary>
     public int[] Filled { get; private set; } = [];
 
-    private G042_GameData Data => g042gm.gameData;
+    protected override G042_GameData Data => g042gm.gameData;
 
     private G042_PanelManager Panels => g042gm.panelManager;
 
     private G042_SoundSystem Sounds => g042gm.soundSystem;
-
-    private BarBottomGame Bar => g042gm.barBottomGame;
 
     private bool IsFinished => listClickPos.Count >= _records.Length - 1;
 
@@ -74,15 +69,15 @@ public sealed partial class G042_RepeatGame : Component
         StoredPicks.Store(listClickPos);
     }
 
-    private IEnumerator<Wait> WaitSpecialStart()
+    protected override IEnumerator<Wait> Intro()
     {
         AskForRecords();
         Panels.SetRepeatRound(FirstPicks);
         Panels.SetVTXRound_Fade(true);
         ShowAndSavePickOne();
         Sounds.Play(Sound.G042_SE_C2_Change);
-        yield return GameWait.Seconds(1);
-        yield return Wait.Until(() => g042gm.gameNetworkBase.bReceiveSpinResponse);
+        yield return Seconds(1);
+        yield return Reply();
         TakeRecords();
     }
 
@@ -91,7 +86,7 @@ public sealed partial class G042_RepeatGame : Component
         if (Data.currentGameType != Gs.EnumGameType.GameRepeat)
         {
             AskForRecords();
-            yield return Wait.Until(() => g042gm.gameNetworkBase.bReceiveSpinResponse);
+            yield return Reply();
         }
 
         var board = Data.extraInfo.RepeatGameList.GameList[0].RepeatG042.ScoreTable;
@@ -110,7 +105,7 @@ public sealed partial class G042_RepeatGame : Component
 
         Panels.SetRepeatRound(_records[listClickPos.Count].Left);
         _isRestoredAtEnd = IsFinished;
-        Steps.Resume();
+        Begin(Phase.Play);
     }
 
     private void AskForRecords()
@@ -135,7 +130,7 @@ public sealed partial class G042_RepeatGame : Component
         }
     }
 
-    private IEnumerator<Wait> WaitPicks()
+    protected override IEnumerator<Wait> Play()
     {
         while (!IsFinished)
         {
@@ -153,7 +148,7 @@ public sealed partial class G042_RepeatGame : Component
         Run(cell.PrizeClicked(record));
         if (record.Kind == RepeatPrize.Coins)
         {
-            yield return GameWait.Seconds(.7f);
+            yield return Seconds(.7f);
             yield break;
         }
 
@@ -162,7 +157,7 @@ public sealed partial class G042_RepeatGame : Component
             Sounds.Play(Sound.G042_G011_SE_StatisticB);
         }
 
-        yield return GameWait.Seconds(record.Kind == RepeatPrize.AddRound ? 1.2f : 1.45f);
+        yield return Seconds(record.Kind == RepeatPrize.AddRound ? 1.2f : 1.45f);
         bool isPay = record.Kind == RepeatPrize.ExtraPay;
         Sounds.Play(isPay ? Sound.G042_G021_SE_Statistic_Fly : Sound.G042_G035_SE_Statistic_Fly);
         foreach (var goal in isPay ? Earlier().Select(other => other.Node) : [record.Kind == RepeatPrize.AddRound ? Panels.Sign : _ladder.Marked])
@@ -170,7 +165,7 @@ public sealed partial class G042_RepeatGame : Component
             Throw(cell.Node, goal);
         }
 
-        yield return GameWait.Seconds(.5f);
+        yield return Seconds(.5f);
         Apply(record);
         Sounds.Play(Sound.G042_G035_SE_Statistic_Score);
         if (!isPay)
@@ -178,7 +173,7 @@ public sealed partial class G042_RepeatGame : Component
             Sounds.Play(record.Kind == RepeatPrize.AddRound ? Sound.G042_G001_SE_AddToMeter : Sound.G042_G034_SE_JPGauge_Add);
         }
 
-        yield return GameWait.Seconds(record.Kind == RepeatPrize.RankUp ? 1.95f : 1.5f);
+        yield return Seconds(record.Kind == RepeatPrize.RankUp ? 1.95f : 1.5f);
     }
 
     /// <summary>What the last pick does besides its own coins.</summary>

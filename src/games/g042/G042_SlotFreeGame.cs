@@ -14,7 +14,7 @@ public sealed class G042_SlotFreeGame(Node node, G042_GameManager hub, WildBees 
 
     protected override Music Tune => Music.G042_BGM_FreeGames;
 
-    protected override IEnumerator<Wait> Start()
+    protected override IEnumerator<Wait> Intro()
     {
         Panels.FreeStart.Show(g042gm.Rounds.MaxRound);
         Sounds.Play(Sound.G042_LSE_FreeGames_Intro);
@@ -25,13 +25,12 @@ public sealed class G042_SlotFreeGame(Node node, G042_GameManager hub, WildBees 
         yield return Seconds(.7f);
     }
 
-    protected override IEnumerator<Wait> End()
+    protected override IEnumerator<Wait> Collect()
     {
         Panels.FreeCollect.ShowWin(Data.decTotalWinNum);
         Sounds.Play(Sound.G042_LSE_FreeGames_Result);
         yield return Wait.For(Collect(Panels.FreeCollect));
         yield return Seconds(.7f);
-        g042gm.mainGame.ShowTotalWin();
     }
 
     protected override void PutUp()

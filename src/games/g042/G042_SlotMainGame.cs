@@ -126,15 +126,15 @@ public sealed partial class G042_SlotMainGame : RoundMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        Gs.EnumGameType.GameFree => Announce(g042gm.freeGame.Steps, Queen),
-        Gs.EnumGameType.GameVoltaris => Announce(g042gm.voltaris.Steps, Honey),
-        Gs.EnumGameType.GameSuperfree => Announce(g042gm.superFreeGame.Steps, null),
+        Gs.EnumGameType.GameFree => Announce(g042gm.freeGame, Queen),
+        Gs.EnumGameType.GameVoltaris => Announce(g042gm.voltaris, Honey),
+        Gs.EnumGameType.GameSuperfree => Announce(g042gm.superFreeGame, null),
         Gs.EnumGameType.GameWheel => Announce(g042gm.wheelGame.Steps, null),
         _ => GoOnAnyway(feature),
     };
 
     /// <summary>The symbols that have won a feature show themselves.</summary>
-    private IEnumerator<Wait> Announce(FeatureSteps feature, int? symbol)
+    private IEnumerator<Wait> Announce(ISpecialGameInterface feature, int? symbol)
     {
         SetButton(SpinBtnState.Disable);
         yield return Seconds(1);
@@ -144,7 +144,7 @@ public sealed partial class G042_SlotMainGame : RoundMainGame
         Wins.ShowAppearAni(symbol);
         yield return Seconds(2.2f);
         Wins.WinSymbolInit();
-        feature.Begin();
+        HandOver(feature);
     }
 
     /// <summary>What takes the interrupted feature up again; what waits to be collected comes before what follows it.</summary>

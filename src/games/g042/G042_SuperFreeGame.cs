@@ -26,7 +26,7 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
 
     private G042_MapManager Map => g042gm.mapManager;
 
-    protected override IEnumerator<Wait> Start()
+    protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(Map.ShowMapPoint());
         Panels.ShowSuperFreeStart();
@@ -39,7 +39,7 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
         yield return Seconds(.7f);
     }
 
-    protected override IEnumerator<Wait> End()
+    protected override IEnumerator<Wait> Collect()
     {
         Panels.ShowSuperFreeCollect(Data.decTotalWinNum);
         Sounds.Play(Sound.G042_LSE_SuperFreeGames_Result);
@@ -50,7 +50,6 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
         Map.SetShown(true);
         yield return Seconds(1);
         yield return Wait.For(Map.ShowCurrBuildingComplete());
-        g042gm.mainGame.ShowTotalWin();
     }
 
     protected override void PutUp()

@@ -5,7 +5,7 @@ using Sound = Kavora.Games.G042.G042_SoundSystem.Sound;
 namespace Kavora.Games.G042;
 
 /// <summary>The respin: the main reels turn with honey and blanks alone, and honey stays on its cell. The pick game follows it.</summary>
-public sealed class G042_Voltaris : SteppedSpins
+public sealed class G042_Voltaris : SpinCycle
 {
     private const int FirstRounds = 3;
 
@@ -13,18 +13,14 @@ public sealed class G042_Voltaris : SteppedSpins
     private readonly ReelsView _view;
     private readonly ReelData voltarisReelData;
 
-    internal G042_Voltaris(Node node, G042_GameManager hub, ReelsView view) : base(node, hub.mainGame)
+    internal G042_Voltaris(Node node, G042_GameManager hub, ReelsView view) : base(node)
     {
         (g042gm, _view) = (hub, view);
         var twiceAsFast = ReelPace.Normal with { Loop = 2 * ReelPace.Normal.Loop };
         voltarisReelData = ReelBuilder.Fill(new ReelData(node), view.Symbols.Pictures, view.FaceHeight, view.StopPosition, twiceAsFast);
     }
 
-    protected override GameHub Hub => g042gm;
-
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
-
-    protected override IReelRow Reels => g042gm.reelMgr;
 
     private G042_PanelManager Panels => g042gm.panelManager;
 
@@ -39,27 +35,28 @@ public sealed class G042_Voltaris : SteppedSpins
     /// <summary>The reels show nothing but blanks; honey stands over them.</summary>
     public void ShowBlanks(Gs.ReelScreenTable? board) => Reels.SetFaces(Strips(board, []));
 
-    protected override IEnumerator<Wait> Start()
+    protected override IEnumerator<Wait> Intro()
     {
-        Hub.gameNetworkBase.SendSpinRequest(Bar.m_iBetRangeUse);
+        Link.SendStep();
         Panels.VoltarisStart.Show(FirstRounds);
         Sounds.Play(Sound.G042_LSE_HoneycombRespin_Intro);
         yield return Panels.VoltarisStart.Answer();
         yield return Panels.VoltarisStart.Close();
-        yield return Wait.Until(() => Hub.gameNetworkBase.bReceiveSpinResponse);
+        yield return Reply();
         yield return Wait.For(Panels.ShowVoltarisTrans());
         PutUp();
         yield return Seconds(.7f);
     }
 
-    protected override IEnumerator<Wait> End()
+    protected override IEnumerator<Wait> PayOut()
     {
         SetReelData(g042gm.reelData);
         yield return Seconds(.5f);
         Panels.SetVTXRound_Fade(false);
         yield return Seconds(1.2f);
-        g042gm.repeatGame.Steps.Begin();
     }
+
+    protected override void HandBack() => g042gm.repeatGame.Begin();
 
     protected override void SpinOffered() => Sounds.Keep(Music.G042_BGM_HoneycombRespin);
 
@@ -109,12 +106,11 @@ public sealed class G042_Voltaris : SteppedSpins
     {
         if (Data.currentGameType != Kind)
         {
-            Hub.gameNetworkBase.SendSpinRequest(Bar.m_iBetRangeUse);
-            yield return Wait.Until(() => Hub.gameNetworkBase.bReceiveSpinResponse);
+            yield return Send();
         }
 
         PutUp();
-        Steps.Resume();
+        Begin(Phase.Play);
     }
 
     private void PutUp()

@@ -33,10 +33,10 @@ public sealed class G042_WheelGame : IMapWheelBonus
         etWait = new EasingTimer(node);
         (vecWheelStart, fSpeedUp, fWheelLoop, iWheelCanStopRound) = ([-.4f, -.6f, -.4f, 0, .4f], .12f, 8, 2);
         (fWaitSpeedDown, fSpeedDown, vecWheelEnd) = (720, .044f, [.4f, .2f, 0, -.2f, -.25f, -.15f]);
-        Steps = new FeatureSteps(this, hub.mainGame, hub.mapManager.ShowMapPoint, Play, WaitWheelBonusFinish);
+        Steps = new SpecialSteps(this) { Opening = hub.mapManager.ShowMapPoint, Playing = Play, Collecting = WaitWheelBonusFinish, Leaving = () => hub.mainGame.ShowTotalWin() };
     }
 
-    public FeatureSteps Steps { get; }
+    public SpecialSteps Steps { get; }
 
     private Gs.Wheel Wheel => g042gm.gameData.wheelGameList![0];
 
@@ -47,7 +47,7 @@ public sealed class G042_WheelGame : IMapWheelBonus
     public void WheelRecover()
     {
         g042gm.mapManager.SetShown(true);
-        Steps.Resume();
+        g042gm.mainGame.HandOver(Steps, Phase.Play);
     }
 
     /// <summary>Pressed by the player, or by itself after a while.</summary>
@@ -116,7 +116,6 @@ public sealed class G042_WheelGame : IMapWheelBonus
         yield return GameWait.Seconds(1.1f);
         rtWheelGroup.Active = false;
         yield return Wait.For(g042gm.mapManager.ShowCurrPointBooster());
-        g042gm.mainGame.ShowTotalWin();
     }
 
     /// <summary>Writes the prizes on the wheel and lets it come in.</summary>

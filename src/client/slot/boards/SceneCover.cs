@@ -35,6 +35,6 @@ public sealed class SceneCover(OneShot effect, AudioSourceCtrl sound, float cove
             effect.Delay(cue.After, cue.Sound.Play);
         }
 
-        return _timer.For(covers);
+        return _timer.WaitFor(covers);
     }
 }

@@ -50,7 +50,7 @@ public abstract class ClassicFeature(Node node, GameHub hub, ClassicSlots classi
             Opening = WaitMapFinish,
             IsOver = () => _isPlayed || classicSlots.bClassicSlotsFinished,
             Collecting = Collect,
-            Leaving = WaitClassicFinish,
+            Leaving = () => Run(WaitClassicFinish()),
         });
     }
 

@@ -10,10 +10,9 @@ public static class GameWait
     public static Wait Until(Func<bool> test, float seconds) => Wait.Until(() =>
         test() || GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel) && (seconds -= App.World.Delta) <= 0);
 
-    /// <summary>The same seconds on a timer, which has one wait at a time.</summary>
-    public static Wait For(this EasingTimer timer, float seconds)
+    /// <summary>The task of a step that has nothing to show.</summary>
+    public static IEnumerator<Wait> Nothing()
     {
-        timer.SetInformationWithCallback(seconds, true, false, null);
-        return Wait.While(() => timer.Enabled);
+        yield break;
     }
 }

@@ -3,21 +3,20 @@ using static Kavora.Client.SoundSystemCommon_Slot;
 namespace Kavora.Client;
 
 /// <summary>Free games on reels of their own, which come and go behind a passage. Further games can be won on the way.</summary>
-public abstract class OwnReelsFreeGame(Node node) : StagedFeature(node)
+public abstract class OwnReelsFreeGame(Node node) : SpinCycle(node)
 {
     protected abstract AudioSourceCtrl Music { get; }
 
+    protected abstract AskingBoard StartDialog { get; }
+
     protected abstract AskingBoard ExtraDialog { get; }
+
+    protected abstract AskingBoard CollectDialog { get; }
 
     protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
 
     /// <summary>Goes on where the player was cut off: with the next game, or at the collect board.</summary>
-    public void FreeRecover()
-    {
-        FoldExtraRounds();
-        Open(hasSpun: true);
-        Resume(isPlayed: !GoesOn);
-    }
+    public void FreeRecover() => Begin(Phase.Play);
 
     /// <summary>Further games are announced, and count from then on.</summary>
     public IEnumerator<Wait> ShowFreeExtra()
@@ -48,16 +47,17 @@ public abstract class OwnReelsFreeGame(Node node) : StagedFeature(node)
 
     protected abstract void CheerScatters();
 
-    protected override IEnumerator<Wait> Introduce()
+    protected override IEnumerator<Wait> Intro()
     {
-        StartDialog.Show(Rounds.MaxRound);
-        yield break;
-    }
-
-    protected override IEnumerator<Wait> Enter()
-    {
+        yield return Wait.For(StartDialog.Ask(Rounds.MaxRound));
         yield return Wait.For(Cover(() => Open(hasSpun: false)));
         yield return Seconds(.5f);
+    }
+
+    protected override void Restore()
+    {
+        FoldExtraRounds();
+        Open(hasSpun: true);
     }
 
     protected override void SpinOffered() => Hub.Sounds.BringIn(Music);
@@ -70,18 +70,9 @@ public abstract class OwnReelsFreeGame(Node node) : StagedFeature(node)
 
     protected override IEnumerator<Wait> ShowWin()
     {
-        if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
-        {
-            yield return Seconds(1);
-        }
-
         yield return WinIsShown();
-        if (Data.decWinNum > 0)
-        {
-            Game.ShowWin(Data.decWinNum, true);
-            yield return WinIsShown();
-        }
-
+        yield return Wait.For(base.ShowWin());
+        yield return WinIsShown();
         if (!GoesOn)
         {
             SetButton(SpinBtnState.Disable);
@@ -93,18 +84,12 @@ public abstract class OwnReelsFreeGame(Node node) : StagedFeature(node)
         }
     }
 
-    protected override IEnumerator<Wait> PayOut()
+    protected override IEnumerator<Wait> Collect()
     {
         Music.Stop();
-        CollectDialog.ShowWin(Data.decTotalWinNum);
-        yield break;
-    }
-
-    protected override IEnumerator<Wait> Leave()
-    {
+        yield return Wait.For(CollectDialog.Collect(Data.decTotalWinNum));
         yield return Wait.For(Cover(Close));
         yield return Seconds(1);
-        Game.ShowTotalWin();
     }
 
     private void Open(bool hasSpun)

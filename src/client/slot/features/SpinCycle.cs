@@ -1,15 +1,17 @@
-using Kavora.Host;
+using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Client;
 
 /// <summary>
-/// Spins of a feature while the machine's main states wait: a press or a second without one, turning, landing, result, win, and again as
-/// long as the server says so.
+/// A feature that is played in spins: a press or a second without one, turning, landing, result, win, and again as long as the server
+/// says so.
 /// </summary>
-public abstract class SpinCycle(Node node) : Component(node)
+public abstract class SpinCycle(Node node) : SlotFeature(node)
 {
+    private const float BeforeBigWin = 1;
 
-    private IStopTiming _landing = null!;
+    private IStopTiming? _landing;
+    private bool _isFinished;
 
     protected enum Step
     {
@@ -23,7 +25,8 @@ public abstract class SpinCycle(Node node) : Component(node)
         WaitFinish = 7,
     }
 
-    [Scene] public EasingTimer etWait = null!;
+    /// <summary>Runs until the next spin begins by itself.</summary>
+    public readonly EasingTimer etWait = new(new Node(node, "wait"));
 
     /// <summary>A spin was started and the loop has not taken it yet.</summary>
     public bool bSpinClicked;
@@ -32,8 +35,6 @@ public abstract class SpinCycle(Node node) : Component(node)
     public bool bStopClicked;
 
     protected Step Now { get; set; }
-
-    protected abstract GameHub Hub { get; }
 
     /// <summary>What the next reply calls this feature.</summary>
     protected abstract Gs.EnumGameType Kind { get; }
@@ -44,11 +45,19 @@ public abstract class SpinCycle(Node node) : Component(node)
     /// <summary>Seconds after which the next spin begins without a press.</summary>
     protected virtual float SpinsItselfAfter => 1;
 
-    protected BarBottomGame Bar => Hub.barBottomGame;
+    /// <summary>Where <see cref="Play()"/> enters the loop.</summary>
+    protected virtual Step FirstStep => GoesOn ? Step.WaitStart : Step.WaitFinish;
 
-    protected ISlotGameData Data => Hub.slotGameData;
+    /// <summary>The row that <see cref="TakeReels"/> takes; it may be another one each time.</summary>
+    protected virtual IReelRow Reels => Hub.MainReels;
 
-    protected bool IsByHand => !Bar.m_bIsAutoSpin;
+    /// <summary>What is counted on the bar after a spin. Free games pay spin by spin, a respin at its end.</summary>
+    protected virtual decimal SpinWin => Kind is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree ? Data.decWinNum : 0;
+
+    /// <summary>The win goes on top of what the bar shows.</summary>
+    protected virtual bool AddsWin => true;
+
+    private IStopTiming Landing => _landing ??= MakeLanding();
 
     /// <summary>The bar's buttons belong to the feature.</summary>
     public void SetBottomBarBtnCB()
@@ -73,18 +82,20 @@ public abstract class SpinCycle(Node node) : Component(node)
         bSpinClicked = true;
         bStopClicked = false;
         etWait.Cancel();
+        Play(SlotCommonAudioSource.SE_Slot_PressButton);
         SpinBegins();
-        _landing.Spin();
+        Landing.Spin();
         SetButton(SpinBtnState.Disable);
         Hub.gameNetworkBase.SendSpinRequest(Bar.m_iBetRangeUse);
     }
 
     public virtual void BtnCB_SpinStop()
     {
+        Play(SlotCommonAudioSource.SE_Slot_PressButton);
         if (IsByHand)
         {
             bStopClicked = true;
-            _landing.StopNow();
+            Landing.StopNow();
             Bar.SetBtnState(SpinBtnState.Disable);
             return;
         }
@@ -93,18 +104,51 @@ public abstract class SpinCycle(Node node) : Component(node)
         Bar.SetBtnState(Bar.m_goMoneyRollImmediatelyBtn.Active || canSpin ? SpinBtnState.OnlySpin : SpinBtnState.Disable);
     }
 
-    /// <summary>Makes the reels land one after another.</summary>
-    protected abstract IStopTiming MakeLanding();
+    protected override IEnumerator<Wait> Play()
+    {
+        SetBottomBarBtnCB();
+        _isFinished = false;
+        Now = FirstStep;
+        yield return Wait.Until(() => _isFinished);
+        SetButton(SpinBtnState.Disable);
+        yield return Wait.For(PayOut());
+    }
+
+    /// <summary>From the last spin to the collect board.</summary>
+    protected virtual IEnumerator<Wait> PayOut() => GameWait.Nothing();
+
+    /// <summary>Makes the reels land one after another; asked before the first spin, and again after <see cref="TakeReels"/>.</summary>
+    protected virtual IStopTiming MakeLanding() => new ReelStopTiming(Reels) { HasResult = HasResult, CanStop = OfferStop, IsHeld = HoldsReels };
+
+    protected GridStopTiming LandingOf(IReelGrid cells) => new(cells) { HasResult = HasResult, CanStop = OfferStop };
+
+    /// <summary>No reel lands and none can be stopped before this holds.</summary>
+    protected virtual bool HasResult() => Hub.gameNetworkBase.bReceiveSpinResponse;
+
+    /// <summary>Asked with every step once the reply is here; no reel lands by itself as long as it holds.</summary>
+    protected virtual bool HoldsReels() => false;
+
+    /// <summary>The reels land for the feature from now on, and run on the next tapes.</summary>
+    protected virtual void TakeReels()
+    {
+        _landing = null;
+        Reels.SetTapes(Data.nextReelTapeTable);
+        for (int reel = 0; reel < Reels.Count; reel++)
+        {
+            Reels.At(reel).m_iReelNum = reel;
+            Reels.At(reel).m_actWaitStopOver = ReelWaitStopCB;
+        }
+    }
+
+    protected virtual void ReelWaitStopCB(int reel) => Play(SlotCommonAudioSource.SE_Slot_ReelStop);
 
     /// <summary>The feature has played its last spin.</summary>
-    protected abstract void Finish();
+    protected virtual void Finish() => _isFinished = true;
 
     protected abstract IEnumerator<Wait> ShowResult();
 
     /// <summary>The reels are about to turn.</summary>
-    protected virtual void SpinBegins()
-    {
-    }
+    protected virtual void SpinBegins() => Hub.winSymbolSystemBase.WinSymbolInit();
 
     /// <summary>Spin was pressed at a moment when nothing can be spun.</summary>
     protected virtual void SpinRefused()
@@ -123,19 +167,24 @@ public abstract class SpinCycle(Node node) : Component(node)
 
     protected virtual IEnumerator<Wait> ShowWin()
     {
-        yield break;
+        if (SpinWin <= 0)
+        {
+            yield break;
+        }
+
+        if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
+        {
+            yield return Seconds(BeforeBigWin);
+        }
+
+        Game.ShowWin(SpinWin, AddsWin);
     }
 
-    /// <summary>What the win still shows must end before the next spin.</summary>
-    protected Wait WinIsShown() => Hub.WinIsShown();
-
-    protected Wait Seconds(float seconds) => etWait.WaitFor(seconds);
-
-    protected void SetButton(SpinBtnState state)
+    protected void ShowWinSymbols()
     {
-        if (IsByHand)
+        if (Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0)
         {
-            Bar.SetBtnState(state);
+            Hub.winSymbolSystemBase.ShowWinSymbol();
         }
     }
 
@@ -147,13 +196,11 @@ public abstract class SpinCycle(Node node) : Component(node)
         }
     }
 
-    protected override void OnCreated() => _landing = MakeLanding();
-
     protected override void OnFixed()
     {
         if (Now == Step.WaitStop && GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
         {
-            _landing.Step();
+            Landing.Step();
         }
     }
 
@@ -177,12 +224,12 @@ public abstract class SpinCycle(Node node) : Component(node)
                 SpinTaken();
                 Now = Step.WaitStop;
                 break;
-            case Step.WaitStop when _landing.IsOver:
+            case Step.WaitStop when Landing.IsOver:
                 SetButton(SpinBtnState.Disable);
-                Play(ShowResult(), Step.ShowWin);
+                RunStep(ShowResult(), Step.ShowWin);
                 break;
             case Step.ShowWin:
-                Play(ShowWin(), Step.CheckState);
+                RunStep(ShowWin(), Step.CheckState);
                 break;
             case Step.CheckState:
                 Now = Step.None;
@@ -204,13 +251,13 @@ public abstract class SpinCycle(Node node) : Component(node)
     }
 
     /// <summary>The loop stands while a step is shown.</summary>
-    private void Play(IEnumerator<Wait> step, Step next)
+    private void RunStep(IEnumerator<Wait> step, Step next)
     {
         Now = Step.None;
-        Run(PlayThen(step, next));
+        Run(RunThen(step, next));
     }
 
-    private IEnumerator<Wait> PlayThen(IEnumerator<Wait> step, Step next)
+    private IEnumerator<Wait> RunThen(IEnumerator<Wait> step, Step next)
     {
         yield return Wait.For(step);
         Now = next;

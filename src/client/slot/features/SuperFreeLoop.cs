@@ -3,7 +3,7 @@ using Kavora.Host;
 namespace Kavora.Client;
 
 /// <summary>Free games of the map that are spun on the main reels. What covers the reels and how it begins is the machine's own.</summary>
-public abstract class SuperFreeLoop(Node node) : SpinLoop(node)
+public abstract class SuperFreeLoop(Node node) : SpinCycle(node)
 {
     public const int WildReel = 2;
 
@@ -33,59 +33,19 @@ public abstract class SuperFreeLoop(Node node) : SpinLoop(node)
 
     protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
 
-    /// <summary>A spin's win goes on top of what the bar shows.</summary>
-    protected virtual bool AddsWin => true;
-
-    protected abstract void ReelWaitStopCB(int reel);
-
-    protected override IStopTiming MakeLanding() => new ReelStopTiming(Hub.reelMgr)
-    {
-        HasResult = () => Hub.gameNetworkBase.bReceiveSpinResponse,
-        CanStop = OfferStop,
-    };
-
-    protected override void SpinBegins() => Hub.winSymbolSystemBase.WinSymbolInit();
-
-    protected override IEnumerator<Wait> ShowWin()
-    {
-        if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
-        {
-            yield return Seconds(1);
-        }
-
-        if (Data.decWinNum > 0)
-        {
-            Game.ShowWin(Data.decWinNum, AddsWin);
-        }
-    }
-
-    protected void ShowWinSymbols()
-    {
-        if (Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0)
-        {
-            Hub.winSymbolSystemBase.ShowWinSymbol();
-        }
-    }
-
     /// <summary>Reels and bar belong to the feature.</summary>
-    protected void TakeReels()
+    protected override void TakeReels()
     {
-        Hub.reelMgr.SetTapes(Data.nextReelTapeTable);
-        foreach (var reel in Hub.reelMgr.m_vecReel)
-        {
-            reel.m_actWaitStopOver = ReelWaitStopCB;
-            reel.m_actStopOver = null;
-        }
-
+        base.TakeReels();
+        Hub.reelMgr.m_vecReel.ForEach(reel => reel.m_actStopOver = null);
         SetBottomBarBtnCB();
     }
 
     /// <summary>The main game has reels and bar again and shows the total.</summary>
-    protected void HandBack()
+    protected override void HandBack()
     {
-        Game.SetBarBtnCB();
-        ((RoundMainGame)Game).SetBaseReelCB();
+        Game.SetBaseReelCB();
         Hub.bInSuperFreeGame = false;
-        Game.ShowTotalWin();
+        base.HandBack();
     }
 }

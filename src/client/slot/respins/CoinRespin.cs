@@ -7,7 +7,7 @@ namespace Kavora.Client;
 /// A board of cells on which coins stay while all others turn again. Cells count column by column from the top. How it begins and how its
 /// coins are collected is the machine's own.
 /// </summary>
-public abstract class CoinRespin(Node node) : SpinLoop(node)
+public abstract class CoinRespin(Node node) : SpinCycle(node)
 {
     protected const int FirstRounds = 3;
     protected const int Grand = 3;
@@ -87,11 +87,7 @@ public abstract class CoinRespin(Node node) : SpinLoop(node)
         }
     }
 
-    protected override IStopTiming MakeLanding() => new GridStopTiming(Cells)
-    {
-        HasResult = () => Hub.gameNetworkBase.bReceiveSpinResponse,
-        CanStop = OfferStop,
-    };
+    protected override IStopTiming MakeLanding() => LandingOf(Cells);
 
     protected override void Finish() => bVoltarisFinished = true;
 

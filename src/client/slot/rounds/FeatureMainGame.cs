@@ -38,13 +38,39 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
         bPassCheckState = true;
     }
 
-    /// <summary>A feature is over: its round shows all that it has won.</summary>
-    public void ShowTotalWin()
+    /// <summary>The machine on whose screen a node lies.</summary>
+    public static FeatureMainGame Of(Node node) =>
+        node.Up<FeatureMainGame>() ?? throw new InvalidOperationException($"{node.Path} lies on no machine's screen; build it below the main game's node");
+
+    /// <summary>Gives a feature the special states.</summary>
+    public void HandOver(ISpecialGameInterface feature, Phase from = Phase.Intro)
     {
-        Hub.bShowTotalWin = true;
-        slotStateBase.m_slotState = SlotGameState.ShowWin;
-        bPassShowWin = true;
+        SetButton(SpinBtnState.Disable);
+        slotStateBase.SetSpecialCB(feature);
+        slotStateBase.m_slotState = from switch
+        {
+            Phase.Intro => SlotGameState.WaitShowSpecialStart,
+            Phase.Play => SlotGameState.WaitSpecialStart,
+            _ => SlotGameState.WaitSpecialFinish,
+        };
     }
+
+    /// <summary>A feature is over; the bar's buttons are the main game's again.</summary>
+    public void TakeBack(Exit exit)
+    {
+        SetBarBtnCB();
+        Hub.bShowTotalWin = exit == Exit.ShowTotal;
+        bPassShowWin = exit != Exit.ShowResult;
+        bPassCheckState = exit == Exit.CheckState;
+        slotStateBase.m_slotState = exit switch
+        {
+            Exit.ShowResult => SlotGameState.ShowResult,
+            Exit.CheckState => SlotGameState.CheckState,
+            _ => SlotGameState.ShowWin,
+        };
+    }
+
+    public void ShowTotalWin() => TakeBack(Exit.ShowTotal);
 
     public override bool PassWaitFreeStartCB() => bPassWaitFreeStart;
 

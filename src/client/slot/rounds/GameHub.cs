@@ -5,6 +5,11 @@ namespace Kavora.Client;
 /// <summary>The hub of a machine with free games and a respin. What the shared steps read of its record is named here.</summary>
 public abstract class GameHub(Node node) : ISlotGameManager(node)
 {
+    /// <summary>The stage of free games stands, whichever states they run on.</summary>
+    public bool bInFreeGame { get; set; }
+
+    public bool bInSuperFreeGame { get; set; }
+
     /// <summary>The reels of the base game.</summary>
     public abstract IReelRow MainReels { get; }
 

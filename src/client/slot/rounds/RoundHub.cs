@@ -7,8 +7,6 @@ namespace Kavora.Client;
 /// </summary>
 public abstract class RoundHub(Node node) : FreeHub(node)
 {
-    public bool bInSuperFreeGame { get; set; }
-
     public abstract Gs.Progress Progress { get; }
 
     public abstract int MapStep { get; }

@@ -5,14 +5,8 @@ namespace Kavora.Client;
 /// <summary>Free games on several sets of reels: one request turns them all, and their wins are counted together.</summary>
 public abstract class ReelSetLoop : SpinCycle
 {
-    private const float BeforeBigWin = 1;
-
     protected ReelSetLoop(Node node, ReelSets sets)
-        : base(node)
-    {
-        Sets = sets;
-        etWait = new EasingTimer(new Node(node, "wait"));
-    }
+        : base(node) => Sets = sets;
 
     public bool bGameFinish { get; protected set; }
 
@@ -23,20 +17,14 @@ public abstract class ReelSetLoop : SpinCycle
 
     protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
 
-    protected abstract SlotMainGame Game { get; }
-
     /// <summary>The sets after the first, as the last reply told them.</summary>
     protected abstract Gs.CommonScreenChildList? Children { get; }
 
-    public override void BtnCB_SpinStop()
-    {
-        Play(SlotCommonAudioSource.SE_Slot_PressButton);
-        base.BtnCB_SpinStop();
-    }
+    protected override decimal SpinWin => decWin;
 
     protected override IStopTiming MakeLanding()
     {
-        Sets.HasResult = () => Hub.gameNetworkBase.bReceiveSpinResponse;
+        Sets.HasResult = HasResult;
         Sets.CanStop = OfferStop;
         return Sets;
     }
@@ -47,25 +35,10 @@ public abstract class ReelSetLoop : SpinCycle
         Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound);
     }
 
-    protected override void SpinTaken() => Play(SlotCommonAudioSource.SE_Slot_PressButton);
-
     protected override IEnumerator<Wait> ShowResult()
     {
         Sets.ShowWins();
         yield break;
-    }
-
-    protected override IEnumerator<Wait> ShowWin()
-    {
-        if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
-        {
-            yield return Seconds(BeforeBigWin);
-        }
-
-        if (decWin > 0)
-        {
-            Game.ShowWin(decWin, true);
-        }
     }
 
     protected override void Finish()
@@ -94,6 +67,4 @@ public abstract class ReelSetLoop : SpinCycle
         Bar.SetBtnState(SpinBtnState.Disable);
         Now = Data.nextGameType == Kind ? Step.WaitStart : Step.WaitFinish;
     }
-
-    protected void Play(SlotCommonAudioSource sound) => Hub.soundSystemCommon_Slot.Play(sound);
 }

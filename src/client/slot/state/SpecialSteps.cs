@@ -1,6 +1,9 @@
 namespace Kavora.Client;
 
-/// <summary>The five special states for a feature that tells its way in tasks. One that is taken up again begins while it is played.</summary>
+/// <summary>
+/// The five special states for a feature that tells its way in tasks.
+/// It serves <see cref="SlotFeature"/>, and wheels and picks with a base of their own.
+/// </summary>
 public sealed class SpecialSteps(Component feature) : ISpecialGameInterface
 {
     private bool _isBusy;
@@ -16,8 +19,8 @@ public sealed class SpecialSteps(Component feature) : ISpecialGameInterface
     /// <summary>Offers what was won and collects it.</summary>
     public Func<IEnumerator<Wait>>? Collecting { get; init; }
 
-    /// <summary>Leads out again, and chooses the state that follows.</summary>
-    public required Func<IEnumerator<Wait>> Leaving { get; init; }
+    /// <summary>Chooses the state that follows.</summary>
+    public required Action Leaving { get; init; }
 
     public bool PassWaitShowSpecialStartCB() => true;
 
@@ -39,7 +42,7 @@ public sealed class SpecialSteps(Component feature) : ISpecialGameInterface
 
     public bool PassWaitSpecialCollectClickedCB() => !_isBusy;
 
-    public void WaitSpecialCollectClickedCB() => feature.Run(Leaving());
+    public void WaitSpecialCollectClickedCB() => Leaving();
 
     private void Begin(Func<IEnumerator<Wait>>? step)
     {

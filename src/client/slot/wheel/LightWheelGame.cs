@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>One turn of the wheel or the super wheel. It pays a jackpot itself, and leaves free games to the main game.</summary>
-public abstract class LightWheelGame : SteppedFeature
+public abstract class LightWheelGame : SlotFeature
 {
     protected const float SpinsItselfAfter = 3;
 
@@ -13,7 +13,7 @@ public abstract class LightWheelGame : SteppedFeature
 
     /// <param name="figure">The machine's picture on the boards.</param>
     protected LightWheelGame(Node node, FeatureMainGame game, WheelPair pair, FeatureBoards boards, SceneCover cover, string figure)
-        : base(node, game)
+        : base(node)
     {
         (_pair, _cover) = (pair, cover);
         _start = boards.Add("wheel", BoardStyle.Start(figure, "slot_wheel", "slot_wheel_spin_won"));
@@ -33,11 +33,11 @@ public abstract class LightWheelGame : SteppedFeature
     /// <summary>How long the sector that was hit shines before anything else happens.</summary>
     protected abstract float ResultStays { get; }
 
-    protected override bool EndsWithTotal => Data.nextGameType == Gs.EnumGameType.GameBase;
+    protected override Exit Exit => EndsWithTotal ? Exit.ShowTotal : Exit.CheckState;
 
-    protected WheelHub Hub => (WheelHub)Game.slotGameManager;
+    protected override WheelHub Hub => (WheelHub)Game.slotGameManager;
 
-    private RoundData Data => Hub.Data;
+    private bool EndsWithTotal => Data.nextGameType == Gs.EnumGameType.GameBase;
 
     private Gs.Wheel Prizes => Data.wheelGameList![0];
 
@@ -50,22 +50,20 @@ public abstract class LightWheelGame : SteppedFeature
         Hub.ShowReels(true);
     }
 
-    protected override IEnumerator<Wait> Play(bool isResumed)
+    protected override IEnumerator<Wait> Intro()
     {
-        if (isResumed)
-        {
-            ShowWheel();
-        }
-        else
-        {
-            _start.Board.Title.Text = Wording.Of(bIsSuper ? "slot_super_wheel" : "slot_wheel");
-            IntroSound.Play();
-            yield return Wait.For(_start.Ask(1));
-            IntroSound.Stop();
-            LeadIn();
-            yield return Wait.For(_cover.Play(ShowWheel));
-        }
+        _start.Board.Title.Text = Wording.Of(bIsSuper ? "slot_super_wheel" : "slot_wheel");
+        IntroSound.Play();
+        yield return Wait.For(_start.Ask(1));
+        IntroSound.Stop();
+        LeadIn();
+        yield return Wait.For(_cover.Play(ShowWheel));
+    }
 
+    protected override void Restore() => ShowWheel();
+
+    protected override IEnumerator<Wait> Play()
+    {
         Hub.Sounds.Keep(WheelMusic);
         if (Data.currentGameType == Gs.EnumGameType.GameBase)
         {
@@ -75,7 +73,10 @@ public abstract class LightWheelGame : SteppedFeature
         {
             _wheel.RestOn(Prizes.HitGridIndex, isLit: true);
         }
+    }
 
+    protected override IEnumerator<Wait> Collect()
+    {
         if (Data.collectGameType != Gs.EnumCollectGameType.CollectNone)
         {
             yield return Wait.For(CollectJackpot());
@@ -113,7 +114,7 @@ public abstract class LightWheelGame : SteppedFeature
     private IEnumerator<Wait> Turn()
     {
         yield return Wait.For(_wheel.AskForSpin(SpinsItselfAfter));
-        SendSpin();
+        Link.SendStep();
         yield return Wait.For(WindUp());
         yield return Wait.For(_wheel.Turn(Link, () => Prizes.HitGridIndex, TurnSound));
         WinSound.Play();

@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>The main game of a machine with a wheel besides its free games.</summary>
 public abstract class WheelMainGame(Node node) : StagedMainGame(node)
 {
-    protected abstract SteppedFeature Wheel { get; }
+    protected abstract SlotFeature Wheel { get; }
 
     protected bool IsWheelNext => Data.nextGameType is Gs.EnumGameType.GameWheel or Gs.EnumGameType.GameSuper;
 
@@ -28,7 +28,7 @@ public abstract class WheelMainGame(Node node) : StagedMainGame(node)
             FreeGame.FreeRecoverUiSet();
         }
 
-        Wheel.Begin(isResumed: true);
+        Wheel.Begin(Phase.Play);
     }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => IsWheelNext ? LeaveForWheel() : base.Leave(feature);

@@ -1,0 +1,124 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+
+namespace Kavora.Client;
+
+/// <summary>A feature on the special states 12 to 16, told in three tasks. It belongs to the machine on whose screen its node lies.</summary>
+/// <remarks>
+/// Pitfalls:
+/// <list type="bullet">
+/// <item>A task ends without a word when its node is switched off. Keep the feature's node on, and switch a stage below it.</item>
+/// <item>
+/// A state's action is followed by its fixed successor, and a task runs inside that action until its first wait. So begin another feature
+/// after a wait, or in <see cref="HandBack"/>.
+/// </item>
+/// <item>The feature that was begun last has the states. One that is won inside another ends by beginning its caller at <see cref="Phase.Play"/>.</item>
+/// <item>Every reply replaces the round data. Read what a collect will take away before it is sent.</item>
+/// <item>Wait with <see cref="Seconds"/>: on a timer, the later wait silently replaces the earlier.</item>
+/// </list>
+/// </remarks>
+public abstract class SlotFeature : Component, ISpecialGameInterface
+{
+    private readonly SpecialSteps _steps;
+
+    protected SlotFeature(Node node)
+        : base(node) => _steps = new SpecialSteps(this) { Opening = Intro, Playing = Play, Collecting = Collect, Leaving = HandBack };
+
+    protected virtual FeatureMainGame Game => field ??= FeatureMainGame.Of(Node);
+
+    protected virtual GameHub Hub => (GameHub)Game.slotGameManager;
+
+    protected virtual RoundData Data => Hub.Data;
+
+    protected BarBottomGame Bar => Hub.barBottomGame;
+
+    protected FeatureNetwork Link => (FeatureNetwork)Hub.gameNetworkBase;
+
+    protected virtual Exit Exit => Exit.ShowTotal;
+
+    protected bool IsByHand => !Bar.m_bIsAutoSpin;
+
+    /// <summary>The feature has been won and takes the machine over.</summary>
+    public void Begin() => Begin(Phase.Intro);
+
+    /// <summary>After the intro the stage is restored first.</summary>
+    public void Begin(Phase from)
+    {
+        if (from != Phase.Intro)
+        {
+            Restore();
+        }
+
+        Game.HandOver(this, from);
+    }
+
+    /// <summary>Binds the special states, for a feature that enters them by itself.</summary>
+    public virtual void SetSpecialCB() => Game.slotStateBase.SetSpecialCB(this);
+
+    public virtual bool PassWaitShowSpecialStartCB() => _steps.PassWaitShowSpecialStartCB();
+
+    public virtual void WaitShowSpecialStartCB() => _steps.WaitShowSpecialStartCB();
+
+    public virtual bool PassWaitSpecialStartCB() => _steps.PassWaitSpecialStartCB();
+
+    public virtual void WaitSpecialStartCB() => _steps.WaitSpecialStartCB();
+
+    public virtual bool PassWaitSpecialPlayingCB() => _steps.PassWaitSpecialPlayingCB();
+
+    public virtual void WaitSpecialPlayingCB() => _steps.WaitSpecialPlayingCB();
+
+    public virtual bool PassWaitSpecialFinishCB() => _steps.PassWaitSpecialFinishCB();
+
+    public virtual void WaitSpecialFinishCB() => _steps.WaitSpecialFinishCB();
+
+    public virtual bool PassWaitSpecialCollectClickedCB() => _steps.PassWaitSpecialCollectClickedCB();
+
+    public virtual void WaitSpecialCollectClickedCB() => _steps.WaitSpecialCollectClickedCB();
+
+    protected static Wait Seconds(float seconds) => GameWait.Seconds(seconds);
+
+    /// <summary>From the trigger to the first step: start board, passage, stage.</summary>
+    protected virtual IEnumerator<Wait> Intro() => GameWait.Nothing();
+
+    /// <summary>Puts the stage up at once, as the last reply tells it, for a player who comes back.</summary>
+    protected virtual void Restore()
+    {
+    }
+
+    /// <summary>Ends when the server has nothing more to play, which may be so from the start.</summary>
+    protected virtual IEnumerator<Wait> Play() => GameWait.Nothing();
+
+    /// <summary>From the collect board until the machine's own stage is back.</summary>
+    protected virtual IEnumerator<Wait> Collect() => GameWait.Nothing();
+
+    /// <summary>Gives the machine its next state; a feature that leads to another one begins that instead.</summary>
+    protected virtual void HandBack() => Game.TakeBack(Exit);
+
+    /// <summary>Sends a step at once; the answer waits for its reply.</summary>
+    protected Wait Send(Action<Gs.APISpinRequest>? input = null)
+    {
+        Link.SendStep(input);
+        return Reply();
+    }
+
+    protected Wait Reply() => Wait.Until(() => Link.bReceiveSpinResponse);
+
+    /// <summary>Collects without a board; the answer waits for the reply.</summary>
+    protected Wait SendCollect()
+    {
+        Link.SendCollectRequest();
+        return Wait.Until(() => Link.bReceiveCollectResponse);
+    }
+
+    protected Wait WinIsShown() => Hub.WinIsShown();
+
+    protected void Play(SlotCommonAudioSource sound) => Hub.soundSystemCommon_Slot.Play(sound);
+
+    /// <summary>Automatic spins keep the button as it is.</summary>
+    protected void SetButton(SpinBtnState state)
+    {
+        if (IsByHand)
+        {
+            Bar.SetBtnState(state);
+        }
+    }
+}
