@@ -25,6 +25,11 @@ public sealed record BuildProfile
 
     public bool UsesOwnAssets { get; init; }
 
+    public bool HasAnalytics { get; init; } = true;
+
+    /// <summary>"lobby" or a machine's code: the program starts there through the quick login, without its first scene.</summary>
+    public string QuickStart { get; init; } = "";
+
     /// <summary>Machines stand upright whatever the server says of them.</summary>
     public bool TurnsMachinesUpright { get; init; }
 

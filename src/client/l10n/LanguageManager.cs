@@ -76,7 +76,7 @@ public static partial class LanguageManager
 
         if (LanguageDic.TryGetValue(language, out var table) && table.TryGetValue(key, out string? text))
         {
-            return Fill(text, replaceString);
+            return Fill(PatchPoints.Text(key, text), replaceString);
         }
 
         if (showErrorLog)

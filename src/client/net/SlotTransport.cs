@@ -21,7 +21,7 @@ public static class SlotTransport
 
     private static SlotGameNetworkBase? Link => GameManager.Instance!.GetMainGameSystem().currentSlotGameManager?.gameNetworkBase;
 
-    public static void Enter(Action<ArrayBuffer> entered) => CoroutineRunner.Run(Steps("entry", new Gs.APIEntryRequest { SlotType = Slot }, entered));
+    public static StepTask? Enter(Action<ArrayBuffer> entered) => CoroutineRunner.Run(Steps("entry", new Gs.APIEntryRequest { SlotType = Slot }, entered));
 
     /// <param name="betIndex">Place in the bottom bar's list.</param>
     public static void Spin(int betIndex)
@@ -66,7 +66,7 @@ public static class SlotTransport
     private static IEnumerator<Wait> Steps(string name, IMessage request, Action<ArrayBuffer> answered)
     {
         var handle = LobbyTransport.Prepare(RequestRoot + name, request.ToByteArray(), "Slot");
-        var repeated = new RepeatedRequest(handle, name);
+        var repeated = new RepeatedRequest(handle, name) { ReportsPing = true };
         yield return Wait.For(repeated.Send(NetworkConfig.HTTP_INTERFACE_RETRY_COUNT_MAX));
         if (repeated.IsStale)
         {

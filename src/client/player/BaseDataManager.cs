@@ -6,4 +6,9 @@ public abstract class BaseDataManager(GameData gameData)
     protected GameData gameData = gameData;
 
     public abstract void Clear();
+
+    /// <summary>Refreshes what is worked out from the data; most have nothing of the kind.</summary>
+    public virtual void Update()
+    {
+    }
 }

@@ -38,6 +38,7 @@ internal sealed class Lobby
         {
             ["ENTER"] = visit => entry.Enter(visit.Account),
             ["RETURN_LOBBY"] = visit => entry.Return(visit.Account),
+            ["NEW_DAY"] = entry.NewDay,
             ["TIMESTAMP"] = _ => new Ts.Request { Timestamp = _clock.Now.ToUnixTimeSeconds() },
 
             ["BIND_THIRD_PARTY"] = Bind,

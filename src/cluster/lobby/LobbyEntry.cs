@@ -48,6 +48,17 @@ internal sealed class LobbyEntry
         return WhatMayHaveChanged(account);
     }
 
+    /// <summary>For a player who stays over midnight. No balance is among them, since a round may be under way.</summary>
+    public Ts.BatchPopListResponse NewDay(Visit visit) => new()
+    {
+        PopList =
+        {
+            visit.Session.Push(Ts.EnumRequestCmd.CommandSendMissionList, _missions.List(visit.Account)),
+            visit.Session.Push(Ts.EnumRequestCmd.CommandSendEventList, _events.List()),
+            visit.Session.Push(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, _chests.State(visit.Account)),
+        },
+    };
+
     private Ts.EnterLobbyResponse Everything(Account account) => new()
     {
         ItemStatus = _cashBack.Items(account),

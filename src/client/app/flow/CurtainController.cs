@@ -54,6 +54,13 @@ public class CurtainController(Node node) : Component(node)
         ActionRecordCenter.CloseCheck(curtainControllerGO, "curtain", 0);
     }
 
+    /// <summary>A new start has a screen of its own, which tells how far it has come.</summary>
+    public void TakeDown()
+    {
+        StopTasks();
+        curtainControllerGO.Active = false;
+    }
+
     /// <summary>The curtain hangs before the camera of a game, which may see more than usual.</summary>
     public void ScaleFixInGameScene()
     {

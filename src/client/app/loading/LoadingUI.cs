@@ -85,8 +85,11 @@ public sealed partial class LoadingUI : BaseUI
         }
 
         m_InfoText.Align = Align.Middle;
+        m_InfoTextRect.Shift = default;
         m_LoadingDotCoroutine?.Stop();
-        m_InfoText.Text = string.Create(CultureInfo.InvariantCulture, $"Check Games Resource ( {downloadedFileSize / 1000} / {totalFileSize / 1000} KB)");
+        m_InfoText.Text = Wording.Of("loading_size", Kilobytes(downloadedFileSize), Kilobytes(totalFileSize));
+
+        static string Kilobytes(long bytes) => (bytes / 1000).ToString(CultureInfo.InvariantCulture);
     }
 
     public void ShowLoadingDotAnimation(LoadingTextType loadingTextType)
@@ -145,11 +148,15 @@ public sealed partial class LoadingUI : BaseUI
         m_InfoText.Align = Align.Left;
         (string text, float width) = type switch
         {
-            LoadingTextType.LOADING => ("LOADING", 160),
-            LoadingTextType.CHECKING_UPDATE => ("Checking Update", 301),
+            LoadingTextType.LOADING => (Wording.Of("loading_loading"), 160),
+            LoadingTextType.CHECKING_UPDATE => (Wording.Of("loading_checking"), 301),
             _ => ("", m_InfoTextRect.SizeDelta.X),
         };
         m_InfoTextRect.SizeDelta = m_InfoTextRect.SizeDelta with { X = width };
+        m_InfoText.Text = text;
+
+        // The words stand in the middle; the dots grow to their right.
+        m_InfoTextRect.Shift = new((width - m_InfoText.PreferredWidth) / 2, 0);
         m_LoadingDotCount = 0;
         while (true)
         {

@@ -5,7 +5,7 @@ namespace Kavora.Client;
 /// <summary>From the lobby into a machine.</summary>
 public static partial class PlayerRoad
 {
-    private static AssetOperation? _loadedAhead;
+    private static MachineWay? _way;
 
     private static GameLevelData? Machine => GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData;
 
@@ -16,7 +16,7 @@ public static partial class PlayerRoad
     public static void EnterGame(int gameId, decimal bet)
     {
         var machine = GameData.Instance.GetGameLevelDataManager().GetGameLevelDataByGameID(gameId).FirstOrDefault();
-        if (machine is null || machine.CommingSoon || machine.LimitedLevel > PlayerData.Instance.LvNum || !IsBuilt(gameId))
+        if (machine is null || !IsBuilt(gameId) || !PatchPoints.MayEnter(gameId, !machine.CommingSoon && machine.LimitedLevel <= PlayerData.Instance.LvNum))
         {
             App.World.Log.Warning($"game {gameId} is not open for this player");
             return;
@@ -31,48 +31,22 @@ public static partial class PlayerRoad
         GameManager.Instance!.SetState(SCENE_STATE.GAME_BUNDLE_LOADING);
     }
 
-    /// <summary>Behind the curtain: the machine's state at the server, then the way the screen stands.</summary>
+    /// <summary>Behind the curtain: the machine's content and its state at the server, then the way the screen stands.</summary>
     public static void FetchGame()
     {
         var manager = GameManager.Instance!;
         manager.CurtainController.CloseCurtain();
         manager.GetUIControlSystem()!.CloseUI();
-        LoadAhead(SceneOf(Machine!.GameID));
-        SlotTransport.Enter(reply =>
-        {
-            GameData.Instance.GetGameSlotDataManager().SetEntryResponseByArrayBuffer(reply);
-            var orientation = Machine!.orientation == 1 ? Orientation.Portrait : Orientation.LandscapeLeft;
-            GameTool.SetScreenInitialOrientation(orientation, () => manager.SetState(SCENE_STATE.MAIN_GAME));
-        });
+        _way?.End();
+        _way = new MachineWay(Machine!, SceneOf(Machine!.GameID));
+        _way.Fetch();
     }
 
     public static void OpenGame()
     {
         LetEverythingRun();
         GameManager.Instance!.SlotBoolInit();
-        int run = SceneStateController.RunNumber;
-        string scene = SceneOf(Machine!.GameID);
-        AddressableSystem.Instance!.LoadScene(scene).OnSceneLoaded(() =>
-        {
-            ReleaseLoadedAhead();
-            if (!SceneStateController.IsStale(run, scene))
-            {
-                GameManager.Instance.CurtainController.OpenCurtainFromLogin();
-            }
-        }).ScheduleTask();
-    }
-
-    /// <summary>The machine's pictures are decoded while the server is asked.</summary>
-    private static void LoadAhead(string scene)
-    {
-        ReleaseLoadedAhead();
-        _loadedAhead = ContentDelivery.LoadAssetAsync<Template<Component>>(scene);
-    }
-
-    private static void ReleaseLoadedAhead()
-    {
-        _loadedAhead?.Release();
-        _loadedAhead = null;
+        (_way ?? throw new InvalidOperationException("a machine is opened that nobody has fetched")).Open();
     }
 
     /// <summary>Nothing that held the scene before may hold the next one.</summary>

@@ -9,6 +9,14 @@ public static partial class PlayerRoad
     private static bool FetchesLobby =>
         GameManager.Instance!.SceneStateController.CurrentState is SCENE_STATE.LOGINING or SCENE_STATE.LOAD_BUNDLE_INFO or SCENE_STATE.LOBBY_BUNDLE;
 
+    private static void ShowDots(LoadingTextType words)
+    {
+        if (GodSceneCreator.ProgressBar is { Destroyed: false, Node.IsShown: true } bar)
+        {
+            bar.ShowLoadingDotAnimation(words);
+        }
+    }
+
     private static void ShowProgress(float value)
     {
         if (GodSceneCreator.ProgressBar.Exists() && value > GodSceneCreator.ProgressBar.GetProgress())

@@ -5,10 +5,16 @@ public static partial class PlayerRoad
 {
     private const string LobbyScene = "LobbyScene";
 
+    /// <summary>A reconnect does not ask again.</summary>
+    private static bool _hasDeclinedUpdate;
+
+    private static UIControlSystem Screens => GameManager.Instance!.GetUIControlSystem()!;
+
     /// <summary>The scripts have started: the catalog comes next, then the sign-in, unless the program is too old.</summary>
     public static void GoOnFromServerCheck()
     {
         int run = SceneStateController.RunNumber;
+        ShowDots(LoadingTextType.CHECKING_UPDATE);
         AddressableSystem.Instance!.LoadRemoteCatalog(() =>
         {
             if (SceneStateController.IsStale(run, nameof(GoOnFromServerCheck)))
@@ -18,11 +24,16 @@ public static partial class PlayerRoad
 
             if (NetworkConfig.IsForceUpdate)
             {
-                GameManager.Instance!.GetUIControlSystem()!.CallUI(UIControl.NOTICE_APP_FORCE_UPDATE, null);
-                return;
+                Screens.CallUI(UIControl.NOTICE_APP_FORCE_UPDATE, null);
             }
-
-            GameManager.Instance!.SetState(SCENE_STATE.LOGIN);
+            else if (NetworkConfig.IsSuggestUpdate && !_hasDeclinedUpdate)
+            {
+                SuggestUpdate();
+            }
+            else
+            {
+                GameManager.Instance!.SetState(SCENE_STATE.LOGIN);
+            }
         }, null);
     }
 
@@ -32,6 +43,13 @@ public static partial class PlayerRoad
     {
         LetEverythingRun();
         int run = SceneStateController.RunNumber;
+        if (GodSceneCreator.ProgressBar.Exists())
+        {
+            GodSceneCreator.ProgressBar.FadeOut(StepSeconds);
+        }
+
+        // The state before stops its own step after it has begun this one.
+        App.World.Outside.After(1, () => TraceTool.Start(LoginTraceConfig.GameLobbyScene));
         GameManager.Instance!.CurtainController.LoginToLobby(LobbyScene, () =>
         {
             if (SceneStateController.IsStale(run, nameof(OpenLobby)))
@@ -39,6 +57,7 @@ public static partial class PlayerRoad
                 return;
             }
 
+            TraceTool.Stop();
             GodSceneCreator.DestroyLoadingCanvas();
             GameManager.Instance.CurtainController.OpenCurtainFromLogin();
         });
@@ -48,20 +67,33 @@ public static partial class PlayerRoad
     public static void ReturnToLobby() =>
         App.World.Outside.After(1, () => GameManager.Instance!.SetState(SCENE_STATE.GAME_LOBBY));
 
+    private static void SuggestUpdate()
+    {
+        Screens.CallUI(UIControl.NOTICE_APP_SUGGEST_UPDATE, null);
+        Screens.GetCurrentUIManager<NoticeSuggestUpdateManager>(UIControl.NOTICE_APP_SUGGEST_UPDATE)!.AddListenerOnCancelButtonPress(() =>
+        {
+            _hasDeclinedUpdate = true;
+            GameManager.Instance!.SetState(SCENE_STATE.LOGIN);
+        });
+    }
+
     private static IEnumerator<Wait> WaitSignIn()
     {
         int run = SceneStateController.RunNumber;
         var login = GameManager.Instance!.GetLoginSystem()!;
+        var ping = new LoginPingTask();
+        ShowDots(LoadingTextType.LOADING);
+        TraceTool.Start(LoginTraceConfig.LoginRequest);
+        ping.Start();
         login.StartLogin();
-        while (!login.IsLoginDone)
+        yield return Wait.Until(() => login.IsLoginDone || run != SceneStateController.RunNumber);
+        ping.Abort();
+        if (SceneStateController.IsStale(run, nameof(SignIn)))
         {
-            yield return Wait.Frame;
-            if (SceneStateController.IsStale(run, nameof(SignIn)))
-            {
-                yield break;
-            }
+            yield break;
         }
 
+        TraceTool.Stop();
         GameManager.Instance!.SetState(SCENE_STATE.LOGINING);
         CoroutineRunner.Run(WatchDownload());
     }

@@ -7,9 +7,8 @@ public static class LobbyLoadingScene
     {
         var canvas = scene.World.NewCanvas("MainCanvas", scene);
         canvas.Tag = "MainCanvas";
-        var backdrop = canvas.Picture("kit/backdrop", 0, 0, 1280, 720);
-        backdrop.Node.Fill();
+        var night = PanelKit.Night(new Node(canvas, "ground"));
         canvas.Attach();
-        return backdrop;
+        return night.Get<Image>()!;
     }
 }

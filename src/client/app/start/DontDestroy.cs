@@ -6,7 +6,7 @@ public static class DontDestroy
     public const string Key = "DontDestroy";
 
     /// <summary>The curtain lies above every scene, and below the popups that tell what has gone wrong behind it.</summary>
-    private const int CurtainOrder = 450;
+    internal const int CurtainOrder = 450;
 
     public static Component Build(Node root)
     {
@@ -23,6 +23,7 @@ public static class DontDestroy
         manager.CurtainController = Curtain(root);
         Child(root, "CoroutineRunner", node => new CoroutineRunner(node));
         Child(root, "AndroidReturnKeyManager", node => new AndroidReturnKeyManager(node));
+        Child(root, "NewDay", node => new NewDay(node));
         Child(root, "Plugin", node => new Plugin(node));
         Child(root, "GlobalPopupManager", node => new GlobalPopupManager(node));
         Child(root, "MobileNotificationManager", node => new MobileNotificationManager(node));
@@ -40,15 +41,14 @@ public static class DontDestroy
         var canvas = root.World.NewCanvas("CurtainCanvas", root);
         canvas.Order = CurtainOrder;
         var cover = new Node(canvas, "Curtain") { Active = false }.Fill();
-        cover.Picture("kit/backdrop", 0, 0, 1280, 720).Hit = true;
-        cover.Child("backdrop")!.Fill();
+        PanelKit.Night(cover).Get<Image>()!.Hit = true;
         Emblem.Build(new Node(cover, "emblem"));
         var controller = new CurtainController(canvas) { curtainControllerGO = cover, curtainAnimator = new Animator(cover, Motion, "closed") };
         canvas.Attach();
         return controller;
     }
 
-    private static readonly ClipSet Motion = new(
+    internal static readonly ClipSet Motion = new(
         "curtain",
         new Clip("closed", .2f, false, new Track("emblem", Moves.Scale, (0, .9f), (.12f, 1.03f), (.2f, 1)), new Track("", Moves.Alpha, (0, 1))),
         new Clip(

@@ -1,11 +1,11 @@
 namespace Kavora.Client;
 
-/// <summary>The owl above the name of the house, on the first screen and on the curtain.</summary>
+/// <summary>The owl above the name of the house, before the night fair: the first screen and the curtain.</summary>
 public static class Emblem
 {
-    public static void Build(Node node)
+    public static void Build(Node screen)
     {
-        node.Fill();
+        var node = new Node(screen.Fill(), "sign").Stands(new Place(0, 0, 1280, 720), new Place(-280, 250, 1280, 720));
         EffectKit.Rays(node, 640, 330, 1500, .16f);
         node.Picture("kit/emblem", 321, 14, 638);
         node.Bar("kit/ribbon", 341, 433, 598, 126);

@@ -11,6 +11,7 @@ public static class GodScene
     public static Component Build(Node scene)
     {
         _ = new AddressableSystem(new Node(scene, "AddressableSystem"));
+        _ = new CustomDefineTester(new Node(scene, "CustomDefineTester"));
         var creator = new GodSceneCreator(new Node(scene, "GodSceneCreator"))
         {
             m_ProgressBarPrefab = new Template<LoadingUI>(node => new LoadingUI(node), "LoadingUI"),
@@ -26,7 +27,7 @@ public static class GodScene
     {
         var canvas = scene.World.NewCanvas("LoginCanvas", scene);
         canvas.Order = 10;
-        canvas.Picture("kit/backdrop", 0, 0, 1280, 720).Node.Fill();
+        PanelKit.Night(new Node(canvas, "ground"));
         var logo = new Node(canvas, "LogoCanvas").Fill();
         _ = new WelcomeCheck(new Node(canvas, "WelcomeCheck")) { goWelcome = new Template<Component>(Welcome, "Welcome") };
         ConnectPanel.Build(canvas);

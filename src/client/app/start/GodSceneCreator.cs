@@ -58,6 +58,7 @@ public sealed partial class GodSceneCreator(Node node) : Component(node)
         TraceTool.ClearTraceHistory();
         TraceTool.Start(LoginTraceConfig.Initialization);
         HookLog();
+        Analytics.CheckAndFixDependencies(OnAnalyticsChecked);
         if (!GlobalDefine.IsTestEnvironment())
         {
             World.Log.OutputOn = false;
@@ -69,6 +70,18 @@ public sealed partial class GodSceneCreator(Node node) : Component(node)
     }
 
     protected override void OnFirstFrame() => Run(StartSequence());
+
+    private static void OnAnalyticsChecked(AnalyticsStatus status)
+    {
+        if (status == AnalyticsStatus.Available)
+        {
+            Analytics.IsCollectionEnabled = true;
+        }
+        else
+        {
+            App.World.Log.Error($"The analytics service cannot be used: {status}");
+        }
+    }
 
     private IEnumerator<Wait> StartSequence()
     {
@@ -84,6 +97,7 @@ public sealed partial class GodSceneCreator(Node node) : Component(node)
         GameTool.SetSafeArea_Landscape();
         Keep(ref LoginCanvas, m_LoginCanvas);
         ShowLoadingScreen();
+        GameManager.Instance?.CurtainController.TakeDown();
         CoroutineRunner.Run(WaitPlayIntroMusic());
         TraceTool.Stop();
         if (!GlobalDefine.LOAD_LOCAL_CATALOG)

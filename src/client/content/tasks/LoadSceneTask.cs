@@ -119,6 +119,13 @@ public class LoadSceneTask(string key) : ITask
             App.World.Log.Info($"the scene {key} cannot be loaded: {attempt.OperationException?.Message}");
             RetryUiManager.StartCountSecondShowNetworkRetryView(retryInfo);
             yield return NetworkConfig.RETRY_INTERVAL;
+
+            // One more attempt would take the place of whatever scene stands by now.
+            if (_isAborted)
+            {
+                RetryUiManager.StopCountSecondShowNetworkRetryView(retryInfo);
+                yield break;
+            }
         }
     }
 

@@ -35,6 +35,7 @@ public static class RatingRule
         bool wasAsked = LocalStorage.HasKey(LocalConfig.SUGGESTION_CURRENT_DAY_CAN_TRIGGER);
         var least = wasAsked ? FIXED_KEY.SUGGESTION_AND_RATE_AFTER_OVER_ODDS : FIXED_KEY.SUGGESTION_AND_RATE_FIRST_OVER_ODDS;
         return App.World.Scenes.FindOfType<ISlotGameData>() is { decTotalWinNum: > 0 } round
-            && round.decTotalWinNum >= round.decCurrentBetCoins * Settings.GetMapDataToInt32(least);
+            && PatchPoints.IsGreatWin(
+                round.decTotalWinNum, round.decCurrentBetCoins, round.decTotalWinNum >= round.decCurrentBetCoins * Settings.GetMapDataToInt32(least));
     }
 }

@@ -37,4 +37,7 @@ public enum HttpInterfaceInfo
     ENTER_SHOP_LIST = 101,
     ORDER_SHOP_ITEM = 102,
     BUY_IAP = 103,
+
+    /// <summary>What midnight has changed, as pushed records.</summary>
+    NEW_DAY = 104,
 }

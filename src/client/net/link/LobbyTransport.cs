@@ -101,6 +101,14 @@ public static class LobbyTransport
             return;
         }
 
+        // The store still holds what was paid; the reconnect behind this popup hands it in again.
+        if (parameter.ApiEnum == HttpInterfaceInfo.BUY_IAP)
+        {
+            App.World.Log.Error($"a receipt was answered with {error.ErrorCode}: {error.ErrorMsg}");
+            manager.GetUIControlSystem()!.CallUI(UIControl.ERROR_OOPS_PURCHASE);
+            return;
+        }
+
         manager.NotifyLogout(Errors.LobbyError(parameter.OldResponseCmdInt, (int)error.ErrorCode, error.ErrorMsg));
     }
 

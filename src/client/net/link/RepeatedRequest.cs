@@ -7,6 +7,9 @@ internal sealed class RepeatedRequest(PostRequestHandle handle, string name)
 
     public PostRequestHandle Handle => handle;
 
+    /// <summary>Tells the log collector how good the connection is at the first repeat, and again when that has helped.</summary>
+    public bool ReportsPing { get; init; }
+
     public int Retries { get; private set; }
 
     /// <summary>The player has signed in anew meanwhile; nobody waits for the reply any more.</summary>
@@ -21,7 +24,11 @@ internal sealed class RepeatedRequest(PostRequestHandle handle, string name)
             while (handle.IsNetworkError && Retries < mostRetries)
             {
                 RetryUiManager.StartCountSecondShowNetworkRetryView(retrying);
-                Retries++;
+                if (++Retries == 1)
+                {
+                    Ping(PingActType.SlotRetry);
+                }
+
                 yield return NetworkConfig.RETRY_INTERVAL;
                 if (IsStale)
                 {
@@ -30,10 +37,23 @@ internal sealed class RepeatedRequest(PostRequestHandle handle, string name)
 
                 yield return Wait.For(HttpTool.SendPostRequest(handle));
             }
+
+            if (Retries > 0 && !handle.IsNetworkError)
+            {
+                Ping(PingActType.SlotRetryGotResponse);
+            }
         }
         finally
         {
             RetryUiManager.StopCountSecondShowNetworkRetryView(retrying);
+        }
+    }
+
+    private void Ping(PingActType act)
+    {
+        if (ReportsPing)
+        {
+            PingTool.SendPingRecord(act, 0);
         }
     }
 }

@@ -9,7 +9,7 @@ public static class ConnectPanel
     public static void Build(Node canvas)
     {
         var panel = new Node(canvas, "ConnectingPanel").Fill();
-        var choices = new Node(panel, "FBConnecting") { Active = false }.At(0, 574, 1280, 90);
+        var choices = new Node(panel, "FBConnecting") { Active = false }.Stands(new Place(0, 574, 1280, 90), new Place(-152, 850, 1280, 90, .8f));
         _ = new Stack(choices, vertical: false, spacing: 24);
         Choice(choices, "Button_APPLE_Connect", Tone.Purple, "signin_apple");
         Choice(choices, "Button_FB_Connect", Tone.Green, "signin_facebook");
@@ -24,13 +24,14 @@ public static class ConnectPanel
     private static void Legal(Node canvas)
     {
         var links = new LoginSceneLink(new Node(canvas, "legal").Fill());
-        Link(links.Node, "signin_privacy", 24, Align.Left, links.Btn_PrivacyPolicy);
-        Link(links.Node, "signin_terms", 1256, Align.Right, links.Btn_TermsOfService);
+        Link(links.Node, "signin_privacy", Align.Left, links.Btn_PrivacyPolicy);
+        Link(links.Node, "signin_terms", Align.Right, links.Btn_TermsOfService);
     }
 
-    private static void Link(Node on, string key, float x, Align align, Action open)
+    private static void Link(Node on, string key, Align align, Action open)
     {
-        var text = on.Text("", x, 698, Looks.Small, align).Says(key);
+        var text = on.Text("", 0, 0, Looks.Small, align).Says(key);
+        on.OnForm(_ => text.MoveTo(align == Align.Left ? 24 : on.World.Screen.Size.X - 24, on.World.Screen.Size.Y - 22));
         text.Color = Color.Hex(0xC9A8FF);
         text.Hit = true;
         new Button(text.Node).AddClick(open);

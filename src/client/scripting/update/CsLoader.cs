@@ -5,7 +5,11 @@ public sealed class CsLoader() : HotfixFile("BundleCs.bytes", "Cs")
 {
     public static bool CheckIfHasRemoteCs(string? remoteHash) => !string.IsNullOrEmpty(remoteHash);
 
+    public IEnumerator<Wait> WaitLoadRemoteCs(string remoteHash) => WaitLoadRemote(remoteHash);
+
+    public void WaitLoadCachedCs() => LoadCached();
+
     protected override string RemotePath(string hash) => $"/BundleCs_{hash}.bytes";
 
-    protected override void Load(byte[] bytes, HotfixEntry entry) => PatchRuntime.Load(new MemoryStream(bytes, false));
+    protected override void Load(byte[] bytes) => PatchRuntime.Load(new MemoryStream(bytes, false));
 }

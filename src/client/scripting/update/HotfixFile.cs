@@ -4,11 +4,14 @@ namespace Kavora.Client;
 
 /// <summary>
 /// A file that the asset host names by its hash. A copy stays in the cache folder; only bytes that passed every check are loaded, and
-/// only what could be loaded is kept.
+/// only what could be loaded is kept. A file that is the named one and is refused will not get better: it is reported once and left out.
 /// </summary>
 public abstract class HotfixFile(string bundleFileName, string title)
 {
     protected string _bundleFileName { get; } = bundleFileName;
+
+    /// <summary>Whether the last load has taken its file.</summary>
+    public bool IsLoaded { get; private set; }
 
     private string _cachePath => Path.Combine(App.World.Device.CacheFolder, _bundleFileName);
 
@@ -35,25 +38,6 @@ public abstract class HotfixFile(string bundleFileName, string title)
         }
     }
 
-    /// <summary>Loads the cached file if it is the named one, otherwise downloads until a good one has arrived.</summary>
-    public IEnumerator<Wait> WaitBringUpToDate(HotfixEntry entry)
-    {
-        if (!CheckIfHashDifferent(entry.Hash) && TryLoad(File.ReadAllBytes(_cachePath), entry))
-        {
-            yield break;
-        }
-
-        var retryInfo = new RetryUiInfo($"{title}Loader, {_bundleFileName}");
-        try
-        {
-            yield return Wait.For(WaitDownload(entry, retryInfo));
-        }
-        finally
-        {
-            RetryUiManager.StopCountSecondShowNetworkRetryView(retryInfo);
-        }
-    }
-
     internal static void Report(string what, Exception? error)
     {
         string text = error is null ? what : $"{what}: {error}";
@@ -64,30 +48,41 @@ public abstract class HotfixFile(string bundleFileName, string title)
 
     protected abstract string RemotePath(string hash);
 
-    protected abstract void Load(byte[] bytes, HotfixEntry entry);
+    protected abstract void Load(byte[] bytes);
 
-    private IEnumerator<Wait> WaitDownload(HotfixEntry entry, RetryUiInfo retryInfo)
+    protected void LoadCached() => TryLoad(() => File.ReadAllBytes(_cachePath));
+
+    /// <summary>Downloads until the named file has arrived.</summary>
+    protected IEnumerator<Wait> WaitLoadRemote(string remoteHash, Action? arrived = null)
     {
-        while (true)
+        var retryInfo = new RetryUiInfo($"{title}Loader, {_bundleFileName}");
+        try
         {
-            var download = new FileDownloadHandle(RemotePath(entry.Hash!));
-            yield return Wait.For(FileDownloader.WaitDownloadFile(download));
-            byte[] bytes = download.RequestHandle?.ReceivedData?.Bytes ?? [];
-            if (IsNamed(bytes, entry, download.FilePath) && TryLoad(bytes, entry))
+            while (true)
             {
-                Directory.CreateDirectory(Path.GetDirectoryName(_cachePath)!);
-                File.WriteAllBytes(_cachePath, bytes);
-                yield break;
-            }
+                var download = new FileDownloadHandle(RemotePath(remoteHash));
+                yield return Wait.For(FileDownloader.WaitDownloadFile(download));
+                byte[] bytes = download.RequestHandle?.ReceivedData?.Bytes ?? [];
+                if (IsNamed(bytes, remoteHash, download.FilePath))
+                {
+                    arrived?.Invoke();
+                    LoadAndKeep(bytes);
+                    yield break;
+                }
 
-            RetryUiManager.StartCountSecondShowNetworkRetryView(retryInfo);
-            yield return NetworkConfig.RETRY_INTERVAL;
+                RetryUiManager.StartCountSecondShowNetworkRetryView(retryInfo);
+                yield return NetworkConfig.RETRY_INTERVAL;
+            }
+        }
+        finally
+        {
+            RetryUiManager.StopCountSecondShowNetworkRetryView(retryInfo);
         }
     }
 
-    private static bool IsNamed(byte[] bytes, HotfixEntry entry, string path)
+    private static bool IsNamed(byte[] bytes, string hash, string path)
     {
-        bool isNamed = Hasher.GetHash(SHA1.Create(), bytes) == entry.Hash;
+        bool isNamed = Hasher.GetHash(SHA1.Create(), bytes) == hash;
         if (!isNamed)
         {
             Report($"{path} does not match its hash", null);
@@ -96,18 +91,36 @@ public abstract class HotfixFile(string bundleFileName, string title)
         return isNamed;
     }
 
-    private bool TryLoad(byte[] bytes, HotfixEntry entry)
+    /// <summary>A copy that cannot be written only costs a download at the next start.</summary>
+    private void LoadAndKeep(byte[] bytes)
+    {
+        if (!TryLoad(() => bytes))
+        {
+            return;
+        }
+
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(_cachePath)!);
+            File.WriteAllBytes(_cachePath, bytes);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            App.World.Log.Warning($"{_cachePath} cannot be written: {error.Message}");
+        }
+    }
+
+    private bool TryLoad(Func<byte[]> read)
     {
         try
         {
-            Load(bytes, entry);
-            return true;
+            Load(read());
+            return IsLoaded = true;
         }
         catch (Exception error)
         {
             Report($"{_bundleFileName} is refused", error);
-            File.Delete(_cachePath);
-            return false;
+            return IsLoaded = false;
         }
     }
 }

@@ -34,13 +34,48 @@ public static partial class HotfixManager
         TraceTool.Start(LoginTraceConfig.CsBundle);
         if (isAllowRemoteCs && CsLoader.CheckIfHasRemoteCs(_remoteCsEntry.Hash))
         {
-            yield return Wait.For(CsLoader.WaitBringUpToDate(_remoteCsEntry));
+            yield return Wait.For(WaitLoadCs(_remoteCsEntry.Hash!));
         }
 
         TraceTool.Stop();
         TraceTool.Start(LoginTraceConfig.JsBundle);
-        yield return Wait.For(isAllowRemoteJs && !string.IsNullOrEmpty(_remoteJsEntry.Hash) ? JsLoader.WaitBringUpToDate(_remoteJsEntry) : JsLoader.LoadStreamingAssetJs());
+        bool hasRemoteJs = isAllowRemoteJs && !string.IsNullOrEmpty(_remoteJsEntry.Hash);
+        if (hasRemoteJs)
+        {
+            yield return Wait.For(WaitLoadJs(_remoteJsEntry));
+        }
+
+        if (!hasRemoteJs || !JsLoader.IsLoaded)
+        {
+            yield return Wait.For(JsLoader.LoadStreamingAssetJs());
+        }
+
         TraceTool.Stop();
+    }
+
+    private static IEnumerator<Wait> WaitLoadCs(string hash)
+    {
+        if (CsLoader.CheckIfHashDifferent(hash))
+        {
+            yield return Wait.For(CsLoader.WaitLoadRemoteCs(hash));
+        }
+        else
+        {
+            CsLoader.WaitLoadCachedCs();
+        }
+    }
+
+    private static IEnumerator<Wait> WaitLoadJs(HotfixEntry entry)
+    {
+        JsLoader.Signature = entry.Signature;
+        if (JsLoader.CheckIfHashDifferent(entry.Hash))
+        {
+            yield return Wait.For(JsLoader.WaitLoadRemoteJs(entry.Hash!));
+        }
+        else
+        {
+            JsLoader.LoadCachedJs();
+        }
     }
 
     /// <summary>A catalog that cannot be read counts as one that did not arrive.</summary>

@@ -8,6 +8,14 @@ namespace Kavora.Client;
 /// </summary>
 public sealed class JsLoader() : HotfixFile("bundlejs.zip", "Js")
 {
+    /// <summary>The maker's, as the asset host's entry gives it.</summary>
+    public string? Signature { get; set; }
+
+    public IEnumerator<Wait> WaitLoadRemoteJs(string remoteHash) =>
+        WaitLoadRemote(remoteHash, () => ActionRecordCenter.SendRecord(Ts.EnumClientActionRecordClassType.ClassLogin, 15, "3", "Success"));
+
+    public void LoadCachedJs() => LoadCached();
+
     /// <summary>The scripts that ship with the program.</summary>
     public IEnumerator<Wait> LoadStreamingAssetJs()
     {
@@ -25,19 +33,18 @@ public sealed class JsLoader() : HotfixFile("bundlejs.zip", "Js")
 
     protected override string RemotePath(string hash) => $"/bundlejs_{hash}.zip";
 
-    protected override void Load(byte[] bytes, HotfixEntry entry)
+    protected override void Load(byte[] bytes)
     {
-        CheckOrigin(bytes, entry);
+        CheckOrigin(bytes);
         Zipper.ExtractJSZip(bytes);
-        ActionRecordCenter.SendRecord(Ts.EnumClientActionRecordClassType.ClassLogin, 15, "3", "Success");
     }
 
-    private static void CheckOrigin(byte[] bytes, HotfixEntry entry)
+    private void CheckOrigin(byte[] bytes)
     {
         string publicKey = App.Profile.Deployment.ScriptPublicKey;
         if (publicKey.Length > 0)
         {
-            PatchRuntime.CheckSignature(publicKey, bytes, Convert.FromBase64String(entry.Signature ?? ""));
+            PatchRuntime.CheckSignature(publicKey, bytes, Convert.FromBase64String(Signature ?? ""));
             return;
         }
 

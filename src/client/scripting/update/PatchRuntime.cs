@@ -5,19 +5,13 @@ namespace Kavora.Client;
 
 /// <summary>
 /// A patch file is "HPATCH1\n", the signature of the rest (64 bytes, ECDSA P-256 over SHA-256), then a script module. What the module
-/// exports takes the place of the functions of the same names that compiled classes offer here; it carries no machine code.
+/// exports takes the place of the <see cref="PatchPoints"/> of the same names; it carries no machine code.
 /// </summary>
 public static class PatchRuntime
 {
     private const int SignatureLength = 64;
 
-    private static readonly Dictionary<string, Action<string>> Points = [];
-
     private static ReadOnlySpan<byte> Magic => "HPATCH1\n"u8;
-
-    /// <summary>Lets patches replace a function.</summary>
-    public static void Offer<T>(string name, Action<T> replace)
-        where T : Delegate => Points[name] = script => replace(HotfixManager.JsEnv!.Eval<T>(script, "patch"));
 
     /// <summary>The signature is checked at every load, also of the cached file. An unknown name refuses the whole patch.</summary>
     public static void Load(Stream patch)
@@ -36,14 +30,19 @@ public static class PatchRuntime
         string module = $"patch-{Convert.ToHexStringLower(SHA256.HashData(all))}.js";
         HotfixManager.AddJs(module, module, Encoding.UTF8.GetString(all.AsSpan(start)));
         string[] names = HotfixManager.JsEnv!.Eval<string[]>($"Object.keys(require('{module}'))", "patch");
-        if (Array.Find(names, name => !Points.ContainsKey(name)) is { } unknown)
+        if (Array.Find(names, name => PatchPoints.Find(name) is null) is { } unknown)
         {
             throw new MissingMethodException($"the patch replaces {unknown}, which nothing offers");
         }
 
+        if (!HotfixManager.JsEnv.Eval<bool>($"Object.values(require('{module}')).every(point => typeof point === 'function')", "patch"))
+        {
+            throw new InvalidDataException("the patch exports something that is no function");
+        }
+
         foreach (string name in names)
         {
-            Points[name]($"require('{module}')['{name}']");
+            PatchPoints.Find(name)!($"require('{module}')['{name}']");
         }
     }
 

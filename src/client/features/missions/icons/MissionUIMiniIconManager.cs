@@ -72,6 +72,14 @@ public sealed partial class MissionUIMiniIconManager : Component
     /// <summary>Shows the first mission that is running or waits for its reward.</summary>
     public void DataInit()
     {
+        // A new day brings a mission that runs.
+        if (m_Complete && GameData.Instance.list_missions.Any(static mission => mission.Status == Ts.EnumMissionStatus.MissionActive))
+        {
+            m_Complete = false;
+            m_DailyTimeText.StopCountDown();
+            m_DailyTimeText.text.Text = "";
+        }
+
         if (!m_Complete && GameData.Instance.MissionDataList is not null)
         {
             ReplyGuard.Take(ClientErrorModuleEnum.MissionUIMiniIconManagerError, "", Refresh);

@@ -42,6 +42,10 @@ public sealed partial class MissionUIManager : LobbyPanel
     /// <summary>Coins of the last mission collected.</summary>
     public static decimal CollectedMoney { get; set; }
 
+    /// <summary>Nothing is being collected or played on it.</summary>
+    public bool IsAtRest => !_isClosing && CanClick && btnClose.Interactable
+        && !m_WeeklyMissionPickSceneObject.Active && !m_WeeklyMissionWheelSceneObject.Active && !m_DailyCollectWindowObject.Active;
+
     public char[] DailyRemainingTimeString => Remaining(_dailyExpireAt).ToCharArray();
 
     public char[] WeeklyRemainingTimeString =>

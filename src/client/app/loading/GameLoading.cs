@@ -1,12 +1,12 @@
 namespace Kavora.Client;
 
-/// <summary>A loading screen that the scripts fade out.</summary>
-public class GameLoading(Node node) : Component(node)
+/// <summary>Stands on the curtain while the way into a machine takes its time: how far it has come, and a way back.</summary>
+public partial class GameLoading : Component
 {
     public static bool IsFaded;
 
     /// <summary>The group that fades.</summary>
-    public Node canvasGroup = node;
+    public Node canvasGroup;
 
     public TweenTaskCs GetFadeOutTask(float duration)
     {

@@ -1,0 +1,51 @@
+namespace Kavora.Client;
+
+/// <summary>Fetches the records of a new server day, wherever the player is at midnight, and has the screens show them.</summary>
+public sealed class NewDay(Node node) : Component(node)
+{
+    private const float LookEvery = .5f;
+
+    /// <summary>When the day ends whose records the client holds; 0 while nobody is signed in.</summary>
+    private long _dayEnds;
+
+    private static NetworkManager Link => GameManager.Instance!.GetNetworkManager()!;
+
+    private static UIControlSystem Screens => GameManager.Instance!.GetUIControlSystem()!;
+
+    private static MissionUIManager? Missions => Screens.IsCallUI(UIControl.DAILY_MISSION)
+        ? Screens.GetCurrentUIManager<DailyMissionManager>(UIControl.DAILY_MISSION)!.GetDailyMissionMng()
+        : null;
+
+    protected override void OnFirstFrame()
+    {
+        // The event tells only of an earlier time of day: who has slept for more than a day is found by looking.
+        Link.OnServerNextDay += () => Delay(0, Look);
+        Repeat(LookEvery, LookEvery, Look);
+    }
+
+    private static void Show(RequestResultInfo reply)
+    {
+        NetworkManager.DispatchPopListTs(reply.ResponseBody);
+        App.World.Root.Find<DailyMissionButton>(false)?.RedBallCheck();
+        if (Missions is { IsAtRest: true })
+        {
+            Screens.CloseUI(UIControl.DAILY_MISSION);
+            Screens.CallUI(UIControl.DAILY_MISSION);
+        }
+    }
+
+    /// <summary>A reward that is being collected belongs to the old day and is seen to its end.</summary>
+    private void Look()
+    {
+        long ends = Link.IsLoggedIn ? Link.ServerNextDayTimeStamp : 0;
+        if (_dayEnds == 0 || ends <= _dayEnds)
+        {
+            _dayEnds = ends;
+        }
+        else if (CurtainController.FinishPlaying && Missions is not { IsAtRest: false })
+        {
+            _dayEnds = ends;
+            Link.SendInterface(HttpInterfaceInfo.NEW_DAY, null, Show);
+        }
+    }
+}

@@ -1,0 +1,7 @@
+namespace Kavora.Client;
+
+public enum AnalyticsStatus
+{
+    Available = 0,
+    Missing = 1,
+}
