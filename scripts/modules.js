@@ -24,3 +24,8 @@
   'View_MissionMedalMiniGameButtonDailyMission',
   'View_MyFirstKavQuestLobbyMain',
 ].forEach(name => require(name + '.js'));
+
+// The quick login loads the modules and leaves the rest to them.
+if (QuickLogin.IsQuickLogin) {
+  require('JavaScriptInitializer.js').InitializeJs();
+}

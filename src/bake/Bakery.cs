@@ -4,7 +4,7 @@ using System.Text.Json;
 namespace Kavora.Bake;
 
 /// <summary>Turns the sources below a folder into content. What has not changed since the last run is not baked again.</summary>
-public sealed class Bakery(string root, string output)
+public sealed class Bakery(string root, string output, Signer? signer = null)
 {
     const string Record = "baked.json";
     const int GroupsAtOnce = 4;
@@ -49,7 +49,7 @@ public sealed class Bakery(string root, string output)
         Catalog.Write(output, bundles, keys);
         RemoveOld(output, bundles);
         WriteBuiltin(bundles);
-        ScriptBundle.Write(sources, output);
+        ScriptBundle.Write(sources, output, signer);
         if (sources.Has("texts/Language.txt"))
         {
             // The first screens speak before anything is downloaded.
@@ -69,6 +69,7 @@ public sealed class Bakery(string root, string output)
         groups.AddRange(GameArt.All(sources, Kits));
         groups.Add(new FontGroup(sources));
         groups.Add(new IconGroup(sources));
+        groups.Add(new TextGroup(sources));
         groups.AddRange(SoundGroup.All(sources));
         return [.. groups.Where(group => group.Inputs.Count > 0)];
     }

@@ -1,21 +1,28 @@
 using System.Diagnostics;
 using Kavora.Bake;
 
-string output = "out/content";
-if (args.Length == 2 && args[0] == "--out")
+var given = args.Chunk(2).ToLookup(pair => pair[0], pair => pair.ElementAtOrDefault(1));
+string output = given["--out"].LastOrDefault() ?? "out/content";
+string? key = given["--key"].LastOrDefault();
+string? patch = given["--patch"].LastOrDefault();
+if (args.Length % 2 > 0 || given.Any(option => option.Key is not ("--out" or "--key" or "--patch")) || patch is not null && key is null)
 {
-    output = args[1];
-}
-else if (args.Length > 0)
-{
-    Console.Error.WriteLine("usage: dotnet run --project src/bake -- [--out DIR]");
+    Console.Error.WriteLine("usage: dotnet run --project src/bake -- [--out DIR] [--key FILE [--patch FILE.js]]");
     return 2;
 }
 
 var clock = Stopwatch.StartNew();
 try
 {
-    var baked = new Bakery(Directory.GetCurrentDirectory(), output).Run();
+    using var signer = key is null ? null : new Signer(key);
+    if (signer is not null) Console.WriteLine($"public key: {signer.PublicKey}");
+    if (patch is not null)
+    {
+        Console.WriteLine(signer!.WritePatch(patch));
+        return 0;
+    }
+
+    var baked = new Bakery(Directory.GetCurrentDirectory(), output, signer).Run();
     string groups = baked.Count == 0 ? "nothing changed" : "baked " + string.Join(' ', baked);
     Console.WriteLine($"{output}: {groups} ({clock.ElapsedMilliseconds} ms)");
     return 0;

@@ -7,7 +7,7 @@ public static class ScriptBundle
 {
     const string Folder = "scripts";
 
-    public static void Write(Sources sources, string output)
+    public static void Write(Sources sources, string output, Signer? signer)
     {
         WriteEntry(output, "CsEntry.json", 0, "");
         var files = sources.Files(Folder, ".js");
@@ -18,12 +18,12 @@ public static class ScriptBundle
         string name = $"bundlejs_{hash}.zip";
         foreach (string old in Directory.GetFiles(output, "bundlejs_*.zip").Where(file => Path.GetFileName(file) != name)) File.Delete(old);
         File.WriteAllBytes(Path.Combine(output, name), bundle);
-        WriteEntry(output, "JsEntry.json", 1, hash);
+        WriteEntry(output, "JsEntry.json", 1, hash, signer is null ? null : Convert.ToBase64String(signer.Sign(bundle)));
 
         // A copy ships with the program, for settings that allow no scripts from outside.
         File.WriteAllBytes(Path.Combine(output, "..", "builtin", "bundlejs.zip"), bundle);
     }
 
-    static void WriteEntry(string output, string name, int version, string hash) =>
-        File.WriteAllText(Path.Combine(output, name), JsonSerializer.Serialize(new { Version = version, Hash = hash }));
+    static void WriteEntry(string output, string name, int version, string hash, string? signature = null) =>
+        File.WriteAllText(Path.Combine(output, name), JsonSerializer.Serialize(new { Version = version, Hash = hash, Signature = signature }));
 }

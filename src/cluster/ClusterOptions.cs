@@ -24,9 +24,5 @@ public sealed class ClusterOptions
     /// <summary>What a reply tells is on the disk before it leaves. Tours and tests trade that for speed.</summary>
     public bool Flushes { get; init; } = true;
 
-    /// <summary>0 takes a free port.</summary>
-    public int Port { get; init; }
-
-    /// <summary>Tells clients, in the start-up settings, to sign in with RSA.</summary>
-    public bool UseRsa { get; init; }
+    public ServerSettings Settings { get; init; } = new();
 }

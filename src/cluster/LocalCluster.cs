@@ -34,16 +34,17 @@ public sealed class LocalCluster : IAsyncDisposable
         var lobby = new Lobby(tables, settings, players, vip, records, events, _machines, accounts, deletion, Draws, clock);
         var growth = new PlayerGrowth(players, records, events, Draws);
         var dealer = new Dealer(players, growth, lobby.Followers, Draws, clock, settings.JackpotGrowth);
-        var assets = new AssetHost(options.ContentDir, options.UseRsa);
+        var assets = new AssetHost(options.ContentDir, options.Settings);
         IService[] services =
         [
-            new GatewayServer(_store, sessions, accounts, deletion, _key, records, clock),
+            new GatewayServer(_store, sessions, accounts, deletion, _key, records, options.Settings.Testers, clock),
             new LobbyServer(_store, sessions, lobby.Requests),
             new GameServer(_store, sessions, _machines, players, growth, dealer, options.TestMode ? Draws : null),
+            new ObjectStore(Path.Combine(options.DataDir, "storage"), StorageKey),
             log,
             assets,
         ];
-        _door = new FrontDoor(options.Port, services, Faults, log);
+        _door = new FrontDoor(options.Settings.Port, services, Faults, log);
         assets.Address = _door.Address;
         lobby.Address = _door.Address.GetLeftPart(UriPartial.Authority);
     }
@@ -56,6 +57,9 @@ public sealed class LocalCluster : IAsyncDisposable
 
     /// <summary>The gateway's public key as PEM text, for clients that sign in with RSA.</summary>
     public string PublicKey => _key.PublicPem;
+
+    /// <summary>The secret of the object storage; each run has its own.</summary>
+    public string StorageKey { get; } = RandomNumberGenerator.GetHexString(40);
 
     public Faults Faults { get; }
 

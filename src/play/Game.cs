@@ -60,6 +60,8 @@ public sealed class Game : IDisposable
         {
             Server = _options.Server ?? Servers!.Gateway,
             ServerKey = Servers?.PublicKey,
+            StorageKey = Servers?.StorageKey,
+            Settings = _options.Settings.Client?.GetRawText(),
             Test = _options.Test,
             Upright = _options.Upright,
         });
@@ -101,5 +103,6 @@ public sealed class Game : IDisposable
         HidesTestMachine = options.Tour is not null && !options.TestMachine,
         Clock = clock,
         Flushes = options.Tour is null,
+        Settings = options.Settings.Servers,
     })).GetAwaiter().GetResult();
 }

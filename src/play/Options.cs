@@ -19,6 +19,7 @@ public sealed record Options
           --data DIR         everything that the program writes
           --test             add the test machine and allow forced draws
           --server URL       play on another server
+          --settings FILE    flags, addresses and keys, instead of ./kavora.json
         In the window, F11 switches to the full screen and back, and Escape closes what is open.
         """;
 
@@ -53,6 +54,10 @@ public sealed record Options
 
     public Uri? Server { get; private set; }
 
+    public string? SettingsFile { get; private set; }
+
+    public Settings Settings { get; private set; } = new();
+
     public bool Help { get; private set; }
 
     /// <exception cref="FormatException">The message tells what to write instead.</exception>
@@ -84,6 +89,7 @@ public sealed record Options
             options.TestMachine |= options.Steps.Any(step => step.NeedsTestMachine);
         }
 
+        options.Settings = Settings.Find(options.SettingsFile, options.Tour);
         return options;
     }
 
@@ -126,6 +132,9 @@ public sealed record Options
                 break;
             case "--server":
                 Server = ReadServer(value());
+                break;
+            case "--settings":
+                SettingsFile = value();
                 break;
             case "--help" or "-h":
                 Help = true;

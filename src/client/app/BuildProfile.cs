@@ -30,6 +30,12 @@ public sealed record BuildProfile
     /// <summary>"lobby" or a machine's code: the program starts there through the quick login, without its first scene.</summary>
     public string QuickStart { get; init; } = "";
 
+    /// <summary>Which of the deployment's hosts the quick login takes, by its place among them.</summary>
+    public QuickLogin.EnumServerIp QuickLoginServer { get; init; }
+
+    /// <summary>Of the address of a server on the local network.</summary>
+    public string QuickLoginLastNumber { get; init; } = "191";
+
     /// <summary>Machines stand upright whatever the server says of them.</summary>
     public bool TurnsMachinesUpright { get; init; }
 

@@ -1,3 +1,6 @@
+using System.Text.Json;
+using Kavora.Protocol;
+
 namespace Kavora.Client;
 
 /// <summary>Makes the client's screens known by key, and begins the game.</summary>
@@ -9,6 +12,7 @@ public sealed class ClientModule : IClientEntry
     {
         world.Scenes.Register(GodScene.Key, GodScene.Build);
         world.Scenes.Register(DontDestroy.Key, DontDestroy.Build);
+        world.Scenes.Register(QuickScene.Key, QuickScene.Build);
         world.Scenes.Register("LobbyLoadingScene", LobbyLoadingScene.Build);
         world.Scenes.Register("Msg_App_Quit", QuitTip);
         world.Scenes.Register("DebugView", node => new DebugView(node, GameTool.IsPortrait));
@@ -25,8 +29,16 @@ public sealed class ClientModule : IClientEntry
 
     public void Start(World world, ClientStart start)
     {
+        App.Begin(world, ProfileOf(start));
+        PopupLayers.Install();
+        world.Scenes.Load(App.Profile.QuickStart.Length > 0 ? QuickScene.Key : GodScene.Key);
+    }
+
+    /// <summary>Everything leads to the one server, unless the settings say otherwise.</summary>
+    private static BuildProfile ProfileOf(ClientStart start)
+    {
         string root = start.Server.AbsoluteUri.TrimEnd('/');
-        App.Begin(world, new BuildProfile
+        var profile = new BuildProfile
         {
             TurnsMachinesUpright = start.Upright,
             Deployment = new Deployment
@@ -34,12 +46,24 @@ public sealed class ClientModule : IClientEntry
                 DefaultAssetRootUrl = root + "/",
                 DefaultGatewayHost = start.Server.Authority,
                 InternalTesterLogUrl = root,
+                FirstPingHost = start.Server.Host,
+                SecondPingHost = start.Server.Host,
                 GatewayPublicKey = start.ServerKey ?? "",
+                TestServers = [new TestServer(start.Server.Authority, "")],
                 LegalPageUrl = root + "/legal",
+                AttributionUrl = root + "/attribution",
+                Storage = new TesterStorage { Address = root, Bucket = StorageSignature.LocalBucket, SecretKey = start.StorageKey ?? "" },
+                GooglePlayUrl = root + "/update",
             },
-        });
-        PopupLayers.Install();
-        world.Scenes.Load(GodScene.Key);
+        };
+        try
+        {
+            return start.Settings is null ? profile : PlainJson.ReadOver(profile, start.Settings);
+        }
+        catch (JsonException error)
+        {
+            throw new ArgumentException($"the client's settings: {error.Message}", error);
+        }
     }
 
     private static CommonTipUI_TwoButtonWithTitle QuitTip(Node node)

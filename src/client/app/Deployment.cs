@@ -30,7 +30,7 @@ public sealed record Deployment
     /// <summary>Presets of the developers' server picker.</summary>
     public IReadOnlyList<TestServer> TestServers { get; init; } = [];
 
-    /// <summary>Servers for scenes that are started by themselves: the first three numbers of the local network, then three hosts.</summary>
+    /// <summary>For the quick login: the first three numbers of the local network, then three hosts. Without any, the asset host.</summary>
     public IReadOnlyList<string> QuickLoginHosts { get; init; } = [];
 
     /// <summary>The page that holds privacy policy and terms of use.</summary>
@@ -39,6 +39,12 @@ public sealed record Deployment
     /// <summary>Root of Facebook's addresses for pictures of its users, with a "/" at its end.</summary>
     public string GraphApiUrl { get; init; } = "";
 
+    /// <summary>Takes the events that tell where players come from.</summary>
+    public string AttributionUrl { get; init; } = "";
+
+    public TesterStorage Storage { get; init; } = new();
+
+    /// <summary>Where the update notices lead.</summary>
     public string GooglePlayUrl { get; init; } = "";
 
     public string AppleStoreUrl { get; init; } = "";

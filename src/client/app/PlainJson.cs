@@ -38,6 +38,46 @@ public static class PlainJson
     public static T Read<T>(byte[]? json)
         where T : new() => Read<T>(Encoding.UTF8.GetString(json ?? []));
 
+    /// <summary>For what people write: changes the named members of an object and of those inside it. An unknown name is a failure.</summary>
+    public static T ReadOver<T>(T target, string json)
+        where T : class
+    {
+        using var document = JsonDocument.Parse(json, new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+        return (T)ReadOver(target, document.RootElement);
+    }
+
+    private static object ReadOver(object target, JsonElement json)
+    {
+        var known = target.GetType().GetProperties(Members).Where(property => property.CanWrite).ToList();
+        foreach (var member in Expect(json, JsonValueKind.Object).EnumerateObject())
+        {
+            var property = known.Find(property => property.Name == member.Name)
+                ?? throw new JsonException($"{member.Name} is not known; there are {string.Join(' ', known.Select(property => property.Name))}");
+            try
+            {
+                property.SetValue(target, member.Value.ValueKind == JsonValueKind.Object && !IsPlain(property.PropertyType) && !IsList(property.PropertyType)
+                    ? ReadOver(property.GetValue(target) ?? New(property.PropertyType), member.Value)
+                    : Read(member.Value, property.PropertyType) ?? Nothing(property));
+            }
+            catch (JsonException error)
+            {
+                throw new JsonException($"{member.Name}: {error.Message}", error);
+            }
+        }
+
+        return target;
+    }
+
+    private static object? Nothing(PropertyInfo property) =>
+        new NullabilityInfoContext().Create(property).WriteState == NullabilityState.Nullable ? null : throw new JsonException("it cannot be null");
+
+    /// <summary>A record that is made of texts starts with empty ones.</summary>
+    private static object New(Type type) => type.IsValueType || type.GetConstructor([]) is not null
+        ? Activator.CreateInstance(type)!
+        : Activator.CreateInstance(type, [.. type.GetConstructors()[0].GetParameters().Select(part => part.ParameterType == typeof(string) ? "" : null)])!;
+
+    private static bool IsList(Type type) => type.IsAssignableTo(typeof(IList)) || type.IsInterface && type.IsAssignableTo(typeof(IEnumerable));
+
     private static void Write(Utf8JsonWriter json, object? value)
     {
         switch (value)
@@ -111,12 +151,12 @@ public static class PlainJson
             return Enum.ToObject(type, json.Deserialize<int>());
         }
 
-        if (type.IsAssignableTo(typeof(IList)))
+        if (IsList(type))
         {
             return ReadList(json, type);
         }
 
-        object made = Activator.CreateInstance(type)!;
+        object made = New(type);
         foreach (var member in Expect(json, JsonValueKind.Object).EnumerateObject())
         {
             if (type.GetField(member.Name, Members) is { } field)
@@ -136,10 +176,11 @@ public static class PlainJson
     {
         var itemType = type.GetElementType() ?? type.GetGenericArguments()[0];
         object?[] items = [.. Expect(json, JsonValueKind.Array).EnumerateArray().Select(item => Read(item, itemType))];
-        var list = type.IsArray ? Array.CreateInstance(itemType, items.Length) : (IList)Activator.CreateInstance(type)!;
+        bool isArray = type.IsArray || type.IsInterface;
+        var list = isArray ? Array.CreateInstance(itemType, items.Length) : (IList)Activator.CreateInstance(type)!;
         for (int i = 0; i < items.Length; i++)
         {
-            if (type.IsArray)
+            if (isArray)
             {
                 list[i] = items[i];
             }

@@ -9,6 +9,9 @@ public interface IScriptEnv : IDisposable
     /// <summary>Lets scripts use the public members of a class under a name.</summary>
     void Expose(string name, Type type);
 
+    /// <summary>Lets scripts use the public members of objects of a class that they are handed.</summary>
+    void Allow(Type type);
+
     /// <summary>The messages of one schema package below one name, given by any of them: Ts.PlayerInfo.</summary>
     void ExposeMessages(string name, Type member);
 

@@ -12,6 +12,11 @@ public static class JsFunctionDefine
             environment.Expose(type.Name, type);
         }
 
+        foreach (var type in ScriptClasses.Held)
+        {
+            environment.Allow(type);
+        }
+
         environment.ExposeMessages("Cs", typeof(Cs.ErrorResponse));
         environment.ExposeMessages("Gs", typeof(Gs.APISpinResponse));
         environment.ExposeMessages("Ss", typeof(Ss.SlotSetList));

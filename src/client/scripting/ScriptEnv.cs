@@ -48,6 +48,8 @@ public sealed class ScriptEnv : IScriptEnv
         _engine.SetValue(name, TypeReference.CreateTypeReference(_engine, type));
     }
 
+    public void Allow(Type type) => _access.Allow(type);
+
     public void ExposeMessages(string name, Type member) => _engine.SetValue(name, new ScriptNamespace(_engine, member));
 
     public void Eval(string text, string chunk = "chunk") => Run(text, chunk);
@@ -132,7 +134,7 @@ public sealed class ScriptEnv : IScriptEnv
         // Runaway recursion becomes an error of the script instead of the end of the process.
         options.Constraints.StackOverflowGuard = true;
         options.CatchClrExceptions();
-        options.AddObjectConverter(new ScriptValues(this), typeof(decimal), typeof(long), typeof(ulong), typeof(Delegate), typeof(ArrayBuffer));
+        options.AddObjectConverter(new ScriptValues(this), typeof(decimal), typeof(long), typeof(ulong), typeof(Delegate), typeof(ArrayBuffer), typeof(Task));
         options.AddExtensionMethods(typeof(Google.Protobuf.MessageExtensions));
         options.SetTypeConverter(engine => new ScriptConverter(engine, this));
     }

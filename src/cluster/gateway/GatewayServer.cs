@@ -13,6 +13,7 @@ internal sealed class GatewayServer : IService
     private readonly AccountDeletion _deletion;
     private readonly ServerKey _key;
     private readonly PlayerRecords _records;
+    private readonly IReadOnlyList<string> _testers;
     private readonly IServerClock _clock;
 
     public GatewayServer(
@@ -22,6 +23,7 @@ internal sealed class GatewayServer : IService
         AccountDeletion deletion,
         ServerKey key,
         PlayerRecords records,
+        IReadOnlyList<string> testers,
         IServerClock clock)
     {
         _store = store;
@@ -30,14 +32,16 @@ internal sealed class GatewayServer : IService
         _deletion = deletion;
         _key = key;
         _records = records;
+        _testers = testers;
         _clock = clock;
     }
 
-    public bool Owns(Call call) => call.Path is "/is_white_list" or "/login" or "/timestamp";
+    public bool Owns(Call call) => call.Path is "/is_white_list" or "/login" or "/timestamp" or "/gateway-key.pem";
 
     public Answer Serve(Call call) => call.Path switch
     {
-        "/is_white_list" => Answer.Of(new Ts.IsWhiteListResponse { IsWhiteList = false }),
+        "/is_white_list" => Answer.Of(new Ts.IsWhiteListResponse { IsWhiteList = IsTester(call.Message<Ts.IsWhiteListRequest>().MachineCode) }),
+        "/gateway-key.pem" => Answer.Of(Encoding.ASCII.GetBytes(_key.PublicPem)),
         "/login" => SignIn(call),
         _ => Time(call),
     };
@@ -52,6 +56,8 @@ internal sealed class GatewayServer : IService
             Error = new Ts.Error { Code = code, Message = reason, Timestamp = now },
         });
     }
+
+    private bool IsTester(string device) => _testers.Contains(ServerSettings.Everybody) || _testers.Contains(device);
 
     private Answer SignIn(Call call)
     {

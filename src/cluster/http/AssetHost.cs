@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text.Json;
 
 namespace Kavora.Cluster;
@@ -11,6 +12,10 @@ internal sealed class AssetHost : IService
     /// <summary>Privacy policy and terms of use.</summary>
     public const string LegalPath = "/legal";
 
+    /// <summary>Where the update notices lead.</summary>
+    public const string UpdatePath = "/update";
+
+    private const string PatchEntry = "CsEntry.json";
     private const string SettingsFile = "InputIpData.json";
     private const string Version = "local";
 
@@ -32,13 +37,24 @@ internal sealed class AssetHost : IService
         <p>The game is for fun. Its coins have no value outside of it: they cannot be bought, sold or paid out.</p>
         """;
 
-    private readonly string _root;
-    private readonly bool _useRsa;
+    private const string UpdatePage = """
+        <!doctype html>
+        <meta charset="utf-8">
+        <title>Kavora</title>
+        <h1>The newest Kavora</h1>
+        <p>This copy is built from its sources. Fetch the newest ones and start <code>./play</code> again: it builds what has changed.</p>
+        <p>Your coins, your level and your stamps stay in the program's data folder.</p>
+        """;
 
-    public AssetHost(string contentDir, bool useRsa)
+    private readonly string _root;
+    private readonly ServerSettings _settings;
+    private readonly byte[]? _patch;
+
+    public AssetHost(string contentDir, ServerSettings settings)
     {
         _root = Path.GetFullPath(contentDir) + Path.DirectorySeparatorChar;
-        _useRsa = useRsa;
+        _settings = settings;
+        _patch = settings.Patch is { } patch ? File.ReadAllBytes(patch) : null;
     }
 
     /// <summary>Known once the front door is open.</summary>
@@ -58,6 +74,11 @@ internal sealed class AssetHost : IService
             return Answer.Page(LegalPage);
         }
 
+        if (call.Path == UpdatePath)
+        {
+            return Answer.Page(UpdatePage);
+        }
+
         var parts = call.Path.Split('/', 4);
         if (parts.Length < 4)
         {
@@ -69,6 +90,11 @@ internal sealed class AssetHost : IService
             return Answer.Json(Settings());
         }
 
+        if (Patch(parts[3]) is { } patch)
+        {
+            return patch;
+        }
+
         var file = Path.GetFullPath(Path.Combine(_root, parts[3]));
         return file.StartsWith(_root, StringComparison.Ordinal) && File.Exists(file)
             ? Answer.Of(File.ReadAllBytes(file))
@@ -77,18 +103,32 @@ internal sealed class AssetHost : IService
 
     public Answer Refuse(Cs.EnumErrorCode code, string reason) => Answer.NotFound;
 
+    /// <summary>The patch file under the name that its hash gives it, and the entry that names it.</summary>
+    private Answer? Patch(string file)
+    {
+        if (_patch is null)
+        {
+            return null;
+        }
+
+        var hash = Convert.ToHexStringLower(SHA1.HashData(_patch));
+        return file == PatchEntry ? Answer.Json(JsonSerializer.Serialize(new { Version = 1, Hash = hash }))
+            : file == $"BundleCs_{hash}.bytes" ? Answer.Of(_patch)
+            : null;
+    }
+
     private string Settings()
     {
-        var server = new { protocol = "http", uri = Address!.Host, port = $"{Address.Port}", station = "", isUseRsa = _useRsa };
+        var server = new { protocol = "http", uri = Address!.Host, port = $"{Address.Port}", station = "", isUseRsa = _settings.UseRsa };
         var noServer = new { protocol = "", uri = "", port = "", station = "", isUseRsa = false };
         return JsonSerializer.Serialize(new
         {
-            isForceUpdate = false,
-            isSuggestUpdate = false,
+            isForceUpdate = _settings.ForcesUpdate,
+            isSuggestUpdate = _settings.SuggestsUpdate,
 
             // With remote scripts allowed, clients insist on both lists.
-            isAllowRemoteJs = File.Exists(Path.Combine(_root, "JsEntry.json")) && File.Exists(Path.Combine(_root, "CsEntry.json")),
-            isAllowRemoteCs = false,
+            isAllowRemoteJs = File.Exists(Path.Combine(_root, "JsEntry.json")) && File.Exists(Path.Combine(_root, PatchEntry)),
+            isAllowRemoteCs = _patch is not null,
             playerServerConfig = server,
             playerS3Config = new { protocol = "http", bucketUri = Address.Authority, versionString = Version },
             whiteListSetToDebugServer = false,

@@ -12,7 +12,8 @@ namespace Kavora.Cluster;
 /// <summary>The one loopback address through which all servers are reached.</summary>
 internal sealed class FrontDoor : IAsyncDisposable
 {
-    private const long LongestBody = 1 << 20;
+    /// <summary>A batch of a tester's log is the longest.</summary>
+    private const long LongestBody = 8 << 20;
 
     private readonly WebApplication _app;
     private readonly IReadOnlyList<IService> _services;

@@ -22,7 +22,7 @@ internal sealed class LogSink : IService
         _clock = clock;
     }
 
-    public bool Owns(Call call) => call.Path is "/clientlog" or "/clienterr";
+    public bool Owns(Call call) => call.Path is "/clientlog" or "/clienterr" or "/attribution";
 
     public Answer Serve(Call call)
     {
@@ -30,6 +30,11 @@ internal sealed class LogSink : IService
         if (call.Path == "/clienterr")
         {
             Write("client error " + Report(call.Body));
+        }
+
+        if (call.Path == "/attribution")
+        {
+            Write("attribution " + Encoding.UTF8.GetString(call.Body));
         }
 
         return Answer.Empty;

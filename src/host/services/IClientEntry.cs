@@ -9,6 +9,12 @@ public sealed record ClientStart
     /// <summary>The servers' public key as PEM text, where it is known.</summary>
     public string? ServerKey { get; init; }
 
+    /// <summary>The secret with which the servers' object storage takes testers' logs, where it is known.</summary>
+    public string? StorageKey { get; init; }
+
+    /// <summary>Flags, addresses and keys as a JSON object; they take the place of what follows from the rest.</summary>
+    public string? Settings { get; init; }
+
     /// <summary>Adds the plain test machine and allows forced draws.</summary>
     public bool Test { get; init; }
 

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Kavora.Client;
 
 /// <summary>
@@ -87,6 +89,12 @@ public class QuickLogin(Node node) : Component(node)
     private ServerConfigData Server()
     {
         var hosts = App.Profile.Deployment.QuickLoginHosts;
+        if (hosts.Count == 0)
+        {
+            var own = new Uri(App.Profile.Deployment.DefaultAssetRootUrl);
+            return new ServerConfigData { protocol = own.Scheme, uri = own.Host, port = own.Port.ToString(CultureInfo.InvariantCulture) };
+        }
+
         string host = hosts.ElementAtOrDefault((int)serverIp) ?? "";
         return serverIp == EnumServerIp.LocalServer
             ? new ServerConfigData { protocol = "http", uri = host + localServerIpLastNumber, port = "4000" }

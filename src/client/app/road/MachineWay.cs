@@ -35,7 +35,11 @@ internal sealed class MachineWay
 
     private static GameManager Manager => GameManager.Instance!;
 
-    private static bool IsTriedOut(int failures) => failures > NetworkConfig.HTTP_INTERFACE_RETRY_COUNT_MAX;
+    private bool IsTriedOut => _failures > NetworkConfig.HTTP_INTERFACE_RETRY_COUNT_MAX;
+
+    private string Title => FormattableString.Invariant($"Machine_{_machine.GameID:000}") is var key && LanguageManager.ContainKey(key)
+        ? Wording.Of(key)
+        : _machine.GameName;
 
     /// <summary>Somebody else has given up the connection, and tells the player so.</summary>
     private bool IsCutOff => _run != SceneStateController.RunNumber || Manager.GetUIControlSystem()!.IsCallUI(UIControl.ERROR_OOPS_NETWORK);
@@ -93,7 +97,7 @@ internal sealed class MachineWay
     private IEnumerator<Wait> WaitContent()
     {
         var size = ContentDelivery.GetDownloadSizeAsync(_scene);
-        for (; !IsTriedOut(_failures); _failures++)
+        for (; !IsTriedOut; _failures++)
         {
             if (_content is not null)
             {
@@ -171,7 +175,7 @@ internal sealed class MachineWay
                 _failures++;
             }
 
-            if (IsTriedOut(_failures))
+            if (IsTriedOut)
             {
                 Manager.NotifyLogout(Errors.LoadSceneFail(_scene));
                 break;
@@ -190,7 +194,7 @@ internal sealed class MachineWay
 
     private void Show(bool isLate)
     {
-        _screen ??= GameLoading.Open(Wording.OfMachine(_machine), TurnBack);
+        _screen ??= GameLoading.Open(Title, TurnBack);
         float here = _content is { Status: not OperationStatus.Failed } content ? content.PercentComplete : 0;
         float part = DownloadShare * here + (1 - DownloadShare) / 2 * (_isEntered ? 1 : 0);
         _screen.Show(part, (long)(_bytes * (double)here), _bytes, _failures > 0 || !App.World.Online);

@@ -27,6 +27,7 @@ public sealed class NewDay(Node node) : Component(node)
     {
         NetworkManager.DispatchPopListTs(reply.ResponseBody);
         App.World.Root.Find<DailyMissionButton>(false)?.RedBallCheck();
+        App.World.Root.Find<BannerStrip>(false)?.Renew();
         if (Missions is { IsAtRest: true })
         {
             Screens.CloseUI(UIControl.DAILY_MISSION);

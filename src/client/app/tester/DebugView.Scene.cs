@@ -17,12 +17,25 @@ public partial class DebugView
         checkLocalizedObjectPrefabButton = Choice(panel, "TEXTS", 1, upright);
         uploadLogButton = Choice(panel, "UPLOAD LOG", 2, upright);
         closeButton = PanelKit.Close(panel);
-        var window = panel.Box("window", 24, 110, size.X - 48, size.Y - 134);
+        Speed(panel.Box("speed", 24, size.Y - 80, size.X - 48, 56));
+        _ = new DebugVersion(panel.Text(World.Device.AppVersion, size.X - 24, size.Y - 100, Looks.Small, Align.Right).Node);
+        var window = panel.Box("window", 24, 110, size.X - 48, size.Y - 204);
         _ = new RectMask(window);
-        contentRectTransform = window.Box("content", 0, 0, size.X - 48, size.Y - 134);
+        contentRectTransform = window.Box("content", 0, 0, size.X - 48, size.Y - 204);
         debugLogText = contentRectTransform.Paragraph("", 8, 8, size.X - 64, size.Y, Looks.Small);
         debugLogText.FitWidth = 0;
         _ = new ScrollArea(window, contentRectTransform, false, true);
+    }
+
+    private static void Speed(Node row)
+    {
+        var player = new MiniPlayer(row);
+        (string Word, Action Press)[] buttons =
+            [("SLOWER", player.PressSpeedDown), ("FASTER", player.PressSpeedUp), ("HOLD", player.PressSpeedPause), ("NORMAL", player.PressSpeedReset)];
+        for (int i = 0; i < buttons.Length; i++)
+        {
+            ButtonKit.Long(row, Tone.Gold, buttons[i].Word, 160 * i, 0, 150, 56, buttons[i].Press);
+        }
     }
 
     private static Button Choice(Node panel, string text, int place, bool upright)

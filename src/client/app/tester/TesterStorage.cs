@@ -1,17 +1,18 @@
 namespace Kavora.Client;
 
-/// <summary>Where testers' logs go. Nothing of it is built in: it comes from the environment of the tester's machine.</summary>
-public sealed record TesterStorage(Uri Address, string Bucket, string Region, string AccessKeyId, string SecretKey)
+/// <summary>Where testers' logs go. Without a secret nothing is uploaded.</summary>
+public sealed record TesterStorage
 {
-    /// <summary>None when the machine does not name one.</summary>
-    public static TesterStorage? FromEnvironment()
-    {
-        string address = Read("URL");
-        return address.Length == 0 ? null : new TesterStorage(new Uri(address), Read("BUCKET"), Read("REGION"), Read("KEY_ID"), Read("KEY"));
-    }
+    public string Address { get; init; } = "";
+
+    public string Bucket { get; init; } = "";
+
+    public string Region { get; init; } = "";
+
+    public string AccessKeyId { get; init; } = "";
+
+    public string SecretKey { get; init; } = "";
 
     /// <summary>Without the keys, which belong in no log.</summary>
-    public override string ToString() => $"{Address}{Bucket}";
-
-    private static string Read(string name) => Environment.GetEnvironmentVariable("KAVORA_LOG_STORAGE_" + name) ?? "";
+    public override string ToString() => $"{Address}/{Bucket}";
 }

@@ -13,6 +13,7 @@ public static class TesterTools
         var view = new DebugView(new Node(canvas, "landscape") { Active = false }.Fill(), false);
         var upright = new DebugView(new Node(canvas, "portrait") { Active = false }.Fill(), true);
         var button = ButtonKit.Round(canvas, "kit/info", 6, 330, 48);
+        button.Node.Name = "testers";
         _ = new DebugButton(button.Node) { button = button, landscapeView = view, portraitView = upright };
         canvas.Attach();
         return console;

@@ -2,12 +2,14 @@ namespace Kavora.Client;
 
 /// <summary>
 /// What stands behind a key: a screen by its own name, a picture as "group/name" or "atlas[name]", an atlas as all its pictures, a
-/// sound by its name. Screens are built by code, so that one which needs no content of its own stands in no catalog.
+/// sound by its name, a text as "group/name.txt", clip sets and materials as <see cref="CodeAssets"/> lists them. Screens are built by
+/// code, so that one which needs no content of its own stands in no catalog.
 /// </summary>
 internal static class AssetKinds
 {
     public static bool IsKnown(ContentCatalog catalog, string key) =>
-        Needs(catalog, key).Count > 0 || catalog.Has(key) || IsScreen(key) || App.World.Art.Has(key) || App.World.Sounds.Has(key);
+        Needs(catalog, key).Count > 0 || catalog.Has(key) || IsScreen(key) || App.World.Art.Has(key) || App.World.Sounds.Has(key)
+        || CodeAssets.Find(key) is not null;
 
     public static IReadOnlyList<CatalogBundle> Needs(ContentCatalog catalog, string key)
     {
@@ -41,19 +43,46 @@ internal static class AssetKinds
             return catalog.Has(key) && !IsScreen(key);
         }
 
-        return typeof(T) == typeof(Sound) && App.World.Sounds.Has(key);
+        if (typeof(T) == typeof(string))
+        {
+            return TextBundle(catalog, key) is not null;
+        }
+
+        return typeof(T) == typeof(Sound) ? App.World.Sounds.Has(key) : CodeAssets.Find(key) is T;
     }
 
     /// <summary>None when the key's content holds nothing of this type.</summary>
-    public static T? Make<T>(ContentCatalog catalog, string key)
+    public static T? Make<T>(ContentCatalog catalog, BundleStore store, string key)
         where T : class
     {
         object? asset = typeof(T) == typeof(Template<Component>) ? Screen(key)
             : typeof(T) == typeof(Picture) ? FindPicture(catalog, key)
             : typeof(T) == typeof(Picture[]) ? catalog.Needs(key).SelectMany(bundle => App.World.Art.Of(bundle.Name)).ToArray()
             : typeof(T) == typeof(Sound) && App.World.Sounds.Has(key) ? App.World.Sounds[key]
-            : null;
-        return (T?)asset;
+            : typeof(T) == typeof(string) ? ReadText(catalog, store, key)
+            : CodeAssets.Find(key);
+        return asset as T;
+    }
+
+    private static CatalogBundle? TextBundle(ContentCatalog catalog, string key) =>
+        key.EndsWith(".txt", StringComparison.Ordinal) && key.Split('/', 2) is [var group, _] ? catalog.Bundle(group) : null;
+
+    private static string? ReadText(ContentCatalog catalog, BundleStore store, string key)
+    {
+        if (TextBundle(catalog, key) is not { } bundle)
+        {
+            return null;
+        }
+
+        try
+        {
+            using var reader = new StreamReader(new Bundle(bundle.Name, store.Find(bundle)!).Open(key[(bundle.Name.Length + 1)..]));
+            return reader.ReadToEnd();
+        }
+        catch (FileNotFoundException)
+        {
+            return null;
+        }
     }
 
     private static bool IsScreen(string key) => App.World.Scenes.Has(key) || App.World.Scenes.Fallback is not null;

@@ -77,7 +77,7 @@ public static class ContentDelivery
         var bundles = Needs(key);
         await Fetch(bundles, operation);
         TakeIn(bundles);
-        if (AssetKinds.Make<T>(_catalog, key) is not { } asset)
+        if (AssetKinds.Make<T>(_catalog, Store, key) is not { } asset)
         {
             GiveBack(bundles);
             throw new ContentException($"{key} is no {typeof(T).Name}");

@@ -18,7 +18,7 @@ public sealed partial class AddressableSystem
     public AddressableTask? LoadSkeletonData_JS(string key, Action<ClipSet>? onSuccess, Action<float>? onReceiveProgress, Action? onFail, bool immediate) =>
         LoadListed("SkeletonDataAsset", key, onSuccess, onReceiveProgress, onFail, immediate);
 
-    public AddressableTask? LoadMaterial_JS(string key, Action<object>? onSuccess, Action<float>? onReceiveProgress, Action? onFail, bool immediate) =>
+    public AddressableTask? LoadMaterial_JS(string key, Action<Material>? onSuccess, Action<float>? onReceiveProgress, Action? onFail, bool immediate) =>
         LoadListed("Material", key, onSuccess, onReceiveProgress, onFail, immediate);
 
     /// <summary>All pictures of an atlas.</summary>

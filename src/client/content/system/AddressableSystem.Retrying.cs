@@ -58,7 +58,7 @@ public sealed partial class AddressableSystem
 
     public bool CheckExistOnCatalogSpineData_JS(string key) => CheckExistOnCatalog<ClipSet>(key);
 
-    public bool CheckExistOnCatalogMaterial_JS(string key) => CheckExistOnCatalog<object>(key);
+    public bool CheckExistOnCatalogMaterial_JS(string key) => CheckExistOnCatalog<Material>(key);
 
     public static string GetLog(string fileName, long fileSize, float speed, float progress, float elapsedTime, float totalDownloadSize) =>
         string.Create(CultureInfo.InvariantCulture, $"檔名：{fileName}\n大小：{fileSize / 1000} KB\n速度：{speed / 1000:G7} KB/s\n進度：{progress * 100:G7}%\n累計耗時：{elapsedTime:G7}秒\n累計下載量：{totalDownloadSize / 1000:G7} KB");

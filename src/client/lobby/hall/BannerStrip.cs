@@ -31,23 +31,7 @@ public sealed class BannerStrip : Component
             SlideToRight = () => Slide(-1),
             PopupCurrentAd = PressCurrent,
         };
-        foreach (var (fill, press) in Offers)
-        {
-            var banner = new Node(node, "banner") { Active = false, Touchable = false }.Fill();
-            if (fill(banner))
-            {
-                _banners.Add((banner, press));
-            }
-            else
-            {
-                banner.DestroyNow();
-            }
-        }
-
-        if (_banners.Count > 0)
-        {
-            _banners[0].Node.Active = true;
-        }
+        Fill();
     }
 
     public static void Add(Func<Node, bool> fill, Action press) => Offers.Add((fill, press));
@@ -59,6 +43,16 @@ public sealed class BannerStrip : Component
         node.Text("", 66, 18, new TextLook(23, Face.Gold, 4), Align.Left, 200).Says(key);
         _ = new UICountDown(node) { vText = node.Text("", 66, 44, new TextLook(20, Edge: 3.5f), Align.Left, 200) };
         node.Get<UICountDown>()!.SetEndTime(endTime);
+    }
+
+    /// <summary>Other offers run on another day.</summary>
+    public void Renew()
+    {
+        _banners.ForEach(static banner => banner.Node.Destroy());
+        _banners.Clear();
+        (_shown, _isSliding) = (0, false);
+        Fill();
+        OnFirstFrame();
     }
 
     protected override void OnFirstFrame()
@@ -78,6 +72,27 @@ public sealed class BannerStrip : Component
 
         Banner(node, "kit/star", "banner_booster", row.End);
         return true;
+    }
+
+    private void Fill()
+    {
+        foreach (var (fill, press) in Offers)
+        {
+            var banner = new Node(Node, "banner") { Active = false, Touchable = false }.Fill();
+            if (fill(banner))
+            {
+                _banners.Add((banner, press));
+            }
+            else
+            {
+                banner.DestroyNow();
+            }
+        }
+
+        if (_banners.Count > 0)
+        {
+            _banners[0].Node.Active = true;
+        }
     }
 
     private void PressCurrent()

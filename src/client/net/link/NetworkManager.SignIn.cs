@@ -69,7 +69,7 @@ public partial class NetworkManager
 
         _accessToken = reply.Player.AccessToken;
         PlayerData.Instance.UserId = reply.Player.ID;
-        InstallAttribution.SendEvent?.Invoke("af_login");
+        InstallAttribution.SendEvent("af_login");
         Hand(new RequestParameterCs(HttpInterfaceInfo.ENTER, null, false, EnterCallBack, (int)Ts.EnumRequestCmd.CommandNone));
         yield return Wait.Until(() => IsLoggedIn);
     }

@@ -25,8 +25,14 @@ public partial class InputIps(Node node) : Component(node)
                 {
                     m_Input.Text = m_UrlList[preset];
                     m_InputStation.Text = m_StationList[preset];
+                    m_ToggleList.Where((_, other) => other != preset).ToList().ForEach(other => other.Value = false);
                 }
             };
+        }
+
+        if (m_ToggleList.Count > 0)
+        {
+            m_ToggleList[0].Value = true;
         }
 
         Show();

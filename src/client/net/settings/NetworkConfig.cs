@@ -87,7 +87,9 @@ public static class NetworkConfig
         IsAllowRemoteJs = data.isAllowRemoteJs;
         IsAllowRemoteCs = data.isAllowRemoteCs;
         SetServerUrl(data.playerServerConfig);
-        _s3Url = AssetRoot(data.playerS3Config);
+
+        // Settings without an asset host leave the build's own, from which a reconnect fetches the next ones.
+        _s3Url = string.IsNullOrEmpty(data.playerS3Config.bucketUri) ? null : AssetRoot(data.playerS3Config);
     }
 
     public static void SetServerUrl(ServerConfigData config)

@@ -13,6 +13,7 @@ internal static partial class ScriptClasses
         typeof(InputIpData),
         typeof(NetworkConfig),
         typeof(NetworkManager),
+        typeof(NoticeForceUpdateManager),
         typeof(PlayerData),
         typeof(PostRequestHandle),
         typeof(RequestHeaderInfo),

@@ -7,4 +7,8 @@ namespace Kavora.Client;
 internal static partial class ScriptClasses
 {
     public static IEnumerable<Type> All => [.. Host, .. App, .. Frame, .. Net, .. Ui, .. Presentation, .. L10n, .. Lobby, .. Player, .. Features];
+
+    /// <summary>What scripts are handed and may use, but neither name nor make.</summary>
+    public static IEnumerable<Type> Held =>
+        [typeof(AssetOperation<>), typeof(ClipSet), typeof(Material), typeof(Picture), typeof(PointerEvent), typeof(Sound), typeof(Template<>)];
 }

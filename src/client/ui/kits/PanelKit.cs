@@ -18,7 +18,7 @@ public static class PanelKit
     private const float RibbonAbove = 58;
     private static readonly Color Dark = Color.Hex(0x12062E);
 
-    private static readonly ClipSet Motion = new(
+    internal static readonly ClipSet Motion = new(
         "panel",
         new Clip(
             "Open",

@@ -76,7 +76,7 @@ public sealed partial class MissionUIMiniIconManager : Component
         if (m_Complete && GameData.Instance.list_missions.Any(static mission => mission.Status == Ts.EnumMissionStatus.MissionActive))
         {
             m_Complete = false;
-            m_DailyTimeText.StopCountDown();
+            m_DailyTimeText.TimerPause();
             m_DailyTimeText.text.Text = "";
         }
 
