@@ -59,21 +59,19 @@ public sealed class FrameFaultTests : IDisposable
     [Fact]
     public void Scripts_run_only_when_they_are_what_the_host_named_and_have_a_bearable_size()
     {
-        string entry = Path.Combine(_run.Servers.Content, "JsEntry.json");
-        string good = File.ReadAllText(entry);
+        File.Copy(Directory.GetFiles(_run.Servers.Content, "bundlejs_*.zip").Single(), Path.Combine(_run.Client.Folder, "bundlejs.zip"));
         byte[] wrong = Encoding.UTF8.GetBytes("exports.x = 1; throw new Error('never');");
         byte[] bomb = FrameServers.Zip([("modules.js", wrong), ("big.js", new byte[65 << 20])]);
         _run.Servers.Offer("bundlejs_{0}.zip", "JsEntry.json", bomb);
+        string named = Path.Combine(_run.Servers.Content, $"bundlejs_{FrameServers.Hash(bomb)}.zip");
+        File.WriteAllBytes(named, FrameServers.Zip([("modules.js", wrong)]));
         _run.Start();
         _run.Client.FramesUntil(() => _run.SaysThatItRetries);
         Assert.False(HotfixManager.ContainsJs("modules.js"));
 
-        File.WriteAllBytes(Path.Combine(_run.Servers.Content, $"bundlejs_{FrameServers.Hash(bomb)}.zip"), FrameServers.Zip([("modules.js", wrong)]));
-        _run.Client.Seconds(10);
-        Assert.False(HotfixManager.ContainsJs("modules.js"));
-
-        File.WriteAllText(entry, good);
-        GameManager.Instance!.Reconnect();
+        // The named file will not get better, so the program's own scripts take its place.
+        File.WriteAllBytes(named, bomb);
         _run.ReachLobby();
+        Assert.Single(_run.Servers.Log.Split('\n'), line => line.Contains("bundlejs.zip is refused"));
     }
 }

@@ -18,7 +18,11 @@ public sealed class FrameServiceTests : IDisposable
         _run = new ClientRun(new BuildProfile
         {
             IsDeveloperBuild = true,
-            Deployment = new Deployment { PatchPublicKey = Convert.ToBase64String(_key.ExportSubjectPublicKeyInfo()) },
+            Deployment = new Deployment
+            {
+                PatchPublicKey = Convert.ToBase64String(_key.ExportSubjectPublicKeyInfo()),
+                Storage = new TesterStorage { Address = _host.Root, Bucket = "logs", SecretKey = "my secret" },
+            },
         });
         PopupLayers.Install();
         _ = new CoroutineRunner(new Node(_run.World.Scenes.Lasting, "runner"));
@@ -124,26 +128,19 @@ public sealed class FrameServiceTests : IDisposable
     public void A_patch_replaces_what_is_offered_when_its_maker_has_signed_it()
     {
         HotfixManager.Init();
-        Func<decimal, decimal> bonus = coins => coins;
-        PatchRuntime.Offer<Func<decimal, decimal>>("Shop.Bonus", with => bonus = with);
-        byte[] good = Patch("exports['Shop.Bonus'] = coins => coins.mul(2);");
+        byte[] good = Patch("exports.IsGreatWin = (win, bet) => win.cmp(bet.mul(2)) >= 0;");
         byte[] changed = [.. good[..^2], (byte)'3', .. good[^1..]];
         Assert.Throws<CryptographicException>(() => PatchRuntime.Load(new MemoryStream(changed)));
-        Assert.Throws<MissingMethodException>(() => PatchRuntime.Load(new MemoryStream(Patch("exports['Shop.Bonus'] = exports['Safe.Open'] = () => 0;"))));
-        Assert.Equal(21, bonus(21));
+        Assert.Throws<MissingMethodException>(() => PatchRuntime.Load(new MemoryStream(Patch("exports.IsGreatWin = exports.OpenSafe = () => true;"))));
+        Assert.Throws<InvalidDataException>(() => PatchRuntime.Load(new MemoryStream(Patch("exports.IsGreatWin = () => true; exports.Text = null;"))));
+        Assert.False(PatchPoints.IsGreatWin(42, 21, false));
         PatchRuntime.Load(new MemoryStream(good));
-        Assert.Equal(42, bonus(21));
+        Assert.True(PatchPoints.IsGreatWin(42, 21, false));
     }
 
     [Fact]
     public async Task A_tester_uploads_the_log_in_batches()
     {
-        var settings = new Dictionary<string, string> { ["URL"] = _host.Root, ["BUCKET"] = "logs", ["REGION"] = "here", ["KEY_ID"] = "me", ["KEY"] = "my secret" };
-        foreach (var (name, value) in settings)
-        {
-            Environment.SetEnvironmentVariable("KAVORA_LOG_STORAGE_" + name, value);
-        }
-
         Login.DebugConsole = new Template<Component>(TesterTools.Build).Copy(_run.World.Scenes.Lasting);
         _run.Frames(2);
         int before = _run.Log.Count;

@@ -24,6 +24,31 @@ public sealed class LinkDataTests : IDisposable
 
     /// <summary>A record that cannot be opened must never read as one of zeros.</summary>
     [Fact]
+    public void A_dictionary_comes_back_from_its_two_lists()
+    {
+        var written = new SerializableDictionary<string, int> { ["a"] = 1, ["b"] = 2, ["c"] = 3 };
+        Assert.True(written.Update("b", 5));
+        written.OnBeforeSerialize();
+        var read = new SerializableDictionary<string, int> { keys = written.keys, values = written.values[..2] };
+        read.OnAfterDeserialize();
+        read.RemoveAt(0);
+        read.RemoveAt(3);
+        Assert.Equal(new Dictionary<string, int> { ["b"] = 5, ["c"] = 0 }, read);
+    }
+
+    [Fact]
+    public void A_controller_that_is_collected_is_released_and_its_failure_ends_nothing()
+    {
+        using var released = new ManualResetEventSlim();
+        var maker = new Thread(() => new Controller(released).Init());
+        maker.Start();
+        maker.Join();
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        Assert.True(released.IsSet);
+    }
+
+    [Fact]
     public void A_pushed_record_that_cannot_be_opened_changes_nothing()
     {
         using var aes = Aes.Create();
@@ -135,4 +160,19 @@ public sealed class LinkDataTests : IDisposable
 
     internal static RequestResultInfo Reply(Ts.EnumRequestCmd command, IMessage record) =>
         new(null, 0, (int)command, HttpStatusCode.OK, new ArrayBuffer(record.ToByteArray()));
+
+    private sealed class Controller(ManualResetEventSlim released) : IBaseController
+    {
+        public override void Init() => released.Reset();
+
+        public override void Update()
+        {
+        }
+
+        public override void Release()
+        {
+            released.Set();
+            throw new InvalidOperationException("nothing to release");
+        }
+    }
 }

@@ -34,7 +34,7 @@ internal sealed class LogSink : IService
 
         if (call.Path == "/attribution")
         {
-            Write("attribution " + Encoding.UTF8.GetString(call.Body));
+            Write("attribution " + Report(call.Body));
         }
 
         return Answer.Empty;

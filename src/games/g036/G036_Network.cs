@@ -19,7 +19,7 @@ public sealed class G036_Network(Node node, G036_GameManager hub) : SlotGameNetw
     };
 
     /// <summary>Enters the machine once more and hands on the reply.</summary>
-    public Action<Action<ArrayBuffer>> SendEntryCheckSfgRequestTs { get; set; } = SlotTransport.Enter;
+    public Action<Action<ArrayBuffer>> SendEntryCheckSfgRequestTs { get; set; } = static entered => SlotTransport.Enter(entered);
 
     public bool bHasWCXTempResult => WCX_result is not null;
 
