@@ -22,7 +22,7 @@ public sealed class FrameScriptTests : IDisposable
         ("return host.GetObjectList('lists').ToArray().map(one => one.list.Count).join('')", "0000000000"),
         ("const named = host.GetObject('named'); return named.GetObject('lamp').Name + named.args[0].name", "lamplamp"),
         ("return host.GetObject('references').AssetReferences[0].RuntimeKey", "VipPanel"),
-        ("return SceneObjectExtensionMethod.GetJsBehaviourByModuleName(host.Node, host.moduleName).GetInt('watt')", "40"),
+        ("return host.Node.GetJsBehaviourByModuleName(host.moduleName).GetInt('watt')", "40"),
         ("return (await load('LoadTextAsset_JS', 'lobby/pictures.txt')).slice(0, 4)", "page"),
         ("return (await load('LoadSprite_JS', 'lobby/tile')).Name", "lobby/tile"),
         ("return (await load('LoadAnimatorController_JS', 'clips/panel')).Has('Open')", "true"),
@@ -69,7 +69,7 @@ public sealed class FrameScriptTests : IDisposable
         Assert.True(Analytics.IsCollectionEnabled);
         string? answer = null;
         NotificationCenter.AddListener("answer", text => answer = (string?)text);
-        var answers = Rows.Select((row, index) =>
+        Assert.All(Rows, (row, index) =>
         {
             string module = FormattableString.Invariant($"Row{index}");
             HotfixManager.AddJs(module + ".js", module + ".js", $$"""
@@ -80,9 +80,8 @@ public sealed class FrameScriptTests : IDisposable
             answer = null;
             Furnish(module);
             _run.Client.FramesUntil(() => answer is not null);
-            return answer;
+            Assert.Equal(row.Answer, answer);
         });
-        Assert.Equal(string.Join('\n', Rows.Select(row => row.Answer)), string.Join('\n', answers));
     }
 
     private void Furnish(string module)

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Acornima.Ast;
 using Jint;
 using Jint.Native;
@@ -135,7 +136,9 @@ public sealed class ScriptEnv : IScriptEnv
         options.Constraints.StackOverflowGuard = true;
         options.CatchClrExceptions();
         options.AddObjectConverter(new ScriptValues(this), typeof(decimal), typeof(long), typeof(ulong), typeof(Delegate), typeof(ArrayBuffer), typeof(Task));
-        options.AddExtensionMethods(typeof(Google.Protobuf.MessageExtensions));
+
+        // Extension methods are called on their object, as in compiled code.
+        options.AddExtensionMethods([typeof(Google.Protobuf.MessageExtensions), .. ScriptClasses.All.Where(type => type.IsDefined(typeof(ExtensionAttribute), false))]);
         options.SetTypeConverter(engine => new ScriptConverter(engine, this));
     }
 

@@ -6,6 +6,7 @@ namespace Kavora.Cluster;
 /// <summary>Takes the clients' action records and error reports, and the servers' own notes. A full log replaces the one before it.</summary>
 internal sealed class LogSink : IService
 {
+    private const int LongestEvent = 64;
     private const int LargestFile = 1 << 20;
     private const int LongestLine = 8000;
 
@@ -34,7 +35,7 @@ internal sealed class LogSink : IService
 
         if (call.Path == "/attribution")
         {
-            Write("attribution " + Report(call.Body));
+            Write("attribution " + string.Concat(call.Body.Take(LongestEvent).Select(sign => (char)sign).Where(sign => char.IsAsciiLetterOrDigit(sign) || sign == '_')));
         }
 
         return Answer.Empty;
