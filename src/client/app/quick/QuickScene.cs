@@ -21,7 +21,9 @@ public static class QuickScene
             quickLoadJs = new QuickLoadJs(node),
             serverIp = App.Profile.QuickLoginServer,
             localServerIpLastNumber = App.Profile.QuickLoginLastNumber,
-            onComplete = GoOn,
+
+            // Machines take for granted what has come with the lobby.
+            onComplete = () => AddressableSystem.Instance!.LoadAsset<Template<Component>>(PlayerRoad.LobbyScene).OnComplete(_ => GoOn()).ScheduleTask(),
         };
     }
 

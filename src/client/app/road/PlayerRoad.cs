@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>The player's way from the start to the lobby, into a machine and back. The scripts call one step for each scene state.</summary>
 public static partial class PlayerRoad
 {
-    private const string LobbyScene = "LobbyScene";
+    internal const string LobbyScene = "LobbyScene";
 
     /// <summary>A reconnect does not ask again.</summary>
     private static bool _hasDeclinedUpdate;
