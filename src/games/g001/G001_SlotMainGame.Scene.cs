@@ -38,13 +38,7 @@ public sealed partial class G001_SlotMainGame
         hub.wheelBonus = new G001_WheelBonus(new Node(screen, "wheel").Fill(), theme, hub);
         hub.panelManager.AddBoards(screen, theme);
         hub.pigTrans = new G001_PigTrans(new Node(screen, "pig-run").Fill(), theme);
-        hub.gameRule = RulePages.Explain(
-            screen,
-            theme,
-            ("g001_pig_coins", "pig-coin"),
-            ("g001_free_games", "pig"),
-            ("g001_map", "treasury-open"),
-            ("g001_super_free", "building-2"));
+        hub.gameRule = RulePages.Explain(stage, hub, G001_Rules.Book);
         Bind(hub);
     }
 

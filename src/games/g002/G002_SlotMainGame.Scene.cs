@@ -30,11 +30,6 @@ public sealed partial class G002_SlotMainGame
         _ = new G002_SlotFreeGame(new Node(screen, "free-game"), boards);
         jackpots.AddBoard(boards);
         hub.m_goTranstion = OneShotKit.Passage(screen, theme.Own("sky-free"), theme.Own("peacock"), CutSceneTime);
-        hub.gameRule = RulePages.Explain(
-            screen,
-            theme,
-            ("g002_wild", "sun-coin"),
-            ("g002_free_games", "lantern"),
-            ("g002_bowl", "bowl-4"));
+        hub.gameRule = RulePages.Explain(stage, hub, G002_Rules.Book);
     }
 }

@@ -34,13 +34,6 @@ public sealed partial class G003_SlotMainGame
         hub.backgroundMgr = new G003_BackgroundManager(stage, hub.soundSys);
         _free = new G003_SlotFreeGame(hub, this);
         _rapid = new G003_SlotRapidGame(hub);
-        hub.gameRule = RulePages.Explain(
-            screen,
-            theme,
-            ("g003_wild", "snare-drum"),
-            ("g003_rapid", "thunder-drum"),
-            ("g003_retrogem", "classic-machine"),
-            ("g003_free_games", "star-diamond"),
-            ("g003_super", "meter-icon-on"));
+        hub.gameRule = RulePages.Explain(stage, hub, G003_Rules.Book);
     }
 }

@@ -42,7 +42,7 @@ public sealed partial class G004_SlotMainGame
         hub.pickGame.AddBoard();
         _wheelBonus = new G004_WheelBonusGame(new Node(screen, "wheel-bonus"), this, wheels, Cover("acorn-wheel", Sound.WheelBonusCutScene));
         _bankGame = new G004_SuperFreeGame(new Node(screen, "bank-game"), this, multipliers, Cover("bank-coins", Sound.MoneyBankCutScene), Cover("bank-key", Sound.FlyCoinHitBar));
-        hub.gameRule = RulePages.Explain(screen, theme, ("g004_wild", "stag"), ("g004_wheel", "acorn-wheel"), ("g004_banks", "bank-key"), ("g004_picks", "falling-token"));
+        hub.gameRule = RulePages.Explain(stage, hub, G004_Rules.Book);
 
         SceneCover Cover(string figure, Sound sound) =>
             new(OneShotKit.Passage(screen, theme.Own("sky-free"), theme.Own(figure), CutSceneTime), hub.soundSys.Entry(sound), CutSceneCovers);

@@ -47,13 +47,7 @@ public sealed partial class G005_SlotMainGame
         hub.goFreeGameTrans = CloudKit.Cover(screen, theme.Own("cloud"), .8f, 1.7f, 2.4f);
         hub.goVoltarisTrans = CloudKit.Cover(screen, theme.Own("cloud"), .45f, .6f, 1.3f);
         hub.classicSlotsManager.AddCurtain(screen);
-        hub.gameRule = RulePages.Explain(
-            screen,
-            theme,
-            ("g005_free_games", "sky-temple"),
-            ("g005_respin", "tiger-coin"),
-            ("g005_map", "map-ingot-on"),
-            ("g005_super_free", "cloud-tiger"));
+        hub.gameRule = RulePages.Explain(stage, hub, G005_Rules.Book);
     }
 
     private static void AddRespin(G005_GameManager hub, SlotStage stage)

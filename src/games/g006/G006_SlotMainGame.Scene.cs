@@ -43,14 +43,7 @@ public sealed partial class G006_SlotMainGame
         hub.freeGame = new G006_SlotFreeGame(screen, theme, hub, slab);
         hub.sacTransFG = PassageKit.Passage(screen, theme, "sky-free", "fire-tower", 1.6f);
         hub.sacTransRespin = PassageKit.Passage(screen, theme, "sky-respin", "halvex-sun", 1.6f);
-        hub.gameRule = RulePages.Explain(
-            screen,
-            theme,
-            ("g006_wild", "butterfly"),
-            ("g006_free", "fire-tower"),
-            ("g006_respin", "halvex-jade"),
-            ("g006_balls", "magic-ball"),
-            ("g006_wheels", "jackpot-wheel"));
+        hub.gameRule = RulePages.Explain(stage, hub, G006_Rules.Book);
     }
 
     /// <summary>A small wheel below the jackpots tells where they are won.</summary>

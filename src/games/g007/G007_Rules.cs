@@ -1,16 +1,14 @@
 namespace Kavora.Games.G007;
 
-/// <summary>The pages that explain the machine.</summary>
 internal static class G007_Rules
 {
-    public static GameRuleManagerBase Build(Node screen, SlotTheme theme, ReelsView view) => RulesBuilder.Rules(
-        screen,
-        Wording.Of("menu_rules"),
-        RulesKit.Pays(theme),
-        Page("g007_free_games", view.Symbols.Pictures[G007_SlotMainGame.Bubble].Name),
-        Page("g007_respin", view.Symbols.Pictures[G007_SlotMainGame.HighCoin].Name),
-        Page("g007_map", theme.Own("treasury-open")),
-        Page("g007_super_free", view.Symbols.Pictures[G007_SlotMainGame.Wild].Name));
-
-    private static Action<Node> Page(string key, string picture) => RulesKit.Explains(Wording.Of(key), picture, Wording.Of(key + "_text"));
+    public static readonly RuleBook Book = new(
+    [
+        new("rule_wild", "trident-wild"),
+        new("g007_rule_free", "reef-sprite", "burst-bubble") { Adds = ["rule_scatter_pays", "rule_more_games"] },
+        new("g007_rule_respin", "pearl-shell", "royal-shell", "mini-shell", "minor-shell", "major-shell") { Adds = ["rule_respin_stay", "rule_respin_pay"] },
+        new("g007_rule_map", "pearl-shell", "treasury-open", "building-1") { Adds = ["rule_meter_bet"] },
+        new("g007_rule_super", "trident-wild", "building-4"),
+        new("rule_coin_jackpots") { Prizes = PrizeList.Jackpots },
+    ]);
 }

@@ -38,7 +38,7 @@ public sealed partial class G007_SlotMainGame
         hub.panelManager = new G007_PanelManager(new Node(screen, "panels").Fill(), theme);
         hub.wheelBonus = new G007_WheelBonus(new Node(screen, "wheel").Fill(), hub);
         hub.panelManager.AddBoards(screen, view.Symbols.Pictures[HighCoin]);
-        hub.gameRule = G007_Rules.Build(screen, theme, view);
+        hub.gameRule = RulePages.Explain(stage, hub, G007_Rules.Book);
         Bind(hub);
     }
 

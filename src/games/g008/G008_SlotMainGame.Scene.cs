@@ -31,13 +31,7 @@ public sealed partial class G008_SlotMainGame
         hub.voltaris.vtxUICtrl = new G008_VoltarisUICtrl(screen, hub, stage);
         stage.Furnish(hub, "Machine_008");
         hub.mainUICtrl = new G008_UICtrl(new Node(screen, "boards").Fill(), stage, hub);
-        hub.gameRule = RulePages.Explain(
-            screen,
-            theme,
-            ("g008_wild", "wisp"),
-            ("g008_free_games", "moon-lily"),
-            ("g008_respin", "frog-coin"),
-            ("g008_jackpots", "major-coin"));
+        hub.gameRule = RulePages.Explain(stage, hub, G008_Rules.Book);
         Bind(hub);
     }
 

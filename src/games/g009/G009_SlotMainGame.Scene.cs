@@ -28,8 +28,7 @@ public sealed partial class G009_SlotMainGame
         hub.freeGame = new G009_SlotFreeGame(new Node(screen, "free"), boards, theme);
         hub.voltaris = new G009_Voltaris(new Node(screen, "respin"), hub, board, signs, boards, theme);
         hub.mainUICtrl = new G009_UICtrl(new Node(screen, "passages").Fill(), stage, Sounds);
-        hub.gameRule = RulePages.Explain(
-            screen, theme, ("g009_wild", "fortune-god"), ("g009_dance", "lion"), ("g009_free", "ball"), ("g009_respin", "ingot-high"), ("g009_jackpots", "ingot-major"));
+        hub.gameRule = RulePages.Explain(stage, hub, G009_Rules.Book);
     }
 
     private void AddSecondLion(Node screen, SlotTheme theme)

@@ -33,13 +33,6 @@ public sealed partial class G010_SlotMainGame
         hub.mapManager.AddMap(screen, "g010_map", "forest-pig", G010_GameManager.MapPoints);
         hub.wheelBonus = new G010_WheelBonus(new Node(screen, "wheel").Fill(), hub, this);
         hub.panelManager = new G010_PanelManager(screen, theme, hub);
-        hub.gameRule = RulePages.Explain(
-            screen,
-            theme,
-            ("g010_wild", "wolf-wild"),
-            ("g010_free_games", "howling-moon"),
-            ("g010_respin", "red-moon"),
-            ("g010_double", "moon-red"),
-            ("g010_map", "building-4-castle"));
+        hub.gameRule = RulePages.Explain(stage, hub, G010_Rules.Book);
     }
 }

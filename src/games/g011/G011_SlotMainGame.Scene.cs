@@ -35,14 +35,7 @@ public sealed partial class G011_SlotMainGame
         hub.housePanel = new G011_CollectBonusPanelMgr(screen, hub, theme);
         hub.panelManager = new G011_PanelManager(screen, hub, theme);
         hub.green.AddPassages();
-        hub.gameRule = RulePages.Explain(
-            screen,
-            theme,
-            ("g011_wild", "fox-wild"),
-            ("g011_respin", "coin-paw"),
-            ("g011_map", "dice"),
-            ("g011_houses", "house-3-inn"),
-            ("g011_super", "item-reels"));
+        hub.gameRule = RulePages.Explain(stage, hub, G011_Rules.Book);
     }
 
     /// <summary>Cells take the place of the strips; the answer shows their symbols to whatever lifts them out.</summary>

@@ -28,13 +28,7 @@ public sealed partial class G012_SlotMainGame
         boards.freeCollectionBoard.Go!.AddClick(boards.BtnCB_FreeCollect);
         boards.titanexStartBoard.Go!.AddClick(hub.titanex.BtnCB_TNXStart);
         boards.titanexCollectionBoard.Go!.AddClick(hub.titanex.BtnCB_Collect);
-        hub.gameRule = RulePages.Explain(
-            screen,
-            theme,
-            ("g012_wild", "macaw"),
-            ("g012_choice", "star-pinata"),
-            ("g012_respin", "chilli"),
-            ("g012_prizes", "prize-grand"));
+        hub.gameRule = RulePages.Explain(stage, hub, G012_Rules.Book);
     }
 
     private static LongSymbol_ReelMgr LongReels(ReelsView view, SlotTheme theme)

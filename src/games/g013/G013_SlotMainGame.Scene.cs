@@ -42,7 +42,6 @@ public sealed partial class G013_SlotMainGame
                 PassageKit.Passage(screen, theme, "sky-pick", "bubble-coin", 1.7f), Sounds.Entry(Sound.G013_SE_PickBubbleFeatureCutSence), .9f),
         };
         hub.mermaidTrans = new SceneCover(PassageKit.Passage(screen, theme, "sky-free", "mermaid", 3), Sounds.Entry(Sound.G013_SE_FreeGamesCutSence), 2);
-        hub.gameRule = RulePages.Explain(
-            screen, theme, ("g013_bubbles", "bubble"), ("g013_free_games", "tail-coin"), ("g013_super", "super-bonus"), ("g013_pick", "bubble-coin"));
+        hub.gameRule = RulePages.Explain(stage, hub, G013_Rules.Book);
     }
 }

@@ -40,12 +40,6 @@ public sealed partial class G014_SlotMainGame
         hub.classicSlotsManager.classicSlots.AddPanels(screen, theme, "station-master", "classic-02-seven-gold", "g014_classic", "g014_classic_text", "g014_classic_win");
         hub.classicSlotsManager.AddCurtain(screen);
         hub.panelManager = new G014_PanelManager(screen, theme, hub);
-        hub.gameRule = RulePages.Explain(
-            screen,
-            theme,
-            ("g014_free_games", "wheel-coin"),
-            ("g014_respin", "gold-train"),
-            ("g014_map", "train-red"),
-            ("g014_super", "building-4-terminus"));
+        hub.gameRule = RulePages.Explain(stage, hub, G014_Rules.Book);
     }
 }

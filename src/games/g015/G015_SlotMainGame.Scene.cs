@@ -35,7 +35,6 @@ public sealed partial class G015_SlotMainGame
             interlude = SceneCover.Passage(screen, theme.Own("sky-super"), theme.Own("scarab"), 3.3f, sounds.Entry(Sound.G015_SE_JackpotMatchCutsceneClose)),
             fWaitSendNextTime = 0,
         };
-        hub.gameRule = RulePages.Explain(
-            screen, theme, ("g015_wild", "scarab"), ("g015_free", "sun-pyramid"), ("g015_super", "meter-eye-on"), ("g015_match", "cabinet"));
+        hub.gameRule = RulePages.Explain(stage, hub, G015_Rules.Book);
     }
 }

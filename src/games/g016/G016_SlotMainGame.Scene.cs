@@ -35,12 +35,6 @@ public sealed partial class G016_SlotMainGame
         hub.mapCoinCollect = new G016_MapCoinCollect(logic, hub, this);
         hub.pickGameManager = new G016_PickGameManager(screen, theme, hub, this);
         _free.AddTransition();
-        hub.gameRule = RulePages.Explain(
-            screen,
-            theme,
-            ("g016_fast", "fast-lantern"),
-            ("g016_free_games", "clay-cat"),
-            ("g016_map", "treasury"),
-            ("g016_pick", "oban"));
+        hub.gameRule = RulePages.Explain(stage, hub, G016_Rules.Book);
     }
 }

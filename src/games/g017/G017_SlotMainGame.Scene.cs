@@ -33,13 +33,6 @@ public sealed partial class G017_SlotMainGame
         hub.mapCoinCollect = new G017_MapCoinCollect(logic, hub);
         hub.pickBonusGame = new G017_PickBonusGame(logic, building, hub);
         hub.slotfreeGame = new G017_SlotFreeGame(stage, link, hub, this);
-        hub.gameRule = RulePages.Explain(
-            screen,
-            theme,
-            ("g017_wild", "phoenix"),
-            ("g017_free_games", "ember-cog"),
-            ("g017_tower", "step-tower"),
-            ("g017_map", "ingot"),
-            ("g017_pick", "building-5"));
+        hub.gameRule = RulePages.Explain(stage, hub, G017_Rules.Book);
     }
 }

@@ -39,13 +39,7 @@ public sealed partial class G018_SlotMainGame
         _freeGame = new G018_SlotFreeGame(new Node(screen, "free"), boards, isSuper: false);
         _superFreeGame = new G018_SlotFreeGame(new Node(screen, "super-free"), boards, isSuper: true);
         hub.Buffalo_Trans = new SceneCover(Stampede.Build(screen), Sounds.Entry(Sound.G018_SE_FreeGameCutscene), Stampede.Covers);
-        hub.gameRule = RulePages.Explain(
-            screen,
-            theme,
-            ("g018_wild", "horseshoe"),
-            ("g018_wheel", "wagon-wheel"),
-            ("g018_free_games", "gold-buffalo"),
-            ("g018_map", "building-4-fort"));
+        hub.gameRule = RulePages.Explain(stage, hub, G018_Rules.Book);
     }
 
     private void AddMeterAndMap(Node screen, SlotTheme theme)

@@ -38,7 +38,6 @@ public sealed partial class G020_SlotMainGame
         var candy = new SceneCover(OneShotKit.Passage(screen, theme.Own("sky"), theme.Own("candy-wheel"), 3), sounds.Entry(Sound.G020_LSE_FrostelWheelCutscene), 2.45f);
         _free = new G020_FreeGame(new Node(screen, "free"), boards, this, gifts, sleigh);
         _wheels = new G020_WheelGame(new Node(screen, "wheel-game"), this, wheels, boards, candy, coins);
-        hub.gameRule = RulePages.Explain(
-            screen, theme, ("g020_lines", "snow-star"), ("g020_free", "gift-box"), ("g020_meter", "tree"), ("g020_wheels", "candy-wheel"));
+        hub.gameRule = RulePages.Explain(stage, hub, G020_Rules.Book);
     }
 }

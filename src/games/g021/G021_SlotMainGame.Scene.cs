@@ -36,13 +36,7 @@ public sealed partial class G021_SlotMainGame
         hub.flights = new FlyingSymbols(screen);
         hub.glassShoesTransition = PassageKit.Passage(screen, theme, "sky-free", "glass-slipper", 3);
         hub.pumpkinTransition = PassageKit.Passage(screen, theme, "sky", "midnight-clock", 2.5f);
-        hub.gameRule = RulePages.Explain(
-            screen,
-            theme,
-            ("g021_free_games", "glass-slipper"),
-            ("g021_respin", "midnight-clock"),
-            ("g021_map", "building-4-palace"),
-            ("g021_super_free", "prince"));
+        hub.gameRule = RulePages.Explain(stage, hub, G021_Rules.Book);
     }
 
     /// <summary>The heroine is as tall as the window, and slimmer on the narrow reels of the upright form.</summary>

@@ -40,14 +40,6 @@ public sealed partial class G022_SlotMainGame
         {
             interlude = SceneCover.Passage(screen, theme.Own("sky-super"), theme.Own("hat"), 2.2f, sounds.Entry(Sound.G022_G015_SE_JackpotMatchCutsceneOpen)),
         };
-        hub.gameRule = RulePages.Explain(
-            screen,
-            theme,
-            ("g022_wild", "star-wild"),
-            ("g022_choice", "ball-blue"),
-            ("g022_free", "ball-violet"),
-            ("g022_respin", "ball-gold"),
-            ("g022_map", "building-4"),
-            ("g022_match", "hat"));
+        hub.gameRule = RulePages.Explain(stage, hub, G022_Rules.Book);
     }
 }

@@ -36,13 +36,6 @@ public sealed partial class G023_SlotMainGame
         (classic.spDark_Classic, classic.ecaDark_Classic) = FeatureKit.Curtain(screen, "classic-curtain");
         hub.panelManager = new G023_PanelManager(screen, theme, hub);
         hub.uiManager = new G023_UiManager(stage, hub);
-        hub.gameRule = RulePages.Explain(
-            screen,
-            theme,
-            ("g023_tricks", "imp"),
-            ("g023_free_games", "fire-gate"),
-            ("g023_map", "wild-flame"),
-            ("g023_super_free", "building-4"),
-            ("g023_jackpots", "fireball"));
+        hub.gameRule = RulePages.Explain(stage, hub, G023_Rules.Book);
     }
 }

@@ -37,14 +37,6 @@ public sealed partial class G024_SlotMainGame
         {
             interlude = SceneCover.Passage(screen, theme.Own("sky-super"), theme.Own("coin"), 2.1f, sounds.Entry(Sound.G024_SE_JPGameCutscene)),
         };
-        hub.gameRule = RulePages.Explain(
-            screen,
-            theme,
-            ("g024_wild", "coin"),
-            ("g024_choice", "thunder-drum"),
-            ("g024_gold", "gold-wild"),
-            ("g024_cloud", "storm-cloud"),
-            ("g024_super", "lamp-on"),
-            ("g024_match", "bowl"));
+        hub.gameRule = RulePages.Explain(stage, hub, G024_Rules.Book);
     }
 }

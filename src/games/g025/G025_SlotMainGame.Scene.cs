@@ -42,7 +42,7 @@ public sealed partial class G025_SlotMainGame
         var cover = AddPassage(screen, theme);
         _wheel = new G025_WheelGame(new Node(screen, "wheel-game"), this, wheels, boards, cover);
         _free = new G025_SlotFreeGame(new Node(screen, "free"), boards, this, _wheel, sign, cover);
-        hub.gameRule = RulePages.Explain(screen, theme, ("g025_lines", "gold-nugget"), ("g025_tnt", "tnt-meter"), ("g025_wheel", "wheel"), ("g025_free", "plus-gem"));
+        hub.gameRule = RulePages.Explain(stage, hub, G025_Rules.Book);
     }
 
     /// <summary>The cart rolls by and a stick goes off.</summary>

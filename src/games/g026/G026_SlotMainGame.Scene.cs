@@ -47,6 +47,6 @@ public sealed partial class G026_SlotMainGame
         };
         _wheel = new G026_WheelGame(new Node(screen, "wheel-game"), this, wheels, boards, windmill);
         _free = new G026_FreeGame(new Node(screen, "free"), boards, this, _wheel, windmill, wolf);
-        hub.gameRule = RulePages.Explain(screen, theme, ("g026_lines", "brick-house"), ("g026_wolf", "wolf"), ("g026_wheel", "windmill"), ("g026_free", "pig-coin"));
+        hub.gameRule = RulePages.Explain(stage, hub, G026_Rules.Book);
     }
 }

@@ -34,8 +34,7 @@ public sealed partial class G027_SlotMainGame
         var boards = new FeatureBoards(screen, theme, hub);
         hub.lockupGame = new G027_SlotLockupGame(new Node(screen, "lock-up"), boards, frames, Cover("sky-free", "egg-ruby", Sound.G027_SE_FreeGamesCutSence));
         _superFreeGame = new G027_SuperFreeGame(new Node(screen, "super-free"), boards, wild, Cover("sky-super", "rabbit", Sound.G027_SE_SuperFreeGamesCutSence));
-        hub.gameRule = RulePages.Explain(
-            screen, theme, ("g027_wild", "rabbit-wild"), ("g027_lockup", "egg-teal"), ("g027_frames", "lock-frame-c"), ("g027_map", "building-5"));
+        hub.gameRule = RulePages.Explain(stage, hub, G027_Rules.Book);
 
         SceneCover Cover(string sky, string guest, Sound sound) => new(PassageKit.Passage(screen, theme, sky, guest, 2.3f), Sounds.Entry(sound), 1.5f);
     }

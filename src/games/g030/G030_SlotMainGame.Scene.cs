@@ -34,8 +34,7 @@ public sealed partial class G030_SlotMainGame
 
         stage.Furnish(hub, "Machine_030", hasJackpots: false);
         hub.panelManager = new G030_PanelManager(stage, hub, side);
-        hub.gameRule = RulePages.Explain(
-            screen, theme, ("g030_wild", "rainbow"), ("g030_pots", "golden-pot"), ("g030_lanterns", "meter-light"), ("g030_classic", "machine-grand"));
+        hub.gameRule = RulePages.Explain(stage, hub, G030_Rules.Book);
     }
 
     private void AddJackpots(Node screen, G030_GameManager hub)

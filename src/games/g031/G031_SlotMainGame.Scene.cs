@@ -41,8 +41,7 @@ public sealed partial class G031_SlotMainGame
         stage.Furnish(hub, "Machine_031", hasJackpots: false);
         hub.panelManager = new G031_PanelManager(new Node(screen, "panels").Fill(), stage, hub, respin);
         hub.voltaris = new G031_Voltaris(new Node(screen, "respin-logic"), hub, grids, counter);
-        hub.gameRule = RulePages.Explain(
-            screen, theme, ("g031_wild", "storm-god"), ("g031_power", "power-face"), ("g031_respin", "surgecoin"), ("g031_jackpots", "thunder-coin"));
+        hub.gameRule = RulePages.Explain(stage, hub, G031_Rules.Book);
     }
 
     /// <summary>The god on his cloud, and a lion on each side that cheers at wins.</summary>

@@ -39,7 +39,6 @@ public sealed partial class G032_SlotMainGame
         hub.slotFreeGame = new G032_SlotFreeGame(new Node(screen, "free"), panels.FreeBoards, hub, wilds);
         hub.slotCoinsRespinGame = new G032_SlotCoinsRespinGame(new Node(screen, "respin"), hub, board, boxes, flights, panels);
         hub.gameTransition = new G032_GameTransition(stage, Sounds);
-        hub.gameRule = RulePages.Explain(
-            screen, theme, ("g032_wild", "cat"), ("g032_free", "windmill"), ("g032_respin", "golden-boot"), ("g032_chest", "time-chest"), ("g032_jackpots", "coin-grand"));
+        hub.gameRule = RulePages.Explain(stage, hub, G032_Rules.Book);
     }
 }

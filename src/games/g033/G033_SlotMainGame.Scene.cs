@@ -40,7 +40,6 @@ public sealed partial class G033_SlotMainGame
         hub.tipManager = new G033_TipManager(stage, hub);
         hub.panelManager = new G033_PanelManager(screen, theme, hub);
         hub.uiManager = new G033_UiManager(stage, hub, side);
-        hub.gameRule = RulePages.Explain(
-            screen, theme, ("g033_wild", "crystals"), ("g033_wheel", "spell-book"), ("g033_free", "bloom-machine"), ("g033_words", "sprigglet"), ("g033_bonus", "mushroom"));
+        hub.gameRule = RulePages.Explain(stage, hub, G033_Rules.Book);
     }
 }

@@ -55,7 +55,6 @@ public sealed partial class G035_SlotMainGame
         hub.slotFreeGame = new G035_SlotFreeGame(new Node(screen, "free"), hub);
         hub.slotSpecialGame = new G035_SlotSpecialGame(new Node(screen, "respin"), hub, board, tease, purses);
         hub.uiManager = new G035_UiManager(stage, counter, Sounds);
-        hub.gameRule = RulePages.Explain(
-            screen, theme, ("g035_wild", "fennec"), ("g035_free", "lamp"), ("g035_respin", "purse-fly"), ("g035_wheel", "date-palm"), ("g035_jackpots", "fennec-figure"));
+        hub.gameRule = RulePages.Explain(stage, hub, G035_Rules.Book);
     }
 }

@@ -47,14 +47,7 @@ public sealed partial class G036_SlotMainGame
         var panels = new Node(screen, "panels").Fill();
         hub.tournamentPanels.AddPanels(panels, theme);
         hub.panelManager = new G036_PanelManager(panels, hub, stage);
-        hub.gameRule = RulePages.Explain(
-            screen,
-            theme,
-            ("g036_cup", "crossed-axes"),
-            ("g036_super", "layout-reel24"),
-            ("g036_wilds", "banner-wild"),
-            ("g036_dragons", "orb-wild"),
-            ("g036_free", "hatchling"));
+        hub.gameRule = RulePages.Explain(stage, hub, G036_Rules.Book);
     }
 
     /// <summary>The crowned dragon stands in the leaderboard's place during the Wyrmcrown games.</summary>

@@ -42,13 +42,6 @@ public sealed partial class G038_SlotMainGame
             interlude = SceneCover.Passage(screen, theme.Own("sky-match"), theme.Own("bowl-3"), 2.6f, sounds.Entry(Sound.G038_LSE_JackpotMatch_CutSence)),
             fWaitSendNextTime = 0,
         };
-        hub.gameRule = RulePages.Explain(
-            screen,
-            theme,
-            ("g038_wild", "diamond-0"),
-            ("g038_box", "cash-box"),
-            ("g038_choice", "tycoon"),
-            ("g038_map", "coin-set"),
-            ("g038_match", "bowl-3"));
+        hub.gameRule = RulePages.Explain(stage, hub, G038_Rules.Book);
     }
 }

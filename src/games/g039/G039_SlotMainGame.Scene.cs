@@ -47,8 +47,7 @@ public sealed partial class G039_SlotMainGame
         hub.bingoManager = new G039_BingoManager(new Node(screen, "bingo").Fill(), hub, card, theme);
         hub.wheelGame = new G039_SlotWheelGame(new Node(screen, "wheel").Fill(), hub, theme);
         hub.panelManager = new G039_PanelManager(new Node(screen, "panels").Fill(), hub, stage);
-        hub.gameRule = RulePages.Explain(
-            screen, theme, ("g039_lines", "lollipop-wild"), ("g039_card", "chocolate-coin"), ("g039_prizes", "bingo-wheel"), ("g039_free", "gumball-machine"), ("g039_meter", "station-4"));
+        hub.gameRule = RulePages.Explain(stage, hub, G039_Rules.Book);
     }
 
     /// <summary>In place of the stage's own reels: as narrow as the card leaves room for, beside it or below it.</summary>

@@ -47,6 +47,6 @@ public sealed partial class G041_SlotMainGame
         g041_slotWheelGame.Jackpot = boards.Add("jackpot", BoardStyle.Jackpot("hex-lantern"));
         var cover = new SceneCover(OneShotKit.Passage(screen, theme.Own("sky-free"), theme.Own("moth"), 2), sounds.Entry(Sound.G041_G006_SE_HalvexPushA), 1.4f);
         g041_slotFreeGame = new G041_SlotFreeGame(new Node(screen, "free"), boards, this, cover);
-        hub.gameRule = RulePages.Explain(screen, theme, ("g041_wisps", "flame-wisp"), ("g041_blue", "drop-wisp"), ("g041_wheel", "hex-lantern"), ("g041_free", "moon-lantern"));
+        hub.gameRule = RulePages.Explain(stage, hub, G041_Rules.Book);
     }
 }

@@ -35,7 +35,6 @@ public sealed partial class G042_SlotMainGame
         hub.mapManager.AddMap(screen);
         hub.wheelGame = new G042_WheelGame(new Node(screen, "wheel").Fill(), hub, theme);
         hub.panelManager = new G042_PanelManager(new Node(screen, "panels").Fill(), hub, stage, new(sign, mascot, chest, meter, ladder.Node));
-        hub.gameRule = RulePages.Explain(
-            screen, theme, ("g042_bees", "queen-bee"), ("g042_respin", "pick-cell"), ("g042_picks", "prize-rank"), ("g042_map", "building-3"), ("g042_super", "booster-1-wild-x2"));
+        hub.gameRule = RulePages.Explain(stage, hub, G042_Rules.Book);
     }
 }

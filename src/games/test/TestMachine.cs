@@ -7,14 +7,8 @@ public sealed class TestMachine : SlotMainGame
     private const int Rows = 3;
     private const int Seven = 0;
 
-    private static readonly (int Symbol, string[] Lines)[] Pays =
-    [
-        (0, ["5 x 250", "4 x 25", "3 x 5"]),
-        (1, ["5 x 50", "4 x 8", "3 x 2"]),
-        (2, ["5 x 20", "4 x 4", "3 x 1"]),
-        (3, ["5 x 8", "4 x 2", "3 x 0.5"]),
-        (4, ["5 x 4", "4 x 1", "3 x 0.3"]),
-    ];
+    private static readonly (int Symbol, decimal[] Odds)[] Pays =
+        [(0, [0, 0, 5, 25, 250]), (1, [0, 0, 2, 8, 50]), (2, [0, 0, 1, 4, 20]), (3, [0, 0, .5m, 2, 8]), (4, [0, 0, .3m, 1, 4])];
 
     private readonly ReelMgr _reels;
     private readonly ReelSuspense _suspense;
@@ -29,7 +23,7 @@ public sealed class TestMachine : SlotMainGame
         StageKit.Mascot(stage.Screen, stage.Theme, "pig", Rows);
         StageKit.Chest(stage.Screen, stage.Theme, Rows);
         stage.Assemble(this, _reels, "TEST MACHINE").SpinCame = reply => _reels.m_iFocusReel = reply.CurrReelScreenTable.FocusAfter(Seven, 2, Rows);
-        slotGameManager.gameRule = RulesBuilder.Rules(node, "RULES", RulesKit.Pays(stage.Theme, Pays));
+        slotGameManager.gameRule = RulePages.Pays(stage, slotGameManager, Pays);
     }
 
     protected override IReelRow Reels => _reels;

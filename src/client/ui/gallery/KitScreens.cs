@@ -29,7 +29,6 @@ public sealed class KitScreens : IClientModule
         Add(scenes, "sample/start-g001", node => FeatureKit.Start(node, Theme(node), "FREE GAMES", "10", "free games won", "pig"));
         Add(scenes, "sample/result-g001", node => FeatureKit.Result(node, Theme(node), "TOTAL WIN", 12_450_000, "in 10 free games", "pig"));
         Add(scenes, "sample/map-g001", ShowMap);
-        Add(scenes, "sample/rules-g001", ShowRules);
         Add(scenes, "sample/win-g001", ShowWin);
         Add(scenes, "sample/hints-g001", ShowHints);
     }
@@ -51,13 +50,6 @@ public sealed class KitScreens : IClientModule
             [11] = ("building-3", "building-3"),
             [17] = ("treasury-closed", "treasury-open"),
         }).Reach(7);
-
-    private static void ShowRules(Node node)
-    {
-        var theme = Theme(node);
-        string[] lines = ["5 x 500", "4 x 100", "3 x 25"];
-        RulesKit.Rules(node, "RULES", RulesKit.Pays(theme, [.. Enumerable.Range(1, 10).Select(symbol => (symbol, lines))]), RulesKit.Explains("Pig coins", "g001/pig-coin", "Three of them start ten free games."));
-    }
 
     private static void ShowWin(Node node)
     {
