@@ -42,9 +42,9 @@ public sealed class G007Tests
 
         var hub = (G007_GameManager)run.Game.slotGameManager;
         var meter = hub.coinMeterBar;
-        Assert.True(hub.Progress.Current > 0);
-        Assert.Equal((hub.Progress.Current, 0), (meter.iCollectNum_Current, meter.GetQueueCount()));
-        Assert.Equal(100f * hub.Progress.Current / hub.Progress.Max, meter.tfMoveObj.Position.X, .01f);
+        Assert.True(hub.gameData.Progress.Current > 0);
+        Assert.Equal((hub.gameData.Progress.Current, 0), (meter.iCollectNum_Current, meter.GetQueueCount()));
+        Assert.Equal(100f * hub.gameData.Progress.Current / hub.gameData.Progress.Max, meter.tfMoveObj.Position.X, .01f);
     }
 
     [Fact]

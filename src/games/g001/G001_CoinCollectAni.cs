@@ -36,7 +36,7 @@ public sealed class G001_CoinCollectAni : FlyingCoin
         if (bShowBarMove && G001_GameManager.IsOpen)
         {
             bShowBarMove = false;
-            G001_GameManager.Instance.coinCollectBar.TakeCoins();
+            G001_GameManager.Instance.coinCollectBar.Advance();
         }
     }
 

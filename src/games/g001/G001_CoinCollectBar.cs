@@ -1,33 +1,18 @@
-using System.Numerics;
 using Sound = Kavora.Games.G001.G001_SoundSystem.Sound;
 
 namespace Kavora.Games.G001;
 
-/// <summary>The meter that landed pigs fill. It leads to the next point of the map.</summary>
-public sealed partial class G001_CoinCollectBar : ExplainedMeter
+/// <summary>The meter that landed pigs fill. Its explanation comes and goes with a sound, and it shines as long as it moves.</summary>
+public sealed class G001_CoinCollectBar : ExplainedMeter
 {
-    [Scene] public EasingColorAlpha ecaCoinBarShine = null!;
-    [Scene] public EasingColorAlpha ecaFrameShine = null!;
-    [Scene] public OneShot spaniFeatureOpenEft = null!;
-    [Scene] public OneShot spaniBarMaxEft = null!;
+    [Scene] public EasingColorAlpha ecaCoinBarShine;
+    [Scene] public EasingColorAlpha ecaFrameShine;
 
-    protected override RoundHub Hub => Manager;
+    private readonly AudioSourceCtrl _tip;
 
-    private static G001_GameManager Manager => G001_GameManager.Instance;
-
-    /// <summary>The next building right before it, else a treasury.</summary>
-    public void SetCoinBarMapBuilding()
-    {
-        int next = Hub.MapStep + 1;
-        int picture = MapWay.IsBuilding(next) ? MapWay.StretchOf(next - 1)!.Value + 1 : 0;
-        imgMapSymbol.Picture = Manager.spriteStore.vecSpCoinBarBuilding[picture];
-    }
-
-    public override void HideCoinHint()
-    {
-        base.HideCoinHint();
-        spaniFeatureOpenEft.Play();
-    }
+    public G001_CoinCollectBar(Node on, SlotStage stage, G001_GameManager hub)
+        : base(on, stage, hub, hub.gameData, StyleOf(hub.soundSys), "g001_meter") =>
+        (ecaCoinBarShine, ecaFrameShine, _tip) = (Shine(.5f), Shine(.3f), hub.soundSys.Entry(Sound.SE_Pelloran_MeterTip));
 
     public override void ShowCoinIntro()
     {
@@ -41,67 +26,36 @@ public sealed partial class G001_CoinCollectBar : ExplainedMeter
         IntroSound();
     }
 
-    /// <summary>Does nothing while the explanation comes or goes.</summary>
-    public void Btn_CoinCollectIntro()
+    protected override void ShowBarMoveEft()
     {
-        if (!esCoinIntro.Enabled)
-        {
-            base.Press();
-        }
-    }
-
-    /// <summary>The bar shines as long as it moves.</summary>
-    public void ShowBarMoveEft()
-    {
+        base.ShowBarMoveEft();
         foreach (var shine in new[] { ecaCoinBarShine, ecaFrameShine })
         {
             shine.vecObjEasingColorAlpha = [new EasingFloat(), new EasingFloat()];
             shine.SetInformation(0, fObjMoveTime / 2, 0, 1, true, false);
             shine.SetInformation(1, fObjMoveTime / 2, 1, 0, true, false);
         }
-
-        Hop(imgMapSymbol.Node);
     }
 
-    /// <summary>The first coin has arrived.</summary>
-    internal void TakeCoins()
-    {
-        easingMove.actFinishCB = CheckFull;
-        SetBarByQueue(Hub.Progress.Max, false, false);
-        Manager.soundSys.Play(Sound.SE_Pelloran_AddToMeter);
-        ShowBarMoveEft();
-    }
-
-    protected override void Press() => Btn_CoinCollectIntro();
-
-    protected override void OnFirstFrame()
-    {
-        base.OnFirstFrame();
-        spaniFeatureOpenEft.Stop();
-        spaniBarMaxEft.Stop();
-    }
-
-    private void Hop(Node goal)
-    {
-        World.Tweens.Kill(goal);
-        goal.Stretch = Vector2.One;
-        World.Tweens.Stretch(goal, new Vector2(1.08f, .9f), fObjMoveTime / 4).Eased(Ease.InOut).Loops(2, true);
-    }
-
-    private void CheckFull()
-    {
-        if (iCollectNum_Current >= iCollectNum_Max)
+    private static MeterStyle StyleOf(G001_SoundSystem sounds) =>
+        new(new LockStyle(), sounds.Entry(Sound.SE_Pelloran_AddToMeter), sounds.Entry(Sound.SE_Pelloran_MeterFull))
         {
-            spaniBarMaxEft.Play();
-            Manager.soundSys.Play(Sound.SE_Pelloran_MeterFull);
-        }
+            Flight = sounds.Entry(Sound.SE_Pelloran_ScatterCollect),
+            GatherTime = .3f,
+        };
+
+    private EasingColorAlpha Shine(float height)
+    {
+        var light = new Node(Fill, "shine") { AnchorMin = new(0, .5f - height / 2), AnchorMax = new(1, .5f + height / 2) };
+        _ = new Image(light, World.Art.White) { Color = Color.Clear, Blend = Blend.Add };
+        return new EasingColorAlpha(light);
     }
 
     private void IntroSound()
     {
         if (!Hub.bIsRecover)
         {
-            Manager.soundSys.Play(Sound.SE_Pelloran_MeterTip);
+            _tip.Play();
         }
     }
 }

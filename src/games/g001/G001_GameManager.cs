@@ -1,7 +1,7 @@
 namespace Kavora.Games.G001;
 
 /// <summary>The hub of the machine.</summary>
-public sealed partial class G001_GameManager(Node node) : RoundHub(node)
+public sealed partial class G001_GameManager(Node node) : FreeHub(node)
 {
     private static readonly string[] Jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
 
@@ -39,15 +39,7 @@ public sealed partial class G001_GameManager(Node node) : RoundHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
-    public override Gs.Progress Progress => gameData.extraInfo.ProgressCoins;
-
-    public override int MapStep => gameData.extraInfo.MapInfo.MapStep;
-
     public override FadingSounds Sounds => soundSys;
-
-    public override BetLockedMeter Meter => coinCollectBar;
-
-    public override StepMap Map => mapManager;
 
     /// <summary>The music of what is played.</summary>
     public G001_SoundSystem.Music Music => bInFreeGame || bInSuperFreeGame

@@ -4,37 +4,15 @@ namespace Kavora.Games.G001;
 
 public sealed partial class G001_MapManager
 {
-    /// <summary>The pig stays so far from the window's left end while the map scrolls.</summary>
-    private const float PigFromLeft = 300;
-
-    public G001_MapManager(Node screen, SlotTheme theme)
-        : base(screen, theme, G001_SlotMainGame.Rows)
-    {
-    }
-
-    internal void AddMap(Node screen)
-    {
-        AddMap(screen, "g001_map", "pig");
-        rtMapContent.TurnAbout(PigFromLeft, rtMapContent.SizeDelta.Y / 2);
-        emMapContent = new EasingMove(rtMapContent);
-        emMoveObj = new EasingMove(rtMoveObj) { bUseAnchoredPosition3D = true };
-        rtMapScrollView.OnForm(_ =>
-        {
-            float room = rtMapScrollView.SizeDelta.X - 64;
-            fMapLeftX = PigFromLeft - room / 2;
-            fMapRightX = room / 2 + PigFromLeft - rtMapContent.SizeDelta.X;
-        });
-    }
-
-    protected override float HeightOf(int point) => MapWay.IsBuilding(point) ? 96 : 74;
+    protected override float HeightOf(int point) => Plan.IsBuilding(point) ? 70 : 84;
 
     protected override IMapPointBase AddPoint(int point, Vector2 place) =>
-        MapWay.IsBuilding(point) ? AddBuilding(place, point, Theme) : AddTreasury(place, Theme);
+        Plan.IsBuilding(point) ? AddBuilding(place, point, Theme) : AddTreasury(place, Theme);
 
     private G001_MapPointInfo_Treasury AddTreasury(Vector2 place, SlotTheme theme)
     {
         const float Size = 118;
-        var node = rtMapContent.Box("treasury", place.X - Size / 2, place.Y - Size / 2, Size, Size);
+        var node = Content.Box("treasury", place.X - Size / 2, place.Y - Size / 2 + 4, Size, Size);
         var closed = node.Picture(theme.Own("treasury-closed"), 0, 0, Size);
         var open = node.Figure(theme.Own("treasury-open"), 0, 0, Size);
         return new G001_MapPointInfo_Treasury(node)
@@ -49,21 +27,24 @@ public sealed partial class G001_MapManager
     {
         const float Size = 178;
         const float Slot = 44;
-        int stretch = MapWay.StretchOf(point - 1)!.Value;
-        int treasuries = MapWay.Treasuries(stretch);
-        var node = rtMapContent.Box("building", place.X - Size / 2, place.Y - Size / 2 - 24, Size, Size);
+        int stretch = Plan.BuildingAt(point);
+        int treasuries = Plan.TreasuresOf(stretch);
+        var node = Content.Box("building", place.X - Size / 2, place.Y - Size / 2 - 24, Size, Size);
         var image = new FittedImage(node.Box("house", 0, 0, Size, Size), theme.World.Art[theme.Own(FormattableString.Invariant($"building-{stretch + 1}"))]);
-        var above = node.Box("above", -20, -58, Size + 40, 50);
-        BarKit.Field(above, 0, 0, Size + 40, 48);
-        above.Picture(theme.Own("pig"), 6, 2, 44);
-        var eachWin = above.Text("", 58, 24, new TextLook(26, Face.Gold, 4), Align.Left, Size - 30);
-        var below = node.Box("below", Size / 2 - treasuries * Slot / 2, Size + 2, treasuries * Slot, Slot + 26);
+        var above = BarKit.Field(node, -20, -74, Size + 40, 70);
+        above.Picture(theme.Own("pig"), 6, 8, 54);
+        above.Text("", 138, 20, new TextLook(19, Edge: 3), fit: 140).Says("g001_each_pig");
+        var eachWin = above.Text("", 138, 47, new TextLook(30, Face.Gold, 4), fit: 140);
+        float width = Math.Max(Size, treasuries * Slot + 20);
+        var below = BarKit.Field(node, (Size - width) / 2, Size + 24, width, Slot + 46);
+        var slots = below.Box("slots", (width - treasuries * Slot) / 2, 36, treasuries * Slot, Slot);
         var building = new G001_MapPointInfo_Building(node) { imgBuilding = image, txtEachWin = eachWin, canvasGroupTop = above, canvasGroupBot = below };
-        building.imgBoostersGet = below.Text("", treasuries * Slot / 2, Slot + 12, new TextLook(19, Edge: 4), fit: 90);
+        building.imgBoostersGet = below.Text("", width / 2, 21, new TextLook(21, Edge: 4), fit: width - 20);
         for (int i = 0; i < treasuries; i++)
         {
-            building.vecImgBooster.Add(new FittedImage(below.Box("booster", i * Slot, 0, Slot, Slot), G001_SpriteStore.Booster(theme, i)));
-            building.vecImgAchieve.Add(new FittedImage(below.Box("mark", i * Slot + 22, 20, 24, 24), theme.World.Art["kit/check"]));
+            slots.Picture("slot-kit/lamp-socket", i * Slot + 2, 2, Slot - 4);
+            building.vecImgBooster.Add(new FittedImage(slots.Box("booster", i * Slot, 0, Slot, Slot), G001_SpriteStore.Booster(theme, i)));
+            building.vecImgAchieve.Add(new FittedImage(slots.Box("mark", i * Slot + 22, 20, 24, 24), theme.World.Art["kit/check"]));
         }
 
         vecMapPointInfo_Building.Add(building);

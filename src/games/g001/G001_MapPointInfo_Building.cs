@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Kavora.Games.G001;
 
 /// <summary>A building on the map, with the boosters that its stretch has won.</summary>
@@ -90,5 +92,6 @@ public sealed class G001_MapPointInfo_Building(Node node) : IMapPointBase(node)
 
     private void SetLight(float light) => imgBuilding.Color = new Color(light, light, light);
 
-    private void ShowCount(int won) => imgBoostersGet.Text = FormattableString.Invariant($"{won} / {vecImgBooster.Count}");
+    private void ShowCount(int won) =>
+        imgBoostersGet.Text = Wording.Of("slot_boosters", won.ToString(CultureInfo.InvariantCulture), vecImgBooster.Count.ToString(CultureInfo.InvariantCulture));
 }

@@ -22,7 +22,6 @@ public sealed class G001_Network(Node node) : SlotGameNetworkBase(node)
     public override void FetchCollectResponseResult(Gs.APICollectResponse response)
     {
         Data.extraInfo = response.PelloranExtraInfo;
-        QueueMeter();
     }
 
     public void SetSpinResponse(Gs.APISpinResponse response)
@@ -40,8 +39,6 @@ public sealed class G001_Network(Node node) : SlotGameNetworkBase(node)
         if (response.CurrGame == Gs.EnumGameType.GameBase)
         {
             reels.m_iFocusReel = response.CurrReelScreenTable!.FocusAfter(G001_SlotMainGame.Pig, PigsForSuspense, G001_SlotMainGame.Rows);
-            G001_SlotMainGame.Instance.CheckCoinHintShowForCurrentBet();
-            QueueMeter();
         }
 
         bool hasJackpotReel = response.CurrGame is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree;
@@ -69,16 +66,5 @@ public sealed class G001_Network(Node node) : SlotGameNetworkBase(node)
         }
 
         reels.At(reels.Count - 1).m_vecReelResultSymbol = JackpotStrip.OfJackpots.Result(g001_GameManager.iFastJpResult, World.Random);
-    }
-
-    private void QueueMeter()
-    {
-        var meter = g001_GameManager.coinCollectBar;
-        int known = meter.bUseQueueCurrent ? meter.iCollectNum_Queue_Current : meter.iCollectNum_Current;
-        int count = Data.extraInfo.ProgressCoins.Current;
-        if (count != known)
-        {
-            meter.SetCurrentQueue(count);
-        }
     }
 }

@@ -60,7 +60,7 @@ public sealed partial class G001_PanelManager
         bool hasBooster = iWinLocation == 0;
         Put(tfYouWinGroup, hasBooster ? v3YouWinPosOri : v3YouWinPosLow);
         tfWheelBonusBoosterGroup.Active = hasBooster;
-        if (hasBooster && MapWay.BoosterAhead(Extra.MapInfo.MapStep) is { } booster)
+        if (hasBooster && g001gm.gameData.BoosterAhead is { } booster)
         {
             imgWheelBonusBooster.Picture = g001gm.spriteStore.vecSpWheelBooster_Collect[booster];
         }
@@ -96,10 +96,8 @@ public sealed partial class G001_PanelManager
 
     public void SetSuperFreeBoosterGroup()
     {
-        if (MapWay.StretchOf(Extra.MapInfo.MapStep) is { } stretch)
-        {
-            SetSuperFreeBoosters(MapWay.Treasuries(stretch), MapWay.Boosters(Extra.MapInfo.MapItem));
-        }
+        IRoad road = g001gm.gameData;
+        SetSuperFreeBoosters(road.Plan.TreasuresOf(road.Plan.StretchOf(road.NewPoint)), g001gm.gameData.Boosters);
     }
 
     public void SetSuperFreeBoosters(int iCount, IReadOnlyList<bool> bOpen)

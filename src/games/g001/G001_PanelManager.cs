@@ -41,7 +41,7 @@ public sealed partial class G001_PanelManager : FeaturePanels
     public readonly EasingFloat efWaitTime = new() { bFinish = true };
     public Action? actWaitTimeCB;
 
-    protected override RoundHub Hub => g001gm;
+    protected override G001_GameManager Hub => g001gm;
 
     private Gs.PelloranExtraInfo Extra => g001gm.gameData.extraInfo;
 

@@ -34,15 +34,10 @@ public sealed partial class G001_SlotMainGame
         {
             g001_GameManager.SetFastJpResult(Data.extraInfo.FastjpWinSymbol);
         }
-
     }
 
     protected override void Open()
     {
-        var progress = Data.extraInfo.ProgressCoins;
-        g001_GameManager.coinCollectBar.SetBarPosition(progress.Current, progress.Max, true, false);
-        g001_GameManager.coinCollectBar.SetCoinBarMapBuilding();
-        g001_GameManager.mapManager.SetNowMapInfomation(true);
         bool hasPlayedRounds = Rounds.CurrRound != 0;
         switch (Data.nextGameType)
         {

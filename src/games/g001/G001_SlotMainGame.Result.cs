@@ -25,28 +25,14 @@ public sealed partial class G001_SlotMainGame
     public string CheckCoinNumShow(decimal amount, bool bFake) =>
         _texts.Of(bFake ? amount * (decimal)World.Random.Pick(g001_GameManager.vecFakeCoinMulti) : amount);
 
-    protected override IEnumerator<Wait> WaitShowResult()
+    protected override IEnumerator<Wait> BeforeWins()
     {
         if (Data.decCollectGameWin > 0 && IsJackpotOpen)
         {
             yield return Wait.For(CollectJackpot());
         }
 
-        if (g001_GameManager.bInFreeGame)
-        {
-            yield return Wait.For(BreakPigs());
-        }
-        else if (g001_GameManager.coinCollectBar.GetQueueCount() > 0)
-        {
-            yield return Wait.For(FillMeter());
-        }
-
-        if (Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0)
-        {
-            g001_GameManager.winSymbolAniSystem.ShowWinSymbol();
-        }
-
-        bPassShowWin = true;
+        yield return Wait.For(g001_GameManager.bInFreeGame ? BreakPigs() : base.BeforeWins());
     }
 
     protected override IEnumerator<Wait> WaitShowWin()
@@ -209,19 +195,5 @@ public sealed partial class G001_SlotMainGame
         face.m_spSymbol.Picture = g001_GameManager.spriteStore.spPiggyBroken;
         face.m_spSymbol.Enabled = true;
         Data.decWinNum += coins;
-    }
-
-    /// <summary>Coins fly to the meter and move it when they arrive; without any it moves at once.</summary>
-    private IEnumerator<Wait> FillMeter()
-    {
-        if (g001_GameManager.winSymbolAniSystem.ShowFreeCoinCollectAni())
-        {
-            Sounds.Play(Sound.SE_Pelloran_ScatterCollect);
-            yield return Seconds(.3f);
-        }
-        else
-        {
-            g001_GameManager.coinCollectBar.SetBarByQueue(Data.extraInfo.ProgressCoins.Max, false, false);
-        }
     }
 }

@@ -24,12 +24,12 @@ public sealed partial class G001_SlotMainGame
         hub.reelMgr = ReelBuilder.TextReels(stage.View);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = new G001_WinSymbolSystem(logic, stage.View, hub);
-        hub.coinCollectBar = new G001_CoinCollectBar(screen, theme);
+        hub.coinCollectBar = Add(new G001_CoinCollectBar(screen, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowFreeCoinCollectAni });
         _ = new FlashJpTopSymAni(screen);
         _ = G001_SlotFreeGame.Build(screen, theme);
         StageKit.Mascot(screen, theme, "pig", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);
-        hub.mapManager = new G001_MapManager(screen, theme);
+        hub.mapManager = Add(new G001_MapManager(screen, stage, hub, this));
         _ = G001_SuperFreeGameMgr.Build(screen, theme);
         stage.Furnish(hub, "Machine_001");
         hub.winSymbolAniSystem.AddCoins(screen, stage.View);

@@ -141,7 +141,6 @@ public sealed partial class G001_SlotMainGame : RoundMainGame
     private void PrepareMapFeature()
     {
         ClearWins();
-        g001_GameManager.mapManager.SetMapEachWin(Data.extraInfo.MapInfo.MapAvgBetCoins);
         bPassCheckState = false;
     }
 }

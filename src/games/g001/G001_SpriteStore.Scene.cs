@@ -16,7 +16,6 @@ public sealed partial class G001_SpriteStore
         pigCoinAnimatorController = SymbolMotions.Of(art[spPiggyCoin.Name], "special", Dance("pig", "back"));
         pigSymbolSkeletonData = spPiggy;
         pigSymbolAnimatorController = SymbolMotions.Of(art[spPiggy.Name], "special", BreakingSymbol.Burst);
-        vecSpCoinBarBuilding = [art[theme.Own("treasury-closed")], .. Enumerable.Range(1, 4).Select(building => art[theme.Own("building-" + building)])];
         vecSpBuildingBoosterGetSymbol = [art["kit/check"], art["kit/cross"]];
         vecSpWheelBooster = vecSpWheelBooster_Collect = [.. Boosters.Select((_, i) => Booster(theme, i))];
         vecSpFlashJpWinSymName = [.. TokenKit.Names.Skip(1).Select(name => art["slot-kit/token-" + name])];

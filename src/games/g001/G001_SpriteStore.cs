@@ -25,9 +25,6 @@ public sealed partial class G001_SpriteStore : Component
     [Scene] public Picture spPiggy = null!;
     [Scene] public Picture spPiggyBroken = null!;
 
-    /// <summary>What the meter leads to: a treasury, or one of the four buildings.</summary>
-    public List<Picture> vecSpCoinBarBuilding = [];
-
     /// <summary>The mark of a booster that was won, and of one that was missed.</summary>
     public List<Picture> vecSpBuildingBoosterGetSymbol = [];
 

@@ -40,7 +40,7 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
         set => Now = (Step)value;
     }
 
-    protected override RoundHub Hub => g001gm;
+    protected override G001_GameManager Hub => g001gm;
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
 

@@ -149,8 +149,7 @@ public sealed partial class G001_SuperFreeGameMgr(Node node) : Component(node), 
         superFreeGame = null;
         g001GameMgr.barBottomGame.SetFreePanelClose();
         G001_SlotMainGame.Instance.SetBarBtnCB();
-        g001GameMgr.mapManager.FeatureOverMoveMap();
-        yield return Wait.Until(() => g001GameMgr.mapManager.bFeatureOverMapFinished);
+        yield return Wait.For(g001GameMgr.mapManager.FeatureOverMoveMap());
         G001_SlotMainGame.Instance.ShowTotalWin();
         g001GameMgr.bInSuperFreeGame = false;
         g001GameMgr.soundSys.Keep(G001_SoundSystem.Music.BGM_Pelloran_Main);

@@ -18,7 +18,7 @@ public sealed partial class G001_WheelBonus : PrizeWheel
 
     public static G001_WheelBonus Instance => Only<G001_WheelBonus>.Instance;
 
-    protected override RoundHub Hub => g001_GM;
+    protected override G001_GameManager Hub => g001_GM;
 
     protected override RoundMainGame Game => G001_SlotMainGame.Instance;
 
@@ -70,7 +70,7 @@ public sealed partial class G001_WheelBonus : PrizeWheel
             vecWheelCoins[i].Text = GameTool.CheckNumberShow(ServerNumber.Decimal(Extra.MapWheelInfo.BonusCoins[i]), 1, "N1", 1, true);
         }
 
-        if (MapWay.BoosterAhead(Extra.MapInfo.MapStep) is { } booster)
+        if (g001_GM.gameData.BoosterAhead is { } booster)
         {
             imgFeature.Picture = g001_GM.spriteStore.vecSpWheelBooster[booster];
         }
@@ -130,8 +130,7 @@ public sealed partial class G001_WheelBonus : PrizeWheel
         GoOut();
         g001_GM.panelManager.DarkOut(spaniResultEft.Stop);
         yield return Wait.While(() => emWheelGroup.Enabled || g001_GM.panelManager.ecaDarkBG.Enabled);
-        g001_GM.mapManager.FeatureOverMoveMap();
-        yield return Wait.Until(() => g001_GM.mapManager.bFeatureOverMapFinished);
+        yield return Wait.For(g001_GM.mapManager.FeatureOverMoveMap());
         HandBack();
     }
 

@@ -28,7 +28,7 @@ public sealed partial class G004_SlotMainGame
         var beside = new Node(screen, "base-game").Fill();
         StageKit.Mascot(beside, theme, "squirrel", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(beside, theme, Rows);
-        hub.collectBar = new G004_CollectBar(beside, theme, hub, TellJackpots);
+        hub.collectBar = Add(new G004_CollectBar(beside, stage, hub));
         var wheels = new G004_WheelUICtrl(screen, theme);
         hub.pickGame = new G004_PickGame(new Node(screen, "pick-game").Fill(), theme, hub);
         var jackpots = new Node(screen, "jackpot-bars").Fill();

@@ -41,26 +41,11 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
         base.WaitSpinCB();
     }
 
-    public override void CollectedMoneyCB()
-    {
-        base.CollectedMoneyCB();
-        Meter.SetMoneyBankGameBtnEnable(true);
-    }
-
-    /// <summary>Coins come with a bet that fills the meter, and with no other.</summary>
-    public void CheckEnableToCollectCoin()
-    {
-        Meter.FollowBet();
-        g004_GM.reelMgr.m_vecReel.ForEach(reel => reel.showSubObj = !Meter.isShowLockHint);
-    }
-
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
         g004_GM.reelMgr.m_vecReel.ForEach(reel => reel.m_actStopOver = Wins.ShowBonusAppearAni);
     }
-
-    protected override void FollowBet() => CheckEnableToCollectCoin();
 
     protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
     {
@@ -73,7 +58,6 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
     protected override void Open()
     {
         Reels.SetFaces(Data.bgScreenTable);
-        Meter.UpdateCurrentCoinCount(Data.Coins.Current, true);
         bool isWheel = Data.nextGameType == Gs.EnumGameType.GameWheel || Data.extraInfo.WheelmapInfo is not null;
         bool isBank = Data.nextGameType == Gs.EnumGameType.GameSuperfree || Data.extraInfo.BankgameInfo is not null;
         if (isWheel || isBank)
@@ -81,7 +65,6 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
             SetRecover();
             Bar.SetBtnState(SpinBtnState.Disable);
             Bar.SetWinImmediately(Data.WonSoFar);
-            Meter.SetMoneyBankGameBtnEnable(false);
             (isWheel ? (SlotFeature)_wheelBonus : _bankGame).Begin(isWheel && g004_GM.gameData.extraInfo.WheelmapInfo is null ? Phase.Intro : Phase.Play);
         }
         else
@@ -89,14 +72,12 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
             StartFresh();
             Sounds.Keep(Music!);
         }
-
-        CheckEnableToCollectCoin();
     }
 
     protected override void SpinBegins()
     {
+        base.SpinBegins();
         bonusSoundNumber = 0;
-        Meter.SetMoneyBankGameBtnEnable(false);
     }
 
     protected override int FocusBegins(int reel)

@@ -20,7 +20,7 @@ public sealed class G005_ClassicSlotsManager(Node node, G005_GameManager hub, Cl
 
     private static G005_GameManager Manager => G005_GameManager.Instance;
 
-    protected override IEnumerator<Wait> LeadTo(Action putUp) => Manager.mapManager.LeadTo(putUp);
+    protected override IEnumerator<Wait> LeadTo(Action putUp) => Manager.mapManager.ShowMapPoint(putUp);
 
     protected override void ClassicInit()
     {

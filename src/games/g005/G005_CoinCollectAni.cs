@@ -28,7 +28,7 @@ public sealed class G005_CoinCollectAni(Node node) : FlyingCoin(node)
         if (bShowBarMove && G005_GameManager.IsOpen)
         {
             bShowBarMove = false;
-            G005_GameManager.Instance.collectBar.Fill();
+            G005_GameManager.Instance.collectBar.Advance();
         }
     }
 }

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G005;
 
 /// <summary>The hub of the machine, and the display of its respin.</summary>
-public sealed partial class G005_GameManager : RoundHub
+public sealed partial class G005_GameManager : FreeHub
 {
     /// <summary>What coins on the turning reels seem to be worth, in bets, and how often.</summary>
     public List<float> vecFakeCoinMulti_aaa = [1, 2, 3, 4];
@@ -23,11 +23,9 @@ public sealed partial class G005_GameManager : RoundHub
     [Scene] public G005_ClassicSlotsManager classicSlotsManager = null!;
     [Scene] public ReelData reelData_Voltaris = null!;
 
-    /// <summary>Curtains of the features, the map and the classic machine.</summary>
+    /// <summary>The curtain of the features.</summary>
     [Scene] public Image spDark = null!;
     [Scene] public EasingColorAlpha ecaDark = null!;
-    [Scene] public Image spDarkMap = null!;
-    [Scene] public EasingColorAlpha ecaDarkMap = null!;
 
     /// <summary>Clouds that cover the screen while it changes.</summary>
     [Scene] public Node goVoltarisTrans = null!;
@@ -77,15 +75,7 @@ public sealed partial class G005_GameManager : RoundHub
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
-    public override Gs.Progress Progress => gameData.extraInfo.Progress;
-
-    public override int MapStep => gameData.extraInfo.MapInfo.MapStep;
-
     public override FadingSounds Sounds => soundSystem;
-
-    public override BetLockedMeter Meter => collectBar;
-
-    public override StepMap Map => mapManager;
 
     public override void Init()
     {

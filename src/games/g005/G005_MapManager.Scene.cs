@@ -12,30 +12,19 @@ public sealed partial class G005_MapManager
     private static readonly ClipSet Shine = new("shine", new Clip("02", 1.6f, true, new Track("", Moves.Scale, (0, .9f), (.8f, 1.1f), (1.6f, .9f))));
     private static readonly ClipSet Feast = new("show", new Clip("show", 2, false, new Track("house", Moves.Scale, (0, 1), (.3f, 1.25f), (.6f, 1.1f), (.9f, 1.2f), (2, 1)), new Track("light", Moves.Alpha, (0, 0), (.3f, 1), (1.6f, 1), (2, 0))));
 
-    public G005_MapManager(Node screen, SlotTheme theme)
-        : base(screen, theme, G005_SlotMainGame.VisibleRows)
-    {
-    }
+    private static readonly ClipSet Swing =
+        new("swing", new Clip("swing", 1.2f, false, new Track("", Moves.Angle, (0, 0), (.2f, 7), (.5f, -6), (.8f, 4), (1.2f, 0))));
 
-    internal void AddMap(Node screen)
+    public override void AddMap(Node screen)
     {
-        cvsMapCover = new Node(screen, "map-cover") { Active = false }.Fill();
-        _ = new Image(cvsMapCover, screen.World.Art.White) { Color = Color.Clear, Hit = true };
-        AddMap(screen, "g005_map", null);
-        anicRoadMove = AddRoad();
-        listRoadAniClip = [.. anicRoadMove.animator!.Clips.Clips.Skip(1)];
-        btnBackGame.Node.Scale = Vector2.Zero;
-        esBackGame = new EasingScale(btnBackGame.Node);
+        base.AddMap(screen);
         AddRoll();
+        etJadeAniLoopWait = new EasingTimer(Node);
+        anicJade = new AnimatorCtrl(btnMapIntro.Node) { animator = new Animator(btnMapIntro.Node, Swing) };
     }
 
-    protected override float HeightOf(int point) => 84;
-
-    protected override IMapPointBase AddPoint(int point, Vector2 place)
-    {
-        int building = Array.IndexOf(Buildings, point) + 1;
-        return building > 0 ? AddBuilding(building, place) : AddIngot(place);
-    }
+    protected override IMapPointBase AddPoint(int point, Vector2 place) =>
+        Plan.IsBuilding(point) ? AddBuilding(Plan.BuildingAt(point) + 1, place) : AddIngot(place);
 
     private G005_MapPoint_Ingot AddIngot(Vector2 place)
     {

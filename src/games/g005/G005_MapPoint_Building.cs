@@ -13,9 +13,5 @@ public sealed class G005_MapPoint_Building(Node node) : IMapPointBase(node)
     {
     }
 
-    public void SetCurrent()
-    {
-    }
-
     public override void ShowAnimation() => anicShow.Play("show", 0, 0);
 }

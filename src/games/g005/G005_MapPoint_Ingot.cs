@@ -14,12 +14,6 @@ public sealed class G005_MapPoint_Ingot(Node node) : IMapPointBase(node)
 
     public override void SetFinish() => Show(true, false);
 
-    public void SetCurrent()
-    {
-        Show(true, true);
-        anicEffect.Play(Shines);
-    }
-
     public override void ShowAnimation()
     {
         Show(true, true);

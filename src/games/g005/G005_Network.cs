@@ -1,13 +1,11 @@
 namespace Kavora.Games.G005;
 
 /// <summary>Knows the machine's own record and which reels each game is played on.</summary>
-public sealed class G005_Network(Node node) : RoundNetwork(node)
+public sealed class G005_Network(Node node) : FeatureNetwork(node)
 {
     public G005_GameManager g005gm = null!;
 
     protected override G005_GameManager Hub => g005gm;
-
-    protected override RoundMainGame Game => G005_SlotMainGame.Instance;
 
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => g005gm.gameData.extraInfo = response.G005ExtraInfo;
 
@@ -39,7 +37,7 @@ public sealed class G005_Network(Node node) : RoundNetwork(node)
         }
     }
 
-    protected override bool CollectsCoins(Gs.EnumGameType game) => game is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree;
+    protected override bool HasSuspense(Gs.EnumGameType game) => game is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree;
 
     /// <summary>A scatter on the last reel counts only after an earlier one.</summary>
     private void MarkScatters(Gs.ReelScreenTable screens)

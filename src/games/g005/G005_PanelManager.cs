@@ -47,7 +47,7 @@ public sealed partial class G005_PanelManager : FeaturePanels
 
     public G005_GameManager g005gm;
 
-    protected override RoundHub Hub => g005gm;
+    protected override G005_GameManager Hub => g005gm;
 
     public EasingScale esFgSfgPanelRoot => _games.Scale;
 
@@ -89,7 +89,7 @@ public sealed partial class G005_PanelManager : FeaturePanels
     public void ShowSFG_Start()
     {
         txtSFG_StartRounds.Text = g005gm.Rounds.MaxRound.ToString(CultureInfo.InvariantCulture);
-        (txtMinOdds.Text, txtMaxOdds.Text) = g005gm.MapStep switch
+        (txtMinOdds.Text, txtMaxOdds.Text) = g005gm.gameData.MapStep switch
         {
             2 => ("2X", "5X"),
             7 => ("2X", "10X"),

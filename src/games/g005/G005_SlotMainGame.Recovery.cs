@@ -15,21 +15,6 @@ public sealed partial class G005_SlotMainGame
     public override void SetReelFace(bool bFree) =>
         Reels.SetFaces(bFree && Rounds.ReelScreenTable is { Screens.Count: > 0 } free ? free : Data.bgScreenTable);
 
-    /// <summary>While a round is resumed, the lowest bet is the one that counted for it.</summary>
-    public void CheckCoinHintShow(decimal decNum, bool bFirst, bool bRecover)
-    {
-        if (bRecover && Data.reConnectInfo?.LastFeatureBetRecord is { } record)
-        {
-            g005gm.collectBar.Follow(record.Count > 0 && decNum >= ServerNumber.Decimal(record[0]), bFirst);
-        }
-        else
-        {
-            CheckCoinHintShow(decNum, bFirst);
-        }
-    }
-
-    protected override void FollowRecovered(decimal bet) => CheckCoinHintShow(bet, true, true);
-
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is not (Gs.EnumGameType.GameClassic or Gs.EnumGameType.GameVoltaris);
 
     protected override void TakeRecord(Gs.ReConnectInfo round)
@@ -39,10 +24,6 @@ public sealed partial class G005_SlotMainGame
 
     protected override void Open()
     {
-        var progress = Data.extraInfo.Progress;
-        g005gm.collectBar.SetBarPosition(progress.Current, progress.Max, true, false);
-        g005gm.collectBar.SetCoinBarMapBuilding();
-        g005gm.mapManager.SetNowMapInfomation();
         g005gm.VoltarisWheelHide();
         g005gm.ShowTigerGroup(Data.nextGameType != Gs.EnumGameType.GameSuperfree);
         if (Data.collectGameType == Gs.EnumCollectGameType.CollectG005Voltaris)

@@ -88,23 +88,6 @@ public sealed partial class G005_SlotMainGame
         }
     }
 
-    protected override IEnumerator<Wait> WaitShowResult()
-    {
-        if (g005gm.collectBar.GetQueueCount() > 0)
-        {
-            if (g005gm.winSymbolAniSystem.ShowCoinCollectAni())
-            {
-                g005gm.soundSystem.Play(Sound.G005_SE_SPSymbolFly);
-            }
-            else
-            {
-                g005gm.collectBar.Fill();
-            }
-        }
-
-        yield return Wait.For(base.WaitShowResult());
-    }
-
     private decimal FakeWorth(bool bHigh)
     {
         float odds = bHigh

@@ -23,9 +23,9 @@ public sealed partial class G005_SlotMainGame
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         AddRespin(hub, stage);
-        hub.mapManager = new G005_MapManager(screen, theme);
         hub.goTigerGroup = new Node(screen, "base-display").Fill();
-        hub.collectBar = new G005_CollectBar(StageKit.Meter(hub.goTigerGroup, theme, "map-ingot-on", Rows), hub.mapManager.btnMapIntro.Node);
+        hub.collectBar = Add(new G005_CollectBar(hub.goTigerGroup, stage, hub) { Gathers = () => hub.winSymbolAniSystem.ShowCoinCollectAni() });
+        hub.mapManager = Add(new G005_MapManager(screen, stage, hub, this));
         hub.goTigerCoinBar = hub.collectBar.Node;
         hub.winSymbolSystemBase = new G005_WinSymbolSystem(logic, view, hub);
         _ = new G005_SlotFreeGame(new Node(screen, "free-game")) { etWait = new EasingTimer(new Node(logic, "free-wait")) };
@@ -40,7 +40,6 @@ public sealed partial class G005_SlotMainGame
         stage.Furnish(hub, "Machine_005");
         hub.winSymbolAniSystem.AddCoins(screen, view);
         hub.voltarisCoinGroup.AddFlights(screen, view, hub.goWinGroup);
-        (hub.spDarkMap, hub.ecaDarkMap) = FeatureKit.Curtain(screen, "map-dark");
         hub.mapManager.AddMap(screen);
         classic.AddPanels(screen, theme, Tiger, "tiger-seven", "slot_classic", "slot_classic_text", "slot_classic_win");
         hub.panelManager = new G005_PanelManager(new Node(screen, "panels").Fill(), theme, hub);

@@ -13,9 +13,6 @@ public sealed class G005_SpriteStore : Component
     /// <summary>Behind the base game, free games and the respin.</summary>
     public readonly List<Picture> listBG;
 
-    /// <summary>What the meter leads to: an ingot or one of the four buildings.</summary>
-    public readonly List<Picture> listCoinBarMapSymbol;
-
     /// <summary>An ingot of the map before and after it is reached.</summary>
     public readonly List<Picture> listMapIngot;
 
@@ -38,7 +35,6 @@ public sealed class G005_SpriteStore : Component
         listSymbolSpineAni = [.. symbols.Pictures.Select(picture => (symbols.MotionsOf(picture), picture))];
         listBG = [Own("sky"), Own("sky-free"), Own("sky-free")];
         listMapIngot = [Own("map-ingot-off"), Own("map-ingot-on")];
-        listCoinBarMapSymbol = [Own("map-ingot-on"), .. Enumerable.Range(1, 4).Select(building => Own("building-" + building.ToString(CultureInfo.InvariantCulture)))];
         listJpName = [.. TokenKit.Names.Skip(1).Select(name => World.Art["slot-kit/token-" + name])];
 
         Picture Own(string name) => theme.World.Art[theme.Own(name)];

@@ -139,7 +139,7 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
 
     private IEnumerator<Wait> WaitMapFinish()
     {
-        yield return Wait.For(g005gm.mapManager.LeadTo(Prepare));
+        yield return Wait.For(g005gm.mapManager.ShowMapPoint(Prepare));
         bMapFinish = true;
     }
 
@@ -208,7 +208,6 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
             g005gm.soundSystem.Stop(Music.G005_BGM_FreeGames);
         }
 
-        g005gm.mapManager.SetNowMapInfomation();
         g005gm.ShowTigerGroup(true);
         g005gm.winSymbolAniSystem.WinSymbolInit();
         bool isInFreeGame = Rounds.CurrRound != 0;

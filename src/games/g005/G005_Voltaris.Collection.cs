@@ -104,12 +104,7 @@ public sealed partial class G005_Voltaris
         Main.SetBarBtnCB();
         g005gm.spRenderBG.Picture = g005gm.spriteStore.listBG[g005gm.bInFreeGame ? 1 : 0];
         g005gm.VoltarisWheelHide();
-        g005gm.collectBar.TakeCount(g005gm.Progress);
-        if (g005gm.collectBar.GetQueueCount() > 0 && g005gm.winSymbolAniSystem.ShowCoinCollectAni())
-        {
-            g005gm.soundSystem.Play(Sound.G005_SE_SPSymbolFly);
-        }
-
+        yield return Wait.For(g005gm.collectBar.Gather());
         yield return Seconds(1);
         Main.slotStateBase.m_slotState = SlotGameState.CheckState;
         Main.bPassCheckState = true;

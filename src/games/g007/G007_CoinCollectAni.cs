@@ -40,9 +40,8 @@ public sealed class G007_CoinCollectAni(Node node) : FlyingCoin(node)
             return;
         }
 
-        hub.coinMeterBar.goFxGift.Active = true;
+        hub.coinMeterBar.Start.Bump();
         hub.soundSystem.Play(SE.G007_SE_SPSymbolFlyIn);
-        hub.coinMeterBar.GiftWaitForSecondsDisable();
         World.Log.Info("<color=red>CoinFly Finish</color>", this);
     }
 

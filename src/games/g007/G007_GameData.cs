@@ -1,8 +1,15 @@
 namespace Kavora.Games.G007;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G007_GameData(Node node) : RoundData(node)
+public sealed class G007_GameData(Node node) : RoundData(node), IRoad
 {
+    public MapPlan Plan { get; } = new(
+        "g007_map", "marker", "treasury-closed", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"));
+
+    public Gs.Progress Progress => extraInfo.Progress;
+
+    public int MapStep => extraInfo.MapInfo.MapStep;
+
     /// <summary>Bets at which meter and map work, lowest first.</summary>
     public List<decimal> vecMapFeatureBet => FeatureBets;
 

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G007;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G007_GameManager(Node node) : RoundHub(node)
+public sealed class G007_GameManager(Node node) : FreeHub(node)
 {
     /// <summary>What coins on the turning reels seem to be worth, in bets. Entries that stand there more often are drawn more often.</summary>
     public readonly List<float> vecFakeCoinMulti =
@@ -11,7 +11,6 @@ public sealed class G007_GameManager(Node node) : RoundHub(node)
     ];
 
     [Scene] public EasingTimer etWaitTimer = null!;
-    [Scene] public G007_SpriteStore spriteStore = null!;
     [Scene] public G007_SoundSystem soundSystem = null!;
     [Scene] public G007_CoinMeterBar coinMeterBar = null!;
     [Scene] public G007_PanelManager panelManager = null!;
@@ -43,15 +42,7 @@ public sealed class G007_GameManager(Node node) : RoundHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
-    public override Gs.Progress Progress => gameData.extraInfo.Progress;
-
-    public override int MapStep => gameData.extraInfo.MapInfo.MapStep;
-
     public override FadingSounds Sounds => soundSystem;
-
-    public override BetLockedMeter Meter => coinMeterBar;
-
-    public override StepMap Map => mapManager;
 
     /// <summary>The music of what is played.</summary>
     public G007_SoundSystem.BG Music => bInFreeGame || bInSuperFreeGame ? G007_SoundSystem.BG.G007_BGM_FreeGames : G007_SoundSystem.BG.G007_BGM_Main;

@@ -8,27 +8,8 @@ public sealed partial class G007_MapManager
     private const float TreasurySize = 124;
     private const float BuildingSize = 190;
 
-    public G007_MapManager(Node screen, SlotTheme theme)
-        : base(screen, theme, G007_SlotMainGame.VisibleRows)
-    {
-    }
-
-    internal void AddMap(Node screen)
-    {
-        AddMap(screen, "g007_map", "marker");
-        goMoveObjStayFx = rtMoveObj.Box("stay", 52, 60, 0, 0);
-        EffectKit.Sparkle(goMoveObjStayFx, 0, 0, 90);
-        goMoveObjStayFx.Active = false;
-        goSpineMapRoad = AddRoad();
-    }
-
-    protected override float HeightOf(int point) => Buildings.Contains(point) ? 118 : 84;
-
-    protected override IMapPointBase AddPoint(int point, Vector2 place)
-    {
-        int building = Array.IndexOf(Buildings, point) + 1;
-        return building > 0 ? AddBuilding(building, place) : AddTreasury(place);
-    }
+    protected override IMapPointBase AddPoint(int point, Vector2 place) =>
+        Plan.IsBuilding(point) ? AddBuilding(Plan.BuildingAt(point) + 1, place) : AddTreasury(place);
 
     private G007_MapPointInfo_Treasury AddTreasury(Vector2 place)
     {

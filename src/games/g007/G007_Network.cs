@@ -1,32 +1,11 @@
 namespace Kavora.Games.G007;
 
 /// <summary>Knows the machine's own record and which reels each game is played on.</summary>
-public sealed class G007_Network(Node node) : RoundNetwork(node)
+public sealed class G007_Network(Node node) : FeatureNetwork(node)
 {
     protected override G007_GameManager Hub => G007_GameManager.Instance;
 
-    protected override RoundMainGame Game => G007_SlotMainGame.Instance;
-
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response)
-    {
-        var info = Hub.gameData.extraInfo = response.G007ExtraInfo;
-        var meter = Hub.coinMeterBar;
-        if (response.CurrGame != Gs.EnumGameType.GameVoltaris)
-        {
-            return;
-        }
-
-        // The coins of the spin that led to the respin count only now.
-        if (response.NextGame is Gs.EnumGameType.GameWheel or Gs.EnumGameType.GameSuperfree)
-        {
-            meter.SetCurrentQueue(info.Progress.Max);
-            meter.SetCurrentQueue(info.Progress.Current);
-        }
-        else if (info.Progress.Current != meter.iCollectNum_Current)
-        {
-            meter.SetCurrentQueue(info.Progress.Current);
-        }
-    }
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.extraInfo = response.G007ExtraInfo;
 
     protected override void OnFirstFrame() => slotGameManager = Hub;
 

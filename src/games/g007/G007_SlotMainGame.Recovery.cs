@@ -43,10 +43,6 @@ public sealed partial class G007_SlotMainGame
 
     protected override void Open()
     {
-        var progress = Data.extraInfo.Progress;
-        g007_gameManager.coinMeterBar.SetBarPosition(progress.Current, progress.Max, true, false);
-        g007_gameManager.coinMeterBar.SetCoinBarMapBuilding();
-        g007_gameManager.mapManager.SetNowMapInfomation(true);
         bool wasSuperFree = Data.currentGameType == Gs.EnumGameType.GameSuperfree;
         switch (Data.nextGameType)
         {

@@ -6,7 +6,6 @@ namespace Kavora.Games.G007;
 /// <summary>What the landing and landed reels mean.</summary>
 public sealed partial class G007_SlotMainGame
 {
-    private const float CoinsFly = 1.5f;
     private const float LandingTime = .5f;
     private const int ShortText = 4;
 
@@ -50,31 +49,6 @@ public sealed partial class G007_SlotMainGame
         {
             text.Enabled = false;
         }
-    }
-
-    /// <summary>Shows how coins fly off and the meter takes them.</summary>
-    public IEnumerator<Wait> ShowMeterBarMove(float fWaitCoinFlyTime)
-    {
-        var meter = g007_gameManager.coinMeterBar;
-        _metersMoving++;
-        efWaitTime_2.SetInformation(fWaitCoinFlyTime, 0, 1, EaseType.Linear);
-        yield return Wait.Until(() => efWaitTime_2.bFinish);
-        if (meter.GetQueueCount() > 0)
-        {
-            g007_gameManager.winSymbolAniSystem.bShowBarMove = true;
-            meter.SetBarByQueue(g007_gameManager.Progress.Max, false, false);
-            World.Log.Info("<color=red>MeterBar Move</color>", this);
-            meter.ShowBarMoveEft();
-            yield return Wait.While(() => meter.easingMove.Enabled);
-            g007_gameManager.winSymbolAniSystem.bShowBarMove = false;
-            if (meter.iCollectNum_Current >= meter.iCollectNum_Max)
-            {
-                World.Log.Info("<color=red>MeterBar Max</color>", this);
-                meter.goFxBarMaxEft.Active = true;
-            }
-        }
-
-        _metersMoving--;
     }
 
     /// <summary>Bubbles swell, burst and leave other symbols behind. Tells nothing when there are none.</summary>
@@ -125,25 +99,17 @@ public sealed partial class G007_SlotMainGame
         Play(SlotCommonAudioSource.SE_Slot_ReelStop);
     }
 
-    protected override IEnumerator<Wait> WaitShowResult()
+    protected override IEnumerator<Wait> BeforeWins()
     {
-        var wins = g007_gameManager.winSymbolAniSystem;
-        wins.FocusFrameAniStop();
+        g007_gameManager.winSymbolAniSystem.FocusFrameAniStop();
         if (!g007_gameManager.bInFreeGame)
         {
-            CollectCoins();
+            yield return Wait.For(base.BeforeWins());
         }
         else if (Window.FacesOf(symbol => symbol == Bubble) is { Count: > 0 } bubbles)
         {
             yield return Wait.For(Burst(bubbles));
         }
-
-        if (Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0)
-        {
-            wins.ShowWinSymbol();
-        }
-
-        bPassShowWin = true;
     }
 
     /// <summary>True when a scatter was among them, which drowns the reel's own sound.</summary>
@@ -166,23 +132,6 @@ public sealed partial class G007_SlotMainGame
         }
 
         return scatters.Count > 0;
-    }
-
-    private void CollectCoins()
-    {
-        bool fills = Data.nextGameType != Gs.EnumGameType.GameVoltaris && g007_gameManager.Fills(g007_gameManager.RoundBet);
-        if (!fills || g007_gameManager.coinMeterBar.GetQueueCount() == 0)
-        {
-            return;
-        }
-
-        if (g007_gameManager.winSymbolAniSystem.ShowFreeCoinCollectAni())
-        {
-            World.Log.Info("<color=red>Collect Coin</color>", this);
-            g007_soundSystem.Play(SE.G007_SE_SPSymbolFly);
-        }
-
-        Run(ShowMeterBarMove(CoinsFly));
     }
 
     private string CoinText(Gs.ReelSymbol symbol)

@@ -16,12 +16,11 @@ public sealed partial class G007_SlotMainGame
         slotStateBase = new SlotStateBase(logic);
         hub.slotGameData = new G007_GameData(logic);
         hub.gameNetworkBase = new G007_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
-        hub.spriteStore = new G007_SpriteStore(logic, theme);
         hub.soundSystem = g007_soundSystem = new G007_SoundSystem(new Node(screen, "sounds"));
         hub.etWaitTimer = new EasingTimer(logic);
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
-        hub.coinMeterBar = new G007_CoinMeterBar(screen, theme);
+        hub.coinMeterBar = Add(new G007_CoinMeterBar(screen, stage, hub) { Gathers = () => hub.coinMeterBar.ShowMeterBarMove() });
         hub.winSymbolSystemBase = new G007_WinSymbolSystem(logic, view, hub);
         StageKit.Mascot(screen, theme, "sorbelin", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);
@@ -31,7 +30,7 @@ public sealed partial class G007_SlotMainGame
         _ = new G007_Voltaris(new Node(screen, "respin").Fill(), hub, sign, stage, view.Reels[0].Parent!);
         hub.voltarisCoinGroup = new G007_VoltarisCoinGroup(view.NewLayer("locked-coins"), view);
         _ = new G007_SuperFreeGame(new Node(screen, "super-free"), hub, sign, stage);
-        hub.mapManager = new G007_MapManager(screen, theme);
+        hub.mapManager = Add(new G007_MapManager(screen, stage, hub, this));
         stage.Furnish(hub, "Machine_007");
         hub.winSymbolAniSystem.AddCoins(screen, view);
         hub.mapManager.AddMap(screen);

@@ -25,15 +25,8 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
     public G007_GameManager g007_gameManager;
     public G007_SoundSystem g007_soundSystem;
 
-    /// <summary>The second timer: coins fly before the meter moves.</summary>
-    public readonly EasingFloat efWaitTime_2 = new() { bFinish = true };
-
-    public Action? actTimeFinishCB_2;
-
     public bool bPassWaitSuperFreeStart;
     public bool bPassWaitVoltarisStart;
-
-    private int _metersMoving;
 
     public static G007_SlotMainGame Instance => Only<G007_SlotMainGame>.Instance;
 
@@ -62,20 +55,6 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
     {
         base.OnCreated();
         Only<G007_SlotMainGame>.Enter(this);
-    }
-
-    protected override void OnFrame()
-    {
-        if (GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel) && !efWaitTime_2.bFinish)
-        {
-            efWaitTime_2.FloatUpdate();
-            if (efWaitTime_2.bFinish)
-            {
-                actTimeFinishCB_2?.Invoke();
-            }
-        }
-
-        base.OnFrame();
     }
 
     protected override void CountFreeSpin() => G007_SlotFreeGame.Instance.SetFreeSpinsRemainingNum((long)Rounds.MaxRound - Rounds.CurrRound - 1);
@@ -138,7 +117,7 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
         ClearWins();
         g007_soundSystem.FadeOut(BG.G007_BGM_Main, 1);
         g007_soundSystem.Stop(BG.G007_BGM_Main);
-        yield return MeterRests();
+        yield return Wait.For(g007_gameManager.coinMeterBar.FillUp());
         G007_SuperFreeGame.Instance.SetSpecialCB();
         slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
         bPassWaitSuperFreeStart = true;
@@ -148,7 +127,7 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
     {
         ClearWins();
         yield return Seconds(.5f);
-        yield return MeterRests();
+        yield return Wait.For(g007_gameManager.coinMeterBar.FillUp());
         yield return MusicEnds();
         bPassCheckState = false;
         g007_gameManager.wheelBonus.SetSpecialCB();
@@ -173,9 +152,6 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
         After(FadeTime, () => g007_soundSystem.Stop(BG.G007_BGM_Main));
         return Wait.Until(() => efWaitTime.bFinish);
     }
-
-    /// <summary>Coins may still be on their way to it.</summary>
-    private Wait MeterRests() => Wait.While(() => _metersMoving > 0 || g007_gameManager.coinMeterBar.easingMove.Enabled);
 
     private void LetScattersDance()
     {

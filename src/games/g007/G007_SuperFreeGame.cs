@@ -119,8 +119,6 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
         }
 
         PutLookUp();
-        g007_gameManager.mapManager.SetNowMapInfomation(true);
-        g007_gameManager.coinMeterBar.SetCoinBarMapBuilding();
     }
 
     protected override void OnCreated()
@@ -186,8 +184,7 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
     private IEnumerator<Wait> ShowSuperFreeStart()
     {
         yield return Seconds(2);
-        g007_gameManager.mapManager.FeatureOverMoveMap();
-        yield return Wait.Until(() => g007_gameManager.mapManager.bFeatureOverMapFinished);
+        yield return Wait.For(g007_gameManager.mapManager.FeatureOverMoveMap());
         g007_gameManager.soundSystem.Play(SE.G007_LSE_FreeGamesIntro);
         TakeReels();
         g007_gameManager.panelManager.ShowSuperFreeStart();
@@ -206,7 +203,6 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
         g007_gameManager.winSymbolAniSystem.WinSymbolInit();
         ShowWilds(false);
         txtReelFaceTextCookie.ForEach(text => text.Text = "");
-        g007_gameManager.coinMeterBar.SetCoinBarMapBuilding();
         g007_gameManager.coinMeterBar.Node.Active = true;
         goShowFreeSpinsRemaining.Active = false;
         Bar.SetFreePanelClose();

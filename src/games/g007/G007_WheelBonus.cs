@@ -17,7 +17,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
 
     public static G007_WheelBonus Instance => Only<G007_WheelBonus>.Instance;
 
-    protected override RoundHub Hub => g007_gameManager;
+    protected override G007_GameManager Hub => g007_gameManager;
 
     protected override RoundMainGame Game => G007_SlotMainGame.Instance;
 
@@ -123,7 +123,6 @@ public sealed partial class G007_WheelBonus : PrizeWheel
         });
         yield return Wait.While(() => emWheelGroup.Enabled || panels.ecaDarkBG.Enabled);
         goSpinFx.Active = goSpinWheelFx.Active = false;
-        g007_gameManager.coinMeterBar.SetCoinBarMapBuilding();
         HandBack();
     }
 
@@ -136,8 +135,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
     private IEnumerator<Wait> ComeFromMap()
     {
         yield return etWaitTimer.WaitFor(2);
-        g007_gameManager.mapManager.FeatureOverMoveMap();
-        yield return Wait.Until(() => g007_gameManager.mapManager.bFeatureOverMapFinished);
+        yield return Wait.For(g007_gameManager.mapManager.FeatureOverMoveMap());
         g007_gameManager.panelManager.ShowWheelBonusStart();
         g007_gameManager.soundSystem.Play(SE.G007_LSE_WheelBonusIntro);
     }

@@ -15,9 +15,6 @@ public sealed partial class G007_WinSymbolSystem : CoinWinSymbols<G007_CoinColle
     /// <summary>By reel.</summary>
     public List<Node> goFocusFrameAniList = [];
 
-    /// <summary>The meter moves after a flight.</summary>
-    public bool bShowBarMove;
-
     public bool bShowFreeCoinCollectAni;
 
     private readonly G007_GameManager _hub;

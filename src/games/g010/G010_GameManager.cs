@@ -1,7 +1,7 @@
 namespace Kavora.Games.G010;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G010_GameManager : RoundHub
+public sealed class G010_GameManager : FreeHub
 {
     public const int Scatter = 0;
     public const int BlueCoin = 1;
@@ -9,9 +9,6 @@ public sealed class G010_GameManager : RoundHub
     public const int Wild = 3;
     public const int RedCoin = 14;
     public const int Rows = 3;
-
-    /// <summary>The pictures of a plain point of the map and of its buildings.</summary>
-    internal static readonly string[] MapPoints = ["treasury", "building-1-stump", "building-2-mushroom", "building-3-tree", "building-4-castle"];
 
     [Scene] public G010_GameData gameData = null!;
     [Scene] public G010_SoundSystem soundSystem = null!;
@@ -51,14 +48,6 @@ public sealed class G010_GameManager : RoundHub
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override FadingSounds Sounds => soundSystem;
-
-    public override Gs.Progress Progress => gameData.extraInfo.Progress ?? new Gs.Progress { Max = 1 };
-
-    public override int MapStep => gameData.extraInfo.MapInfo?.MapStep ?? 0;
-
-    public override BetLockedMeter Meter => meterBar;
-
-    public override StepMap Map => mapManager;
 
     public void ChangeBGUI(Look look)
     {

@@ -3,14 +3,9 @@ using static Kavora.Games.G010.G010_SoundSystem;
 namespace Kavora.Games.G010;
 
 /// <summary>The forest trail: chests with the wheel, and buildings with super free games.</summary>
-public sealed class G010_MapManager(Node screen, SlotTheme theme, G010_GameManager hub, G010_SlotMainGame game)
-    : RoadMap(screen, theme, hub, game, G010_GameManager.Rows)
+public sealed class G010_MapManager(Node on, SlotStage stage, G010_GameManager hub, SlotMainGame game)
+    : RoadMap(on, stage, game, hub.meterBar, StyleOf(hub.soundSystem))
 {
-    private readonly G010_SoundSystem _sounds = hub.soundSystem;
-
-    protected override AudioSourceCtrl SlideSound => _sounds.Entry(SE.G010_SE_MeterON);
-
-    protected override AudioSourceCtrl WalkSound => _sounds.Entry(SE.G005_SE_MapMove);
-
-    protected override AudioSourceCtrl ArrivalSound => _sounds.Entry(SE.G005_SE_MapFeaturePoint);
+    private static MapStyle StyleOf(G010_SoundSystem sounds) =>
+        new(sounds.Entry(SE.G010_SE_MeterON), sounds.Entry(SE.G005_SE_MapMove), sounds.Entry(SE.G005_SE_MapFeaturePoint));
 }

@@ -1,18 +1,11 @@
 namespace Kavora.Games.G010;
 
 /// <summary>Knows the machine's own record and which reels each game is played on.</summary>
-public sealed class G010_Network(Node node, G010_GameManager hub, G010_SlotMainGame game) : RoundNetwork(node)
+public sealed class G010_Network(Node node, G010_GameManager hub) : FeatureNetwork(node)
 {
-    protected override RoundHub Hub => hub;
+    protected override G010_GameManager Hub => hub;
 
-    protected override RoundMainGame Game => game;
-
-    /// <summary>The coins that have won a respin count for the meter when it is over.</summary>
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response)
-    {
-        hub.gameData.Take(response.G010ExtraInfo);
-        hub.meterBar.TakeCount(hub.Progress);
-    }
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => hub.gameData.Take(response.G010ExtraInfo);
 
     protected override void GiveResults(Gs.APISpinResponse response)
     {

@@ -29,7 +29,7 @@ public sealed class G010_SlotFreeGame : FreeStatesGame
             yield return Wait.For(_hub.mapManager.ShowMapPoint());
         }
 
-        board.Show(_hub.bInSuperFreeGame ? RoadMap.BuildingOn(_hub.MapStep) + 1 : Rounds.MaxRound);
+        board.Show(_hub.bInSuperFreeGame ? _hub.gameData.Plan.BuildingAt(_hub.gameData.MapStep) + 1 : Rounds.MaxRound);
         yield return Wait.Until(board.TakePress);
         yield return board.Close();
         yield return Wait.For(PlayFreeTransitions(FreeRecoverUiSet));
@@ -75,8 +75,6 @@ public sealed class G010_SlotFreeGame : FreeStatesGame
         _hub.bInFreeGame = _hub.bInSuperFreeGame = false;
         _hub.winSymbolAniSystem.WinSymbolInit();
         _hub.ChangeBGUI(Look.Base);
-        _hub.meterBar.SetCoinBarMapBuilding();
-        _hub.mapManager.SetNowMapInfomation(false);
         _hub.barBottomGame.SetFreePanelClose();
         _hub.gameJpManager!.SetCurrentBet(_hub.RoundBet);
         _game.SetReelFace(false);

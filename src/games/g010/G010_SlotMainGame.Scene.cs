@@ -15,7 +15,7 @@ public sealed partial class G010_SlotMainGame
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.slotGameData = hub.gameData = new G010_GameData(logic);
-        hub.gameNetworkBase = new G010_Network(logic, hub, this) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.gameNetworkBase = new G010_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSystem = new G010_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
@@ -24,13 +24,13 @@ public sealed partial class G010_SlotMainGame
         var mascot = StageKit.Mascot(screen, theme, "owl", Rows, () => hub.winSymbolAniSystem.IsFeast);
         var sides = hub.goBaseOnly = new Node(screen, "sides").Fill();
         sides.Picture(theme.Own("moon"), 0, 0).Node.Stands(new Place(24, 46, 128, 128), new Place(584, 262, 128, 128));
-        hub.meterBar = new G010_MeterBar(sides, theme, hub);
-        hub.mapManager = new G010_MapManager(sides, theme, hub, this);
+        hub.meterBar = Add(new G010_MeterBar(sides, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowCoinCollectAni });
+        hub.mapManager = Add(new G010_MapManager(sides, stage, hub, this));
         g010_SlotFree = new G010_SlotFreeGame(new Node(screen, "free-game"), hub, this);
         hub.voltaris = new G010_Voltaris(new Node(screen, "respin").Fill(), stage, mascot, hub, this);
         stage.Furnish(hub, "Machine_010");
         hub.flights = new FlyingSymbols(screen);
-        hub.mapManager.AddMap(screen, "g010_map", "forest-pig", G010_GameManager.MapPoints);
+        hub.mapManager.AddMap(screen);
         hub.wheelBonus = new G010_WheelBonus(new Node(screen, "wheel").Fill(), hub, this);
         hub.panelManager = new G010_PanelManager(screen, theme, hub);
         hub.gameRule = RulePages.Explain(stage, hub, G010_Rules.Book);

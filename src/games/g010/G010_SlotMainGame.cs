@@ -19,8 +19,6 @@ public sealed partial class G010_SlotMainGame : RoadMainGame
 
     protected override AudioSourceCtrl Music => Sounds.Entry(Hub.bInFreeGame ? BG.G010_BGM_FreeGames : BG.G010_BGM_Main);
 
-    protected override AudioSourceCtrl FlightSound => Sounds.Entry(SE.G010_SE_C2Fly);
-
     private G010_SoundSystem Sounds => Hub.soundSystem;
 
     private G010_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
@@ -68,8 +66,6 @@ public sealed partial class G010_SlotMainGame : RoadMainGame
         };
         goOn();
     }
-
-    protected override bool SendToMeter() => Wins.ShowCoinCollectAni();
 
     protected override int FocusBegins(int reel)
     {

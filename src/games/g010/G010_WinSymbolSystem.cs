@@ -16,7 +16,7 @@ public sealed class G010_WinSymbolSystem : SlotWinSymbols
         _hub = hub;
     }
 
-    public bool ShowCoinCollectAni() => _hub.meterBar.Gather(_hub.flights, Fire(_hub.Labels.IsCoin), FlightTime);
+    public bool ShowCoinCollectAni() => _hub.meterBar.Send(_hub.flights, Fire(_hub.Labels.IsCoin), FlightTime);
 
     /// <summary>A scatter decides how a landing reel sounds, then a coin.</summary>
     internal void Land(int reel)

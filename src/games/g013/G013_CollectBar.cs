@@ -4,37 +4,35 @@ using Sound = Kavora.Games.G013.G013_SoundSystem.Sound;
 namespace Kavora.Games.G013;
 
 /// <summary>Ten places for coins, one for each free game that was won; the tenth wins the super free games. Low bets lock it.</summary>
-public sealed class G013_CollectBar : Component
+public sealed class G013_CollectBar : Component, IMachinePart
 {
     private const int Places = 10;
     private const float FlyTime = .7f;
-    private const float LockTime = .3f;
 
     private static readonly ClipSet SignMotions = new(
         "sign",
         new Clip("01", 3, true, new Track("", Moves.Scale, (0, 1), (1.5f, 1.05f), (3, 1))),
         new Clip("02", .5f, true, new Track("", Moves.Scale, (0, 1), (.25f, 1.25f), (.5f, 1)), new Track("", Moves.Angle, (0, 0), (.15f, 8), (.35f, -8), (.5f, 0))));
 
-    public readonly Button btnUnlock;
-
-    private readonly Image[] lShowCoin;
-    private readonly Node _hint;
+    private readonly G013_GameManager _hub;
+    private readonly BetLock _lock;
+    private readonly Lamp[] lShowCoin;
     private readonly Node objSuperBonus;
     private readonly Animator animSuperBonus;
     private readonly Particles pSysBubble;
     private readonly Flights _coins;
-    private bool bCoinHintIsShow;
 
-    public G013_CollectBar(Node screen, SlotTheme theme)
+    public G013_CollectBar(Node screen, SlotTheme theme, G013_GameManager hub)
         : base(new Node(screen, "meter").Fill())
     {
         var plate = BarKit.Field(Node, 0, 0, 100, 100).Stands(new Place(974, 282, 144, 316), new Place(8, 428, 592, 62));
-        var wells = Enumerable.Range(0, Places).Select(place => AddPlace(plate, theme, place)).ToArray();
-        lShowCoin = [.. wells.Select(well => well.Picture(theme.Own("tail-coin"), -2, -2, 56))];
-        _hint = AddHint(plate);
-        btnUnlock = new Button(plate);
+        lShowCoin = [.. Enumerable.Range(0, Places).Select(place => AddPlace(plate, theme, place))];
+        var style = new LockStyle(hub.soundSystem.Entry(Sound.G013_SE_MeterOFF), hub.soundSystem.Entry(Sound.G013_SE_MeterON));
+        _lock = new BetLock(Node, new Place(818, 110, BetLock.Width, BetLock.Height), new Place(294, 384, BetLock.Width, BetLock.Height), hub, style);
+        _lock.Changed += ShowSuperBonus;
+        _hub = hub;
         plate.Get<Image>()!.Hit = true;
-        btnUnlock.AddClick(Btn_CoinCollectIntro);
+        new Button(plate).AddClick(_lock.Raise);
         var sign = Node.Box("sign", 0, 0, 140, 140).Stands(new Place(976, 140, 140, 140), new Place(594, 362, 140, 140, .9f));
         BadgeKit.Lock(sign, 35, 40, 70);
         objSuperBonus = new Node(sign, "super-bonus").Fill();
@@ -44,49 +42,30 @@ public sealed class G013_CollectBar : Component
         _coins = new Flights(new Node(Node, "coins"), theme.Own("tail-coin"), 76);
     }
 
-    private static G013_GameManager Hub => G013_GameManager.Instance;
+    public void Open(bool isResumed) => ShowCoinBarCoinImmediately(_hub.gameData.extraInfo.Progress?.Current ?? 0);
+
+    public void FollowBet(decimal bet, bool isFirst) => _lock.FollowBet(bet, isFirst);
 
     public void ShowCoinBarCoinImmediately(int count)
     {
         for (int place = 0; place < Places; place++)
         {
-            lShowCoin[place].Enabled = place < count;
+            lShowCoin[place].IsLit = place < count;
         }
     }
 
     /// <summary>All coins fly into the newest place.</summary>
     public void ShowCollectCoinBarCoin(IEnumerable<Vector2> coins, int count)
     {
-        var newest = lShowCoin[Math.Clamp(count, 1, Places) - 1].Node;
+        var newest = lShowCoin[Math.Clamp(count, 1, Places) - 1];
         foreach (var coin in coins)
         {
-            _coins.Fly(coin, newest.WorldPosition, FlyTime, () =>
+            _coins.Fly(coin, newest.Node.WorldPosition, FlyTime, () =>
             {
                 ShowCoinBarCoinImmediately(count);
-                newest.Bump(1.8f, .4f);
+                newest.Flare();
                 animSuperBonus.Play(count < Places ? "01" : "02");
             });
-        }
-    }
-
-    /// <summary>Locks or unlocks the meter as the bet demands.</summary>
-    public void Follow(decimal bet, bool isAtOnce)
-    {
-        bool isLocked = !Hub.Fills(bet);
-        if (isLocked == bCoinHintIsShow && !isAtOnce)
-        {
-            return;
-        }
-
-        bCoinHintIsShow = isLocked;
-        World.Tweens.Kill(_hint);
-        World.Tweens.Kill(objSuperBonus);
-        World.Tweens.Fade(_hint, isLocked ? 1 : 0, isAtOnce ? 0 : LockTime);
-        World.Tweens.Scale(objSuperBonus, isLocked ? 0 : 1, isAtOnce ? 0 : LockTime);
-        if (!isAtOnce)
-        {
-            Hub.soundSystem.Play(isLocked ? Sound.G013_SE_MeterOFF : Sound.G013_SE_MeterON);
-            pSysBubble.Play();
         }
     }
 
@@ -96,32 +75,24 @@ public sealed class G013_CollectBar : Component
     {
         animSuperBonus.Play("01");
         ShowCoinBarCoinImmediately(0);
-        Follow(Hub.barBottomGame.GetCurrentBet(), true);
-    }
-
-    /// <summary>Chooses the lowest bet that fills the meter.</summary>
-    public void Btn_CoinCollectIntro()
-    {
-        if (bCoinHintIsShow && Hub.ChooseBet(Hub.Fills))
-        {
-            Hub.slotMainGame.BetChanged();
-        }
     }
 
     /// <summary>The places lead to the sign: upward in two columns, or along one row.</summary>
-    private static Node AddPlace(Node plate, SlotTheme theme, int place)
+    private static Lamp AddPlace(Node plate, SlotTheme theme, int place)
     {
-        var well = plate.Picture(theme.Own("tail-coin"), 0, 0, 52);
-        well.Color = Color.Hex(0xA890F0, .5f);
-        return well.Node.Stands(new Place(15 + place % 2 * 62, 250 - place / 2 * 59, 52, 52), new Place(14 + place * 57, 5, 52, 52));
+        var lamp = new Lamp(plate, theme, new LampLook("tail-coin", 56));
+        lamp.Node.Stands(new Place(41 + place % 2 * 62, 276 - place / 2 * 59, 0, 0), new Place(40 + place * 57, 31, 0, 0));
+        return lamp;
     }
 
-    private static Node AddHint(Node plate)
+    /// <summary>A padlock stands behind the sign.</summary>
+    private void ShowSuperBonus(bool isAtOnce)
     {
-        var hint = BarKit.Field(plate, 0, 0, 100, 100).Fill();
-        var words = hint.Paragraph("", 0, 0, 1, 1, new TextLook(24, Face.Gold, 4), Align.Middle).Says("slot_meter_low");
-        words.AlignY = AlignY.Middle;
-        words.Node.Fill().SizeDelta = new Vector2(-28, -12);
-        return hint;
+        World.Tweens.Kill(objSuperBonus);
+        World.Tweens.Scale(objSuperBonus, _lock.IsLocked ? 0 : 1, isAtOnce ? 0 : BetLock.FadeTime);
+        if (!isAtOnce)
+        {
+            pSysBubble.Play();
+        }
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class G013_SlotMainGame
         mermaid.Node.Parent!.SiblingIndex = view.Node.SiblingIndex;
         hub.bubbleManager = new G013_BubbleManager(view, mermaid);
         hub.winSymbolAniSystem = new G013_WinSymbolSystem(logic, view, hub, mermaid);
-        hub.collectBar = new G013_CollectBar(screen, theme);
+        hub.collectBar = Add(new G013_CollectBar(screen, theme, hub));
         var field = new G013_PickBubbleGame(new Node(screen, "pick-field").Fill(), hub, theme);
         stage.Furnish(hub, "Machine_013");
         var boards = new FeatureBoards(screen, theme, hub);

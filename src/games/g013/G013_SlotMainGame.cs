@@ -47,12 +47,6 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
         }
     }
 
-    public override void CollectedMoneyCB()
-    {
-        base.CollectedMoneyCB();
-        Meter.btnUnlock.Interactable = true;
-    }
-
     /// <summary>The mermaid knows that free games come; no reel lands before she has told.</summary>
     public void ShowWinForecast()
     {
@@ -65,7 +59,7 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
     /// <summary>The bubbles of another bet rise into their places.</summary>
     protected override void FollowBet()
     {
-        Meter.Follow(Bar.GetCurrentBet(), false);
+        base.FollowBet();
         if (Data.nowBetLevel != Bar.m_iBetRangeUse)
         {
             Wins.WinSymbolInit();
@@ -83,10 +77,7 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
 
     protected override void Open()
     {
-        Meter.ShowCoinBarCoinImmediately(Data.extraInfo.Progress?.Current ?? 0);
         base.Open();
-        Meter.Follow(Hub.RoundBet, true);
-        Meter.btnUnlock.Interactable = !Hub.bIsRecover;
         Bubbles.Restore(Hub.bInFreeGame ? Rounds.CurrGame : Gs.EnumGameType.GameBase);
     }
 
@@ -100,12 +91,6 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
         Recover();
         g013_GameManager.pickBubbleGameManager.PickBubbleGameRecover();
         return true;
-    }
-
-    protected override void SpinBegins()
-    {
-        base.SpinBegins();
-        Meter.btnUnlock.Interactable = false;
     }
 
     protected override int FocusBegins(int reel)

@@ -1,16 +1,13 @@
 namespace Kavora.Games.G014;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G014_GameManager : RoundHub
+public sealed class G014_GameManager : FreeHub
 {
     public const int Scatter = 0;
     public const int GoldTrain = 2;
     public const int FirstFiller = 6;
     public const int AfterFiller = 16;
     public const int Rows = 3;
-
-    /// <summary>The pictures of a plain point of the map and of its buildings.</summary>
-    internal static readonly string[] MapPoints = ["signal", "building-1-halt", "building-2-water-tower", "building-3-engine-shed", "building-4-terminus"];
 
     [Scene] public G014_GameData gameData = null!;
     [Scene] public G014_SoundSystem soundSystem = null!;
@@ -43,14 +40,6 @@ public sealed class G014_GameManager : RoundHub
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override FadingSounds Sounds => soundSystem;
-
-    public override Gs.Progress Progress => gameData.extraInfo.Progress ?? new Gs.Progress { Max = 1 };
-
-    public override int MapStep => gameData.extraInfo.MapInfo?.MapStep ?? 0;
-
-    public override BetLockedMeter Meter => collectBar;
-
-    public override StepMap Map => mapManager;
 
     /// <summary>All trains count for the meter.</summary>
     internal static bool IsTrain(int symbol) => symbol is > Scatter and < FirstFiller;

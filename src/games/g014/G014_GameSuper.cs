@@ -30,8 +30,6 @@ public sealed class G014_GameSuper(Node node, G014_GameManager hub, G014_SlotMai
     {
         Bar.m_goBetPanel.Active = true;
         Hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
-        Hub.mapManager.SetNowMapInfomation(false);
-        Hub.collectBar.SetCoinBarMapBuilding();
     }
 
     protected override IEnumerator<Wait> Collect()

@@ -1,11 +1,9 @@
 namespace Kavora.Games.G014;
 
 /// <summary>Knows the machine's own record and which reels each game is played on.</summary>
-public sealed class G014_Network(Node node, G014_GameManager hub, G014_SlotMainGame game) : RoundNetwork(node)
+public sealed class G014_Network(Node node, G014_GameManager hub, G014_SlotMainGame game) : FeatureNetwork(node)
 {
-    protected override RoundHub Hub => hub;
-
-    protected override RoundMainGame Game => game;
+    protected override G014_GameManager Hub => hub;
 
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
@@ -13,12 +11,7 @@ public sealed class G014_Network(Node node, G014_GameManager hub, G014_SlotMainG
         game.SetFocus(response);
     }
 
-    /// <summary>The trains that have won a respin count for the meter when it is over.</summary>
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response)
-    {
-        hub.gameData.Take(response.G014ExtraInfo);
-        hub.collectBar.TakeCount(hub.Progress);
-    }
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => hub.gameData.Take(response.G014ExtraInfo);
 
     protected override void GiveResults(Gs.APISpinResponse response)
     {

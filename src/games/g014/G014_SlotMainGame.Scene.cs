@@ -28,15 +28,15 @@ public sealed partial class G014_SlotMainGame
             objMascot = StageKit.Mascot(screen, theme, "station-master", Rows, () => hub.winSymbolAniSystem.IsFeast),
             objCollectBar = new Node(screen, "sides").Fill(),
         };
-        hub.collectBar = new G014_CollectBar(hub.uiManager.objCollectBar, theme, hub);
-        hub.mapManager = new G014_MapManager(hub.uiManager.objCollectBar, theme, hub, this);
+        hub.collectBar = Add(new G014_CollectBar(hub.uiManager.objCollectBar, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowTrainCollectAni });
+        hub.mapManager = Add(new G014_MapManager(hub.uiManager.objCollectBar, stage, hub, this));
         hub.voltarisUI = new G014_VoltarisUI(new Node(screen, "express").Fill(), stage, hub);
         hub.voltaris = new G014_Voltaris(new Node(screen, "respin"), hub, this);
         hub.gameSuper = new G014_GameSuper(new Node(screen, "super-game"), hub, this);
         hub.classicSlotsManager = new G014_ClassicSlotsManager(screen, theme, hub, this);
         stage.Furnish(hub, "Machine_014");
         hub.flights = new FlyingSymbols(screen);
-        hub.mapManager.AddMap(screen, "g014_map", "stoker", G014_GameManager.MapPoints);
+        hub.mapManager.AddMap(screen);
         hub.classicSlotsManager.classicSlots.AddPanels(screen, theme, "station-master", "classic-02-seven-gold", "g014_classic", "g014_classic_text", "g014_classic_win");
         hub.classicSlotsManager.AddCurtain(screen);
         hub.panelManager = new G014_PanelManager(screen, theme, hub);

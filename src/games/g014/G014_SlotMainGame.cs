@@ -13,8 +13,6 @@ public sealed partial class G014_SlotMainGame : OwnReelsMainGame
 
     protected override AudioSourceCtrl Music => Sounds.Entry(Hub.bInFreeGame ? G014_SoundSystem.Music.G014_BGM_FreeGames : G014_SoundSystem.Music.G014_BGM_Main);
 
-    protected override AudioSourceCtrl FlightSound => Sounds.Entry(Sound.G014_SE_C2Flying);
-
     private G014_SoundSystem Sounds => Hub.soundSystem;
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => Hub.Labels.Write(face, symbol);
@@ -39,8 +37,6 @@ public sealed partial class G014_SlotMainGame : OwnReelsMainGame
     }
 
     protected override void Land(int reel) => Hub.winSymbolAniSystem.Land(reel);
-
-    protected override bool SendToMeter() => Hub.winSymbolAniSystem.ShowTrainCollectAni();
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {

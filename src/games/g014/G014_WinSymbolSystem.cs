@@ -15,7 +15,7 @@ public sealed class G014_WinSymbolSystem : SlotWinSymbols
     internal G014_WinSymbolSystem(Node node, ReelsView view, G014_GameManager hub)
         : base(node, view, hub, StepTime) => _hub = hub;
 
-    public bool ShowTrainCollectAni() => _hub.collectBar.Gather(_hub.flights, Fire(IsTrain), FlightTime);
+    public bool ShowTrainCollectAni() => _hub.collectBar.Send(_hub.flights, Fire(IsTrain), FlightTime);
 
     internal void Land(int reel) => PlayLanding(Land(reel, symbol => symbol < FirstFiller));
 

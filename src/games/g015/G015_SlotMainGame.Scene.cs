@@ -19,7 +19,11 @@ public sealed partial class G015_SlotMainGame
 
         new MatchWinSymbols(hub.Node, stage.View, this).Serve(this);
         hub.HolyCabinet = new G015_HolyCabinet(screen, theme, cues);
-        hub.collectBar = new LightMeter(stage, this, Eyes, "meter-eye-on", "meter-eye-off", "match_super_free_games", 46);
+        var eyes = new LampLook("meter-eye-on").Times(Eyes);
+        hub.collectBar = Add(new LightMeter(screen, stage, hub, eyes, "match_super_free_games", new LockStyle(cues.MeterLocks, cues.MeterOpens))
+        {
+            Lit = () => hub.FeatureMeterNum,
+        });
         stage.Furnish(hub, "Machine_015");
         var scarabs = hub.HolyCabinet.flights = new BowFlights(screen, theme.Own("scarab"), 120);
         _omen = OneShotKit.Lightning(screen);

@@ -20,12 +20,9 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
 
     protected override bool HasSuspense => true;
 
-    public override void CheckCoinHintShow(decimal bet, bool bFirst) => g015gm.collectBar.Follow(bet, bFirst);
-
     protected override void TakeRecord(Gs.ReConnectInfo round)
     {
         g015gm.gameData.Take(round.G015ExtraInfo);
-        g015gm.collectBar.SetLightMap(g015gm.FeatureMeterNum);
     }
 
     protected override void ReelWaitStopCB(int reel)

@@ -24,7 +24,7 @@ public sealed class G016_CoinCollectAni(Node node, SlotTheme theme) : FlyingCoin
     {
         if (bShowBarMove)
         {
-            G016_GameManager.Instance.coinCollectBar.TakeCoins();
+            G016_GameManager.Instance.coinCollectBar.Advance();
         }
     }
 }

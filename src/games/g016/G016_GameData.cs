@@ -1,10 +1,20 @@
 namespace Kavora.Games.G016;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G016_GameData(Node node) : RoundData(node)
+public sealed class G016_GameData(Node node) : RoundData(node), IRoad
 {
     /// <summary>Replaced whole by every reply.</summary>
     public Gs.G016ExtraInfo extraInfo = Empty();
+
+    public MapPlan Plan { get; } = new(
+        "g016_map", "clay-cat", "treasury", (2, "building-1-tea"), (7, "building-2-gate"), (13, "building-3-pagoda"), (20, "building-4-castle"))
+    {
+        Opened = "treasury-open",
+    };
+
+    public Gs.Progress Progress => extraInfo.ProgressCoins;
+
+    public int MapStep => extraInfo.MapInfo.MapStep;
 
     public decimal EachCatCoins => ServerNumber.Decimal(extraInfo.FgExtraInfo.EachCatCoins);
 

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G016;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G016_GameManager(Node node) : RoundHub(node)
+public sealed class G016_GameManager(Node node) : FreeHub(node)
 {
     /// <summary>What coins on the turning reels seem to carry, in bets. Entries that stand there more often are drawn more often.</summary>
     public readonly List<decimal> vecFakeCoinMulti =
@@ -27,16 +27,7 @@ public sealed class G016_GameManager(Node node) : RoundHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
-    public override Gs.Progress Progress => gameData.extraInfo.ProgressCoins;
-
-    /// <summary>The server is back at the start while the last point is still shown.</summary>
-    public override int MapStep => mapManager.ShownStep ?? gameData.extraInfo.MapInfo.MapStep;
-
     public override FadingSounds Sounds => soundSys;
-
-    public override BetLockedMeter Meter => coinCollectBar;
-
-    public override StepMap Map => mapManager;
 
     public override void Init()
     {

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G016;
 
 /// <summary>Gives the six reels what a reply says, chooses the one that is held in suspense, and reports broken coins.</summary>
-public sealed class G016_Network(Node node) : RoundNetwork(node)
+public sealed class G016_Network(Node node) : FeatureNetwork(node)
 {
     private const int CoinsForSuspense = 3;
     private const int CoinsBeforeFastReel = 4;
@@ -19,8 +19,6 @@ public sealed class G016_Network(Node node) : RoundNetwork(node)
     };
 
     protected override G016_GameManager Hub => G016_GameManager.Instance;
-
-    protected override RoundMainGame Game => G016_SlotMainGame.Instance;
 
     public void SendSpinRequestForPickGame(int[] rListIndex) => SendSpinRequestForPickGameTs(rListIndex);
 

@@ -19,9 +19,6 @@ public sealed partial class G016_SlotMainGame
     protected override void Open()
     {
         Fast.SetFastJpReelTape(Rounds.CurrRound > 0 || Data.nextGameType == Gs.EnumGameType.GameFree);
-        Hub.coinCollectBar.SetBarPosition(Hub.Progress.Current, Hub.Progress.Max, true, false);
-        Hub.coinCollectBar.SetCoinBarMapBuilding();
-        Hub.mapManager.SetNowMapInfomation();
         if (Data is { nextGameType: Gs.EnumGameType.GameBase, collectGameType: Gs.EnumCollectGameType.CollectNone, extraInfo.FgCommonInfo: null })
         {
             StartFresh();
@@ -29,7 +26,6 @@ public sealed partial class G016_SlotMainGame
         }
 
         SetRecover();
-        Hub.coinCollectBar.btnCoinIntro.Interactable = false;
         Bar.SetBtnState(SpinBtnState.Disable);
         SetReelFace(Rounds.CurrRound > 0);
         if (Rounds.CurrRound > 0)

@@ -10,20 +10,10 @@ public sealed partial class G016_SlotMainGame
 
     private bool IsJackpotOpen => Data.collectGameType == Gs.EnumCollectGameType.CollectG016Fastjp;
 
-    protected override IEnumerator<Wait> WaitShowResult()
+    protected override IEnumerator<Wait> BeforeWins()
     {
         yield return Wait.For(IsJackpotOpen ? CollectJackpot() : ShowFastPrize());
-        if (Hub.bInFreeGame)
-        {
-            yield return Wait.For(BreakCats());
-        }
-        else if (Hub.coinCollectBar.GetQueueCount() > 0)
-        {
-            yield return Seconds(CoinsWait);
-            yield return Wait.For(FillMeter());
-        }
-
-        yield return Wait.For(base.WaitShowResult());
+        yield return Wait.For(Hub.bInFreeGame ? BreakCats() : base.BeforeWins());
     }
 
     /// <summary>A multiplier flashes only when there is something to multiply.</summary>
@@ -81,20 +71,6 @@ public sealed partial class G016_SlotMainGame
             Sounds.Entry(Sound.G016_SE_Multiplying).PlayWithDelay(G016_NekoAni.BeforeBonus);
             cats.ForEach(cat => Wins.vecCatAni[cat.Place].ShowBonusNekoAni(times));
             yield return Seconds(.5f);
-        }
-    }
-
-    /// <summary>Coins fly to the meter and move it when they arrive; without any it moves at once.</summary>
-    private IEnumerator<Wait> FillMeter()
-    {
-        if (Wins.ShowFreeCoinCollectAni())
-        {
-            Sounds.Play(Sound.G016_SE_C1Flying);
-            yield return Seconds(CoinsWait);
-        }
-        else
-        {
-            Hub.coinCollectBar.TakeCoins();
         }
     }
 }

@@ -20,11 +20,11 @@ public sealed partial class G016_SlotMainGame
         hub.fastReel = new FastReel(view, theme, hub);
         hub.winSymbolAniSystem = new G016_WinSymbolSystem(logic, view, theme, hub);
 
-        hub.coinCollectBar = new G016_CoinCollectBar(StageKit.Meter(screen, theme, "treasury", Rows), theme, hub);
+        hub.coinCollectBar = Add(new G016_CoinCollectBar(screen, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowFreeCoinCollectAni });
         _ = new FlashJpTopSymAni(screen);
         StageKit.Mascot(screen, theme, "clay-cat", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);
-        hub.mapManager = new G016_MapManager(screen, theme, hub);
+        hub.mapManager = Add(new G016_MapManager(screen, stage, hub, this));
         _free = new G016_SlotFreeGame(stage, hub, this);
         hub.pickGame = new G016_PickGame(screen, theme, hub);
         stage.Furnish(hub, "Machine_016");

@@ -3,32 +3,19 @@ using Sound = Kavora.Games.G017.G017_SoundSystem.Sound;
 namespace Kavora.Games.G017;
 
 /// <summary>The meter that cogs and shields fill.</summary>
-public sealed class G017_CollectBar(Node screen, SlotTheme theme, G017_GameManager hub)
-    : RoadMeter(screen, theme, hub, G017_SlotMainGame.VisibleRows, G017_MapManager.Pictures)
+public sealed class G017_CollectBar(Node on, SlotStage stage, G017_GameManager hub)
+    : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
 {
-    protected override AudioSourceCtrl LockSound => Entry(Sound.G017_SE_MeterOFF);
-
-    protected override AudioSourceCtrl UnlockSound => Entry(Sound.G017_SE_MeterON);
-
-    protected override AudioSourceCtrl FillSound => Entry(Sound.G017_SE_Mark_IntoMeter);
-
-    protected override AudioSourceCtrl FullSound => Entry(Sound.G017_SE_MeterFull);
-
-    protected override int NextBuilding => G017_MapManager.BuildingOf(Hub.MapStep + 1);
-
     /// <summary>It is heard when the machine opens; a change of the bet has a sound of its own.</summary>
-    public override void Follow(decimal bet, bool isFirst)
+    public override void Open(bool isResumed)
     {
-        base.Follow(bet, isFirst: true);
-        if (isFirst && Hub.FeatureBets.Count == 0)
+        base.Open(isResumed);
+        if (Hub.Data.FeatureBets.Count == 0 || Hub.Fills(Hub.RoundBet))
         {
-            LockSound.Play();
-        }
-        else if (isFirst && Hub.Fills(bet))
-        {
-            UnlockSound.Play();
+            hub.soundSystem.Play(Hub.Fills(Hub.RoundBet) ? Sound.G017_SE_MeterON : Sound.G017_SE_MeterOFF);
         }
     }
 
-    private AudioSourceCtrl Entry(Sound sound) => ((G017_GameManager)Hub).soundSystem.Entry(sound);
+    private static MeterStyle StyleOf(G017_SoundSystem sounds) =>
+        new(new LockStyle(), sounds.Entry(Sound.G017_SE_Mark_IntoMeter), sounds.Entry(Sound.G017_SE_MeterFull)) { GatherTime = 0 };
 }

@@ -3,7 +3,7 @@ using static Kavora.Games.G017.G017_SoundSystem;
 namespace Kavora.Games.G017;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G017_GameManager(Node node) : RoundHub(node)
+public sealed class G017_GameManager(Node node) : FreeHub(node)
 {
     [Scene] public G017_GameData gameData = null!;
     [Scene] public G017_Network gameNetwork = null!;
@@ -21,15 +21,7 @@ public sealed class G017_GameManager(Node node) : RoundHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
-    public override Gs.Progress Progress => gameData.extraInfo.Progress;
-
-    public override int MapStep => gameData.extraInfo.MapInfo.MapStep;
-
     public override FadingSounds Sounds => soundSystem;
-
-    public override BetLockedMeter Meter => collectBar;
-
-    public override StepMap Map => mapManager;
 
     /// <summary>The music that goes with the main reels now.</summary>
     public AudioSourceCtrl ReelMusic => soundSystem.Entry(bInFreeGame ? Music.G017_BGM_FreeGames : Music.G017_BGM_Main);

@@ -7,7 +7,7 @@ public sealed class G017_MapCoinCollect(Node node, G017_GameManager hub) : SlotF
 
     protected override IEnumerator<Wait> Intro() => hub.mapManager.WaitPointMove();
 
-    protected override void Restore() => hub.mapManager.ShowReached();
+    protected override void Restore() => hub.mapManager.SetShown(true);
 
     protected override IEnumerator<Wait> Collect()
     {

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G017;
 
 /// <summary>Gives the main reels or those of the tower what a reply says, and reports picks.</summary>
-public sealed class G017_Network(Node node) : RoundNetwork(node)
+public sealed class G017_Network(Node node) : FeatureNetwork(node)
 {
     /// <summary>Sends the coin that was picked on a floor, counted from 1.</summary>
     public static Action<int> SendSpinRequestForPickBonusGameTs { get; set; } = pos =>
@@ -11,8 +11,6 @@ public sealed class G017_Network(Node node) : RoundNetwork(node)
     };
 
     protected override G017_GameManager Hub => G017_GameManager.Instance;
-
-    protected override RoundMainGame Game => G017_SlotMainGame.Instance;
 
     public void SendSpinRequestForPickBonusGame(int listPos) => SendSpinRequestForPickBonusGameTs(listPos);
 
@@ -24,7 +22,7 @@ public sealed class G017_Network(Node node) : RoundNetwork(node)
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
         base.SetSpinResponse(response);
-        Hub.reelMgr.m_iFocusReel = CollectsCoins(response.CurrGame) ? G017_SlotMainGame.Instance.HeldAfter(0) : -1;
+        Hub.reelMgr.m_iFocusReel = HasSuspense(response.CurrGame) ? G017_SlotMainGame.Instance.HeldAfter(0) : -1;
     }
 
     protected override void GiveResults(Gs.APISpinResponse response)
@@ -35,5 +33,5 @@ public sealed class G017_Network(Node node) : RoundNetwork(node)
 
     protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.extraInfo = response.G017ExtraInfo;
 
-    protected override bool CollectsCoins(Gs.EnumGameType game) => game is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree;
+    protected override bool HasSuspense(Gs.EnumGameType game) => game is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree;
 }

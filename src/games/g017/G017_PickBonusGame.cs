@@ -35,7 +35,6 @@ public sealed class G017_PickBonusGame(Node node, G017_PickBonusGameManager boar
         yield return Wait.For(hub.panelManager.ShowPickTrans(() =>
         {
             board.HidePickBonusGameBG();
-            hub.mapManager.ShowState();
         }));
     }
 }

@@ -24,7 +24,7 @@ public sealed class G017_PickBonusGameManager
         (_hub, _theme) = (hub, theme);
         var stage = PickBonusGame_BG = Backdrop.Add(screen, theme, "pick-game", "sky");
         var picture = stage.Box("building", 0, 0, 1, 1).Stands(new Place(14, 300, 270, 270), new Place(260, 116, 200, 200));
-        BG_Character = new FittedImage(picture, theme.World.Art[theme.Own(G017_MapManager.Pictures[1])]);
+        BG_Character = new FittedImage(picture, theme.World.Art[theme.Own(hub.gameData.Plan.Buildings[0].Picture)]);
         var floors = stage.Box("floors", 0, 0, 680, 540).Stands(new Place(300, 68, 680, 540), new Place(20, 430, 680, 540));
         pickFloor = [.. Enumerable.Range(0, Floors).Select(floor => new G017_PickBonusGameFloor(floors, theme, floor, coins: Floors + 1 - floor))];
         var look = new TextLook(42, Face.Gold, 6);
@@ -41,7 +41,7 @@ public sealed class G017_PickBonusGameManager
     public void ShowPickBonusGameBG()
     {
         PickBonusGame_BG.Active = true;
-        BG_Character.Picture = _hub.World.Art[_theme.Own(G017_MapManager.Pictures[G017_MapManager.BuildingOf(_hub.MapStep) + 1])];
+        BG_Character.Picture = _hub.World.Art[_theme.Own(_hub.gameData.Plan.PictureOf(_hub.gameData.MapStep))];
         Array.ForEach(pickFloor, floor => floor.StandbyFloorMoney());
         for (int floor = 0; floor < ClickMoneyCountNum; floor++)
         {

@@ -65,8 +65,6 @@ public sealed partial class G017_SlotMainGame : RoundMainGame
 
     protected override void Open()
     {
-        Hub.collectBar.Init();
-        Hub.mapManager.ShowState();
         if (Data is { nextGameType: Gs.EnumGameType.GameBase, collectGameType: Gs.EnumCollectGameType.CollectNone, extraInfo.FgCommonInfo: null })
         {
             StartFresh();
@@ -74,7 +72,6 @@ public sealed partial class G017_SlotMainGame : RoundMainGame
         }
 
         SetRecover();
-        Hub.collectBar.btnCoinIntro.Interactable = false;
         Bar.SetBtnState(SpinBtnState.Disable);
         SetReelFace(Rounds.CurrRound > 0);
         if (Rounds.CurrRound > 0)
@@ -88,11 +85,6 @@ public sealed partial class G017_SlotMainGame : RoundMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        if (Hub.collectBar.GetQueueCount() > 0 && !Wins.ShowCoinCollectAni())
-        {
-            Hub.collectBar.Advance();
-        }
-
         if (Data.decWinNum > 0 && Shows(LastReel, IsTower))
         {
             yield return Seconds(LastTowerLands);

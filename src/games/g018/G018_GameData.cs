@@ -1,7 +1,7 @@
 namespace Kavora.Games.G018;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G018_GameData(Node node) : RoundData(node)
+public sealed class G018_GameData(Node node) : RoundData(node), IRoad
 {
     public const int WagonWheel = 0;
     public const int Campfire = 1;
@@ -20,6 +20,13 @@ public sealed class G018_GameData(Node node) : RoundData(node)
         Bonus = 2,
         SuperFree = 3,
     }
+
+    public MapPlan Plan { get; } = new(
+        "g018_map", "buffalo-run", "ingot", (2, "building-1-hut"), (7, "building-2-mill"), (13, "building-3-barn"), (20, "building-4-fort"));
+
+    public Gs.Progress Progress => G018ExtraInfo.Progress;
+
+    public int MapStep => G018ExtraInfo.MapInfo.MapStep;
 
     /// <summary>The pictures of the animals, in the order in which they turn into buffalos.</summary>
     public static IReadOnlyList<string> Animals { get; } = ["g018/eagle", "g018/puma", "g018/mustang", "g018/ram"];

@@ -1,11 +1,14 @@
 namespace Kavora.Games.G018;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G018_GameManager(Node node) : TrailHub(node)
+public sealed class G018_GameManager(Node node) : FreeHub(node)
 {
     /// <summary>What three wilds can multiply by in the super free games of each building.</summary>
     private static readonly string[] Ranges = ["64X", "125X", "216X", "1000X"];
 
+    [Scene] public G018_SlotMainGame slotMainGame = null!;
+    [Scene] public G018_CollectBar collectBar = null!;
+    [Scene] public G018_MapManager mapManager = null!;
     [Scene] public G018_GameData gameData = null!;
     [Scene] public G018_WinSymbolSystem winSymbolAniSystem = null!;
     [Scene] public G018_SoundSystem soundSystem = null!;
@@ -22,20 +25,13 @@ public sealed class G018_GameManager(Node node) : TrailHub(node)
 
     public static G018_GameManager Instance => Only<G018_GameManager>.Instance;
 
-    public override TrailPlan Plan { get; } = new(
-        "g018_map", "buffalo-run", "ingot", (2, "building-1-hut"), (7, "building-2-mill"), (13, "building-3-barn"), (20, "building-4-fort"));
-
     public override Gs.CommonFreeGameInfo Rounds => gameData.G018ExtraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
-
-    public override Gs.Progress Progress => gameData.G018ExtraInfo.Progress ?? new Gs.Progress();
-
-    public override int MapStep => gameData.G018ExtraInfo.MapInfo?.MapStep ?? 0;
 
     public override FadingSounds Sounds => soundSystem;
 
     public override string FeatureStep => jackpotwheel.Spin.ToString(System.Globalization.CultureInfo.InvariantCulture);
 
-    public string RangeAt(int step) => Ranges.ElementAtOrDefault(Plan.BuildingAt(step)) ?? "";
+    public string RangeAt(int step) => Ranges.ElementAtOrDefault(gameData.Plan.BuildingAt(step)) ?? "";
 
     /// <param name="sky">That of the free games; none for the base game.</param>
     public void ShowStage(string? sky)

@@ -59,7 +59,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
         }
 
         Sounds.Stop(Music.G018_BGM_WheelBonus);
-        ((G018_SlotMainGame)Hub.slotMainGame).StartFreeAfterWheel();
+        Hub.slotMainGame.StartFreeAfterWheel();
     }
 
     private static string WordOf(Gs.Prize prize) => prize.ItemCase switch

@@ -36,7 +36,7 @@ public sealed class G018_SlotFreeGame : StagedFreeGame
         txtBuffaloCollectAmount.Text = "x " + Hub.gameData.GoldBuffalos.ToString(CultureInfo.InvariantCulture);
         if (_isSuper)
         {
-            StartBoard.Caption.Says("g018_range", Hub.RangeAt(Hub.MapStep));
+            StartBoard.Caption.Says("g018_range", Hub.RangeAt(Hub.gameData.MapStep));
         }
 
         Hub.soundSystem.Play(Sound.G018_SE_BoardSound);
@@ -59,7 +59,6 @@ public sealed class G018_SlotFreeGame : StagedFreeGame
         base.LeaveStage();
         Hub.ShowStage(null);
         Hub.gameJpManager!.SetCurrentBet(Hub.RoundBet);
-        Hub.mapManager.SetNowMapInfomation();
     }
 
     protected override IEnumerator<Wait> Open()

@@ -24,7 +24,8 @@ public sealed partial class G018_SlotMainGame
         var mascot = StageKit.Mascot(screen, theme, "buffalo-run", VisibleRows, () => Wins.Enabled);
         mascot.OnForm(upright => mascot.Shift = new(upright ? 36 : 0, 0));
         baseGame_Wheel = new G018_BaseWheel(screen);
-        AddMeterAndMap(screen, theme);
+        hub.collectBar = Add(new G018_CollectBar(screen, stage, hub));
+        hub.mapManager = Add(new G018_MapManager(screen, stage, hub, this));
         hub.objFreeGameBoard = new CounterBoard(screen);
         _notice = new ChangeNotice(screen);
         hub.jackpotwheel = new G018_JackpotWheel(screen);
@@ -32,7 +33,8 @@ public sealed partial class G018_SlotMainGame
         var jPFrame = new Node(screen, "jackpot-frame").Fill();
         stage.Furnish(hub, "Machine_018", jackpotsOn: jPFrame);
         hub.baseDressing = [baseGame_Wheel.Node, hub.collectBar.Node, hub.mapManager.Button, jPFrame];
-        hub.collectBar.AddFlights(screen);
+        var flights = new FlyingSymbols(screen);
+        hub.collectBar.Gathers = () => hub.collectBar.Send(flights, Wins.Fire(symbol => symbol == G018_GameData.Buffalo).Select(one => one.Cell), .6f);
         hub.mapManager.AddMap(screen);
         hub.panelManager = new G018_PanelManager(screen, theme, hub);
         var boards = new FeatureBoards(screen, theme, hub);
@@ -40,23 +42,5 @@ public sealed partial class G018_SlotMainGame
         _superFreeGame = new G018_SlotFreeGame(new Node(screen, "super-free"), boards, isSuper: true);
         hub.Buffalo_Trans = new SceneCover(Stampede.Build(screen), Sounds.Entry(Sound.G018_SE_FreeGameCutscene), Stampede.Covers);
         hub.gameRule = RulePages.Explain(stage, hub, G018_Rules.Book);
-    }
-
-    private void AddMeterAndMap(Node screen, SlotTheme theme)
-    {
-        g018gm.collectBar = new TrailMeter(StageKit.Meter(screen, theme, "ingot", VisibleRows), theme, "buffalo", g018gm)
-        {
-            LockSound = Sounds.Entry(Sound.G005_SE_MeterOFF),
-            UnlockSound = Sounds.Entry(Sound.G005_SE_MeterON),
-            AddSound = Sounds.Entry(Sound.G018_SE_MeterAdded),
-            FullSound = Sounds.Entry(Sound.G018_SE_MeterFull),
-        };
-        g018gm.mapManager = new Trail(screen, theme, VisibleRows, g018gm)
-        {
-            OpenSound = Sounds.Entry(Sound.G005_SE_MapOpen),
-            MoveSound = Sounds.Entry(Sound.G005_SE_MapMove),
-            PointSound = Sounds.Entry(Sound.G005_SE_MapFeaturePoint),
-            WordAt = g018gm.RangeAt,
-        };
     }
 }

@@ -6,7 +6,7 @@ using Sound = Kavora.Games.G018.G018_SoundSystem.Sound;
 namespace Kavora.Games.G018;
 
 /// <summary>The base game: spins, symbols that change, buffalos that are collected, the way to the wheels and back.</summary>
-public sealed partial class G018_SlotMainGame : TrailMainGame
+public sealed partial class G018_SlotMainGame : StagedMainGame
 {
     public const int MainReels = 5;
     public const int VisibleRows = 4;
@@ -23,6 +23,8 @@ public sealed partial class G018_SlotMainGame : TrailMainGame
     private readonly ChangeNotice _notice;
     private readonly ReelSuspense _suspense;
     private int iScatterSoundCount;
+
+    protected override G018_GameManager Hub => g018gm;
 
     protected override StagedFreeGame FreeGame => Data.Wheel == WheelType.SuperFree ? _superFreeGame : _freeGame;
 
@@ -118,10 +120,7 @@ public sealed partial class G018_SlotMainGame : TrailMainGame
             yield return Seconds(1.5f);
         }
 
-        if (Hub.collectBar.Collect(Wins.CellsOf(Buffalo).Select(Wins.PlaceOf)))
-        {
-            Sounds.Play(Sound.G018_SE_SPSymbolFly);
-        }
+        yield return Wait.For(base.BeforeWins());
     }
 
     protected override IEnumerator<Wait> CheckState()
@@ -154,7 +153,6 @@ public sealed partial class G018_SlotMainGame : TrailMainGame
         if (Data.Wheel != WheelType.Jackpot)
         {
             yield return Wait.For(Hub.mapManager.ShowMapPoint());
-            yield return Wait.For(Hub.mapManager.Leave());
         }
 
         yield return Wait.For(Data.Wheel == WheelType.Bonus ? wheelBonus.Play() : g018gm.jackpotwheel.Play());

@@ -3,64 +3,27 @@ using Sound = Kavora.Games.G020.G020_SoundSystem.Sound;
 namespace Kavora.Games.G020;
 
 /// <summary>The string of lights: one for each time that free games were won. Stars are mega games, the tree is ultra.</summary>
-public sealed class G020_CollectMgr
+public sealed class G020_CollectMgr(Node on, G020_GameManager hub)
+    : LightMeter(on, hub.Stage, hub, Enumerable.Range(1, Steps).Select(LampOf), null, StyleOf(hub.soundSystem.Entry(Sound.G020_SE_MeterONOFF)))
 {
     private const int Steps = 16;
 
-    private readonly G020_GameManager _hub;
-    private readonly LampRow _lamps;
-    private readonly BetLock _lock;
-
-    public G020_CollectMgr(Node on, SlotTheme theme, G020_GameManager hub, Action betRaised)
-    {
-        _hub = hub;
-        _lamps = new LampRow(on, theme, new Place(178, 112, 924, 40), new Place(8, 512, 704, 40), [.. Enumerable.Range(1, Steps).Select(LampOf)]);
-        _lock = new BetLock(on, new Place(380, 112, 520, 40), new Place(110, 512, 500, 40), hub, betRaised);
-    }
-
-    public Button btnOpenFeature => _lock.Button;
-
-    /// <summary>Without the lamp of the free games under way.</summary>
-    private int iProgress => _hub.gameData.extraInfo.ProgressSfg?.Current ?? 0;
-
-    public void SetProgressInfo()
-    {
-        _lamps.Cover(null);
-        _lamps.Show(iProgress);
-    }
-
+    /// <summary>The record counts the lamp of the free games only when they are over.</summary>
     public void AddOneProgress()
     {
-        if (!_lock.IsLocked)
+        if (!bCoinHintIsShow)
         {
-            _lamps.Light(iProgress);
-            _hub.soundSystem.Play(_hub.gameData.HasWilds ? Sound.G015_SE_MeterCoin_max : Sound.G015_SE_MeterCoin);
+            SetLightMap(Lit() + 1, flares: true);
+            hub.soundSystem.Play(hub.gameData.HasWilds ? Sound.G015_SE_MeterCoin_max : Sound.G015_SE_MeterCoin);
         }
     }
 
-    public void CheckFeature(bool isQuiet)
-    {
-        if (_lock.Follow() && !isQuiet)
-        {
-            _hub.soundSystem.Play(Sound.G020_SE_MeterONOFF);
-        }
-    }
+    private static LockStyle StyleOf(AudioSourceCtrl click) => new(click, click);
 
-    /// <summary>The name of the free games stands in place of the lamps.</summary>
-    public void CheckBarShowFree()
+    private static LampLook LampOf(int step) => step switch
     {
-        _lamps.Cover(_hub.gameData.GradeName);
-        _lock.Hide();
-    }
-
-    private static (string? Dark, string Lit, float Size) LampOf(int step)
-    {
-        (string name, float size) = step switch
-        {
-            4 or 8 => ("star", 58),
-            Steps => ("tree", 68),
-            _ => ("lamp", 46),
-        };
-        return ($"meter-{name}-off", $"meter-{name}-on", size);
-    }
+        4 or 8 => new("meter-star-on", 58),
+        Steps => new("meter-tree-on", 62),
+        _ => new("meter-lamp-on"),
+    };
 }

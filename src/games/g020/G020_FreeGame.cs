@@ -46,7 +46,7 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
     {
         base.EnterStage();
         Hub.SetBg(isFree: true);
-        Hub.collectMgr.CheckBarShowFree();
+        Hub.collectMgr.Cover(Hub.gameData.GradeName);
         gifts.ShowRemoved(Data.nextGameType != Gs.EnumGameType.GameNextDeSymbol);
         if (Data.HasWilds)
         {
@@ -59,7 +59,7 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
     {
         base.LeaveStage();
         Hub.SetBg(isFree: false);
-        Hub.collectMgr.SetProgressInfo();
+        Hub.collectMgr.RoundEnds();
         gifts.ShowRemoved(false);
     }
 

@@ -24,7 +24,7 @@ public sealed partial class G020_SlotMainGame
         var beside = hub.goBeside = new Node(screen, "beside").Fill();
         StageKit.Mascot(beside, theme, "santa", Rows, () => hub.winSymbolAniSystem.Enabled);
         beside.Picture(theme.Own("tree"), 0, 0).Node.Stands(new Place(1108, 340, 170, 238), new Place(450, 278, 170, 238));
-        hub.collectMgr = new G020_CollectMgr(beside, theme, hub, TellJackpots);
+        hub.collectMgr = Add(new G020_CollectMgr(beside, hub) { Lit = () => Data.extraInfo.ProgressSfg?.Current ?? 0 });
         var gifts = new G020_DeSymGame(new Node(screen, "gifts").Fill(), view, theme, hub);
         var wheels = new G020_WheelStage(screen, theme);
         stage.Furnish(hub, "Machine_020");

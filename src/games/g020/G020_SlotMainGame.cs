@@ -41,19 +41,10 @@ public sealed partial class G020_SlotMainGame : WheelMainGame
 
     private G020_WinSymbolSystem Wins => g020gm.winSymbolAniSystem;
 
-    public override void CollectedMoneyCB()
-    {
-        base.CollectedMoneyCB();
-        g020gm.collectMgr.btnOpenFeature.Interactable = true;
-    }
-
-    protected override void FollowBet() => g020gm.collectMgr.CheckFeature(isQuiet: false);
-
     protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G020ExtraInfo);
 
     protected override void Open()
     {
-        g020gm.collectMgr.SetProgressInfo();
         if (IsFreeNext && Rounds.CurrRound == 0)
         {
             Reels.SetFaces(Data.bgScreenTable);
@@ -65,12 +56,6 @@ public sealed partial class G020_SlotMainGame : WheelMainGame
         {
             base.Open();
         }
-
-        g020gm.collectMgr.btnOpenFeature.Interactable = !g020gm.bIsRecover;
-        if (Rounds.MaxRound == 0)
-        {
-            g020gm.collectMgr.CheckFeature(isQuiet: true);
-        }
     }
 
     protected override void SpinBegins()
@@ -78,7 +63,6 @@ public sealed partial class G020_SlotMainGame : WheelMainGame
         base.SpinBegins();
         bCheckMegaSuperWildOver = bShowMegaSuperWildOver = false;
         Array.Clear(arrC1SoundPlay);
-        g020gm.collectMgr.btnOpenFeature.Interactable = false;
         _free.ShowStayingWilds();
     }
 

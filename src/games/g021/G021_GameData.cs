@@ -1,10 +1,20 @@
 namespace Kavora.Games.G021;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G021_GameData(Node node) : RoundData(node)
+public sealed class G021_GameData(Node node) : RoundData(node), IRoad
 {
     /// <summary>Replaced whole by every reply.</summary>
     public Gs.G021ExtraInfo extraInfo = new();
+
+    public MapPlan Plan { get; } = new(
+        "g021_map", "coach-mouse", "map-point", (2, "building-1-cottage"), (7, "building-2-inn"), (13, "building-3-manor"), (20, "building-4-palace"))
+    {
+        Opened = "map-point-lit",
+    };
+
+    public Gs.Progress Progress => extraInfo.Progress;
+
+    public int MapStep => extraInfo.MapInfo.MapStep;
 
     internal void Take(Gs.G021ExtraInfo? info)
     {

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G021;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G021_GameManager : RoundHub
+public sealed class G021_GameManager : FreeHub
 {
     public const int Scatter = 0;
     public const int Pumpkin = 1;
@@ -9,9 +9,6 @@ public sealed class G021_GameManager : RoundHub
     public const int FirstJackpotPumpkin = 12;
     public const int HighPumpkin = 16;
     public const int Rows = 4;
-
-    /// <summary>The pictures of a plain point of the map and of its houses.</summary>
-    internal static readonly string[] MapPoints = ["map-point", "building-1-cottage", "building-2-inn", "building-3-manor", "building-4-palace"];
 
     /// <summary>The reels of the base game, with the tall heroine; those that the base class holds are the lower ones of the free games.</summary>
     [Scene] public new LongSymbol_Text_ReelMgr reelMgr = null!;
@@ -51,14 +48,6 @@ public sealed class G021_GameManager : RoundHub
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override FadingSounds Sounds => soundSystem;
-
-    public override Gs.Progress Progress => gameData.extraInfo.Progress ?? new Gs.Progress { Max = 1 };
-
-    public override int MapStep => gameData.extraInfo.MapInfo?.MapStep ?? 0;
-
-    public override BetLockedMeter Meter => collectBar;
-
-    public override StepMap Map => mapManager;
 
     internal bool IsSpecial(int symbol) => symbol == Scatter || Labels.IsCoin(symbol);
 }

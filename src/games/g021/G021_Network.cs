@@ -1,11 +1,9 @@
 namespace Kavora.Games.G021;
 
 /// <summary>Knows the machine's own record and which reels each game is played on.</summary>
-public sealed class G021_Network(Node node, G021_GameManager hub, G021_SlotMainGame game) : RoundNetwork(node)
+public sealed class G021_Network(Node node, G021_GameManager hub, G021_SlotMainGame game) : FeatureNetwork(node)
 {
-    protected override RoundHub Hub => hub;
-
-    protected override RoundMainGame Game => game;
+    protected override G021_GameManager Hub => hub;
 
     /// <summary>The win of a free game is that of both sets.</summary>
     public override void SetSpinResponse(Gs.APISpinResponse response)

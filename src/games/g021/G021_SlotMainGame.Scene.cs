@@ -24,13 +24,13 @@ public sealed partial class G021_SlotMainGame
         Suspense = new ReelSuspense(view, hub.soundSystem.Entry(G021_SoundSystem.Sound.G021_SE_ReadyHand).Source);
         hub.uiManager = new G021_UiManager(new Node(screen, "layout"), stage, hub)
         {
-            objBaseGameGroup = AddSides(screen, theme, hub),
+            objBaseGameGroup = AddSides(stage, hub),
             pSysFreeGameEffect = EffectKit.Confetti(screen, 0, 0, 1280, 720).Node.Parent!,
             objTwinGroup = AddTwins(stage, hub),
         };
         stage.Furnish(hub, "Machine_021");
         screen.Child("missions")!.Stands(new Place(1138, 226, 104, 104), new Place(622, 262, 104, 104, .84f));
-        hub.mapManager.AddMap(screen, "g021_map", "coach-mouse", G021_GameManager.MapPoints);
+        hub.mapManager.AddMap(screen);
         hub.wheelBonus = new G021_WheelBonus(new Node(screen, "wheel").Fill(), hub, this);
         hub.panelManager = new G021_PanelManager(screen, theme, hub);
         hub.flights = new FlyingSymbols(screen);
@@ -53,13 +53,13 @@ public sealed partial class G021_SlotMainGame
         return reels;
     }
 
-    private Node AddSides(Node screen, SlotTheme theme, G021_GameManager hub)
+    private Node AddSides(SlotStage stage, G021_GameManager hub)
     {
-        var group = new Node(screen, "sides").Fill();
+        var (group, theme) = (new Node(stage.Screen, "sides").Fill(), stage.Theme);
         StageKit.Mascot(group, theme, "heroine", VisibleRows, () => hub.winSymbolAniSystem.IsFeast);
         StageKit.Chest(group, theme, VisibleRows);
-        hub.collectBar = new G021_CollectBar(group, theme, hub);
-        hub.mapManager = new G021_MapManager(group, theme, hub, this);
+        hub.collectBar = Add(new G021_CollectBar(group, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowPumpkinCollectAni });
+        hub.mapManager = Add(new G021_MapManager(group, stage, hub, this));
         return group;
     }
 

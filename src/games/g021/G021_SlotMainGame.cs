@@ -15,8 +15,6 @@ public sealed partial class G021_SlotMainGame : OwnReelsMainGame
         : Hub.bInVoltaris ? G021_SoundSystem.Music.G021_BGM_Voltaris
         : G021_SoundSystem.Music.G021_BGM_Main);
 
-    protected override AudioSourceCtrl FlightSound => Sounds.Entry(Sound.G021_SE_C2Flying);
-
     protected override OwnReelsFreeGame FreeGame => Hub.freeGame;
 
     private G021_SoundSystem Sounds => Hub.soundSystem;
@@ -49,8 +47,6 @@ public sealed partial class G021_SlotMainGame : OwnReelsMainGame
     }
 
     protected override void Land(int reel) => Wins.Land(reel);
-
-    protected override bool SendToMeter() => Wins.ShowPumpkinCollectAni();
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {

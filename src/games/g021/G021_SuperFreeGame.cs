@@ -67,8 +67,6 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
     {
         base.PutAway();
         Hub.gameJpManager!.SetCurrentBet(Hub.RoundBet);
-        Hub.mapManager.SetNowMapInfomation(false);
-        Hub.collectBar.SetCoinBarMapBuilding();
     }
 
     private Label AddGift(string picture, float x)
@@ -79,7 +77,7 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
 
     private IEnumerator<Wait> WaitCheckShowAddPumpkin()
     {
-        int house = RoadMap.BuildingOn(Hub.MapStep) + 1;
+        int house = Hub.gameData.Plan.BuildingAt(Hub.gameData.MapStep) + 1;
         Wins.Sets.ForEach(set => set.View.Shade.Node.Active = true);
         Hub.soundSystem.Play(Sound.G021_SE_SFGOpening);
         yield return Wait.For(ShowStartEffect());

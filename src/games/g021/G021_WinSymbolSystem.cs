@@ -44,7 +44,7 @@ public sealed class G021_WinSymbolSystem : SlotWinSymbols
     }
 
     /// <summary>Every pumpkin flies to the meter. Tells whether there are any.</summary>
-    public bool ShowPumpkinCollectAni() => _hub.collectBar.Gather(_hub.flights, Fire(_hub.Labels.IsCoin), FlightTime);
+    public bool ShowPumpkinCollectAni() => _hub.collectBar.Send(_hub.flights, Fire(_hub.Labels.IsCoin), FlightTime);
 
     internal void Land(int reel) => PlayLanding(Land(reel, _hub.IsSpecial));
 

@@ -1,8 +1,18 @@
 namespace Kavora.Games.G022;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G022_GameData(Node node) : RoundData(node)
+public sealed class G022_GameData(Node node) : RoundData(node), IRoad
 {
+    public MapPlan Plan { get; } = new(
+        "g022_map", "penguin", "box-closed", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"))
+    {
+        Opened = "box-open",
+    };
+
+    public Gs.Progress Progress => new() { Current = Map.EndData.CollectNowCount, Max = Map.EndData.CollectMaxCount };
+
+    public int MapStep => Map.RunData.NowCellIdx;
+
     public Gs.G022ExtraInfo extraInfo { get; private set; } = new();
 
     public Gs.CommonProgressScreenMap Map => progressScreenList is { List: [var first, ..] } ? first.ProgressScreenMap : new() { RunData = new(), EndData = new() { CollectMaxCount = 1 } };

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G022;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G022_GameManager(Node node) : RoundHub(node)
+public sealed class G022_GameManager(Node node) : FreeHub(node)
 {
     public const int Wild = 0;
     public const int C1 = 1;
@@ -35,14 +35,6 @@ public sealed class G022_GameManager(Node node) : RoundHub(node)
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override FadingSounds Sounds => soundSystem;
-
-    public override Gs.Progress Progress => new() { Current = gameData.Map.EndData.CollectNowCount, Max = gameData.Map.EndData.CollectMaxCount };
-
-    public override int MapStep => gameData.Map.RunData.NowCellIdx;
-
-    public override BetLockedMeter Meter => collectBar;
-
-    public override StepMap Map => mapManager;
 
     /// <summary>Of three sounds that follow one another, the first that is not playing.</summary>
     public void PlayFirstFree(G022_SoundSystem.Sound first)

@@ -25,14 +25,7 @@ public sealed class G022_Network(Node node, G022_SlotMainGame game) : MatchNetwo
         }
     }
 
-    protected override void TakeRecord(Gs.APISpinResponse response)
-    {
-        Hub.gameData.Take(response.G022ExtraInfo);
-        if (response.CurrGame == Gs.EnumGameType.GameBase)
-        {
-            Hub.collectBar.TakeCount(Hub.Progress);
-        }
-    }
+    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G022ExtraInfo);
 
     private static void Send(Gs.G022Input input) => G022_GameManager.Instance.gameNetwork.SendStep(request => request.G022Input = input);
 }

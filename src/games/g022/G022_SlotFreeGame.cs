@@ -127,16 +127,11 @@ public sealed class G022_SlotFreeGame : MatchFreeGame
         _superReels.DestroyChildren();
         base.PutAway();
         Panels.ResetBaseView();
-
-        // The last building ends the way; a collect's reply tells nothing of the map.
-        g022gm.gameData.Map.RunData.NowCellIdx %= G022_MapManager.LastPoint;
-        g022gm.mapManager.SetNowMapInfomation(false);
-        g022gm.collectBar.SetCoinBarMapBuilding();
     }
 
     private void PutUpHighReels()
     {
-        int building = RoadMap.BuildingOn(g022gm.MapStep);
+        int building = g022gm.gameData.Plan.BuildingAt(g022gm.gameData.MapStep);
         int rows = G022_GameManager.Rows + 1 + building;
         var view = ReelKit.Reels(_superReels, _theme, _mainReels.Reels.Count, rows, rows + HiddenRows, cellWidth: ReelWidths[building]);
         _mainReels.View.Node.Active = false;

@@ -21,15 +21,15 @@ public sealed partial class G022_SlotMainGame
         var baseView = new Node(screen, "base-view").Fill();
         StageKit.Mascot(baseView, theme, "penguin", Rows, () => wins.Enabled);
         hub.hat_Control = new G022_Hat_Control(baseView, theme, cues);
-        hub.collectBar = new G022_CollectBar(baseView, theme, hub);
-        hub.mapManager = new G022_MapManager(baseView, theme, hub, this);
+        hub.collectBar = Add(new G022_CollectBar(baseView, stage, hub) { Gathers = SendBallsToMeter });
+        hub.mapManager = Add(new G022_MapManager(baseView, stage, hub, this));
         hub.panelManager = new G022_PanelManager(screen, theme, baseView);
         stage.Furnish(hub, "Machine_022");
         hub.hat_Control.flights = new BowFlights(screen, theme.Own("dove"), 120);
         _balls = new BowFlights(screen, theme.Own("ball-blue"), 84);
         hub.lightCircles = new BowFlights(screen, "kit/sparkle", 96);
 
-        hub.mapManager.AddMap(screen, "g022_map", "penguin", G022_MapManager.Pictures);
+        hub.mapManager.AddMap(screen);
         hub.chooseGame = new G022_ChooseGame(screen, theme, this);
         var board = new MatchBoard(screen, theme, new MatchLook("sky-free", "hat", null, "penguin", "dove"));
         var boards = new FeatureBoards(screen, theme, hub);

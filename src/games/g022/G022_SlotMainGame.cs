@@ -18,25 +18,9 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
     protected override int WildId => ScatterId;
 
-    public override void CheckCoinHintShow(decimal bet, bool bFirst) => g022gm.collectBar.Follow(bet, bFirst);
-
-    public override void CollectedMoneyCB()
-    {
-        base.CollectedMoneyCB();
-        g022gm.collectBar.btnCoinIntro.Interactable = g022gm.mapManager.btnMapIntro.Interactable = true;
-    }
-
-    public override void SetRecover()
-    {
-        base.SetRecover();
-        g022gm.collectBar.btnCoinIntro.Interactable = g022gm.mapManager.btnMapIntro.Interactable = false;
-    }
-
     protected override void TakeRecord(Gs.ReConnectInfo round)
     {
         g022gm.gameData.Take(round.G022ExtraInfo);
-        g022gm.collectBar.Init();
-        g022gm.mapManager.SetNowMapInfomation(false);
     }
 
     protected override IEnumerator<Wait> Resume() => (Data.nextGameType, Data.collectGameType) switch
@@ -55,13 +39,6 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
         Gs.EnumGameType.GameWheel => PlayAndShowWin(g022gm.mapCoinCollect.Play()),
         _ => base.Leave(feature),
     };
-
-    protected override void SpinBegins()
-    {
-        base.SpinBegins();
-        g022gm.collectBar.btnCoinIntro.Interactable = false;
-        g022gm.mapManager.PutAway();
-    }
 
     /// <summary>A ball without a worth of its own makes one up. Those of free games tell theirs when they are collected.</summary>
     protected override string? TextOn(Gs.ReelSymbol symbol) => symbol.Id switch
@@ -89,7 +66,6 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
         yield return Seconds(.3f);
         if (!Hub.bInFreeGame)
         {
-            SendBallsToMeter();
             yield break;
         }
 
@@ -102,20 +78,15 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
     }
 
     /// <summary>The first of them moves the meter.</summary>
-    private void SendBallsToMeter()
+    private bool SendBallsToMeter()
     {
         var meter = g022gm.collectBar;
-        var balls = meter.GetQueueCount() > 0 ? wins.Find(symbol => symbol == C1) : [];
-        if (balls.Count == 0)
-        {
-            meter.Advance();
-            return;
-        }
-
-        g022gm.soundSystem.Play(Sound.G022_SE_C1Fly);
+        var balls = wins.Find(symbol => symbol == C1);
         foreach (var ball in balls)
         {
             _balls.Send(wins.PlaceOf(ball), meter.Start.WorldPosition, .2f, .6f, ball == balls[0] ? meter.Advance : null);
         }
+
+        return balls.Count > 0;
     }
 }

@@ -2,17 +2,16 @@ using Sound = Kavora.Games.G023.G023_SoundSystem.Sound;
 
 namespace Kavora.Games.G023;
 
-/// <summary>The meter that wilds fill.</summary>
-public sealed class G023_CollectBar(Node screen, SlotTheme theme, G023_GameManager hub)
-    : RoadMeter(screen, theme, hub, G023_WinSymbolSystem.Rows, G023_MapManager.Pictures)
+/// <summary>The meter that wilds fill; each sends an ember.</summary>
+public sealed class G023_CollectBar(Node on, SlotStage stage, G023_GameManager hub)
+    : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
 {
-    protected override AudioSourceCtrl LockSound => Entry(Sound.G023_SE_Maplock);
-
-    protected override AudioSourceCtrl UnlockSound => Entry(Sound.G023_SE_MapUnlock);
-
-    protected override AudioSourceCtrl FillSound => Entry(Sound.G023_SE_W1Collect);
-
-    protected override AudioSourceCtrl FullSound => Entry(Sound.G023_SE_MeterFull);
-
-    private AudioSourceCtrl Entry(Sound sound) => ((G023_GameManager)Hub).soundSystem.Entry(sound);
+    private static MeterStyle StyleOf(G023_SoundSystem sounds) => new(
+        new LockStyle(sounds.Entry(Sound.G023_SE_Maplock), sounds.Entry(Sound.G023_SE_MapUnlock)),
+        sounds.Entry(Sound.G023_SE_W1Collect),
+        sounds.Entry(Sound.G023_SE_MeterFull))
+    {
+        GatherTime = .3f,
+        Collects = "classic-12-flame-red",
+    };
 }

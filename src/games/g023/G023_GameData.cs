@@ -1,10 +1,17 @@
 namespace Kavora.Games.G023;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G023_GameData(Node node) : RoundData(node)
+public sealed class G023_GameData(Node node) : RoundData(node), IRoad
 {
     /// <summary>Replaced whole by every reply.</summary>
     public Gs.G023ExtraInfo extraInfo = new();
+
+    public MapPlan Plan { get; } = new(
+        "g023_map", "imp", "classic-12-flame-red", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"));
+
+    public Gs.Progress Progress => new() { Current = Map.EndData.CollectNowCount, Max = Map.EndData.CollectMaxCount };
+
+    public int MapStep => Map.RunData.NowCellIdx;
 
     public decimal MapBet => ServerNumber.Decimal(extraInfo.MapGameAvgbet);
 

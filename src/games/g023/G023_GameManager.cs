@@ -1,7 +1,7 @@
 namespace Kavora.Games.G023;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G023_GameManager(Node node) : RoundHub(node)
+public sealed class G023_GameManager(Node node) : FreeHub(node)
 {
     private static readonly string[] Jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
 
@@ -24,15 +24,7 @@ public sealed class G023_GameManager(Node node) : RoundHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
-    public override Gs.Progress Progress => new() { Current = gameData.Map.EndData.CollectNowCount, Max = gameData.Map.EndData.CollectMaxCount };
-
-    public override int MapStep => gameData.Map.RunData.NowCellIdx;
-
     public override FadingSounds Sounds => soundSystem;
-
-    public override BetLockedMeter Meter => collectBar;
-
-    public override StepMap Map => mapManager;
 
     public AudioSourceCtrl Music => soundSystem.Entry(
         bInFreeGame ? G023_SoundSystem.Music.G023_BGM_FreeGames : bInSuperFreeGame ? G023_SoundSystem.Music.G023_BGM_SuperFreeGames : G023_SoundSystem.Music.G023_BGM_Main);

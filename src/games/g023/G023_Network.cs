@@ -1,7 +1,7 @@
 namespace Kavora.Games.G023;
 
 /// <summary>Gives a reply to the reels that it was played on, starts the imp's show and chooses the reel that is held in suspense.</summary>
-public sealed class G023_Network(Node node) : RoundNetwork(node)
+public sealed class G023_Network(Node node) : FeatureNetwork(node)
 {
     private const int ScattersForSuspense = 2;
 
@@ -9,8 +9,6 @@ public sealed class G023_Network(Node node) : RoundNetwork(node)
     private static readonly JackpotStrip Results = new(1, 2, 3);
 
     protected override G023_GameManager Hub => G023_GameManager.Instance;
-
-    protected override RoundMainGame Game => G023_SlotMainGame.Instance;
 
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.extraInfo = response.G023ExtraInfo;
 

@@ -40,7 +40,7 @@ public sealed class G023_PanelManager : AskingBoards
 
     public IEnumerator<Wait> ShowSuperFreeGameStart(int mapStep, uint games)
     {
-        var (least, most) = Multipliers[Math.Max(0, RoadMap.BuildingOn(mapStep))];
+        var (least, most) = Multipliers[Math.Max(0, _hub.gameData.Plan.BuildingAt(mapStep))];
         objSuperFreeGameStart.Number.Set(games);
         objSuperFreeGameStart.Caption.Text = Wording.Of("g023_super_free_won", least, most);
         return Ask(objSuperFreeGameStart, Own(Sound.G023_LSE_SuperFreeGamesIntro));

@@ -26,8 +26,6 @@ public sealed partial class G023_SlotMainGame
     {
         JackpotReel.m_pbReelSymbolGridle = JackpotStrip.OfJackpots.Tape();
         JackpotReel.m_iReelGridleNum = World.Random.Range(0, JackpotReel.m_pbReelSymbolGridle.Symbols.Count);
-        Hub.collectBar.Init();
-        Hub.mapManager.SetNowMapInfomation(false);
         if (Data is { nextGameType: Gs.EnumGameType.GameBase, collectGameType: Gs.EnumCollectGameType.CollectNone, extraInfo.FgCommonInfo: null })
         {
             StartFresh();

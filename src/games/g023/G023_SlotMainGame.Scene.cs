@@ -23,15 +23,15 @@ public sealed partial class G023_SlotMainGame
         _ = new FlashJpTopSymAni(view.Node);
         hub.superFreeGame = new G023_SuperFreeGame(screen, theme, hub, this);
 
-        hub.collectBar = new G023_CollectBar(screen, theme, hub);
+        hub.collectBar = Add(new G023_CollectBar(screen, stage, hub) { Gathers = ShowCollectAni });
         var imp = StageKit.Mascot(screen, theme, "imp", Rows, () => hub.reelAction.bReelAction || hub.winSymbolAniSystem.Enabled);
-        hub.mapManager = new G023_MapManager(screen, theme, hub, this);
+        hub.mapManager = Add(new G023_MapManager(screen, stage, hub, this));
         hub.reelAction = new G023_ReelAction(screen, theme, hub, imp, new TransformSign(screen, theme, view.Symbols.Pictures, hub.soundSystem));
         var classic = hub.classicSlotsManager = new G023_ClassicSlotsManager(screen, theme, hub);
         stage.Furnish(hub, "Machine_023");
 
-        _flights = new Node(screen, "flights").Fill();
-        hub.mapManager.AddMap(screen, "g023_map", "imp", G023_MapManager.Pictures);
+        _flights = new FlyingSymbols(screen);
+        hub.mapManager.AddMap(screen);
         classic.classicSlots.AddPanels(screen, theme, "imp", "classic-03-seven-gold", "slot_classic", "slot_classic_text", "slot_classic_win");
         (classic.spDark_Classic, classic.ecaDark_Classic) = FeatureKit.Curtain(screen, "classic-curtain");
         hub.panelManager = new G023_PanelManager(screen, theme, hub);

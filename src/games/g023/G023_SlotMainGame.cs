@@ -14,7 +14,7 @@ public sealed partial class G023_SlotMainGame : RoundMainGame
 
     private readonly ReelSuspense _suspense;
     private readonly JackpotReelLights _lights;
-    private readonly Node _flights;
+    private readonly FlyingSymbols _flights;
 
     public static G023_SlotMainGame Instance => Only<G023_SlotMainGame>.Instance;
 
@@ -99,7 +99,7 @@ public sealed partial class G023_SlotMainGame : RoundMainGame
         Wins.Land(reel, bStopClicked);
     }
 
-    protected override IEnumerator<Wait> WaitShowResult()
+    protected override IEnumerator<Wait> BeforeWins()
     {
         if (IsJackpotOpen)
         {
@@ -107,12 +107,7 @@ public sealed partial class G023_SlotMainGame : RoundMainGame
         }
 
         yield return Wait.For(Hub.reelAction.ReelActionAtStop());
-        if (Hub.collectBar.GetQueueCount() > 0)
-        {
-            yield return ShowCollectAni();
-        }
-
-        yield return Wait.For(base.WaitShowResult());
+        yield return Wait.For(base.BeforeWins());
     }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
@@ -134,20 +129,13 @@ public sealed partial class G023_SlotMainGame : RoundMainGame
         yield return Seconds(.5f);
     }
 
-    /// <summary>Every wild sends an ember to the meter, which moves once when they arrive.</summary>
-    private Wait ShowCollectAni()
-    {
-        var wilds = Wins.CellsOf(G023_WinSymbolSystem.Wild);
-        wilds.ForEach(cell => ThrowKit.Throw(_flights, "g023/classic-12-flame-red", 96, Wins.Figures.PlaceOf(cell.Reel, cell.Row), Hub.collectBar.Start, FlightTime));
-        Delay(wilds.Count > 0 ? FlightTime : 0, Hub.collectBar.Advance);
-        return Seconds(FlightTime / 2);
-    }
+    private bool ShowCollectAni() =>
+        Hub.collectBar.Send(_flights, Wins.Fire(symbol => symbol == G023_WinSymbolSystem.Wild).Select(wild => wild.Cell), FlightTime);
 
     private IEnumerator<Wait> LeaveForMap(Action takeStates)
     {
         ClearWins();
         yield return Seconds(FlightTime);
-        yield return Wait.While(() => Hub.collectBar.IsMoving);
         Sounds.FadeOut(Hub.Music);
         takeStates();
         slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;

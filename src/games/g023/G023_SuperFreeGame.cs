@@ -105,7 +105,7 @@ public sealed class G023_SuperFreeGame : SpinCycle
     {
         yield return Wait.For(_hub.mapManager.ShowMapPoint());
         _hub.Music.Stop();
-        yield return Wait.For(_hub.panelManager.ShowSuperFreeGameStart(_hub.MapStep, Rounds.MaxRound));
+        yield return Wait.For(_hub.panelManager.ShowSuperFreeGameStart(_hub.gameData.MapStep, Rounds.MaxRound));
         yield return Wait.For(_hub.uiManager.ShowFreeGameTransition(PutUp));
         Now = Step.WaitStart;
     }
@@ -142,7 +142,6 @@ public sealed class G023_SuperFreeGame : SpinCycle
         yield return Wait.For(_hub.uiManager.ShowFreeGameTransition(() =>
         {
             _hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
-            _hub.mapManager.InitMap();
         }));
         _game.SetBarBtnCB();
         _game.ShowTotalWin();

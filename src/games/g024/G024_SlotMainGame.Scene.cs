@@ -20,7 +20,11 @@ public sealed partial class G024_SlotMainGame
         new MatchWinSymbols(hub.Node, stage.View, this).Serve(this);
         StageKit.Mascot(screen, theme, "dragon", VisibleRows, () => wins.Enabled);
         hub.coinBowlControl = new G024_CoinBowlControl(Hoard.Beside(screen, VisibleRows), theme, cues);
-        meter = new LightMeter(stage, this, Lamps, "lamp-on", "lamp-off", "match_super_free_games", 56);
+        var lamps = new LampLook("lamp-on", 52).Times(Lamps);
+        meter = Add(new LightMeter(screen, stage, hub, lamps, "match_super_free_games", new LockStyle(cues.MeterLocks, cues.MeterOpens))
+        {
+            Lit = () => Lights.EndNowNum,
+        });
         stage.Furnish(hub, "Machine_024");
         hub.coinBowlControl.flights = new BowFlights(screen, theme.Own("coin"), 84);
         var dragons = new BowFlights(screen, theme.Own("gold-wild"), 170);

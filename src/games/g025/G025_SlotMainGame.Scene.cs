@@ -26,7 +26,11 @@ public sealed partial class G025_SlotMainGame
         StageKit.Mascot(beside, theme, "mule", Rows, () => hub.Set.Wins.Enabled || hub.TNTmanager.IsBlowing || bIsForecast)
             .Stands(new Place(22, 380, 176, 176, 1.2f), new Place(190, 316, 176, 176));
         beside.Picture(theme.Own("mine-cart"), 0, 0).Node.Stands(new Place(1056, 400, 186, 186), new Place(400, 326, 160, 160));
-        Lamps = new LampRow(beside, theme, new Place(252, 112, 776, 40), new Place(96, 268, 616, 40), [.. Enumerable.Repeat(("lamp-off", "lamp-on", 50f), AllLights)], "slot_super_wheel");
+        var lamps = new LampLook("lamp-on", 50).Times(AllLights);
+        Lamps = Add(new LampRow(beside, theme, new Place(252, 112, 776, 40), new Place(96, 268, 616, 40), lamps, "slot_super_wheel")
+        {
+            Lit = () => Data.Lights().EndNowNum,
+        });
         hub.BGreelMgr = new G025_ReelSet(stage.View, hub, wide: .84f);
         hub.SFGreelMgr = new G025_ReelSet(ReelKit.Reels(screen, theme, 5, FreeRows, FreeRows + 4, cellWidth: 104), hub, wide: 1);
         hub.Use(hub.BGreelMgr);

@@ -125,7 +125,7 @@ public sealed partial class G025_SlotMainGame : LightWheelMainGame
         Set.Wins.Dance(Data.TriggerOf(Gs.EnumGameType.GameBase, Data.nextGameType)?.HitWinTable);
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return Seconds(2.5f);
-        Lamps.Light(Data.Lights().RunNowNum - 1);
+        Lamps.SetLightMap(Data.Lights().RunNowNum, flares: true);
         Sounds.Play(Sound.G025_G003_SE_MeterLight);
         yield return Seconds(1);
     }

@@ -31,7 +31,11 @@ public sealed partial class G026_SlotMainGame
         var beside = hub.goBeside = new Node(screen, "beside").Fill();
         hub.wolfControl = new G026_WolfControl(beside, theme, () => hub.winSymbolAniSystem.Enabled);
         beside.Picture(theme.Own("house-3"), 0, 0).Node.Stands(new Place(1106, 410, 170, 170), new Place(440, 372, 210, 210));
-        Lamps = new LampRow(beside, theme, new Place(178, 112, 924, 40), new Place(8, 584, 704, 40), [.. Enumerable.Repeat(((string?)null, "pig-coin", 46f), AllLights)], "slot_super_wheel");
+        var lamps = new LampLook("pig-coin").Times(AllLights);
+        Lamps = Add(new LampRow(beside, theme, new Place(178, 112, 924, 40), new Place(8, 584, 704, 40), lamps, "slot_super_wheel")
+        {
+            Lit = () => Data.Lights().EndNowNum,
+        });
         view.Node.MoveTo(beside);
         hub.frame = new G026_ReelFrame(view, theme) { Lamps = Lamps.Node };
         hub.reelFaceTransfrom = new G026_ReelFaceTransfrom(logic, hub);

@@ -92,7 +92,7 @@ public sealed partial class G026_SlotMainGame : LightWheelMainGame
         yield return MusicFades();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         Wins.ShowWheelGameSymbolAni();
-        Lamps.Light(lit - 1);
+        Lamps.SetLightMap(lit, flares: true);
         Sounds.Play(lit == AllLights ? Sound.G026_G015_SE_MeterCoin_max : Sound.G026_G018_SE_MeterAdded);
         yield return Seconds(3);
     }

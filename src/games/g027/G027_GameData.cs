@@ -1,13 +1,20 @@
 namespace Kavora.Games.G027;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G027_GameData(Node node) : RoundData(node)
+public sealed class G027_GameData(Node node) : RoundData(node), IRoad
 {
     public const int SYMBOLC1_ID = 1;
     public const int WIN_FORECAST_PERCENTAGE = 50;
 
     private const int FirstFiller = 5;
     private const int AfterFiller = 16;
+
+    public MapPlan Plan { get; } = new(
+        "g027_map", "rabbit", "egg-gold", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"), (28, "building-5"));
+
+    public Gs.Progress Progress => new() { Current = Map.CollectNowCount, Max = Map.CollectMaxCount };
+
+    public int MapStep => Map.NowCellIdx;
 
     public Gs.G027ExtraInfo extraInfo { get; private set; } = new();
 

@@ -1,11 +1,14 @@
 namespace Kavora.Games.G027;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G027_GameManager(Node node) : TrailHub(node)
+public sealed class G027_GameManager(Node node) : FreeHub(node)
 {
     /// <summary>What the wild reel multiplies by in the super free games of each house.</summary>
     private static readonly string[] Ranges = ["2X - 5X", "2X - 10X", "3X - 25X", "5X - 100X", "10X - 200X"];
 
+    [Scene] public G027_SlotMainGame slotMainGame = null!;
+    [Scene] public G027_CollectBar collectBar = null!;
+    [Scene] public G027_MapManager mapManager = null!;
     [Scene] public G027_GameData gameData = null!;
     [Scene] public SlotWinSymbols winSymbolAniSystem = null!;
     [Scene] public G027_SoundSystem soundSystem = null!;
@@ -15,22 +18,15 @@ public sealed class G027_GameManager(Node node) : TrailHub(node)
 
     public static G027_GameManager Instance => Only<G027_GameManager>.Instance;
 
-    public override TrailPlan Plan { get; } = new(
-        "g027_map", "rabbit", "egg-gold", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"), (28, "building-5"));
-
     /// <summary>Super free games can come in the middle of a lock-up game.</summary>
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? gameData.LockUpRounds;
-
-    public override Gs.Progress Progress => new() { Current = gameData.Map.CollectNowCount, Max = gameData.Map.CollectMaxCount };
-
-    public override int MapStep => gameData.Map.NowCellIdx;
 
     public override FadingSounds Sounds => soundSystem;
 
     public decimal AverageBet => ServerNumber.Decimal(gameData.extraInfo.MapGameAvgbet);
 
     /// <summary>What a house multiplies by, or what a coin cell has paid.</summary>
-    public string WordAt(int step) => Ranges.ElementAtOrDefault(Plan.BuildingAt(step))
+    public string WordAt(int step) => Ranges.ElementAtOrDefault(gameData.Plan.BuildingAt(step))
         ?? (gameData.Map.CellPayMap.TryGetValue(step, out var pay) ? GameTool.ShortCoins(ServerNumber.Decimal(pay.Coin)) : "");
 
     protected override void OnCreated() => Only<G027_GameManager>.Enter(this);

@@ -20,7 +20,7 @@ public sealed class G027_Network(Node node) : FeatureNetwork(node)
         Hub.reelMgr.m_iFocusReel = response.CurrReelScreenInitTable.FocusAfter(G027_GameData.SYMBOLC1_ID, EggsForSuspense, G027_SlotMainGame.VisibleRows);
         if (response.NextGame == Gs.EnumGameType.GameLockup && World.Random.Range(1, 100) <= G027_GameData.WIN_FORECAST_PERCENTAGE)
         {
-            ((G027_SlotMainGame)Hub.slotMainGame).ShowWinForecast();
+            Hub.slotMainGame.ShowWinForecast();
         }
     }
 

@@ -24,10 +24,12 @@ public sealed partial class G027_SlotMainGame
         var frames = new LockFrames(view);
         var wild = new G027_SuperFreeGameWildControl(view, () => Wins.Enabled);
         StageKit.Mascot(screen, theme, "rabbit", VisibleRows, () => Wins.Enabled);
-        AddMeterAndMap(screen, theme);
+        hub.collectBar = Add(new G027_CollectBar(screen, stage, hub));
+        hub.mapManager = Add(new G027_MapManager(screen, stage, hub, this));
         hub.uiManager = new G027_UiManager(stage, hub, frames.Node, wild.Node);
         stage.Furnish(hub, "Machine_027");
-        hub.collectBar.AddFlights(screen);
+        var flights = new FlyingSymbols(screen);
+        hub.collectBar.Gathers = () => hub.collectBar.Send(flights, Wins.Fire(symbol => symbol == G027_GameData.SYMBOLC1_ID).Select(one => one.Cell), .6f);
         _forecast = Forecast(screen, theme);
         hub.mapManager.AddMap(screen);
         hub.panelManager = new G027_PanelManager(screen, theme, hub);
@@ -55,24 +57,5 @@ public sealed partial class G027_SlotMainGame
             new Track("", Moves.Alpha, (0, 0), (.3f, 1), (ForecastTime - .3f, 1), (ForecastTime, 0)),
             new Track("middle/rabbit", Moves.Scale, (0, 0), (.5f, 1, Ease.OutBack)),
             new Track("middle/rabbit", Moves.Y, (.6f, 0), (.9f, 70), (1.2f, 0), (1.5f, 70), (1.8f, 0), (2.1f, 70), (2.4f, 0))));
-    }
-
-    private void AddMeterAndMap(Node screen, SlotTheme theme)
-    {
-        var hub = g027_GameManager;
-        hub.collectBar = new TrailMeter(StageKit.Meter(screen, theme, "egg-gold", VisibleRows), theme, "egg-teal", hub)
-        {
-            LockSound = Sounds.Entry(Sound.G027_G023_SE_Maplock),
-            UnlockSound = Sounds.Entry(Sound.G027_G023_SE_MapUnlock),
-            AddSound = Sounds.Entry(Sound.G027_G021_SE_C1Collect),
-            FullSound = Sounds.Entry(Sound.G027_G021_SE_MeterFull),
-        };
-        hub.mapManager = new Trail(screen, theme, VisibleRows, hub)
-        {
-            OpenSound = Sounds.Entry(Sound.G027_G021_SE_MapOpen),
-            MoveSound = Sounds.Entry(Sound.G027_G021_SE_MapMove),
-            PointSound = Sounds.Entry(Sound.G027_G021_SE_MapFeaturePoint),
-            WordAt = hub.WordAt,
-        };
     }
 }

@@ -6,7 +6,7 @@ using Sound = Kavora.Games.G027.G027_SoundSystem.Sound;
 namespace Kavora.Games.G027;
 
 /// <summary>The base game: spins, eggs that fill the meter, the coin cells of the map, the way into features and back.</summary>
-public sealed partial class G027_SlotMainGame : TrailMainGame
+public sealed partial class G027_SlotMainGame : StagedMainGame
 {
     public const int MainReels = 5;
     public const int VisibleRows = Rows;
@@ -21,6 +21,8 @@ public sealed partial class G027_SlotMainGame : TrailMainGame
     private readonly G027_SuperFreeGame _superFreeGame;
     private readonly ReelSuspense _suspense;
     private readonly OneShot _forecast;
+
+    protected override G027_GameManager Hub => g027_GameManager;
 
     protected override StagedFreeGame FreeGame => IsSuper ? _superFreeGame : LockUp;
 
@@ -116,10 +118,9 @@ public sealed partial class G027_SlotMainGame : TrailMainGame
             _superFreeGame.wildControl.ShowWildWordAppear(Data.extraInfo.SfgWildOdds);
             yield return Seconds(1.2f);
         }
-        else if (Hub.collectBar.Collect(Wins.CellsOf(SYMBOLC1_ID).Select(Wins.PlaceOf)))
+        else
         {
-            Sounds.Play(Sound.G027_G021_SE_C1Collect);
-            yield return Seconds(.3f);
+            yield return Wait.For(base.BeforeWins());
         }
     }
 
@@ -174,10 +175,10 @@ public sealed partial class G027_SlotMainGame : TrailMainGame
             yield return Wait.Until(() => Link.bReceiveSpinResponse);
         }
 
-        yield return Wait.For(Hub.mapManager.ShowMapPoint());
+        yield return Wait.For(Hub.mapManager.WalkToPoint());
         decimal prize = Data.decCollectGameWin;
         yield return Wait.For(g027_GameManager.panelManager.ShowMapCoinCollect(prize));
-        yield return Wait.For(Hub.mapManager.Leave());
+        yield return Wait.For(Hub.mapManager.LeavePoint());
         ShowWin(prize, true);
         bPassCheckState = true;
         slotStateBase.m_slotState = SlotGameState.CheckState;

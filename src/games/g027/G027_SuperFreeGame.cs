@@ -41,7 +41,6 @@ public sealed class G027_SuperFreeGame(Node node, FeatureBoards boards, G027_Sup
     {
         base.LeaveStage();
         Hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
-        Hub.mapManager.SetNowMapInfomation();
         Hub.lockupGame.StandIfUnderWay();
     }
 
@@ -53,8 +52,7 @@ public sealed class G027_SuperFreeGame(Node node, FeatureBoards boards, G027_Sup
     private IEnumerator<Wait> WaitShowSpecialStart()
     {
         yield return Wait.For(Hub.mapManager.ShowMapPoint());
-        yield return Wait.For(Hub.mapManager.Leave());
-        StartBoard.Caption.Says("g027_range", Hub.WordAt(Hub.MapStep));
+        StartBoard.Caption.Says("g027_range", Hub.WordAt(Hub.gameData.MapStep));
         base.ShowFreeStart();
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class G030_SlotMainGame
         var side = new Node(screen, "side").Fill();
         StageKit.Mascot(side, theme, "frog-figure", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(side, theme, Rows);
-        hub.collectManager = new G030_CollectManager(side, hub, theme);
+        hub.collectManager = Add(new G030_CollectManager(side, hub, theme));
         AddJackpots(screen, hub);
         hub.freeGame = new G030_SlotFreeGame(screen, hub, theme);
         hub.classicGame = new G030_ClassicGame(stage, hub, side);
@@ -43,11 +43,10 @@ public sealed partial class G030_SlotMainGame
         {
             list_JpNumAni = [.. JackpotKit.ThreeJackpots(screen).Reverse().Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],
         };
-        hub.jackpotLockManager = new JackpotBetLocks(screen, hub, JackpotSegments)
+        hub.jackpotLockManager = Add(new JackpotBetLocks(screen, hub, JackpotSegments)
         {
             LockSound = hub.soundSystem.Entry(Sound.G030_G019_SE_Jplock),
             UnlockSound = hub.soundSystem.Entry(Sound.G030_G019_SE_JPUnlock),
-            Raised = CheckCoinHintShowForCurrentBet,
-        };
+        });
     }
 }

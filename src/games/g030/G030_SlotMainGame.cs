@@ -21,33 +21,6 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
         base.WaitSpinCB();
     }
 
-    public override void CollectedMoneyCB()
-    {
-        base.CollectedMoneyCB();
-        CheckCoinHintShowForCurrentBet();
-        g030gm.collectManager.btnCoinIntro.Interactable = true;
-    }
-
-    public override void BtnCB_MaxBet()
-    {
-        base.BtnCB_MaxBet();
-        CheckCoinHintShowForCurrentBet();
-    }
-
-    public override void BtnCB_Positive()
-    {
-        base.BtnCB_Positive();
-        CheckCoinHintShowForCurrentBet();
-    }
-
-    public override void BtnCB_Negative()
-    {
-        base.BtnCB_Negative();
-        CheckCoinHintShowForCurrentBet();
-    }
-
-    public void CheckCoinHintShowForCurrentBet() => FollowBet(false);
-
     public void FadeMusicReturnOri() => FadeMusicTo(1);
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) =>
@@ -63,7 +36,6 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
     protected override void Open()
     {
         Reels.SetFaces(Data.bgScreenTable);
-        g030gm.collectManager.SetLightMap(true);
         if (Data.nextGameType == Gs.EnumGameType.GameClassic || Data.collectGameType == Gs.EnumCollectGameType.CollectG030Classic)
         {
             Recover(g030gm.classicGame.ClassicRecover);
@@ -75,7 +47,6 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
         else
         {
             StartFresh();
-            FollowBet(true);
             g030gm.classicGame.SetClassicReelRecover();
             Sounds.Keep(Music);
         }
@@ -83,10 +54,9 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
 
     protected override void SpinBegins()
     {
+        base.SpinBegins();
         g030gm.winSymbolAniSystem.Pots.Reset();
         g030gm.classicGame.CloseClassic();
-        g030gm.collectManager.CloseMapNoticeBoard();
-        g030gm.collectManager.btnCoinIntro.Interactable = false;
     }
 
     protected override int FocusBegins(int reel)
@@ -134,17 +104,9 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
     private void Recover(Action feature)
     {
         SetRecover();
-        FollowBet(true);
         ShowTotal();
         Bar.SetBtnState(SpinBtnState.Disable);
-        g030gm.collectManager.btnCoinIntro.Interactable = false;
         feature();
         slotStateBase.m_slotState = SlotGameState.WaitSpecialFinish;
-    }
-
-    private void FollowBet(bool isFirst)
-    {
-        g030gm.collectManager.Follow(isFirst);
-        g030gm.jackpotLockManager.CheckJackpotBarState(isFirst);
     }
 }

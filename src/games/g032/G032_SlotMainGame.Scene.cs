@@ -28,12 +28,11 @@ public sealed partial class G032_SlotMainGame
         hub.zuveVeVudazCtrl = new G032_ZuveVeVudazCtrl(screen, theme, hub);
         var wilds = new BuffWilds(screen, view, Sounds);
         stage.Furnish(hub, "Machine_032");
-        hub.jpBarManager = new JackpotBetLocks(screen, hub, JACKPOT_SEGMENT)
+        hub.jpBarManager = Add(new JackpotBetLocks(screen, hub, JACKPOT_SEGMENT)
         {
             LockSound = Sounds.Entry(Sound.G032_G019_SE_Jplock),
             UnlockSound = Sounds.Entry(Sound.G032_G019_SE_JPUnlock),
-            Raised = FollowBet,
-        };
+        });
         var flights = new FlyingSymbols(screen);
         var panels = new G032_PanelManager(screen, theme, hub);
         hub.slotFreeGame = new G032_SlotFreeGame(new Node(screen, "free"), panels.FreeBoards, hub, wilds);

@@ -44,14 +44,6 @@ public sealed partial class G032_SlotMainGame : StagedMainGame
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != Gs.EnumGameType.GameTitanex;
 
-    protected override void FollowBet() => g032_GameManager.jpBarManager.CheckJackpotBarState(false);
-
-    protected override void Open()
-    {
-        base.Open();
-        g032_GameManager.jpBarManager.CheckJackpotBarState(true);
-    }
-
     protected override void OpenWithoutFreeGames()
     {
         if (Data.currentGameType == Gs.EnumGameType.GameTitanex)

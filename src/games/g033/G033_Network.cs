@@ -19,7 +19,6 @@ public sealed class G033_Network(Node node) : FeatureNetwork(node)
         if (response.CurrGame == Gs.EnumGameType.GameBase)
         {
             Hub.reelMgr.m_iFocusReel = response.CurrReelScreenTable.FocusAfter(WoodSymbols.Book, BooksForSuspense, WoodSymbols.Rows, WoodSymbols.Above);
-            Hub.slotMainGame.FollowBet();
         }
     }
 

@@ -25,18 +25,17 @@ public sealed partial class G033_SlotMainGame
         var side = new Node(screen, "side").Fill();
         StageKit.Mascot(side, theme, "sprigglet-figure", Rows, () => hub.winSymbolSystem.Enabled);
         StageKit.Chest(side, theme, Rows);
-        hub.wordMapManager = new G033_WordMapManager(side, theme, hub);
+        hub.wordMapManager = Add(new G033_WordMapManager(side, theme, hub));
         hub.slotWheelGame = new G033_SlotWheelGame(screen, theme, hub);
         hub.slotFreeGame = new G033_SlotFreeGame(screen, theme, hub);
         hub.slotSpecialGame = new G033_SlotSpecialGame(screen, theme, hub);
 
         stage.Furnish(hub, "Machine_033");
-        hub.jackpotLockManager = new G033_JackpotLockManager(screen, hub)
+        hub.jackpotLockManager = Add(new G033_JackpotLockManager(screen, hub)
         {
             LockSound = hub.soundSystem.Entry(Sound.G033_G019_SE_Jplock),
             UnlockSound = hub.soundSystem.Entry(Sound.G033_G019_SE_JPUnlock),
-            Raised = () => FollowBet(),
-        };
+        });
         hub.tipManager = new G033_TipManager(stage, hub);
         hub.panelManager = new G033_PanelManager(screen, theme, hub);
         hub.uiManager = new G033_UiManager(stage, hub, side);

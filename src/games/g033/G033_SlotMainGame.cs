@@ -21,41 +21,10 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
 
     private G033_SoundSystem Sounds => Hub.soundSystem;
 
-    public override void CollectedMoneyCB()
-    {
-        base.CollectedMoneyCB();
-        FollowBet();
-        Hub.wordMapManager.btnOpen.Interactable = true;
-    }
-
-    public override void BtnCB_MaxBet()
-    {
-        base.BtnCB_MaxBet();
-        FollowBet();
-    }
-
-    public override void BtnCB_Positive()
-    {
-        base.BtnCB_Positive();
-        FollowBet();
-    }
-
-    public override void BtnCB_Negative()
-    {
-        base.BtnCB_Negative();
-        FollowBet();
-    }
-
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
         WoodSymbols.Write(face, symbol, iFaceNum);
         Hub.tipManager.SetReelFaceExtraInfo(face, symbol);
-    }
-
-    internal void FollowBet(bool isFirst = false)
-    {
-        Hub.jackpotLockManager.CheckJackpotBarState(isFirst);
-        Hub.wordMapManager.CheckWordMapState();
     }
 
     /// <summary>A feature takes the special states over, at their start or, after a break, in their middle.</summary>
@@ -90,23 +59,20 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
         if (resume is null)
         {
             StartFresh();
-            FollowBet(true);
             LetMusicRest();
             return;
         }
 
         SetRecover();
-        FollowBet(true);
         ShowTotal();
         Bar.SetBtnState(SpinBtnState.Disable);
-        Hub.wordMapManager.btnOpen.Interactable = false;
         resume();
     }
 
     protected override void SpinBegins()
     {
+        base.SpinBegins();
         Sounds.Keep(Music);
-        Hub.wordMapManager.btnOpen.Interactable = false;
     }
 
     protected override int FocusBegins(int reel)

@@ -36,7 +36,7 @@ public sealed class G033_TipManager : Component
     public void SetReelFaceExtraInfo(Text_ReelFace face, Gs.ReelSymbol symbol)
     {
         var rider = _riders[face];
-        rider.Word = _hub.wordMapManager.IsLocked ? null : G033_ExtraInfoClass.Read(symbol.ExtraInfo);
+        rider.Word = _hub.wordMapManager.bCoinHintIsShow ? null : G033_ExtraInfoClass.Read(symbol.ExtraInfo);
         rider.Node.Active = rider.Word is not null;
         rider.Text.Text = rider.Word?.Letter ?? "";
     }

@@ -42,12 +42,11 @@ public sealed partial class G035_SlotMainGame
         };
         var counter = BarKit.Field(screen, 0, 0, 1, 1).Stands(new Place(490, 112, 300, 42), new Place(210, 510, 300, 42));
         stage.Furnish(hub, "Machine_035", hasJackpots: false);
-        hub.jackpotLockManager = new JackpotBetLocks(screen, hub, JACKPOT_SEGMENT)
+        hub.jackpotLockManager = Add(new JackpotBetLocks(screen, hub, JACKPOT_SEGMENT)
         {
             LockSound = Sounds.Entry(Sound.G035_G019_SE_Jplock),
             UnlockSound = Sounds.Entry(Sound.G035_G019_SE_JPUnlock),
-            Raised = FollowBet,
-        };
+        });
         _forecast = CaptionKit.Caption(screen, "g035_forecast", theme.Own("lamp"), ForecastTime);
         var purses = new G035_PurseManager(screen, theme, hub, board);
         hub.wheelManager = new G035_WheelManager(new Node(screen, "wheel").Fill(), theme, hub);

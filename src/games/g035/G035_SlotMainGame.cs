@@ -40,12 +40,16 @@ public sealed partial class G035_SlotMainGame : StagedMainGame
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree;
 
-    protected override void FollowBet() => FollowBet(bFirst: false);
+    protected override void FollowBet()
+    {
+        base.FollowBet();
+        ShowFeatureBet();
+    }
 
     protected override void Open()
     {
         base.Open();
-        FollowBet(bFirst: true);
+        ShowFeatureBet();
     }
 
     protected override bool ResumesFeature()
@@ -110,12 +114,6 @@ public sealed partial class G035_SlotMainGame : StagedMainGame
         yield return Seconds(PARAM_SHOW_WHOLE_SYMBOL);
     }
 
-    private void FollowBet(bool bFirst)
-    {
-        m_g035_GameManager.jackpotLockManager.CheckJackpotBarState(bFirst);
-        featureBetNoticBoard.SetCurrectFeatureBet(Bar.m_vecBetRange.IndexOf(Hub.RoundBet), Bar.m_vecBetRange.Count);
-    }
-
     private IEnumerator<Wait> CheckStateSpecialGame()
     {
         yield return Wait.For(EndWins());
@@ -134,4 +132,6 @@ public sealed partial class G035_SlotMainGame : StagedMainGame
         yield return Wait.Until(() => Link.bReceiveSpinResponse);
         m_g035_GameManager.slotSpecialGame.Begin();
     }
+
+    private void ShowFeatureBet() => featureBetNoticBoard.SetCurrectFeatureBet(Bar.m_vecBetRange.IndexOf(Hub.RoundBet), Bar.m_vecBetRange.Count);
 }

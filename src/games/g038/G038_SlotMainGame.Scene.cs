@@ -19,14 +19,13 @@ public sealed partial class G038_SlotMainGame
         new MatchWinSymbols(hub.Node, stage.View, this).Serve(this);
         hub.billionaireManager = new G038_BillionaireManager(screen, theme);
         hub.moneyBowlManager = new G038_MoneyBowlManager(Hoard.Beside(screen, VisibleRows, 142), theme, cues);
-        meter = new G038_MapManager(stage, this);
+        meter = Add(new G038_MapManager(stage, hub, cues) { Lit = () => Lights.EndNowNum });
         stage.Furnish(hub, "Machine_038");
-        hub.jackpotLockManager = new JackpotBetLocks(screen, hub, JACKPOT_SEGMENT, (amount, press) => new JackpotLock(amount, press))
+        hub.jackpotLockManager = Add(new JackpotBetLocks(screen, hub, JACKPOT_SEGMENT, (amount, press) => new JackpotLock(amount, press))
         {
             LockSound = hub.soundSystemCommon_Slot.Entry(SlotCommonAudioSource.SE_Slot_Jplock),
             UnlockSound = hub.soundSystemCommon_Slot.Entry(SlotCommonAudioSource.SE_Slot_JPUnlock),
-            Raised = CheckCoinHintShowForCurrentBet,
-        };
+        });
         hub.moneyBowlManager.flights = new BowFlights(screen, theme.Own("diamond-0"), 76);
         var boxes = new BowFlights(screen, theme.Own("cash-box"), 150);
 

@@ -16,12 +16,6 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
 
     protected override float ScattersStay => 3.5f;
 
-    public override void CheckCoinHintShow(decimal bet, bool bFirst)
-    {
-        g038gm.jackpotLockManager.CheckJackpotBarState(bFirst);
-        base.CheckCoinHintShow(bet, bFirst);
-    }
-
     protected override void TakeRecord(Gs.ReConnectInfo round) => g038gm.gameData.Take(round.G038ExtraInfo);
 
     protected override string? TextOn(Gs.ReelSymbol symbol) => symbol.Id == SYMBOL_ID_W1 ? "WILD" : null;

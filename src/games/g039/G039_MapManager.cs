@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G039.G039_SoundSystem.Sound;
 namespace Kavora.Games.G039;
 
 /// <summary>The row of stops along which a marker hops each time that free games are won. It is locked for the lowest third of the bets.</summary>
-public sealed class G039_MapManager : Component
+public sealed class G039_MapManager : Component, IMachinePart
 {
     private const int LastStation = 18;
     private const float fMoveTime = .6f;
@@ -21,46 +21,29 @@ public sealed class G039_MapManager : Component
     private readonly SlotTheme _theme;
     private readonly Image[] m_imgMapIconArray;
     private readonly Node rectNowIcon;
-    private readonly Node _lock;
-    private readonly Action _betRaised;
-    private bool? _isLocked;
+    private readonly BetLock _lock;
     private int _shown;
 
-    internal G039_MapManager(Node screen, SlotTheme theme, G039_GameManager hub, Action betRaised) : base(new Node(screen, "meter"))
+    internal G039_MapManager(Node screen, SlotTheme theme, G039_GameManager hub) : base(new Node(screen, "meter"))
     {
-        (_hub, _theme, _betRaised) = (hub, theme, betRaised);
+        (_hub, _theme) = (hub, theme);
         Node.Stands(new Place(166, 112, 948, 40), new Place(6, 485, 708, 40));
         Node.Bar("slot-kit/meter", 0, 0, 948, 28).Node.Stands(new Place(0, 10, 948, 28), new Place(0, 10, 708, 28));
         Node.Bar("slot-kit/meter-fill", 0, 0, 932, 13).Node.Stands(new Place(8, 17, 932, 13), new Place(8, 17, 692, 13));
         m_imgMapIconArray = [.. Enumerable.Range(0, LastStation + 1).Select(AddIcon)];
         rectNowIcon = Node.Picture(theme.Own("marker"), 0, 0, 46).Node;
         rectNowIcon.OnForm(_ => Put(_shown));
-        _lock = LowBetSign.Sign(Node, "unlock", new Place(224, 4, 500, 38), new Place(104, 4, 500, 38));
-        new Button(_lock).AddClick(Btn_SetCurrBet);
+        var style = new LockStyle(hub.soundSystem.Entry(Sound.G039_SE_MeterLock), hub.soundSystem.Entry(Sound.G039_SE_MeterUnlock));
+        var (wide, upright) = (new Place(324, 0, BetLock.Width, BetLock.Height), new Place(204, 0, BetLock.Width, BetLock.Height));
+        _lock = new BetLock(Node, wide, upright, hub, style with { LeastBet = hub.BetAboveLowestThird });
     }
 
     private Gs.CommonProgressScreenLight Light => _hub.gameData.Bingo.ScreenLight ?? new();
 
-    private BarBottomGame Bar => _hub.barBottomGame;
-
-    private int FirstOpenBet => (int)Math.Round(Bar.m_vecBetRange.Count / 3m);
-
-    public void UpdateMapState(int iBetRangeUse)
+    public void FollowBet(decimal bet, bool isFirst)
     {
         Show(Light.EndNowNum);
-        bool isLocked = iBetRangeUse < FirstOpenBet;
-        if (_isLocked == isLocked)
-        {
-            return;
-        }
-
-        if (_isLocked is not null)
-        {
-            _hub.soundSystem.Play(isLocked ? Sound.G039_SE_MeterLock : Sound.G039_SE_MeterUnlock);
-        }
-
-        LowBetSign.Turn(_lock, isLocked, _isLocked is null ? .01f : .25f);
-        _isLocked = isLocked;
+        _lock.FollowBet(bet, isFirst);
     }
 
     public void AdvanceMapState()
@@ -68,15 +51,6 @@ public sealed class G039_MapManager : Component
         if (Light.BeginNowNum < Light.RunNowNum)
         {
             Run(WaitAdvanceMapState(Light.BeginNowNum, Light.RunNowNum));
-        }
-    }
-
-    /// <summary>Chooses the lowest bet that opens the meter.</summary>
-    public void Btn_SetCurrBet()
-    {
-        if (_hub.RaiseBetTo(FirstOpenBet))
-        {
-            _betRaised();
         }
     }
 

@@ -40,7 +40,7 @@ public sealed partial class G039_SlotMainGame
         {
             list_JpNumAni = [.. JackpotKit.Five(screen, JackpotPlaces).Reverse().Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],
         };
-        hub.mapManager = new G039_MapManager(screen, theme, hub, FollowBet);
+        hub.mapManager = Add(new G039_MapManager(screen, theme, hub));
         stage.Furnish(hub, "Machine_039", hasJackpots: false);
         screen.Child("missions")!.Stands(new Place(1138, 226, 104, 104), new Place(620, 540, 104, 104, .84f));
 

@@ -137,7 +137,7 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
     {
         int bet = Bar.m_vecBetRange.IndexOf(Hub.RoundBet) is >= 0 and var known ? known : Bar.m_iBetRangeUse;
         Bingo.UpdateBingoState(bet);
-        Hub.mapManager.UpdateMapState(bet);
+        base.FollowBet();
     }
 
     private IEnumerator<Wait> RecoverBingo(bool bHaveCollectGame)

@@ -44,7 +44,7 @@ public sealed class G041_SlotFreeGame(Node node, FeatureBoards boards, G041_Slot
         _isSuper = Data.IsSuper;
         Hub.Stage.Sky.Picture = World.Art[Hub.Stage.Theme.Own(_isSuper ? "sky-super" : "sky-free")];
         Hub.barBottomGame.m_goFreeGameTotalBetPanel.Active = !_isSuper;
-        Hub.mapManager.ShowName(Title);
+        Hub.mapManager.Cover(Title);
         ShowBaseGame(false);
     }
 
@@ -54,7 +54,8 @@ public sealed class G041_SlotFreeGame(Node node, FeatureBoards boards, G041_Slot
         Hub.SetBg(isFree: false);
         Hub.wildCells.Settle(Data.bgScreenTable);
         ShowBaseGame(true);
-        game.ShowBet(isQuiet: true);
+        Hub.mapManager.RoundEnds();
+        game.ShowBet();
     }
 
     protected override IEnumerator<Wait> Open()

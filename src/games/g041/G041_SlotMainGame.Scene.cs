@@ -29,16 +29,16 @@ public sealed partial class G041_SlotMainGame
 
         var mascot = StageKit.Mascot(screen, theme, "raccoon", G041_GameManager.Rows, () => hub.winSymbolSystem.Enabled || !hub.wildHitManager.isHitFinish);
         mascot.Stands(new Place(1070, 408, 176, 176), new Place(4, 362, 176, 176, .55f));
-        hub.mapManager = new G041_MapManager(hub.goBeside = new Node(screen, "beside").Fill(), hub, BetChanged);
+        hub.goBeside = new Node(screen, "beside").Fill();
+        hub.mapManager = Add(new G041_MapManager(hub.goBeside, hub) { Lit = () => hub.gameData.Lights().EndNowNum });
         hub.wildPanelManager = new G041_WildPanelManager(screen, hub);
         g041_slotWheelGame = new G041_SlotWheelGame(new Node(screen, "wheel-game"), this);
         stage.Furnish(hub, "Machine_041", jackpotsOn: hub.JPGroup = new Node(screen, "jackpot-bars").Fill());
-        hub.jackpotLockManager = new JackpotBetLocks(screen, hub, ARR_JACKPOT_SEGMENT_INDEX)
+        hub.jackpotLockManager = Add(new JackpotBetLocks(screen, hub, ARR_JACKPOT_SEGMENT_INDEX)
         {
             LockSound = hub.soundSystemCommon_Slot.Entry(SlotCommonAudioSource.SE_Slot_Jplock),
             UnlockSound = hub.soundSystemCommon_Slot.Entry(SlotCommonAudioSource.SE_Slot_JPUnlock),
-            Raised = FollowBet,
-        };
+        });
 
         hub.forecastSystem = new G041_ForecastSystem(new Node(screen, "forecast").Fill(), hub);
         hub.wildHitManager = new G041_WildHitManager(new Node(screen, "wild-hits").Fill(), hub);

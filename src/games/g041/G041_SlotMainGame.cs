@@ -28,22 +28,21 @@ public sealed partial class G041_SlotMainGame : WheelMainGame
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => Hub.wildCells.Dress(face, symbol);
 
-    /// <summary>Jackpot bars, panels and points follow the bet of the round.</summary>
-    public void ShowBet(bool isQuiet)
-    {
-        Hub.jackpotLockManager.CheckJackpotBarState(isQuiet);
-        Hub.wildPanelManager.UpdateState(Bar.m_vecBetRange.IndexOf(Hub.RoundBet));
-        Hub.mapManager.UpdateState(isQuiet);
-    }
+    /// <summary>The panels are those of the round's bet.</summary>
+    public void ShowBet() => Hub.wildPanelManager.UpdateState(Bar.m_vecBetRange.IndexOf(Hub.RoundBet));
 
-    protected override void FollowBet() => ShowBet(isQuiet: false);
+    protected override void FollowBet()
+    {
+        base.FollowBet();
+        ShowBet();
+    }
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => Hub.gameData.Take(round.G041ExtraInfo);
 
     protected override void Open()
     {
         base.Open();
-        ShowBet(isQuiet: true);
+        ShowBet();
         Hub.wildCells.Settle(Rounds.CurrRound > 0 ? Rounds.ReelScreenTable : Data.bgScreenTable);
     }
 

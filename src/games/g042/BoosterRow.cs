@@ -46,7 +46,7 @@ public sealed class BoosterRow
             won += tick.Active ? 1 : 0;
         }
 
-        text_BoosterTitle.Says("g042_boosters", won.ToString(CultureInfo.InvariantCulture), Slots.ToString(CultureInfo.InvariantCulture));
+        text_BoosterTitle.Says("slot_boosters", won.ToString(CultureInfo.InvariantCulture), Slots.ToString(CultureInfo.InvariantCulture));
         if (isNew)
         {
             list_Booster[decided - 1].Icon.Node.Bump(2.2f);

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G042;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G042_GameData(Node node) : RoundData(node)
+public sealed class G042_GameData(Node node) : RoundData(node), IRoad
 {
     public const int Blank = 0;
     public const int Queen = 1;
@@ -12,10 +12,15 @@ public sealed class G042_GameData(Node node) : RoundData(node)
     /// <summary>Replaced whole by every reply.</summary>
     public Gs.G042ExtraInfo extraInfo = new();
 
+    public MapPlan Plan { get; } = new(
+        "g042_map", "bee", "map-cell", (3, "building-1"), (7, "building-2"), (12, "building-3"), (18, "building-4"));
+
+    public Gs.Progress Progress => new() { Current = Map?.EndData.CollectNowCount ?? 0, Max = Map?.EndData.CollectMaxCount ?? 1 };
+
+    public int MapStep => Road.NowCellIdx;
+
     /// <summary>Points reached and boosters won.</summary>
     public Gs.CommonProgressScreenMap.Types.MapScreenData Road => Map?.RunData ?? new();
-
-    public Gs.Progress Meter => new() { Current = Map?.EndData.CollectNowCount ?? 0, Max = Map?.EndData.CollectMaxCount ?? 1 };
 
     private Gs.CommonProgressScreenMap? Map => progressScreenList?.List.FirstOrDefault()?.ProgressScreenMap;
 

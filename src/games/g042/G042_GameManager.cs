@@ -1,7 +1,7 @@
 namespace Kavora.Games.G042;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G042_GameManager(Node node) : RoundHub(node)
+public sealed class G042_GameManager(Node node) : FreeHub(node)
 {
     [Scene] public G042_GameData gameData = null!;
     [Scene] public G042_SoundSystem soundSystem = null!;
@@ -22,12 +22,4 @@ public sealed class G042_GameManager(Node node) : RoundHub(node)
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override FadingSounds Sounds => soundSystem;
-
-    public override Gs.Progress Progress => gameData.Meter;
-
-    public override int MapStep => mapManager.Reached;
-
-    public override BetLockedMeter Meter => collectBar;
-
-    public override StepMap Map => mapManager;
 }

@@ -9,7 +9,7 @@ public sealed class G042_MapPoint_Grid : IMapPointBase
     internal G042_MapPoint_Grid(Node node, SlotTheme theme) : base(node)
     {
         _flash = OneShotKit.Flash(node, 0, 0, 320, 1.4f);
-        node.Picture(theme.Own("map-cell"), -46, -46, 92).Color = Color.Hex(0x70507A);
+        node.Picture(theme.Own("map-cell"), -46, -46, 92).Color = Color.Hex(0xB8A0C8);
         _honey = node.Picture(theme.Own("map-cell"), -46, -46, 92).Node;
     }
 

@@ -3,14 +3,12 @@ using static Kavora.Games.G042.G042_GameData;
 namespace Kavora.Games.G042;
 
 /// <summary>Knows the machine's own record, which reels each game is played on, and when a reel is held in suspense.</summary>
-public sealed class G042_Network(Node node, G042_GameManager g042gm) : RoundNetwork(node)
+public sealed class G042_Network(Node node, G042_GameManager g042gm) : FeatureNetwork(node)
 {
     private const int QueensForSuspense = 2;
     private const int HoneyForSuspense = 4;
 
-    protected override RoundHub Hub => g042gm;
-
-    protected override RoundMainGame Game => g042gm.mainGame;
+    protected override G042_GameManager Hub => g042gm;
 
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
@@ -25,8 +23,6 @@ public sealed class G042_Network(Node node, G042_GameManager g042gm) : RoundNetw
             g042gm.reelMgr.m_iFocusReel = g042gm.winSymbolAniSystem.SetFocus(
                 screen.FocusAfter(Queen, QueensForSuspense, G042_SlotMainGame.VisibleRows),
                 screen.FocusAfter(Honey, HoneyForSuspense, G042_SlotMainGame.VisibleRows));
-            g042gm.mainGame.CheckCoinHintShowForCurrentBet();
-            g042gm.collectBar.TakeCount(g042gm.Progress);
         }
     }
 
@@ -37,6 +33,5 @@ public sealed class G042_Network(Node node, G042_GameManager g042gm) : RoundNetw
 
     protected override void TakeRecord(Gs.APISpinResponse response) => g042gm.gameData.extraInfo = response.G042ExtraInfo ?? new();
 
-    /// <summary>Honey counts also in a spin that starts the respin, so the meter is told above.</summary>
-    protected override bool CollectsCoins(Gs.EnumGameType game) => false;
+    protected override bool HasSuspense(Gs.EnumGameType game) => false;
 }

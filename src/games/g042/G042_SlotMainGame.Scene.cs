@@ -22,8 +22,8 @@ public sealed partial class G042_SlotMainGame
         var mascot = StageKit.Mascot(screen, theme, "bee", VisibleRows, () => hub.winSymbolSystemBase.Enabled);
         var chest = StageKit.Chest(screen, theme, VisibleRows).Node;
         var meter = new Node(screen, "meter-and-map").Fill();
-        hub.collectBar = new G042_CollectBar(meter, stage, hub);
-        hub.mapManager = new G042_MapManager(meter, theme, hub);
+        hub.collectBar = Add(new G042_CollectBar(meter, stage, hub));
+        hub.mapManager = Add(new G042_MapManager(meter, stage, hub, this));
         var ladder = new JackpotLadder(screen, theme);
         hub.gameJpManager = ladder.Amounts;
         hub.freeGame = new G042_SlotFreeGame(new Node(screen, "free-game"), hub, new WildBees(logic, view, hub, mascot));
@@ -32,6 +32,8 @@ public sealed partial class G042_SlotMainGame
         var sign = G042_PanelManager.BuildSign(screen);
         stage.Furnish(hub, "Machine_042", hasJackpots: false);
 
+        var flights = new FlyingSymbols(screen);
+        hub.collectBar.Gathers = () => hub.collectBar.Send(flights, Wins.HoneyPlaces(), .5f);
         hub.mapManager.AddMap(screen);
         hub.wheelGame = new G042_WheelGame(new Node(screen, "wheel").Fill(), hub, theme);
         hub.panelManager = new G042_PanelManager(new Node(screen, "panels").Fill(), hub, stage, new(sign, mascot, chest, meter, ladder.Node));

@@ -61,9 +61,6 @@ public sealed partial class G042_SlotMainGame : RoundMainGame
 
     protected override void Open()
     {
-        g042gm.collectBar.SetBarPosition(g042gm.Progress.Current, g042gm.Progress.Max, true, false);
-        g042gm.mapManager.SetNowMapInfomation();
-        g042gm.collectBar.SetBarMapBuilding();
         if (Interrupted() is not { } recover)
         {
             StartFresh();
@@ -74,7 +71,6 @@ public sealed partial class G042_SlotMainGame : RoundMainGame
         SetReelFace(false);
         ShowTotal();
         Bar.SetBtnState(SpinBtnState.Disable);
-        g042gm.collectBar.btnCoinIntro.Interactable = false;
         recover();
     }
 
@@ -82,7 +78,6 @@ public sealed partial class G042_SlotMainGame : RoundMainGame
     {
         base.SpinBegins();
         bIsCheckForecast = false;
-        g042gm.collectBar.Btn_CloseNoticeBoard();
     }
 
     protected override bool HoldsReels()
@@ -104,16 +99,6 @@ public sealed partial class G042_SlotMainGame : RoundMainGame
         {
             Play(SlotCommonAudioSource.SE_Slot_ReelStop);
         }
-    }
-
-    protected override IEnumerator<Wait> WaitShowResult()
-    {
-        if (g042gm.collectBar.GetQueueCount() > 0)
-        {
-            yield return Wait.For(g042gm.collectBar.Gather(Wins.HoneyPlaces()));
-        }
-
-        yield return Wait.For(base.WaitShowResult());
     }
 
     /// <summary>No free games are won in free games.</summary>

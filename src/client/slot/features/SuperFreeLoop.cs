@@ -29,7 +29,7 @@ public abstract class SuperFreeLoop(Node node) : SpinCycle(node)
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
 
-    protected abstract override RoundHub Hub { get; }
+    protected abstract override FreeHub Hub { get; }
 
     protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
 

@@ -1,35 +1,23 @@
 namespace Kavora.Client;
 
-/// <summary>How a press on something that the bet has locked changes the bet. Both tell whether they have.</summary>
+/// <summary>The bets that open a meter or a jackpot, and the way there.</summary>
 public static class BetChoices
 {
-    /// <summary>Selects the lowest bet that is high enough.</summary>
-    public static bool ChooseBet(this ISlotGameManager hub, Predicate<decimal> isEnough)
+    /// <summary>The least bet for a meter that the lowest third of the player's bets does not fill.</summary>
+    public static decimal BetAboveLowestThird(this ISlotGameManager hub)
     {
-        var bar = hub.barBottomGame;
-        int place = bar.m_vecBetRange.FindIndex(isEnough);
-        if (place < 0)
-        {
-            return false;
-        }
-
-        hub.soundSystemCommon_Slot.PlayBetNote(place);
-        bar.SetTotalBet(bar.m_vecBetRange[place]);
-        return true;
+        var bets = hub.barBottomGame.m_vecBetRange;
+        return bets[(int)Math.Round(bets.Count / 3m)];
     }
 
-    /// <summary>Acts as the bet buttons do, and only while they can. Never lowers the bet.</summary>
-    public static bool RaiseBetTo(this ISlotGameManager hub, int place)
+    /// <summary>Selects a place in the list of bets as the plus button would, and only while that can. Never lowers the bet.</summary>
+    public static void RaiseBetTo(this ISlotGameManager hub, int place)
     {
         var bar = hub.barBottomGame;
-        if (!bar.m_btnPositive.Interactable || place <= bar.m_iBetRangeUse || place >= bar.m_vecBetRange.Count)
+        if (bar.m_btnPositive.Interactable && place > bar.m_iBetRangeUse && place < bar.m_vecBetRange.Count)
         {
-            return false;
+            bar.Btn_SetBet(place);
+            bar.m_actBtn_Positive?.Invoke();
         }
-
-        hub.soundSystemCommon_Slot.PlayBetNote(place);
-        bar.Btn_SetBet(place);
-        hub.gameJpManager!.SetCurrentBet(bar.GetCurrentBet());
-        return true;
     }
 }

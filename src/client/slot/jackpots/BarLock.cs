@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>The lock of one of the common jackpot bars: a shade, a padlock, and a word on its edge when it closes or opens.</summary>
+/// <summary>The lock of one of the common jackpot bars: a shade, a padlock, and a word over its amount when it closes or opens.</summary>
 public sealed class BarLock : JackpotLockBase
 {
     private readonly Node _padlock;
@@ -13,8 +13,7 @@ public sealed class BarLock : JackpotLockBase
         naGameJp = amount;
         AddShade();
         _padlock = BadgeKit.Lock(Node, -8, -10, 28).Node;
-        esLockHint = Hint("slot_jackpot_locked");
-        esUnlockHint = Hint("slot_jackpot_unlocked");
+        AddHints();
         new Button(Node).AddClick(press);
     }
 
@@ -34,13 +33,4 @@ public sealed class BarLock : JackpotLockBase
     }
 
     protected override void OnCreated() => Init();
-
-    private EasingScale Hint(string text)
-    {
-        var hint = BarKit.Field(Node, 0, 0, 176, 36);
-        hint.AnchorMin = hint.AnchorMax = new Vector2(.5f, 0);
-        hint.Position = new Vector2(0, 4);
-        hint.TextInside("", new TextLook(21, Face.Gold, 4)).Says(text);
-        return new EasingScale(hint);
-    }
 }

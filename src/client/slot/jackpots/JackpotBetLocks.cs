@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>Jackpot bars that are locked below a bet level of their own. A press on a locked one raises the bet to that level.</summary>
-public class JackpotBetLocks : Component
+public class JackpotBetLocks : Component, IMachinePart
 {
     private readonly ISlotGameManager _hub;
     private readonly IReadOnlyList<int> _levels;
@@ -21,15 +21,14 @@ public class JackpotBetLocks : Component
 
     public required AudioSourceCtrl UnlockSound { get; init; }
 
-    /// <summary>The bet was raised from here.</summary>
-    public required Action Raised { get; init; }
-
     private BarBottomGame Bar => _hub.barBottomGame;
 
     /// <summary>The place of the round's bet in the list of bets.</summary>
     private int RoundIndex => Bar.m_vecBetRange.IndexOf(_hub.RoundBet) is >= 0 and var index ? index : Bar.m_iBetRangeUse;
 
     public bool IsUnlocked(int bar) => RoundIndex >= SegmentOf(bar);
+
+    public void FollowBet(decimal bet, bool isFirst) => CheckJackpotBarState(isFirst);
 
     /// <summary>Follows the round's bet. Only the two bars next to it say that they have changed.</summary>
     public void CheckJackpotBarState(bool bFirst)
@@ -46,14 +45,7 @@ public class JackpotBetLocks : Component
     public void PauseJpUpdate(RoundData data) =>
         _hub.gameJpManager!.StandAt([.. data.vecVoltarisRandJp.Zip(data.vecVoltarisBaseJp).Select((prizes, bar) => IsUnlocked(bar) ? prizes.First : prizes.Second)]);
 
-    /// <summary>Never lowers the bet, and changes none while the bet buttons cannot.</summary>
-    public void SetCurrentBet(int iRangeUse)
-    {
-        if (_hub.RaiseBetTo(iRangeUse))
-        {
-            Raised();
-        }
-    }
+    public void SetCurrentBet(int iRangeUse) => _hub.RaiseBetTo(iRangeUse);
 
     private int SegmentOf(int bar)
     {

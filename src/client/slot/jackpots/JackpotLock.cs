@@ -27,8 +27,7 @@ public class JackpotLock : JackpotLockBase
         padlock.AnchorMin = padlock.AnchorMax = Vector2.One;
         padlock.Position = new Vector2(-8, -10);
         sgcSpine = new SkeletonGraphicCtrl(padlock) { skeletonGraphic = new Figure(padlock, Motions) };
-        esLockHint = AddHint("slot_jackpot_locked");
-        esUnlockHint = AddHint("slot_jackpot_unlocked");
+        AddHints();
     }
 
     public override void Init()
@@ -83,14 +82,5 @@ public class JackpotLock : JackpotLockBase
         sgcSpine.Reset();
         sgcSpine.Show();
         sgcSpine.Play(animation, loops);
-    }
-
-    /// <summary>Covers the bar for a moment.</summary>
-    private EasingScale AddHint(string key)
-    {
-        var hint = BarKit.Field(Node, 0, 0, 1, 54).Fill();
-        hint.TextInside("", new TextLook(22, Face.Gold, 4), 14).Says(key);
-        hint.Scale = Vector2.Zero;
-        return new EasingScale(hint);
     }
 }

@@ -103,10 +103,21 @@ public abstract class JackpotLockBase(Node node) : Component(node)
         return shade.Node;
     }
 
+    protected void AddHints() => (esLockHint, esUnlockHint) = (AddHint("slot_jackpot_locked"), AddHint("slot_jackpot_unlocked"));
+
     private static void Forget(EasingScale hint)
     {
         hint.Cancel();
         hint.vecObjEasing = [];
+    }
+
+    /// <summary>Covers the amount for a moment, and leaves the bar's name free.</summary>
+    private EasingScale AddHint(string key)
+    {
+        var hint = BarKit.Field(Node, 0, 0, 1, 40).Fill();
+        (hint.AnchorMin, hint.AnchorMax, hint.Scale) = (new Vector2(.36f, .1f), new Vector2(.98f, .9f), Vector2.Zero);
+        hint.TextInside("", new TextLook(22, Face.Gold, 4), 8).Says(key);
+        return new EasingScale(hint);
     }
 
     private void Change(EasingScale shown, EasingScale hidden, bool withHint, float from, float to, float scaling, float duration)

@@ -11,8 +11,8 @@ public static class StageKit
     {
         float top = UprightTop(rows);
         var group = new Node(screen, "meter").Fill();
-        var track = group.Bar("slot-kit/meter", 190, 118, 944, 28).Node.Stands(new Place(190, 118, 944, 28), new Place(10, top - 31, 610, 30));
-        track.Name = "track";
+        var track = group.Bar("slot-kit/meter", 190, 118, 944, 28);
+        track.Node.Stands(new Place(190, 118, 944, 28), new Place(10, top - 31, 610, 30)).Name = "track";
         var room = group.Box("fill", 198, 125, 900, 13).Stands(new Place(198, 125, 900, 13), new Place(18, top - 24, 576, 15));
         var fill = room.Bar("slot-kit/meter-fill", 0, 0, 900, 13);
         var tip = new Image(new Node(fill.Node, "tip") { AnchorMin = new(1, .5f), AnchorMax = new(1, .5f), SizeDelta = new(30, 30) }, theme.World.Art["slot-kit/meter-tip"]);
@@ -20,7 +20,7 @@ public static class StageKit
         var view = new ProgressView(room, fill, new Label(new Node(room, "text"), Looks.Small));
         var start = group.Picture("kit/coin", 176, 109, 46).Node.Stands(new Place(176, 109, 46, 47), new Place(2, top - 42, 46, 47, 50 / 46f));
         var house = new FittedImage(group.Box("goal", 1106, 64, 142, 142).Stands(new Place(1106, 64, 142, 142), new Place(570, top - 138, 146, 146)), theme.World.Art[theme.Own(goal)]);
-        return new MeterView(group, view, start, house);
+        return new MeterView(group, track, view, start, house);
     }
 
     /// <summary>The button that opens the map, with how far the player came below it.</summary>
@@ -66,5 +66,6 @@ public static class StageKit
         return chest;
     }
 
-    private static float UprightTop(int rows) => new ReelForm(5, rows, false, true).Top;
+    /// <summary>The upper edge of the reels' frame in the upright form.</summary>
+    public static float UprightTop(int rows) => new ReelForm(5, rows, false, true).Top;
 }

@@ -10,7 +10,6 @@ public sealed class SlotStage
     private const int Hidden = 4;
 
     private readonly Node _screen;
-    private readonly int _rows;
     private readonly bool _jackpotReel;
 
     /// <param name="restRows">For reels that grow: the rows that are seen at rest, which the scenery makes room for.</param>
@@ -18,15 +17,18 @@ public sealed class SlotStage
         Node screen, string game, int reels, int rows, bool jackpotReel = false, float? cellWidth = null, int hidden = Hidden, ReelForm? onlyForm = null, int? restRows = null)
     {
         _screen = screen.Fill();
-        _rows = restRows ?? rows;
+        Rows = restRows ?? rows;
         _jackpotReel = jackpotReel;
         Theme = new SlotTheme(screen.World, game);
-        Sky = SceneryKit.Scenery(_screen, Theme, _rows);
+        Sky = SceneryKit.Scenery(_screen, Theme, Rows);
         View = ReelKit.Reels(_screen, Theme, reels, rows, rows + hidden, jackpotReel, onlyForm, cellWidth);
     }
 
     /// <summary>Everything that is seen stands below it.</summary>
     public Node Screen => _screen;
+
+    /// <summary>Of the reels at rest.</summary>
+    public int Rows { get; }
 
     public SlotTheme Theme { get; }
 
@@ -71,7 +73,7 @@ public sealed class SlotStage
         MissionCorner.InMachine(_screen);
         hub.barBottomGame = BottomBarBuilder.BottomBar(_screen, Theme);
         hub.barTopGame = GameTopBar.Place(_screen, Theme, title);
-        hub.winEffectManager = WinEffectBuilder.WinEffects(_screen, _rows, _jackpotReel);
+        hub.winEffectManager = WinEffectBuilder.WinEffects(_screen, Rows, _jackpotReel);
         hub.soundSystemCommon_Slot = new SoundSystemCommon_Slot(new Node(_screen, "common-sounds"));
         hub.Landing = new LandingSound(hub.soundSystemCommon_Slot.Node, hub.soundSystemCommon_Slot);
         hub.levelup = hub.barTopGame.m_LevelUp!;

@@ -8,16 +8,17 @@ public abstract class RoadWheel : PrizeWheel
     private const int Segments = 10;
     private const float Dark = .6f;
 
-    private readonly RoundHub _hub;
+    private readonly FreeHub _hub;
     private readonly RoundMainGame _game;
+    private readonly RoadMap _map;
     private readonly MapShade _dark;
     private readonly Node _turning;
     private readonly Node _result;
 
-    protected RoadWheel(Node node, RoundHub hub, RoundMainGame game)
+    protected RoadWheel(Node node, FreeHub hub, RoundMainGame game, RoadMap map)
         : base(node, [.. Enumerable.Repeat("", Segments)])
     {
-        (_hub, _game) = (hub, game);
+        (_hub, _game, _map) = (hub, game, map);
         _dark = MapShade.Black(node, "dark", Dark);
         _dark.Node.SiblingIndex = 0;
         _turning = EffectKit.Rays(rtWheelGroup, 300, 300, 1100, .6f).Node;
@@ -27,7 +28,7 @@ public abstract class RoadWheel : PrizeWheel
         AddSpinButton();
     }
 
-    protected override RoundHub Hub => _hub;
+    protected override FreeHub Hub => _hub;
 
     protected override RoundMainGame Game => _game;
 
@@ -101,7 +102,7 @@ public abstract class RoadWheel : PrizeWheel
 
     private IEnumerator<Wait> Introduce()
     {
-        yield return Wait.For(((RoadMap)Hub.Map).ShowMapPoint());
+        yield return Wait.For(_map.ShowMapPoint());
         StartDialog.Show();
         yield return Wait.Until(StartDialog.TakePress);
         bWheelStartClicked = true;

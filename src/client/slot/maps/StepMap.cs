@@ -1,24 +1,16 @@
 using System.Globalization;
 using System.Numerics;
-using Kavora.Host;
 using static Kavora.Client.SlotStateBase;
+using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Client;
 
 /// <summary>
-/// A map that slides over the screen: a way of points that the player can scroll along, and a marker on the last one reached. Where the
-/// points lead to and how a new one is shown is the machine's own.
+/// A map that slides over the screen: a road of points that the player can scroll along, golden as far as he has come, and a marker on the
+/// last point reached. How a feature walks to a new point is left to <see cref="RoadMap"/>, or to a machine that has a way of its own.
 /// </summary>
-public abstract class StepMap : Component
+public abstract partial class StepMap : Component, IMachinePart
 {
-    private const float ContentHeight = 448;
-    private const float FirstPoint = 150;
-    private const float Distance = 170;
-    private const float Ground = 262;
-    private const float SkyWidth = 1120;
-    private const int DotsBetween = 4;
-    private const float RoadTime = .8f;
-
     /// <summary>Off while a feature shows the way, so that nobody touches the map.</summary>
     [Scene] public Node graphicRaycaster = null!;
 
@@ -30,32 +22,44 @@ public abstract class StepMap : Component
     /// <summary>Where the marker stands: before the first point, then on each.</summary>
     public List<Vector2> vecMoveObjStandbyPoint = [];
 
-    [Scene] public Button btnMapIntro = null!;
+    [Scene] public Button btnMapIntro;
     [Scene] public Node rtMapScrollView = null!;
     [Scene] public EasingMove emMapScrollView = null!;
+    [Scene] public AnimatorCtrl anicRoadMove = null!;
+
+    /// <summary>How many points the player has behind him, on the map button.</summary>
+    [Scene] public Label txtMapStep;
 
     public Vector2 v2ShowMapPos;
     public Vector2 v2HideMapPos;
     public float fMoveTime = .3f;
 
-    [Scene] public EasingTimer etWaitTimer = null!;
+    /// <summary>Open, or about to be.</summary>
+    public bool bMapShowing;
 
-    public bool bFeatureOverMapFinished;
-
+    private readonly SlotMainGame _game;
+    private readonly List<Image> _plinths = [];
     private ScrollArea _area = null!;
-    private AnimatorCtrl _road = null!;
+    private MapShade _shade = null!;
 
-    protected StepMap(Node screen, SlotTheme theme, int rows)
-        : base(new Node(screen, "map-logic"))
+    /// <summary>Puts the map's button up; <see cref="AddMap"/> follows where the map itself stands in the drawing order.</summary>
+    protected StepMap(Node on, SlotStage stage, SlotMainGame game, RoadMeter meter, MapStyle style)
+        : base(new Node(stage.Screen, "map-logic"))
     {
-        Theme = theme;
-        (btnMapIntro, Count) = StageKit.Map(screen, theme, rows);
+        (Theme, _game, Meter, Style) = (stage.Theme, game, meter, style);
+        (btnMapIntro, txtMapStep) = StageKit.Map(on, Theme, stage.Rows);
         btnMapIntro.AddClick(Btn_MapIntro);
-        etWaitTimer = new EasingTimer(Node);
     }
 
-    /// <summary>How many points the player has behind him, on the map button.</summary>
-    protected Label Count { get; }
+    /// <summary>The button with its count.</summary>
+    public Node Button => btnMapIntro.Node.Parent!;
+
+    /// <summary>The point that the marker stands on, or is on its way to.</summary>
+    protected int MarkerPoint { get; private set; }
+
+    protected RoadMeter Meter { get; }
+
+    protected MapStyle Style { get; }
 
     protected SlotTheme Theme { get; }
 
@@ -66,36 +70,72 @@ public abstract class StepMap : Component
 
     protected Node Content => _area.Content;
 
-    protected abstract int Points { get; }
+    protected IRoad Road => Meter.Road;
 
-    protected abstract RoundHub Hub { get; }
+    protected MapPlan Plan => Road.Plan;
 
-    protected abstract SlotMainGame Game { get; }
+    protected int Points => Plan.Points;
+
+    private bool IsBetweenRounds => _game.slotStateBase.m_slotState == SlotGameState.WaitSpin && !_game.bSpinClicked;
+
+    public void Open(bool isResumed)
+    {
+        btnMapIntro.Interactable = !isResumed;
+        SetNowMapInfomation();
+    }
+
+    /// <summary>The map goes, also while it is still on its way in.</summary>
+    public void SpinBegins()
+    {
+        btnMapIntro.Interactable = false;
+        if (bMapShowing)
+        {
+            HideMap(null);
+        }
+    }
+
+    public void RoundEnds()
+    {
+        btnMapIntro.Interactable = true;
+        SetNowMapInfomation();
+    }
+
+    /// <summary>Puts points, road and marker where the record has the player; behind the last building the road begins anew.</summary>
+    public virtual void SetNowMapInfomation() => StandOn(Road.MapStep % Points);
 
     public virtual void ShowMap(Action? act)
     {
-        rtMapScrollView.Active = true;
-        BringMarkerInSight();
+        rtMapScrollView.Active = bMapShowing = true;
+        ShowRoad(1);
+        BringInSight(MarkerPoint);
+        Style.Opens?.Play();
         Slide(v2ShowMapPos, act);
     }
 
-    public virtual void HideMap(Action? act) => Slide(v2HideMapPos, () =>
+    public virtual void HideMap(Action? act)
     {
-        rtMapScrollView.Active = false;
-        act?.Invoke();
-    });
+        bMapShowing = false;
+        (Style.Closes ?? Style.Opens)?.Play();
+        Slide(v2HideMapPos, () =>
+        {
+            rtMapScrollView.Active = false;
+            SetTouchable(true);
+            act?.Invoke();
+        });
+    }
 
     /// <summary>Shows the map or puts it away again, between rounds only.</summary>
-    public virtual void Btn_MapIntro()
+    public void Btn_MapIntro()
     {
-        if (Hub.barBottomGame.m_bIsAutoSpin || Game.slotStateBase.m_slotState != SlotGameState.WaitSpin)
+        var hub = _game.slotGameManager;
+        if (hub.barBottomGame.m_bIsAutoSpin || !IsBetweenRounds || !btnMapIntro.Interactable)
         {
             return;
         }
 
         btnMapIntro.Interactable = false;
-        bool isShown = rtMapScrollView.Active && rtMapScrollView.LocalPosition == v2ShowMapPos;
-        if (isShown)
+        hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        if (bMapShowing)
         {
             HideMap(OfferButton);
         }
@@ -105,195 +145,130 @@ public abstract class StepMap : Component
         }
     }
 
-    /// <summary>A spin begins: the map goes, also while it is still on its way in.</summary>
-    public virtual void PutAway()
+    /// <summary>Puts the map up for a feature, or away, without a slide.</summary>
+    public void SetShown(bool isShown)
     {
-        btnMapIntro.Interactable = false;
-        if (rtMapScrollView.Active)
-        {
-            HideMap(null);
-        }
+        rtMapScrollView.Active = bMapShowing = isShown;
+        rtMapScrollView.LocalPosition = isShown ? v2ShowMapPos : v2HideMapPos;
+        SetTouchable(!isShown);
+        _shade.Fade(isShown, 0);
+        ShowRoad(1);
+        BringInSight(MarkerPoint);
     }
 
-    /// <summary>Builds the map itself, which comes over the bars.</summary>
-    protected void AddMap(Node screen, string title, string? marker)
+    /// <summary>The map of a feature goes, and the meter starts anew.</summary>
+    public IEnumerator<Wait> LeavePoint()
     {
-        var group = rtMapScrollView = graphicRaycaster = new Node(screen, "map") { SizeDelta = new Vector2(1180, 540) };
-        emMapScrollView = new EasingMove(group);
-        group.Bar("kit/panel-nineslice", 0, 0, 1, 1).Node.Fill();
-        var window = Window = new Node(group, "window").Fill();
-        window.SizeDelta = new Vector2(-64, -92);
-        window.Position = new Vector2(0, -12);
-        _ = new RectMask(window);
-        _ = new Image(window, screen.World.Art.White) { Color = Theme.Colour("reelEnds", 0x140B3A), Hit = true };
-        AddSky();
-        float width = FirstPoint + Distance * (Points + 1);
-        _area = new ScrollArea(window, window.Box("content", 0, 0, width, ContentHeight), true, false);
-        AddGround(width);
-        AddWay();
-        rtMoveObj = marker is null ? new Node(Content, "marker") : Content.Picture(Theme.Own(marker), 0, 0, 104).Node;
-        PanelKit.Ribbon(group, "", 270, -54, 640, new Place(84, -54, 528, 120)).Says(title);
-        Close = PanelKit.Close(group, PressClose);
-        group.OnForm(upright =>
-        {
-            group.SizeDelta = new Vector2(upright ? 696 : 1180, 540);
-            v2ShowMapPos = Vector2.Zero;
-            v2HideMapPos = new Vector2(0, upright ? 1100 : 720);
-        });
+        HideMap(null);
+        yield return Wait.While(() => rtMapScrollView.Active);
+        Meter.Restart();
     }
-
-    /// <summary>Scrolls to the point where the player stands.</summary>
-    protected virtual void BringMarkerInSight() => _area.NormalizedPosition = new Vector2(PlaceInSight(), 1);
 
     protected override void OnFirstFrame()
     {
-        rtMapScrollView.LocalPosition = v2HideMapPos;
-        rtMapScrollView.Active = false;
+        if (!bMapShowing)
+        {
+            SetShown(false);
+        }
     }
 
-    protected virtual void PressClose() => Btn_MapIntro();
-
-    /// <summary>A point that is not reached yet, about its place on the way.</summary>
-    protected abstract IMapPointBase AddPoint(int point, Vector2 place);
-
-    protected virtual float HeightOf(int point) => 74;
-
-    /// <summary>Points up to this one are open, all others closed.</summary>
-    protected void SetPoints(int reached)
+    /// <summary>Once the meter is full, the map comes for a feature, as it was before the last step. Over when it stands.</summary>
+    protected IEnumerator<Wait> ComeIn(float after = 0)
     {
-        for (int i = 0; i < vecMapPointBase.Count; i++)
+        yield return Wait.For(Meter.FillUp());
+        StandOn(Road.NewPoint - 1);
+        yield return GameWait.Seconds(after);
+        SetTouchable(false);
+        ShowMap(null);
+        yield return Wait.While(() => emMapScrollView.Enabled);
+    }
+
+    /// <summary>Points up to this one are open, all others closed, and the marker stands on it.</summary>
+    protected virtual void StandOn(int step)
+    {
+        foreach (var (place, point) in vecMapPointBase.Index())
         {
-            if (i < reached)
+            if (place < step)
             {
-                vecMapPointBase[i].SetFinish();
+                point.SetFinish();
             }
             else
             {
-                vecMapPointBase[i].SetInit();
+                point.SetInit();
             }
         }
+
+        MarkerPoint = step;
+        rtMoveObj.Position = vecMoveObjStandbyPoint[step];
+        ShowRoad(1);
+        ShowArrival();
     }
 
-    protected void ShowCount(int step) => Count.Text = string.Create(CultureInfo.InvariantCulture, $"{step} / {Points}");
-
-    protected void PutMarkerOn(int step) => rtMoveObj.Position = vecMoveObjStandbyPoint[step];
-
-    protected Wait Pause(float seconds) => etWaitTimer.WaitFor(seconds);
-
-    /// <summary>Points go up and down a little on their way.</summary>
-    protected static Vector2 PointAt(int point) => new(FirstPoint + point * Distance - Distance / 2, Ground + (point % 2 == 0 ? 14 : -14));
-
-    private void AddDots(Node on, int from, Color colour)
+    /// <summary>The marker hops on to the next point, the road lights up with it, and the map follows.</summary>
+    protected Wait Walk(float seconds, int hops = 1, float height = 45)
     {
-        for (int i = 1; i <= DotsBetween; i++)
+        MarkerPoint++;
+        ShowRoad(0);
+        Style.Walks?.Play();
+        BringInSight(MarkerPoint, seconds);
+        World.Tweens.Shift(rtMoveObj, new Vector2(0, height), seconds / (2 * hops)).Eased(Ease.Out).Loops(2 * hops, true);
+        var walk = World.Tweens.Move(rtMoveObj, vecMoveObjStandbyPoint[MarkerPoint], seconds).Eased(Ease.InOut).OnComplete(ShowArrival);
+        return Wait.While(() => walk.IsActive);
+    }
+
+    /// <summary>The point of the feature opens. Over when it has.</summary>
+    protected Wait OpenPoint()
+    {
+        var point = vecMapPointBase[Road.NewPoint - 1];
+        point.ShowAnimation();
+        Style.Arrives?.Play();
+        return Wait.Until(() => point.bShowAnimationFinish);
+    }
+
+    /// <summary>Scrolls until a point stands in the middle.</summary>
+    protected void BringInSight(int point, float seconds = 0)
+    {
+        if (seconds > 0)
         {
-            var at = Vector2.Lerp(PointAt(from), PointAt(from + 1), i / (DotsBetween + 1f));
-            on.Picture("slot-kit/reel-light", at.X - 13, at.Y + 14, 26).Color = colour;
+            World.Tweens.To(() => _area.NormalizedPosition.X, Scroll, PlaceInSight(point), seconds, this).Eased(Ease.InOut);
+        }
+        else
+        {
+            Scroll(PlaceInSight(point));
         }
     }
 
-    /// <summary>Lights over the dots of the way. Each state, named by its number, lights one stretch more than the last.</summary>
-    protected AnimatorCtrl AddRoad()
-    {
-        var road = Content.Box("road", 0, 0, 1, 1).Fill();
-        for (int stretch = 0; stretch < Points; stretch++)
-        {
-            AddDots(road.Box(StretchName(stretch), 0, 0, 1, 1).Fill(), stretch, Color.White);
-        }
+    private void SetTouchable(bool isOn) => Close.Node.Active = graphicRaycaster.Touchable = isOn;
 
-        rtMoveObj.MoveTo(Content);
-        return _road = new AnimatorCtrl(road) { animator = new Animator(road, new ClipSet("road", [.. Enumerable.Range(0, Points).Select(RoadTo)])) };
-    }
-
-    /// <summary>Lights the way up to a point, its last stretch from a part of it on.</summary>
-    protected void ShowRoad(int step, float part)
+    private void ShowArrival()
     {
-        _road.Node.Active = step > 0;
-        if (step > 0 && rtMapScrollView.Active)
+        txtMapStep.Text = string.Create(CultureInfo.InvariantCulture, $"{MarkerPoint} / {Points}");
+        foreach (var (point, plinth) in _plinths.Index())
         {
-            _road.Play((step - 1).ToString(CultureInfo.InvariantCulture), 0, part);
+            plinth.Picture = World.Art[point <= MarkerPoint ? "slot-kit/map-plinth-lit" : "slot-kit/map-plinth"];
         }
     }
 
-    /// <summary>The marker goes on to a point, in hops or without, and the way lights up with it.</summary>
-    protected void MoveMarkerTo(int step, float seconds, int hops = 0, float height = 0)
+    /// <summary>Lights the road up to the marker, its last stretch from a part of it on.</summary>
+    private void ShowRoad(float part)
     {
-        ShowRoad(step, 0);
-        World.Tweens.Move(rtMoveObj, vecMoveObjStandbyPoint[step], seconds).Eased(Ease.InOut);
-        if (hops > 0)
+        anicRoadMove.Node.Active = MarkerPoint > 0;
+        if (MarkerPoint > 0 && rtMapScrollView.Active)
         {
-            World.Tweens.Shift(rtMoveObj, new Vector2(0, height), seconds / (2 * hops)).Loops(2 * hops, true);
+            anicRoadMove.Play((MarkerPoint - 1).ToString(CultureInfo.InvariantCulture), 0, part);
         }
     }
 
-    /// <summary>The meter starts anew once the map has shown where it led to.</summary>
-    protected void RestartMeter()
+    private void Slide(Vector2 to, Action? done)
     {
-        var meter = Hub.Meter;
-        if (meter.GetQueueCount() > 0)
-        {
-            meter.SetBarPosition(0, Hub.Progress.Max, true, false);
-            meter.SetBarByQueue(Hub.Progress.Max, false, false);
-        }
-    }
-
-    private Clip RoadTo(int newest) => new(
-        newest.ToString(CultureInfo.InvariantCulture),
-        RoadTime,
-        false,
-        [.. Enumerable.Range(0, Points).Select(stretch => new Track(
-            StretchName(stretch),
-            Moves.Alpha,
-            (0, stretch < newest ? 1 : 0),
-            (RoadTime, stretch <= newest ? 1 : 0)))]);
-
-    private static string StretchName(int stretch) => "way" + stretch.ToString(CultureInfo.InvariantCulture);
-
-    private void Slide(Vector2 to, Action? done) =>
+        _shade.Fade(bMapShowing, fMoveTime);
         emMapScrollView.SetInformationWithCallback(0, fMoveTime, new Vector3(rtMapScrollView.LocalPosition, 0), new Vector3(to, 0), true, false, done);
-
-    private void OfferButton() => btnMapIntro.Interactable = Game.slotStateBase.m_slotState == SlotGameState.WaitSpin && !Game.bSpinClicked;
-
-    /// <summary>How far the way is scrolled when the marker stands in the middle.</summary>
-    private float PlaceInSight()
-    {
-        float room = _area.Room.X;
-        float marker = vecMoveObjStandbyPoint[Math.Clamp(Hub.MapStep, 0, Points)].X;
-        return room <= 0 ? 0 : Math.Clamp((marker - _area.Node.Size.X / 2) / room, 0, 1);
     }
 
-    /// <summary>Stands still behind the way.</summary>
-    private void AddSky()
-    {
-        var sky = Window.Picture(Theme.Own("sky-free"), 0, 0, SkyWidth).Node;
-        sky.AnchorMin = sky.AnchorMax = new Vector2(.5f);
-        sky.Position = Vector2.Zero;
-    }
+    private void OfferButton() => btnMapIntro.Interactable = IsBetweenRounds;
 
-    private void AddGround(float width)
-    {
-        const float Tile = ContentHeight * 1280 / 720;
-        for (float x = 0; x < width; x += Tile)
-        {
-            Content.Picture(Theme.Own("far"), x, 0, Tile).Color = Color.White.Fade(.45f);
-        }
-    }
+    private void Scroll(float part) => _area.NormalizedPosition = new Vector2(part, 1);
 
-    private void AddWay()
-    {
-        for (int point = 0; point < Points; point++)
-        {
-            AddDots(Content, point, Color.Hex(0xFFD75E));
-        }
-
-        for (int point = 0; point <= Points; point++)
-        {
-            var place = PointAt(point);
-            vecMoveObjStandbyPoint.Add(new Vector2(place.X, HeightOf(point) - place.Y));
-            if (point > 0)
-            {
-                vecMapPointBase.Add(AddPoint(point, place));
-            }
-        }
-    }
+    private float PlaceInSight(int point) =>
+        _area.Room.X <= 0 ? 0 : Math.Clamp((vecMoveObjStandbyPoint[point].X - _area.Node.Size.X / 2) / _area.Room.X, 0, 1);
 }

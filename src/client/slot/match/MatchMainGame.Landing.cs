@@ -23,7 +23,7 @@ public abstract partial class MatchMainGame
 
         if (Data.currentGameType == Gs.EnumGameType.GameBase)
         {
-            CheckCoinHintShowForCurrentBet();
+            FollowBet();
         }
     }
 

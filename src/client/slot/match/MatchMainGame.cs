@@ -35,36 +35,7 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
     public override void CollectedMoneyCB()
     {
         base.CollectedMoneyCB();
-        CheckCoinHintShowForCurrentBet();
         PlayMusic();
-    }
-
-    public override void BtnCB_MaxBet()
-    {
-        base.BtnCB_MaxBet();
-        CheckCoinHintShowForCurrentBet();
-    }
-
-    public override void PosiNega_Sound()
-    {
-        base.PosiNega_Sound();
-        CheckCoinHintShowForCurrentBet();
-    }
-
-    public void CheckCoinHintShowForCurrentBet() => CheckCoinHintShow(Hub.RoundBet, false);
-
-    /// <summary>Shows what a bet opens and what stays locked.</summary>
-    public abstract void CheckCoinHintShow(decimal bet, bool bFirst);
-
-    /// <summary>Selects the lowest bet that reaches an amount, if the player may change his bet now.</summary>
-    public void RaiseBet(decimal least)
-    {
-        int bet = Bar.m_vecBetRange.FindIndex(one => one >= least);
-        if (bet > Bar.m_iBetRangeUse && Bar.m_btnPositive.Interactable)
-        {
-            Bar.Btn_SetBet(bet);
-            BtnCB_Positive();
-        }
     }
 
     /// <summary>One music alone, at its own volume; without a name that of the reels.</summary>
@@ -113,12 +84,10 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
         if (Data.nextGameType == Gs.EnumGameType.GameBase && isCollected && !isFree)
         {
             StartFresh();
-            CheckCoinHintShow(Bar.GetCurrentBet(), true);
             return;
         }
 
         SetRecover();
-        CheckCoinHintShow(Hub.RoundBet, true);
         Bar.SetBtnState(SpinBtnState.Disable);
         ShowTotal();
         if (isFree)
@@ -137,6 +106,7 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
 
     protected override void SpinBegins()
     {
+        base.SpinBegins();
         bPassWaitFreeStart = false;
         if (!Hub.bInFreeGame)
         {

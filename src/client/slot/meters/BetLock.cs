@@ -1,58 +1,96 @@
+using System.Globalization;
+using System.Numerics;
+
 namespace Kavora.Client;
 
-/// <summary>A sign that locks a meter while the bet is too low for it. A press on it chooses the lowest bet that is high enough.</summary>
-public sealed class BetLock
+/// <summary>Locks a meter while the bet is too low for it. Its sign names the lowest bet that is high enough, and a press chooses that.</summary>
+public sealed class BetLock : IMachinePart
 {
-    private readonly GameHub _hub;
-    private readonly Node _sign;
+    /// <summary>Of a sign with the usual words.</summary>
+    public const float Width = 300;
+    public const float Height = 42;
+    public const float FadeTime = .3f;
 
-    /// <param name="on">The whole screen.</param>
-    /// <param name="raised">The bet was changed by a press.</param>
-    public BetLock(Node on, Place wide, Place upright, GameHub hub, Action raised)
+    private readonly GameHub _hub;
+    private readonly LockStyle _style;
+    private readonly Label _words;
+    private readonly EasingCanvasGroupAlpha ecaHint;
+
+    public BetLock(Node on, Place wide, Place upright, GameHub hub, LockStyle style)
     {
-        _hub = hub;
-        _sign = LowBetSign.Sign(on, "bet-lock", wide, upright);
-        _sign.Active = false;
-        Button = new Button(_sign, _sign.Get<Image>());
-        Button.AddClick(() =>
-        {
-            Raise();
-            raised();
-        });
+        (_hub, _style) = (hub, style);
+        Button = ButtonKit.Long(on, Tone.Gold, "", 0, 0, wide.Width, wide.Height, Raise, size: 22);
+        Sign.Stands(wide, upright).Name = "unlock";
+        (Sign.Alpha, Sign.Touchable) = (0, false);
+        BadgeKit.Lock(Sign, 4, -3, 38);
+        _words = ButtonKit.TextOf(Button);
+        _words.Node.Position += new Vector2(16, 0);
+        _words.Node.SizeDelta -= new Vector2(36, 0);
+        ecaHint = new EasingCanvasGroupAlpha(Sign) { canvasGroup = Sign };
     }
+
+    /// <summary>It has locked or opened, or follows its first bet; then the argument is true, and nothing should move.</summary>
+    public event Action<bool>? Changed;
 
     public Button Button { get; }
 
-    /// <summary>For a meter that does not go by the player's feature bet.</summary>
-    public Func<decimal>? LeastBet { get; init; }
-
     public bool IsLocked { get; private set; }
 
-    /// <summary>Locks or opens for the bet of the round; tells whether that is a change.</summary>
-    public bool Follow()
+    private Node Sign => Button.Node;
+
+    private List<decimal> Bets => _hub.barBottomGame.m_vecBetRange;
+
+    /// <summary>An interrupted round goes by the feature bet that held when it began.</summary>
+    private decimal LeastBet => _style.LeastBet?.Invoke()
+        ?? (_hub.bIsRecover && _hub.Data.reConnectInfo is { LastFeatureBetRecord: [var recorded, ..] }
+            ? ServerNumber.Decimal(recorded)
+            : _hub.Data.FeatureBets.FirstOrDefault(decimal.MaxValue));
+
+    /// <summary>Below zero when none of the player's bets opens it.</summary>
+    private int OpeningPlace => Bets.FindIndex(bet => bet >= LeastBet);
+
+    /// <summary>The place for a sign at the right end of a bar, counted from the bar.</summary>
+    public static Place AtEndOf(Place bar) => new(bar.Width - Width, (bar.Height - Height) / 2, Width, Height);
+
+    public void FollowBet(decimal bet, bool isFirst)
     {
-        bool isLocked = !Opens(_hub.RoundBet);
-        if (isLocked == IsLocked)
+        bool isLocked = bet < LeastBet;
+        if (isLocked)
         {
-            return false;
+            NameBet(OpeningPlace);
         }
 
-        IsLocked = isLocked;
-        LowBetSign.Turn(_sign, isLocked);
-        return true;
+        if (isLocked == IsLocked && !isFirst)
+        {
+            return;
+        }
+
+        Sign.Touchable = IsLocked = isLocked;
+        Fade(isFirst);
+        if (!isFirst || _style.IsHeardAtEntry && !_hub.bIsRecover)
+        {
+            (isLocked ? _style.Locks : _style.Opens)?.Play();
+        }
+
+        Changed?.Invoke(isFirst);
     }
 
-    /// <summary>Makes room until it follows a bet again.</summary>
-    public void Hide() => _sign.Active = IsLocked = false;
+    /// <summary>Does nothing while it is open, or while the bet cannot be changed.</summary>
+    public void Raise() => _hub.RaiseBetTo(OpeningPlace);
 
-    private bool Opens(decimal bet) => LeastBet is not null ? bet >= LeastBet() : _hub.Fills(bet);
+    private void NameBet(int place) =>
+        _words.Text = place < 0 ? Wording.Of("slot_bet_out_of_reach") : Wording.Of(_style.Says, Bets[place].ToString("N0", CultureInfo.InvariantCulture));
 
-    private void Raise()
+    private void Fade(bool isAtOnce)
     {
-        var bar = _hub.barBottomGame;
-        if (IsLocked && !bar.m_bIsAutoSpin && bar.m_btnPositive.Interactable)
+        if (isAtOnce)
         {
-            _hub.ChooseBet(Opens);
+            ecaHint.Cancel();
+            Sign.Alpha = IsLocked ? 1 : 0;
+        }
+        else
+        {
+            ecaHint.SetInformation(0, FadeTime, Sign.Alpha, IsLocked ? 1 : 0, true, false);
         }
     }
 }

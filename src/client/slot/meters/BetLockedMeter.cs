@@ -1,114 +1,107 @@
 using System.Numerics;
-using Kavora.Host;
 
 namespace Kavora.Client;
 
-/// <summary>A meter that fills from a certain bet on. Below it a hint tells so, and a press raises the bet.</summary>
-public abstract class BetLockedMeter : ICollectBarBase
+/// <summary>A bar over the reels that fills from a certain bet on. Below that it is dimmed, and a press on any part of it raises the bet.</summary>
+public class BetLockedMeter : ICollectBarBase, IMachinePart
 {
     private const float Way = 100;
-    private const float HintTime = .3f;
+    private const float Dimmed = .45f;
+    private const float SignWidth = 420;
 
-    public bool bCoinHintIsShow;
+    /// <summary>What the meter leads to, at its end.</summary>
+    [Scene] public Image imgMapSymbol;
 
-    [Scene] public EasingCanvasGroupAlpha ecaHint = null!;
+    /// <summary>Off during a round, and with it the whole meter.</summary>
+    [Scene] public Button btnCoinIntro;
 
-    /// <summary>Tells that the bet is too low.</summary>
-    [Scene] public Image imgCoinHint = null!;
+    /// <param name="goal">The machine's picture at its end.</param>
+    public BetLockedMeter(Node on, SlotStage stage, GameHub hub, string goal, LockStyle style)
+        : this(StageKit.Meter(on, stage.Theme, goal, stage.Rows), StageKit.UprightTop(stage.Rows), hub, style)
+    {
+    }
 
-    /// <summary>The next point of the map, at the end of the meter.</summary>
-    [Scene] public Image imgMapSymbol = null!;
-    [Scene] public Button btnCoinIntro = null!;
-
-    protected BetLockedMeter(MeterView view)
+    private BetLockedMeter(MeterView view, float uprightTop, GameHub hub, LockStyle style)
         : base(view.Node)
     {
-        Start = view.Start;
-        tfMoveObj = new Node(view.Node, "marker");
+        (Hub, Start, Fill, imgMapSymbol) = (hub, view.Start, view.Fill.Node, view.Goal);
+        tfMoveObj = new Node(Node, "marker");
         easingMove = new EasingMove(tfMoveObj) { bUseAnchoredPosition3D = true };
         v3PosMax = new Vector3(Way, 0, 0);
         _ = new MeterMotion(view.Fill, this);
-        imgMapSymbol = view.Goal;
-        btnCoinIntro = new RoundButton(view.Goal.Node, view.Goal);
-        btnCoinIntro.AddClick(() => Press());
-        AddHint();
+
+        btnCoinIntro = new Button(imgMapSymbol.Node);
+        btnCoinIntro.AddClick(Btn_CoinCollectIntro);
+        new Button(view.Track.Node).AddClick(Btn_CoinCollectIntro);
+        imgMapSymbol.Hit = view.Track.Hit = true;
+
+        var (wide, upright) = (new Place(430, 111, SignWidth, BetLock.Height), new Place(100, uprightTop - 40, SignWidth, BetLock.Height));
+        Lock = new BetLock(Node, wide, upright, hub, style with { Says = "slot_bet_fills_meter" });
+        Lock.Changed += FollowLock;
     }
+
+    public BetLock Lock { get; }
+
+    public bool bCoinHintIsShow => Lock.IsLocked;
 
     /// <summary>Where the coins go in.</summary>
     public Node Start { get; }
 
-    /// <summary>A count is on its way to the meter or moves it.</summary>
-    public virtual bool IsMoving => easingMove.Enabled;
+    protected Node Fill { get; }
 
-    protected abstract RoundHub Hub { get; }
+    protected GameHub Hub { get; }
 
-    /// <summary>Queues a new count of the server. A meter that fell was full before; it is shown so first.</summary>
-    public virtual void TakeCount(Gs.Progress progress)
+    public virtual void Open(bool isResumed) => btnCoinIntro.Interactable = !isResumed;
+
+    public void FollowBet(decimal bet, bool isFirst) => Lock.FollowBet(bet, isFirst);
+
+    public virtual void SpinBegins() => btnCoinIntro.Interactable = false;
+
+    public virtual void ReplyCame()
     {
-        int last = bUseQueueCurrent ? iCollectNum_Queue_Current : iCollectNum_Current;
-        if (progress.Current == last)
+    }
+
+    public virtual IEnumerator<Wait>? BeforeWins() => null;
+
+    public virtual void RoundEnds() => btnCoinIntro.Interactable = true;
+
+    public void Btn_CoinCollectIntro()
+    {
+        if (!btnCoinIntro.Interactable)
         {
             return;
         }
 
-        if (progress.Current < last)
+        if (bCoinHintIsShow)
         {
-            SetCurrentQueue(progress.Max);
-        }
-
-        SetCurrentQueue(progress.Current);
-    }
-
-    /// <summary>Tells whether the meter fills with this bet.</summary>
-    public abstract void Follow(decimal bet, bool isFirst);
-
-    protected abstract void Press();
-
-    /// <summary>Shows or hides the hint as the bet asks; tells whether there was anything to do.</summary>
-    protected bool FollowWithHint(decimal bet, bool isFirst)
-    {
-        bool isLocked = !Hub.Fills(bet);
-        if (isLocked == bCoinHintIsShow && !isFirst)
-        {
-            return false;
-        }
-
-        FadeHint(isLocked, isFirst);
-        return true;
-    }
-
-    protected void FadeHint(bool isSeen, bool isAtOnce = false)
-    {
-        bCoinHintIsShow = isSeen;
-        if (isAtOnce)
-        {
-            ecaHint.Cancel();
-            imgCoinHint.Node.Alpha = isSeen ? 1 : 0;
+            Lock.Raise();
         }
         else
         {
-            ecaHint.SetInformation(0, HintTime, imgCoinHint.Node.Alpha, isSeen ? 1 : 0, true, false);
+            Explain();
         }
     }
 
-    /// <summary>Chooses the lowest bet that fills the meter.</summary>
-    protected void RaiseBet()
+    /// <summary>It was pressed while it is open.</summary>
+    protected virtual void Explain()
     {
-        var bar = Hub.barBottomGame;
-        if (Hub.ChooseBet(Hub.Fills) && Hub.gameJpManager.Exists())
+    }
+
+    /// <summary>It has locked; at once when the machine opens.</summary>
+    protected virtual void ShowCoinHint(bool bImmediately) => Fill.Alpha = Dimmed;
+
+    /// <summary>It has opened; at once when the machine does.</summary>
+    protected virtual void HideCoinHint(bool bImmediately) => Fill.Alpha = 1;
+
+    private void FollowLock(bool isAtOnce)
+    {
+        if (bCoinHintIsShow)
         {
-            Hub.gameJpManager.SetCurrentBet(bar.GetCurrentBet());
+            ShowCoinHint(isAtOnce);
         }
-
-        Follow(bar.GetCurrentBet(), false);
-    }
-
-    private void AddHint()
-    {
-        var hint = BarKit.Field(Node, 0, 0, 1, 1).Stands(new Place(360, 112, 560, 40), new Place(50, 517, 500, 40));
-        hint.TextInside("", new TextLook(22, Face.Gold, 4), 20).Says("slot_meter_low");
-        imgCoinHint = hint.Get<Image>()!;
-        hint.Alpha = 0;
-        ecaHint = new EasingCanvasGroupAlpha(hint) { canvasGroup = hint };
+        else
+        {
+            HideCoinHint(isAtOnce);
+        }
     }
 }

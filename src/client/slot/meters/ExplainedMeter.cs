@@ -1,91 +1,54 @@
 using System.Numerics;
-using Kavora.Host;
 
 namespace Kavora.Client;
 
 /// <summary>A meter that is explained by a bubble as soon as the bet fills it, and whenever it is pressed then.</summary>
-public abstract class ExplainedMeter : BetLockedMeter
+public class ExplainedMeter : RoadMeter
 {
     private const float IntroStep = .2f;
     private const float IntroStays = 3;
 
     public bool bCoinIntroIsShow;
 
-    /// <summary>Explains the meter.</summary>
-    [Scene] public Node rtCoinIntro = null!;
-    [Scene] public EasingScale esCoinIntro = null!;
+    [Scene] public Node rtCoinIntro;
+    [Scene] public EasingScale esCoinIntro;
 
-    /// <summary>Lets the explanation stay for a while.</summary>
-    public EasingFloat efTime = new() { bFinish = true };
+    private StepTask? _closing;
 
-    public Action? actCB;
-
-    /// <param name="view">The meter as the kit has drawn it.</param>
     /// <param name="intro">Key of the text that explains it.</param>
-    protected ExplainedMeter(MeterView view, string intro)
-        : base(view) => AddIntro(intro);
-
-    public virtual void ShowCoinHint() => FadeHint(true);
-
-    public virtual void HideCoinHint() => FadeHint(false);
+    public ExplainedMeter(Node on, SlotStage stage, GameHub hub, IRoad road, MeterStyle style, string intro)
+        : base(on, stage, hub, road, style)
+    {
+        var upright = new Place(40, StageKit.UprightTop(stage.Rows) - 44, 520, 44);
+        rtCoinIntro = BarKit.Field(Node, 0, 0, 1, 1).Stands(new Place(280, 110, 720, 44), upright);
+        rtCoinIntro.TextInside("", new TextLook(24, Face.Gold, 4), 22).Says(intro);
+        rtCoinIntro.Scale = new Vector2(1, 0);
+        esCoinIntro = new EasingScale(rtCoinIntro);
+    }
 
     public virtual void ShowCoinIntro()
     {
-        esCoinIntro.Pop(IntroStep, new Vector2(1, 0), new Vector2(1, 1.2f), Vector2.One, () =>
-        {
-            actCB = HideCoinIntro;
-            efTime.SetInformation(IntroStays, 0, 1, EaseType.Linear);
-            Enabled = true;
-        });
         bCoinIntroIsShow = true;
+        esCoinIntro.Pop(IntroStep, new Vector2(1, 0), new Vector2(1, 1.2f), Vector2.One);
+        _closing = Delay(2 * IntroStep + IntroStays, HideCoinIntro);
     }
 
     public virtual void HideCoinIntro()
     {
-        actCB = null;
-        esCoinIntro.Pop(IntroStep, Vector2.One, new Vector2(1, 1.2f), new Vector2(1, 0));
         bCoinIntroIsShow = false;
+        esCoinIntro.Pop(IntroStep, Vector2.One, new Vector2(1, 1.2f), new Vector2(1, 0));
+        _closing?.Stop();
     }
 
-    public override void Follow(decimal bet, bool isFirst)
+    /// <summary>Does nothing while the explanation comes or goes.</summary>
+    protected override void Explain()
     {
-        if (Hub.FeatureBets.Count == 0)
-        {
-            ShowCoinHint();
-            HideCoinIntro();
-        }
-        else if (Hub.Fills(bet))
-        {
-            if (bCoinHintIsShow || isFirst)
-            {
-                HideCoinHint();
-                ShowCoinIntro();
-            }
-        }
-        else if (!bCoinHintIsShow)
-        {
-            ShowCoinHint();
-            if (bCoinIntroIsShow)
-            {
-                HideCoinIntro();
-            }
-        }
-    }
-
-    /// <summary>Explains the meter; with a bet that is too low it raises the bet instead.</summary>
-    protected override void Press()
-    {
-        if (Hub.FeatureBets.Count == 0)
+        if (esCoinIntro.Enabled)
         {
             return;
         }
 
-        if (!Hub.Fills(Hub.barBottomGame.GetCurrentBet()))
-        {
-            RaiseBet();
-            BetRaised();
-        }
-        else if (bCoinIntroIsShow)
+        if (bCoinIntroIsShow)
         {
             HideCoinIntro();
         }
@@ -95,31 +58,18 @@ public abstract class ExplainedMeter : BetLockedMeter
         }
     }
 
-    protected virtual void BetRaised()
+    protected override void ShowCoinHint(bool bImmediately)
     {
-    }
-
-    protected override void OnFirstFrame() => Enabled = !efTime.bFinish;
-
-    protected override void OnFrame()
-    {
-        if (!efTime.bFinish)
+        base.ShowCoinHint(bImmediately);
+        if (bCoinIntroIsShow)
         {
-            efTime.FloatUpdate();
-            if (efTime.bFinish)
-            {
-                actCB?.Invoke();
-            }
+            HideCoinIntro();
         }
-
-        Enabled = !efTime.bFinish;
     }
 
-    private void AddIntro(string text)
+    protected override void HideCoinHint(bool bImmediately)
     {
-        rtCoinIntro = BarKit.Field(Node, 0, 0, 1, 1).Stands(new Place(280, 108, 720, 48), new Place(40, 513, 520, 48));
-        rtCoinIntro.TextInside("", new TextLook(24, Face.Gold, 4), 22).Says(text);
-        rtCoinIntro.Scale = new Vector2(1, 0);
-        esCoinIntro = new EasingScale(rtCoinIntro);
+        base.HideCoinHint(bImmediately);
+        ShowCoinIntro();
     }
 }

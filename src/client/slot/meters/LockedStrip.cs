@@ -1,54 +1,64 @@
+using System.Numerics;
+
 namespace Kavora.Client;
 
-/// <summary>A strip over reels of three rows on which something is collected. A shutter closes it while the bet is too low.</summary>
-public sealed class LockedStrip : Component
+/// <summary>A strip over reels of three rows on which a machine shows what it collects. While it is locked, that moves up for the sign.</summary>
+public class LockedStrip : Component, IMachinePart
 {
+    /// <summary>Of <see cref="Content"/>.</summary>
     public const float Width = 704;
     public const float Height = 40;
 
     private const float NoticeStays = 5;
 
-    private readonly Node _shutter;
+    private static readonly Place Wide = new(178, 113, 924, Height);
+    private static readonly Place Upright = new(8, 513, Width, Height);
+
     private readonly Node _notice;
     private StepTask? _closing;
 
     /// <param name="notice">Key of what a press explains while it is open.</param>
-    /// <param name="raiseBet">What a press does while it is locked.</param>
-    public LockedStrip(Node on, string name, string notice, Action raiseBet)
-        : base(BarKit.Field(on, 0, 0, Width, Height).Stands(new Place(288, 113, Width, Height), new Place(8, 513, Width, Height)))
+    public LockedStrip(Node on, string name, string notice, GameHub hub, LockStyle style)
+        : base(BarKit.Field(on, 0, 0, Width, Height).Stands(Wide, Upright))
     {
         Node.Name = name;
         Node.Get<Image>()!.Hit = true;
-        Content = new Node(Node, "content").Fill();
-        _shutter = LowBetSign.Cover(Node, Width, Height);
-        _notice = TipKit.Bubble(Node, Wording.Of(notice), Width / 2, Height, 560, 100, below: true).Node.Parent!;
+        Content = Node.Box("content", 0, 0, Width, Height);
+        Lock = new BetLock(Node, BetLock.AtEndOf(Wide), BetLock.AtEndOf(Upright), hub, style);
+        Lock.Changed += isAtOnce => Arrange(isAtOnce ? 0 : BetLock.FadeTime);
+        _notice = TipKit.Bubble(Content, Wording.Of(notice), Width / 2, Height, 560, 100, below: true).Node.Parent!;
         _notice.Active = false;
         _notice.Find<Image>()!.Hit = true;
-        Button = new Button(Node);
-        Button.AddClick(() => (IsLocked ? raiseBet : _notice.Active ? CloseNotice : OpenNotice)());
+        btnCoinIntro = new Button(Node);
+        btnCoinIntro.AddClick(() => (bCoinHintIsShow ? Lock.Raise : _notice.Active ? CloseMapNoticeBoard : (Action)OpenNotice)());
+        Node.OnForm(_ => Arrange(0));
     }
 
-    /// <summary>Lies under the shutter.</summary>
-    public Node Content { get; }
+    public BetLock Lock { get; }
 
-    public Button Button { get; }
+    public Button btnCoinIntro { get; }
 
-    public bool IsLocked { get; private set; }
+    public bool bCoinHintIsShow => Lock.IsLocked;
 
-    /// <summary>Tells whether that is a change.</summary>
-    public bool Lock(bool isLocked)
+    protected Node Content { get; }
+
+    public virtual void Open(bool isResumed) => btnCoinIntro.Interactable = !isResumed;
+
+    public void FollowBet(decimal bet, bool isFirst)
     {
-        if (isLocked == IsLocked)
-        {
-            return false;
-        }
-
-        IsLocked = isLocked;
-        LowBetSign.Turn(_shutter, isLocked);
-        return true;
+        CloseMapNoticeBoard();
+        Lock.FollowBet(bet, isFirst);
     }
 
-    public void CloseNotice()
+    public void SpinBegins()
+    {
+        CloseMapNoticeBoard();
+        btnCoinIntro.Interactable = false;
+    }
+
+    public virtual void RoundEnds() => btnCoinIntro.Interactable = true;
+
+    public void CloseMapNoticeBoard()
     {
         _closing?.Stop();
         _notice.Active = false;
@@ -57,6 +67,15 @@ public sealed class LockedStrip : Component
     private void OpenNotice()
     {
         _notice.Active = true;
+        _notice.SiblingIndex = Content.Children.Count - 1;
         _closing = Delay(NoticeStays, () => _notice.Active = false);
+    }
+
+    private void Arrange(float seconds)
+    {
+        float room = (World.Screen.Upright ? Upright : Wide).Width - (bCoinHintIsShow ? BetLock.Width : 0);
+        World.Tweens.Kill(Content);
+        World.Tweens.Move(Content, new Vector2(room / 2, -Height / 2), seconds);
+        World.Tweens.Scale(Content, Math.Min(1, room / Width), seconds);
     }
 }

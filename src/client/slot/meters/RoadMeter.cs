@@ -1,78 +1,108 @@
 namespace Kavora.Client;
 
-/// <summary>The meter that leads along a <see cref="RoadMap"/>. It shows the next point, and is locked below a certain bet.</summary>
-public abstract class RoadMeter : BetLockedMeter
+/// <summary>The meter that leads along a map. Landed symbols fly into it before the wins are shown, and its end shows the next point.</summary>
+public class RoadMeter : BetLockedMeter
 {
-    private const float Dimmed = .45f;
     private const float BeforeFlight = .3f;
 
-    private readonly RoundHub _hub;
-    private readonly Picture[] _goals;
-    private readonly Node _fill;
-    private readonly Image _lock;
+    private readonly SlotTheme _theme;
+    private readonly MeterStyle _style;
     private readonly OneShot _arrival;
-    private readonly OneShot _full;
-    private readonly OneShot _sweep;
+    private readonly OneShot spaniBarMaxEft;
+    private readonly OneShot spaniFeatureOpenEft;
 
-    /// <param name="screen">The whole screen.</param>
-    /// <param name="theme">The machine's pictures.</param>
-    /// <param name="hub">The machine.</param>
-    /// <param name="rows">Of its reels.</param>
-    /// <param name="points">The picture of a plain point, then those of the buildings.</param>
-    protected RoadMeter(Node screen, SlotTheme theme, RoundHub hub, int rows, string[] points)
-        : this(StageKit.Meter(screen, theme, points[0], rows), hub, [.. points.Select(name => screen.World.Art[theme.Own(name)])])
+    /// <summary>The server's count as it was last taken; a full meter shows more.</summary>
+    private int _counted;
+
+    public RoadMeter(Node on, SlotStage stage, GameHub hub, IRoad road, MeterStyle style)
+        : base(on, stage, hub, road.Plan.Treasure, style.Lock)
     {
-        float top = new ReelForm(5, rows, false, true).Top;
-        imgCoinHint.Node.Stands(new Place(360, 112, 560, 40), new Place(50, top - 37, 500, 40));
+        (Road, _theme, _style) = (road, stage.Theme, style);
+        if (style.Collects is { } picture)
+        {
+            Start.Get<Image>()!.Picture = World.Art[_theme.Own(picture)];
+        }
+
+        _arrival = OneShotKit.Flash(Start, 23, 23, 150);
+        spaniBarMaxEft = OneShotKit.Flash(imgMapSymbol.Node, 71, 71, 380, 1.5f);
+        spaniFeatureOpenEft = OneShotKit.Sweep(Fill, 0, 7, 560);
     }
 
-    private RoadMeter(MeterView view, RoundHub hub, Picture[] goals)
-        : base(view)
+    public IRoad Road { get; }
+
+    /// <summary>Lets the landed symbols fly, of which the first to arrive calls <see cref="Advance"/>; false when none is seen.</summary>
+    public Func<bool>? Gathers { get; set; }
+
+    public bool IsFull => iCollectNum_Current >= Max;
+
+    private int Max => Math.Max(1, Road.Progress.Max);
+
+    public override void Open(bool isResumed)
     {
-        (_hub, _goals, _fill) = (hub, goals, view.Fill.Node);
-        _lock = imgCoinHint.Node.Picture("kit/lock", -18, -6, 44);
-        _lock.Hit = false;
-        _arrival = OneShotKit.Flash(view.Start, 23, 23, 150);
-        _full = OneShotKit.Flash(view.Goal.Node, 71, 71, 320);
-        _sweep = OneShotKit.Sweep(_fill, 0, 7, 560);
-    }
-
-    protected override RoundHub Hub => _hub;
-
-    protected abstract AudioSourceCtrl LockSound { get; }
-
-    protected abstract AudioSourceCtrl UnlockSound { get; }
-
-    protected abstract AudioSourceCtrl FillSound { get; }
-
-    protected abstract AudioSourceCtrl FullSound { get; }
-
-    /// <summary>What stands on the next point, from 0; below zero for a plain one.</summary>
-    protected virtual int NextBuilding => RoadMap.BuildingOn(Hub.MapStep + 1);
-
-    /// <summary>Shows the count and the next point at once.</summary>
-    public void Init()
-    {
-        SetBarPosition(Hub.Progress.Current, Hub.Progress.Max, true, false);
+        base.Open(isResumed);
+        SetBarPosition(_counted = Road.Progress.Current, Max, true, false);
         SetCoinBarMapBuilding();
     }
 
-    public void SetCoinBarMapBuilding() => imgMapSymbol.Picture = _goals[NextBuilding + 1];
+    /// <summary>A new level may have raised the bet that fills it.</summary>
+    public override void ReplyCame()
+    {
+        if (Hub.Data.currentGameType == Gs.EnumGameType.GameBase)
+        {
+            FollowBet(Hub.RoundBet, isFirst: false);
+        }
+    }
 
-    /// <summary>Symbols wait a moment and fly to the meter, which moves when they arrive. Tells whether there are any.</summary>
-    public bool Gather(FlyingSymbols flights, IEnumerable<(Picture Picture, Node Cell)> symbols, float seconds)
+    public override IEnumerator<Wait>? BeforeWins() =>
+        Road.Progress.Current != _counted && (_style.CountsBeforeRespin || Hub.Data.nextGameType != Gs.EnumGameType.GameVoltaris) ? Gather() : null;
+
+    public override void RoundEnds()
+    {
+        base.RoundEnds();
+        SetCoinBarMapBuilding();
+    }
+
+    public void SetCoinBarMapBuilding() => imgMapSymbol.Picture = World.Art[_theme.Own(Road.Plan.PictureOf(Road.MapStep % Road.Plan.Points + 1))];
+
+    /// <summary>Takes the server's count if it is a new one, and lets the symbols bring it. One that fell was full before, and is shown so.</summary>
+    public IEnumerator<Wait> Gather()
+    {
+        int count = Road.Progress.Current;
+        if (count == _counted)
+        {
+            yield break;
+        }
+
+        SetCurrentQueue(count < _counted ? Max : count);
+        _counted = count;
+        if (Gathers?.Invoke() != true)
+        {
+            Advance();
+            yield break;
+        }
+
+        _style.Flight?.Play();
+        yield return GameWait.Seconds(_style.GatherTime);
+    }
+
+    /// <summary>For <see cref="Gathers"/>: symbols wait a moment on their cells and fly in.</summary>
+    public bool Send(FlyingSymbols flights, IEnumerable<(Picture Picture, Node Cell)> symbols, float seconds, float waits = BeforeFlight)
     {
         Action? arrived = Advance;
         foreach (var (picture, cell) in symbols)
         {
-            flights.Send(picture, cell, Start, seconds, BeforeFlight, arrived);
+            flights.Send(picture, cell, Start, seconds, waits, arrived);
             arrived = null;
         }
 
         return arrived is null;
     }
 
-    /// <summary>Moves on to the next count that waits, once the coins have arrived.</summary>
+    /// <summary>The same for copies of the picture at the meter's start, which set out at once.</summary>
+    public bool Send(FlyingSymbols flights, IEnumerable<Node> cells, float seconds) =>
+        Send(flights, cells.Select(cell => (Start.Get<Image>()!.Picture, cell)), seconds, waits: 0);
+
+    /// <summary>Moves on to the count that waits.</summary>
     public void Advance()
     {
         if (GetQueueCount() == 0)
@@ -80,47 +110,55 @@ public abstract class RoadMeter : BetLockedMeter
             return;
         }
 
-        SetBarByQueue(Hub.Progress.Max, false, false);
-        FillSound.Play();
-        _arrival.Play();
-        if (iCollectNum_Current >= iCollectNum_Max)
+        SetBarByQueue(Max, false, false);
+        _style.Fills?.Play();
+        ShowBarMoveEft();
+        if (IsFull)
         {
-            Delay(fObjMoveTime, ShowFull);
+            Delay(fObjMoveTime, ShowBarFull);
+        }
+    }
+
+    /// <summary>Over when the meter stands full, as it must before a step on the map.</summary>
+    public IEnumerator<Wait> FillUp()
+    {
+        yield return Wait.While(() => Node.IsShown && (GetQueueCount() > 0 || easingMove.Enabled));
+        if (Node.IsShown && !IsFull)
+        {
+            SetCurrentQueue(Max);
+            Advance();
+            yield return Wait.While(() => easingMove.Enabled);
         }
     }
 
     /// <summary>The map has shown where it led to: it fills anew with what was left over.</summary>
-    public void Restart()
+    public virtual void Restart()
     {
-        qCurrent.Clear();
-        SetBarPosition(0, Hub.Progress.Max, true, false);
-        SetCurrentQueue(Hub.Progress.Current);
-        SetBarByQueue(Hub.Progress.Max, false, false);
+        SetBarPosition(0, Max, true, false);
+        SetBarPosition(_counted = Road.Progress.Current % Max, Max, false, false);
         SetCoinBarMapBuilding();
     }
 
-    public override void Follow(decimal bet, bool isFirst)
+    protected virtual void ShowBarMoveEft()
     {
-        if (FollowWithHint(bet, isFirst) && !isFirst)
-        {
-            (bCoinHintIsShow ? LockSound : UnlockSound).Play();
-            _sweep.Play();
-        }
-
-        _fill.Alpha = bCoinHintIsShow ? Dimmed : 1;
+        _arrival.Play();
+        Start.Bump();
+        imgMapSymbol.Node.Bump(1.08f, fObjMoveTime);
     }
 
-    protected override void Press()
+    protected virtual void ShowBarFull()
     {
-        if (bCoinHintIsShow && Hub.FeatureBets.Count > 0)
-        {
-            RaiseBet();
-        }
+        _style.Full?.Play();
+        spaniBarMaxEft.Play();
+        imgMapSymbol.Node.Bump();
     }
 
-    private void ShowFull()
+    protected override void HideCoinHint(bool bImmediately)
     {
-        FullSound.Play();
-        _full.Play();
+        base.HideCoinHint(bImmediately);
+        if (!bImmediately)
+        {
+            spaniFeatureOpenEft.Play();
+        }
     }
 }

@@ -21,6 +21,8 @@ public abstract partial class FeatureMainGame
         {
             Hub.gameJpManager.SetJpBase(RecoveredJackpotBet);
         }
+
+        OpenParts();
     }
 
     /// <summary>Hands the machine's own record of the saved round to its data.</summary>
@@ -56,8 +58,6 @@ public abstract partial class FeatureMainGame
             ShowTotal();
         }
 
-        _parts.ForEach(part => part.Open(isResumed: resume is not null));
-        _parts.ForEach(part => part.FollowBet(Hub.RoundBet, isFirst: true));
         resume?.Go();
     }
 
@@ -70,6 +70,7 @@ public abstract partial class FeatureMainGame
         Hub.bIsRecover = false;
         Bar.SetBtnState(SpinBtnState.WaitSpin);
         slotStateBase.m_slotState = SlotGameState.WaitSpin;
+        OpenParts();
     }
 
     /// <summary>What the interrupted round has won so far.</summary>
@@ -79,6 +80,12 @@ public abstract partial class FeatureMainGame
         {
             Bar.SetWinImmediately(Data.decTotalWinNum);
         }
+    }
+
+    private void OpenParts()
+    {
+        _parts.ForEach(part => part.Open(Hub.bIsRecover));
+        _parts.ForEach(part => part.FollowBet(Hub.RoundBet, isFirst: true));
     }
 
     private void ReportUnknownRound()

@@ -14,13 +14,6 @@ public abstract class LightWheelMainGame(Node node) : WheelMainGame(node)
     /// <summary>A wheel that has won free games is shown again until they begin.</summary>
     protected override bool IsAtWheel => base.IsAtWheel || IsFreeNext && Rounds.CurrRound == 0;
 
-    /// <summary>All lamps go out with the end of what the last one has won.</summary>
-    public override void CollectedMoneyCB()
-    {
-        Lamps.Show(Data.Lights().EndNowNum % AllLights);
-        base.CollectedMoneyCB();
-    }
-
     /// <summary>The wheel has shown what won the free games.</summary>
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
@@ -30,11 +23,5 @@ public abstract class LightWheelMainGame(Node node) : WheelMainGame(node)
             Play(SlotCommonAudioSource.SE_Slot_Alarm);
             yield return Seconds(2);
         }
-    }
-
-    protected override void Open()
-    {
-        Lamps.Show(Data.Lights().EndNowNum);
-        base.Open();
     }
 }

@@ -59,7 +59,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
 
     protected float ResultStays { get; init; } = 2;
 
-    protected abstract RoundHub Hub { get; }
+    protected abstract FreeHub Hub { get; }
 
     protected abstract RoundMainGame Game { get; }
 

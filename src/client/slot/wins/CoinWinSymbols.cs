@@ -10,7 +10,7 @@ public abstract class CoinWinSymbols<TCoin> : SlotWinSymbols
 
     [Scene] public Node tfCoinCollectTarget = null!;
 
-    protected CoinWinSymbols(Node node, ReelsView view, RoundHub hub, AudioSourceCtrl suspense, float stepTime)
+    protected CoinWinSymbols(Node node, ReelsView view, GameHub hub, AudioSourceCtrl suspense, float stepTime)
         : base(node, view, hub, stepTime)
     {
         Suspense = new ReelSuspense(view, suspense.Source);

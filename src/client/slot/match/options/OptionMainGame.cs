@@ -16,14 +16,6 @@ public abstract class OptionMainGame(Node node) : MatchMainGame(node)
     /// <summary>Seconds that the scatters dance before the choice opens.</summary>
     protected abstract float ScattersStay { get; }
 
-    public override void CheckCoinHintShow(decimal bet, bool bFirst) => meter.Follow(bet, bFirst);
-
-    protected override void Open()
-    {
-        meter.SetLightMap(Lights.RunNowNum);
-        base.Open();
-    }
-
     protected override IEnumerator<Wait> Resume() =>
         Data.collectGameType == Gs.EnumCollectGameType.CollectNone && Data.nextGameType is Gs.EnumGameType.GameChoose or Gs.EnumGameType.GameMega or Gs.EnumGameType.GameSuper
             ? PlayAndGoOn(chooseGame.Play(true))

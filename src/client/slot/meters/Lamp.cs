@@ -1,0 +1,36 @@
+namespace Kavora.Client;
+
+/// <summary>One place of a meter that counts in lights: a pale picture in a socket until it is lit, then a bright one in a glow.</summary>
+public sealed class Lamp
+{
+    private const float SocketSize = 32;
+
+    private static readonly Color Unlit = Color.Hex(0xB4A8DC, .8f);
+
+    private readonly Node _lit;
+
+    public Lamp(Node on, SlotTheme theme, LampLook look)
+    {
+        Node = on.Box("lamp", 0, 0, 0, 0);
+        Add(Node, "slot-kit/lamp-socket", Math.Max(SocketSize, look.Size * .86f));
+        Add(Node, theme.Own(look.Lit), look.Size * .68f).Color = Unlit;
+        _lit = new Node(Node, "lit") { Active = false };
+        Add(_lit, "slot-kit/lamp-glow", Math.Max(SocketSize, look.Size * .86f) * 1.5f);
+        Add(_lit, theme.Own(look.Lit), look.Size);
+    }
+
+    /// <summary>Its middle.</summary>
+    public Node Node { get; }
+
+    public bool IsLit
+    {
+        get => _lit.Active;
+        set => _lit.Active = value;
+    }
+
+    /// <summary>It comes on, and swells as it does.</summary>
+    public void Flare() => _lit.Bump(2.6f, .8f);
+
+    private static Image Add(Node on, string picture, float size) =>
+        new FittedImage(on.Box("picture", -size / 2, -size / 2, size, size), on.World.Art[picture]);
+}

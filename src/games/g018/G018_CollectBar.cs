@@ -1,0 +1,18 @@
+using Sound = Kavora.Games.G018.G018_SoundSystem.Sound;
+
+namespace Kavora.Games.G018;
+
+/// <summary>The meter that buffalos fill.</summary>
+public sealed class G018_CollectBar(Node on, SlotStage stage, G018_GameManager hub)
+    : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
+{
+    private static MeterStyle StyleOf(G018_SoundSystem sounds) => new(
+        new LockStyle(sounds.Entry(Sound.G005_SE_MeterOFF), sounds.Entry(Sound.G005_SE_MeterON)),
+        sounds.Entry(Sound.G018_SE_MeterAdded),
+        sounds.Entry(Sound.G018_SE_MeterFull))
+    {
+        Flight = sounds.Entry(Sound.G018_SE_SPSymbolFly),
+        GatherTime = 0,
+        Collects = "buffalo",
+    };
+}

@@ -1,0 +1,13 @@
+using Sound = Kavora.Games.G027.G027_SoundSystem.Sound;
+
+namespace Kavora.Games.G027;
+
+/// <summary>The egg hunt: golden eggs that pay at once, and houses with super free games.</summary>
+public sealed class G027_MapManager(Node on, SlotStage stage, G027_GameManager hub, SlotMainGame game)
+    : RoadMap(on, stage, game, hub.collectBar, StyleOf(hub.soundSystem))
+{
+    protected override string WordAt(int point) => hub.WordAt(point);
+
+    private static MapStyle StyleOf(G027_SoundSystem sounds) =>
+        new(sounds.Entry(Sound.G027_G021_SE_MapOpen), sounds.Entry(Sound.G027_G021_SE_MapMove), sounds.Entry(Sound.G027_G021_SE_MapFeaturePoint)) { Stays = 2 };
+}
