@@ -40,13 +40,13 @@ public sealed partial class G001_PanelManager
         (rtFreeGameGroup, esFreeGameGroup, aniCtrl_FreePanel) = Group(on, "free");
         listAniClip_FreePanel = [Motion, Motion, Motion];
         var group = aniCtrl_FreePanel.Node;
-        var start = FeatureKit.Board(group, theme, "", "", "pig", "").Says("slot_free_games", "slot_free_won", "slot_start");
+        var start = FeatureKit.Board(group, theme, "pig", hasButton: true).Says("slot_free_games", "slot_free_won", "slot_start");
         (goFreeGameStart, txtFreeStartTimes, btnFreeStart) = (start.Node, start.Number, start.Go!);
         start.Caption.MoveTo(420, 356);
         txtFreeGameEachWin = EachPig(start.Node, 420, 404);
-        var extra = FeatureKit.Board(group, theme, "", "", "pig", null).Says("slot_more_free_games", "slot_free_more");
+        var extra = FeatureKit.Board(group, theme, "pig", hasButton: false).Says("slot_more_free_games", "slot_free_more");
         (goExtraFree, txtExtraTimes) = (extra.Node, extra.Number);
-        var collect = FeatureKit.Board(group, theme, "", "", "pig-broken", "", 104).Says("slot_total_win", "slot_in_free_games", "collect");
+        var collect = FeatureKit.Board(group, theme, "pig-broken", hasButton: true).Says("slot_total_win", "slot_in_free_games", "collect");
         (goFreeGameCollect, numAniFreeWin, btnFreeCollect) = (collect.Node, new NumberAnimation_UGUI(collect.Number.Node), collect.Go!);
     }
 
@@ -55,23 +55,23 @@ public sealed partial class G001_PanelManager
         (rtPanelGroup, esPanelGroup, aniCtrl_MapFeature) = Group(on, "map-feature");
         listAniClip_MapFeature = [Motion, Motion, Motion, Motion, Motion];
         var group = aniCtrl_MapFeature.Node;
-        var wheel = FeatureKit.Board(group, theme, "", "", "pig", "").Says("g001_wheel", "g001_wheel_text", "slot_start");
+        var wheel = FeatureKit.Board(group, theme, "pig", hasButton: true).Says("g001_wheel", "g001_wheel_text", "slot_start");
         (tfWheelBonusStart, btnWheelBonusStart) = (wheel.Node, wheel.Go!);
         wheel.Caption.FitWidth = 560;
         wheel.Node.Picture(theme.Own("treasury-closed"), 335, 150, 180);
 
-        var prize = FeatureKit.Board(group, theme, "", "", "pig", "").Says("slot_you_win", "", "collect");
+        var prize = FeatureKit.Board(group, theme, "pig", hasButton: true).Says("slot_you_win", "", "collect");
         (tfWheelBonusCollect, btnWheelBonusCollect) = (prize.Node, prize.Go!);
         tfWheelBonusBoosterGroup = prize.Node.Box("booster", 320, 296, 200, 136);
         imgWheelBonusBooster = new FittedImage(tfWheelBonusBoosterGroup.Box("picture", 0, 0, 200, 136), G001_SpriteStore.Booster(theme, 0));
 
-        var free = FeatureKit.Board(group, theme, "", "", "pig", "", 130).Says("g001_super_free", "slot_free_won", "slot_start");
+        var free = FeatureKit.Board(group, theme, "pig", hasButton: true).Says("g001_super_free", "slot_free_won", "slot_start");
         (tfSuperFreeStart, txtSuperFreeTimes, btnSuperFreeStart) = (free.Node, free.Number, free.Go!);
         free.Number.MoveTo(420, 196);
         free.Caption.MoveTo(420, 274);
         txtSuperFreeEachWinCoins = EachPig(free.Node, 420, 316);
 
-        var end = FeatureKit.Board(group, theme, "", "", "pig-broken", "").Says("slot_total_win", "", "collect");
+        var end = FeatureKit.Board(group, theme, "pig-broken", hasButton: true).Says("slot_total_win", "", "collect");
         (tfSuperFreeCollect, btnSuperFreeCollect) = (end.Node, end.Go!);
         btnSuperFreeStart.AddClick(Btn_SuperFreeStart);
         btnSuperFreeCollect.AddClick(Btn_SuperFreeCollect);

@@ -14,7 +14,7 @@ public sealed class G003_SlotFreeGame(G003_GameManager hub, G003_SlotMainGame ga
         var panel = hub.bHaveSuperFreeGame ? TYPE.SUPER_BONUS_START : TYPE.FREE_GAME_START;
         if (hub.gameData.extraInfo.Sfg is { } sfg)
         {
-            Panels.GetPanelCtrl(panel).Caption.Text = Wording.Of("g003_super_won", FormattableString.Invariant($"{sfg.SfgMul}"));
+            Panels.GetPanelCtrl(panel).Caption("g003_super_won", sfg.SfgMul);
         }
 
         yield return Wait.For(Panels.ShowPanel(panel, hub.Rounds.MaxRound));

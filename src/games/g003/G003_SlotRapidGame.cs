@@ -30,7 +30,7 @@ public sealed class G003_SlotRapidGame(G003_GameManager hub)
     private IEnumerator<Wait> CollectOnPanel(int count)
     {
         const G003_PanelManager.TYPE Panel = G003_PanelManager.TYPE.RAPID_JP_COLLECT;
-        hub.panelManager.GetPanelCtrl(Panel).Title.Text = Wording.Of("g003_drums", FormattableString.Invariant($"{count}"));
+        hub.panelManager.GetPanelCtrl(Panel).Board.Title.Says("g003_drums", FormattableString.Invariant($"{count}"));
         return hub.panelManager.ShowPanel(Panel, hub.gameData.decCollectGameWin);
     }
 

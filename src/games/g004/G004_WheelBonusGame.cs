@@ -25,7 +25,7 @@ public sealed class G004_WheelBonusGame : SlotFeature
         wheelUICtrl = wheels;
         _cut = cut;
         _jackpot = _hub.boards.Add("jackpot", BoardStyle.Jackpot("stag"));
-        _soFar = _hub.boards.Add("wheel-so-far", new BoardStyle("squirrel", "slot_you_win", "g004_spin_again", null) { RollTime = 0 });
+        _soFar = _hub.boards.Add("wheel-so-far", new BoardStyle("squirrel", "slot_you_win", "g004_spin_again", null) { RollTime = 0, GoesAfter = ResultStays });
         _coins = _hub.boards.Add("wheel-coins", BoardStyle.Win("squirrel", "g004_on_the_wheels"));
         _picked = _hub.boards.Add("wheel-picks", BoardStyle.Win("falling-token", "g004_in_the_leaves"));
     }
@@ -110,7 +110,7 @@ public sealed class G004_WheelBonusGame : SlotFeature
         yield return Seconds(ResultStays);
         if (Map.NextWheelType != EnumWheelType.None)
         {
-            yield return Wait.For(_soFar.Tell(ServerNumber.Decimal(Map.WheelgameWinCoins), ResultStays));
+            yield return Wait.For(_soFar.AskWin(ServerNumber.Decimal(Map.WheelgameWinCoins)));
             wheelUICtrl.TransferToBigWheel();
             yield return Seconds(1);
         }

@@ -17,7 +17,7 @@ public sealed partial class G005_PanelManager
         AddFreeBoards(theme);
         AddSuperBoards(theme);
         _respin = new PanelGroup(node, "respin");
-        var respin = _respin.Add(FeatureKit.Board(_respin.Root, theme, "", "", Tiger, null).Says("g005_respin", "g005_respin_start"), "intro");
+        var respin = _respin.Add(FeatureKit.Board(_respin.Root, theme, Tiger, hasButton: false).Says("g005_respin", "g005_respin_start"), "intro");
         respin.Caption.FitWidth = 480;
         respin.Caption.MoveTo(460, 376);
         respin.Node.Picture(theme.Own("tiger-coin"), 325, 140, 200);
@@ -25,11 +25,11 @@ public sealed partial class G005_PanelManager
 
     private void AddFreeBoards(SlotTheme theme)
     {
-        var start = _games.Add(FeatureKit.Board(_games.Root, theme, "", "", Tiger, "").Says("slot_free_games", "slot_free_won", "slot_start"), "free-start");
+        var start = _games.Add(FeatureKit.Board(_games.Root, theme, Tiger, hasButton: true).Says("slot_free_games", "slot_free_won", "slot_start"), "free-start");
         (goFreeStart, txtFreeStartRounds, btnFreeStart) = (start.Node, start.Number, start.Go!);
-        var extra = _games.Add(FeatureKit.Board(_games.Root, theme, "", "", Tiger, null).Says("slot_more_free_games", "slot_free_more"), "free-extra");
+        var extra = _games.Add(FeatureKit.Board(_games.Root, theme, Tiger, hasButton: false).Says("slot_more_free_games", "slot_free_more"), "free-extra");
         (goFreeExtra, txtFreeExtraRounds) = (extra.Node, extra.Number);
-        var total = _games.Add(FeatureKit.Board(_games.Root, theme, "", "", Tiger, "", 104).Says("slot_total_win", "slot_in_free_games", "collect"), "free-collect");
+        var total = _games.Add(FeatureKit.Board(_games.Root, theme, Tiger, hasButton: true).Says("slot_total_win", "slot_in_free_games", "collect"), "free-collect");
         (goFreeCollect, naniFreeWin, btnFreeCollect) = (total.Node, new NumberAnimation_UGUI(total.Number.Node), total.Go!);
         btnFreeStart.AddClick(() => G005_SlotFreeGame.Instance.Btn_FreeStart());
         btnFreeCollect.AddClick(() => G005_SlotFreeGame.Instance.Btn_FreeCollect());
@@ -37,7 +37,7 @@ public sealed partial class G005_PanelManager
 
     private void AddSuperBoards(SlotTheme theme)
     {
-        var start = _games.Add(FeatureKit.Board(_games.Root, theme, "", "", Tiger, "", 130).Says("g005_super_free", "slot_free_won", "slot_start"), "super-start");
+        var start = _games.Add(FeatureKit.Board(_games.Root, theme, Tiger, hasButton: true).Says("g005_super_free", "slot_free_won", "slot_start"), "super-start");
         (goSFG_Start, txtSFG_StartRounds, btnSFG_Start) = (start.Node, start.Number, start.Go!);
         start.Number.MoveTo(420, 196);
         start.Caption.MoveTo(420, 274);
@@ -46,9 +46,9 @@ public sealed partial class G005_PanelManager
         txtMinOdds = start.Node.Text("", 350, 384, odds, fit: 160);
         start.Node.Text("-", 420, 384, odds);
         txtMaxOdds = start.Node.Text("", 500, 384, odds, fit: 180);
-        var total = _games.Add(FeatureKit.Board(_games.Root, theme, "", "", Tiger, "", 104).Says("slot_total_win", "g005_super_free_win", "collect"), "super-collect");
+        var total = _games.Add(FeatureKit.Board(_games.Root, theme, Tiger, hasButton: true).Says("slot_total_win", "g005_super_free_win", "collect"), "super-collect");
         (goSFG_Collect, naniSFG_Win, btnSFG_Collect) = (total.Node, new NumberAnimation_UGUI(total.Number.Node), total.Go!);
-        var nothing = _games.Add(FeatureKit.Board(_games.Root, theme, "", "", Tiger, "").Says("g005_super_free", "", "slot_ok"), "super-nothing");
+        var nothing = _games.Add(FeatureKit.Board(_games.Root, theme, Tiger, hasButton: true).Says("g005_super_free", "", "slot_ok"), "super-nothing");
         (goSFG_BetterNext, btnSFG_BetterNext_Ok) = (nothing.Node, nothing.Go!);
         nothing.Node.Text("", 420, 280, Looks.Name with { Size = 48 }, fit: 560).Says("g005_better_next");
         btnSFG_Start.AddClick(() => G005_SuperFreeGame.Instance.Btn_Start());

@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G006.G006_SoundSystem.Sound;
 namespace Kavora.Games.G006;
 
 /// <summary>Counts what the towers give, and begins and ends the free games. Their spins run through the main game's states.</summary>
-public sealed class G006_SlotFreeGame : AskingBoards
+public sealed class G006_SlotFreeGame : Component
 {
     private const float CoverTime = .6f;
 
@@ -13,15 +13,17 @@ public sealed class G006_SlotFreeGame : AskingBoards
 
     private readonly G006_GameManager g006gm;
     private readonly G006_FreeSpinBoard freeSpinBoard;
-    private readonly FeatureBoard freeStart;
-    private readonly FeatureBoard _result;
+    private readonly AskingBoard freeStart;
+    private readonly AskingBoard _result;
 
     public G006_SlotFreeGame(Node screen, SlotTheme theme, G006_GameManager hub, G006_FreeSpinBoard slab)
-        : base(screen, theme, hub)
+        : base(new Node(screen, "free-game").Fill())
     {
         (g006gm, freeSpinBoard) = (hub, slab);
-        freeStart = Add("free", "fire-tower", "slot_free_games", "slot_free_won", "slot_start");
-        _result = AddTotal("free-result", "halvex-sun", "slot_in_free_games");
+        var boards = new FeatureBoards(Node, theme, hub);
+        var (intro, result) = (Sounds.Entry(Sound.G006_LSE_FreeGamesIntro), Sounds.Entry(Sound.G006_LSE_FreeGamesResult));
+        freeStart = boards.Add("free", BoardStyle.FreeGames("fire-tower") with { Sound = intro, SoundFades = 0 });
+        _result = boards.Add("free-result", BoardStyle.FreeTotal("halvex-sun") with { Sound = result, SoundFades = 0, LockedFor = .5f });
     }
 
     private G006_SoundSystem Sounds => g006gm.soundSystem;
@@ -63,10 +65,10 @@ public sealed class G006_SlotFreeGame : AskingBoards
             freeSpinBoard.SetFreeSpins(total += games);
             Sounds.Play(voice);
             voice = voice == Sound.G006_SE_CountingA ? Sound.G006_SE_CountingB : Sound.G006_SE_CountingA;
-            yield return etWait.WaitFor(.9f);
+            yield return GameWait.Seconds(.9f);
         }
 
-        yield return etWait.WaitFor(.5f);
+        yield return GameWait.Seconds(.5f);
         freeSpinBoard.MoveDownBoard();
         if (!bExtra)
         {
@@ -80,31 +82,29 @@ public sealed class G006_SlotFreeGame : AskingBoards
     {
         g006gm.sacTransFG.Play();
         Sounds.Play(Sound.G006_SE_FreeGamesCutscene);
-        return etWait.WaitFor(CoverTime);
+        return GameWait.Seconds(CoverTime);
     }
 
     private IEnumerator<Wait> Begin()
     {
-        freeStart.Number.Set(g006gm.Rounds.MaxRound);
-        yield return Wait.For(Ask(freeStart, Sounds.Entry(Sound.G006_LSE_FreeGamesIntro), () => Sounds.Stop(Sound.G006_LSE_FreeGamesIntro)));
+        yield return Wait.For(freeStart.Ask(g006gm.Rounds.MaxRound));
         yield return Cover();
         PutUp();
         g006gm.winSymbolAniSystem.WinSymbolInit();
-        yield return etWait.WaitFor(1);
+        yield return GameWait.Seconds(1);
         G006_SlotMainGame.Instance.bPassWaitFreeStart = true;
     }
 
     private IEnumerator<Wait> End()
     {
         Sounds.Stop(Music.G006_BGM_FreeGames);
-        yield return Wait.For(Collect(_result, Sounds.Entry(Sound.G006_LSE_FreeGamesResult), g006gm.gameData.decTotalWinNum));
-        Sounds.Stop(Sound.G006_LSE_FreeGamesResult);
+        yield return Wait.For(_result.Collect(g006gm.gameData.decTotalWinNum));
         yield return Cover();
         g006gm.barBottomGame.SetFreePanelClose();
         g006gm.spRenderBG.Picture = g006gm.spriteStore.listBG[0];
         g006gm.winSymbolAniSystem.WinSymbolInit();
         G006_SlotMainGame.Instance.SetReelFace(false);
-        yield return etWait.WaitFor(1);
+        yield return GameWait.Seconds(1);
         g006gm.bInFreeGame = false;
     }
 }

@@ -89,7 +89,7 @@ public sealed partial class G007_PanelManager
     }
 
     private FeatureBoard Board(BoardGroup group, string title, string caption, string? button, float size = 170) =>
-        FeatureKit.Board(group.Node, _theme, Wording.Of(title), Wording.Of(caption), "sorbelin", button is null ? null : Wording.Of(button), size);
+        FeatureKit.Board(group.Node, _theme, "sorbelin", button is not null).Says(title, caption, button ?? "");
 
     /// <summary>Tells whether the panel counts as open; its board is still seen while it closes.</summary>
     private static Node Flag(FeatureBoard board) => new(board.Node, "open");

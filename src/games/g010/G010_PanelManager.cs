@@ -3,33 +3,40 @@ using static Kavora.Games.G010.G010_SoundSystem;
 namespace Kavora.Games.G010;
 
 /// <summary>The boards that begin and end the features, and what hides a change of scene.</summary>
-public sealed class G010_PanelManager : FeatureDialogs
+public sealed class G010_PanelManager
 {
     /// <summary>Seconds that a collected win stays.</summary>
     public const float fWaitCollectWinEndNum = .6f;
 
     public G010_PanelManager(Node screen, SlotTheme theme, G010_GameManager hub)
-        : base(screen, theme, hub)
     {
-        var sounds = hub.soundSystem;
-        var (intro, result) = (sounds.Entry(SE.G010_LSE_FreeGamesIntro), sounds.Entry(SE.G010_LSE_FreeGamesResult));
-        FreeStart = Start("free", "howling-moon", "slot_free_games", "slot_free_won", intro);
-        FreeExtra = More("howling-moon", intro);
-        FreeCollect = Result("free", "owl", "slot_in_free_games", result);
-        SuperFreeStart = Start("super-free", "owl", "g010_super_free", "g010_super_free_start", intro);
+        var boards = Boards = new FeatureBoards(screen, theme, hub);
+        FreeStart = Add("free", BoardStyle.FreeGames("howling-moon"), SE.G010_LSE_FreeGamesIntro);
+        FreeExtra = Add("more", BoardStyle.MoreGames("howling-moon"), SE.G010_LSE_FreeGamesIntro);
+        FreeCollect = AddWin("free-result", BoardStyle.FreeTotal("owl"), SE.G010_LSE_FreeGamesResult);
+        SuperFreeStart = Add("super-free", BoardStyle.SuperGames("owl") with { Caption = "g010_super_free_start" }, SE.G010_LSE_FreeGamesIntro);
         SuperFreeStart.Board.Number.MoveTo(330, 252);
         SuperFreeStart.Board.Node.Picture(theme.Own("wolf-wild"), 410, 150, 190);
-        SuperFreeCollect = Result("super-free", "owl", "g010_super_free_win", result);
-        WheelBonusStart = Start("wheel", "forest-pig", "g010_wheel", "g010_wheel_start", sounds.Entry(SE.G010_LSE_WheelBonusIntro), "treasury");
-        WheelBonusCollect = Result("wheel", "forest-pig", "g010_wheel_win", sounds.Entry(SE.G010_LSE_WheelBonusResult));
-        TNXAct = Start("red-moon", "bat", "g010_respin", "g010_respin_won", sounds.Entry(SE.G010_LSE_TitanexIntro), "moon-red", button: null);
-        VoltarisStart = Start("respin", "bat", "g010_respin", "g010_respin_start", null, "red-moon");
-        TNXDBStart = Start("double-respin", "bat", "g010_double", "g010_respin_double", null, "red-moon");
-        VoltarisCollect = Result("respin", "bat", "g010_respin_win", sounds.Entry(SE.G010_LSE_TitanexResult));
+        SuperFreeCollect = AddWin("super-free-result", BoardStyle.SuperTotal("owl"), SE.G010_LSE_FreeGamesResult);
+        WheelBonusStart = Add("wheel", BoardStyle.Start("forest-pig", "g010_wheel", "g010_wheel_start") with { Picture = "treasury" }, SE.G010_LSE_WheelBonusIntro);
+        WheelBonusCollect = AddWin("wheel-result", BoardStyle.Win("forest-pig", "g010_wheel_win"), SE.G010_LSE_WheelBonusResult);
+        var banner = new BoardStyle("bat", "g010_respin", "g010_respin_won", null) { Picture = "moon-red", GoesAfter = 4 };
+        TNXAct = Add("red-moon", banner, SE.G010_LSE_TitanexIntro);
+        TNXDBAct = Add("double-red-moon", banner with { Title = "g010_double", Caption = "g010_double_won", Dress = BoardDress.Super }, SE.G010_LSE_TitanexIntro);
+        var respin = BoardStyle.Start("bat", "g010_respin", "g010_respin_start") with { Picture = "red-moon" };
+        VoltarisStart = boards.Add("respin", respin);
+        TNXDBStart = boards.Add("double-respin", respin with { Title = "g010_double", Caption = "g010_respin_double", Dress = BoardDress.Super });
+        VoltarisCollect = AddWin("respin-result", BoardStyle.Win("bat", "g010_respin_win"), SE.G010_LSE_TitanexResult);
         SelectNumber = new IceChoice(new Node(screen, "select").Fill(), theme, hub);
         goFreeTransitions = PassageKit.Passage(screen, theme, "sky-free", "howling-moon", 2.2f);
         goVTXTransitions = PassageKit.Passage(screen, theme, "sky-respin", "red-moon", 2.2f);
+
+        AskingBoard Add(string name, BoardStyle style, SE sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
+
+        AskingBoard AddWin(string name, BoardStyle style, SE sound) => Add(name, style with { Hold = fWaitCollectWinEndNum }, sound);
     }
+
+    public FeatureBoards Boards { get; }
 
     public AskingBoard FreeStart { get; }
 
@@ -47,6 +54,8 @@ public sealed class G010_PanelManager : FeatureDialogs
 
     /// <summary>Announces the respin and goes by itself.</summary>
     public AskingBoard TNXAct { get; }
+
+    public AskingBoard TNXDBAct { get; }
 
     public AskingBoard VoltarisStart { get; }
 

@@ -91,9 +91,7 @@ public sealed partial class G010_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> Intro()
     {
-        Panels.TNXAct.Show();
-        yield return Seconds(4);
-        yield return Panels.TNXAct.Close();
+        yield return Wait.For((_hub.bIsTNXDouble ? Panels.TNXDBAct : Panels.TNXAct).Ask());
         yield return Wait.For(Panels.goVTXTransitions.Cover(CoveredAfter, SetTNXStartUI));
         Sounds.Keep(BG.G010_BGM_Titanex);
         yield return Wait.For(CheckRedMoonScore());

@@ -11,7 +11,9 @@ internal sealed record VillagePage(string Key, string House, int Sets, int[] Wil
         new("king", "house-4-manor", 4, [1, 2, 3, 4]),
     ];
 
-    public string Name => Wording.Of("g011_" + Key);
+    public string NameKey => "g011_" + Key;
+
+    public string Name => Wording.Of(NameKey);
 
     public FreeLayout Layout => new(Sets, CellColumns.Rows, WildReels);
 

@@ -1,26 +1,26 @@
-using System.Globalization;
 using Sound = Kavora.Games.G014.G014_SoundSystem.Sound;
 
 namespace Kavora.Games.G014;
 
 /// <summary>The boards that begin and end the features, and what hides a change of scene.</summary>
-public sealed class G014_PanelManager : FeatureDialogs
+public sealed class G014_PanelManager
 {
     public G014_PanelManager(Node screen, SlotTheme theme, G014_GameManager hub)
-        : base(screen, theme, hub)
     {
-        var sounds = hub.soundSystem;
-        var (intro, result) = (sounds.Entry(Sound.G014_LSE_BullionexIntro), sounds.Entry(Sound.G014_LSE_BullionexResult));
-        FreeGameStart = Start("free", "wheel-coin", "slot_free_games", "slot_free_won", sounds.Entry(Sound.G014_LSE_FreeGamesIntro));
-        FreeGameExtra = More("wheel-coin", sounds.Entry(Sound.G014_LSE_FreeGamesIntro));
-        FreeGameCollect = Result("free", "station-master", "slot_in_free_games", sounds.Entry(Sound.G014_LSE_FreeGamesResult));
-        BullionexStart = Start("respin", "stoker", "g014_respin", "g014_respin_start", intro, "gold-train");
-        BullionexCollect = Result("respin", "stoker", "g014_respin_win", result);
-        SuperGameStart = Start("super", "station-master", "g014_super", "", intro, "gold-train");
-        SuperGameCollect = Result("super", "station-master", "g014_super_win", result);
-        GrandJpWonPanel = Jackpot("stoker");
+        var boards = new FeatureBoards(screen, theme, hub);
+        FreeGameStart = Add("free", BoardStyle.FreeGames("wheel-coin"), Sound.G014_LSE_FreeGamesIntro);
+        FreeGameExtra = Add("more", BoardStyle.MoreGames("wheel-coin"), Sound.G014_LSE_FreeGamesIntro);
+        FreeGameCollect = Add("free-result", BoardStyle.FreeTotal("station-master"), Sound.G014_LSE_FreeGamesResult);
+        var express = BoardStyle.Start("stoker", "g014_respin", "g014_respin_start") with { Picture = "gold-train" };
+        BullionexStart = Add("respin", express, Sound.G014_LSE_BullionexIntro);
+        BullionexCollect = Add("respin-result", BoardStyle.Win("stoker", "g014_respin_win"), Sound.G014_LSE_BullionexResult);
+        SuperGameStart = Add("super", express with { Figure = "station-master", Title = "g014_super", Dress = BoardDress.Super }, Sound.G014_LSE_BullionexIntro);
+        SuperGameCollect = Add("super-result", BoardStyle.Win("station-master", "g014_super_win") with { Dress = BoardDress.Super }, Sound.G014_LSE_BullionexResult);
+        GrandJpWonPanel = Add("grand", BoardStyle.Grand("stoker"), Sound.G014_LSE_GrandJackpot);
         coinTransition = OneShotKit.Passage(screen, theme.Own("sky-free"), theme.Own("wheel-coin"), 1.8f);
         bullionexTransition = TrainPassage(screen, theme, 2.7f);
+
+        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound), SoundFades = 0 });
     }
 
     public AskingBoard FreeGameStart { get; }
@@ -44,11 +44,7 @@ public sealed class G014_PanelManager : FeatureDialogs
     public OneShot bullionexTransition { get; }
 
     /// <summary>The later buildings pay each prize several times, and say so.</summary>
-    public void ShowGameSuperGameStart(int odds)
-    {
-        SuperGameStart.Board.Caption.Text = odds > 1 ? string.Format(CultureInfo.InvariantCulture, Wording.Of("g014_super_odds"), odds) : Wording.Of("g014_respin_start");
-        SuperGameStart.Show();
-    }
+    public void ShowGameSuperGameStart(int odds) => SuperGameStart.Caption(odds > 1 ? "g014_super_odds" : "g014_respin_start", odds).Show();
 
     /// <summary>The gold train crosses the whole screen.</summary>
     private static OneShot TrainPassage(Node screen, SlotTheme theme, float seconds)

@@ -10,7 +10,6 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     private const int Grand = 3;
     private const float CoveredAfter = 2;
     private const float FlightTime = .3f;
-    private const float GrandTime = 3.7f;
 
     /// <summary>The trains that show their prize.</summary>
     private readonly HashSet<GridCoin> _revealed = [];
@@ -152,9 +151,8 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     {
         decimal grand = ServerNumber.Decimal(Info.JpRandEachPrize[Grand]);
         _jackpotsWon.Add(Grand);
-        Sounds.Play(Sound.G014_LSE_GrandJackpot);
+        yield return Wait.For(hub.panelManager.GrandJpWonPanel.Dress(Grand).AskWin(grand));
         AddWin(grand, 1);
-        yield return Wait.For(hub.panelManager.GrandJpWonPanel.Dress(Grand).Tell(grand, GrandTime));
         yield return Seconds(1);
     }
 

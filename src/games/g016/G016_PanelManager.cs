@@ -5,19 +5,18 @@ using Sound = Kavora.Games.G016.G016_SoundSystem.Sound;
 namespace Kavora.Games.G016;
 
 /// <summary>The panels of jackpots, free games, treasuries and buildings. Each is a step of a task, over when the panel has gone.</summary>
-public sealed class G016_PanelManager : AskingBoards
+public sealed class G016_PanelManager : Component
 {
-    private const float ExtraStays = 3.3f;
     private const float FlightTime = .5f;
 
     private readonly G016_GameManager _hub;
-    private readonly FeatureBoard _jackpot;
-    private readonly FeatureBoard _freeStart;
-    private readonly FeatureBoard _extraFree;
-    private readonly FeatureBoard _freeCollect;
-    private readonly FeatureBoard _mapCollect;
-    private readonly FeatureBoard _pickStart;
-    private readonly FeatureBoard _pickCollect;
+    private readonly AskingBoard _jackpot;
+    private readonly AskingBoard _freeStart;
+    private readonly AskingBoard _extraFree;
+    private readonly AskingBoard _freeCollect;
+    private readonly AskingBoard _mapCollect;
+    private readonly AskingBoard _pickStart;
+    private readonly AskingBoard _pickCollect;
     private readonly Label txtFreeGameEachWin;
     private readonly Node imgXNumber;
     private readonly Label _times;
@@ -25,28 +24,33 @@ public sealed class G016_PanelManager : AskingBoards
     private readonly OneShot spaniFlashTrans;
 
     public G016_PanelManager(Node screen, SlotTheme theme, G016_GameManager hub)
-        : base(screen, theme, hub)
+        : base(new Node(screen, "panels").Fill())
     {
         _hub = hub;
-        _jackpot = AddTotal("jackpot", "clay-cat", "slot_on_jackpot_reel", "slot_jackpot");
-        _freeStart = Add("free", "clay-cat", "slot_free_games", "", "slot_start");
-        _extraFree = Add("more-free", "cat-broken", "slot_more_free_games", "slot_free_more", null);
-        _freeCollect = AddTotal("free-result", "cat-broken", "slot_in_free_games");
-        _mapCollect = AddTotal("treasury", "treasury", "g016_treasury_win", "slot_you_win");
-        _pickStart = Add("pick", "oban", "g016_pick", "g016_pick_start", "slot_start");
-        _pickCollect = AddTotal("pick-result", "oban", "g016_pick_win");
+        var boards = new FeatureBoards(Node, theme, hub);
+        var alarm = hub.soundSystemCommon_Slot.Entry(SlotCommonAudioSource.SE_Slot_Alarm);
+        var (intro, result) = (Own(Sound.G016_LSE_PickObanBonusIntro), Own(Sound.G016_LSE_PickObanBonusResult));
+        _jackpot = boards.Add("jackpot", BoardStyle.ReelJackpot("clay-cat") with { Sound = Own(Sound.G016_SE_JackpotFire) });
+        _freeStart = boards.Add("free", BoardStyle.FreeGames("clay-cat") with { Sound = Own(Sound.G016_LSE_FreeGamesIntro), CountSize = 130 });
+        _extraFree = boards.Add("more-free", BoardStyle.MoreGames("cat-broken") with { Sound = alarm, GoesAfter = 3.3f });
+        _freeCollect = boards.Add("free-result", BoardStyle.FreeTotal("cat-broken") with { Sound = Own(Sound.G016_LSE_FreeGamesResult) });
+        _mapCollect = boards.Add("treasury", BoardStyle.Win("treasury", "g016_treasury_win") with { Sound = result });
+        _pickStart = boards.Add("pick", BoardStyle.Start("oban", "g016_pick", "g016_pick_start") with { Sound = intro });
+        _pickCollect = boards.Add("pick-result", BoardStyle.Win("oban", "g016_pick_win") with { Sound = result });
 
-        txtFreeGameEachWin = EachCatSign(_freeStart.Node.Box("each-cat", 250, 356, 400, 46), theme);
-        imgXNumber = _freeStart.Node.Picture(theme.Own("fast-lantern"), 480, 300, 160).Node;
+        _freeStart.Board.Number.MoveTo(420, 206);
+        _freeStart.Board.Caption.MoveTo(420, 296);
+        txtFreeGameEachWin = EachCatSign(_freeStart.Board.Node.Box("each-cat", 250, 356, 400, 46), theme);
+        imgXNumber = _freeStart.Board.Node.Picture(theme.Own("fast-lantern"), 480, 300, 160).Node;
         _times = imgXNumber.Text("", 80, 82, new TextLook(56, Face.Gold, 9));
-        pSysFreeGameXBonus = OneShotKit.Flash(_freeStart.Node, 550, 380, 420);
+        pSysFreeGameXBonus = OneShotKit.Flash(_freeStart.Board.Node, 550, 380, 420);
         spaniFlashTrans = OneShotKit.Lightning(screen);
     }
 
     public IEnumerator<Wait> ShowFastJackpotCollect(decimal decWin, int jackpot)
     {
         spaniFlashTrans.Play();
-        return CollectJackpot(_jackpot, Own(Sound.G016_SE_JackpotFire), decWin, jackpot);
+        return _jackpot.Dress(jackpot - 1).Collect(decWin);
     }
 
     /// <param name="games">How many were won.</param>
@@ -54,7 +58,6 @@ public sealed class G016_PanelManager : AskingBoards
     /// <param name="rXNumber">The multiplier of the sixth reel.</param>
     public IEnumerator<Wait> ShowFreeStart(uint games, decimal eachCat, uint rXNumber)
     {
-        _freeStart.Number.Set(games);
         txtFreeGameEachWin.Text = G016_SlotFreeGame.ValueText(eachCat / rXNumber);
         imgXNumber.Active = rXNumber > 1;
         if (rXNumber > 1)
@@ -62,26 +65,18 @@ public sealed class G016_PanelManager : AskingBoards
             Run(ShowFreeStartBonus(rXNumber, G016_SlotFreeGame.ValueText(eachCat)));
         }
 
-        return Ask(_freeStart, Own(Sound.G016_LSE_FreeGamesIntro));
+        return _freeStart.Ask(games);
     }
 
-    public IEnumerator<Wait> ShowExtraFree(uint games)
-    {
-        _extraFree.Number.Set(games);
-        return Tell(_extraFree, Common(SlotCommonAudioSource.SE_Slot_Alarm), ExtraStays);
-    }
+    public IEnumerator<Wait> ShowExtraFree(uint games) => _extraFree.Ask(games);
 
-    public IEnumerator<Wait> ShowFreeCollect(decimal decWin) => Collect(_freeCollect, Own(Sound.G016_LSE_FreeGamesResult), decWin);
+    public IEnumerator<Wait> ShowFreeCollect(decimal decWin) => _freeCollect.Collect(decWin);
 
-    public IEnumerator<Wait> ShowMapCoinCollect(decimal decWin) => Collect(_mapCollect, Own(Sound.G016_LSE_PickObanBonusResult), decWin);
+    public IEnumerator<Wait> ShowMapCoinCollect(decimal decWin) => _mapCollect.Collect(decWin);
 
-    public IEnumerator<Wait> ShowPickGameStart(int picks)
-    {
-        _pickStart.Number.Set(picks);
-        return Ask(_pickStart, Own(Sound.G016_LSE_PickObanBonusIntro));
-    }
+    public IEnumerator<Wait> ShowPickGameStart(int picks) => _pickStart.Ask(picks);
 
-    public IEnumerator<Wait> ShowPickGameCollect(decimal decWin) => Collect(_pickCollect, Own(Sound.G016_LSE_PickObanBonusResult), decWin);
+    public IEnumerator<Wait> ShowPickGameCollect(decimal decWin) => _pickCollect.Collect(decWin);
 
     /// <summary>A sign of 400 by 46; the answer is the place for its amount.</summary>
     internal static Label EachCatSign(Node on, SlotTheme theme)
@@ -95,7 +90,7 @@ public sealed class G016_PanelManager : AskingBoards
     /// <summary>The lantern flies onto the value and multiplies it; only then can the games be started.</summary>
     private IEnumerator<Wait> ShowFreeStartBonus(uint rXNumber, string winNum)
     {
-        var start = _freeStart.Go!.Node;
+        var start = _freeStart.Board.Go!.Node;
         start.Active = false;
         _times.Text = FormattableString.Invariant($"x{rXNumber}");
         imgXNumber.Shift = new Vector2(190, 150);

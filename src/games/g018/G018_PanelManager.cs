@@ -1,53 +1,34 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using Sound = Kavora.Games.G018.G018_SoundSystem.Sound;
 
 namespace Kavora.Games.G018;
 
 /// <summary>The boards of the two wheels.</summary>
-public sealed class G018_PanelManager : AskingBoards
+public sealed class G018_PanelManager
 {
-    private const float JackpotStays = 5;
-
-    private readonly G018_GameManager _hub;
-    private readonly FeatureBoard objFreeGameWheelFeature;
-    private readonly FeatureBoard objWheelBounsCollect;
-    private readonly FeatureBoard _jackpot;
-    private readonly NumberAnimation_UGUI naniJPWin;
+    private readonly G018_SoundSystem _sounds;
+    private readonly AskingBoard objFreeGameWheelFeature;
+    private readonly AskingBoard objWheelBounsCollect;
+    private readonly AskingBoard _jackpot;
 
     public G018_PanelManager(Node screen, SlotTheme theme, G018_GameManager hub)
-        : base(screen, theme, hub)
     {
-        _hub = hub;
-        objFreeGameWheelFeature = Add("wheel", "buffalo-run", "g018_wheel", "g018_wheel_start", "slot_start");
-        objFreeGameWheelFeature.Node.Picture(theme.Own("wagon-wheel"), 320, 135, 200);
-        objWheelBounsCollect = AddTotal("wheel-total", "buffalo-run", "g018_on_the_wheel");
-        _jackpot = Add("jackpot", "gold-buffalo", "slot_jackpot", "", null, 104);
-        _jackpot.Caption.Look = new TextLook(64, Face.Gold, 10);
-        naniJPWin = _jackpot.Number.Node.Get<NumberAnimation_UGUI>()!;
-    }
+        _sounds = hub.soundSystem;
+        var boards = new FeatureBoards(screen, theme, hub);
+        var start = BoardStyle.Start("buffalo-run", "g018_wheel", "g018_wheel_start") with { Picture = "wagon-wheel" };
+        objFreeGameWheelFeature = Add("wheel", start, Sound.G018_LSE_WheelBonusIntro);
+        objWheelBounsCollect = Add("wheel-total", BoardStyle.Win("buffalo-run", "g018_on_the_wheel"), Sound.G018_LSE_WheelBonusResult);
+        _jackpot = Add("jackpot", BoardStyle.ToldJackpot("gold-buffalo", 5) with { Caption = "g018_on_the_wheel" }, Sound.G018_SE_WheelBonusJP);
 
-    private G018_SoundSystem Sounds => _hub.soundSystem;
+        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = _sounds.Entry(sound), SoundFades = 0 });
+    }
 
     public IEnumerator<Wait> ShowFreeGameWheelFeature(Action pressed)
     {
-        Sounds.Play(Sound.G018_SE_BoardSound);
-        yield return Wait.For(Ask(objFreeGameWheelFeature, Sounds.Entry(Sound.G018_LSE_WheelBonusIntro), pressed));
-        Sounds.Stop(Sound.G018_LSE_WheelBonusIntro);
+        _sounds.Play(Sound.G018_SE_BoardSound);
+        return objFreeGameWheelFeature.Ask(pressed: pressed);
     }
 
-    public IEnumerator<Wait> ShowWheelBonusCollect(decimal win)
-    {
-        yield return Wait.For(Collect(objWheelBounsCollect, Sounds.Entry(Sound.G018_LSE_WheelBonusResult), win));
-        Sounds.Stop(Sound.G018_LSE_WheelBonusResult);
-    }
+    public IEnumerator<Wait> ShowWheelBonusCollect(decimal win) => objWheelBounsCollect.Collect(win);
 
-    public IEnumerator<Wait> ShowJackpot(string name, decimal win)
-    {
-        int jackpot = JackpotNames.IndexOf(name);
-        _hub.soundSystemCommon_Slot.Play(jackpot == 0 ? SlotCommonAudioSource.VO_MiniJackpot2 : JackpotNames.VoiceOf(jackpot));
-        _hub.gameJpManager!.SetJpNumByType(jackpot);
-        _jackpot.Caption.Text = name;
-        naniJPWin.SetNumber(0, win, fWinRollingTime, true, null, false);
-        return Tell(_jackpot, Sounds.Entry(Sound.G018_SE_WheelBonusJP), JackpotStays);
-    }
+    public IEnumerator<Wait> ShowJackpot(string name, decimal win) => _jackpot.Dress(name).AskWin(win);
 }

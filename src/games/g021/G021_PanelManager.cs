@@ -1,38 +1,29 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using Sound = Kavora.Games.G021.G021_SoundSystem.Sound;
 
 namespace Kavora.Games.G021;
 
 /// <summary>The boards that begin and end the features, and the one of a jackpot.</summary>
-public sealed class G021_PanelManager : FeatureDialogs
+public sealed class G021_PanelManager
 {
-    /// <summary>By jackpot, the smallest first: seconds that its amount rolls, and its call.</summary>
-    private static readonly (float Seconds, SlotCommonAudioSource Voice)[] Jackpots =
-    [
-        (2, SlotCommonAudioSource.VO_MiniJackpot1),
-        (2.5f, SlotCommonAudioSource.VO_MinorJackpot),
-        (2.7f, SlotCommonAudioSource.VO_MajorJackpot),
-        (3.7f, SlotCommonAudioSource.VO_GrandJackpot),
-    ];
-
-    private readonly Label _jackpotName;
+    /// <summary>Seconds that the amount of a jackpot rolls, the smallest first.</summary>
+    private static readonly float[] JackpotRolls = [2, 2.5f, 2.7f, 3.7f];
 
     public G021_PanelManager(Node screen, SlotTheme theme, G021_GameManager hub)
-        : base(screen, theme, hub)
     {
-        var sounds = hub.soundSystem;
-        var (intro, result) = (sounds.Entry(Sound.G021_LSE_FreeGamesIntro), sounds.Entry(Sound.G021_LSE_FreeGamesResult));
-        FreeGameStart = Start("free", "glass-slipper", "slot_free_games", "slot_free_won", intro);
-        FreeGameExtra = More("glass-slipper", intro);
-        FreeGameCollect = Result("free", "heroine", "slot_in_free_games", result);
-        SuperFreeGameStart = Start("super-free", "prince", "g021_super_free", "g021_super_free_start", intro);
-        SuperFreeGameCollect = Result("super-free", "prince", "g021_super_free_win", result);
-        VoltarisStart = Start("respin", "coach-mouse", "g021_respin", "g021_respin_start", sounds.Entry(Sound.G021_LSE_VoltarisIntro), "midnight-clock");
-        VoltarisCollect = Result("respin", "coach-mouse", "g021_respin_win", sounds.Entry(Sound.G021_LSE_VoltarisResult));
-        WheelGameStart = Start("wheel", "heroine", "g021_wheel", "g021_wheel_start", sounds.Entry(Sound.G021_LSE_WheelBonusIntro), "wand");
-        WheelGameCollect = Result("wheel", "heroine", "g021_wheel_win", sounds.Entry(Sound.G021_LSE_WheelBonusResult));
-        JackpotBoard = Jackpot("heroine");
-        _jackpotName = JackpotBoard.Board.Node.Text("", 420, 396, Looks.PanelTitle with { Size = 84, Edge = 13 }, fit: 400);
+        var boards = new FeatureBoards(screen, theme, hub);
+        FreeGameStart = Add("free", BoardStyle.FreeGames("glass-slipper"), Sound.G021_LSE_FreeGamesIntro);
+        FreeGameExtra = Add("more", BoardStyle.MoreGames("glass-slipper"), Sound.G021_LSE_FreeGamesIntro);
+        FreeGameCollect = Add("free-result", BoardStyle.FreeTotal("heroine"), Sound.G021_LSE_FreeGamesResult);
+        SuperFreeGameStart = Add("super-free", BoardStyle.SuperGames("prince") with { Caption = "g021_super_free_start" }, Sound.G021_LSE_FreeGamesIntro);
+        SuperFreeGameCollect = Add("super-free-result", BoardStyle.SuperTotal("prince"), Sound.G021_LSE_FreeGamesResult);
+        var respin = BoardStyle.Start("coach-mouse", "g021_respin", "g021_respin_start") with { Picture = "midnight-clock" };
+        VoltarisStart = Add("respin", respin, Sound.G021_LSE_VoltarisIntro);
+        VoltarisCollect = Add("respin-result", BoardStyle.Win("coach-mouse", "g021_respin_win"), Sound.G021_LSE_VoltarisResult);
+        WheelGameStart = Add("wheel", BoardStyle.Start("heroine", "g021_wheel", "g021_wheel_start") with { Picture = "wand" }, Sound.G021_LSE_WheelBonusIntro);
+        WheelGameCollect = Add("wheel-result", BoardStyle.Win("heroine", "g021_wheel_win"), Sound.G021_LSE_WheelBonusResult);
+        JackpotBoard = boards.Add("jackpot", BoardStyle.Jackpot("heroine") with { Caption = "g021_from_pumpkin", Button = null, Hold = .3f });
+
+        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
     }
 
     public AskingBoard FreeGameStart { get; }
@@ -55,14 +46,11 @@ public sealed class G021_PanelManager : FeatureDialogs
 
     public AskingBoard JackpotBoard { get; }
 
-    /// <summary>The answer is how many seconds the amount rolls.</summary>
-    public float ShowJackpotBoard(decimal win, int jackpot)
+    /// <summary>The answer waits until the amount has rolled up; the caller closes the board.</summary>
+    public Wait ShowJackpotBoard(decimal win, int jackpot)
     {
-        var (seconds, voice) = Jackpots[jackpot];
-        _jackpotName.Text = CoinLabels.NameOf(jackpot);
-        JackpotBoard.Style = JackpotBoard.Style with { RollTime = seconds };
-        JackpotBoard.ShowWin(win);
-        Hub.soundSystemCommon_Slot.Play(voice);
-        return seconds;
+        JackpotBoard.Style = JackpotBoard.Style with { RollTime = JackpotRolls[jackpot], GoesAfter = JackpotRolls[jackpot] };
+        JackpotBoard.Dress(jackpot).ShowWin(win);
+        return JackpotBoard.Answer();
     }
 }

@@ -184,7 +184,7 @@ public sealed class G021_Voltaris : SpinCycle
         if (_hub.Labels.JackpotOf(pumpkin.Symbol) is >= 0 and var jackpot)
         {
             _jackpotsWon.Add(jackpot);
-            yield return Seconds(_hub.panelManager.ShowJackpotBoard(pumpkin.Worth, jackpot) + .3f);
+            yield return _hub.panelManager.ShowJackpotBoard(pumpkin.Worth, jackpot);
             yield return _hub.panelManager.JackpotBoard.Close();
         }
 

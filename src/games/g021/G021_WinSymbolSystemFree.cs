@@ -68,9 +68,8 @@ public sealed class G021_WinSymbolSystemFree : Component
         var panels = _hub.panelManager;
         set.Cheer(face);
         yield return GameWait.Seconds(2.6f);
-        yield return GameWait.Seconds(panels.ShowJackpotBoard(CoinLabels.WorthOf(face.sExtraInfo), jackpot));
+        yield return panels.ShowJackpotBoard(CoinLabels.WorthOf(face.sExtraInfo), jackpot);
         yield return Wait.For(Fly(set, face, panels.JackpotBoard.Board.Number.Node, _hub.barBottomGame.m_unaTotalWin.Node));
-        yield return GameWait.Seconds(.3f);
         yield return panels.JackpotBoard.Close();
         yield return GameWait.Seconds(.2f);
     }

@@ -3,60 +3,51 @@ using Sound = Kavora.Games.G023.G023_SoundSystem.Sound;
 namespace Kavora.Games.G023;
 
 /// <summary>The panels of free games, super free games and jackpots. Each is a step of a task, over when the panel has gone.</summary>
-public sealed class G023_PanelManager : AskingBoards
+public sealed class G023_PanelManager
 {
     /// <summary>The least and the greatest multiplier of each house.</summary>
     private static readonly (string Least, string Most)[] Multipliers = [("2X", "5X"), ("2X", "10X"), ("3X", "25X"), ("5X", "100X")];
 
     private readonly G023_GameManager _hub;
-    private readonly FeatureBoard objFreeGameStart;
-    private readonly FeatureBoard objFreeGameExtra;
-    private readonly FeatureBoard objFreeGameCollect;
-    private readonly FeatureBoard objSuperFreeGameStart;
-    private readonly FeatureBoard objSuperFreeGameCollect;
-    private readonly FeatureBoard objJackpotBoard;
+    private readonly AskingBoard objFreeGameStart;
+    private readonly AskingBoard objFreeGameExtra;
+    private readonly AskingBoard objFreeGameCollect;
+    private readonly AskingBoard objSuperFreeGameStart;
+    private readonly AskingBoard objSuperFreeGameExtra;
+    private readonly AskingBoard objSuperFreeGameCollect;
+    private readonly AskingBoard objJackpotBoard;
 
     public G023_PanelManager(Node screen, SlotTheme theme, G023_GameManager hub)
-        : base(screen, theme, hub)
     {
         _hub = hub;
-        objFreeGameStart = Add("free", "imp", "slot_free_games", "slot_free_won", "slot_start");
-        objFreeGameExtra = Add("more-free", "fire-gate", "slot_more_free_games", "slot_free_more", null);
-        objFreeGameCollect = AddTotal("free-result", "cauldron", "slot_in_free_games");
-        objSuperFreeGameStart = Add("super-free", "imp", "g023_super_free", "", "slot_start");
-        objSuperFreeGameCollect = AddTotal("super-free-result", "cauldron", "g023_super_free_win");
-        objJackpotBoard = AddTotal("jackpot", "imp", "slot_on_jackpot_reel", "slot_jackpot");
+        var boards = new FeatureBoards(screen, theme, hub);
+        objFreeGameStart = Add("free", BoardStyle.FreeGames("imp"), Sound.G023_LSE_FreeGamesIntro);
+        objFreeGameExtra = Add("more-free", BoardStyle.MoreGames("fire-gate") with { GoesAfter = 3.5f }, Sound.G023_LSE_FreeGamesIntro);
+        objFreeGameCollect = Add("free-result", BoardStyle.FreeTotal("cauldron"), Sound.G023_LSE_FreeGamesResult);
+        objSuperFreeGameStart = Add("super-free", BoardStyle.SuperGames("imp"), Sound.G023_LSE_SuperFreeGamesIntro);
+        objSuperFreeGameExtra = Add("more-super", BoardStyle.MoreGames("fire-gate") with { Dress = BoardDress.Super }, Sound.G023_LSE_SuperFreeGamesIntro);
+        objSuperFreeGameCollect = Add("super-free-result", BoardStyle.SuperTotal("cauldron"), Sound.G023_LSE_SuperFreeGamesResult);
+        objJackpotBoard = Add("jackpot", BoardStyle.Jackpot("imp") with { Caption = "slot_on_jackpot_reel", VoiceAfter = 1 }, Sound.G023_G001_SE_JackpotFire);
+
+        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
     }
 
-    public IEnumerator<Wait> ShowFreeGameStart(uint games)
-    {
-        objFreeGameStart.Number.Set(games);
-        return Ask(objFreeGameStart, Own(Sound.G023_LSE_FreeGamesIntro));
-    }
+    public IEnumerator<Wait> ShowFreeGameStart(uint games) => objFreeGameStart.Ask(games);
 
-    public IEnumerator<Wait> ShowFreeGameExtra(uint games) => ShowExtra(games, Sound.G023_LSE_FreeGamesIntro, 3.5f);
+    public IEnumerator<Wait> ShowFreeGameExtra(uint games) => objFreeGameExtra.Ask(games);
 
-    public IEnumerator<Wait> ShowFreeGameCollect(decimal win) => Collect(objFreeGameCollect, Own(Sound.G023_LSE_FreeGamesResult), win);
+    public IEnumerator<Wait> ShowFreeGameCollect(decimal win) => objFreeGameCollect.Collect(win);
 
     public IEnumerator<Wait> ShowSuperFreeGameStart(int mapStep, uint games)
     {
         var (least, most) = Multipliers[Math.Max(0, _hub.gameData.Plan.BuildingAt(mapStep))];
-        objSuperFreeGameStart.Number.Set(games);
-        objSuperFreeGameStart.Caption.Text = Wording.Of("g023_super_free_won", least, most);
-        return Ask(objSuperFreeGameStart, Own(Sound.G023_LSE_SuperFreeGamesIntro));
+        return objSuperFreeGameStart.Caption("g023_super_free_won", least, most).Ask(games);
     }
 
-    public IEnumerator<Wait> ShowSuperFreeGameExtra(uint games) => ShowExtra(games, Sound.G023_LSE_SuperFreeGamesIntro, 3);
+    public IEnumerator<Wait> ShowSuperFreeGameExtra(uint games) => objSuperFreeGameExtra.Ask(games);
 
-    public IEnumerator<Wait> ShowSuperFreeGameCollect(decimal win) => Collect(objSuperFreeGameCollect, Own(Sound.G023_LSE_SuperFreeGamesResult), win);
+    public IEnumerator<Wait> ShowSuperFreeGameCollect(decimal win) => objSuperFreeGameCollect.Collect(win);
 
-    public IEnumerator<Wait> ShowJackpotBoard(decimal win, int jackpot) => CollectJackpot(objJackpotBoard, Own(Sound.G023_G001_SE_JackpotFire), win, jackpot);
-
-    private IEnumerator<Wait> ShowExtra(uint games, Sound sound, float seconds)
-    {
-        objFreeGameExtra.Number.Set(games);
-        return Tell(objFreeGameExtra, Own(sound), seconds);
-    }
-
-    private AudioSourceCtrl Own(Sound sound) => _hub.soundSystem.Entry(sound);
+    /// <param name="jackpot">1 is MINI.</param>
+    public IEnumerator<Wait> ShowJackpotBoard(decimal win, int jackpot) => objJackpotBoard.Dress(jackpot - 1).Collect(win);
 }

@@ -5,13 +5,13 @@ namespace Kavora.Games.G030;
 
 /// <summary>What sets the three kinds of free games apart.</summary>
 /// <param name="Sets">The counts of reel sets from the start on; <paramref name="Pots"/> leads from each to the next.</param>
-internal sealed record FreeKind(Gs.EnumGameType Game, string Title, string Sky, int[] Sets, int[] Pots)
+internal sealed record FreeKind(Gs.EnumGameType Game, BoardDress Dress, string Title, string Sky, int[] Sets, int[] Pots)
 {
     public static readonly FreeKind[] All =
     [
-        new(Gs.EnumGameType.GameFree, "slot_free_games", "sky-free", [1, 2, 3, 4, 6, 9], [4, 12, 22, 35, 50]),
-        new(Gs.EnumGameType.GameMega, "g030_mega", "sky-mega", [2, 3, 4, 6, 9], [4, 12, 22, 35]),
-        new(Gs.EnumGameType.GameSuperfree, "g030_super", "sky-super", [4, 6, 9], [4, 12]),
+        new(Gs.EnumGameType.GameFree, BoardDress.Free, "slot_free_games", "sky-free", [1, 2, 3, 4, 6, 9], [4, 12, 22, 35, 50]),
+        new(Gs.EnumGameType.GameMega, BoardDress.Mega, "g030_mega", "sky-mega", [2, 3, 4, 6, 9], [4, 12, 22, 35]),
+        new(Gs.EnumGameType.GameSuperfree, BoardDress.Super, "g030_super", "sky-super", [4, 6, 9], [4, 12]),
     ];
 
     public bool IsPlain => Game == Gs.EnumGameType.GameFree;

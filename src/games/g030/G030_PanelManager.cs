@@ -3,63 +3,54 @@ using Sound = Kavora.Games.G030.G030_SoundSystem.Sound;
 namespace Kavora.Games.G030;
 
 /// <summary>What comes over the bars: boards, passages, flying pots and the sign of further games. It changes the scene behind them as well.</summary>
-public sealed class G030_PanelManager : AskingBoards
+public sealed class G030_PanelManager : Component
 {
     internal const float PotFlies = .33f;
 
     private const float PassageTime = 2.15f;
+    private const float Locked = 2.2f;
     private const float Covered = .95f;
 
     private readonly G030_GameManager _hub;
     private readonly SlotStage _stage;
     private readonly Node _side;
-    private readonly Dictionary<FreeKind, (FeatureBoard Start, FeatureBoard Total, OneShot Passage)> _free = [];
-    private readonly FeatureBoard _jackpot;
-    private readonly NumberAnimation_UGUI _jackpotWin;
+    private readonly Dictionary<FreeKind, (AskingBoard Start, AskingBoard Total, OneShot Passage)> _free = [];
+    private readonly AskingBoard _jackpot;
     private readonly Flights _pots;
     private readonly MoreGamesSign _spinPlus;
 
     /// <param name="side">What stands round the reels of the base game.</param>
     internal G030_PanelManager(SlotStage stage, G030_GameManager hub, Node side)
-        : base(stage.Screen, stage.Theme, hub)
+        : base(new Node(stage.Screen, "panels").Fill())
     {
         (_hub, _stage, _side) = (hub, stage, side);
         var theme = stage.Theme;
+        var boards = new FeatureBoards(Node, theme, hub);
         _pots = new Flights(new Node(Node, "pots"), theme.Own("golden-pot"), 80);
         _spinPlus = new MoreGamesSign(Node, theme.Own("spin-plus"));
         foreach (var kind in FreeKind.All)
         {
+            var start = BoardStyle.FreeGames("frog-figure") with { Title = kind.Title, Dress = kind.Dress, Sound = Entry(kind.Intro), LockedFor = Locked };
+            var total = BoardStyle.Total("frog-figure") with { Dress = kind.Dress, Sound = Entry(kind.Result), LockedFor = Locked, Hold = .8f, HoldAfterCut = .8f };
             _free[kind] = (
-                Add(kind.Sky, "frog-figure", kind.Title, "slot_free_won", "slot_start"),
-                AddTotal(kind.Sky + "-total", "frog-figure", "slot_in_free_games"),
+                boards.Add(kind.Sky, start),
+                boards.Add(kind.Sky + "-total", total),
                 PassageKit.Passage(Node, theme, kind.Sky, kind.IsPlain ? "golden-pot" : "frog", PassageTime));
         }
 
-        _jackpot = AddTotal("jackpot", "machine-grand", "", "slot_jackpot");
-        _jackpotWin = _jackpot.Number.Node.Get<NumberAnimation_UGUI>()!;
+        _jackpot = boards.Add("jackpot", BoardStyle.Jackpot("frog-figure") with { Sound = Entry(Sound.G030_033_SE_ClassicWin), Hold = 1.8f });
     }
 
     /// <summary>The jackpot is paid with the other machines' wins, so the press asks for nothing.</summary>
-    public IEnumerator<Wait> ShowJpCollect(int JpType, decimal decWin)
-    {
-        _jackpot.Figure.Picture = _stage.View.Symbols.Pictures[PondSymbols.FirstClassic + JpType];
-        _jackpot.Caption.Text = Wording.Of("slot_named_jackpot", PondSymbols.WordOn(PondSymbols.FirstClassic + JpType));
-        _jackpotWin.SetNumber(0, decWin, fWinRollingTime, true, null, false);
-        _hub.soundSystemCommon_Slot.Play(JackpotNames.Voices[JpType + 1]);
-        return Ask(_jackpot, Entry(Sound.G030_033_SE_ClassicWin), () => _jackpotWin.SetNumberImmediately(decWin, false));
-    }
+    public IEnumerator<Wait> ShowJpCollect(int JpType, decimal decWin) => _jackpot.Dress(JpType + 1).AskWin(decWin);
 
     public void ResetBaseViewForFree() => Show("sky", true);
 
     internal void ChangeFreeView(FreeKind kind) => Show(kind.Sky, false);
 
-    internal IEnumerator<Wait> ShowFreeStart(FreeKind kind)
-    {
-        _free[kind].Start.Number.Set(_hub.Rounds.MaxRound);
-        return Ask(_free[kind].Start, Entry(kind.Intro));
-    }
+    internal IEnumerator<Wait> ShowFreeStart(FreeKind kind) => _free[kind].Start.Ask(_hub.Rounds.MaxRound);
 
-    internal IEnumerator<Wait> ShowFreeCollect(FreeKind kind) => Collect(_free[kind].Total, Entry(kind.Result), _hub.Data.decTotalWinNum);
+    internal IEnumerator<Wait> ShowFreeCollect(FreeKind kind) => _free[kind].Total.Collect(_hub.Data.decTotalWinNum);
 
     internal IEnumerator<Wait> ShowFreeTrans(FreeKind kind, Action change)
     {

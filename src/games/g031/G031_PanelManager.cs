@@ -42,6 +42,7 @@ public sealed class G031_PanelManager : Component
         {
             Sound = sounds.Entry(Sound.G031_G009_LSE_FreeGamesIntro),
             LockedFor = 2.2f,
+            VoiceAfter = 1.2f,
             RollTime = WIN_ROLLING_TIME,
         });
         _passage = new SceneCover(PassageKit.Passage(node, theme, "sky-respin", "storm-god-figure", PassageTime), sounds.Entry(Sound.G031_LSE_Surgecoin_Cutscene), PassageCovers);
@@ -57,9 +58,7 @@ public sealed class G031_PanelManager : Component
     /// <summary>The press puts the jackpot on the bar.</summary>
     public IEnumerator<Wait> ShowJackPotCollect(Tier tier, decimal decWin)
     {
-        _jackpot.Board.Caption.Text = Wording.Of("slot_named_jackpot", tier.Name);
-        _jackpot.ShowWin(decWin);
-        Delay(1.2f, () => g031gm.soundSystemCommon_Slot.Play(tier.Voice));
+        _jackpot.Dress(tier.Name).ShowWin(decWin);
         yield return _jackpot.Answer();
         g031gm.AddToBar(decWin, 1);
         yield return _jackpot.Close();

@@ -39,7 +39,6 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
     protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(Panels.Start.Ask());
-        Sounds.Stop(Sound.G031_G005_LSE_FreeGamesIntro);
         yield return Wait.For(Panels.ShowVoltarisTrans(() =>
         {
             PutUp();
@@ -106,7 +105,6 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
     protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(Panels.Collect.Collect(Data.decCollectGameWin));
-        Sounds.Stop(Sound.G031_G009_LSE_FreeGamesResult);
         yield return Wait.For(Panels.ShowVoltarisTrans(() =>
         {
             g031gm.RestartJackpots(Won.Select(tier => tier.Index));

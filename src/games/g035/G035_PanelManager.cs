@@ -1,34 +1,29 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using Sound = Kavora.Games.G035.G035_SoundSystem.Sound;
 
 namespace Kavora.Games.G035;
 
 /// <summary>The boards of the respin: its start, the wheel's jackpot, its total.</summary>
-public sealed class G035_PanelManager : FeatureDialogs
+public sealed class G035_PanelManager
 {
     private const string Figure = "fennec-figure";
 
     private readonly AskingBoard _jackpot;
 
     public G035_PanelManager(Node screen, SlotTheme theme, G035_GameManager hub)
-        : base(screen, theme, hub)
     {
-        var sounds = hub.soundSystem;
-        SpecialStart = Start("respin", Figure, "g035_respin", "g035_respins_won", sounds.Entry(Sound.G035_LSE_TitanexIntro));
-        SpecialCollect = Result("respin", Figure, "g035_respin_win", sounds.Entry(Sound.G035_LSE_TitanexResult));
-        _jackpot = Result("jackpot", Figure, "g035_wheel_win", sounds.Entry(Sound.G035_LSE_JPResult));
+        FreeBoards = new FeatureBoards(screen, theme, hub);
+        SpecialStart = Add("respin", BoardStyle.Start(Figure, "g035_respin", "g035_respins_won"), Sound.G035_LSE_TitanexIntro);
+        SpecialCollect = Add("respin-result", BoardStyle.Total(Figure), Sound.G035_LSE_TitanexResult);
+        _jackpot = Add("jackpot", BoardStyle.Jackpot(Figure) with { Caption = "g035_wheel_win" }, Sound.G035_LSE_JPResult);
+
+        AskingBoard Add(string name, BoardStyle style, Sound sound) => FreeBoards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
     }
 
     public AskingBoard SpecialStart { get; }
 
     public AskingBoard SpecialCollect { get; }
 
-    public FeatureBoards FreeBoards => Boards;
+    public FeatureBoards FreeBoards { get; }
 
-    public IEnumerator<Wait> ShowSpecialGameJackpot(decimal win, string name)
-    {
-        Hub.soundSystemCommon_Slot.Play(JackpotNames.IndexOf(name) is >= 0 and var jackpot ? JackpotNames.VoiceOf(jackpot) : SlotCommonAudioSource.VO_MaxiJackpot);
-        _jackpot.Board.Title.Text = Wording.Of("slot_jackpot_named", name);
-        return _jackpot.AskWin(win);
-    }
+    public IEnumerator<Wait> ShowSpecialGameJackpot(decimal win, string name) => _jackpot.Dress(name).AskWin(win);
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Client;
@@ -9,8 +10,8 @@ namespace Kavora.Client;
 /// </summary>
 public sealed class AskingBoard : Component
 {
-    private const float CountSize = 170;
     private const float WinSize = 104;
+    private const float LastBeat = 1.12f;
 
     private readonly FeatureBoards _boards;
     private readonly ISlotGameManager _hub;
@@ -18,6 +19,9 @@ public sealed class AskingBoard : Component
     private StepTask? _standing;
     private string _caption;
     private string[] _values = [];
+    private JackpotLevel? _jackpot;
+    private int _bar;
+    private decimal? _rollsTo;
     private bool _isCut;
     private bool _hasPress;
 
@@ -32,6 +36,12 @@ public sealed class AskingBoard : Component
     /// <summary>The board has its answer, by a press or by itself.</summary>
     public event Action? Answered;
 
+    /// <summary>The win stands whole.</summary>
+    public event Action? Rolled;
+
+    /// <summary>The hold is over and the board begins to go.</summary>
+    public event Action? Closing;
+
     public FeatureBoard Board { get; }
 
     /// <summary>Sound and times may be changed between two showings; the look is that of the first style.</summary>
@@ -43,14 +53,16 @@ public sealed class AskingBoard : Component
     public bool IsAnswered { get; private set; }
 
     /// <summary>Tells a count, or nothing but its words, and ends when it is answered and has gone.</summary>
-    public IEnumerator<Wait> Ask(long? count = null)
+    /// <param name="pressed">Runs before the board goes.</param>
+    public IEnumerator<Wait> Ask(long? count = null, Action? pressed = null)
     {
         Show(count);
         yield return Answer();
+        pressed?.Invoke();
         yield return Close();
     }
 
-    /// <summary>The same with a win that rolls up and is paid later, with something else.</summary>
+    /// <summary>The same with a win that rolls up and is paid later, with something else. A board without a button goes after its time.</summary>
     public IEnumerator<Wait> AskWin(decimal win)
     {
         ShowWin(win);
@@ -75,13 +87,6 @@ public sealed class AskingBoard : Component
         yield return Close();
     }
 
-    /// <summary>Rolls an amount up, and goes so many seconds after its opening.</summary>
-    public IEnumerator<Wait> Tell(decimal amount, float seconds)
-    {
-        Style = Style with { GoesAfter = seconds };
-        return AskWin(amount);
-    }
-
     /// <summary>Other words below the number, from now on.</summary>
     public AskingBoard Caption(string key, params object[] values)
     {
@@ -92,14 +97,23 @@ public sealed class AskingBoard : Component
     /// <param name="jackpot">0 is MINI, 3 GRAND.</param>
     public AskingBoard Dress(int jackpot) => Dress(JackpotNames.All[jackpot]);
 
-    /// <summary>Puts on the dress of a jackpot, and has the voice call it.</summary>
+    /// <summary>
+    /// Puts on the dress of a jackpot. When the board opens a voice calls it and its bar stands on the prize; the bar starts anew when the
+    /// board has gone. A GRAND is announced first, and the style's times count from the end of that.
+    /// </summary>
     /// <param name="jackpot">A text that holds its name; with an unknown one the amount is shown all the same.</param>
     public AskingBoard Dress(string jackpot)
     {
-        if (JackpotNames.LevelIn(jackpot) is >= 0 and int level)
+        _jackpot = JackpotNames.Named(jackpot);
+        if (_jackpot is { } level)
         {
-            Board.Title.Says("slot_named_jackpot", JackpotNames.All[level]);
-            _hub.soundSystemCommon_Slot.Play(JackpotNames.VoiceOf(level));
+            Board.Title.Says("slot_named_jackpot", JackpotKit.NameOf(level).ToUpperInvariant());
+            Board.Frame.Wear(level);
+        }
+        else
+        {
+            Board.Title.Says(Style.Title);
+            Board.Frame.Wear(Style.Dress);
         }
 
         return this;
@@ -109,24 +123,16 @@ public sealed class AskingBoard : Component
     {
         if (count is { } number)
         {
-            Write(CountSize, number);
+            Write(Style.CountSize, number);
         }
 
-        Open(count == 1 && LanguageManager.ContainKey(_caption + "_one") ? _caption + "_one" : _caption);
+        Open(count == 1 && LanguageManager.ContainKey(_caption + "_one") ? _caption + "_one" : _caption, null);
     }
 
     public void ShowWin(decimal win)
     {
-        Write(WinSize, 0);
-        Open(_caption);
-        if (Style.RollTime > 0)
-        {
-            _win.SetNumber(0, win, Style.RollTime, true, null, false);
-        }
-        else
-        {
-            _win.SetNumberImmediately(win, false);
-        }
+        Write(WinSize, Style.RollTime > 0 ? 0 : win);
+        Open(_caption, win);
     }
 
     /// <summary>Until the board is pressed or has answered itself.</summary>
@@ -151,26 +157,34 @@ public sealed class AskingBoard : Component
         return Wait.While(() => IsOpen);
     }
 
+    private static IEnumerator<Wait> After(float seconds, Action action)
+    {
+        if (seconds > 0)
+        {
+            yield return GameWait.Seconds(seconds);
+        }
+
+        action();
+    }
+
     private void Write(float size, decimal number)
     {
         Board.Number.Look = Board.Number.Look with { Size = size, Edge = size * .18f };
         _win.SetNumberImmediately(number, false);
     }
 
-    private void Open(string caption)
+    private void Open(string caption, decimal? win)
     {
-        (IsOpen, IsAnswered, _hasPress, _isCut) = (true, false, false, false);
+        (IsOpen, IsAnswered, _hasPress, _isCut, _rollsTo) = (true, false, false, false, Style.RollTime > 0 ? win : null);
         if (caption.Length > 0)
         {
             Board.Caption.Says(caption, _values);
         }
 
-        _boards.Set(Board, true);
-        if (Style.Sound is { } sound)
+        _bar = _jackpot is { } level && _hub.gameJpManager is { Enabled: true } bars ? bars.TypeOf(level) : -1;
+        if (_bar >= 0 && win is { } prize)
         {
-            World.Tweens.Kill(sound);
-            sound.ResumeOriVolume();
-            sound.Play();
+            _hub.gameJpManager!.StandOn(_bar, prize);
         }
 
         Stand(AwaitPress());
@@ -185,6 +199,17 @@ public sealed class AskingBoard : Component
 
     private IEnumerator<Wait> AwaitPress()
     {
+        if (_jackpot is { } level)
+        {
+            Run(After(level == JackpotLevel.Grand ? 0 : Style.VoiceAfter, () => _hub.soundSystemCommon_Slot.Play(JackpotNames.VoiceOf(level))));
+        }
+
+        if (_jackpot == JackpotLevel.Grand)
+        {
+            yield return Wait.For(_boards.Grand.Announce());
+        }
+
+        Appear();
         float locked = Math.Min(Style.LockedFor, Style.GoesAfter);
         yield return GameWait.Seconds(locked);
         Board.Go?.Interactable = true;
@@ -192,10 +217,43 @@ public sealed class AskingBoard : Component
         TakeAnswer();
     }
 
+    private void Appear()
+    {
+        _boards.Set(Board, true);
+        if (Style.Sound is { } sound)
+        {
+            World.Tweens.Kill(sound);
+            sound.ResumeOriVolume();
+            sound.Play();
+        }
+
+        Run(After(Style.RollsAfter, Roll));
+    }
+
+    private void Roll()
+    {
+        if (_rollsTo is { } win)
+        {
+            _win.SetNumber(0, win, Style.RollTime, true, EndRoll, false);
+        }
+    }
+
+    private void EndRoll()
+    {
+        if (_rollsTo is { } win)
+        {
+            _rollsTo = null;
+            _win.SetNumberImmediately(win, false);
+            Board.Number.Node.Scale = new Vector2(LastBeat);
+            World.Tweens.Scale(Board.Number.Node, 1, BoardGroup.OpenTime);
+            Rolled?.Invoke();
+        }
+    }
+
     private void Press()
     {
         _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-        _isCut = _win.m_decNowNum != _win.m_decEndNum;
+        _isCut = _rollsTo is not null;
         TakeAnswer();
     }
 
@@ -208,11 +266,7 @@ public sealed class AskingBoard : Component
 
         IsAnswered = _hasPress = true;
         Board.Go?.Interactable = false;
-        if (_win.m_decNowNum != _win.m_decEndNum)
-        {
-            _win.SetNumberImmediately(_win.m_decEndNum, false);
-        }
-
+        EndRoll();
         Answered?.Invoke();
     }
 
@@ -228,8 +282,19 @@ public sealed class AskingBoard : Component
             FadeAway(sound);
         }
 
+        if (_jackpot == JackpotLevel.Grand)
+        {
+            _boards.Grand.End();
+        }
+
         _boards.Set(Board, false);
+        Closing?.Invoke();
         yield return Wait.While(() => Board.Node.Active);
+        if (_bar >= 0)
+        {
+            _hub.gameJpManager!.SetJpNumByType(_bar);
+        }
+
         IsOpen = false;
     }
 

@@ -12,6 +12,8 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
     /// <summary>A picture of the machine's own that stands in the number's place.</summary>
     public string? Picture { get; init; }
 
+    public float CountSize { get; init; } = 170;
+
     /// <summary>Begins as the board opens.</summary>
     public AudioSourceCtrl? Sound { get; init; }
 
@@ -24,7 +26,13 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
     /// <summary>From the opening until the board answers itself.</summary>
     public float GoesAfter { get; init; } = float.PositiveInfinity;
 
+    /// <summary>From the opening until the win begins to roll.</summary>
+    public float RollsAfter { get; init; }
+
     public float RollTime { get; init; } = 3;
+
+    /// <summary>From the opening until the voice calls the jackpot.</summary>
+    public float VoiceAfter { get; init; }
 
     /// <summary>How long the board stays once it is told to close.</summary>
     public float Hold { get; init; }
@@ -38,11 +46,15 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
     /// <summary>Begins free games and tells their number.</summary>
     public static BoardStyle FreeGames(string figure) => Start(figure, "slot_free_games", "slot_free_won") with { Dress = BoardDress.Free };
 
+    public static BoardStyle SuperGames(string figure) => FreeGames(figure) with { Title = "slot_super_free_games", Dress = BoardDress.Super };
+
     /// <summary>Tells of further free games, and goes by itself.</summary>
     public static BoardStyle MoreGames(string figure) => new(figure, "slot_more_free_games", "slot_free_more", null) { Dress = BoardDress.Free, GoesAfter = 3 };
 
     /// <summary>Ends free games with all that the round has won.</summary>
     public static BoardStyle FreeTotal(string figure) => Total(figure) with { Dress = BoardDress.Free };
+
+    public static BoardStyle SuperTotal(string figure) => Total(figure) with { Dress = BoardDress.Super };
 
     /// <summary>Ends a feature with all that the round has won, the spin that began it included.</summary>
     public static BoardStyle Total(string figure) => new(figure, "slot_total", "slot_in_round", "collect");
@@ -52,4 +64,13 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
 
     /// <summary>To be dressed with <see cref="AskingBoard.Dress(string)"/> before it is shown.</summary>
     public static BoardStyle Jackpot(string figure) => new(figure, "slot_jackpot", "", "collect");
+
+    /// <summary>The jackpot of a sixth reel: it burns for a second, and can be collected only when it has rolled up.</summary>
+    public static BoardStyle ReelJackpot(string figure) => Jackpot(figure) with { Caption = "slot_on_jackpot_reel", RollsAfter = 1, VoiceAfter = 1, LockedFor = 4.4f };
+
+    /// <summary>A jackpot that is paid later, with something else: its board goes by itself.</summary>
+    public static BoardStyle ToldJackpot(string figure, float seconds) => Jackpot(figure) with { Button = null, GoesAfter = seconds };
+
+    /// <summary>The GRAND of a full board in a respin, which is paid with the coins.</summary>
+    public static BoardStyle Grand(string figure) => ToldJackpot(figure, 4.5f) with { Caption = "slot_board_full" };
 }

@@ -10,6 +10,8 @@ public sealed class FeatureBoards
     private readonly SlotTheme _theme;
     private readonly ISlotGameManager _hub;
     private readonly BoardGroup _boards;
+    private readonly Node _behind;
+    private GrandShow? _grand;
 
     public FeatureBoards(Node screen, SlotTheme theme, ISlotGameManager hub)
     {
@@ -18,6 +20,7 @@ public sealed class FeatureBoards
         Mask = PanelKit.Dim(new Node(Node, "mask"));
         Mask.Node.Alpha = 0;
         Mask.Node.Active = false;
+        _behind = new Node(Node, "grand").Fill();
         _boards = new BoardGroup(Node, "feature");
     }
 
@@ -25,10 +28,13 @@ public sealed class FeatureBoards
 
     public Image Mask { get; }
 
+    internal GrandShow Grand => _grand ??= new GrandShow(new Node(_behind, "show"));
+
     /// <param name="name">What its object is called.</param>
     public AskingBoard Add(string name, BoardStyle style)
     {
         var board = Add(name, style.Figure, style.Title, style.Caption, style.Button);
+        board.Frame.Wear(style.Dress);
         if (style.Picture is { } picture)
         {
             _ = new FittedImage(board.Node.Box("guest", 290, 142, 260, 200), Node.World.Art[_theme.Own(picture)]);
@@ -42,7 +48,7 @@ public sealed class FeatureBoards
     /// <param name="title">Key of the title, as are caption and button. Without a button the board closes by itself.</param>
     public FeatureBoard Add(string name, string figure, string title, string caption, string? button, float size = 170) => _boards.Add(
         name,
-        FeatureKit.Board(_boards.Node, _theme, "", "", figure, button is null ? null : "", size).Says(title, caption, button ?? ""));
+        FeatureKit.Board(_boards.Node, _theme, figure, button is not null).Says(title, caption, button ?? ""));
 
     public void Open(FeatureBoard board) => Set(board, true);
 

@@ -52,12 +52,12 @@ public static class ClassicBuilder
         classic.aniCtrlPanel = new AnimatorCtrl(panel) { animator = new Animator(panel, new ClipSet("classic-panel", Opens, Closes)) };
         classic.listPanelAniClip = [Opens, Closes];
         classic.rtStartGroup = new Node(panel, "start").Fill();
-        var start = FeatureKit.Board(classic.rtStartGroup, theme, "", "", figure, "").Says(name, text, "slot_start");
+        var start = FeatureKit.Board(classic.rtStartGroup, theme, figure, hasButton: true).Says(name, text, "slot_start");
         start.Node.Picture(theme.Own(symbol), 330, 150, 180);
         classic.btnStart = start.Go!;
         classic.btnStart.AddClick(classic.Btn_ClassicSlots_Start);
         classic.rtCollectGroup = new Node(panel, "collect").Fill();
-        var collect = FeatureKit.Board(classic.rtCollectGroup, theme, "", "", figure, "", 104).Says("slot_total_win", result, "collect");
+        var collect = FeatureKit.Board(classic.rtCollectGroup, theme, figure, hasButton: true).Says("slot_total_win", result, "collect");
         classic.naniCollectWin = new NumberAnimation_UGUI(collect.Number.Node);
         classic.btnCollect = collect.Go!;
         classic.btnCollect.AddClick(classic.Btn_ClassicSlots_Collect);

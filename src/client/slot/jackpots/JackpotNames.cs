@@ -20,6 +20,13 @@ public static class JackpotNames
 
     public static SlotCommonAudioSource VoiceOf(int jackpot) => Voices[jackpot];
 
+    public static SlotCommonAudioSource VoiceOf(JackpotLevel level) =>
+        level > JackpotLevel.Mini ? SlotCommonAudioSource.VO_MaxiJackpot : Voices[JackpotLevel.Mini - level];
+
+    /// <summary>The jackpot whose name a text holds, the fifth one of some machines included.</summary>
+    public static JackpotLevel? Named(string text) =>
+        Enum.GetValues<JackpotLevel>().Cast<JackpotLevel?>().FirstOrDefault(level => text.Contains($"{level}", StringComparison.OrdinalIgnoreCase));
+
     /// <summary>The jackpot whose name a text holds; below zero when it holds none.</summary>
     public static int LevelIn(string text) =>
         Enumerable.Range(0, All.Count).LastOrDefault(level => text.Contains(All[level], StringComparison.OrdinalIgnoreCase), -1);

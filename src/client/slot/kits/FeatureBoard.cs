@@ -3,8 +3,10 @@ using Kavora.Host;
 namespace Kavora.Client;
 
 /// <summary>What stands on the board of a feature's start or result.</summary>
-public sealed record FeatureBoard(Node Node, Label Title, Label Number, Label Caption, Image Figure, Button? Go)
+public sealed record FeatureBoard(Node Node, BoardFrame Frame, Label Number, Label Caption, Image Figure, Button? Go)
 {
+    public Label Title => Frame.Title;
+
     /// <summary>Words by their keys; an empty one says nothing.</summary>
     public FeatureBoard Says(string title, string caption, string button = "")
     {

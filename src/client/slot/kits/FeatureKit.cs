@@ -5,28 +5,32 @@ namespace Kavora.Client;
 /// <summary>The panels that begin and end a feature of a machine.</summary>
 public static class FeatureKit
 {
-    /// <summary>How many free games, respins or picks were won.</summary>
-    public static FeatureView Start(Node screen, SlotTheme theme, string title, string number, string caption, string figure, string button = "START") =>
-        Popup(screen, theme, title, number, caption, figure, button, 170);
+    private static readonly ClipSet Hopping = new(
+        "figure",
+        new Clip(
+            "hop",
+            1.6f,
+            true,
+            new Track("", Moves.Angle, (0, -3), (.8f, 3, Ease.InOut), (1.6f, -3, Ease.InOut)),
+            new Track("", Moves.Y, (0, 0), (.4f, 12, Ease.Out), (.8f, 0, Ease.In), (1.2f, 12, Ease.Out), (1.6f, 0, Ease.In))));
 
-    /// <summary>What a feature paid.</summary>
-    public static FeatureView Result(Node screen, SlotTheme theme, string title, decimal amount, string caption, string figure, string button = "COLLECT") =>
-        Popup(screen, theme, title, amount.ToString("N0", System.Globalization.CultureInfo.InvariantCulture), caption, figure, button, 104);
-
-    /// <summary>The board of such a panel alone, for games that show and hide it themselves. Without a button it closes by itself.</summary>
-    public static FeatureBoard Board(Node on, SlotTheme theme, string title, string caption, string figure, string? button, float size = 170)
+    /// <summary>
+    /// A board of 840 by 600 in the machine's colours, without words. Its figure stands beside it, upright below it, so that all of the
+    /// panel is free for the number.
+    /// </summary>
+    public static FeatureBoard Board(Node on, SlotTheme theme, string figure, bool hasButton)
     {
-        var group = on.Box("panel", 220, 60, 840, 600).Stands(new Place(220, 60, 840, 600), new Place(0, 320, 840, 600, 720 / 840f));
-        EffectKit.Rays(group, 420, 300, 1300, .55f);
-        group.Bar("kit/panel-nineslice", 60, 70, 720, 440).Hit = true;
-        var guest = new FittedImage(group.Box("figure", 0, 250, 210, 250), theme.World.Art[theme.Own(figure)]);
-        var ribbon = PanelKit.Ribbon(group, title, 100, 0, 640);
-        var value = group.Text("", 420, 252, Looks.BigReward with { Size = size, Edge = size * .18f }, fit: 620);
-        var text = group.Text(caption, 420, 376, Looks.Name with { Size = 36, Edge = -1 }, fit: 380);
-        var go = button is null ? null : ButtonKit.Long(group, Tone.Green, button, 270, 440, 300, 102, size: 44, carriesOn: true);
-        EffectKit.Sparkle(group, 660, 180, 56);
-        EffectKit.Sparkle(group, 180, 200, 44);
-        return new FeatureBoard(group, ribbon, value, text, guest, go);
+        var group = on.Box("panel", 220, 128, 840, 600).Stands(new Place(220, 128, 840, 600), new Place(-18, 330, 840, 600, .9f));
+        var frame = new BoardFrame(group, theme);
+        var stand = new Node(group, "stand").Stands(new Place(-180, 200, 290, 330), new Place(40, 500, 230, 290));
+        var guest = new FittedImage(new Node(stand, "figure").Fill(), theme.World.Art[theme.Own(figure)]);
+        _ = new Animator(guest.Node, Hopping, "hop");
+        var value = group.Text("", 420, 252, Looks.BigReward, fit: 620);
+        var text = group.Text("", 420, 376, Looks.Name with { Size = 36, Edge = -1 }, fit: 600);
+        var go = hasButton ? ButtonKit.Long(group, Tone.Green, "", 270, 440, 300, 102, size: 44, carriesOn: true) : null;
+        EffectKit.Sparkle(group, 690, 160, 56);
+        EffectKit.Sparkle(group, 150, 180, 44);
+        return new FeatureBoard(group, frame, value, text, guest, go);
     }
 
     /// <summary>Darkens the whole screen below a feature; clear and off at rest.</summary>
@@ -34,13 +38,5 @@ public static class FeatureKit
     {
         var dark = new Image(new Node(on, name).Fill(), on.World.Art.White) { Color = Color.Clear, Enabled = false };
         return (dark, new EasingColorAlpha(dark.Node) { bAutoWhite = false, colorTemp = new Color(0, 0, 0) });
-    }
-
-    private static FeatureView Popup(Node screen, SlotTheme theme, string title, string number, string caption, string figure, string button, float size)
-    {
-        PanelKit.Dim(screen);
-        var board = Board(screen, theme, title, caption, figure, button, size);
-        board.Number.Text = number;
-        return new FeatureView(board.Node, board.Title, board.Number, board.Caption, board.Go!, PanelKit.Zoom(screen));
     }
 }

@@ -27,9 +27,8 @@ public static class WinKit
         return new WinView(group, Letters(banner, text), new CounterView(box), coins);
     }
 
-    private static float Width(Node banner, char letter) => (letter == ' ' ? .3f : banner.World.Fonts.Advance(letter)) * LetterSize + 2;
-
-    private static Node[] Letters(Node banner, string text)
+    /// <summary>Big gold letters in a bow round the object's middle, each on an object of its own.</summary>
+    public static Node[] Letters(Node banner, string text, uint rim = 0xC2379B)
     {
         float whole = text.Sum(letter => Width(banner, letter));
         float x = -whole / 2;
@@ -52,9 +51,11 @@ public static class WinKit
         // All outlines lie under all faces, so that no letter bites into its neighbour.
         Layer(letters, new TextLook(LetterSize, Face.Plain, 46, Drop: 8), 0);
         Layer(letters, new TextLook(LetterSize, Face.Plain, 34, 0xFFFFFF, 0), 1);
-        Layer(letters, new TextLook(LetterSize, Face.Gold, 24, 0xC2379B, 0), 2);
+        Layer(letters, new TextLook(LetterSize, Face.Gold, 24, rim, 0), 2);
         return [.. letters];
     }
+
+    private static float Width(Node banner, char letter) => (letter == ' ' ? .3f : banner.World.Fonts.Advance(letter)) * LetterSize + 2;
 
     private static void Layer(List<Node> letters, TextLook look, int order)
     {

@@ -26,8 +26,16 @@ public sealed class KitScreens : IClientModule
 
         Add(scenes, "sample/reward", node => RewardKit.Reward(node, "LEVEL BONUS").Amount.Set(2_500_000m));
         Add(scenes, "sample/question", node => TipKit.Question(node, "LEAVE?", "Your free games are still running. Leave the machine anyway?", "STAY", "LEAVE"));
-        Add(scenes, "sample/start-g001", node => FeatureKit.Start(node, Theme(node), "FREE GAMES", "10", "free games won", "pig"));
-        Add(scenes, "sample/result-g001", node => FeatureKit.Result(node, Theme(node), "TOTAL WIN", 12_450_000, "in 10 free games", "pig"));
+        foreach (var dress in Enum.GetValues<BoardDress>())
+        {
+            Add(scenes, $"sample/board-{dress.ToString().ToLowerInvariant()}-g001", node => ShowBoard(node).Says("slot_total", "slot_in_round", "collect").Frame.Wear(dress));
+        }
+
+        foreach (var jackpot in Enum.GetValues<JackpotLevel>())
+        {
+            Add(scenes, $"sample/jackpot-{JackpotKit.NameOf(jackpot)}-g001", node => ShowBoard(node).Says("slot_jackpot", "", "collect").Frame.Wear(jackpot));
+        }
+
         Add(scenes, "sample/map-g001", ShowMap);
         Add(scenes, "sample/win-g001", ShowWin);
         Add(scenes, "sample/hints-g001", ShowHints);
@@ -41,6 +49,14 @@ public sealed class KitScreens : IClientModule
         build(node);
         return new Sample(node);
     });
+
+    private static FeatureBoard ShowBoard(Node node)
+    {
+        PanelKit.Dim(node);
+        var board = FeatureKit.Board(node, Theme(node), "pig", hasButton: true);
+        board.Number.Set(12_450_000m);
+        return board;
+    }
 
     private static void ShowMap(Node node) =>
         MapKit.Map(node, Theme(node), "PELLORAN VAULT", 18, "pig", new Dictionary<int, (string, string)>
