@@ -1,3 +1,6 @@
 'use strict';
 
-exports.Controller_PersonalInfoMain = { Instance: { CreateNewAvatarUI: () => {} } };
+// No level opens a further avatar, so its announcement is over at once.
+exports.Controller_PersonalInfoMain = {
+  Instance: { CreateNewAvatarUI: () => GameManager.Instance.GetPersonalSystem().OnCloseNewPersonal() },
+};

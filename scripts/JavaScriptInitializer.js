@@ -3,7 +3,10 @@
 // The client asks these at every start, also after a reconnect. Each line hands one step to compiled code.
 exports.InitializeJs = () => {
   CheckServerState.OnJsLoadedTs = () => PlayerRoad.GoOnFromServerCheck();
-  LoginState.StateBeginTs = () => PlayerRoad.SignIn();
+  LoginState.StateBeginTs = () => {
+    GameManager.Instance.isNewIOSVer = GameManager.Instance.GetAppleLoginManager().IsSupported;
+    PlayerRoad.SignIn();
+  };
   GameLobbyState.StateBeginTs = () => PlayerRoad.OpenLobby();
   GameBundleLoadingState.StateBeginTs = () => PlayerRoad.FetchGame();
   MainGameState.StateBeginTs = () => PlayerRoad.OpenGame();
@@ -19,6 +22,7 @@ exports.InitializeJs = () => {
     root.GetHeartBeatManager().StartHeartBeat(root.GetNetworkManager());
     root.GetStampSystem().CanOpen = true;
     root.GetStampSystem().UpdateLuckySpinData();
+    Avatars.Choose();
     Purchases.Begin();
     Promotions.Begin();
     VipGreeting.Begin();

@@ -1,13 +1,13 @@
 'use strict';
 
-const noPicture = () => null;
+const pictureOf = id => Avatars.PictureOf(id);
 
 exports.Model_PersonalInfoData = {
   Instance: {
-    GetAvatarIDSpriteForClient: noPicture,
-    GetAvatarIDSmallSpriteForClient: noPicture,
-    GetAvatarIDSpriteForCompiled: noPicture,
-    GetAvatarIDSmallSpriteForCompiled: noPicture,
-    UpdateNewAtavarInfo: () => {},
+    GetAvatarIDSpriteForClient: pictureOf,
+    GetAvatarIDSmallSpriteForClient: pictureOf,
+    GetAvatarIDSpriteForCompiled: pictureOf,
+    GetAvatarIDSmallSpriteForCompiled: pictureOf,
+    UpdateNewAtavarInfo: () => Avatars.Choose(),
   },
 };

@@ -29,10 +29,10 @@ public sealed class LocalCluster : IAsyncDisposable
         var sessions = new Sessions();
         var records = new PlayerRecords(players, vip, clock);
         var accounts = new Accounts(clock, players, new PlayerValues(players));
-        var deletion = new AccountDeletion(clock);
+        var deletion = new AccountDeletion(_machines, clock);
         var settings = new SettingsRecords(tables, _machines, players, vip);
         var lobby = new Lobby(tables, settings, players, vip, records, events, _machines, accounts, deletion, Draws, clock);
-        var growth = new PlayerGrowth(players, records, events, Draws);
+        var growth = new PlayerGrowth(players, records, events, lobby.FreeCoins, Draws);
         var dealer = new Dealer(players, growth, lobby.Followers, Draws, clock, settings.JackpotGrowth);
         var assets = new AssetHost(options.ContentDir, options.Settings);
         IService[] services =

@@ -41,6 +41,7 @@ public sealed class ClientModule : IClientEntry
         var profile = new BuildProfile
         {
             TurnsMachinesUpright = start.Upright,
+            StandInAccount = OutsideAccount.Practice(world.Device),
             Deployment = new Deployment
             {
                 DefaultAssetRootUrl = root + "/",

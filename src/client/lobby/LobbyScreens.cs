@@ -19,11 +19,6 @@ public sealed class LobbyScreens : IClientModule
         scenes.Register("Popup_Facebook", node => new FacebookPopupWindow(node));
         scenes.Register("FBLogout", node => new FBLogoutUI(node));
         scenes.Register("FB_Bind_GiftPanel", node => new FBBindGift(node));
-        scenes.Register("sample/lobby", node => LobbyStage.Lobby(node));
-        foreach (string show in (string[])["menu", "level", "big", "machine"])
-        {
-            scenes.Register("sample/g001-" + show, node => new GameBarSample(node, show));
-        }
 
         void Both(string key, string uprightKey, Func<Node, Component> build)
         {

@@ -19,14 +19,6 @@ internal sealed class AssetHost : IService
     private const string SettingsFile = "InputIpData.json";
     private const string Version = "local";
 
-    private const string HelpPage = """
-        <!doctype html>
-        <meta charset="utf-8">
-        <title>Kavora</title>
-        <h1>Kavora</h1>
-        <p>This copy plays on servers of its own. Its coins cannot be bought or paid out.</p>
-        """;
-
     private const string LegalPage = """
         <!doctype html>
         <meta charset="utf-8">
@@ -66,7 +58,7 @@ internal sealed class AssetHost : IService
     {
         if (call.Path == HelpPath)
         {
-            return Answer.Page(HelpPage);
+            return Answer.Page(HelpPage.Html);
         }
 
         if (call.Path == LegalPath)

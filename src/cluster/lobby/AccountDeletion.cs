@@ -1,7 +1,9 @@
+using Google.Protobuf;
+
 namespace Kavora.Cluster;
 
-/// <summary>An account goes some days after its player asked for it, unless they come back before.</summary>
-internal sealed class AccountDeletion
+/// <summary>An account goes some days after its player asked for it, unless they come back before. Nobody leaves in the middle of a round.</summary>
+internal sealed class AccountDeletion : IRoundFollower
 {
     private const string Record = "deletion";
     private const string Key = "SelfDelete.Set";
@@ -9,10 +11,12 @@ internal sealed class AccountDeletion
 
     private static readonly TimeSpan Grace = TimeSpan.FromDays(7);
 
+    private readonly IReadOnlyList<Machine> _machines;
     private readonly IServerClock _clock;
 
-    public AccountDeletion(IServerClock clock)
+    public AccountDeletion(IReadOnlyList<Machine> machines, IServerClock clock)
     {
+        _machines = machines;
         _clock = clock;
     }
 
@@ -21,6 +25,11 @@ internal sealed class AccountDeletion
         if (visit.Call.Message<Ts.CustomControlRequest>().Body.GetValueOrDefault(Key) != Value)
         {
             throw new Refusal(Cs.EnumErrorCode.RequestParamInvalid, "There is nothing to control.");
+        }
+
+        if (OpenRounds(visit.Account).FirstOrDefault() is { } machine)
+        {
+            throw new Refusal(Cs.EnumErrorCode.MachineCollectGameExist, $"A round of {machine.Row.Title} is still open.");
         }
 
         var due = _clock.Now + Grace;
@@ -40,15 +49,26 @@ internal sealed class AccountDeletion
     }
 
     /// <summary>The player is back in the lobby, which calls a pending deletion off.</summary>
-    public static Ts.PlayerSelfDelete Return(Account account)
+    public Ts.PlayerSelfDelete Return(Account account)
     {
-        var wasPending = account.Read<DeletionState>(Record).DueAt > 0;
-        if (wasPending)
+        var before = account.Read<DeletionState>(Record);
+        var isHeldUp = OpenRounds(account).Any();
+        if (before.DueAt > 0 || before.IsHeldUp != isHeldUp)
         {
-            account.Write(Record, new DeletionState());
+            account.Write(Record, new DeletionState { IsHeldUp = isHeldUp });
         }
 
-        return new Ts.PlayerSelfDelete { PlayerId = account.Id, IsEnableSelfDelete = true, IsCancelSelfDelete = wasPending };
+        return new Ts.PlayerSelfDelete { PlayerId = account.Id, IsEnableSelfDelete = !isHeldUp, IsCancelSelfDelete = before.DueAt > 0 };
+    }
+
+    /// <summary>Who was held up learns when the last open round has ended. The store still holds this one as open.</summary>
+    public void Follow(Account account, PlayedRound round, Action<Ts.EnumRequestCmd, IMessage> push)
+    {
+        if (account.Read<DeletionState>(Record).IsHeldUp && OpenRounds(account).All(machine => machine.Row.Title == round.Machine))
+        {
+            account.Write(Record, new DeletionState());
+            push(Ts.EnumRequestCmd.CommandSendCustomControlResult, new Ts.PlayerSelfDelete { PlayerId = account.Id, IsEnableSelfDelete = true });
+        }
     }
 
     /// <summary>Removes the accounts whose time has come.</summary>
@@ -63,4 +83,7 @@ internal sealed class AccountDeletion
             }
         }
     }
+
+    private IEnumerable<Machine> OpenRounds(Account account) =>
+        _machines.Where(machine => machine.IsOpen && Dealer.Load(account, machine) is { IsClosed: false });
 }

@@ -32,8 +32,9 @@ internal sealed class Lobby
         var promotions = new Promotions(tables.Read<PromotionTable>("promotions"), events, chests, clock);
         var missions = new Missions(tables.Read<MissionTable>("missions"), players, freeCoins, draws, clock, settings.MissionLevel);
         var stamps = new Stamps(tables.Read<StampTable>("stamps"), machines, players, draws, clock, settings.StampLevel);
-        var entry = new LobbyEntry(settings, records, shop, freeCoins, missions, stamps, chests, cashBack, events);
-        Followers = [missions, stamps, cashBack, new Broadcasts()];
+        var entry = new LobbyEntry(settings, records, shop, freeCoins, missions, stamps, chests, cashBack, events, deletion);
+        FreeCoins = freeCoins;
+        Followers = [missions, stamps, cashBack, new Broadcasts(), deletion];
         Requests = new Dictionary<string, Func<Visit, IMessage?>>
         {
             ["ENTER"] = visit => entry.Enter(visit.Account),
@@ -78,6 +79,8 @@ internal sealed class Lobby
 
     /// <summary>Known once the front door is open.</summary>
     public string Address { get; set; } = "";
+
+    public FreeCoins FreeCoins { get; }
 
     public IReadOnlyList<IRoundFollower> Followers { get; }
 

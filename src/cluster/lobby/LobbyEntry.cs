@@ -12,6 +12,7 @@ internal sealed class LobbyEntry
     private readonly Chests _chests;
     private readonly CashBack _cashBack;
     private readonly Events _events;
+    private readonly AccountDeletion _deletion;
 
     public LobbyEntry(
         SettingsRecords settings,
@@ -22,7 +23,8 @@ internal sealed class LobbyEntry
         Stamps stamps,
         Chests chests,
         CashBack cashBack,
-        Events events)
+        Events events,
+        AccountDeletion deletion)
     {
         _settings = settings;
         _players = players;
@@ -33,6 +35,7 @@ internal sealed class LobbyEntry
         _chests = chests;
         _cashBack = cashBack;
         _events = events;
+        _deletion = deletion;
     }
 
     /// <summary>Coins that came back in the meantime are in the balance that the client is told.</summary>
@@ -85,7 +88,7 @@ internal sealed class LobbyEntry
         DailyTutorial = new Ss.DailyTutorialList(),
         OneTimeOffer = _chests.State(account),
         CashBack = _cashBack.Record(account),
-        PlayerSelfDeleteInfo = AccountDeletion.Return(account),
+        PlayerSelfDeleteInfo = _deletion.Return(account),
     };
 
     private Ts.ReturnLobbyResponse WhatMayHaveChanged(Account account) => new()

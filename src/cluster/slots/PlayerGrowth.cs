@@ -5,19 +5,18 @@ namespace Kavora.Cluster;
 /// <summary>Experience from bets, levels and what they bring.</summary>
 internal sealed class PlayerGrowth
 {
-    // The full level-up screen shows this amount times the highest factor of the jackpot ball.
-    private const decimal BallBonusShare = 0.1m;
-
     private readonly PlayerTable _players;
     private readonly PlayerRecords _records;
     private readonly Events _events;
+    private readonly FreeCoins _freeCoins;
     private readonly Draws _draws;
 
-    public PlayerGrowth(PlayerTable players, PlayerRecords records, Events events, Draws draws)
+    public PlayerGrowth(PlayerTable players, PlayerRecords records, Events events, FreeCoins freeCoins, Draws draws)
     {
         _players = players;
         _records = records;
         _events = events;
+        _freeCoins = freeCoins;
         _draws = draws;
     }
 
@@ -52,7 +51,7 @@ internal sealed class PlayerGrowth
             update.LvUpType = Type(levelBefore, account.Level);
             update.CurrLvReward = Reward(levelBefore + 1, account.Level);
             update.IsVipLvUp = _records.HasVipRisen(account);
-            update.LvUpJpballBonus = Coins.Text(decimal.Floor(_players.CoinsFor(account.Level) * BallBonusShare));
+            update.LvUpJpballBonus = Coins.Text(_freeCoins.BallPrize(account));
         }
 
         if (risen || withBets)

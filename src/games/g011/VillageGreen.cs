@@ -68,7 +68,7 @@ public sealed class VillageGreen : Component
     private void Show(string sky, bool hasCells, bool hasHouse)
     {
         _stage.Sky.Picture = World.Art[_stage.Theme.Own(sky)];
-        _stage.View.Node.Visible = Fox.Visible = _stage.Screen.Child("jackpots")!.Visible = _stage.Screen.Child("missions")!.Visible = hasCells;
+        _stage.View.Node.Visible = Fox.Visible = _stage.Screen.Child("jackpots")!.Visible = hasCells;
         _hint.Active = House.Node.Active = hasHouse;
     }
 }

@@ -29,7 +29,6 @@ public sealed partial class G021_SlotMainGame
             objTwinGroup = AddTwins(stage, hub),
         };
         stage.Furnish(hub, "Machine_021");
-        screen.Child("missions")!.Stands(new Place(1138, 226, 104, 104), new Place(622, 262, 104, 104, .84f));
         hub.mapManager.AddMap(screen);
         hub.wheelBonus = new G021_WheelBonus(new Node(screen, "wheel").Fill(), hub, this);
         hub.panelManager = new G021_PanelManager(screen, theme, hub);

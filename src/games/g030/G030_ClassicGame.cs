@@ -137,7 +137,7 @@ public sealed class G030_ClassicGame : Component
     private IEnumerator<Wait> Spin(G030_ClassicSlotCtrl machine)
     {
         machine.ComeForward(_machines);
-        _side.Visible = _stage.Screen.Child("missions")!.Visible = false;
+        _side.Visible = false;
         _table.TableShow(Data.extraInfo.ClassicGameInfo.RewardTable[machine.SlotType].PayTable, g030gm.jackpotLockManager.IsUnlocked(machine.SlotType));
         yield return GameWait.Seconds(.5f);
         var landing = _landing = new ReelStopTiming(machine.Reels) { HasResult = () => g030gm.gameNetwork.bReceiveSpinResponse };
@@ -177,7 +177,7 @@ public sealed class G030_ClassicGame : Component
         yield return Wait.Until(() => g030gm.gameNetwork.bReceiveCollectResponse);
         yield return GameWait.Seconds(1);
         _table.TableClose();
-        _side.Visible = _stage.Screen.Child("missions")!.Visible = g030gm.gameJpManager!.Enabled = true;
+        _side.Visible = g030gm.gameJpManager!.Enabled = true;
         foreach (var (machine, _) in listCurrClassicCtrl.Zip(Data.Records).Where(played => played.Second.IsJp))
         {
             g030gm.gameJpManager.SetJpNumByType(machine.SlotType);

@@ -77,7 +77,7 @@ public sealed class G030_PanelManager : Component
     private void Show(string sky, bool isBase)
     {
         _stage.Sky.Picture = World.Art[_stage.Theme.Own(sky)];
-        _stage.View.Node.Visible = _side.Visible = _stage.Screen.Child("jackpots")!.Visible = _stage.Screen.Child("missions")!.Visible = isBase;
+        _stage.View.Node.Visible = _side.Visible = _stage.Screen.Child("jackpots")!.Visible = isBase;
     }
 
     private AudioSourceCtrl Entry(Sound sound) => _hub.soundSystem.Entry(sound);

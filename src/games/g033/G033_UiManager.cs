@@ -24,7 +24,7 @@ public sealed class G033_UiManager : Component
     {
         bool isBase = eGameType == Gs.EnumGameType.GameBase;
         _stage.Sky.Picture = World.Art[_stage.Theme.Own(isBase ? "sky" : _layouts[eGameType].Sky)];
-        _stage.View.Node.Visible = _side.Visible = _stage.Screen.Child("missions")!.Visible = isBase;
+        _stage.View.Node.Visible = _side.Visible = isBase;
         _hub.slotWheelGame.Stage.Active = eGameType == Gs.EnumGameType.GameWheel;
         _hub.slotSpecialGame.Stage.Active = eGameType == Gs.EnumGameType.GameWheelStep;
         _stage.Screen.Child("jackpots")!.Visible = isBase || _hub.slotWheelGame.Stage.Active;

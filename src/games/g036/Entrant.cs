@@ -9,11 +9,11 @@ public sealed record Entrant(string PlayID, string Name, Picture Photo, int Scor
 
     private const string NoPicture = "g036/knight-helmet";
 
-    /// <summary>With the name and picture of his outside account, where he has one.</summary>
-    public static Entrant Player(World world) =>
-        GameManager.Instance?.GetFacebookManager() is { FB_User_Picture_Url.Length: > 0, FB_User_Texture: { } photo, FB_User_Name: { Length: > 0 } name }
-            ? new(PlayerId, name, photo)
-            : new(PlayerId, string.Create(CultureInfo.InvariantCulture, $"Player{PlayerData.Instance.SerialNumber}"), world.Art["kit/owl"]);
+    /// <summary>With his avatar, and the name of his outside account where he has one.</summary>
+    public static Entrant Player() =>
+        GameManager.Instance?.GetFacebookManager() is { FB_User_Picture_Url.Length: > 0, FB_User_Name: { Length: > 0 } name }
+            ? new(PlayerId, name, Avatars.Current)
+            : new(PlayerId, string.Create(CultureInfo.InvariantCulture, $"Player{PlayerData.Instance.SerialNumber}"), Avatars.Current);
 
     public static Entrant Rival(World world, string id, string name, string picture, int score) =>
         new(id, name.Length > 0 ? name : "Player", world.Art[world.Art.Has(picture) ? picture : NoPicture], score);

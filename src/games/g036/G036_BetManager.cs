@@ -76,7 +76,7 @@ public sealed class G036_BetManager : Component
 
     private static Node AddPlayer(Node panel, SlotTheme theme)
     {
-        var player = Entrant.Player(panel.World);
+        var player = Entrant.Player();
         var frame = panel.Box("PLAYER_GROUP", 0, 0, 400, 330).Stands(new Place(40, 150, 400, 330, 1.05f), new Place(160, 124, 400, 330));
         EffectKit.Rays(frame, 200, 120, 520, .7f);
         RowKit.Avatar(frame, "kit/owl", 125, 44, 150).Picture = player.Photo;

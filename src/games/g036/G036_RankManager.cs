@@ -53,7 +53,7 @@ public sealed class G036_RankManager : Component
         _moving?.Stop();
         _moving = null;
         _field.Clear();
-        _field.Add(Entrant.Player(World));
+        _field.Add(Entrant.Player());
         for (int i = 0; i < Places; i++)
         {
             listRankObject[i].ForgetRank();

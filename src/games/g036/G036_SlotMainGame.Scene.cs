@@ -43,7 +43,6 @@ public sealed partial class G036_SlotMainGame
         hub.betManager = new G036_BetManager(new Node(screen, "bet-choice").Fill(), hub, theme);
 
         stage.Furnish(hub, "Machine_036", hasJackpots: false);
-        screen.Child("missions")!.Stands(new Place(1174, 290, 104, 104, .94f), new Place(622, 180, 104, 104, .84f));
         var panels = new Node(screen, "panels").Fill();
         hub.tournamentPanels.AddPanels(panels, theme);
         hub.panelManager = new G036_PanelManager(panels, hub, stage);

@@ -42,7 +42,6 @@ public sealed partial class G039_SlotMainGame
         };
         hub.mapManager = Add(new G039_MapManager(screen, theme, hub));
         stage.Furnish(hub, "Machine_039", hasJackpots: false);
-        screen.Child("missions")!.Stands(new Place(1138, 226, 104, 104), new Place(620, 540, 104, 104, .84f));
 
         hub.bingoManager = new G039_BingoManager(new Node(screen, "bingo").Fill(), hub, card, theme);
         hub.wheelGame = new G039_SlotWheelGame(new Node(screen, "wheel").Fill(), hub, theme);

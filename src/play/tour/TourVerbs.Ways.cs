@@ -48,7 +48,8 @@ internal sealed partial class TourVerbs
                 return true;
             }
 
-            if (_player.Find("arrow-right") is { } next && _player.IsInReach(next))
+            bool isPassed = _runner.World.Order.OnScreen(tile.Node).CenterX < _runner.World.Screen.Size.X / 2;
+            if (_player.Find(isPassed ? "arrow-left" : "arrow-right") is { } next && _player.IsInReach(next))
             {
                 _runner.World.Input.Click(next.Node);
                 _player.Wait(1);

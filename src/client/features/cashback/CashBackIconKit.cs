@@ -14,7 +14,7 @@ internal static class CashBackIconKit
         new RoundButton(icon, face).AddClick(click);
         icon.Name = about;
         var rate = icon.Text("", Size / 2, 38, Looks.Small, fit: Size + 6);
-        float aside = icon.World.Screen.Upright ? 70 : 0;
+        float aside = icon.World.Screen.Upright ? -100 : 0;
         var box = new Node(icon, "hint") { Order = 20, Touchable = false }.At(Size / 2 - 140 + aside, Size, 280, 146).TurnAbout(140 - aside, 0);
         TipKit.Bubble(box, "", 140, 0, 280, 130, true).Node.Parent!.Child("tip-point")!.X -= aside;
         var text = new TextLook(22, Face.Plain, 0);

@@ -23,8 +23,10 @@ public partial class AccountDeletePanelMain : LobbyPanel
     {
         var panel = QuestionPanels.Panel(node, "delete_title", "delete_explain", "kit/owl", Btn_Close);
         QuestionPanels.Buttons(panel, "delete_keep", Btn_Close, "delete_continue", Btn_ShowAccountDeleteSure);
-        var notice = RowKit.Dark(panel, 150, 176, 560, 104);
-        notice.TextInside("", Looks.Row with { Size = 25 }, 18).Says("delete_not_now");
+        var notice = panel.Bar("kit/tip", 286, 96, 534, 234).Node;
+        var words = notice.Paragraph("", 30, 20, 474, 186, Looks.Row with { Size = 34, Edge = 0 }, Align.Middle).Says("delete_not_now");
+        words.AlignY = AlignY.Middle;
+        words.Color = Color.Hex(0x3B1560);
         notice.Active = false;
         anim_accountCantDelete = new Animator(notice, NoticeMotion);
         esTimer = new EasingTimer(panel) { actType = GamePauseSystem.ActType.HighestLevel };

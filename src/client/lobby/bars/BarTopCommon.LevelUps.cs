@@ -6,29 +6,32 @@ public partial class BarTopCommon
     private const int AdsOfLevelUp = 9;
 
     /// <summary>These levels open higher bets.</summary>
-    private static bool ChangesBets(long level) => level is 3 or 10;
+    private static readonly long[] LevelsOfBets = [3, 10];
 
     private static bool IsInMiniGame =>
         HotfixManager.JsEnv is not null && HotfixManager.Get<bool>("MiniGameInGameManager", "MiniGameInGameManager.IsInMiniGame");
 
-    private static void TellNews(long level)
+    /// <summary>One bet can bring several levels; each of them counts.</summary>
+    private static void TellNews(long before, long now)
     {
         if (GameManager.Instance is not { } manager)
         {
             return;
         }
 
-        manager.bSlotGameBottomBarChangeMaxBet |= ChangesBets(level);
-        if (IsInMiniGame || PlayerData.Instance.slotSetList?.List.FirstOrDefault(slot => slot.UnlockLV == level && CanBeEntered(slot)) is not { } machine)
+        manager.bSlotGameBottomBarChangeMaxBet |= LevelsOfBets.Any(IsReached);
+        if (IsInMiniGame || PlayerData.Instance.slotSetList is not { } machines)
         {
             return;
         }
 
-        manager.bNewGameMachineHintShow = true;
-        if (NewMachineHint.Instance.Exists())
+        foreach (var machine in machines.List.Where(slot => IsReached(slot.UnlockLV) && CanBeEntered(slot)).DistinctBy(static slot => slot.UnlockLV))
         {
-            NewMachineHint.Instance.iGameID = machine.ID;
+            manager.bNewGameMachineHintShow = true;
+            NewMachineHint.Instance?.Add(machine.ID);
         }
+
+        bool IsReached(long level) => before < level && level <= now;
     }
 
     /// <summary>Nobody is sent to a machine that is still to come.</summary>

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Kavora.Client;
@@ -31,6 +32,10 @@ public partial class BarTopCommon
 
     [Scene] public UICountDown m_CD_Faster = null!;
     [Scene] public UICountDown m_CD_Burst = null!;
+
+    /// <summary>What each booster multiplies, and by how much.</summary>
+    [Scene] public Label m_txtFaster = null!;
+    [Scene] public Label m_txtBurst = null!;
 
     private readonly EasingFloat m_efWaitTime = new() { bFinish = true };
     private Action? m_actWaitTimeCb;
@@ -127,20 +132,21 @@ public partial class BarTopCommon
         m_UISwitcher.Stop();
         m_UISwitcher.m_Items.ForEach(static badge => badge.Active = false);
         m_UISwitcher.m_Items.Clear();
-        AddBadges(faster, m_MarqueeLvUpFaster, m_CD_Faster);
-        AddBadges(burst, m_MarqueeLvUpBurst, m_CD_Burst);
+        AddBadges(faster, m_MarqueeLvUpFaster, m_CD_Faster, m_txtFaster, "booster_xp");
+        AddBadges(burst, m_MarqueeLvUpBurst, m_CD_Burst, m_txtBurst, "booster_reward");
         if (any)
         {
             m_UISwitcher.StartMarquee();
         }
     }
 
-    private void AddBadges(Ss.Event? row, Node[] badges, UICountDown clock)
+    private void AddBadges(Ss.Event? row, Node[] badges, UICountDown clock, Label name, string key)
     {
         if (row is not null)
         {
             m_UISwitcher.m_Items.AddRange(badges);
             clock.SetEndTime(row.End);
+            name.Says(key, row.Const01.ToString(CultureInfo.InvariantCulture));
         }
     }
 

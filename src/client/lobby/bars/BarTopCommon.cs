@@ -54,6 +54,9 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
     /// <summary>From the first queued level-up until the bar is on its way to the final place.</summary>
     private bool bWaitShowLevelUp;
 
+    /// <summary>One waits for its show, or is being shown.</summary>
+    public bool HasLevelUp => bWaitShowLevelUp;
+
     private float ExperiencePart => PartOf(m_decPerformUseCurrentLvExp, m_decPerformUseCurrentLvExpMax);
 
     /// <summary>What a reply says of level and experience. The player's data hold the new values already.</summary>
@@ -71,7 +74,7 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
         bool rises = level > m_lPerformUseLevel;
         if (rises)
         {
-            TellNews(level);
+            TellNews(m_lPerformUseLevel, level);
             m_qPlayerUpdate.Enqueue(playerUpdInfo);
         }
 

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Kavora.Client;
 
 /// <summary>
-/// The whole top of a machine: bar, menu, level panel, banner and popup of level-ups, and the hint for new machines. Every machine
-/// places this one group, above its reels and side pieces.
+/// The whole top of a machine: bar, menu, level panel, icons, notices and the popup of a big level-up. Every machine places this one
+/// group, above its reels and side pieces. Nothing of it leaves the bar unless the player asks for it or the game stands still.
 /// </summary>
 public static class GameTopBar
 {
@@ -16,7 +16,6 @@ public static class GameTopBar
     /// <param name="title">The machine's name, as a text or as its key, for example "Machine_001".</param>
     public static BarTopGame Place(Node screen, SlotTheme theme, string title)
     {
-        var banner = TopBarParts.Banner(screen, new Place(330, 62, 620, 138), new Place(50, 124, 620, 138));
         var view = TopBarKit.TopBar(screen, theme, "");
         if (LanguageManager.ContainKey(title))
         {
@@ -27,13 +26,16 @@ public static class GameTopBar
             view.Title.Text = title;
         }
 
-        var bar = new BarTopGame(view.Node) { m_BarTopLevelUp = banner, m_btnHome = view.Home, m_goBuyCoins = view.Buy.Node };
+        var bar = new BarTopGame(view.Node) { m_BarTopLevelUp = TopBarParts.Banner(screen), m_btnHome = view.Home, m_goBuyCoins = view.Buy.Node };
         TopBarParts.Displays(bar, view.Coins, view.CoinIcon, view.Level, view.Experience);
         bar.ecUserCoinNum = new EasingColor(view.Coins.Node);
-        TopBarParts.Boosters(bar, view.Node, new Place(1126, 52, 190, 44, .74f), new Place(516, 112, 190, 44, .74f));
-        TopBarParts.LevelPanel(bar, view.Node, new Place(850, 56, 360, 190), new Place(300, 116, 360, 190));
+        var boosters = view.Experience.Text.Node.Parent!.Box("boosters", 0, 0, 224, 36);
+        TopBarParts.Boosters(bar, boosters.Stands(new Place(26, 0, 224, 36), new Place(22, 3, 224, 36, .96f)));
+        var events = view.Node.Box("events", 0, 0, 150, 46).Stands(new Place(350, 3, 150, 46), new Place(556, 64, 150, 46));
+        _ = new EventBar_SlotGameEvent(events);
+        _ = new EventBar_EventGame(events);
+        TopBarParts.LevelPanel(bar, view.Node, new Vector2(860, 56), new Vector2(322, 60));
         TopBarParts.Menu(bar, view.Node, new Place(992, 54, 276, 336), new Place(436, 64, 276, 336), bar.Btn_GameRule);
-        _ = new EventBar_SlotGameEvent(view.Node.Box("events", 350, 3, 170, 46).Stands(new Place(350, 3, 170, 46), new Place(8, 64, 170, 46)));
         BetStampMeter.Place(screen);
         view.Home.AddClick(bar.Btn_Home);
         view.Menu.AddClick(bar.Btn_System);
@@ -79,13 +81,13 @@ public static class GameTopBar
             txtLvUpRewardCoins = reward.Amount,
             txtVipPoints = Fact(reward.Node, "level_up_vip_points", new Place(60, 300, 250, 92), new Place(20, 1194, 220, 76)),
             txtVivedadAzuvPoints = Fact(reward.Node, "level_up_ball_points", new Place(60, 404, 250, 92), new Place(250, 1194, 220, 76)),
-            txtMaxBet = Fact(reward.Node, "level_up_highest_bet", new Place(970, 300, 250, 92), new Place(480, 1194, 220, 76)),
+            txtMaxBet = Fact(reward.Node, "level_up_max_bet", new Place(970, 300, 250, 92), new Place(480, 1194, 220, 76)),
             btnCollect = reward.Collect,
             ecaDark = new EasingColorAlpha(dark.Node) { bAutoWhite = false, colorTemp = Color.Hex(0x12062E), actType = GamePauseSystem.ActType.HighestLevel },
             etWait = new EasingTimer(root) { actType = GamePauseSystem.ActType.HighestLevel },
-            m_BurstMulImage = reward.Node.Box("times", 900, 470, 150, 62),
+            m_BurstMulImage = reward.Node.Box("times", 0, 0, 78, 38).Stands(new Place(880, 440, 78, 38, 1.9f), new Place(540, 790, 78, 38, 1.9f)),
         };
-        popup.m_BurstMulText = BadgeKit.Word(popup.m_BurstMulImage, "", 0, 0, 110);
+        popup.m_BurstMulText = BadgeKit.Word(popup.m_BurstMulImage, "", 0, 0);
         return popup;
     }
 
@@ -98,27 +100,33 @@ public static class GameTopBar
 
     private static void NewMachine(Node screen)
     {
-        var root = new Node(screen, "new-machine") { Order = PopupOrder }.Fill();
-        var group = new Node(root, "panel") { SizeDelta = new Vector2(420, 470), Stretch = Vector2.Zero };
-        var light = EffectKit.Rays(group, 210, 200, 760, .7f);
-        var logo = group.Picture("tiles/g001", 104, 50, 212);
-        group.Bar("kit/tile-frame", 100, 46, 220, 244);
-        group.Text("", 210, 16, new TextLook(36, Face.Gold, 7), fit: 400).Says("new_machine");
-        var button = ButtonKit.Long(group, Tone.Green, "", 90, 366, 240, 86, null, 38).Says("play_now");
-        _ = new NewMachineHint(root)
+        var place = BarNotices.Place(screen, "new-machine");
+        var plate = BarNotices.Plate(place);
+        plate.Stretch = Vector2.Zero;
+        var window = plate.Box("window", 14, 5, 72, 45);
+        _ = new RectMask(window);
+        var tile = new Node(window, "tile") { Scale = new Vector2(.39f), Y = -3 };
+        var sparkles = new Node(plate, "sparkles").Fill();
+        EffectKit.Sparkle(sparkles, 16, 10, 30);
+        EffectKit.Sparkle(sparkles, 86, 44, 24);
+        BarNotices.Word(plate, 98, 260).Says("new_machine");
+        var button = ButtonKit.Long(plate, Tone.Green, "", 368, 4, 158, 50, null, 23).Says("play_now");
+        var hint = new NewMachineHint(place)
         {
-            imgGameLogo = logo,
-            ancGroup = new AnimatorCtrl(group) { animator = new Animator(group, HintMotion), actType = GamePauseSystem.ActType.HighestLevel },
-            goParticle = light.Node,
+            imgGameLogo = new Image(new Node(tile, "logo"), screen.World.Art.White),
+            txtGameName = BarNotices.Value(plate, 98, 260),
+            ancGroup = new AnimatorCtrl(plate) { animator = new Animator(plate, HintMotion), actType = GamePauseSystem.ActType.HighestLevel },
+            goParticle = sparkles,
             btnPlayNow = button,
             imgBtn = button.Face!,
-            etWait = new EasingTimer(root) { actType = GamePauseSystem.ActType.HighestLevel },
+            etWait = new EasingTimer(place),
             sImgNamePrefix = "tiles/g",
         };
+        ButtonKit.Round(plate, "kit/close", 530, 7, 40, hint.Btn_Later).Node.Name = "Button_NotNow";
     }
 
     private static readonly ClipSet HintMotion = new(
         "new-machine",
-        new Clip("Fx_NewMachineHint_Zoom-in", 1, false, new Track("", Moves.Scale, (0, 0), (.5f, 1.1f), (.8f, 1)), new Track("", Moves.Alpha, (0, 0), (.2f, 1))),
-        new Clip("Fx_NewMachineHint_Zoom-out", .5f, false, new Track("", Moves.Scale, (0, 1), (.15f, 1.08f), (.5f, 0, Ease.In))));
+        new Clip("Fx_NewMachineHint_Zoom-in", 1, false, new Track("", Moves.Scale, (0, 0), (.4f, 1.04f), (.6f, 1))),
+        new Clip("Fx_NewMachineHint_Zoom-out", NewMachineHint.LeaveSeconds, false, new Track("", Moves.Scale, (0, 1), (.1f, 1.03f), (.4f, 0, Ease.In))));
 }

@@ -1,11 +1,14 @@
+using System.Numerics;
+
 namespace Kavora.Client;
 
 /// <summary>The bars of the lobby.</summary>
 internal static class LobbyBars
 {
+    private static readonly Vector2 AvatarSize = new(76);
+
     public static BarTopLobby Top(Node screen, Action openAccount)
     {
-        var banner = TopBarParts.Banner(screen, new Place(330, 84, 620, 138), new Place(330, 84, 620, 138));
         var node = screen.Box("top-bar", 0, 0, 1280, 92);
         node.Picture("kit/lobby-top-bar", 0, 0, 1280).Hit = true;
         var progress = GaugeKit.Progress(node, 150, 17, 170, 36);
@@ -19,16 +22,19 @@ internal static class LobbyBars
         var avatar = Avatar(node, openAccount);
         var bar = new BarTopLobby(node)
         {
-            m_BarTopLevelUp = banner,
+            m_BarTopLevelUp = TopBarParts.Banner(screen),
             m_btnAvatar = avatar,
             m_avatarRect = avatar.Node,
+            FB_AVATAR_SIZE = AvatarSize,
+            NOMAL_AVATAR_SIZE = AvatarSize,
             m_btnHome = ButtonKit.Round(node, "kit/home", 14, 2, 80),
             m_goBuyCoins = buy.Node,
             m_goBuyWithSpecial = special.Node,
         };
         TopBarParts.Displays(bar, coins, coin, level, progress);
-        TopBarParts.Boosters(bar, node, new Place(152, 52, 190, 44, .74f), new Place(152, 52, 190, 44, .74f));
-        TopBarParts.LevelPanel(bar, node, new Place(60, 78, 360, 190), new Place(60, 78, 360, 190));
+        var boosters = node.Bar("kit/notice", 116, 55, 240, 36).Node;
+        TopBarParts.Boosters(bar, boosters);
+        TopBarParts.LevelPanel(bar, node, new Vector2(60, 92), new Vector2(60, 92));
         _ = new BannerStrip(node.Box("banners", 900, 4, 280, 60));
         ButtonKit.Round(node, "kit/menu", 1202, 2, 66, bar.Btn_System).Node.Name = "Button_System";
         var menu = new Place(990, 78, 276, 294);
@@ -50,6 +56,8 @@ internal static class LobbyBars
         }
 
         var bar = new BarBottomLobby(node);
+        _ = new ItemBar(node);
+        _ = new ItemPrefabManager(node);
         bar.m_ButtonObjectList =
         [
             Missions(node),
@@ -63,8 +71,10 @@ internal static class LobbyBars
 
     private static Button Avatar(Node bar, Action open)
     {
-        var face = RowKit.Avatar(bar, "tiles/g011", 12, 4, 92);
-        face.Node.Scale = new System.Numerics.Vector2(1.5f);
+        var face = RowKit.Avatar(bar, Avatars.Plain, 12, 4, 92);
+        face.Hit = true;
+        face.Node.AnchorMin = face.Node.AnchorMax = new Vector2(.5f);
+        face.Node.SizeDelta = AvatarSize;
         var button = new Button(face.Node, face);
         button.AddClick(open);
         return button;

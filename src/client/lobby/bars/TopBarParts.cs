@@ -5,6 +5,8 @@ namespace Kavora.Client;
 /// <summary>What both top bars have beyond their displays. Each part puts itself into the bar's fields.</summary>
 internal static class TopBarParts
 {
+    private const float LevelPanelWidth = 390;
+
     private static readonly Color Soft = Color.Hex(0xE9D6FF);
 
     public static void Displays(BarTopCommon bar, Label coins, Node coinIcon, Label level, ProgressView experience)
@@ -49,42 +51,40 @@ internal static class TopBarParts
         Switch(sound.Node);
     }
 
-    /// <summary>What the next level brings, below the level badge.</summary>
-    public static void LevelPanel(BarTopCommon bar, Node on, Place wide, Place upright)
+    /// <summary>What the next level brings, below the level badge. The plate grows downward with its lines.</summary>
+    public static void LevelPanel(BarTopCommon bar, Node on, Vector2 wide, Vector2 upright)
     {
         var cover = new Node(on, "level-cover") { SizeDelta = new Vector2(4000) };
         _ = new Image(cover, bar.World.Art.White) { Color = Color.Clear, Hit = true };
         var button = new Button(cover);
-        var panel = RowKit.Dark(on, 0, 0, 360, 190).Stands(wide, upright);
-        panel.Name = "level-panel";
-        var lines = panel.Box("lines", 0, 12, 360, 170);
+        var place = on.Box("level-panel", 0, 0, LevelPanelWidth, 0);
+        place.Stands(new Place(wide.X, wide.Y, LevelPanelWidth, 0), new Place(upright.X, upright.Y, LevelPanelWidth, 0));
+        var panel = RowKit.Plate(place, 0, 0, LevelPanelWidth, 190).TurnAbout(LevelPanelWidth / 2, 0);
         var info = new BarTopLevelInfoGroup(panel)
         {
             m_canvasGroupLevelInfo = panel,
             ecgaLevelInfo = new EasingCanvasGroupAlpha(panel) { canvasGroup = panel, actType = GamePauseSystem.ActType.HighestLevel },
             m_rtLevelDisappearBtn = cover,
             m_btnLevelDisappear = button,
-            m_None_Burst_Line_1 = Line(lines, 21, Face.White),
-            m_None_Burst_Line_2 = Line(lines, 30, Face.Gold),
-            m_Burst_Line_1 = Line(lines, 21, Face.Gold),
-            m_Burst_Line_2 = Line(lines, 19, Face.White),
-            m_Burst_Line_3 = Line(lines, 28, Face.Gold),
-            m_Burst_Line_4 = Line(lines, 18, Face.White),
-            m_None_Faster_Line_1 = Line(lines, 21, Face.White),
-            m_None_Faster_Line_2 = Line(lines, 28, Face.White),
-            m_Faster_Line_1 = Line(lines, 22, Face.Gold),
-            m_Faster_Line_2 = Line(lines, 18, Face.White),
-            m_LayoutGroup = new Stack(lines, true, 8) { Grows = false },
+            m_None_Burst_Line_1 = Line(panel, 22, Face.White),
+            m_None_Burst_Line_2 = Line(panel, 32, Face.Gold),
+            m_Burst_Line_1 = Line(panel, 24, Face.Gold),
+            m_Burst_Line_2 = Line(panel, 21, Face.White),
+            m_Burst_Line_3 = Line(panel, 32, Face.Gold),
+            m_Burst_Line_4 = StruckOut(Line(panel, 21, Face.White)),
+            m_None_Faster_Line_1 = Line(Divided(panel), 22, Face.White),
+            m_None_Faster_Line_2 = Line(panel, 30, Face.White),
+            m_Faster_Line_1 = Line(panel, 24, Face.Gold),
+            m_Faster_Line_2 = Line(panel, 21, Face.White),
+            m_LayoutGroup = new Stack(panel, true, 6, 22),
         };
-        info.m_Burst_Line_4.Color = Soft;
         panel.Touchable = false;
         bar.levelInfoGroup = info;
     }
 
-    /// <summary>Badges of running boosters, turning over one after another.</summary>
-    public static void Boosters(BarTopCommon bar, Node on, Place wide, Place upright)
+    /// <summary>Badges of running boosters, turning over one after another. What they stand on is the caller's.</summary>
+    public static void Boosters(BarTopCommon bar, Node area)
     {
-        var area = on.Box("boosters", 0, 0, 190, 44).Stands(wide, upright);
         var content = new Node(area, "badges").Fill();
         bar.m_LvEvt = area;
         bar.m_UISwitcher = new UISwitcher(area)
@@ -93,38 +93,33 @@ internal static class TopBarParts
             m_EasingScale = new EasingScale(content) { actType = GamePauseSystem.ActType.HighestLevel },
             m_EasingTimer = new EasingTimer(content) { actType = GamePauseSystem.ActType.HighestLevel },
         };
-        bar.m_CD_Faster = Badge(content, "booster_xp", out var faster);
-        bar.m_CD_Burst = Badge(content, "booster_reward", out var burst);
-        bar.m_MarqueeLvUpFaster = [faster];
-        bar.m_MarqueeLvUpBurst = [burst];
+        (bar.m_MarqueeLvUpFaster, bar.m_txtFaster, bar.m_CD_Faster) = Badge(content);
+        (bar.m_MarqueeLvUpBurst, bar.m_txtBurst, bar.m_CD_Burst) = Badge(content);
     }
 
-    /// <summary>Comes down from behind the bar at a level-up; so it stands in the tree before the bar.</summary>
-    public static BarTopLevelUp Banner(Node on, Place wide, Place upright)
+    /// <summary>Comes down onto the bar at a level-up.</summary>
+    public static BarTopLevelUp Banner(Node screen)
     {
-        var holder = new Node(on, "level-up-banner").Fill();
-        var group = RowKit.Plate(holder, 0, 0, 620, 138).Stands(wide, upright);
-        var star = group.Picture("kit/star", 14, 14, 108).Node;
-        var banner = new BarTopLevelUp(holder)
+        var place = BarNotices.Place(screen, "level-up-banner");
+        var plate = BarNotices.Plate(place);
+        var star = plate.Picture("kit/star", 6, 1, 52).Node;
+        EffectKit.Sparkle(plate, 50, 12, 30);
+        var banner = new BarTopLevelUp(place)
         {
-            m_rtGroup = group,
-            m_emBG = new EasingMove(group) { actType = GamePauseSystem.ActType.HighestLevel },
-            m_txtLevel = group.Text("", 134, 36, new TextLook(36, Face.Gold, 6), Align.Left, 270),
-            m_txtLvUpReward_Word = group.Text("", 134, 94, Looks.Small, Align.Left, 60).Says("level_up_coins"),
-            m_txtLvUpReward_Num = group.Text("", 202, 94, new TextLook(30, Face.Gold, 5), Align.Left, 130),
-            m_txtVipPoints_Word = group.Text("", 346, 94, Looks.Small, Align.Left, 60).Says("level_up_vip"),
-            m_txtVipPoints_Num = group.Text("", 412, 94, new TextLook(26, Edge: 5), Align.Left, 70),
-            m_txtMaxBet_Word = group.Text("", 420, 36, Looks.Small, Align.Left, 90).Says("level_up_max_bet"),
-            m_txtMaxBet_Num = group.Text("", 516, 36, new TextLook(26, Edge: 5), Align.Left, 92),
-            m_BurstMulGo = group.Box("times", 500, 70, 100, 50),
+            m_rtGroup = plate,
+            m_emBG = new EasingMove(plate) { actType = GamePauseSystem.ActType.HighestLevel },
+            m_v2Hide = new Vector2(0, 130),
+            m_txtLevel = plate.Text("", 62, 27, new TextLook(32, Face.Gold, 6), Align.Left, 150),
+            m_txtLvUpReward_Word = BarNotices.Word(plate, 232, 60).Says("level_up_coins"),
+            m_txtLvUpReward_Num = BarNotices.Value(plate, 232, 90),
+            m_txtVipPoints_Word = BarNotices.Word(plate, 380, 92).Says("level_up_vip_points"),
+            m_txtVipPoints_Num = BarNotices.Value(plate, 380, 92),
+            m_txtMaxBet_Word = BarNotices.Word(plate, 486, 80).Says("level_up_max_bet"),
+            m_txtMaxBet_Num = BarNotices.Value(plate, 486, 80),
+            m_BurstMulGo = plate.Box("times", 320, 10, 52, 38),
             m_rtCoinStart = star,
         };
-        banner.m_BurstMulTxt = BadgeKit.Word(banner.m_BurstMulGo, "", 0, 4, 92);
-        group.OnForm(_ =>
-        {
-            banner.m_v2Show_Nor = banner.m_v2Show_Burst = group.LocalPosition;
-            banner.m_v2Hide = group.LocalPosition + new Vector2(0, 260);
-        });
+        banner.m_BurstMulTxt = BadgeKit.Word(banner.m_BurstMulGo, "", 0, 0, 52);
         return banner;
     }
 
@@ -142,17 +137,34 @@ internal static class TopBarParts
         _ = new SoundSwitch(button) { imageSwitch = picture, ballRectTransform = new Node(picture.Node, "knob"), localizedSpriteCurator = pictures };
     }
 
-    private static UICountDown Badge(Node on, string key, out Node badge)
+    private static (Node[] Badges, Label Name, UICountDown Clock) Badge(Node on)
     {
-        badge = RowKit.Dark(on, 0, 0, 190, 44);
-        badge.Active = false;
-        badge.Picture("kit/star", 4, 4, 36);
-        badge.Text("", 44, 22, new TextLook(17, Face.Gold, 3), Align.Left, 52).Says(key);
-        return new UICountDown(badge) { vText = badge.Text("", 182, 22, new TextLook(17, Edge: 3), Align.Right, 84) };
+        var badge = new Node(on, "badge") { Active = false }.Fill();
+        float width = on.Size.X;
+        float middle = on.Size.Y / 2;
+        var name = badge.Text("", 4, middle, new TextLook(23, Face.Gold, 4.5f), Align.Left, width - 112);
+        var time = badge.Text("", width - 100, middle, new TextLook(23, Edge: 4.5f), Align.Left, 100);
+        return ([badge], name, new UICountDown(badge) { vText = time });
     }
 
     private static Label Line(Node on, float size, Face face) =>
-        new(on.Box("line", 0, 0, 336, size + 4), new TextLook(size, face, size * .17f)) { FitWidth = -1 };
+        new(on.Box("line", 0, 0, LevelPanelWidth - 40, size + 4), new TextLook(size, face, size * .17f)) { FitWidth = -1 };
+
+    /// <summary>What the reward would be without its booster.</summary>
+    private static Label StruckOut(Label line)
+    {
+        line.Color = Soft;
+        var stroke = new Node(line.Node, "stroke") { SizeDelta = new Vector2(170, 3), Angle = 3 };
+        _ = new Image(stroke, line.World.Art.White) { Color = Color.Hex(0xFF5470) };
+        return line;
+    }
+
+    private static Node Divided(Node panel)
+    {
+        var gap = panel.Box("divider", 0, 0, LevelPanelWidth - 60, 10);
+        _ = new Image(gap.Box("line", 0, 4, LevelPanelWidth - 60, 2), panel.World.Art.White) { Color = Soft.Fade(.3f) };
+        return panel;
+    }
 
     private static Particles Sparks(Node on) => new(
         new Node(on, "sparks"),

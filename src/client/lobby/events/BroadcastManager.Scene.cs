@@ -5,25 +5,28 @@ namespace Kavora.Client;
 public partial class BroadcastManager
 {
     private const int Order = 440;
-    private const float Width = 520;
 
     public BroadcastManager(Node canvas)
         : base(canvas)
     {
         canvas.Order = Order;
         canvas.Touchable = false;
-        var window = RowKit.Plate(canvas, 0, 0, Width, 112);
-        window.AnchorMin = window.AnchorMax = Vector2.One;
-        window.OnForm(upright => window.Y = upright ? -330 : -150);
+        (fix_X_Landscape, fix_Y_Landscape) = ((int)BarNotices.Wide.X, (int)BarNotices.Wide.Y);
+        (fix_X_Portrait, fix_Y_Portrait) = ((int)BarNotices.Upright.X, (int)BarNotices.Upright.Y);
+        fixRect = new Node(canvas, "place");
+        canvas.OnForm(upright => (upright ? SetPortrait : (Action)SetLandscape)());
+        var window = BarNotices.Plate(fixRect);
         broadcastWindow = window;
-        visiblePos = -Width / 2 + 16;
-        invisiblePos = Width / 2 + 40;
-        window.X = invisiblePos;
-        presetHeadImg = World.Art["kit/owl"];
-        headImage = RowKit.Avatar(window, "kit/owl", 14, 10, 88);
-        playerName = window.Text("", 116, 30, Looks.Row with { Size = 25, Face = Face.Gold }, Align.Left, 230);
-        prizeType = window.Text("", 116, 60, Looks.Small with { Size = 19 }, Align.Left, 230);
-        gameName = window.Text("", 116, 86, Looks.Small with { Size = 19 }, Align.Left, 230);
-        winValue = window.Text("", 414, 56, Looks.Amount with { Size = 32 }, fit: 156);
+        invisiblePos = window.X = 960;
+        presetHeadImg = World.Art[Avatars.Plain];
+        headImage = RowKit.Avatar(window, Avatars.Plain, 3, 1, 53);
+        playerName = window.Text("", 62, 27, new TextLook(23, Edge: 4.5f), Align.Left, 110);
+        prizeType = BarNotices.Word(window, 184, 196);
+        gameName = BarNotices.Value(window, 184, 196);
+        gameName.Look = gameName.Look with { Size = 21 };
+        winValue = window.Text("", 476, 27, new TextLook(32, Face.Gold, 6), fit: 172);
     }
+
+    /// <summary>The lobby has its coins where a machine has its title, so there the banner stands below the bar.</summary>
+    private void Lower(bool isLowered) => broadcastWindow.Shift = new Vector2(0, isLowered ? -76 : 0);
 }

@@ -6,7 +6,6 @@ namespace Kavora.Client;
 public partial class BroadcastManager : Component
 {
     private const float messageShowTime = 3;
-    private const string PlainAvatar = "1";
 
     private static BroadcastManager? instance;
 
@@ -17,6 +16,13 @@ public partial class BroadcastManager : Component
     [Scene] public Label gameName = null!;
     [Scene] public Image headImage = null!;
     public Picture? presetHeadImg;
+
+    /// <summary>Carries the banner; where it stands on the wide and on the upright screen, from the top left.</summary>
+    [Scene] public Node fixRect = null!;
+    public int fix_X_Landscape;
+    public int fix_Y_Landscape;
+    public int fix_X_Portrait;
+    public int fix_Y_Portrait;
 
     /// <summary>Where the banner stands while it is shown and while it is not.</summary>
     public float visiblePos;
@@ -71,6 +77,15 @@ public partial class BroadcastManager : Component
         listCoSelf.Clear();
     }
 
+    public void SetLandscape() => fixRect.Put(BarNotices.Wide with { X = fix_X_Landscape, Y = fix_Y_Landscape });
+
+    public void SetPortrait() => fixRect.Put(BarNotices.Upright with { X = fix_X_Portrait, Y = fix_Y_Portrait });
+
+    /// <summary>All canvases are seen through one camera; what remains to share with the main one is its layer.</summary>
+    public void SetCanvasCamera() => Node.Layer = GameTool.FindMainCanvas() is { Destroyed: false } main ? main.Layer : Node.Layer;
+
+    protected override void OnFrame() => fixRect.Visible = !BarNotices.HasLevelUp;
+
     protected override void OnCreated()
     {
         if (instance.Exists() && !instance.Is(this))
@@ -97,6 +112,27 @@ public partial class BroadcastManager : Component
     private static decimal BonusOf(Ts.Broadcast news) =>
         decimal.TryParse(news.Bonus, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal bonus) ? bonus : 0;
 
+    private static bool IsOwn(Ts.Broadcast news) => news.PlayerId.Length > 0 && news.PlayerId == PlayerData.Instance.UserId;
+
+    private static Picture? HeadOf(Ts.Broadcast news)
+    {
+        if (HotfixManager.JsEnv is null || GameManager.Instance?.GetPersonalSystem() is not { Destroyed: false } personal)
+        {
+            return null;
+        }
+
+        return news.PlayerAvatarId != 0 ? personal.sprite_GetAvatar(news.PlayerAvatarId.ToString(CultureInfo.InvariantCulture))
+            : (IsOwn(news) ? personal.sprite_GetCurrAvatar() : null) ?? personal.sprite_GetAvatar(Avatars.PlainId);
+    }
+
+    /// <summary>A machine of the lobby is called what the bar calls it, in the player's language.</summary>
+    private static string NameOf(string slotName)
+    {
+        int id = PlayerData.Instance.slotSetList?.List.FirstOrDefault(slot => slot.SlotName == slotName)?.ID ?? 0;
+        string key = FormattableString.Invariant($"Machine_{id:000}");
+        return LanguageManager.ContainKey(key) ? LanguageManager.GetText(key) : slotName;
+    }
+
     private void OnReceiveBroadcastEvent(RequestResultInfo record)
     {
         if (!WantsNews)
@@ -107,7 +143,7 @@ public partial class BroadcastManager : Component
         try
         {
             var news = record.Read(Ts.Broadcast.Parser);
-            if (news.PlayerId.Length > 0 && news.PlayerId == PlayerData.Instance.UserId)
+            if (IsOwn(news))
             {
                 listCoSelf.Add(Run(InsertSelf(news)));
             }
@@ -165,7 +201,8 @@ public partial class BroadcastManager : Component
     private IEnumerator<Wait> BroadcastPopUp(Ts.Broadcast news)
     {
         yield return Wait.EndOfFrame;
-        headImage.Picture = AvatarOf(news.PlayerAvatarId == 0 ? PlainAvatar : news.PlayerAvatarId.ToString(CultureInfo.InvariantCulture));
+        yield return Wait.While(() => BarNotices.HasLevelUp);
+        headImage.Picture = HeadOf(news) ?? presetHeadImg ?? World.Art.White;
         PictureDownload? download = null;
         if (news.PlayerAvatarId == 0 && news.ProfilePic.Length > 0)
         {
@@ -178,7 +215,7 @@ public partial class BroadcastManager : Component
         playerName.Text = news.PlayerName.Length > 0 ? news.PlayerName : "A Player";
         prizeType.Text = prize.ToString().Replace('_', ' ');
         winValue.Set(BonusOf(news));
-        gameName.Text = news.SlotName;
+        gameName.Text = NameOf(news.SlotName);
         yield return Wait.For(OpenWindow());
         if (download?.Result is { } picture)
         {
@@ -193,6 +230,7 @@ public partial class BroadcastManager : Component
     private IEnumerator<Wait> OpenWindow()
     {
         broadcastWindow.Active = true;
+        Lower(!RunningGame.IsGaming);
         Slide(invisiblePos, visiblePos, enterTime);
         yield return Wait.RealSeconds(enterTime + messageShowTime);
         Slide(visiblePos, invisiblePos, closeTime);
@@ -206,7 +244,4 @@ public partial class BroadcastManager : Component
         broadcastWindow.X = from;
         World.Tweens.Move(broadcastWindow, new System.Numerics.Vector2(to, broadcastWindow.Y), seconds).Eased(Ease.OutCubic);
     }
-
-    private Picture AvatarOf(string id) =>
-        (HotfixManager.JsEnv is null ? null : GameManager.Instance?.GetPersonalSystem().sprite_GetAvatar(id)) ?? presetHeadImg ?? World.Art.White;
 }

@@ -10,7 +10,11 @@ public sealed class BannerStrip : Component
 {
     private const float Turn = .35f;
 
-    private static readonly List<(Func<Node, bool> Fill, Action Press)> Offers = [(Booster, () => BarTopLobby.Instance?.Btn_UserLevel())];
+    private static readonly List<(Func<Node, bool> Fill, Action Press)> Offers =
+    [
+        (node => Booster(node, "Level_EXP_X2", "kit/star", "banner_booster"), ShowLevel),
+        (node => Booster(node, "Level_Reward_X2", "kit/coin", "banner_reward_booster"), ShowLevel),
+    ];
 
     private readonly List<(Node Node, Action Press)> _banners = [];
     private readonly BannerTouchArea _touch;
@@ -63,14 +67,16 @@ public sealed class BannerStrip : Component
         }
     }
 
-    private static bool Booster(Node node)
+    private static void ShowLevel() => BarTopLobby.Instance?.Btn_UserLevel();
+
+    private static bool Booster(Node node, string type, string picture, string key)
     {
-        if (EventManager.GetInstance().GetActiveEvent("Level_EXP_X2") is not { } row)
+        if (EventManager.GetInstance().GetActiveEvent(type) is not { } row)
         {
             return false;
         }
 
-        Banner(node, "kit/star", "banner_booster", row.End);
+        Banner(node, picture, key, row.End);
         return true;
     }
 

@@ -112,18 +112,20 @@ public partial class LobbyEventManager(Node node) : Component(node)
 
     private static bool IsReady(Ts.EnumFreeCoinID id, Timer timer, Timer.TimerCallback whenReady, string missing)
     {
-        if (GameData.Instance.GetFreeCoinData(id) is not { } record)
+        if (!GameData.Instance.ContainFreeCoin(id))
         {
             App.World.Log.Error(missing);
             return false;
         }
 
-        if (record.RemainCDSec > 0)
+        // The record's own seconds are those of the moment when it came.
+        long left = GameData.Instance.GetFreeCoinAvailable(id) - ServerClock.Now;
+        if (left > 0)
         {
-            timer.start(record.RemainCDSec, whenReady);
+            timer.start(left, whenReady);
         }
 
-        return record.RemainCDSec == 0;
+        return left <= 0;
     }
 
     private static void AskForMap(Action received)

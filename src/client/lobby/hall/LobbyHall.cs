@@ -3,6 +3,9 @@ namespace Kavora.Client;
 /// <summary>The lobby: it puts the player's data on the bars and leads to machines and features.</summary>
 public sealed partial class LobbyHall : Component
 {
+    /// <summary>The server's clock can leap, for one after the computer has slept.</summary>
+    private const long SecondsBetweenSaleChecks = 5;
+
     private readonly BarTopLobby _top;
     private readonly BarBottomLobby _bottom;
     private readonly LobbyEventManager _entry;
@@ -25,7 +28,8 @@ public sealed partial class LobbyHall : Component
         var player = PlayerData.Instance;
         _top.SetUserMoney(player.MoneyNum);
         _top.SetUserExpImmediately(player.currentLvExpNum, player.currentLvMaxExpNum, player.LvNum);
-        _top.SetBuyAndSpecial(false);
+        ShowSale();
+        ShowAvatar();
         _top.SetBtnFB();
         if (Machines is { Count: > 0 } machines)
         {
@@ -34,6 +38,30 @@ public sealed partial class LobbyHall : Component
 
         _entry.SetBarTopLobby(_top);
         _entry.SetBarBottomLobby(_bottom);
+    }
+
+    /// <summary>The buy button calls out as long as a coupon runs.</summary>
+    private void ShowSale()
+    {
+        string key = CouponOffer.KeyName;
+        long left = CouponOffer.Find(ref key) is { } coupon ? NetworkManager.ParseRemainingTimeSecondsTZ(coupon.EndTime) - ServerClock.Now : 0;
+        _top.SetBuyAndSpecial(left > 0);
+        if (left > 0)
+        {
+            Delay(Math.Min(left, SecondsBetweenSaleChecks), ShowSale);
+        }
+    }
+
+    private void ShowAvatar()
+    {
+        if (GameManager.Instance?.GetPersonalSystem() is { isFaceBookAvatar: true })
+        {
+            _top.SetFBTexture(Avatars.Current);
+        }
+        else
+        {
+            _top.SetAvatarSprite(Avatars.Current);
+        }
     }
 
     private void Enter(MachineTile tile)

@@ -12,8 +12,12 @@ public sealed class MachineList : Component
     private const float SecondsPerPage = .45f;
     private const float SecondsBetweenShines = 1.7f;
 
+    /// <summary>Who comes back from a machine finds the list as he left it.</summary>
+    private static float _leftAt;
+
     private readonly ScrollArea _area;
-    private readonly Button _arrow;
+    private readonly Button _back;
+    private readonly Button _forward;
     private readonly List<MachineTile> _tiles = [];
     private float _seenAt = float.NaN;
     private int _next;
@@ -29,33 +33,36 @@ public sealed class MachineList : Component
             Add(machines[i], i, press);
         }
 
-        _arrow = ButtonKit.Round(node, "kit/arrow-right", size.X - 82, size.Y / 2 - 40, 72, Turn);
+        _back = ButtonKit.Round(node, "kit/arrow-left", 6, size.Y / 2 - 40, 72, () => Turn(-1));
+        _forward = ButtonKit.Round(node, "kit/arrow-right", size.X - 82, size.Y / 2 - 40, 72, () => Turn(1));
     }
 
     public ScrollArea Area => _area;
 
     public IReadOnlyList<MachineTile> Tiles => _tiles;
 
-    private bool IsAtEnd => _area.Offset.X <= -_area.Room.X + 1;
-
-    /// <summary>A page further, from the end back to the start.</summary>
-    public void Turn()
+    public void Turn(int pages)
     {
-        float to = IsAtEnd ? 0 : Math.Max(_area.Offset.X - PageWidth, -_area.Room.X);
+        float to = Math.Clamp(_area.Offset.X - pages * PageWidth, -_area.Room.X, 0);
         World.Tweens.Kill(_area);
         World.Tweens.To(() => _area.Offset.X, x => _area.Offset = new Vector2(x, _area.Offset.Y), to, SecondsPerPage, _area).Eased(Ease.InOut);
     }
 
-    protected override void OnFirstFrame() => Repeat(1, SecondsBetweenShines, ShineOne);
+    protected override void OnFirstFrame()
+    {
+        _area.Offset = _area.Offset with { X = Math.Clamp(_leftAt, -_area.Room.X, 0) };
+        Repeat(1, SecondsBetweenShines, ShineOne);
+    }
 
     protected override void OnLate()
     {
         float at = _area.Offset.X;
         if (at != _seenAt)
         {
-            _seenAt = at;
+            _seenAt = _leftAt = at;
             HideOutside(at);
-            _arrow.Face!.Picture = World.Art[IsAtEnd ? "kit/arrow-left" : "kit/arrow-right"];
+            _back.Node.Active = at < -1;
+            _forward.Node.Active = at > 1 - _area.Room.X;
         }
 
         // One a frame is enough for all of them to seem to climb.

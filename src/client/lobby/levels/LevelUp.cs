@@ -54,7 +54,7 @@ public partial class LevelUp(Node node) : Component(node)
     {
         bNeedShowLevelUp = false;
         _hold.Take("LevelUp, ShowLevelUp()");
-        if (playerUpdInfo.CurrLv == 10 && MissionUIMiniIconManager.Instance is { Destroyed: false } missions)
+        if (MissionUIMiniIconManager.Instance is { Destroyed: false } missions && missions.OpensAt(playerUpdInfo.CurrLv))
         {
             missions.UnlockMiniMissionIcon();
         }

@@ -2,9 +2,11 @@ using System.Globalization;
 
 namespace Kavora.Client;
 
-/// <summary>Tells of a machine that the player's new level has opened, and leads there.</summary>
+/// <summary>Tells of a machine that the player's new level has opened, and leads there. Several are told one after another.</summary>
 public partial class NewMachineHint(Node node) : BaseBehaviour(node)
 {
+    public const float LeaveSeconds = .5f;
+
     private const string ZoomIn = "Fx_NewMachineHint_Zoom-in";
     private const string ZoomOut = "Fx_NewMachineHint_Zoom-out";
     private const float OfferSeconds = 10;
@@ -14,6 +16,7 @@ public partial class NewMachineHint(Node node) : BaseBehaviour(node)
     public int iGameID;
 
     [Scene] public Image imgGameLogo = null!;
+    [Scene] public Label txtGameName = null!;
     [Scene] public AnimatorCtrl ancGroup = null!;
     [Scene] public Node goParticle = null!;
     [Scene] public Button btnPlayNow = null!;
@@ -21,7 +24,16 @@ public partial class NewMachineHint(Node node) : BaseBehaviour(node)
     [Scene] public EasingTimer etWait = null!;
     public string sImgNamePrefix = "Game_Logo_G";
 
+    /// <summary>Machines that have not been told of to the end, the present one first.</summary>
+    private readonly Queue<int> _due = [];
+    private bool _isShown;
+    private bool _isWanted;
+
     public static NewMachineHint? Instance => instance.Exists() ? instance : null;
+
+    private static bool GivesWay => BarNotices.HasLevelUp || BarNotices.HasNews;
+
+    private string Number => iGameID.ToString("000", CultureInfo.InvariantCulture);
 
     /// <summary>Once the show of a level-up is over.</summary>
     public static void ShowIfDue()
@@ -33,8 +45,22 @@ public partial class NewMachineHint(Node node) : BaseBehaviour(node)
         }
     }
 
-    public void ShowNewMachineHint() =>
-        LoadAsset<Picture>(sImgNamePrefix + iGameID.ToString("000", CultureInfo.InvariantCulture)).ScheduleTask();
+    public void Add(int gameId)
+    {
+        _due.Enqueue(gameId);
+        iGameID = _due.Peek();
+    }
+
+    public void ShowNewMachineHint()
+    {
+        if (!_isShown)
+        {
+            _isShown = true;
+            LoadAsset<Picture>(sImgNamePrefix + Number).ScheduleTask();
+        }
+    }
+
+    public void Btn_Later() => _isWanted = false;
 
     /// <summary>The lobby opens the machine as soon as it is there.</summary>
     public void Btn_PlayNow()
@@ -69,23 +95,44 @@ public partial class NewMachineHint(Node node) : BaseBehaviour(node)
             imgGameLogo.SetNativeSize();
         }
 
-        Offer(false);
-        var animator = ancGroup.GetCurrentAnimator();
-        animator.Enabled = true;
-        ancGroup.Play(ZoomIn, 0, 0);
-        goParticle.Active = true;
-        etWait.SetInformationWithCallback(1, true, false, () =>
-        {
-            Offer(true);
-            etWait.SetInformationWithCallback(OfferSeconds, true, false, Leave);
-        });
+        txtGameName.Says("Machine_" + Number);
+        Run(Show());
     }
 
-    private void Leave()
+    /// <summary>Its seconds count only while it is seen.</summary>
+    protected override void OnFrame()
     {
+        Node.Visible = _isShown && !GivesWay;
+        etWait.Enabled = Node.Visible && !etWait.bIsFinish;
+    }
+
+    private IEnumerator<Wait> Show()
+    {
+        yield return Wait.While(() => GivesWay);
+        _isWanted = true;
+        ancGroup.GetCurrentAnimator().Enabled = true;
+        ancGroup.Play(ZoomIn, 0, 0);
+        goParticle.Active = true;
+        yield return Stay(1);
+        Offer(true);
+        yield return Stay(OfferSeconds);
         Offer(false);
         goParticle.Active = false;
         ancGroup.Play(ZoomOut, 0, 0);
+        yield return LeaveSeconds;
+        _isShown = false;
+        _due.TryDequeue(out _);
+        if (_due.TryPeek(out int next))
+        {
+            iGameID = next;
+            ShowNewMachineHint();
+        }
+    }
+
+    private Wait Stay(float seconds)
+    {
+        etWait.SetInformation(seconds, true, false);
+        return Wait.While(() => _isWanted && !etWait.bIsFinish);
     }
 
     private void Offer(bool open)

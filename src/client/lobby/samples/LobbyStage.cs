@@ -3,19 +3,6 @@ namespace Kavora.Client;
 /// <summary>What screens of the lobby need when they are shown alone: content, sounds and a player.</summary>
 internal static class LobbyStage
 {
-    /// <summary>The lobby with every machine, some of them locked or still to come.</summary>
-    public static Component Lobby(Node node)
-    {
-        SetUp(node.World);
-        var player = PlayerData.Instance;
-        if (player.SortedGameIdList.Count == 0)
-        {
-            AddMachines(player);
-        }
-
-        return new LobbyHall(node);
-    }
-
     public static void SetUp(World world)
     {
         if (AddressableSystem.Instance.Exists())
@@ -59,30 +46,5 @@ internal static class LobbyStage
         }
 
         data.FetchFreeCoinMap(map);
-    }
-
-    private static void AddMachines(PlayerData player)
-    {
-        int[] order = [1, 42, 11, 7, 6, 8, 12, 15, 21, 2, 5, 3, 16, 13, 10, 4, 9, 14, 22, 18, 24, 17, 23, 20, 25, 30, 26, 27, 32, 31, 33, 35, 36, 38, 39, 41];
-        var list = new Ss.SlotSetList();
-        foreach (int id in order)
-        {
-            int place = list.List.Count;
-            list.List.Add(new Ss.SlotSet
-            {
-                ID = id,
-                SortID = place + 1,
-                Mark = place switch { 1 => (int)Ss.EnumSlotMarkType.SlotMarkHot, 3 => (int)Ss.EnumSlotMarkType.SlotMarkNew, 5 or > 18 => (int)Ss.EnumSlotMarkType.SlotMarkComingSoon, _ => 0 },
-                UnlockLV = place is 7 or > 24 ? 60 : 1,
-                MiniBet = 1,
-                BigWin = "[10]",
-                BigWinTime = "[3]",
-                JPPay = "{\"JP\":[25,80,600,5000]}",
-                FourBetCoins = { "1000", "5000", "17500" },
-            });
-        }
-
-        player.LvNum = 48;
-        player.OnRecvSlotList(list);
     }
 }

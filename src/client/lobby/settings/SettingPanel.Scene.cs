@@ -23,11 +23,10 @@ public partial class SettingPanel
         imgSoundOnOff = Switch(panel, 0, "settings_sound", Btn_Sound);
         imgNotificationsOnOff = Switch(panel, 1, "settings_jackpot_news", Btn_JpNotifications);
         imgStampsNotificationsOnOff = Switch(panel, 2, "settings_stamp_news", Btn_StampsNotifications);
-        Accounts(Place(RowKit.Dark(panel, 0, 0, Cell, 86), 3));
-        Door(panel, 4, "settings_language", Btn_LanguageOpen);
-        Door(panel, 5, "settings_contact", Btn_ContactUs);
-        Door(panel, 6, "settings_privacy", Btn_PrivacyOpen);
-        Door(panel, 7, "settings_delete", Btn_AccountDeleteOpen);
+        Door(panel, 3, "settings_language", Btn_LanguageOpen);
+        Door(panel, 4, "settings_contact", Btn_ContactUs);
+        Door(panel, 5, "settings_privacy", Btn_PrivacyOpen);
+        Accounts(RowKit.Dark(panel, 0, 0, 908, 126).Stands(new Place(Left, 460, 908, 126), new Place(Left, 742, 624, 208)));
         Languages(panel);
         webViewDark = PanelKit.Dim(new Node(node, "web-dark") { Active = false }, .7f).Node.Parent!;
         _ = new TawkTo(node);
@@ -36,8 +35,8 @@ public partial class SettingPanel
 
     private void Player(Node panel)
     {
-        var row = RowKit.Plate(panel, 0, 0, 908, 112).Stands(new Place(Left, 78, 908, 112), new Place(Left, 82, 624, 126));
-        RowKit.Avatar(row, "kit/owl", 22, 8, 92);
+        var row = RowKit.Plate(panel, 0, 0, 908, 112).Stands(new Place(Left, 74, 908, 112), new Place(Left, 82, 624, 126));
+        RowKit.Avatar(row, Avatars.Plain, 22, 8, 92).Picture = Avatars.Current;
         txtPlayerID = row.Text("", 134, 55, Looks.Name with { Face = Face.Gold, Size = 32 }, Align.Left, 400);
         var version = row.Text("", 876, 55, Looks.Small, Align.Right, 300);
         row.OnForm(upright =>
@@ -51,8 +50,7 @@ public partial class SettingPanel
     /// <summary>Two columns beside each other, upright one below the other.</summary>
     private static Node Place(Node cell, int index)
     {
-        float wide = 202 + index % 4 * 94;
-        return cell.Stands(new Place(index < 4 ? Left : Right, wide, Cell, 86), new Place(Left, 220 + index * 90, 624, 84));
+        return cell.Stands(new Place(index < 3 ? Left : Right, 192 + index % 3 * 89, Cell, 86), new Place(Left, 214 + index * 88, 624, 84));
     }
 
     private static Image Switch(Node panel, int index, string key, Action change)
@@ -71,17 +69,22 @@ public partial class SettingPanel
         Place(button.Node, index);
     }
 
-    /// <summary>Accounts at other companies, where the machine has them; the house's name elsewhere.</summary>
-    private static void Accounts(Node row)
+    /// <summary>Accounts at other companies, where the machine has them, and the way to have one's own deleted.</summary>
+    private void Accounts(Node row)
     {
+        string title = App.Profile.StandInAccount is null ? "settings_account" : "settings_practice_accounts";
+        var caption = row.Text("", 0, 0, Looks.Small with { Size = 22 }, fit: 580).Says(title);
+        row.OnForm(upright => caption.MoveTo(upright ? 312 : 454, 25));
+        var delete = ButtonKit.Long(row, Tone.Red, "", 0, 0, 250, 76, Btn_AccountDeleteOpen, 25).Says("settings_delete").Node;
         if (!FacebookManager.CheckPlatform)
         {
-            row.TextInside("KAVORA", Looks.Name with { Face = Face.Gold, Size = 30 }, 20, .48f);
+            delete.Stands(new Place(304, 44, 300, 76), new Place(162, 80, 300, 76));
             return;
         }
 
-        AccountButtons.Facebook(row, 12, 9, 208, 66);
-        AccountButtons.Apple(row, 228, 9, 208, 66);
+        AccountButtons.Facebook(row).Stands(new Place(12, 44, 330, 76), new Place(10, 46, 312, 76));
+        goApple = AccountButtons.Apple(row).Stands(new Place(346, 44, 296, 76), new Place(324, 46, 290, 76));
+        delete.Stands(new Place(646, 44, 250, 76), new Place(162, 124, 300, 76));
     }
 
     private void Languages(Node panel)

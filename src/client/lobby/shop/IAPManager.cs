@@ -5,12 +5,14 @@ public partial class IAPManager : IStoreListener
 {
     public static readonly IAPManager Instance = new();
 
-    public static Action<IStore>? OnInitializedTs;
+    public static Action<IStore, IStoreExtensions>? OnInitializedTs;
     public static Action<InitializationFailureReason>? OnInitializeFailedTs;
     public static Action<StorePurchase>? OnProcessPurchaseTs;
     public static Action<string, PurchaseFailureReason>? OnPurchaseFailedTs;
     public static Func<string, string>? GetLocalizedPriceStringTs;
     public static Action<IapInfo>? BuyProductTs;
+
+    private IStoreExtensions? _extensionProvider;
 
     public static string GetLocalizedPriceString(string packageName) => Hook(GetLocalizedPriceStringTs, nameof(GetLocalizedPriceStringTs))(packageName);
 
@@ -27,7 +29,15 @@ public partial class IAPManager : IStoreListener
             OnFail = onFail,
         });
 
-    public void OnInitialized(IStore store) => Hook(OnInitializedTs, nameof(OnInitializedTs))(store);
+    public IReadOnlyList<StorePurchase> GetTransactionHistory() =>
+        _extensionProvider?.TransactionHistory ?? throw new InvalidOperationException("the store has no history before it is initialised");
+
+    /// <summary>The scripts may ask for the history as soon as they hear of this.</summary>
+    public void OnInitialized(IStore store, IStoreExtensions extensions)
+    {
+        _extensionProvider = extensions;
+        Hook(OnInitializedTs, nameof(OnInitializedTs))(store, extensions);
+    }
 
     public void OnInitializeFailed(InitializationFailureReason reason) => Hook(OnInitializeFailedTs, nameof(OnInitializeFailedTs))(reason);
 

@@ -2,7 +2,7 @@ namespace Kavora.Client;
 
 public interface IStoreListener
 {
-    void OnInitialized(IStore store);
+    void OnInitialized(IStore store, IStoreExtensions extensions);
 
     void OnInitializeFailed(InitializationFailureReason reason);
 

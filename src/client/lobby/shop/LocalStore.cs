@@ -3,14 +3,17 @@ using System.Globalization;
 namespace Kavora.Client;
 
 /// <summary>A store on this machine: it asks, takes no money, and keeps open purchases on disk.</summary>
-internal sealed class LocalStore(World world) : IStore
+internal sealed class LocalStore(World world) : IStore, IStoreExtensions
 {
     private const string OpenKey = "open";
 
     private readonly KeyStore _disk = new(Path.Combine(world.Device.DataFolder, "store.json"), world.Log);
+    private readonly List<StorePurchase> _history = [];
     private IReadOnlyDictionary<string, uint> _cents = new Dictionary<string, uint>();
     private IStoreListener? _listener;
     private bool _isAsking;
+
+    public IReadOnlyList<StorePurchase> TransactionHistory => _history;
 
     private List<StorePurchase> Open
     {
@@ -24,7 +27,7 @@ internal sealed class LocalStore(World world) : IStore
         _cents = centsOfProducts;
         world.Outside.After(1, () =>
         {
-            listener.OnInitialized(this);
+            listener.OnInitialized(this, this);
             Open.ForEach(purchase => listener.ProcessPurchase(purchase));
         });
     }
@@ -61,6 +64,7 @@ internal sealed class LocalStore(World world) : IStore
     {
         var purchase = new StorePurchase { TransactionId = Guid.NewGuid().ToString("N"), Product = product, Payload = payload };
         Open = [.. Open, purchase];
+        _history.Add(purchase);
         _listener!.ProcessPurchase(purchase);
     }
 }

@@ -97,6 +97,7 @@ public static class Purchases
         else
         {
             End(static info => info.OnFail);
+            UIControlSystem.Current?.CallUI(UIControl.ERROR_OOPS_PURCHASE);
         }
     }
 

@@ -18,6 +18,8 @@ public partial class AppleLoginManager(Node node) : Component(node)
     internal IAppleSignIn? appleAuthManager { get; set; } =
         App.Profile.StandInAccount is { } account ? new StandInApple(node.World, account) : null;
 
+    public bool IsSupported => appleAuthManager is not null;
+
     public void StartLogin()
     {
         loginFinish = isLogin = false;

@@ -34,8 +34,9 @@ public partial class FacebookManager : Component
 
     public string? CurrentAccessToken => Sdk.CurrentAccessToken?.Text;
 
-    /// <summary>Facebook is offered on phones only.</summary>
-    public static bool CheckPlatform => App.Profile.IsAndroid || App.Profile.IsIos || App.World.Device.Model.Contains("iPad", StringComparison.Ordinal);
+    /// <summary>Facebook is offered on phones, and wherever a practice account stands in for it.</summary>
+    public static bool CheckPlatform =>
+        App.Profile.IsAndroid || App.Profile.IsIos || App.World.Device.Model.Contains("iPad", StringComparison.Ordinal) || App.Profile.StandInAccount is not null;
 
     public IFacebookSdk Sdk { get; set; }
 
@@ -43,15 +44,22 @@ public partial class FacebookManager : Component
     {
         if (Sdk.IsInitialized)
         {
-            Sdk.Activate();
+            InitCallback();
         }
         else
         {
-            Sdk.Init(Sdk.Activate);
+            Sdk.Init(InitCallback);
         }
     }
 
     public bool GetFBisInitialized() => Sdk.IsInitialized;
+
+    public bool IsTrackingAuthorized() => true;
+
+    /// <summary>Scripts may ask for it, but a user id never goes to the log.</summary>
+    public void LogFBID()
+    {
+    }
 
     public bool GetFBisLoggedIn() => GameManager.Instance?.GetLoginSystem() is { IsLogin_Facebook: true };
 
@@ -222,6 +230,41 @@ public partial class FacebookManager : Component
         if (reason is not null)
         {
             ActionRecordCenter.SendRecord((uint)Ts.EnumClientActionRecordClassType.ClassLogin, ActionFacebookError, reason, "", "", false, 1);
+        }
+    }
+
+    private void InitCallback()
+    {
+        if (!Sdk.IsInitialized)
+        {
+            World.Log.Error("[Facebook] Failed to Initialize the Facebook SDK");
+            return;
+        }
+
+        Sdk.TracksForAdvertisers = IsTrackingAuthorized();
+        Sdk.UpdatesProfileWithToken = true;
+        Sdk.Activate();
+        Sdk.FetchDeferredLink(DeepLinkCallback);
+        Sdk.RefreshToken(RefreshCallback);
+    }
+
+    private void DeepLinkCallback(string? address)
+    {
+        if (!string.IsNullOrEmpty(address))
+        {
+            World.Log.Info($"[Facebook] came by the link {address}");
+        }
+    }
+
+    private void RefreshCallback(FacebookResult? result)
+    {
+        if (result is null)
+        {
+            World.Log.Info("[Facebook] the renewal of the token gave no answer");
+        }
+        else if (Sdk.IsLoggedIn)
+        {
+            World.Log.Info(result.Error is { Length: > 0 } error ? $"[Facebook] {error}" : $"[Facebook] the token holds until {Sdk.CurrentAccessToken?.Expires:u}");
         }
     }
 

@@ -12,10 +12,20 @@ public interface IFacebookSdk
 
     FacebookToken? CurrentAccessToken { get; }
 
+    bool TracksForAdvertisers { get; set; }
+
+    /// <summary>A new token brings the profile anew.</summary>
+    bool UpdatesProfileWithToken { get; set; }
+
     void Init(Action done);
 
-    /// <summary>Tells that the program runs and renews the token.</summary>
+    /// <summary>Tells that the program runs.</summary>
     void Activate();
+
+    /// <summary>The link that led to the program's installation; none for most players.</summary>
+    void FetchDeferredLink(Action<string?> done);
+
+    void RefreshToken(Action<FacebookResult?> done);
 
     void LogIn(IReadOnlyList<string> permissions, Action<FacebookResult?> done);
 

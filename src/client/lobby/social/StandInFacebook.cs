@@ -15,15 +15,22 @@ internal sealed class StandInFacebook(World world) : IFacebookSdk
 
     public FacebookToken? CurrentAccessToken => _account is { } account ? new FacebookToken(account.Token, world.Now + Lasts, ["public_profile"]) : null;
 
+    public bool TracksForAdvertisers { get; set; }
+
+    public bool UpdatesProfileWithToken { get; set; }
+
     public void Init(Action done) => world.Outside.After(1, () =>
     {
         IsInitialized = true;
         done();
     });
 
-    public void Activate()
-    {
-    }
+    public void Activate() => world.Log.Info("[Facebook] a practice account stands in");
+
+    public void FetchDeferredLink(Action<string?> done) => world.Outside.After(1, () => done(null));
+
+    public void RefreshToken(Action<FacebookResult?> done) =>
+        world.Outside.After(1, () => done(new FacebookResult(IsLoggedIn ? null : "nobody is logged in", false, null)));
 
     public void LogIn(IReadOnlyList<string> permissions, Action<FacebookResult?> done) => world.Outside.After(1, () =>
     {

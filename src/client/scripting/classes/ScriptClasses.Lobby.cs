@@ -4,6 +4,8 @@ internal static partial class ScriptClasses
 {
     private static readonly Type[] Lobby =
     [
+        typeof(AppleLoginManager),
+        typeof(Avatars),
         typeof(BarBottomLobby),
         typeof(BarTopGame),
         typeof(BarTopLobby),
@@ -14,6 +16,9 @@ internal static partial class ScriptClasses
         typeof(EventManager),
         typeof(FacebookManager),
         typeof(FreeCoinIcon),
+        typeof(Friend),
+        typeof(FriendBar),
+        typeof(GameDeletionUI),
         typeof(IAPManager),
         typeof(IapInfo),
         typeof(LevelUp),
@@ -25,6 +30,7 @@ internal static partial class ScriptClasses
         typeof(RatingRule),
         typeof(SlotGameNetworkBase),
         typeof(SlotTransport),
+        typeof(StorePurchase),
         typeof(SuggestionAndRateSystem),
     ];
 }

@@ -17,13 +17,13 @@ public static class TopBarKit
         var coin = coinField.Picture("kit/coin", 0, 0, 42).Node.Stands(new Place(-12, -3, 42, 43), new Place(-22, -4, 42, 43, 48 / 42f));
         var buy = BarKit.Round(bar, "kit/plus", 308, 3, 40, 322, 4, 48);
 
-        var name = bar.Text(title, 640, 24, new TextLook(31, Face.Gold, 6.2f), fit: 560, spacing: 2);
+        var name = bar.Text(title, 640, 24, new TextLook(31, Face.Gold, 6.2f), fit: 280, spacing: 2);
         bar.OnForm(upright =>
         {
             coins.Node.Position = new(upright ? -5 : 3, 0);
             coins.Look = coins.Look with { Size = upright ? 29 : 26 };
             name.Look = name.Look with { Size = upright ? 33 : 31 };
-            name.FitWidth = upright ? 290 : 560;
+            name.FitWidth = upright ? 290 : 280;
             name.MoveTo(upright ? 360 : 640, upright ? 79 : 24);
         });
 

@@ -70,9 +70,9 @@ public sealed class SlotStage
             };
         }
 
-        MissionCorner.InMachine(_screen);
         hub.barBottomGame = BottomBarBuilder.BottomBar(_screen, Theme);
         hub.barTopGame = GameTopBar.Place(_screen, Theme, title);
+        MissionCorner.InMachine(_screen, hub.barTopGame.Node);
         hub.winEffectManager = WinEffectBuilder.WinEffects(_screen, Rows, _jackpotReel);
         hub.soundSystemCommon_Slot = new SoundSystemCommon_Slot(new Node(_screen, "common-sounds"));
         hub.Landing = new LandingSound(hub.soundSystemCommon_Slot.Node, hub.soundSystemCommon_Slot);

@@ -1,12 +1,8 @@
-using System.Numerics;
-
 namespace Kavora.Client;
 
-/// <summary>Makes room for two frames as long as they are shown: the upright scenery reaches down behind them, and the missions step aside.</summary>
+/// <summary>Makes room for two frames as long as they are shown: the upright scenery reaches down behind them.</summary>
 public sealed class TwinBackdrop : Component
 {
-    private const float MissionsRise = 112;
-
     private readonly SlotStage _stage;
     private readonly Image _sky;
 
@@ -22,16 +18,4 @@ public sealed class TwinBackdrop : Component
     }
 
     protected override void OnLate() => (_sky.Picture, _sky.Color) = (_stage.Sky.Picture, _stage.Sky.Color);
-
-    protected override void OnEnabled() => MoveMissions(World.Screen.Upright ? 0 : MissionsRise);
-
-    protected override void OnDisabled() => MoveMissions(0);
-
-    private void MoveMissions(float rise)
-    {
-        if (_stage.Screen.Child("missions") is { Destroyed: false } missions)
-        {
-            missions.Shift = new Vector2(0, rise);
-        }
-    }
 }

@@ -62,6 +62,9 @@ internal sealed class FreeCoins
         return map;
     }
 
+    /// <summary>What the free ball game pays this player for its lowest factor. A big level-up shows it times the highest.</summary>
+    public decimal BallPrize(Account account) => WithVip(account, Base(account, Bonus.FreeCoinJpballFree) * Factor(account.Read<FreeCoinState>(Record)));
+
     public Ts.Multiplier Multiplier(Account account)
     {
         var state = Read(account);

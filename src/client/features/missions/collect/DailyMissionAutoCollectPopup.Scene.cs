@@ -9,7 +9,7 @@ public sealed partial class DailyMissionAutoCollectPopup
     private const float AutoCollectSeconds = 3;
 
     /// <summary>Of the missions' icon, above the middle of a wide machine.</summary>
-    private const float IconHeight = 82;
+    private const float IconHeight = 334;
 
     private static readonly Track NoCharge = new("charge", Moves.Alpha, (0, 0));
 

@@ -1,13 +1,16 @@
 namespace Kavora.Client;
 
-/// <summary>Where missions stand: beside the reels of every machine and on the lobby's bottom bar.</summary>
+/// <summary>Where missions stand: on the top bar of every machine and on the lobby's bottom bar.</summary>
 public static class MissionCorner
 {
+    public const float Width = 140;
+    public const float Height = 46;
+
     /// <summary>The icon with its hints, and the flow that collects rewards after each round.</summary>
-    public static void InMachine(Node screen)
+    public static void InMachine(Node screen, Node topBar)
     {
-        var place = screen.Box("missions", 0, 0, 104, 104).Stands(new Place(1138, 226, 104, 104), new Place(14, 258, 104, 104, .84f));
-        _ = new MissionUIMiniIconManager(new Node(place, "icon"));
+        var place = topBar.Box("missions", 0, 0, Width, Height).Stands(new Place(786, 1, Width, Height), new Place(12, 62, Width, Height, 1.12f));
+        _ = new MissionUIMiniIconManager(new Node(place, "icon").Fill());
         _ = new DailyMissionAutoCollectSystem(new Node(screen, "mission-flow")) { nextMissionHint = NextMission(place) };
     }
 
@@ -34,8 +37,8 @@ public static class MissionCorner
 
     private static DailyMissionNextMissionHint NextMission(Node place)
     {
-        var hint = MissionHints.Bubble(place, 330, 100, out var bubble);
-        var number = bubble.Picture("kit/mission-2", -34, 18, 60);
+        var hint = MissionHints.OnBar(place, out var bubble);
+        var number = bubble.Picture("kit/mission-2", 8, 3, 44);
         hint.contentRectList.Add(number.Node);
         return new DailyMissionNextMissionHint(place)
         {

@@ -3,35 +3,44 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>Bubbles beside the missions' icon, to its left in wide machines and to its right in upright ones.</summary>
+/// <summary>Bubbles of the missions. In a machine they stay on the top bar, to the button's left when it is wide and to its right when upright.</summary>
 internal static class MissionHints
 {
-    private const float FromIcon = 66;
     private const int Order = 70;
+    private const float BarWidth = 436;
+    private const float BarHeight = 52;
+    private const float Aside = (MissionCorner.Width + BarWidth) / 2 + 2;
 
     public static LevelLockHint Bubble(Node icon, float width, float height, out Node content)
     {
         var holder = new Node(icon, "hint") { Active = false, Order = Order, Touchable = false, SizeDelta = icon.SizeDelta };
-        content = new Node(holder, "bubble") { SizeDelta = new Vector2(width, height), Position = new Vector2(-FromIcon - width / 2, 0) };
-        content.Bar("kit/tip", 0, 0, width, height);
-        var text = content.Paragraph("", 18, 10, width - 36, height - 24, Looks.Row with { Size = 22, Edge = 0 }, Align.Middle);
-        text.AlignY = AlignY.Middle;
-        text.Color = Color.Hex(0x3B1560);
-        return new LevelLockHint(holder) { hintText = text, entireThingRect = content, layoutGroupRect = content, contentRectList = [text.Node], BASE_SORTING_LAYER = Order };
+        content = new Node(holder, "bubble") { SizeDelta = new Vector2(width, height) };
+        var text = Words(content);
+        return new LevelLockHint(holder)
+        {
+            hintText = text,
+            entireThingRect = content,
+            layoutGroupRect = content,
+            contentRectList = [text.Node],
+            BASE_SORTING_LAYER = Order,
+        };
+    }
+
+    public static LevelLockHint OnBar(Node button, out Node content)
+    {
+        var hint = Bubble(button, BarWidth, BarHeight, out content);
+        content.Position = new Vector2(-Aside, -2);
+        return hint;
     }
 
     /// <summary>Says from which level on missions are open.</summary>
     public static FunctionlconLevelLock Locked(Node icon)
     {
-        var group = new Node(icon, "locked-hint") { Order = Order, Touchable = false, SizeDelta = new Vector2(240, 90) };
-        bool upright = icon.World.Screen.Upright;
-        group.Position = new Vector2((FromIcon + 120) * (upright ? 1 : -1), 0);
+        var group = new Node(icon, "locked-hint") { Order = Order, Touchable = false, SizeDelta = new Vector2(BarWidth, BarHeight) };
+        group.Position = new Vector2(icon.World.Screen.Upright ? Aside : -Aside, -2);
         long level = GameData.Instance.GetFixedMapDataManager().GetMapDataToLong(FIXED_KEY.DAILY_MISSION_LEVEL_LIMIT);
-        var mission = new Node(group, "missions").Fill();
-        mission.Bar("kit/tip", 0, 0, 240, 90);
-        var text = mission.Paragraph("", 14, 8, 212, 68, Looks.Row with { Size = 24, Edge = 0 }, Align.Middle).Says("mission_level", level.ToString(CultureInfo.InvariantCulture));
-        text.AlignY = AlignY.Middle;
-        text.Color = Color.Hex(0x3B1560);
+        var mission = new Node(group, "mission").Fill();
+        Words(mission).Says("mission_level", level.ToString(CultureInfo.InvariantCulture));
         return new FunctionlconLevelLock(group)
         {
             esCanvasGroupAlpha = new EasingCanvasGroupAlpha(group) { canvasGroup = group },
@@ -40,5 +49,15 @@ internal static class MissionHints
             objStarChallengeLevelLock = new Node(group, "stars"),
             objMedalLevelLock = new Node(group, "medals"),
         };
+    }
+
+    private static Label Words(Node bubble)
+    {
+        var size = bubble.Size;
+        bubble.Bar("kit/tip", 0, 0, size.X, size.Y).CutScale = Math.Min(1, size.Y / 84);
+        var text = bubble.Paragraph("", 14, 3, size.X - 28, size.Y - 9, Looks.Row with { Size = 22, Edge = 0 }, Align.Middle);
+        text.AlignY = AlignY.Middle;
+        text.Color = Color.Hex(0x3B1560);
+        return text;
     }
 }

@@ -5,17 +5,22 @@ namespace Kavora.Client;
 public sealed partial class MissionUIMiniIconManager
 {
     private const float Size = 104;
+    private const float WordsX = 92;
     private static readonly Color Dim = Color.Hex(0x7A6CA8);
 
     private static readonly ClipSet Motion = new(
         "mission-bar",
         new Clip("up", .6f, false, new Track("", Moves.Alpha, (0, 1), (.6f, 0)), new Track("", Moves.Scale, (0, .6f), (.6f, 1.5f))));
 
-    /// <param name="node">Counts from the icon's middle.</param>
-    public MissionUIMiniIconManager(Node node)
-        : base(node)
+    private readonly Label _name;
+
+    /// <summary>A field with the round face at its left end and its name beside that.</summary>
+    public MissionUIMiniIconManager(Node button)
+        : base(button)
     {
-        node.SizeDelta = new Vector2(Size, Size);
+        var field = BarKit.Field(button, 20, 3, MissionCorner.Width - 20, 40);
+        field.Get<Image>()!.Hit = true;
+        var node = button.Box("round", 0, 0, Size, Size).Put(new Place(0, -1, Size, Size, 48 / Size));
         node.Picture("kit/disc", 8, 8, Size - 16).Color = Color.Hex(0x3B1C78);
         var disc = node.Picture("kit/disc", 8, 8, Size - 16);
         _ = new ShapeMask(disc.Node);
@@ -28,9 +33,9 @@ public sealed partial class MissionUIMiniIconManager
         m_IconImage = Face(node, "kit/scroll", Color.White);
         m_IconDimImage = Face(node, "kit/scroll", Dim);
         m_MissionObject = new Node(node, "running").Fill();
-        m_TextSpinLeft = m_MissionObject.Text("", Size / 2, 46, new TextLook(34, Edge: 7), fit: 70);
+        m_TextSpinLeft = m_MissionObject.Text("", Size / 2, 46, new TextLook(52, Edge: 10), fit: 80);
         m_CompleteShowObj = new Node(node, "glow").Fill();
-        EffectKit.Rays(m_CompleteShowObj, Size / 2, Size / 2, 210, .9f);
+        EffectKit.Rays(m_CompleteShowObj, Size / 2, Size / 2, 170, .9f);
         m_CompleteObject = new Node(node, "waiting").Fill();
         Face(m_CompleteObject, "kit/gift", Color.White);
         m_AllCompleteObj = new Node(node, "done").Fill();
@@ -38,20 +43,21 @@ public sealed partial class MissionUIMiniIconManager
         var frame = node.Picture("kit/round-frame", 0, 0, Size);
         m_LockImage = node.Picture("kit/disc", 8, 8, Size - 16);
         m_LockImage.Color = Color.Hex(0x12062E, .45f);
-        m_Lock = BadgeKit.Lock(node, 34, 18, 38).Node;
+        m_Lock = BadgeKit.Lock(node, 50, 42, 50).Node;
         m_Unlock = new Node(node, "unlock") { Active = false }.Fill();
         EffectKit.Rays(m_Unlock, Size / 2, Size / 2, 260);
         EffectKit.Sparkle(m_Unlock, 20, 20, 60);
-        var time = node.Text("", Size / 2, 88, new TextLook(19, Edge: 4), fit: Size + 10);
+        _name = button.Text("", WordsX, 23, new TextLook(18, Face.Gold, 3.5f), fit: 86).Says("lobby_missions");
+        var time = button.Text("", WordsX, 33, new TextLook(15, Edge: 3), fit: 84);
         m_DailyTimeText = new UICountDownController(time.Node) { text = time, timer = new Timer(time.Node) };
         ShowLocked(false);
 
         frame.Hit = true;
-        new RoundButton(node, frame).AddClick(OnOpenMissionWindowClick);
+        new RoundButton(button, frame).AddClick(OnOpenMissionWindowClick);
         m_EasingScale = new EasingScale(node) { actType = GamePauseSystem.ActType.HighestLevel };
         m_EasingTimer = new EasingTimer(node);
-        m_LevelLockHint = MissionHints.Bubble(node.Parent!, 390, 116, out _);
-        m_FunctionlconLevelLock = MissionHints.Locked(node.Parent!);
+        m_LevelLockHint = MissionHints.OnBar(button.Parent!, out _);
+        m_FunctionlconLevelLock = MissionHints.Locked(button.Parent!);
     }
 
     private static Image Face(Node on, string picture, Color color) =>

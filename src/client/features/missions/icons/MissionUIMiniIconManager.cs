@@ -5,8 +5,8 @@ using static Kavora.Client.SoundSystemCommon.CommonAudioSource;
 namespace Kavora.Client;
 
 /// <summary>
-/// The missions beside a running machine: how far the present one is, that a reward waits, or how long until new ones come. It opens the
-/// panel.
+/// The missions on the top bar of a running machine: how far the present one is, that a reward waits, or how long until new ones come.
+/// It opens the panel.
 /// </summary>
 public sealed partial class MissionUIMiniIconManager : Component
 {
@@ -57,7 +57,7 @@ public sealed partial class MissionUIMiniIconManager : Component
 
     public void Initialize()
     {
-        m_DailyTimeText.text.Text = "";
+        ShowSecondLine("");
         m_BarObj.Active = true;
         if (NetworkManager.Ins is { Destroyed: false } link)
         {
@@ -127,6 +127,9 @@ public sealed partial class MissionUIMiniIconManager : Component
         }
     }
 
+    /// <summary>Whether the button is still locked and this level opens it.</summary>
+    public bool OpensAt(long level) => m_IsLocked && level >= levelLimit;
+
     /// <summary>Shows once that missions are open from now on.</summary>
     public void UnlockMiniMissionIcon()
     {
@@ -140,9 +143,9 @@ public sealed partial class MissionUIMiniIconManager : Component
     public void ShowUnlockHint()
     {
         ShowLocked(false);
-        m_DailyTimeText.text.Text = "";
+        ShowSecondLine("");
         m_Unlock.Active = true;
-        m_LevelLockHint.ShowCustomHint(Wording.Of("mission_unlocked"));
+        m_LevelLockHint.ShowCustomHint(Wording.Of("mission_unlocked").Replace('\n', ' '));
         m_EasingTimer.SetInformationWithCallback(UnlockSeconds, true, false, () =>
         {
             m_Unlock.Active = false;
@@ -158,6 +161,7 @@ public sealed partial class MissionUIMiniIconManager : Component
         m_BarObj.Active = m_BarUpObj.Active = false;
         m_BarTotalProgress = m_BarEndSeat + Math.Abs(m_BarStartSeat);
         m_IsLocked = true;
+        LanguageManager.AddListenerOnLanguageChanged(SayLocked);
     }
 
     protected override void OnFirstFrame()
@@ -172,7 +176,7 @@ public sealed partial class MissionUIMiniIconManager : Component
         if (PlayerData.Instance.LvNum < levelLimit)
         {
             ShowLocked(true);
-            m_DailyTimeText.text.Text = Wording.Of("mission_icon_locked");
+            SayLocked();
         }
         else
         {
@@ -182,6 +186,7 @@ public sealed partial class MissionUIMiniIconManager : Component
 
     protected override void OnDestroyed()
     {
+        LanguageManager.RemoveListenerOnLanguageChanged(SayLocked);
         if (NetworkManager.Ins is { Destroyed: false } link)
         {
             link.m_MissionCallBack = null;
@@ -213,6 +218,7 @@ public sealed partial class MissionUIMiniIconManager : Component
         }
 
         m_Complete = true;
+        ShowSecondLine(UICountDownController.GetTimerString(remaining));
         m_DailyTimeText.StartCountDown(UICountDownController.TYPE.TIMER, remaining);
         PutBar(m_BarEndSeat);
         ShowFace(m_AllCompleteObj);
@@ -265,6 +271,21 @@ public sealed partial class MissionUIMiniIconManager : Component
     {
         m_LockImage.Node.Active = m_IconDimImage.Node.Active = m_Lock.Active = isLocked;
         m_IconImage.Node.Active = !isLocked;
+    }
+
+    private void SayLocked()
+    {
+        if (m_Lock.Active)
+        {
+            ShowSecondLine(Wording.Of("mission_icon_locked"));
+        }
+    }
+
+    /// <summary>The name makes room for it.</summary>
+    private void ShowSecondLine(string text)
+    {
+        m_DailyTimeText.text.Text = text;
+        _name.MoveTo(WordsX, text.Length > 0 ? 15 : 23);
     }
 
     private void PutBar(float y) => m_BarObj.LocalPosition = new Vector2(0, y);

@@ -1,0 +1,38 @@
+namespace Kavora.Client;
+
+/// <summary>
+/// Everything between the two bars belongs to the machine, so what the house has to tell is told on the top bar itself, one notice at a
+/// time: a level-up goes before the news of a win, and that before the hint for a new machine.
+/// </summary>
+internal static class BarNotices
+{
+    public const float Width = 580;
+    public const float Height = 56;
+
+    /// <summary>Between coins and level; they stay in sight.</summary>
+    public static readonly Place Wide = new(348, -1, Width, Height);
+
+    /// <summary>On the row of the title.</summary>
+    public static readonly Place Upright = new(51, 56, Width, Height, 1.065f);
+
+    public static bool HasLevelUp => BarTopGame.Instance is { HasLevelUp: true };
+
+    public static bool HasNews => BroadcastManager.Instance is { broadcastWindow.Active: true };
+
+    /// <summary>Where a notice rests; its plate comes and goes inside.</summary>
+    public static Node Place(Node screen, string name) => screen.Box(name, 0, 0, Width, Height).Stands(Wide, Upright);
+
+    /// <summary>It keeps the pointer from the buttons that it hides.</summary>
+    public static Node Plate(Node on)
+    {
+        var plate = on.Bar("kit/notice", 0, 0, Width, Height);
+        plate.Hit = true;
+        return plate.Node;
+    }
+
+    /// <summary>The small upper line of a notice.</summary>
+    public static Label Word(Node plate, float x, float width) => plate.Text("", x, 15, new TextLook(16, Edge: 3), Align.Left, width);
+
+    /// <summary>The large lower line.</summary>
+    public static Label Value(Node plate, float x, float width) => plate.Text("", x, 37, new TextLook(24, Face.Gold, 4.5f), Align.Left, width);
+}

@@ -1,0 +1,4 @@
+namespace Kavora.Client;
+
+/// <summary>Marks the bar on which scripts may put items.</summary>
+public sealed class ItemBar(Node node) : Component(node);
