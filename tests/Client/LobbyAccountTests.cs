@@ -1,5 +1,6 @@
 using Kavora.Client;
 using Kavora.Cluster;
+using Kavora.Host;
 
 namespace Kavora.Tests.Client;
 
@@ -45,6 +46,57 @@ public sealed class LobbyAccountTests : IDisposable
     }
 
     [Fact]
+    public void A_receipt_that_the_server_refuses_is_told_and_leads_to_a_new_sign_in()
+    {
+        _run.Client.FramesUntil(() => Purchases.Coins.Count > 0);
+        _run.Client.Seconds(1);
+        Assert.Empty(IAPManager.Instance.GetTransactionHistory());
+        decimal coins = PlayerData.Instance.MoneyNum;
+        string player = PlayerData.Instance.UserId;
+        IAPManager.Instance.ProcessPurchase(new StorePurchase { TransactionId = "1", Product = "nothing", Payload = player + " 999" });
+        _run.Client.FramesUntil(() => _run.Manager.GetUIControlSystem()!.IsCallUI(UIControl.ERROR_OOPS_PURCHASE));
+        _run.Client.Seconds(2);
+        _run.Press("Button_Ok");
+        _run.Client.FramesUntil(() => GodSceneCreator.IsReconnected);
+        Assert.Equal(coins, _run.Servers.Balance(player));
+    }
+
+    [Fact]
+    public void The_picture_of_an_outside_account_is_worn_until_the_account_goes()
+    {
+        var personal = _run.Manager.GetPersonalSystem();
+        var plain = personal.sprite_GetCurrAvatar();
+        Assert.Equal(Avatars.Plain, plain!.Name);
+        Assert.Same(plain, personal.spriteSmall_GetCurrAvatar());
+
+        // Without a window nothing is decoded, so any answer will do for a picture.
+        var facebook = _run.Manager.GetFacebookManager()!;
+        facebook.SaveFacebookPlayerProfiles(new Ts.FbPlayer { ID = "77", PictureUrl = $"{_run.Servers.Assets}legal" });
+        _run.Client.FramesUntil(() => facebook.bIsSavePlayerProfiles);
+        personal.CheckHaveNewPersonalForLevelUp();
+        Assert.True(personal.isFaceBookAvatar);
+        Assert.Same(facebook.FB_User_Texture, Avatars.Current);
+
+        facebook.ClearUser_Picture_Url();
+        personal.CheckHaveNewPersonalForLevelUp();
+        Assert.Same(plain, Avatars.Current);
+        personal.ShowNewPersonal();
+        Assert.True(personal.isNewPersonalPopping);
+        _run.Client.FramesUntil(() => !personal.isNewPersonalPopping);
+    }
+
+    [Fact]
+    public void Scripts_fill_the_rows_that_no_screen_of_the_lobby_shows()
+    {
+        var friend = new Label(_run.Client.NewNode(), Looks.Row);
+        var game = new Label(_run.Client.NewNode(), Looks.Row);
+        HotfixManager.JsEnv!.Eval<Action<FriendBar, GameDeletionUI>>("(row, deletion) => { row.SetName('Ann'); deletion.SetGameName('Mireveil'); }")(
+            new FriendBar(friend.Node) { m_NameText = friend },
+            new GameDeletionUI(game.Node) { gameName = game });
+        Assert.Equal(("Ann", "mireveil"), (friend.Text, game.Text));
+    }
+
+    [Fact]
     public void A_wish_for_deletion_ends_the_program_and_the_next_sign_in_calls_it_off()
     {
         var screens = _run.Manager.GetUIControlSystem()!;
@@ -57,7 +109,10 @@ public sealed class LobbyAccountTests : IDisposable
         SignIn();
         CurtainController.EntireLoginProcessIsDone = true;
         Assert.True(AccountDeleteManager.Instance.GetPlayerSelfDelete()!.IsCancelSelfDelete);
-        _run.Client.FramesUntil(() => screens.IsCallUI(UIControl.ACCOUNT_DELELTE_PANEL_PLEASE_NOTED));
+        _run.Client.FramesUntil(() => _run.Client.World.Scenes.FindOfType<AccountDeletePanelPleaseNoted>() is not null);
+        _run.Client.Seconds(1);
+        _run.Client.World.Scenes.FindOfType<AccountDeletePanelPleaseNoted>()!.Btn_Close();
+        _run.Client.FramesUntil(() => !screens.IsCallUI(UIControl.ACCOUNT_DELELTE_PANEL_PLEASE_NOTED));
     }
 
     /// <summary>A friend is dropped for being absent from Facebook's side, but not before that side has been read.</summary>

@@ -61,18 +61,38 @@ public sealed class LobbyBarTests : IDisposable
         Assert.Equal(("4.5M", "20", "X3"), (banner.m_txtLvUpReward_Num.Text, banner.m_txtVipPoints_Num.Text, banner.m_BurstMulTxt.Text));
     }
 
-    /// <summary>The first machine of the new level whose screen exists and that the server has opened.</summary>
+    /// <summary>Of each level that was reached or passed, the first machine whose screen exists and that the server has opened.</summary>
     [Fact]
-    public void A_new_level_offers_only_machines_that_can_be_entered()
+    public void A_leap_of_levels_offers_each_new_machine_once_its_show_is_over()
     {
-        _ = new GameManager(_run.NewNode());
+        var manager = new GameManager(_run.NewNode());
         _run.Frames();
-        MachineScenes.Register(_run.World, "G006", node => new Label(node, new TextLook(20)));
-        MachineScenes.Register(_run.World, "G007", node => new Label(node, new TextLook(20)));
-        var soon = new Ss.SlotSet { ID = 6, UnlockLV = 5, Mark = (int)Ss.EnumSlotMarkType.SlotMarkComingSoon };
-        PlayerData.Instance.slotSetList = new Ss.SlotSetList { List = { soon, new Ss.SlotSet { ID = 8, UnlockLV = 5 }, new Ss.SlotSet { ID = 7, UnlockLV = 5 } } };
-        _bar.SetUserExp(Update(5, "10", Gs.EnumLevelUpType.LvupNormal, 200));
-        Assert.Equal(7, NewMachineHint.Instance!.iGameID);
+        foreach (string game in (string[])["G005", "G006", "G007", "G009", "G010"])
+        {
+            MachineScenes.Register(_run.World, game, node => new Label(node, new TextLook(20)));
+        }
+
+        PlayerData.Instance.slotSetList = new Ss.SlotSetList { List = { Slot(5, 4), Slot(6, 5), Slot(8, 5), Slot(7, 5), Slot(9, 9), Slot(10, 12) } };
+        PlayerData.Instance.slotSetList.List[1].Mark = (int)Ss.EnumSlotMarkType.SlotMarkComingSoon;
+        _bar.SetUserExp(Update(11, "10", Gs.EnumLevelUpType.LvupNormal, 200));
+        Assert.True(manager.bSlotGameBottomBarChangeMaxBet);
+
+        var hint = NewMachineHint.Instance!;
+        _run.FramesUntil(() => hint.btnPlayNow.Interactable);
+        Assert.Equal(7, hint.iGameID);
+
+        // The big level-up takes longer than the offer, which waits unseen.
+        _bar.SetUserExp(Update(12, "10", Gs.EnumLevelUpType.LvupBig, 200));
+        _run.Seconds(12);
+        Assert.False(hint.Node.Visible);
+        foreach (int game in (int[])[7, 9, 10])
+        {
+            _run.FramesUntil(() => hint.Node.Visible && hint.btnPlayNow.Interactable);
+            Assert.Equal(game, hint.iGameID);
+            _run.FramesUntil(() => !hint.btnPlayNow.Interactable);
+        }
+
+        static Ss.SlotSet Slot(int id, int level) => new() { ID = id, UnlockLV = level };
     }
 
     [Fact]

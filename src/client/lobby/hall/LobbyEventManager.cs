@@ -102,6 +102,12 @@ public partial class LobbyEventManager(Node node) : Component(node)
 
     protected override void OnFirstFrame() => Run(WaitInit());
 
+    protected override void OnFrame()
+    {
+        CatchUp(Ts.EnumFreeCoinID.FreeCoin3Hour, timerRichReward);
+        CatchUp(Ts.EnumFreeCoinID.FreeCoinJpballFree, timerJpBall);
+    }
+
     protected override void OnDestroyed()
     {
         instance = instance.Is(this) ? null : instance;
@@ -137,6 +143,16 @@ public partial class LobbyEventManager(Node node) : Component(node)
             received();
         };
         GameData.Instance.UpdateFreeCoinMap();
+    }
+
+    /// <summary>A timer counts frames, and there are none while the computer sleeps.</summary>
+    private void CatchUp(Ts.EnumFreeCoinID id, Timer timer)
+    {
+        if (timer.autoStart && GameData.Instance.GetFreeCoinAvailable(id) is >= 0 and var due && due <= ServerClock.Now)
+        {
+            timer.stop();
+            CheckFreeCoinCD();
+        }
     }
 
     private IEnumerator<Wait> CheckOnce(Func<bool> received)

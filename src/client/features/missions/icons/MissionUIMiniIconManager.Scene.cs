@@ -30,14 +30,14 @@ public sealed partial class MissionUIMiniIconManager
         EffectKit.Sparkle(m_BarUpObj, 0, 0, 90);
         _ = new Animator(m_BarUpObj, Motion, "up");
 
-        m_IconImage = Face(node, "kit/scroll", Color.White);
-        m_IconDimImage = Face(node, "kit/scroll", Dim);
+        m_IconImage = Sign(node, "kit/scroll", Color.White);
+        m_IconDimImage = Sign(node, "kit/scroll", Dim);
         m_MissionObject = new Node(node, "running").Fill();
         m_TextSpinLeft = m_MissionObject.Text("", Size / 2, 46, new TextLook(52, Edge: 10), fit: 80);
         m_CompleteShowObj = new Node(node, "glow").Fill();
         EffectKit.Rays(m_CompleteShowObj, Size / 2, Size / 2, 170, .9f);
         m_CompleteObject = new Node(node, "waiting").Fill();
-        Face(m_CompleteObject, "kit/gift", Color.White);
+        Sign(m_CompleteObject, "kit/gift", Color.White);
         m_AllCompleteObj = new Node(node, "done").Fill();
         BadgeKit.Check(m_AllCompleteObj, 26, 24, 54);
         var frame = node.Picture("kit/round-frame", 0, 0, Size);
@@ -60,6 +60,6 @@ public sealed partial class MissionUIMiniIconManager
         m_FunctionlconLevelLock = MissionHints.Locked(button.Parent!);
     }
 
-    private static Image Face(Node on, string picture, Color color) =>
+    private static Image Sign(Node on, string picture, Color color) =>
         new FittedImage(on.Box("face", 24, 18, Size - 48, Size - 44), on.World.Art[picture]) { Color = color };
 }
