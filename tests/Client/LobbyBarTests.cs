@@ -70,6 +70,7 @@ public sealed class LobbyBarTests : IDisposable
         foreach (string game in (string[])["G005", "G006", "G007", "G009", "G010"])
         {
             MachineScenes.Register(_run.World, game, node => new Label(node, new TextLook(20)));
+            _run.World.Art.Make("tiles/" + game.ToLowerInvariant(), 1, 1, []);
         }
 
         PlayerData.Instance.slotSetList = new Ss.SlotSetList { List = { Slot(5, 4), Slot(6, 5), Slot(8, 5), Slot(7, 5), Slot(9, 9), Slot(10, 12) } };

@@ -23,6 +23,8 @@ public class LevelLockHint(Node node) : Component(node)
 
     private Tween? _fade;
 
+    public static bool IsAnyShown => ActiveLevelLockHint.Count > 0;
+
     private int Order
     {
         get => canvas.Order ?? 0;

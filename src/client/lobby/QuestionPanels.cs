@@ -3,12 +3,12 @@ namespace Kavora.Client;
 /// <summary>A picture, some words and what the player answers to them.</summary>
 internal static class QuestionPanels
 {
-    public static Node Panel(Node node, string title, string text, string picture, Action close)
+    public static Node Panel(Node node, string title, string text, string picture, Action close, float textHeight = 226)
     {
         var panel = PanelKit.Framed(node, "", 860, 520, owl: false);
         PanelKit.TitleOf(panel).Says(title);
         RowKit.Well(panel, picture, 50, 100, 214, 226);
-        var words = panel.Paragraph("", 296, 100, 510, 186, Looks.Row with { Size = 32 }).Says(text);
+        var words = panel.Paragraph("", 296, 100, 510, textHeight, Looks.Row with { Size = 35 }).Says(text);
         words.AlignY = AlignY.Middle;
         PanelKit.Close(panel, close);
         return panel;

@@ -9,6 +9,9 @@ internal static class BarNotices
     public const float Width = 580;
     public const float Height = 56;
 
+    /// <summary>Above the bubbles of the missions, which use the same room.</summary>
+    private const int Order = 75;
+
     /// <summary>Between coins and level; they stay in sight.</summary>
     public static readonly Place Wide = new(348, -1, Width, Height);
 
@@ -20,7 +23,7 @@ internal static class BarNotices
     public static bool HasNews => BroadcastManager.Instance is { broadcastWindow.Active: true };
 
     /// <summary>Where a notice rests; its plate comes and goes inside.</summary>
-    public static Node Place(Node screen, string name) => screen.Box(name, 0, 0, Width, Height).Stands(Wide, Upright);
+    public static Node Place(Node screen, string name) => new Node(screen, name) { Order = Order }.Stands(Wide, Upright);
 
     /// <summary>It keeps the pointer from the buttons that it hides.</summary>
     public static Node Plate(Node on)
@@ -34,5 +37,5 @@ internal static class BarNotices
     public static Label Word(Node plate, float x, float width) => plate.Text("", x, 15, new TextLook(16, Edge: 3), Align.Left, width);
 
     /// <summary>The large lower line.</summary>
-    public static Label Value(Node plate, float x, float width) => plate.Text("", x, 37, new TextLook(24, Face.Gold, 4.5f), Align.Left, width);
+    public static Label Value(Node plate, float x, float width, Face face = Face.Gold) => plate.Text("", x, 37, new TextLook(24, face, 4.5f), Align.Left, width);
 }

@@ -9,7 +9,7 @@ internal sealed class ExperienceView(ProgressView progress, BarTopCommon bar) : 
     {
         progress.Text.Node.Visible = !bar.m_LvEvt.Active || !bar.m_LvEvt.IsBelow(progress.Text.Node.Parent!);
         float part = bar.experienceBarMaskRectTransform.Scale.X / bar.experienceBarMaskMaxScale;
-        if (part == progress.Part)
+        if (part == progress.Part && _percent >= 0)
         {
             return;
         }

@@ -34,8 +34,8 @@ public static class GameTopBar
         var events = view.Node.Box("events", 0, 0, 150, 46).Stands(new Place(350, 3, 150, 46), new Place(556, 64, 150, 46));
         _ = new EventBar_SlotGameEvent(events);
         _ = new EventBar_EventGame(events);
-        TopBarParts.LevelPanel(bar, view.Node, new Vector2(860, 56), new Vector2(322, 60));
-        TopBarParts.Menu(bar, view.Node, new Place(992, 54, 276, 336), new Place(436, 64, 276, 336), bar.Btn_GameRule);
+        TopBarParts.LevelPanel(bar, view.Node, new Vector2(860, 56), new Vector2(322, 116));
+        TopBarParts.Menu(bar, view.Node, new Place(992, 54, 276, 336), new Place(436, 116, 276, 336), bar.Btn_GameRule);
         BetStampMeter.Place(screen);
         view.Home.AddClick(bar.Btn_Home);
         view.Menu.AddClick(bar.Btn_System);

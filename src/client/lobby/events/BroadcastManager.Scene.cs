@@ -17,7 +17,8 @@ public partial class BroadcastManager
         canvas.OnForm(upright => (upright ? SetPortrait : (Action)SetLandscape)());
         var window = BarNotices.Plate(fixRect);
         broadcastWindow = window;
-        invisiblePos = window.X = 960;
+        visiblePos = window.X;
+        invisiblePos = window.X += 960;
         presetHeadImg = World.Art[Avatars.Plain];
         headImage = RowKit.Avatar(window, Avatars.Plain, 3, 1, 53);
         playerName = window.Text("", 62, 27, new TextLook(23, Edge: 4.5f), Align.Left, 110);

@@ -19,6 +19,7 @@ public partial class FBBindGift : Component
     public FBBindGift(Node node)
         : base(node)
     {
+        PanelKit.Dim(node);
         var reward = RewardKit.Reward(node, "", "", Btn_Collect);
         reward.Title.Says("facebook_gift");
         reward.Amount.Set(Coins);

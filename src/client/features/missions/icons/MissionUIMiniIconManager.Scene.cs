@@ -6,7 +6,7 @@ public sealed partial class MissionUIMiniIconManager
 {
     private const float Size = 104;
     private const float WordsX = 92;
-    private static readonly Color Dim = Color.Hex(0x7A6CA8);
+    private static readonly Color Dim = Color.Hex(0xC9BCEB);
 
     private static readonly ClipSet Motion = new(
         "mission-bar",
@@ -20,7 +20,7 @@ public sealed partial class MissionUIMiniIconManager
     {
         var field = BarKit.Field(button, 20, 3, MissionCorner.Width - 20, 40);
         field.Get<Image>()!.Hit = true;
-        var node = button.Box("round", 0, 0, Size, Size).Put(new Place(0, -1, Size, Size, 48 / Size));
+        var node = new Node(button.Box("round", 0, 0, Size, Size).Put(new Place(0, -1, Size, Size, 48 / Size)), "flip").Fill();
         node.Picture("kit/disc", 8, 8, Size - 16).Color = Color.Hex(0x3B1C78);
         var disc = node.Picture("kit/disc", 8, 8, Size - 16);
         _ = new ShapeMask(disc.Node);
@@ -42,7 +42,7 @@ public sealed partial class MissionUIMiniIconManager
         BadgeKit.Check(m_AllCompleteObj, 26, 24, 54);
         var frame = node.Picture("kit/round-frame", 0, 0, Size);
         m_LockImage = node.Picture("kit/disc", 8, 8, Size - 16);
-        m_LockImage.Color = Color.Hex(0x12062E, .45f);
+        m_LockImage.Color = Color.Hex(0x12062E, .15f);
         m_Lock = BadgeKit.Lock(node, 50, 42, 50).Node;
         m_Unlock = new Node(node, "unlock") { Active = false }.Fill();
         EffectKit.Rays(m_Unlock, Size / 2, Size / 2, 260);
