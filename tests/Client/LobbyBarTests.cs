@@ -1,5 +1,6 @@
 using Kavora.Client;
 using Kavora.Host;
+using Kavora.Play;
 
 namespace Kavora.Tests.Client;
 
@@ -65,12 +66,12 @@ public sealed class LobbyBarTests : IDisposable
     [Fact]
     public void A_leap_of_levels_offers_each_new_machine_once_its_show_is_over()
     {
+        BakedContent.Load(_run.World, Path.Combine(SourceTree.Root, "out", "content"), "LobbyScene");
         var manager = new GameManager(_run.NewNode());
         _run.Frames();
         foreach (string game in (string[])["G005", "G006", "G007", "G009", "G010"])
         {
             MachineScenes.Register(_run.World, game, node => new Label(node, new TextLook(20)));
-            _run.World.Art.Make("tiles/" + game.ToLowerInvariant(), 1, 1, []);
         }
 
         PlayerData.Instance.slotSetList = new Ss.SlotSetList { List = { Slot(5, 4), Slot(6, 5), Slot(8, 5), Slot(7, 5), Slot(9, 9), Slot(10, 12) } };
