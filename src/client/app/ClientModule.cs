@@ -29,19 +29,19 @@ public sealed class ClientModule : IClientEntry
 
     public void Start(World world, ClientStart start)
     {
-        App.Begin(world, ProfileOf(start));
+        App.Begin(world, ProfileOf(start, world.Device));
         PopupLayers.Install();
         world.Scenes.Load(App.Profile.QuickStart.Length > 0 ? QuickScene.Key : GodScene.Key);
     }
 
     /// <summary>Everything leads to the one server, unless the settings say otherwise.</summary>
-    private static BuildProfile ProfileOf(ClientStart start)
+    private static BuildProfile ProfileOf(ClientStart start, Device device)
     {
         string root = start.Server.AbsoluteUri.TrimEnd('/');
         var profile = new BuildProfile
         {
             TurnsMachinesUpright = start.Upright,
-            StandInAccount = OutsideAccount.Practice(world.Device),
+            StandInAccount = OutsideAccount.Practice(device),
             Deployment = new Deployment
             {
                 DefaultAssetRootUrl = root + "/",
