@@ -47,7 +47,7 @@ public static class Rasteriser
         canvas.Clear(SKColors.Transparent);
         canvas.Scale(scale);
         canvas.Translate(-picture.CullRect.Left, -picture.CullRect.Top);
-canvas.DrawPicture(picture);
+        canvas.DrawPicture(picture);
         return bitmap;
     }
 

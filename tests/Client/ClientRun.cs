@@ -31,7 +31,8 @@ public sealed class ClientRun : IDisposable
             Log = new Log { OutputOn = false },
             Repeatable = true,
             Start = now ?? DateTimeOffset.UtcNow,
-        }) { Draws = false };
+        })
+        { Draws = false };
         World.Log.Written += Log.Add;
         if (!starts)
         {

@@ -93,7 +93,11 @@ public sealed class CoreLanguageTests : IDisposable
         var label = new Label(_run.NewNode(), new TextLook(20)) { Text = english };
         _ = new LocalizedText(label.Node)
         {
-            text = label, bReplace = kind is "" or "price", bReplaceTimer = kind == "timer", bReplacePrice = kind == "price", bIsMission = kind == "mission",
+            text = label,
+            bReplace = kind is "" or "price",
+            bReplaceTimer = kind == "timer",
+            bReplacePrice = kind == "price",
+            bIsMission = kind == "mission",
         };
         _run.Frames(2);
         foreach (var (language, text) in new[] { (Language.TW, chinese), (Language.EN, english) })

@@ -9,7 +9,10 @@ public sealed class CoreNetTests : IDisposable
 {
     private static readonly Deployment Addresses = new()
     {
-        DefaultGatewayHost = "gate", InternalTesterLogUrl = "http://tester", DefaultAssetRootUrl = "https://assets/", AssetTestRootUrl = "https://test/",
+        DefaultGatewayHost = "gate",
+        InternalTesterLogUrl = "http://tester",
+        DefaultAssetRootUrl = "https://assets/",
+        AssetTestRootUrl = "https://test/",
     };
 
     private readonly TestHost _host = new();

@@ -121,8 +121,15 @@ public sealed class LinkDataTests : IDisposable
 
         static Ss.SlotSet Slot(int id, int sort, int level, Ss.EnumSlotMarkType mark = Ss.EnumSlotMarkType.SlotMarkNone) => new()
         {
-            ID = id, SortID = sort, UnlockLV = level, Mark = (int)mark, MiniBet = 25,
-            BigWin = "[10,20,30,40]", BigWinTime = "1,2,3,4", JpUnlockBet = "[100,,300]", JPPay = """{"JP":[1000,4999.6]}""",
+            ID = id,
+            SortID = sort,
+            UnlockLV = level,
+            Mark = (int)mark,
+            MiniBet = 25,
+            BigWin = "[10,20,30,40]",
+            BigWinTime = "1,2,3,4",
+            JpUnlockBet = "[100,,300]",
+            JPPay = """{"JP":[1000,4999.6]}""",
         };
     }
 

@@ -54,7 +54,10 @@ internal sealed class LinkRun : IDisposable
 
     public void PointAtServers(bool useRsa) => NetworkConfig.SetServerUrl(new ServerConfigData
     {
-        protocol = "http", uri = Servers.Gateway.Host, port = Servers.Gateway.Port.ToString(null, null), isUseRsa = useRsa,
+        protocol = "http",
+        uri = Servers.Gateway.Host,
+        port = Servers.Gateway.Port.ToString(null, null),
+        isUseRsa = useRsa,
     });
 
     public void SignIn()

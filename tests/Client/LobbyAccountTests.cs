@@ -138,7 +138,8 @@ public sealed class LobbyAccountTests : IDisposable
 
         static Ts.Friend Friend(string id) => new()
         {
-            PlayerID = "p" + id, ThirdPartyUser = new Ts.ThirdPartyUser { ThirdPartyID = id, ThirdPartyType = Ts.enumThirdPartyType.ThirdPartyFb },
+            PlayerID = "p" + id,
+            ThirdPartyUser = new Ts.ThirdPartyUser { ThirdPartyID = id, ThirdPartyType = Ts.enumThirdPartyType.ThirdPartyFb },
         };
     }
 

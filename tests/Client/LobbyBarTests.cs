@@ -111,7 +111,11 @@ public sealed class LobbyBarTests : IDisposable
 
     private static Gs.PlayerUpdInfo Update(long level, string experience, Gs.EnumLevelUpType type, long coins) => new()
     {
-        CurrLv = level, CurrLvNowExp = experience, CurrLvMaxExp = "100", LvUpType = type, CurrLvReward = new Gs.PlayerLevelReward { LvUpCoins = coins },
+        CurrLv = level,
+        CurrLvNowExp = experience,
+        CurrLvMaxExp = "100",
+        LvUpType = type,
+        CurrLvReward = new Gs.PlayerLevelReward { LvUpCoins = coins },
     };
 
     private float Part() => _bar.experienceBarMaskRectTransform.Scale.X / _bar.experienceBarMaskMaxScale;

@@ -83,7 +83,9 @@ public sealed class OfferTests : IDisposable
         uint[] given = [.. statuses.Split(' ').Select(uint.Parse)];
         info.List.Add(Enumerable.Range(1, 30).Reverse().Select(number => new Ts.OneTimeOffer
         {
-            Days = (uint)number, Status = given.ElementAtOrDefault(number - 1), CountdownTime = Now + waits,
+            Days = (uint)number,
+            Status = given.ElementAtOrDefault(number - 1),
+            CountdownTime = Now + waits,
         }));
         var offer = OneTimeOfferManager.GetInstance();
         offer.OnRecvOneTimeOfferInfo(Reply(info));

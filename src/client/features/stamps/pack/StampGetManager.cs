@@ -264,7 +264,7 @@ public sealed partial class StampGetManager
     {
         var (first, step) = (count, upright) switch
         {
-            (<= 1, _) => (0, 0),
+            ( <= 1, _) => (0, 0),
             (2, _) => (100, -200),
             (3, _) => (200, -200),
             (4, false) => (300, -200),
