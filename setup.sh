@@ -37,12 +37,9 @@ need_packages() {
 
 # The first source that is newer than a file; further words narrow the search.
 newer() {
-    local stamp=$1 sources=(Directory.Build.props Directory.Packages.props src art sound data)
+    local stamp=$1
     shift
-    for folder in scripts texts; do
-        [ -e "$folder" ] && sources+=("$folder")
-    done
-    find "${sources[@]}" \( -name bin -o -name obj \) -prune -o "$@" -newer "$stamp" -print -quit
+    find Directory.*.props src art sound data scripts texts \( -name bin -o -name obj \) -prune -o "$@" -newer "$stamp" -print -quit
 }
 
 run_quietly() {
@@ -56,12 +53,12 @@ build() {
 
     mkdir -p out
     touch out/building
-    echo "Building" >&2
-    run_quietly dotnet build src/bake -c Release -v quiet --nologo
-    # Precompiled, so that the lobby is there in a moment.
-    run_quietly dotnet publish src/play -c Release -o out/play -v quiet --nologo
-    echo "Baking pictures and sounds" >&2
-    dotnet src/bake/bin/Release/net10.0/Kavora.Bake.dll >&2
+    [ -e out/built ] || echo "The first start takes about a minute." >&2
+    echo "Compiling (1 of 2)" >&2
+    # Precompiled, so that the lobby is there in a moment. The bake follows apart, to be announced.
+    run_quietly dotnet publish src/play -c Release -o out/play -p:Bake=false -v quiet --nologo
+    echo "Baking pictures and sounds (2 of 2)" >&2
+    run_quietly dotnet src/bake/bin/Release/net10.0/Kavora.Bake.dll
 
     # The build has made folders beside the sources; only a file that was edited meanwhile counts.
     [ -n "$(newer out/building -type f)" ] || touch out/building

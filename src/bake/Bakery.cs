@@ -14,8 +14,6 @@ public sealed class Bakery(string root, string output, Signer? signer = null)
     /// <summary>What the first screen needs before anything is downloaded.</summary>
     static readonly string[] Builtin = ["kit", "fonts", "icon", "sound-common"];
 
-    static readonly string ToolVersion = typeof(Bakery).Module.ModuleVersionId.ToString();
-
     readonly Sources sources = new(root);
     readonly string output = Path.Combine(root, output);
 
@@ -26,6 +24,7 @@ public sealed class Bakery(string root, string output, Signer? signer = null)
         var groups = Groups();
         var keys = Catalog.Keys(sources, [.. groups.Select(group => group.Name)]);
         var done = ReadRecord();
+        string tool = ToolVersion();
         var baked = new ConcurrentBag<string>();
         var bundles = new BakedBundle[groups.Count];
         try
@@ -33,7 +32,7 @@ public sealed class Bakery(string root, string output, Signer? signer = null)
             ForAll(groups.Count, index =>
             {
                 var group = groups[index];
-                string inputs = $"{ToolVersion} {sources.Hash(group.Inputs)}";
+                string inputs = $"{tool} {sources.Hash(group.Inputs)}";
                 bool current = done.TryGetValue(group.Name, out var last) && last.Inputs == inputs && File.Exists(Path.Combine(output, last.File));
                 bundles[index] = current ? last! : Bake(group, inputs);
                 if (!current) baked.Add(group.Name);
@@ -59,6 +58,10 @@ public sealed class Bakery(string root, string output, Signer? signer = null)
         }
         return [.. baked.Order(StringComparer.Ordinal)];
     }
+
+    /// <summary>From the bake's sources and not from its build, so that a debug and a release build share what is baked.</summary>
+    string ToolVersion() =>
+        sources.Hash(sources.Files("src/bake", ".cs").Where(file => !file.Contains("/obj/")).Append("Directory.Packages.props").Where(sources.Has));
 
     List<Group> Groups()
     {

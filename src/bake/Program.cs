@@ -1,6 +1,8 @@
 using System.Diagnostics;
 using Kavora.Bake;
 
+const int MostNamed = 5;
+
 var given = args.Chunk(2).ToLookup(pair => pair[0], pair => pair.ElementAtOrDefault(1));
 string output = given["--out"].LastOrDefault() ?? "out/content";
 string? key = given["--key"].LastOrDefault();
@@ -23,7 +25,12 @@ try
     }
 
     var baked = new Bakery(Directory.GetCurrentDirectory(), output, signer).Run();
-    string groups = baked.Count == 0 ? "nothing changed" : "baked " + string.Join(' ', baked);
+    string groups = baked.Count switch
+    {
+        0 => "nothing changed",
+        <= MostNamed => "baked " + string.Join(' ', baked),
+        _ => $"baked {baked.Count} groups",
+    };
     Console.WriteLine($"{output}: {groups} ({clock.ElapsedMilliseconds} ms)");
     return 0;
 }

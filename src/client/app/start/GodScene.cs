@@ -10,6 +10,8 @@ public static class GodScene
 
     public static Component Build(Node scene)
     {
+        // The content system is created, and speaks, before the creator has switched the output off.
+        scene.World.Log.OutputOn &= GlobalDefine.IsTestEnvironment();
         _ = new AddressableSystem(new Node(scene, "AddressableSystem"));
         _ = new CustomDefineTester(new Node(scene, "CustomDefineTester"));
         var creator = new GodSceneCreator(new Node(scene, "GodSceneCreator"))
