@@ -12,12 +12,12 @@ internal sealed class Visit : IDisposable
         string tour = Path.GetTempFileName();
 
         // A tour that forces draws finds all machines open.
-        File.WriteAllText(tour, "force level");
+        File.WriteAllText(tour, "force level\nsign-in");
         var parsed = Options.Parse([.. options, "--seed", "1", "--tour", tour]);
         File.Delete(tour);
         Runner = new Runner(parsed);
         _game = new Game(Runner, parsed);
-        Steps = new TourVerbs(Runner, _game, parsed);
+        Steps = new TourVerbs(Runner, _game, new TourJudge(_game.Servers), parsed);
     }
 
     public Runner Runner { get; }

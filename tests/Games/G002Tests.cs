@@ -1,4 +1,3 @@
-using Kavora.Client;
 using Kavora.Games.G002;
 using Kavora.Tests.Cluster;
 

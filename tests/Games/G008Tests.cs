@@ -1,5 +1,3 @@
-using Kavora.Games.G008;
-
 namespace Kavora.Tests.Games;
 
 [Collection("client")]

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Games.G001;
 
 public sealed partial class G001_WinSymbolSystem

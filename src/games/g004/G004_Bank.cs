@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Games.G004;
 
 /// <summary>An acorn that can be opened. It rocks while it waits for a press.</summary>

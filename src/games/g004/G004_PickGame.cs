@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using Music = Kavora.Games.G004.G004_SoundSystem.Music;
 using Sound = Kavora.Games.G004.G004_SoundSystem.Sound;
 

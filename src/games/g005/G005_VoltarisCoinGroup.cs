@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Games.G005;
 
 /// <summary>The coins of all cells, column by column from the top, and how they fly into the win.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Games.G007;
 
 public sealed partial class G007_PanelManager

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Games.G008;
 
 /// <summary>What the respin tells: the spins that are left, and the award on its stump.</summary>

@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using Music = Kavora.Games.G014.G014_SoundSystem.Music;
 using Sound = Kavora.Games.G014.G014_SoundSystem.Sound;
 

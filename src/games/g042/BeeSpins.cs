@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using Music = Kavora.Games.G042.G042_SoundSystem.Music;
 
 namespace Kavora.Games.G042;

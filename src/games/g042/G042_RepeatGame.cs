@@ -12,7 +12,6 @@ public sealed partial class G042_RepeatGame : SlotFeature
     private const int FirstPicks = 3;
 
     private readonly G042_GameManager g042gm;
-    private readonly SlotStage _stage;
     private readonly JackpotLadder _ladder;
     private readonly G042_PickGameObj[] listPickGameObj;
     private List<int> listClickPos = [];
@@ -21,7 +20,7 @@ public sealed partial class G042_RepeatGame : SlotFeature
     internal G042_RepeatGame(Node node, G042_GameManager hub, SlotStage stage, JackpotLadder ladder) : base(node)
     {
         const int Rows = G042_SlotMainGame.VisibleRows;
-        (g042gm, _stage, _ladder) = (hub, stage, ladder);
+        (g042gm, _ladder) = (hub, ladder);
         var layer = stage.View.NewLayer("picks");
         listPickGameObj =
         [

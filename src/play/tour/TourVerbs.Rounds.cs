@@ -1,4 +1,3 @@
-using Kavora.Cluster;
 using Kavora.Host;
 
 namespace Kavora.Play;

@@ -8,7 +8,6 @@ public partial class GlobalPopupManager
 
     private StepTask? waitShowAdImmediately;
     private StepTask? _showType9;
-    private StepTask? _firstQuestWait;
 
     private static bool IsTutorialPlaying =>
         HotfixManager.JsEnv is not null && HotfixManager.Get<bool>("Model_BeginnerGuideInfo", "Model_BeginnerGuideInfo.Instance.GetIsTutorialMissionPlay");
@@ -52,7 +51,7 @@ public partial class GlobalPopupManager
         adShowType_9 = chosen;
         if (chosen.AdName == FirstQuest)
         {
-            _firstQuestWait = Run(WaitForTutorial(chosen));
+            Run(WaitForTutorial(chosen));
         }
         else
         {

@@ -1,5 +1,3 @@
-using Google.Protobuf;
-
 namespace Kavora.Client;
 
 /// <summary>One stamp dialog at a time: full sets and seasons first, then the packs that wait.</summary>

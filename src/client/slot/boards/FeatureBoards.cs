@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>The boards that begin and end a machine's features, over a mask that darkens the screen and keeps touches away.</summary>

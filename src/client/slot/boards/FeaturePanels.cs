@@ -1,4 +1,3 @@
-using Kavora.Host;
 using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Client;

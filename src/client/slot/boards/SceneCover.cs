@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>An effect with its sound that hides the screen while a scene is changed.</summary>

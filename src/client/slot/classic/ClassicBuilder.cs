@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>Draws the small machine of three reels that some machines play as a feature, and its pay table.</summary>

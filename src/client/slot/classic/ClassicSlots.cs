@@ -1,4 +1,3 @@
-using System.Numerics;
 using Google.Protobuf.Collections;
 using Sound = Kavora.Client.ClassicSlots_SoundSystem.Sound;
 

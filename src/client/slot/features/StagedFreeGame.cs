@@ -1,5 +1,4 @@
 using System.Globalization;
-using Kavora.Host;
 using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Client;

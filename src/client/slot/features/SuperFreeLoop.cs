@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>Free games of the map that are spun on the main reels. What covers the reels and how it begins is the machine's own.</summary>

@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>What the logic of a machine's bottom bar needs. One of the three faces of the spin button is shown at a time.</summary>

@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>A board of cells that turn one by one. Each has the visible face last and those that come above it before.</summary>

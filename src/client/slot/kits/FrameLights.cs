@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>Bulbs along the middle of a frame's border. Two sets blink in turn: slowly at rest, fast in a win.</summary>

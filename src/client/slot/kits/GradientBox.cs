@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>A rectangle whose colour runs from its top to its foot.</summary>

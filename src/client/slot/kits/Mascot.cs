@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>Breathes at rest and jumps while there is something to cheer at. Moves the first and the last part of its picture.</summary>

@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>A meter that coins fill; what it leads to stands at its end.</summary>

@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>Hides a change of scene: a sky over the whole screen, with a symbol of what comes.</summary>

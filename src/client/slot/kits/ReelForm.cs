@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>Where the frame, the strips and the cells of a machine stand in one form of the screen.</summary>

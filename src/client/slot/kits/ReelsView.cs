@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>The strips of a machine, ready for those who turn them. Heights are units of the world.</summary>

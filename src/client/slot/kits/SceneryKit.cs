@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>What lies behind a machine. A feature changes the sky alone.</summary>

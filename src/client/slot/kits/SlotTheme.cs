@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>A machine's own pictures, and the shared pieces in its colours.</summary>

@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>What stands round the reels: the meter, the map button, the machine's figure and the chest.</summary>

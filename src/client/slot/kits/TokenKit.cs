@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>The tokens of a jackpot reel: 0 is an empty place, then mini to grand.</summary>

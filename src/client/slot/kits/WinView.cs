@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>What the logic of a big win needs. The letters are single objects, so that they can drop in one by one.</summary>

@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>Sounds of a machine: its cues, and the one fade of music that may run.</summary>

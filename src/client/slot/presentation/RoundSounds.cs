@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Kavora.Host;
 
 namespace Kavora.Client;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Client;
 

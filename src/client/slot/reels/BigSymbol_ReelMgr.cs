@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 public class BigSymbol_ReelMgr(Node node) : ReelRow<BigSymbol_Reel>(node);

@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 public class Curve_ReelData(Node node) : ReelData(node)

@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>A reel whose speed follows one curve on one clock, from the end of the start to the landing.</summary>

@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 public class LongSymbol_Reel(Node node) : LongReel<ReelFace>(node);

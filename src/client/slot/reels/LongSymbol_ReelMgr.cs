@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 public class LongSymbol_ReelMgr(Node node) : ReelRow<LongSymbol_Reel>(node);

@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 public class LongSymbol_TextDouble_ReelMgr(Node node) : ReelRow<LongSymbol_TextDouble_Reel>(node);

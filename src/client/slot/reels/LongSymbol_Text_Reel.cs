@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 public class LongSymbol_Text_Reel(Node node) : LongReel<Text_ReelFace>(node);

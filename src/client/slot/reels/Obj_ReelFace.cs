@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>A face with a small picture over its symbol, for example a coin.</summary>

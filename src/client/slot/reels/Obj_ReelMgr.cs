@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 public class Obj_ReelMgr(Node node) : ReelRow<Obj_Reel>(node)

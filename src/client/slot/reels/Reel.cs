@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>The plain reel; the scripts can feed and decorate it too.</summary>

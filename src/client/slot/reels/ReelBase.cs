@@ -1,6 +1,5 @@
 using System.Numerics;
 using Google.Protobuf.Collections;
-using Kavora.Host;
 using static Kavora.Client.ReelData;
 
 namespace Kavora.Client;

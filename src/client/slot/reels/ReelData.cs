@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>Settings that reels of one kind share. All distances are for one fixed step.</summary>

@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 public class ReelMgr(Node node) : ReelRow<Reel>(node)

@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 public class ReelMgr_Titanex(Node node) : ReelGrid<Reel>(node);

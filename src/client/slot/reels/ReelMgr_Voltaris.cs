@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 public class ReelMgr_Voltaris(Node node) : ReelGrid<Reel>(node)

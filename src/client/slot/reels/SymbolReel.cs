@@ -1,5 +1,4 @@
 using Google.Protobuf.Collections;
-using Kavora.Host;
 
 namespace Kavora.Client;
 

@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>A face with two lines of text and moving pictures of its own, which only the games use.</summary>

@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>A face that carries a text, for example the coins of a coin symbol. The game writes it.</summary>

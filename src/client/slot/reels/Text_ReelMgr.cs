@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>The manager of most games. Rows count from the first visible one; two faces lie above it.</summary>

@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 public class Text_ReelMgr_Titanex(Node node) : ReelGrid<Text_Reel>(node)

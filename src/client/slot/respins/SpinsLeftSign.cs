@@ -1,5 +1,4 @@
 using System.Globalization;
-using Kavora.Host;
 
 namespace Kavora.Client;
 

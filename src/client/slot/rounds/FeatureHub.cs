@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>The hub of a machine whose symbols can have a worth written on them.</summary>

@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>The hub of a machine whose free games run on the main reels.</summary>

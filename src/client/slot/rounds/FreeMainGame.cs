@@ -1,4 +1,3 @@
-using Kavora.Host;
 using static Kavora.Client.SlotStateBase;
 
 namespace Kavora.Client;

@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>The hub of a machine with free games and a respin. What the shared steps read of its record is named here.</summary>

@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>The main game of a machine with free games, a meter and a map: what all of these do in the same way.</summary>

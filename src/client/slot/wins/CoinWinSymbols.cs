@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>Wins of a machine whose coins fly off to a meter. Cells count reel by reel from the top.</summary>

@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>The look's settings panel standing still: sliders, a switch and a choice.</summary>

@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>A machine standing still, to be held beside the look's own picture.</summary>

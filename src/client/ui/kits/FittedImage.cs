@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>Keeps the proportions of its picture, whichever is put on it.</summary>

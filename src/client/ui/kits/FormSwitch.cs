@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>Arranges something for the screen's form, and again each time the screen turns.</summary>

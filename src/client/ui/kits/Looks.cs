@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>How letters look by what they say. Take another size with <c>Looks.Row with { Size = 24 }</c>.</summary>

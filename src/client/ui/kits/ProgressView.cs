@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>A track that fills from the left; its fill keeps its round ends.</summary>

@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>The feast after something was won: light, owl, chest, coins, the amount and the button that collects it.</summary>

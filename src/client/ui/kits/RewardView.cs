@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>What a reward's logic needs; coins start to fly at <paramref name="CoinsStart"/>.</summary>

@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>A scrolling list that builds only the rows in sight and uses them again for others.</summary>

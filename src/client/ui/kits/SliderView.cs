@@ -1,6 +1,3 @@
-using System.Numerics;
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>A value from 0 to 1 that the player drags.</summary>

@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>Icon, name, progress, prize and a button: the usual row of a panel.</summary>

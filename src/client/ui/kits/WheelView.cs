@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>A wheel: <paramref name="Turns"/> is what its logic turns, against the clock with growing angles.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Client;
 
 public sealed partial class DailyMissionAutoCollectPopup

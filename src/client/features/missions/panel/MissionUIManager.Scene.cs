@@ -1,6 +1,3 @@
-using System.Numerics;
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 public sealed partial class MissionUIManager
