@@ -1,5 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
-
 namespace Kavora.Client;
 
 /// <summary>Free games on several sets of reels: one request turns them all, and their wins are counted together.</summary>
