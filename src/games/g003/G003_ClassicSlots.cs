@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G003.G003_SoundSystem;
 using Sound = Kavora.Games.G003.G003_SoundSystem.Sound;
 

@@ -1,6 +1,5 @@
 using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
-using Sound = Kavora.Games.G008.G008_SoundSystem.Sound;
 
 namespace Kavora.Games.G008;
 

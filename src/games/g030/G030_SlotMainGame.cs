@@ -1,6 +1,5 @@
 using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
-using Sound = Kavora.Games.G030.G030_SoundSystem.Sound;
 
 namespace Kavora.Games.G030;
 

@@ -1,7 +1,6 @@
 using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using Music = Kavora.Games.G033.G033_SoundSystem.Music;
-using Sound = Kavora.Games.G033.G033_SoundSystem.Sound;
 
 namespace Kavora.Games.G033;
 

@@ -1,5 +1,4 @@
 using static Kavora.Client.SlotStateBase;
-using Sound = Kavora.Games.G036.G036_SoundSystem.Sound;
 
 namespace Kavora.Games.G036;
 

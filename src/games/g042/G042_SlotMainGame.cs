@@ -1,6 +1,5 @@
 using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G042.G042_GameData;
-using Sound = Kavora.Games.G042.G042_SoundSystem.Sound;
 
 namespace Kavora.Games.G042;
 
