@@ -190,8 +190,6 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
 
     protected override void Finish() => bSuperFreeFinish = true;
 
-    private void PressSound() => g001gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-
     /// <summary>The visible pigs with the places of their presentation, reel by reel.</summary>
     private IEnumerable<(ReelFace Face, int Place)> Pigs() => Enumerable.Range(0, reelMgr.Count).SelectMany(PigsOn);
 

@@ -116,8 +116,6 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
 
     protected override void Finish() => etWait.SetInformationWithCallback(1, true, false, () => bSuperFreeFinish = true);
 
-    private void Press() => g005gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-
     private void Collect(Action closePanel)
     {
         bBtnCollectClicked = true;

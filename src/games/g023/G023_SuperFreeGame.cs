@@ -146,6 +146,4 @@ public sealed class G023_SuperFreeGame : SpinCycle
         _game.SetBarBtnCB();
         _game.ShowTotalWin();
     }
-
-    private void Press() => _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
 }
