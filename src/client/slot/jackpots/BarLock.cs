@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Client;
 
 /// <summary>The lock of one of the common jackpot bars: a shade, a padlock, and a word over its amount when it closes or opens.</summary>
