@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Kavora.Games.G005;
 
 /// <summary>Pictures that change with the game.</summary>

@@ -1,5 +1,3 @@
-using Sound = Kavora.Games.G014.G014_SoundSystem.Sound;
-
 namespace Kavora.Games.G014;
 
 /// <summary>The base game: trains for the meter, the way into features and back into an interrupted one.</summary>

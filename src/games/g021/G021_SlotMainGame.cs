@@ -1,5 +1,3 @@
-using Sound = Kavora.Games.G021.G021_SoundSystem.Sound;
-
 namespace Kavora.Games.G021;
 
 /// <summary>The base game: spins with suspense, pumpkins for the meter, the way into features and back into an interrupted one.</summary>

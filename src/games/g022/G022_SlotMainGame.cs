@@ -1,5 +1,4 @@
 using static Kavora.Games.G022.G022_GameManager;
-using Sound = Kavora.Games.G022.G022_SoundSystem.Sound;
 
 namespace Kavora.Games.G022;
 

@@ -1,5 +1,4 @@
 using static Kavora.Client.SlotStateBase;
-using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Games.G023;
 
