@@ -17,7 +17,7 @@ public sealed partial class G001_WheelBonus
         glow.Node.SiblingIndex = 0;
         ecaBtnSpin = new EasingColorAlpha(glow.Node);
         spaniSpinEft = OneShotKit.Flash(rtWheelGroup, Size / 2, Size / 2, 700, .6f);
-        spaniResultEft = OneShotKit.Flash(rtWheelGroup, Size / 2, 70, 520, 1.6f);
+        spaniResultEft = OneShotKit.Payout(rtWheelGroup, Size / 2, 70, 520, 1.6f);
         iWheelCanStopRound = 2;
     }
 

@@ -29,7 +29,7 @@ public sealed partial class G002_SlotMainGame
         var boards = new FeatureBoards(screen, theme, hub);
         _ = new G002_SlotFreeGame(new Node(screen, "free-game"), boards);
         jackpots.AddBoard(boards);
-        hub.m_goTranstion = OneShotKit.Passage(screen, theme.Own("sky-free"), theme.Own("peacock"), CutSceneTime);
+        hub.m_goTranstion = PassageKit.Passage(screen, theme, "sky-free", "peacock", CutSceneTime);
         hub.gameRule = RulePages.Explain(stage, hub, G002_Rules.Book);
     }
 }

@@ -10,8 +10,14 @@ public sealed class G003_BackgroundManager(SlotStage stage, G003_SoundSystem sou
 
     private static readonly string[] Skies = ["sky", "sky-free", "sky-super"];
 
-    private readonly OneShot effectTransFree = OneShotKit.Passage(stage.Screen, stage.Theme.Own("sky-free"), stage.Theme.Own("money-bag"), FreeTime);
-    private readonly OneShot effectTransClassic = PassageKit.Passage(stage.Screen, stage.Theme, "sky-classic", "classic-machine", ClassicTime);
+    private readonly SceneCover effectTransFree = new SceneCover(
+        PassageKit.Passage(stage.Screen, stage.Theme, "sky-free", "money-bag", FreeTime, Plot.March),
+        sounds.Entry(Sound.G003_SE_MoneyBagA),
+        FreeTime / 2);
+    private readonly SceneCover effectTransClassic = new SceneCover(
+        PassageKit.Passage(stage.Screen, stage.Theme, "sky-classic", "classic-machine", ClassicTime),
+        sounds.Entry(Sound.ClassicSlot_SE_Cutscene),
+        ClassicTime / 2);
 
     public enum TYPE
     {
@@ -20,19 +26,14 @@ public sealed class G003_BackgroundManager(SlotStage stage, G003_SoundSystem sou
         SUPER_FREE_GAME = 2,
     }
 
-    public void ChangeBG(TYPE type) => stage.Sky.Picture = stage.Theme.World.Art[stage.Theme.Own(Skies[(int)type])];
+    public void ChangeBG(TYPE type) => stage.ShowSky(Skies[(int)type]);
 
     /// <param name="change">Called while the screen is covered.</param>
     public IEnumerator<Wait> EffectTransFree(Action change)
     {
-        sounds.Play(Sound.G003_SE_MoneyBagA);
         sounds.Entry(Sound.G003_SE_MoneyBagB).PlayWithDelay(1);
-        return effectTransFree.Cover(FreeTime / 2, change);
+        return effectTransFree.Play(change);
     }
 
-    public IEnumerator<Wait> EffectTransClassic(Action change)
-    {
-        sounds.Play(Sound.ClassicSlot_SE_Cutscene);
-        return effectTransClassic.Cover(ClassicTime / 2, change);
-    }
+    public IEnumerator<Wait> EffectTransClassic(Action change) => effectTransClassic.Play(change);
 }

@@ -25,7 +25,7 @@ public sealed class G004_MainUICtrl(Node node, SlotStage stage, G004_GameManager
     public void SwiftBG(GameState type)
     {
         bool isBase = type == GameState.BaseGame;
-        stage.Sky.Picture = World.Art[stage.Theme.Own(isBase ? "sky" : "sky-free")];
+        stage.ShowSky(isBase ? "sky" : "sky-free");
         stage.View.Node.Visible = BaseGroup.Visible = isBase;
         jpBar.Visible = type != GameState.PickGame;
         hub.barBottomGame.Node.Shift = new Vector2(0, type == GameState.WheelBonus ? BarLowered : 0);

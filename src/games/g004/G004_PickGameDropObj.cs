@@ -30,7 +30,7 @@ public sealed class G004_PickGameDropObj : PickGameDropObjectBase
         var leaf = ButtonKit.Round(btnGo, theme.Own("falling-token"), -Size / 2, -Size / 2, Size, OnClickEvent, carriesOn: true);
         lookedImg = new Animator(btnGo, Swaying, "sway");
         leaf.Node.Name = "leaf";
-        clickedEfx = OneShotKit.Flash(node, 0, 0, 260, ValueTime);
+        clickedEfx = OneShotKit.Payout(node, 0, 0, 260, ValueTime);
         score = new Label(new Node(node, "score"), new TextLook(58, Face.Gold, 10)) { Enabled = false };
     }
 

@@ -45,7 +45,7 @@ public sealed partial class G004_SlotMainGame
         hub.gameRule = RulePages.Explain(stage, hub, G004_Rules.Book);
 
         SceneCover Cover(string figure, Sound sound) =>
-            new(OneShotKit.Passage(screen, theme.Own("sky-free"), theme.Own(figure), CutSceneTime), hub.soundSys.Entry(sound), CutSceneCovers);
+            new(PassageKit.Passage(screen, theme, "sky-free", figure, CutSceneTime), hub.soundSys.Entry(sound), CutSceneCovers);
     }
 
     /// <summary>A coin sits on the lower right corner of its symbol, over all symbols.</summary>

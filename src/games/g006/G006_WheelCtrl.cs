@@ -18,7 +18,7 @@ public sealed class G006_WheelCtrl : IWheelBase
     {
         _view = WheelKit.Wheel(Node, 0, 0, Size, [.. Enumerable.Repeat("", Segments)]);
         wheelTransform = _view.Turns;
-        sacResultFrameEft = OneShotKit.Flash(Node, Size / 2, 100, 320, 1.5f);
+        sacResultFrameEft = OneShotKit.Payout(Node, Size / 2, 100, 320, 1.5f);
         Spin = ButtonKit.Round(Node, "slot-kit/spin", (Size - ButtonSize) / 2, (Size - ButtonSize) / 2, ButtonSize, carriesOn: true);
         Spin.Node.Text("", 66, 93, new TextLook(25, Edge: 5), fit: 78).Says("slot_spin");
         vecWheelStart = [-.4f, -.7f, -.7f, -.4f, 0, .5f];

@@ -32,7 +32,7 @@ public sealed class G008_VoltarisUICtrl : Component
         retriggerEfx = OneShotKit.Sweep(_sign.Node, 200, 20, 400, .6f);
         _stump = Node.Box("award", 0, 0, 1, 1).Stands(new Place(5, 196, StumpSize, StumpSize), new Place(4, 368, StumpSize, StumpSize));
         var picture = World.Art[stage.Theme.Own("award-stump")];
-        boardHitEfx = OneShotKit.Flash(_stump, StumpSize / 2, StumpSize / 2, 300);
+        boardHitEfx = OneShotKit.Payout(_stump, StumpSize / 2, StumpSize / 2, 300);
         float scale = StumpSize / picture.Width;
         _stump.Picture(picture.Name, 0, 0, StumpSize);
         var plate = picture.Plate;
@@ -40,7 +40,7 @@ public sealed class G008_VoltarisUICtrl : Component
         awardAnimNum = new NumberAnimation_UGUI(award.Node);
         _light = Node.Box("light", 0, 0, 0, 0);
         _light.Picture(stage.Theme.Own("wisp-light"), -LightSize / 2, -LightSize / 2, LightSize);
-        _jackpotShine = OneShotKit.Flash(Node, 0, 0, 320);
+        _jackpotShine = OneShotKit.Payout(Node, 0, 0, 320);
         _light.Active = _stump.Active = false;
     }
 

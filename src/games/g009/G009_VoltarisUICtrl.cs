@@ -12,7 +12,7 @@ public sealed class G009_VoltarisUICtrl
     private readonly OneShot m_RemainingNumberParticle;
     private readonly OneShot m_BoardHitEfx;
     private readonly OneShot _jackpotShine;
-    private readonly FlyingSymbols _flights;
+    private readonly Flights _flights;
 
     public G009_VoltarisUICtrl(Node screen, G009_GameManager hub)
     {
@@ -20,11 +20,11 @@ public sealed class G009_VoltarisUICtrl
         _sign = SpinsLeftSign.Build(screen);
         m_RemainingNumberParticle = OneShotKit.Sweep(_sign.Node, 0, 20, 400);
         _award = BarKit.Field(screen, 0, 0, 1, 1).Stands(new Place(420, 108, 440, 54), new Place(140, 506, 440, 54));
-        m_BoardHitEfx = OneShotKit.Flash(_award, 220, 27, 300, .6f);
+        m_BoardHitEfx = OneShotKit.Payout(_award, 220, 27, 300, .6f);
         _award.Text("", 24, 27, new TextLook(26, Edge: 4.5f), Align.Left, 130).Says("slot_you_win");
         awardTxt = _award.Text("", 286, 27, new TextLook(38, Face.Gold, 6), fit: 256);
-        _jackpotShine = OneShotKit.Flash(screen, 0, 0, 320);
-        _flights = new FlyingSymbols(screen);
+        _jackpotShine = OneShotKit.Payout(screen, 0, 0, 320);
+        _flights = Flights.Over(screen);
         _award.Active = false;
     }
 

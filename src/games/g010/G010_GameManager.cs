@@ -18,7 +18,7 @@ public sealed class G010_GameManager : FreeHub
     [Scene] public G010_WheelBonus wheelBonus = null!;
     [Scene] public G010_MapManager mapManager = null!;
     [Scene] public G010_Voltaris voltaris = null!;
-    [Scene] public FlyingSymbols flights = null!;
+    [Scene] public Flights flights = null!;
 
     /// <summary>What belongs to the base game alone: moon, meter and map.</summary>
     [Scene] public Node goBaseOnly = null!;
@@ -51,7 +51,7 @@ public sealed class G010_GameManager : FreeHub
 
     public void ChangeBGUI(Look look)
     {
-        _stage.Sky.Picture = World.Art[_stage.Theme.Own(look switch { Look.Free => "sky-free", Look.Respin => "sky-respin", _ => "sky" })];
+        _stage.ShowSky(look switch { Look.Free => "sky-free", Look.Respin => "sky-respin", _ => "sky" });
         goBaseOnly.Visible = goBaseOnly.Touchable = look == Look.Base;
     }
 }

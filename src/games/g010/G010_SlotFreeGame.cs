@@ -6,8 +6,6 @@ namespace Kavora.Games.G010;
 /// <summary>Start and end of the free games and of the super free games. Their spins are the main game's.</summary>
 public sealed class G010_SlotFreeGame : FreeStatesGame
 {
-    private const float CoveredAfter = 1;
-
     private readonly G010_GameManager _hub;
     private readonly G010_SlotMainGame _game;
 
@@ -32,7 +30,7 @@ public sealed class G010_SlotFreeGame : FreeStatesGame
         board.Show(_hub.bInSuperFreeGame ? _hub.gameData.Plan.BuildingAt(_hub.gameData.MapStep) + 1 : Rounds.MaxRound);
         yield return Wait.Until(board.TakePress);
         yield return board.Close();
-        yield return Wait.For(PlayFreeTransitions(FreeRecoverUiSet));
+        yield return Wait.For(Panels.goFreeTransitions.Play(FreeRecoverUiSet));
         _game.bPassWaitFreeStart = true;
     }
 
@@ -65,7 +63,7 @@ public sealed class G010_SlotFreeGame : FreeStatesGame
         var board = _hub.bInSuperFreeGame ? Panels.SuperFreeCollect : Panels.FreeCollect;
         _hub.soundSystem.Stop(BG.G010_BGM_FreeGames);
         yield return Wait.For(board.Collect(_hub.Data.decTotalWinNum));
-        yield return Wait.For(PlayFreeTransitions(PutAway));
+        yield return Wait.For(Panels.goFreeTransitions.Play(PutAway));
         yield return Seconds(1);
         _hub.bFreeCollectedCanShowWin = true;
     }
@@ -78,11 +76,5 @@ public sealed class G010_SlotFreeGame : FreeStatesGame
         _hub.barBottomGame.SetFreePanelClose();
         _hub.gameJpManager!.SetCurrentBet(_hub.RoundBet);
         _game.SetReelFace(false);
-    }
-
-    private IEnumerator<Wait> PlayFreeTransitions(Action change)
-    {
-        _hub.soundSystem.Play(SE.G010_SE_FreeGamesCutscene);
-        return Panels.goFreeTransitions.Cover(CoveredAfter, change);
     }
 }

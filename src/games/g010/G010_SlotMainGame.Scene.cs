@@ -21,7 +21,7 @@ public sealed partial class G010_SlotMainGame
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G010_WinSymbolSystem(new Node(screen, "wins"), view, hub);
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G010_SoundSystem.SE.G010_SE_C1ReadyHand).Source);
-        var mascot = StageKit.Mascot(screen, theme, "owl", Rows, () => hub.winSymbolAniSystem.IsFeast);
+        var mascot = StageKit.Mascot(screen, theme, "owl", Rows, () => hub.winSymbolAniSystem.IsFeast).Place;
         var sides = hub.goBaseOnly = new Node(screen, "sides").Fill();
         sides.Picture(theme.Own("moon"), 0, 0).Node.Stands(new Place(24, 46, 128, 128), new Place(584, 262, 128, 128));
         hub.meterBar = Add(new G010_MeterBar(sides, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowCoinCollectAni });
@@ -29,7 +29,7 @@ public sealed partial class G010_SlotMainGame
         g010_SlotFree = new G010_SlotFreeGame(new Node(screen, "free-game"), hub, this);
         hub.voltaris = new G010_Voltaris(new Node(screen, "respin").Fill(), stage, mascot, hub, this);
         stage.Furnish(hub, "Machine_010");
-        hub.flights = new FlyingSymbols(screen);
+        hub.flights = Flights.Over(screen);
         hub.mapManager.AddMap(screen);
         hub.wheelBonus = new G010_WheelBonus(new Node(screen, "wheel").Fill(), hub, this);
         hub.panelManager = new G010_PanelManager(screen, theme, hub);

@@ -10,7 +10,6 @@ public sealed partial class G010_Voltaris : SpinCycle
 {
     private const int FirstSpins = 5;
     private const int HiddenRows = 2;
-    private const float CoveredAfter = 1.1f;
     private const float BurstAfter = .33f;
 
     private readonly G010_GameManager _hub;
@@ -92,7 +91,7 @@ public sealed partial class G010_Voltaris : SpinCycle
     protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For((_hub.bIsTNXDouble ? Panels.TNXDBAct : Panels.TNXAct).Ask());
-        yield return Wait.For(Panels.goVTXTransitions.Cover(CoveredAfter, SetTNXStartUI));
+        yield return Wait.For(Panels.goVTXTransitions.Play(SetTNXStartUI));
         Sounds.Keep(BG.G010_BGM_Titanex);
         yield return Wait.For(CheckRedMoonScore());
         if (_isDouble)
@@ -149,7 +148,7 @@ public sealed partial class G010_Voltaris : SpinCycle
     protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(CollectDialog.Collect(Data.decCollectGameWin));
-        yield return Wait.For(Panels.goVTXTransitions.Cover(CoveredAfter, SetTNXFinishUI));
+        yield return Wait.For(Panels.goVTXTransitions.Play(SetTNXFinishUI));
     }
 
     private GridStopTiming LandingOf(MoonBoard board) => LandingOf(board.Grid.Manager);

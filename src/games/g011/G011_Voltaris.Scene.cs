@@ -21,7 +21,7 @@ public sealed partial class G011_Voltaris
         _refill = OneShotKit.Sweep(_sign.Node, 0, 20, 400, .6f);
 
         goWinGroup = Node.Box("counter", 0, 0, 224, 130).Stands(new Place(7, 310, 224, 130), new Place(214, 270, 224, 130, 1.3f));
-        _added = OneShotKit.Flash(goWinGroup, 112, 70, 340);
+        _added = OneShotKit.Payout(goWinGroup, 112, 70, 340);
         goWinGroup.Bar("kit/row-nineslice", 0, 0, 224, 130);
         _winName = goWinGroup.Text("", 112, 32, Looks.Name, fit: 190);
         naniVoltarisWin = new NumberAnimation_UGUI(BarKit.Field(goWinGroup, 10, 56, 204, 60).TextInside("", Looks.Amount).Node);

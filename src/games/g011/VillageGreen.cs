@@ -18,7 +18,7 @@ public sealed class VillageGreen : Component
         : base(new Node(stage.Screen, "green").Fill())
     {
         _stage = stage;
-        Fox = StageKit.Mascot(Node, stage.Theme, "fox", CellColumns.Rows, cheers);
+        Fox = StageKit.Mascot(Node, stage.Theme, "fox", CellColumns.Rows, cheers).Place;
         _hint = BarKit.Field(Node, 0, 0, 440, 38).Stands(SignWide, SignUpright);
         _hint.Picture(stage.Theme.Own("coin-acorn"), -14, -8, 54);
         _hint.Picture(stage.Theme.Own("coin-leaf"), 400, -8, 54);
@@ -42,7 +42,7 @@ public sealed class VillageGreen : Component
     internal void AddPassages()
     {
         ToRespin = PassageKit.Passage(_stage.Screen, _stage.Theme, "sky-respin", "coin-paw", PassageTime);
-        ToMap = PassageKit.Passage(_stage.Screen, _stage.Theme, "sky-free", "fox", PassageTime);
+        ToMap = PassageKit.Passage(_stage.Screen, _stage.Theme, "sky-free", "fox", PassageTime, Plot.March);
     }
 
     /// <summary>Tells how many coins start the respin.</summary>
@@ -67,7 +67,7 @@ public sealed class VillageGreen : Component
 
     private void Show(string sky, bool hasCells, bool hasHouse)
     {
-        _stage.Sky.Picture = World.Art[_stage.Theme.Own(sky)];
+        _stage.ShowSky(sky);
         _stage.View.Node.Visible = Fox.Visible = _stage.Screen.Child("jackpots")!.Visible = hasCells;
         _hint.Active = House.Node.Active = hasHouse;
     }

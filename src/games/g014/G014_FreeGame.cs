@@ -7,7 +7,6 @@ namespace Kavora.Games.G014;
 /// <summary>The free games: the three middle reels are one. Coins on the outer reels win further games, a large gold train the respin.</summary>
 public sealed class G014_FreeGame : OwnReelsFreeGame
 {
-    private const float CoveredAfter = 1.01f;
     private const int LargeFaces = 5;
 
     /// <summary>The spin ends with the last reel, so that one waits until the slow large reel has landed.</summary>
@@ -103,11 +102,7 @@ public sealed class G014_FreeGame : OwnReelsFreeGame
         return Data.nextGameType == Gs.EnumGameType.GameVoltaris ? LeaveForRespin() : base.PayOut();
     }
 
-    protected override IEnumerator<Wait> Cover(Action change)
-    {
-        _hub.soundSystem.Play(Sound.G014_SE_FreeGamesCutSence);
-        return _hub.panelManager.coinTransition.Cover(CoveredAfter, change);
-    }
+    protected override IEnumerator<Wait> Cover(Action change) => _hub.panelManager.coinTransition.Play(change);
 
     protected override void PutUp(bool hasSpun)
     {

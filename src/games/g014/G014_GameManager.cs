@@ -21,7 +21,7 @@ public sealed class G014_GameManager : FreeHub
     [Scene] public G014_Voltaris voltaris = null!;
     [Scene] public G014_GameSuper gameSuper = null!;
     [Scene] public G014_ClassicSlotsManager classicSlotsManager = null!;
-    [Scene] public FlyingSymbols flights = null!;
+    [Scene] public Flights flights = null!;
 
     public G014_GameManager(Node node)
         : base(node) => Labels = new CoinLabels(this)

@@ -17,8 +17,11 @@ public sealed class G014_PanelManager
         SuperGameStart = Add("super", express with { Figure = "station-master", Title = "g014_super", Dress = BoardDress.Super }, Sound.G014_LSE_BullionexIntro);
         SuperGameCollect = Add("super-result", BoardStyle.Win("station-master", "g014_super_win") with { Dress = BoardDress.Super }, Sound.G014_LSE_BullionexResult);
         GrandJpWonPanel = Add("grand", BoardStyle.Grand("stoker"), Sound.G014_LSE_GrandJackpot);
-        coinTransition = OneShotKit.Passage(screen, theme.Own("sky-free"), theme.Own("wheel-coin"), 1.8f);
-        bullionexTransition = TrainPassage(screen, theme, 2.7f);
+        coinTransition = new SceneCover(
+            PassageKit.Passage(screen, theme, "sky-free", "wheel-coin", 1.8f),
+            hub.soundSystem.Entry(Sound.G014_SE_FreeGamesCutSence),
+            1.01f);
+        bullionexTransition = new SceneCover(TrainPassage(screen, theme, 2.7f), hub.soundSystem.Entry(Sound.G014_LSE_BullionexCutSence), 2);
 
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound), SoundFades = 0 });
     }
@@ -39,9 +42,9 @@ public sealed class G014_PanelManager
 
     public AskingBoard GrandJpWonPanel { get; }
 
-    public OneShot coinTransition { get; }
+    public SceneCover coinTransition { get; }
 
-    public OneShot bullionexTransition { get; }
+    public SceneCover bullionexTransition { get; }
 
     /// <summary>The later buildings pay each prize several times, and say so.</summary>
     public void ShowGameSuperGameStart(int odds) => SuperGameStart.Caption(odds > 1 ? "g014_super_odds" : "g014_respin_start", odds).Show();

@@ -25,7 +25,7 @@ public sealed partial class G014_SlotMainGame
         StageKit.Chest(screen, theme, Rows);
         hub.uiManager = new G014_UI_Manager(new Node(screen, "layout"), stage, hub)
         {
-            objMascot = StageKit.Mascot(screen, theme, "station-master", Rows, () => hub.winSymbolAniSystem.IsFeast),
+            objMascot = StageKit.Mascot(screen, theme, "station-master", Rows, () => hub.winSymbolAniSystem.IsFeast).Place,
             objCollectBar = new Node(screen, "sides").Fill(),
         };
         hub.collectBar = Add(new G014_CollectBar(hub.uiManager.objCollectBar, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowTrainCollectAni });
@@ -35,7 +35,7 @@ public sealed partial class G014_SlotMainGame
         hub.gameSuper = new G014_GameSuper(new Node(screen, "super-game"), hub, this);
         hub.classicSlotsManager = new G014_ClassicSlotsManager(screen, theme, hub, this);
         stage.Furnish(hub, "Machine_014");
-        hub.flights = new FlyingSymbols(screen);
+        hub.flights = Flights.Over(screen);
         hub.mapManager.AddMap(screen);
         hub.classicSlotsManager.classicSlots.AddPanels(screen, theme, "station-master", "classic-02-seven-gold", "g014_classic", "g014_classic_text", "g014_classic_win");
         hub.classicSlotsManager.AddCurtain(screen);

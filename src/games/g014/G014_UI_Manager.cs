@@ -31,7 +31,7 @@ public sealed class G014_UI_Manager : Component
     {
         var (isBase, isFree) = (game == Gs.EnumGameType.GameBase, game == Gs.EnumGameType.GameFree);
         bool isExpress = !isBase && !isFree;
-        _stage.Sky.Picture = World.Art[_stage.Theme.Own(isBase ? "sky" : isFree ? "sky-free" : game == Gs.EnumGameType.GameSuper ? "sky-super" : "sky-respin")];
+        _stage.ShowSky(isBase ? "sky" : isFree ? "sky-free" : game == Gs.EnumGameType.GameSuper ? "sky-super" : "sky-respin");
         _rails.Active = isExpress;
         _near.Active = objMascot.Visible = !isExpress;
         _stage.View.Reels[0].Parent!.Visible = objCollectBar.Visible = objCollectBar.Touchable = isBase;

@@ -20,7 +20,7 @@ public sealed class G014_VoltarisUI : Component
             Landed = _ => hub.soundSystem.Play(G014_SoundSystem.Sound.G014_SE_C2Stop),
         };
         WinFrame = node.Box("win", 0, 0, 1, 1).Stands(new Place(2, 420, 174, 170), new Place(124, 272, 174, 170, 1.42f));
-        _winShine = OneShotKit.Flash(WinFrame, 87, 70, 300);
+        _winShine = OneShotKit.Payout(WinFrame, 87, 70, 300);
         var train = WinFrame.Figure(stage.Theme.Own("gold-train"), 0, 0, 174);
         _ = new Animator(train, new ClipSet("train", new Clip("ride", .3f, true, new Track("", Moves.Y, (0, 0), (.15f, 2), (.3f, 0)))), "ride");
         var field = new Place(0, 98, 174, 70);

@@ -7,7 +7,6 @@ namespace Kavora.Games.G014;
 public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMainGame game) : SpinCycle(node)
 {
     private const int Grand = 3;
-    private const float CoveredAfter = 2;
     private const float FlightTime = .3f;
 
     /// <summary>The trains that show their prize.</summary>
@@ -134,11 +133,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         Board.WinFrameSetMoney(ServerNumber.Decimal(Info.RerivevCollectCoins));
     }
 
-    private IEnumerator<Wait> Cover(Action change)
-    {
-        Sounds.Play(Sound.G014_LSE_BullionexCutSence);
-        return hub.panelManager.bullionexTransition.Cover(CoveredAfter, change);
-    }
+    private IEnumerator<Wait> Cover(Action change) => hub.panelManager.bullionexTransition.Play(change);
 
     private IEnumerator<Wait> Greet()
     {

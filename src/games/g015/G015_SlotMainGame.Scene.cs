@@ -26,17 +26,17 @@ public sealed partial class G015_SlotMainGame
         });
         stage.Furnish(hub, "Machine_015");
         var scarabs = hub.HolyCabinet.flights = new BowFlights(screen, theme.Own("scarab"), 120);
-        _omen = OneShotKit.Lightning(screen);
+        _omen = OneShotKit.Omen(screen, theme.Own("sun-pyramid"), 1.2f);
 
         var board = new MatchBoard(screen, theme, new MatchLook("sky-super", "pick-coin", "pick-coin-open", "jackal-statue", "cabinet"));
         var boards = new FeatureBoards(screen, theme, hub);
         freeGame = new G015_SlotFreeAndJPGame(stage, this, boards, scarabs)
         {
-            interlude = SceneCover.Passage(screen, theme.Own("sky-free"), theme.Own("sun-pyramid"), 1.8f, sounds.Entry(Sound.G015_SlotCommon_SE_FreeGamesCutscene)),
+            interlude = SceneCover.Passage(screen, theme, "sky-free", "sun-pyramid", 1.8f, sounds.Entry(Sound.G015_SlotCommon_SE_FreeGamesCutscene)),
         };
         matchGame = new G015_Special_JpGame(board, this, boards)
         {
-            interlude = SceneCover.Passage(screen, theme.Own("sky-super"), theme.Own("scarab"), 3.3f, sounds.Entry(Sound.G015_SE_JackpotMatchCutsceneClose)),
+            interlude = SceneCover.Passage(screen, theme, "sky-super", "scarab", 3.3f, sounds.Entry(Sound.G015_SE_JackpotMatchCutsceneClose), Plot.Flight),
             fWaitSendNextTime = 0,
         };
         hub.gameRule = RulePages.Explain(stage, hub, G015_Rules.Book);

@@ -14,7 +14,7 @@ public sealed class G016_PickGameManager : Component
     private readonly List<int> lClickAmountList = [];
     private readonly G016_GameManager _hub;
     private readonly G016_SlotMainGame _game;
-    private readonly OneShot pickGameTrans;
+    private readonly SceneCover pickGameTrans;
 
     /// <summary>A report is on its way, or the pause after it is not over.</summary>
     private bool bWait;
@@ -23,7 +23,10 @@ public sealed class G016_PickGameManager : Component
         : base(new Node(screen, "pick-logic"))
     {
         (_hub, _game) = (hub, game);
-        pickGameTrans = OneShotKit.Passage(screen, theme.Own("sky-free"), theme.Own("oban"), ShowerTime);
+        pickGameTrans = new SceneCover(
+            PassageKit.Passage(screen, theme, "sky-free", "oban", ShowerTime),
+            hub.soundSys.Entry(G016_SoundSystem.Sound.G016_SE_PickObanBonusCutSence),
+            ShowerTime / 2);
     }
 
     private Gs.G016Pick Picks => _hub.gameData.extraInfo.PickInfo;
@@ -97,9 +100,5 @@ public sealed class G016_PickGameManager : Component
         _game.ShowTotalWin();
     }
 
-    private IEnumerator<Wait> ShowPickGameTrans(Action change)
-    {
-        _hub.soundSys.Play(G016_SoundSystem.Sound.G016_SE_PickObanBonusCutSence);
-        return pickGameTrans.Cover(ShowerTime / 2, change);
-    }
+    private IEnumerator<Wait> ShowPickGameTrans(Action change) => pickGameTrans.Play(change);
 }

@@ -15,7 +15,7 @@ public sealed class G016_SlotFreeGame
     /// <summary>What each cat pays stands where the meter is otherwise.</summary>
     private readonly Node goFreeShowEachNekoWin;
     private readonly Label txtFreeShowEachNekoWinNum;
-    private OneShot nekoTrans = null!;
+    private SceneCover nekoTrans = null!;
 
     public G016_SlotFreeGame(SlotStage stage, G016_GameManager hub, G016_SlotMainGame game)
     {
@@ -58,19 +58,18 @@ public sealed class G016_SlotFreeGame
     }
 
     /// <summary>The cat that hides a change of scene comes over everything.</summary>
-    internal void AddTransition() => nekoTrans = PassageKit.Passage(_stage.Screen, _stage.Theme, "sky-free", "clay-cat", TransTime);
+    internal void AddTransition() => nekoTrans = new SceneCover(
+        PassageKit.Passage(_stage.Screen, _stage.Theme, "sky-free", "clay-cat", TransTime, Plot.March),
+        _hub.soundSys.Entry(G016_SoundSystem.Sound.G016_SE_FreeGamesCutSence),
+        ChangesAfter);
 
     private void ShowStage(bool isFree)
     {
         _hub.bInFreeGame = goFreeShowEachNekoWin.Active = isFree;
         _hub.coinCollectBar.Node.Visible = !isFree;
-        _stage.Sky.Picture = _hub.World.Art[_stage.Theme.Own(isFree ? "sky-free" : "sky")];
+        _stage.ShowSky(isFree ? "sky-free" : "sky");
         _hub.winSymbolAniSystem.WinSymbolInit();
     }
 
-    private IEnumerator<Wait> ShowNekoTrans(Action change)
-    {
-        _hub.soundSys.Play(G016_SoundSystem.Sound.G016_SE_FreeGamesCutSence);
-        return nekoTrans.Cover(ChangesAfter, change);
-    }
+    private IEnumerator<Wait> ShowNekoTrans(Action change) => nekoTrans.Play(change);
 }

@@ -18,9 +18,9 @@ public sealed class G017_PanelManager
     private readonly AskingBoard _mapCollect;
     private readonly AskingBoard _pickStart;
     private readonly AskingBoard _pickCollect;
-    private readonly OneShot goFreeGameTrans;
-    private readonly OneShot goStepGameTrans;
-    private readonly OneShot Pick_Trans;
+    private readonly SceneCover goFreeGameTrans;
+    private readonly SceneCover goStepGameTrans;
+    private readonly SceneCover Pick_Trans;
 
     public G017_PanelManager(Node screen, SlotTheme theme, G017_GameManager hub)
     {
@@ -35,9 +35,18 @@ public sealed class G017_PanelManager
         _mapCollect = Add("ingot", BoardStyle.Win("ingot", "g017_ingot_win"), Sound.G017_LSE_MapFeature_Board_End);
         _pickStart = Add("pick", BoardStyle.Start("smith", "g017_pick", "g017_pick_start"), Sound.G017_LSE_MapFeature_Board_Start);
         _pickCollect = Add("pick-result", BoardStyle.Win("smith", "g017_pick_win"), Sound.G017_LSE_MapFeature_Board_End);
-        goFreeGameTrans = PassageKit.Passage(screen, theme, "sky-free", "phoenix", TransTime);
-        goStepGameTrans = PassageKit.Passage(screen, theme, "sky-free", "tower-coin", TransTime);
-        Pick_Trans = PassageKit.Passage(screen, theme, "sky", "forge-dragon", PickTransTime);
+        goFreeGameTrans = new SceneCover(
+            PassageKit.Passage(screen, theme, "sky-free", "phoenix", TransTime, Plot.Flight),
+            hub.soundSystem.Entry(Sound.G017_SE_FreeGame_Cutscene),
+            .738f);
+        goStepGameTrans = new SceneCover(
+            PassageKit.Passage(screen, theme, "sky-free", "tower-coin", TransTime),
+            hub.soundSystem.Entry(Sound.G017_SE_JackpotGame_Cutscene),
+            .65f);
+        Pick_Trans = new SceneCover(
+            PassageKit.Passage(screen, theme, "sky", "forge-dragon", PickTransTime),
+            hub.soundSystem.Entry(Sound.G017_SE_PickBouns_Cutscene),
+            2);
 
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
     }
@@ -60,15 +69,9 @@ public sealed class G017_PanelManager
 
     public IEnumerator<Wait> ShowPickBonusGameCoinCollect(decimal decWin) => _pickCollect.Collect(decWin);
 
-    public IEnumerator<Wait> ShowFreeTrans(Action change) => Pass(goFreeGameTrans, Sound.G017_SE_FreeGame_Cutscene, .738f, change);
+    public IEnumerator<Wait> ShowFreeTrans(Action change) => goFreeGameTrans.Play(change);
 
-    public IEnumerator<Wait> ShowStepTrans(Action change) => Pass(goStepGameTrans, Sound.G017_SE_JackpotGame_Cutscene, .65f, change);
+    public IEnumerator<Wait> ShowStepTrans(Action change) => goStepGameTrans.Play(change);
 
-    public IEnumerator<Wait> ShowPickTrans(Action change) => Pass(Pick_Trans, Sound.G017_SE_PickBouns_Cutscene, 2, change);
-
-    private IEnumerator<Wait> Pass(OneShot passage, Sound sound, float changesAfter, Action change)
-    {
-        _hub.soundSystem.Play(sound);
-        return passage.Cover(changesAfter, change);
-    }
+    public IEnumerator<Wait> ShowPickTrans(Action change) => Pick_Trans.Play(change);
 }

@@ -79,7 +79,7 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
     private void ShowStage(bool isFree)
     {
         hub.bInFreeGame = isFree;
-        stage.Sky.Picture = hub.World.Art[stage.Theme.Own(isFree ? "sky-free" : "sky")];
+        stage.ShowSky(isFree ? "sky-free" : "sky");
         hub.winSymbolAniSystem.WinSymbolInit();
     }
 }

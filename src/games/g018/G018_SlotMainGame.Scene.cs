@@ -21,7 +21,7 @@ public sealed partial class G018_SlotMainGame
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G018_WinSymbolSystem(logic, view, hub);
         _suspense = new ReelSuspense(view, Sounds.Entry(Sound.G014_SE_ReadyHand).Source);
-        var mascot = StageKit.Mascot(screen, theme, "buffalo-run", VisibleRows, () => Wins.Enabled);
+        var mascot = StageKit.Mascot(screen, theme, "buffalo-run", VisibleRows, () => Wins.Enabled).Place;
         mascot.OnForm(upright => mascot.Shift = new(upright ? 36 : 0, 0));
         baseGame_Wheel = new G018_BaseWheel(screen);
         hub.collectBar = Add(new G018_CollectBar(screen, stage, hub));
@@ -33,7 +33,7 @@ public sealed partial class G018_SlotMainGame
         var jPFrame = new Node(screen, "jackpot-frame").Fill();
         stage.Furnish(hub, "Machine_018", jackpotsOn: jPFrame);
         hub.baseDressing = [baseGame_Wheel.Node, hub.collectBar.Node, hub.mapManager.Button, jPFrame];
-        var flights = new FlyingSymbols(screen);
+        var flights = Flights.Over(screen);
         hub.collectBar.Gathers = () => hub.collectBar.Send(flights, Wins.Fire(symbol => symbol == G018_GameData.Buffalo).Select(one => one.Cell), .6f);
         hub.mapManager.AddMap(screen);
         hub.panelManager = new G018_PanelManager(screen, theme, hub);

@@ -24,9 +24,9 @@ public sealed class G021_GameManager : FreeHub
     [Scene] public G021_SuperFreeGame superFreeGame = null!;
     [Scene] public G021_Voltaris voltaris = null!;
     [Scene] public G021_WheelBonus wheelBonus = null!;
-    [Scene] public OneShot glassShoesTransition = null!;
+    [Scene] public SceneCover glassShoesTransition = null!;
     [Scene] public OneShot pumpkinTransition = null!;
-    [Scene] public FlyingSymbols flights = null!;
+    [Scene] public Flights flights = null!;
 
     public G021_GameManager(Node node)
         : base(node) => Labels = new CoinLabels(this)

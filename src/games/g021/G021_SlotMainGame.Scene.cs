@@ -32,8 +32,11 @@ public sealed partial class G021_SlotMainGame
         hub.mapManager.AddMap(screen);
         hub.wheelBonus = new G021_WheelBonus(new Node(screen, "wheel").Fill(), hub, this);
         hub.panelManager = new G021_PanelManager(screen, theme, hub);
-        hub.flights = new FlyingSymbols(screen);
-        hub.glassShoesTransition = PassageKit.Passage(screen, theme, "sky-free", "glass-slipper", 3);
+        hub.flights = Flights.Over(screen);
+        hub.glassShoesTransition = new SceneCover(
+            PassageKit.Passage(screen, theme, "sky-free", "glass-slipper", 3),
+            hub.soundSystem.Entry(G021_SoundSystem.Sound.G021_SE_FreeGamesCutSence),
+            1.5f);
         hub.pumpkinTransition = PassageKit.Passage(screen, theme, "sky", "midnight-clock", 2.5f);
         hub.gameRule = RulePages.Explain(stage, hub, G021_Rules.Book);
     }

@@ -18,7 +18,7 @@ public sealed class G021_UiManager(Node node, SlotStage stage, G021_GameManager 
     public void SetGameUI(Gs.EnumGameType game)
     {
         var (isBase, isRespin) = (game == Gs.EnumGameType.GameBase, game == Gs.EnumGameType.GameUltimate);
-        stage.Sky.Picture = World.Art[stage.Theme.Own(isBase || isRespin ? "sky" : "sky-free")];
+        stage.ShowSky(isBase || isRespin ? "sky" : "sky-free");
         stage.Sky.Color = isRespin ? Midnight : game == Gs.EnumGameType.GameSuperfree ? Dusk : Color.White;
         pSysFreeGameEffect.Active = game == Gs.EnumGameType.GameFree;
         stage.View.Node.Visible = objBaseGameGroup.Visible = objBaseGameGroup.Touchable = isBase;

@@ -5,7 +5,6 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
 {
     /// <summary>The last reel waits so many times as long as the one before, until the slow large reel has landed.</summary>
     private const int LastReelWaits = 7;
-    private const float CoveredAfter = 1.5f;
 
     protected override G021_GameManager Hub => hub;
 
@@ -23,11 +22,7 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
         Wins.ShowWinSymbol();
     }
 
-    protected override IEnumerator<Wait> Cover(Action change)
-    {
-        hub.soundSystem.Play(G021_SoundSystem.Sound.G021_SE_FreeGamesCutSence);
-        return hub.glassShoesTransition.Cover(CoveredAfter, change);
-    }
+    protected override IEnumerator<Wait> Cover(Action change) => hub.glassShoesTransition.Play(change);
 
     protected override void PutUp(bool hasSpun)
     {

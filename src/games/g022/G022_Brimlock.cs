@@ -88,7 +88,7 @@ public sealed partial class G022_Brimlock : SpinCycle
     {
         Hub.chooseGame.CloseChooseGamePanel();
         _game.wins.WinSymbolInit();
-        _stage.Sky.Picture = World.Art[_stage.Theme.Own("sky-free")];
+        _stage.ShowSky("sky-free");
         _grid.Node.Active = true;
         _grid.SetTape(Data.nextReelTapeTable);
         listBallTemp.Clear();
@@ -101,7 +101,7 @@ public sealed partial class G022_Brimlock : SpinCycle
 
     private void PutAway()
     {
-        _stage.Sky.Picture = World.Art[_stage.Theme.Own("sky")];
+        _stage.ShowSky("sky");
         _grid.Node.Active = false;
         Panels.ResetBaseView();
     }

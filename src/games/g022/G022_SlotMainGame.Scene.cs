@@ -34,11 +34,11 @@ public sealed partial class G022_SlotMainGame
         var board = new MatchBoard(screen, theme, new MatchLook("sky-free", "hat", null, "penguin", "dove"));
         var boards = new FeatureBoards(screen, theme, hub);
         hub.mapCoinCollect = new G022_MapCoinCollect(new Node(screen, "box-game"), this, boards);
-        hub.ChooseGame_Trans = SceneCover.Passage(screen, theme.Own("sky-free"), theme.Own("penguin"), 3.2f, sounds.Entry(Sound.G022_SE_FeatureSelectionCutscene));
+        hub.ChooseGame_Trans = SceneCover.Passage(screen, theme, "sky-free", "penguin", 3.2f, sounds.Entry(Sound.G022_SE_FeatureSelectionCutscene), Plot.March);
         freeGame = new G022_SlotFreeGame(stage, this, boards, superReels) { interlude = hub.ChooseGame_Trans };
         matchGame = new G022_MatchGame(board, this, boards)
         {
-            interlude = SceneCover.Passage(screen, theme.Own("sky-super"), theme.Own("hat"), 2.2f, sounds.Entry(Sound.G022_G015_SE_JackpotMatchCutsceneOpen)),
+            interlude = SceneCover.Passage(screen, theme, "sky-super", "hat", 2.2f, sounds.Entry(Sound.G022_G015_SE_JackpotMatchCutsceneOpen)),
         };
         hub.gameRule = RulePages.Explain(stage, hub, G022_Rules.Book);
     }

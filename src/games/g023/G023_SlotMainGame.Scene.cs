@@ -24,13 +24,13 @@ public sealed partial class G023_SlotMainGame
         hub.superFreeGame = new G023_SuperFreeGame(screen, theme, hub, this);
 
         hub.collectBar = Add(new G023_CollectBar(screen, stage, hub) { Gathers = ShowCollectAni });
-        var imp = StageKit.Mascot(screen, theme, "imp", Rows, () => hub.reelAction.bReelAction || hub.winSymbolAniSystem.Enabled);
+        var imp = StageKit.Mascot(screen, theme, "imp", Rows, () => hub.reelAction.bReelAction || hub.winSymbolAniSystem.Enabled).Place;
         hub.mapManager = Add(new G023_MapManager(screen, stage, hub, this));
         hub.reelAction = new G023_ReelAction(screen, theme, hub, imp, new TransformSign(screen, theme, view.Symbols.Pictures, hub.soundSystem));
         var classic = hub.classicSlotsManager = new G023_ClassicSlotsManager(screen, theme, hub);
         stage.Furnish(hub, "Machine_023");
 
-        _flights = new FlyingSymbols(screen);
+        _flights = Flights.Over(screen);
         hub.mapManager.AddMap(screen);
         classic.classicSlots.AddPanels(screen, theme, "imp", "classic-03-seven-gold", "slot_classic", "slot_classic_text", "slot_classic_win");
         (classic.spDark_Classic, classic.ecaDark_Classic) = FeatureKit.Curtain(screen, "classic-curtain");

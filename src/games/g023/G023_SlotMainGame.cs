@@ -14,7 +14,7 @@ public sealed partial class G023_SlotMainGame : RoundMainGame
 
     private readonly ReelSuspense _suspense;
     private readonly JackpotReelLights _lights;
-    private readonly FlyingSymbols _flights;
+    private readonly Flights _flights;
 
     public static G023_SlotMainGame Instance => Only<G023_SlotMainGame>.Instance;
 

@@ -7,14 +7,17 @@ public sealed class G023_UiManager(SlotStage stage, G023_GameManager hub)
     private const float LaughsAfter = .4f;
     private const float ChangesAfter = 1.3f;
 
-    private readonly OneShot freeGameTransition = PassageKit.Passage(stage.Screen, stage.Theme, "sky", "imp", TRANSITION_TIME);
+    private readonly SceneCover freeGameTransition = new SceneCover(
+        PassageKit.Passage(stage.Screen, stage.Theme, "sky", "imp", TRANSITION_TIME, Plot.March),
+        null,
+        ChangesAfter);
 
     /// <summary>Puts the look of a game up at once, and tells the hub that this one is played.</summary>
     public void SetGameUI(Gs.EnumGameType type)
     {
         hub.bInFreeGame = type == Gs.EnumGameType.GameFree;
         hub.bInSuperFreeGame = type == Gs.EnumGameType.GameSuperfree;
-        stage.Sky.Picture = hub.World.Art[stage.Theme.Own(hub.bInFreeGame ? "sky-free" : hub.bInSuperFreeGame ? "sky-super" : "sky")];
+        stage.ShowSky(hub.bInFreeGame ? "sky-free" : hub.bInSuperFreeGame ? "sky-super" : "sky");
         stage.View.Node.Visible = !hub.bInSuperFreeGame;
         hub.superFreeGame.Wins.View.Node.Visible = hub.bInSuperFreeGame;
         hub.collectBar.Node.Visible = !hub.bInFreeGame;
@@ -35,6 +38,6 @@ public sealed class G023_UiManager(SlotStage stage, G023_GameManager hub)
     public IEnumerator<Wait> ShowFreeGameTransition(Action change)
     {
         hub.soundSystem.Entry(G023_SoundSystem.Sound.G023_SE_DevilBabyLaugh).PlayWithDelay(LaughsAfter);
-        return freeGameTransition.Cover(ChangesAfter, change);
+        return freeGameTransition.Play(change);
     }
 }

@@ -35,11 +35,11 @@ public sealed partial class G024_SlotMainGame
         var boards = new FeatureBoards(screen, theme, hub);
         freeGame = new G024_SlotFreeGame(stage, this, boards, dragons)
         {
-            interlude = SceneCover.Passage(screen, theme.Own("sky-super"), theme.Own("dragon"), 2.7f, sounds.Entry(Sound.G024_LSE_FreeGameCutscene)),
+            interlude = SceneCover.Passage(screen, theme, "sky-super", "dragon", 2.7f, sounds.Entry(Sound.G024_LSE_FreeGameCutscene), Plot.Flight),
         };
         matchGame = new G024_MatchGame(board, this, boards)
         {
-            interlude = SceneCover.Passage(screen, theme.Own("sky-super"), theme.Own("coin"), 2.1f, sounds.Entry(Sound.G024_SE_JPGameCutscene)),
+            interlude = SceneCover.Passage(screen, theme, "sky-super", "coin", 2.1f, sounds.Entry(Sound.G024_SE_JPGameCutscene)),
         };
         hub.gameRule = RulePages.Explain(stage, hub, G024_Rules.Book);
     }

@@ -23,7 +23,7 @@ public sealed partial class G025_SlotMainGame
 
         // The meters stand in front of the mule.
         var beside = hub.goBeside = new Node(screen, "beside") { SiblingIndex = stage.View.Node.SiblingIndex }.Fill();
-        StageKit.Mascot(beside, theme, "mule", Rows, () => hub.Set.Wins.Enabled || hub.TNTmanager.IsBlowing || bIsForecast)
+        StageKit.Mascot(beside, theme, "mule", Rows, () => hub.Set.Wins.Enabled || hub.TNTmanager.IsBlowing || bIsForecast).Place
             .Stands(new Place(22, 380, 176, 176, 1.2f), new Place(190, 316, 176, 176));
         beside.Picture(theme.Own("mine-cart"), 0, 0).Node.Stands(new Place(1056, 400, 186, 186), new Place(400, 326, 160, 160));
         var lamps = new LampLook("lamp-on", 50).Times(AllLights);
@@ -52,7 +52,7 @@ public sealed partial class G025_SlotMainGame
     /// <summary>The cart rolls by and a stick goes off.</summary>
     private SceneCover AddPassage(Node screen, SlotTheme theme)
     {
-        var passage = OneShotKit.Passage(screen, theme.Own("sky-free"), theme.Own("mine-cart"), 3);
+        var passage = PassageKit.Passage(screen, theme, "sky-free", "mine-cart", 3, Plot.March);
         var bang = new Node(passage.Node, "bang");
         bang.Picture(theme.Own("boom"), -400, -400, 800);
         _ = new Animator(bang, new ClipSet("bang", new Clip("bang", 3, false, new Track("", Moves.Scale, (0, 0), (BangAfter, 0), (BangAfter + .25f, 1.1f, Ease.Out), (3, 1.8f)))), "bang");

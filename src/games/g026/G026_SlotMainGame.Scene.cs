@@ -44,8 +44,8 @@ public sealed partial class G026_SlotMainGame
 
         hub.winSymbolAniSystem.Coins = new Flights(new Node(screen, "coins").Fill(), "kit/coin", 52);
         var boards = new FeatureBoards(screen, theme, hub);
-        var windmill = new SceneCover(OneShotKit.Passage(screen, theme.Own("sky"), theme.Own("windmill"), 2.6f), sounds.Entry(Sound.G026_SE_WheelBonus_Cutscene), 2);
-        var wolf = new SceneCover(OneShotKit.Passage(screen, theme.Own("sky-free"), theme.Own("wolf"), 4), sounds.Entry(Sound.G026_LSE_FreeGamesCutscene), 3)
+        var windmill = new SceneCover(PassageKit.Passage(screen, theme, "sky", "windmill", 2.6f), sounds.Entry(Sound.G026_SE_WheelBonus_Cutscene), 2);
+        var wolf = new SceneCover(PassageKit.Passage(screen, theme, "sky-free", "wolf", 4, Plot.March), sounds.Entry(Sound.G026_LSE_FreeGamesCutscene), 3)
         {
             Cues = [(2.2f, sounds.Entry(Sound.G026_G020_SE_SantaRun))],
         };

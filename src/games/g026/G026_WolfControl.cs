@@ -14,7 +14,7 @@ public sealed class G026_WolfControl : Component
     public G026_WolfControl(Node on, SlotTheme theme, Func<bool> cheers)
         : base(new Node(on, "wolf").Fill())
     {
-        objWolf = StageKit.Mascot(Node, theme, "wolf", 3, () => _howls || cheers());
+        objWolf = StageKit.Mascot(Node, theme, "wolf", 3, () => _howls || cheers()).Place;
         objWolf.Stands(new Place(3, 414, 176, 176), new Place(150, 330, 176, 176, 1.43f));
     }
 

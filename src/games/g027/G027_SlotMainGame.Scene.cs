@@ -28,7 +28,7 @@ public sealed partial class G027_SlotMainGame
         hub.mapManager = Add(new G027_MapManager(screen, stage, hub, this));
         hub.uiManager = new G027_UiManager(stage, hub, frames.Node, wild.Node);
         stage.Furnish(hub, "Machine_027");
-        var flights = new FlyingSymbols(screen);
+        var flights = Flights.Over(screen);
         hub.collectBar.Gathers = () => hub.collectBar.Send(flights, Wins.Fire(symbol => symbol == G027_GameData.SYMBOLC1_ID).Select(one => one.Cell), .6f);
         _forecast = Forecast(screen, theme);
         hub.mapManager.AddMap(screen);

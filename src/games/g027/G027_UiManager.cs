@@ -24,7 +24,7 @@ public sealed class G027_UiManager
     public void SetGameUI(Gs.EnumGameType game)
     {
         var (isLockUp, isSuper) = (game == Gs.EnumGameType.GameLockup, game == Gs.EnumGameType.GameSuperfree);
-        _stage.Sky.Picture = _hub.World.Art[_stage.Theme.Own(isLockUp ? "sky-free" : isSuper ? "sky-super" : "sky")];
+        _stage.ShowSky(isLockUp ? "sky-free" : isSuper ? "sky-super" : "sky");
         _frames.Active = isLockUp;
         _wildReel.Active = isSuper;
         _hub.collectBar.Node.Active = _hub.mapManager.Button.Active = !isSuper;

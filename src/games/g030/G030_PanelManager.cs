@@ -14,7 +14,7 @@ public sealed class G030_PanelManager : Component
     private readonly G030_GameManager _hub;
     private readonly SlotStage _stage;
     private readonly Node _side;
-    private readonly Dictionary<FreeKind, (AskingBoard Start, AskingBoard Total, OneShot Passage)> _free = [];
+    private readonly Dictionary<FreeKind, (AskingBoard Start, AskingBoard Total, SceneCover Passage)> _free = [];
     private readonly AskingBoard _jackpot;
     private readonly Flights _pots;
     private readonly MoreGamesSign _spinPlus;
@@ -35,7 +35,10 @@ public sealed class G030_PanelManager : Component
             _free[kind] = (
                 boards.Add(kind.Sky, start),
                 boards.Add(kind.Sky + "-total", total),
-                PassageKit.Passage(Node, theme, kind.Sky, kind.IsPlain ? "golden-pot" : "frog", PassageTime));
+                new SceneCover(
+                    PassageKit.Passage(Node, theme, kind.Sky, kind.IsPlain ? "golden-pot" : "frog", PassageTime, kind.IsPlain ? Plot.Rise : Plot.March),
+                    hub.soundSystem.Entry(kind.Passage),
+                    Covered));
         }
 
         _jackpot = boards.Add("jackpot", BoardStyle.Jackpot("frog-figure") with { Sound = Entry(Sound.G030_033_SE_ClassicWin), Hold = 1.8f });
@@ -52,11 +55,7 @@ public sealed class G030_PanelManager : Component
 
     internal IEnumerator<Wait> ShowFreeCollect(FreeKind kind) => _free[kind].Total.Collect(_hub.Data.decTotalWinNum);
 
-    internal IEnumerator<Wait> ShowFreeTrans(FreeKind kind, Action change)
-    {
-        Entry(kind.Passage).Play();
-        return _free[kind].Passage.Cover(Covered, change);
-    }
+    internal IEnumerator<Wait> ShowFreeTrans(FreeKind kind, Action change) => _free[kind].Passage.Play(change);
 
     internal void FlyPots(IEnumerable<Node> pots, Node goal, Action arrived)
     {
@@ -76,7 +75,7 @@ public sealed class G030_PanelManager : Component
 
     private void Show(string sky, bool isBase)
     {
-        _stage.Sky.Picture = World.Art[_stage.Theme.Own(sky)];
+        _stage.ShowSky(sky);
         _stage.View.Node.Visible = _side.Visible = _stage.Screen.Child("jackpots")!.Visible = isBase;
     }
 

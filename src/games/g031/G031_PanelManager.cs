@@ -45,7 +45,10 @@ public sealed class G031_PanelManager : Component
             VoiceAfter = 1.2f,
             RollTime = WIN_ROLLING_TIME,
         });
-        _passage = new SceneCover(PassageKit.Passage(node, theme, "sky-respin", "storm-god-figure", PassageTime), sounds.Entry(Sound.G031_LSE_Surgecoin_Cutscene), PassageCovers);
+        _passage = new SceneCover(
+            PassageKit.Passage(node, theme, "sky-respin", "storm-god-figure", PassageTime),
+            sounds.Entry(Sound.G031_LSE_Surgecoin_Cutscene),
+            PassageCovers);
         _flash = OneShotKit.Lightning(node);
     }
 

@@ -10,7 +10,7 @@ public sealed class G032_GameTransition(SlotStage stage, G032_SoundSystem sounds
 
     private const float CoversIn = .5f;
 
-    private readonly OneShot _free = PassageKit.Passage(stage.Screen, stage.Theme, "sky-free", "cat", CoversIn + ClearsIn);
+    private readonly OneShot _free = PassageKit.Passage(stage.Screen, stage.Theme, "sky-free", "cat", CoversIn + ClearsIn, Plot.March);
     private readonly OneShot _respin = PassageKit.Passage(stage.Screen, stage.Theme, "sky-respin", "golden-boot", CoversIn + ClearsIn);
 
     public Wait ShowFreeGameTransition() => Show(_free, Sound.G032_SE_CoinsRespin_SwingSword, .8f);

@@ -5,7 +5,7 @@ namespace Kavora.Games.G032;
 
 /// <summary>The respin: every coin that lands collects the prize of its cell, and a chest adds a round besides.</summary>
 public sealed class G032_SlotCoinsRespinGame(
-    Node node, G032_GameManager hub, G032_WinSymbolSystemCR board, RespinBoxes boxes, FlyingSymbols flights, G032_PanelManager panels) : SpinCycle(node)
+    Node node, G032_GameManager hub, G032_WinSymbolSystemCR board, RespinBoxes boxes, Flights flights, G032_PanelManager panels) : SpinCycle(node)
 {
     private const float PushAfter = 3;
     private const float CollectTime = .5f;

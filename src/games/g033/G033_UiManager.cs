@@ -23,7 +23,7 @@ public sealed class G033_UiManager : Component
     public void SetGameUI(Gs.EnumGameType eGameType)
     {
         bool isBase = eGameType == Gs.EnumGameType.GameBase;
-        _stage.Sky.Picture = World.Art[_stage.Theme.Own(isBase ? "sky" : _layouts[eGameType].Sky)];
+        _stage.ShowSky(isBase ? "sky" : _layouts[eGameType].Sky);
         _stage.View.Node.Visible = _side.Visible = isBase;
         _hub.slotWheelGame.Stage.Active = eGameType == Gs.EnumGameType.GameWheel;
         _hub.slotSpecialGame.Stage.Active = eGameType == Gs.EnumGameType.GameWheelStep;
@@ -38,7 +38,7 @@ public sealed class G033_UiManager : Component
     internal IEnumerator<Wait> Pass(Gs.EnumGameType feature, Sound sound, Action change)
     {
         _hub.soundSystem.Play(sound);
-        return _layouts[feature].Passage.Cover(_layouts[feature].Covered, change);
+        return _layouts[feature].Passage.Play(change);
     }
 
     /// <summary>Back to the base game, which shows the round's total.</summary>
@@ -55,7 +55,7 @@ public sealed class G033_UiManager : Component
     }
 
     private void Add(Gs.EnumGameType feature, string sky, string guest, float covered) =>
-        _layouts[feature] = new Layout(sky, PassageKit.Passage(Node, _stage.Theme, sky, guest, covered + 1.1f), covered);
+        _layouts[feature] = new Layout(sky, new SceneCover(PassageKit.Passage(Node, _stage.Theme, sky, guest, covered + 1.1f), null, covered));
 
-    private sealed record Layout(string Sky, OneShot Passage, float Covered);
+    private sealed record Layout(string Sky, SceneCover Passage);
 }

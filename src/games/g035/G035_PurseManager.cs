@@ -16,7 +16,7 @@ public sealed class G035_PurseManager
     private readonly OneShot _badge;
     private readonly Label _odds;
     private readonly OneShot _burst;
-    private readonly FlyingSymbols _flights;
+    private readonly Flights _flights;
     private readonly Picture _purse;
 
     public G035_PurseManager(Node screen, SlotTheme theme, G035_GameManager hub, CoinGrid board)
@@ -24,7 +24,7 @@ public sealed class G035_PurseManager
         (_hub, _board) = (hub, board);
         _purse = screen.World.Art[theme.Own("purse-fly")];
         _burst = OneShotKit.Flash(screen, 0, 0, 260, .4f);
-        _flights = new FlyingSymbols(screen);
+        _flights = Flights.Over(screen);
         _badge = CaptionKit.Caption(screen, "g035_all_purses", theme.Own("purse-fly"), BadgeTime);
         _odds = _badge.Node.Child("body")!.Text("", 0, 150, new TextLook(130, Face.Gold, 20));
     }

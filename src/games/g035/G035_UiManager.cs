@@ -17,8 +17,9 @@ public sealed class G035_UiManager
         _rounds = counter.TextInside("", new TextLook(28, Face.Gold, 5));
         counter.Active = false;
         var theme = stage.Theme;
-        FreeGameTransition = SceneCover.Passage(stage.Screen, theme.Own("sky-free"), theme.Own("lamp"), PassageTime, sounds.Entry(Sound.G035_SE_FreeGamesCutSence));
-        SpecialGameTransition = SceneCover.Passage(stage.Screen, theme.Own("sky-respin"), theme.Own("purse-fly"), PassageTime, sounds.Entry(Sound.G035_SE_TitanexCutSence));
+        FreeGameTransition = SceneCover.Passage(stage.Screen, theme, "sky-free", "lamp", PassageTime, sounds.Entry(Sound.G035_SE_FreeGamesCutSence));
+        SpecialGameTransition = SceneCover.Passage(
+            stage.Screen, theme, "sky-respin", "purse-fly", PassageTime, sounds.Entry(Sound.G035_SE_TitanexCutSence), Plot.Flight);
     }
 
     public SceneCover FreeGameTransition { get; }

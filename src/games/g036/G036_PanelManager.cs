@@ -16,8 +16,8 @@ public sealed class G036_PanelManager : Component
     private readonly AskingBoard goSFG_Start;
     private readonly AskingBoard goSFG_Collect;
     private readonly AskingBoard goFast_Collect;
-    private readonly OneShot FreeTrans;
-    private readonly OneShot WCXTrans;
+    private readonly SceneCover FreeTrans;
+    private readonly SceneCover WCXTrans;
 
     internal G036_PanelManager(Node node, G036_GameManager hub, SlotStage stage) : base(node)
     {
@@ -36,14 +36,14 @@ public sealed class G036_PanelManager : Component
         });
         goSFG_Collect = boards.Add("super-result", Paying(BoardStyle.Total("wyrm-crown") with { Dress = BoardDress.Super }, Sound.G036_LSE_WyrmcrownWinners_Result, 2.2f));
         goFast_Collect = boards.Add("jackpot", Paying(BoardStyle.Jackpot("red-dragon-wild") with { Caption = "g036_from_dragon" }, Sound.G036_LSE_Jackpot_Result, 1.2f));
-        FreeTrans = PassageKit.Passage(node, stage.Theme, "sky-free", "dragon-flying", 2.6f);
-        WCXTrans = PassageKit.Passage(node, stage.Theme, "sky-super", "wyrm-crown", 2);
+        FreeTrans = new SceneCover(PassageKit.Passage(node, stage.Theme, "sky-free", "dragon-flying", 2.6f, Plot.Flight), null, 1.6f);
+        WCXTrans = new SceneCover(PassageKit.Passage(node, stage.Theme, "sky-super", "wyrm-crown", 2), null, 1);
 
         BoardStyle Paying(BoardStyle style, Sound sound, float locked) => style with { Sound = sounds.Entry(sound), LockedFor = locked, Hold = .8f };
     }
 
     /// <summary>Something is on the screen that must not be covered.</summary>
-    public bool bHasPanelUI => _boards.Mask.Node.Active || FreeTrans.Node.Active;
+    public bool bHasPanelUI => _boards.Mask.Node.Active || FreeTrans.IsUp;
 
     private G036_SoundSystem Sounds => _hub.soundSystem;
 
@@ -71,16 +71,16 @@ public sealed class G036_PanelManager : Component
     {
         Run(PlayInTurn(
             (Sound.G036_G034_SE_Gorilla_SmallRoar, .2f), (Sound.G036_SE_Dragon_Fly, .7f), (Sound.G036_SE_Dragon_Fly, .3f), (Sound.G036_SE_Dragon_SprayFlame, 0)));
-        return FreeTrans.Cover(1.6f, change);
+        return FreeTrans.Play(change);
     }
 
     public IEnumerator<Wait> ShowWCXTrans(Action change)
     {
         Run(PlayInTurn((Sound.G036_G023_SE_FlameSwirl, 0), (Sound.G036_G034_SE_Kaiju_BigRoar, .1f), (Sound.G036_SE_Dragon_Fly, 0)));
-        return WCXTrans.Cover(1, change);
+        return WCXTrans.Play(change);
     }
 
-    public void SetSky(string sky) => _stage.Sky.Picture = World.Art[_stage.Theme.Own(sky)];
+    public void SetSky(string sky) => _stage.ShowSky(sky);
 
     private AskingBoard CheckSFG_PanelInfo(AskingBoard board, string caption)
     {

@@ -28,7 +28,7 @@ public sealed partial class G036_SlotMainGame
 
         hub.reelMgr = new MainCells(stage.View, theme, SymbolHeight, FirstFiller..AfterFiller);
         hub.tournamentPanels = new TournamentPanels(new Node(screen, "tournament").Fill(), hub, theme);
-        StageKit.Mascot(screen, theme, "dragon-flying", G036_GameManager.Rows, () => hub.winSymbolSystemBase.Enabled)
+        StageKit.Mascot(screen, theme, "dragon-flying", G036_GameManager.Rows, () => hub.winSymbolSystemBase.Enabled).Place
             .Stands(new Place(1070, 440, 176, 140), new Place(520, 272, 176, 140, .9f));
         var guard = AddGuard(screen, theme);
         hub.jackpotLockManager = new G036_JackpotLockManager(screen, hub);

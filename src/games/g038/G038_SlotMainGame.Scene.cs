@@ -34,11 +34,11 @@ public sealed partial class G038_SlotMainGame
         var boards = new FeatureBoards(screen, theme, hub);
         freeGame = new G038_SlotFreeGame(stage, this, boards, boxes)
         {
-            interlude = SceneCover.Passage(screen, theme.Own("sky-free"), theme.Own("tycoon"), 3.4f, sounds.Entry(Sound.G038_LES_FreeGame_CutSense)),
+            interlude = SceneCover.Passage(screen, theme, "sky-free", "tycoon", 3.4f, sounds.Entry(Sound.G038_LES_FreeGame_CutSense)),
         };
         matchGame = new G038_SlotMatchGame(board, this, boards)
         {
-            interlude = SceneCover.Passage(screen, theme.Own("sky-match"), theme.Own("bowl-3"), 2.6f, sounds.Entry(Sound.G038_LSE_JackpotMatch_CutSence)),
+            interlude = SceneCover.Passage(screen, theme, "sky-match", "bowl-3", 2.6f, sounds.Entry(Sound.G038_LSE_JackpotMatch_CutSence)),
             fWaitSendNextTime = 0,
         };
         hub.gameRule = RulePages.Explain(stage, hub, G038_Rules.Book);

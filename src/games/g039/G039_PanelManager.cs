@@ -59,7 +59,7 @@ public sealed class G039_PanelManager : Component
         yield return Wait.While(() => kind.Passage.Node.Active);
     }
 
-    public void SetGameUI(Gs.EnumGameType eGameType) => _stage.Sky.Picture = World.Art[_stage.Theme.Own(_kinds.GetValueOrDefault(eGameType)?.Sky ?? "sky")];
+    public void SetGameUI(Gs.EnumGameType eGameType) => _stage.ShowSky(_kinds.GetValueOrDefault(eGameType)?.Sky ?? "sky");
 
     /// <summary>How one kind of free games looks; its passage covers the screen after so many seconds.</summary>
     private sealed record Kind(AskingBoard Start, AskingBoard Extra, AskingBoard Total, string Sky, float Covers, OneShot Passage);

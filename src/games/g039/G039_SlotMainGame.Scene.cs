@@ -29,7 +29,7 @@ public sealed partial class G039_SlotMainGame
         hub.gameNetworkBase = new G039_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSystem = new G039_SoundSystem(new Node(screen, "sounds"));
 
-        var mascot = StageKit.Mascot(screen, theme, "gummy-bear", Side, () => hub.winSymbolSystem.Enabled || hub.bingoManager.IsCelebrating);
+        var mascot = StageKit.Mascot(screen, theme, "gummy-bear", Side, () => hub.winSymbolSystem.Enabled || hub.bingoManager.IsCelebrating).Place;
         mascot.Stands(new Place(-4, 414, 176, 176), new Place(-8, 836, 176, 176, .74f));
         StageKit.Chest(screen, theme, Side).Node.Stands(new Place(1116, 418, 160, 142), new Place(610, 866, 108, 96));
         hub.reels = new CellReels(SquareReels(stage), theme, hub);

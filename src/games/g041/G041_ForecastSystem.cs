@@ -11,7 +11,7 @@ public sealed class G041_ForecastSystem(Node node, G041_GameManager hub) : Compo
     private const float Quickening = .8f;
     private const int Steps = 18;
 
-    private readonly OneShot _flow = OneShotKit.Lightning(node);
+    private readonly OneShot _flow = OneShotKit.Omen(node, "g041/hex-lantern", .8f);
     private bool isForecastStopReel = true;
 
     public bool isForecastFinish { get; private set; } = true;

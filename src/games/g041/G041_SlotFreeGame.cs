@@ -42,7 +42,7 @@ public sealed class G041_SlotFreeGame(Node node, FeatureBoards boards, G041_Slot
     {
         base.EnterStage();
         _isSuper = Data.IsSuper;
-        Hub.Stage.Sky.Picture = World.Art[Hub.Stage.Theme.Own(_isSuper ? "sky-super" : "sky-free")];
+        Hub.Stage.ShowSky(_isSuper ? "sky-super" : "sky-free");
         Hub.barBottomGame.m_goFreeGameTotalBetPanel.Active = !_isSuper;
         Hub.mapManager.Cover(Title);
         ShowBaseGame(false);

@@ -27,7 +27,8 @@ public sealed partial class G041_SlotMainGame
         hub.suspense = new ReelSuspense(view, sounds.Entry(Sound.G041_G015_SE_C1ReadyHand).Source);
         hub.shake = new ScreenShake(new Node(logic, "shake"), view.Node);
 
-        var mascot = StageKit.Mascot(screen, theme, "raccoon", G041_GameManager.Rows, () => hub.winSymbolSystem.Enabled || !hub.wildHitManager.isHitFinish);
+        var mascot = StageKit.Mascot(
+            screen, theme, "raccoon", G041_GameManager.Rows, () => hub.winSymbolSystem.Enabled || !hub.wildHitManager.isHitFinish).Place;
         mascot.Stands(new Place(1070, 408, 176, 176), new Place(4, 362, 176, 176, .55f));
         hub.goBeside = new Node(screen, "beside").Fill();
         hub.mapManager = Add(new G041_MapManager(hub.goBeside, hub) { Lit = () => hub.gameData.Lights().EndNowNum });
@@ -45,7 +46,7 @@ public sealed partial class G041_SlotMainGame
         hub.wildCollectManager = new G041_WildCollectManager(hub.wildHitManager.Node, hub);
         var boards = new FeatureBoards(screen, theme, hub);
         g041_slotWheelGame.Jackpot = boards.Add("jackpot", BoardStyle.Jackpot("hex-lantern"));
-        var cover = new SceneCover(OneShotKit.Passage(screen, theme.Own("sky-free"), theme.Own("moth"), 2), sounds.Entry(Sound.G041_G006_SE_HalvexPushA), 1.4f);
+        var cover = new SceneCover(PassageKit.Passage(screen, theme, "sky-free", "moth", 2, Plot.Flight), sounds.Entry(Sound.G041_G006_SE_HalvexPushA), 1.4f);
         g041_slotFreeGame = new G041_SlotFreeGame(new Node(screen, "free"), boards, this, cover);
         hub.gameRule = RulePages.Explain(stage, hub, G041_Rules.Book);
     }

@@ -33,8 +33,8 @@ public sealed partial class G042_PanelManager
         SuperFreeCollect = AddWin("super-result", BoardStyle.Total("bee-x2") with { Dress = BoardDress.Super, Caption = "" });
         _startBoosters = AddBoosters(SuperFreeStart.Board);
         _collectBoosters = AddBoosters(SuperFreeCollect.Board);
-        _freePassage = PassageKit.Passage(node, _theme, "sky-free", "queen-bee", 3.2f);
-        _respinPassage = PassageKit.Passage(node, _theme, "sky-respin", "bee", 4.7f);
+        _freePassage = PassageKit.Passage(node, _theme, "sky-free", "queen-bee", 3.2f, Plot.Flight);
+        _respinPassage = PassageKit.Passage(node, _theme, "sky-respin", "bee", 4.7f, Plot.Flight);
         Sign.OnForm(upright => Sign.Put(upright ? _signPlace.Upright : _signPlace.Wide));
         ChangeView(View.Base);
 

@@ -19,7 +19,7 @@ public sealed partial class G042_SlotMainGame
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G042_WinSymbolSystem(logic, stage, hub);
         hub.voltaris = new G042_Voltaris(new Node(screen, "respin"), hub, view);
 
-        var mascot = StageKit.Mascot(screen, theme, "bee", VisibleRows, () => hub.winSymbolSystemBase.Enabled);
+        var mascot = StageKit.Mascot(screen, theme, "bee", VisibleRows, () => hub.winSymbolSystemBase.Enabled).Place;
         var chest = StageKit.Chest(screen, theme, VisibleRows).Node;
         var meter = new Node(screen, "meter-and-map").Fill();
         hub.collectBar = Add(new G042_CollectBar(meter, stage, hub));
@@ -32,7 +32,7 @@ public sealed partial class G042_SlotMainGame
         var sign = G042_PanelManager.BuildSign(screen);
         stage.Furnish(hub, "Machine_042", hasJackpots: false);
 
-        var flights = new FlyingSymbols(screen);
+        var flights = Flights.Over(screen);
         hub.collectBar.Gathers = () => hub.collectBar.Send(flights, Wins.HoneyPlaces(), .5f);
         hub.mapManager.AddMap(screen);
         hub.wheelGame = new G042_WheelGame(new Node(screen, "wheel").Fill(), hub, theme);

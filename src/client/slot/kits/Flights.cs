@@ -2,9 +2,15 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>A picture that is thrown again and again.</summary>
-public sealed class Flights(Node layer, string picture, float size)
+/// <summary>A layer on which pictures are thrown again and again: its own one, or whatever symbol leaves a cell.</summary>
+public sealed class Flights(Node layer, string picture = "kit/coin", float size = 96)
 {
+    /// <summary>Over all that was drawn before.</summary>
+    public static Flights Over(Node screen) => new(new Node(screen, "flights").Fill());
+
     public void Fly(Vector2 from, Vector2 to, float seconds, Action? arrives = null) =>
         ThrowKit.Throw(layer, layer.World.Art[picture], size, from, to, seconds, arrived: arrives);
+
+    public void Send(Picture symbol, Node from, Node to, float seconds, float waits = 0, Action? arrived = null) =>
+        ThrowKit.Throw(layer, symbol, size, from.WorldPosition, to.WorldPosition, seconds, waits, arrived);
 }

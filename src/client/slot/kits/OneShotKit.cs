@@ -1,15 +1,32 @@
+using System.Numerics;
+
 namespace Kavora.Client;
 
 /// <summary>Short effects that play once and go.</summary>
 public static class OneShotKit
 {
-    /// <summary>A burst of light that swells and fades round a point.</summary>
+    private static readonly Color Night = Color.Hex(0x12062E, .5f);
+
+    /// <summary>A burst of light and stars that swells and fades round a point.</summary>
     public static OneShot Flash(Node on, float x, float y, float size, float seconds = .8f)
     {
         var node = on.Box("flash", x, y, 0, 0);
         EffectKit.Rays(node, 0, 0, size);
-        EffectKit.CoinFountain(node, 0, 0, 10);
-        return new OneShot(node, new Clip("flash", seconds, false, new Track("", Moves.Scale, (0, .2f), (seconds * .4f, 1.1f), (seconds, 1.3f)), new Track("", Moves.Alpha, (0, 0), (.08f, 1), (seconds * .5f, 1), (seconds, 0))));
+        EffectKit.Sparks(new Node(node, "stars"), 30, new Vector2(.08f, .18f) * Math.Min(size, 420), new Vector2(.4f, .9f) * size);
+        return new OneShot(node, new Clip(
+            "flash",
+            seconds,
+            false,
+            new Track("", Moves.Scale, (0, .2f), (seconds * .4f, 1.1f), (seconds, 1.3f)),
+            new Track("", Moves.Alpha, (0, 0), (.08f, 1), (seconds * .5f, 1), (seconds, 0))));
+    }
+
+    /// <summary>The same with a spray of coins, for where coins are won.</summary>
+    public static OneShot Payout(Node on, float x, float y, float size, float seconds = .8f)
+    {
+        var flash = Flash(on, x, y, size, seconds);
+        EffectKit.CoinFountain(flash.Node, 0, 0, 10);
+        return flash;
     }
 
     /// <summary>Stars that run along a line from its left end.</summary>
@@ -22,31 +39,41 @@ public static class OneShotKit
         return new OneShot(node, new Clip("sweep", seconds, false, new Track("star", Moves.X, (0, 0), (seconds, width)), new Track("star", Moves.Angle, (0, 0), (seconds, -360)), new Track("", Moves.Alpha, (0, 0), (.1f, 1), (seconds - .15f, 1), (seconds, 0))));
     }
 
-    /// <summary>The whole screen flashes white.</summary>
-    public static OneShot Lightning(Node on, float seconds = .45f)
+    /// <summary>The screen darkens, and three bolts strike its middle one after another.</summary>
+    public static OneShot Lightning(Node on, float seconds = .7f)
     {
-        var node = new Node(on, "lightning").Fill();
-        _ = new Image(new Node(node, "white").Fill(), on.World.Art.White);
-        return new OneShot(node, new Clip("lightning", seconds, false, new Track("", Moves.Alpha, (0, 0), (.06f, .9f), (.16f, .3f), (.22f, .7f), (seconds, 0))));
+        var (node, middle) = Darkness(on, "lightning");
+        var tracks = new List<Track> { Veil(seconds) };
+        foreach (var (i, tilt) in ((float[])[32, -28, 3]).Index())
+        {
+            var bolt = new Node(middle, FormattableString.Invariant($"bolt{i}"));
+            bolt.Picture("slot-kit/bolt", -120, -560, 240);
+            float at = seconds * .16f * i;
+            tracks.Add(new Track("middle/" + bolt.Name, Moves.Angle, (0, tilt)));
+            tracks.Add(new Track("middle/" + bolt.Name, Moves.Alpha, (at, 0), (at + .04f, 1), (at + seconds * .3f, 1), (at + seconds * .6f, 0)));
+        }
+
+        EffectKit.Sparks(new Node(middle, "stars") { Position = new Vector2(0, -40) }, 50, new Vector2(24, 70), new Vector2(300, 700));
+        return new OneShot(node, new Clip("lightning", seconds, false, [.. tracks]));
     }
 
-    /// <summary>Hides a change of scene: a sky comes over the whole screen with a figure in front, and clears again.</summary>
-    public static OneShot Passage(Node on, string sky, string figure, float seconds)
+    /// <summary>The screen darkens, and what is to come shines up in its middle.</summary>
+    public static OneShot Omen(Node on, string picture, float seconds)
     {
-        const float Size = 420;
-        const float Comes = .5f;
-        var node = new Node(on, "passage").Fill();
-        new Image(new Node(node, "sky"), on.World.Art[sky]) { Hit = true }.Node.Stands(new Place(0, 0, 1280, 720), new Place(-778, 0, 2276, 1280));
-        var middle = new Node(node, "middle");
-        EffectKit.Rays(middle, 0, 0, 1100, .8f);
-        EffectKit.CoinFountain(middle, 0, 0);
-        middle.Figure(figure, -Size / 2, -Size / 2, Size);
-        return new OneShot(node, new Clip(
-            "passage",
-            seconds,
-            false,
-            new Track("", Moves.Alpha, (0, 0), (Comes, 1), (seconds - Comes, 1), (seconds, 0)),
-            new Track("middle", Moves.Scale, (0, .2f), (Comes, 1.1f, Ease.OutBack), (seconds - Comes, 1.2f), (seconds, 2, Ease.In)),
-            new Track("middle", Moves.Angle, (0, -20), (Comes, 6), (seconds / 2, -5), (seconds - Comes, 5), (seconds, 0))));
+        const float Size = 300;
+        var (node, middle) = Darkness(on, "omen");
+        EffectKit.Rays(middle, 0, 0, 3 * Size);
+        _ = new FittedImage(new Node(middle, "picture") { SizeDelta = new Vector2(Size) }, on.World.Art[picture]);
+        var swell = new Track("middle", Moves.Scale, (0, .2f), (seconds * .3f, 1, Ease.OutBack), (seconds * .75f, 1.1f), (seconds, 1.6f, Ease.In));
+        return new OneShot(node, new Clip("omen", seconds, false, Veil(seconds), swell));
     }
+
+    private static (Node Node, Node Middle) Darkness(Node on, string name)
+    {
+        var node = new Node(on, name).Fill();
+        _ = new Image(new Node(node, "dark").Fill(), on.World.Art.White) { Color = Night };
+        return (node, new Node(node, "middle").Stands(new Place(640, 375, 0, 0), new Place(360, 740, 0, 0)));
+    }
+
+    private static Track Veil(float seconds) => new("", Moves.Alpha, (0, 0), (.08f, 1), (seconds * .75f, 1), (seconds, 0));
 }

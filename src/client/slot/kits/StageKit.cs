@@ -36,7 +36,7 @@ public static class StageKit
     }
 
     /// <summary>The machine's own figure beside the reels, standing on its feet. It breathes, and jumps for joy as long as it is told to.</summary>
-    public static Node Mascot(Node screen, SlotTheme theme, string picture, int rows, Func<bool>? cheers = null)
+    public static Mascot Mascot(Node screen, SlotTheme theme, string picture, int rows, Func<bool>? cheers = null)
     {
         float top = UprightTop(rows);
         float size = rows switch
@@ -53,8 +53,7 @@ public static class StageKit
         place.Stands(new Place(91 - wide / 2, 590 - height, wide, height), new Place(286 - size / 2, top - 24 - height * scale, wide, height, scale));
         var figure = place.Figure(theme.Own(picture), 0, 0, wide, isBare: theme.World.Art[theme.Own(picture)].Plate.W == 0);
         figure.TurnAbout(wide / 2, height);
-        _ = new Mascot(figure, art, cheers);
-        return place;
+        return new Mascot(figure, art, cheers);
     }
 
     public static Image Chest(Node screen, SlotTheme theme, int rows)

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>When the music steps back, by the machine's cues.</summary>
+/// <summary>How music and mascots follow a round.</summary>
 public abstract partial class SlotMainGame
 {
     /// <summary>The reel whose landing ends the suspense.</summary>
@@ -21,6 +21,8 @@ public abstract partial class SlotMainGame
             OwnSounds?.FadeTo(music, part, seconds);
         }
     }
+
+    protected void MascotsPlay(string move) => Node.FindAll<Mascot>().ForEach(mascot => mascot.Play(move));
 
     /// <summary>The music plays, and fades away unless the player spins soon.</summary>
     protected void LetMusicRest()
@@ -46,6 +48,7 @@ public abstract partial class SlotMainGame
 
     private int HoldBack(int reel)
     {
+        MascotsPlay(Mascot.Hint);
         if (_lastHeld is null && Cues.UnderSuspense is { } dip)
         {
             FadeMusicTo(dip.Level, dip.Down);

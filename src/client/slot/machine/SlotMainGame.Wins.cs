@@ -55,6 +55,7 @@ public abstract partial class SlotMainGame
     {
         if (IsBigWin)
         {
+            MascotsPlay(Mascot.Triumph);
             if (Cues.DipsBeforeBigWin)
             {
                 FadeMusicTo(Cues.UnderBigWin.Level, Cues.BeforeBigWin);

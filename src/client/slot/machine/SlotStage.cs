@@ -36,13 +36,22 @@ public sealed class SlotStage
 
     public ReelsView View { get; }
 
-    /// <summary>For a machine with skies of its own for free games and a respin.</summary>
-    public void ShowSkyOf(Gs.EnumGameType game) => Sky.Picture = _screen.World.Art[Theme.Own(game switch
+    /// <summary>One of the machine's own skies, "sky" or "sky-" and the name of a game.</summary>
+    public void ShowSky(string sky) => Sky.Picture = _screen.World.Art[Theme.Own(sky)];
+
+    /// <summary>Super and mega games that have no sky of their own take that of the free games.</summary>
+    public void ShowSkyOf(Gs.EnumGameType game)
     {
-        Gs.EnumGameType.GameBase => "sky",
-        Gs.EnumGameType.GameFree => "sky-free",
-        _ => "sky-respin",
-    })];
+        string sky = game switch
+        {
+            Gs.EnumGameType.GameBase => "sky",
+            Gs.EnumGameType.GameFree => "sky-free",
+            Gs.EnumGameType.GameSuperfree => "sky-super",
+            Gs.EnumGameType.GameMega => "sky-mega",
+            _ => "sky-respin",
+        };
+        ShowSky(_screen.World.Art.Has(Theme.Own(sky)) ? sky : "sky-free");
+    }
 
     /// <summary>Everything for a machine that needs no hub, link or win show of its own.</summary>
     public SlotRoundLink Assemble(SlotMainGame game, IReelRow reels, string title, float winStep = 2)

@@ -96,5 +96,5 @@ public abstract class MatchFreeGame : MatchFeature
         Hub.gameJpManager!.SetCurrentBet(Hub.RoundBet);
     }
 
-    private void ShowSky(string sky) => _stage.Sky.Picture = World.Art[_stage.Theme.Own(sky)];
+    private void ShowSky(string sky) => _stage.ShowSky(sky);
 }

@@ -24,15 +24,6 @@ public sealed class OneShot : Component
         _clip.Play(_motion, 0, 0);
     }
 
-    /// <summary>Plays as a step of a task, and lets the scene behind it be changed after some seconds.</summary>
-    public IEnumerator<Wait> Cover(float seconds, Action change)
-    {
-        Play();
-        yield return GameWait.Seconds(seconds);
-        change();
-        yield return Wait.While(() => Node.Active);
-    }
-
     public void Stop()
     {
         _done = null;

@@ -8,7 +8,7 @@ public abstract class WheelHub(Node node) : FreeHub(node)
     /// <summary>What stands round the reels.</summary>
     [Scene] public Node goBeside = null!;
 
-    public void SetBg(bool isFree) => Stage.Sky.Picture = World.Art[Stage.Theme.Own(isFree ? "sky-free" : "sky")];
+    public void SetBg(bool isFree) => Stage.ShowSky(isFree ? "sky-free" : "sky");
 
     public void ShowReels(bool isSeen) => Stage.View.Node.Visible = goBeside.Visible = isSeen;
 }
