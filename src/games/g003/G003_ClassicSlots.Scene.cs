@@ -33,12 +33,13 @@ public sealed partial class G003_ClassicSlots
         reelMgr.m_vecReel.ForEach(reel => reel.m_actWaitStopOver = ReelWaitStopCB);
         _line = [.. _view.WinFrames.Select((frames, reel) => new WinCell(frames[LineRow], _view.Faces[reel][Faces / 2], _view.Symbols))];
 
-        // The gem of the machine marks both ends of its line.
+        // The gem of the machine stands on both arrows of its line.
+        ClassicBuilder.MarkLine(_view);
         var marks = _view.NewLayer("line");
         foreach (int side in (int[])[0, 1])
         {
-            var mark = new Node(marks, "gem") { AnchorMin = new Vector2(side, .5f), AnchorMax = new Vector2(side, .5f), SizeDelta = new Vector2(54) };
-            mark.Position = new Vector2(side == 0 ? -4 : -10, 0);
+            var mark = new Node(marks, "gem") { AnchorMin = new Vector2(side, .5f), AnchorMax = new Vector2(side, .5f), SizeDelta = new Vector2(44) };
+            mark.Position = new Vector2(side == 0 ? -22 : 14, 0);
             _ = new FittedImage(mark, _view.Symbols.Pictures[G003_TopJpManager.Gems[machine]]);
         }
     }

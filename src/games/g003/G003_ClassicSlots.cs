@@ -120,6 +120,7 @@ public sealed partial class G003_ClassicSlots : SpinCycle
     {
         _view.Shade.Node.Active = _view.Lights.Fast = isShown;
         Array.ForEach(_line, isShown ? cell => cell.Show() : cell => cell.Hide());
+        _hub.retrogemGame.PayTable.Light(isShown ? reelMgr.m_vecReel.Select(reel => reel.m_vecReelFace[Faces / 2].m_iReelFaceSymbol) : [-1]);
     }
 
     private Tween Slide(Vector2 to, float scale)

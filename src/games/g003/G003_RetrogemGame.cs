@@ -121,11 +121,13 @@ public sealed partial class G003_RetrogemGame : Component
     {
         Machine.ClassicInit(played, Record.SpinNums[currentGame]);
         _hub.barBottomGame.SetFreePanelOpen(played, Machine.max_round, _hub.FeatureBet);
-        for (int i = 0; i < textRewards.Length; i++)
+        for (int i = 0; i < textRewards.Count; i++)
         {
             bool isJackpot = i == JackpotLine && _hub.topJpMgr.IsUnlocked(currentGame);
             textRewards[i].Text = isJackpot ? Wording.Of("slot_jackpot") : ClassicSlots.CheckNumberShow(ServerNumber.Decimal(Record.PayTable[i]));
         }
+
+        PayTable.Sort([.. Record.PayTable.Select(ServerNumber.Decimal)]);
     }
 
     private void BounceBar() => classicTopMgr.UpdateMove(currentGame, () => classicTopMgr.ShowPlaySpin(currentGame, 0, Machine.max_round));

@@ -7,9 +7,7 @@ public static class ClassicBuilder
     private const int Rows = 3;
     private const int Faces = 5;
     private const float ToTheSide = 118;
-    private const float LineHeight = 46;
-    private const float WideLines = 414;
-    private const float UprightLines = 204;
+    private const int LineRow = 1;
 
     private static readonly Clip Opens = new("open", .35f, false, new Track("", Moves.Scale, (0, 0), (.2f, 1.1f), (.35f, 1)));
     private static readonly Clip Closes = new("close", .25f, false, new Track("", Moves.Scale, (0, 1), (.08f, 1.06f), (.25f, 0)));
@@ -26,6 +24,7 @@ public static class ClassicBuilder
         view = view with { Symbols = view.Symbols with { Pictures = pictures ?? view.Symbols.Pictures } };
         view.Node.OnForm(upright => view.Node.Position = new(upright ? 0 : -ToTheSide, 0));
         var manager = ReelBuilder.PlainReels(view);
+        var pays = new ClassicPayTable(group, view.Symbols, lines);
         var classic = new ClassicSlots(group)
         {
             reelMgr = manager,
@@ -34,8 +33,10 @@ public static class ClassicBuilder
             etWait = new EasingTimer(new Node(group, "wait")),
             etWinLoop = new EasingTimer(new Node(group, "win-loop")),
             soundSystem = new ClassicSlots_SoundSystem(new Node(group, "sounds")),
-            listSymbolWinText = [.. PayTable(group, view.Symbols, lines)],
+            listSymbolWinText = [.. pays.Amounts],
+            payTable = pays,
         };
+        MarkLine(view);
         AddWins(classic, view);
         return classic;
     }
@@ -62,38 +63,57 @@ public static class ClassicBuilder
         classic.btnStart.Interactable = classic.btnCollect.Interactable = false;
     }
 
-    /// <summary>The middle row wins: its symbols blink on a dark ground.</summary>
-    private static void AddWins(ClassicSlots classic, ReelsView view)
+    /// <summary>Only the middle row pays: the others lie in the shade, and two arrows point along it.</summary>
+    public static void MarkLine(ReelsView view)
     {
-        var layer = view.NewLayer("classic-wins");
-        for (int reel = 0; reel < Reels; reel++)
+        const float Arrow = 60;
+        var layer = view.NewLayer("pay-line");
+        Shade(layer, .4f);
+        foreach (float edge in (float[])[1f / Rows, 2f / Rows])
         {
-            var cell = view.OnCell(layer, reel, Rows / 2);
-            var dark = new Node(layer, "dark").Stands(view.Wide.Cell(reel, Rows / 2), view.Upright.Cell(reel, Rows / 2));
-            cell.MoveTo(layer);
-            _ = new Image(dark, view.Node.World.Art.White) { Color = Color.Hex(0x12062E, .75f) };
-            classic.listWinDark.Add(dark);
-            classic.listWinFace.Add(new Sprite(new Node(cell, "face") { Scale = new(World.PixelsPerUnit) }, view.Symbols.Pictures[0]) { Enabled = false });
+            var rail = new Node(layer, "rail") { AnchorMin = new(0, edge), AnchorMax = new(1, edge), SizeDelta = new(0, 5) };
+            _ = new Image(rail, layer.World.Art.White) { Color = Color.Hex(0xFFD84A) };
+        }
+
+        foreach (int side in (int[])[0, 1])
+        {
+            var arrow = new Node(layer, "arrow") { AnchorMin = new(side, .5f), AnchorMax = new(side, .5f), SizeDelta = new(Arrow) };
+            (arrow.Position, arrow.Angle) = (new(side == 0 ? -8 : 8, 0), side == 0 ? 90 : -90);
+            _ = new FittedImage(arrow, layer.World.Art["kit/wheel-pointer"]);
         }
     }
 
-    /// <summary>The lines beside three reels, or upright over them; the answer holds the places for their pays.</summary>
-    public static IEnumerable<Label> PayTable(Node group, SymbolSet symbols, IReadOnlyList<int[]> lines, float uprightTop = 290)
+    /// <summary>Darkens the rows above and below the line.</summary>
+    private static void Shade(Node on, float alpha)
     {
-        var table = group.Box("pays", 0, 0, 1, 1).Stands(new Place(812, 152, 290, 446), new Place(108, uprightTop, 688, 232, .86f));
-        table.Bar("kit/row-nineslice", 0, 0, 1, 1).Node.Fill();
-        for (int i = 0; i < lines.Count; i++)
+        foreach (float foot in (float[])[0, 2f / Rows])
         {
-            int place = i;
-            var row = table.Box("line", 0, 0, 270, LineHeight);
-            row.OnForm(upright => row.At(upright ? 8 + place % 3 * 226 : 12, upright ? 16 + place / 3 * UprightLines / ((lines.Count + 2) / 3) : 16 + place * WideLines / lines.Count, 270, LineHeight));
-            row.OnForm(upright => row.Scale = new(upright ? .82f : 1));
-            for (int symbol = 0; symbol < Reels; symbol++)
-            {
-                _ = new FittedImage(row.Box("symbol", symbol * 46, 0, 44, 44), symbols.Pictures[lines[i][symbol]]);
-            }
-
-            yield return row.Text("", 148, 22, new TextLook(28, Face.Gold, 4.5f), Align.Left, 118);
+            var shade = new Node(on, "shade") { AnchorMin = new(0, foot), AnchorMax = new(1, foot + 1f / Rows), SizeDelta = default };
+            _ = new Image(shade, on.World.Art.White) { Color = Color.Hex(0x12062E, alpha) };
         }
+    }
+
+    /// <summary>In a win the other rows grow darker still, and the symbols of the line pulse in frames of light.</summary>
+    private static void AddWins(ClassicSlots classic, ReelsView view)
+    {
+        const float Pulse = 1.12f;
+        var layer = view.NewLayer("classic-wins");
+        for (int reel = 0; reel < Reels; reel++)
+        {
+            var dark = new Node(layer, "dark").Stands(Column(view.Wide, reel), Column(view.Upright, reel));
+            Shade(dark, .5f);
+            var lit = new Node(dark, "lit") { AnchorMin = new(0, 1f / Rows), AnchorMax = new(1, 2f / Rows), SizeDelta = default };
+            _ = new Image(lit, layer.World.Art.White) { Color = Color.Hex(0xFFB52E, .3f), Blend = Blend.Add };
+            lit.Picture("slot-kit/win-frame", 0, 0).Node.Fill().SizeDelta = new(24);
+            classic.listWinDark.Add(dark);
+        }
+
+        for (int reel = 0; reel < Reels; reel++)
+        {
+            var face = new Node(view.OnCell(layer, reel, LineRow), "face") { Scale = new(World.PixelsPerUnit * Pulse) };
+            classic.listWinFace.Add(new Sprite(face, view.Symbols.Pictures[0]) { Enabled = false });
+        }
+
+        static Place Column(ReelForm form, int reel) => form.Cell(reel, 0) with { Height = form.Reels.H };
     }
 }

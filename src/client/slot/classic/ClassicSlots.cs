@@ -40,8 +40,9 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
 
     public List<Label> listSymbolWinText = [];
     public List<decimal> listSymbolWinDecimal = [];
+    public ClassicPayTable? payTable;
 
-    /// <summary>A dark cover and a win picture for each reel.</summary>
+    /// <summary>For each reel what darkens all but its winning cell, and a win picture.</summary>
     public List<Node> listWinDark = [];
     public List<Sprite> listWinFace = [];
 
@@ -76,6 +77,7 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
         etWinLoop.Cancel();
         listWinDark.ForEach(dark => dark.Active = false);
         listWinFace.ForEach(face => face.Enabled = false);
+        payTable?.Dim();
     }
 
     public void SetSymbolWin(RepeatedField<string> symbolWin)
@@ -85,6 +87,8 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
         {
             listSymbolWinText[i].Text = CheckNumberShow(listSymbolWinDecimal[i]);
         }
+
+        payTable?.Sort(listSymbolWinDecimal);
     }
 
     /// <summary>Shows the three reels as a win, also when a finished feature is restored.</summary>
@@ -97,6 +101,7 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
             listWinFace[i].Enabled = true;
         }
 
+        payTable?.Light(reelMgr.m_vecReel.Select(reel => reel.m_vecReelFace[iFaceNum].m_iReelFaceSymbol));
         bShow = true;
         etWinLoop.SetInformationWithCallback(BlinkTime, true, true, () =>
         {

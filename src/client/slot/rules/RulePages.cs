@@ -5,8 +5,8 @@ public sealed class RulePages : GameRuleManager_Slot
 {
     private const float ArrowSize = 66;
 
-    private static readonly Place Wide = new(66, 66, 1048, 510);
-    private static readonly Place Upright = new(44, 74, 608, 916);
+    private static readonly Place Wide = new(66, 66, 1048, 520);
+    private static readonly Place Upright = new(50, 74, 596, 896);
 
     private readonly Func<RuleFacts> _facts;
     private readonly Action<RuleSheets> _write;
@@ -30,7 +30,7 @@ public sealed class RulePages : GameRuleManager_Slot
         rtMid = new Node(rtMoveGroup, "middle").Fill();
         rtRight = new Node(rtMoveGroup, "right").Fill();
         rtTempParent = new Node(window, "others") { Active = false }.Fill();
-        _count = new Label(panel.Box("count", 0, 0, 1, 1).Stands(new Place(490, 576, 200, 30), new Place(248, 988, 200, 30)), Looks.Small with { Size = 24 });
+        _count = new Label(panel.Box("count", 0, 0, 1, 1).Stands(new Place(40, 34, 120, 30), new Place(248, 976, 200, 30)), Looks.Small with { Size = 24 });
         PanelKit.Close(panel, Hide);
         Arrow(panel, "kit/arrow-left", 0, Btn_Left);
         Arrow(panel, "kit/arrow-right", 1, Btn_Right);

@@ -1,0 +1,81 @@
+namespace Kavora.Client;
+
+/// <summary>What a classic machine pays, the most first: beside its reels, or upright over them. The line that has won is lit.</summary>
+public sealed class ClassicPayTable
+{
+    private const float Border = 10;
+
+    private static readonly Place Wide = new(812, 152, 456, 424);
+    private static readonly Place Upright = new(8, 0, 704, 276);
+
+    private readonly IReadOnlyList<int[]> _lines;
+    private readonly Node _table;
+    private readonly Node[] _cards;
+    private readonly Node[] _lights;
+    private int[] _order;
+
+    /// <param name="lines">Three symbols for each pay; three different ones win in any mix.</param>
+    public ClassicPayTable(Node screen, SymbolSet symbols, IReadOnlyList<int[]> lines, float uprightTop = 274)
+    {
+        _lines = lines;
+        _order = [.. Enumerable.Range(0, lines.Count)];
+        _table = RowKit.Plate(screen, 0, 0, 1, 1).Stands(Wide, Upright with { Y = uprightTop });
+        _cards = [.. lines.Select(_ => RowKit.Dark(_table, 0, 0, 1, 1))];
+        _lights = [.. _cards.Select(card => card.Bar("kit/button-gold", 0, 0, 200, 80).Node.Fill())];
+        Amounts = [.. lines.Select((line, i) => Write(_cards[i], symbols, line))];
+        _table.OnForm(_ => Arrange());
+        Dim();
+    }
+
+    /// <summary>In the order of the lines.</summary>
+    public IReadOnlyList<Label> Amounts { get; }
+
+    /// <param name="worth">Of each line.</param>
+    public void Sort(IReadOnlyList<decimal> worth)
+    {
+        _order = [.. _order.OrderByDescending(line => worth[line])];
+        Arrange();
+    }
+
+    /// <summary>Lights the line that these symbols win.</summary>
+    public void Light(IEnumerable<int> symbols)
+    {
+        int won = _lines.ToList().FindIndex(line => symbols.All(line.Contains));
+        for (int i = 0; i < _cards.Length; i++)
+        {
+            _lights[i].Active = i == won;
+            _cards[i].Fade = i == won || won < 0 ? 1 : .5f;
+        }
+
+        if (won >= 0)
+        {
+            _cards[won].Bump(.5f);
+        }
+    }
+
+    public void Dim() => Light([-1]);
+
+    private static Label Write(Node card, SymbolSet symbols, int[] line)
+    {
+        foreach (var (place, symbol) in line.Index())
+        {
+            float left = .05f + place * .3f;
+            _ = new FittedImage(new Node(card, "symbol") { AnchorMin = new(left, .26f), AnchorMax = new(left + .3f, .99f) }, symbols.Pictures[symbol]);
+        }
+
+        return new Label(card.Band(Border, .8f), new TextLook(28, Face.Gold, 6)) { FitWidth = 150 };
+    }
+
+    private void Arrange()
+    {
+        bool isUpright = _table.World.Screen.Upright;
+        var room = isUpright ? Upright : Wide;
+        int columns = isUpright ? (_cards.Length + 2) / 3 : 2;
+        int rows = (_cards.Length + columns - 1) / columns;
+        var (width, height) = ((room.Width - 2 * Border) / columns, (room.Height - 2 * Border) / rows);
+        foreach (var (place, line) in _order.Index())
+        {
+            _cards[line].At(Border + place % columns * width + 1, Border + place / columns * height + 1, width - 2, height - 2);
+        }
+    }
+}
