@@ -47,6 +47,10 @@ public static class SlotTransport
         });
     }
 
+    /// <summary>Tells the player that the round cannot go on, and signs him in again.</summary>
+    internal static void GiveUp(string step, Exception error) =>
+        GameManager.Instance?.NotifyLogout(Describe(step, new Cs.ErrorResponse { ErrorMsg = error.Message }));
+
     /// <summary>What a round has changed in the lobby's features, such as missions.</summary>
     private static void PassOn(ByteString records) => NetworkManager.DispatchPopListTs(new ArrayBuffer(records.ToByteArray()));
 
@@ -95,10 +99,10 @@ public static class SlotTransport
         {
             answered(reply);
         }
-        catch (Exception error) when (error is InvalidProtocolBufferException or FormatException or OverflowException)
+        catch (Exception error)
         {
             App.World.Log.Exception(error);
-            GameManager.Instance!.NotifyLogout(Describe(name, new Cs.ErrorResponse { ErrorMsg = error.Message }));
+            GiveUp(name, error);
         }
     }
 

@@ -13,7 +13,7 @@ public sealed partial class G001_SlotMainGame : RoundMainGame
 
     /// <summary>The pig: a coin in the base game, a whole animal in free games.</summary>
     public const int Pig = 0;
-    public new const int Rows = 3;
+    public const int Rows = 3;
     public const int MainReels = 5;
 
     [Scene] public G001_GameManager g001_GameManager = null!;

@@ -7,6 +7,7 @@ namespace Kavora.Games.G002;
 /// <summary>The base game: spins, lanterns and sun coins that land, the way into features and back.</summary>
 public sealed partial class G002_SlotMainGame : FreeMainGame
 {
+    private const int Rows = 3;
     public const int Scatter = 0;
     public const int Wild = 1;
     public const int MainReels = 5;
@@ -201,7 +202,7 @@ public sealed partial class G002_SlotMainGame : FreeMainGame
     }
 
     /// <summary>Sun coins throw coins into the bowl once their reel stands still.</summary>
-    private void ReelStopOverCB(int reel)
+    protected override void ReelStopOverCB(int reel)
     {
         var wins = m_G002_GameManager.winSymbolAniSystem;
         for (int row = 0; row < Rows; row++)

@@ -7,6 +7,7 @@ namespace Kavora.Games.G003;
 /// <summary>The base game: spins with suspense, jackpots that follow the bet, the way into the features and back.</summary>
 public sealed partial class G003_SlotMainGame : FreeMainGame
 {
+    private const int Rows = 3;
     public const int MainReels = 5;
 
     public G003_GameManager g003_GameManager;

@@ -8,7 +8,7 @@ namespace Kavora.Games.G004;
 public sealed partial class G004_SlotMainGame : FeatureMainGame
 {
     public const int Scatter = 0;
-    public new const int Rows = 3;
+    public const int Rows = 3;
     public const int HiddenRows = 2;
 
     private const float ShakeTime = 3;

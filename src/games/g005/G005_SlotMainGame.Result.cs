@@ -97,7 +97,7 @@ public sealed partial class G005_SlotMainGame
     }
 
     /// <summary>Coins pop, and scatters that count call out.</summary>
-    private void ReelStopOverCB(int reel)
+    protected override void ReelStopOverCB(int reel)
     {
         if (FirstLanded(reel) is not { } from)
         {

@@ -6,6 +6,7 @@ namespace Kavora.Games.G005;
 /// <summary>The base game: the way into features and back.</summary>
 public sealed partial class G005_SlotMainGame : RoundMainGame
 {
+    private const int Rows = 3;
     public const int Scatter = 0;
     public const int Coin = 1;
     public const int HighCoin = 21;
@@ -50,7 +51,7 @@ public sealed partial class G005_SlotMainGame : RoundMainGame
         Only<G005_SlotMainGame>.Enter(this);
     }
 
-    protected override void PlayMusic() => g005gm.soundSystem.BringIn(Music!);
+    public override void PlayMusic() => g005gm.soundSystem.BringIn(Music!);
 
     protected override IEnumerator<Wait> StartFree()
     {

@@ -67,7 +67,7 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
         PlayMusic();
     }
 
-    internal void PlayMusic() => Sounds.BringIn(g006gm.CurrentMusic);
+    public override void PlayMusic() => Sounds.BringIn(g006gm.CurrentMusic);
 
     protected override void OnCreated()
     {

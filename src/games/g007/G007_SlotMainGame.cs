@@ -7,6 +7,7 @@ namespace Kavora.Games.G007;
 /// <summary>The base game: spins with suspense, the way into features and back.</summary>
 public sealed partial class G007_SlotMainGame : RoundMainGame
 {
+    private const int Rows = 3;
     public const int Scatter = 0;
     public const int Coin = 1;
     public const int Bubble = 2;

@@ -6,6 +6,7 @@ namespace Kavora.Games.G008;
 /// <summary>The base game: spins with suspense, the way into features and back.</summary>
 public sealed partial class G008_SlotMainGame : FeatureMainGame
 {
+    private const int Rows = 3;
     public const int Scatter = 0;
     public const int Coin = 1;
     public const int FirstJackpotCoin = 12;

@@ -7,6 +7,7 @@ namespace Kavora.Games.G009;
 /// <summary>The spins of base game and free games, the ways into the features, and the way back in.</summary>
 public sealed partial class G009_SlotMainGame : StagedMainGame
 {
+    private const int Rows = 3;
     private const int Lion = (int)G009_SymbolEnum.LION;
 
     public G009_GameManager g009gm;
@@ -15,7 +16,7 @@ public sealed partial class G009_SlotMainGame : StagedMainGame
 
     public static G009_SlotMainGame Instance => Only<G009_SlotMainGame>.Instance;
 
-    protected override StagedFreeGame FreeGame => g009gm.freeGame;
+    protected override FreeGame Free => g009gm.freeGame;
 
     private G009_SoundSystem Sounds => g009gm.soundSystem;
 

@@ -8,7 +8,7 @@ public sealed partial class G010_SlotMainGame
     public G010_SlotMainGame(Node node)
         : base(node)
     {
-        var stage = new SlotStage(node, "g010", MainReels, Rows);
+        var stage = new SlotStage(node, "g010", MainReels, G010_GameManager.Rows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = g010_GMgr = new G010_GameManager(logic, stage);
@@ -21,7 +21,7 @@ public sealed partial class G010_SlotMainGame
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G010_WinSymbolSystem(new Node(screen, "wins"), view, hub);
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G010_SoundSystem.SE.G010_SE_C1ReadyHand).Source);
-        var mascot = StageKit.Mascot(screen, theme, "owl", Rows, () => hub.winSymbolAniSystem.IsFeast).Place;
+        var mascot = StageKit.Mascot(screen, theme, "owl", G010_GameManager.Rows, () => hub.winSymbolAniSystem.IsFeast).Place;
         var sides = hub.goBaseOnly = new Node(screen, "sides").Fill();
         sides.Picture(theme.Own("moon"), 0, 0).Node.Stands(new Place(24, 46, 128, 128), new Place(584, 262, 128, 128));
         hub.meterBar = Add(new G010_MeterBar(sides, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowCoinCollectAni });

@@ -56,7 +56,7 @@ public sealed partial class G012_SlotMainGame
     }
 
     /// <summary>Further games are announced and count from then on.</summary>
-    private IEnumerator<Wait> AddFreeSpins()
+    private new IEnumerator<Wait> AddFreeSpins()
     {
         ClearWins();
         Wins.showWinFace = Data.TriggerOf(Gs.EnumGameType.GameFree)?.HitWinTable;

@@ -71,7 +71,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
         });
     }
 
-    private IEnumerator<Wait> GoOnBase()
+    private new IEnumerator<Wait> GoOnBase()
     {
         if (g012gm.IsInFreeGame)
         {
@@ -89,7 +89,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
         slotStateBase.m_slotState = SlotGameState.CollectedMoney;
     }
 
-    private IEnumerator<Wait> GoOnFree()
+    private new IEnumerator<Wait> GoOnFree()
     {
         if (Data.currentGameType != Gs.EnumGameType.GameFree)
         {

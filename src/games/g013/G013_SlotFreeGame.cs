@@ -3,7 +3,7 @@ using Sound = Kavora.Games.G013.G013_SoundSystem.Sound;
 namespace Kavora.Games.G013;
 
 /// <summary>The free games, which have a sky and bubbles of their own.</summary>
-public class G013_SlotFreeGame(Node node, FeatureBoards boards, string title = "slot_free_games") : StagedFreeGame(node, boards, "mermaid-figure", title)
+public class G013_SlotFreeGame(Node node, FeatureBoards boards, string title = "slot_free_games") : FreeGame(node, boards, "mermaid-figure", title)
 {
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G013_SoundSystem.Music.G013_BGM_FreeGames);
 
@@ -12,8 +12,6 @@ public class G013_SlotFreeGame(Node node, FeatureBoards boards, string title = "
     protected override AudioSourceCtrl ResultSound => Hub.soundSystem.Entry(Sound.G013_LSE_FreeGamesResult);
 
     protected override G013_GameManager Hub => G013_GameManager.Instance;
-
-    protected override StagedMainGame Game => Hub.slotMainGame;
 
     protected override Wait Cover() => Hub.mermaidTrans.Show();
 

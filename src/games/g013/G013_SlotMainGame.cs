@@ -24,7 +24,7 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
     private readonly G013_SlotFreeGame _freeGame;
     private readonly G013_SuperFreeGame _superFreeGame;
 
-    protected override StagedFreeGame FreeGame => IsSuper ? _superFreeGame : _freeGame;
+    protected override FreeGame Free => IsSuper ? _superFreeGame : _freeGame;
 
     private bool IsSuper => Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
 

@@ -25,7 +25,7 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
     {
         base.EnterStage();
         Hub.ShowSky("sky-super");
-        Hub.barBottomGame.m_goFreeGameTotalBetPanel.Active = false;
+        Bar.m_goFreeGameTotalBetPanel.Active = false;
         Hub.gameJpManager!.SetCurrentBet(ServerNumber.Decimal(Hub.gameData.extraInfo.SfgAvgBet));
         Hub.collectBar.ShowSuperFreeGameCoinBar();
     }

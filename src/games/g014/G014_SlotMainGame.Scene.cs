@@ -8,7 +8,7 @@ public sealed partial class G014_SlotMainGame
     public G014_SlotMainGame(Node node)
         : base(node)
     {
-        var stage = new SlotStage(node, "g014", MainReels, Rows);
+        var stage = new SlotStage(node, "g014", MainReels, G014_GameManager.Rows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = g014_GameManager = new G014_GameManager(logic);
@@ -22,10 +22,10 @@ public sealed partial class G014_SlotMainGame
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G014_WinSymbolSystem(new Node(screen, "wins"), view, hub);
         Suspense = new ReelSuspense(view, hub.soundSystem.Entry(G014_SoundSystem.Sound.G014_SE_ReadyHand).Source);
         hub.freeGame = new G014_FreeGame(new Node(screen, "free-game"), stage, hub, this);
-        StageKit.Chest(screen, theme, Rows);
+        StageKit.Chest(screen, theme, G014_GameManager.Rows);
         hub.uiManager = new G014_UI_Manager(new Node(screen, "layout"), stage, hub)
         {
-            objMascot = StageKit.Mascot(screen, theme, "station-master", Rows, () => hub.winSymbolAniSystem.IsFeast).Place,
+            objMascot = StageKit.Mascot(screen, theme, "station-master", G014_GameManager.Rows, () => hub.winSymbolAniSystem.IsFeast).Place,
             objCollectBar = new Node(screen, "sides").Fill(),
         };
         hub.collectBar = Add(new G014_CollectBar(hub.uiManager.objCollectBar, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowTrainCollectAni });

@@ -5,6 +5,7 @@ namespace Kavora.Games.G015;
 /// <summary>The base game: pyramids that win free games, and scarabs that fly into the cabinet.</summary>
 public sealed partial class G015_SlotMainGame : MatchMainGame
 {
+    private const int Rows = 3;
     private const int Scarab = 1;
     private const float ScarabRests = .3f;
     private const float ScarabFlies = .7f;

@@ -7,6 +7,7 @@ namespace Kavora.Games.G016;
 /// <summary>The base game: spins with suspense up to the sixth reel, the way into the features and back.</summary>
 public sealed partial class G016_SlotMainGame : RoundMainGame
 {
+    private const int Rows = 3;
     public const int Coin = 0;
     public const int Cat = 1;
     public const int MainReels = 5;

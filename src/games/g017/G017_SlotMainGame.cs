@@ -6,6 +6,7 @@ namespace Kavora.Games.G017;
 /// <summary>The base game: its result, the way into each feature, and the way back in after a break.</summary>
 public sealed partial class G017_SlotMainGame : RoundMainGame
 {
+    private const int Rows = 3;
     public const int Cog = 0;
     public const int Shield = 1;
     public const int Tower = 2;
@@ -53,7 +54,7 @@ public sealed partial class G017_SlotMainGame : RoundMainGame
         Only<G017_SlotMainGame>.Enter(this);
     }
 
-    protected override void PlayMusic() => Sounds.BringIn(Music);
+    public override void PlayMusic() => Sounds.BringIn(Music);
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != Gs.EnumGameType.GameStep;
 

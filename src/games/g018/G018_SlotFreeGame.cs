@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G018.G018_SoundSystem.Sound;
 namespace Kavora.Games.G018;
 
 /// <summary>Free games or super free games. They begin with the golden buffalos that the wheel has won.</summary>
-public sealed class G018_SlotFreeGame : StagedFreeGame
+public sealed class G018_SlotFreeGame : FreeGame
 {
     private readonly bool _isSuper;
     private readonly Label txtBuffaloCollectAmount;
@@ -13,8 +13,8 @@ public sealed class G018_SlotFreeGame : StagedFreeGame
         : base(node, boards, "buffalo-run", isSuper ? "g018_super" : "slot_free_games")
     {
         _isSuper = isSuper;
-        StartBoard.Node.Picture("g018/gold-buffalo", 590, 170, 130);
-        txtBuffaloCollectAmount = StartBoard.Node.Text("", 655, 320, new TextLook(54, Face.Gold, 9));
+        StartBoard.Board.Node.Picture("g018/gold-buffalo", 590, 170, 130);
+        txtBuffaloCollectAmount = StartBoard.Board.Node.Text("", 655, 320, new TextLook(54, Face.Gold, 9));
     }
 
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G018_SoundSystem.Music.G018_BGM_FreeGames);
@@ -23,24 +23,22 @@ public sealed class G018_SlotFreeGame : StagedFreeGame
 
     protected override AudioSourceCtrl ResultSound => Hub.soundSystem.Entry(Sound.G018_LSE_FreeGamesResult);
 
-    protected override float MoreTime => 2;
+    protected override float? MoreTime => 2;
 
     protected override float ReturnTime => Stampede.Seconds - Stampede.Covers;
 
     protected override G018_GameManager Hub => G018_GameManager.Instance;
 
-    protected override StagedMainGame Game => Hub.slotMainGame;
-
-    public override void ShowFreeStart()
+    protected override IEnumerator<Wait> ShowFreeStart()
     {
         txtBuffaloCollectAmount.Text = "x " + Hub.gameData.GoldBuffalos.ToString(CultureInfo.InvariantCulture);
         if (_isSuper)
         {
-            StartBoard.Caption.Says("g018_range", Hub.RangeAt(Hub.gameData.MapStep));
+            StartBoard.Board.Caption.Says("g018_range", Hub.RangeAt(Hub.gameData.MapStep));
         }
 
         Hub.soundSystem.Play(Sound.G018_SE_BoardSound);
-        base.ShowFreeStart();
+        return base.ShowFreeStart();
     }
 
     protected override Wait Cover() => Hub.Buffalo_Trans.Show();
@@ -48,7 +46,7 @@ public sealed class G018_SlotFreeGame : StagedFreeGame
     protected override void EnterStage()
     {
         base.EnterStage();
-        Hub.barBottomGame.m_goFreeGameTotalBetPanel.Active = !_isSuper;
+        Bar.m_goFreeGameTotalBetPanel.Active = !_isSuper;
         Hub.jackpotwheel.Hide();
         Hub.ShowStage(_isSuper ? "sky-super" : "sky-free");
         Hub.objFreeGameBoard.SetFreeGameBoard(Rounds.CurrRound == 0 ? 0 : Hub.gameData.GoldBuffalos);

@@ -26,7 +26,7 @@ public sealed partial class G018_SlotMainGame : StagedMainGame
 
     protected override G018_GameManager Hub => g018gm;
 
-    protected override StagedFreeGame FreeGame => Data.Wheel == WheelType.SuperFree ? _superFreeGame : _freeGame;
+    protected override FreeGame Free => Data.Wheel == WheelType.SuperFree ? _superFreeGame : _freeGame;
 
     private G018_SoundSystem Sounds => g018gm.soundSystem;
 

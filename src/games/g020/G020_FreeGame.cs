@@ -4,7 +4,7 @@ namespace Kavora.Games.G020;
 
 /// <summary>Plain, mega and ultra free games: their boards, their look and the gifts that come first.</summary>
 public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMainGame game, G020_DeSymGame gifts, SceneCover sleigh)
-    : StagedFreeGame(node, boards, "santa", "slot_free_games")
+    : FreeGame(node, boards, "santa")
 {
     public override AudioSourceCtrl Music => Sounds.Entry(G020_SoundSystem.Music.G020_BGM_FreeGame);
 
@@ -16,16 +16,16 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
 
     protected override AudioSourceCtrl ResultSound => Sounds.Entry(Sound.G020_LSE_FreeGameBoard_Collect);
 
-    protected override float MoreTime => 3.5f;
+    protected override float? MoreTime => 3.5f;
 
     private G020_SoundSystem Sounds => Hub.soundSystem;
 
     private G020_GameData Data => Hub.gameData;
 
-    public override void ShowFreeStart()
+    protected override IEnumerator<Wait> ShowFreeStart()
     {
-        StartBoard.Title.Text = Wording.Of(Data.GradeName);
-        base.ShowFreeStart();
+        StartBoard.Board.Title.Text = Wording.Of(Data.GradeName);
+        return base.ShowFreeStart();
     }
 
     /// <summary>The player was cut off before the first spin.</summary>
@@ -50,7 +50,7 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
         gifts.ShowRemoved(Data.nextGameType != Gs.EnumGameType.GameNextDeSymbol);
         if (Data.HasWilds)
         {
-            Hub.barBottomGame.m_goFreeGameTotalBetPanel.Active = false;
+            Bar.m_goFreeGameTotalBetPanel.Active = false;
             Hub.gameJpManager!.SetCurrentBet(ServerNumber.Decimal(Data.extraInfo.CustomGameAvgbet));
         }
     }

@@ -7,6 +7,8 @@ namespace Kavora.Games.G020;
 /// <summary>The spins of the base game and of free games, bells and candy wheels that land, and the way into the features.</summary>
 public sealed partial class G020_SlotMainGame : WheelMainGame
 {
+    private const int Rows = 3;
+
     /// <summary>The bell.</summary>
     public const int C1 = 0;
 
@@ -26,7 +28,7 @@ public sealed partial class G020_SlotMainGame : WheelMainGame
     /// <summary>By reel: its bell rings in this spin.</summary>
     private readonly bool[] arrC1SoundPlay = new bool[5];
 
-    protected override StagedFreeGame FreeGame => _free;
+    protected override FreeGame Free => _free;
 
     protected override SlotFeature Wheel => _wheels;
 

@@ -8,7 +8,7 @@ public sealed partial class G022_SlotMainGame
     public G022_SlotMainGame(Node node)
         : base(node)
     {
-        var stage = new SlotStage(node, "g022", reels: 5, Rows);
+        var stage = new SlotStage(node, "g022", reels: 5, G022_GameManager.Rows);
         var (screen, theme) = (stage.Screen, stage.Theme);
         var hub = g022gm = new G022_GameManager(new Node(screen, "logic"));
         Connect(hub, hub.gameData = new G022_GameData(hub.Node), hub.gameNetwork = new G022_Network(hub.Node, this));
@@ -19,7 +19,7 @@ public sealed partial class G022_SlotMainGame
         hub.brimlock = new G022_Brimlock(stage, this);
         var superReels = new Node(screen, "high-reels").Fill();
         var baseView = new Node(screen, "base-view").Fill();
-        StageKit.Mascot(baseView, theme, "penguin", Rows, () => wins.Enabled);
+        StageKit.Mascot(baseView, theme, "penguin", G022_GameManager.Rows, () => wins.Enabled);
         hub.hat_Control = new G022_Hat_Control(baseView, theme, cues);
         hub.collectBar = Add(new G022_CollectBar(baseView, stage, hub) { Gathers = SendBallsToMeter });
         hub.mapManager = Add(new G022_MapManager(baseView, stage, hub, this));

@@ -11,7 +11,7 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
     private readonly BowFlights _balls;
 
-    public G022_SlotFreeGame Free => (G022_SlotFreeGame)freeGame;
+    public new G022_SlotFreeGame Free => (G022_SlotFreeGame)freeGame;
 
     protected override int ScatterId => Hub.bInFreeGame ? C2 : C1;
 

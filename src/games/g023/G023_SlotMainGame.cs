@@ -6,6 +6,7 @@ namespace Kavora.Games.G023;
 /// <summary>The base game and the free games: spins with suspense and the imp's shows, the way to the map and back.</summary>
 public sealed partial class G023_SlotMainGame : RoundMainGame
 {
+    private const int Rows = 3;
     public const int MainReels = 5;
 
     private const float FlightTime = .6f;

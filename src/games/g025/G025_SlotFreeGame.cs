@@ -32,7 +32,7 @@ public sealed class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_Slot
     {
         game.Use(Hub.BGreelMgr);
         base.LeaveStage();
-        Hub.TNTmanager.Show(Hub.gameData.MetersOf(Hub.barBottomGame.m_iBetRangeUse));
+        Hub.TNTmanager.Show(Hub.gameData.MetersOf(Bar.m_iBetRangeUse));
         Hub.goBeside.Visible = Hub.JPGroup.Visible = true;
         sign.Show(null);
     }

@@ -6,6 +6,7 @@ namespace Kavora.Games.G025;
 /// <summary>The spins of all games: mines that count down, TNT and gems that are collected, and the way to the wheels.</summary>
 public sealed partial class G025_SlotMainGame : LightWheelMainGame
 {
+    private const int Rows = 3;
     private const int PlusGem = 5;
     private const int Wild = 6;
     private const float GemFlies = .55f;
@@ -25,7 +26,7 @@ public sealed partial class G025_SlotMainGame : LightWheelMainGame
 
     protected override SlotFeature Wheel => _wheel;
 
-    protected override StagedFreeGame FreeGame => _free;
+    protected override FreeGame Free => _free;
 
     private G025_SoundSystem Sounds => g025gm.soundSystem;
 

@@ -19,7 +19,7 @@ public sealed partial class G026_SlotMainGame : LightWheelMainGame
 
     protected override SlotFeature Wheel => _wheel;
 
-    protected override StagedFreeGame FreeGame => _free;
+    protected override FreeGame Free => _free;
 
     protected override bool MayStop => !Growth.bShowReelFaceOpen;
 

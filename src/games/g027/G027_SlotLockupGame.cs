@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G027.G027_SoundSystem.Sound;
 namespace Kavora.Games.G027;
 
 /// <summary>Free games in which eggs put frames on their cells and make them better. In the end each frame opens with a prize.</summary>
-public sealed class G027_SlotLockupGame(Node node, FeatureBoards boards, LockFrames frames, SceneCover cover) : StagedFreeGame(node, boards, "rabbit", "g027_lockup")
+public sealed class G027_SlotLockupGame(Node node, FeatureBoards boards, LockFrames frames, SceneCover cover) : FreeGame(node, boards, "rabbit", "g027_lockup")
 {
     private const int LOCKFRAMEC_LEVEL = 3;
     private const float EggRocks = 1.2f;
@@ -15,11 +15,9 @@ public sealed class G027_SlotLockupGame(Node node, FeatureBoards boards, LockFra
 
     protected override AudioSourceCtrl ResultSound => Sounds.Entry(Sound.G027_LSE_FreeGamesResult);
 
-    protected override float MoreTime => 3.5f;
+    protected override float? MoreTime => 3.5f;
 
     protected override G027_GameManager Hub => G027_GameManager.Instance;
-
-    protected override StagedMainGame Game => Hub.slotMainGame;
 
     private G027_SoundSystem Sounds => Hub.soundSystem;
 
@@ -66,14 +64,14 @@ public sealed class G027_SlotLockupGame(Node node, FeatureBoards boards, LockFra
         }
     }
 
-    public override void ShowFreeWin(decimal win) => Run(ShowCompleteFeatureAndFG_Winner());
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win) => ShowCompleteFeatureAndFG_Winner();
 
     protected override Wait Cover() => cover.Show();
 
     protected override void EnterStage()
     {
         var rounds = Data.LockUpRounds;
-        Hub.barBottomGame.SetFreePanelOpen(rounds.CurrRound, rounds.MaxRound, Hub.RoundBet);
+        Bar.SetFreePanelOpen(rounds.CurrRound, rounds.MaxRound, Hub.RoundBet);
         Hub.uiManager.SetGameUI(Gs.EnumGameType.GameLockup);
         Counter.UpdateFreeGameCount(rounds.CurrRound, rounds.MaxRound + rounds.ExtraRound);
         if (rounds.CurrRound > 0)
@@ -109,14 +107,13 @@ public sealed class G027_SlotLockupGame(Node node, FeatureBoards boards, LockFra
 
     private void AddToBar(Gs.G027SymbolExtraInfo prize)
     {
-        var bar = Hub.barBottomGame;
+        var bar = Bar;
         Data.decTotalWinNum += WorthOf(prize);
         bar.ShowWin(Data.decTotalWinNum - bar.GetBotBarCurrentMoney(), false, true, -1, null, false);
     }
 
     private IEnumerator<Wait> ShowCompleteFeatureAndFG_Winner()
     {
-        Music.Stop();
         Sounds.Play(Sound.G027_SE_FreeGamesEnd);
         yield return Seconds(.3f);
         Counter.ShowCompleted();
@@ -136,7 +133,7 @@ public sealed class G027_SlotLockupGame(Node node, FeatureBoards boards, LockFra
             yield return Wait.For(ResultShow(prize));
         }
 
-        base.ShowFreeWin(Data.decTotalWinNum);
+        yield return Wait.For(base.ShowFreeWin(Data.decTotalWinNum));
     }
 
     private IEnumerator<Wait> ResultShow(Gs.G027SymbolExtraInfo prize)

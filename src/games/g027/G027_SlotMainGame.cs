@@ -8,6 +8,7 @@ namespace Kavora.Games.G027;
 /// <summary>The base game: spins, eggs that fill the meter, the coin cells of the map, the way into features and back.</summary>
 public sealed partial class G027_SlotMainGame : StagedMainGame
 {
+    private const int Rows = 3;
     public const int MainReels = 5;
     public const int VisibleRows = Rows;
 
@@ -24,7 +25,7 @@ public sealed partial class G027_SlotMainGame : StagedMainGame
 
     protected override G027_GameManager Hub => g027_GameManager;
 
-    protected override StagedFreeGame FreeGame => IsSuper ? _superFreeGame : LockUp;
+    protected override FreeGame Free => IsSuper ? _superFreeGame : LockUp;
 
     protected override bool IsFreeNext => base.IsFreeNext || Data.nextGameType == Gs.EnumGameType.GameLockup;
 

@@ -4,7 +4,7 @@ namespace Kavora.Games.G027;
 
 /// <summary>The free games of the map's houses: the middle reel is wild and multiplies. They are played with the average bet.</summary>
 public sealed class G027_SuperFreeGame(Node node, FeatureBoards boards, G027_SuperFreeGameWildControl wild, SceneCover cover)
-    : StagedFreeGame(node, boards, "rabbit", "g027_super")
+    : FreeGame(node, boards, "rabbit", "g027_super")
 {
     public G027_SuperFreeGameWildControl wildControl => wild;
 
@@ -16,14 +16,17 @@ public sealed class G027_SuperFreeGame(Node node, FeatureBoards boards, G027_Sup
 
     protected override G027_GameManager Hub => G027_GameManager.Instance;
 
-    protected override StagedMainGame Game => Hub.slotMainGame;
-
-    public override void ShowFreeStart() => Run(WaitShowSpecialStart());
-
-    public override void ShowFreeWin(decimal win)
+    protected override IEnumerator<Wait> ShowFreeStart()
     {
-        base.ShowFreeWin(win);
+        yield return Wait.For(Hub.mapManager.ShowMapPoint());
+        StartBoard.Board.Caption.Says("g027_range", Hub.WordAt(Hub.gameData.MapStep));
+        yield return Wait.For(base.ShowFreeStart());
+    }
+
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win)
+    {
         Hub.uiManager.Counter.ShowCompleted();
+        return base.ShowFreeWin(win);
     }
 
     protected override Wait Cover() => cover.Show();
@@ -31,7 +34,7 @@ public sealed class G027_SuperFreeGame(Node node, FeatureBoards boards, G027_Sup
     protected override void EnterStage()
     {
         base.EnterStage();
-        Hub.barBottomGame.m_goFreeGameTotalBetPanel.Active = false;
+        Bar.m_goFreeGameTotalBetPanel.Active = false;
         Hub.uiManager.SetGameUI(Gs.EnumGameType.GameSuperfree);
         Hub.uiManager.Counter.UpdateFreeGameCount(Rounds.CurrRound, Rounds.MaxRound);
         wild.ShowWildWordDisappear();
@@ -47,12 +50,5 @@ public sealed class G027_SuperFreeGame(Node node, FeatureBoards boards, G027_Sup
     protected override IEnumerator<Wait> Open()
     {
         yield return Seconds(1.3f);
-    }
-
-    private IEnumerator<Wait> WaitShowSpecialStart()
-    {
-        yield return Wait.For(Hub.mapManager.ShowMapPoint());
-        StartBoard.Caption.Says("g027_range", Hub.WordAt(Hub.gameData.MapStep));
-        base.ShowFreeStart();
     }
 }

@@ -6,6 +6,8 @@ namespace Kavora.Games.G030;
 /// <summary>The base game: the way into features and back, also after a break, and what depends on the bet.</summary>
 public sealed partial class G030_SlotMainGame : FeatureMainGame
 {
+    private const int Rows = 3;
+
     public G030_GameManager g030gm;
 
     protected override AudioSourceCtrl Music => Sounds.Entry(g030gm.bInFreeGame ? g030gm.freeGame.Playing.Music : G030_SoundSystem.Music.G030_BGM_Main);

@@ -3,15 +3,13 @@ using Sound = Kavora.Games.G032.G032_SoundSystem.Sound;
 namespace Kavora.Games.G032;
 
 /// <summary>The free games: the cat runs ahead and knocks the signs of the three wilds down.</summary>
-public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_GameManager hub, BuffWilds wilds) : StagedFreeGame(node, boards, "cat", "slot_free_games")
+public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_GameManager hub, BuffWilds wilds) : FreeGame(node, boards, "cat")
 {
     private const float DropTime = .3f;
 
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G032_SoundSystem.Music.G032_BGM_FreeGames);
 
     protected override FreeHub Hub => hub;
-
-    protected override StagedMainGame Game => hub.slotMainGame;
 
     protected override AudioSourceCtrl IntroSound => hub.soundSystem.Entry(Sound.G032_LSE_FreeGames_Intro);
 

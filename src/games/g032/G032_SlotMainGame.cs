@@ -7,6 +7,7 @@ namespace Kavora.Games.G032;
 /// <summary>The spins of base game and free games, the ways into the features, and the way back in.</summary>
 public sealed partial class G032_SlotMainGame : StagedMainGame
 {
+    private const int Rows = 3;
     private const float TriggerTime = 3.5f;
 
     private readonly G032_GameManager g032_GameManager;
@@ -19,7 +20,7 @@ public sealed partial class G032_SlotMainGame : StagedMainGame
     /// <summary>By reel: it will show a boot or a coin.</summary>
     public bool[] bFeatureFocusResult { get; set; } = [];
 
-    protected override StagedFreeGame FreeGame => g032_GameManager.slotFreeGame;
+    protected override FreeGame Free => g032_GameManager.slotFreeGame;
 
     private G032_SoundSystem Sounds => g032_GameManager.soundSystem;
 

@@ -7,6 +7,7 @@ namespace Kavora.Games.G033;
 /// <summary>The base game: the way into features and back, also after a break, and what depends on the bet.</summary>
 public sealed partial class G033_SlotMainGame : FeatureMainGame
 {
+    private const int Rows = 3;
     private const float ShowWholeSymbol = 3.5f;
     private const float UnderSuspense = .2f;
 

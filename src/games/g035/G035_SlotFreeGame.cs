@@ -3,13 +3,11 @@ using Sound = Kavora.Games.G035.G035_SoundSystem.Sound;
 namespace Kavora.Games.G035;
 
 /// <summary>The free games under the night sky.</summary>
-public sealed class G035_SlotFreeGame(Node node, G035_GameManager hub) : StagedFreeGame(node, hub.panelManager.FreeBoards, "fennec-figure", "slot_free_games")
+public sealed class G035_SlotFreeGame(Node node, G035_GameManager hub) : FreeGame(node, hub.panelManager.FreeBoards, "fennec-figure")
 {
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G035_SoundSystem.Music.G035_BGM_FreeGames);
 
     protected override FreeHub Hub => hub;
-
-    protected override StagedMainGame Game => hub.slotMainGame;
 
     protected override AudioSourceCtrl IntroSound => hub.soundSystem.Entry(Sound.G035_LSE_FreeGamesIntro);
 

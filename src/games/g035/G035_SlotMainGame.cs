@@ -7,6 +7,7 @@ namespace Kavora.Games.G035;
 /// <summary>The spins of base game and free games, the ways into the features, and the way back in.</summary>
 public sealed partial class G035_SlotMainGame : StagedMainGame
 {
+    private const int Rows = 3;
     private const float PARAM_SHOW_WHOLE_SYMBOL = 3.5f;
     private const float ForecastTime = 2;
 
@@ -15,7 +16,7 @@ public sealed partial class G035_SlotMainGame : StagedMainGame
     private readonly ReelSuspense _suspense;
     private readonly OneShot _forecast;
 
-    protected override StagedFreeGame FreeGame => m_g035_GameManager.slotFreeGame;
+    protected override FreeGame Free => m_g035_GameManager.slotFreeGame;
 
     private G035_SoundSystem Sounds => m_g035_GameManager.soundSystem;
 
@@ -62,7 +63,7 @@ public sealed partial class G035_SlotMainGame : StagedMainGame
         Recover();
         if (Rounds.CurrRound > 0)
         {
-            FreeGame.FreeRecoverUiSet();
+            Free!.FreeRecoverUiSet();
         }
 
         if (RunsOnMainReels(Data.currentGameType))

@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G041.G041_SoundSystem.Sound;
 namespace Kavora.Games.G041;
 
 /// <summary>The free games of one colour, and the super free games in gold. They use up the wilds of that colour's panel.</summary>
-public sealed class G041_SlotFreeGame(Node node, FeatureBoards boards, G041_SlotMainGame game, SceneCover cover) : StagedFreeGame(node, boards, "raccoon", "slot_free_games")
+public sealed class G041_SlotFreeGame(Node node, FeatureBoards boards, G041_SlotMainGame game, SceneCover cover) : FreeGame(node, boards, "raccoon")
 {
     private static readonly string[] Lanterns = ["paper-lantern", "moon-lantern", "leaf-lantern"];
 
@@ -25,14 +25,14 @@ public sealed class G041_SlotFreeGame(Node node, FeatureBoards boards, G041_Slot
 
     private string Title => _isSuper ? "slot_super_free_games" : "slot_free_games";
 
-    public override void ShowFreeStart()
+    protected override IEnumerator<Wait> ShowFreeStart()
     {
         int colour = Data.GetScatterId();
         _isSuper = Data.IsSuper;
-        StartBoard.Title.Text = Wording.Of(Title);
-        StartBoard.Caption.Text = Wording.Of(game.IsByFullPanel ? "g041_with_full_panel" : "g041_with_wilds", Data.WildsOf(colour).ToString(CultureInfo.InvariantCulture));
-        StartBoard.Figure.Picture = World.Art[Hub.Stage.Theme.Own(Lanterns[colour - Colours.Red])];
-        base.ShowFreeStart();
+        StartBoard.Board.Title.Text = Wording.Of(Title);
+        StartBoard.Board.Caption.Text = Wording.Of(game.IsByFullPanel ? "g041_with_full_panel" : "g041_with_wilds", Data.WildsOf(colour).ToString(CultureInfo.InvariantCulture));
+        StartBoard.Board.Figure.Picture = World.Art[Hub.Stage.Theme.Own(Lanterns[colour - Colours.Red])];
+        return base.ShowFreeStart();
     }
 
     protected override Wait Cover() => cover.Show();

@@ -18,7 +18,7 @@ public sealed partial class G041_SlotMainGame : WheelMainGame
 
     protected override SlotFeature Wheel => g041_slotWheelGame;
 
-    protected override StagedFreeGame FreeGame => g041_slotFreeGame;
+    protected override FreeGame Free => g041_slotFreeGame;
 
     protected override bool MayStop => !Hub.wildHitManager.isHitWilds && Hub.forecastSystem.isForecastFinish;
 

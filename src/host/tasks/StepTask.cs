@@ -56,6 +56,7 @@ public sealed class StepTask
             Done = true;
             Unwind();
             world.Log.Exception(error, Owner);
+            Owner.Node.Up<ITaskGuard>()?.TaskFailed(error);
         }
     }
 

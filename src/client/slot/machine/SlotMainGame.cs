@@ -7,7 +7,7 @@ namespace Kavora.Client;
 /// The round as every machine plays it: spin, landing reel after reel, result, win, what comes next, coins. A machine hands over its
 /// reels and overrides the steps in which it differs.
 /// </summary>
-public abstract partial class SlotMainGame(Node node) : ISlotMainGameBase(node)
+public abstract partial class SlotMainGame(Node node) : ISlotMainGameBase(node), ITaskGuard
 {
     private const float CountTime = 1;
     private const float ShortCountTime = .5f;
@@ -131,6 +131,16 @@ public abstract partial class SlotMainGame(Node node) : ISlotMainGameBase(node)
             : SpinBtnState.OnlySpin);
     }
 
+    /// <summary>
+    /// Whoever waits for a task that has failed would wait for ever. So the machine stands still and the player signs in again, which brings
+    /// the round back as the server has it.
+    /// </summary>
+    public void TaskFailed(Exception error)
+    {
+        Enabled = false;
+        SlotTransport.GiveUp("play", error);
+    }
+
     protected override void OnFirstFrame()
     {
         TakeReels();
@@ -172,7 +182,15 @@ public abstract partial class SlotMainGame(Node node) : ISlotMainGameBase(node)
             }
         }
 
-        slotStateBase.StateUpdate();
+        try
+        {
+            slotStateBase.StateUpdate();
+        }
+        catch (Exception error)
+        {
+            World.Log.Exception(error, this);
+            TaskFailed(error);
+        }
     }
 
     protected override void OnFixed()

@@ -35,12 +35,6 @@ public abstract partial class MatchMainGame
         wins.Dance(Scatters());
     }
 
-    public override void SetBaseReelCB()
-    {
-        base.SetBaseReelCB();
-        Hub.reelMgr.m_vecReel.ForEach(reel => reel.m_actStopOver = ReelStopOverCB);
-    }
-
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
         string? text = TextOn(symbol);
@@ -89,7 +83,7 @@ public abstract partial class MatchMainGame
         }
     }
 
-    protected virtual void ReelStopOverCB(int reel) => wins.Land(wins.Find(Rings, reel));
+    protected override void ReelStopOverCB(int reel) => wins.Land(wins.Find(Rings, reel));
 
     /// <summary>What happens on the landed reels before their wins are shown.</summary>
     protected virtual IEnumerator<Wait> ShowLanded()

@@ -15,16 +15,9 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
     [Scene] public MatchFreeGame freeGame = null!;
     [Scene] public MatchGame matchGame = null!;
 
-    /// <summary>The reels turn on, whatever the server has answered.</summary>
-    private bool _holdsReels;
-
     protected override FreeHub Hub => (FreeHub)slotGameManager;
 
     protected override AudioSourceCtrl Music => !Hub.bInFreeGame ? Cues.Music! : freeGame.IsSuper ? cues.SuperMusic : cues.FreeMusic;
-
-    protected override bool MayLand => base.MayLand && !_holdsReels;
-
-    private bool IsFreeNext => Data.nextGameType is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree;
 
     public override void WaitSpinCB()
     {
@@ -116,7 +109,7 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
         freeGame.Count(Rounds.CurrRound + 1);
         if (Rounds.CurrRound == 0)
         {
-            Run(HoldReels(freeGame.AddWilds()));
+            HoldReels(freeGame.AddWilds());
         }
     }
 
@@ -126,7 +119,7 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
         yield return Wait.For(GoOn());
     }
 
-    protected IEnumerator<Wait> GoOn()
+    protected override IEnumerator<Wait> GoOn()
     {
         if (Data.nextGameType != Gs.EnumGameType.GameBase || Hub.bInFreeGame)
         {
@@ -162,7 +155,7 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
         yield return Wait.For(GoOn());
     }
 
-    private IEnumerator<Wait> GoOnBase()
+    private new IEnumerator<Wait> GoOnBase()
     {
         if (Hub.bInFreeGame)
         {
@@ -180,7 +173,7 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
         slotStateBase.m_slotState = SlotGameState.CollectedMoney;
     }
 
-    private IEnumerator<Wait> GoOnFree()
+    private new IEnumerator<Wait> GoOnFree()
     {
         if (!Hub.bInFreeGame)
         {
@@ -196,12 +189,5 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
 
         PlayMusic();
         GoOnToFreeSpin();
-    }
-
-    private IEnumerator<Wait> HoldReels(IEnumerator<Wait> show)
-    {
-        _holdsReels = true;
-        yield return Wait.For(show);
-        _holdsReels = false;
     }
 }

@@ -5,7 +5,7 @@ namespace Kavora.Client;
 /// <summary>Entering the machine: for a first spin, or where the player was cut off.</summary>
 public abstract partial class FeatureMainGame
 {
-    /// <summary>The ways back into an interrupted round; the first that fits is taken.</summary>
+    /// <summary>The ways back into an interrupted round; the first that fits is taken. Those into <see cref="Free"/> need no row.</summary>
     protected virtual ResumeRow[] Resumes => [];
 
     /// <summary>What the jackpots of an interrupted round stand for.</summary>
@@ -44,7 +44,7 @@ public abstract partial class FeatureMainGame
 
     protected override void Open()
     {
-        var resume = Array.Find(Resumes, row => row.Fits(Data));
+        var resume = Array.Find(Resumes, row => row.Fits(Data))?.Go ?? FreeResume();
         ShowSavedReels();
         if (resume is null)
         {
@@ -58,11 +58,12 @@ public abstract partial class FeatureMainGame
             ShowTotal();
         }
 
-        resume?.Go();
+        resume?.Invoke();
     }
 
-    /// <summary>Puts the base game's last screen on the reels.</summary>
-    protected virtual void ShowSavedReels() => Reels.SetFaces(Data.bgScreenTable);
+    /// <summary>Puts the last screen of the free games on the reels, or that of the base game.</summary>
+    protected virtual void ShowSavedReels() =>
+        Reels.SetFaces(Free is not null && HasSpunFree && Rounds.ReelScreenTable is { Screens.Count: > 0 } screen ? screen : Data.bgScreenTable);
 
     /// <summary>No round was interrupted: the machine waits for a spin.</summary>
     protected virtual void StartFresh()
@@ -70,6 +71,7 @@ public abstract partial class FeatureMainGame
         Hub.bIsRecover = false;
         Bar.SetBtnState(SpinBtnState.WaitSpin);
         slotStateBase.m_slotState = SlotGameState.WaitSpin;
+        PlayMusic();
         OpenParts();
     }
 

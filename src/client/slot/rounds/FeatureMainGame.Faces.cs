@@ -3,8 +3,6 @@ namespace Kavora.Client;
 /// <summary>For a machine whose symbols can have a worth written on them, see <see cref="FeatureHub"/>.</summary>
 public abstract partial class FeatureMainGame
 {
-    protected const int Rows = 3;
-
     /// <summary>The faces of the visible rows.</summary>
     public int iReelWinFacePos_0 = 2;
     public int iReelWinFacePos_1 = 3;
@@ -35,12 +33,21 @@ public abstract partial class FeatureMainGame
     /// <summary>A feature that spun the main reels gives them back.</summary>
     public virtual void SetBaseReelCB()
     {
-        TextReels.ForEach(reel => reel.m_actWaitStopOver = ReelWaitStopCB);
+        TextReels.ForEach(reel => (reel.m_actWaitStopOver, reel.m_actStopOver) = (ReelWaitStopCB, ReelStopOverCB));
         foreach (var reel in TextReels.Take(SymbolReels))
         {
             reel.actExtra = ReelFaceExtraInfoCheck;
         }
     }
+
+    /// <summary>A reel has come to rest, after its bounce.</summary>
+    protected virtual void ReelStopOverCB(int reel)
+    {
+    }
+
+    /// <summary>The reels that are heard when this one lands. Those that the player has stopped sound as one, with the last.</summary>
+    protected (int First, int Last) HeardWith(int reel) =>
+        (!bStopClicked || reel < Reels.iStopFinishReel ? reel : reel == Reels.Count - 1 ? Reels.iStopFinishReel : Reels.Count, reel);
 
     protected override void OnFirstFrame()
     {

@@ -8,11 +8,8 @@ namespace Kavora.Client;
 /// </summary>
 public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 {
-    private const float SpinsItselfAfter = 1;
-
-    public bool bPassWaitFreeStart;
-
     private readonly List<IMachinePart> _parts = [];
+    private bool _areReelsHeld;
 
     protected override FadingSounds OwnSounds => Hub.Sounds;
 
@@ -21,6 +18,8 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     protected virtual GameHub Hub => (GameHub)slotGameManager;
 
     protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
+
+    protected override bool MayLand => base.MayLand && !_areReelsHeld;
 
     public override void ShowWinCB()
     {
@@ -72,25 +71,26 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
     public void ShowTotalWin() => TakeBack(Exit.ShowTotal);
 
-    public override bool PassWaitFreeStartCB() => bPassWaitFreeStart;
-
-    /// <summary>The next free spin starts by itself, unless the player is faster.</summary>
-    public override void WaitFreeStartCB()
+    public override void WaitSpinCB()
     {
-        SetButton(SpinBtnState.OnlySpin);
-        After(SpinsItselfAfter, () =>
-        {
-            if (slotStateBase.m_slotState == SlotGameState.WaitFreePlaying && Bar.m_SpinBtnType is not (SpinBtnState.Stop or SpinBtnState.Disable))
-            {
-                BtnCB_Spin();
-            }
-        });
+        PlayMusic();
+        base.WaitSpinCB();
     }
 
     public override void CollectedMoneyCB()
     {
+        PlayMusic();
         base.CollectedMoneyCB();
         _parts.ForEach(part => part.RoundEnds());
+    }
+
+    /// <summary>The music of what is played now goes on, or begins.</summary>
+    public virtual void PlayMusic()
+    {
+        if (Music is { } music)
+        {
+            Hub.Sounds.Keep(music);
+        }
     }
 
     /// <summary>The part follows the machine's rounds from now on.</summary>
@@ -105,12 +105,21 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     protected virtual IEnumerator<Wait> Leave(Gs.EnumGameType feature)
     {
         World.Log.Error($"the machine knows no game {feature}; the round is settled", this);
-        return EndRound();
+        return GoOnBase();
     }
 
     protected override void FollowBet() => _parts.ForEach(part => part.FollowBet(Hub.RoundBet, isFirst: false));
 
-    protected override void SpinBegins() => _parts.ForEach(part => part.SpinBegins());
+    protected override void SpinBegins()
+    {
+        bPassWaitFreeStart = false;
+        if (Hub.bInFreeGame)
+        {
+            CountFreeSpin();
+        }
+
+        _parts.ForEach(part => part.SpinBegins());
+    }
 
     /// <summary>The reply to a spin of any game has been taken in.</summary>
     protected virtual void ReplyCame(Gs.APISpinResponse reply) => _parts.ForEach(part => part.ReplyCame());
@@ -129,21 +138,21 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     protected override IEnumerator<Wait> CheckState()
     {
         yield return WinIsShown();
-        yield return Wait.For(Data.nextGameType == Gs.EnumGameType.GameBase ? EndRound() : Leave(Data.nextGameType));
+        yield return Wait.For(GoOn());
     }
 
-    protected void GoOnToFreeSpin()
-    {
-        slotStateBase.m_slotState = SlotGameState.WaitFreeStart;
-        bPassWaitFreeStart = true;
-    }
+    /// <summary>Leads to what the server has named next.</summary>
+    protected virtual IEnumerator<Wait> GoOn() =>
+        Data.nextGameType == Gs.EnumGameType.GameBase ? GoOnBase() : Free is not null && IsFreeNext ? GoOnFree() : Leave(Data.nextGameType);
 
-    /// <summary>Free games that were won on the way count from now on.</summary>
-    protected void FoldExtraRounds()
-    {
-        Rounds.MaxRound += Rounds.ExtraRound;
-        Rounds.ExtraRound = 0;
-    }
+    /// <summary>Free games are collected, any other round is settled.</summary>
+    protected virtual IEnumerator<Wait> GoOnBase() => Hub.bInFreeGame ? EndFreeGames() : EndRound();
+
+    /// <summary>The reels turn on for so long, whatever the server has answered.</summary>
+    protected void HoldReels(float seconds, Action? then = null) => Run(Hold(GameWait.Seconds(seconds), then));
+
+    /// <summary>The same while something is shown.</summary>
+    protected void HoldReels(IEnumerator<Wait> show) => Run(Hold(Wait.For(show), null));
 
     /// <summary>The reels run on other tapes from now on.</summary>
     protected virtual void TakeNextTapes()
@@ -188,5 +197,13 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
         slotStateBase.m_slotState = SlotGameState.CollectedMoney;
         yield break;
+    }
+
+    private IEnumerator<Wait> Hold(Wait show, Action? then)
+    {
+        _areReelsHeld = true;
+        yield return show;
+        _areReelsHeld = false;
+        then?.Invoke();
     }
 }

@@ -34,7 +34,7 @@ public abstract class OwnReelsMainGame(Node node) : RoadMainGame(node)
     /// <summary>Shows and sounds what has landed on a reel.</summary>
     protected abstract void Land(int reel);
 
-    protected override void PlayMusic() => Hub.Sounds.BringIn(Music);
+    public override void PlayMusic() => Hub.Sounds.BringIn(Music);
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game == Gs.EnumGameType.GameBase;
 

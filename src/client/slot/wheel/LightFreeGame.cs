@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>The free games that a wheel has won, or the super free games of the super wheel. They begin while the wheel still stands.</summary>
-public abstract class LightFreeGame(Node node, FeatureBoards boards, string figure, LightWheelGame wheel) : StagedFreeGame(node, boards, figure, "slot_free_games")
+public abstract class LightFreeGame(Node node, FeatureBoards boards, string figure, LightWheelGame wheel) : FreeGame(node, boards, figure)
 {
     protected abstract override WheelHub Hub { get; }
 
@@ -10,10 +10,10 @@ public abstract class LightFreeGame(Node node, FeatureBoards boards, string figu
     /// <summary>Key of what they are called.</summary>
     protected string Title => IsSuper ? "slot_super_free_games" : "slot_free_games";
 
-    public override void ShowFreeStart()
+    protected override IEnumerator<Wait> ShowFreeStart()
     {
-        StartBoard.Title.Text = Wording.Of(Title);
-        base.ShowFreeStart();
+        StartBoard.Board.Title.Text = Wording.Of(Title);
+        return base.ShowFreeStart();
     }
 
     /// <summary>Super free games are played with an average bet, which the bar does not show.</summary>
@@ -22,7 +22,7 @@ public abstract class LightFreeGame(Node node, FeatureBoards boards, string figu
         base.EnterStage();
         wheel.Close();
         Hub.SetBg(isFree: true);
-        Hub.barBottomGame.m_goFreeGameTotalBetPanel.Active = !IsSuper;
+        Bar.m_goFreeGameTotalBetPanel.Active = !IsSuper;
     }
 
     protected override void LeaveStage()

@@ -25,7 +25,7 @@ public abstract class WheelMainGame(Node node) : StagedMainGame(node)
         Recover();
         if (Rounds.CurrRound > 0)
         {
-            FreeGame.FreeRecoverUiSet();
+            Free!.FreeRecoverUiSet();
         }
 
         Wheel.Begin(Phase.Play);

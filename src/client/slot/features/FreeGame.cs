@@ -1,0 +1,128 @@
+namespace Kavora.Client;
+
+/// <summary>
+/// Free games on the main reels and the states 7 to 11: a board at their start, one for more games, one with their total, and a stage that
+/// changes behind a cover. The main game spins them; it knows them as its <c>Free</c>.
+/// </summary>
+public abstract class FreeGame(Node node, AskingBoard start, AskingBoard? more, AskingBoard total) : Component(node)
+{
+    /// <summary>With the usual three boards, which are named after the node.</summary>
+    /// <param name="figure">The machine's picture on them.</param>
+    /// <param name="title">Key of what the games are called.</param>
+    protected FreeGame(Node node, FeatureBoards boards, string figure, string title = "slot_free_games")
+        : this(
+            node,
+            boards.Add(node.Name, BoardStyle.FreeGames(figure) with { Title = title }),
+            boards.Add(node.Name + "-more", BoardStyle.MoreGames(figure)),
+            boards.Add(node.Name + "-total", BoardStyle.FreeTotal(figure)))
+    {
+    }
+
+    public abstract AudioSourceCtrl Music { get; }
+
+    protected AskingBoard StartBoard => start;
+
+    protected AskingBoard? MoreBoard => more;
+
+    protected AskingBoard TotalBoard => total;
+
+    protected virtual FeatureMainGame Game => field ??= FeatureMainGame.Of(Node);
+
+    protected virtual GameHub Hub => (GameHub)Game.slotGameManager;
+
+    protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
+
+    protected BarBottomGame Bar => Hub.barBottomGame;
+
+    /// <summary>For the start and for more games, where the boards' styles name no sound.</summary>
+    protected virtual AudioSourceCtrl? IntroSound => null;
+
+    protected virtual AudioSourceCtrl? ResultSound => null;
+
+    /// <summary>How long the board with more games stands, where not as long as its style says.</summary>
+    protected virtual float? MoreTime => null;
+
+    /// <summary>From the change of the stage until the base game goes on.</summary>
+    protected virtual float ReturnTime => 1;
+
+    /// <summary>Puts the stage up at once: for a player who comes back, and after a feature that was won in these games.</summary>
+    public virtual void FreeRecoverUiSet()
+    {
+        EnterStage();
+        TakeStage();
+    }
+
+    /// <summary>The bar counts the games.</summary>
+    public virtual void Count(uint played) => Bar.SetFreeGameTimes(played, Rounds.MaxRound);
+
+    /// <summary>Tells of the games that were won on the way, before they count.</summary>
+    public virtual IEnumerator<Wait> ShowFreeExtra()
+    {
+        if (more is null)
+        {
+            return GameWait.Nothing();
+        }
+
+        more.Style = more.Style with { GoesAfter = MoreTime ?? more.Style.GoesAfter };
+        return With(more, IntroSound).Ask(Rounds.ExtraRound);
+    }
+
+    /// <summary>From the start board until the first spin may begin.</summary>
+    internal IEnumerator<Wait> Intro()
+    {
+        yield return Wait.For(ShowFreeStart());
+        yield return Cover();
+        Hub.winSymbolSystemBase.WinSymbolInit();
+        EnterStage();
+        yield return Wait.For(Open());
+        TakeStage();
+    }
+
+    /// <summary>From the board with the total until the base game is back.</summary>
+    internal IEnumerator<Wait> Collect()
+    {
+        Music.Stop();
+        yield return Wait.For(ShowFreeWin(Hub.Data.decTotalWinNum));
+        yield return CoverBack();
+        Hub.bInFreeGame = false;
+        Hub.winSymbolSystemBase.WinSymbolInit();
+        LeaveStage();
+        yield return Seconds(ReturnTime);
+    }
+
+    protected static Wait Seconds(float seconds) => GameWait.Seconds(seconds);
+
+    /// <summary>Ends when the start board has gone.</summary>
+    protected virtual IEnumerator<Wait> ShowFreeStart() => With(start, IntroSound).Ask(Rounds.MaxRound);
+
+    /// <summary>Ends when the win is collected and its board has gone.</summary>
+    protected virtual IEnumerator<Wait> ShowFreeWin(decimal win) => With(total, ResultSound).Collect(win);
+
+    /// <summary>Starts what hides the screen, and waits until it does.</summary>
+    protected virtual Wait Cover() => Wait.Frame;
+
+    /// <summary>The same on the way out.</summary>
+    protected virtual Wait CoverBack() => Cover();
+
+    protected virtual void EnterStage() => Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, Hub.RoundBet);
+
+    protected virtual void LeaveStage()
+    {
+        Bar.SetFreePanelClose();
+        Hub.MainReels.SetFaces(Hub.Data.bgScreenTable);
+    }
+
+    /// <summary>What happens on the new stage before the first spin.</summary>
+    protected virtual IEnumerator<Wait> Open()
+    {
+        yield return Seconds(.5f);
+    }
+
+    private static AskingBoard With(AskingBoard board, AudioSourceCtrl? sound)
+    {
+        board.Style = board.Style with { Sound = sound ?? board.Style.Sound };
+        return board;
+    }
+
+    private void TakeStage() => (Game.OnStage, Hub.bInFreeGame) = (this, true);
+}
