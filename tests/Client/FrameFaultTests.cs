@@ -2,6 +2,7 @@ using System.Text;
 using Kavora.Client;
 using Kavora.Cluster;
 using Kavora.Host;
+using Kavora.Protocol;
 
 namespace Kavora.Tests.Client;
 
@@ -73,5 +74,43 @@ public sealed class FrameFaultTests : IDisposable
         File.WriteAllBytes(named, bomb);
         _run.ReachLobby();
         Assert.Single(_run.Servers.Log.Split('\n'), line => line.Contains("bundlejs.zip is refused"));
+    }
+
+    [Theory]
+    [InlineData("maker.key", false)]
+    [InlineData("stranger.key", true)]
+    public void With_a_key_for_scripts_only_the_makers_are_taken(string signedWith, bool isRefused)
+    {
+        using var maker = new Kavora.Bake.Signer(Path.Combine(_run.Servers.Folder, "maker.key"));
+        using var signer = new Kavora.Bake.Signer(Path.Combine(_run.Servers.Folder, signedWith));
+        string builtin = Directory.CreateDirectory(Path.Combine(_run.Servers.Folder, "builtin")).FullName;
+        Kavora.Bake.ScriptBundle.Write(new Kavora.Bake.Sources(SourceTree.Root), _run.Servers.Content, signer);
+        File.Copy(Path.Combine(builtin, "bundlejs.zip"), Path.Combine(_run.Client.Folder, "bundlejs.zip"));
+        _run.Start($$"""{"Deployment": {"ScriptPublicKey": "{{maker.PublicKey}}"} }""");
+        _run.ReachLobby();
+        Assert.Equal(isRefused, _run.Servers.Log.Contains("bundlejs.zip is refused"));
+    }
+
+    [Fact]
+    public void An_analytics_service_that_is_missing_holds_nobody_up()
+    {
+        _run.Start("""{"HasAnalytics": false}""");
+        _run.ReachLobby();
+        Assert.False(Analytics.IsCollectionEnabled);
+        Assert.Contains("Missing", Assert.Single(_run.Client.Errors));
+    }
+
+    [Theory]
+    [InlineData("/testers/a/SetRng.json", true, 200)]
+    [InlineData("/testers/a/SetRng.json", false, 401)]
+    [InlineData("/testers/a//SetRng.json", true, 400)]
+    public void The_storage_takes_only_signed_objects_with_a_proper_key(string path, bool knowsSecret, int status)
+    {
+        var servers = _run.Servers.Now;
+        using var http = new HttpClient(new SocketsHttpHandler { UseProxy = false });
+        http.DefaultRequestHeaders.Add(StorageSignature.Header, StorageSignature.Of(knowsSecret ? servers.StorageKey : "a guess", "PUT", path, [7]));
+        using var request = new HttpRequestMessage(HttpMethod.Put, new Uri(servers.Gateway, path)) { Content = new ByteArrayContent([7]) };
+        using var reply = http.Send(request);
+        Assert.Equal(status, (int)reply.StatusCode);
     }
 }

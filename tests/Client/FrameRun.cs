@@ -28,7 +28,8 @@ internal sealed class FrameRun : IDisposable
 
     private ClientModule Module { get; } = new();
 
-    public void Start() => Module.Start(Client.World, new ClientStart { Server = Servers.Now.Assets });
+    public void Start(string? settings = null) =>
+        Module.Start(Client.World, new ClientStart { Server = Servers.Now.Assets, StorageKey = Servers.Now.StorageKey, Settings = settings });
 
     public void ReachLobby() => Client.FramesUntil(() => CurtainController.EntireLoginProcessIsDone);
 

@@ -54,6 +54,9 @@ public sealed class FrameScriptTests : IDisposable
         ("return [QuickLogin.IsQuickLogin, LoginUIManager.SHOW.FB_CONNECTING]", "false,1"),
         ("return (await DebugS3Client.Instance.UploadDebugLogAsync('Script')).slice(0, 4)", "非測試版"),
         ("ObjectCache.AddCache('k', 1); ObjectCache.AddCache('k', 2); ObjectCache.RemoveCache('k'); return ObjectCache.GetCache('k')", "1"),
+        ("return await DebugS3Client.Instance.DownloadSetRng()", "[7]"),
+        ("TraceTool.Start(LobbyBeginnerGuideTraceConfig.WaitCurtainFinish); await seconds(6); return TraceTool.CheckIfTimeout()", "true"),
+        ("return DateTimeConverter.ConvertDataTimeToLong(DateTimeConverter.ConvertLongToDateTime(1000))", "1000"),
         ("GameManager.Instance.SetState(10); return GameManager.Instance.SceneStateController.CurrentState", "10"),
     ];
 
@@ -67,6 +70,7 @@ public sealed class FrameScriptTests : IDisposable
         _run.Start();
         _run.ReachLobby();
         Assert.True(Analytics.IsCollectionEnabled);
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(_run.Servers.Folder, "data", "storage")).FullName, "SetRng.json"), "[7]");
         string? answer = null;
         NotificationCenter.AddListener("answer", text => answer = (string?)text);
         Assert.All(Rows, (row, index) =>

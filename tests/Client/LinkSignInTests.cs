@@ -73,6 +73,22 @@ public class LinkSignInTests
         Assert.Equal(10, asked);
     }
 
+    /// <summary>After two days and a little the time of day is a later one, as if no midnight had passed.</summary>
+    [Theory]
+    [InlineData(23.99)]
+    [InlineData(48.01)]
+    public void A_new_day_brings_its_missions(double hours)
+    {
+        using var run = new LinkRun();
+        run.SignIn();
+        run.Network.OnLoginToLobby();
+        CurtainController.FinishPlaying = true;
+        run.Client.Seconds(1);
+        run.Client.World.Skip(TimeSpan.FromHours(hours));
+        run.Client.Seconds(60);
+        Assert.Equal(run.Network.ServerNextDayTimeStamp, GameData.Instance.list_missions[0].ExpiresAt);
+    }
+
     [Theory]
     [InlineData("/lobby/MACHINE_CODE_SIGNIN")]
     [InlineData("/login")]

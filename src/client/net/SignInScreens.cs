@@ -6,8 +6,8 @@ public sealed class SignInScreens : IClientModule
     public void Register(World world)
     {
         var scenes = world.Scenes;
-        scenes.Register("Msg_Oops_Network", node => Oops(node, "oops_network"));
-        scenes.Register("Msg_Oops_Purchase", node => Oops(node, "oops_purchase"));
+        scenes.Register("Msg_Oops_Network", node => Oops(node));
+        scenes.Register("Msg_Oops_Purchase", OopsPurchase);
         scenes.Register("Msg_App_Force_Update", ForceUpdate);
         scenes.Register("Msg_App_Suggest_Update", SuggestUpdate);
         scenes.Register("Msg_Network_Auto_Retry", node => new MsgNetworkAutoRetry(node).Build());
@@ -15,9 +15,9 @@ public sealed class SignInScreens : IClientModule
     }
 
     /// <summary>What happened in the player's words; below it the code that support asks for.</summary>
-    private static CommonTipUI_OneButtonWithTitle Oops(Node node, string key)
+    private static CommonTipUI_OneButtonWithTitle Oops(Node node)
     {
-        var view = TipKit.Question(node, Word("oops_title"), Word(key), Word("oops_ok"));
+        var view = TipKit.Question(node, Word("oops_title"), Word("oops_network"), Word("oops_ok"));
         view.Message.Node.At(60, 76, 600, 120);
         var code = view.Panel.Paragraph("", 60, 204, 600, 76, Looks.Row with { Size = 24 }, Align.Middle);
         code.AlignY = AlignY.Middle;
@@ -25,11 +25,13 @@ public sealed class SignInScreens : IClientModule
         return new CommonTipUI_OneButtonWithTitle(node) { textMessage = code, antZoom = PanelKit.Zoom(node) };
     }
 
-    private static CommonTipUI_OneButtonWithTitle ForceUpdate(Node node)
-    {
-        var view = TipKit.Question(node, Word("update_title"), Word("update_force"), Word("update_ok"), close: false);
-        return new CommonTipUI_OneButtonWithTitle(node) { textMessage = view.Message, antZoom = PanelKit.Zoom(node) };
-    }
+    private static CommonTipUI_OneButtonWithTitle OopsPurchase(Node node) =>
+        Notice(node, TipKit.Question(node, Word("oops_title"), Word("oops_purchase"), Word("oops_ok")));
+
+    private static CommonTipUI_OneButtonWithTitle ForceUpdate(Node node) =>
+        Notice(node, TipKit.Question(node, Word("update_title"), Word("update_force"), Word("update_ok"), close: false));
+
+    private static CommonTipUI_OneButtonWithTitle Notice(Node node, TipView view) => new(node) { textMessage = view.Message, antZoom = PanelKit.Zoom(node) };
 
     private static CommonTipUI_TwoButtonWithTitle SuggestUpdate(Node node)
     {

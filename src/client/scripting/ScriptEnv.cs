@@ -138,7 +138,8 @@ public sealed class ScriptEnv : IScriptEnv
         options.AddObjectConverter(new ScriptValues(this), typeof(decimal), typeof(long), typeof(ulong), typeof(Delegate), typeof(ArrayBuffer), typeof(Task));
 
         // Extension methods are called on their object, as in compiled code.
-        options.AddExtensionMethods([typeof(Google.Protobuf.MessageExtensions), .. ScriptClasses.All.Where(type => type.IsDefined(typeof(ExtensionAttribute), false))]);
+        var extensions = ScriptClasses.All.Where(type => type.IsDefined(typeof(ExtensionAttribute), false));
+        options.AddExtensionMethods([typeof(Google.Protobuf.MessageExtensions), .. extensions]);
         options.SetTypeConverter(engine => new ScriptConverter(engine, this));
     }
 

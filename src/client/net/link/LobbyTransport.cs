@@ -104,7 +104,7 @@ public static class LobbyTransport
         // The store still holds what was paid; the reconnect behind this popup hands it in again.
         if (parameter.ApiEnum == HttpInterfaceInfo.BUY_IAP)
         {
-            App.World.Log.Error($"a receipt was answered with {error.ErrorCode}: {error.ErrorMsg}");
+            App.World.Log.Warning($"a receipt was answered with {error.ErrorCode}: {error.ErrorMsg}");
             manager.GetUIControlSystem()!.CallUI(UIControl.ERROR_OOPS_PURCHASE);
             return;
         }
