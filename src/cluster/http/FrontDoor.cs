@@ -35,7 +35,15 @@ internal sealed class FrontDoor : IAsyncDisposable
         builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
         _app = builder.Build();
         _app.Run(Receive);
-        _app.Start();
+        try
+        {
+            _app.Start();
+        }
+        catch (IOException error) when (port != 0)
+        {
+            throw new ArgumentException($"Port {port} is taken. End what listens there, or name another in the settings.", error);
+        }
+
         var addresses = _app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!;
         Address = new Uri(addresses.Addresses.First());
     }
