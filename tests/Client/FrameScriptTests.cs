@@ -18,7 +18,8 @@ public sealed class FrameScriptTests : IDisposable
     /// <summary>Each is the body of a module's function that has its component as "host", and what it must answer.</summary>
     private static readonly (string Script, string Answer)[] Rows =
     [
-        ("return host.GetObject('words').list[1] + host.argsInt[0].value + host.argsFloat[0].name + host.GetBool('lit') + host.GetString('tint')", "owl40paletruered"),
+        ("return host.GetObject('words').list[1] + host.argsInt[0].value + host.argsFloat[0].name + host.GetBool('lit') + host.GetString('tint')",
+            "owl40paletruered"),
         ("return host.GetObjectList('lists').ToArray().map(one => one.list.Count).join('')", "0000000000"),
         ("const named = host.GetObject('named'); return named.GetObject('lamp').Name + named.args[0].name", "lamplamp"),
         ("return host.GetObject('references').AssetReferences[0].RuntimeKey", "VipPanel"),
@@ -29,8 +30,11 @@ public sealed class FrameScriptTests : IDisposable
         ("return (await load('LoadSkeletonData_JS', 'clips/curtain')).Name", "curtain"),
         ("return (await load('LoadMaterial_JS', 'materials/glow')).Blend + ' ' + await load('LoadMaterial_JS', 'clips/panel')", $"{(int)Blend.Add} null"),
         ("return [assets.CheckExistOnCatalogSpineData_JS('clips/panel'), assets.CheckExistOnCatalogMaterial_JS('materials/plain')]", "true,true"),
-        ("let names = ''; await new Promise(done => assets.LoadSpriteList_JS(['lobby/tile'], (i, one) => { names += i + one.Name; }, done, null, null, false)); return names",
-            "0lobby/tile"),
+        ("""
+            let names = '';
+            await new Promise(done => assets.LoadSpriteList_JS(['lobby/tile'], (i, one) => { names += i + one.Name; }, done, null, null, false));
+            return names;
+            """, "0lobby/tile"),
         ("""
             const wrap = new AddressableHandleSceneObjectWrap('Msg_App_Quit');
             CoroutineRunner.Run(AddressableSystem.WaitLoadSceneObject(wrap));
@@ -79,7 +83,8 @@ public sealed class FrameScriptTests : IDisposable
             HotfixManager.AddJs(module + ".js", module + ".js", $$"""
                 {{Tools}}
                 const ask = async host => { {{row.Script}} };
-                exports.init = host => { host._jsStart = () => { ask(host).catch(error => error).then(said => NotificationCenter.Notify('answer', '' + said)); }; };
+                const tell = said => NotificationCenter.Notify('answer', '' + said);
+                exports.init = host => { host._jsStart = () => { ask(host).then(tell, tell); }; };
                 """);
             answer = null;
             Furnish(module);

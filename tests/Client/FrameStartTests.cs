@@ -84,6 +84,24 @@ public sealed class FrameStartTests : IDisposable
         Assert.True(PlayerData.Instance.MoneyNum > 0);
     }
 
+    [Fact]
+    public void A_machine_that_cannot_be_built_ends_in_the_popup_and_is_tried_no_more()
+    {
+        int tries = 0;
+        _run.Client.World.Scenes.Register(MachineScenes.KeyOf("G001"), _ => throw new InvalidOperationException($"attempt {++tries}"));
+        _run.Start();
+        _run.ReachLobby();
+        PlayerRoad.EnterGame(1, 0);
+        Button? ok = null;
+        _run.Client.FramesUntil(() => (ok = GameTool.FindPopupCanvas()!.FindAll<Button>(false).Find(button => button.Name == "Button_Ok")) is not null);
+        Assert.Contains(GameTool.FindPopupCanvas()!.FindAll<Label>(false), label => label.Text.StartsWith("CAA002", StringComparison.Ordinal));
+        ok!.Invoke();
+        _run.ReachLobby();
+        _run.Client.Seconds(10);
+        Assert.Equal((5, "LobbyScene"), (tries, _run.Client.World.Scenes.CurrentName));
+        Assert.Null(_run.Client.World.Root.Find<GameLoading>());
+    }
+
     private void ReachLobby(string[] road)
     {
         _run.Asked.Clear();

@@ -35,7 +35,8 @@ internal sealed class LogSink : IService
 
         if (call.Path == "/attribution")
         {
-            Write("attribution " + string.Concat(call.Body.Take(LongestEvent).Select(sign => (char)sign).Where(sign => char.IsAsciiLetterOrDigit(sign) || sign == '_')));
+            var name = call.Body.Take(LongestEvent).Select(sign => (char)sign).Where(sign => char.IsAsciiLetterOrDigit(sign) || sign == '_');
+            Write("attribution " + string.Concat(name));
         }
 
         return Answer.Empty;

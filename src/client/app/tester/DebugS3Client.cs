@@ -12,7 +12,8 @@ public sealed class DebugS3Client
 
     private static DebugS3Client? _instance;
 
-    private readonly ObjectStorage? _storage = App.Profile.Deployment.Storage is { SecretKey.Length: > 0 } storage ? new ObjectStorage(App.World, storage) : null;
+    private readonly ObjectStorage? _storage =
+        App.Profile.Deployment.Storage is { SecretKey.Length: > 0 } storage ? new ObjectStorage(App.World, storage) : null;
     private bool _isUploading;
 
     public static DebugS3Client Instance => _instance ??= new DebugS3Client();
