@@ -5,10 +5,19 @@ public sealed class G007_VoltarisCoin(Node node) : RespinCoin(node)
 {
     [Scene] public Sprite sprCoin = null!;
 
+    public required SymbolFigure Figure { get; init; }
+
     public override void Cover(int symbol, bool isRecovered)
     {
         ShowCoin(symbol);
         sprCoin.Picture = G007_GameManager.Instance.reelData.m_vecReelSprite[symbol];
+        Live(Figure, !isRecovered);
+    }
+
+    public override void HideCoin()
+    {
+        Figure.Hide();
+        base.HideCoin();
     }
 
     /// <summary>The picture is the caller's business.</summary>

@@ -13,7 +13,8 @@ public sealed class G007_VoltarisCoinGroup : Component
             var cell = view.OnCell(node, place / G007_SlotMainGame.VisibleRows, place % G007_SlotMainGame.VisibleRows, "coin");
             var coin = new Node(cell, "shown") { Scale = new System.Numerics.Vector2(World.PixelsPerUnit) };
             var face = new FaceView(coin, view.Symbols);
-            listCoinAni.Add(new G007_VoltarisCoin(cell) { goCoin = coin, sprCoin = face.Symbol, txtCoin = face.Value, face = face });
+            var figure = new SymbolFigure(new Node(cell, "figure"), coin);
+            listCoinAni.Add(new G007_VoltarisCoin(cell) { Figure = figure, goCoin = coin, sprCoin = face.Symbol, txtCoin = face.Value, face = face });
             coin.Active = false;
         }
     }

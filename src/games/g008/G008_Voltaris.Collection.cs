@@ -60,7 +60,7 @@ public sealed partial class G008_Voltaris
             }
             else if (IsFilled(cell))
             {
-                Coins[cell].HideCoin();
+                ((G008_VoltarisSymbol)Coins[cell]).EndCoin();
                 ShowFaces(cell, true);
                 yield return Wait.For(Add(cell, Coins[cell].iCoinId, Coins[cell].decCoinNum));
             }

@@ -24,11 +24,14 @@ public sealed class G008_VoltarisSymbol(Node node) : RespinCoin(node)
         txtCoin.Text = G008_SlotMainGame.CoinKinds.NameOn(id) ?? Worth();
         iCoinId = id;
         goCoin.Active = true;
-        if (!init)
-        {
-            spineAnima.Take(store.symbolSpineAnims[id].dataAsset, store.symbolSpineAnims[id].animatorController, txtCoin.Text);
-            spineAnima.PlayOnce(SymbolMotions.Land);
-        }
+        Live(spineAnima, !init);
+    }
+
+    /// <summary>It has been collected, swells and is gone.</summary>
+    public void EndCoin()
+    {
+        base.HideCoin();
+        spineAnima.PlayOnce(SymbolMotions.End);
     }
 
     public override void HideCoin()

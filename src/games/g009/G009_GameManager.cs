@@ -16,6 +16,7 @@ public sealed class G009_GameManager : FreeHub
     public G009_GameManager(Node node)
         : base(node) => Ingots = new CoinLabels(this)
         {
+            KeepsDecimal = true,
             FirstJackpot = (int)INGOT_MINI,
             JackpotCoins = INGOT_MAJOR - INGOT_MINI + 1,
             Passing = new()

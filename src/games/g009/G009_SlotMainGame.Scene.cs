@@ -18,7 +18,8 @@ public sealed partial class G009_SlotMainGame
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G009_WinSymbolSystem(logic, stage, hub);
         _suspense = new ReelSuspense(view, Sounds.Entry(G009_SoundSystem.Sound.G009_LSE_ReadyHand).Source);
-        var board = new CoinGrid(view, theme, hub.Ingots, (int)G009_SymbolEnum.TREE..(int)G009_SymbolEnum.INGOT_HIGH);
+        var board = new CoinGrid(view, theme, hub.Ingots, (int)G009_SymbolEnum.TREE..(int)G009_SymbolEnum.INGOT_HIGH, hub.Ingots.IsCoin);
+        hub.Ingots.NamedJackpots = view.Symbols.Pictures;
         StageKit.Mascot(screen, theme, "lion-left", Rows, () => hub.winSymbolSystem.Enabled);
         AddSecondLion(screen, theme);
         stage.Furnish(hub, "Machine_009");

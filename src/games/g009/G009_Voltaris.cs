@@ -138,14 +138,13 @@ public sealed class G009_Voltaris : SpinCycle
     /// <summary>The board begins with the ingots that have won it; after the lions' dance it begins empty.</summary>
     private void PutUp()
     {
-        var reels = CoinGrid.Of(Data.bgScreenTable, HiddenRows);
         _board.Node.Active = true;
         _board.SetTape(Data.nextReelTapeTable);
         _board.Show(Data.currentGameType switch
         {
             Gs.EnumGameType.GameVoltaris => CoinGrid.Of(Data.currentScreenTable),
             Gs.EnumGameType.GameWheel => (_, _) => Nothing,
-            _ => (column, row) => reels(column, row) is { Id: not (int)G009_SymbolEnum.FORTUNE_GOD } symbol ? symbol : Nothing,
+            _ => CoinGrid.Of(Data.bgScreenTable, HiddenRows),
         });
         vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes = Data.extraInfo.VoltarisRemainRound);
         g009gm.mainUICtrl.SwitchBG(G009_UICtrl.GameType.VOLTARIS);
@@ -160,7 +159,7 @@ public sealed class G009_Voltaris : SpinCycle
 
     private void ReelStopOverCB()
     {
-        Sounds.Play(Sound.G009_SE_FeatureC2);
+        g009gm.Landing.Special(Sounds.Entry(Sound.G009_SE_FeatureC2));
         InitializeBGM();
     }
 

@@ -206,7 +206,7 @@ public sealed partial class G010_Voltaris : SpinCycle
     private void CoinLanded(GridCoin coin)
     {
         bool isPlain = coin.Symbol is BlueCoin or RedCoin;
-        Sounds.Play(isPlain ? SE.G010_SE_C2Stop : SE.G010_SE_S1Stop);
+        _hub.Landing.Special(Sounds.Entry(isPlain ? SE.G010_SE_C2Stop : SE.G010_SE_S1Stop), isPlain ? 1 : 2);
         Delay(BurstAfter, () => Sounds.Play(isPlain || coin.Symbol == RedMoon ? SE.G010_SE_C2Burst : SE.G010_SE_JPBurst));
     }
 }

@@ -54,7 +54,7 @@ public sealed partial class G011_Voltaris
     private IEnumerator<Wait> Add(int cell, decimal before)
     {
         var coin = listCoinAni[cell];
-        coin.HideCoin();
+        coin.EndCoinEft();
         Cells.ShowFaces(cell, true);
         Cells.FaceOf(cell).m_spSymbol.Color = Pale;
         (_trail.WorldPosition, _trail.Active) = (coin.Node.WorldPosition, true);

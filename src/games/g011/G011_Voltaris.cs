@@ -157,7 +157,7 @@ public sealed partial class G011_Voltaris : SpinCycle
     private void SetRemainingTimes(int left)
     {
         iCurrentRemainingTimes = left;
-        _sign.Node.Active = left > 0;
+        _sign.Node.Active = true;
         _sign.Show(left);
     }
 

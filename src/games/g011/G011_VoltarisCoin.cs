@@ -5,13 +5,11 @@ namespace Kavora.Games.G011;
 /// <summary>A coin that is locked on its cell.</summary>
 public sealed class G011_VoltarisCoin : RespinCoin
 {
-    private readonly SymbolSet _symbols;
     private readonly SymbolFigure _figure;
 
     internal G011_VoltarisCoin(Node cell, SymbolSet symbols)
         : base(cell)
     {
-        _symbols = symbols;
         goCoin = new Node(cell, "shown") { Scale = new Vector2(World.PixelsPerUnit), Active = false };
         face = new FaceView(goCoin, symbols);
         txtCoin = face.Value;
@@ -24,10 +22,7 @@ public sealed class G011_VoltarisCoin : RespinCoin
         decCoinNum = SymbolInfo.Read(extraInfo).Coins("Coins");
         face.Show(symbol, CoinFaces.Kinds.NameOn(symbol) ?? CoinFaces.CheckCoinNumShow(decCoinNum));
         goCoin.Active = true;
-        if (!isRecovered)
-        {
-            Pop();
-        }
+        Live(_figure, !isRecovered);
     }
 
     public override void HideCoin()
@@ -36,9 +31,12 @@ public sealed class G011_VoltarisCoin : RespinCoin
         base.HideCoin();
     }
 
-    internal void Pop()
+    internal void Pop() => Live(_figure, lands: true);
+
+    /// <summary>It has been collected, swells and is gone.</summary>
+    internal void EndCoinEft()
     {
-        _figure.Take(face.Symbol.Picture, _symbols.MotionsOf(face.Symbol.Picture), txtCoin.Text);
-        _figure.PlayOnce(SymbolMotions.Land);
+        base.HideCoin();
+        _figure.PlayOnce(SymbolMotions.End);
     }
 }

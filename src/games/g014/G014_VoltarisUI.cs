@@ -15,9 +15,9 @@ public sealed class G014_VoltarisUI : Component
     internal G014_VoltarisUI(Node node, SlotStage stage, G014_GameManager hub)
         : base(node)
     {
-        Grid = new CoinGrid(stage.View, stage.Theme, hub.Labels, FirstFiller..AfterFiller)
+        Grid = new CoinGrid(stage.View, stage.Theme, hub.Labels, FirstFiller..AfterFiller, IsTrain)
         {
-            Landed = _ => hub.soundSystem.Play(G014_SoundSystem.Sound.G014_SE_C2Stop),
+            Landed = _ => hub.Landing.Special(hub.soundSystem.Entry(G014_SoundSystem.Sound.G014_SE_C2Stop)),
         };
         WinFrame = node.Box("win", 0, 0, 1, 1).Stands(new Place(2, 420, 174, 170), new Place(124, 272, 174, 170, 1.42f));
         _winShine = OneShotKit.Payout(WinFrame, 87, 70, 300);
@@ -36,7 +36,7 @@ public sealed class G014_VoltarisUI : Component
 
     public void Show(bool isSeen) => Grid.Node.Active = Node.Active = isSeen;
 
-    public void ShowRemainingTimes(int left) => _sign.ShowFurther(iCurrentRemainingTimes = left);
+    public void ShowRemainingTimes(int left) => _sign.Show(iCurrentRemainingTimes = left);
 
     public void ShowCompleted() => _sign.ShowCompleted();
 

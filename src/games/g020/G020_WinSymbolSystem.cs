@@ -82,7 +82,7 @@ public sealed class G020_WinSymbolSystem : SlotWinSymbols
 
     private static Node AddWild(Node layer, ReelsView view, SlotTheme theme, int reel, int row)
     {
-        var cell = layer.Picture(theme.Piece("slot-kit/reel-strip"), 0, 0).Node.Stands(view.Wide.Cell(reel, row), view.Upright.Cell(reel, row));
+        var cell = CellKit.Ground(view, theme, view.OnCell(layer, reel, row)).Node;
         var frame = cell.Picture("slot-kit/win-frame", 0, 0).Node.Fill();
         frame.SizeDelta = new Vector2(22);
         _ = new FittedImage(new Node(cell, "star").Fill(), view.Symbols.Pictures[Wild]);

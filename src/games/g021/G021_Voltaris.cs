@@ -23,8 +23,8 @@ public sealed class G021_Voltaris : SpinCycle
         : base(node)
     {
         (_hub, _game, _frames) = (hub, game, (lower, upper));
-        _lower = new CoinGrid(lower, theme, hub.Labels, Heroine..FirstJackpotPumpkin) { Landed = PumpkinLanded };
-        _upper = new CoinGrid(upper, theme, hub.Labels, Heroine..FirstJackpotPumpkin) { Landed = PumpkinLanded };
+        _lower = new CoinGrid(lower, theme, hub.Labels, Heroine..FirstJackpotPumpkin, hub.Labels.IsCoin) { Landed = PumpkinLanded };
+        _upper = new CoinGrid(upper, theme, hub.Labels, Heroine..FirstJackpotPumpkin, hub.Labels.IsCoin) { Landed = PumpkinLanded };
         _signs = new G021_VoltarisUI(new Node(node, "signs").Fill(), _upper, upper, theme, hub.soundSystem);
     }
 
@@ -148,7 +148,7 @@ public sealed class G021_Voltaris : SpinCycle
     private static CoinGrid.Source UpperOf(Gs.CommonScreenChildList? children) =>
         (column, row) => children!.List[Rows - 1 - row].CurrReelScreenTable.Screens[column].Symbols[0];
 
-    private void PumpkinLanded(GridCoin pumpkin) => Sounds.Play(Sound.G021_SE_FeatureC2);
+    private void PumpkinLanded(GridCoin pumpkin) => _hub.Landing.Special(Sounds.Entry(Sound.G021_SE_FeatureC2));
 
     private void PutUp()
     {

@@ -104,7 +104,7 @@ public sealed class G021_VoltarisUI : Component
         ShowRemainingTimes(left);
     }
 
-    public void ShowRemainingTimes(int left) => _sign.ShowFurther(iCurrentRemainingTimes = left);
+    public void ShowRemainingTimes(int left) => _sign.Show(iCurrentRemainingTimes = left);
 
     public void ShowRemainEffect() => _signShine.Play();
 

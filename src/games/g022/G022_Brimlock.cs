@@ -26,7 +26,8 @@ public sealed partial class G022_Brimlock : SpinCycle
     {
         _game = game;
         _stage = stage;
-        _grid = new CoinGrid(stage.View, stage.Theme, new CoinLabels(Hub) { FirstJackpot = AfterFillers, Passing = [] }, G022_GameManager.Bird..AfterFillers) { Landed = Land };
+        var labels = new CoinLabels(Hub) { FirstJackpot = AfterFillers, Passing = [] };
+        _grid = new CoinGrid(stage.View, stage.Theme, labels, G022_GameManager.Bird..AfterFillers, symbol => symbol is > 0 and <= SpinStar) { Landed = Land };
         _grid.Node.Active = false;
     }
 
@@ -126,7 +127,7 @@ public sealed partial class G022_Brimlock : SpinCycle
     private void Land(GridCoin coin)
     {
         listBallTemp.Add(coin);
-        Play(Sound.G022_SE_C1Stop);
+        Hub.Landing.Special(Hub.soundSystem.Entry(Sound.G022_SE_C1Stop));
     }
 
     private static void SetWorth(GridCoin ball, decimal worth) => ball.Lock(ball.Symbol, worth, CoinLabels.Short(worth));

@@ -44,11 +44,7 @@ public sealed class G022_PanelManager
     }
 
     /// <summary>Counts the spins after the one that runs; with none left, this is the last.</summary>
-    public void ShowRemaining(long left)
-    {
-        Remaining.Show(left == 0 ? 1 : left + 1);
-        Remaining.Number.Set(left);
-    }
+    public void ShowRemaining(long left) => Remaining.Show(left);
 
     public void ResetBaseView()
     {

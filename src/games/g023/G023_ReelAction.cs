@@ -6,7 +6,8 @@ namespace Kavora.Games.G023;
 /// The imp's shows: he burns whole reels, transforms a symbol or throws fireballs. The reels turn on until a show is over, and take its
 /// wilds when they stand.
 /// </summary>
-public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManager hub, Node imp, TransformSign sign) : Component(new Node(screen, "reel-action").Fill())
+public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManager hub, Mascot imp, TransformSign sign)
+    : Component(new Node(screen, "reel-action").Fill())
 {
     private const int AtResult = 2;
     private const int DecoyPasses = 2;
@@ -81,6 +82,7 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
     private IEnumerator<Wait> ReelActionChangeToWildWait()
     {
         bReelAction = true;
+        imp.Play(Mascot.Conjure);
         Play(Sound.G023_SE_DevilBabyLaugh);
         if (intNowReelActionID == Kind.TRANSFROM_WILD_ID)
         {
@@ -93,6 +95,7 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
             yield return Wait.For(Darken(0));
         }
 
+        imp.Play(Mascot.Bow);
         bReelAction = false;
     }
 
@@ -146,7 +149,8 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
     {
         foreach (var cell in Fireballs)
         {
-            ThrowKit.Throw(Node, theme.Own("fireball"), 150, imp, _stage.Figures.PlaceOf(cell.Point.X, cell.Point.Y), FlightTime);
+            imp.Play(Mascot.Throw);
+            ThrowKit.Throw(Node, theme.Own("fireball"), 150, imp.Place, _stage.Figures.PlaceOf(cell.Point.X, cell.Point.Y), FlightTime);
             yield return GameWait.Seconds(FlightTime);
             _stage.ShowThrown(cell.Point, cell.Symbol.Id);
             Play(Sound.G023_SE_SymbolChangeToWild);

@@ -24,7 +24,7 @@ public sealed partial class G023_SlotMainGame
         hub.superFreeGame = new G023_SuperFreeGame(screen, theme, hub, this);
 
         hub.collectBar = Add(new G023_CollectBar(screen, stage, hub) { Gathers = ShowCollectAni });
-        var imp = StageKit.Mascot(screen, theme, "imp", Rows, () => hub.reelAction.bReelAction || hub.winSymbolAniSystem.Enabled).Place;
+        var imp = StageKit.Mascot(screen, theme, "imp", Rows, () => hub.winSymbolAniSystem.Enabled);
         hub.mapManager = Add(new G023_MapManager(screen, stage, hub, this));
         hub.reelAction = new G023_ReelAction(screen, theme, hub, imp, new TransformSign(screen, theme, view.Symbols.Pictures, hub.soundSystem));
         var classic = hub.classicSlotsManager = new G023_ClassicSlotsManager(screen, theme, hub);

@@ -20,6 +20,7 @@ public class G023_WinSymbolSystem : SlotWinSymbols
 
     /// <summary>Wilds that wait on their cells while the reels still turn.</summary>
     private readonly SymbolFigure[] _thrown;
+    private readonly Image[] _grounds;
 
     /// <param name="node">Holds the logic.</param>
     /// <param name="view">The strips.</param>
@@ -37,6 +38,10 @@ public class G023_WinSymbolSystem : SlotWinSymbols
         spDarkReelFace.SiblingIndex = view.Shade.Node.SiblingIndex + 1;
         wilds.SiblingIndex = spDarkReelFace.SiblingIndex + 1;
         vecReelWild = [.. Enumerable.Range(0, MainReels).Select(reel => new WildReel(view, wilds, theme, reel, reel == MainReels / 2 ? middlePillar : "wild-reel"))];
+        var grounds = view.NewLayer("grounds");
+        grounds.SiblingIndex = Figures.Node.SiblingIndex;
+        _grounds = [.. Cells.Select(cell => CellKit.Ground(view, theme, view.OnCell(grounds, cell.Reel, cell.Row)))];
+        Array.ForEach(_grounds, ground => ground.Enabled = false);
         _thrown = [.. Enumerable.Range(0, MainReels * Rows).Select(cell => new SymbolFigure(new Node(Figures.PlaceOf(cell / Rows, cell % Rows), "thrown")))];
     }
 
@@ -103,7 +108,8 @@ public class G023_WinSymbolSystem : SlotWinSymbols
         var picture = View.Symbols.Pictures[symbol];
         var figure = _thrown[cell.X * Rows + cell.Y];
         figure.Take(picture, View.Symbols.MotionsOf(picture), symbol == Wild ? WildWord : "");
-        figure.Play(SymbolMotions.Land);
+        figure.PlayAndIdle(SymbolMotions.Land);
+        _grounds[cell.X * Rows + cell.Y].Enabled = true;
     }
 
     /// <summary>Writes a symbol into the reels that stand.</summary>
@@ -111,6 +117,7 @@ public class G023_WinSymbolSystem : SlotWinSymbols
     {
         Reels.m_vecReel[cell.X].SetSingleFace(FirstVisibleFace + cell.Y, symbol);
         _thrown[cell.X * Rows + cell.Y].Hide();
+        _grounds[cell.X * Rows + cell.Y].Enabled = false;
         if (isSeen)
         {
             Land(cell.X, cell.Y);

@@ -32,7 +32,7 @@ public sealed partial class G035_SlotMainGame
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolSystem = new SlotWinSymbols(logic, view, hub, stepTime: 2);
         _suspense = new ReelSuspense(view, Sounds.Entry(Sound.G035_023_SE_ReadyHand).Source);
-        var board = new CoinGrid(view, theme, hub.Purses, G035_GameManager.Decorations);
+        var board = new CoinGrid(view, theme, hub.Purses, G035_GameManager.Decorations, hub.Purses.IsCoin);
         var tease = new G035_TantalizeReelManager(board, view.Symbols, theme, hub.Purses);
         StageKit.Mascot(screen, theme, "fennec-figure", Rows, () => hub.winSymbolSystem.Enabled);
         featureBetNoticBoard = new G035_FeatureBetNoticBoard(screen, theme, Sounds);

@@ -38,7 +38,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, CoinGr
     protected override void OnCreated()
     {
         board.Node.Active = false;
-        board.Landed = _ => Sounds.Play(Sound.G035_SE_C2Stop);
+        board.Landed = _ => hub.Landing.Special(Sounds.Entry(Sound.G035_SE_C2Stop));
     }
 
     protected override IStopTiming MakeLanding() => LandingOf(board.Manager);

@@ -9,7 +9,7 @@ public sealed class G041_WildCells
     private readonly ReelsView _view;
     private readonly Picture[] _tailPictures;
     private readonly Dictionary<Node, Sprite> _tails = [];
-    private readonly Dictionary<(int Reel, int Row), (Image Board, Label Caption, Label Multiplier)> _cells = [];
+    private readonly Dictionary<(int Reel, int Row), (Image Ground, Image Board, Label Caption, Label Multiplier)> _cells = [];
     private readonly string _wild = Wording.Of("slot_wild");
 
     public G041_WildCells(G041_GameManager hub)
@@ -21,13 +21,14 @@ public sealed class G041_WildCells
             _tails[face.Node] = new Sprite(new Node(face.Content, "tail") { Scale = new Vector2(.55f), LocalPosition = new Vector2(0, 1.15f), Active = false }, _tailPictures[0]);
         }
 
-        var (boards, texts) = (_view.NewLayer("boards"), _view.NewLayer("multipliers"));
+        var (grounds, boards, texts) = (_view.NewLayer("grounds"), _view.NewLayer("boards"), _view.NewLayer("multipliers"));
         float size = _view.Wide.CellHeight * 1.1f;
         foreach (var (reel, row) in hub.winSymbolSystem.Cells)
         {
             var board = new Image(new Node(_view.OnCell(boards, reel, row), "board") { SizeDelta = new Vector2(size) }, hub.World.Art.White);
             var over = _view.OnCell(texts, reel, row);
-            _cells[(reel, row)] = (board, over.Text(_wild, 0, size * .3f, new TextLook(size * .15f)), over.Text("", 0, -6, new TextLook(46, Face.Gold, 7)));
+            var ground = CellKit.Ground(_view, hub.Stage.Theme, _view.OnCell(grounds, reel, row));
+            _cells[(reel, row)] = (ground, board, over.Text(_wild, 0, size * .3f, new TextLook(size * .15f)), over.Text("", 0, -6, new TextLook(46, Face.Gold, 7)));
         }
 
         Clear();
@@ -54,9 +55,9 @@ public sealed class G041_WildCells
     public void Clear()
     {
         var wildReels = _hub.gameData.extraInfo.FgExtraInfo?.WildReelIdxList;
-        foreach (var (cell, (board, caption, multiplier)) in _cells)
+        foreach (var (cell, (ground, board, caption, multiplier)) in _cells)
         {
-            board.Enabled = caption.Enabled = multiplier.Enabled = false;
+            ground.Enabled = board.Enabled = caption.Enabled = multiplier.Enabled = false;
             if (wildReels?.Contains(cell.Reel) == true)
             {
                 ShowBoard(cell, Colours.Gold + Colours.ToWild);
@@ -69,7 +70,7 @@ public sealed class G041_WildCells
     {
         ShowBoard(cell, wild.Id);
         ShowMultiplier(cell, wild);
-        var (board, _, multiplier) = _cells[cell];
+        var (_, board, _, multiplier) = _cells[cell];
         board.Node.Bump(.5f);
         multiplier.Node.Bump(.5f);
     }
@@ -78,18 +79,18 @@ public sealed class G041_WildCells
     public void Settle(Gs.ReelScreenTable? screen)
     {
         _hub.reelMgr.SetFaces(screen);
-        foreach (var (cell, (board, caption, _)) in _cells)
+        foreach (var (cell, (ground, board, caption, _)) in _cells)
         {
-            board.Enabled = caption.Enabled = false;
+            ground.Enabled = board.Enabled = caption.Enabled = false;
             ShowMultiplier(cell, screen?.Screens[cell.Reel].Symbols[G041_GameManager.IGNORE_COUNT + cell.Row]);
         }
     }
 
     private void ShowBoard((int Reel, int Row) cell, int wild)
     {
-        var (board, caption, _) = _cells[cell];
+        var (ground, board, caption, _) = _cells[cell];
         board.Picture = _view.Symbols.Pictures[wild].Bare;
-        board.Enabled = caption.Enabled = true;
+        ground.Enabled = board.Enabled = caption.Enabled = true;
     }
 
     private void ShowMultiplier((int Reel, int Row) cell, Gs.ReelSymbol? symbol)

@@ -23,9 +23,10 @@ public sealed class G042_PickGameObj : Component
     private readonly Button btn_Prize;
     private readonly OneShot _flash;
 
-    internal G042_PickGameObj(Node node, SlotTheme theme, Action pick) : base(node)
+    internal G042_PickGameObj(Node node, ReelsView view, SlotTheme theme, Action pick) : base(node)
     {
         _theme = theme;
+        CellKit.Ground(view, theme, node);
         _picture = node.Picture(theme.Own("pick-cell"), -Size / 2, -Size / 2, Size);
         _picture.Hit = true;
         _animator = new Animator(_picture.Node, Motions);

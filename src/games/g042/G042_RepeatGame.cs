@@ -25,7 +25,7 @@ public sealed partial class G042_RepeatGame : SlotFeature
         listPickGameObj =
         [
             .. Enumerable.Range(0, stage.View.Reels.Length * Rows)
-                .Select(cell => new G042_PickGameObj(stage.View.OnCell(layer, cell / Rows, cell % Rows), stage.Theme, () => Btn_Spin(cell))),
+                .Select(cell => new G042_PickGameObj(stage.View.OnCell(layer, cell / Rows, cell % Rows), stage.View, stage.Theme, () => Btn_Spin(cell))),
         ];
     }
 

@@ -28,6 +28,17 @@ public static class CellKit
         return new CellsView(board, cells, shown, view.Symbols, view.FaceHeight);
     }
 
+    /// <summary>A piece of the strip, which hides the turning reel behind what is held in a cell.</summary>
+    /// <param name="cell">From <see cref="ReelsView.OnCell"/>.</param>
+    public static Image Ground(ReelsView view, SlotTheme theme, Node cell)
+    {
+        var ground = new Image(new Node(cell, "ground"), theme.World.Art[theme.Piece("slot-kit/reel-strip")]);
+        ground.Node.OnForm(upright => ground.Node.SizeDelta = upright
+            ? new Vector2(view.Upright.CellWidth, view.Upright.CellHeight) / view.SymbolScale
+            : new Vector2(view.Wide.CellWidth, view.Wide.CellHeight));
+        return ground;
+    }
+
     /// <summary>The faces of one cell that turns, clipped to it; the last one is seen.</summary>
     public static FaceView[] Faces(Node cell, SymbolSet symbols, float faceHeight, int faces = 2)
     {

@@ -73,8 +73,15 @@ public sealed class SymbolFigure : Component
         _idlesAtEnd = true;
     }
 
+    /// <summary>Shows it idling, out of step with its neighbours.</summary>
+    public void Idle()
+    {
+        PlayAndIdle(SymbolMotions.Idle);
+        Animator.Play(SymbolMotions.Idle, Math.Abs(Node.WorldPosition.X * .17f + Node.WorldPosition.Y * .29f) % 1);
+    }
+
     /// <summary>Goes on idling, calm or restless.</summary>
-    public void Idle(bool isTense)
+    public void KeepIdling(bool isTense)
     {
         string motion = isTense ? SymbolMotions.Hint : SymbolMotions.Idle;
         if (!Animator.IsState(motion))
@@ -93,7 +100,7 @@ public sealed class SymbolFigure : Component
     {
         if (_idlesAtEnd && Animator.Clips.Has(SymbolMotions.Idle))
         {
-            Idle(false);
+            KeepIdling(false);
         }
         else if (_hidesAtEnd || _idlesAtEnd)
         {

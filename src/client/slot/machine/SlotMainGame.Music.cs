@@ -22,7 +22,7 @@ public abstract partial class SlotMainGame
         }
     }
 
-    protected void MascotsPlay(string move) => Node.FindAll<Mascot>().ForEach(mascot => mascot.Play(move));
+    public void MascotsPlay(string move) => Node.FindAll<Mascot>().ForEach(mascot => mascot.Play(move));
 
     /// <summary>The music plays, and fades away unless the player spins soon.</summary>
     protected void LetMusicRest()

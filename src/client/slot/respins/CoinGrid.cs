@@ -11,16 +11,18 @@ public sealed class CoinGrid
 
     private readonly CoinLabels _labels;
     private readonly Range _fillers;
+    private readonly Func<int, bool> _isCoin;
     private readonly Text_Reel[] _cells;
     private readonly int _rows;
 
     /// <param name="view">The frame in which it lies.</param>
     /// <param name="theme">The machine's pictures.</param>
     /// <param name="labels">What stands on its coins.</param>
-    /// <param name="fillers">The symbols that stand on empty cells; all others stay.</param>
-    public CoinGrid(ReelsView view, SlotTheme theme, CoinLabels labels, Range fillers)
+    /// <param name="fillers">The symbols that may stand on empty cells.</param>
+    /// <param name="isCoin">The symbols that stay.</param>
+    public CoinGrid(ReelsView view, SlotTheme theme, CoinLabels labels, Range fillers, Func<int, bool> isCoin)
     {
-        (_labels, _fillers, _rows) = (labels, fillers, view.WinFrames[0].Length);
+        (_labels, _fillers, _isCoin, _rows) = (labels, fillers, isCoin, view.WinFrames[0].Length);
         var cells = CellKit.Cells(view, theme);
         Node = cells.Node;
         Manager = ReelBuilder.TextCells(cells);
@@ -43,7 +45,7 @@ public sealed class CoinGrid
 
     public IReadOnlyList<GridCoin> Coins { get; }
 
-    /// <summary>A new coin has come to rest.</summary>
+    /// <summary>A new coin has come to rest. Its sound goes to <see cref="ISlotGameManager.Landing"/>, as that of the empty cells does.</summary>
     public Action<GridCoin>? Landed { get; set; }
 
     /// <summary>The coins that are there, row by row.</summary>
@@ -89,17 +91,21 @@ public sealed class CoinGrid
         }
     }
 
-    private bool Stays(int symbol) => symbol > 0 && (symbol < _fillers.Start.Value || symbol >= _fillers.End.Value);
-
     private void Dress(Text_ReelFace face, Gs.ReelSymbol symbol, int place)
     {
         _labels.Write(face, symbol);
-        face.m_spSymbol.Color = Stays(symbol.Id) ? Color.White : Pale;
+        face.m_spSymbol.Color = _isCoin(symbol.Id) ? Color.White : Pale;
     }
 
     private void Rest(int cell)
     {
-        if (!Coins[cell].IsLocked && Lock(cell))
+        if (Coins[cell].IsLocked)
+        {
+            return;
+        }
+
+        _labels.Hub.Landing.Plain();
+        if (Lock(cell))
         {
             Coins[cell].Land();
             Landed?.Invoke(Coins[cell]);
@@ -109,7 +115,7 @@ public sealed class CoinGrid
     private bool Lock(int cell)
     {
         var face = _cells[cell].m_vecReelFace[Seen];
-        if (!Stays(face.m_iReelFaceSymbol))
+        if (!_isCoin(face.m_iReelFaceSymbol))
         {
             return false;
         }

@@ -3,10 +3,11 @@ namespace Kavora.Client;
 /// <summary>What stands on a machine's coins: a jackpot's name, the worth that the server gave it, or one that a passing coin seems to have.</summary>
 public sealed class CoinLabels(ISlotGameManager hub)
 {
-    private const int Longest = 4;
-
     private static readonly string[] Jackpots = ["MINI", "MINOR", "MAJOR", "GRAND"];
-    private static readonly AmountTexts Amounts = new(Shorten);
+    private static readonly AmountTexts Amounts = new(AmountTexts.Brief);
+    private static readonly AmountTexts ExactAmounts = new(amount => GameTool.CheckNumberShow(amount, 1, "N1", 1, true));
+
+    public ISlotGameManager Hub => hub;
 
     /// <summary>The coin of the smallest jackpot; the others follow it.</summary>
     public required int FirstJackpot { get; init; }
@@ -18,6 +19,12 @@ public sealed class CoinLabels(ISlotGameManager hub)
 
     /// <summary>What stands on other symbols that have a plate.</summary>
     public Dictionary<int, string> Words { get; init; } = [];
+
+    /// <summary>Amounts keep their decimal however long they get: 12.5K.</summary>
+    public bool KeepsDecimal { get; init; }
+
+    /// <summary>For a machine whose value coins can name a jackpot, and then stand for its coin: the pictures of its reels.</summary>
+    public Picture[]? NamedJackpots { get; set; }
 
     /// <summary>An amount in four letters at most: 1.5K, 12K.</summary>
     public static string Short(decimal amount) => Amounts.Of(amount);
@@ -43,24 +50,31 @@ public sealed class CoinLabels(ISlotGameManager hub)
             return JackpotOf(symbol) is >= 0 and var jackpot ? NameOf(jackpot) : Words.GetValueOrDefault(symbol, "");
         }
 
-        return Short(WorthOf(extraInfo) is > 0 and var worth
+        return (KeepsDecimal ? ExactAmounts : Amounts).Of(WorthOf(extraInfo) is > 0 and var worth
             ? worth
             : hub.barBottomGame.GetCurrentBet() * (decimal)GameTool.GetNumberByWeight(passing.Odds, passing.Weights, 0));
     }
 
     public void Write(Text_ReelFace face, Gs.ReelSymbol symbol)
     {
+        int shown = ShownAs(symbol);
+        if (shown != symbol.Id)
+        {
+            (face.m_iReelFaceSymbol, face.m_spSymbol.Picture) = (shown, NamedJackpots![shown]);
+            face.SymbolChanged();
+        }
+
         if (face.m_txtShowString is { Destroyed: false } text)
         {
-            text.Text = TextOf(symbol.Id, symbol.ExtraInfo);
+            text.Text = TextOf(shown, symbol.ExtraInfo);
             text.Enabled = IsCoin(symbol.Id) || Words.ContainsKey(symbol.Id);
         }
     }
 
-    private static string Shorten(decimal amount)
+    private int ShownAs(Gs.ReelSymbol symbol)
     {
-        string text = GameTool.CheckNumberShow(amount, 1, "N1", 1, true);
-        int point = text.IndexOf('.', StringComparison.Ordinal);
-        return text.Length > Longest && point >= 2 ? text.Remove(point, 2) : text;
+        bool mayName = NamedJackpots is not null && Passing.ContainsKey(symbol.Id) && symbol.ExtraInfo.Contains("JPPrize", StringComparison.Ordinal);
+        int jackpot = mayName ? Array.IndexOf(Jackpots, SymbolInfo.Read(symbol.ExtraInfo).Text("JPPrize"), 0, JackpotCoins) : -1;
+        return jackpot < 0 ? symbol.Id : FirstJackpot + jackpot;
     }
 }

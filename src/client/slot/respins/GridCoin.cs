@@ -1,28 +1,33 @@
-using System.Numerics;
-
 namespace Kavora.Client;
 
-/// <summary>The coin that stays on a cell of a <see cref="CoinGrid"/>.</summary>
+/// <summary>The coin that stays on a cell of a respin. It lives until it is counted, and lies small, dark and ticked off from then on.</summary>
 public sealed class GridCoin
 {
-    private static readonly Color Spent = Color.Hex(0x8A7CA8);
+    private const float Tick = 44;
+
+    private static readonly Color Spent = Color.Hex(0x6A5C8C);
 
     private readonly SymbolSet _symbols;
     private readonly FaceView _face;
     private readonly SymbolFigure _figure;
+    private readonly Node _tick;
 
     /// <param name="cell">Stands in the middle of the cell.</param>
     /// <param name="symbols">The pictures of the reels.</param>
     public GridCoin(Node cell, SymbolSet symbols)
     {
         (Node, _symbols) = (cell, symbols);
-        _face = new FaceView(new Node(cell, "shown") { Scale = new Vector2(World.PixelsPerUnit), Active = false }, symbols);
-        _figure = new SymbolFigure(new Node(cell, "figure"), _face.Node);
+        _face = new FaceView(new Node(cell, "shown") { Scale = new(World.PixelsPerUnit * .8f), Active = false }, symbols);
+        _face.Symbol.Color = Spent;
+        _face.Value.Node.Alpha = .6f;
+        _tick = new Node(cell, "tick") { SizeDelta = new(Tick), Active = false };
+        _ = new FittedImage(_tick, cell.World.Art["kit/check"]);
+        _figure = new SymbolFigure(new Node(cell, "figure"));
     }
 
     public Node Node { get; }
 
-    public bool IsLocked => _face.Node.Active;
+    public bool IsLocked { get; private set; }
 
     public int Symbol { get; private set; }
 
@@ -34,32 +39,36 @@ public sealed class GridCoin
 
     public void Lock(int symbol, decimal worth, string text)
     {
-        (Symbol, Worth) = (symbol, worth);
-        _figure.Hide();
+        (Symbol, Worth, IsLocked) = (symbol, worth, true);
         _face.Show(symbol, text);
-        _face.Symbol.Color = Color.White;
-        _face.Node.Active = true;
+        Take().Idle();
     }
 
-    public void Land() => Take().PlayOnce(SymbolMotions.Land);
+    public void Land() => Take().PlayAndIdle(SymbolMotions.Land);
+
+    /// <summary>It sends something off and lives on.</summary>
+    public void Fire() => Take().PlayAndIdle(SymbolMotions.Fire);
 
     public void Cheer() => Take().Play(SymbolMotions.Win);
 
-    /// <summary>It has been counted and lies dark.</summary>
+    /// <summary>It has been counted.</summary>
     public void Spend()
     {
-        _figure.Hide();
-        _face.Symbol.Color = Spent;
+        Take().PlayOnce(SymbolMotions.End);
+        _face.Node.Active = true;
+        _tick.Position = new(Picture.Width * .26f, Picture.Height * .24f);
+        _tick.PopIn();
     }
 
     public void Clear()
     {
         _figure.Hide();
-        _face.Node.Active = false;
+        IsLocked = _face.Node.Active = _tick.Active = false;
     }
 
     private SymbolFigure Take()
     {
+        _face.Node.Active = _tick.Active = false;
         _figure.Take(Picture, _symbols.MotionsOf(Picture), Text);
         return _figure;
     }

@@ -25,5 +25,19 @@ public abstract class RespinCoin(Node node) : Component(node)
 
     public virtual void HideCoin() => goCoin.Active = false;
 
+    /// <summary>A figure takes the place of its face, lands if it is new, and idles.</summary>
+    protected void Live(SymbolFigure figure, bool lands)
+    {
+        figure.Take(face.Symbol.Picture, face.Symbols.MotionsOf(face.Symbol.Picture), txtCoin.Text);
+        if (lands)
+        {
+            figure.PlayAndIdle(SymbolMotions.Land);
+        }
+        else
+        {
+            figure.Idle();
+        }
+    }
+
     protected override void OnFirstFrame() => Enabled = false;
 }

@@ -3,19 +3,20 @@ using System.Globalization;
 namespace Kavora.Client;
 
 /// <summary>Tells how many spins of a feature are left. It stands where the meter is otherwise.</summary>
-public sealed record SpinsLeftSign(Node Node, Node Many, Label Number, Node One, Node Completed)
+public sealed record SpinsLeftSign(Node Node, Node Many, Label Number, Node One, Node Last, Node Completed)
 {
     public static SpinsLeftSign Build(Node screen)
     {
         var sign = screen.Box("spins-left", 0, 0, 1, 1).Stands(new Place(440, 112, 400, 40), new Place(160, 517, 400, 40, .85f));
         var look = new TextLook(24, Edge: 4.5f);
-        var (many, one, completed) = (Group("many"), Group("one"), Group("completed"));
+        var (many, one, last, completed) = (Group("many"), Group("one"), Group("last"), Group("completed"));
         many.Text(Wording.Of("slot_spins_left"), 232, 20, look, Align.Right, 190);
         var number = many.Text("", 248, 20, new TextLook(32, Face.Gold, 6), Align.Left, 120);
-        one.Text(Wording.Of("slot_last_spin"), 200, 20, look with { Face = Face.Gold }, fit: 360);
+        one.Text(Wording.Of("slot_one_spin_left"), 200, 20, look, fit: 360);
+        last.Text(Wording.Of("slot_last_spin"), 200, 20, look with { Face = Face.Gold }, fit: 360);
         completed.Text(Wording.Of("slot_completed"), 200, 20, look with { Face = Face.Gold }, fit: 360);
-        sign.Active = many.Active = one.Active = completed.Active = false;
-        return new SpinsLeftSign(sign, many, number, one, completed);
+        sign.Active = many.Active = one.Active = last.Active = completed.Active = false;
+        return new SpinsLeftSign(sign, many, number, one, last, completed);
 
         Node Group(string name)
         {
@@ -25,6 +26,7 @@ public sealed record SpinsLeftSign(Node Node, Node Many, Label Number, Node One,
         }
     }
 
+    /// <param name="left">Spins after the one under way, so that none left is the last spin.</param>
     public void Show(long left)
     {
         if (left < 0)
@@ -34,6 +36,7 @@ public sealed record SpinsLeftSign(Node Node, Node Many, Label Number, Node One,
         }
 
         Completed.Active = false;
+        Last.Active = left == 0;
         One.Active = left == 1;
         Many.Active = left > 1;
         if (left > 1)
@@ -42,17 +45,9 @@ public sealed record SpinsLeftSign(Node Node, Node Many, Label Number, Node One,
         }
     }
 
-    /// <summary>Counts the spins after the one under way, so that none left is the last spin.</summary>
-    public void ShowFurther(int left)
-    {
-        Completed.Active = false;
-        (One.Active, Many.Active) = (left == 0, left > 0);
-        Number.Set(left);
-    }
-
     public void ShowCompleted()
     {
         Completed.Active = true;
-        One.Active = Many.Active = false;
+        One.Active = Many.Active = Last.Active = false;
     }
 }

@@ -123,11 +123,14 @@ public sealed class ReelSets : IStopTiming
         }
     }
 
+    /// <summary>Sets without a win lie darker than those with one, so that the eye goes to the winners.</summary>
     public void ShowWins()
     {
-        foreach (var set in _sets.Where(set => set.Wins.WinTables.Count > 0))
+        var winners = _sets.FindAll(set => set.Wins.WinTables.Count > 0);
+        winners.ForEach(set => set.Wins.ShowWinSymbol());
+        if (winners.Count > 0)
         {
-            set.Wins.ShowWinSymbol();
+            _sets.ForEach(set => set.Wins.Darken(isLoser: !winners.Contains(set)));
         }
     }
 

@@ -5,7 +5,7 @@ namespace Kavora.Client;
 /// <summary>Lays equal frames out in a room, as large as they can be. Where the rows are not all full, the short one is on top.</summary>
 public readonly record struct SetGrid(Place Room, Vector2 Size, int Count)
 {
-    private const float Gap = 6;
+    private const float Gap = 14;
     private const float Largest = 1.12f;
 
     public float Scale => ScaleWith(Columns);

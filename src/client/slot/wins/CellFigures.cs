@@ -44,7 +44,7 @@ public sealed class CellFigures : Component
             }
             else if (cell.IsTrue)
             {
-                cell.Figure.Idle(isTense && HasKin(cell));
+                cell.Figure.KeepIdling(isTense && HasKin(cell));
             }
             else
             {

@@ -77,7 +77,7 @@ public partial class SlotWinSymbols : IWinSymbolSystemBase
     protected virtual WinCell? CellOf(Gs.SymbolPoint point) =>
         point.X < _cells.Length && point.Y < _cells[point.X].Length ? _cells[point.X][point.Y] : null;
 
-    /// <summary>Whether a winning symbol moves; otherwise only its cell is lit.</summary>
+    /// <summary>Whether a winning symbol moves; otherwise its cell is only framed.</summary>
     protected virtual bool IsAlive(Gs.SymbolPoint cell) => true;
 
     protected virtual void HideAll()

@@ -9,6 +9,7 @@ public sealed class WinCell
     private const int AboveLine = 1;
 
     private readonly Node _frame;
+    private readonly Image _light;
     private readonly FaceView _face;
     private readonly SymbolSet _symbols;
     private readonly SymbolFigure _figure;
@@ -20,13 +21,15 @@ public sealed class WinCell
         _symbols = symbols;
         var light = new Node(frame, "light").Fill();
         light.SizeDelta = new Vector2(-Border);
-        _ = new Image(light, frame.World.Art.White) { Color = Color.Hex(0xC2379B, .5f) };
+        _light = new Image(light, frame.World.Art.White) { Color = Color.Hex(0xC2379B, .5f) };
         _figure = new SymbolFigure(new Node(frame, "winner") { Order = AboveLine }, face.Content);
     }
 
+    /// <param name="moves">Otherwise something else shows the symbol, and the cell is only framed.</param>
     public void Show(bool moves = true)
     {
         _frame.Active = true;
+        _light.Enabled = moves;
         if (!moves)
         {
             return;
