@@ -81,7 +81,7 @@ public sealed class Bakery(string root, string output, Signer? signer = null)
 
     BakedBundle Bake(Group group, string inputs)
     {
-        byte[] data = Bundle.Pack(group.Bake());
+        byte[] data = BakeCache.Take($"{group.Name} {inputs}", () => Bundle.Pack(group.Bake()));
         string hash = Sources.Hash(data);
         string file = $"{group.Name}_{hash}.bundle";
         File.WriteAllBytes(Path.Combine(output, file), data);
