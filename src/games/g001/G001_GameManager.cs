@@ -15,7 +15,7 @@ public sealed partial class G001_GameManager(Node node) : FreeHub(node)
     [Scene] public G001_SpriteStore spriteStore = null!;
     [Scene] public G001_SoundSystem soundSys = null!;
     [Scene] public G001_CoinCollectBar coinCollectBar = null!;
-    [Scene] public G001_PanelManager panelManager = null!;
+    public G001_PanelManager panelManager = null!;
     [Scene] public G001_WheelBonus wheelBonus = null!;
     [Scene] public G001_MapManager mapManager = null!;
     [Scene] public G001_PigTrans pigTrans = null!;

@@ -1,145 +1,126 @@
 using System.Numerics;
+using Sound = Kavora.Games.G001.G001_SoundSystem.Sound;
 
 namespace Kavora.Games.G001;
 
-/// <summary>All panels of the machine's features. The features own the way; the panels show numbers and take presses.</summary>
-public sealed partial class G001_PanelManager : FeaturePanels
+/// <summary>The boards of the machine's features. The features own the way; the boards show numbers and take presses.</summary>
+public sealed class G001_PanelManager
 {
-    private const float WinDark = .5f;
-    private const float ExtraTime = 3;
+    private const float Slot = 88;
 
-    /// <summary>Clips of the two groups, in the order of the panels.</summary>
-    private const int FreeStart = 0;
-    private const int FreeExtra = 1;
-    private const int FreeCollect = 2;
+    private static readonly Color Missed = new(.5f, .5f, .5f);
 
-    public G001_GameManager g001gm = null!;
+    private readonly G001_GameManager g001gm;
+    private readonly Label txtFreeGameEachWin;
+    private readonly Label txtSuperFreeEachWinCoins;
+    private readonly Image imgWheelBonusBooster;
+    private readonly Node tfBoostersGroup;
+    private readonly List<Image> vecImgBooster = [];
 
-    [Scene] public Image imgWinDarkBG = null!;
-    [Scene] public EasingColorAlpha ecaWinDarkBG = null!;
-    [Scene] public Node rtFreeGameGroup = null!;
-    [Scene] public EasingScale esFreeGameGroup = null!;
-    [Scene] public Node goFreeGameStart = null!;
-    [Scene] public Label txtFreeStartTimes = null!;
-    [Scene] public Label txtFreeGameEachWin = null!;
-    [Scene] public Button btnFreeStart = null!;
-    [Scene] public Node goExtraFree = null!;
-    [Scene] public Label txtExtraTimes = null!;
-    [Scene] public Node goFreeGameCollect = null!;
-    [Scene] public NumberAnimation_UGUI numAniFreeWin = null!;
-    [Scene] public Button btnFreeCollect = null!;
-    [Scene] public AnimatorCtrl aniCtrl_FreePanel = null!;
+    public G001_PanelManager(Node screen, SlotTheme theme, G001_GameManager hub)
+    {
+        g001gm = hub;
+        var boards = new FeatureBoards(screen, theme, hub);
+        FreeStart = Add("free", BoardStyle.FreeGames("pig") with { CountSize = 140 }, Sound.LSE_Pelloran_FreeGames);
+        txtFreeGameEachWin = EachPig(FreeStart.Board, 216, 316);
+        FreeExtra = boards.Add("more-free", BoardStyle.MoreGames("pig") with { GoesAfter = FeatureBoards.OpenTime + 3 });
+        FreeCollect = Add("free-result", BoardStyle.FreeTotal("pig-broken"), Sound.LSE_Pelloran_FeatureFinish);
+        WheelStart = Add("wheel", BoardStyle.Start("pig", "g001_wheel", "g001_wheel_text") with { Picture = "treasury-closed" }, Sound.LSE_Pelloran_MapFeature);
+        WheelCollect = Add("wheel-result", BoardStyle.Win("pig", ""), Sound.LSE_Pelloran_FeatureFinish);
+        imgWheelBonusBooster = new FittedImage(WheelCollect.Board.Node.Box("booster", 340, 256, 160, 112), G001_SpriteStore.Booster(theme, 0));
+        SuperFreeStart = Add("super", BoardStyle.SuperGames("pig") with { CountSize = 110 }, Sound.LSE_Pelloran_MapFeature);
+        txtSuperFreeEachWinCoins = EachPig(SuperFreeStart.Board, 182, 260);
+        SuperFreeCollect = Add("super-result", BoardStyle.SuperTotal("pig-broken"), Sound.LSE_Pelloran_FeatureFinish);
+        SuperFreeCollect.Board.Number.MoveTo(420, 206);
+        SuperFreeCollect.Board.Caption.MoveTo(420, 298);
+        Jackpot = Add("jackpot", BoardStyle.ReelJackpot("pig"), Sound.SE_Pelloran_JackpotFire);
+        tfBoostersGroup = SuperFreeStart.Board.Node.Box("boosters", 420, 386, 0, 0);
+        for (int i = 0; i < 5; i++)
+        {
+            vecImgBooster.Add(new FittedImage(new Node(tfBoostersGroup, "booster") { SizeDelta = new Vector2(Slot - 8) }, G001_SpriteStore.Booster(theme, i)));
+        }
 
-    public List<Clip> listAniClip_FreePanel = [];
+        spaniFlashTrans = OneShotKit.Lightning(screen);
 
-    [Scene] public Node tfYouWinGroup = null!;
-    [Scene] public NumberAnimation_UGUI numAniYouWin = null!;
+        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSys.Entry(sound) });
+    }
 
-    public Vector3 v3YouWinPosOri;
-    public Vector3 v3YouWinPosLow = new(0, -100, 0);
+    public AskingBoard FreeStart { get; }
 
-    public readonly EasingFloat efWaitTime = new() { bFinish = true };
-    public Action? actWaitTimeCB;
+    public AskingBoard FreeExtra { get; }
 
-    protected override G001_GameManager Hub => g001gm;
+    public AskingBoard FreeCollect { get; }
+
+    public AskingBoard WheelStart { get; }
+
+    public AskingBoard WheelCollect { get; }
+
+    public AskingBoard SuperFreeStart { get; }
+
+    public AskingBoard SuperFreeCollect { get; }
+
+    public AskingBoard Jackpot { get; }
+
+    public OneShot spaniFlashTrans { get; }
 
     private Gs.PelloranExtraInfo Extra => g001gm.gameData.extraInfo;
 
-    public void ShowFreeStart(string sStartTimes, string winNum)
+    private decimal EachPigWin => ServerNumber.Decimal(Extra.FgExtraInfo.EachPigCoins);
+
+    public void ShowFreeStart()
     {
-        txtFreeGameEachWin.Text = winNum;
-        txtFreeStartTimes.Text = sStartTimes;
-        btnFreeStart.Interactable = true;
-        ShowFreeGroup(goFreeGameStart, FreeStart);
+        txtFreeGameEachWin.Set(EachPigWin);
+        FreeStart.Show(g001gm.Rounds.MaxRound);
     }
 
-    public void FreeStartClicked()
+    /// <summary>Slot 0 of the wheel brings the booster of the treasury ahead; all others only coins.</summary>
+    public void ShowWheelBonusCollect(decimal decWin, int iWinLocation)
     {
-        btnFreeStart.Interactable = false;
-        HideFreeGroup(() => goFreeGameStart.Active = false);
+        int? booster = iWinLocation == 0 ? g001gm.gameData.BoosterAhead : null;
+        imgWheelBonusBooster.Node.Active = booster is not null;
+        imgWheelBonusBooster.Picture = g001gm.spriteStore.vecSpWheelBooster_Collect[booster ?? 0];
+        WheelCollect.Board.Number.MoveTo(420, booster is null ? 252 : 196);
+        WheelCollect.Board.Caption.MoveTo(420, booster is null ? 376 : 398);
+        WheelCollect.Caption(booster is null ? "slot_on_wheel" : FormattableString.Invariant($"g001_won_{booster}")).ShowWin(decWin);
     }
 
-    /// <summary>Needs no press; it goes by itself.</summary>
-    public void ShowExtraFree(string sExtraTimes)
+    public void ShowSuperFreeStart()
     {
-        txtExtraTimes.Text = sExtraTimes;
-        actWaitTimeCB = () => HideFreeGroup(() => goExtraFree.Active = false);
-        efWaitTime.SetInformation(listAniClip_FreePanel[FreeExtra].Seconds + ExtraTime, 0, 1, EaseType.Linear);
-        Enabled = true;
-        ShowFreeGroup(goExtraFree, FreeExtra);
+        txtSuperFreeEachWinCoins.Set(EachPigWin);
+        SetSuperFreeBoosterGroup(SuperFreeStart);
+        SuperFreeStart.Show(g001gm.Rounds.MaxRound);
     }
 
-    public void ShowFreeCollect(decimal decWin)
+    public void ShowSuperFreeCollect(decimal decWin)
     {
-        btnFreeCollect.Interactable = true;
-        numAniFreeWin.SetNumber(0, decWin, fWinRollingTime, true, null, false);
-        ShowFreeGroup(goFreeGameCollect, FreeCollect);
+        SetSuperFreeBoosterGroup(SuperFreeCollect);
+        SuperFreeCollect.ShowWin(decWin);
     }
 
-    public void FreeCollectClicked()
+    public void SetSuperFreeBoosters(int iCount, IReadOnlyList<bool> bOpen)
     {
-        aniCtrl_FreePanel.Enabled = false;
-        JumpToEnd(numAniFreeWin);
-        btnFreeCollect.Interactable = false;
-    }
-
-    public void FreeCollectResponseReceive() => HideFreeGroup(() => goFreeGameCollect.Active = false);
-
-    public void HideFreeGroup(Action done)
-    {
-        aniCtrl_FreePanel.Enabled = false;
-        esFreeGameGroup.PopOut(done: done);
-        DarkOut();
-    }
-
-    protected override void OnCreated()
-    {
-        spDarkBG.Enabled = imgWinDarkBG.Enabled = false;
-        rtFlashJpWinSymGroup.Scale = rtFlashJpCollectBtn.Scale = rtFreeGameGroup.Scale = rtPanelGroup.Scale = Vector2.Zero;
-        Node[] hidden =
-        [
-            objFlashJpFire, goFreeGameStart, goExtraFree, goFreeGameCollect, tfBoostersGroup, tfWheelBonusStart, tfWheelBonusCollect,
-            tfSuperFreeStart, tfSuperFreeCollect, tfYouWinGroup,
-        ];
-        Array.ForEach(hidden, node => node.Active = false);
-        aniCtrl_FreePanel.Enabled = aniCtrl_MapFeature.Enabled = false;
-        btnFlashJpCollect.Interactable = false;
-    }
-
-    protected override void OnFirstFrame()
-    {
-        g001gm = G001_GameManager.Instance;
-        Enabled = !efWaitTime.bFinish;
-    }
-
-    protected override void OnFrame()
-    {
-        if (!GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        foreach (var (i, booster) in vecImgBooster.Index())
         {
-            return;
-        }
-
-        efWaitTime.FloatUpdate();
-        if (efWaitTime.bFinish)
-        {
-            Enabled = false;
-            actWaitTimeCB?.Invoke();
+            booster.Node.Active = i < iCount;
+            booster.Node.Position = new Vector2((i - (iCount - 1) / 2f) * Slot, 0);
+            booster.Color = bOpen[i] ? Color.White : Missed;
         }
     }
 
-    private static void Put(Node node, Vector3 place) => node.LocalPosition = new Vector2(place.X, place.Y);
-
-    private void ShowFreeGroup(Node panel, int clip)
+    /// <summary>Makes room below number and caption; the answer is the place for the amount.</summary>
+    private static Label EachPig(FeatureBoard board, float number, float caption)
     {
-        panel.Active = true;
-        DarkIn();
-        esFreeGameGroup.PopIn();
-        Play(aniCtrl_FreePanel, listAniClip_FreePanel[clip]);
+        board.Number.MoveTo(420, number);
+        board.Caption.MoveTo(420, caption);
+        float y = caption + (caption - number) * .62f;
+        board.Node.Text("", 432, y, Looks.Small with { Size = 28 }, Align.Right, 280).Says("g001_each_pig");
+        return board.Node.Text("", 446, y, new TextLook(36, Face.Gold, 6), Align.Left, 260);
     }
 
-    private static void Play(AnimatorCtrl animator, Clip clip)
+    private void SetSuperFreeBoosterGroup(AskingBoard board)
     {
-        animator.Enabled = true;
-        animator.Play(clip.Name, 0, 0);
+        tfBoostersGroup.MoveTo(board.Board.Node);
+        IRoad road = g001gm.gameData;
+        SetSuperFreeBoosters(road.Plan.TreasuresOf(road.Plan.StretchOf(road.NewPoint)), g001gm.gameData.Boosters);
     }
 }

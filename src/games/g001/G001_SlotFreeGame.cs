@@ -1,6 +1,5 @@
 using static Kavora.Client.SoundSystemCommon_Slot;
 using Music = Kavora.Games.G001.G001_SoundSystem.Music;
-using Sound = Kavora.Games.G001.G001_SoundSystem.Sound;
 
 namespace Kavora.Games.G001;
 
@@ -21,42 +20,25 @@ public sealed partial class G001_SlotFreeGame(Node node) : FreeStatesGame(node)
 
     private string EachPigWin => GameTool.CheckNumberShow(ServerNumber.Decimal(Hub.gameData.extraInfo.FgExtraInfo.EachPigCoins), 1000, "N0", 0, true);
 
-    public void ShowFreeStart()
-    {
-        Hub.soundSys.Play(Sound.LSE_Pelloran_FreeGames);
-        Hub.panelManager.ShowFreeStart(Rounds.MaxRound.ToString(System.Globalization.CultureInfo.InvariantCulture), EachPigWin);
-    }
+    public void ShowFreeStart() => Hub.panelManager.ShowFreeStart();
 
-    public void Btn_FreeStart()
-    {
-        Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-        Hub.panelManager.FreeStartClicked();
-        Run(StartFree());
-    }
+    public void Btn_FreeStart() => Run(StartFree());
 
     public void ShowFreeExtra()
     {
         Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
         Hub.soundSys.Silence(Music.BGM_Pelloran_FreeGames);
         bShowExtraGamesFinish = false;
-        Hub.panelManager.ShowExtraFree(Rounds.ExtraRound.ToString(System.Globalization.CultureInfo.InvariantCulture));
         Run(WaitForExtra());
     }
 
     public void ShowFreeWin(decimal win)
     {
         Hub.soundSys.Stop(Music.BGM_Pelloran_FreeGames);
-        Hub.soundSys.Play(Sound.LSE_Pelloran_FeatureFinish);
-        Hub.panelManager.ShowFreeCollect(win);
+        Hub.panelManager.FreeCollect.ShowWin(win);
     }
 
-    public void Btn_FreeCollect()
-    {
-        Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-        Hub.panelManager.FreeCollectClicked();
-        Hub.gameNetworkBase.SendCollectRequest();
-        Run(EndFree());
-    }
+    public void Btn_FreeCollect() => Run(EndFree());
 
     /// <summary>Puts the look of the free game up at once.</summary>
     public override void FreeRecoverUiSet()
@@ -87,7 +69,7 @@ public sealed partial class G001_SlotFreeGame(Node node) : FreeStatesGame(node)
     /// <summary>A pig runs across; behind it the screen changes.</summary>
     private IEnumerator<Wait> StartFree()
     {
-        yield return Wait.While(() => Hub.panelManager.goFreeGameStart.Active);
+        yield return Hub.panelManager.FreeStart.Close();
         Hub.pigTrans.ShowPigTrans();
         yield return Wait.Until(() => Hub.pigTrans.bCanChang);
         PutLookUp();
@@ -101,15 +83,13 @@ public sealed partial class G001_SlotFreeGame(Node node) : FreeStatesGame(node)
 
     private IEnumerator<Wait> WaitForExtra()
     {
-        yield return Wait.While(() => Hub.panelManager.goExtraFree.Active);
+        yield return Wait.For(Hub.panelManager.FreeExtra.Ask(Rounds.ExtraRound));
         bShowExtraGamesFinish = true;
     }
 
     private IEnumerator<Wait> EndFree()
     {
-        yield return Wait.Until(() => Hub.gameNetworkBase.bReceiveCollectResponse);
-        Hub.panelManager.FreeCollectResponseReceive();
-        yield return Wait.While(() => Hub.panelManager.goFreeGameCollect.Active);
+        yield return Wait.For(Hub.panelManager.FreeCollect.Collect());
         Hub.pigTrans.ShowPigTrans();
         yield return Wait.Until(() => Hub.pigTrans.bCanChang);
         Hub.barBottomGame.SetFreePanelClose();

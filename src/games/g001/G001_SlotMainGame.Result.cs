@@ -131,37 +131,19 @@ public sealed partial class G001_SlotMainGame
         g001_GameManager.SetFastJpResult(jackpot);
         int level = g001_GameManager.iFastJpResult - 1;
         var wins = g001_GameManager.winSymbolAniSystem;
-        wins.sprFlashWinMoneySym.Picture = g001_GameManager.spriteStore.vecSpFlashJpWinSymName[level];
-        wins.sprFlashWinSymName.Text = jackpot;
+        if (level >= 0)
+        {
+            wins.sprFlashWinMoneySym.Picture = g001_GameManager.spriteStore.vecSpFlashJpWinSymName[level];
+            wins.sprFlashWinSymName.Text = jackpot;
+        }
+
         wins.ShowFlashJpWinSymFaceAni();
         yield return Seconds(1);
         panels.spaniFlashTrans.Play();
-        Sounds.Play(Sound.SE_Pelloran_JackpotFire);
-        panels.DarkIn();
         yield return Seconds(.35f);
-        panels.ShowFastJackpotCollect(win, jackpot);
-        yield return Wait.Until(() => panels.bFastJpCollectClicked && Link.bReceiveCollectResponse);
-        panels.ecaFlashJpSym.SetInformationWithCallback(0, 1, 1, 0, true, false, null);
-        HideJackpot(panels);
-        panels.DarkOut();
-        yield return Wait.While(() => panels.esFlashJpWinSymGroup.Enabled);
+        yield return Wait.For(panels.Jackpot.Dress(jackpot).Collect(win));
         g001_GameManager.barTopGame.AddUserMoneyAnimation(win, 1);
-        if (g001_GameManager.gameJpManager.Exists())
-        {
-            g001_GameManager.gameJpManager.SetJpNumByType(level);
-        }
-
         yield return Seconds(.5f);
-    }
-
-    private static void HideJackpot(G001_PanelManager panels)
-    {
-        var group = panels.esFlashJpWinSymGroup;
-        group.Pop(.2f, Vector2.One, new Vector2(1.2f), Vector2.Zero, () =>
-        {
-            panels.rtFlashJpCollectBtn.Scale = Vector2.Zero;
-            panels.objFlashJpFire.Active = false;
-        });
     }
 
     /// <summary>One after another, from the top of the first reel on.</summary>

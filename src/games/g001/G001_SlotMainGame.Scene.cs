@@ -34,9 +34,8 @@ public sealed partial class G001_SlotMainGame
         stage.Furnish(hub, "Machine_001");
         hub.winSymbolAniSystem.AddCoins(screen, stage.View);
         hub.mapManager.AddMap(screen);
-        hub.panelManager = new G001_PanelManager(new Node(screen, "panels").Fill());
         hub.wheelBonus = new G001_WheelBonus(new Node(screen, "wheel").Fill(), theme, hub);
-        hub.panelManager.AddBoards(screen, theme);
+        hub.panelManager = new G001_PanelManager(screen, theme, hub);
         hub.pigTrans = new G001_PigTrans(new Node(screen, "pig-run").Fill(), theme);
         hub.gameRule = RulePages.Explain(stage, hub, G001_Rules.Book);
         Bind(hub);
@@ -45,9 +44,9 @@ public sealed partial class G001_SlotMainGame
     private static void Bind(G001_GameManager hub)
     {
         var panels = hub.panelManager;
-        panels.btnFreeStart.AddClick(() => G001_SlotFreeGame.Instance.Btn_FreeStart());
-        panels.btnFreeCollect.AddClick(() => G001_SlotFreeGame.Instance.Btn_FreeCollect());
-        panels.btnWheelBonusStart.AddClick(hub.wheelBonus.Btn_WheelBonusStart);
-        panels.btnWheelBonusCollect.AddClick(hub.wheelBonus.Btn_WheelBonusCollect);
+        panels.FreeStart.Answered += () => G001_SlotFreeGame.Instance.Btn_FreeStart();
+        panels.FreeCollect.Answered += () => G001_SlotFreeGame.Instance.Btn_FreeCollect();
+        panels.WheelStart.Answered += hub.wheelBonus.Btn_WheelBonusStart;
+        panels.WheelCollect.Answered += hub.wheelBonus.Btn_WheelBonusCollect;
     }
 }

@@ -40,11 +40,7 @@ public sealed partial class G001_SuperFreeGameMgr(Node node) : Component(node), 
 
     public void WaitShowSpecialStartCB() => SuperFreeShow();
 
-    public bool PassWaitSpecialStartCB()
-    {
-        var panels = g001GameMgr.panelManager;
-        return panels.rtPanelGroup.Scale.X == 0 && !panels.aniCtrl_MapFeature.Enabled;
-    }
+    public bool PassWaitSpecialStartCB() => g001GameMgr.panelManager.SuperFreeStart.TakePress();
 
     public void WaitSpecialStartCB() => Run(Begin());
 
@@ -66,8 +62,7 @@ public sealed partial class G001_SuperFreeGameMgr(Node node) : Component(node), 
         }
     }
 
-    public bool PassWaitSpecialCollectClickedCB() =>
-        g001GameMgr.gameNetworkBase.bReceiveCollectResponse && g001GameMgr.panelManager.bSuperFreeJpCollectClicked;
+    public bool PassWaitSpecialCollectClickedCB() => g001GameMgr.panelManager.SuperFreeCollect.TakePress();
 
     public void WaitSpecialCollectClickedCB() => Run(End());
 
@@ -128,6 +123,7 @@ public sealed partial class G001_SuperFreeGameMgr(Node node) : Component(node), 
     /// <summary>A pig runs across; behind it the grown reels come.</summary>
     private IEnumerator<Wait> Begin()
     {
+        yield return g001GameMgr.panelManager.SuperFreeStart.Close();
         g001GameMgr.pigTrans.ShowPigTrans();
         yield return Wait.Until(() => g001GameMgr.pigTrans.bCanChang);
         Game.reelMgr.FillFromTapes();
@@ -140,8 +136,7 @@ public sealed partial class G001_SuperFreeGameMgr(Node node) : Component(node), 
 
     private IEnumerator<Wait> End()
     {
-        g001GameMgr.panelManager.SuperFreeCollectPanelHide();
-        yield return Wait.While(() => g001GameMgr.panelManager.spDarkBG.Enabled);
+        yield return Wait.For(g001GameMgr.panelManager.SuperFreeCollect.Collect());
         g001GameMgr.pigTrans.ShowPigTrans();
         yield return Wait.Until(() => g001GameMgr.pigTrans.bCanChang);
         goScenery.Active = false;

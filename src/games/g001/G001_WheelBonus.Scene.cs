@@ -5,10 +5,14 @@ public sealed partial class G001_WheelBonus
     private const int Slots = 12;
     private const float Size = 600;
 
+    private readonly MapShade _dark;
+
     public G001_WheelBonus(Node node, SlotTheme theme, G001_GameManager hub)
         : base(node, [.. Enumerable.Repeat("", Slots)])
     {
         g001_GM = hub;
+        _dark = MapShade.Black(node, "dark", .5f);
+        _dark.Node.SiblingIndex = 0;
         AddFeature(0, G001_SpriteStore.Booster(theme, 0));
         AddStars();
         AddSpinButton();

@@ -33,8 +33,7 @@ public sealed partial class G001_WheelBonus : PrizeWheel
     public override void WaitShowSpecialStartCB()
     {
         bWheelStartClicked = bWheelCollectClicked = false;
-        g001_GM.panelManager.ShowWheelBonusStart();
-        g001_GM.soundSys.Play(Sound.LSE_Pelloran_MapFeature);
+        g001_GM.panelManager.WheelStart.Show();
     }
 
     public override bool PassWaitSpecialStartCB() => bWheelStartClicked && g001_GM.gameNetworkBase.bReceiveSpinResponse;
@@ -42,23 +41,19 @@ public sealed partial class G001_WheelBonus : PrizeWheel
     public override void WaitSpecialStartCB()
     {
         bPassWaitSpecialPlayingCB = btnWheelSpin.Interactable = false;
-        g001_GM.panelManager.HidePanelGroup(Appear);
+        Run(Appear());
     }
 
     public void Btn_WheelBonusStart()
     {
-        PressSound();
-        g001_GM.panelManager.WheelBonusStartClicked();
+        g001_GM.gameNetworkBase.SendSpinRequest(g001_GM.barBottomGame.m_iBetRangeUse);
         bWheelStartClicked = true;
     }
 
     public void Btn_WheelBonusCollect()
     {
-        PressSound();
-        g001_GM.panelManager.WheelBonusCollectClicked();
         g001_GM.gameData.decWinNum = g001_GM.gameData.decCollectGameWin;
         bWheelCollectClicked = true;
-        g001_GM.gameNetworkBase.SendCollectRequest();
     }
 
     /// <summary>Writes the prizes on the wheel and shows what the treasury ahead holds.</summary>
@@ -79,8 +74,7 @@ public sealed partial class G001_WheelBonus : PrizeWheel
     /// <summary>The wheel has turned already; its win waits to be collected.</summary>
     public void ShowCollectRecover()
     {
-        g001_GM.soundSys.Play(Sound.LSE_Pelloran_FeatureFinish);
-        g001_GM.panelManager.DarkIn();
+        _dark.Fade(true, SlideTime);
         StandAtResult();
         ShowCollect();
     }
@@ -117,19 +111,15 @@ public sealed partial class G001_WheelBonus : PrizeWheel
         g001_GM.soundSys.Stop(Music.BGM_Pelloran_WheelBouns);
     }
 
-    protected override void OfferCollect()
-    {
-        g001_GM.soundSys.Play(Sound.LSE_Pelloran_FeatureFinish);
-        ShowCollect();
-    }
+    protected override void OfferCollect() => ShowCollect();
 
     protected override IEnumerator<Wait> End()
     {
-        yield return Wait.Until(() => g001_GM.gameNetworkBase.bReceiveCollectResponse);
-        yield return Wait.While(() => g001_GM.panelManager.esPanelGroup.Enabled);
+        yield return Wait.For(g001_GM.panelManager.WheelCollect.Collect());
         GoOut();
-        g001_GM.panelManager.DarkOut(spaniResultEft.Stop);
-        yield return Wait.While(() => emWheelGroup.Enabled || g001_GM.panelManager.ecaDarkBG.Enabled);
+        _dark.Fade(false, SlideTime);
+        yield return Wait.While(() => emWheelGroup.Enabled);
+        spaniResultEft.Stop();
         yield return Wait.For(g001_GM.mapManager.FeatureOverMoveMap());
         HandBack();
     }
@@ -142,8 +132,10 @@ public sealed partial class G001_WheelBonus : PrizeWheel
         star.SetInformation(1, StarTime, to, end, true, loops, EaseType.EaseInSine);
     }
 
-    private void Appear()
+    private IEnumerator<Wait> Appear()
     {
+        yield return g001_GM.panelManager.WheelStart.Close();
+        _dark.Fade(true, SlideTime);
         ComeIn();
         ecaBtnSpin.vecObjEasingColorAlpha = [new EasingFloat(), new EasingFloat()];
         ecaBtnSpin.SetInformation(0, SlideTime, 1, 0, true, true);
@@ -151,7 +143,6 @@ public sealed partial class G001_WheelBonus : PrizeWheel
         Blink(ecgaStar_1, 1, 0, 1, true);
         Blink(ecgaStar_2, 0, 1, 0, true);
         g001_GM.soundSys.Play(Sound.SE_Pelloran_WheelAppear);
-        g001_GM.panelManager.tfWheelBonusStart.Active = false;
     }
 
     private void ShowCollect()

@@ -1,5 +1,3 @@
-using System.Globalization;
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G002.G002_SoundSystem;
 
 namespace Kavora.Games.G002;
@@ -7,25 +5,21 @@ namespace Kavora.Games.G002;
 /// <summary>The boards round the free games; their spins run through the main game's states.</summary>
 public sealed class G002_SlotFreeGame : FreeStatesGame
 {
-    private const float RollTime = 3;
+    private const string Figure = "peacock";
 
-    private readonly FeatureBoards _boards;
-    private readonly FeatureBoard _start;
-    private readonly FeatureBoard _more;
-    private readonly FeatureBoard _total;
-    private readonly NumberAnimation_UGUI m_txtFreeWinNum;
+    private readonly AskingBoard _start;
+    private readonly AskingBoard _more;
+    private readonly AskingBoard _total;
 
-    public G002_SlotFreeGame(Node node, FeatureBoards boards)
+    public G002_SlotFreeGame(Node node, FeatureBoards boards, G002_SoundSystem sounds)
         : base(node)
     {
         etWait = new EasingTimer(new Node(node, "wait"));
-        _boards = boards;
-        _start = boards.Add("free", "peacock", "slot_free_games", "slot_free_won", "slot_start");
-        _more = boards.Add("more-free", "peacock", "slot_more_free_games", "slot_free_more", null);
-        _total = boards.Add("free-result", "peacock", "slot_total", "slot_in_free_games", "collect", 104);
-        m_txtFreeWinNum = new NumberAnimation_UGUI(_total.Number.Node);
-        _start.Go!.AddClick(Btn_FreeGameStart);
-        _total.Go!.AddClick(Btn_FreeWinCollect);
+        var full = sounds.Entry(SoundG002.SE_Quivanne_BasinFull);
+        _start = boards.Add("free", BoardStyle.FreeGames(Figure) with { Sound = full });
+        _more = boards.Add("more-free", BoardStyle.MoreGames(Figure) with { Sound = full, GoesAfter = 2.3f });
+        var finish = sounds.Entry(SoundG002.LSE_Quivanne_FeatureFinish);
+        _total = boards.Add("free-result", BoardStyle.FreeTotal(Figure) with { Sound = finish, LockedFor = 1.4f, RollTime = 0, Hold = .6f });
     }
 
     public static G002_SlotFreeGame Instance => Only<G002_SlotFreeGame>.Instance;
@@ -34,47 +28,16 @@ public sealed class G002_SlotFreeGame : FreeStatesGame
 
     protected override G002_SlotMainGame Game => G002_SlotMainGame.Instance;
 
-    public void ShowFreeGames()
-    {
-        _start.Number.Text = Rounds.MaxRound.ToString(CultureInfo.InvariantCulture);
-        _boards.Open(_start);
-        Hub.soundSys.Play(SoundG002.SE_Quivanne_BasinFull);
-    }
-
-    public void Btn_FreeGameStart()
-    {
-        Press();
-        _boards.Close(_start);
-        Run(StartFree());
-    }
+    public void ShowFreeGames() => Run(StartFree());
 
     /// <summary>Needs no press; it goes by itself.</summary>
     public IEnumerator<Wait> ShowExtraFreeGames()
     {
-        _more.Number.Text = Rounds.ExtraRound.ToString(CultureInfo.InvariantCulture);
-        _boards.Open(_more);
-        Hub.soundSys.Play(SoundG002.SE_Quivanne_BasinFull);
-        yield return Seconds(2.3f);
-        _boards.Close(_more);
+        yield return Wait.For(_more.Ask(Rounds.ExtraRound));
         yield return Seconds(1);
     }
 
-    public void ShowFreeWin(decimal win)
-    {
-        Hub.soundSys.Stop(MusicG002.BGM_Quivanne_Feature);
-        Hub.soundSys.Play(SoundG002.LSE_Quivanne_FeatureFinish);
-        _boards.Open(_total);
-        m_txtFreeWinNum.SetNumber(0, win, RollTime, true, null, false);
-    }
-
-    public void Btn_FreeWinCollect()
-    {
-        _total.Go!.Interactable = false;
-        Press();
-        m_txtFreeWinNum.SetNumberImmediately(m_txtFreeWinNum.m_decEndNum, false);
-        Hub.gameNetwork.SendCollectRequest();
-        Run(EndFree());
-    }
+    public void ShowFreeWin(decimal win) => Run(EndFree(win));
 
     public override void FreeRecoverUiSet()
     {
@@ -86,8 +49,6 @@ public sealed class G002_SlotFreeGame : FreeStatesGame
 
     protected override void OnCreated() => Only<G002_SlotFreeGame>.Enter(this);
 
-    private void Press() => Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-
     private void Begin(float time)
     {
         Hub.ShowFreeSky(true, time);
@@ -98,16 +59,15 @@ public sealed class G002_SlotFreeGame : FreeStatesGame
 
     private IEnumerator<Wait> StartFree()
     {
-        yield return Wait.While(() => _start.Node.Active);
+        yield return Wait.For(_start.Ask(Rounds.MaxRound));
         Hub.winSymbolAniSystem.WinSymbolInit();
         Begin(.5f);
     }
 
-    private IEnumerator<Wait> EndFree()
+    private IEnumerator<Wait> EndFree(decimal win)
     {
-        yield return Wait.Until(() => Hub.gameNetwork.bReceiveCollectResponse);
-        yield return Seconds(.6f);
-        _boards.Close(_total);
+        Hub.soundSys.Stop(MusicG002.BGM_Quivanne_Feature);
+        yield return Wait.For(_total.Collect(win));
         Hub.soundSys.Play(SoundG002.SE_Quivanne_Cutscene);
         Hub.m_goTranstion.Play();
         yield return Seconds(G002_SlotMainGame.CutSceneCovers);

@@ -27,8 +27,8 @@ public sealed partial class G002_SlotMainGame
         hub.m_sprDarkBG = new Image(new Node(screen, "dark").Fill(), theme.World.Art.White) { Color = new Color(0, 0, 0, .5f), Enabled = false };
         jackpots.AddCoins(screen, theme);
         var boards = new FeatureBoards(screen, theme, hub);
-        _ = new G002_SlotFreeGame(new Node(screen, "free-game"), boards);
-        jackpots.AddBoard(boards);
+        _ = new G002_SlotFreeGame(new Node(screen, "free-game"), boards, hub.soundSys);
+        jackpots.AddBoard(boards, hub.soundSys);
         hub.m_goTranstion = PassageKit.Passage(screen, theme, "sky-free", "peacock", CutSceneTime);
         hub.gameRule = RulePages.Explain(stage, hub, G002_Rules.Book);
     }

@@ -36,11 +36,10 @@ public sealed partial class G002_Special_JpGame
         }
     }
 
-    internal void AddBoard(FeatureBoards boards)
+    internal void AddBoard(FeatureBoards boards, G002_SoundSystem sounds)
     {
-        _boards = boards;
-        _board = boards.Add("jackpot", "bowl-4", "slot_jackpot", "", "collect", 104);
-        m_nanuJpWinNum = new NumberAnimation_UGUI(_board.Number.Node);
-        _board.Go!.AddClick(Btn_JpWinCollect);
+        var finish = sounds.Entry(G002_SoundSystem.SoundG002.LSE_Quivanne_FeatureFinish);
+        _board = boards.Add("jackpot", BoardStyle.Jackpot("bowl-4") with { Sound = finish, LockedFor = 1, Hold = .5f });
+        _board.Answered += Btn_JpWinCollect;
     }
 }

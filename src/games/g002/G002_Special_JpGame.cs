@@ -10,7 +10,6 @@ namespace Kavora.Games.G002;
 public sealed partial class G002_Special_JpGame : Component
 {
     private const float MoveTime = .3f;
-    private const float RollTime = 2;
 
     public int iSelectCount;
 
@@ -28,10 +27,8 @@ public sealed partial class G002_Special_JpGame : Component
 
     public List<G002_JpCoin> m_vecJpCoin = [];
 
-    [Scene] public NumberAnimation_UGUI m_nanuJpWinNum = null!;
 
-    private FeatureBoards _boards = null!;
-    private FeatureBoard _board = null!;
+    private AskingBoard _board = null!;
     private decimal _spinWin;
 
     public enum JpGameState
@@ -130,14 +127,7 @@ public sealed partial class G002_Special_JpGame : Component
         }
     }
 
-    public void Btn_JpWinCollect()
-    {
-        _board.Go!.Interactable = false;
-        m_nanuJpWinNum.SetNumberImmediately(Data.m_decJpWinNum, false);
-        Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-        Hub.gameNetwork.SendCollectRequest();
-        Run(WaitEnd());
-    }
+    public void Btn_JpWinCollect() => Run(WaitEnd());
 
     protected override void OnCreated()
     {
@@ -254,20 +244,15 @@ public sealed partial class G002_Special_JpGame : Component
             Hub.soundSys.Stop(MusicG002.BGM_Quivanne_Feature);
         }
 
-        Hub.soundSys.Play(SoundG002.LSE_Quivanne_FeatureFinish);
-        _board.Caption.Text = Info.JpGames.Symbol[^1];
-        _boards.Open(_board);
-        m_nanuJpWinNum.SetNumber(0, Data.m_decJpWinNum, RollTime, true, null, false);
+        _board.Dress(Info.JpGames.Symbol[^1]).ShowWin(Data.m_decJpWinNum);
     }
 
     private IEnumerator<Wait> WaitEnd()
     {
         int won = Array.IndexOf(["MINI", "MINOR", "MAJOR", "GRAND"], Info.JpGames.Symbol[^1]);
-        yield return Wait.Until(() => Hub.gameNetwork.bReceiveCollectResponse);
+        yield return Wait.For(_board.Collect());
         gameState = JpGameState.None;
         m_bJpCoinCanClick = false;
-        yield return .5f;
-        _boards.Close(_board);
         Hub.soundSys.Play(SoundG002.SE_Quivanne_Cutscene);
         Hub.m_goTranstion.Play();
         yield return G002_SlotMainGame.CutSceneCovers;

@@ -87,6 +87,7 @@ public sealed partial class G003_ClassicSlots : SpinCycle
         {
             _hub.topJpMgr.ShowEffectGetDiamond(_machine);
             yield return Seconds(ResultTime);
+            _hub.panelManager.GetPanelCtrl(G003_PanelManager.TYPE.RETROGEM_JP_COLLECT).DressStep(_hub.gameJpManager!.list_JpNumAni.Count - 1 - _machine);
             yield return Wait.For(_hub.panelManager.ShowPanel(G003_PanelManager.TYPE.RETROGEM_JP_COLLECT, win));
         }
 

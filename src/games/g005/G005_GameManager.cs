@@ -18,7 +18,7 @@ public sealed partial class G005_GameManager : FreeHub
     [Scene] public G005_SoundSystem soundSystem = null!;
     [Scene] public G005_CollectBar collectBar = null!;
     [Scene] public G005_MapManager mapManager = null!;
-    [Scene] public G005_PanelManager panelManager = null!;
+    public G005_PanelManager panelManager = null!;
     [Scene] public G005_VoltarisCoinGroup voltarisCoinGroup = null!;
     [Scene] public G005_ClassicSlotsManager classicSlotsManager = null!;
     [Scene] public ReelData reelData_Voltaris = null!;

@@ -1,177 +1,94 @@
-using System.Globalization;
 using Sound = Kavora.Games.G005.G005_SoundSystem.Sound;
 
 namespace Kavora.Games.G005;
 
 /// <summary>Boards of the free games and the respin.</summary>
-public sealed partial class G005_PanelManager : FeaturePanels
+public sealed class G005_PanelManager
 {
-    private const float SuperRollingTime = 3;
+    private const string Tiger = "cloud-tiger";
 
-    /// <summary>The boards of the free and super free game, in the order of their clips.</summary>
-    private enum Board
-    {
-        FreeStart = 0,
-        FreeExtra = 1,
-        FreeCollect = 2,
-        SuperStart = 3,
-        SuperCollect = 4,
-        SuperNothing = 5,
-    }
-
-    [Scene] public Node goFreeStart = null!;
-    [Scene] public Label txtFreeStartRounds = null!;
-    [Scene] public Button btnFreeStart = null!;
-    [Scene] public Node goFreeExtra = null!;
-    [Scene] public Label txtFreeExtraRounds = null!;
-    [Scene] public Node goFreeCollect = null!;
-    [Scene] public NumberAnimation_UGUI naniFreeWin = null!;
-    [Scene] public Button btnFreeCollect = null!;
-    [Scene] public Node goSFG_Start = null!;
-    [Scene] public Label txtSFG_StartRounds = null!;
-
-    /// <summary>The least and the most that the wild can multiply by.</summary>
-    [Scene] public Label txtMinOdds = null!;
-    [Scene] public Label txtMaxOdds = null!;
-    [Scene] public Button btnSFG_Start = null!;
-    [Scene] public Node goSFG_Collect = null!;
-    [Scene] public NumberAnimation_UGUI naniSFG_Win = null!;
-    [Scene] public Button btnSFG_Collect = null!;
+    private readonly G005_GameManager g005gm;
+    private readonly FeatureBoards _boards;
+    private readonly AskingBoard goSFG_Collect;
 
     /// <summary>Comforts a player who has won nothing.</summary>
-    [Scene] public Node goSFG_BetterNext = null!;
-    [Scene] public Button btnSFG_BetterNext_Ok = null!;
+    private readonly AskingBoard goSFG_BetterNext;
 
-    /// <summary>The whole win stands for a moment after an early press.</summary>
-    [Scene] public EasingTimer etWait = null!;
+    /// <summary>The least and the most that the wild can multiply by.</summary>
+    private readonly Label _odds;
 
-    public G005_GameManager g005gm;
-
-    protected override G005_GameManager Hub => g005gm;
-
-    public EasingScale esFgSfgPanelRoot => _games.Scale;
-
-    public AnimatorCtrl anicFgSfgPanelRoot => _games.Control;
-
-    public List<Clip> listFgSfgClip => _games.Clips;
-
-    public Node rtFgSfgPanelRoot => _games.Root;
-
-    public EasingScale esVoltarisPanelRoot => _respin.Scale;
-
-    public AnimatorCtrl anicVoltarisPanelRoot => _respin.Control;
-
-    public Node rtVoltarisPanelRoot => _respin.Root;
-
-    public void ShowFreeStart()
+    public G005_PanelManager(Node node, SlotTheme theme, G005_GameManager hub)
     {
-        txtFreeStartRounds.Text = g005gm.Rounds.MaxRound.ToString(CultureInfo.InvariantCulture);
-        Offer(Board.FreeStart, Sound.G005_LSE_FreeGamesIntro, btnFreeStart);
+        (g005gm, _boards) = (hub, new FeatureBoards(node, theme, hub));
+        FreeStart = Add("free-start", BoardStyle.FreeGames(Tiger), Sound.G005_LSE_FreeGamesIntro);
+        FreeExtra = Add("free-extra", BoardStyle.MoreGames(Tiger), null);
+        FreeCollect = AddTotal("free-collect", BoardStyle.FreeTotal(Tiger));
+        SuperStart = Add("super-start", BoardStyle.SuperGames(Tiger) with { CountSize = 130 }, Sound.G005_LSE_FreeGamesIntro);
+        var start = SuperStart.Board;
+        start.Number.MoveTo(420, 192);
+        start.Caption.MoveTo(420, 278);
+        start.Node.Text("", 420, 332, Looks.Small with { Size = 26 }, fit: 560).Says("g005_wild_odds");
+        _odds = start.Node.Text("", 420, 388, new TextLook(56, Face.Gold, 9), fit: 420);
+        goSFG_Collect = AddTotal("super-collect", BoardStyle.SuperTotal(Tiger));
+        var nothing = BoardStyle.SuperGames(Tiger) with { Caption = "g005_better_next", Button = "slot_ok", Picture = Tiger };
+        goSFG_BetterNext = Add("super-nothing", nothing, Sound.G005_LSE_FreeGamesResult);
+        var respin = new BoardStyle(Tiger, "g005_respin", "g005_respin_start", null) { Picture = "tiger-coin", GoesAfter = 2.5f };
+        Voltaris = Add("respin", respin, Sound.G005_LSE_FeatureIntro);
     }
 
-    public void FreeStartClicked() => TakeStart(btnFreeStart);
+    public AskingBoard FreeStart { get; }
 
-    /// <summary>Needs no press; the free game closes it.</summary>
-    public void ShowFreeExtra()
+    public AskingBoard FreeExtra { get; }
+
+    public AskingBoard FreeCollect { get; }
+
+    public AskingBoard SuperStart { get; }
+
+    public AskingBoard Voltaris { get; }
+
+    /// <summary>The board that ends the super free games.</summary>
+    public AskingBoard SuperEnd => goSFG_BetterNext.IsOpen ? goSFG_BetterNext : goSFG_Collect;
+
+    public void ShowFreeCollect() => ShowTotal(FreeCollect, g005gm.gameData.decTotalWinNum);
+
+    public IEnumerator<Wait> ShowSFG_Start()
     {
-        txtFreeExtraRounds.Text = g005gm.Rounds.ExtraRound.ToString(CultureInfo.InvariantCulture);
-        Open(_games, (int)Board.FreeExtra);
-    }
-
-    public void HideFreeExtra() => Close(_games);
-
-    public void ShowFreeCollect() => OfferWin(Board.FreeCollect, btnFreeCollect, naniFreeWin, g005gm.gameData.decTotalWinNum, fWinRollingTime);
-
-    public void FreeCollectClicked() => TakeWin(btnFreeCollect, naniFreeWin);
-
-    public void FreeCollectHide() => Close(_games);
-
-    public void ShowSFG_Start()
-    {
-        txtSFG_StartRounds.Text = g005gm.Rounds.MaxRound.ToString(CultureInfo.InvariantCulture);
-        (txtMinOdds.Text, txtMaxOdds.Text) = g005gm.gameData.MapStep switch
+        _odds.Text = g005gm.gameData.MapStep switch
         {
-            2 => ("2X", "5X"),
-            7 => ("2X", "10X"),
-            13 => ("3X", "25X"),
-            20 => ("5X", "100X"),
-            _ => (txtMinOdds.Text, txtMaxOdds.Text),
+            2 => "2X - 5X",
+            7 => "2X - 10X",
+            13 => "3X - 25X",
+            20 => "5X - 100X",
+            _ => _odds.Text,
         };
-        Offer(Board.SuperStart, Sound.G005_LSE_FreeGamesIntro, btnSFG_Start);
+        return SuperStart.Ask(g005gm.Rounds.MaxRound);
     }
 
-    public void SFG_StartClicked() => TakeStart(btnSFG_Start);
+    public void ShowSFG_Collect(decimal decWin) => ShowTotal(goSFG_Collect, decWin);
 
-    public void ShowSFG_Collect(decimal decWin) => OfferWin(Board.SuperCollect, btnSFG_Collect, naniSFG_Win, decWin, SuperRollingTime);
+    public void ShowSFG_BetterNext() => goSFG_BetterNext.Show();
 
-    public void SFG_CollectClicked() => TakeWin(btnSFG_Collect, naniSFG_Win);
-
-    public void ShowSFG_BetterNext() => Offer(Board.SuperNothing, Sound.G005_LSE_FreeGamesResult, btnSFG_BetterNext_Ok);
-
-    public void SFG_OkClicked() => btnSFG_BetterNext_Ok.Interactable = false;
-
-    public void SFG_CollectHide() => Close(_games);
-
-    public void ShowVoltarisPanel()
+    private void ShowTotal(AskingBoard board, decimal win)
     {
-        g005gm.soundSystem.Play(Sound.G005_LSE_FeatureIntro);
-        Open(_respin, 0);
-    }
-
-    public void HideVoltarisPanel() => Close(_respin);
-
-    protected override void OnFirstFrame() => Enabled = false;
-
-    private void Offer(Board board, Sound sound, Button button)
-    {
-        g005gm.soundSystem.Play(sound);
-        button.Interactable = true;
-        Open(_games, (int)board);
-    }
-
-    private void OfferWin(Board board, Button collect, NumberAnimation_UGUI number, decimal win, float seconds)
-    {
-        number.SetNumber(0, win, seconds, true, EndRolling, false);
         g005gm.soundSystem.Play(Sound.G005_SE_FreeGamesResultWinnings);
-        Offer(board, Sound.G005_LSE_FreeGamesResult, collect);
+        board.ShowWin(win);
     }
 
-    private void TakeStart(Button start)
+    private AskingBoard Add(string name, BoardStyle style, Sound? sound)
     {
-        PressSound();
-        start.Interactable = false;
-        Close(_games);
+        var board = _boards.Add(name, style with { Sound = sound is { } own ? g005gm.soundSystem.Entry(own) : null });
+        board.Closing += () => g005gm.soundSystem.Play(Sound.G005_SE_TipClose);
+        return board;
     }
 
-    /// <summary>The panel stays until the server has answered.</summary>
-    private void TakeWin(Button collect, NumberAnimation_UGUI number)
+    private AskingBoard AddTotal(string name, BoardStyle style)
     {
-        PressSound();
-        collect.Interactable = false;
-        if (number.Enabled)
+        var board = Add(name, style with { HoldAfterCut = .2f }, Sound.G005_LSE_FreeGamesResult);
+        board.Rolled += () =>
         {
-            EndRolling();
-            JumpToEnd(number);
-            etWait.SetInformationWithCallback(.2f, true, false, null);
-        }
-    }
-
-    private void EndRolling()
-    {
-        g005gm.soundSystem.Stop(Sound.G005_SE_FreeGamesResultWinnings);
-        g005gm.soundSystem.Play(Sound.G005_SE_FreeGamesResultWinningsStop);
-    }
-
-    private void Open(PanelGroup group, int board)
-    {
-        DarkIn();
-        group.Open(board);
-    }
-
-    private void Close(PanelGroup group)
-    {
-        g005gm.soundSystem.Play(Sound.G005_SE_TipClose);
-        group.Close();
-        DarkOut();
+            g005gm.soundSystem.Stop(Sound.G005_SE_FreeGamesResultWinnings);
+            g005gm.soundSystem.Play(Sound.G005_SE_FreeGamesResultWinningsStop);
+        };
+        return board;
     }
 }

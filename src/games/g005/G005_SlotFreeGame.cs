@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using Music = Kavora.Games.G005.G005_SoundSystem.Music;
 using Sound = Kavora.Games.G005.G005_SoundSystem.Sound;
 
@@ -15,28 +14,11 @@ public sealed class G005_SlotFreeGame(Node node) : FreeStatesGame(node)
 
     protected override RoundMainGame Game => G005_SlotMainGame.Instance;
 
-    public void ShowFreeStart() => Hub.panelManager.ShowFreeStart();
+    public void ShowFreeStart() => Run(WaitFreeStart());
 
-    public void ShowFreeExtra() => Hub.panelManager.ShowFreeExtra();
+    public IEnumerator<Wait> ShowFreeExtra() => Hub.panelManager.FreeExtra.Ask(Rounds.ExtraRound);
 
-    public void HideFreeExtra() => Hub.panelManager.HideFreeExtra();
-
-    public void ShowFreeWin() => Hub.panelManager.ShowFreeCollect();
-
-    public void Btn_FreeStart()
-    {
-        Press();
-        Hub.panelManager.FreeStartClicked();
-        Run(WaitFreeStart());
-    }
-
-    public void Btn_FreeCollect()
-    {
-        Press();
-        Hub.panelManager.FreeCollectClicked();
-        Hub.gameNetworkBase.SendCollectRequest();
-        Run(WaitFreeCollect());
-    }
+    public void ShowFreeWin() => Run(WaitFreeCollect());
 
     public override void FreeRecoverUiSet()
     {
@@ -49,8 +31,6 @@ public sealed class G005_SlotFreeGame(Node node) : FreeStatesGame(node)
 
     protected override void OnCreated() => Only<G005_SlotFreeGame>.Enter(this);
 
-    private void Press() => Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-
     private void PutLookUp()
     {
         Hub.spRenderBG.Picture = Hub.spriteStore.listBG[1];
@@ -59,7 +39,7 @@ public sealed class G005_SlotFreeGame(Node node) : FreeStatesGame(node)
 
     private IEnumerator<Wait> WaitFreeStart()
     {
-        yield return Wait.While(() => Hub.panelManager.goFreeStart.Active);
+        yield return Wait.For(Hub.panelManager.FreeStart.Ask(Rounds.MaxRound));
         yield return Cover();
         PutLookUp();
         Hub.winSymbolAniSystem.WinSymbolInit();
@@ -71,10 +51,9 @@ public sealed class G005_SlotFreeGame(Node node) : FreeStatesGame(node)
 
     private IEnumerator<Wait> WaitFreeCollect()
     {
-        yield return Wait.Until(() => Hub.gameNetworkBase.bReceiveCollectResponse);
-        yield return Wait.While(() => Hub.panelManager.etWait.Enabled);
-        Hub.panelManager.FreeCollectHide();
-        yield return Wait.While(() => Hub.panelManager.goFreeCollect.Active);
+        Hub.panelManager.ShowFreeCollect();
+        yield return Hub.panelManager.FreeCollect.Answer();
+        yield return Wait.For(Hub.panelManager.FreeCollect.Collect());
         yield return Cover();
         Hub.barBottomGame.SetFreePanelClose();
         Hub.spRenderBG.Picture = Hub.spriteStore.listBG[0];

@@ -62,9 +62,7 @@ public sealed partial class G005_SlotMainGame : RoundMainGame
     protected override IEnumerator<Wait> AddFreeSpins()
     {
         yield return Wait.For(ShowTrigger(Gs.EnumGameType.GameFree));
-        G005_SlotFreeGame.Instance.ShowFreeExtra();
-        yield return Seconds(3);
-        G005_SlotFreeGame.Instance.HideFreeExtra();
+        yield return Wait.For(G005_SlotFreeGame.Instance.ShowFreeExtra());
         FoldExtraRounds();
         Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, g005gm.RoundBet);
     }

@@ -15,8 +15,6 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
     public G005_GameManager g005gm;
 
     public bool bMapFinish;
-    public bool bBtnStartClicked;
-    public bool bBtnCollectClicked;
 
     public G005_SuperFreeGame(Node node, G005_GameManager hub)
         : base(node)
@@ -32,7 +30,7 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
 
     public override void WaitShowSpecialStartCB()
     {
-        bMapFinish = bBtnStartClicked = bBtnCollectClicked = bSuperFreeFinish = false;
+        bMapFinish = bSuperFreeFinish = false;
         Run(WaitMapFinish());
     }
 
@@ -50,19 +48,9 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
         SetButton(SpinBtnState.Disable);
     }
 
-    public override bool PassWaitSpecialCollectClickedCB() => bBtnCollectClicked && g005gm.gameNetworkBase.bReceiveCollectResponse;
+    public override bool PassWaitSpecialCollectClickedCB() => g005gm.panelManager.SuperEnd.TakePress();
 
     public override void WaitSpecialCollectClickedCB() => Run(WaitSuperFreeFinish());
-
-    public void Btn_Start()
-    {
-        bBtnStartClicked = true;
-        g005gm.panelManager.SFG_StartClicked();
-    }
-
-    public void Btn_Collect() => Collect(g005gm.panelManager.SFG_CollectClicked);
-
-    public void Btn_BetterNextOK() => Collect(g005gm.panelManager.SFG_OkClicked);
 
     public void SuperFreeRecover()
     {
@@ -75,7 +63,7 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
 
         Main.slotStateBase.m_slotState = SlotGameState.WaitSpecialFinish;
         Bar.SetBtnState(SpinBtnState.OnlySpin);
-        bSuperFreeFinish = bBtnCollectClicked = false;
+        bSuperFreeFinish = false;
         superFreeState = SuperFreeState.WaitStart;
         g005gm.bInSuperFreeGame = true;
     }
@@ -85,7 +73,6 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
         SetSpecialCB();
         Prepare();
         g005gm.reelMgr.SetFaces(Rounds.ReelScreenTable);
-        bBtnCollectClicked = false;
         ShowTotal();
         Main.slotStateBase.m_slotState = SlotGameState.WaitSpecialCollectClicked;
         Bar.SetBtnState(SpinBtnState.Disable);
@@ -115,13 +102,6 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
     }
 
     protected override void Finish() => etWait.SetInformationWithCallback(1, true, false, () => bSuperFreeFinish = true);
-
-    private void Collect(Action closePanel)
-    {
-        bBtnCollectClicked = true;
-        closePanel();
-        g005gm.gameNetworkBase.SendCollectRequest();
-    }
 
     private void ShowTotal()
     {
@@ -180,18 +160,15 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
     private IEnumerator<Wait> WaitSFG_Start()
     {
         yield return Seconds(.5f);
-        g005gm.panelManager.ShowSFG_Start();
         g005gm.soundSystem.BringIn(Music.G005_BGM_FreeGames);
-        yield return Wait.Until(() => bBtnStartClicked);
+        yield return Wait.For(g005gm.panelManager.ShowSFG_Start());
         g005gm.bInSuperFreeGame = true;
         superFreeState = SuperFreeState.WaitStart;
     }
 
     private IEnumerator<Wait> WaitSuperFreeFinish()
     {
-        yield return Wait.While(() => g005gm.panelManager.etWait.Enabled);
-        g005gm.panelManager.SFG_CollectHide();
-        yield return Wait.While(() => g005gm.panelManager.rtFgSfgPanelRoot.Active);
+        yield return Wait.For(g005gm.panelManager.SuperEnd.Collect());
         yield return Darken(0, 1);
         LeaveLook();
         yield return Darken(1, 0);

@@ -7,8 +7,6 @@ namespace Kavora.Games.G005;
 /// <summary>The win is collected at once; then the coins fly into it one by one, and the base game goes on.</summary>
 public sealed partial class G005_Voltaris
 {
-    private const float GrandRolls = 3;
-
     private IEnumerator<Wait> WaitShowWin()
     {
         g005gm.goVoltarisTrans.Active = false;
@@ -48,21 +46,20 @@ public sealed partial class G005_Voltaris
     private IEnumerator<Wait> CountGrand()
     {
         bool isWon = Data.extraInfo.IsJpGrand;
+        decimal grand = WinGrand(isWon);
         if (isWon)
         {
             yield return Cover();
+            yield return Wait.For(g005gm.Boards.TellGrand(grand));
         }
 
-        decimal grand = WinGrand(isWon);
         g005gm.goCollectGroup.Active = false;
         g005gm.goWinGroup.Active = true;
         ShowJackpot(isWon ? Grand : -1);
-        g005gm.naniVoltarisWin.SetNumberImmediately(0, false);
+        g005gm.naniVoltarisWin.SetNumberImmediately(grand, false);
         g005gm.naniVoltarisWin.m_txtNum.Enabled = isWon;
         if (isWon)
         {
-            g005gm.naniVoltarisWin.SetNumber(0, grand, GrandRolls, true, null, false);
-            yield return Wait.While(() => g005gm.naniVoltarisWin.Enabled);
             yield return Seconds(1);
         }
     }

@@ -159,10 +159,7 @@ public sealed partial class G005_Voltaris : CoinRespin
 
     private IEnumerator<Wait> Introduce()
     {
-        g005gm.panelManager.ShowVoltarisPanel();
-        yield return Seconds(2.5f);
-        g005gm.panelManager.HideVoltarisPanel();
-        yield return Wait.While(() => g005gm.panelManager.spDarkBG.Enabled);
+        yield return Wait.For(g005gm.panelManager.Voltaris.Ask());
         bCanChangeStartUI = true;
     }
 

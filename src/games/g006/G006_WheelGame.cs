@@ -105,6 +105,11 @@ public sealed class G006_WheelGame : SlotFeature
         yield return Wait.For(Turn(wheelOdds, () => Record.RespinJpXoddsWheel.WinLocate));
         yield return Wait.For(SendOdds());
         yield return Wait.For(Roll(jackpot, jackpot * Odds));
+        if (JackpotNames.Named(JackpotName) is { } level)
+        {
+            yield return Wait.For(g006gm.Boards.Tell(level, jackpot * Odds, "slot_on_wheel"));
+        }
+
         World.Tweens.Fade(_shown, 0, 1);
         Sounds.Play(Sound.G006_SE_JPWheelStopA);
         yield return Seconds(1);

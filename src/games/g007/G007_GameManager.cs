@@ -13,7 +13,7 @@ public sealed class G007_GameManager(Node node) : FreeHub(node)
     [Scene] public EasingTimer etWaitTimer = null!;
     [Scene] public G007_SoundSystem soundSystem = null!;
     [Scene] public G007_CoinMeterBar coinMeterBar = null!;
-    [Scene] public G007_PanelManager panelManager = null!;
+    public G007_PanelManager panelManager = null!;
     [Scene] public G007_WheelBonus wheelBonus = null!;
     [Scene] public G007_MapManager mapManager = null!;
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G007.G007_SoundSystem;
 
 namespace Kavora.Games.G007;
@@ -28,41 +26,30 @@ public sealed class G007_SlotFreeGame(Node node, SpinsLeftSign sign) : FreeState
 
     protected override RoundMainGame Game => G007_SlotMainGame.Instance;
 
-    public void ShowFreeStart() => Hub.panelManager.ShowFreeStart();
+    public void ShowFreeStart() => Run(StartFree());
 
     public void ShowFreeExtra()
     {
-        Hub.soundSystem.Play(SE.G007_LSE_FreeGamesIntro);
         bShowExtraGamesFinish = false;
-        Run(Hub.panelManager.ShowExtraFree(Rounds.ExtraRound.ToString(CultureInfo.InvariantCulture)));
+        Run(WaitShowExtra());
     }
 
-    public void WaitShowExtra() => bShowExtraGamesFinish = true;
+    public IEnumerator<Wait> WaitShowExtra()
+    {
+        yield return Wait.For(Hub.panelManager.FreeExtra.Ask(Rounds.ExtraRound));
+        bShowExtraGamesFinish = true;
+    }
 
     public IEnumerator<Wait> ShowFreeWin(decimal decWinNum)
     {
         sign.ShowCompleted();
         yield return Seconds(1);
         Hub.soundSystem.Stop(BG.G007_BGM_FreeGames);
-        Hub.panelManager.ShowFreeCollect(decWinNum);
+        yield return Wait.For(Hub.panelManager.FreeCollect.Collect(decWinNum));
+        yield return Wait.For(EndFree());
     }
 
     public void SetFreeSpinsRemainingNum(long n) => sign.Show(n);
-
-    public void Btn_FreeStart()
-    {
-        Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-        Hub.panelManager.FreeStartClicked();
-        Run(StartFree());
-    }
-
-    public void Btn_FreeCollect()
-    {
-        Hub.gameNetworkBase.SendCollectRequest();
-        Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-        Run(Hub.panelManager.FreeCollectClicked());
-        Run(EndFree());
-    }
 
     public override void FreeRecoverUiSet()
     {
@@ -91,15 +78,13 @@ public sealed class G007_SlotFreeGame(Node node, SpinsLeftSign sign) : FreeState
 
     private IEnumerator<Wait> StartFree()
     {
-        yield return Wait.While(() => Hub.panelManager.goFreeGameStart.Active);
+        yield return Wait.For(Hub.panelManager.FreeStart.Ask(Rounds.MaxRound));
         Begin();
         SetFreeSpinsRemainingNum(Rounds.MaxRound);
     }
 
     private IEnumerator<Wait> EndFree()
     {
-        yield return Wait.Until(() => Hub.gameNetworkBase.bReceiveCollectResponse);
-        yield return Wait.While(() => Hub.panelManager.goFreeGameCollect.Active);
         Hub.winSymbolAniSystem.WinSymbolInit();
         Hub.coinMeterBar.Node.Active = true;
         goShowFreeSpinsRemaining.Active = false;

@@ -144,7 +144,6 @@ public sealed partial class G007_SlotMainGame
         g007_soundSystem.FadeOut(BG.G007_BGM_Main, FadeTime);
         g007_soundSystem.Stop(BG.G007_BGM_Main);
         yield return Seconds(1.5f);
-        G007_Voltaris.Instance.bBtnVoltarisStartClick = true;
         G007_Voltaris.Instance.VoltarisRecover();
         slotStateBase.m_slotState = SlotGameState.WaitSpecialStart;
     }

@@ -34,19 +34,9 @@ public sealed partial class G007_SlotMainGame
         stage.Furnish(hub, "Machine_007");
         hub.winSymbolAniSystem.AddCoins(screen, view);
         hub.mapManager.AddMap(screen);
-        hub.panelManager = new G007_PanelManager(new Node(screen, "panels").Fill(), theme);
+        var behindWheel = new Node(screen, "wheel-sky").Fill();
         hub.wheelBonus = new G007_WheelBonus(new Node(screen, "wheel").Fill(), hub);
-        hub.panelManager.AddBoards(screen, view.Symbols.Pictures[HighCoin]);
+        hub.panelManager = new G007_PanelManager(screen, behindWheel, theme, hub, view.Symbols.Pictures[HighCoin]);
         hub.gameRule = RulePages.Explain(stage, hub, G007_Rules.Book);
-        Bind(hub);
-    }
-
-    private static void Bind(G007_GameManager hub)
-    {
-        var panels = hub.panelManager;
-        panels.btnFreeStart.AddClick(() => G007_SlotFreeGame.Instance.Btn_FreeStart());
-        panels.btnFreeCollect.AddClick(() => G007_SlotFreeGame.Instance.Btn_FreeCollect());
-        panels.btnWheelBonusStart.AddClick(hub.wheelBonus.Btn_WheelBonusStart);
-        panels.btnWheelBonusCollect.AddClick(hub.wheelBonus.Btn_WheelBonusCollect);
     }
 }

@@ -21,8 +21,6 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
     public List<Label> txtReelFaceTextCookie = [];
     public List<Node> spineReelFaceWILD = [];
 
-    public bool bBtnSuperFreeCollectClick;
-
     private readonly SpinsLeftSign _sign;
     private readonly Image _sky;
     private readonly Picture _baseSky;
@@ -58,7 +56,7 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
 
     public void SetFreeSpinsRemainingNum(long n) => _sign.Show(n);
 
-    public void ShowFreeWin(decimal decWinNum) => g007_gameManager.panelManager.ShowSuperFreeCollect(decWinNum);
+    public void ShowFreeWin(decimal decWinNum) => g007_gameManager.panelManager.SuperFreeCollect.ShowWin(decWinNum);
 
     public override void WaitShowSpecialStartCB() => Run(ShowSuperFreeStart());
 
@@ -84,7 +82,7 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
         SetButton(SpinBtnState.Disable);
     }
 
-    public override bool PassWaitSpecialCollectClickedCB() => bBtnSuperFreeCollectClick && g007_gameManager.gameNetworkBase.bReceiveCollectResponse;
+    public override bool PassWaitSpecialCollectClickedCB() => g007_gameManager.panelManager.SuperFreeCollect.TakePress();
 
     public override void WaitSpecialCollectClickedCB() => Run(WaitSuperFreeFinish());
 
@@ -185,28 +183,28 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
     {
         yield return Seconds(2);
         yield return Wait.For(g007_gameManager.mapManager.FeatureOverMoveMap());
-        g007_gameManager.soundSystem.Play(SE.G007_LSE_FreeGamesIntro);
         TakeReels();
-        g007_gameManager.panelManager.ShowSuperFreeStart();
+        yield return Wait.For(g007_gameManager.panelManager.SuperFreeStart.Ask(Rounds.MaxRound));
+        bWaitSuperFreeStart = false;
     }
 
     private IEnumerator<Wait> ShowNoFreeSpinAndSuperFreeCollect()
     {
         _sign.ShowCompleted();
         yield return Seconds(1);
-        g007_gameManager.panelManager.ShowSuperFreeCollect(Data.decTotalWinNum);
+        g007_gameManager.panelManager.SuperFreeCollect.ShowWin(Data.decTotalWinNum);
     }
 
     private IEnumerator<Wait> WaitSuperFreeFinish()
     {
-        yield return Wait.While(() => g007_gameManager.panelManager.tfSuperFreeCollect.Active);
+        yield return Wait.For(g007_gameManager.panelManager.SuperFreeCollect.Collect());
         g007_gameManager.winSymbolAniSystem.WinSymbolInit();
         ShowWilds(false);
         txtReelFaceTextCookie.ForEach(text => text.Text = "");
         g007_gameManager.coinMeterBar.Node.Active = true;
         goShowFreeSpinsRemaining.Active = false;
         Bar.SetFreePanelClose();
-        bBtnSuperFreeCollectClick = bSuperFreeFinish = false;
+        bSuperFreeFinish = false;
         _sky.Picture = _baseSky;
         reelMgr.SetFaces(Data.bgScreenTable);
         HandBack();

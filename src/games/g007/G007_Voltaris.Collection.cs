@@ -7,7 +7,6 @@ namespace Kavora.Games.G007;
 /// <summary>After the last round the coins fly into the win one by one, and the player collects it.</summary>
 public sealed partial class G007_Voltaris
 {
-    private const float GrandRolls = 3;
     private const float CoinFlies = 1.5f;
 
     [Scene] public Node voltarisWinBar = null!;
@@ -52,8 +51,8 @@ public sealed partial class G007_Voltaris
         iWin = WinGrand(Data.extraInfo.IsJpGrand);
         if (iWin > 0)
         {
-            naniVoltarisWinBarNum.SetNumber(0, iWin, GrandRolls, true, null, false);
-            naniVoltarisCollectWinNum.SetNumber(0, iWin, GrandRolls, true, null, false);
+            yield return Wait.For(g007_gameManager.Boards.TellGrand(iWin));
+            SetWin(iWin);
         }
 
         for (int cell = 0; cell < CellCount; cell++)
@@ -103,13 +102,12 @@ public sealed partial class G007_Voltaris
         g007_gameManager.soundSystem.FadeOut(BG.G007_BGM_Voltaris, .8f);
         g007_gameManager.soundSystem.Stop(BG.G007_BGM_Voltaris);
         yield return Seconds(.3f);
-        g007_gameManager.panelManager.ShowVoltarisCollect(iWin);
-        g007_gameManager.soundSystem.Play(SE.G007_LSE_VoltarisResult);
+        g007_gameManager.panelManager.VoltarisCollect.ShowWin(iWin);
     }
 
     private IEnumerator<Wait> VoltarisStateFinish()
     {
-        yield return Wait.While(() => g007_gameManager.panelManager.voltarisCollect.Active);
+        yield return Wait.For(g007_gameManager.panelManager.VoltarisCollect.Collect());
         VoltarisWheelHide();
         RestartJackpots();
         g007_gameManager.voltarisCoinGroup.HideAll();
@@ -128,7 +126,7 @@ public sealed partial class G007_Voltaris
         Main.bPassWaitVoltarisStart = false;
         g007_gameManager.bInVoltarisGame = false;
         g007_gameManager.bVoltarisCollectedCanShowWin = true;
-        bShowWinFinished = bVoltarisFinished = bBtnVoltarisCollectClick = false;
+        bShowWinFinished = bVoltarisFinished = false;
         Main.slotStateBase.m_slotState = SlotGameState.ShowResult;
     }
 }

@@ -13,9 +13,6 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     public int iCurrentRemainingTimes;
 
-    public bool bBtnVoltarisStartClick;
-    public bool bBtnVoltarisCollectClick;
-
     private readonly SpinsLeftSign _sign;
 
     public static G007_Voltaris Instance => Only<G007_Voltaris>.Instance;
@@ -50,17 +47,12 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     public void SetFreeSpinsRemainingNum(long n) => _sign.Show(n);
 
-    public override void WaitShowSpecialStartCB()
-    {
-        g007_gameManager.panelManager.ShowVoltarisStart();
-        g007_gameManager.soundSystem.Play(SE.G007_LSE_VoltarisIntro);
-    }
+    public override void WaitShowSpecialStartCB() => g007_gameManager.panelManager.VoltarisStart.Show();
 
-    public override bool PassWaitSpecialStartCB() => bBtnVoltarisStartClick;
+    public override bool PassWaitSpecialStartCB() => g007_gameManager.panelManager.VoltarisStart is { IsOpen: false } or { IsAnswered: true };
 
     public override void WaitSpecialStartCB()
     {
-        bBtnVoltarisStartClick = false;
         Run(VoltarisStart());
         g007_gameManager.soundSystem.Keep(BG.G007_BGM_Voltaris);
     }
@@ -69,7 +61,7 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     public override void WaitSpecialFinishCB() => Run(WaitShowWin());
 
-    public override bool PassWaitSpecialCollectClickedCB() => bBtnVoltarisCollectClick && g007_gameManager.gameNetworkBase.bReceiveCollectResponse;
+    public override bool PassWaitSpecialCollectClickedCB() => g007_gameManager.panelManager.VoltarisCollect.TakePress();
 
     public override void WaitSpecialCollectClickedCB() => Run(VoltarisStateFinish());
 
@@ -161,7 +153,7 @@ public sealed partial class G007_Voltaris : CoinRespin
             g007_gameManager.soundSystem.Play(SE.G007_SE_SorbelinBurst);
         }
 
-        yield return Wait.While(() => g007_gameManager.panelManager.voltarisStart.Active);
+        yield return g007_gameManager.panelManager.VoltarisStart.Close();
         coinMeterBar.Node.Active = false;
         ShowRounds(FirstRounds);
         freeSpinsRemaining.Active = true;

@@ -6,7 +6,6 @@ namespace Kavora.Games.G007;
 public sealed partial class G007_WheelBonus : PrizeWheel
 {
     private const float FadeTime = .8f;
-    private const float Dark = .5f;
 
     public G007_GameManager g007_gameManager;
 
@@ -27,6 +26,8 @@ public sealed partial class G007_WheelBonus : PrizeWheel
 
     protected override AudioSourceCtrl RestSound => g007_gameManager.soundSystem.Entry(SE.G007_SE_WheelBonusStop);
 
+    private G007_PanelManager Panels => g007_gameManager.panelManager;
+
     private Gs.G007MapWheelInfo Result => g007_gameManager.gameData.extraInfo.MapWheelInfo;
 
     public override void WaitShowSpecialStartCB()
@@ -39,21 +40,6 @@ public sealed partial class G007_WheelBonus : PrizeWheel
     {
         goWaitSpinFx.Active = true;
         ComeIn();
-        Run(g007_gameManager.panelManager.HidePanelGroup());
-    }
-
-    public void Btn_WheelBonusStart()
-    {
-        PressSound();
-        Run(g007_gameManager.panelManager.WheelBonusStartClicked());
-    }
-
-    public void Btn_WheelBonusCollect()
-    {
-        PressSound();
-        g007_gameManager.gameData.decWinNum = g007_gameManager.gameData.decCollectGameWin;
-        g007_gameManager.gameNetworkBase.SendCollectRequest();
-        Run(g007_gameManager.panelManager.WheelBonusCollectClicked());
     }
 
     /// <summary>The last segment wins all others together.</summary>
@@ -69,7 +55,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
     /// <summary>The wheel has turned already; its win waits to be collected.</summary>
     public void ShowCollectRecover()
     {
-        g007_gameManager.panelManager.spWheelBonusBG.Enabled = true;
+        Panels.spWheelBonusBG.Enabled = true;
         StandAtResult();
         ShowCollect();
     }
@@ -106,22 +92,16 @@ public sealed partial class G007_WheelBonus : PrizeWheel
         }
 
         g007_gameManager.soundSystem.Stop(BG.G007_BGM_FeatureWheel);
-        g007_gameManager.soundSystem.Play(SE.G007_LSE_WheelBonusResult);
         goResultFrameFx.Active = false;
         ShowCollect();
     }
 
     protected override IEnumerator<Wait> End()
     {
-        yield return Wait.Until(() => g007_gameManager.gameNetworkBase.bReceiveCollectResponse);
-        var panels = g007_gameManager.panelManager;
+        yield return Wait.For(Panels.WheelCollect.Collect());
         GoOut();
-        panels.ecaDarkBG.SetInformationWithCallback(0, SlideTime, Dark, 0, true, false, () =>
-        {
-            panels.ClearDark();
-            panels.spWheelBonusBG.Enabled = false;
-        });
-        yield return Wait.While(() => emWheelGroup.Enabled || panels.ecaDarkBG.Enabled);
+        yield return Wait.While(() => emWheelGroup.Enabled);
+        Panels.spWheelBonusBG.Enabled = false;
         goSpinFx.Active = goSpinWheelFx.Active = false;
         HandBack();
     }
@@ -129,14 +109,26 @@ public sealed partial class G007_WheelBonus : PrizeWheel
     private void ShowCollect()
     {
         decTempCollectWin = g007_gameManager.gameData.decCollectGameWin;
-        g007_gameManager.panelManager.ShowWheelBonusCollect(decTempCollectWin, Result.WinLocate);
+        Panels.WheelCollect.ShowWin(decTempCollectWin);
+        Run(WaitForCollect());
+    }
+
+    private IEnumerator<Wait> WaitForCollect()
+    {
+        yield return Panels.WheelCollect.Answer();
+        bWheelCollectClicked = true;
     }
 
     private IEnumerator<Wait> ComeFromMap()
     {
         yield return etWaitTimer.WaitFor(2);
         yield return Wait.For(g007_gameManager.mapManager.FeatureOverMoveMap());
-        g007_gameManager.panelManager.ShowWheelBonusStart();
-        g007_gameManager.soundSystem.Play(SE.G007_LSE_WheelBonusIntro);
+        Panels.spWheelBonusBG.Enabled = true;
+        Panels.WheelStart.Show();
+        yield return Panels.WheelStart.Answer();
+        Hub.gameNetwork.SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
+        yield return Wait.Until(() => Hub.gameNetwork.bReceiveSpinResponse);
+        yield return Panels.WheelStart.Close();
+        bWheelStartClicked = true;
     }
 }

@@ -57,7 +57,7 @@ public sealed partial class G008_FreeGame
     private IEnumerator<Wait> PlayTransition()
     {
         yield return Wait.EndOfFrame;
-        Screen.Close(Screen.enterFGBoard);
+        Screen.enterFGBoard.Close();
         yield return Wait.For(CoverScreen());
         isGameFinish = false;
         PutUp();
@@ -96,15 +96,12 @@ public sealed partial class G008_FreeGame
         g008gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return Seconds(1);
         Wins.WinSymbolInitFree();
-        Screen.extraFGBoard.Number.Text = Rounds.ExtraRound.ToString(CultureInfo.InvariantCulture);
-        Screen.Open(Screen.extraFGBoard);
-        Sounds.Play(Sound.FGEnterBoard);
-        yield return Seconds(3);
+        Screen.extraFGBoard.Show(Rounds.ExtraRound);
+        yield return Screen.extraFGBoard.Answer();
         Rounds.MaxRound += Rounds.ExtraRound;
         Rounds.ExtraRound = 0;
         Bar.SetFreeGameTimes(Rounds.CurrRound, Rounds.MaxRound);
-        yield return Seconds(1);
-        Screen.Close(Screen.extraFGBoard);
+        yield return Screen.extraFGBoard.Close();
         Sounds.Entry(Music.FreeGame).ResumeOriVolume();
     }
 
@@ -112,16 +109,13 @@ public sealed partial class G008_FreeGame
     {
         yield return Wait.EndOfFrame;
         yield return Seconds(1);
-        Screen.Open(Screen.FGResultBoard);
-        Screen.FGPrizeAnima.SetNumber(0, Data.decTotalWinNum, CountTime, true, null, false);
+        Screen.FGResultBoard.ShowWin(Data.decTotalWinNum);
         Sounds.Stop(Music.FreeGame);
-        Sounds.Play(Sound.FGResultBoard);
     }
 
     private IEnumerator<Wait> WaitGameFinish()
     {
-        Screen.Close(Screen.FGResultBoard);
-        yield return Wait.While(() => Screen.FGResultBoard.Node.Active);
+        yield return Wait.For(Screen.FGResultBoard.Collect());
         yield return Wait.For(CoverScreen());
         Bar.SetFreePanelClose();
         Screen.SwitchBG(G008_UICtrl.Base);

@@ -9,14 +9,11 @@ namespace Kavora.Games.G008;
 /// <summary>The free games: the three middle reels are one. A large coin leads to a respin, a large scatter to further games.</summary>
 public sealed partial class G008_FreeGame : SpinCycle
 {
-    private const float CountTime = 3;
     private const int LastReelWaits = 6;
 
     public G008_GameManager g008gm;
     public Text_ReelMgr reelMgr;
     public bool isGameFinish;
-    public bool isEnterClicked;
-    public bool isCollect;
 
     private readonly JoinedReels _reels;
     private readonly Node _mainReels;
@@ -101,20 +98,11 @@ public sealed partial class G008_FreeGame : SpinCycle
 
     public override void WaitShowSpecialStartCB()
     {
-        isEnterClicked = false;
-        Screen.enterFGBoard.Number.Text = Rounds.MaxRound.ToString(CultureInfo.InvariantCulture);
-        Screen.Open(Screen.enterFGBoard);
+        Screen.enterFGBoard.Show(Rounds.MaxRound);
         Sounds.Stop(Music.BaseGame);
-        Sounds.Play(Sound.FGEnterBoard);
     }
 
-    public void Btn_EnterGame()
-    {
-        isEnterClicked = true;
-        Press();
-    }
-
-    public override bool PassWaitSpecialStartCB() => isEnterClicked;
+    public override bool PassWaitSpecialStartCB() => Screen.enterFGBoard.TakePress();
 
     public override void WaitSpecialStartCB() => Run(PlayTransition());
 
@@ -122,26 +110,9 @@ public sealed partial class G008_FreeGame : SpinCycle
 
     public override bool PassWaitSpecialFinishCB() => isGameFinish;
 
-    public override void WaitSpecialFinishCB()
-    {
-        isCollect = false;
-        Run(WaitFinishShow());
-    }
+    public override void WaitSpecialFinishCB() => Run(WaitFinishShow());
 
-    public void Btn_Collect()
-    {
-        if (isCollect)
-        {
-            return;
-        }
-
-        isCollect = true;
-        Screen.FGPrizeAnima.SetNumberImmediately(Data.decTotalWinNum, false);
-        g008gm.gameNetwork.SendCollectRequest();
-        Press();
-    }
-
-    public override bool PassWaitSpecialCollectClickedCB() => isCollect && g008gm.gameNetwork.bReceiveCollectResponse;
+    public override bool PassWaitSpecialCollectClickedCB() => Screen.FGResultBoard.TakePress();
 
     public override void WaitSpecialCollectClickedCB()
     {
@@ -224,6 +195,4 @@ public sealed partial class G008_FreeGame : SpinCycle
             reel.actExtra = reel.m_iReelNum == JoinedReels.Large ? Main.ReelFaceExtraInfoCheckFreeBig : Main.ReelFaceExtraInfoCheckFree;
         }
     }
-
-    private void Press() => g008gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
 }

@@ -32,15 +32,5 @@ public sealed partial class G008_SlotMainGame
         stage.Furnish(hub, "Machine_008");
         hub.mainUICtrl = new G008_UICtrl(new Node(screen, "boards").Fill(), stage, hub);
         hub.gameRule = RulePages.Explain(stage, hub, G008_Rules.Book);
-        Bind(hub);
-    }
-
-    private static void Bind(G008_GameManager hub)
-    {
-        var boards = hub.mainUICtrl;
-        boards.enterFGBoard.Go!.AddClick(hub.freeGame.Btn_EnterGame);
-        boards.FGResultBoard.Go!.AddClick(hub.freeGame.Btn_Collect);
-        boards.enterVTXBoard.Go!.AddClick(hub.voltaris.Btn_Voltaris_Start);
-        boards.VTXResultBoard.Go!.AddClick(hub.voltaris.Btn_Collect);
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Sound = Kavora.Games.G008.G008_SoundSystem.Sound;
 
 namespace Kavora.Games.G008;
 
@@ -13,26 +14,24 @@ public sealed partial class G008_UICtrl
     private readonly Image _sky;
     private readonly Picture _baseSky;
     private readonly Picture _freeSky;
-    private readonly FeatureBoards _boards;
 
-    public G008_UICtrl(Node node, SlotStage stage, ISlotGameManager hub)
+    public G008_UICtrl(Node node, SlotStage stage, G008_GameManager hub)
         : base(node)
     {
         _theme = stage.Theme;
         _sky = stage.Sky;
         _baseSky = _sky.Picture;
         _freeSky = World.Art[_theme.Own("sky-free")];
-        _boards = new FeatureBoards(node, _theme, hub);
-        enterFGBoard = _boards.Add("free", "moon-lily", "slot_free_games", "slot_free_won", "slot_start");
-        extraFGBoard = _boards.Add("more-free", "moon-lily", "slot_more_free_games", "slot_free_more", null);
-        FGResultBoard = _boards.Add("free-result", "frog-king", "slot_total", "slot_in_free_games", "collect", 104);
-        enterVTXBoard = _boards.Add("respin", "frog-king", "g008_respin", "g008_respin_start", "slot_start");
-        enterVTXBoard.Node.Picture(_theme.Own("frog-coin"), 325, 140, 200);
-        VTXResultBoard = _boards.Add("respin-result", "frog-king", "slot_total", "g008_respin_win", "collect", 104);
-        FGPrizeAnima = new NumberAnimation_UGUI(FGResultBoard.Number.Node);
-        VTXPrizeAnima = new NumberAnimation_UGUI(VTXResultBoard.Number.Node);
+        var boards = new FeatureBoards(node, _theme, hub);
+        enterFGBoard = Add("free", BoardStyle.FreeGames("moon-lily"), Sound.FGEnterBoard);
+        extraFGBoard = Add("more-free", BoardStyle.MoreGames("moon-lily") with { Hold = 1 }, Sound.FGEnterBoard);
+        FGResultBoard = Add("free-result", BoardStyle.FreeTotal("frog-king"), Sound.FGResultBoard);
+        enterVTXBoard = Add("respin", BoardStyle.Start("frog-king", "g008_respin", "g008_respin_start") with { Picture = "frog-coin" }, Sound.VTXEnterBoard);
+        VTXResultBoard = Add("respin-result", BoardStyle.Win("frog-king", "g008_respin_win") with { SoundFades = 0 }, Sound.VTXResultBoard);
         FGTrans = Mist(node, "moon-lily", 2.7f);
         VTXTrans = Mist(node, "frog-king", 2.2f);
+
+        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSys.Entry(sound) });
     }
 
     /// <summary>Mist rises over the whole screen, with a symbol of what comes, and clears again.</summary>

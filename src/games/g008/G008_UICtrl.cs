@@ -8,23 +8,14 @@ public sealed partial class G008_UICtrl : Component
     public const int Respin = 2;
     public const int RespinInFree = 3;
 
-    public FeatureBoard enterFGBoard;
-    public FeatureBoard extraFGBoard;
-    public FeatureBoard FGResultBoard;
-    public NumberAnimation_UGUI FGPrizeAnima;
-    public FeatureBoard enterVTXBoard;
-    public FeatureBoard VTXResultBoard;
-    public NumberAnimation_UGUI VTXPrizeAnima;
+    public AskingBoard enterFGBoard;
+    public AskingBoard extraFGBoard;
+    public AskingBoard FGResultBoard;
+    public AskingBoard enterVTXBoard;
+    public AskingBoard VTXResultBoard;
 
     public OneShot FGTrans;
     public OneShot VTXTrans;
-
-    /// <summary>Darkens the screen behind a board and keeps touches away.</summary>
-    public Image boardMask => _boards.Mask;
-
-    public void Open(FeatureBoard board) => _boards.Open(board);
-
-    public void Close(FeatureBoard board) => _boards.Close(board);
 
     /// <summary>A respin has the night sky, whatever it was won in.</summary>
     public void SwitchBG(int gameType)

@@ -6,23 +6,9 @@ namespace Kavora.Games.G008;
 /// <summary>After the last round each coin adds its worth to the award, and the player collects it.</summary>
 public sealed partial class G008_Voltaris
 {
-    private const float CountTime = 3;
 
     /// <summary>The large coin shines where the middle cell is.</summary>
     private const int MiddleCell = 7;
-
-    public void Btn_Collect()
-    {
-        if (bCollectionClicked)
-        {
-            return;
-        }
-
-        bCollectionClicked = true;
-        Screen.VTXPrizeAnima.SetNumberImmediately(Data.decCollectGameWin, false);
-        g008gm.gameNetwork.SendCollectRequest();
-        Press();
-    }
 
     /// <summary>The main reels show the last board.</summary>
     public void SetVoltarisFaceToBaseReel()
@@ -70,14 +56,12 @@ public sealed partial class G008_Voltaris
         yield return WinIsShown();
         yield return Wait.EndOfFrame;
         bShowWinFinished = true;
-        bCollectionClicked = false;
-        Screen.VTXPrizeAnima.SetNumber(0, Data.decCollectGameWin, CountTime, true, null, false);
-        Screen.Open(Screen.VTXResultBoard);
-        Sounds.Play(Sound.VTXResultBoard);
+        Screen.VTXResultBoard.ShowWin(Data.decCollectGameWin);
     }
 
     private IEnumerator<Wait> AddGrand(decimal grand)
     {
+        yield return Wait.For(g008gm.Boards.TellGrand(grand));
         vtxUICtrl.ShineOnJackpot(Grand);
         Sounds.Play(Sound.RerivevEfxJp);
         yield return Seconds(.3f);
@@ -106,9 +90,7 @@ public sealed partial class G008_Voltaris
 
     private IEnumerator<Wait> WaitVoltarisFinish()
     {
-        Screen.Close(Screen.VTXResultBoard);
-        yield return Wait.While(() => Screen.VTXResultBoard.Node.Active);
-        Sounds.Stop(Sound.VTXResultBoard);
+        yield return Wait.For(Screen.VTXResultBoard.Collect());
         bool isInFree = g008gm.IsInFreeGame;
         if (isInFree && Data.decTotalWinNum > 0)
         {

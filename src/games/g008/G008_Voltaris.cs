@@ -20,8 +20,6 @@ public sealed partial class G008_Voltaris : CoinRespin
     [Scene] public G008_VoltarisUICtrl vtxUICtrl = null!;
     [Scene] public Text_ReelMgr_Voltaris reelMgr = null!;
 
-    public bool bStartGameBtnClicked;
-    public bool bCollectionClicked;
 
     public static G008_Voltaris Instance => Only<G008_Voltaris>.Instance;
 
@@ -54,19 +52,11 @@ public sealed partial class G008_Voltaris : CoinRespin
     public override void WaitShowSpecialStartCB()
     {
         Sounds.Stop(g008gm.IsInFreeGame ? Music.FreeGame : Music.BaseGame);
-        bStartGameBtnClicked = bVoltarisFinished = bShowWinFinished = false;
-        Screen.Open(Screen.enterVTXBoard);
-        Sounds.Play(Sound.VTXEnterBoard);
+        bVoltarisFinished = bShowWinFinished = false;
+        Screen.enterVTXBoard.Show();
     }
 
-    public void Btn_Voltaris_Start()
-    {
-        bStartGameBtnClicked = true;
-        Screen.Close(Screen.enterVTXBoard);
-        Press();
-    }
-
-    public override bool PassWaitSpecialStartCB() => bStartGameBtnClicked;
+    public override bool PassWaitSpecialStartCB() => Screen.enterVTXBoard.TakePress();
 
     public override void WaitSpecialStartCB()
     {
@@ -81,7 +71,7 @@ public sealed partial class G008_Voltaris : CoinRespin
     public override void WaitSpecialFinishCB() => Run(WaitShowWin());
 
     public override bool PassWaitSpecialCollectClickedCB() =>
-        bShowWinFinished && bCollectionClicked && g008gm.gameNetwork.bReceiveCollectResponse;
+        bShowWinFinished && Screen.VTXResultBoard.TakePress();
 
     public override void WaitSpecialCollectClickedCB()
     {
@@ -173,6 +163,7 @@ public sealed partial class G008_Voltaris : CoinRespin
 
     private IEnumerator<Wait> WaitStartTrans()
     {
+        Screen.enterVTXBoard.Close();
         yield return Wait.EndOfFrame;
         yield return Wait.For(CoverScreen());
         Begin(false, FirstRounds);
@@ -186,6 +177,4 @@ public sealed partial class G008_Voltaris : CoinRespin
         Sounds.Play(Sound.EnterVTXShow);
         yield return Seconds(1);
     }
-
-    private void Press() => g008gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
 }

@@ -108,7 +108,9 @@ public sealed class G009_Voltaris : SpinCycle
         vtxUICtrl.SetAward(_award = 0);
         if (Data.extraInfo.IsJpGrand)
         {
-            vtxUICtrl.Send(World.Art["slot-kit/token-grand"], vtxUICtrl.PlayJPRerivev(Grand), _award += WinJackpot(Grand));
+            _award = WinJackpot(Grand);
+            yield return Wait.For(g009gm.Boards.TellGrand(_award));
+            vtxUICtrl.Send(World.Art["slot-kit/gem-grand"], vtxUICtrl.PlayJPRerivev(Grand), _award);
             yield return Seconds(IngotTime);
         }
 

@@ -10,7 +10,7 @@ public sealed class G010_PanelManager
 
     public G010_PanelManager(Node screen, SlotTheme theme, G010_GameManager hub)
     {
-        var boards = Boards = new FeatureBoards(screen, theme, hub);
+        var boards = new FeatureBoards(screen, theme, hub);
         FreeStart = Add("free", BoardStyle.FreeGames("howling-moon"), SE.G010_LSE_FreeGamesIntro);
         FreeExtra = Add("more", BoardStyle.MoreGames("howling-moon"), SE.G010_LSE_FreeGamesIntro);
         FreeCollect = AddWin("free-result", BoardStyle.FreeTotal("owl"), SE.G010_LSE_FreeGamesResult);
@@ -38,8 +38,6 @@ public sealed class G010_PanelManager
 
         AskingBoard AddWin(string name, BoardStyle style, SE sound) => Add(name, style with { Hold = fWaitCollectWinEndNum }, sound);
     }
-
-    public FeatureBoards Boards { get; }
 
     public AskingBoard FreeStart { get; }
 

@@ -6,6 +6,7 @@ namespace Kavora.Games.G010;
 /// <summary>Fire carries worth between the boards and the bar: into the red moon at the start, to each one that lands, and into the win.</summary>
 public sealed partial class G010_Voltaris
 {
+    private const int Grand = 3;
     private const float FireTime = .5f;
     private const float BurstTime = .563f;
     private const float SecondFireAfter = .3f;
@@ -30,6 +31,11 @@ public sealed partial class G010_Voltaris
             foreach (var coin in board.Grid.LockedByRows)
             {
                 decimal worth = Count(coin);
+                if (_hub.Labels.JackpotOf(coin.Symbol) == Grand)
+                {
+                    yield return Wait.For(_hub.Boards.Tell(JackpotLevel.Grand, worth, "g010_respin_win"));
+                }
+
                 _bar.ChangeVTXWinBarTitle(_hub.Labels.JackpotOf(coin.Symbol));
                 coin.Spend();
                 Pay(coin, win += worth, SE.G010_SE_TitanexBlast);

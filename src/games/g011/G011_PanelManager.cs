@@ -23,7 +23,7 @@ public sealed class G011_PanelManager
     internal G011_PanelManager(Node screen, G011_GameManager hub, SlotTheme theme)
     {
         (_hub, _theme) = (hub, theme);
-        var boards = Boards = new FeatureBoards(screen, theme, hub);
+        var boards = new FeatureBoards(screen, theme, hub);
         _map = Add("map", new BoardStyle(Fox, "g011_map", "g011_map_won", null) { Picture = "dice", GoesAfter = 2 }, Sound.G011_LSE_DenmoorBonusIntro);
         _unlock = Add("unlock", new BoardStyle(Fox, "g011_unlocked", "", "slot_ok"), Sound.G011_LSE_DenmoorCollectionsUnlock);
         _unlocked = _unlock.Board.Node.Picture(theme.Own(VillagePage.All[0].House), 320, 140, 200);
@@ -44,8 +44,6 @@ public sealed class G011_PanelManager
             return (start, new G011_MapReelPanel(start.Board.Node.Box("reels", 400, 144, 310, 200), theme));
         }
     }
-
-    public FeatureBoards Boards { get; }
 
     public IEnumerator<Wait> ShowWinDenmoorBonus() => _map.Ask();
 

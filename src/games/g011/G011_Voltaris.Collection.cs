@@ -8,7 +8,6 @@ public sealed partial class G011_Voltaris
 {
     private const int Grand = 3;
     private const float FlyTime = .3f;
-    private const float GrandRolls = 3;
 
     private readonly HashSet<int> _jackpotsWon = [];
 
@@ -34,9 +33,11 @@ public sealed partial class G011_Voltaris
         decimal before = Data.decTotalWinNum + _banked;
         if (Info.IsJpGrand)
         {
-            _winName.Text = "GRAND";
-            naniVoltarisWin.SetNumber(0, WinJackpot(Grand), GrandRolls, true, null, false);
-            yield return Seconds(GrandRolls + 1);
+            decimal grand = WinJackpot(Grand);
+            yield return Wait.For(g011gm.Boards.TellGrand(grand));
+            (goGrandEft.Active, _winName.Text) = (false, "GRAND");
+            naniVoltarisWin.SetNumberImmediately(grand, false);
+            yield return Seconds(1);
         }
 
         foreach (int cell in CellColumns.All.Where(cell => listCoinAni[cell] is { goCoin.Active: true, iCoinId: not CoinFaces.PawCoin }))

@@ -1,3 +1,5 @@
+using Sound = Kavora.Games.G012.G012_SoundSystem.Sound;
+
 namespace Kavora.Games.G012;
 
 public sealed partial class G012_MainUICtrl
@@ -5,14 +7,13 @@ public sealed partial class G012_MainUICtrl
     private readonly SlotTheme _theme;
     private readonly Image _sky;
     private readonly Picture[] _skies;
-    private readonly FeatureBoards _boards;
     private readonly SpinsLeftSign _spinsLeft;
     private readonly Node _pressMessage;
     private readonly Node _selectionView;
     private readonly Offer _freeOffer;
     private readonly Offer _respinOffer;
 
-    public G012_MainUICtrl(Node node, SlotStage stage, ISlotGameManager hub)
+    public G012_MainUICtrl(Node node, SlotStage stage, G012_GameManager hub)
         : base(node)
     {
         _theme = stage.Theme;
@@ -23,13 +24,11 @@ public sealed partial class G012_MainUICtrl
         BarKit.Field(_pressMessage, 0, 0, 400, 40);
         _pressMessage.Text("", 200, 20, new TextLook(24, Face.Gold, 4.5f), fit: 360).Says("g012_press");
         _pressMessage.Active = false;
-        _boards = new FeatureBoards(node, _theme, hub);
-        freeExtraBoard = _boards.Add("more-free", "star-pinata", "slot_more_free_games", "slot_free_more", null);
-        freeCollectionBoard = _boards.Add("free-result", "macaw", "slot_total", "slot_in_free_games", "collect", 104);
-        titanexStartBoard = _boards.Add("respin", "chilli", "g012_respin", "g012_respin_start", "slot_start");
-        titanexCollectionBoard = _boards.Add("respin-result", "chilli", "slot_total", "g012_respin_win", "collect", 104);
-        fgScoreAnima = new NumberAnimation_UGUI(freeCollectionBoard.Number.Node);
-        titanexScoreAnima = new NumberAnimation_UGUI(titanexCollectionBoard.Number.Node);
+        var boards = new FeatureBoards(node, _theme, hub);
+        freeExtraBoard = Add("more-free", BoardStyle.MoreGames("star-pinata"), Sound.FGAddTimes);
+        freeCollectionBoard = Add("free-result", BoardStyle.FreeTotal("macaw"), Sound.FGResultBoard);
+        titanexStartBoard = Add("respin", BoardStyle.Start("chilli", "g012_respin", "g012_respin_start"), Sound.TNXEnterBoard);
+        titanexCollectionBoard = Add("respin-result", BoardStyle.Win("chilli", "g012_respin_win"), Sound.TNXResultBoard);
         _selectionView = new Node(node, "choice").Fill();
         PanelKit.Dim(_selectionView);
         var choice = _selectionView.Box("offers", 0, 0, 1280, 720).Stands(new Place(0, 0, 1280, 720), new Place(0, 120, 720, 1000));
@@ -39,13 +38,15 @@ public sealed partial class G012_MainUICtrl
         _selectionView.Active = false;
         freeGameTransition = PassageKit.Passage(node, _theme, "sky-free", "macaw", 2.7f);
         titanexTransition = PassageKit.Passage(node, _theme, "sky-respin", "chilli", 3);
+
+        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSys.Entry(sound) });
     }
 
     private Offer AddOffer(Node on, string name, string figure, string title, string caption, Place wide, Place upright, Action choose)
     {
         var card = on.Box(name, 0, 0, 440, 470).Stands(wide, upright);
         var light = EffectKit.Rays(card, 220, 200, 760).Node;
-        card.Bar("kit/panel-nineslice", 0, 0, 440, 470);
+        card.Bar(_theme.Piece("slot-kit/board"), 0, 0, 440, 470);
         card.Figure(_theme.Own(figure), 135, 24, 170);
         var times = card.Text("", 220, 238, Looks.BigReward with { Size = 96, Edge = 17 }, fit: 300);
         card.Text("", 220, 308, Looks.Name with { Size = 28, Edge = -1 }, fit: 360).Says(caption);

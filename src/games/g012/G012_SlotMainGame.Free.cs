@@ -23,12 +23,11 @@ public sealed partial class G012_SlotMainGame
 
     public override void WaitFreeFinishCB()
     {
-        Screen.ShowFGCollectionBoard(true, Data.decTotalWinNum);
-        Sounds.Play(Sound.FGResultBoard);
+        Screen.freeCollectionBoard.ShowWin(Data.decTotalWinNum);
         Sounds.Stop(G012_SoundSystem.Music.FreeGame);
     }
 
-    public override bool PassWaitFreeCollectClickedCB() => !g012gm.IsInFreeGame && Link.bReceiveCollectResponse;
+    public override bool PassWaitFreeCollectClickedCB() => Screen.freeCollectionBoard.TakePress();
 
     public override void WaitFreeCollectClickedCB()
     {
@@ -65,19 +64,15 @@ public sealed partial class G012_SlotMainGame
         Sounds.Silence(G012_SoundSystem.Music.FreeGame);
         yield return Seconds(1.5f);
         Wins.WinSymbolInit();
-        Screen.ShowFGExtraBoard(true, Rounds.ExtraRound);
-        Sounds.Play(Sound.FGAddTimes);
-        yield return Seconds(3);
+        yield return Wait.For(Screen.freeExtraBoard.Ask(Rounds.ExtraRound));
         FoldExtraRounds();
         Bar.SetFreeGameTimes(Rounds.CurrRound, Rounds.MaxRound);
-        Screen.ShowFGExtraBoard(false, 0);
-        yield return Seconds(BoardCloses);
     }
 
     private IEnumerator<Wait> WaitFreeCollectClicked()
     {
-        Screen.ShowFGCollectionBoard(false, 0);
-        yield return Seconds(BoardCloses);
+        g012gm.IsInFreeGame = false;
+        yield return Wait.For(Screen.freeCollectionBoard.Collect());
         Screen.freeGameTransition.Play();
         Sounds.Play(Sound.FGTransition);
         yield return Seconds(1.5f);

@@ -29,13 +29,9 @@ public sealed partial class G012_SlotMainGame : ISpecialGameInterface
 
     public bool PassWaitSpecialFinishCB() => Respin.bTitanexFinished;
 
-    public void WaitSpecialFinishCB()
-    {
-        Respin.bCollectionClicked = false;
-        Run(WaitSpecialFinish());
-    }
+    public void WaitSpecialFinishCB() => Run(WaitSpecialFinish());
 
-    public bool PassWaitSpecialCollectClickedCB() => Respin.bCollectionClicked && Link.bReceiveCollectResponse;
+    public bool PassWaitSpecialCollectClickedCB() => Screen.titanexCollectionBoard.TakePress();
 
     public void WaitSpecialCollectClickedCB() => Run(WaitSpecialCollectClicked());
 
@@ -62,14 +58,12 @@ public sealed partial class G012_SlotMainGame : ISpecialGameInterface
     private IEnumerator<Wait> WaitSpecialFinish()
     {
         yield return Seconds(2);
-        Screen.ShowTNXCollectionBoard(true, Data.decCollectGameWin);
-        Sounds.Play(Sound.TNXResultBoard);
+        Screen.titanexCollectionBoard.ShowWin(Data.decCollectGameWin);
     }
 
     private IEnumerator<Wait> WaitSpecialCollectClicked()
     {
-        Screen.ShowTNXCollectionBoard(false, 0);
-        yield return Seconds(BoardCloses);
+        yield return Wait.For(Screen.titanexCollectionBoard.Collect());
         yield return Wait.For(CoverForRespin());
         Screen.SwiftBG(g012gm.IsInFreeGame ? G012_MainUICtrl.GameType.freeGame : G012_MainUICtrl.GameType.baseGame);
         Screen.ShowTNXMsg(false, false);

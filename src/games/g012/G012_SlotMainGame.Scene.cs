@@ -24,10 +24,7 @@ public sealed partial class G012_SlotMainGame
         StageKit.Mascot(screen, theme, "chilli", VisibleRows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, VisibleRows);
         stage.Furnish(hub, "Machine_012");
-        var boards = hub.uiCtrl = new G012_MainUICtrl(new Node(screen, "boards").Fill(), stage, hub);
-        boards.freeCollectionBoard.Go!.AddClick(boards.BtnCB_FreeCollect);
-        boards.titanexStartBoard.Go!.AddClick(hub.titanex.BtnCB_TNXStart);
-        boards.titanexCollectionBoard.Go!.AddClick(hub.titanex.BtnCB_Collect);
+        hub.uiCtrl = new G012_MainUICtrl(new Node(screen, "boards").Fill(), stage, hub);
         hub.gameRule = RulePages.Explain(stage, hub, G012_Rules.Book);
     }
 

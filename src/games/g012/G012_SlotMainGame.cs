@@ -13,8 +13,6 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
     public const int FirstVisibleFace = 2;
     public const int VisibleRows = 3;
 
-    private const float BoardCloses = .33f;
-
     public G012_GameManager g012gm;
 
     private readonly ReelSuspense _suspense;
@@ -163,11 +161,6 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
         yield return Seconds(2);
         yield return Wait.Until(() => Link.bReceiveSpinResponse);
         Wins.WinSymbolInit();
-        Respin.bStartGameBtnClicked = false;
-        Screen.ShowTNXStartBoard(true, Data.extraInfo.TitanexRemainRound);
-        Sounds.Play(Sound.TNXEnterBoard);
-        yield return Wait.Until(() => Respin.bStartGameBtnClicked);
-        Screen.ShowTNXStartBoard(false, 0);
-        yield return Seconds(BoardCloses);
+        yield return Wait.For(Screen.titanexStartBoard.Ask(Data.extraInfo.TitanexRemainRound));
     }
 }

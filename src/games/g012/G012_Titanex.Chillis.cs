@@ -30,8 +30,14 @@ public sealed partial class G012_Titanex
         while (Data.nextGameType == Gs.EnumGameType.GameWheel)
         {
             var chilli = chilliReelSaving[chilliCount];
+            var wheel = Data.extraInfo.WheelGame;
             yield return Wait.For(chilli.reelMgr is { } reels ? SpinChilli(chilli, reels) : OpenChilli(chilli));
             yield return Wait.Until(() => g012gm.gameNetwork.bReceiveSpinResponse);
+            if (JackpotNames.Named(wheel.PrizeType[wheel.WinLocate]) is { } jackpot)
+            {
+                yield return Wait.For(g012gm.Boards.Tell(jackpot, ServerNumber.Decimal(wheel.PrizeCoins[wheel.WinLocate]), "g012_from_chilli"));
+            }
+
             chilliCount++;
         }
 

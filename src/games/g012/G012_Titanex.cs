@@ -18,16 +18,11 @@ public sealed partial class G012_Titanex : SpinCycle
     public ReelMgr_Titanex reelMgr;
     public G012_ShakeScreen shakeEfx;
 
-    /// <summary>The start board was pressed away.</summary>
-    public bool bStartGameBtnClicked;
-
     /// <summary>The way into the respin has been shown.</summary>
     public bool bTransitionFinished;
 
     /// <summary>All chillis are open.</summary>
     public bool bTitanexFinished;
-
-    public bool bCollectionClicked;
 
     /// <summary>The chillis on the board, in the server's order.</summary>
     public List<G012_ChilliReelCtrl> chilliReelSaving = [];
@@ -98,25 +93,6 @@ public sealed partial class G012_Titanex : SpinCycle
     }
 
     public void StartSpins() => Now = Step.WaitStart;
-
-    public void BtnCB_TNXStart()
-    {
-        bStartGameBtnClicked = true;
-        g012gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-    }
-
-    public void BtnCB_Collect()
-    {
-        if (bCollectionClicked)
-        {
-            return;
-        }
-
-        bCollectionClicked = true;
-        Screen.SetTNXCollectScore(Data.decCollectGameWin);
-        g012gm.gameNetwork.SendCollectRequest();
-        g012gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-    }
 
     /// <summary>The main reels are back.</summary>
     public void Leave()

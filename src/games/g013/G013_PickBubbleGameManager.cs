@@ -9,39 +9,30 @@ namespace Kavora.Games.G013;
 public sealed class G013_PickBubbleGameManager : Component, ISpecialGameInterface
 {
     private const float WAIT_SEND_NEXT_TIME = 2.5f;
-    private const float WIN_ROLLING_TIME = 3;
 
     [Scene] public SceneCover pickBubbleGameTrans = null!;
 
     /// <summary>The last pick has been shown.</summary>
     public bool bPickGameEnd;
 
-    private readonly FeatureBoards _boards;
-    private readonly FeatureBoard _start;
-    private readonly FeatureBoard _total;
-    private readonly NumberAnimation_UGUI numAniPickBubbleWin;
+    private readonly AskingBoard _start;
+    private readonly AskingBoard _total;
     private readonly G013_PickBubbleGame pickBubbleGame;
     private readonly EasingTimer esWaitTimer;
     private readonly EasingTimer _queueTimer;
     private readonly List<int> lClickAmountList = [];
     private bool bPickGameStart;
-    private bool bPickGameClickedStart;
-    private bool bPickGameClickedCollect;
     private bool bWait;
 
-    public G013_PickBubbleGameManager(Node node, FeatureBoards boards, G013_PickBubbleGame field)
+    public G013_PickBubbleGameManager(Node node, FeatureBoards boards, G013_PickBubbleGame field, G013_SoundSystem sounds)
         : base(node)
     {
-        _boards = boards;
         pickBubbleGame = field;
         esWaitTimer = new EasingTimer(new Node(node, "wait"));
         _queueTimer = new EasingTimer(new Node(node, "queue"));
-        _start = boards.Add("pick", "mermaid-figure", "g013_pick", "g013_pick_start", "slot_start");
-        _start.Node.Picture("g013/bubble-coin", 325, 140, 190);
-        _total = boards.Add("pick-total", "mermaid-figure", "slot_total", "g013_in_picks", "collect", 104);
-        numAniPickBubbleWin = new NumberAnimation_UGUI(_total.Number.Node);
-        _start.Go!.AddClick(Btn_PickBubbleGameStart);
-        _total.Go!.AddClick(Btn_PickBubbleGameCollect);
+        var (intro, result) = (sounds.Entry(Sound.G013_LSE_PickBubbleFeatureIntro), sounds.Entry(Sound.G013_LSE_PickBubbleFeatureResult));
+        _start = boards.Add("pick", BoardStyle.Start("mermaid-figure", "g013_pick", "g013_pick_start") with { Picture = "bubble-coin", Sound = intro, SoundFades = 0 });
+        _total = boards.Add("pick-total", BoardStyle.Win("mermaid-figure", "g013_in_picks") with { Sound = result, SoundFades = 0 });
     }
 
     private static G013_GameManager Hub => G013_GameManager.Instance;
@@ -55,14 +46,13 @@ public sealed class G013_PickBubbleGameManager : Component, ISpecialGameInterfac
     /// <summary>The prizes are fetched while the board stands.</summary>
     public void WaitShowSpecialStartCB()
     {
-        bPickGameStart = bPickGameClickedStart = bPickGameClickedCollect = bPickGameEnd = false;
+        bPickGameStart = bPickGameEnd = false;
         Sounds.Stop(Music.G013_BGM_Main);
-        Sounds.Play(Sound.G013_LSE_PickBubbleFeatureIntro);
-        _boards.Open(_start);
+        Run(_start.Ask());
         Hub.gameNetwork.SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
     }
 
-    public bool PassWaitSpecialStartCB() => bPickGameClickedStart && Hub.gameNetwork.bReceiveSpinResponse;
+    public bool PassWaitSpecialStartCB() => !_start.IsOpen && Hub.gameNetwork.bReceiveSpinResponse;
 
     public void WaitSpecialStartCB() => Run(WaitPickGameStart());
 
@@ -77,27 +67,11 @@ public sealed class G013_PickBubbleGameManager : Component, ISpecialGameInterfac
 
     public bool PassWaitSpecialFinishCB() => bPickGameEnd && Picks.CurrRound == Picks.Coins.Count;
 
-    public void WaitSpecialFinishCB() => esWaitTimer.SetInformationWithCallback(.5f, true, false, ShowCollect);
+    public void WaitSpecialFinishCB() => Run(Finish());
 
-    public bool PassWaitSpecialCollectClickedCB() => bPickGameClickedCollect;
+    public bool PassWaitSpecialCollectClickedCB() => _total.TakePress();
 
     public void WaitSpecialCollectClickedCB() => Run(WaitCoinCollectFinish());
-
-    public void Btn_PickBubbleGameStart()
-    {
-        Press();
-        Sounds.Stop(Sound.G013_LSE_PickBubbleFeatureIntro);
-        _boards.Close(_start);
-        bPickGameClickedStart = true;
-    }
-
-    public void Btn_PickBubbleGameCollect()
-    {
-        Press();
-        _total.Go!.Interactable = false;
-        numAniPickBubbleWin.SetNumberImmediately(numAniPickBubbleWin.m_decEndNum, false);
-        bPickGameClickedCollect = true;
-    }
 
     /// <param name="pick">Its number in the bonus, from 1.</param>
     public void CountClickCoin(int pick)
@@ -130,8 +104,6 @@ public sealed class G013_PickBubbleGameManager : Component, ISpecialGameInterfac
         }
     }
 
-    private static void Press() => Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-
     private void ShowField()
     {
         Hub.gameJpManager!.StandAt(Picks.Jp);
@@ -141,9 +113,19 @@ public sealed class G013_PickBubbleGameManager : Component, ISpecialGameInterfac
     private void ShowCollect()
     {
         Sounds.Stop(Music.G013_BGM_PickBubbleFeature);
-        Sounds.Play(Sound.G013_LSE_PickBubbleFeatureResult);
-        _boards.Open(_total);
-        numAniPickBubbleWin.SetNumber(0, Hub.gameData.decCollectGameWin, WIN_ROLLING_TIME, true, null, false);
+        _total.ShowWin(Hub.gameData.decCollectGameWin);
+    }
+
+    /// <summary>A jackpot among the picks is celebrated before their total.</summary>
+    private IEnumerator<Wait> Finish()
+    {
+        yield return GameWait.Seconds(.5f);
+        if (Picks.Coins.FirstOrDefault(prize => JackpotNames.IndexOf(prize) >= 0) is { } name)
+        {
+            yield return Wait.For(Hub.Boards.Tell(JackpotNames.Named(name)!.Value, G013_PickBubbleGame.WorthOf(name), "g013_in_picks"));
+        }
+
+        ShowCollect();
     }
 
     private IEnumerator<Wait> WaitPickGameStart()
@@ -171,11 +153,7 @@ public sealed class G013_PickBubbleGameManager : Component, ISpecialGameInterfac
 
     private IEnumerator<Wait> WaitCoinCollectFinish()
     {
-        Hub.gameNetwork.SendCollectRequest();
-        yield return Wait.Until(() => Hub.gameNetwork.bReceiveCollectResponse);
-        Sounds.Stop(Sound.G013_LSE_PickBubbleFeatureResult);
-        _boards.Close(_total);
-        yield return Wait.While(() => _total.Node.Active);
+        yield return Wait.For(_total.Collect());
         yield return pickBubbleGameTrans.Show();
         Hub.gameJpManager!.Enabled = true;
         pickBubbleGame.ShowBackGround(false);

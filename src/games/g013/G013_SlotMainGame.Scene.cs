@@ -36,7 +36,7 @@ public sealed partial class G013_SlotMainGame
         var boards = new FeatureBoards(screen, theme, hub);
         _freeGame = new G013_SlotFreeGame(new Node(screen, "free"), boards);
         _superFreeGame = new G013_SuperFreeGame(new Node(screen, "super-free").Fill(), boards);
-        hub.pickBubbleGameManager = new G013_PickBubbleGameManager(new Node(screen, "pick"), boards, field)
+        hub.pickBubbleGameManager = new G013_PickBubbleGameManager(new Node(screen, "pick"), boards, field, hub.soundSystem)
         {
             pickBubbleGameTrans = new SceneCover(
                 PassageKit.Passage(screen, theme, "sky-pick", "bubble-coin", 1.7f), Sounds.Entry(Sound.G013_SE_PickBubbleFeatureCutSence), .9f),

@@ -16,7 +16,6 @@ public sealed class G014_PanelManager
         BullionexCollect = Add("respin-result", BoardStyle.Win("stoker", "g014_respin_win"), Sound.G014_LSE_BullionexResult);
         SuperGameStart = Add("super", express with { Figure = "station-master", Title = "g014_super", Dress = BoardDress.Super }, Sound.G014_LSE_BullionexIntro);
         SuperGameCollect = Add("super-result", BoardStyle.Win("station-master", "g014_super_win") with { Dress = BoardDress.Super }, Sound.G014_LSE_BullionexResult);
-        GrandJpWonPanel = Add("grand", BoardStyle.Grand("stoker"), Sound.G014_LSE_GrandJackpot);
         coinTransition = new SceneCover(
             PassageKit.Passage(screen, theme, "sky-free", "wheel-coin", 1.8f),
             hub.soundSystem.Entry(Sound.G014_SE_FreeGamesCutSence),
@@ -39,8 +38,6 @@ public sealed class G014_PanelManager
     public AskingBoard SuperGameStart { get; }
 
     public AskingBoard SuperGameCollect { get; }
-
-    public AskingBoard GrandJpWonPanel { get; }
 
     public SceneCover coinTransition { get; }
 

@@ -145,7 +145,8 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     {
         decimal grand = ServerNumber.Decimal(Info.JpRandEachPrize[Grand]);
         _jackpotsWon.Add(Grand);
-        yield return Wait.For(hub.panelManager.GrandJpWonPanel.Dress(Grand).AskWin(grand));
+        Sounds.Play(Sound.G014_LSE_GrandJackpot);
+        yield return Wait.For(hub.Boards.TellGrand(grand));
         AddWin(grand, 1);
         yield return Seconds(1);
     }

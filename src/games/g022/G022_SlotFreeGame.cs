@@ -17,6 +17,7 @@ public sealed class G022_SlotFreeGame : MatchFreeGame
     private readonly Node _superReels;
     private readonly AskingBoard _start;
     private readonly AskingBoard _grand;
+    private readonly AskingBoard _freeGrand;
 
     /// <param name="superReels">Where the high reels come in the drawing order.</param>
     public G022_SlotFreeGame(SlotStage stage, G022_SlotMainGame game, FeatureBoards boards, Node superReels)
@@ -26,8 +27,9 @@ public sealed class G022_SlotFreeGame : MatchFreeGame
         _theme = stage.Theme;
         _mainReels = game.wins;
         _superReels = superReels;
-        _start = boards.Add("super-free", BoardStyle.Start("building-4", "match_super_free_games", ""));
-        _grand = boards.Add("grand", new BoardStyle("star-wild", "slot_jackpot", "g022_grand", "collect"));
+        _start = boards.Add("super-free", BoardStyle.SuperGames("building-4"));
+        _grand = boards.Add("grand", BoardStyle.Jackpot("penguin") with { Sound = g022gm.soundSystem.Entry(Sound.G022_LSE_PickJackpotResult), RollTime = 1.5f });
+        _freeGrand = boards.Add("free-grand", _grand.Style with { Button = null, GoesAfter = 4 });
     }
 
     protected override string AverageBet => g022gm.gameData.extraInfo.MapGameAvgbet;
@@ -48,7 +50,7 @@ public sealed class G022_SlotFreeGame : MatchFreeGame
             yield return Wait.For(g022gm.mapManager.ShowMapPoint());
             Game.FadeMusicTo(0, .5f);
             g022gm.soundSystem.Play(Sound.G022_LSE_FreeGamesIntro);
-            _start.Board.Caption.Text = Wording.Of("g022_super_start", CoinLabels.Short(EachC2_Win));
+            _start.Caption("g022_super_start", CoinLabels.Short(EachC2_Win));
             yield return Wait.For(_start.Ask(Rounds.MaxRound));
         }
 
@@ -90,8 +92,7 @@ public sealed class G022_SlotFreeGame : MatchFreeGame
     public IEnumerator<Wait> CollectGrand()
     {
         yield return Wait.For(AnnounceGrand());
-        yield return Wait.For(_grand.Collect(Data.decCollectGameWin));
-        g022gm.soundSystem.Stop(Sound.G022_LSE_PickJackpotResult);
+        yield return Wait.For(_freeGrand.Dress(JackpotLevel.Grand).Collect(Data.decCollectGameWin));
         Game.PlayMusic();
     }
 
@@ -99,8 +100,7 @@ public sealed class G022_SlotFreeGame : MatchFreeGame
     public IEnumerator<Wait> ShowGrand(decimal win)
     {
         yield return Wait.For(AnnounceGrand());
-        yield return Wait.For(_grand.AskWin(win));
-        g022gm.soundSystem.Stop(Sound.G022_LSE_PickJackpotResult);
+        yield return Wait.For(_grand.Dress(JackpotLevel.Grand).AskWin(win));
     }
 
     protected override void MoreGamesCome() => g022gm.soundSystem.Play(Sound.G022_LSE_FreeGamesIntro);
@@ -148,7 +148,5 @@ public sealed class G022_SlotFreeGame : MatchFreeGame
         bar.Pulse(1.12f, .4f);
         yield return GameWait.Seconds(2);
         bar.Calm();
-        Play(SlotCommonAudioSource.VO_GrandJackpot);
-        g022gm.soundSystem.Play(Sound.G022_LSE_PickJackpotResult);
     }
 }

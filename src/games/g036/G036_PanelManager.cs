@@ -9,7 +9,6 @@ public sealed class G036_PanelManager : Component
 
     private readonly G036_GameManager _hub;
     private readonly SlotStage _stage;
-    private readonly FeatureBoards _boards;
     private readonly AskingBoard goFG_Start;
     private readonly AskingBoard goFG_Extra;
     private readonly AskingBoard goFG_Collect;
@@ -22,7 +21,7 @@ public sealed class G036_PanelManager : Component
     internal G036_PanelManager(Node node, G036_GameManager hub, SlotStage stage) : base(node)
     {
         (_hub, _stage) = (hub, stage);
-        var boards = _boards = new FeatureBoards(node, stage.Theme, hub);
+        var boards = new FeatureBoards(node, stage.Theme, hub);
         var sounds = hub.soundSystem;
         var intro = sounds.Entry(Sound.G036_LSE_FreeGames_Intro);
         goFG_Start = boards.Add("free-start", BoardStyle.FreeGames("hatchling") with { Sound = intro, LockedFor = StartLocked });
@@ -43,7 +42,7 @@ public sealed class G036_PanelManager : Component
     }
 
     /// <summary>Something is on the screen that must not be covered.</summary>
-    public bool bHasPanelUI => _boards.Mask.Node.Active || FreeTrans.IsUp;
+    public bool bHasPanelUI => _hub.Boards.IsShown || FreeTrans.IsUp;
 
     private G036_SoundSystem Sounds => _hub.soundSystem;
 

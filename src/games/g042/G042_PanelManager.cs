@@ -44,7 +44,7 @@ public sealed partial class G042_PanelManager : Component
 
     public void ShowJackPotCollect(decimal decWin, int level)
     {
-        JackpotCollect.Caption("g042_jackpot_of", Number(level + JackpotLadder.DEFAULT_COUNT));
+        JackpotCollect.DressStep(g042gm.gameJpManager!.list_JpNumAni.Count - 1 - level).Caption("g042_jackpot_of", Number(level + JackpotLadder.DEFAULT_COUNT));
         JackpotCollect.ShowWin(decWin);
     }
 

@@ -13,6 +13,8 @@ public sealed class AskingBoard : Component
     private const float WinSize = 104;
     private const float LastBeat = 1.12f;
 
+    private static readonly JackpotLevel[] Tiers = [JackpotLevel.Grand, JackpotLevel.Mega, JackpotLevel.Major, JackpotLevel.Minor, JackpotLevel.Mini];
+
     private readonly FeatureBoards _boards;
     private readonly ISlotGameManager _hub;
     private readonly NumberAnimation_UGUI _win;
@@ -95,17 +97,20 @@ public sealed class AskingBoard : Component
     }
 
     /// <param name="jackpot">0 is MINI, 3 GRAND.</param>
-    public AskingBoard Dress(int jackpot) => Dress(JackpotNames.All[jackpot]);
+    public AskingBoard Dress(int jackpot) => Dress(jackpot < 0 ? null : JackpotLevel.Mini - jackpot);
+
+    /// <param name="jackpot">A text that holds its name.</param>
+    public AskingBoard Dress(string jackpot) => Dress(JackpotNames.Named(jackpot));
 
     /// <summary>
     /// Puts on the dress of a jackpot. When the board opens a voice calls it and its bar stands on the prize; the bar starts anew when the
     /// board has gone. A GRAND is announced first, and the style's times count from the end of that.
     /// </summary>
-    /// <param name="jackpot">A text that holds its name; with an unknown one the amount is shown all the same.</param>
-    public AskingBoard Dress(string jackpot)
+    /// <param name="jackpot">Without one the amount is shown all the same.</param>
+    public AskingBoard Dress(JackpotLevel? jackpot)
     {
-        _jackpot = JackpotNames.Named(jackpot);
-        if (_jackpot is { } level)
+        _jackpot = jackpot;
+        if (jackpot is { } level)
         {
             Board.Title.Says("slot_named_jackpot", JackpotKit.NameOf(level).ToUpperInvariant());
             Board.Frame.Wear(level);
@@ -116,6 +121,14 @@ public sealed class AskingBoard : Component
             Board.Frame.Wear(Style.Dress);
         }
 
+        return this;
+    }
+
+    /// <summary>For a ladder of jackpots without names: the greatest is the GRAND, the others only take the colours of the tiers below it.</summary>
+    public AskingBoard DressStep(int belowGreatest)
+    {
+        Dress(belowGreatest == 0 ? JackpotLevel.Grand : null);
+        Board.Frame.Wear(Tiers[Math.Min(belowGreatest, Tiers.Length - 1)]);
         return this;
     }
 
@@ -245,7 +258,7 @@ public sealed class AskingBoard : Component
             _rollsTo = null;
             _win.SetNumberImmediately(win, false);
             Board.Number.Node.Scale = new Vector2(LastBeat);
-            World.Tweens.Scale(Board.Number.Node, 1, BoardGroup.OpenTime);
+            World.Tweens.Scale(Board.Number.Node, 1, FeatureBoards.OpenTime);
             Rolled?.Invoke();
         }
     }

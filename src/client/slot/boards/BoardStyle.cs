@@ -21,7 +21,7 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
     public float SoundFades { get; init; } = 1;
 
     /// <summary>From the opening until the button works.</summary>
-    public float LockedFor { get; init; } = BoardGroup.OpenTime;
+    public float LockedFor { get; init; } = FeatureBoards.OpenTime;
 
     /// <summary>From the opening until the board answers itself.</summary>
     public float GoesAfter { get; init; } = float.PositiveInfinity;
@@ -70,7 +70,4 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
 
     /// <summary>A jackpot that is paid later, with something else: its board goes by itself.</summary>
     public static BoardStyle ToldJackpot(string figure, float seconds) => Jackpot(figure) with { Button = null, GoesAfter = seconds };
-
-    /// <summary>The GRAND of a full board in a respin, which is paid with the coins.</summary>
-    public static BoardStyle Grand(string figure) => ToldJackpot(figure, 4.5f) with { Caption = "slot_board_full" };
 }

@@ -3,67 +3,79 @@ namespace Kavora.Client;
 /// <summary>The boards that begin and end a machine's features, over a mask that darkens the screen and keeps touches away.</summary>
 public sealed class FeatureBoards
 {
+    public const float OpenTime = .35f;
+
+    private const float CloseTime = .2f;
     private const float MaskTime = .3f;
+
+    private static readonly ClipSet Motion = new(
+        "board",
+        new Clip("open", OpenTime, false, new Track("", Moves.Scale, (0, 0), (.2f, 1.1f), (OpenTime, 1))),
+        new Clip("close", CloseTime, false, new Track("", Moves.Scale, (0, 1), (.06f, 1.06f), (CloseTime, 0))));
 
     private readonly SlotTheme _theme;
     private readonly ISlotGameManager _hub;
-    private readonly BoardGroup _boards;
+    private readonly Node _mask;
     private readonly Node _behind;
+    private readonly HashSet<FeatureBoard> _open = [];
+    private string? _figure;
     private GrandShow? _grand;
+    private AskingBoard? _jackpot;
 
+    /// <param name="hub">Reaches the boards from now on.</param>
     public FeatureBoards(Node screen, SlotTheme theme, ISlotGameManager hub)
     {
-        (_theme, _hub) = (theme, hub);
+        (_theme, _hub, hub.Boards) = (theme, hub, this);
         Node = new Node(screen, "boards").Fill();
-        Mask = PanelKit.Dim(new Node(Node, "mask"));
-        Mask.Node.Alpha = 0;
-        Mask.Node.Active = false;
-        _behind = new Node(Node, "grand").Fill();
-        _boards = new BoardGroup(Node, "feature");
+        _mask = PanelKit.Dim(new Node(Node, "mask")).Node;
+        (_mask.Alpha, _mask.Active) = (0, false);
+        _behind = new Node(Node, "behind").Fill();
     }
 
     public Node Node { get; }
 
-    public Image Mask { get; }
+    /// <summary>A board or its mask is on the screen.</summary>
+    public bool IsShown => _mask.Active;
 
-    internal GrandShow Grand => _grand ??= new GrandShow(new Node(_behind, "show"));
+    internal GrandShow Grand => _grand ??= new GrandShow(new Node(_behind, "grand"));
 
     /// <param name="name">What its object is called.</param>
     public AskingBoard Add(string name, BoardStyle style)
     {
-        var board = Add(name, style.Figure, style.Title, style.Caption, style.Button);
+        _figure ??= style.Figure;
+        var board = FeatureKit.Board(Node, _theme, style.Figure, style.Button is not null).Says(style.Title, "", style.Button ?? "");
+        (board.Node.Name, board.Node.Active) = (name, false);
         board.Frame.Wear(style.Dress);
         if (style.Picture is { } picture)
         {
             _ = new FittedImage(board.Node.Box("guest", 290, 142, 260, 200), Node.World.Art[_theme.Own(picture)]);
         }
 
+        new Animator(board.Node, Motion).Ended += _ => board.Node.Active = _open.Contains(board);
         return new AskingBoard(this, board, _hub, style);
     }
 
-    /// <param name="name">What its switch is called.</param>
-    /// <param name="figure">A picture of the machine's own.</param>
-    /// <param name="title">Key of the title, as are caption and button. Without a button the board closes by itself.</param>
-    public FeatureBoard Add(string name, string figure, string title, string caption, string? button, float size = 170) => _boards.Add(
-        name,
-        FeatureKit.Board(_boards.Node, _theme, figure, button is not null).Says(title, caption, button ?? ""));
+    /// <summary>Celebrates the GRAND of a full board, which is paid later with the coins on it.</summary>
+    public IEnumerator<Wait> TellGrand(decimal prize) => Tell(JackpotLevel.Grand, prize, "slot_board_full");
 
-    public void Open(FeatureBoard board) => Set(board, true);
-
-    public void Close(FeatureBoard board) => Set(board, false);
+    /// <summary>Celebrates a jackpot that has no board of its own and is paid later, with something else. It needs no press.</summary>
+    public IEnumerator<Wait> Tell(JackpotLevel jackpot, decimal prize, string caption)
+    {
+        _jackpot ??= Add("told-jackpot", BoardStyle.Jackpot(_figure!) with { Button = null, Hold = 1 });
+        float roll = jackpot == JackpotLevel.Grand ? 3 : 1.5f;
+        _jackpot.Style = _jackpot.Style with { RollTime = roll, GoesAfter = roll };
+        return _jackpot.Caption(caption).Dress(jackpot).AskWin(prize);
+    }
 
     internal void Set(FeatureBoard board, bool isOpen)
     {
-        _boards.Set(board.Node.Name, isOpen);
-        if (board.Go is { } go)
-        {
-            go.Interactable = isOpen;
-        }
+        _ = isOpen ? _open.Add(board) : _open.Remove(board);
+        board.Node.Active = true;
+        board.Node.Get<Animator>()!.Play(isOpen ? "open" : "close", 0);
 
-        var mask = Mask.Node;
-        var tweens = mask.World.Tweens;
-        tweens.Kill(mask);
-        mask.Active = true;
-        tweens.Fade(mask, isOpen ? 1 : 0, MaskTime).OnComplete(() => mask.Active = isOpen);
+        var tweens = Node.World.Tweens;
+        tweens.Kill(_mask);
+        _mask.Active = true;
+        tweens.Fade(_mask, _open.Count > 0 ? 1 : 0, MaskTime).OnComplete(() => _mask.Active = _open.Count > 0);
     }
 }

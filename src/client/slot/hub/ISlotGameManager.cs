@@ -24,6 +24,9 @@ public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
     /// <summary>The game takes an interrupted round up again.</summary>
     public bool bIsRecover;
 
+    /// <summary>Set when the machine builds them.</summary>
+    public FeatureBoards Boards { get; internal set; } = null!;
+
     /// <summary>The bet of the round under way, which can be another one than the selected bet.</summary>
     public virtual decimal RoundBet => bIsRecover && slotGameData.reConnectInfo is { } round
         ? ServerNumber.Decimal(round.PlayerBetCoins)

@@ -144,11 +144,8 @@ public abstract class MatchGame : MatchFeature
     private IEnumerator<Wait> OfferJackpot(int won)
     {
         Hub.Sounds.FadeOut(Game.cues.MatchMusic);
-        Play(JackpotNames.VoiceOf(won));
         ResultComes();
-        _result.Board.Caption.Text = MatchPiece.NameOf(won);
-        _result.Board.Figure.Picture = MatchPiece.GemOf(World, won);
-        yield return Wait.For(_result.Collect(Data.decCollectGameWin));
+        yield return Wait.For(_result.Dress(won).Collect(Data.decCollectGameWin));
         Hub.gameJpManager!.SetJpNumByType(won);
     }
 
