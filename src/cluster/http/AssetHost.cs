@@ -36,6 +36,9 @@ internal sealed class AssetHost : IService
         <h1>The newest Kavora</h1>
         <p>This copy is built from its sources. Fetch the newest ones and start <code>./play</code> again: it builds what has changed.</p>
         <p>Your coins, your level and your stamps stay in the program's data folder.</p>
+        <h1>Thank you for your stars</h1>
+        <p>This copy stands in no store that could count them. If you like it, show it to a friend.</p>
+        <p lang="zh-Hant">謝謝你的五顆星！這份遊戲沒有在任何商店上架；如果你喜歡，請推薦給朋友。</p>
         """;
 
     private readonly string _root;

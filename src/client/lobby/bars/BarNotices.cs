@@ -11,6 +11,7 @@ internal static class BarNotices
 
     /// <summary>Above the bubbles of the missions, which use the same room.</summary>
     private const int Order = 75;
+    private const float UprightMargin = 42;
 
     /// <summary>Between coins and level; they stay in sight.</summary>
     public static readonly Place Wide = new(348, -1, Width, Height);
@@ -28,9 +29,11 @@ internal static class BarNotices
     /// <summary>It keeps the pointer from the buttons that it hides.</summary>
     public static Node Plate(Node on)
     {
-        var plate = on.Bar("kit/notice", 0, 0, Width, Height);
-        plate.Hit = true;
-        return plate.Node;
+        var plate = on.Box("plate", 0, 0, Width, Height);
+        var ground = plate.Bar("kit/notice", 0, 0, Width, Height);
+        ground.Hit = true;
+        ground.Node.Stands(new Place(0, 0, Width, Height), new Place(-UprightMargin, 0, Width + 2 * UprightMargin, Height));
+        return plate;
     }
 
     /// <summary>The small upper line of a notice.</summary>
