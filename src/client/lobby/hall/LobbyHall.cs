@@ -3,14 +3,12 @@ namespace Kavora.Client;
 /// <summary>The lobby: it puts the player's data on the bars and leads to machines and features.</summary>
 public sealed partial class LobbyHall : Component
 {
-    /// <summary>The server's clock can leap, for one after the computer has slept.</summary>
-    private const long SecondsBetweenSaleChecks = 5;
-
     private readonly BarTopLobby _top;
     private readonly BarBottomLobby _bottom;
     private readonly LobbyEventManager _entry;
     private readonly LobbyGameConfig _config;
     private readonly LevelLockHint _hint;
+    private long _saleEnd;
 
     /// <summary>In the server's order.</summary>
     private static List<GameLevelData> Machines
@@ -28,7 +26,8 @@ public sealed partial class LobbyHall : Component
         var player = PlayerData.Instance;
         _top.SetUserMoney(player.MoneyNum);
         _top.SetUserExpImmediately(player.currentLvExpNum, player.currentLvMaxExpNum, player.LvNum);
-        ShowSale();
+        string key = CouponOffer.KeyName;
+        _saleEnd = CouponOffer.Find(ref key) is { } coupon ? NetworkManager.ParseRemainingTimeSecondsTZ(coupon.EndTime) : 0;
         ShowAvatar();
         _top.SetBtnFB();
         if (Machines is { Count: > 0 } machines)
@@ -41,16 +40,7 @@ public sealed partial class LobbyHall : Component
     }
 
     /// <summary>The buy button calls out as long as a coupon runs.</summary>
-    private void ShowSale()
-    {
-        string key = CouponOffer.KeyName;
-        long left = CouponOffer.Find(ref key) is { } coupon ? NetworkManager.ParseRemainingTimeSecondsTZ(coupon.EndTime) - ServerClock.Now : 0;
-        _top.SetBuyAndSpecial(left > 0);
-        if (left > 0)
-        {
-            Delay(Math.Min(left, SecondsBetweenSaleChecks), ShowSale);
-        }
-    }
+    protected override void OnFrame() => _top.SetBuyAndSpecial(ServerClock.Now < _saleEnd);
 
     private void ShowAvatar()
     {
