@@ -40,5 +40,6 @@ internal static class BarNotices
     public static Label Word(Node plate, float x, float width) => plate.Text("", x, 15, new TextLook(16, Edge: 3), Align.Left, width);
 
     /// <summary>The large lower line.</summary>
-    public static Label Value(Node plate, float x, float width, Face face = Face.Gold) => plate.Text("", x, 37, new TextLook(24, face, 4.5f), Align.Left, width);
+    public static Label Value(Node plate, float x, float width, Face face = Face.Gold) =>
+        plate.Text("", x, 37, new TextLook(24, face, 4.5f), Align.Left, width);
 }

@@ -36,7 +36,8 @@ public partial class FacebookManager : Component
 
     /// <summary>Facebook is offered on phones, and wherever a practice account stands in for it.</summary>
     public static bool CheckPlatform =>
-        App.Profile.IsAndroid || App.Profile.IsIos || App.World.Device.Model.Contains("iPad", StringComparison.Ordinal) || App.Profile.StandInAccount is not null;
+        App.Profile is { IsAndroid: true } or { IsIos: true } or { StandInAccount: not null }
+        || App.World.Device.Model.Contains("iPad", StringComparison.Ordinal);
 
     public IFacebookSdk Sdk { get; set; }
 
@@ -264,7 +265,7 @@ public partial class FacebookManager : Component
         }
         else if (Sdk.IsLoggedIn)
         {
-            World.Log.Info(result.Error is { Length: > 0 } error ? $"[Facebook] {error}" : $"[Facebook] the token holds until {Sdk.CurrentAccessToken?.Expires:u}");
+            World.Log.Info("[Facebook] " + (result.Error is { Length: > 0 } error ? error : $"the token holds until {Sdk.CurrentAccessToken?.Expires:u}"));
         }
     }
 
