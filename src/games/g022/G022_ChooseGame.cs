@@ -42,6 +42,7 @@ public sealed class G022_ChooseGame : MatchFeature
         Game.wins.Dance(balls);
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return GameWait.Seconds(2.1f);
+        Game.MascotsPlay(Mascot.Conjure);
         g022gm.soundSystem.Play(Sound.G022_LSE_FeatureSelectionTrigger);
         g022gm.panelManager.ClearStage();
         var sign = g022gm.panelManager.EachC2Wins;

@@ -18,7 +18,7 @@ public sealed class G039_PanelManager : Component
         _kinds = new()
         {
             [Gs.EnumGameType.GameFree] = KindOf(BoardDress.Free, "slot_free_games", "slot_free_won", "gumball-machine", "sky-free", 1),
-            [Gs.EnumGameType.GameMega] = KindOf(BoardDress.Mega, "g039_mega", "g039_mega_won", "station-2", "sky-super", 1.7f),
+            [Gs.EnumGameType.GameMega] = KindOf(BoardDress.Mega, "g039_mega", "g039_mega_won", "station-2", "sky-mega", 1.7f),
             [Gs.EnumGameType.GameSuperfree] = KindOf(BoardDress.Super, "g039_super", "g039_super_won", "station-4", "sky-super", 1.7f),
         };
 

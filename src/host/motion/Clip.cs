@@ -18,7 +18,7 @@ public readonly record struct KeyPoint(float At, float Value, Ease Ease = Ease.I
     public static implicit operator KeyPoint((float At, float Value, Ease Ease) point) => new(point.At, point.Value, point.Ease);
 }
 
-/// <summary>One value of one child over time; an empty name means the object that plays. Values count from rest.</summary>
+/// <summary>One value of one child over time, found by its name or by a path "a/b"; an empty name means the object that plays. Values count from rest.</summary>
 public sealed record Track(string Child, Moves Moves, params KeyPoint[] Points)
 {
     public float At(float time)

@@ -14,7 +14,7 @@ internal sealed class ClipPose(Node root)
         {
             Rest();
             _clip = clip;
-            _targets = Array.ConvertAll(clip.Tracks, track => track.Child.Length == 0 ? root : root.Child(track.Child));
+            _targets = Array.ConvertAll(clip.Tracks, track => track.Child.Length == 0 ? root : Follow(track.Child));
         }
 
         for (int i = 0; i < _targets.Length; i++)
@@ -36,6 +36,8 @@ internal sealed class ClipPose(Node root)
         _clip = null;
         _targets = [];
     }
+
+    private Node? Follow(string path) => path.Contains('/') ? path.Split('/').Aggregate((Node?)root, (node, name) => node?.Child(name)) : root.Child(path);
 
     private static void Put(Node node, Moves moves, float value)
     {
