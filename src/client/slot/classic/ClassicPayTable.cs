@@ -5,7 +5,7 @@ public sealed class ClassicPayTable
 {
     private const float Border = 10;
 
-    private static readonly Place Wide = new(812, 152, 456, 424);
+    private static readonly Place Wide = new(828, 152, 444, 424);
     private static readonly Place Upright = new(8, 0, 704, 276);
 
     private readonly IReadOnlyList<int[]> _lines;
@@ -44,6 +44,7 @@ public sealed class ClassicPayTable
         for (int i = 0; i < _cards.Length; i++)
         {
             _lights[i].Active = i == won;
+            Amounts[i].Look = Amounts[i].Look with { Face = i == won ? Face.White : Face.Gold };
             _cards[i].Fade = i == won || won < 0 ? 1 : .5f;
         }
 
