@@ -8,17 +8,22 @@ namespace Kavora.Tests.Games;
 [Collection("client")]
 public sealed class RulePageTests
 {
+    private static readonly Orientation[] Forms = [Orientation.LandscapeLeft, Orientation.Portrait];
+    private static readonly Language[] Languages = [Language.EN, Language.TW];
+
     public static TheoryData<int> Machines => [.. Directory.GetDirectories(Path.Combine(SourceTree.Root, "art", "games")).Select(game => int.Parse(game[^3..]))];
 
     [Theory]
     [MemberData(nameof(Machines))]
-    public async Task Rule_pages_are_whole_and_fit_in_the_language_of_the_moment(int machine)
+    public async Task Rule_pages_are_whole_and_fit_in_the_form_and_the_language_of_the_moment(int machine)
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, machine);
         var (rules, art) = (run.Game.slotGameManager.gameRule!, run.World.Art);
-        foreach (var language in (Language[])[Language.EN, Language.TW])
+        foreach (var (form, language) in Forms.SelectMany(form => Languages.Select(language => (form, language))))
         {
+            run.World.Screen.Turn(form);
+            run.WaitUntil(() => run.World.Screen.Orientation == form);
             LanguageManager.CurrentLanguage = language;
             rules.Show();
             var labels = rules.list_Page.SelectMany(page => page.FindAll<Label>(true)).ToList();
@@ -27,6 +32,7 @@ public sealed class RulePageTests
             Assert.DoesNotContain(labels.SelectMany(label => label.Text), letter => !run.World.Fonts.Has(letter));
             Assert.All(rules.list_Page, page =>
             {
+                Assert.Equal(form == Orientation.Portrait, page.Size.Y > page.Size.X);
                 var lines = page.FindAll<Label>(true).FindAll(label => label.Node.Name == "rule");
                 Assert.DoesNotContain(lines, line => line.IsEmpty || line.Node.Position.Y - line.PreferredHeight * line.Node.Pivot.Y < -page.Size.Y - 1);
             });

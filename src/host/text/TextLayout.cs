@@ -156,6 +156,14 @@ internal sealed class TextLayout
                 from--;
             }
 
+            // A sign that took the end of a word along takes the whole word.
+            int start = from;
+            while (start > lineStart && char.IsAsciiLetterOrDigit(_letters[start].Char) && char.IsAsciiLetterOrDigit(_letters[start - 1].Char))
+            {
+                start--;
+            }
+
+            from = start > lineStart ? start : from;
             float moved = _letters[from].X;
             EndLine(moved);
             for (int k = from; k < _count; k++)

@@ -29,12 +29,13 @@ public sealed partial class RuleSheets
 
     private void Lines(string key, IReadOnlyList<int[]> lines)
     {
+        const float Gap = 20;
         var (sheet, below) = Table(facts.Lines(key, lines.Count));
         int rows = lines.Max(line => line.Max()) + 1;
-        int columns = Enumerable.Range(1, lines.Count).MaxBy(count => CellOf(Field(below, 0, lines.Count, count, 12)));
+        int columns = Enumerable.Range(1, lines.Count).MaxBy(count => CellOf(Field(below, 0, lines.Count, count, Gap)));
         foreach (var (index, line) in lines.Index())
         {
-            var field = Field(below, index, lines.Count, columns, 12);
+            var field = Field(below, index, lines.Count, columns, Gap);
             float cell = CellOf(field);
             var (width, height) = (cell * line.Length, cell * rows);
             _ = new LinePicture(sheet.Box("line", field.X + (field.Width - width) / 2, field.Y + (field.Height - height) / 2, width, height), line, rows);

@@ -6,9 +6,7 @@ namespace Kavora.Client;
 /// <summary>Lays out rule pages in one form of the screen: a heading, pictures on a dark ground, and the rules beside or below them.</summary>
 public sealed partial class RuleSheets(Node holder, SlotTheme theme, RuleFacts facts, Place room)
 {
-    /// <summary>No rule is written smaller.</summary>
-    public const float LeastSize = 24;
-
+    private const float LeastSize = 24;
     private const float GreatestSize = 34;
     private const float Top = 62;
     private const float Bullet = 36;
@@ -159,7 +157,7 @@ public sealed partial class RuleSheets(Node holder, SlotTheme theme, RuleFacts f
     private void Picture(Node on, RulePicture shown, Place field)
     {
         var picture = on.World.Art[shown.In(theme)];
-        float scale = Math.Min(Math.Min(field.Width / picture.Width, field.Height / picture.Height), 1.6f);
+        float scale = Math.Min(Math.Min(field.Width / picture.Width, field.Height / picture.Height), 2.2f);
         var size = new Vector2(picture.Width, picture.Height) * scale;
         var node = on.Box("picture", field.X + (field.Width - size.X) / 2, field.Y + (field.Height - size.Y) / 2, size.X, size.Y);
         _ = new Image(node, shown.Plate is null ? picture : picture.Bare);
