@@ -11,7 +11,8 @@ public sealed class RulePageTests
     private static readonly Orientation[] Forms = [Orientation.LandscapeLeft, Orientation.Portrait];
     private static readonly Language[] Languages = [Language.EN, Language.TW];
 
-    public static TheoryData<int> Machines => [.. Directory.GetDirectories(Path.Combine(SourceTree.Root, "art", "games")).Select(game => int.Parse(game[^3..]))];
+    public static TheoryData<int> Machines =>
+        [.. Directory.GetDirectories(Path.Combine(SourceTree.Root, "art", "games")).Select(game => int.Parse(game[^3..]))];
 
     [Theory]
     [MemberData(nameof(Machines))]

@@ -26,7 +26,8 @@ public sealed class ArtFacts
     public IReadOnlyList<decimal> Numbers(string path)
     {
         string[] steps = path.Split('.');
-        return [.. _numbers.Where(number => number.Path.Length >= steps.Length && steps.Zip(number.Path).All(step => step.First == "*" || step.First == step.Second))
+        return [.. _numbers.Where(number => number.Path.Length >= steps.Length)
+            .Where(number => steps.Zip(number.Path).All(step => step.First == "*" || step.First == step.Second))
             .Select(number => number.Value)];
     }
 

@@ -23,6 +23,14 @@ public sealed partial record RuleFacts(ArtFacts Table, IReadOnlyList<decimal> Be
     /// <summary>What so many bets are worth, as the server rounds it.</summary>
     public string Coins(decimal odds) => Text(decimal.Floor(odds * Bet));
 
+    /// <summary>The same for narrow places: millions and billions by their letter.</summary>
+    public string ShortCoins(decimal odds) => (odds * Bet) switch
+    {
+        >= 1e9m and var coins => Text(coins / 1e9m) + "B",
+        >= 1e6m and var coins => Text(coins / 1e6m) + "M",
+        _ => Coins(odds),
+    };
+
     /// <summary>The lines of a text, for labels that read colours: its numbers are golden.</summary>
     public string[] Lines(string key, params decimal[] arguments) =>
         Placeholder().Replace(LanguageManager.GetTextFormat(key), match => Fill(match.Groups[1].Value, match.Groups[2].Value, arguments)).Split('\n');

@@ -22,7 +22,7 @@ public sealed partial class RuleSheets
             {
                 float y = (field.Height - rows.Length * step) / 2 + row * step;
                 Line(card, RuleFacts.Text(place + 1), new Place(picture + 8, y, 24, step), new TextLook(26));
-                Line(card, facts.Coins(pay), new Place(picture + 38, y, field.Width - picture - 52, step), new TextLook(28, Face.Gold), Align.Right);
+                Line(card, facts.ShortCoins(pay), new Place(picture + 38, y, field.Width - picture - 52, step), new TextLook(28, Face.Gold), Align.Right);
             }
         }
     }
