@@ -106,7 +106,7 @@ public sealed partial class G003_ClassicSlots : SpinCycle
     private void ShowCollectWin(decimal win)
     {
         decimal missing = Data.decTotalWinNum + ServerNumber.Decimal(Record.TotalWin) - Bar.GetBotBarCurrentMoney();
-        bool isLarge = win >= _hub.RoundBet * _hub.winEffectManager.m_dWinRate_Small;
+        bool isLarge = win >= _hub.LargeWin;
         _hub.soundSys.Play(Sound.ClassicSlot_LSE_WinningsLow);
         Bar.ShowWin(missing, isLarge, true, isLarge ? -1 : SmallWinTime, EndCount, true);
     }

@@ -7,9 +7,13 @@ public partial class BarBottomGame
 
     public Image? m_imgFreeGameWord;
 
+    [Scene] public Label m_txtFreeGameWord = null!;
     [Scene] public Label m_txtFreeGameTimes = null!;
     [Scene] public Node m_goFreeGameTotalBetPanel = null!;
     [Scene] public Label m_txtTotalBetFreeGame = null!;
+
+    /// <summary>What the games that are counted are played for, where that is not the bet of the round.</summary>
+    public decimal? AverageBet { get; private set; }
 
     public void SetFreeGameTimes(long lNowTimes, long lTotalTimes) => m_txtFreeGameTimes.Text = $"{lNowTimes} of {lTotalTimes}";
 
@@ -18,6 +22,8 @@ public partial class BarBottomGame
     public void SetFreePanelOpen(long lNowTimes, long lTotalTimes, decimal decTotalBet)
     {
         SetFreeGameTimes(lNowTimes, lTotalTimes);
+        NameCount("slot_free_games");
+        AverageBet = null;
         m_txtTotalBetFreeGame.Set(decTotalBet);
         m_goBetPanel.Active = false;
         m_goFreeGamePanel.Active = m_goFreeGameTotalBetPanel.Active = true;
@@ -25,8 +31,19 @@ public partial class BarBottomGame
 
     public void SetFreePanelOpenByInt(int nowRound, int maxRound, decimal decTotalBet) => SetFreePanelOpen(nowRound, maxRound, decTotalBet);
 
+    /// <summary>The open panel counts something else than free games.</summary>
+    public void NameCount(string key) => m_txtFreeGameWord.Says(key);
+
+    /// <summary>The open panel shows no bet, and wins are graded by this one.</summary>
+    public void SetAverageBet(decimal bet)
+    {
+        AverageBet = bet > 0 ? bet : null;
+        m_goFreeGameTotalBetPanel.Active = false;
+    }
+
     public void SetFreePanelClose()
     {
+        AverageBet = null;
         m_goBetPanel.Active = true;
         m_goFreeGamePanel.Active = m_goFreeGameTotalBetPanel.Active = false;
     }

@@ -189,6 +189,7 @@ public sealed class AskingBoard : Component
     private void Open(string caption, decimal? win)
     {
         (IsOpen, IsAnswered, _hasPress, _isCut, _rollsTo) = (true, false, false, false, Style.RollTime > 0 ? win : null);
+        Board.Frame.Pays = win is not null;
         if (caption.Length > 0)
         {
             Board.Caption.Says(caption, _values);

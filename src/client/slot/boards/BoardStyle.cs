@@ -63,7 +63,7 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
     public static BoardStyle Win(string figure, string caption) => new(figure, "slot_you_win", caption, "collect");
 
     /// <summary>To be dressed with <see cref="AskingBoard.Dress(string)"/> before it is shown.</summary>
-    public static BoardStyle Jackpot(string figure) => new(figure, "slot_jackpot", "", "collect");
+    public static BoardStyle Jackpot(string figure) => new(figure, "slot_jackpot", "slot_well_done", "collect");
 
     /// <summary>The jackpot of a sixth reel: it burns for a second, and can be collected only when it has rolled up.</summary>
     public static BoardStyle ReelJackpot(string figure) => Jackpot(figure) with { Caption = "slot_on_jackpot_reel", RollsAfter = 1, VoiceAfter = 1, LockedFor = 4.4f };

@@ -20,6 +20,7 @@ public sealed class BoardFrame
     private readonly Image _crest;
     private readonly Image _panel;
     private readonly FrameLights _lamps;
+    private readonly Node _pile;
     private readonly Image _ribbon;
 
     public BoardFrame(Node board, SlotTheme theme)
@@ -29,18 +30,26 @@ public sealed class BoardFrame
         _backRays = EffectKit.Rays(board, 420, 300, 1700, .5f, back: true);
         _confetti = EffectKit.Confetti(board, -220, -340, 1280, 1200, 30).Node.Parent!;
         _coins = EffectKit.CoinFountain(board, 420, 130, 22);
-        _crest = board.Picture("slot-kit/crest-free", 168, -140, 504);
+        _crest = board.Picture("slot-kit/crest-free", 168, -136, 504);
         _crest.Node.TurnAbout(252, 160);
         _ = new Animator(_crest.Node, Breathing, "breathe");
         _panel = board.Bar("slot-kit/board", 60, 70, 720, 440);
         _panel.Hit = true;
-        _lamps = new FrameLights(board.Box("lamps", 60, 68, 720, 432), theme.Colour("accentLight", 0xFF9BCB)) { Border = 21 };
+        board.Picture("slot-kit/board-shine", 84, 92, 672);
+        _lamps = new FrameLights(board.Box("lamps", 86, 94, 668, 380), theme.Colour("accentLight", 0xFF9BCB)) { Border = 19 };
         Title = PanelKit.Ribbon(board, "", 100, 0, 640);
+        _pile = board.Picture("kit/coin-pile", 0, 0).Node.Stands(new Place(690, 350, 264, 187), new Place(590, 500, 216, 153));
         _ribbon = Title.Node.Parent!.Get<Image>()!;
         Wear(BoardDress.Feature);
     }
 
     public Label Title { get; }
+
+    /// <summary>A heap of coins lies at the foot of a board that pays.</summary>
+    public bool Pays
+    {
+        set => _pile.Active = value;
+    }
 
     /// <summary>In the machine's own colours.</summary>
     public void Wear(BoardDress dress)

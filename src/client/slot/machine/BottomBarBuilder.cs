@@ -94,6 +94,7 @@ public static class BottomBarBuilder
     private static void AddFreeGames(BarBottomGame bar, BottomBarView view)
     {
         bar.m_goFreeGamePanel = view.Free;
+        bar.m_txtFreeGameWord = view.FreeTimes.Node.Parent!.Find<Label>()!;
         bar.m_txtFreeGameTimes = view.FreeTimes;
         bar.m_goFreeGameTotalBetPanel = view.FreeBet.Node.Parent!;
         bar.m_txtTotalBetFreeGame = view.FreeBet;

@@ -29,7 +29,7 @@ public abstract partial class SlotMainGame
         }
         else if (win > 0)
         {
-            Count(amount, bAdd, isLarge: win >= slotGameManager.RoundBet * slotGameManager.winEffectManager.m_dWinRate_Small);
+            Count(amount, bAdd, isLarge: win >= slotGameManager.LargeWin);
         }
     }
 

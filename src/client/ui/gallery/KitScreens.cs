@@ -31,7 +31,7 @@ public sealed class KitScreens : IClientModule
 
         foreach (var jackpot in Enum.GetValues<JackpotLevel>())
         {
-            Add(scenes, $"sample/jackpot-{JackpotKit.NameOf(jackpot)}-g001", node => ShowBoard(node).Says("slot_jackpot", "", "collect").Frame.Wear(jackpot));
+            Add(scenes, $"sample/jackpot-{JackpotKit.NameOf(jackpot)}-g001", node => ShowBoard(node).Says("slot_jackpot", "slot_well_done", "collect").Frame.Wear(jackpot));
         }
 
         Add(scenes, "sample/map-g001", ShowMap);
