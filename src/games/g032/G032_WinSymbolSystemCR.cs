@@ -93,7 +93,7 @@ public sealed class G032_WinSymbolSystemCR
     /// <summary>A coin or a chest takes the prize of its cell; the answer is what flies off, and from where.</summary>
     public (Picture Picture, Node From) Collect(Gs.G032Symbol hit, int jackpot)
     {
-        _figures.PlayOnce(hit.Point.X, hit.Point.Y, SymbolMotions.Win);
+        _figures.PlayOnce(hit.Point.X, hit.Point.Y, SymbolMotions.Fire);
         LabelOf(hit).Node.Bump(1.5f);
         return (_view.Symbols.Pictures[jackpot >= 0 ? FirstJackpotPicture + jackpot : hit.ID], _figures.PlaceOf(hit.Point.X, hit.Point.Y));
     }

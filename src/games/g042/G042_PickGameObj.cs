@@ -11,6 +11,7 @@ public sealed class G042_PickGameObj : Component
     private static readonly ClipSet Motions = new(
         "cell",
         new Clip("loop", 1.2f, true, new Track("", Moves.Scale, (0, 1), (.6f, .93f), (1.2f, 1))),
+        new Clip("held", 2.4f, true, new Track("", Moves.Scale, (0, 1), (1.2f, 1.05f), (2.4f, 1)), new Track("", Moves.Y, (0, 0), (.6f, 3), (2.4f, 0))),
         new Clip("click", .2f, false, new Track("", Moves.Scale, (0, 1), (.2f, 1.3f)), new Track("", Moves.Alpha, (0, 1), (.2f, .3f))),
         new Clip("open", .45f, false, new Track("", Moves.Scale, (0, .3f), (.45f, 1, Ease.OutBack))));
 
@@ -44,6 +45,7 @@ public sealed class G042_PickGameObj : Component
         if (!Node.Active)
         {
             Show("honey-coin", "", Looks.Amount, 0);
+            _animator.Play("held", 0);
             _flash.Play();
         }
     }

@@ -8,8 +8,6 @@ namespace Kavora.Client;
 /// </summary>
 public abstract class SpinCycle(Node node) : SlotFeature(node)
 {
-    private const float BeforeBigWin = 1;
-
     private IStopTiming? _landing;
     private bool _isFinished;
 
@@ -174,7 +172,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
 
         if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
         {
-            yield return Seconds(BeforeBigWin);
+            yield return Seconds(Game.Cues.BeforeBigWin);
         }
 
         Game.ShowWin(SpinWin, AddsWin);
