@@ -23,7 +23,7 @@ public sealed partial class G025_SlotMainGame
 
         // The meters stand in front of the mule.
         var beside = hub.goBeside = new Node(screen, "beside") { SiblingIndex = stage.View.Node.SiblingIndex }.Fill();
-        StageKit.Mascot(beside, theme, "mule", Rows, () => hub.Set.Wins.Enabled || hub.TNTmanager.IsBlowing || bIsForecast).Place
+        StageKit.Mascot(beside, theme, "mule", Rows, () => hub.Set.Wins.Enabled).Place
             .Stands(new Place(22, 380, 176, 176, 1.2f), new Place(190, 316, 176, 176));
         beside.Picture(theme.Own("mine-cart"), 0, 0).Node.Stands(new Place(1056, 400, 186, 186), new Place(400, 326, 160, 160));
         var lamps = new LampLook("lamp-on", 50).Times(AllLights);

@@ -63,6 +63,10 @@ public sealed partial class G025_SlotMainGame : LightWheelMainGame
     {
         base.SpinBegins();
         g025gm.TNTmanager.TNT_SpinLess();
+        if (g025gm.TNTmanager.IsBlowing)
+        {
+            MascotsPlay(Mascot.Startle);
+        }
     }
 
     /// <summary>The reels turn on under the blast. A spin that wins the wheel tells so meanwhile.</summary>
@@ -134,6 +138,7 @@ public sealed partial class G025_SlotMainGame : LightWheelMainGame
     private void Forecast(bool isOn)
     {
         Set.View.Lights.Fast = bIsForecast = isOn;
+        MascotsPlay(isOn ? Mascot.Hint : Mascot.Bow);
         Set.Shake.Shake(isOn ? float.PositiveInfinity : 0, 3);
     }
 
