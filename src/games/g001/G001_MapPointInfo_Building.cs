@@ -93,5 +93,5 @@ public sealed class G001_MapPointInfo_Building(Node node) : IMapPointBase(node)
     private void SetLight(float light) => imgBuilding.Color = new Color(light, light, light);
 
     private void ShowCount(int won) =>
-        imgBoostersGet.Text = Wording.Of("slot_boosters", won.ToString(CultureInfo.InvariantCulture), vecImgBooster.Count.ToString(CultureInfo.InvariantCulture));
+        imgBoostersGet.Says("slot_boosters", won.ToString(CultureInfo.InvariantCulture), vecImgBooster.Count.ToString(CultureInfo.InvariantCulture));
 }

@@ -11,7 +11,8 @@ public sealed partial class G004_CollectionGameUICtrl
     {
         _hub = hub;
         moneyBanksUI = new Node(node, "map") { Active = false }.Fill();
-        var panel = PanelKit.Framed(moneyBanksUI, Wording.Of("g004_banks"), 1040, 610, new(696, 1042), owl: false);
+        var panel = PanelKit.Framed(moneyBanksUI, "", 1040, 610, new(696, 1042), owl: false);
+        PanelKit.TitleOf(panel).Says("g004_banks");
 
         var prize = panel.Box("prize", 0, 0, 360, 420).Stands(new Place(70, 100, 360, 420), new Place(204, 64, 360, 420, .8f));
         EffectKit.Rays(prize, 180, 150, 480, .5f);

@@ -110,7 +110,7 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     {
         playerUsePage = page;
         outGameHint.Active = false;
-        enabledPickCount.Text = Wording.Of("g004_so_many_picks", PicksOf(page).ToString(CultureInfo.InvariantCulture));
+        enabledPickCount.Says("g004_so_many_picks", PicksOf(page).ToString(CultureInfo.InvariantCulture));
         bigLock.Active = !Map.HistoryBank.Any(bank => bank.MapStep == page && bank.MapPickBool);
         bigMoneyBank.Color = bigLock.Active ? G004_Bank.moneyBankGray : Color.White;
         foreach (var (i, dot) in moneyBankProgressDot.Index())

@@ -14,7 +14,8 @@ public sealed class G004_MultiplierChoice
     public G004_MultiplierChoice(Node screen, SlotTheme theme)
     {
         _screen = new Node(screen, "multipliers") { Active = false }.Fill();
-        var panel = PanelKit.Framed(_screen, Wording.Of("g004_choose"), 900, 420, new(696, 420), owl: false);
+        var panel = PanelKit.Framed(_screen, "", 900, 420, new(696, 420), owl: false);
+        PanelKit.TitleOf(panel).Says("g004_choose");
         _screen.OnForm(upright => panel.Shift = new(0, upright ? -280 : 0));
         _acorns = [.. Enumerable.Range(0, 3).Select(i => new G004_Bank(
             new Node(panel, "acorn").Stands(new Place(190 + i * 260, 225, 0, 0), new Place(138 + i * 210, 225, 0, 0, .86f)), theme, Size, () => _chosen ??= i))];

@@ -48,7 +48,7 @@ public sealed class G004_WheelUICtrl
     public void TransferToSmallWheel(Gs.TessivarWheelMap map, bool isAtOnce)
     {
         bool multiplies = map.BigWheelGridNameInfo[map.BigWheelIndex] == CoinSlice;
-        _title.Text = Wording.Of(multiplies ? "g004_multiplier" : "g004_pick_count");
+        _title.Says(multiplies ? "g004_multiplier" : "g004_pick_count");
         smallWheel.Write(map.SmallWheelGridCoinInfo.Select((number, i) => new WheelSector(
             !multiplies ? number : map.SmallWheelGridNameInfo[i] == CoinSlice ? "X" + number : Wording.Of("g004_again", number),
             SmallColours[i])));

@@ -14,7 +14,8 @@ public sealed partial class G011_CollectBonusPanelMgr
     {
         g011gm = hub;
         _shown = new Node(Node, "shown") { Active = false };
-        var panel = rtCollectBonusGroupRoot = PanelKit.Framed(_shown, Wording.Of("g011_houses"), 1040, 620, new(696, 1042), owl: false);
+        var panel = rtCollectBonusGroupRoot = PanelKit.Framed(_shown, "", 1040, 620, new(696, 1042), owl: false);
+        PanelKit.TitleOf(panel).Says("g011_houses");
         _dark = _shown.Child("dim")!;
         _window = panel.Box("pages", 0, 0, 1, 1).Stands(new Place(60, 76, 920, 440), new Place(40, 76, 616, 860));
         _ = new RectMask(_window);
@@ -29,7 +30,7 @@ public sealed partial class G011_CollectBonusPanelMgr
         listPagePoint = [.. VillagePage.All.Select((page, i) => foot.Picture(theme.Own(page.House), 320 + i * 60, -4, 54))];
         txtFootMarkNum = HouseSign.Field(foot, theme, 10, 4, 200);
         btnFootNumHint = ButtonKit.Round(foot, "kit/info", 218, 0, 50, Btn_FootMarkGroupHint);
-        _pointHint = TipKit.Bubble(foot, Wording.Of("g011_paws_hint"), 243, 0, 440, 104).Node.Parent!;
+        _pointHint = TipKit.Bubble(foot, "", 243, 0, 440, 104).Says("g011_paws_hint").Node.Parent!;
         btn_LeftArrow = Arrow(panel, "kit/arrow-left", 0, Btn_LeftArrow);
         btn_RightArrow = Arrow(panel, "kit/arrow-right", 1, Btn_RightArrow);
         btn_Close = PanelKit.Close(panel, Btn_Close);

@@ -51,7 +51,7 @@ public sealed class VillageGreen : Component
         if (coins != _coins)
         {
             _coins = coins;
-            _hintText.Text = Wording.Of("g011_trigger", coins.ToString(CultureInfo.InvariantCulture));
+            _hintText.Says("g011_trigger", coins.ToString(CultureInfo.InvariantCulture));
             World.Tweens.Kill(_hint);
             _hint.Stretch = Vector2.One;
             World.Tweens.Stretch(_hint, new Vector2(1.1f), PulseTime).Loops(2, true);

@@ -69,7 +69,7 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
         objPickGameComment.Active = key is not null;
         if (key is not null)
         {
-            _comment.Text = Wording.Of(key, arguments);
+            _comment.Says(key, arguments);
             objPickGameComment.Bump(.7f);
         }
     }

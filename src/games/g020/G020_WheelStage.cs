@@ -74,7 +74,7 @@ public sealed class G020_WheelStage
     {
         goBoubleGroup.Active = bFrostel || iTimes > 1;
         sprRemainingTimes.Text = bFrostel ? Wording.Of("g020_super") : iTimes.ToString(CultureInfo.InvariantCulture);
-        _caption.Text = Wording.Of(bFrostel ? "g020_wheel" : "g020_wheels_left");
+        _caption.Says(bFrostel ? "g020_wheel" : "g020_wheels_left");
     }
 
     /// <summary>The four wheels wear their own colour between the gold.</summary>

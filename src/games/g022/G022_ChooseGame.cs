@@ -66,7 +66,7 @@ public sealed class G022_ChooseGame : MatchFeature
     public IEnumerator<Wait> Ask()
     {
         IsSelected = false;
-        _worth.Text = Wording.Of("g022_choose_worth", g022gm.gameData.BlueBalls.ToString("N0", CultureInfo.InvariantCulture));
+        _worth.Says("g022_choose_worth", g022gm.gameData.BlueBalls.ToString("N0", CultureInfo.InvariantCulture));
         _panel.Active = true;
         g022gm.soundSystem.Play(Sound.G022_LSE_FeatureSelectionIntro);
         foreach (var button in _buttons)

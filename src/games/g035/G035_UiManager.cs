@@ -34,7 +34,7 @@ public sealed class G035_UiManager
 
     public void SetSpecialGameRound(uint round, uint rounds)
     {
-        _rounds.Text = Wording.Of("g035_round", FormattableString.Invariant($"{round} / {rounds}"));
+        _rounds.Says("g035_round", FormattableString.Invariant($"{round} / {rounds}"));
         _rounds.Node.Bump();
     }
 }

@@ -39,10 +39,12 @@ public sealed class TournamentPanels : Component
         HurryUp_aniCtrl = CaptionKit.Caption(screen, "g036_hurry", theme.Own("red-dragon-wild"), 2.8f);
         Miss_aniCtrl = CaptionKit.Caption(screen, "g036_missed", theme.Own("knight-helmet"), 3);
         goBack_Panel = new Node(screen, "way-home").Fill();
-        var question = TipKit.Question(goBack_Panel, Wording.Of("g036_leave"), Wording.Of("g036_leave_text"), Wording.Of("g036_yes"), Wording.Of("g036_no"), close: false);
-        question.Ok!.AddClick(_hub.barTopGame.Btn_Home);
-        question.Ok.CarriesOn = true;
-        question.Cancel!.AddClick(() => goBack_Panel.Active = false);
+        var question = TipKit.Question(goBack_Panel, "", "", "", "", close: false);
+        PanelKit.TitleOf(question.Panel).Says("g036_leave");
+        question.Message.Says("g036_leave_text");
+        question.Ok!.Says("g036_yes").AddClick(_hub.barTopGame.Btn_Home);
+        question.Ok!.CarriesOn = true;
+        question.Cancel!.Says("g036_no").AddClick(() => goBack_Panel.Active = false);
         PanelKit.Zoom(goBack_Panel);
         goBack_Panel.Active = false;
         _hub.barTopGame.m_btnHome!.RemoveAllClicks();

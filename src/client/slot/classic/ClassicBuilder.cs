@@ -56,7 +56,8 @@ public static class ClassicBuilder
         classic.btnStart = start.Go!;
         classic.btnStart.AddClick(classic.Btn_ClassicSlots_Start);
         classic.rtCollectGroup = new Node(panel, "collect").Fill();
-        var collect = FeatureKit.Board(classic.rtCollectGroup, theme, figure, hasButton: true).Says("slot_total_win", result, "collect");
+        var collect = FeatureKit.Board(classic.rtCollectGroup, theme, figure, hasButton: true).Says("slot_you_win", result, "collect");
+        collect.Frame.Pays = true;
         classic.naniCollectWin = new NumberAnimation_UGUI(collect.Number.Node);
         classic.btnCollect = collect.Go!;
         classic.btnCollect.AddClick(classic.Btn_ClassicSlots_Collect);

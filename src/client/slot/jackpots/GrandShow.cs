@@ -35,7 +35,8 @@ public sealed class GrandShow : Component
         _crown = _herald.Picture("slot-kit/jackpot-crest-grand", -440, -330, 880).Node;
         var word = _herald.Box("word", 0, 70, 0, 0);
         word.Scale = new Vector2(1.9f);
-        _ = new LetterDrop(word, WinKit.Letters(word, "GRAND", Red));
+        var letters = WinKit.Letters(word, "GRAND", Red);
+        _ = new LetterDrop(word, () => letters);
         _herald.Text("", 0, 250, new TextLook(104, Face.White, 22), fit: 760).Says("slot_jackpot");
         _sounds = [Sound("kit/gong"), Sound("kit/coin-shower")];
 

@@ -39,6 +39,7 @@ public sealed class BoardFrame
         _lamps = new FrameLights(board.Box("lamps", 86, 94, 668, 380), theme.Colour("accentLight", 0xFF9BCB)) { Border = 19 };
         Title = PanelKit.Ribbon(board, "", 100, 0, 640);
         _pile = board.Picture("kit/coin-pile", 0, 0).Node.Stands(new Place(690, 350, 264, 187), new Place(590, 500, 216, 153));
+        _pile.Active = false;
         _ribbon = Title.Node.Parent!.Get<Image>()!;
         Wear(BoardDress.Feature);
     }

@@ -8,7 +8,7 @@ public static class WinKit
     private const float UprightRoom = 660;
 
     /// <summary>A bent banner of big letters, the counter below it and coins that spring up behind.</summary>
-    public static WinView BigWin(Node screen, string text, int rows, bool jackpotReel = false)
+    public static WinView BigWin(Node screen, string key, int rows, bool jackpotReel = false)
     {
         float top = new ReelForm(5, rows, false, true).Top;
         float middle = jackpotReel ? 580 : 640;
@@ -16,13 +16,30 @@ public static class WinKit
         var light = group.Box("light", middle, 300, 0, 0).Stands(new Place(middle, 300, 0, 0), new Place(360, top + 120, 0, 0));
         EffectKit.Rays(light, 0, 0, 900, .6f);
         var coins = EffectKit.CoinFountain(light, 0, 60, 40, false);
-        float width = text.Sum(letter => Width(screen, letter));
-        var banner = group.Box("banner", middle, 225, 0, 0).Stands(
-            new Place(middle, 225, 0, 0, Math.Min(1, WideRoom / width)),
-            new Place(360, top + 50, 0, 0, Math.Min(142 / LetterSize, UprightRoom / width)));
+        var holder = new Node(group, "words").Fill();
+        string? spelt = null;
+        Node[] letters = [];
+        Spell();
         var counter = new Node(group, "counter").Stands(new Place(middle, 378, 0, 0), new Place(313, top + 208, 0, 0, 1.17f));
         var box = new Node(counter, "box");
-        return new WinView(group, Letters(banner, text), new CounterView(box), coins);
+        return new WinView(group, Spell, new CounterView(box), coins);
+
+        Node[] Spell()
+        {
+            string text = Wording.Of(key);
+            if (text == spelt)
+            {
+                return letters;
+            }
+
+            spelt = text;
+            holder.Child("banner")?.Destroy();
+            float width = text.Sum(letter => Width(screen, letter));
+            var banner = holder.Box("banner", middle, 225, 0, 0).Stands(
+                new Place(middle, 225, 0, 0, Math.Min(1, WideRoom / width)),
+                new Place(360, top + 50, 0, 0, Math.Min(142 / LetterSize, UprightRoom / width)));
+            return letters = Letters(banner, text);
+        }
     }
 
     /// <summary>Big gold letters in a bow round the object's middle, each on an object of its own.</summary>

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Kavora.Client;
 
 /// <summary>Lets the letters of a banner fall in one after another whenever it is shown.</summary>
-public sealed class LetterDrop(Node node, Node[] letters) : Component(node)
+/// <param name="spell">Asked each time, as the language may have changed.</param>
+public sealed class LetterDrop(Node node, Func<Node[]> spell) : Component(node)
 {
     private const float Step = .06f;
     private const float Fall = .45f;
@@ -11,6 +12,7 @@ public sealed class LetterDrop(Node node, Node[] letters) : Component(node)
 
     protected override void OnEnabled()
     {
+        var letters = spell();
         for (int i = 0; i < letters.Length; i++)
         {
             var letter = letters[i];

@@ -27,7 +27,7 @@ public static class WinEffectBuilder
         var effect = new WinEffectManager(group) { rtWinEffects = art, m_rimgDarkBg = dark, m_btnWinEffect = tap, etWait = new EasingTimer(new Node(group, "wait")) };
         new Button(tap.Node).AddClick(effect.Btn_RollingWinNumImmediately);
 
-        var tiers = Titles.Select(title => WinKit.BigWin(pixels, Wording.Of(title), rows, jackpotReel)).ToArray();
+        var tiers = Titles.Select(title => WinKit.BigWin(pixels, title, rows, jackpotReel)).ToArray();
         effect.winPrefabs = [.. tiers.Select(tier => tier.Node)];
         effect.lightPrefabs = [.. tiers.Select(tier => tier.Node.Child("light")!)];
         effect.winNumAnime = [.. tiers.Select(tier => new CounterNumber(tier.Counter.Node, tier.Counter))];

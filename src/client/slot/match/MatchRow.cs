@@ -20,8 +20,9 @@ public sealed class MatchRow : Component
         : base(node)
     {
         _plate = RowKit.Plate(node, 0, 0, Width, Height);
-        _plate.Text(MatchPiece.NameOf(jackpot), Width / 2, 26, Looks.Name);
-        _prize = JackpotKit.Tile(_plate, JackpotLevel.Mini - jackpot, 10, 42, Width - 20);
+        _plate.Bar("slot-kit/jackpot-ribbon-" + JackpotKit.NameOf(JackpotLevel.Mini - jackpot), 4, -12, Width - 8, 62);
+        _plate.Text(MatchPiece.NameOf(jackpot), Width / 2, 16, Looks.Name);
+        _prize = _plate.Text("", Width / 2, 74, new TextLook(46, Face.Gold, 8), fit: Width - 32);
         _gems = [.. Enumerable.Range(0, ToWin).Select(gem => _plate.Picture("slot-kit/gem-none", Width / 2 + (gem - 1) * 70 - GemSize / 2, 104, GemSize))];
         _lit = MatchPiece.GemOf(World, jackpot);
     }

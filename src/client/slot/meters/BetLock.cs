@@ -79,7 +79,7 @@ public sealed class BetLock : IMachinePart
     public void Raise() => _hub.RaiseBetTo(OpeningPlace);
 
     private void NameBet(int place) =>
-        _words.Text = place < 0 ? Wording.Of("slot_bet_out_of_reach") : Wording.Of(_style.Says, Bets[place].ToString("N0", CultureInfo.InvariantCulture));
+        _words.Says(place < 0 ? "slot_bet_out_of_reach" : _style.Says, place < 0 ? "" : Bets[place].ToString("N0", CultureInfo.InvariantCulture));
 
     private void Fade(bool isAtOnce)
     {

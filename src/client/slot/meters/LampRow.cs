@@ -75,7 +75,12 @@ public class LampRow : IMachinePart
     /// <summary>A name by its key stands in place of the lamps; none brings them back.</summary>
     public void Cover(string? key)
     {
-        _name.Text = key is null ? "" : Wording.Of(key);
+        _name.Enabled = key is not null;
+        if (key is not null)
+        {
+            _name.Says(key);
+        }
+
         Row.Visible = Row.Touchable = key is null;
     }
 

@@ -26,7 +26,7 @@ public class LockedStrip : Component, IMachinePart
         Content = Node.Box("content", 0, 0, Width, Height);
         Lock = new BetLock(Node, BetLock.AtEndOf(Wide), BetLock.AtEndOf(Upright), hub, style);
         Lock.Changed += isAtOnce => Arrange(isAtOnce ? 0 : BetLock.FadeTime);
-        _notice = TipKit.Bubble(Content, Wording.Of(notice), Width / 2, Height, 560, 100, below: true).Node.Parent!;
+        _notice = TipKit.Bubble(Content, "", Width / 2, Height, 560, 100, below: true).Says(notice).Node.Parent!;
         _notice.Active = false;
         _notice.Find<Image>()!.Hit = true;
         btnCoinIntro = new Button(Node);

@@ -10,11 +10,11 @@ public sealed record SpinsLeftSign(Node Node, Node Many, Label Number, Node One,
         var sign = screen.Box("spins-left", 0, 0, 1, 1).Stands(new Place(440, 112, 400, 40), new Place(160, 517, 400, 40, .85f));
         var look = new TextLook(24, Edge: 4.5f);
         var (many, one, last, completed) = (Group("many"), Group("one"), Group("last"), Group("completed"));
-        many.Text(Wording.Of("slot_spins_left"), 232, 20, look, Align.Right, 190);
+        many.Text("", 232, 20, look, Align.Right, 190).Says("slot_spins_left");
         var number = many.Text("", 248, 20, new TextLook(32, Face.Gold, 6), Align.Left, 120);
-        one.Text(Wording.Of("slot_one_spin_left"), 200, 20, look, fit: 360);
-        last.Text(Wording.Of("slot_last_spin"), 200, 20, look with { Face = Face.Gold }, fit: 360);
-        completed.Text(Wording.Of("slot_completed"), 200, 20, look with { Face = Face.Gold }, fit: 360);
+        one.Text("", 200, 20, look, fit: 360).Says("slot_one_spin_left");
+        last.Text("", 200, 20, look with { Face = Face.Gold }, fit: 360).Says("slot_last_spin");
+        completed.Text("", 200, 20, look with { Face = Face.Gold }, fit: 360).Says("slot_completed");
         sign.Active = many.Active = one.Active = last.Active = completed.Active = false;
         return new SpinsLeftSign(sign, many, number, one, last, completed);
 

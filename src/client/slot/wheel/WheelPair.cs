@@ -42,8 +42,8 @@ public sealed class WheelPair
         Cheers = false;
         Stage.Active = true;
         (_plain.Node.Active, _super.Node.Active) = (!isSuper, isSuper);
-        _title.Text = Wording.Of(isSuper ? "slot_super_wheel" : "slot_wheel");
-        _notice.Text = Wording.Of(isSuper ? _noticeKey : "slot_wheel_wins");
+        _title.Says(isSuper ? "slot_super_wheel" : "slot_wheel");
+        _notice.Says(isSuper ? _noticeKey : "slot_wheel_wins");
         var wheel = isSuper ? _super : _plain;
         wheel.Write(prizes.Sectors(_ => new WheelSector("", (Color.White, Color.White))).Zip(prizes.GridList, WithGames));
         wheel.RestOn(0);

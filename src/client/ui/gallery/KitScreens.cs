@@ -52,6 +52,7 @@ public sealed class KitScreens : IClientModule
     {
         PanelKit.Dim(node);
         var board = FeatureKit.Board(node, Theme(node), "pig", hasButton: true);
+        board.Frame.Pays = true;
         board.Number.Set(12_450_000m);
         return board;
     }
@@ -68,7 +69,7 @@ public sealed class KitScreens : IClientModule
     private static void ShowWin(Node node)
     {
         _ = new SlotSample(node, Machines[0]);
-        var win = WinKit.BigWin(node, "BIG WIN!", 3, true);
+        var win = WinKit.BigWin(node, "slot_win_big", 3, true);
         win.Counter.Set(2_847_365);
         win.Coins.PlaysAtOnce = true;
     }

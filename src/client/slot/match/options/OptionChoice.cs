@@ -75,7 +75,7 @@ public abstract partial class OptionChoice : MatchFeature
         ChooseUI.Active = true;
         ChooseUI.Alpha = 0;
         World.Tweens.Fade(ChooseUI, 1, seconds);
-        _result.Text = Wording.Of("match_choose_hint");
+        _result.Says("match_choose_hint");
         Array.ForEach(_cards, card => card.Init());
         ShowOptions();
         Game.PlayMusic(_style.Music);
@@ -192,7 +192,7 @@ public abstract partial class OptionChoice : MatchFeature
     private void ShowResult()
     {
         var chosen = Options[Chosen];
-        _result.Text = Wording.Of("match_chosen", OptionCard.TextOf(chosen.Games + chosen.AddedGames), OptionCard.TextOf(chosen.Wilds + chosen.AddedWilds));
+        _result.Says("match_chosen", OptionCard.TextOf(chosen.Games + chosen.AddedGames), OptionCard.TextOf(chosen.Wilds + chosen.AddedWilds));
         _bar.Bump(1.15f);
         _hit.Play();
     }

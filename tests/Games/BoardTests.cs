@@ -1,0 +1,69 @@
+using Kavora.Client;
+using Kavora.Tests.Cluster;
+
+namespace Kavora.Tests.Games;
+
+[Collection("client")]
+public sealed class BoardTests
+{
+    private const int Machine = 23;
+    private const float Close = .35f;
+
+    [Theory]
+    [InlineData(2.2f, 1, 2.2f + 1)]
+    [InlineData(4, 1, 4)]
+    [InlineData(0, .5f, .5f)]
+    public async Task A_board_takes_no_press_while_it_is_locked_and_holds_only_a_win_that_was_cut_short(float locked, float hold, float goesAfter)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        var board = run.Game.slotGameManager.Boards.Add("test", BoardStyle.Total("imp") with { LockedFor = locked, HoldAfterCut = hold });
+        double opened = run.World.Time;
+
+        run.Game.Run(board.AskWin(123_456));
+        run.WaitUntil(() => board.Board.Go!.CanClick);
+        board.Board.Go!.Invoke();
+
+        Assert.Equal("123,456", board.Board.Number.Text);
+        run.WaitUntil(() => !board.IsOpen);
+        Assert.InRange(run.World.Time - opened, goesAfter, goesAfter + Close);
+    }
+
+    [Theory]
+    [InlineData(1, "more free game")]
+    [InlineData(5, "more free games")]
+    public async Task More_games_are_told_in_good_English_and_go_by_themselves(int games, string caption)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        var board = run.Game.slotGameManager.Boards.Add("test", BoardStyle.MoreGames("imp"));
+
+        run.Game.Run(board.Ask(games));
+        run.WaitUntil(() => !board.IsOpen);
+
+        Assert.Equal(caption, board.Board.Caption.Text);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public async Task The_won_bar_rises_a_little_to_the_prize_and_starts_anew_after_the_collect(int jackpot)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        var hub = run.Game.slotGameManager;
+        decimal before = Shown();
+        CutRound.Force(servers, $"jackpot={jackpot + 1}");
+
+        run.Spin();
+        run.WaitUntil(() => hub.Boards.IsShown);
+
+        decimal prize = hub.slotGameData.decCollectGameWin;
+        Assert.Equal(prize, Shown());
+        Assert.InRange(prize, before, before * 1.03m);
+        run.PlayToEnd();
+        Assert.True(Shown() < prize);
+
+        decimal Shown() => TestPlayer.Coins(hub.gameJpManager!.list_JpNumAni[jackpot].m_txtNum.Text);
+    }
+}
