@@ -72,7 +72,7 @@ public sealed partial class G001_WheelBonus : PrizeWheel
     }
 
     /// <summary>The wheel has turned already; its win waits to be collected.</summary>
-    public void ShowCollectRecover()
+    public override void ShowCollectRecover()
     {
         _dark.Fade(true, SlideTime);
         StandAtResult();

@@ -83,7 +83,7 @@ public sealed partial class G005_SlotMainGame : RoundMainGame
                 G005_SuperFreeGame.Instance.SetSpecialCB();
                 break;
             case Gs.EnumGameType.GameClassic:
-                G005_ClassicSlotsManager.Instance.SetSpecialCB();
+                G005_ClassicSlotsManager.Instance.Begin();
                 break;
             default:
                 g005gm.FreezeJackpots();

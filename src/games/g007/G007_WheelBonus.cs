@@ -53,7 +53,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
     }
 
     /// <summary>The wheel has turned already; its win waits to be collected.</summary>
-    public void ShowCollectRecover()
+    public override void ShowCollectRecover()
     {
         Panels.spWheelBonusBG.Enabled = true;
         StandAtResult();

@@ -3,8 +3,7 @@ namespace Kavora.Games.G010;
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G010_GameData(Node node) : RoundData(node), IRoad
 {
-    /// <summary>Replaced whole by every reply.</summary>
-    public Gs.G010ExtraInfo extraInfo = new();
+    public Gs.G010ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new() };
 
     public MapPlan Plan { get; } = new(
         "g010_map", "forest-pig", "treasury", (2, "building-1-stump"), (7, "building-2-mushroom"), (13, "building-3-tree"), (20, "building-4-castle"))
@@ -16,9 +15,14 @@ public sealed class G010_GameData(Node node) : RoundData(node), IRoad
 
     public int MapStep => extraInfo.MapInfo.MapStep;
 
-    internal void Take(Gs.G010ExtraInfo? info)
+    /// <summary>Meter and map stay as they were where a reply leaves them out.</summary>
+    public void Take(Gs.G010ExtraInfo? info)
     {
-        extraInfo = info ?? new Gs.G010ExtraInfo();
-        TakePrizes(extraInfo.JpBaseEachPrize, extraInfo.JpRandEachPrize);
+        info ??= new();
+        info.FgCommonInfo ??= new();
+        info.Progress ??= extraInfo.Progress;
+        info.MapInfo ??= extraInfo.MapInfo;
+        extraInfo = info;
+        TakePrizes(info.JpBaseEachPrize, info.JpRandEachPrize);
     }
 }

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G010;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G010_GameManager : FreeHub
+public sealed class G010_GameManager : FeatureHub
 {
     public const int Scatter = 0;
     public const int BlueCoin = 1;
@@ -45,7 +45,7 @@ public sealed class G010_GameManager : FreeHub
     /// <summary>The respin runs on two boards. The server says so: the bet that opens them may have risen since the spin.</summary>
     public bool bIsTNXDouble => gameData.extraInfo.ScreenChildList is not null;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
     public override FadingSounds Sounds => soundSystem;
 

@@ -3,78 +3,47 @@ using static Kavora.Games.G010.G010_SoundSystem;
 
 namespace Kavora.Games.G010;
 
-/// <summary>Start and end of the free games and of the super free games. Their spins are the main game's.</summary>
-public sealed class G010_SlotFreeGame : FreeStatesGame
+/// <summary>The free games, or the super free games of a building, which are played at the map's bet.</summary>
+public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, AskingBoard start, AskingBoard total, bool isSuper)
+    : FreeGame(node, start, hub.panelManager.FreeExtra, total)
 {
-    private readonly G010_GameManager _hub;
-    private readonly G010_SlotMainGame _game;
+    public override AudioSourceCtrl Music => hub.soundSystem.Entry(BG.G010_BGM_FreeGames);
 
-    public G010_SlotFreeGame(Node node, G010_GameManager hub, G010_SlotMainGame game)
-        : base(node) => (_hub, _game, etWait) = (hub, game, new EasingTimer(new Node(node, "wait")));
-
-    protected override FreeHub Hub => _hub;
-
-    protected override FreeMainGame Game => _game;
-
-    private G010_PanelManager Panels => _hub.panelManager;
+    protected override float ReturnTime => 2.2f;
 
     /// <summary>The board of the super free games tells how many wolves their building brings.</summary>
-    public IEnumerator<Wait> ShowFreeStart()
+    protected override IEnumerator<Wait> ShowFreeStart()
     {
-        var board = _hub.bInSuperFreeGame ? Panels.SuperFreeStart : Panels.FreeStart;
-        if (_hub.bInSuperFreeGame)
+        IRoad road = hub.gameData;
+        if (isSuper)
         {
-            yield return Wait.For(_hub.mapManager.ShowMapPoint());
+            yield return Wait.For(hub.mapManager.ShowMapPoint());
         }
 
-        board.Show(_hub.bInSuperFreeGame ? _hub.gameData.Plan.BuildingAt(_hub.gameData.MapStep) + 1 : Rounds.MaxRound);
-        yield return Wait.Until(board.TakePress);
-        yield return board.Close();
-        yield return Wait.For(Panels.goFreeTransitions.Play(FreeRecoverUiSet));
-        _game.bPassWaitFreeStart = true;
+        yield return Wait.For(StartBoard.Ask(isSuper ? road.Plan.BuildingAt(road.NewPoint) + 1 : Rounds.MaxRound));
     }
 
-    public IEnumerator<Wait> ShowFreeExtra()
-    {
-        Panels.FreeExtra.Show(Rounds.ExtraRound);
-        yield return Seconds(3);
-        yield return Panels.FreeExtra.Close();
-    }
+    protected override Wait Cover() => hub.panelManager.goFreeTransitions.Show();
 
-    public void ShowFreeWin() => Run(WaitFreeCollect());
-
-    public override void FreeRecoverUiSet()
+    protected override void EnterStage()
     {
-        (_hub.bInFreeGame, _hub.bFreeCollectedCanShowWin) = (true, false);
-        _hub.winSymbolAniSystem.WinSymbolInit();
-        _hub.ChangeBGUI(Look.Free);
-        _hub.barBottomGame.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, _hub.RoundBet);
-        if (_hub.bInSuperFreeGame)
+        base.EnterStage();
+        hub.bInSuperFreeGame = isSuper;
+        hub.ChangeBGUI(Look.Free);
+        if (isSuper)
         {
-            _hub.barBottomGame.m_goFreeGameTotalBetPanel.Active = false;
-            _hub.gameJpManager!.SetCurrentBet(ServerNumber.Decimal(_hub.gameData.extraInfo.MapInfo.MapAvgBetCoins));
+            Bar.m_goFreeGameTotalBetPanel.Active = false;
+            hub.gameJpManager!.SetCurrentBet(ServerNumber.Decimal(hub.gameData.extraInfo.MapInfo.MapAvgBetCoins));
         }
     }
 
-    protected override void ShowTotal() => ShowFreeWin();
+    protected override IEnumerator<Wait> Open() => hub.panelManager.goFreeTransitions.Clears();
 
-    private IEnumerator<Wait> WaitFreeCollect()
+    protected override void LeaveStage()
     {
-        var board = _hub.bInSuperFreeGame ? Panels.SuperFreeCollect : Panels.FreeCollect;
-        _hub.soundSystem.Stop(BG.G010_BGM_FreeGames);
-        yield return Wait.For(board.Collect(_hub.Data.decTotalWinNum));
-        yield return Wait.For(Panels.goFreeTransitions.Play(PutAway));
-        yield return Seconds(1);
-        _hub.bFreeCollectedCanShowWin = true;
-    }
-
-    private void PutAway()
-    {
-        _hub.bInFreeGame = _hub.bInSuperFreeGame = false;
-        _hub.winSymbolAniSystem.WinSymbolInit();
-        _hub.ChangeBGUI(Look.Base);
-        _hub.barBottomGame.SetFreePanelClose();
-        _hub.gameJpManager!.SetCurrentBet(_hub.RoundBet);
-        _game.SetReelFace(false);
+        base.LeaveStage();
+        hub.bInSuperFreeGame = false;
+        hub.ChangeBGUI(Look.Base);
+        hub.gameJpManager!.SetCurrentBet(hub.RoundBet);
     }
 }

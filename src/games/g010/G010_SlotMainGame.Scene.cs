@@ -26,13 +26,14 @@ public sealed partial class G010_SlotMainGame
         sides.Picture(theme.Own("moon"), 0, 0).Node.Stands(new Place(24, 46, 128, 128), new Place(584, 262, 128, 128));
         hub.meterBar = Add(new G010_MeterBar(sides, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowCoinCollectAni });
         hub.mapManager = Add(new G010_MapManager(sides, stage, hub, this));
-        g010_SlotFree = new G010_SlotFreeGame(new Node(screen, "free-game"), hub, this);
         hub.voltaris = new G010_Voltaris(new Node(screen, "respin").Fill(), stage, mascot, hub, this);
         stage.Furnish(hub, "Machine_010");
         hub.flights = Flights.Over(screen);
         hub.mapManager.AddMap(screen);
         hub.wheelBonus = new G010_WheelBonus(new Node(screen, "wheel").Fill(), hub, this);
-        hub.panelManager = new G010_PanelManager(screen, theme, hub);
+        var panels = hub.panelManager = new G010_PanelManager(screen, theme, hub);
+        g010_SlotFree = new G010_SlotFreeGame(new Node(screen, "free-game"), hub, panels.FreeStart, panels.FreeCollect, isSuper: false);
+        _superFree = new G010_SlotFreeGame(new Node(screen, "super-free-game"), hub, panels.SuperFreeStart, panels.SuperFreeCollect, isSuper: true);
         hub.gameRule = RulePages.Explain(stage, hub, G010_Rules.Book);
     }
 }

@@ -2,22 +2,38 @@ using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G010.G010_GameManager;
 using static Kavora.Games.G010.G010_SoundSystem;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 
 namespace Kavora.Games.G010;
 
 /// <summary>The base game and the spins of both kinds of free games; the way into features and back into an interrupted one.</summary>
-public sealed partial class G010_SlotMainGame : RoadMainGame
+public sealed partial class G010_SlotMainGame : FeatureMainGame
 {
     private const float fSfgWildNumShowTime = 1.1f;
+    private const float BeforeMap = 1.2f;
 
     public G010_GameManager g010_GMgr;
     public G010_SlotFreeGame g010_SlotFree;
 
+    private readonly G010_SlotFreeGame _superFree;
     private readonly ReelSuspense _suspense;
 
     protected override G010_GameManager Hub => g010_GMgr;
 
-    protected override AudioSourceCtrl Music => Sounds.Entry(Hub.bInFreeGame ? BG.G010_BGM_FreeGames : BG.G010_BGM_Main);
+    protected override FreeGame Free => Rounds.CurrGame == GameSuperfree ? _superFree : g010_SlotFree;
+
+    /// <summary>Games under way are collected before those of the other kind begin.</summary>
+    protected override bool IsFreeNext => base.IsFreeNext && (Rounds.CurrRound == 0 || Data.nextGameType == Rounds.CurrGame);
+
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectG010Voltaris, null, WithinFree(() => Hub.voltaris.Begin(Phase.Collect))),
+        new(null, CollectG010Wheel, null, Hub.wheelBonus.ShowCollectRecover),
+        new(GameVoltaris, null, null, WithinFree(() => Hub.voltaris.Begin(Phase.Play))),
+        new(GameSelect, null, null, WithinFree(() => Hub.voltaris.Begin(Phase.Play))),
+        new(GameWheel, null, null, Hub.wheelBonus.Begin, () => !HasSpunFree),
+    ];
 
     private G010_SoundSystem Sounds => Hub.soundSystem;
 
@@ -34,38 +50,9 @@ public sealed partial class G010_SlotMainGame : RoadMainGame
         }
     }
 
-    public override void WaitShowFreeStartCB() => g010_SlotFree.Run(g010_SlotFree.ShowFreeStart());
+    protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is not (GameVoltaris or GameSelect);
 
-    public override void WaitFreeFinishCB() => g010_SlotFree.ShowFreeWin();
-
-    public override void CollectedMoneyCB()
-    {
-        base.CollectedMoneyCB();
-        PlayMusic();
-    }
-
-    protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is not (Gs.EnumGameType.GameVoltaris or Gs.EnumGameType.GameSelect);
-
-    protected override void TakeRecord(Gs.ReConnectInfo round)
-    {
-        Hub.gameData.Take(round.G010ExtraInfo);
-    }
-
-    protected override void Recover()
-    {
-        Hub.bInFreeGame = Rounds.CurrRound > 0;
-        Hub.bInSuperFreeGame = Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
-        SetReelFace(Hub.bInFreeGame);
-        Action goOn = (Data.collectGameType, Data.nextGameType) switch
-        {
-            (Gs.EnumCollectGameType.CollectG010Wheel, _) => Hub.wheelBonus.ShowCollectRecover,
-            (Gs.EnumCollectGameType.CollectG010Voltaris, _) or (_, Gs.EnumGameType.GameVoltaris or Gs.EnumGameType.GameSelect) => Hub.voltaris.VoltarisRecover,
-            (_, Gs.EnumGameType.GameWheel) => Hub.wheelBonus.Begin,
-            _ when !Hub.bInFreeGame => OpenFree,
-            _ => Data.nextGameType == Rounds.CurrGame ? GoOnWithFree : g010_SlotFree.FreeCollectRecover,
-        };
-        goOn();
-    }
+    protected override void TakeRecord(Gs.ReConnectInfo round) => Hub.gameData.Take(round.G010ExtraInfo);
 
     protected override int FocusBegins(int reel)
     {
@@ -79,7 +66,7 @@ public sealed partial class G010_SlotMainGame : RoadMainGame
         Wins.Land(reel);
     }
 
-    protected override IEnumerator<Wait> WaitShowResult()
+    protected override IEnumerator<Wait> BeforeWins()
     {
         if (Hub.bInSuperFreeGame)
         {
@@ -88,70 +75,35 @@ public sealed partial class G010_SlotMainGame : RoadMainGame
             yield return Seconds(fSfgWildNumShowTime);
         }
 
-        yield return Wait.For(base.WaitShowResult());
+        yield return Wait.For(base.BeforeWins());
     }
 
     /// <summary>Super free games are collected before whatever follows them.</summary>
-    protected override IEnumerator<Wait> CheckState()
-    {
-        yield return WinIsShown();
-        yield return Wait.For(Hub.bInSuperFreeGame && Data.nextGameType != Gs.EnumGameType.GameSuperfree ? GoOnBase() : base.CheckState());
-    }
+    protected override IEnumerator<Wait> GoOn() => Hub.bInSuperFreeGame && !IsFreeNext ? GoOnBase() : base.GoOn();
 
-    protected override IEnumerator<Wait> StartFree()
-    {
-        ClearWins();
-        yield return Seconds(1);
-        yield return MusicFades();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        Wins.Cheer(symbol => symbol == Scatter);
-        yield return Seconds(3);
-        OpenFree();
-    }
-
-    protected override IEnumerator<Wait> AddFreeSpins()
-    {
-        ClearWins();
-        yield return Seconds(1);
-        Wins.Cheer(symbol => symbol == Scatter);
-        yield return Seconds(3);
-        Sounds.FadeOut(Music, .1f);
-        yield return Wait.For(g010_SlotFree.ShowFreeExtra());
-        FoldExtraRounds();
-        Bar.SetFreeGameTimes(Rounds.CurrRound, Rounds.MaxRound);
-    }
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore) =>
+        isMore || Data.nextGameType == GameFree ? ShowMoons(isMore) : FallSilent(BeforeMap);
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        Gs.EnumGameType.GameVoltaris => LeaveForRespin(),
-        Gs.EnumGameType.GameSuperfree => Hub.bInSuperFreeGame ? GoOnSuperFree() : LeaveForMap(OpenFree, 1.2f),
-        Gs.EnumGameType.GameWheel => LeaveForMap(Hub.wheelBonus.Begin, 1.2f),
-        _ => GoOnAnyway(feature),
+        GameVoltaris => LeaveForRespin(),
+        GameWheel => LeadTo(Hub.wheelBonus.Begin, FallSilent(BeforeMap)),
+        _ => base.Leave(feature),
     };
 
-    private void OpenFree()
+    private IEnumerator<Wait> ShowMoons(bool isMore)
     {
-        Hub.bInSuperFreeGame = Data.nextGameType == Gs.EnumGameType.GameSuperfree;
-        TakeNextTapes();
-        bPassWaitFreeStart = false;
-        slotStateBase.m_slotState = SlotGameState.WaitShowFreeStart;
-    }
-
-    private void GoOnWithFree()
-    {
-        FoldExtraRounds();
-        g010_SlotFree.FreeRecover();
-        bPassWaitFreeStart = true;
-    }
-
-    private IEnumerator<Wait> GoOnSuperFree()
-    {
-        if (Rounds.ExtraRound > 0)
+        ClearWins();
+        yield return Seconds(1);
+        if (!isMore)
         {
-            yield return Wait.For(AddFreeSpins());
+            yield return MusicFades();
+            Play(SlotCommonAudioSource.SE_Slot_Alarm);
         }
 
-        GoOnToFreeSpin();
+        Wins.Cheer(symbol => symbol == Scatter);
+        yield return Seconds(3);
+        FadeMusicTo(0, .1f);
     }
 
     private IEnumerator<Wait> LeaveForRespin()
@@ -160,7 +112,7 @@ public sealed partial class G010_SlotMainGame : RoadMainGame
         yield return Seconds(1.5f);
         Wins.Cheer(Hub.Labels.IsCoin);
         Hub.FreezeJackpots();
-        Music.Stop();
+        Music!.Stop();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return Seconds(2);
         Hub.voltaris.Begin();

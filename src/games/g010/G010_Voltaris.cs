@@ -83,9 +83,6 @@ public sealed partial class G010_Voltaris : SpinCycle
         }
     }
 
-    /// <summary>Takes a respin up again that was won, is under way, stands before its choice or waits to be collected.</summary>
-    public void VoltarisRecover() => Begin(Data.collectGameType == Gs.EnumCollectGameType.CollectNone ? Phase.Play : Phase.Collect);
-
     protected override void OnCreated() => ShowBoards(false);
 
     protected override IEnumerator<Wait> Intro()

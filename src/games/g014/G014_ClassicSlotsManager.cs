@@ -23,13 +23,6 @@ public sealed class G014_ClassicSlotsManager(Node screen, SlotTheme theme, G014_
 
     protected override Range Fillers => ..Paying;
 
-    /// <summary>The feature has been won and takes the machine over.</summary>
-    public void Begin()
-    {
-        SetSpecialCB();
-        game.slotStateBase.m_slotState = SlotStateBase.SlotGameState.WaitShowSpecialStart;
-    }
-
     protected override IEnumerator<Wait> LeadTo(Action putUp)
     {
         yield return Wait.For(_hub.mapManager.ShowMapPoint(putUp));

@@ -3,8 +3,7 @@ namespace Kavora.Games.G014;
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G014_GameData(Node node) : RoundData(node), IRoad
 {
-    /// <summary>Replaced whole by every reply.</summary>
-    public Gs.G014ExtraInfo extraInfo = new();
+    public Gs.G014ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new() };
 
     public MapPlan Plan { get; } = new(
         "g014_map", "stoker", "signal", (2, "building-1-halt"), (7, "building-2-water-tower"), (13, "building-3-engine-shed"), (20, "building-4-terminus"))
@@ -16,9 +15,14 @@ public sealed class G014_GameData(Node node) : RoundData(node), IRoad
 
     public int MapStep => extraInfo.MapInfo.MapStep;
 
-    internal void Take(Gs.G014ExtraInfo? info)
+    /// <summary>Meter and map stay as they were where a reply leaves them out.</summary>
+    public void Take(Gs.G014ExtraInfo? info)
     {
-        extraInfo = info ?? new Gs.G014ExtraInfo();
-        TakePrizes(extraInfo.JpBaseEachPrize, extraInfo.JpRandEachPrize);
+        info ??= new();
+        info.FgCommonInfo ??= new();
+        info.Progress ??= extraInfo.Progress;
+        info.MapInfo ??= extraInfo.MapInfo;
+        extraInfo = info;
+        TakePrizes(info.JpBaseEachPrize, info.JpRandEachPrize);
     }
 }

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G014;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G014_GameManager : FreeHub
+public sealed class G014_GameManager : FeatureHub
 {
     public const int Scatter = 0;
     public const int GoldTrain = 2;
@@ -37,7 +37,7 @@ public sealed class G014_GameManager : FreeHub
 
     public CoinLabels Labels { get; }
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
     public override FadingSounds Sounds => soundSystem;
 

@@ -1,15 +1,9 @@
 namespace Kavora.Games.G014;
 
 /// <summary>Knows the machine's own record and which reels each game is played on.</summary>
-public sealed class G014_Network(Node node, G014_GameManager hub, G014_SlotMainGame game) : FeatureNetwork(node)
+public sealed class G014_Network(Node node, G014_GameManager hub) : FeatureNetwork(node)
 {
     protected override G014_GameManager Hub => hub;
-
-    public override void SetSpinResponse(Gs.APISpinResponse response)
-    {
-        base.SetSpinResponse(response);
-        game.SetFocus(response);
-    }
 
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => hub.gameData.Take(response.G014ExtraInfo);
 
@@ -33,4 +27,8 @@ public sealed class G014_Network(Node node, G014_GameManager hub, G014_SlotMainG
     }
 
     protected override void TakeRecord(Gs.APISpinResponse response) => hub.gameData.Take(response.G014ExtraInfo);
+
+    /// <summary>Scatters land on the three middle reels; the last of them is held back when the other two show one.</summary>
+    protected override int FocusReel(Gs.ReelScreenTable screen) =>
+        screen.FocusAfter(G014_GameManager.Scatter, 2, G014_GameManager.Rows, mostOnReel: 1) is 3 ? 3 : -1;
 }

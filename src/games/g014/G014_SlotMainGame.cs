@@ -1,56 +1,73 @@
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
+
 namespace Kavora.Games.G014;
 
 /// <summary>The base game: trains for the meter, the way into features and back into an interrupted one.</summary>
-public sealed partial class G014_SlotMainGame : OwnReelsMainGame
+public sealed partial class G014_SlotMainGame : FeatureMainGame
 {
     public G014_GameManager g014_GameManager;
 
-    protected override G014_GameManager Hub => g014_GameManager;
+    private readonly ReelSuspense _suspense;
 
-    protected override OwnReelsFreeGame FreeGame => Hub.freeGame;
+    protected override G014_GameManager Hub => g014_GameManager;
 
     protected override AudioSourceCtrl Music => Sounds.Entry(Hub.bInFreeGame ? G014_SoundSystem.Music.G014_BGM_FreeGames : G014_SoundSystem.Music.G014_BGM_Main);
 
+    protected override decimal WonSoFar => Data.decTotalWinNum + Data.decCollectGameWin;
+
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectG014Voltaris, null, RecoverRespin),
+        new(null, CollectG014SuperGame, null, () => Hub.gameSuper.Begin(Phase.Play)),
+        new(null, CollectG014Classic, null, Hub.classicSlotsManager.ClassicCollectRecover),
+        new(GameVoltaris, null, null, RecoverRespin),
+        new(GameSuper, null, GameSuper, () => Hub.gameSuper.Begin(Phase.Play)),
+        new(GameSuper, null, null, Hub.gameSuper.Begin),
+        new(GameClassic, null, null, Hub.classicSlotsManager.ClassicRecover),
+        new(null, null, null, () => Hub.freeGame.Begin(Phase.Play), () => HasSpunFree),
+        new(GameFree, null, null, Hub.freeGame.Begin),
+    ];
+
     private G014_SoundSystem Sounds => Hub.soundSystem;
+
+    public override void PlayMusic() => Sounds.BringIn(Music);
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => Hub.Labels.Write(face, symbol);
 
-    protected override void TakeRecord(Gs.ReConnectInfo round)
+    protected override void TakeRecord(Gs.ReConnectInfo round) => Hub.gameData.Take(round.G014ExtraInfo);
+
+    protected override bool RunsOnMainReels(Gs.EnumGameType game) => game == GameBase;
+
+    protected override int FocusBegins(int reel)
     {
-        Hub.gameData.Take(round.G014ExtraInfo);
+        _suspense.Begin(reel);
+        return -1;
     }
 
-    /// <summary>A win that waits comes first, then what the next spin plays.</summary>
-    protected override void Recover()
+    protected override void ReelWaitStopCB(int reel)
     {
-        Action goOn = (Data.collectGameType, Data.nextGameType) switch
-        {
-            (Gs.EnumCollectGameType.CollectG014Classic, _) => Hub.classicSlotsManager.ClassicCollectRecover,
-            (Gs.EnumCollectGameType.CollectG014Voltaris, _) or (_, Gs.EnumGameType.GameVoltaris) => RecoverRespin,
-            (Gs.EnumCollectGameType.CollectG014SuperGame, _) or (_, Gs.EnumGameType.GameSuper) => Hub.gameSuper.Recover,
-            (_, Gs.EnumGameType.GameClassic) => Hub.classicSlotsManager.ClassicRecover,
-            _ => Rounds.CurrRound > 0 ? FreeGame.FreeRecover : FreeGame.Begin,
-        };
-        goOn();
+        _suspense.End(reel);
+        Hub.winSymbolAniSystem.Land(reel);
     }
-
-    protected override void Land(int reel) => Hub.winSymbolAniSystem.Land(reel);
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        Gs.EnumGameType.GameVoltaris => Announce(G014_GameManager.HasPrize, .5f, 2.5f, Hub.voltaris.Begin),
-        Gs.EnumGameType.GameSuper => LeaveForMap(Hub.gameSuper.Begin),
-        Gs.EnumGameType.GameClassic => LeaveForMap(Hub.classicSlotsManager.Begin),
-        _ => GoOnAnyway(feature),
+        GameFree => LeadTo(Hub.freeGame.Begin, CheerTrigger(symbol => symbol == G014_GameManager.Scatter, .5f, 3)),
+        GameVoltaris => LeadTo(Hub.voltaris.Begin, CheerTrigger(G014_GameManager.HasPrize, .5f, 2.5f)),
+        GameSuper => LeadTo(Hub.gameSuper.Begin, FallSilent()),
+        GameClassic => LeadTo(Hub.classicSlotsManager.Begin, FallSilent()),
+        _ => base.Leave(feature),
     };
 
+    /// <summary>The free games in which it was won lie below it.</summary>
     private void RecoverRespin()
     {
-        if (Rounds.CurrRound > 0)
+        if (HasSpunFree)
         {
             Hub.freeGame.SetReelFaceRecover();
         }
 
-        Hub.voltaris.Recover();
+        Hub.voltaris.Begin(Data.currentGameType == GameVoltaris ? Phase.Play : Phase.Intro);
     }
 }

@@ -33,9 +33,6 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
 
     private List<GridCoin> Arrived => [.. Board.Grid.Coins.Where(train => train.IsLocked && !_revealed.Contains(train))];
 
-    /// <summary>Goes on where the player was cut off: before the start, on the way or at the collect board.</summary>
-    public void Recover() => Begin(Data.currentGameType == Kind ? Phase.Play : Phase.Intro);
-
     /// <summary>Ends when the start board has gone.</summary>
     protected abstract IEnumerator<Wait> Announce();
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Kavora.Games.G016;
 
 /// <summary>A coin that leaves its cell, flies into the meter and shrinks there.</summary>
-public sealed class G016_CoinCollectAni(Node node, SlotTheme theme) : FlyingCoin(node, theme.Own("oban"))
+public sealed class G016_CoinCollectAni(Node node, SlotTheme theme, RoadMeter meter) : FlyingCoin(node, theme.Own("oban"))
 {
     private const float Waits = .3f;
     private const float Flies = .5f;
@@ -17,14 +17,14 @@ public sealed class G016_CoinCollectAni(Node node, SlotTheme theme) : FlyingCoin
         esCoinAni.vecObjEasing = [new EasingVector3(), new EasingVector3()];
         esCoinAni.SetInformation(0, Waits + Flies - Shrinks, Vector3.One, Large, false, false);
         esCoinAni.SetInformation(1, Shrinks, Large, new Vector3(.4f), true, false, EaseType.EaseInCubic, EaseType.EaseInCubic);
-        Fly(new Vector3(G016_GameManager.Instance.coinCollectBar.Start.WorldPosition, 0), Waits, Flies, EaseType.EaseInCubic, EaseType.EaseInCubic);
+        Fly(new Vector3(meter.Start.WorldPosition, 0), Waits, Flies, EaseType.EaseInCubic, EaseType.EaseInCubic);
     }
 
     protected override void Arrive()
     {
         if (bShowBarMove)
         {
-            G016_GameManager.Instance.coinCollectBar.Advance();
+            meter.Advance();
         }
     }
 }

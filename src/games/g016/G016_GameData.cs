@@ -3,8 +3,7 @@ namespace Kavora.Games.G016;
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G016_GameData(Node node) : RoundData(node), IRoad
 {
-    /// <summary>Replaced whole by every reply.</summary>
-    public Gs.G016ExtraInfo extraInfo = Empty();
+    public Gs.G016ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), FgExtraInfo = new(), ProgressCoins = new(), MapInfo = new() };
 
     public MapPlan Plan { get; } = new(
         "g016_map", "clay-cat", "treasury", (2, "building-1-tea"), (7, "building-2-gate"), (13, "building-3-pagoda"), (20, "building-4-castle"))
@@ -20,8 +19,6 @@ public sealed class G016_GameData(Node node) : RoundData(node), IRoad
 
     private IEnumerable<Gs.CommonFastGame> FastGames => extraInfo.FastGameList?.List ?? [];
 
-    public static Gs.G016ExtraInfo Empty() => new() { ProgressCoins = new Gs.Progress { Max = 1 }, MapInfo = new Gs.G016Map() };
-
     /// <summary>The name of the jackpot that the sixth reel has won.</summary>
     public string GetFastJP() => FastGames.FirstOrDefault(game => game.FastGameJp is not null)?.FastGameJp.Jp ?? FastReel.NoJackpot;
 
@@ -29,4 +26,15 @@ public sealed class G016_GameData(Node node) : RoundData(node), IRoad
 
     /// <summary>What its coin or cat carries; empty when it shows neither.</summary>
     public string GetFastJP_Coin() => FastGames.FirstOrDefault(game => game.FastGameSymbol is not null)?.FastGameSymbol.Symbol.ExtraInfo ?? "";
+
+    /// <summary>Meter and map stay as they were where a reply leaves them out.</summary>
+    public void Take(Gs.G016ExtraInfo? info)
+    {
+        info ??= new();
+        info.FgCommonInfo ??= new();
+        info.FgExtraInfo ??= new();
+        info.ProgressCoins ??= extraInfo.ProgressCoins;
+        info.MapInfo ??= extraInfo.MapInfo;
+        extraInfo = info;
+    }
 }

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G016;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G016_GameManager(Node node) : FreeHub(node)
+public sealed class G016_GameManager(Node node) : FeatureHub(node)
 {
     /// <summary>What coins on the turning reels seem to carry, in bets. Entries that stand there more often are drawn more often.</summary>
     public readonly List<decimal> vecFakeCoinMulti =
@@ -25,7 +25,7 @@ public sealed class G016_GameManager(Node node) : FreeHub(node)
 
     public static G016_GameManager Instance => Only<G016_GameManager>.Instance;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
     public override FadingSounds Sounds => soundSys;
 

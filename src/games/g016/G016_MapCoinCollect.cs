@@ -1,41 +1,25 @@
-using static Kavora.Games.G016.G016_SoundSystem;
+using Music = Kavora.Games.G016.G016_SoundSystem.Music;
 
 namespace Kavora.Games.G016;
 
 /// <summary>Opens a treasury of the map. Its prize goes straight to the player's coins.</summary>
-public sealed class G016_MapCoinCollect(Node node, G016_GameManager hub, G016_SlotMainGame game) : Component(node)
+public sealed class G016_MapCoinCollect(Node node, G016_GameManager hub) : SlotFeature(node)
 {
     private const float CountTime = .5f;
 
-    private decimal gCollectNum;
-
-    public void SetSpecialCB() => game.slotStateBase.SetSpecialCB(new SpecialSteps(this)
+    protected override IEnumerator<Wait> Intro()
     {
-        Opening = WaitMapCoinCollectFinish,
-        IsOver = () => true,
-        Collecting = ShowCollect,
-        Leaving = () => Run(WaitCoinCollectFinish()),
-    });
-
-    private IEnumerator<Wait> WaitMapCoinCollectFinish()
-    {
-        hub.gameNetwork.SendSpinRequest(hub.barBottomGame.m_iBetRangeUse);
-        yield return Wait.Until(() => hub.gameNetwork.bReceiveSpinResponse);
+        yield return Send();
         yield return Wait.For(hub.mapManager.FeatureOver());
     }
 
-    private IEnumerator<Wait> ShowCollect()
+    protected override IEnumerator<Wait> Collect()
     {
-        gCollectNum = hub.gameData.decCollectGameWin;
+        decimal gCollectNum = Data.decCollectGameWin;
         hub.soundSys.Stop(Music.G016_BGM_Main);
-        return hub.panelManager.ShowMapCoinCollect(gCollectNum);
-    }
-
-    private IEnumerator<Wait> WaitCoinCollectFinish()
-    {
+        yield return Wait.For(hub.panelManager.ShowMapCoinCollect(gCollectNum));
         hub.soundSys.Keep(Music.G016_BGM_Main);
         hub.barTopGame.AddUserMoneyAnimation(gCollectNum, CountTime);
-        yield return GameWait.Seconds(CountTime);
-        game.ShowTotalWin();
+        yield return Seconds(CountTime);
     }
 }

@@ -12,17 +12,13 @@ public sealed class G016_Network(Node node) : FeatureNetwork(node)
 
     /// <summary>Sends the numbers of picks, counted from 1. They follow one another, so the last one tells them all.</summary>
     public static Action<int[]> SendSpinRequestForPickGameTs { get; set; } = picks =>
-    {
-        SlotTransport.NextInput = request => request.G016Input = new Gs.G016PickInput { PickedRound = picks[^1] };
-        var hub = G016_GameManager.Instance;
-        hub.gameNetwork.SendSpinRequest(hub.barBottomGame.m_iBetRangeUse);
-    };
+        G016_GameManager.Instance.gameNetwork.SendStep(request => request.G016Input = new Gs.G016PickInput { PickedRound = picks[^1] });
 
-    protected override G016_GameManager Hub => G016_GameManager.Instance;
+    protected override G016_GameManager Hub => (G016_GameManager)base.Hub;
 
     public void SendSpinRequestForPickGame(int[] rListIndex) => SendSpinRequestForPickGameTs(rListIndex);
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.extraInfo = response.G016ExtraInfo;
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G016ExtraInfo);
 
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
@@ -34,9 +30,7 @@ public sealed class G016_Network(Node node) : FeatureNetwork(node)
         }
     }
 
-    protected override void GiveResults(Gs.APISpinResponse response) => Hub.reelMgr.SetResults(response.CurrReelScreenTable);
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.extraInfo = response.G016ExtraInfo;
+    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G016ExtraInfo);
 
     private void ChooseFocus(Gs.ReelScreenTable screens)
     {

@@ -11,9 +11,6 @@ public sealed class G016_PanelManager : Component
 
     private readonly G016_GameManager _hub;
     private readonly AskingBoard _jackpot;
-    private readonly AskingBoard _freeStart;
-    private readonly AskingBoard _extraFree;
-    private readonly AskingBoard _freeCollect;
     private readonly AskingBoard _mapCollect;
     private readonly AskingBoard _pickStart;
     private readonly AskingBoard _pickCollect;
@@ -31,21 +28,27 @@ public sealed class G016_PanelManager : Component
         var alarm = hub.soundSystemCommon_Slot.Entry(SlotCommonAudioSource.SE_Slot_Alarm);
         var (intro, result) = (Own(Sound.G016_LSE_PickObanBonusIntro), Own(Sound.G016_LSE_PickObanBonusResult));
         _jackpot = boards.Add("jackpot", BoardStyle.ReelJackpot("clay-cat") with { Sound = Own(Sound.G016_SE_JackpotFire) });
-        _freeStart = boards.Add("free", BoardStyle.FreeGames("clay-cat") with { Sound = Own(Sound.G016_LSE_FreeGamesIntro), CountSize = 130 });
-        _extraFree = boards.Add("more-free", BoardStyle.MoreGames("cat-broken") with { Sound = alarm, GoesAfter = 3.3f });
-        _freeCollect = boards.Add("free-result", BoardStyle.FreeTotal("cat-broken") with { Sound = Own(Sound.G016_LSE_FreeGamesResult) });
+        FreeStart = boards.Add("free", BoardStyle.FreeGames("clay-cat") with { Sound = Own(Sound.G016_LSE_FreeGamesIntro), CountSize = 130 });
+        ExtraFree = boards.Add("more-free", BoardStyle.MoreGames("cat-broken") with { Sound = alarm, GoesAfter = 3.3f });
+        FreeCollect = boards.Add("free-result", BoardStyle.FreeTotal("cat-broken") with { Sound = Own(Sound.G016_LSE_FreeGamesResult) });
         _mapCollect = boards.Add("treasury", BoardStyle.Win("treasury", "g016_treasury_win") with { Sound = result });
         _pickStart = boards.Add("pick", BoardStyle.Start("oban", "g016_pick", "g016_pick_start") with { Sound = intro });
         _pickCollect = boards.Add("pick-result", BoardStyle.Win("oban", "g016_pick_win") with { Sound = result });
 
-        _freeStart.Board.Number.MoveTo(420, 206);
-        _freeStart.Board.Caption.MoveTo(420, 296);
-        txtFreeGameEachWin = EachCatSign(_freeStart.Board.Node.Box("each-cat", 250, 356, 400, 46), theme);
-        imgXNumber = _freeStart.Board.Node.Picture(theme.Own("fast-lantern"), 480, 300, 160).Node;
+        FreeStart.Board.Number.MoveTo(420, 206);
+        FreeStart.Board.Caption.MoveTo(420, 296);
+        txtFreeGameEachWin = EachCatSign(FreeStart.Board.Node.Box("each-cat", 250, 356, 400, 46), theme);
+        imgXNumber = FreeStart.Board.Node.Picture(theme.Own("fast-lantern"), 480, 300, 160).Node;
         _times = imgXNumber.Text("", 80, 82, new TextLook(56, Face.Gold, 9));
-        pSysFreeGameXBonus = OneShotKit.Flash(_freeStart.Board.Node, 550, 380, 420);
+        pSysFreeGameXBonus = OneShotKit.Flash(FreeStart.Board.Node, 550, 380, 420);
         spaniFlashTrans = OneShotKit.Lightning(screen);
     }
+
+    public AskingBoard FreeStart { get; }
+
+    public AskingBoard ExtraFree { get; }
+
+    public AskingBoard FreeCollect { get; }
 
     public IEnumerator<Wait> ShowFastJackpotCollect(decimal decWin, int jackpot)
     {
@@ -65,12 +68,8 @@ public sealed class G016_PanelManager : Component
             Run(ShowFreeStartBonus(rXNumber, G016_SlotFreeGame.ValueText(eachCat)));
         }
 
-        return _freeStart.Ask(games);
+        return FreeStart.Ask(games);
     }
-
-    public IEnumerator<Wait> ShowExtraFree(uint games) => _extraFree.Ask(games);
-
-    public IEnumerator<Wait> ShowFreeCollect(decimal decWin) => _freeCollect.Collect(decWin);
 
     public IEnumerator<Wait> ShowMapCoinCollect(decimal decWin) => _mapCollect.Collect(decWin);
 
@@ -90,7 +89,7 @@ public sealed class G016_PanelManager : Component
     /// <summary>The lantern flies onto the value and multiplies it; only then can the games be started.</summary>
     private IEnumerator<Wait> ShowFreeStartBonus(uint rXNumber, string winNum)
     {
-        var start = _freeStart.Board.Go!.Node;
+        var start = FreeStart.Board.Go!.Node;
         start.Active = false;
         _times.Text = FormattableString.Invariant($"x{rXNumber}");
         imgXNumber.Shift = new Vector2(190, 150);

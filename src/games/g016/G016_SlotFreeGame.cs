@@ -1,75 +1,64 @@
-using static Kavora.Games.G016.G016_SoundSystem;
+using Sound = Kavora.Games.G016.G016_SoundSystem.Sound;
 
 namespace Kavora.Games.G016;
 
-/// <summary>The steps round the free games; their spins run through the main game's states.</summary>
-public sealed class G016_SlotFreeGame
+/// <summary>The free games in which cats break open.</summary>
+public sealed class G016_SlotFreeGame : FreeGame
 {
     private const float TransTime = 3;
     private const float ChangesAfter = 2.2f;
 
     private readonly SlotStage _stage;
     private readonly G016_GameManager _hub;
-    private readonly G016_SlotMainGame _game;
 
     /// <summary>What each cat pays stands where the meter is otherwise.</summary>
     private readonly Node goFreeShowEachNekoWin;
     private readonly Label txtFreeShowEachNekoWinNum;
-    private SceneCover nekoTrans = null!;
+    private readonly SceneCover nekoTrans;
 
-    public G016_SlotFreeGame(SlotStage stage, G016_GameManager hub, G016_SlotMainGame game)
+    /// <param name="signs">Lies below the bars.</param>
+    public G016_SlotFreeGame(SlotStage stage, Node signs, G016_GameManager hub)
+        : base(new Node(stage.Screen, "free-game"), hub.panelManager.FreeStart, hub.panelManager.ExtraFree, hub.panelManager.FreeCollect)
     {
-        (_stage, _hub, _game) = (stage, hub, game);
-        goFreeShowEachNekoWin = stage.Screen.Box("each-cat", 0, 0, 1, 1).Stands(new Place(440, 108, 400, 46), new Place(170, 510, 400, 46));
+        (_stage, _hub) = (stage, hub);
+        goFreeShowEachNekoWin = signs.Box("each-cat", 0, 0, 1, 1).Stands(new Place(440, 108, 400, 46), new Place(170, 510, 400, 46));
         txtFreeShowEachNekoWinNum = G016_PanelManager.EachCatSign(goFreeShowEachNekoWin, stage.Theme);
         goFreeShowEachNekoWin.Active = false;
+        var cat = PassageKit.Passage(stage.Screen, stage.Theme, "sky-free", "clay-cat", TransTime, Plot.March);
+        nekoTrans = new SceneCover(cat, hub.soundSys.Entry(Sound.G016_SE_FreeGamesCutSence), ChangesAfter);
     }
+
+    public override AudioSourceCtrl Music => _hub.soundSys.Entry(G016_SoundSystem.Music.G016_BGM_FreeGames);
+
+    protected override float ReturnTime => TransTime - ChangesAfter;
 
     public static string ValueText(decimal coins) => GameTool.CheckNumberShow(coins, 1000, "N0", 0, true);
 
-    public IEnumerator<Wait> ShowFreeStart()
-    {
-        var data = _hub.gameData;
-        yield return Wait.For(_hub.panelManager.ShowFreeStart(_hub.Rounds.MaxRound, data.EachCatCoins, data.GetFastJP_Multiple()));
-        yield return Wait.For(ShowNekoTrans(FreeRecoverUiSet));
-        _game.bPassWaitFreeStart = true;
-    }
+    protected override IEnumerator<Wait> ShowFreeStart() =>
+        _hub.panelManager.ShowFreeStart(Rounds.MaxRound, _hub.gameData.EachCatCoins, _hub.gameData.GetFastJP_Multiple());
 
-    public IEnumerator<Wait> ShowFreeWin(decimal decWinNum)
-    {
-        _hub.soundSys.Stop(Music.G016_BGM_FreeGames);
-        yield return Wait.For(_hub.panelManager.ShowFreeCollect(decWinNum));
-        yield return Wait.For(ShowNekoTrans(() =>
-        {
-            ShowStage(isFree: false);
-            _hub.barBottomGame.SetFreePanelClose();
-            _game.SetReelFace(false);
-        }));
-        _hub.bFreeCollectedCanShowWin = true;
-    }
+    protected override Wait Cover() => nekoTrans.Show();
 
-    public void FreeRecoverUiSet()
+    protected override void EnterStage()
     {
+        base.EnterStage();
         ShowStage(isFree: true);
-        _hub.soundSys.Stop(Music.G016_BGM_Main);
-        _hub.bFreeCollectedCanShowWin = false;
         txtFreeShowEachNekoWinNum.Text = ValueText(_hub.gameData.EachCatCoins);
-        _hub.barBottomGame.SetFreePanelOpen(_hub.Rounds.CurrRound, _hub.Rounds.MaxRound, _hub.RoundBet);
     }
 
-    /// <summary>The cat that hides a change of scene comes over everything.</summary>
-    internal void AddTransition() => nekoTrans = new SceneCover(
-        PassageKit.Passage(_stage.Screen, _stage.Theme, "sky-free", "clay-cat", TransTime, Plot.March),
-        _hub.soundSys.Entry(G016_SoundSystem.Sound.G016_SE_FreeGamesCutSence),
-        ChangesAfter);
+    protected override IEnumerator<Wait> Open() => nekoTrans.Clears();
+
+    protected override void LeaveStage()
+    {
+        base.LeaveStage();
+        ShowStage(isFree: false);
+        _hub.fastReel.SetFastJpReelFace(false);
+    }
 
     private void ShowStage(bool isFree)
     {
-        _hub.bInFreeGame = goFreeShowEachNekoWin.Active = isFree;
+        goFreeShowEachNekoWin.Active = isFree;
         _hub.coinCollectBar.Node.Visible = !isFree;
         _stage.ShowSky(isFree ? "sky-free" : "sky");
-        _hub.winSymbolAniSystem.WinSymbolInit();
     }
-
-    private IEnumerator<Wait> ShowNekoTrans(Action change) => nekoTrans.Play(change);
 }

@@ -25,16 +25,16 @@ public sealed partial class G016_SlotMainGame
         StageKit.Mascot(screen, theme, "clay-cat", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);
         hub.mapManager = Add(new G016_MapManager(screen, stage, hub, this));
-        _free = new G016_SlotFreeGame(stage, hub, this);
+        var signs = new Node(screen, "signs").Fill();
         hub.pickGame = new G016_PickGame(screen, theme, hub);
         stage.Furnish(hub, "Machine_016");
 
         hub.winSymbolAniSystem.AddCoins(screen, view, theme);
         hub.mapManager.AddMap(screen);
         hub.panelManager = new G016_PanelManager(screen, theme, hub);
-        hub.mapCoinCollect = new G016_MapCoinCollect(logic, hub, this);
-        hub.pickGameManager = new G016_PickGameManager(screen, theme, hub, this);
-        _free.AddTransition();
+        hub.mapCoinCollect = new G016_MapCoinCollect(logic, hub);
+        hub.pickGameManager = new G016_PickGameManager(screen, theme, hub);
+        Free = new G016_SlotFreeGame(stage, signs, hub);
         hub.gameRule = RulePages.Explain(stage, hub, G016_Rules.Book);
     }
 }

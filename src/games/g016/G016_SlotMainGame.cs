@@ -1,11 +1,13 @@
 using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G016.G016_SoundSystem.Sound;
 
 namespace Kavora.Games.G016;
 
 /// <summary>The base game: spins with suspense up to the sixth reel, the way into the features and back.</summary>
-public sealed partial class G016_SlotMainGame : RoundMainGame
+public sealed partial class G016_SlotMainGame : FeatureMainGame
 {
     private const int Rows = 3;
     public const int Coin = 0;
@@ -19,17 +21,26 @@ public sealed partial class G016_SlotMainGame : RoundMainGame
 
     public G016_GameManager g016_GameManager;
 
-    private readonly G016_SlotFreeGame _free;
-
     public static G016_SlotMainGame Instance => Only<G016_SlotMainGame>.Instance;
 
     protected override G016_GameManager Hub => g016_GameManager;
 
     protected override int SymbolReels => MainReels;
 
-    protected override AudioSourceCtrl? Music => Sounds.Entry(Hub.bInFreeGame ? G016_SoundSystem.Music.G016_BGM_FreeGames : G016_SoundSystem.Music.G016_BGM_Main);
-
     protected override bool AddsWin => Hub.bInFreeGame;
+
+    /// <summary>A spin whose jackpot waits is shown again, so the bar begins with what was won before it.</summary>
+    protected override decimal WonSoFar => Data.decTotalWinNum - (IsJackpotOpen ? Data.decWinNum + Wins.CellsWith(Cat).Count * Data.EachCatCoins : 0);
+
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectG016Fastjp, null, WithinFree(() => TakeBack(Exit.ShowResult))),
+        new(null, CollectG016WheelGame, null, () => Hub.mapCoinCollect.Begin(Phase.Collect)),
+        new(GameWheel, null, null, Hub.mapCoinCollect.Begin),
+        new(GamePick, null, null, () => Hub.pickGameManager.Begin(Phase.Play)),
+        new(null, null, GamePick, () => Hub.pickGameManager.Begin(Phase.Play), () => Data.extraInfo.PickInfo is not null),
+        new(null, null, null, ResumeWithBrokenCats, () => HasSpunFree),
+    ];
 
     private new G016_GameData Data => Hub.gameData;
 
@@ -39,16 +50,6 @@ public sealed partial class G016_SlotMainGame : RoundMainGame
 
     private FastReel Fast => Hub.fastReel;
 
-    public override void CollectedMoneyCB()
-    {
-        base.CollectedMoneyCB();
-        PlayMusic();
-    }
-
-    public override void WaitShowFreeStartCB() => Run(_free.ShowFreeStart());
-
-    public override void WaitFreeFinishCB() => Run(_free.ShowFreeWin(Data.decTotalWinNum));
-
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) =>
         face.m_txtShowString!.Text = symbol.Id == Coin ? Hub.CheckCoinNumShow(symbol) : "";
 
@@ -56,6 +57,15 @@ public sealed partial class G016_SlotMainGame : RoundMainGame
     {
         base.OnCreated();
         Only<G016_SlotMainGame>.Enter(this);
+    }
+
+    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G016ExtraInfo);
+
+    protected override void ShowSavedReels()
+    {
+        base.ShowSavedReels();
+        Fast.SetFastJpReelTape(HasSpunFree || IsFreeNext);
+        Fast.SetFastJpReelFace(HasSpunFree);
     }
 
     /// <summary>Once suspense begins, each later reel is held too; the sixth only when it matters.</summary>
@@ -104,43 +114,43 @@ public sealed partial class G016_SlotMainGame : RoundMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        Gs.EnumGameType.GameWheel => LeaveForMap(Hub.mapCoinCollect.SetSpecialCB),
-        Gs.EnumGameType.GamePick => LeaveForMap(Hub.pickGameManager.SetSpecialCB),
-        _ => GoOnAnyway(feature),
+        GameWheel => LeaveForMap(Hub.mapCoinCollect),
+        GamePick => LeaveForMap(Hub.pickGameManager),
+        _ => base.Leave(feature),
     };
 
-    protected override IEnumerator<Wait> StartFree()
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
-        ClearWins();
-        yield return MusicFades();
+        SetButton(SpinBtnState.Disable);
+        if (isMore)
+        {
+            yield return MusicFades();
+            yield break;
+        }
+
+        yield return Wait.For(FallSilent());
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         Wins.ShowFreeCoinAni();
         yield return Seconds(CoinsDance);
-        slotStateBase.m_slotState = SlotGameState.WaitShowFreeStart;
-    }
-
-    protected override IEnumerator<Wait> AddFreeSpins()
-    {
-        SetButton(SpinBtnState.Disable);
-        yield return MusicFades();
-        yield return Wait.For(Hub.panelManager.ShowExtraFree(Rounds.ExtraRound));
-        FoldExtraRounds();
-        Bar.SetFreeGameTimes(Rounds.CurrRound, Rounds.MaxRound);
-        Sounds.FadeIn(Music!);
     }
 
     protected override void TakeNextTapes()
     {
         base.TakeNextTapes();
-        Fast.SetFastJpReelTape(Data.nextGameType == Gs.EnumGameType.GameFree);
+        Fast.SetFastJpReelTape(Data.nextGameType == GameFree);
     }
 
-    private IEnumerator<Wait> LeaveForMap(Action takeStates)
+    private IEnumerator<Wait> LeaveForMap(SlotFeature feature)
     {
         SetButton(SpinBtnState.Disable);
         yield return Seconds(1);
         ClearWins();
-        takeStates();
-        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
+        feature.Begin();
+    }
+
+    private void ResumeWithBrokenCats()
+    {
+        ResumeFree();
+        Wins.CellsWith(Cat).ForEach(cat => Wins.ShowBroken(cat.Face, cat.Place));
     }
 }

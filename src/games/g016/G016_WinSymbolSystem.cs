@@ -78,8 +78,8 @@ public sealed class G016_WinSymbolSystem : CoinWinSymbols<G016_CoinCollectAni>
 
     internal void AddCoins(Node screen, ReelsView view, SlotTheme theme)
     {
-        AddCoins(screen, view, _hub.coinCollectBar.Start, node => new G016_CoinCollectAni(node, theme));
+        AddCoins(screen, view, _hub.coinCollectBar.Start, node => new G016_CoinCollectAni(node, theme, _hub.coinCollectBar));
         var cell = screen.Box("fast-coin", 0, 0, 1, 1).Stands(JackpotReelLights.MiddleOf(view.Wide), JackpotReelLights.MiddleOf(view.Upright));
-        vecCoinCollectAni.Add(new G016_CoinCollectAni(new Node(cell, "flying"), theme));
+        vecCoinCollectAni.Add(new G016_CoinCollectAni(new Node(cell, "flying"), theme, _hub.coinCollectBar));
     }
 }

@@ -79,7 +79,7 @@ public sealed class G017_FreeGameLink(ReelsView view, SlotTheme theme, G017_Game
         }
     }
 
-    private static int SymbolOn(int place) => G017_SlotMainGame.Instance.Window.SymbolAt(place / Rows, place % Rows);
+    private int SymbolOn(int place) => hub.winSymbolAniSystem.SymbolAt(place / Rows, place % Rows);
 
     private Node CellAt(int place) => view.OnCell(Node, place / Rows, place % Rows);
 

@@ -3,8 +3,7 @@ namespace Kavora.Games.G017;
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G017_GameData(Node node) : RoundData(node), IRoad
 {
-    /// <summary>Replaced whole by every reply.</summary>
-    public Gs.G017ExtraInfo extraInfo = Empty();
+    public Gs.G017ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new() };
 
     public MapPlan Plan { get; } = new(
         "g017_map", "smith", "ingot", (5, "building-1"), (10, "building-2"), (15, "building-3"), (20, "building-4"), (25, "building-5"));
@@ -13,5 +12,13 @@ public sealed class G017_GameData(Node node) : RoundData(node), IRoad
 
     public int MapStep => extraInfo.MapInfo.MapStep;
 
-    public static Gs.G017ExtraInfo Empty() => new() { Progress = new Gs.Progress { Max = 1 }, MapInfo = new Gs.G017Map() };
+    /// <summary>Meter and map stay as they were where a reply leaves them out.</summary>
+    public void Take(Gs.G017ExtraInfo? info)
+    {
+        info ??= new();
+        info.FgCommonInfo ??= new();
+        info.Progress ??= extraInfo.Progress;
+        info.MapInfo ??= extraInfo.MapInfo;
+        extraInfo = info;
+    }
 }

@@ -3,7 +3,7 @@ using static Kavora.Games.G017.G017_SoundSystem;
 namespace Kavora.Games.G017;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G017_GameManager(Node node) : FreeHub(node)
+public sealed class G017_GameManager(Node node) : FeatureHub(node)
 {
     [Scene] public G017_GameData gameData = null!;
     [Scene] public G017_Network gameNetwork = null!;
@@ -19,7 +19,7 @@ public sealed class G017_GameManager(Node node) : FreeHub(node)
 
     public static G017_GameManager Instance => Only<G017_GameManager>.Instance;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
     public override FadingSounds Sounds => soundSystem;
 

@@ -3,8 +3,6 @@ namespace Kavora.Games.G017;
 /// <summary>Opens an ingot of the map and collects its prize.</summary>
 public sealed class G017_MapCoinCollect(Node node, G017_GameManager hub) : SlotFeature(node)
 {
-    public void ShowMapCollectRecover() => Begin(Phase.Collect);
-
     protected override IEnumerator<Wait> Intro() => hub.mapManager.WaitPointMove();
 
     protected override void Restore() => hub.mapManager.SetShown(true);

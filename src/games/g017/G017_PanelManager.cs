@@ -9,16 +9,12 @@ public sealed class G017_PanelManager
     private const float PickTransTime = 3;
 
     private readonly G017_GameManager _hub;
-    private readonly AskingBoard _freeStart;
-    private readonly AskingBoard _extraFree;
-    private readonly AskingBoard _freeCollect;
     private readonly AskingBoard _stepStart;
     private readonly AskingBoard _stepCollect;
     private readonly AskingBoard _jackpot;
     private readonly AskingBoard _mapCollect;
     private readonly AskingBoard _pickStart;
     private readonly AskingBoard _pickCollect;
-    private readonly SceneCover goFreeGameTrans;
     private readonly SceneCover goStepGameTrans;
     private readonly SceneCover Pick_Trans;
 
@@ -26,9 +22,9 @@ public sealed class G017_PanelManager
     {
         _hub = hub;
         var boards = new FeatureBoards(screen, theme, hub);
-        _freeStart = Add("free", BoardStyle.FreeGames("phoenix"), Sound.G017_LSE_FreeGame_Board_Start);
-        _extraFree = Add("more-free", BoardStyle.MoreGames("ember-cog"), Sound.G017_LSE_FreeGame_Board_Start);
-        _freeCollect = Add("free-result", BoardStyle.FreeTotal("phoenix"), Sound.G017_LSE_FreeGame_Board_Collect);
+        FreeStart = Add("free", BoardStyle.FreeGames("phoenix"), Sound.G017_LSE_FreeGame_Board_Start);
+        ExtraFree = Add("more-free", BoardStyle.MoreGames("ember-cog"), Sound.G017_LSE_FreeGame_Board_Start);
+        FreeCollect = Add("free-result", BoardStyle.FreeTotal("phoenix"), Sound.G017_LSE_FreeGame_Board_Collect);
         _stepStart = Add("tower", BoardStyle.Start("tower-coin", "g017_tower", "g017_tower_start"), Sound.G017_LSE_JackpotGame_Board_Start);
         _stepCollect = Add("tower-result", BoardStyle.Win("tower-coin", "g017_tower_win"), Sound.G017_LSE_JackpotGame_Board_Collect);
         _jackpot = Add("jackpot", BoardStyle.Jackpot("tower-coin") with { Caption = "g017_tower_win" }, Sound.G017_LSE_JackpotGame_Board_Collect);
@@ -51,11 +47,13 @@ public sealed class G017_PanelManager
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
     }
 
-    public IEnumerator<Wait> ShowFreeStart(uint games, int wilds) => _freeStart.Caption(wilds > 0 ? "g017_with_wilds" : "slot_free_won", wilds).Ask(games);
+    public AskingBoard FreeStart { get; }
 
-    public IEnumerator<Wait> ShowExtraFreeStart(uint games) => _extraFree.Ask(games);
+    public AskingBoard ExtraFree { get; }
 
-    public IEnumerator<Wait> ShowFreeCollect(decimal decWin) => _freeCollect.Collect(decWin);
+    public AskingBoard FreeCollect { get; }
+
+    public SceneCover goFreeGameTrans { get; }
 
     public IEnumerator<Wait> ShowStepStart(uint spins) => _stepStart.Ask(spins);
 
@@ -68,8 +66,6 @@ public sealed class G017_PanelManager
     public IEnumerator<Wait> ShowPickBonusGameStart(int floors) => _pickStart.Ask(floors);
 
     public IEnumerator<Wait> ShowPickBonusGameCoinCollect(decimal decWin) => _pickCollect.Collect(decWin);
-
-    public IEnumerator<Wait> ShowFreeTrans(Action change) => goFreeGameTrans.Play(change);
 
     public IEnumerator<Wait> ShowStepTrans(Action change) => goStepGameTrans.Play(change);
 

@@ -5,9 +5,6 @@ namespace Kavora.Games.G017;
 /// <summary>Leads over the map into a building, through its floors and out again.</summary>
 public sealed class G017_PickBonusGame(Node node, G017_PickBonusGameManager board, G017_GameManager hub) : SlotFeature(node)
 {
-    /// <summary>Goes on with the next floor, or with the collect, without map and start board.</summary>
-    public void PickBonusGameRecover() => Begin(Phase.Play);
-
     protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(hub.mapManager.WaitPointMove());

@@ -1,7 +1,8 @@
 namespace Kavora.Games.G017;
 
-/// <summary>The steps round the free games; their spins run through the main game's states.</summary>
-public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G017_GameManager hub, G017_SlotMainGame game)
+/// <summary>The free games that linked cogs win; their shields become wilds.</summary>
+public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G017_GameManager hub)
+    : FreeGame(new Node(stage.Screen, "free-game"), hub.panelManager.FreeStart, hub.panelManager.ExtraFree, hub.panelManager.FreeCollect)
 {
     private const int Anvil = 6;
 
@@ -12,46 +13,46 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
            select point.X * G017_SlotMainGame.VisibleRows + point.Y,
     ];
 
-    public IEnumerator<Wait> ShowFreeStart()
+    public override AudioSourceCtrl Music => hub.ReelMusic;
+
+    protected override float ReturnTime => 1.3f;
+
+    public override IEnumerator<Wait> ShowFreeExtra()
     {
         yield return Wait.For(ShowLinks());
-        yield return Wait.For(hub.panelManager.ShowFreeStart(hub.Rounds.MaxRound, link.TotalMoney));
-        yield return Wait.For(hub.panelManager.ShowFreeTrans(FreeRecoverUiSet));
+        yield return Wait.For(base.ShowFreeExtra());
+        link.CalculateClose();
+    }
+
+    protected override IEnumerator<Wait> ShowFreeStart()
+    {
+        yield return Wait.For(ShowLinks());
+        yield return Wait.For(StartBoard.Caption(link.TotalMoney > 0 ? "g017_with_wilds" : "slot_free_won", link.TotalMoney).Ask(Rounds.MaxRound));
+    }
+
+    protected override Wait Cover() => hub.panelManager.goFreeGameTrans.Show();
+
+    protected override void EnterStage()
+    {
+        base.EnterStage();
+        stage.ShowSky("sky-free");
+        link.CalculateClose();
+        FreeChange_C1Symbol();
+    }
+
+    protected override IEnumerator<Wait> Open()
+    {
+        yield return Wait.For(hub.panelManager.goFreeGameTrans.Clears());
         if (link.TotalMoney > 0)
         {
             yield return Wait.For(link.ShowWildsJoin());
         }
-
-        game.bPassWaitFreeStart = true;
     }
 
-    public IEnumerator<Wait> ExtraFreeStart()
+    protected override void LeaveStage()
     {
-        yield return Wait.For(ShowLinks());
-        yield return Wait.For(hub.panelManager.ShowExtraFreeStart(hub.Rounds.ExtraRound));
-        link.CalculateClose();
-    }
-
-    public IEnumerator<Wait> ShowFreeWin()
-    {
-        hub.ReelMusic.Stop();
-        yield return Wait.For(hub.panelManager.ShowFreeCollect(hub.gameData.decTotalWinNum));
-        yield return Wait.For(hub.panelManager.ShowFreeTrans(() =>
-        {
-            ShowStage(isFree: false);
-            hub.barBottomGame.SetFreePanelClose();
-            game.SetReelFace(false);
-        }));
-        hub.bFreeCollectedCanShowWin = true;
-    }
-
-    public void FreeRecoverUiSet()
-    {
-        ShowStage(isFree: true);
-        link.CalculateClose();
-        FreeChange_C1Symbol();
-        hub.bFreeCollectedCanShowWin = false;
-        hub.barBottomGame.SetFreePanelOpen(hub.Rounds.CurrRound, hub.Rounds.MaxRound, hub.RoundBet);
+        base.LeaveStage();
+        stage.ShowSky("sky");
     }
 
     private IEnumerator<Wait> ShowLinks()
@@ -74,12 +75,5 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
                 }
             }
         }
-    }
-
-    private void ShowStage(bool isFree)
-    {
-        hub.bInFreeGame = isFree;
-        stage.ShowSky(isFree ? "sky-free" : "sky");
-        hub.winSymbolAniSystem.WinSymbolInit();
     }
 }

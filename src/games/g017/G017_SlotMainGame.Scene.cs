@@ -13,7 +13,7 @@ public sealed partial class G017_SlotMainGame
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.gameData = new G017_GameData(logic);
-        hub.gameNetwork = new G017_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.gameNetwork = new G017_Network(logic, this) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSystem = new G017_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view, ReelPace.Normal with { Focus = FocusTimes });
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
@@ -32,7 +32,7 @@ public sealed partial class G017_SlotMainGame
         hub.panelManager = new G017_PanelManager(screen, theme, hub);
         hub.mapCoinCollect = new G017_MapCoinCollect(logic, hub);
         hub.pickBonusGame = new G017_PickBonusGame(logic, building, hub);
-        hub.slotfreeGame = new G017_SlotFreeGame(stage, link, hub, this);
+        hub.slotfreeGame = new G017_SlotFreeGame(stage, link, hub);
         hub.gameRule = RulePages.Explain(stage, hub, G017_Rules.Book);
     }
 }

@@ -1,10 +1,12 @@
 using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 
 namespace Kavora.Games.G017;
 
 /// <summary>The base game: its result, the way into each feature, and the way back in after a break.</summary>
-public sealed partial class G017_SlotMainGame : RoundMainGame
+public sealed partial class G017_SlotMainGame : FeatureMainGame
 {
     private const int Rows = 3;
     public const int Cog = 0;
@@ -25,28 +27,24 @@ public sealed partial class G017_SlotMainGame : RoundMainGame
 
     protected override AudioSourceCtrl Music => Hub.ReelMusic;
 
+    protected override FreeGame Free => Hub.slotfreeGame;
+
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectG017Wheel, null, WithinFree(() => Hub.mapCoinCollect.Begin(Phase.Collect))),
+        new(null, CollectG017Step, null, WithinFree(() => Hub.stepGame.Begin(Phase.Play))),
+        new(null, null, null, WithinFree(() => Hub.pickBonusGame.Begin(Phase.Play)), () => Data.extraInfo.SuperGameInfos.Count > 0),
+        new(GameWheel, null, null, WithinFree(Hub.mapCoinCollect.Begin)),
+        new(GameSuper, null, null, WithinFree(Hub.pickBonusGame.Begin)),
+        new(GameStep, null, GameStep, WithinFree(() => Hub.stepGame.Begin(Phase.Play))),
+        new(GameStep, null, null, WithinFree(Hub.stepGame.Begin)),
+    ];
+
     private new G017_GameData Data => Hub.gameData;
 
     private G017_SoundSystem Sounds => Hub.soundSystem;
 
     private G017_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
-
-    public override void CollectedMoneyCB()
-    {
-        base.CollectedMoneyCB();
-        PlayMusic();
-    }
-
-    public override void WaitShowFreeStartCB() => Run(Hub.slotfreeGame.ShowFreeStart());
-
-    public override void WaitFreeFinishCB() => Run(Hub.slotfreeGame.ShowFreeWin());
-
-    /// <summary>No symbol of this machine carries anything.</summary>
-    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
-    {
-    }
-
-    public override void SetReelFace(bool bFree) => Reels.SetFaces(bFree ? Rounds.ReelScreenTable : Data.bgScreenTable);
 
     protected override void OnCreated()
     {
@@ -56,32 +54,9 @@ public sealed partial class G017_SlotMainGame : RoundMainGame
 
     public override void PlayMusic() => Sounds.BringIn(Music);
 
-    protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != Gs.EnumGameType.GameStep;
+    protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != GameStep;
 
-    protected override void TakeRecord(Gs.ReConnectInfo round)
-    {
-        Data.extraInfo = round.G017ExtraInfo ?? G017_GameData.Empty();
-    }
-
-    protected override void Open()
-    {
-        if (Data is { nextGameType: Gs.EnumGameType.GameBase, collectGameType: Gs.EnumCollectGameType.CollectNone, extraInfo.FgCommonInfo: null })
-        {
-            StartFresh();
-            return;
-        }
-
-        SetRecover();
-        Bar.SetBtnState(SpinBtnState.Disable);
-        SetReelFace(Rounds.CurrRound > 0);
-        if (Rounds.CurrRound > 0)
-        {
-            Hub.slotfreeGame.FreeRecoverUiSet();
-        }
-
-        ShowTotal();
-        RecoverFeature();
-    }
+    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G017ExtraInfo);
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
@@ -95,59 +70,20 @@ public sealed partial class G017_SlotMainGame : RoundMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        Gs.EnumGameType.GameWheel => LeaveForMap(Hub.mapCoinCollect),
-        Gs.EnumGameType.GameSuper => LeaveForMap(Hub.pickBonusGame),
-        Gs.EnumGameType.GameStep => LeaveForTower(),
-        _ => GoOnAnyway(feature),
+        GameWheel => LeaveForMap(Hub.mapCoinCollect),
+        GameSuper => LeaveForMap(Hub.pickBonusGame),
+        GameStep => LeaveForTower(),
+        _ => base.Leave(feature),
     };
 
-    protected override IEnumerator<Wait> StartFree()
-    {
-        yield return Wait.For(Announce(Hub.slotfreeGame.Links));
-        slotStateBase.m_slotState = SlotGameState.WaitShowFreeStart;
-    }
-
-    protected override IEnumerator<Wait> AddFreeSpins()
-    {
-        yield return Wait.For(Announce(Hub.slotfreeGame.Links));
-        yield return Wait.For(Hub.slotfreeGame.ExtraFreeStart());
-        FoldExtraRounds();
-        Bar.SetFreeGameTimes(Rounds.CurrRound, Rounds.MaxRound);
-    }
-
-    /// <summary>A feature that has not begun is led into as after any spin.</summary>
-    private void RecoverFeature()
-    {
-        if (Data.collectGameType == Gs.EnumCollectGameType.CollectG017Wheel)
-        {
-            Hub.mapCoinCollect.ShowMapCollectRecover();
-        }
-        else if (Data.extraInfo.SuperGameInfos.Count > 0)
-        {
-            Hub.pickBonusGame.PickBonusGameRecover();
-        }
-        else if (Data.extraInfo.StepGameInfo is { NowRound: > 0 })
-        {
-            Hub.stepGame.StepGameRecover();
-        }
-        else
-        {
-            if (Data.nextGameType == Gs.EnumGameType.GameFree)
-            {
-                FoldExtraRounds();
-            }
-
-            bPassCheckState = true;
-            slotStateBase.m_slotState = SlotGameState.CheckState;
-        }
-    }
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Announce(Hub.slotfreeGame.Links);
 
     /// <summary>The coins of the spin are still on their way to the meter.</summary>
-    private IEnumerator<Wait> LeaveForMap(ISpecialGameInterface feature)
+    private IEnumerator<Wait> LeaveForMap(SlotFeature feature)
     {
         ClearWins();
         yield return Seconds(1.5f);
-        HandOver(feature);
+        feature.Begin();
     }
 
     private IEnumerator<Wait> LeaveForTower()

@@ -53,8 +53,7 @@ public sealed class G017_StepGame : SpinCycle
 
     private G017_SoundSystem Sounds => _hub.soundSystem;
 
-    /// <summary>Goes on after a spin, also after the last one.</summary>
-    public void StepGameRecover()
+    protected override void Restore()
     {
         SetStepGameUI(Record.Prize.PrizeType == "JPPrizeType.Grand" ? StepTower.Top : (int)Record.Sum);
         reelMgr.SetFaces(Data.currentScreenTable);
@@ -63,8 +62,6 @@ public sealed class G017_StepGame : SpinCycle
         {
             TakeReels();
         }
-
-        Begin(Phase.Play);
     }
 
     protected override IEnumerator<Wait> Intro()

@@ -27,9 +27,10 @@ public sealed class CounterBoard : Component
     /// <summary>What the left field shows; it runs ahead of the ladder.</summary>
     private int _arrived;
 
-    public CounterBoard(Node screen)
+    public CounterBoard(Node screen, G018_GameManager hub)
         : base(new Node(screen, "counter-board") { Active = false }.Fill())
     {
+        Hub = hub;
         var count = Field(new Place(238, 60, 186, 88), new Place(12, 124, 186, 88, 1.3f));
         _goal = count.Picture("g018/gold-buffalo", 8, 4, 80).Node;
         txtNumber_L = count.Text("", 132, 44, Number, fit: 80);
@@ -44,7 +45,7 @@ public sealed class CounterBoard : Component
         etWait = new EasingTimer(new Node(screen, "counter-timer"));
     }
 
-    private static G018_GameManager Hub => G018_GameManager.Instance;
+    private G018_GameManager Hub { get; }
 
     public void SetFreeGameBoard(int count)
     {

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Kavora.Games.G018;
 
 /// <summary>A small wheel beside the reels that turns for ever and shows what the large one pays at this bet.</summary>
-public sealed class G018_BaseWheel : Component
+public sealed class G018_BaseWheel : Component, IMachinePart
 {
     private const float Size = 210;
     private const float DegreesPerSecond = 14;
@@ -24,6 +24,8 @@ public sealed class G018_BaseWheel : Component
             word.Node.SizeDelta = new Vector2(76, 40);
         }
     }
+
+    public void FollowBet(decimal bet, bool isFirst) => SetWheelNumberbyBet(bet);
 
     public void SetWheelNumberbyBet(decimal bet)
     {

@@ -31,7 +31,7 @@ public sealed class G018_GameData(Node node) : RoundData(node), IRoad
     /// <summary>The pictures of the animals, in the order in which they turn into buffalos.</summary>
     public static IReadOnlyList<string> Animals { get; } = ["g018/eagle", "g018/puma", "g018/mustang", "g018/ram"];
 
-    public Gs.G018ExtraInfo G018ExtraInfo { get; set; } = new();
+    public Gs.G018ExtraInfo G018ExtraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new() };
 
     public WheelType Wheel => (WheelType)G018ExtraInfo.WheelType;
 
@@ -39,4 +39,14 @@ public sealed class G018_GameData(Node node) : RoundData(node), IRoad
 
     /// <summary>What becomes of symbols after they have landed.</summary>
     public IEnumerable<Gs.CommonReelActionChange> Changes => (G018ExtraInfo.ReelActionList?.List ?? []).Select(action => action.ReelActionChange);
+
+    /// <summary>Meter and map stay as they were where a reply leaves them out.</summary>
+    public void Take(Gs.G018ExtraInfo? info)
+    {
+        info ??= new();
+        info.FgCommonInfo ??= new();
+        info.Progress ??= G018ExtraInfo.Progress;
+        info.MapInfo ??= G018ExtraInfo.MapInfo;
+        G018ExtraInfo = info;
+    }
 }

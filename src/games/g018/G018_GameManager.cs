@@ -1,7 +1,7 @@
 namespace Kavora.Games.G018;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G018_GameManager(Node node) : FreeHub(node)
+public sealed class G018_GameManager(Node node) : FeatureHub(node)
 {
     /// <summary>What three wilds can multiply by in the super free games of each building.</summary>
     private static readonly string[] Ranges = ["64X", "125X", "216X", "1000X"];
@@ -25,7 +25,7 @@ public sealed class G018_GameManager(Node node) : FreeHub(node)
 
     public static G018_GameManager Instance => Only<G018_GameManager>.Instance;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.G018ExtraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+    public override Gs.CommonFreeGameInfo Rounds => gameData.G018ExtraInfo.FgCommonInfo;
 
     public override FadingSounds Sounds => soundSystem;
 

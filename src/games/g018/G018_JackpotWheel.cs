@@ -19,8 +19,8 @@ public sealed class G018_JackpotWheel : PrairieWheel
     private int cowCollectedNumber;
     private decimal currentNumber;
 
-    public G018_JackpotWheel(Node screen)
-        : base(screen, "jackpot-wheel")
+    public G018_JackpotWheel(Node screen, G018_GameManager hub)
+        : base(screen, "jackpot-wheel", hub)
     {
         _buffalos = [.. View.Words.Select(word => word.Node.Parent!.Picture("g018/gold-buffalo", -33, -192, 66))];
         jp_Wheel_trans = OneShotKit.Flash(View.Node, Size / 2, Size / 2, 900, 1.2f);
@@ -34,9 +34,9 @@ public sealed class G018_JackpotWheel : PrairieWheel
     /// <summary>The spin that the wheel is laid out for, from 0.</summary>
     public int Spin { get; private set; }
 
-    private static IList<Gs.Wheel> Wheels => Hub.gameData.wheelGameList!;
+    private IList<Gs.Wheel> Wheels => Hub.gameData.wheelGameList!;
 
-    public IEnumerator<Wait> Play()
+    protected override IEnumerator<Wait> Play()
     {
         if (Hub.gameData.Wheel == G018_GameData.WheelType.SuperFree)
         {
@@ -59,8 +59,9 @@ public sealed class G018_JackpotWheel : PrairieWheel
         }
 
         Sounds.Stop(Music.G018_BGM_WheelBonus);
-        Hub.slotMainGame.StartFreeAfterWheel();
     }
+
+    protected override void HandBack() => Hub.slotMainGame.StartFreeAfterWheel();
 
     private static string WordOf(Gs.Prize prize) => prize.ItemCase switch
     {

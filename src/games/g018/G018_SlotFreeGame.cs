@@ -27,7 +27,7 @@ public sealed class G018_SlotFreeGame : FreeGame
 
     protected override float ReturnTime => Stampede.Seconds - Stampede.Covers;
 
-    protected override G018_GameManager Hub => G018_GameManager.Instance;
+    protected override G018_GameManager Hub => (G018_GameManager)base.Hub;
 
     protected override IEnumerator<Wait> ShowFreeStart()
     {

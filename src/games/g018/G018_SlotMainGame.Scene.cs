@@ -23,13 +23,13 @@ public sealed partial class G018_SlotMainGame
         _suspense = new ReelSuspense(view, Sounds.Entry(Sound.G014_SE_ReadyHand).Source);
         var mascot = StageKit.Mascot(screen, theme, "buffalo-run", VisibleRows, () => Wins.Enabled).Place;
         mascot.OnForm(upright => mascot.Shift = new(upright ? 36 : 0, 0));
-        baseGame_Wheel = new G018_BaseWheel(screen);
+        var baseGame_Wheel = Add(new G018_BaseWheel(screen));
         hub.collectBar = Add(new G018_CollectBar(screen, stage, hub));
         hub.mapManager = Add(new G018_MapManager(screen, stage, hub, this));
-        hub.objFreeGameBoard = new CounterBoard(screen);
+        hub.objFreeGameBoard = new CounterBoard(screen, hub);
         _notice = new ChangeNotice(screen);
-        hub.jackpotwheel = new G018_JackpotWheel(screen);
-        wheelBonus = new G018_WheelBonus(screen);
+        hub.jackpotwheel = new G018_JackpotWheel(screen, hub);
+        wheelBonus = new G018_WheelBonus(screen, hub);
         var jPFrame = new Node(screen, "jackpot-frame").Fill();
         stage.Furnish(hub, "Machine_018", jackpotsOn: jPFrame);
         hub.baseDressing = [baseGame_Wheel.Node, hub.collectBar.Node, hub.mapManager.Button, jPFrame];

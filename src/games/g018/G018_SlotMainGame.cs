@@ -1,12 +1,13 @@
 using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G018.G018_GameData;
+using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G018.G018_SoundSystem.Sound;
 
 namespace Kavora.Games.G018;
 
 /// <summary>The base game: spins, symbols that change, buffalos that are collected, the way to the wheels and back.</summary>
-public sealed partial class G018_SlotMainGame : StagedMainGame
+public sealed partial class G018_SlotMainGame : FeatureMainGame
 {
     public const int MainReels = 5;
     public const int VisibleRows = 4;
@@ -16,7 +17,6 @@ public sealed partial class G018_SlotMainGame : StagedMainGame
     private static readonly string[] FactorTexts = [.. Enumerable.Range(0, 11).Select(factor => FormattableString.Invariant($"x{factor}"))];
 
     private readonly G018_GameManager g018gm;
-    private readonly G018_BaseWheel baseGame_Wheel;
     private readonly G018_WheelBonus wheelBonus;
     private readonly G018_SlotFreeGame _freeGame;
     private readonly G018_SlotFreeGame _superFreeGame;
@@ -27,6 +27,13 @@ public sealed partial class G018_SlotMainGame : StagedMainGame
     protected override G018_GameManager Hub => g018gm;
 
     protected override FreeGame Free => Data.Wheel == WheelType.SuperFree ? _superFreeGame : _freeGame;
+
+    protected override ResumeRow[] Resumes =>
+    [
+        new(GameWheel, null, GameSuperfree, ResumeFree, () => HasSpunFree),
+        new(GameWheel, null, null, BeginWheel),
+        new(null, null, null, () => wheelBonus.Begin(Phase.Collect), () => Data.Wheel == WheelType.Bonus && Rounds.MaxRound == 0),
+    ];
 
     private G018_SoundSystem Sounds => g018gm.soundSystem;
 
@@ -45,33 +52,10 @@ public sealed partial class G018_SlotMainGame : StagedMainGame
     public void StartFreeAfterWheel()
     {
         TakeNextTapes();
-        slotStateBase.m_slotState = SlotGameState.WaitShowFreeStart;
+        BeginFree();
     }
 
-    protected override void FollowBet()
-    {
-        base.FollowBet();
-        baseGame_Wheel.SetWheelNumberbyBet(Bar.GetCurrentBet());
-    }
-
-    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
-    {
-        base.AnalysisAPIEntryResponse(entry);
-        Data.G018ExtraInfo = entry.ReconnectInfo?.G018ExtraInfo ?? new Gs.G018ExtraInfo();
-    }
-
-    protected override bool ResumesFeature()
-    {
-        baseGame_Wheel.SetWheelNumberbyBet(Bar.GetCurrentBet());
-        if (Data.Wheel == WheelType.None || Rounds.MaxRound > 0)
-        {
-            return false;
-        }
-
-        Recover();
-        Run(Data.nextGameType == Gs.EnumGameType.GameWheel ? PlayWheel() : wheelBonus.ShowCollectRecover());
-        return true;
-    }
+    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G018ExtraInfo);
 
     protected override void SpinBegins()
     {
@@ -135,7 +119,7 @@ public sealed partial class G018_SlotMainGame : StagedMainGame
         yield return Wait.For(base.CheckState());
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == Gs.EnumGameType.GameWheel ? LeaveForWheel() : base.Leave(feature);
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameWheel ? LeaveForWheel() : base.Leave(feature);
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Alarm(Campfire);
 
@@ -145,18 +129,10 @@ public sealed partial class G018_SlotMainGame : StagedMainGame
         Cues.Music!.Stop();
         yield return Wait.For(Alarm(WagonWheel));
         Wins.WinSymbolInit();
-        yield return Wait.For(PlayWheel());
+        BeginWheel();
     }
 
-    private IEnumerator<Wait> PlayWheel()
-    {
-        if (Data.Wheel != WheelType.Jackpot)
-        {
-            yield return Wait.For(Hub.mapManager.ShowMapPoint());
-        }
-
-        yield return Wait.For(Data.Wheel == WheelType.Bonus ? wheelBonus.Play() : g018gm.jackpotwheel.Play());
-    }
+    private void BeginWheel() => (Data.Wheel == WheelType.Bonus ? (PrairieWheel)wheelBonus : Hub.jackpotwheel).Begin();
 
     /// <summary>A wheel of the map has no symbols that could dance.</summary>
     private IEnumerator<Wait> Alarm(int scatter)

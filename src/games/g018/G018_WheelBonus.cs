@@ -4,14 +4,14 @@ using Sound = Kavora.Games.G018.G018_SoundSystem.Sound;
 namespace Kavora.Games.G018;
 
 /// <summary>The wheel of coins on each ingot of the map.</summary>
-public sealed class G018_WheelBonus(Node screen) : PrairieWheel(screen, "wheel-bonus")
+public sealed class G018_WheelBonus(Node screen, G018_GameManager hub) : PrairieWheel(screen, "wheel-bonus", hub)
 {
     private const float SpinsItselfAfter = 2;
     private const float ResultStays = 2;
 
-    private static Gs.Wheel Wheel => Hub.gameData.wheelGameList![0];
+    private Gs.Wheel Wheel => Hub.gameData.wheelGameList![0];
 
-    public IEnumerator<Wait> Play()
+    protected override IEnumerator<Wait> Play()
     {
         AskServer();
         yield return Reply();
@@ -25,16 +25,22 @@ public sealed class G018_WheelBonus(Node screen) : PrairieWheel(screen, "wheel-b
         Sounds.Play(Sound.G007_SE_WheelBonusStop);
         yield return Seconds(ResultStays);
         Sounds.Stop(Music.G010_BGM_WheelBonus);
-        yield return Wait.For(Collect());
     }
 
-    /// <summary>The wheel stands as it came to rest before the player was cut off.</summary>
-    public IEnumerator<Wait> ShowCollectRecover()
+    /// <summary>For a player who comes back, the wheel first comes in as it came to rest.</summary>
+    protected override IEnumerator<Wait> Collect()
     {
-        SetWheelInfomation();
-        yield return ComeIn(Wheel.HitGridIndex);
-        yield return Wait.For(Collect());
+        if (!Stage.Active)
+        {
+            SetWheelInfomation();
+            yield return ComeIn(Wheel.HitGridIndex);
+        }
+
+        yield return Wait.For(Hub.panelManager.ShowWheelBonusCollect(Hub.gameData.decCollectGameWin));
+        yield return GoOut();
     }
+
+    protected override void HandBack() => Hub.slotMainGame.ShowTotalWin();
 
     private void SetWheelInfomation()
     {
@@ -42,12 +48,5 @@ public sealed class G018_WheelBonus(Node screen) : PrairieWheel(screen, "wheel-b
         {
             View.Words[segment].Text = GameTool.CheckNumberShow(ServerNumber.Decimal(PrizeOn(Wheel, segment).Coins.Coin), 10, "", 0, true);
         }
-    }
-
-    private IEnumerator<Wait> Collect()
-    {
-        yield return Wait.For(Hub.panelManager.ShowWheelBonusCollect(Hub.gameData.decCollectGameWin));
-        yield return GoOut();
-        Hub.slotMainGame.ShowTotalWin();
     }
 }

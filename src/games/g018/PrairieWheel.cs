@@ -17,9 +17,10 @@ public abstract class PrairieWheel : IWheelBase
     private readonly Image hitWheel;
     private readonly EasingTimer etWaitTimer;
 
-    protected PrairieWheel(Node screen, string name)
+    protected PrairieWheel(Node screen, string name, G018_GameManager hub)
         : base(new Node(screen, name).Fill())
     {
+        Hub = hub;
         etWaitTimer = new EasingTimer(new Node(Node, "timer"));
         _stage = new Node(Node, "stage") { Active = false };
         PanelKit.Dim(_stage, .78f);
@@ -37,21 +38,31 @@ public abstract class PrairieWheel : IWheelBase
         (fSpeedUp, fWheelLoop, fWaitSpeedDown, fSpeedDown, iWheelCanStopRound) = (.3f, 9, 720, .0552f, 1);
     }
 
-    protected static G018_GameManager Hub => G018_GameManager.Instance;
+    protected G018_GameManager Hub { get; }
 
-    protected static G018_SoundSystem Sounds => Hub.soundSystem;
+    protected G018_SoundSystem Sounds => Hub.soundSystem;
 
     protected WheelView View { get; }
 
     protected Node Stage => _stage;
 
+    /// <summary>Takes the machine over. A wheel of the map begins with the walk to its point.</summary>
+    public void Begin(Phase from = Phase.Intro) =>
+        Hub.slotMainGame.HandOver(new SpecialSteps(this) { Opening = Intro, Playing = Play, Collecting = Collect, Leaving = HandBack }, from);
+
     public void Hide() => _stage.Active = false;
 
     protected static Gs.Prize PrizeOn(Gs.Wheel wheel, int segment) => wheel.GridList[segment].PrizeList[0];
 
-    protected static void AskServer() => Hub.gameNetworkBase.SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
+    protected abstract IEnumerator<Wait> Play();
 
-    protected static Wait Reply() => Wait.Until(() => Hub.gameNetworkBase.bReceiveSpinResponse);
+    protected virtual IEnumerator<Wait> Collect() => GameWait.Nothing();
+
+    protected abstract void HandBack();
+
+    protected void AskServer() => Hub.gameNetworkBase.SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
+
+    protected Wait Reply() => Wait.Until(() => Hub.gameNetworkBase.bReceiveSpinResponse);
 
     protected Wait Seconds(float seconds) => etWaitTimer.WaitFor(seconds);
 
@@ -105,6 +116,8 @@ public abstract class PrairieWheel : IWheelBase
             WheelBonusUpdate();
         }
     }
+
+    private IEnumerator<Wait> Intro() => Hub.gameData.Wheel == G018_GameData.WheelType.Jackpot ? GameWait.Nothing() : Hub.mapManager.ShowMapPoint();
 
     private void Btn_WheelSpin()
     {

@@ -28,8 +28,12 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
         return base.ShowFreeStart();
     }
 
-    /// <summary>The player was cut off before the first spin.</summary>
-    public void RecoverGifts() => Run(ResumeGifts());
+    /// <summary>The player was cut off among the gifts.</summary>
+    public IEnumerator<Wait> RecoverGifts()
+    {
+        FreeRecoverUiSet();
+        return gifts.Play();
+    }
 
     /// <summary>The wilds of ultra games stay: they are those on the reels as they stand.</summary>
     public void ShowStayingWilds()
@@ -45,7 +49,7 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
     protected override void EnterStage()
     {
         base.EnterStage();
-        Hub.SetBg(isFree: true);
+        Hub.Stage.ShowSky("sky-free");
         Hub.collectMgr.Cover(Hub.gameData.GradeName);
         gifts.ShowRemoved(Data.nextGameType != Gs.EnumGameType.GameNextDeSymbol);
         if (Data.HasWilds)
@@ -58,7 +62,7 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        Hub.SetBg(isFree: false);
+        Hub.Stage.ShowSky("sky");
         Hub.collectMgr.RoundEnds();
         gifts.ShowRemoved(false);
     }
@@ -67,16 +71,5 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
     {
         yield return Seconds(1);
         yield return Wait.For(gifts.Play());
-    }
-
-    private IEnumerator<Wait> ResumeGifts()
-    {
-        EnterStage();
-        if (Data.nextGameType == Gs.EnumGameType.GameNextDeSymbol)
-        {
-            yield return Wait.For(gifts.Play());
-        }
-
-        FreeRecoverUiSet();
     }
 }

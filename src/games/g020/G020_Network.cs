@@ -4,17 +4,13 @@ namespace Kavora.Games.G020;
 public sealed class G020_Network(Node node) : FeatureNetwork(node)
 {
     /// <summary>Sends all gifts that were opened so far, and their number.</summary>
-    public static Action<int[], int> SendSpinRequestForDeSymGameTs { get; set; } = (gifts, count) =>
-    {
-        SlotTransport.NextInput = request => request.G020Input = new Gs.G020NextDeSymbolInput { ClientClickedPosList = { gifts }, ForwardRound = count };
-        var hub = G020_GameManager.Instance;
-        hub.gameNetwork.SendSpinRequest(hub.barBottomGame.m_iBetRangeUse);
-    };
+    public static Action<int[], int> SendSpinRequestForDeSymGameTs { get; set; } = (gifts, count) => G020_GameManager.Instance.gameNetwork.SendStep(
+        request => request.G020Input = new Gs.G020NextDeSymbolInput { ClientClickedPosList = { gifts }, ForwardRound = count });
 
     /// <summary>The first reel that is held back for bells, or -1.</summary>
     public int BellFocus { get; private set; }
 
-    protected override G020_GameManager Hub => G020_GameManager.Instance;
+    protected override G020_GameManager Hub => (G020_GameManager)base.Hub;
 
     public void SendSpinRequestForDeSymGame(IReadOnlyList<int> listPos) => SendSpinRequestForDeSymGameTs([.. listPos], listPos.Count);
 
@@ -23,7 +19,6 @@ public sealed class G020_Network(Node node) : FeatureNetwork(node)
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
         const int Last = G020_SlotMainGame.LastWheelReel;
-        Hub.gameData.TakeFeatureBets(response.PlayerUpdate);
         base.SetSpinResponse(response);
         BellFocus = Hub.reelMgr.m_iFocusReel;
         if (HasSuspense(response.CurrGame) && Hub.winSymbolAniSystem.IsWheelChainAt(Last - 1) && BellFocus is < 0 or > Last)
@@ -34,7 +29,8 @@ public sealed class G020_Network(Node node) : FeatureNetwork(node)
 
     protected override bool HasSuspense(Gs.EnumGameType game) => game is not (Gs.EnumGameType.GameWheel or Gs.EnumGameType.GameNextDeSymbol);
 
-    protected override void GiveResults(Gs.APISpinResponse response) => Hub.reelMgr.SetResults(response.CurrReelScreenTable);
+    /// <summary>Two bells on one reel count as one.</summary>
+    protected override int FocusReel(Gs.ReelScreenTable screen) => screen.FocusAfter(Scatters.Id, 2, Scatters.Rows, mostOnReel: 1);
 
     protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G020ExtraInfo);
 }

@@ -1,11 +1,13 @@
 using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G020.G020_SoundSystem.Sound;
 
 namespace Kavora.Games.G020;
 
 /// <summary>The spins of the base game and of free games, bells and candy wheels that land, and the way into the features.</summary>
-public sealed partial class G020_SlotMainGame : WheelMainGame
+public sealed partial class G020_SlotMainGame : FeatureMainGame
 {
     private const int Rows = 3;
 
@@ -28,14 +30,19 @@ public sealed partial class G020_SlotMainGame : WheelMainGame
     /// <summary>By reel: its bell rings in this spin.</summary>
     private readonly bool[] arrC1SoundPlay = new bool[5];
 
-    protected override FreeGame Free => _free;
-
-    protected override SlotFeature Wheel => _wheels;
-
-    protected override bool IsFreeNext => base.IsFreeNext || Data.nextGameType is Gs.EnumGameType.GameMega or Gs.EnumGameType.GameNextDeSymbol;
+    protected override bool IsFreeNext => base.IsFreeNext || Data.nextGameType is GameMega or GameNextDeSymbol;
 
     /// <summary>The reels turn on until the spin's new wilds stand on them.</summary>
     protected override bool MayLand => base.MayLand && AreWildsShown();
+
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectG020WheelGame, null, WithinFree(() => _wheels.Begin(Phase.Play))),
+        new(null, CollectG020WheelJp, null, WithinFree(() => _wheels.Begin(Phase.Play))),
+        new(GameWheel, null, null, WithinFree(() => _wheels.Begin(Phase.Play))),
+        new(GameNextDeSymbol, null, null, () => HandOver(new SpecialSteps(this) { Opening = _free.RecoverGifts, Leaving = GoOnToFreeSpin })),
+        new(null, null, null, ResumeFree, () => IsFreeNext),
+    ];
 
     private G020_SoundSystem Sounds => g020gm.soundSystem;
 
@@ -44,21 +51,6 @@ public sealed partial class G020_SlotMainGame : WheelMainGame
     private G020_WinSymbolSystem Wins => g020gm.winSymbolAniSystem;
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G020ExtraInfo);
-
-    protected override void Open()
-    {
-        if (IsFreeNext && Rounds.CurrRound == 0)
-        {
-            Reels.SetFaces(Data.bgScreenTable);
-            Recover();
-            slotStateBase.m_slotState = SlotGameState.WaitFreeStart;
-            _free.RecoverGifts();
-        }
-        else
-        {
-            base.Open();
-        }
-    }
 
     protected override void SpinBegins()
     {
@@ -81,7 +73,7 @@ public sealed partial class G020_SlotMainGame : WheelMainGame
         int last = Reels.Count - 1;
         (reel == LastWheelReel && Wins.IsWheelChainAt(reel - 1) ? Wins.Candies : Wins.Bells).End(reel);
 
-        bool canWin = bStopClicked ? Data.nextGameType == Gs.EnumGameType.GameNextDeSymbol || Rounds.ExtraRound != 0 : arrC1SoundPlay.Count(rings => rings) + last - reel >= 2;
+        bool canWin = bStopClicked ? Data.nextGameType == GameNextDeSymbol || Rounds.ExtraRound != 0 : arrC1SoundPlay.Count(rings => rings) + last - reel >= 2;
         arrC1SoundPlay[reel] = canWin && Data.Shows(C1, reel);
         bool isCandy = Wins.IsWheelChainAt(reel);
         if (arrC1SoundPlay[reel])
@@ -105,9 +97,10 @@ public sealed partial class G020_SlotMainGame : WheelMainGame
         yield break;
     }
 
-    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Announce(Data.Grade, isMore ? null : g020gm.collectMgr.AddOneProgress);
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
+        feature == GameWheel ? LeadTo(_wheels.Begin, Announce(GameWheel, null)) : base.Leave(feature);
 
-    protected override IEnumerator<Wait> ShowWheelTrigger() => Announce(Gs.EnumGameType.GameWheel, null);
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Announce(Data.Grade, isMore ? null : g020gm.collectMgr.AddOneProgress);
 
     private bool AreWildsShown()
     {

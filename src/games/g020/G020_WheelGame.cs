@@ -55,7 +55,15 @@ public sealed class G020_WheelGame : SlotFeature
         {
             int level = iCurrentWheel;
             yield return Wait.For(Turn(level));
-            yield return Wait.For(CheckToNextWheel() ? WaitShowChangeWheel(level + 1) : ShowResult(level));
+            if (Turned.HitPrizes().Any(prize => prize.Tag is null))
+            {
+                yield return Wait.For(ShowResult(level));
+            }
+
+            if (CheckToNextWheel())
+            {
+                yield return Wait.For(WaitShowChangeWheel(level + 1));
+            }
         }
     }
 
@@ -67,12 +75,12 @@ public sealed class G020_WheelGame : SlotFeature
         yield return Wait.For(_cover.Play(ShowReels));
     }
 
-    private bool CheckToNextWheel() => HasTurned && Turned.HitPrize().Tag is not null;
+    private bool CheckToNextWheel() => HasTurned && Turned.HitPrizes().Any(prize => prize.Tag is not null);
 
     private void ShowWheels()
     {
         _hub.winSymbolAniSystem.WinSymbolInit();
-        _hub.ShowReels(false);
+        _hub.Stage.ShowReels(false);
         _hub.gameJpManager!.StandAt(Data.extraInfo.JpRandEachPrize);
         _stage.Open(Data.wheelGameList!.Skip(1), iCurrentWheel);
         if (HasTurned)
@@ -87,7 +95,7 @@ public sealed class G020_WheelGame : SlotFeature
     private void ShowReels()
     {
         _stage.Stage.Active = false;
-        _hub.ShowReels(true);
+        _hub.Stage.ShowReels(true);
         _hub.gameJpManager!.Enabled = true;
     }
 
@@ -126,7 +134,7 @@ public sealed class G020_WheelGame : SlotFeature
     {
         _stage.Cheers = true;
         yield return Seconds(.3f);
-        if (Turned.HitPrize().Coins is not null)
+        if (Turned.HitPrizes().Any(prize => prize.Coins is not null))
         {
             Sounds.Play(Sound.G020_SE_WheelWinLine);
             for (int coin = 0; coin < FlyingCoins; coin++)
@@ -154,7 +162,7 @@ public sealed class G020_WheelGame : SlotFeature
         var music = Sounds.Entry(Music.G020_BGM_FrostelWheel);
         Sounds.FadeTo(music, BehindJackpot);
         Sounds.Play(Sound.G020_SE_WheelWin_JP);
-        yield return Wait.For(_jackpot.Dress(Turned.HitPrize().Jp.JP).Collect(Data.decCollectGameWin));
+        yield return Wait.For(_jackpot.Dress(Turned.HitPrizes().Jackpot()?.JP ?? "").Collect(Data.decCollectGameWin));
         Sounds.FadeTo(music, 1);
         SetBottomBarWin();
     }

@@ -3,8 +3,7 @@ namespace Kavora.Games.G021;
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G021_GameData(Node node) : RoundData(node), IRoad
 {
-    /// <summary>Replaced whole by every reply.</summary>
-    public Gs.G021ExtraInfo extraInfo = new();
+    public Gs.G021ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new() };
 
     public MapPlan Plan { get; } = new(
         "g021_map", "coach-mouse", "map-point", (2, "building-1-cottage"), (7, "building-2-inn"), (13, "building-3-manor"), (20, "building-4-palace"))
@@ -16,9 +15,14 @@ public sealed class G021_GameData(Node node) : RoundData(node), IRoad
 
     public int MapStep => extraInfo.MapInfo.MapStep;
 
-    internal void Take(Gs.G021ExtraInfo? info)
+    /// <summary>Meter and map stay as they were where a reply leaves them out.</summary>
+    public void Take(Gs.G021ExtraInfo? info)
     {
-        extraInfo = info ?? new Gs.G021ExtraInfo();
-        TakePrizes(extraInfo.JpBaseEachPrize, extraInfo.JpRandEachPrize);
+        info ??= new();
+        info.FgCommonInfo ??= new();
+        info.Progress ??= extraInfo.Progress;
+        info.MapInfo ??= extraInfo.MapInfo;
+        extraInfo = info;
+        TakePrizes(info.JpBaseEachPrize, info.JpRandEachPrize);
     }
 }

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G021;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G021_GameManager : FreeHub
+public sealed class G021_GameManager : FeatureHub
 {
     public const int Scatter = 0;
     public const int Pumpkin = 1;
@@ -45,7 +45,7 @@ public sealed class G021_GameManager : FreeHub
 
     public override IReelRow MainReels => reelMgr;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
     public override FadingSounds Sounds => soundSystem;
 

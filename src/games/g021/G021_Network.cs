@@ -1,7 +1,7 @@
 namespace Kavora.Games.G021;
 
 /// <summary>Knows the machine's own record and which reels each game is played on.</summary>
-public sealed class G021_Network(Node node, G021_GameManager hub, G021_SlotMainGame game) : FeatureNetwork(node)
+public sealed class G021_Network(Node node, G021_GameManager hub) : FeatureNetwork(node)
 {
     protected override G021_GameManager Hub => hub;
 
@@ -13,8 +13,6 @@ public sealed class G021_Network(Node node, G021_GameManager hub, G021_SlotMainG
         {
             hub.Data.decWinNum += ServerNumber.Decimal(response.ScreenChildList.List[0].CurrentWin);
         }
-
-        game.SetFocus(response);
     }
 
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => hub.gameData.Take(response.G021ExtraInfo);
@@ -37,4 +35,8 @@ public sealed class G021_Network(Node node, G021_GameManager hub, G021_SlotMainG
     }
 
     protected override void TakeRecord(Gs.APISpinResponse response) => hub.gameData.Take(response.G021ExtraInfo);
+
+    /// <summary>Scatters land on the three middle reels; the last of them is held back when the other two show one.</summary>
+    protected override int FocusReel(Gs.ReelScreenTable screen) =>
+        screen.FocusAfter(G021_GameManager.Scatter, 2, G021_GameManager.Rows, G021_WinSymbolSystem.FirstVisibleFace, mostOnReel: 1) is 3 ? 3 : -1;
 }

@@ -16,12 +16,12 @@ public sealed partial class G021_SlotMainGame
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.slotGameData = hub.gameData = new G021_GameData(logic);
-        hub.gameNetworkBase = new G021_Network(logic, hub, this) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.gameNetworkBase = new G021_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSystem = new G021_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = TallReels(view, theme);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G021_WinSymbolSystem(logic, view, hub);
-        Suspense = new ReelSuspense(view, hub.soundSystem.Entry(G021_SoundSystem.Sound.G021_SE_ReadyHand).Source);
+        _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G021_SoundSystem.Sound.G021_SE_ReadyHand).Source);
         hub.uiManager = new G021_UiManager(new Node(screen, "layout"), stage, hub)
         {
             objBaseGameGroup = AddSides(stage, hub),

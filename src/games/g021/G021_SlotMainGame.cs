@@ -1,9 +1,14 @@
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
+
 namespace Kavora.Games.G021;
 
 /// <summary>The base game: spins with suspense, pumpkins for the meter, the way into features and back into an interrupted one.</summary>
-public sealed partial class G021_SlotMainGame : OwnReelsMainGame
+public sealed partial class G021_SlotMainGame : FeatureMainGame
 {
     public G021_GameManager g021_GameManager;
+
+    private readonly ReelSuspense _suspense;
 
     protected override G021_GameManager Hub => g021_GameManager;
 
@@ -13,44 +18,51 @@ public sealed partial class G021_SlotMainGame : OwnReelsMainGame
         : Hub.bInVoltaris ? G021_SoundSystem.Music.G021_BGM_Voltaris
         : G021_SoundSystem.Music.G021_BGM_Main);
 
-    protected override OwnReelsFreeGame FreeGame => Hub.freeGame;
+    protected override decimal WonSoFar => Data.decTotalWinNum + Data.decCollectGameWin;
+
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectG021Ultimate, null, () => Hub.voltaris.Begin(Phase.Collect)),
+        new(null, CollectG021Wheel, null, Hub.wheelBonus.ShowCollectRecover),
+        new(null, null, null, () => Hub.superFreeGame.Begin(Phase.Play), () => HasSpunFree && Rounds.CurrGame == GameSuperfree),
+        new(null, null, null, () => Hub.freeGame.Begin(Phase.Play), () => HasSpunFree),
+        new(GameFree, null, null, Hub.freeGame.Begin),
+        new(GameSuperfree, null, null, Hub.superFreeGame.Begin),
+        new(GameWheel, null, null, Hub.wheelBonus.Begin),
+        new(GameUltimate, null, GameBase, Hub.voltaris.Begin),
+        new(GameUltimate, null, null, () => Hub.voltaris.Begin(Phase.Play)),
+    ];
 
     private G021_SoundSystem Sounds => Hub.soundSystem;
 
-    private G021_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
+    public override void PlayMusic() => Sounds.BringIn(Music);
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => Hub.Labels.Write(face, symbol);
 
     public override void SetBaseReelCB() => Hub.reelMgr.m_vecReel.ForEach(reel => reel.actExtra = ReelFaceExtraInfoCheck);
 
-    protected override void TakeRecord(Gs.ReConnectInfo round)
+    protected override void TakeRecord(Gs.ReConnectInfo round) => Hub.gameData.Take(round.G021ExtraInfo);
+
+    protected override bool RunsOnMainReels(Gs.EnumGameType game) => game == GameBase;
+
+    protected override int FocusBegins(int reel)
     {
-        Hub.gameData.Take(round.G021ExtraInfo);
+        _suspense.Begin(reel);
+        return -1;
     }
 
-    /// <summary>A win that waits comes first, then games under way, then what was won and has not begun.</summary>
-    protected override void Recover()
+    protected override void ReelWaitStopCB(int reel)
     {
-        Action goOn = (Data.collectGameType, Data.nextGameType) switch
-        {
-            (Gs.EnumCollectGameType.CollectG021Ultimate, _) => Hub.voltaris.VoltarisRecover,
-            (Gs.EnumCollectGameType.CollectG021Wheel, _) => Hub.wheelBonus.ShowCollectRecover,
-            _ when Rounds.CurrRound > 0 => Rounds.CurrGame == Gs.EnumGameType.GameSuperfree ? Hub.superFreeGame.FreeRecover : Hub.freeGame.FreeRecover,
-            (_, Gs.EnumGameType.GameFree) => Hub.freeGame.Begin,
-            (_, Gs.EnumGameType.GameSuperfree) => Hub.superFreeGame.Begin,
-            (_, Gs.EnumGameType.GameWheel) => Hub.wheelBonus.Begin,
-            _ => Data.currentGameType == Gs.EnumGameType.GameBase ? Hub.voltaris.Begin : Hub.voltaris.VoltarisRecover,
-        };
-        goOn();
+        _suspense.End(reel);
+        Hub.winSymbolAniSystem.Land(reel);
     }
-
-    protected override void Land(int reel) => Wins.Land(reel);
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        Gs.EnumGameType.GameUltimate => Announce(Hub.Labels.IsCoin, .7f, 2, Hub.voltaris.Begin),
-        Gs.EnumGameType.GameSuperfree => LeaveForMap(Hub.superFreeGame.Begin),
-        Gs.EnumGameType.GameWheel => LeaveForMap(Hub.wheelBonus.Begin),
-        _ => GoOnAnyway(feature),
+        GameFree => LeadTo(Hub.freeGame.Begin, CheerTrigger(symbol => symbol == G021_GameManager.Scatter, .5f, 3)),
+        GameUltimate => LeadTo(Hub.voltaris.Begin, CheerTrigger(Hub.Labels.IsCoin, .7f, 2)),
+        GameSuperfree => LeadTo(Hub.superFreeGame.Begin, FallSilent()),
+        GameWheel => LeadTo(Hub.wheelBonus.Begin, FallSilent()),
+        _ => base.Leave(feature),
     };
 }

@@ -55,9 +55,6 @@ public sealed class G021_Voltaris : SpinCycle
         _upper.SetResults(UpperOf(reply.ScreenChildList));
     }
 
-    /// <summary>Takes a running respin up again, or one that waits to be collected.</summary>
-    public void VoltarisRecover() => Begin(Data.collectGameType == Gs.EnumCollectGameType.CollectNone ? Phase.Play : Phase.Collect);
-
     protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(StartDialog.Ask());

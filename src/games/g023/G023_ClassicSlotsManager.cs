@@ -25,19 +25,19 @@ public sealed class G023_ClassicSlotsManager(Node screen, SlotTheme theme, G023_
         [20] = "12-flame-red",
     };
 
-    protected override FeatureMainGame Game => G023_SlotMainGame.Instance;
+    private readonly G023_GameManager _hub = hub;
 
-    protected override decimal AverageBet => Manager.gameData.MapBet;
+    protected override FeatureMainGame Game => FeatureMainGame.Of(Node);
 
-    protected override Gs.CommonClassicGameInfo Record => Manager.gameData.extraInfo.ClassicGame;
+    protected override decimal AverageBet => _hub.gameData.MapBet;
+
+    protected override Gs.CommonClassicGameInfo Record => _hub.gameData.extraInfo.ClassicGame;
 
     protected override Range Fillers => 1..9;
 
-    private static G023_GameManager Manager => G023_GameManager.Instance;
-
     protected override IEnumerator<Wait> LeadTo(Action putUp)
     {
-        yield return Wait.For(Manager.mapManager.ShowMapPoint());
+        yield return Wait.For(_hub.mapManager.ShowMapPoint());
         yield return Wait.For(Blink(putUp));
     }
 

@@ -3,8 +3,7 @@ namespace Kavora.Games.G023;
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G023_GameData(Node node) : RoundData(node), IRoad
 {
-    /// <summary>Replaced whole by every reply.</summary>
-    public Gs.G023ExtraInfo extraInfo = new();
+    public Gs.G023ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new() };
 
     public MapPlan Plan { get; } = new(
         "g023_map", "imp", "classic-12-flame-red", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"));
@@ -21,4 +20,12 @@ public sealed class G023_GameData(Node node) : RoundData(node), IRoad
 
     /// <summary>The name of what the jackpot reel shows; empty when nothing is said of it.</summary>
     public string GetFastJpData() => extraInfo.FastGameList?.List.LastOrDefault(game => game.FastGameJp is not null)?.FastGameJp.Jp ?? "";
+
+    /// <summary>Every reply replaces the record whole.</summary>
+    public void Take(Gs.G023ExtraInfo? info)
+    {
+        info ??= new();
+        info.FgCommonInfo ??= new();
+        extraInfo = info;
+    }
 }

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G023;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G023_GameManager(Node node) : FreeHub(node)
+public sealed class G023_GameManager(Node node) : FeatureHub(node)
 {
     private static readonly string[] Jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
 
@@ -22,7 +22,7 @@ public sealed class G023_GameManager(Node node) : FreeHub(node)
 
     public static G023_GameManager Instance => Only<G023_GameManager>.Instance;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
     public override FadingSounds Sounds => soundSystem;
 

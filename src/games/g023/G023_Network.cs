@@ -8,9 +8,9 @@ public sealed class G023_Network(Node node) : FeatureNetwork(node)
     /// <summary>The greatest jackpot never stands beside a result.</summary>
     private static readonly JackpotStrip Results = new(1, 2, 3);
 
-    protected override G023_GameManager Hub => G023_GameManager.Instance;
+    protected override G023_GameManager Hub => (G023_GameManager)base.Hub;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.extraInfo = response.G023ExtraInfo;
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G023ExtraInfo);
 
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
@@ -40,7 +40,7 @@ public sealed class G023_Network(Node node) : FeatureNetwork(node)
         reels.SetResults(response.CurrReelScreenInitTable);
     }
 
-    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.extraInfo = response.G023ExtraInfo;
+    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G023ExtraInfo);
 
     /// <summary>Gates that the imp covers do not count.</summary>
     private void ChooseFocus(Gs.APISpinResponse response)

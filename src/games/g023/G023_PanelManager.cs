@@ -9,9 +9,9 @@ public sealed class G023_PanelManager
     private static readonly (string Least, string Most)[] Multipliers = [("2X", "5X"), ("2X", "10X"), ("3X", "25X"), ("5X", "100X")];
 
     private readonly G023_GameManager _hub;
-    private readonly AskingBoard objFreeGameStart;
-    private readonly AskingBoard objFreeGameExtra;
-    private readonly AskingBoard objFreeGameCollect;
+    public readonly AskingBoard objFreeGameStart;
+    public readonly AskingBoard objFreeGameExtra;
+    public readonly AskingBoard objFreeGameCollect;
     private readonly AskingBoard objSuperFreeGameStart;
     private readonly AskingBoard objSuperFreeGameExtra;
     private readonly AskingBoard objSuperFreeGameCollect;
@@ -31,12 +31,6 @@ public sealed class G023_PanelManager
 
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
     }
-
-    public IEnumerator<Wait> ShowFreeGameStart(uint games) => objFreeGameStart.Ask(games);
-
-    public IEnumerator<Wait> ShowFreeGameExtra(uint games) => objFreeGameExtra.Ask(games);
-
-    public IEnumerator<Wait> ShowFreeGameCollect(decimal win) => objFreeGameCollect.Collect(win);
 
     public IEnumerator<Wait> ShowSuperFreeGameStart(int mapStep, uint games)
     {

@@ -21,7 +21,7 @@ public sealed partial class G023_SlotMainGame
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G023_SoundSystem.Sound.G023_SE_ReadyHand).Source);
         _lights = new JackpotReelLights(view);
         _ = new FlashJpTopSymAni(view.Node);
-        hub.superFreeGame = new G023_SuperFreeGame(screen, theme, hub, this);
+        hub.superFreeGame = new G023_SuperFreeGame(screen, theme, hub);
 
         hub.collectBar = Add(new G023_CollectBar(screen, stage, hub) { Gathers = ShowCollectAni });
         var imp = StageKit.Mascot(screen, theme, "imp", Rows, () => hub.winSymbolAniSystem.Enabled);
@@ -36,6 +36,7 @@ public sealed partial class G023_SlotMainGame
         (classic.spDark_Classic, classic.ecaDark_Classic) = FeatureKit.Curtain(screen, "classic-curtain");
         hub.panelManager = new G023_PanelManager(screen, theme, hub);
         hub.uiManager = new G023_UiManager(stage, hub);
+        Free = new G023_SlotFreeGame(new Node(screen, "free-game"), hub, this);
         hub.gameRule = RulePages.Explain(stage, hub, G023_Rules.Book);
     }
 }

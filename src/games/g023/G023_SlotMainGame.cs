@@ -1,10 +1,12 @@
 using static Kavora.Client.SlotStateBase;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G023.G023_SoundSystem.Sound;
 
 namespace Kavora.Games.G023;
 
 /// <summary>The base game and the free games: spins with suspense and the imp's shows, the way to the map and back.</summary>
-public sealed partial class G023_SlotMainGame : RoundMainGame
+public sealed partial class G023_SlotMainGame : FeatureMainGame
 {
     private const int Rows = 3;
     public const int MainReels = 5;
@@ -29,30 +31,57 @@ public sealed partial class G023_SlotMainGame : RoundMainGame
 
     protected override bool MayLand => base.MayLand && !Hub.reelAction.bReelAction;
 
+    /// <summary>Super free games have reels of their own.</summary>
+    protected override bool IsFreeNext => Data.nextGameType == GameFree;
+
+    /// <summary>A spin whose jackpot waits is shown again, so the bar begins with what was won before it.</summary>
+    protected override decimal WonSoFar => Data.decTotalWinNum - (IsJackpotOpen ? Data.decWinNum : 0);
+
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectG023Fastjp, null, WithinFree(() => TakeBack(Exit.ShowResult))),
+        new(null, CollectG023Classic, null, WithinFree(Hub.classicSlotsManager.ClassicCollectRecover)),
+        new(GameClassic, null, null, WithinFree(Hub.classicSlotsManager.ClassicRecover)),
+        new(null, null, GameSuperfree, () => Hub.superFreeGame.Begin(Phase.Play), () => HasSpunFree),
+        new(GameSuperfree, null, null, Hub.superFreeGame.Begin),
+    ];
+
     private new G023_GameData Data => Hub.gameData;
 
     private G023_SoundSystem Sounds => Hub.soundSystem;
 
     private G023_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
 
-    private bool IsJackpotOpen => Data.collectGameType == Gs.EnumCollectGameType.CollectG023Fastjp;
-
-    public override void CollectedMoneyCB()
-    {
-        base.CollectedMoneyCB();
-        PlayMusic();
-    }
-
-    public override void WaitShowFreeStartCB() => Run(WaitFreeStart());
-
-    public override void WaitFreeFinishCB() => Run(WaitFreeCollect());
+    private bool IsJackpotOpen => Data.collectGameType == CollectG023Fastjp;
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => G023_WinSymbolSystem.ReelFaceExtraInfoCheck(face, symbol, iFaceNum);
+
+    /// <summary>The sixth reel stands on a jackpot from 1, or on none.</summary>
+    public void SetFastJpReelFace(int jackpot)
+    {
+        _lights.Flash(false);
+        Reels.At(MainReels).SetReelFaceInit(JackpotStrip.OfJackpots.Idle(Hub.iFastJpResult = jackpot, World.Random));
+    }
 
     protected override void OnCreated()
     {
         base.OnCreated();
         Only<G023_SlotMainGame>.Enter(this);
+    }
+
+    protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is GameBase or GameFree;
+
+    protected override void TakeRecord(Gs.ReConnectInfo round)
+    {
+        Data.Take(round.G023ExtraInfo);
+        Hub.SetFastJpResult(Data.GetFastJpData());
+    }
+
+    protected override void ShowSavedReels()
+    {
+        Reels.SetFaces(HasSpunFree && Rounds.CurrGame == GameFree ? Rounds.ReelScreenTable : Data.bgScreenTable);
+        JackpotStrip.OfJackpots.PutOn(Reels.At(MainReels), World.Random);
+        SetFastJpReelFace(Hub.iFastJpResult);
     }
 
     protected override void SpinBegins()
@@ -111,11 +140,18 @@ public sealed partial class G023_SlotMainGame : RoundMainGame
         yield return Wait.For(base.BeforeWins());
     }
 
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore)
+    {
+        yield return Wait.For(FallSilent());
+        Wins.ShowFreeGameSymbolAni();
+        yield return Seconds(isMore ? 3 : 3.5f);
+    }
+
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        Gs.EnumGameType.GameSuperfree => LeaveForMap(Hub.superFreeGame.SetSpecialCB),
-        Gs.EnumGameType.GameClassic => LeaveForMap(Hub.classicSlotsManager.SetSpecialCB),
-        _ => GoOnAnyway(feature),
+        GameSuperfree => LeadTo(Hub.superFreeGame.Begin, FallSilent()),
+        GameClassic => LeadTo(Hub.classicSlotsManager.Begin, FallSilent()),
+        _ => base.Leave(feature),
     };
 
     /// <summary>The jackpot is collected before anything else of the spin is shown, and goes straight to the player's coins.</summary>
@@ -132,13 +168,4 @@ public sealed partial class G023_SlotMainGame : RoundMainGame
 
     private bool ShowCollectAni() =>
         Hub.collectBar.Send(_flights, Wins.Fire(symbol => symbol == G023_WinSymbolSystem.Wild).Select(wild => wild.Cell), FlightTime);
-
-    private IEnumerator<Wait> LeaveForMap(Action takeStates)
-    {
-        ClearWins();
-        yield return Seconds(FlightTime);
-        Sounds.FadeOut(Hub.Music);
-        takeStates();
-        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
-    }
 }

@@ -7,15 +7,12 @@ public sealed class G023_SuperFreeGame : SpinCycle
 {
     private const float GatesDance = 3;
 
-    public bool bSuperFreeFinish;
-
     private readonly G023_GameManager _hub;
-    private readonly G023_SlotMainGame _game;
 
-    public G023_SuperFreeGame(Node screen, SlotTheme theme, G023_GameManager hub, G023_SlotMainGame game)
+    public G023_SuperFreeGame(Node screen, SlotTheme theme, G023_GameManager hub)
         : base(new Node(screen, "super-free"))
     {
-        (_hub, _game) = (hub, game);
+        _hub = hub;
         var view = ReelKit.Reels(screen, theme, G023_SlotMainGame.MainReels, G023_WinSymbolSystem.Rows, G023_WinSymbolSystem.Rows + 4);
         view.Node.Visible = false;
         Wins = new G023_WinSymbolSystemSFG(Node, view, theme, hub);
@@ -31,27 +28,6 @@ public sealed class G023_SuperFreeGame : SpinCycle
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
 
     private Gs.CommonFreeGameInfo Rounds => _hub.Rounds;
-
-    public override void SetSpecialCB()
-    {
-        bSuperFreeFinish = false;
-        _game.slotStateBase.SetSpecialCB(new SpecialSteps(this)
-        {
-            Opening = WaitSpecialStart,
-            IsOver = () => bSuperFreeFinish,
-            Collecting = ShowCollect,
-            Leaving = () => Run(WaitSpecialCollect()),
-        });
-    }
-
-    /// <summary>Goes on with the next spin, or after the last one with the collect panel.</summary>
-    public void SuperFreeRecover()
-    {
-        SetSpecialCB();
-        PutUp();
-        Now = GoesOn ? Step.WaitStart : Step.WaitFinish;
-        _game.slotStateBase.m_slotState = SlotGameState.WaitSpecialFinish;
-    }
 
     protected override IStopTiming MakeLanding() => new ReelStopTiming(Wins.Reels)
     {
@@ -83,30 +59,31 @@ public sealed class G023_SuperFreeGame : SpinCycle
 
     protected override IEnumerator<Wait> ShowWin()
     {
-        if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
-        {
-            yield return Seconds(1);
-        }
-
-        if (Data.decWinNum > 0)
-        {
-            _game.ShowWin(Data.decWinNum, true);
-        }
-
+        yield return Wait.For(base.ShowWin());
         yield return WinIsShown();
         SetButton(SpinBtnState.Disable);
         yield return Rounds.ExtraRound > 0 ? Wait.For(ShowSuperFreeExtra()) : GoesOn ? Wait.Frame : Seconds(1);
     }
 
-    protected override void Finish() => bSuperFreeFinish = true;
-
-    private IEnumerator<Wait> WaitSpecialStart()
+    protected override IEnumerator<Wait> Intro()
     {
+        IRoad road = _hub.gameData;
         yield return Wait.For(_hub.mapManager.ShowMapPoint());
-        _hub.Music.Stop();
-        yield return Wait.For(_hub.panelManager.ShowSuperFreeGameStart(_hub.gameData.MapStep, Rounds.MaxRound));
+        yield return Wait.For(_hub.panelManager.ShowSuperFreeGameStart(road.NewPoint, Rounds.MaxRound));
         yield return Wait.For(_hub.uiManager.ShowFreeGameTransition(PutUp));
-        Now = Step.WaitStart;
+    }
+
+    protected override void Restore()
+    {
+        Game.FoldExtraRounds();
+        PutUp();
+    }
+
+    protected override IEnumerator<Wait> Collect()
+    {
+        _hub.Music.Stop();
+        yield return Wait.For(_hub.panelManager.ShowSuperFreeGameCollect(Data.decTotalWinNum));
+        yield return Wait.For(_hub.uiManager.ShowFreeGameTransition(() => _hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase)));
     }
 
     private void PutUp()
@@ -115,7 +92,6 @@ public sealed class G023_SuperFreeGame : SpinCycle
         Wins.ShowWildWordDisappear();
         Wins.Reels.SetTapes(Data.nextReelTapeTable);
         Wins.Reels.SetFaces(Rounds.ReelScreenTable ?? Data.bgScreenTable);
-        SetBottomBarBtnCB();
     }
 
     private IEnumerator<Wait> ShowSuperFreeExtra()
@@ -126,23 +102,7 @@ public sealed class G023_SuperFreeGame : SpinCycle
         Wins.ShowFreeGameSymbolAni();
         yield return Seconds(GatesDance);
         yield return Wait.For(_hub.panelManager.ShowSuperFreeGameExtra(Rounds.ExtraRound));
-        (Rounds.MaxRound, Rounds.ExtraRound) = (Rounds.MaxRound + Rounds.ExtraRound, 0);
+        Game.FoldExtraRounds();
         Bar.SetFreeGameTimes(Rounds.CurrRound, Rounds.MaxRound);
-    }
-
-    private IEnumerator<Wait> ShowCollect()
-    {
-        _hub.Music.Stop();
-        return _hub.panelManager.ShowSuperFreeGameCollect(Data.decTotalWinNum);
-    }
-
-    private IEnumerator<Wait> WaitSpecialCollect()
-    {
-        yield return Wait.For(_hub.uiManager.ShowFreeGameTransition(() =>
-        {
-            _hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
-        }));
-        _game.SetBarBtnCB();
-        _game.ShowTotalWin();
     }
 }

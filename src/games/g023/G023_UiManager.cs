@@ -3,11 +3,11 @@ namespace Kavora.Games.G023;
 /// <summary>What the screen looks like in each game, and the passage that hides its change.</summary>
 public sealed class G023_UiManager(SlotStage stage, G023_GameManager hub)
 {
-    private const float TRANSITION_TIME = 4.5f;
+    public const float TRANSITION_TIME = 4.5f;
     private const float LaughsAfter = .4f;
-    private const float ChangesAfter = 1.3f;
+    public const float ChangesAfter = 1.3f;
 
-    private readonly SceneCover freeGameTransition = new SceneCover(
+    public readonly SceneCover freeGameTransition = new SceneCover(
         PassageKit.Passage(stage.Screen, stage.Theme, "sky", "imp", TRANSITION_TIME, Plot.March),
         null,
         ChangesAfter);

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G025;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G025_GameManager(Node node) : WheelHub(node)
+public sealed class G025_GameManager(Node node) : FeatureHub(node)
 {
     [Scene] public G025_GameData gameData = null!;
     [Scene] public G025_SoundSystem soundSystem = null!;
@@ -17,7 +17,9 @@ public sealed class G025_GameManager(Node node) : WheelHub(node)
     /// <summary>The reels in use.</summary>
     public G025_ReelSet Set { get; private set; } = null!;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+    public required SlotStage Stage { get; init; }
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
     public override FadingSounds Sounds => soundSystem;
 

@@ -24,7 +24,7 @@ public sealed class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_Slot
         game.Use(Hub.SFGreelMgr);
         Hub.reelMgr.SetFaces(Rounds.ReelScreenTable);
         Hub.TNTmanager.Show(Hub.gameData.RunningMeters);
-        Hub.goBeside.Visible = Hub.JPGroup.Visible = false;
+        Hub.Stage.Beside.Visible = Hub.JPGroup.Visible = false;
         sign.Show(Title);
     }
 
@@ -33,7 +33,7 @@ public sealed class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_Slot
         game.Use(Hub.BGreelMgr);
         base.LeaveStage();
         Hub.TNTmanager.Show(Hub.gameData.MetersOf(Bar.m_iBetRangeUse));
-        Hub.goBeside.Visible = Hub.JPGroup.Visible = true;
+        Hub.Stage.Beside.Visible = Hub.JPGroup.Visible = true;
         sign.Show(null);
     }
 }

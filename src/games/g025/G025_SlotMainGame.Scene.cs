@@ -22,12 +22,12 @@ public sealed partial class G025_SlotMainGame
         hub.soundSystem = new G025_SoundSystem(new Node(screen, "sounds"));
 
         // The meters stand in front of the mule.
-        var beside = hub.goBeside = new Node(screen, "beside") { SiblingIndex = stage.View.Node.SiblingIndex }.Fill();
+        var beside = stage.Beside = new Node(screen, "beside") { SiblingIndex = stage.View.Node.SiblingIndex }.Fill();
         StageKit.Mascot(beside, theme, "mule", Rows, () => hub.Set.Wins.Enabled).Place
             .Stands(new Place(22, 380, 176, 176, 1.2f), new Place(190, 316, 176, 176));
         beside.Picture(theme.Own("mine-cart"), 0, 0).Node.Stands(new Place(1056, 400, 186, 186), new Place(400, 326, 160, 160));
         var lamps = new LampLook("lamp-on", 50).Times(AllLights);
-        Lamps = Add(new LampRow(beside, theme, new Place(252, 112, 776, 40), new Place(96, 268, 616, 40), lamps, "slot_super_wheel")
+        _lamps = Add(new LampRow(beside, theme, new Place(252, 112, 776, 40), new Place(96, 268, 616, 40), lamps, "slot_super_wheel")
         {
             Lit = () => Data.Lights().EndNowNum,
         });
@@ -40,12 +40,12 @@ public sealed partial class G025_SlotMainGame
         stage.Furnish(hub, "Machine_025", jackpotsOn: hub.JPGroup);
 
         var flights = new Node(screen, "flights").Fill();
-        hub.TNTmanager = new G025_TNTManager(logic, hub, new Flights(flights, theme.Own("tnt-1"), 72));
+        hub.TNTmanager = Add(new G025_TNTManager(logic, hub, new Flights(flights, theme.Own("tnt-1"), 72)));
         _gems = new Flights(flights, theme.Own("plus-gem"), 72);
         var boards = new FeatureBoards(screen, theme, hub);
         var cover = AddPassage(screen, theme);
         _wheel = new G025_WheelGame(new Node(screen, "wheel-game"), this, wheels, boards, cover);
-        _free = new G025_SlotFreeGame(new Node(screen, "free"), boards, this, _wheel, sign, cover);
+        Free = new G025_SlotFreeGame(new Node(screen, "free"), boards, this, _wheel, sign, cover);
         hub.gameRule = RulePages.Explain(stage, hub, G025_Rules.Book);
     }
 

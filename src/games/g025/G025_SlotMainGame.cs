@@ -1,11 +1,16 @@
 using static Kavora.Client.SoundSystemCommon_Slot;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G025.G025_SoundSystem.Sound;
 
 namespace Kavora.Games.G025;
 
 /// <summary>The spins of all games: mines that count down, TNT and gems that are collected, and the way to the wheels.</summary>
-public sealed partial class G025_SlotMainGame : LightWheelMainGame
+public sealed partial class G025_SlotMainGame : FeatureMainGame
 {
+    public const int Scatter = 1;
+
+    private const int AllLights = 10;
     private const int Rows = 3;
     private const int PlusGem = 5;
     private const int Wild = 6;
@@ -14,19 +19,20 @@ public sealed partial class G025_SlotMainGame : LightWheelMainGame
 
     public G025_GameManager g025gm;
 
+    private readonly LampRow _lamps;
     private readonly G025_WheelGame _wheel;
-    private readonly G025_SlotFreeGame _free;
     private readonly Flights _gems;
     private readonly string _wild = Wording.Of("slot_wild");
 
     /// <summary>The reels tremble because this spin wins the wheel.</summary>
     private bool bIsForecast;
 
-    protected override LampRow Lamps { get; }
-
-    protected override SlotFeature Wheel => _wheel;
-
-    protected override FreeGame Free => _free;
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectG025WheelJp, null, () => _wheel.Begin(Phase.Collect)),
+        new(GameWheel, null, null, () => _wheel.Begin(Phase.Play)),
+        new(GameSuper, null, null, () => _wheel.Begin(Phase.Play)),
+    ];
 
     private G025_SoundSystem Sounds => g025gm.soundSystem;
 
@@ -51,14 +57,6 @@ public sealed partial class G025_SlotMainGame : LightWheelMainGame
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G025ExtraInfo);
 
-    protected override void FollowBet() => g025gm.TNTmanager.Show(Data.MetersOf(Bar.m_iBetRangeUse));
-
-    protected override void Open()
-    {
-        FollowBet();
-        base.Open();
-    }
-
     protected override void SpinBegins()
     {
         base.SpinBegins();
@@ -72,7 +70,7 @@ public sealed partial class G025_SlotMainGame : LightWheelMainGame
     /// <summary>The reels turn on under the blast. A spin that wins the wheel tells so meanwhile.</summary>
     protected override bool HoldsReels()
     {
-        if (IsWheelNext && !bIsForecast)
+        if (Data.nextGameType is GameWheel or GameSuper && !bIsForecast)
         {
             Forecast(true);
             Sounds.Play(Sound.G025_SE_Forecast);
@@ -121,19 +119,8 @@ public sealed partial class G025_SlotMainGame : LightWheelMainGame
         yield return gems;
     }
 
-    protected override IEnumerator<Wait> ShowWheelTrigger()
-    {
-        SetButton(SpinBtnState.Disable);
-        yield return Seconds(1.6f);
-        Sounds.FadeOut(Cues.Music!);
-        ClearWins();
-        Set.Wins.Dance(Data.TriggerOf(Gs.EnumGameType.GameBase, Data.nextGameType)?.HitWinTable);
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        yield return Seconds(2.5f);
-        Lamps.SetLightMap(Data.Lights().RunNowNum, flares: true);
-        Sounds.Play(Sound.G025_G003_SE_MeterLight);
-        yield return Seconds(1);
-    }
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
+        feature is GameWheel or GameSuper ? LeadTo(_wheel.Begin, ShowWheelTrigger()) : base.Leave(feature);
 
     private void Forecast(bool isOn)
     {
@@ -174,5 +161,19 @@ public sealed partial class G025_SlotMainGame : LightWheelMainGame
         FoldExtraRounds();
         Bar.SetFreeGameTimes(Rounds.CurrRound, Rounds.MaxRound);
         Sounds.Play(Sound.G025_G017_SE_Mark_IntoMeter);
+    }
+
+    private IEnumerator<Wait> ShowWheelTrigger()
+    {
+        SetButton(SpinBtnState.Disable);
+        yield return Seconds(1.6f);
+        Sounds.FadeOut(Cues.Music!);
+        ClearWins();
+        Set.Wins.Dance(Data.TriggerOf(GameBase, Data.nextGameType)?.HitWinTable);
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        yield return Seconds(2.5f);
+        _lamps.SetLightMap(Data.Lights().RunNowNum, flares: true);
+        Sounds.Play(Sound.G025_G003_SE_MeterLight);
+        yield return Seconds(1);
     }
 }

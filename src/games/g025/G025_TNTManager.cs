@@ -3,7 +3,7 @@ using Sound = Kavora.Games.G025.G025_SoundSystem.Sound;
 namespace Kavora.Games.G025;
 
 /// <summary>Keeps the meters of the reels in use in step with the server: they count down when a spin begins, and fill when it has landed.</summary>
-public sealed class G025_TNTManager(Node node, G025_GameManager hub, Flights sticks) : Component(node)
+public sealed class G025_TNTManager(Node node, G025_GameManager hub, Flights sticks) : Component(node), IMachinePart
 {
     private const float FlyTime = .55f;
     private const float BetweenCharges = .08f;
@@ -13,6 +13,9 @@ public sealed class G025_TNTManager(Node node, G025_GameManager hub, Flights sti
     private G025_ReelSet Set => hub.Set;
 
     public static bool IsTnt(int symbol) => symbol is >= 2 and <= 4;
+
+    /// <summary>Each bet has meters of its own.</summary>
+    public void FollowBet(decimal bet, bool isFirst) => Show(hub.gameData.MetersOf(hub.barBottomGame.m_iBetRangeUse));
 
     /// <summary>Meters that are not named are empty.</summary>
     public void Show(IEnumerable<MeterState> meters)

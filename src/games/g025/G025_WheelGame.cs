@@ -6,7 +6,7 @@ namespace Kavora.Games.G025;
 
 /// <summary>The wheel and the super wheel of the mine.</summary>
 public sealed class G025_WheelGame(Node node, G025_SlotMainGame game, WheelPair wheels, FeatureBoards boards, SceneCover cover)
-    : LightWheelGame(node, game, wheels, boards, cover, "mule")
+    : LightWheelGame(node, game.g025gm.Stage, wheels, boards, cover, "mule")
 {
     private readonly G025_SoundSystem _sounds = game.g025gm.soundSystem;
 
@@ -22,11 +22,38 @@ public sealed class G025_WheelGame(Node node, G025_SlotMainGame game, WheelPair 
 
     protected override float ResultStays => 1.5f;
 
-    protected override void LeadIn() => _sounds.Play(Sound.G025_SE_CutScence_OhHoo);
+    /// <summary>The sectors are the machine's own; a reply only tells which one was hit.</summary>
+    protected override IEnumerable<WheelSector> Sectors
+    {
+        get
+        {
+            var (facts, wheel) = (World.Art.Facts(Stage.Theme.Game), bIsSuper ? "superWheel" : "wheel");
+            return facts.Numbers($"{wheel}.*.weight").Select((_, place) => WheelSector.Games((int?)Number(place, "jackpot"), Number(place, "games") ?? 0));
+
+            decimal? Number(int place, string name) => facts.Numbers(FormattableString.Invariant($"{wheel}.{place}.{name}")) is [var number] ? number : null;
+        }
+    }
+
+    protected override IEnumerator<Wait> LeadIn()
+    {
+        _sounds.Play(Sound.G025_SE_CutScence_OhHoo);
+        yield break;
+    }
 
     protected override IEnumerator<Wait> WindUp()
     {
-        Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        Link.SendStep();
         yield break;
+    }
+
+    /// <summary>The super wheel pays by the average bet, so the jackpot bars stand for that until the round ends.</summary>
+    protected override void ShowWheel()
+    {
+        base.ShowWheel();
+        if (bIsSuper && ServerNumber.Decimal(game.g025gm.gameData.extraInfo.MapGameAvgbet) is > 0 and var average)
+        {
+            Hub.gameJpManager!.SetCurrentBet(average);
+        }
     }
 }

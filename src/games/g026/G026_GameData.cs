@@ -5,8 +5,13 @@ public sealed class G026_GameData(Node node) : RoundData(node)
 {
     public const int WIN_FORECAST_PERCENTAGE = 80;
 
-    public Gs.G026ExtraInfo extraInfo { get; private set; } = new();
+    public Gs.G026ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new() };
 
     /// <summary>A reply without a record leaves the last one.</summary>
-    public void Take(Gs.G026ExtraInfo? info) => extraInfo = info ?? extraInfo;
+    public void Take(Gs.G026ExtraInfo? info)
+    {
+        info ??= extraInfo;
+        info.FgCommonInfo ??= new();
+        extraInfo = info;
+    }
 }

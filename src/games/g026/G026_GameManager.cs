@@ -1,7 +1,7 @@
 namespace Kavora.Games.G026;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G026_GameManager(Node node) : WheelHub(node)
+public sealed class G026_GameManager(Node node) : FeatureHub(node)
 {
     [Scene] public G026_GameData gameData = null!;
     [Scene] public G026_SoundSystem soundSystem = null!;
@@ -10,7 +10,9 @@ public sealed class G026_GameManager(Node node) : WheelHub(node)
     [Scene] public G026_ReelFaceTransfrom reelFaceTransfrom = null!;
     [Scene] public G026_WolfControl wolfControl = null!;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+    public required SlotStage Stage { get; init; }
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
     public override FadingSounds Sounds => soundSystem;
 

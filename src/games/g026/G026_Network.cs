@@ -7,16 +7,7 @@ public sealed class G026_Network(Node node, G026_SlotMainGame game) : FeatureNet
 
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G026ExtraInfo);
 
-    public override void SetSpinResponse(Gs.APISpinResponse response)
-    {
-        base.SetSpinResponse(response);
-        if (response.CurrGame == Gs.EnumGameType.GameBase)
-        {
-            Hub.reelMgr.m_iFocusReel = response.CurrReelScreenTable.FocusAfter(LightWheelMainGame.Scatter, 2, Hub.frame.ClosedRows, G026_Reel.Hidden);
-        }
-    }
-
-    protected override bool HasSuspense(Gs.EnumGameType game) => false;
+    protected override int FocusReel(Gs.ReelScreenTable screen) => screen.FocusAfter(G026_SlotMainGame.Scatter, 2, Hub.frame.ClosedRows, G026_Reel.Hidden);
 
     protected override void GiveResults(Gs.APISpinResponse response)
     {

@@ -28,16 +28,16 @@ public sealed partial class G026_SlotMainGame
         _suspense = new ReelSuspense(view, sounds.Entry(Sound.G026_G020_SE_ReadyHand_C1).Source);
         _dress = new G026_FaceDress(hub);
 
-        var beside = hub.goBeside = new Node(screen, "beside").Fill();
+        var beside = stage.Beside = new Node(screen, "beside").Fill();
         hub.wolfControl = new G026_WolfControl(beside, theme, () => hub.winSymbolAniSystem.Enabled);
         beside.Picture(theme.Own("house-3"), 0, 0).Node.Stands(new Place(1106, 410, 170, 170), new Place(440, 372, 210, 210));
         var lamps = new LampLook("pig-coin").Times(AllLights);
-        Lamps = Add(new LampRow(beside, theme, new Place(178, 112, 924, 40), new Place(8, 584, 704, 40), lamps, "slot_super_wheel")
+        _lamps = Add(new LampRow(beside, theme, new Place(178, 112, 924, 40), new Place(8, 584, 704, 40), lamps, "slot_super_wheel")
         {
             Lit = () => Data.Lights().EndNowNum,
         });
         view.Node.MoveTo(beside);
-        hub.frame = new G026_ReelFrame(view, theme) { Lamps = Lamps.Node };
+        hub.frame = new G026_ReelFrame(view, theme) { Lamps = _lamps.Node };
         hub.reelFaceTransfrom = new G026_ReelFaceTransfrom(logic, hub);
         var wheels = new WheelPair(screen, theme, new WheelPairLook("wheel", "wheel-super", 12, "wolf", "pig-mason", "g026_super_notice"));
         stage.Furnish(hub, "Machine_026", jackpotsOn: hub.frame.Jackpots = new Node(screen, "jackpot-bars").Fill());
@@ -50,7 +50,7 @@ public sealed partial class G026_SlotMainGame
             Cues = [(2.2f, sounds.Entry(Sound.G026_G020_SE_SantaRun))],
         };
         _wheel = new G026_WheelGame(new Node(screen, "wheel-game"), this, wheels, boards, windmill);
-        _free = new G026_FreeGame(new Node(screen, "free"), boards, this, _wheel, windmill, wolf);
+        Free = new G026_FreeGame(new Node(screen, "free"), boards, this, _wheel, windmill, wolf);
         hub.gameRule = RulePages.Explain(stage, hub, G026_Rules.Book);
     }
 }

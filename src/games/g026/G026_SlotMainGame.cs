@@ -1,27 +1,34 @@
 using static Kavora.Client.SoundSystemCommon_Slot;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G026.G026_SoundSystem.Sound;
 
 namespace Kavora.Games.G026;
 
 /// <summary>The spins of all games: reels that wait for their growth, windmills and pots that land, and the way to the wheels.</summary>
-public sealed partial class G026_SlotMainGame : LightWheelMainGame
+public sealed partial class G026_SlotMainGame : FeatureMainGame
 {
+    public const int Scatter = 1;
+
+    private const int AllLights = 10;
     private const float NextReelSoundsAfter = .3f;
 
     public G026_GameManager g026_GameManager;
 
+    private readonly LampRow _lamps;
     private readonly G026_WheelGame _wheel;
-    private readonly G026_FreeGame _free;
     private readonly ReelSuspense _suspense;
     private readonly G026_FaceDress _dress;
 
-    protected override LampRow Lamps { get; }
-
-    protected override SlotFeature Wheel => _wheel;
-
-    protected override FreeGame Free => _free;
-
     protected override bool MayStop => !Growth.bShowReelFaceOpen;
+
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectG026WheelJp, null, () => _wheel.Begin(Phase.Collect)),
+        new(GameWheel, null, null, _wheel.Begin),
+        new(GameSuper, null, null, _wheel.Begin),
+        new(null, null, null, () => _wheel.Begin(Phase.Collect), () => IsFreeNext && !HasSpunFree),
+    ];
 
     private G026_SoundSystem Sounds => g026_GameManager.soundSystem;
 
@@ -33,11 +40,7 @@ public sealed partial class G026_SlotMainGame : LightWheelMainGame
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => g026_GameManager.gameData.Take(round.G026ExtraInfo);
 
-    protected override void Open()
-    {
-        Growth.Restore(Data.bgScreenTable!);
-        base.Open();
-    }
+    protected override void ShowSavedReels() => Growth.Restore(Data.bgScreenTable!);
 
     protected override void SpinBegins()
     {
@@ -85,17 +88,19 @@ public sealed partial class G026_SlotMainGame : LightWheelMainGame
         }
     }
 
-    protected override IEnumerator<Wait> ShowWheelTrigger()
+    /// <summary>The wheel has shown what won the games themselves.</summary>
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
-        int lit = Data.Lights().EndNowNum;
-        ClearWins();
-        yield return MusicFades();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        Wins.ShowWheelGameSymbolAni();
-        Lamps.SetLightMap(lit, flares: true);
-        Sounds.Play(lit == AllLights ? Sound.G026_G015_SE_MeterCoin_max : Sound.G026_G018_SE_MeterAdded);
-        yield return Seconds(3);
+        if (isMore)
+        {
+            yield return MusicFades();
+            Play(SlotCommonAudioSource.SE_Slot_Alarm);
+            yield return Seconds(2);
+        }
     }
+
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
+        feature is GameWheel or GameSuper ? LeadTo(_wheel.Begin, ShowWheelTrigger()) : base.Leave(feature);
 
     protected override void ReelStopOverCB(int reel)
     {
@@ -108,5 +113,17 @@ public sealed partial class G026_SlotMainGame : LightWheelMainGame
         {
             Run(Growth.ShowExtraReelSymbolMove());
         }
+    }
+
+    private IEnumerator<Wait> ShowWheelTrigger()
+    {
+        int lit = Data.Lights().EndNowNum;
+        ClearWins();
+        yield return MusicFades();
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        Wins.ShowWheelGameSymbolAni();
+        _lamps.SetLightMap(lit, flares: true);
+        Sounds.Play(lit == AllLights ? Sound.G026_G015_SE_MeterCoin_max : Sound.G026_G018_SE_MeterAdded);
+        yield return Seconds(3);
     }
 }

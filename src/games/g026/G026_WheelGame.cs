@@ -5,7 +5,7 @@ namespace Kavora.Games.G026;
 
 /// <summary>The windmill's wheel and super wheel.</summary>
 public sealed class G026_WheelGame(Node node, G026_SlotMainGame game, WheelPair wheels, FeatureBoards boards, SceneCover cover)
-    : LightWheelGame(node, game, wheels, boards, cover, "windmill")
+    : LightWheelGame(node, game.g026_GameManager.Stage, wheels, boards, cover, "windmill")
 {
     private readonly G026_GameManager _hub = game.g026_GameManager;
 
@@ -20,6 +20,17 @@ public sealed class G026_WheelGame(Node node, G026_SlotMainGame game, WheelPair 
     protected override AudioSourceCtrl JackpotSound => _hub.soundSystem.Entry(Sound.G026_SE_WheelWin_JP);
 
     protected override float ResultStays => 3;
+
+    protected override IEnumerable<WheelSector> Sectors =>
+        from grid in Prizes.GridList
+        let jackpot = grid.PrizeList.Jackpot()
+        select WheelSector.Games(jackpot is null ? null : JackpotNames.LevelIn(jackpot.JP), grid.PrizeList.Sum(prize => (decimal)(prize.MaxRound?.Value ?? 0)));
+
+    /// <summary>The reply brings the wheel, and tells already where it will rest.</summary>
+    protected override IEnumerator<Wait> LeadIn()
+    {
+        yield return Send();
+    }
 
     protected override IEnumerator<Wait> WindUp()
     {

@@ -38,7 +38,7 @@ public sealed class G026_WinSymbolSystem : SlotWinSymbols
 
     public void ShowWheelGameSymbolAni()
     {
-        foreach (var (reel, row) in CellsWith(symbol => symbol == LightWheelMainGame.Scatter))
+        foreach (var (reel, row) in CellsWith(symbol => symbol == G026_SlotMainGame.Scatter))
         {
             Dance(reel, row);
         }

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G027;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G027_GameManager(Node node) : FreeHub(node)
+public sealed class G027_GameManager(Node node) : FeatureHub(node)
 {
     /// <summary>What the wild reel multiplies by in the super free games of each house.</summary>
     private static readonly string[] Ranges = ["2X - 5X", "2X - 10X", "3X - 25X", "5X - 100X", "10X - 200X"];

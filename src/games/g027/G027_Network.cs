@@ -5,7 +5,7 @@ public sealed class G027_Network(Node node) : FeatureNetwork(node)
 {
     private const int EggsForSuspense = 3;
 
-    protected override G027_GameManager Hub => G027_GameManager.Instance;
+    protected override G027_GameManager Hub => (G027_GameManager)base.Hub;
 
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G027ExtraInfo, showsGold: false);
 

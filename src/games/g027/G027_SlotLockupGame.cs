@@ -17,7 +17,7 @@ public sealed class G027_SlotLockupGame(Node node, FeatureBoards boards, LockFra
 
     protected override float? MoreTime => 3.5f;
 
-    protected override G027_GameManager Hub => G027_GameManager.Instance;
+    protected override G027_GameManager Hub => (G027_GameManager)base.Hub;
 
     private G027_SoundSystem Sounds => Hub.soundSystem;
 

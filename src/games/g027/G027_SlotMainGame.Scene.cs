@@ -34,6 +34,7 @@ public sealed partial class G027_SlotMainGame
         hub.mapManager.AddMap(screen);
         hub.panelManager = new G027_PanelManager(screen, theme, hub);
         var boards = new FeatureBoards(screen, theme, hub);
+        mapCoinCollect = new G027_MapCoinCollect(new Node(screen, "coin-cell"), hub);
         hub.lockupGame = new G027_SlotLockupGame(new Node(screen, "lock-up"), boards, frames, Cover("sky-free", "egg-ruby", Sound.G027_SE_FreeGamesCutSence));
         _superFreeGame = new G027_SuperFreeGame(new Node(screen, "super-free"), boards, wild, Cover("sky-super", "rabbit", Sound.G027_SE_SuperFreeGamesCutSence));
         hub.gameRule = RulePages.Explain(stage, hub, G027_Rules.Book);

@@ -1,12 +1,14 @@
 using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G027.G027_GameData;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G027.G027_SoundSystem.Sound;
 
 namespace Kavora.Games.G027;
 
 /// <summary>The base game: spins, eggs that fill the meter, the coin cells of the map, the way into features and back.</summary>
-public sealed partial class G027_SlotMainGame : StagedMainGame
+public sealed partial class G027_SlotMainGame : FeatureMainGame
 {
     private const int Rows = 3;
     public const int MainReels = 5;
@@ -20,6 +22,7 @@ public sealed partial class G027_SlotMainGame : StagedMainGame
 
     private readonly G027_GameManager g027_GameManager;
     private readonly G027_SuperFreeGame _superFreeGame;
+    private readonly G027_MapCoinCollect mapCoinCollect;
     private readonly ReelSuspense _suspense;
     private readonly OneShot _forecast;
 
@@ -27,7 +30,14 @@ public sealed partial class G027_SlotMainGame : StagedMainGame
 
     protected override FreeGame Free => IsSuper ? _superFreeGame : LockUp;
 
-    protected override bool IsFreeNext => base.IsFreeNext || Data.nextGameType == Gs.EnumGameType.GameLockup;
+    protected override bool IsFreeNext => base.IsFreeNext || Data.nextGameType == GameLockup;
+
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectG027Wheel, null, WithinFree(() => mapCoinCollect.Begin(Phase.Collect))),
+        new(GameWheel, null, null, WithinFree(mapCoinCollect.Begin)),
+        new(GameSuperfree, null, null, BeginSuperFree, () => !HasSpunFree),
+    ];
 
     private bool IsSuper => Data.extraInfo.FgCommonInfo is not null;
 
@@ -52,30 +62,7 @@ public sealed partial class G027_SlotMainGame : StagedMainGame
         face.m_txtShowString.Text = "WILD";
     }
 
-    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
-    {
-        base.AnalysisAPIEntryResponse(entry);
-        Data.Take(entry.ReconnectInfo?.G027ExtraInfo, showsGold: false);
-    }
-
-    /// <summary>The map can have come in the middle of a lock-up game, which then stands behind it.</summary>
-    protected override bool ResumesFeature()
-    {
-        bool isOffered = Data.collectGameType == Gs.EnumCollectGameType.CollectG027Wheel;
-        bool isCoinCell = isOffered || Data.nextGameType == Gs.EnumGameType.GameWheel;
-        if (isCoinCell)
-        {
-            Recover();
-            Run(PlayCoinCell(isOffered));
-        }
-
-        if (isCoinCell || IsSuper && Rounds.CurrRound == 0)
-        {
-            LockUp.StandIfUnderWay();
-        }
-
-        return isCoinCell;
-    }
+    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G027ExtraInfo, showsGold: false);
 
     protected override IEnumerator<Wait> AddFreeSpins()
     {
@@ -103,7 +90,7 @@ public sealed partial class G027_SlotMainGame : StagedMainGame
         {
             Sounds.Play(Sound.G027_G020_SE_ScatterStop);
         }
-        else if (Data.currentGameType != Gs.EnumGameType.GameSuperfree || reel != G027_SuperFreeGameWildControl.MID_WILD_REEL_ID)
+        else if (Data.currentGameType != GameSuperfree || reel != G027_SuperFreeGameWildControl.MID_WILD_REEL_ID)
         {
             Play(SlotCommonAudioSource.SE_Slot_ReelStop);
         }
@@ -113,7 +100,7 @@ public sealed partial class G027_SlotMainGame : StagedMainGame
 
     protected override IEnumerator<Wait> BeforeWins()
     {
-        if (Data.currentGameType == Gs.EnumGameType.GameSuperfree)
+        if (Data.currentGameType == GameSuperfree)
         {
             Sounds.Play(Sound.G027_G017_SE_RevealWILD);
             _superFreeGame.wildControl.ShowWildWordAppear(Data.extraInfo.SfgWildOdds);
@@ -127,7 +114,7 @@ public sealed partial class G027_SlotMainGame : StagedMainGame
 
     protected override IEnumerator<Wait> CheckState()
     {
-        if (Data.currentGameType == Gs.EnumGameType.GameLockup && Hub.bInFreeGame)
+        if (Data.currentGameType == GameLockup && Hub.bInFreeGame)
         {
             yield return WinIsShown();
             yield return Wait.For(LockUp.ShowFrames());
@@ -136,7 +123,8 @@ public sealed partial class G027_SlotMainGame : StagedMainGame
         yield return Wait.For(base.CheckState());
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == Gs.EnumGameType.GameWheel ? LeaveForCoinCell() : base.Leave(feature);
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
+        feature == GameWheel ? LeadTo(mapCoinCollect.Begin, MakeRoomForMap()) : base.Leave(feature);
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
@@ -161,27 +149,10 @@ public sealed partial class G027_SlotMainGame : StagedMainGame
         ClearWins();
     }
 
-    private IEnumerator<Wait> LeaveForCoinCell()
+    /// <summary>The map can have come in the middle of a lock-up game, which then stands behind it.</summary>
+    private void BeginSuperFree()
     {
-        yield return Wait.For(MakeRoomForMap());
-        yield return Wait.For(PlayCoinCell(isOffered: false));
-    }
-
-    /// <summary>The marker steps on a coin cell, whose prize is collected over the map.</summary>
-    private IEnumerator<Wait> PlayCoinCell(bool isOffered)
-    {
-        if (!isOffered)
-        {
-            Link.SendSpinRequest(Bar.m_iBetRangeUse);
-            yield return Wait.Until(() => Link.bReceiveSpinResponse);
-        }
-
-        yield return Wait.For(Hub.mapManager.WalkToPoint());
-        decimal prize = Data.decCollectGameWin;
-        yield return Wait.For(g027_GameManager.panelManager.ShowMapCoinCollect(prize));
-        yield return Wait.For(Hub.mapManager.LeavePoint());
-        ShowWin(prize, true);
-        bPassCheckState = true;
-        slotStateBase.m_slotState = SlotGameState.CheckState;
+        LockUp.StandIfUnderWay();
+        BeginFree();
     }
 }

@@ -14,7 +14,7 @@ public sealed class G027_SuperFreeGame(Node node, FeatureBoards boards, G027_Sup
 
     protected override AudioSourceCtrl ResultSound => Hub.soundSystem.Entry(Sound.G027_LSE_SuperFreeGamesResult);
 
-    protected override G027_GameManager Hub => G027_GameManager.Instance;
+    protected override G027_GameManager Hub => (G027_GameManager)base.Hub;
 
     protected override IEnumerator<Wait> ShowFreeStart()
     {

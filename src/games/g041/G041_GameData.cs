@@ -3,7 +3,7 @@ namespace Kavora.Games.G041;
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G041_GameData(Node node) : RoundData(node)
 {
-    public Gs.G041ExtraInfo extraInfo { get; private set; } = new();
+    public Gs.G041ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), FgExtraInfo = new() };
 
     public Gs.CommonProgressScreenG041 Progress => progressScreenList!.List[0].ProgressScreenG041;
 
@@ -20,12 +20,18 @@ public sealed class G041_GameData(Node node) : RoundData(node)
         from change in action.ReelActionChange.ActSymbolList
         select change.SymbolLoc;
 
-    /// <summary>A reply without a record leaves the last one.</summary>
-    public void Take(Gs.G041ExtraInfo? info) => extraInfo = info ?? extraInfo;
-
     /// <summary>The colour of the wheel and of the free games after it.</summary>
     public int GetScatterId() => extraInfo.FgExtraInfo.UseSymbolId - Colours.ToWisp;
 
     /// <summary>What a panel holds after the last spin.</summary>
     public int WildsOf(int colour) => Progress.RunSymbolSave.SymbolIdMap.GetValueOrDefault(colour + Colours.ToWisp);
+
+    /// <summary>A reply without a record leaves the last one.</summary>
+    public void Take(Gs.G041ExtraInfo? info)
+    {
+        info ??= extraInfo;
+        info.FgCommonInfo ??= new();
+        info.FgExtraInfo ??= new();
+        extraInfo = info;
+    }
 }

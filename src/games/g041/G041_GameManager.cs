@@ -1,7 +1,7 @@
 namespace Kavora.Games.G041;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G041_GameManager(Node node) : WheelHub(node)
+public sealed class G041_GameManager(Node node) : FeatureHub(node)
 {
     public const int IGNORE_COUNT = 3;
     public const int Rows = 4;
@@ -20,7 +20,9 @@ public sealed class G041_GameManager(Node node) : WheelHub(node)
     [Scene] public ScreenShake shake = null!;
     [Scene] public ReelSuspense suspense = null!;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+    public required SlotStage Stage { get; init; }
+
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
     public override FadingSounds Sounds => soundSystem;
 

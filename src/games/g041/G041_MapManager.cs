@@ -10,7 +10,7 @@ public sealed class G041_MapManager(Node on, G041_GameManager hub)
 
     public void AdvanceMapState()
     {
-        if (!bCoinHintIsShow && hub.gameData.Lights().RunNowNum is > 0 and var lit)
+        if (!bCoinHintIsShow && hub.gameData.Progress.ProgressScreenLight.RunNowNum is > 0 and var lit)
         {
             SetLightMap(lit, flares: true);
             hub.soundSystem.Play(lit < Points ? Sound.G041_G003_SE_MeterLight : Sound.G041_SE_MeterFull);

@@ -51,11 +51,11 @@ public sealed class G041_SlotFreeGame(Node node, FeatureBoards boards, G041_Slot
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        Hub.SetBg(isFree: false);
+        Hub.Stage.ShowSky("sky");
         Hub.wildCells.Settle(Data.bgScreenTable);
         ShowBaseGame(true);
         Hub.mapManager.RoundEnds();
-        game.ShowBet();
+        Hub.wildPanelManager.FollowBet(Hub.RoundBet, isFirst: true);
     }
 
     protected override IEnumerator<Wait> Open()

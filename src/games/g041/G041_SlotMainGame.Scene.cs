@@ -30,9 +30,9 @@ public sealed partial class G041_SlotMainGame
         var mascot = StageKit.Mascot(
             screen, theme, "raccoon", G041_GameManager.Rows, () => hub.winSymbolSystem.Enabled || !hub.wildHitManager.isHitFinish).Place;
         mascot.Stands(new Place(1070, 408, 176, 176), new Place(4, 362, 176, 176, .55f));
-        hub.goBeside = new Node(screen, "beside").Fill();
-        hub.mapManager = Add(new G041_MapManager(hub.goBeside, hub) { Lit = () => hub.gameData.Lights().EndNowNum });
-        hub.wildPanelManager = new G041_WildPanelManager(screen, hub);
+        stage.Beside = new Node(screen, "beside").Fill();
+        hub.mapManager = Add(new G041_MapManager(hub.Stage.Beside, hub) { Lit = () => hub.gameData.Progress.ProgressScreenLight.EndNowNum });
+        hub.wildPanelManager = Add(new G041_WildPanelManager(screen, hub));
         g041_slotWheelGame = new G041_SlotWheelGame(new Node(screen, "wheel-game"), this);
         stage.Furnish(hub, "Machine_041", jackpotsOn: hub.JPGroup = new Node(screen, "jackpot-bars").Fill());
         hub.jackpotLockManager = Add(new JackpotBetLocks(screen, hub, ARR_JACKPOT_SEGMENT_INDEX)
@@ -47,7 +47,7 @@ public sealed partial class G041_SlotMainGame
         var boards = new FeatureBoards(screen, theme, hub);
         g041_slotWheelGame.Jackpot = boards.Add("jackpot", BoardStyle.Jackpot("hex-lantern"));
         var cover = new SceneCover(PassageKit.Passage(screen, theme, "sky-free", "moth", 2, Plot.Flight), sounds.Entry(Sound.G041_G006_SE_HalvexPushA), 1.4f);
-        g041_slotFreeGame = new G041_SlotFreeGame(new Node(screen, "free"), boards, this, cover);
+        Free = new G041_SlotFreeGame(new Node(screen, "free"), boards, this, cover);
         hub.gameRule = RulePages.Explain(stage, hub, G041_Rules.Book);
     }
 }

@@ -1,26 +1,30 @@
 using static Kavora.Client.SoundSystemCommon_Slot;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G041.G041_SoundSystem.Sound;
 
 namespace Kavora.Games.G041;
 
 /// <summary>The spins of all games: wilds that are thrown and collected, lanterns that land, and the way to the wheels.</summary>
-public sealed partial class G041_SlotMainGame : WheelMainGame
+public sealed partial class G041_SlotMainGame : FeatureMainGame
 {
     public G041_GameManager g041_gameManager;
 
     private readonly G041_SlotWheelGame g041_slotWheelGame;
-    private readonly G041_SlotFreeGame g041_slotFreeGame;
 
     /// <summary>No lanterns have opened the wheel under way, but a panel that could hold no more.</summary>
     public bool IsByFullPanel { get; private set; }
 
     protected override G041_GameManager Hub => g041_gameManager;
 
-    protected override SlotFeature Wheel => g041_slotWheelGame;
-
-    protected override FreeGame Free => g041_slotFreeGame;
-
     protected override bool MayStop => !Hub.wildHitManager.isHitWilds && Hub.forecastSystem.isForecastFinish;
+
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectG041WheelGame, null, () => g041_slotWheelGame.Begin(Phase.Play)),
+        new(GameWheel, null, null, () => g041_slotWheelGame.Begin(Phase.Play)),
+        new(GameSuper, null, null, () => g041_slotWheelGame.Begin(Phase.Play)),
+    ];
 
     private G041_SoundSystem Sounds => Hub.soundSystem;
 
@@ -28,22 +32,12 @@ public sealed partial class G041_SlotMainGame : WheelMainGame
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => Hub.wildCells.Dress(face, symbol);
 
-    /// <summary>The panels are those of the round's bet.</summary>
-    public void ShowBet() => Hub.wildPanelManager.UpdateState(Bar.m_vecBetRange.IndexOf(Hub.RoundBet));
-
-    protected override void FollowBet()
-    {
-        base.FollowBet();
-        ShowBet();
-    }
-
     protected override void TakeRecord(Gs.ReConnectInfo round) => Hub.gameData.Take(round.G041ExtraInfo);
 
-    protected override void Open()
+    protected override void ShowSavedReels()
     {
-        base.Open();
-        ShowBet();
-        Hub.wildCells.Settle(Rounds.CurrRound > 0 ? Rounds.ReelScreenTable : Data.bgScreenTable);
+        base.ShowSavedReels();
+        Hub.wildCells.Settle(HasSpunFree ? Rounds.ReelScreenTable : Data.bgScreenTable);
     }
 
     protected override void SpinBegins()
@@ -95,9 +89,12 @@ public sealed partial class G041_SlotMainGame : WheelMainGame
         yield return Seconds(.5f);
     }
 
-    protected override IEnumerator<Wait> ShowWheelTrigger()
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
+        feature is GameWheel or GameSuper ? LeadTo(g041_slotWheelGame.Begin, ShowWheelTrigger()) : base.Leave(feature);
+
+    private IEnumerator<Wait> ShowWheelTrigger()
     {
-        var lanterns = Hub.gameData.TriggerOf(Gs.EnumGameType.GameBase, Data.nextGameType)?.HitWinTable;
+        var lanterns = Hub.gameData.TriggerOf(GameBase, Data.nextGameType)?.HitWinTable;
         IsByFullPanel = lanterns is not { Points.Count: > 0 };
         SetButton(SpinBtnState.Disable);
         yield return Seconds(Data.vecWinFacePos.Count > 0 ? 1.5f : .5f);

@@ -64,7 +64,7 @@ public sealed class G041_SlotWheelGame : SlotFeature
         }
 
         decimal win = Data.decCollectGameWin;
-        yield return Wait.For(Collect(Prizes.HitPrize().Jp));
+        yield return Wait.For(Collect(Prizes.HitPrizes().Jackpot()));
         World.Tweens.Stretch(rect_group, Vector2.Zero, MASK_TIME).Eased(Ease.InBack);
         yield return Seconds(MASK_TIME);
         _shown.Active = false;

@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G041.G041_SoundSystem.Sound;
 namespace Kavora.Games.G041;
 
 /// <summary>The four panels of the bet, and the large one that takes their place in free games.</summary>
-public sealed class G041_WildPanelManager
+public sealed class G041_WildPanelManager : IMachinePart
 {
     private readonly G041_GameManager _hub;
     private readonly Node _group;
@@ -26,6 +26,8 @@ public sealed class G041_WildPanelManager
 
     /// <summary>In free games there is only one.</summary>
     public G041_WildPanel Of(int colour) => _prize.Node.Active ? _prize : _panels[colour - 1];
+
+    public void FollowBet(decimal bet, bool isFirst) => UpdateState(_hub.barBottomGame.m_vecBetRange.IndexOf(bet));
 
     /// <summary>Shows what waits at a place of the bar's bets.</summary>
     public void UpdateState(int rBetRangeIndex)

@@ -22,18 +22,6 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : SpinCycle(node
 
     private bool IsSuper => Kind == Gs.EnumGameType.GameSuperfree;
 
-    public void Recover()
-    {
-        PutUp();
-        if (g042gm.Rounds.CurrRound > 0)
-        {
-            Reels.SetFaces(Data.currentScreenTable);
-            Bees.ChangeWildFlyPosSymbolID(Reels);
-        }
-
-        Begin(Phase.Play);
-    }
-
     public override void BtnCB_SpinStop()
     {
         base.BtnCB_SpinStop();
@@ -41,6 +29,16 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : SpinCycle(node
         {
             _wasStoppedInFlight = true;
             Bees.StopWildFly();
+        }
+    }
+
+    protected override void Restore()
+    {
+        PutUp();
+        if (g042gm.Rounds.CurrRound > 0)
+        {
+            Reels.SetFaces(Data.currentScreenTable);
+            Bees.ChangeWildFlyPosSymbolID(Reels);
         }
     }
 
@@ -65,7 +63,7 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : SpinCycle(node
         Bar.SetFreePanelClose();
         Panels.ChangeView(G042_PanelManager.View.Base);
         Bees.HideAllWildFly();
-        g042gm.mainGame.TakeBack();
+        g042gm.mainGame.TakeReelsBack();
     }
 
     protected override IEnumerator<Wait> Play()

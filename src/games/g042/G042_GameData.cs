@@ -9,8 +9,7 @@ public sealed class G042_GameData(Node node) : RoundData(node), IRoad
     public const int Wild = 7;
     public const int DoubleWild = 8;
 
-    /// <summary>Replaced whole by every reply.</summary>
-    public Gs.G042ExtraInfo extraInfo = new();
+    public Gs.G042ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new() };
 
     public MapPlan Plan { get; } = new(
         "g042_map", "bee", "map-cell", (3, "building-1"), (7, "building-2"), (12, "building-3"), (18, "building-4"));
@@ -29,4 +28,12 @@ public sealed class G042_GameData(Node node) : RoundData(node), IRoad
         [.. (board?.Screens ?? []).SelectMany(screen => screen.Symbols).Index().Where(cell => cell.Item.Id == Honey).Select(cell => cell.Index)];
 
     public bool Has(Booster booster) => Road.ExtScreenBuff.Contains(booster.ToString());
+
+    /// <summary>Every reply replaces the record whole.</summary>
+    public void Take(Gs.G042ExtraInfo? info)
+    {
+        info ??= new();
+        info.FgCommonInfo ??= new();
+        extraInfo = info;
+    }
 }

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G042;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G042_GameManager(Node node) : FreeHub(node)
+public sealed class G042_GameManager(Node node) : FeatureHub(node)
 {
     [Scene] public G042_GameData gameData = null!;
     [Scene] public G042_SoundSystem soundSystem = null!;
@@ -19,7 +19,7 @@ public sealed class G042_GameManager(Node node) : FreeHub(node)
     /// <summary>The respin or the pick game after it is played.</summary>
     public bool bInVoltaris { get; set; }
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
     public override FadingSounds Sounds => soundSystem;
 }

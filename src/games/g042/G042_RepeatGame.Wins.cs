@@ -89,6 +89,6 @@ public sealed partial class G042_RepeatGame
         _ladder.HideFx();
         _isRestoredAtEnd = g042gm.bInVoltaris = false;
         Panels.ChangeView(G042_PanelManager.View.Base);
-        g042gm.mainGame.TakeBack();
+        g042gm.mainGame.TakeReelsBack();
     }
 }

@@ -1,10 +1,12 @@
 using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G042.G042_GameData;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 
 namespace Kavora.Games.G042;
 
 /// <summary>The base game: spins with suspense and forecast, honey for the meter, the way into the features and back.</summary>
-public sealed partial class G042_SlotMainGame : RoundMainGame
+public sealed partial class G042_SlotMainGame : FeatureMainGame
 {
     public const int VisibleRows = 3;
     private const int ForecastsInTen = 3;
@@ -20,6 +22,19 @@ public sealed partial class G042_SlotMainGame : RoundMainGame
         : g042gm.bInVoltaris ? G042_SoundSystem.Music.G042_BGM_HoneycombRespin
         : G042_SoundSystem.Music.G042_BGM_Main);
 
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectG042WheelGame, null, g042gm.wheelGame.WheelRecover),
+        new(GameWheel, null, null, g042gm.wheelGame.WheelRecover),
+        new(null, CollectG042RespinRepeat, null, g042gm.repeatGame.RepeatRecover),
+        new(GameRepeat, null, null, g042gm.repeatGame.RepeatRecover),
+        new(GameSuperfree, null, null, () => g042gm.superFreeGame.Begin(Phase.Play)),
+        new(null, null, GameSuperfree, () => g042gm.superFreeGame.Begin(Phase.Play), () => HasSpunFree),
+        new(GameFree, null, null, () => g042gm.freeGame.Begin(Phase.Play)),
+        new(null, null, GameFree, () => g042gm.freeGame.Begin(Phase.Play), () => HasSpunFree),
+        new(GameVoltaris, null, null, g042gm.voltaris.VoltarisRecover),
+    ];
+
     private G042_SoundSystem Sounds => g042gm.soundSystem;
 
     private G042_WinSymbolSystem Wins => g042gm.winSymbolAniSystem;
@@ -32,14 +47,11 @@ public sealed partial class G042_SlotMainGame : RoundMainGame
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => face.m_txtShowString!.Text = WordOn(symbol.Id);
 
-    public override void SetReelFace(bool bFree) => Reels.SetFaces(bFree ? Data.currentScreenTable : Data.bgScreenTable);
-
-    /// <summary>A feature gives reels and bar back, with the screen that had won it.</summary>
-    public void TakeBack()
+    /// <summary>A feature gives the reels back, with the screen that had won it.</summary>
+    public void TakeReelsBack()
     {
         SetBaseReelCB();
-        SetBarBtnCB();
-        SetReelFace(false);
+        ShowSavedReels();
     }
 
     internal static string WordOn(int symbol) => symbol switch
@@ -50,28 +62,10 @@ public sealed partial class G042_SlotMainGame : RoundMainGame
         _ => "",
     };
 
-    protected override void TakeRecord(Gs.ReConnectInfo round)
-    {
-        g042gm.gameData.extraInfo = round.G042ExtraInfo ?? new();
-    }
+    protected override void TakeRecord(Gs.ReConnectInfo round) => g042gm.gameData.Take(round.G042ExtraInfo);
 
     /// <summary>Super free games can have more reels.</summary>
-    protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != Gs.EnumGameType.GameSuperfree;
-
-    protected override void Open()
-    {
-        if (Interrupted() is not { } recover)
-        {
-            StartFresh();
-            return;
-        }
-
-        SetRecover();
-        SetReelFace(false);
-        ShowTotal();
-        Bar.SetBtnState(SpinBtnState.Disable);
-        recover();
-    }
+    protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != GameSuperfree;
 
     protected override void SpinBegins()
     {
@@ -81,7 +75,7 @@ public sealed partial class G042_SlotMainGame : RoundMainGame
 
     protected override bool HoldsReels()
     {
-        if (!bIsCheckForecast && Data.nextGameType is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameVoltaris && World.Random.Range(0, 10) < ForecastsInTen)
+        if (!bIsCheckForecast && Data.nextGameType is GameFree or GameVoltaris && World.Random.Range(0, 10) < ForecastsInTen)
         {
             Wins.ShowForecast();
         }
@@ -100,21 +94,13 @@ public sealed partial class G042_SlotMainGame : RoundMainGame
         }
     }
 
-    /// <summary>No free games are won in free games.</summary>
-    protected override IEnumerator<Wait> AddFreeSpins()
-    {
-        yield break;
-    }
-
-    protected override IEnumerator<Wait> StartFree() => Leave(Gs.EnumGameType.GameFree);
-
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        Gs.EnumGameType.GameFree => Announce(g042gm.freeGame, Queen),
-        Gs.EnumGameType.GameVoltaris => Announce(g042gm.voltaris, Honey),
-        Gs.EnumGameType.GameSuperfree => Announce(g042gm.superFreeGame, null),
-        Gs.EnumGameType.GameWheel => Announce(g042gm.wheelGame.Steps, null),
-        _ => GoOnAnyway(feature),
+        GameFree => Announce(g042gm.freeGame, Queen),
+        GameVoltaris => Announce(g042gm.voltaris, Honey),
+        GameSuperfree => Announce(g042gm.superFreeGame, null),
+        GameWheel => Announce(g042gm.wheelGame.Steps, null),
+        _ => base.Leave(feature),
     };
 
     /// <summary>The symbols that have won a feature show themselves.</summary>
@@ -130,15 +116,4 @@ public sealed partial class G042_SlotMainGame : RoundMainGame
         Wins.WinSymbolInit();
         HandOver(feature);
     }
-
-    /// <summary>What takes the interrupted feature up again; what waits to be collected comes before what follows it.</summary>
-    private Action? Interrupted() => (Data.collectGameType, Data.nextGameType, Rounds.CurrGame) switch
-    {
-        (Gs.EnumCollectGameType.CollectG042WheelGame, _, _) or (_, Gs.EnumGameType.GameWheel, _) => g042gm.wheelGame.WheelRecover,
-        (Gs.EnumCollectGameType.CollectG042RespinRepeat, _, _) or (_, Gs.EnumGameType.GameRepeat, _) => g042gm.repeatGame.RepeatRecover,
-        (_, _, Gs.EnumGameType.GameSuperfree) => g042gm.superFreeGame.Recover,
-        (_, _, Gs.EnumGameType.GameFree) => g042gm.freeGame.Recover,
-        (_, Gs.EnumGameType.GameVoltaris, _) => g042gm.voltaris.VoltarisRecover,
-        _ => null,
-    };
 }

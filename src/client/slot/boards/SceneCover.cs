@@ -37,4 +37,10 @@ public sealed class SceneCover(OneShot effect, AudioSourceCtrl? sound, float cov
 
         return _timer.WaitFor(covers);
     }
+
+    /// <summary>What is left of it after <see cref="Show"/>, as a step of a task.</summary>
+    public IEnumerator<Wait> Clears()
+    {
+        yield return Wait.While(() => IsUp);
+    }
 }

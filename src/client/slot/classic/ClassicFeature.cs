@@ -42,31 +42,24 @@ public abstract class ClassicFeature(Node node, GameHub hub, ClassicSlots classi
     /// <summary>Comes over the bars.</summary>
     public void AddCurtain(Node screen) => (spDark_Classic, ecaDark_Classic) = FeatureKit.Curtain(screen, "classic-curtain");
 
-    public void SetSpecialCB()
-    {
-        _isPlayed = false;
-        Game.slotStateBase.SetSpecialCB(new SpecialSteps(this)
-        {
-            Opening = WaitMapFinish,
-            IsOver = () => _isPlayed || classicSlots.bClassicSlotsFinished,
-            Collecting = Collect,
-            Leaving = () => Run(WaitClassicFinish()),
-        });
-    }
+    /// <summary>The feature has been won and takes the machine over.</summary>
+    public void Begin() => Begin(Phase.Intro);
 
     public void SetResponseResult(Gs.APISpinResponse result) => classicSlots.reelMgr.SetResults(result.CurrReelScreenTable);
 
     /// <summary>Spins on without map and start panel.</summary>
     public void ClassicRecover()
     {
-        TakeUp();
+        Begin(Phase.Collect);
+        ClassicInit();
         Bar.SetBtnState(SpinBtnState.OnlySpin);
         classicSlots.classicSlotsState = ClassicSlotsState.WaitStart;
     }
 
     public void ClassicCollectRecover()
     {
-        TakeUp();
+        Begin(Phase.Collect);
+        ClassicInit();
         Bar.SetBtnState(SpinBtnState.Disable);
         classicSlots.ShowWin();
         _isPlayed = true;
@@ -109,11 +102,17 @@ public abstract class ClassicFeature(Node node, GameHub hub, ClassicSlots classi
 
     protected override void OnFirstFrame() => classicSlots.Node.Active = false;
 
-    private void TakeUp()
+    private void Begin(Phase from)
     {
-        SetSpecialCB();
-        ClassicInit();
-        Game.slotStateBase.m_slotState = SlotGameState.WaitSpecialFinish;
+        _isPlayed = false;
+        var steps = new SpecialSteps(this)
+        {
+            Opening = WaitMapFinish,
+            IsOver = () => _isPlayed || classicSlots.bClassicSlotsFinished,
+            Collecting = Collect,
+            Leaving = () => Run(WaitClassicFinish()),
+        };
+        Game.HandOver(steps, from);
     }
 
     private void SetClassicCallBack()
@@ -164,7 +163,6 @@ public abstract class ClassicFeature(Node node, GameHub hub, ClassicSlots classi
         classicSlots.HideCollect();
         yield return Wait.While(() => classicSlots.ecaDark.Enabled);
         yield return Wait.For(Blink(() => classicSlots.Node.Active = false));
-        Game.SetBarBtnCB();
         Game.ShowTotalWin();
     }
 }

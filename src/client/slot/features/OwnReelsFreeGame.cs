@@ -15,9 +15,6 @@ public abstract class OwnReelsFreeGame(Node node) : SpinCycle(node)
 
     protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
 
-    /// <summary>Goes on where the player was cut off: with the next game, or at the collect board.</summary>
-    public void FreeRecover() => Begin(Phase.Play);
-
     /// <summary>Further games are announced, and count from then on.</summary>
     public IEnumerator<Wait> ShowFreeExtra()
     {
@@ -31,7 +28,7 @@ public abstract class OwnReelsFreeGame(Node node) : SpinCycle(node)
         ExtraDialog.Show(Rounds.ExtraRound);
         yield return Seconds(3);
         yield return ExtraDialog.Close();
-        FoldExtraRounds();
+        Game.FoldExtraRounds();
         Bar.SetFreeGameTimes(Rounds.CurrRound, Rounds.MaxRound);
     }
 
@@ -56,7 +53,7 @@ public abstract class OwnReelsFreeGame(Node node) : SpinCycle(node)
 
     protected override void Restore()
     {
-        FoldExtraRounds();
+        Game.FoldExtraRounds();
         Open(hasSpun: true);
     }
 
@@ -105,6 +102,4 @@ public abstract class OwnReelsFreeGame(Node node) : SpinCycle(node)
         Bar.SetFreePanelClose();
         PutAway();
     }
-
-    private void FoldExtraRounds() => (Rounds.MaxRound, Rounds.ExtraRound) = (Rounds.MaxRound + Rounds.ExtraRound, 0);
 }

@@ -36,6 +36,11 @@ public sealed class SlotStage
 
     public ReelsView View { get; }
 
+    /// <summary>What stands round the reels, for a machine whose features take the place of both.</summary>
+    public Node Beside { get; set; } = null!;
+
+    public void ShowReels(bool isSeen) => View.Node.Visible = Beside.Visible = isSeen;
+
     /// <summary>One of the machine's own skies, "sky" or "sky-" and the name of a game.</summary>
     public void ShowSky(string sky) => Sky.Picture = _screen.World.Art[Theme.Own(sky)];
 

@@ -8,14 +8,14 @@ public abstract class RoadWheel : PrizeWheel
     private const int Segments = 10;
     private const float Dark = .6f;
 
-    private readonly FreeHub _hub;
-    private readonly RoundMainGame _game;
+    private readonly GameHub _hub;
+    private readonly FeatureMainGame _game;
     private readonly RoadMap _map;
     private readonly MapShade _dark;
     private readonly Node _turning;
     private readonly Node _result;
 
-    protected RoadWheel(Node node, FreeHub hub, RoundMainGame game, RoadMap map)
+    protected RoadWheel(Node node, GameHub hub, FeatureMainGame game, RoadMap map)
         : base(node, [.. Enumerable.Repeat("", Segments)])
     {
         (_hub, _game, _map) = (hub, game, map);
@@ -28,9 +28,9 @@ public abstract class RoadWheel : PrizeWheel
         AddSpinButton();
     }
 
-    protected override FreeHub Hub => _hub;
+    protected override GameHub Hub => _hub;
 
-    protected override RoundMainGame Game => _game;
+    protected override FeatureMainGame Game => _game;
 
     protected abstract IReadOnlyList<string> Prizes { get; }
 
@@ -40,16 +40,10 @@ public abstract class RoadWheel : PrizeWheel
 
     protected abstract AudioSourceCtrl Music { get; }
 
-    /// <summary>The wheel has been won and takes the machine over.</summary>
-    public void Begin() => TakeOver(SlotGameState.WaitShowSpecialStart);
-
-    /// <summary>The wheel has turned already; its win waits to be collected.</summary>
-    public void ShowCollectRecover()
+    public override void ShowCollectRecover()
     {
-        TakeOver(SlotGameState.WaitSpecialCollectClicked);
         Darken(true);
-        StandAtResult();
-        OfferCollect();
+        base.ShowCollectRecover();
     }
 
     public override void WaitShowSpecialStartCB() => Run(Introduce());
@@ -91,13 +85,6 @@ public abstract class RoadWheel : PrizeWheel
         yield return Wait.While(() => emWheelGroup.Enabled);
         Enabled = false;
         Game.ShowTotalWin();
-    }
-
-    private void TakeOver(SlotGameState state)
-    {
-        bWheelStartClicked = bWheelCollectClicked = bPassWaitSpecialPlayingCB = false;
-        SetSpecialCB();
-        Game.slotStateBase.m_slotState = state;
     }
 
     private IEnumerator<Wait> Introduce()

@@ -8,6 +8,9 @@ public abstract partial class FeatureMainGame
     /// <summary>The ways back into an interrupted round; the first that fits is taken. Those into <see cref="Free"/> need no row.</summary>
     protected virtual ResumeRow[] Resumes => [];
 
+    /// <summary>What the bar shows of an interrupted round.</summary>
+    protected virtual decimal WonSoFar => Data.decTotalWinNum;
+
     /// <summary>What the jackpots of an interrupted round stand for.</summary>
     protected virtual decimal RecoveredJackpotBet => Hub.RoundBet;
 
@@ -75,12 +78,11 @@ public abstract partial class FeatureMainGame
         OpenParts();
     }
 
-    /// <summary>What the interrupted round has won so far.</summary>
     protected void ShowTotal()
     {
-        if (Data.decTotalWinNum > 0)
+        if (WonSoFar is > 0 and var win)
         {
-            Bar.SetWinImmediately(Data.decTotalWinNum);
+            Bar.SetWinImmediately(win);
         }
     }
 

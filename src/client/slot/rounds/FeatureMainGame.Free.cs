@@ -139,7 +139,7 @@ public abstract partial class FeatureMainGame
     }
 
     /// <summary>Free games that were won on the way count from now on.</summary>
-    protected void FoldExtraRounds() => (Rounds.MaxRound, Rounds.ExtraRound) = (Rounds.MaxRound + Rounds.ExtraRound, 0);
+    public void FoldExtraRounds() => (Rounds.MaxRound, Rounds.ExtraRound) = (Rounds.MaxRound + Rounds.ExtraRound, 0);
 
     /// <summary>The way back into free games, for a round that fits none of the machine's rows.</summary>
     private Action? FreeResume() => Free is null ? null : HasSpunFree ? ResumeFree : IsFreeNext ? BeginFree : null;

@@ -157,7 +157,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     /// <summary>The reels run on other tapes from now on.</summary>
     protected virtual void TakeNextTapes()
     {
-        if (Data.nextReelTapeTable is { Tapes.Count: > 0 } tapes)
+        if (RunsOnMainReels(Data.nextGameType) && Data.nextReelTapeTable is { Tapes.Count: > 0 } tapes)
         {
             Reels.SetTapes(tapes);
         }

@@ -3,8 +3,6 @@ namespace Kavora.Client;
 /// <summary>The free games that a wheel has won, or the super free games of the super wheel. They begin while the wheel still stands.</summary>
 public abstract class LightFreeGame(Node node, FeatureBoards boards, string figure, LightWheelGame wheel) : FreeGame(node, boards, figure)
 {
-    protected abstract override WheelHub Hub { get; }
-
     protected bool IsSuper => Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
 
     /// <summary>Key of what they are called.</summary>
@@ -21,14 +19,14 @@ public abstract class LightFreeGame(Node node, FeatureBoards boards, string figu
     {
         base.EnterStage();
         wheel.Close();
-        Hub.SetBg(isFree: true);
+        wheel.Stage.ShowSkyOf(Rounds.CurrGame);
         Bar.m_goFreeGameTotalBetPanel.Active = !IsSuper;
     }
 
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        Hub.SetBg(isFree: false);
+        wheel.Stage.ShowSky("sky");
     }
 
     protected override IEnumerator<Wait> Open()

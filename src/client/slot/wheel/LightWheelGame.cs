@@ -12,13 +12,18 @@ public abstract class LightWheelGame : SlotFeature
     private TurningWheel _wheel = null!;
 
     /// <param name="figure">The machine's picture on the boards.</param>
-    protected LightWheelGame(Node node, FeatureMainGame game, WheelPair pair, FeatureBoards boards, SceneCover cover, string figure)
+    protected LightWheelGame(Node node, SlotStage stage, WheelPair pair, FeatureBoards boards, SceneCover cover, string figure)
         : base(node)
     {
-        (_pair, _cover) = (pair, cover);
+        (Stage, _pair, _cover) = (stage, pair, cover);
         _start = boards.Add("wheel", BoardStyle.Start(figure, "slot_wheel", "slot_wheel_spin_won"));
         _jackpot = boards.Add("jackpot", BoardStyle.Jackpot(figure));
     }
+
+    public SlotStage Stage { get; }
+
+    /// <summary>What stands on the wheel in play.</summary>
+    protected abstract IEnumerable<WheelSector> Sectors { get; }
 
     protected abstract AudioSourceCtrl WheelMusic { get; }
 
@@ -35,19 +40,17 @@ public abstract class LightWheelGame : SlotFeature
 
     protected override Exit Exit => EndsWithTotal ? Exit.ShowTotal : Exit.CheckState;
 
-    protected override WheelHub Hub => (WheelHub)Game.slotGameManager;
-
     private bool EndsWithTotal => Data.nextGameType == Gs.EnumGameType.GameBase;
 
-    private Gs.Wheel Prizes => Data.wheelGameList![0];
+    protected Gs.Wheel Prizes => Data.wheelGameList![0];
 
-    private bool bIsSuper => Data.nextGameType == Gs.EnumGameType.GameSuper || Data.currentGameType == Gs.EnumGameType.GameSuper;
+    protected bool bIsSuper => Data.nextGameType == Gs.EnumGameType.GameSuper || Data.currentGameType == Gs.EnumGameType.GameSuper;
 
     /// <summary>The reels have their place again.</summary>
     public void Close()
     {
         _pair.Stage.Active = false;
-        Hub.ShowReels(true);
+        Stage.ShowReels(true);
     }
 
     protected override IEnumerator<Wait> Intro()
@@ -56,23 +59,28 @@ public abstract class LightWheelGame : SlotFeature
         IntroSound.Play();
         yield return Wait.For(_start.Ask(1));
         IntroSound.Stop();
-        LeadIn();
+        yield return Wait.For(LeadIn());
         yield return Wait.For(_cover.Play(ShowWheel));
     }
 
-    protected override void Restore() => ShowWheel();
+    protected override void Restore()
+    {
+        ShowWheel();
+        if (Data.currentGameType is Gs.EnumGameType.GameWheel or Gs.EnumGameType.GameSuper)
+        {
+            _wheel.RestOn(Prizes.HitGridIndex, isLit: true);
+        }
+    }
 
     protected override IEnumerator<Wait> Play()
     {
         Hub.Sounds.Keep(WheelMusic);
-        if (Data.currentGameType == Gs.EnumGameType.GameBase)
-        {
-            yield return Wait.For(Turn());
-        }
-        else
-        {
-            _wheel.RestOn(Prizes.HitGridIndex, isLit: true);
-        }
+        yield return Wait.For(_wheel.AskForSpin(SpinsItselfAfter));
+        yield return Wait.For(WindUp());
+        yield return Wait.For(_wheel.Turn(Link, () => Prizes.HitGridIndex, TurnSound));
+        WinSound.Play();
+        _pair.Cheers = true;
+        yield return Seconds(ResultStays);
     }
 
     protected override IEnumerator<Wait> Collect()
@@ -89,10 +97,8 @@ public abstract class LightWheelGame : SlotFeature
         }
     }
 
-    /// <summary>The start was pressed; the passage to the wheel begins.</summary>
-    protected virtual void LeadIn()
-    {
-    }
+    /// <summary>Between the start board and the passage to the wheel. Either this or <see cref="WindUp"/> asks the server.</summary>
+    protected abstract IEnumerator<Wait> LeadIn();
 
     /// <summary>Between the press on the wheel and its turn.</summary>
     protected abstract IEnumerator<Wait> WindUp();
@@ -100,26 +106,15 @@ public abstract class LightWheelGame : SlotFeature
     protected virtual void ShowWheel()
     {
         Hub.winSymbolSystemBase.WinSymbolInit();
-        Hub.ShowReels(false);
-        Hub.SetBg(isFree: true);
-        _wheel = _pair.Show(Prizes, bIsSuper);
+        Stage.ShowReels(false);
+        Stage.ShowSky("sky-free");
+        _wheel = _pair.Show(Sectors, bIsSuper);
     }
 
     protected virtual void ShowBaseGame()
     {
         Close();
-        Hub.SetBg(isFree: false);
-    }
-
-    private IEnumerator<Wait> Turn()
-    {
-        yield return Wait.For(_wheel.AskForSpin(SpinsItselfAfter));
-        Link.SendStep();
-        yield return Wait.For(WindUp());
-        yield return Wait.For(_wheel.Turn(Link, () => Prizes.HitGridIndex, TurnSound));
-        WinSound.Play();
-        _pair.Cheers = true;
-        yield return Seconds(ResultStays);
+        Stage.ShowSky("sky");
     }
 
     private IEnumerator<Wait> CollectJackpot()
@@ -127,7 +122,7 @@ public abstract class LightWheelGame : SlotFeature
         const float BehindJackpot = .3f;
         Hub.Sounds.FadeTo(WheelMusic, BehindJackpot);
         JackpotSound.Play();
-        yield return Wait.For(_jackpot.Dress(Prizes.HitPrize().Jp.JP).Collect(Data.decCollectGameWin));
+        yield return Wait.For(_jackpot.Dress(Prizes.SumPrize.Jackpot()?.JP ?? "").Collect(Data.decCollectGameWin));
         JackpotSound.Stop();
         if (!EndsWithTotal)
         {

@@ -58,9 +58,9 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
 
     protected float ResultStays { get; init; } = 2;
 
-    protected abstract FreeHub Hub { get; }
+    protected abstract GameHub Hub { get; }
 
-    protected abstract RoundMainGame Game { get; }
+    protected abstract FeatureMainGame Game { get; }
 
     /// <summary>The segment that the server has drawn.</summary>
     protected abstract int WinLocate { get; }
@@ -68,6 +68,22 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
     protected abstract AudioSourceCtrl TurnSound { get; }
 
     protected abstract AudioSourceCtrl RestSound { get; }
+
+    /// <summary>The wheel has been won and takes the machine over.</summary>
+    public void Begin()
+    {
+        bWheelStartClicked = bWheelCollectClicked = bPassWaitSpecialPlayingCB = false;
+        Game.HandOver(this);
+    }
+
+    /// <summary>The wheel has turned before the player was cut off; its win waits to be collected.</summary>
+    public virtual void ShowCollectRecover()
+    {
+        bWheelCollectClicked = false;
+        StandAtResult();
+        OfferCollect();
+        Game.HandOver(new SpecialSteps(this) { Opening = GameWait.Nothing, IsOver = PassWaitSpecialCollectClickedCB, Leaving = WaitSpecialCollectClickedCB }, Phase.Collect);
+    }
 
     public void SetSpecialCB() => Game.slotStateBase.SetSpecialCB(this);
 
@@ -176,8 +192,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
     /// <summary>The main game shows the wheel's win.</summary>
     protected void HandBack()
     {
-        Game.slotStateBase.m_slotState = SlotStateBase.SlotGameState.ShowWin;
-        Game.bPassShowWin = true;
+        Game.TakeBack(Exit.ShowWin);
         Hub.slotGameData.decWinNum = decTempCollectWin;
         bShowWheelBonusWin = true;
         Enabled = false;

@@ -37,7 +37,7 @@ public sealed class WheelPair
 
     public bool Cheers { get; set; }
 
-    public TurningWheel Show(Gs.Wheel prizes, bool isSuper)
+    public TurningWheel Show(IEnumerable<WheelSector> sectors, bool isSuper)
     {
         Cheers = false;
         Stage.Active = true;
@@ -45,15 +45,8 @@ public sealed class WheelPair
         _title.Says(isSuper ? "slot_super_wheel" : "slot_wheel");
         _notice.Says(isSuper ? _noticeKey : "slot_wheel_wins");
         var wheel = isSuper ? _super : _plain;
-        wheel.Write(prizes.Sectors(_ => new WheelSector("", (Color.White, Color.White))).Zip(prizes.GridList, WithGames));
+        wheel.Write(sectors);
         wheel.RestOn(0);
         return wheel;
     }
-
-    private static WheelSector WithGames(WheelSector sector, Gs.WheelGrid grid) => (grid.PrizeList[0].Jp, grid.PrizeList[^1].MaxRound) switch
-    {
-        (_, null) => sector,
-        (null, var games) => sector with { Word = Wording.Of("slot_free_count", games.Value.ToString(CultureInfo.InvariantCulture)) },
-        (_, var games) => sector with { Word = FormattableString.Invariant($"{sector.Word}+{games.Value}") },
-    };
 }

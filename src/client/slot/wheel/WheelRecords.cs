@@ -3,11 +3,15 @@ namespace Kavora.Client;
 /// <summary>Reads the wheels of a reply.</summary>
 public static class WheelRecords
 {
-    /// <summary>The first prize of the sector that was hit.</summary>
-    public static Gs.Prize HitPrize(this Gs.Wheel wheel) => wheel.GridList[wheel.HitGridIndex].PrizeList[0];
+    /// <summary>All prizes of the sector that was hit.</summary>
+    public static IReadOnlyList<Gs.Prize> HitPrizes(this Gs.Wheel wheel) => wheel.GridList[wheel.HitGridIndex].PrizeList;
 
+    /// <summary>The jackpot among these prizes, if there is one.</summary>
+    public static Gs.PrizeJP? Jackpot(this IEnumerable<Gs.Prize> prizes) => prizes.FirstOrDefault(prize => prize.Jp is not null)?.Jp;
+
+    /// <summary>A sector shows its tag, or else its first prize.</summary>
     /// <param name="other">Words and colours of what is neither coins nor a jackpot.</param>
-    public static IEnumerable<WheelSector> Sectors(this Gs.Wheel wheel, Func<Gs.Prize, WheelSector> other) => wheel.GridList.Select((grid, place) => grid.PrizeList[0] switch
+    public static IEnumerable<WheelSector> Sectors(this Gs.Wheel wheel, Func<Gs.Prize, WheelSector> other) => wheel.GridList.Select((grid, place) => (grid.PrizeList.FirstOrDefault(prize => prize.Tag is not null) ?? grid.PrizeList[0]) switch
     {
         { Jp: { } jackpot } => WheelSector.Jackpot(JackpotNames.LevelIn(jackpot.JP)),
         { Coins: { } coins } => WheelSector.Coins(ServerNumber.Decimal(coins.Coin), place),

@@ -19,4 +19,12 @@ public sealed record WheelSector(string Word, (Color Rim, Color Middle) Colours)
 
     /// <summary>Neighbours that win coins take turns in two colours.</summary>
     public static WheelSector Coins(decimal coins, int place) => new(GameTool.ShortCoins(coins), place / 2 % 2 == 0 ? Gold : Orange);
+
+    /// <summary>For a painted wheel: a jackpot from 0, a number of free games, or both.</summary>
+    public static WheelSector Games(int? jackpot, decimal games) => (jackpot, games) switch
+    {
+        ({ } level, 0) => Jackpot(level),
+        ({ } level, _) => Jackpot(level) with { Word = FormattableString.Invariant($"{Jackpot(level).Word}+{games}") },
+        _ => new(Wording.Of("slot_free_count", FormattableString.Invariant($"{games}")), Gold),
+    };
 }

@@ -61,7 +61,7 @@ internal sealed class G025Rules : LightWheelRules<G025State>
     {
         round.Reply.CurrBuffEndList = Buffs(own.Meters);
         round.Reply.CurrBuffBeginList ??= round.Reply.CurrBuffEndList;
-        var info = round.Reply.G025ExtraInfo = new Gs.G025ExtraInfo { FgCommonInfo = own.Free?.ToMessage(own.FreeKind) };
+        var info = round.Reply.G025ExtraInfo = new Gs.G025ExtraInfo { FgCommonInfo = own.Free?.ToMessage(own.FreeKind), MapGameAvgbet = Coins.Text(BetOf(round, own)) };
         foreach (var (level, meters) in own.ByBetLevel)
         {
             var reels = meters.Select(meter => new Gs.ReelBuff { State = meter.State, Count = meter.Count, RunCount = meter.IsMine ? 1 : 0 });

@@ -106,7 +106,6 @@ internal abstract class LightWheelRules<TState>(LightWheelTable table) : GameRul
         own.Bets.Add(round.Bet);
         round.Lead(own.IsSuper ? Gs.EnumGameType.GameSuper : Gs.EnumGameType.GameWheel);
         round.Trigger(round.Next, window.All(Scatter));
-        round.Reply.WheelGameList.Add(WheelOf(own).ToMessage(round, null, BetOf(round, own)));
     }
 
     private void TurnWheel(Round round, TState own)

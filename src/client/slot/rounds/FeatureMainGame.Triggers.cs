@@ -1,0 +1,34 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+
+namespace Kavora.Client;
+
+/// <summary>The steps that <see cref="Leave"/> is usually made of.</summary>
+public abstract partial class FeatureMainGame
+{
+    /// <summary>Shows what has won a feature; then the music ends, and the feature begins.</summary>
+    protected IEnumerator<Wait> LeadTo(Action begin, IEnumerator<Wait> trigger)
+    {
+        yield return Wait.For(trigger);
+        Music?.Stop();
+        begin();
+    }
+
+    /// <summary>The symbols that have won a feature dance to the alarm for some seconds, after a pause in which the music fades.</summary>
+    protected IEnumerator<Wait> CheerTrigger(Func<int, bool> symbols, float pause, float seconds)
+    {
+        ClearWins();
+        Hub.Sounds.FadeOut(Music!);
+        yield return GameWait.Seconds(pause);
+        Window.Cheer(symbols);
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        yield return GameWait.Seconds(seconds);
+    }
+
+    /// <summary>For a feature that no symbols have won: wins and music go, and it is still for some seconds.</summary>
+    protected IEnumerator<Wait> FallSilent(float seconds = 0)
+    {
+        ClearWins();
+        yield return MusicFades();
+        yield return GameWait.Seconds(seconds);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Kavora.Games.G023;
+
+/// <summary>The free games that gates win, on the main reels.</summary>
+public sealed class G023_SlotFreeGame(Node node, G023_GameManager hub, G023_SlotMainGame game)
+    : FreeGame(node, hub.panelManager.objFreeGameStart, hub.panelManager.objFreeGameExtra, hub.panelManager.objFreeGameCollect)
+{
+    public override AudioSourceCtrl Music => hub.soundSystem.Entry(G023_SoundSystem.Music.G023_BGM_FreeGames);
+
+    protected override float ReturnTime => G023_UiManager.TRANSITION_TIME - G023_UiManager.ChangesAfter;
+
+    protected override Wait Cover() => hub.uiManager.freeGameTransition.Show();
+
+    protected override void EnterStage() => hub.uiManager.SetGameUI(Gs.EnumGameType.GameFree);
+
+    protected override IEnumerator<Wait> Open() => hub.uiManager.freeGameTransition.Clears();
+
+    protected override void LeaveStage()
+    {
+        base.LeaveStage();
+        hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
+        game.SetFastJpReelFace(0);
+    }
+}
