@@ -1,7 +1,7 @@
 namespace Kavora.Games.G002;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G002_GameManager(Node node) : FreeHub(node)
+public sealed class G002_GameManager(Node node) : FeatureHub(node)
 {
     private const float MoveTime = .3f;
 
@@ -60,6 +60,16 @@ public sealed class G002_GameManager(Node node) : FreeHub(node)
             World.Tweens.Kill(bar);
             World.Tweens.Shift(bar, new(0, isOut ? way : 0), time);
         }
+    }
+
+    /// <summary>Changes the scene while the cut-scene hides it, and ends with the cut-scene.</summary>
+    public IEnumerator<Wait> CutScene(Action change)
+    {
+        soundSys.Play(G002_SoundSystem.SoundG002.SE_Quivanne_Cutscene);
+        m_goTranstion.Play();
+        yield return GameWait.Seconds(G002_SlotMainGame.CutSceneCovers);
+        change();
+        yield return Wait.While(() => m_goTranstion.Node.Active);
     }
 
     /// <summary>Fades the sky of the free games in or takes it away.</summary>

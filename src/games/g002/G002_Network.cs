@@ -5,19 +5,13 @@ public sealed class G002_Network(Node node) : FeatureNetwork(node)
 {
     /// <summary>Sends touched coins, counted from 1.</summary>
     public static Action<int[]> SendSpinRequestForJpTs { get; set; } = coins =>
-    {
-        SlotTransport.NextInput = request => request.QuivanneJpInputInfo = new Gs.QuivanneJPGameInputInfo { Pos = { coins } };
-        var hub = G002_GameManager.Instance;
-        hub.gameNetwork.SendSpinRequest(hub.barBottomGame.m_iBetRangeUse);
-    };
+        G002_GameManager.Instance.gameNetwork.SendStep(request => request.QuivanneJpInputInfo = new Gs.QuivanneJPGameInputInfo { Pos = { coins } });
 
-    protected override G002_GameManager Hub => G002_GameManager.Instance;
+    protected override G002_GameManager Hub => (G002_GameManager)slotGameManager;
 
     public void SendSpinRequestForJp(IEnumerable<int> coins) => SendSpinRequestForJpTs([.. coins]);
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Take(response.QuivanneExtraInfo);
-
-    protected override void OnFirstFrame() => slotGameManager = Hub;
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.m_G02_GameData.Take(response.QuivanneExtraInfo);
 
     protected override bool HasSuspense(Gs.EnumGameType game) => false;
 
@@ -33,7 +27,5 @@ public sealed class G002_Network(Node node) : FeatureNetwork(node)
         }
     }
 
-    protected override void TakeRecord(Gs.APISpinResponse response) => Take(response.QuivanneExtraInfo);
-
-    private void Take(Gs.QuivanneExtraInfo? info) => Hub.m_G02_GameData.QuivanneExtraInfo = info ?? Hub.m_G02_GameData.QuivanneExtraInfo;
+    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.m_G02_GameData.Take(response.QuivanneExtraInfo);
 }

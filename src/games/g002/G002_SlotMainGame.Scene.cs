@@ -6,7 +6,7 @@ public sealed partial class G002_SlotMainGame
     public G002_SlotMainGame(Node node)
         : base(node)
     {
-        var stage = new SlotStage(node, "g002", MainReels, Rows);
+        var stage = new SlotStage(node, "g002", MainReels, VisibleRows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = m_G002_GameManager = new G002_GameManager(logic);
@@ -19,15 +19,15 @@ public sealed partial class G002_SlotMainGame
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolAniSystem = new G002_WinSymbolAniSystem(logic, view, hub);
-        StageKit.Mascot(screen, theme, "peacock", Rows, () => hub.winSymbolAniSystem.Enabled);
-        var jackpots = new G002_Special_JpGame(new Node(screen, "jackpot-game").Fill(), theme);
+        StageKit.Mascot(screen, theme, "peacock", VisibleRows, () => hub.winSymbolAniSystem.Enabled);
+        var jackpots = _coins = new G002_Special_JpGame(new Node(screen, "jackpot-game").Fill(), theme);
         var panel = new Node(screen, "jackpots-and-bowl").Fill();
         hub.jpPanelAndBowl = new G002_JpPanelAndBowl(panel, theme);
         stage.Furnish(hub, "Machine_002", jackpotsOn: panel);
         hub.m_sprDarkBG = new Image(new Node(screen, "dark").Fill(), theme.World.Art.White) { Color = new Color(0, 0, 0, .5f), Enabled = false };
         jackpots.AddCoins(screen, theme);
         var boards = new FeatureBoards(screen, theme, hub);
-        _ = new G002_SlotFreeGame(new Node(screen, "free-game"), boards, hub.soundSys);
+        Free = new G002_SlotFreeGame(new Node(screen, "free-game"), boards, hub);
         jackpots.AddBoard(boards, hub.soundSys);
         hub.m_goTranstion = PassageKit.Passage(screen, theme, "sky-free", "peacock", CutSceneTime);
         hub.gameRule = RulePages.Explain(stage, hub, G002_Rules.Book);

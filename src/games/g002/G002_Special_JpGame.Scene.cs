@@ -40,6 +40,5 @@ public sealed partial class G002_Special_JpGame
     {
         var finish = sounds.Entry(G002_SoundSystem.SoundG002.LSE_Quivanne_FeatureFinish);
         _board = boards.Add("jackpot", BoardStyle.Jackpot("bowl-4") with { Sound = finish, LockedFor = 1, Hold = .5f });
-        _board.Answered += Btn_JpWinCollect;
     }
 }

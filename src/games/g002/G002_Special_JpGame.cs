@@ -7,7 +7,7 @@ namespace Kavora.Games.G002;
 /// The bowl spills coins that hide jackpots. What each touch reveals is known from the start, so coins turn at once; the touched ones are
 /// told to the server one request after another.
 /// </summary>
-public sealed partial class G002_Special_JpGame : Component
+public sealed partial class G002_Special_JpGame : SlotFeature
 {
     private const float MoveTime = .3f;
 
@@ -26,7 +26,6 @@ public sealed partial class G002_Special_JpGame : Component
     public JpGameState gameState;
 
     public List<G002_JpCoin> m_vecJpCoin = [];
-
 
     private AskingBoard _board = null!;
     private decimal _spinWin;
@@ -48,42 +47,15 @@ public sealed partial class G002_Special_JpGame : Component
     /// <summary>What the spin and its coins have won together.</summary>
     public decimal SpinAndJackpot => _spinWin + Data.m_decJpWinNum;
 
-    private static G002_GameManager Hub => G002_GameManager.Instance;
+    protected override G002_GameManager Hub => (G002_GameManager)base.Hub;
 
-    private static G002_GameData Data => Hub.m_G02_GameData;
+    protected override G002_GameData Data => Hub.m_G02_GameData;
 
-    private static Gs.QuivanneExtraInfo Info => Data.QuivanneExtraInfo;
+    protected override Exit Exit => Exit.ShowWin;
+
+    private Gs.QuivanneExtraInfo Info => Data.QuivanneExtraInfo;
 
     private bool IsLastShown => m_iFinalSelectCoin >= 0 && Hub.m_sprDarkBG.Enabled;
-
-    public void JpGameStart()
-    {
-        _spinWin = Data.decWinNum;
-        Begin();
-        Run(JpGameIn());
-    }
-
-    /// <summary>Puts the coins back as they lay; with <paramref name="bShowCollect"/> their jackpot is won and waits to be collected.</summary>
-    public void JpGameRecover(bool bShowCollect)
-    {
-        Begin();
-        PutUp(0);
-        m_vecJpCoin.ForEach(coin => coin.SetCoinRecoverPosition());
-        foreach (var (at, place) in Info.JpGames.Pos.Index().Where(pick => pick.Item > 0))
-        {
-            m_vecJpCoin[place - 1].ShowResultImmediately(Info.JpGames.Symbol[at]);
-            iSelectCount = at + 1;
-        }
-
-        if (bShowCollect)
-        {
-            m_vecJpCoin.ForEach(coin => coin.m_btnObj.Interactable = false);
-            m_iFinalSelectCoin = Info.JpGames.Pos[^1] - 1;
-        }
-
-        CheckCoinEffect(m_iFinalSelectCoin);
-        AcceptTouches();
-    }
 
     public void CoinBtnMethod(int iCoinNum)
     {
@@ -127,8 +99,6 @@ public sealed partial class G002_Special_JpGame : Component
         }
     }
 
-    public void Btn_JpWinCollect() => Run(WaitEnd());
-
     protected override void OnCreated()
     {
         Only<G002_Special_JpGame>.Enter(this);
@@ -141,15 +111,88 @@ public sealed partial class G002_Special_JpGame : Component
         {
             etWait.SetInformationWithCallback(fWaitSendNextTime, true, false, SendNext);
         }
+    }
 
-        if (gameState == JpGameState.WaitSpinFinish && Data.nextGameType != Gs.EnumGameType.GameJp && GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+    protected override IEnumerator<Wait> Intro()
+    {
+        Reset();
+        _spinWin = Data.decWinNum;
+        yield return Wait.For(Hub.jpPanelAndBowl.FillAndShake(() => Hub.soundSys.Play(SoundG002.SE_Quivanne_BasinFull)));
+        Hub.soundSys.Play(SoundG002.SE_Quivanne_SpillMoney);
+        PutUp(MoveTime);
+        foreach (var coin in m_vecJpCoin)
         {
-            gameState = JpGameState.WaitShowResultFinish;
-            Run(ShowJpGameResult());
+            coin.Init();
+            coin.JpCoinFly(Hub.jpPanelAndBowl.BowlPlace);
+        }
+
+        yield return Wait.Until(() => m_vecJpCoin[^1].m_btnObj.Interactable);
+        AcceptTouches();
+    }
+
+    /// <summary>Puts the coins back as they lay; their jackpot may be won already and wait to be collected.</summary>
+    protected override void Restore()
+    {
+        Reset();
+        PutUp(0);
+        m_vecJpCoin.ForEach(coin => coin.SetCoinRecoverPosition());
+        foreach (var (at, place) in Info.JpGames.Pos.Index().Where(pick => pick.Item > 0))
+        {
+            m_vecJpCoin[place - 1].ShowResultImmediately(Info.JpGames.Symbol[at]);
+            iSelectCount = at + 1;
+        }
+
+        if (Data.collectGameType == Gs.EnumCollectGameType.CollectQuivanneJp)
+        {
+            m_vecJpCoin.ForEach(coin => coin.m_btnObj.Interactable = false);
+            m_iFinalSelectCoin = Info.JpGames.Pos[^1] - 1;
+        }
+
+        CheckCoinEffect(m_iFinalSelectCoin);
+        AcceptTouches();
+    }
+
+    protected override IEnumerator<Wait> Play()
+    {
+        yield return Wait.While(() => Data.nextGameType == Gs.EnumGameType.GameJp);
+        gameState = JpGameState.WaitShowResultFinish;
+        Data.m_decJpWinNum = ServerNumber.Decimal(Info.JpWin);
+        yield return Wait.Until(() => IsLastShown);
+        yield return Seconds(1);
+        foreach (var (at, place) in Info.RemainingJpGames.Pos.Index())
+        {
+            m_vecJpCoin[place - 1].ShowResult(Info.RemainingJpGames.Symbol[at], false);
+        }
+
+        yield return Seconds(2);
+        if (Data.nextGameType == Gs.EnumGameType.GameFree)
+        {
+            Hub.soundSys.Silence(MusicG002.BGM_Quivanne_Feature);
+        }
+        else
+        {
+            Hub.soundSys.Stop(MusicG002.BGM_Quivanne_Feature);
         }
     }
 
-    private void Begin()
+    protected override IEnumerator<Wait> Collect()
+    {
+        string won = Info.JpGames.Symbol[^1];
+        yield return Wait.For(_board.Dress(won).Collect(Data.m_decJpWinNum));
+        gameState = JpGameState.None;
+        m_bJpCoinCanClick = false;
+        yield return Wait.For(Hub.CutScene(() =>
+        {
+            PutAway();
+            Hub.RestartJackpots([JackpotNames.IndexOf(won)]);
+            Game.PlayMusic();
+        }));
+        Enabled = false;
+        Hub.m_bJpFinish = Hub.m_bShowJpWin = true;
+        Data.decWinNum = SpinAndJackpot;
+    }
+
+    private void Reset()
     {
         Hub.m_bJpFinish = bWait = m_bJpCoinCanClick = false;
         m_iFinalSelectCoin = -1;
@@ -173,21 +216,6 @@ public sealed partial class G002_Special_JpGame : Component
         {
             SendTouched();
         }
-    }
-
-    private IEnumerator<Wait> JpGameIn()
-    {
-        yield return Wait.For(Hub.jpPanelAndBowl.FillAndShake(() => Hub.soundSys.Play(SoundG002.SE_Quivanne_BasinFull)));
-        Hub.soundSys.Play(SoundG002.SE_Quivanne_SpillMoney);
-        PutUp(MoveTime);
-        foreach (var coin in m_vecJpCoin)
-        {
-            coin.Init();
-            coin.JpCoinFly(Hub.jpPanelAndBowl.BowlPlace);
-        }
-
-        yield return Wait.Until(() => m_vecJpCoin[^1].m_btnObj.Interactable);
-        AcceptTouches();
     }
 
     /// <summary>Ground and jackpots take the place of reels and bars.</summary>
@@ -222,47 +250,6 @@ public sealed partial class G002_Special_JpGame : Component
                 coin.Lose();
             }
         }
-    }
-
-    private IEnumerator<Wait> ShowJpGameResult()
-    {
-        Data.m_decJpWinNum = ServerNumber.Decimal(Info.JpWin);
-        yield return Wait.Until(() => IsLastShown);
-        yield return 1;
-        foreach (var (at, place) in Info.RemainingJpGames.Pos.Index())
-        {
-            m_vecJpCoin[place - 1].ShowResult(Info.RemainingJpGames.Symbol[at], false);
-        }
-
-        yield return 2;
-        if (Data.nextGameType == Gs.EnumGameType.GameFree)
-        {
-            Hub.soundSys.Silence(MusicG002.BGM_Quivanne_Feature);
-        }
-        else
-        {
-            Hub.soundSys.Stop(MusicG002.BGM_Quivanne_Feature);
-        }
-
-        _board.Dress(Info.JpGames.Symbol[^1]).ShowWin(Data.m_decJpWinNum);
-    }
-
-    private IEnumerator<Wait> WaitEnd()
-    {
-        int won = Array.IndexOf(["MINI", "MINOR", "MAJOR", "GRAND"], Info.JpGames.Symbol[^1]);
-        yield return Wait.For(_board.Collect());
-        gameState = JpGameState.None;
-        m_bJpCoinCanClick = false;
-        Hub.soundSys.Play(SoundG002.SE_Quivanne_Cutscene);
-        Hub.m_goTranstion.Play();
-        yield return G002_SlotMainGame.CutSceneCovers;
-        PutAway();
-        Hub.gameJpManager!.Enabled = true;
-        Hub.gameJpManager.SetJpNumByType(won);
-        Hub.soundSys.Keep(Hub.Music);
-        yield return Wait.While(() => Hub.m_goTranstion.Node.Active);
-        Enabled = false;
-        Hub.m_bJpFinish = Hub.m_bShowJpWin = true;
     }
 
     private void PutAway()

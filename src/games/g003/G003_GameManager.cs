@@ -1,7 +1,7 @@
 namespace Kavora.Games.G003;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G003_GameManager(Node node) : FreeHub(node)
+public sealed class G003_GameManager(Node node) : FeatureHub(node)
 {
     [Scene] public G003_GameData gameData = null!;
     [Scene] public G003_RapidJPManager rapidJpMgr = null!;

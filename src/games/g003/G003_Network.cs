@@ -5,7 +5,7 @@ public sealed class G003_Network(Node node) : FeatureNetwork(node)
 {
     protected override G003_GameManager Hub => G003_GameManager.Instance;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.extraInfo = response.DrummalExtraInfo ?? new Gs.DrummalExtraInfo();
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.DrummalExtraInfo);
 
     protected override bool HasSuspense(Gs.EnumGameType game) => game is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree;
 
@@ -21,5 +21,5 @@ public sealed class G003_Network(Node node) : FeatureNetwork(node)
         }
     }
 
-    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.extraInfo = response.DrummalExtraInfo ?? Hub.gameData.extraInfo;
+    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.DrummalExtraInfo);
 }

@@ -1,62 +1,54 @@
 using static Kavora.Games.G003.G003_PanelManager;
-using static Kavora.Games.G003.G003_SoundSystem;
+using Tune = Kavora.Games.G003.G003_SoundSystem.Music;
 
 namespace Kavora.Games.G003;
 
-/// <summary>The steps round free games and super free games; their spins run through the main game's states.</summary>
-public sealed class G003_SlotFreeGame(G003_GameManager hub, G003_SlotMainGame game)
+/// <summary>Free games and super free games. The super ones show their own bet and leave the selected one alone.</summary>
+public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGame(node)
 {
+    public override AudioSourceCtrl Music => hub.soundSys.Entry(Tune.G003_BGM_FreeGames);
+
     private G003_PanelManager Panels => hub.panelManager;
 
-    public IEnumerator<Wait> ShowFreeStart()
+    public override IEnumerator<Wait> ShowFreeExtra()
     {
-        hub.soundSys.Keep(Music.G003_BGM_FreeGames);
+        Music.Stop();
+        return Panels.ShowPanel(TYPE.FREE_GAME_ADDITION, Rounds.ExtraRound);
+    }
+
+    protected override IEnumerator<Wait> ShowFreeStart()
+    {
+        hub.soundSys.Keep(Music);
         var panel = hub.bHaveSuperFreeGame ? TYPE.SUPER_BONUS_START : TYPE.FREE_GAME_START;
         if (hub.gameData.extraInfo.Sfg is { } sfg)
         {
             Panels.GetPanelCtrl(panel).Caption("g003_super_won", sfg.SfgMul);
         }
 
-        yield return Wait.For(Panels.ShowPanel(panel, hub.Rounds.MaxRound));
-        yield return Wait.For(hub.backgroundMgr.EffectTransFree(() =>
-        {
-            hub.winSymbolAniSystem.WinSymbolInit();
-            FreeRecoverUiSet();
-        }));
-        yield return GameWait.Seconds(.5f);
-        game.bPassWaitFreeStart = true;
+        return Panels.ShowPanel(panel, Rounds.MaxRound);
     }
 
-    public IEnumerator<Wait> ShowFreeExtra()
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win) =>
+        Panels.ShowPanel(hub.bHaveSuperFreeGame ? TYPE.SUPER_BONUS_COLLECT : TYPE.FREE_GAME_COLLECT, win);
+
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => isIn ? hub.backgroundMgr.EffectTransFree(change) : base.Pass(isIn, change);
+
+    protected override void EnterStage()
     {
-        hub.soundSys.Stop(Music.G003_BGM_FreeGames);
-        return Panels.ShowPanel(TYPE.FREE_GAME_ADDITION, hub.Rounds.ExtraRound);
+        // The bet of the games is known only once they stand.
+        hub.bInFreeGame = true;
+        hub.superBonusCtrl.Node.Active = false;
+        hub.backgroundMgr.ChangeBG(hub.bHaveSuperFreeGame ? G003_BackgroundManager.TYPE.SUPER_FREE_GAME : G003_BackgroundManager.TYPE.FREE_GAME);
+        Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, hub.FeatureBet);
+        hub.SetJpBet(hub.FeatureBet * (hub.gameData.extraInfo.Sfg?.SfgMul ?? 1));
     }
 
-    public IEnumerator<Wait> ShowFreeCollect()
+    protected override void LeaveStage()
     {
-        hub.soundSys.Stop(Music.G003_BGM_FreeGames);
-        yield return Wait.For(Panels.ShowPanel(hub.bHaveSuperFreeGame ? TYPE.SUPER_BONUS_COLLECT : TYPE.FREE_GAME_COLLECT, hub.gameData.decTotalWinNum));
-        hub.bInFreeGame = false;
-        hub.barBottomGame.SetFreePanelClose();
+        base.LeaveStage();
         hub.backgroundMgr.ChangeBG(G003_BackgroundManager.TYPE.NORMAL);
         hub.superBonusCtrl.Node.Active = true;
         hub.superBonusCtrl.ShowIcon(hub.gameData.extraInfo.Progress?.Current ?? 0);
-        hub.winSymbolAniSystem.WinSymbolInit();
-        hub.reelMgr.SetFaces(hub.gameData.bgScreenTable);
         hub.SetJpBet(hub.RoundBet);
-        yield return GameWait.Seconds(1);
-        hub.bFreeCollectedCanShowWin = true;
-    }
-
-    /// <summary>Puts the look of the free games up. Super free games show their own bet and leave the selected one alone.</summary>
-    public void FreeRecoverUiSet()
-    {
-        hub.bInFreeGame = true;
-        hub.bFreeCollectedCanShowWin = false;
-        hub.superBonusCtrl.Node.Active = false;
-        hub.backgroundMgr.ChangeBG(hub.bHaveSuperFreeGame ? G003_BackgroundManager.TYPE.SUPER_FREE_GAME : G003_BackgroundManager.TYPE.FREE_GAME);
-        hub.barBottomGame.SetFreePanelOpen(hub.Rounds.CurrRound, hub.Rounds.MaxRound, hub.FeatureBet);
-        hub.SetJpBet(hub.FeatureBet * (hub.gameData.extraInfo.Sfg?.SfgMul ?? 1));
     }
 }

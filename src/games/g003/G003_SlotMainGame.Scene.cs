@@ -32,7 +32,7 @@ public sealed partial class G003_SlotMainGame
 
         hub.panelManager = new G003_PanelManager(screen, theme, hub);
         hub.backgroundMgr = new G003_BackgroundManager(stage, hub.soundSys);
-        _free = new G003_SlotFreeGame(hub, this);
+        Free = new G003_SlotFreeGame(new Node(screen, "free-game"), hub);
         _rapid = new G003_SlotRapidGame(hub);
         hub.gameRule = RulePages.Explain(stage, hub, G003_Rules.Book);
     }

@@ -1,11 +1,12 @@
-using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G003.G003_SoundSystem.Sound;
 
 namespace Kavora.Games.G003;
 
 /// <summary>The base game: spins with suspense, jackpots that follow the bet, the way into the features and back.</summary>
-public sealed partial class G003_SlotMainGame : FreeMainGame
+public sealed partial class G003_SlotMainGame : FeatureMainGame
 {
     private const int Rows = 3;
     public const int MainReels = 5;
@@ -13,49 +14,26 @@ public sealed partial class G003_SlotMainGame : FreeMainGame
     public G003_GameManager g003_GameManager;
 
     private readonly ReelSuspense _suspense;
-    private readonly G003_SlotFreeGame _free;
     private readonly G003_SlotRapidGame _rapid;
 
     public static G003_SlotMainGame Instance => Only<G003_SlotMainGame>.Instance;
 
-    public bool bHaveRapidJackpotCollect => Data.collectGameType == Gs.EnumCollectGameType.CollectDrummalRapidJp;
+    public bool bHaveRapidJackpotCollect => Data.collectGameType == CollectDrummalRapidJp;
 
-    public bool bHaveRetrogemCollect => Data.collectGameType == Gs.EnumCollectGameType.CollectDrummalDiamond;
+    public bool bHaveRetrogemCollect => Data.collectGameType == CollectDrummalDiamond;
 
     protected override G003_GameManager Hub => g003_GameManager;
 
-    protected override AudioSourceCtrl? Music => Hub.soundSys.Entry(Hub.Music);
-
     protected override bool AddsWin => Hub.bInFreeGame;
 
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectDrummalRapidJp, null, WithinFree(() => TakeBack(Exit.CheckState))),
+        new(null, CollectDrummalDiamond, null, WithinFree(() => Hub.retrogemGame.Begin(Phase.Collect))),
+        new(GameClassic, null, null, WithinFree(() => Hub.retrogemGame.Begin(Phase.Play))),
+    ];
+
     private new G003_GameData Data => Hub.gameData;
-
-    public override void WaitShowFreeStartCB() => Run(_free.ShowFreeStart());
-
-    public override void WaitFreeFinishCB() => Run(_free.ShowFreeCollect());
-
-    public override void CollectedMoneyCB()
-    {
-        base.CollectedMoneyCB();
-        FollowBet();
-    }
-
-    public override void BtnCB_MaxBet()
-    {
-        base.BtnCB_MaxBet();
-        FollowBet();
-    }
-
-    public override void PosiNega_Sound()
-    {
-        base.PosiNega_Sound();
-        FollowBet();
-    }
-
-    /// <summary>No symbol carries a text.</summary>
-    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
-    {
-    }
 
     protected override void OnCreated()
     {
@@ -63,46 +41,23 @@ public sealed partial class G003_SlotMainGame : FreeMainGame
         Only<G003_SlotMainGame>.Enter(this);
     }
 
-    protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != Gs.EnumGameType.GameClassic;
+    protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != GameClassic;
 
-    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
-    {
-        base.AnalysisAPIEntryResponse(entry);
-        Data.extraInfo = entry.ReconnectInfo?.DrummalExtraInfo ?? new Gs.DrummalExtraInfo();
-    }
+    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.DrummalExtraInfo);
 
-    /// <summary>Opens the machine where the player left it.</summary>
-    protected override void Open()
+    /// <summary>Both rows of jackpots and the meter are shown with the reels.</summary>
+    protected override void ShowSavedReels()
     {
-        bool isInFree = Rounds.CurrRound > 0;
-        Reels.SetFaces(isInFree ? Rounds.ReelScreenTable : Data.bgScreenTable);
+        base.ShowSavedReels();
         Hub.featureJpManager!.SetJpBase(Bar.GetCurrentBet());
         Hub.superBonusCtrl.ShowIcon(Data.extraInfo.Progress?.Current ?? 0);
-        if (Data.nextGameType == Gs.EnumGameType.GameBase && Data.collectGameType == Gs.EnumCollectGameType.CollectNone && !isInFree)
-        {
-            FollowBet(isInit: true);
-            StartFresh();
-            return;
-        }
-
-        SetRecover();
         ShowJackpotsFor(Hub.RoundBet, isInit: true);
-        Bar.SetBtnState(SpinBtnState.Disable);
-        ShowTotal();
-        if (isInFree)
-        {
-            _free.FreeRecoverUiSet();
-        }
+    }
 
-        if (!bHaveRapidJackpotCollect && Data.extraInfo.Retrogame is not null)
-        {
-            Hub.retrogemGame.Recover();
-            return;
-        }
-
-        FoldExtraRounds();
-        bPassCheckState = true;
-        slotStateBase.m_slotState = SlotGameState.CheckState;
+    protected override void FollowBet()
+    {
+        base.FollowBet();
+        ShowJackpotsFor(Hub.RoundBet, isInit: false);
     }
 
     protected override int FocusBegins(int reel)
@@ -118,11 +73,6 @@ public sealed partial class G003_SlotMainGame : FreeMainGame
         Hub.winSymbolAniSystem.CheckDiamondSymbols(reel);
     }
 
-    protected override IEnumerator<Wait> WaitShowResult()
-    {
-        yield return Wait.For(base.WaitShowResult());
-    }
-
     /// <summary>Drums are collected before whatever else the spin has won.</summary>
     protected override IEnumerator<Wait> CheckState()
     {
@@ -131,7 +81,7 @@ public sealed partial class G003_SlotMainGame : FreeMainGame
         {
             ClearWins();
             yield return Wait.For(_rapid.ShowRapidCollect());
-            if (!Hub.bInFreeGame && Data.nextGameType == Gs.EnumGameType.GameBase)
+            if (!Hub.bInFreeGame && Data.nextGameType == GameBase)
             {
                 ShowWin(Data.decCollectGameWin, true);
             }
@@ -140,35 +90,19 @@ public sealed partial class G003_SlotMainGame : FreeMainGame
         yield return Wait.For(base.CheckState());
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
-    {
-        Gs.EnumGameType.GameSuperfree => GoOnFree(),
-        Gs.EnumGameType.GameClassic => EnterRetrogem(),
-        _ => GoOnAnyway(feature),
-    };
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameClassic ? EnterRetrogem() : base.Leave(feature);
 
-    protected override IEnumerator<Wait> StartFree()
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
         ClearWins();
-        yield return MusicFades();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        Hub.soundSys.Stop(G003_SoundSystem.Music.G003_BGM_Main);
-        yield return Wait.For(ShowScatters(Gs.EnumGameType.GameBase));
-        slotStateBase.m_slotState = SlotGameState.WaitShowFreeStart;
-    }
+        if (!isMore)
+        {
+            yield return MusicFades();
+            Play(SlotCommonAudioSource.SE_Slot_Alarm);
+            Music!.Stop();
+        }
 
-    protected override IEnumerator<Wait> AddFreeSpins()
-    {
-        ClearWins();
-        yield return Wait.For(ShowScatters(Data.nextGameType));
-        yield return Wait.For(_free.ShowFreeExtra());
-        FoldExtraRounds();
-        Bar.SetFreeGameTimes(Rounds.CurrRound, Rounds.MaxRound);
-    }
-
-    private IEnumerator<Wait> ShowScatters(Gs.EnumGameType wonIn)
-    {
-        Hub.winSymbolAniSystem.ShowScatterAni(Data.TriggerOf(wonIn, Data.nextGameType)?.HitWinTable);
+        Hub.winSymbolAniSystem.ShowScatterAni(Data.TriggerOf(isMore ? Data.nextGameType : GameBase, Data.nextGameType)?.HitWinTable);
         Hub.superBonusCtrl.ShowIcon(Data.extraInfo.Progress.Current);
         Hub.soundSys.Play(Sound.G003_SE_MeterLight);
         yield return Seconds(2);
@@ -178,11 +112,8 @@ public sealed partial class G003_SlotMainGame : FreeMainGame
     {
         ClearWins();
         yield return Wait.For(Hub.winSymbolAniSystem.ShowDiamondSymbolFlyAnime());
-        Hub.retrogemGame.CheckDiamondGameData();
-        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
+        Hub.retrogemGame.Begin();
     }
-
-    private void FollowBet(bool isInit = false) => ShowJackpotsFor(Bar.GetCurrentBet(), isInit);
 
     private void ShowJackpotsFor(decimal bet, bool isInit)
     {

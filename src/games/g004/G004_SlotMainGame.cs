@@ -1,5 +1,5 @@
-using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
+using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G004.G004_SoundSystem.Sound;
 
 namespace Kavora.Games.G004;
@@ -27,6 +27,22 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
 
     protected override bool MayLand => base.MayLand && HasShaken();
 
+    protected override decimal WonSoFar => Data.WonSoFar;
+
+    protected override ResumeRow[] Resumes =>
+    [
+        new(GameBase, null, GameSuperfree, ResumeBank),
+        new(GameBase, null, GameWheel, ResumeWheel),
+        new(GameBase, null, GamePick, ResumePicks),
+        new(GameBase, null, GameMoneybag, ResumeBank),
+        new(GameSuperfree, null, null, ResumeBank),
+        new(GameWheel, null, GameBase, _wheelBonus.Begin),
+        new(GameWheel, null, GameSuperfree, ResumeBank),
+        new(GameWheel, null, null, ResumeWheel),
+        new(GamePick, null, null, ResumePicks),
+        new(GameMoneybag, null, null, ResumeBank),
+    ];
+
     private G004_SoundSystem Sounds => g004_GM.soundSys;
 
     private new G004_GameData Data => g004_GM.gameData;
@@ -35,11 +51,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
 
     private G004_CollectBar Meter => g004_GM.collectBar;
 
-    public override void WaitSpinCB()
-    {
-        Sounds.BringIn(Music!);
-        base.WaitSpinCB();
-    }
+    public override void PlayMusic() => Sounds.BringIn(Music!);
 
     protected override void OnFirstFrame()
     {
@@ -47,32 +59,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
         g004_GM.reelMgr.m_vecReel.ForEach(reel => reel.m_actStopOver = Wins.ShowBonusAppearAni);
     }
 
-    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
-    {
-        base.AnalysisAPIEntryResponse(entry);
-        Data.TakeFeatureBets(entry.PlayerUpdate);
-        Data.Take(entry.ReconnectInfo?.TessivarExtraInfo);
-    }
-
-    /// <summary>Opens the machine where the player left it.</summary>
-    protected override void Open()
-    {
-        Reels.SetFaces(Data.bgScreenTable);
-        bool isWheel = Data.nextGameType == Gs.EnumGameType.GameWheel || Data.extraInfo.WheelmapInfo is not null;
-        bool isBank = Data.nextGameType == Gs.EnumGameType.GameSuperfree || Data.extraInfo.BankgameInfo is not null;
-        if (isWheel || isBank)
-        {
-            SetRecover();
-            Bar.SetBtnState(SpinBtnState.Disable);
-            Bar.SetWinImmediately(Data.WonSoFar);
-            (isWheel ? (SlotFeature)_wheelBonus : _bankGame).Begin(isWheel && g004_GM.gameData.extraInfo.WheelmapInfo is null ? Phase.Intro : Phase.Play);
-        }
-        else
-        {
-            StartFresh();
-            Sounds.Keep(Music!);
-        }
-    }
+    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.TessivarExtraInfo);
 
     protected override void SpinBegins()
     {
@@ -101,7 +88,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        if (!Wins.ShowFreeCoinCollectAni(_flights) && Data.nextGameType == Gs.EnumGameType.GameSuperfree)
+        if (!Wins.ShowFreeCoinCollectAni(_flights) && Data.nextGameType == GameSuperfree)
         {
             Meter.UpdateCurrentCoinCount(Data.Coins.Current, false);
         }
@@ -109,24 +96,12 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
         yield return Wait.For(base.WaitShowResult());
     }
 
-    protected override IEnumerator<Wait> CheckState()
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        yield return WinIsShown();
-        switch (Data.nextGameType)
-        {
-            case Gs.EnumGameType.GameWheel:
-                ClearWins();
-                Wins.Dance(Data.TriggerOf(Gs.EnumGameType.GameBase, Gs.EnumGameType.GameWheel)?.HitWinTable);
-                yield return Wait.For(LeaveFor(_wheelBonus, 4));
-                break;
-            case Gs.EnumGameType.GameSuperfree:
-                yield return Wait.For(LeaveFor(_bankGame, 1));
-                break;
-            default:
-                slotStateBase.m_slotState = SlotGameState.CollectedMoney;
-                break;
-        }
-    }
+        GameWheel => LeaveForWheel(),
+        GameSuperfree => LeaveFor(_bankGame, 1),
+        _ => base.Leave(feature),
+    };
 
     /// <summary>Some big wins shake the reels before they land.</summary>
     private bool HasShaken()
@@ -142,6 +117,13 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
         return !shake.Enabled;
     }
 
+    private IEnumerator<Wait> LeaveForWheel()
+    {
+        ClearWins();
+        Wins.Dance(Data.TriggerOf(GameBase, GameWheel)?.HitWinTable);
+        return LeaveFor(_wheelBonus, 4);
+    }
+
     private IEnumerator<Wait> LeaveFor(SlotFeature feature, float after)
     {
         SetButton(SpinBtnState.Disable);
@@ -153,4 +135,11 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
         ShowTotal();
         feature.Begin();
     }
+
+    private void ResumeBank() => _bankGame.Begin(Phase.Play);
+
+    private void ResumeWheel() => _wheelBonus.Begin(Phase.Play);
+
+    /// <summary>Both features end with the same picks; only those of a bank have a multiplier.</summary>
+    private void ResumePicks() => (Data.IsBankPick ? (SlotFeature)_bankGame : _wheelBonus).Begin(Phase.Play);
 }

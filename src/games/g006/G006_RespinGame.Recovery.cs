@@ -1,5 +1,4 @@
 using System.Globalization;
-using static Kavora.Client.SlotStateBase;
 using static Kavora.Games.G006.G006_GameManager;
 
 namespace Kavora.Games.G006;
@@ -7,14 +6,12 @@ namespace Kavora.Games.G006;
 /// <summary>Builds the board from the server's record, at the start and for a player who comes back.</summary>
 public sealed partial class G006_RespinGame
 {
-    public void RespinRecover()
+    protected override void Restore()
     {
         RespinBaseSet();
         SetFinishedCount(FinishedBalls());
         listRespinSpPos.Take(iSpRecoverFinishedCount).ToList().ForEach(SetFaceSpecialEffectRecover);
         uiMgr.Lay(iCurrentFrameHeight);
-        Main.slotStateBase.m_slotState = SlotGameState.WaitSpecialFinish;
-        Run(Spin());
     }
 
     /// <summary>The board as the last spin landed it.</summary>

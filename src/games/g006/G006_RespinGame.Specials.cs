@@ -165,9 +165,8 @@ public sealed partial class G006_RespinGame
         jackpots.StandAt(wheels.IsDrawn ? Data.vecRespinJpCurrPrize : Data.vecRespinJpNextPrize);
         wheels.EnterWheelGame();
         yield return Wait.Until(() => wheels.bOddsOver);
-        Main.PlayMusic();
-        g006gm.gameNetworkBase.SendCollectRequest();
-        yield return Wait.Until(() => g006gm.gameNetworkBase.bReceiveCollectResponse);
+        Game.PlayMusic();
+        yield return SendCollect();
         jackpots.Enabled = true;
         jackpots.SetJpNumByType(wheels.iWinJpNum);
         cell.ShowJackpot(wheels.JackpotName);

@@ -7,6 +7,12 @@ namespace Kavora.Games.G006;
 /// <summary>What the board has won, and the way out.</summary>
 public sealed partial class G006_RespinGame
 {
+    protected override IEnumerator<Wait> Collect()
+    {
+        yield return Wait.For(WaitShowWin());
+        yield return Wait.For(WaitRespinFinish());
+    }
+
     /// <summary>Runs of totems that have won become single figures, and the bar comes back to count their win.</summary>
     private IEnumerator<Wait> WaitShowWin()
     {
@@ -14,8 +20,7 @@ public sealed partial class G006_RespinGame
         yield return Seconds(1);
         if (Data.collectGameType == Gs.EnumCollectGameType.CollectG006Respin)
         {
-            g006gm.gameNetworkBase.SendCollectRequest();
-            yield return Wait.Until(() => g006gm.gameNetworkBase.bReceiveCollectResponse);
+            yield return SendCollect();
         }
         else
         {
@@ -29,7 +34,7 @@ public sealed partial class G006_RespinGame
         yield return Seconds(1.3f);
 
         // The jackpots of the wheels have not been counted yet.
-        Main.ShowWin(Data.decTotalWinNum - bar.GetBotBarCurrentMoney(), true);
+        Game.ShowWin(Data.decTotalWinNum - bar.GetBotBarCurrentMoney(), true);
         yield return g006gm.WinIsShown();
         yield return Seconds(1);
     }
@@ -61,8 +66,8 @@ public sealed partial class G006_RespinGame
         uiMgr.Init();
         uiMgr.Lights.Fast = false;
         Show(false);
-        Main.SetReelFaceFromRespin();
+        Game.SetReelFaceFromRespin();
         yield return Wait.While(() => g006gm.sacTransRespin.Node.Active);
-        Main.GoOnAfterRespin();
+        Game.PlayMusic();
     }
 }

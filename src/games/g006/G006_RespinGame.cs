@@ -10,7 +10,6 @@ public sealed partial class G006_RespinGame : SlotFeature
     private const int Empty = G006_RespinWinSymCtrl.Empty;
 
     public RespinState respinState;
-    public bool bRespinFinished;
     public int iHalvexLevel;
     public int iCurrentFrameHeight = Rows;
 
@@ -52,7 +51,11 @@ public sealed partial class G006_RespinGame : SlotFeature
         ShowResult,
     }
 
-    private static G006_SlotMainGame Main => G006_SlotMainGame.Instance;
+    public bool bRespinFinished => respinState == RespinState.None;
+
+    protected override G006_SlotMainGame Game => (G006_SlotMainGame)base.Game;
+
+    protected override Exit Exit => Exit.CheckState;
 
     protected override G006_GameData Data => g006gm.gameData;
 
@@ -66,15 +69,12 @@ public sealed partial class G006_RespinGame : SlotFeature
 
     public void RespinBaseSet()
     {
-        Main.slotStateBase.SetSpecialCB(
-            new SpecialSteps(this) { Opening = WaitTransFinished, IsOver = () => bRespinFinished, Collecting = WaitShowWin, Leaving = () => Run(WaitRespinFinish()) });
         Sounds.Stop(g006gm.CurrentMusic);
-        bRespinFinished = false;
         Show(true);
         _panel.Open(g006gm.topBarBase.Level);
         SetReelTape();
         SetReelRecover();
-        Main.PlayMusic();
+        Game.PlayMusic();
     }
 
     public void SetResponseResult(Gs.APISpinResponse response)
@@ -96,40 +96,15 @@ public sealed partial class G006_RespinGame : SlotFeature
         }
     }
 
-    /// <summary>The first column does not turn.</summary>
-    private static (int Column, int Row) PlaceOf(int reel) => (reel / Rows + 1, reel % Rows);
-
-    private static Google.Protobuf.Collections.RepeatedField<Gs.ReelSymbol> Column(int symbol) =>
-        [new Gs.ReelSymbol { Id = Empty }, new Gs.ReelSymbol { Id = symbol < 0 ? Empty : symbol }];
-
-    private void Show(bool isOn)
+    protected override IEnumerator<Wait> Intro()
     {
-        g006gm.bInRespinGame = _shown.Visible = isOn;
-        g006gm.barBottomGame.Node.Visible = !isOn;
-        g006gm.ShowScene();
-    }
-
-    private void SetReelTape()
-    {
-        var tape = Data.nextReelTapeTable is { Tapes: [{ Symbols.Count: > 0 } first, ..] } ? first : new Gs.ReelTape { Symbols = { Column(Totem) } };
-        foreach (var reel in Reels)
-        {
-            reel.m_pbReelSymbolGridle = tape;
-            reel.m_iReelGridleNum = World.Random.Range(0, tape.Symbols.Count);
-        }
-    }
-
-    private void ShowRounds(uint current, uint most) => _panel.ShowRounds(uRespinCurrentRound = current, uRespinMaxRound = most);
-
-    private IEnumerator<Wait> WaitTransFinished()
-    {
+        RespinBaseSet();
         SetFinishedCount(0);
         yield return Wait.While(() => g006gm.sacTransRespin.Node.Active);
-        Run(Spin());
     }
 
     /// <summary>Begins with the balls that are still closed, so that it also takes an interrupted spin up.</summary>
-    private IEnumerator<Wait> Spin()
+    protected override IEnumerator<Wait> Play()
     {
         while (true)
         {
@@ -158,8 +133,32 @@ public sealed partial class G006_RespinGame : SlotFeature
         }
 
         respinState = RespinState.None;
-        bRespinFinished = true;
     }
+
+    /// <summary>The first column does not turn.</summary>
+    private static (int Column, int Row) PlaceOf(int reel) => (reel / Rows + 1, reel % Rows);
+
+    private static Google.Protobuf.Collections.RepeatedField<Gs.ReelSymbol> Column(int symbol) =>
+        [new Gs.ReelSymbol { Id = Empty }, new Gs.ReelSymbol { Id = symbol < 0 ? Empty : symbol }];
+
+    private void Show(bool isOn)
+    {
+        g006gm.bInRespinGame = _shown.Visible = isOn;
+        g006gm.barBottomGame.Node.Visible = !isOn;
+        g006gm.ShowScene();
+    }
+
+    private void SetReelTape()
+    {
+        var tape = Data.nextReelTapeTable is { Tapes: [{ Symbols.Count: > 0 } first, ..] } ? first : new Gs.ReelTape { Symbols = { Column(Totem) } };
+        foreach (var reel in Reels)
+        {
+            reel.m_pbReelSymbolGridle = tape;
+            reel.m_iReelGridleNum = World.Random.Range(0, tape.Symbols.Count);
+        }
+    }
+
+    private void ShowRounds(uint current, uint most) => _panel.ShowRounds(uRespinCurrentRound = current, uRespinMaxRound = most);
 
     private void BtnCB_Spin()
     {

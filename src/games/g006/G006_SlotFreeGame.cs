@@ -1,15 +1,12 @@
-using Music = Kavora.Games.G006.G006_SoundSystem.Music;
+using Tune = Kavora.Games.G006.G006_SoundSystem.Music;
 using Sound = Kavora.Games.G006.G006_SoundSystem.Sound;
 
 namespace Kavora.Games.G006;
 
-/// <summary>Counts what the towers give, and begins and ends the free games. Their spins run through the main game's states.</summary>
-public sealed class G006_SlotFreeGame : Component
+/// <summary>Counts what the towers give, and begins and ends the free games.</summary>
+public sealed class G006_SlotFreeGame : FreeGame
 {
     private const float CoverTime = .6f;
-
-    /// <summary>The towers that are counted were won during free games.</summary>
-    public bool bExtra;
 
     private readonly G006_GameManager g006gm;
     private readonly G006_FreeSpinBoard freeSpinBoard;
@@ -26,25 +23,46 @@ public sealed class G006_SlotFreeGame : Component
         _result = boards.Add("free-result", BoardStyle.FreeTotal("halvex-sun") with { Sound = result, SoundFades = 0, LockedFor = .5f });
     }
 
+    public override AudioSourceCtrl Music => Sounds.Entry(Tune.G006_BGM_FreeGames);
+
     private G006_SoundSystem Sounds => g006gm.soundSystem;
 
-    public void ShowFreeCount(bool bIsExtra)
+    public override IEnumerator<Wait> ShowFreeExtra() => CountTowers();
+
+    protected override IEnumerator<Wait> ShowFreeStart()
     {
-        bExtra = bIsExtra;
-        Run(Count());
+        yield return Wait.For(CountTowers());
+        yield return Wait.For(freeStart.Ask(Rounds.MaxRound));
     }
 
-    public void ShowFreeWin() => Run(End());
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win) => _result.Collect(win);
 
-    /// <summary>The look of the free games, at once.</summary>
-    internal void PutUp()
+    protected override Wait Cover()
     {
+        g006gm.sacTransFG.Play();
+        Sounds.Play(Sound.G006_SE_FreeGamesCutscene);
+        return Seconds(CoverTime);
+    }
+
+    protected override void EnterStage()
+    {
+        base.EnterStage();
         g006gm.bInFreeGame = true;
         g006gm.ShowScene();
-        g006gm.barBottomGame.SetFreePanelOpen(g006gm.Rounds.CurrRound, g006gm.Rounds.MaxRound, g006gm.RoundBet);
     }
 
-    private IEnumerator<Wait> Count()
+    protected override void LeaveStage()
+    {
+        base.LeaveStage();
+        g006gm.ShowScene();
+    }
+
+    protected override IEnumerator<Wait> Open()
+    {
+        yield return Seconds(1);
+    }
+
+    private IEnumerator<Wait> CountTowers()
     {
         var rise = freeSpinBoard.MoveUpBoard();
         Sounds.Play(Sound.G006_SE_SlabDrag);
@@ -65,46 +83,10 @@ public sealed class G006_SlotFreeGame : Component
             freeSpinBoard.SetFreeSpins(total += games);
             Sounds.Play(voice);
             voice = voice == Sound.G006_SE_CountingA ? Sound.G006_SE_CountingB : Sound.G006_SE_CountingA;
-            yield return GameWait.Seconds(.9f);
+            yield return Seconds(.9f);
         }
 
-        yield return GameWait.Seconds(.5f);
+        yield return Seconds(.5f);
         freeSpinBoard.MoveDownBoard();
-        if (!bExtra)
-        {
-            yield return Wait.For(Begin());
-        }
-
-        bExtra = false;
-    }
-
-    private Wait Cover()
-    {
-        g006gm.sacTransFG.Play();
-        Sounds.Play(Sound.G006_SE_FreeGamesCutscene);
-        return GameWait.Seconds(CoverTime);
-    }
-
-    private IEnumerator<Wait> Begin()
-    {
-        yield return Wait.For(freeStart.Ask(g006gm.Rounds.MaxRound));
-        yield return Cover();
-        PutUp();
-        g006gm.winSymbolAniSystem.WinSymbolInit();
-        yield return GameWait.Seconds(1);
-        G006_SlotMainGame.Instance.bPassWaitFreeStart = true;
-    }
-
-    private IEnumerator<Wait> End()
-    {
-        Sounds.Stop(Music.G006_BGM_FreeGames);
-        yield return Wait.For(_result.Collect(g006gm.gameData.decTotalWinNum));
-        yield return Cover();
-        g006gm.barBottomGame.SetFreePanelClose();
-        g006gm.spRenderBG.Picture = g006gm.spriteStore.listBG[0];
-        g006gm.winSymbolAniSystem.WinSymbolInit();
-        G006_SlotMainGame.Instance.SetReelFace(false);
-        yield return GameWait.Seconds(1);
-        g006gm.bInFreeGame = false;
     }
 }

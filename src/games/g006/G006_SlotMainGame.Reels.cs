@@ -169,7 +169,6 @@ public sealed partial class G006_SlotMainGame
         }
 
         Wins.WinSymbolInit();
-        g006gm.respinGame.RespinBaseSet();
-        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
+        g006gm.respinGame.Begin();
     }
 }

@@ -28,7 +28,7 @@ public sealed partial class G006_SlotMainGame
         AddWheel(screen, theme);
         hub.goBaseGame = new Node(screen, "base-game").Fill();
         AddTotem(hub.goBaseGame, theme);
-        hub.topBarBase = new G006_TopBarBase(hub.goBaseGame, hub);
+        hub.topBarBase = Add(new G006_TopBarBase(hub.goBaseGame, hub));
         var slab = new G006_FreeSpinBoard(hub.goBaseGame, theme);
         view.Node.MoveTo(hub.goBaseGame);
         hub.reelMgr = AddReels(view);

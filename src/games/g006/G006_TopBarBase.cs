@@ -3,7 +3,7 @@ using Sound = Kavora.Games.G006.G006_SoundSystem.Sound;
 namespace Kavora.Games.G006;
 
 /// <summary>The sign over the reels that tells how many totems start the respin with the selected bet, and of which level they are.</summary>
-public sealed class G006_TopBarBase : Component
+public sealed class G006_TopBarBase : Component, IMachinePart
 {
     private const float Width = 560;
 
@@ -60,6 +60,8 @@ public sealed class G006_TopBarBase : Component
         spHint.Enabled = Level == 0;
         _words.MoveTo(346, spHint.Enabled ? 25 : 36);
     }
+
+    void IMachinePart.FollowBet(decimal bet, bool isFirst) => CheckBetIndex(bet, isFirst);
 
     private void Announce()
     {

@@ -5,7 +5,7 @@ using Sound = Kavora.Games.G006.G006_SoundSystem.Sound;
 namespace Kavora.Games.G006;
 
 /// <summary>One wheel draws a jackpot, a second one multiplies it. The press on the first asks the server for both.</summary>
-public sealed class G006_WheelGame : SlotFeature
+public sealed class G006_WheelGame : Component
 {
     private const float MoveTime = .5f;
     private const float RollTime = 2;
@@ -72,7 +72,7 @@ public sealed class G006_WheelGame : SlotFeature
         _shown.Active = true;
         Sounds.Stop(Music.G006_BGM_FeatureGames);
         Sounds.Play(Sound.G006_LSE_JPWheel);
-        Run(Turn());
+        Run(Play());
     }
 
     public void BtnClickJpWheel()
@@ -92,7 +92,7 @@ public sealed class G006_WheelGame : SlotFeature
         Sounds.Play(Sound.G006_SE_SPSymbolSelectA);
     }
 
-    private IEnumerator<Wait> Turn()
+    private IEnumerator<Wait> Play()
     {
         yield return Wait.For(Turn(wheelJp, () => Record.RespinJpPrizeWheel.WinLocate));
         decimal jackpot = ServerNumber.Decimal(g006gm.gameData.vecRespinJpCurrPrize[iWinJpNum]);
@@ -112,7 +112,7 @@ public sealed class G006_WheelGame : SlotFeature
 
         World.Tweens.Fade(_shown, 0, 1);
         Sounds.Play(Sound.G006_SE_JPWheelStopA);
-        yield return Seconds(1);
+        yield return GameWait.Seconds(1);
         Sounds.Stop(Sound.G006_LSE_JPWheel);
         _shown.Active = false;
         bOddsOver = true;
@@ -123,19 +123,19 @@ public sealed class G006_WheelGame : SlotFeature
     {
         World.Tweens.Move(wheel.Node, WheelPlace, MoveTime);
         Sounds.Play(Sound.G006_SE_JPWheelDrag);
-        yield return Seconds(MoveTime);
+        yield return GameWait.Seconds(MoveTime);
         wheel.Spin.Node.PopIn();
-        yield return Seconds(MoveTime);
+        yield return GameWait.Seconds(MoveTime);
         wheel.Spin.Interactable = true;
         yield return Wait.Until(() => !wheel.Spin.Interactable && IsDrawn);
         World.Tweens.Stretch(wheel.Spin.Node, Vector2.Zero, MoveTime).Eased(Ease.InBack);
-        yield return Seconds(1);
+        yield return GameWait.Seconds(1);
         wheel.TurnTo(segment());
         Sounds.Play(Sound.G006_LSE_JPWheelSpin);
         yield return Wait.While(() => wheel.IsTurning);
         Sounds.Stop(Sound.G006_LSE_JPWheelSpin);
         Sounds.Play(Sound.G006_SE_JPWheelStopA);
-        yield return Seconds(1.5f);
+        yield return GameWait.Seconds(1.5f);
     }
 
     /// <summary>The odds spring out of their wheel and fly onto the board.</summary>
@@ -145,9 +145,9 @@ public sealed class G006_WheelGame : SlotFeature
         sprWinOdds.Node.PopIn();
         sprWinOdds.Node.Position = WheelPlace;
         Sounds.Play(Sound.G006_SE_JPMultiSelect);
-        yield return Seconds(.8f);
+        yield return GameWait.Seconds(.8f);
         World.Tweens.Move(sprWinOdds.Node, BoardPlace, MoveTime).Eased(Ease.In);
-        yield return Seconds(MoveTime);
+        yield return GameWait.Seconds(MoveTime);
         sprWinOdds.Node.Active = false;
         imgJpName.Text = $"{JackpotName} {OddsText(Odds)}";
         sacOddsEnterEft.Play();
@@ -159,6 +159,6 @@ public sealed class G006_WheelGame : SlotFeature
         Sounds.Play(Sound.G006_SE_JPWinnings);
         yield return Wait.While(() => naniJpWin.Enabled);
         Sounds.Stop(Sound.G006_SE_JPWinnings);
-        yield return Seconds(1);
+        yield return GameWait.Seconds(1);
     }
 }

@@ -16,6 +16,51 @@ public sealed partial class G008_FreeGame
     /// <summary>Under a respin only the large symbol is seen.</summary>
     internal void ShowOuterReels(bool isSeen) => _reels.Strips[0].Visible = _reels.Strips[2].Visible = isSeen;
 
+    protected override IEnumerator<Wait> Intro()
+    {
+        FreeGameBaseSet();
+        Sounds.Stop(Music.BaseGame);
+        yield return Wait.For(Screen.enterFGBoard.Ask(Rounds.MaxRound));
+        yield return Wait.For(CoverScreen());
+        PutUp();
+        SetReelFaceInit();
+        yield return Wait.While(() => Screen.FGTrans.Node.Active);
+        Sounds.Keep(Music.FreeGame);
+    }
+
+    /// <summary>Also after a respin that was won in these games.</summary>
+    protected override void Restore()
+    {
+        FreeGameBaseSet();
+        PutUp();
+        SetReelFaceRecover();
+        Sounds.Keep(Music.FreeGame);
+    }
+
+    protected override IEnumerator<Wait> PayOut()
+    {
+        if (Data.nextGameType == Gs.EnumGameType.GameVoltaris)
+        {
+            g008gm.FreezeJackpots();
+            g008gm.voltaris.Begin();
+        }
+
+        yield break;
+    }
+
+    protected override IEnumerator<Wait> Collect()
+    {
+        yield return Seconds(1);
+        Sounds.Stop(Music.FreeGame);
+        yield return Wait.For(Screen.FGResultBoard.Collect(Data.decTotalWinNum));
+        yield return Wait.For(CoverScreen());
+        Bar.SetFreePanelClose();
+        Screen.SwitchBG(G008_UICtrl.Base);
+        ShowReels(false);
+        yield return Wait.While(() => Screen.FGTrans.Node.Active);
+        g008gm.IsInFreeGame = false;
+    }
+
     private void PutUp()
     {
         g008gm.IsInFreeGame = true;
@@ -54,19 +99,6 @@ public sealed partial class G008_FreeGame
         }
     }
 
-    private IEnumerator<Wait> PlayTransition()
-    {
-        yield return Wait.EndOfFrame;
-        Screen.enterFGBoard.Close();
-        yield return Wait.For(CoverScreen());
-        isGameFinish = false;
-        PutUp();
-        SetReelFaceInit();
-        yield return Wait.While(() => Screen.FGTrans.Node.Active);
-        Sounds.Keep(Music.FreeGame);
-        Now = Step.WaitStart;
-    }
-
     private IEnumerator<Wait> CoverScreen()
     {
         Sounds.Play(Sound.EnterFGShow);
@@ -88,7 +120,7 @@ public sealed partial class G008_FreeGame
         Wins.ScatterExtraLoop();
         if (!isLineWin && Data.decWinNum > 0)
         {
-            Main.ShowWin(Data.decWinNum, true);
+            Game.ShowWin(Data.decWinNum, true);
             yield return WinIsShown();
         }
 
@@ -103,26 +135,5 @@ public sealed partial class G008_FreeGame
         Bar.SetFreeGameTimes(Rounds.CurrRound, Rounds.MaxRound);
         yield return Screen.extraFGBoard.Close();
         Sounds.Entry(Music.FreeGame).ResumeOriVolume();
-    }
-
-    private IEnumerator<Wait> WaitFinishShow()
-    {
-        yield return Wait.EndOfFrame;
-        yield return Seconds(1);
-        Screen.FGResultBoard.ShowWin(Data.decTotalWinNum);
-        Sounds.Stop(Music.FreeGame);
-    }
-
-    private IEnumerator<Wait> WaitGameFinish()
-    {
-        yield return Wait.For(Screen.FGResultBoard.Collect());
-        yield return Wait.For(CoverScreen());
-        Bar.SetFreePanelClose();
-        Screen.SwitchBG(G008_UICtrl.Base);
-        ShowReels(false);
-        yield return Wait.While(() => Screen.FGTrans.Node.Active);
-        g008gm.IsInFreeGame = false;
-        Main.ShowTotalWin();
-        Main.SetBarBtnCB();
     }
 }

@@ -13,7 +13,6 @@ public sealed partial class G008_FreeGame : SpinCycle
 
     public G008_GameManager g008gm;
     public Text_ReelMgr reelMgr;
-    public bool isGameFinish;
 
     private readonly JoinedReels _reels;
     private readonly Node _mainReels;
@@ -46,19 +45,19 @@ public sealed partial class G008_FreeGame : SpinCycle
         : Now > Step.ShowResult ? (FreeGameState)(Now - 1)
         : (FreeGameState)Now;
 
+    public bool isGameFinish => IsFinished;
+
     /// <summary>What the large coin is worth.</summary>
     internal decimal LargeWorth => SymbolInfo.Read(_reels.LargeFace.sExtraInfo).Coins("Coins");
 
     internal int LargeSymbol => _reels.LargeFace.m_iReelFaceSymbol;
-
-    protected override FeatureHub Hub => g008gm;
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameFree;
 
     /// <summary>It is counted with the result.</summary>
     protected override decimal SpinWin => 0;
 
-    private static G008_SlotMainGame Main => G008_SlotMainGame.Instance;
+    protected override G008_SlotMainGame Game => (G008_SlotMainGame)base.Game;
 
     private Gs.CommonFreeGameInfo Rounds => g008gm.Rounds;
 
@@ -70,22 +69,8 @@ public sealed partial class G008_FreeGame : SpinCycle
 
     public void FreeGameBaseSet()
     {
-        SetSpecialCB();
         reelMgr.SetTapes(Data.nextReelTapeTable);
         SetReelCB();
-        SetBottomBarBtnCB();
-    }
-
-    /// <summary>Goes on where the player was cut off, or after a respin.</summary>
-    public void FreeGameRecover()
-    {
-        FreeGameBaseSet();
-        isGameFinish = false;
-        PutUp();
-        SetReelFaceRecover();
-        Sounds.Keep(Music.FreeGame);
-        Now = Data.nextGameType == Gs.EnumGameType.GameBase ? Step.WaitFinish : Step.WaitStart;
-        Main.slotStateBase.m_slotState = SlotGameState.WaitSpecialFinish;
     }
 
     /// <summary>Lies under a respin that is taken up again.</summary>
@@ -96,33 +81,9 @@ public sealed partial class G008_FreeGame : SpinCycle
         SetReelFaceRecover();
     }
 
-    public override void WaitShowSpecialStartCB()
-    {
-        Screen.enterFGBoard.Show(Rounds.MaxRound);
-        Sounds.Stop(Music.BaseGame);
-    }
-
-    public override bool PassWaitSpecialStartCB() => Screen.enterFGBoard.TakePress();
-
-    public override void WaitSpecialStartCB() => Run(PlayTransition());
-
-    public override bool PassWaitSpecialPlayingCB() => Now != Step.None;
-
-    public override bool PassWaitSpecialFinishCB() => isGameFinish;
-
-    public override void WaitSpecialFinishCB() => Run(WaitFinishShow());
-
-    public override bool PassWaitSpecialCollectClickedCB() => Screen.FGResultBoard.TakePress();
-
-    public override void WaitSpecialCollectClickedCB()
-    {
-        Main.bPassShowWin = false;
-        Run(WaitGameFinish());
-    }
-
     protected override void ReelWaitStopCB(int reel)
     {
-        Main.PlayLanding(_reels.Visible(reel));
+        Game.PlayLanding(_reels.Visible(reel));
         Wins.SpecialAppearAnimaFree(reel);
     }
 
@@ -163,7 +124,7 @@ public sealed partial class G008_FreeGame : SpinCycle
                 yield return Seconds(1);
             }
 
-            Main.ShowWin(Data.decWinNum, true);
+            Game.ShowWin(Data.decWinNum, true);
         }
 
         yield return WinIsShown();
@@ -174,25 +135,12 @@ public sealed partial class G008_FreeGame : SpinCycle
         }
     }
 
-    protected override void Finish()
-    {
-        if (Data.nextGameType != Gs.EnumGameType.GameVoltaris)
-        {
-            isGameFinish = true;
-            return;
-        }
-
-        g008gm.FreezeJackpots();
-        g008gm.voltaris.VoltarisBaseSet();
-        Main.slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
-    }
-
     private void SetReelCB()
     {
         foreach (var reel in reelMgr.m_vecReel)
         {
             reel.m_actWaitStopOver = ReelWaitStopCB;
-            reel.actExtra = reel.m_iReelNum == JoinedReels.Large ? Main.ReelFaceExtraInfoCheckFreeBig : Main.ReelFaceExtraInfoCheckFree;
+            reel.actExtra = reel.m_iReelNum == JoinedReels.Large ? Game.ReelFaceExtraInfoCheckFreeBig : Game.ReelFaceExtraInfoCheckFree;
         }
     }
 }

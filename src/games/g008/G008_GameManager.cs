@@ -26,7 +26,7 @@ public sealed class G008_GameManager(Node node) : FeatureHub(node)
 
     public static G008_GameManager Instance => Only<G008_GameManager>.Instance;
 
-    public bool IsInFreeGame { get; set; }
+    public bool IsInFreeGame { get => bInFreeGame; set => bInFreeGame = value; }
 
     public bool IsInVoltaris { get; set; }
 

@@ -3,13 +3,9 @@ namespace Kavora.Games.G008;
 /// <summary>Knows the machine's own record and which reels each game is played on.</summary>
 public sealed class G008_Network(Node node) : FeatureNetwork(node)
 {
-    public G008_GameManager g008gm => G008_GameManager.Instance;
+    public G008_GameManager g008gm => (G008_GameManager)Hub;
 
-    protected override FeatureHub Hub => g008gm;
-
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => g008gm.gameData.extraInfo = response.G008ExtraInfo;
-
-    protected override void OnFirstFrame() => slotGameManager = g008gm;
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => g008gm.gameData.Take(response.G008ExtraInfo);
 
     protected override void GiveResults(Gs.APISpinResponse response)
     {

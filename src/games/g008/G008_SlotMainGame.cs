@@ -1,5 +1,6 @@
-using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 
 namespace Kavora.Games.G008;
 
@@ -29,16 +30,22 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
     /// <summary>A spin counts its whole total anew.</summary>
     protected override bool AddsWin => false;
 
+    protected override ResumeRow[] Resumes =>
+    [
+        new(GameVoltaris, null, null, ResumeRespin),
+        new(GameFree, CollectG008Voltaris, GameVoltaris, ResumeRespin),
+        new(GameFree, null, null, ResumeFreeGames),
+        new(GameBase, CollectG008Voltaris, GameVoltaris, ResumeRespin),
+        new(GameBase, null, GameVoltaris, ResumeFreeGames, When: () => Rounds.CurrRound > 0),
+        new(GameBase, null, GameFree, ResumeFreeGames),
+    ];
+
     private new G008_GameData Data => g008gm.gameData;
 
     /// <summary>Scatters and coins land with a show.</summary>
     public static bool IsSpecial(int symbol) => symbol == Scatter || CoinKinds.IsCoin(symbol);
 
-    public override void WaitSpinCB()
-    {
-        g008gm.soundSys.BringIn(G008_SoundSystem.Music.BaseGame, MusicComesIn);
-        base.WaitSpinCB();
-    }
+    public override void PlayMusic() => g008gm.soundSys.BringIn(G008_SoundSystem.Music.BaseGame, MusicComesIn);
 
     protected override void OnCreated()
     {
@@ -46,41 +53,29 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
         Only<G008_SlotMainGame>.Enter(this);
     }
 
-    protected override IEnumerator<Wait> CheckState()
-    {
-        yield return WinIsShown();
-        yield return Wait.For(Data.nextGameType switch
-        {
-            Gs.EnumGameType.GameFree => LeaveForFree(),
-            Gs.EnumGameType.GameVoltaris => LeaveForRespin(),
-            _ => Settle(),
-        });
-    }
+    protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is not (GameFree or GameVoltaris);
 
-    private IEnumerator<Wait> Settle()
-    {
-        if (Data.currentGameType != Gs.EnumGameType.GameBase)
-        {
-            TakeNextTapes();
-        }
+    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G008ExtraInfo);
 
-        slotStateBase.m_slotState = SlotGameState.CollectedMoney;
-        yield break;
-    }
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    {
+        GameFree => LeaveForFree(),
+        GameVoltaris => LeaveForRespin(),
+        _ => base.Leave(feature),
+    };
 
     private IEnumerator<Wait> LeaveForFree()
     {
         var wins = g008gm.winSymbolAniSystem;
         yield return Wait.For(EndWins());
-        wins.showWinFace = Data.TriggerOf(Gs.EnumGameType.GameBase)?.HitWinTable;
+        wins.showWinFace = Data.TriggerOf(GameBase)?.HitWinTable;
         wins.ScatterEnterShow();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return Seconds(.86f);
         wins.ScatterLoop();
         yield return Seconds(1.14f);
         wins.WinSymbolInit();
-        g008gm.freeGame.FreeGameBaseSet();
-        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
+        g008gm.freeGame.Begin();
     }
 
     private IEnumerator<Wait> LeaveForRespin()
@@ -90,7 +85,19 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
         yield return Seconds(.5f);
         g008gm.FreezeJackpots();
         yield return Seconds(1);
-        g008gm.voltaris.VoltarisBaseSet();
-        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
+        g008gm.voltaris.Begin();
+    }
+
+    private void ResumeFreeGames() => g008gm.freeGame.Begin(Phase.Play);
+
+    private void ResumeRespin()
+    {
+        if (Rounds.CurrRound > 0)
+        {
+            g008gm.freeGame.SetSpecialRecover();
+        }
+
+        g008gm.FreezeJackpots();
+        g008gm.voltaris.Begin(Phase.Play);
     }
 }

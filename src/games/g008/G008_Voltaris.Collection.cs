@@ -6,7 +6,6 @@ namespace Kavora.Games.G008;
 /// <summary>After the last round each coin adds its worth to the award, and the player collects it.</summary>
 public sealed partial class G008_Voltaris
 {
-
     /// <summary>The large coin shines where the middle cell is.</summary>
     private const int MiddleCell = 7;
 
@@ -22,7 +21,7 @@ public sealed partial class G008_Voltaris
         }
     }
 
-    private IEnumerator<Wait> WaitShowWin()
+    protected override IEnumerator<Wait> PayOut()
     {
         Sounds.Stop(Music.Voltaris);
         Sounds.Stop(Music.Voltaris2);
@@ -56,7 +55,37 @@ public sealed partial class G008_Voltaris
         yield return WinIsShown();
         yield return Wait.EndOfFrame;
         bShowWinFinished = true;
-        Screen.VTXResultBoard.ShowWin(Data.decCollectGameWin);
+    }
+
+    protected override IEnumerator<Wait> Collect()
+    {
+        yield return Wait.For(Screen.VTXResultBoard.Collect(Data.decCollectGameWin));
+        if (g008gm.IsInFreeGame && Data.decTotalWinNum > 0)
+        {
+            Game.ShowWin(Data.decTotalWinNum, false);
+            yield return WinIsShown();
+        }
+
+        yield return Wait.For(CoverScreen());
+        RestartJackpots();
+        g008gm.IsInVoltaris = false;
+        SetVoltarisFaceToBaseReel();
+        vtxUICtrl.ShowMsg(false);
+        vtxUICtrl.voltarisSymbolGroup.SymbolInit();
+        ShowBoard(false);
+        yield return Wait.While(() => Screen.VTXTrans.Node.Active);
+    }
+
+    protected override void HandBack()
+    {
+        if (g008gm.IsInFreeGame)
+        {
+            g008gm.freeGame.Begin(Phase.Play);
+        }
+        else
+        {
+            base.HandBack();
+        }
     }
 
     private IEnumerator<Wait> AddGrand(decimal grand)
@@ -86,33 +115,5 @@ public sealed partial class G008_Voltaris
         vtxUICtrl.boardHitEfx.Play();
         vtxUICtrl.SetAward(sum);
         yield return Seconds(1);
-    }
-
-    private IEnumerator<Wait> WaitVoltarisFinish()
-    {
-        yield return Wait.For(Screen.VTXResultBoard.Collect());
-        bool isInFree = g008gm.IsInFreeGame;
-        if (isInFree && Data.decTotalWinNum > 0)
-        {
-            Main.ShowWin(Data.decTotalWinNum, false);
-            yield return WinIsShown();
-        }
-
-        yield return Wait.For(CoverScreen());
-        RestartJackpots();
-        g008gm.IsInVoltaris = false;
-        SetVoltarisFaceToBaseReel();
-        Main.SetBarBtnCB();
-        vtxUICtrl.ShowMsg(false);
-        vtxUICtrl.voltarisSymbolGroup.SymbolInit();
-        ShowBoard(false);
-        yield return Wait.While(() => Screen.VTXTrans.Node.Active);
-        if (isInFree)
-        {
-            g008gm.freeGame.FreeGameRecover();
-            yield break;
-        }
-
-        Main.ShowTotalWin();
     }
 }

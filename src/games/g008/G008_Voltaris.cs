@@ -20,7 +20,6 @@ public sealed partial class G008_Voltaris : CoinRespin
     [Scene] public G008_VoltarisUICtrl vtxUICtrl = null!;
     [Scene] public Text_ReelMgr_Voltaris reelMgr = null!;
 
-
     public static G008_Voltaris Instance => Only<G008_Voltaris>.Instance;
 
     /// <summary>Coins on the board.</summary>
@@ -37,7 +36,7 @@ public sealed partial class G008_Voltaris : CoinRespin
 
     protected override CoinSymbols Symbols => G008_SlotMainGame.CoinKinds;
 
-    private static G008_SlotMainGame Main => G008_SlotMainGame.Instance;
+    protected override G008_SlotMainGame Game => (G008_SlotMainGame)base.Game;
 
     protected override G008_GameData Data => g008gm.gameData;
 
@@ -48,48 +47,6 @@ public sealed partial class G008_Voltaris : CoinRespin
     private bool IsFull => vtxSymbolCount >= ManyAtStart || IsFullInFree;
 
     private bool IsFullInFree => g008gm.IsInFreeGame && vtxSymbolCount >= ManyInFree;
-
-    public override void WaitShowSpecialStartCB()
-    {
-        Sounds.Stop(g008gm.IsInFreeGame ? Music.FreeGame : Music.BaseGame);
-        bVoltarisFinished = bShowWinFinished = false;
-        Screen.enterVTXBoard.Show();
-    }
-
-    public override bool PassWaitSpecialStartCB() => Screen.enterVTXBoard.TakePress();
-
-    public override void WaitSpecialStartCB()
-    {
-        g008gm.IsInVoltaris = true;
-        Run(WaitStartTrans());
-    }
-
-    public override bool PassWaitSpecialPlayingCB() => Now != Step.None;
-
-    public override bool PassWaitSpecialFinishCB() => bVoltarisFinished;
-
-    public override void WaitSpecialFinishCB() => Run(WaitShowWin());
-
-    public override bool PassWaitSpecialCollectClickedCB() =>
-        bShowWinFinished && Screen.VTXResultBoard.TakePress();
-
-    public override void WaitSpecialCollectClickedCB()
-    {
-        Main.bPassShowWin = false;
-        Run(WaitVoltarisFinish());
-    }
-
-    /// <summary>Takes a running respin up again, or one that waits to be collected.</summary>
-    public void VoltarisRecover()
-    {
-        g008gm.IsInVoltaris = true;
-        VoltarisBaseSet();
-        Bar.SetBtnState(SpinBtnState.OnlySpin);
-        bool hasSpun = Data.currentGameType == Gs.EnumGameType.GameVoltaris;
-        Begin(hasSpun, hasSpun ? Data.extraInfo.VoltarisRemainRound : FirstRounds);
-        Now = Data.collectGameType == Gs.EnumCollectGameType.CollectNone ? Step.WaitStart : Step.WaitFinish;
-        Main.slotStateBase.m_slotState = SlotGameState.WaitSpecialFinish;
-    }
 
     public override void ReelStopOverCB(int iReelNum)
     {
@@ -144,13 +101,32 @@ public sealed partial class G008_Voltaris : CoinRespin
         yield return Seconds(1);
     }
 
+    protected override IEnumerator<Wait> Intro()
+    {
+        VoltarisBaseSet();
+        Sounds.Stop(g008gm.IsInFreeGame ? Music.FreeGame : Music.BaseGame);
+        yield return Wait.For(Screen.enterVTXBoard.Ask());
+        g008gm.IsInVoltaris = true;
+        yield return Wait.For(CoverScreen());
+        PutUp(false, FirstRounds);
+        yield return Wait.While(() => Screen.VTXTrans.Node.Active);
+    }
+
+    protected override void Restore()
+    {
+        g008gm.IsInVoltaris = true;
+        VoltarisBaseSet();
+        bool hasSpun = Data.currentGameType == Kind;
+        PutUp(hasSpun, hasSpun ? Data.extraInfo.VoltarisRemainRound : FirstRounds);
+    }
+
     private void ShowRounds(int left)
     {
         Data.voltarisRemainingTimes = left;
         vtxUICtrl.SetRemainTimes(left);
     }
 
-    private void Begin(bool hasSpun, int rounds)
+    private void PutUp(bool hasSpun, int rounds)
     {
         SetCells(hasSpun);
         vtxUICtrl.SetMsgState(true, false, false);
@@ -159,16 +135,6 @@ public sealed partial class G008_Voltaris : CoinRespin
         LockAll(true);
         ShowBoard(true);
         Sounds.Keep(IsFull ? Music.Voltaris2 : Music.Voltaris);
-    }
-
-    private IEnumerator<Wait> WaitStartTrans()
-    {
-        Screen.enterVTXBoard.Close();
-        yield return Wait.EndOfFrame;
-        yield return Wait.For(CoverScreen());
-        Begin(false, FirstRounds);
-        yield return Wait.While(() => Screen.VTXTrans.Node.Active);
-        Now = Step.WaitStart;
     }
 
     private IEnumerator<Wait> CoverScreen()

@@ -3,7 +3,7 @@ using static Kavora.Games.G009.G009_SymbolEnum;
 namespace Kavora.Games.G009;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G009_GameManager : FreeHub
+public sealed class G009_GameManager : FeatureHub
 {
     [Scene] public G009_GameData gameData = null!;
     [Scene] public G009_SoundSystem soundSystem = null!;

@@ -1,11 +1,12 @@
-using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G009.G009_SoundSystem.Sound;
 
 namespace Kavora.Games.G009;
 
 /// <summary>The spins of base game and free games, the ways into the features, and the way back in.</summary>
-public sealed partial class G009_SlotMainGame : StagedMainGame
+public sealed partial class G009_SlotMainGame : FeatureMainGame
 {
     private const int Rows = 3;
     private const int Lion = (int)G009_SymbolEnum.LION;
@@ -18,16 +19,17 @@ public sealed partial class G009_SlotMainGame : StagedMainGame
 
     protected override FreeGame Free => g009gm.freeGame;
 
+    protected override ResumeRow[] Resumes =>
+    [
+        new(GameBase, null, GameVoltaris, ResumeRespin),
+        new(GameWheel, CollectLanterroVoltaris, GameVoltaris, ResumeRespin),
+        new(GameWheel, null, null, () => Run(LeaveForDance())),
+        new(GameVoltaris, null, null, ResumeRespin),
+    ];
+
     private G009_SoundSystem Sounds => g009gm.soundSystem;
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => g009gm.Ingots.Write(face, symbol);
-
-    /// <summary>The lions' dance has led to free games.</summary>
-    internal void EnterFreeGames()
-    {
-        TakeNextTapes();
-        slotStateBase.m_slotState = SlotGameState.WaitShowFreeStart;
-    }
 
     protected override void OnCreated()
     {
@@ -35,30 +37,7 @@ public sealed partial class G009_SlotMainGame : StagedMainGame
         Only<G009_SlotMainGame>.Enter(this);
     }
 
-    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
-    {
-        base.AnalysisAPIEntryResponse(entry);
-        g009gm.gameData.Take(entry.ReconnectInfo?.LanterroExtraInfo);
-    }
-
-    protected override void OpenWithoutFreeGames()
-    {
-        if (Data.nextGameType == Gs.EnumGameType.GameVoltaris || Data.collectGameType == Gs.EnumCollectGameType.CollectLanterroVoltaris)
-        {
-            Recover();
-            g009gm.voltaris.Begin(Phase.Play);
-        }
-        else if (Data.nextGameType == Gs.EnumGameType.GameWheel)
-        {
-            Recover();
-            Run(LeaveForDance());
-        }
-        else
-        {
-            StartFresh();
-            PlayMusic();
-        }
-    }
+    protected override void TakeRecord(Gs.ReConnectInfo round) => g009gm.gameData.Take(round.LanterroExtraInfo);
 
     protected override int FocusBegins(int reel)
     {
@@ -89,13 +68,19 @@ public sealed partial class G009_SlotMainGame : StagedMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        Gs.EnumGameType.GameWheel => LeaveForDance(),
-        Gs.EnumGameType.GameVoltaris => LeaveForRespin(),
+        GameWheel => LeaveForDance(),
+        GameVoltaris => LeaveForRespin(),
         _ => base.Leave(feature),
     };
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
+        // The dance has shown what the ball held.
+        if (Data.currentGameType == GameWheel)
+        {
+            yield break;
+        }
+
         Cheer(symbol => symbol == Lion);
         yield return MusicFades();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
@@ -115,8 +100,7 @@ public sealed partial class G009_SlotMainGame : StagedMainGame
         Cues.Music!.Stop();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return Seconds(2);
-        g009gm.specialGame.SetSpecialCB();
-        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
+        g009gm.specialGame.Begin();
     }
 
     private IEnumerator<Wait> LeaveForRespin()
@@ -127,4 +111,6 @@ public sealed partial class G009_SlotMainGame : StagedMainGame
         yield return Seconds(1.5f);
         g009gm.voltaris.Begin();
     }
+
+    private void ResumeRespin() => g009gm.voltaris.Begin(Phase.Play);
 }

@@ -42,11 +42,11 @@ public sealed class G009_SpecialGame : SlotFeature
             playsAtOnce: false))];
     }
 
-    private static G009_SlotMainGame Main => G009_SlotMainGame.Instance;
+    protected override Exit Exit => Exit.CheckState;
 
     private G009_SoundSystem Sounds => g009_GM.soundSystem;
 
-    public override void SetSpecialCB() => Main.slotStateBase.SetSpecialCB(new SpecialSteps(this) { Opening = Announce, IsOver = () => bLionClicked, Leaving = () => Run(Dance()) });
+    private bool HoldsRespin => Data.nextGameType == Gs.EnumGameType.GameVoltaris;
 
     /// <summary>The panel stays below the next feature's first board until that is pressed.</summary>
     public void Close() => _panel.Close();
@@ -55,13 +55,13 @@ public sealed class G009_SpecialGame : SlotFeature
     public void Btn_LionClicked()
     {
         bLionClicked = true;
-        g009_GM.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        Play(SlotCommonAudioSource.SE_Slot_PressButton);
         Sounds.Stop(Sound.G009_LSE_LionDanceIntro);
         Sounds.Play(Sound.G009_LSE_LionDance);
-        g009_GM.gameNetworkBase.SendSpinRequest(g009_GM.barBottomGame.m_iBetRangeUse);
+        Link.SendStep();
     }
 
-    private IEnumerator<Wait> Announce()
+    protected override IEnumerator<Wait> Intro()
     {
         bLionClicked = false;
         Sounds.Play(Sound.G009_LSE_LionDanceCutSence);
@@ -75,30 +75,34 @@ public sealed class G009_SpecialGame : SlotFeature
         Sounds.Play(Sound.G009_LSE_LionDanceIntro);
     }
 
+    protected override IEnumerator<Wait> Play()
+    {
+        yield return Wait.Until(() => bLionClicked);
+        yield return Seconds(G009_SpecialGameUI.Strikes);
+        yield return Reply();
+        _panel.Reveal(HoldsRespin ? "ingot-high" : "fortune-god");
+        Array.ForEach(m_Firework, rocket => rocket.Play());
+        yield return Seconds(G009_SpecialGameUI.LION_HIT_BALL_TIME - G009_SpecialGameUI.Strikes);
+    }
+
+    protected override void HandBack()
+    {
+        if (HoldsRespin)
+        {
+            g009_GM.voltaris.Begin();
+        }
+        else
+        {
+            base.HandBack();
+        }
+    }
+
     private IEnumerator<Wait> PlayFirework()
     {
         for (int rocket = 0; ; rocket = (rocket + 1) % m_Firework.Length)
         {
             m_Firework[rocket].Play();
             yield return RocketsApart;
-        }
-    }
-
-    private IEnumerator<Wait> Dance()
-    {
-        yield return Seconds(G009_SpecialGameUI.Strikes);
-        yield return Wait.Until(() => g009_GM.gameNetworkBase.bReceiveSpinResponse);
-        bool isRespin = g009_GM.gameData.nextGameType == Gs.EnumGameType.GameVoltaris;
-        _panel.Reveal(isRespin ? "ingot-high" : "fortune-god");
-        Array.ForEach(m_Firework, rocket => rocket.Play());
-        yield return Seconds(G009_SpecialGameUI.LION_HIT_BALL_TIME - G009_SpecialGameUI.Strikes);
-        if (isRespin)
-        {
-            g009_GM.voltaris.Begin();
-        }
-        else
-        {
-            Main.EnterFreeGames();
         }
     }
 }

@@ -182,7 +182,7 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
         }
         else
         {
-            G011_SlotMainGame.Instance.ChooseNext();
+            G011_SlotMainGame.Instance.TakeBack(Exit.CheckState);
         }
     }
 

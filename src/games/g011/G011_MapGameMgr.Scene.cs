@@ -40,7 +40,6 @@ public sealed partial class G011_MapGameMgr
         _throwText = die.Text("", DieSize / 2, DieSize - 4, Looks.Name, fit: 150).Says("g011_throw");
         goArrow = die.Picture("kit/arrow-left", DieSize + 4, 36, 52).Node;
         _ = new Animator(goArrow, ArrowMotion, "point");
-        _steps = new SpecialSteps(this) { Opening = WaitStartTrans, IsOver = () => bChessGameFinish, Leaving = () => Run(HandOver()) };
     }
 
     internal HouseSign House { get; }

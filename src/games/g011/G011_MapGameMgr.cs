@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G011.G011_SoundSystem.Sound;
 namespace Kavora.Games.G011;
 
 /// <summary>The dice map: each throw moves the fox, and what it finds builds the free games that follow.</summary>
-public sealed partial class G011_MapGameMgr : Component
+public sealed partial class G011_MapGameMgr : SlotFeature
 {
     private const int Faces = 6;
     private const int GoldenPaw = 100;
@@ -21,8 +21,9 @@ public sealed partial class G011_MapGameMgr : Component
     public float fDiceRollingTime = 1;
     public bool bChessGameFinish;
 
-    private readonly SpecialSteps _steps;
     private readonly Label _throwText;
+
+    protected override Exit Exit => Exit.CheckState;
 
     private Gs.G011ChessMapInfo Map => g011gm.gameData.extraInfo.ChessMapInfo;
 
@@ -34,34 +35,15 @@ public sealed partial class G011_MapGameMgr : Component
 
     private int PointsThrown => g011gm.gameData.extraInfo.HouseEarnPointList[0].Points;
 
-    public void MapGameInit()
-    {
-        G011_SlotMainGame.Instance.slotStateBase.SetSpecialCB(_steps);
-        bChessGameFinish = false;
-    }
-
-    public void MapGameRecover()
-    {
-        MapGameInit();
-        PutUp();
-        Run(Play());
-    }
-
     public void Btn_Dice()
     {
         btnDice.Interactable = false;
-        Send();
+        Link.SendStep();
     }
 
     public void CheckReelPanelShow() => _preview.Show(FreeLayout.Of(Map));
 
-    private static IEnumerator<Wait> HandOver()
-    {
-        G011_SlotMainGame.Instance.ChooseNext();
-        yield break;
-    }
-
-    private IEnumerator<Wait> WaitStartTrans()
+    protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(g011gm.panelManager.ShowWinDenmoorBonus());
         g011gm.green.ToMap.Play();
@@ -74,7 +56,24 @@ public sealed partial class G011_MapGameMgr : Component
         }
 
         yield return etWait.WaitFor(.3f);
-        Run(Play());
+    }
+
+    protected override void Restore() => PutUp();
+
+    protected override IEnumerator<Wait> Play()
+    {
+        bChessGameFinish = false;
+        while (GoesOn)
+        {
+            yield return Wait.For(Map.AddReward.MoveToGrid != 0 ? CrossBridge() : Throw());
+            yield return etWait.WaitFor(.2f);
+        }
+
+        Sounds.Stop(Music.G011_BGM_DenmoorBonus);
+        Sounds.Play(Sound.G011_SE_Goal);
+        Shine(Fox.Node);
+        yield return Wait.While(() => Sounds.Entry(Sound.G011_SE_Goal).Source.IsPlaying);
+        bChessGameFinish = true;
     }
 
     /// <summary>The map as the last reply told it; a bridge that is still to be crossed stands.</summary>
@@ -98,21 +97,6 @@ public sealed partial class G011_MapGameMgr : Component
         txtGetFreeRounds.Set(Map.FinalFgRound);
         CheckReelPanelShow();
         Sounds.Keep(Music.G011_BGM_DenmoorBonus);
-    }
-
-    private IEnumerator<Wait> Play()
-    {
-        while (GoesOn)
-        {
-            yield return Wait.For(Map.AddReward.MoveToGrid != 0 ? CrossBridge() : Throw());
-            yield return etWait.WaitFor(.2f);
-        }
-
-        Sounds.Stop(Music.G011_BGM_DenmoorBonus);
-        Sounds.Play(Sound.G011_SE_Goal);
-        Shine(Fox.Node);
-        yield return Wait.While(() => Sounds.Entry(Sound.G011_SE_Goal).Source.IsPlaying);
-        bChessGameFinish = true;
     }
 
     private IEnumerator<Wait> Throw()
@@ -164,7 +148,7 @@ public sealed partial class G011_MapGameMgr : Component
         var bridge = _meadow.Bridges[Map.NowGrid];
         Fox.FoxMove(Map.AddReward.MoveToGrid, 2 * Fox.fFoxMoveTime);
         Sounds.Play(Sound.G011_SE_FallBack);
-        Send();
+        Link.SendStep();
         yield return etWait.WaitFor(2 * Fox.fFoxMoveTime);
         World.Tweens.Fade(bridge, 0, .6f);
         Sounds.Play(Sound.G011_SE_RoadDisappear);
@@ -172,8 +156,6 @@ public sealed partial class G011_MapGameMgr : Component
         yield return Wait.Until(() => g011gm.gameNetwork.bReceiveSpinResponse);
         yield return Wait.For(TakeReward());
     }
-
-    private void Send() => g011gm.gameNetwork.SendSpinRequest(g011gm.barBottomGame.m_iBetRangeUse);
 
     private void ShowFace(int face) => imgDice.Picture = World.Art[_theme.Own(FormattableString.Invariant($"dice-{face}"))];
 }

@@ -15,18 +15,18 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
     public G011_GameManager g011gm;
 
     private readonly SlotTheme _theme;
-    private readonly SpecialSteps _steps;
+    private Exit _exit;
 
     internal G011_SlotFreeGameMgr(Node screen, G011_GameManager hub, SlotTheme theme)
         : base(new Node(screen, "free-games"), NewSets(screen, theme))
     {
         (g011gm, _theme) = (hub, theme);
-        _steps = new SpecialSteps(this) { Opening = WaitSpecialStartPanel, IsOver = () => bGameFinish, Collecting = WaitShowCollect, Leaving = () => Run(WaitFreeFinish()) };
     }
 
-    protected override G011_SlotMainGame Game => G011_SlotMainGame.Instance;
-
     protected override Gs.EnumGameType Kind => g011gm.bInSuperFreeGame ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree;
+
+    /// <summary>Super free games count their total themselves, before a new page is shown.</summary>
+    protected override Exit Exit => _exit;
 
     protected override Gs.CommonScreenChildList? Children => Info.ScreenChildList;
 
@@ -36,18 +36,47 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
 
     private G011_SoundSystem Sounds => g011gm.soundSystem;
 
-    public override void SetSpecialCB() => Game.slotStateBase.SetSpecialCB(_steps);
-
-    public void FreeRecover()
-    {
-        SetSpecialCB();
-        SetReelGroupAndUI();
-        Resume();
-    }
-
     public void SetFreeResponseResult(Gs.APISpinResponse result) => Sets.SetResults(result, result.G011ExtraInfo.ScreenChildList);
 
     protected override void SpinOffered() => Sounds.BringIn(Music.G011_BGM_FreeGames);
+
+    protected override IEnumerator<Wait> Intro()
+    {
+        yield return Wait.For(IsSuper ? StartSuper() : g011gm.panelManager.ShowFreeStart());
+        SetReelGroupAndUI();
+        yield return Wait.While(() => g011gm.green.ToMap.Node.Active);
+    }
+
+    protected override void Restore() => SetReelGroupAndUI();
+
+    protected override IEnumerator<Wait> Collect()
+    {
+        _exit = g011gm.bInFreeGame ? Exit.ShowTotal : Exit.CheckState;
+        Sounds.Stop(Music.G011_BGM_FreeGames);
+        yield return Wait.For(g011gm.bInFreeGame ? g011gm.panelManager.ShowFreeCollect() : g011gm.panelManager.ShowSFG_Collect());
+        yield return Cover();
+        Sets.Clear();
+        Bar.SetFreePanelClose();
+        g011gm.green.ShowBase();
+        yield return Seconds(Covered);
+        if (g011gm.bInFreeGame)
+        {
+            g011gm.bInFreeGame = false;
+            yield break;
+        }
+
+        Game.ShowWin(Data.decTotalWinNum, false);
+        yield return WinIsShown();
+        SetButton(SpinBtnState.Disable);
+        int unlocked = Enumerable.Range(0, listPageLock.Count).FirstOrDefault(page => listPageLock[page] != Info.HousePageInfo.PageLocker[page]);
+        listPageLock = [.. Info.HousePageInfo.PageLocker];
+        if (unlocked > 0)
+        {
+            yield return Wait.For(g011gm.panelManager.ShowUnlock(unlocked - 1));
+        }
+
+        g011gm.bInSuperFreeGame = false;
+    }
 
     private static ReelSets NewSets(Node screen, SlotTheme theme) =>
         new(screen, theme, new Place(6, 58, 1268, 546), new Place(2, 118, 716, 852))
@@ -60,7 +89,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
     private void SetReelGroupAndUI()
     {
         (g011gm.bInSuperFreeGame, g011gm.bInFreeGame) = (IsSuper, !IsSuper);
-        TakeBar();
+        OpenCounter();
         Bar.m_goFreeGameTotalBetPanel.Active = !IsSuper && !Info.IsChessFromHouse;
         g011gm.mapGame.goMapGameRoot.Active = false;
         g011gm.green.ShowBare("sky-free");
@@ -104,15 +133,6 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
         return true;
     }
 
-    private IEnumerator<Wait> WaitSpecialStartPanel()
-    {
-        bGameFinish = false;
-        yield return Wait.For(IsSuper ? StartSuper() : g011gm.panelManager.ShowFreeStart());
-        SetReelGroupAndUI();
-        yield return Wait.While(() => g011gm.green.ToMap.Node.Active);
-        Now = Step.WaitStart;
-    }
-
     private IEnumerator<Wait> StartSuper()
     {
         var houses = g011gm.housePanel;
@@ -127,41 +147,6 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
         yield return Wait.For(g011gm.panelManager.ShowSFG_Start());
         yield return Cover();
         Bar.InitWin();
-    }
-
-    private IEnumerator<Wait> WaitShowCollect()
-    {
-        yield return Seconds(1);
-        Sounds.Stop(Music.G011_BGM_FreeGames);
-        yield return Wait.For(g011gm.bInFreeGame ? g011gm.panelManager.ShowFreeCollect() : g011gm.panelManager.ShowSFG_Collect());
-    }
-
-    private IEnumerator<Wait> WaitFreeFinish()
-    {
-        yield return Cover();
-        Sets.Clear();
-        GiveBarBack();
-        g011gm.green.ShowBase();
-        yield return Seconds(Covered);
-        if (g011gm.bInFreeGame)
-        {
-            g011gm.bInFreeGame = false;
-            Game.ShowTotalWin();
-            yield break;
-        }
-
-        Game.ShowWin(Data.decTotalWinNum, false);
-        yield return WinIsShown();
-        SetButton(SpinBtnState.Disable);
-        int unlocked = Enumerable.Range(0, listPageLock.Count).FirstOrDefault(page => listPageLock[page] != Info.HousePageInfo.PageLocker[page]);
-        listPageLock = [.. Info.HousePageInfo.PageLocker];
-        if (unlocked > 0)
-        {
-            yield return Wait.For(g011gm.panelManager.ShowUnlock(unlocked - 1));
-        }
-
-        g011gm.bInSuperFreeGame = false;
-        Game.ChooseNext();
     }
 
     private Wait Cover()

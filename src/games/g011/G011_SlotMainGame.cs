@@ -1,5 +1,6 @@
-using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 
 namespace Kavora.Games.G011;
 
@@ -19,17 +20,23 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
     protected override AudioSourceCtrl Music =>
         Sounds.Entry(g011gm.bInFreeGame || g011gm.bInSuperFreeGame ? G011_SoundSystem.Music.G011_BGM_FreeGames : G011_SoundSystem.Music.G011_BGM_Main);
 
+    protected override ResumeRow[] Resumes =>
+    [
+        new(GameBase, CollectG011Voltaris, null, () => g011gm.voltaris.Begin(Phase.Collect)),
+        new(GameBase, null, null, ResumeFreeSets, When: () => Rounds.CurrRound > 0),
+        new(GameFree, null, null, ResumeFreeSets),
+        new(GameSuperfree, null, null, ResumeFreeSets),
+        new(GameVoltaris, null, null, () => g011gm.voltaris.Begin(Phase.Play)),
+        new(GameFennwick, null, null, () => g011gm.mapGame.Begin(Phase.Play)),
+    ];
+
     private new G011_GameData Data => g011gm.gameData;
 
     private G011_SoundSystem Sounds => g011gm.soundSystem;
 
     private G011_CollectBonusPanelMgr Houses => g011gm.housePanel;
 
-    public override void WaitSpinCB()
-    {
-        Sounds.BringIn(Music);
-        base.WaitSpinCB();
-    }
+    public override void PlayMusic() => Sounds.BringIn(Music);
 
     public override void BtnCB_Spin()
     {
@@ -45,31 +52,11 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
         Houses.btnHouse_Base.Interactable = Bar.m_SpinBtnType == SpinBtnState.WaitSpin;
     }
 
-    public override void BtnCB_MaxBet()
-    {
-        base.BtnCB_MaxBet();
-        CheckVoltarisObjTriggerShow();
-    }
-
-    public override void BtnCB_Positive()
-    {
-        base.BtnCB_Positive();
-        CheckVoltarisObjTriggerShow();
-    }
-
-    public override void BtnCB_Negative()
-    {
-        base.BtnCB_Negative();
-        CheckVoltarisObjTriggerShow();
-    }
-
     public override void CollectedMoneyCB()
     {
-        bool isFromHouse = g011gm.bFromHouse || Data.currentGameType == Gs.EnumGameType.GameSuperfree;
+        bool isFromHouse = g011gm.bFromHouse || Data.currentGameType == GameSuperfree;
         g011gm.bFromHouse = false;
         base.CollectedMoneyCB();
-        CheckVoltarisObjTriggerShow();
-        Sounds.BringIn(Music);
         Houses.btnHouse_Base.Interactable = IsByHand;
         if (isFromHouse)
         {
@@ -82,21 +69,12 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
         Houses.btnHouse_Base.Interactable = false;
         g011gm.bFromHouse = Data.extraInfo.IsChessFromHouse || Data.extraInfo.IsRerivevFromHouse;
         base.SetRecover();
-        CheckVoltarisTriggerObj(g011gm.RoundBet);
-        ShowTotal();
     }
 
     public void CheckVoltarisObjTriggerShow() => CheckVoltarisTriggerObj(Bar.GetCurrentBet());
 
     public void CheckVoltarisTriggerObj(decimal bet) =>
         g011gm.green.ShowHint(Data.vecFeatureBet is [var lowest, ..] && bet >= lowest ? CoinsAtFeatureBet : CoinsAtFeatureBet + 1);
-
-    /// <summary>Goes on with whatever the last reply has announced.</summary>
-    internal void ChooseNext()
-    {
-        slotStateBase.m_slotState = SlotGameState.CheckState;
-        bPassCheckState = true;
-    }
 
     protected override void OnCreated()
     {
@@ -108,78 +86,53 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
 
     protected override void TakeNextTapes() => g011gm.Columns.TakeTapes(Data.nextReelTapeTable);
 
-    protected override void SpinBegins() => Houses.btnHouse_Base.Interactable = false;
-
-    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
+    protected override void SpinBegins()
     {
-        base.AnalysisAPIEntryResponse(entry);
-        Data.FeatureBets = [.. GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.listFeatureCoins ?? []];
-        Data.Take(entry.ReconnectInfo?.G011ExtraInfo);
+        base.SpinBegins();
+        Houses.btnHouse_Base.Interactable = false;
     }
 
-    protected override void Open()
+    protected override void FollowBet()
+    {
+        base.FollowBet();
+        CheckVoltarisObjTriggerShow();
+    }
+
+    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G011ExtraInfo);
+
+    protected override void ShowSavedReels()
     {
         TakeNextTapes();
         SetReelCB();
         SetReelFace();
         g011gm.freeGame.listPageLock = [.. Data.Houses.PageLocker];
         Houses.SetPanelInfo();
-        Action? recover = Data.nextGameType switch
-        {
-            Gs.EnumGameType.GameVoltaris => g011gm.voltaris.VoltarisRecover,
-            Gs.EnumGameType.GameFennwick => g011gm.mapGame.MapGameRecover,
-            _ when Data.collectGameType != Gs.EnumCollectGameType.CollectNone => g011gm.voltaris.VoltarisCollectRecover,
-            _ when Rounds.MaxRound > 0 => g011gm.freeGame.FreeRecover,
-            _ => null,
-        };
-        if (recover is null)
-        {
-            StartFresh();
-            CheckVoltarisObjTriggerShow();
-            Sounds.Keep(Music);
-            return;
-        }
-
-        SetRecover();
-        Bar.SetBtnState(SpinBtnState.Disable);
-        recover();
-        slotStateBase.m_slotState = SlotGameState.WaitSpecialFinish;
+        CheckVoltarisTriggerObj(g011gm.RoundBet);
     }
 
-    protected override IEnumerator<Wait> CheckState()
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature)
     {
-        yield return WinIsShown();
-        var feature = Data.nextGameType switch
+        ClearWins();
+        SetHome(false);
+        return feature switch
         {
-            Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree => LeaveForFree(),
-            Gs.EnumGameType.GameVoltaris => LeaveForRespin(),
-            Gs.EnumGameType.GameFennwick => LeaveForMap(),
-            _ => null,
+            GameFree or GameSuperfree => LeaveForFree(),
+            GameVoltaris => LeaveForRespin(),
+            GameFennwick => LeaveForMap(),
+            _ => base.Leave(feature),
         };
-        if (feature is not null)
-        {
-            ClearWins();
-            SetHome(false);
-            yield return Wait.For(feature);
-        }
-        else if (Data.currentGameType != Gs.EnumGameType.GameBase)
-        {
-            TakeNextTapes();
-        }
-
-        slotStateBase.m_slotState = feature is null ? SlotGameState.CollectedMoney : SlotGameState.WaitShowSpecialStart;
     }
 
     private IEnumerator<Wait> LeaveForFree()
     {
         yield return Seconds(.5f);
-        g011gm.freeGame.SetSpecialCB();
+        g011gm.freeGame.Begin();
     }
 
     private IEnumerator<Wait> LeaveForRespin()
     {
         Sounds.FadeOut(Music);
-        if (Data.currentGameType == Gs.EnumGameType.GameBase)
+        if (Data.currentGameType == GameBase)
         {
             yield return Seconds(1);
             Play(SlotCommonAudioSource.SE_Slot_Alarm);
@@ -192,15 +145,15 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
             ClearWins();
         }
 
-        g011gm.voltaris.SetSpecialCB();
+        g011gm.voltaris.Begin();
     }
 
     private IEnumerator<Wait> LeaveForMap()
     {
         Sounds.FadeOut(Music);
-        if (Data.currentGameType == Gs.EnumGameType.GameBase)
+        if (Data.currentGameType == GameBase)
         {
-            g011gm.winSymbolAniSystem.showWinFace = Data.TriggerOf(Gs.EnumGameType.GameBase, Gs.EnumGameType.GameFennwick)?.HitWinTable;
+            g011gm.winSymbolAniSystem.showWinFace = Data.TriggerOf(GameBase, GameFennwick)?.HitWinTable;
             g011gm.winSymbolAniSystem.ShowScatterAni();
             yield return Seconds(2);
             Play(SlotCommonAudioSource.SE_Slot_Alarm);
@@ -208,6 +161,8 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
             ClearWins();
         }
 
-        g011gm.mapGame.MapGameInit();
+        g011gm.mapGame.Begin();
     }
+
+    private void ResumeFreeSets() => g011gm.freeGame.Begin(Phase.Play);
 }

@@ -16,6 +16,21 @@ public sealed partial class G011_Voltaris
 
     private decimal Counted => naniVoltarisWin.m_decEndNum;
 
+    protected override IEnumerator<Wait> Collect()
+    {
+        Sounds.Stop(Music.G011_BGM_Voltaris);
+        yield return Wait.For(g011gm.panelManager.ShowVoltarisCollect());
+        yield return Cover();
+        g011gm.RestartJackpots(_jackpotsWon);
+        listCoinAni.ForEach(coin => coin.HideCoin());
+        HideCounter();
+        Bar.m_goBetPanel.Active = true;
+        g011gm.green.ShowBase();
+        Game.SetReelCB();
+        Game.SetReelFace();
+        yield return Seconds(1);
+    }
+
     private IEnumerator<Wait> WaitShowWin()
     {
         _sign.Node.Active = true;
@@ -94,32 +109,6 @@ public sealed partial class G011_Voltaris
             SetRemainingTimes(FirstRounds);
         }));
         Sounds.FadeIn(music);
-    }
-
-    private IEnumerator<Wait> ShowCollect()
-    {
-        Sounds.Stop(Music.G011_BGM_Voltaris);
-        return g011gm.panelManager.ShowVoltarisCollect();
-    }
-
-    private IEnumerator<Wait> WaitVoltarisFinish()
-    {
-        yield return Cover();
-        g011gm.gameJpManager!.Enabled = true;
-        foreach (int jackpot in _jackpotsWon)
-        {
-            g011gm.gameJpManager.SetJpNumByType(jackpot);
-        }
-
-        listCoinAni.ForEach(coin => coin.HideCoin());
-        HideCounter();
-        Bar.m_goBetPanel.Active = true;
-        g011gm.green.ShowBase();
-        Game.SetBarBtnCB();
-        Game.SetReelCB();
-        Game.SetReelFace();
-        yield return Seconds(1);
-        Game.ShowTotalWin();
     }
 
     /// <summary>It takes the fox's place.</summary>

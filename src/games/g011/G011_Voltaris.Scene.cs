@@ -32,6 +32,5 @@ public sealed partial class G011_Voltaris
         EffectKit.Sparks(new Node(_trail, "sparks"), 80, new Vector2(20, 44), new Vector2(20, 90));
         _trail.Picture("kit/coin", -28, -28, 56);
         goWinGroup.Active = _trail.Active = false;
-        _steps = new SpecialSteps(this) { Opening = WaitStartTrans, IsOver = () => bVoltarisFinished, Collecting = ShowCollect, Leaving = () => Run(WaitVoltarisFinish()) };
     }
 }

@@ -15,14 +15,13 @@ public sealed partial class G011_Voltaris : SpinCycle
     public NumberAnimation_UGUI naniVoltarisWin;
     public Node goWinGroup;
     public Node goGrandEft;
-    public bool bVoltarisFinished;
     public int iCurrentRemainingTimes;
 
-    private readonly SpecialSteps _steps;
+    public bool bVoltarisFinished => IsFinished;
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 
-    protected override G011_SlotMainGame Game => G011_SlotMainGame.Instance;
+    protected override G011_SlotMainGame Game => (G011_SlotMainGame)base.Game;
 
     private Gs.G011ExtraInfo Info => g011gm.gameData.extraInfo;
 
@@ -30,25 +29,7 @@ public sealed partial class G011_Voltaris : SpinCycle
 
     private G011_SoundSystem Sounds => g011gm.soundSystem;
 
-    public override void SetSpecialCB() => Game.slotStateBase.SetSpecialCB(_steps);
-
     public void SetResponseResult(Gs.APISpinResponse result) => Cells.Land(result.CurrReelScreenTable);
-
-    public void VoltarisRecover()
-    {
-        bool hasSpun = Data.currentGameType == Kind && !Info.IsRerivevAgain;
-        Recover(Info.IsRerivevAgain ? null : Data.currentScreenTable);
-        SetRemainingTimes(hasSpun ? Info.VoltarisRemainRound : FirstRounds);
-        Now = Step.WaitStart;
-    }
-
-    /// <summary>The coins were counted; their win waits to be collected.</summary>
-    public void VoltarisCollectRecover()
-    {
-        Recover(Data.currentScreenTable);
-        ShowCounter(Data.decCollectGameWin);
-        bVoltarisFinished = true;
-    }
 
     public void ReelStopOverCB(int iReelNum)
     {
@@ -86,11 +67,8 @@ public sealed partial class G011_Voltaris : SpinCycle
         }
     }
 
-    protected override void Finish() => bVoltarisFinished = true;
-
-    private IEnumerator<Wait> WaitStartTrans()
+    protected override IEnumerator<Wait> Intro()
     {
-        bVoltarisFinished = false;
         yield return Wait.For(g011gm.panelManager.ShowVoltarisStart());
         yield return Cover();
         PutUp(Data.currentScreenTable);
@@ -102,17 +80,26 @@ public sealed partial class G011_Voltaris : SpinCycle
 
         yield return Seconds(1);
         Sounds.Keep(Music.G011_BGM_Voltaris);
-        Now = Step.WaitStart;
     }
 
-    private void Recover(Gs.ReelScreenTable? board)
+    protected override void Restore()
     {
-        SetSpecialCB();
-        PutUp(board);
+        bool isPaid = Data.nextGameType != Kind;
+        bool hasSpun = Data.currentGameType == Kind && !Info.IsRerivevAgain;
+        PutUp(Info.IsRerivevAgain && !isPaid ? null : Data.currentScreenTable);
         Sounds.Keep(Music.G011_BGM_Voltaris);
         if (Data.decTotalWinNum + _banked is > 0 and var won)
         {
             Bar.SetWinImmediately(won);
+        }
+
+        if (isPaid)
+        {
+            ShowCounter(Data.decCollectGameWin);
+        }
+        else
+        {
+            SetRemainingTimes(hasSpun ? Info.VoltarisRemainRound : FirstRounds);
         }
     }
 
@@ -123,7 +110,6 @@ public sealed partial class G011_Voltaris : SpinCycle
         g011gm.FreezeJackpots();
         g011gm.green.ShowRespin();
         Bar.m_goBetPanel.Active = !Info.IsRerivevFromHouse;
-        SetBottomBarBtnCB();
         Cells.TakeTapes(Data.nextReelTapeTable, 1);
         Cells.Listen(null, ReelStopOverCB, ReelFaceExtraInfoCheck);
         SetBoard(board);

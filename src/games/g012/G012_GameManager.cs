@@ -23,7 +23,7 @@ public sealed class G012_GameManager(Node node) : GameHub(node)
 
     public static G012_GameManager Instance => Only<G012_GameManager>.Instance;
 
-    public bool IsInFreeGame { get; set; }
+    public bool IsInFreeGame => bInFreeGame;
 
     public bool IsInTitanex { get; set; }
 

@@ -6,15 +6,11 @@ public sealed class G012_Network(Node node) : FeatureNetwork(node)
     /// <summary>Sends a choice: 0 for free games, 1 for the respin.</summary>
     public static Action<int> SendChooseInputTs { get; set; } = SendWithSpin;
 
-    public G012_GameManager g012gm => G012_GameManager.Instance;
-
-    protected override GameHub Hub => g012gm;
+    public G012_GameManager g012gm => (G012_GameManager)Hub;
 
     public void SendChooseInput(int chooseNum) => SendChooseInputTs(chooseNum);
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => g012gm.gameData.extraInfo = response.G012ExtraInfo;
-
-    protected override void OnFirstFrame() => slotGameManager = g012gm;
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => g012gm.gameData.Take(response.G012ExtraInfo);
 
     protected override void GiveResults(Gs.APISpinResponse response)
     {
@@ -31,9 +27,6 @@ public sealed class G012_Network(Node node) : FeatureNetwork(node)
     protected override void TakeRecord(Gs.APISpinResponse response) => g012gm.gameData.Take(response.G012ExtraInfo);
 
     /// <summary>A choice is a spin that says what was chosen.</summary>
-    private static void SendWithSpin(int choice)
-    {
-        SlotTransport.NextInput = request => request.CapsavelInput = new Gs.CapsavelInput { Idx = choice };
-        G012_GameManager.Instance.gameNetwork.SendSpinRequest(G012_GameManager.Instance.barBottomGame.m_iBetRangeUse);
-    }
+    private static void SendWithSpin(int choice) =>
+        G012_GameManager.Instance.gameNetwork.SendStep(request => request.CapsavelInput = new Gs.CapsavelInput { Idx = choice });
 }

@@ -25,6 +25,7 @@ public sealed partial class G012_SlotMainGame
         StageKit.Chest(screen, theme, VisibleRows);
         stage.Furnish(hub, "Machine_012");
         hub.uiCtrl = new G012_MainUICtrl(new Node(screen, "boards").Fill(), stage, hub);
+        Free = new G012_FreeGame(new Node(screen, "free-game"), hub);
         hub.gameRule = RulePages.Explain(stage, hub, G012_Rules.Book);
     }
 

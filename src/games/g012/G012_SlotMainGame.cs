@@ -1,5 +1,6 @@
-using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G012.G012_SoundSystem.Sound;
 
 namespace Kavora.Games.G012;
@@ -19,9 +20,16 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
 
     public static G012_SlotMainGame Instance => Only<G012_SlotMainGame>.Instance;
 
-    protected override AudioSourceCtrl? Music => g012gm.soundSys.Entry(g012gm.IsInFreeGame ? G012_SoundSystem.Music.FreeGame : G012_SoundSystem.Music.BaseGame);
-
     protected override bool AddsWin => g012gm.IsInFreeGame;
+
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectG012Wheel, GameWheel, WithinFree(ResumeRespin)),
+        new(GameWheel, null, null, WithinFree(ResumeRespin)),
+        new(GameChoose, null, null, () => Run(WaitChooseResponse())),
+        new(GameTitanex, null, GameTitanex, WithinFree(ResumeRespin)),
+        new(GameTitanex, null, null, WithinFree(() => Run(AskForBoard()))),
+    ];
 
     private new G012_GameData Data => g012gm.gameData;
 
@@ -36,11 +44,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
     /// <summary>Scatters and chillis land with a show.</summary>
     public static bool IsSpecial(int symbol) => symbol is Scatter or Chilli;
 
-    public override void WaitSpinCB()
-    {
-        Sounds.BringIn(G012_SoundSystem.Music.BaseGame);
-        base.WaitSpinCB();
-    }
+    public override void PlayMusic() => Sounds.BringIn(Music!);
 
     protected override void OnCreated()
     {
@@ -48,72 +52,41 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
         Only<G012_SlotMainGame>.Enter(this);
     }
 
-    protected override void SpinBegins()
-    {
-        bPassWaitFreeStart = false;
-        if (g012gm.IsInFreeGame)
-        {
-            Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound);
-        }
-    }
+    protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is GameBase or GameFree;
 
-    protected override IEnumerator<Wait> CheckState()
-    {
-        yield return WinIsShown();
-        yield return Wait.For(Data.nextGameType switch
-        {
-            Gs.EnumGameType.GameFree => GoOnFree(),
-            Gs.EnumGameType.GameChoose => LetChoose(),
-            Gs.EnumGameType.GameTitanex => EnterRespin(),
-            _ => GoOnBase(),
-        });
-    }
+    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G012ExtraInfo);
 
-    private new IEnumerator<Wait> GoOnBase()
+    protected override void ShowSavedReels() => Reels.SetFaces(Data.currentGameType == GameFree ? Data.currentScreenTable : Data.bgScreenTable);
+
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        if (g012gm.IsInFreeGame)
+        GameChoose => LetChoose(),
+        GameTitanex => EnterRespin(),
+        _ => base.Leave(feature),
+    };
+
+    /// <summary>The first free games are chosen, and the choice has shown its scatters.</summary>
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore)
+    {
+        if (!isMore)
         {
-            SetButton(SpinBtnState.Disable);
-            yield return Seconds(1);
-            slotStateBase.m_slotState = SlotGameState.WaitFreeFinish;
             yield break;
         }
 
-        if (Data.currentGameType != Gs.EnumGameType.GameBase)
-        {
-            TakeNextTapes();
-        }
-
-        slotStateBase.m_slotState = SlotGameState.CollectedMoney;
-    }
-
-    private new IEnumerator<Wait> GoOnFree()
-    {
-        if (Data.currentGameType != Gs.EnumGameType.GameFree)
-        {
-            TakeNextTapes();
-        }
-
-        if (!g012gm.IsInFreeGame)
-        {
-            SetButton(SpinBtnState.Disable);
-            slotStateBase.m_slotState = SlotGameState.WaitShowFreeStart;
-            yield break;
-        }
-
-        if (Rounds.ExtraRound != 0)
-        {
-            yield return Wait.For(AddFreeSpins());
-        }
-
-        GoOnToFreeSpin();
+        ClearWins();
+        Wins.showWinFace = Data.TriggerOf(GameFree)?.HitWinTable;
+        Wins.ScatterEnterShow();
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        Sounds.Silence(G012_SoundSystem.Music.FreeGame);
+        yield return Seconds(1.5f);
+        Wins.WinSymbolInit();
     }
 
     /// <summary>The scatters show themselves, then the player chooses; the reply says what follows.</summary>
     private IEnumerator<Wait> LetChoose()
     {
         yield return Wait.For(EndWins());
-        Wins.showWinFace = Data.TriggerOf(Gs.EnumGameType.GameBase, Gs.EnumGameType.GameChoose)?.HitWinTable;
+        Wins.showWinFace = Data.TriggerOf(GameBase, GameChoose)?.HitWinTable;
         Wins.ScatterEnterShow();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         Sounds.Stop(G012_SoundSystem.Music.BaseGame);
@@ -131,8 +104,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
         yield return Seconds(3);
         yield return Wait.Until(() => g012gm.gameNetwork.bReceiveSpinResponse);
         Sounds.Stop(Sound.ChooseBtnClicked);
-        slotStateBase.m_slotState = SlotGameState.CheckState;
-        bPassCheckState = true;
+        TakeBack(Exit.CheckState);
     }
 
     /// <summary>Chillis on the reels ask for the board with a spin; a chosen respin has it already.</summary>
@@ -144,16 +116,13 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
             yield return Wait.For(ShowChillis());
         }
 
-        g012gm.FreezeJackpots();
-        Respin.TitanexBaseSet();
-        SetSpecialCB();
-        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
+        Respin.Begin();
     }
 
     private IEnumerator<Wait> ShowChillis()
     {
         yield return Wait.For(EndWins());
-        Wins.showWinFace = Data.TriggerOf(Data.currentGameType, Gs.EnumGameType.GameTitanex)?.HitWinTable;
+        Wins.showWinFace = Data.TriggerOf(Data.currentGameType, GameTitanex)?.HitWinTable;
         Wins.TitanexEnterShow();
         Sounds.Play(Sound.TNXEnterSymbolShow);
         Music!.Stop();
@@ -162,5 +131,15 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
         yield return Wait.Until(() => Link.bReceiveSpinResponse);
         Wins.WinSymbolInit();
         yield return Wait.For(Screen.titanexStartBoard.Ask(Data.extraInfo.TitanexRemainRound));
+    }
+
+    private void ResumeRespin() => Respin.Begin(Phase.Play);
+
+    /// <summary>The player has not seen the board yet.</summary>
+    private IEnumerator<Wait> AskForBoard()
+    {
+        Link.SendSpinRequest(Bar.m_iBetRangeUse);
+        yield return Wait.Until(() => Link.bReceiveSpinResponse);
+        ResumeRespin();
     }
 }

@@ -18,9 +18,6 @@ public sealed partial class G012_Titanex : SpinCycle
     public ReelMgr_Titanex reelMgr;
     public G012_ShakeScreen shakeEfx;
 
-    /// <summary>The way into the respin has been shown.</summary>
-    public bool bTransitionFinished;
-
     /// <summary>All chillis are open.</summary>
     public bool bTitanexFinished;
 
@@ -42,6 +39,8 @@ public sealed partial class G012_Titanex : SpinCycle
 
     public void TitanexBaseSet()
     {
+        g012gm.IsInTitanex = true;
+        g012gm.FreezeJackpots();
         if (Data.nextGameType != Gs.EnumGameType.GameWheel && Data.currentGameType != Gs.EnumGameType.GameWheel
             && Data.nextReelTapeTable is { Tapes: [{ Symbols.Count: > 0 } tape, ..] })
         {
@@ -51,8 +50,6 @@ public sealed partial class G012_Titanex : SpinCycle
                 reel.m_iReelGridleNum = World.Random.Range(0, tape.Symbols.Count);
             }
         }
-
-        SetBottomBarBtnCB();
     }
 
     /// <summary>Puts the board in the place of the main reels, with a chilli on every cell that has one.</summary>
@@ -73,13 +70,6 @@ public sealed partial class G012_Titanex : SpinCycle
         ShowBoard(true);
     }
 
-    /// <summary>Chillis that were won on the main reels grow together before the first spin.</summary>
-    public IEnumerator<Wait> ShowEnterReelChange()
-    {
-        yield return Wait.For(Merge());
-        bTransitionFinished = true;
-    }
-
     public void SetResponseResult(Gs.APISpinResponse result) => SetResults(result.CurrReelScreenTable);
 
     /// <summary>A chilli that has come to rest stays.</summary>
@@ -92,15 +82,6 @@ public sealed partial class G012_Titanex : SpinCycle
         }
     }
 
-    public void StartSpins() => Now = Step.WaitStart;
-
-    /// <summary>The main reels are back.</summary>
-    public void Leave()
-    {
-        ShowBoard(false);
-        ClearChilliReel();
-    }
-
     public void ClearChilliReel()
     {
         chilliReelSaving.ForEach(chilli => chilli.Node.Destroy());
@@ -111,9 +92,7 @@ public sealed partial class G012_Titanex : SpinCycle
     /// <summary>Takes an interrupted respin up again: its next spin, its next chilli or what it has won.</summary>
     public void SetTitanexRecover()
     {
-        g012gm.IsInTitanex = true;
         TitanexBaseSet();
-        Bar.SetBtnState(SpinBtnState.OnlySpin);
         if (Data.currentGameType == Gs.EnumGameType.GameWheel)
         {
             Data.vecWinFacePos = Data.extraInfo.TitanexAllWinTable;
@@ -130,7 +109,6 @@ public sealed partial class G012_Titanex : SpinCycle
 
         ShowRounds(Data.extraInfo.TitanexRemainRound);
         Screen.ShowTNXMsg(Data.titanexRemainingTimes > 0, true);
-        Now = Data.nextGameType == Kind ? Step.WaitStart : Step.WaitFinish;
     }
 
     internal void ShowRounds(int left)
@@ -164,8 +142,6 @@ public sealed partial class G012_Titanex : SpinCycle
         Sounds.Play(Sound.TitanexEnd);
         yield return Wait.While(() => Sounds.Entry(Sound.TitanexEnd).Source.IsPlaying);
     }
-
-    protected override void Finish() => Run(ShowTitanexChilliResult());
 
     /// <summary>Chillis that fill a block of the server stay, the others make room for larger ones.</summary>
     private IEnumerator<Wait> Merge()

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G013;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G013_GameManager(Node node) : FreeHub(node)
+public sealed class G013_GameManager(Node node) : FeatureHub(node)
 {
     /// <summary>How long each jackpot is celebrated, the smallest first.</summary>
     private static readonly float[] JackpotSeconds = [2, 2.5f, 2.7f, 3.7f];

@@ -9,22 +9,18 @@ public sealed class G013_Network(Node node) : FeatureNetwork(node)
 
     /// <summary>Sends picks by their numbers, counted from 1. The last one tells of all before it.</summary>
     public static Action<int[]> SendSpinRequestForPickBubbleGameTs { get; set; } = picks =>
-    {
-        SlotTransport.NextInput = request => request.G013Input = new Gs.G013WrapGameInputInfo { Round = picks[^1] };
-        var hub = G013_GameManager.Instance;
-        hub.gameNetwork.SendSpinRequest(hub.barBottomGame.m_iBetRangeUse);
-    };
+        G013_GameManager.Instance.gameNetwork.SendStep(request => request.G013Input = new Gs.G013WrapGameInputInfo { Round = picks[^1] });
 
-    protected override G013_GameManager Hub => G013_GameManager.Instance;
+    protected override G013_GameManager Hub => (G013_GameManager)slotGameManager;
 
     public void SendSpinRequestForPickBubbleGame(IEnumerable<int> picks) => SendSpinRequestForPickBubbleGameTs([.. picks]);
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Take(response.G013ExtraInfo);
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G013ExtraInfo);
 
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
         base.SetSpinResponse(response);
-        if (response.CurrGame == Gs.EnumGameType.GameBase)
+        if (response is { CurrGame: Gs.EnumGameType.GameBase, CurrReelScreenTable: not null })
         {
             Foretell(response);
         }
@@ -36,21 +32,9 @@ public sealed class G013_Network(Node node) : FeatureNetwork(node)
         }
     }
 
-    public void Take(Gs.G013ExtraInfo? info)
-    {
-        var data = Hub.gameData;
-        data.extraInfo = info ?? data.extraInfo;
-        if (data.extraInfo.BgBubbleScreens.Count > 0)
-        {
-            data.BgBubbleScreen = data.extraInfo.BgBubbleScreens;
-        }
-    }
-
     protected override bool HasSuspense(Gs.EnumGameType game) => false;
 
-    protected override void GiveResults(Gs.APISpinResponse response) => Hub.reelMgr.SetResults(response.CurrReelScreenTable);
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => Take(response.G013ExtraInfo);
+    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G013ExtraInfo);
 
     private void Foretell(Gs.APISpinResponse response)
     {

@@ -6,7 +6,7 @@ using Sound = Kavora.Games.G013.G013_SoundSystem.Sound;
 namespace Kavora.Games.G013;
 
 /// <summary>The way through the pick bonus. Picks go to the server in batches, one request at a time.</summary>
-public sealed class G013_PickBubbleGameManager : Component, ISpecialGameInterface
+public sealed class G013_PickBubbleGameManager : SlotFeature
 {
     private const float WAIT_SEND_NEXT_TIME = 2.5f;
 
@@ -18,60 +18,23 @@ public sealed class G013_PickBubbleGameManager : Component, ISpecialGameInterfac
     private readonly AskingBoard _start;
     private readonly AskingBoard _total;
     private readonly G013_PickBubbleGame pickBubbleGame;
-    private readonly EasingTimer esWaitTimer;
-    private readonly EasingTimer _queueTimer;
     private readonly List<int> lClickAmountList = [];
-    private bool bPickGameStart;
     private bool bWait;
 
     public G013_PickBubbleGameManager(Node node, FeatureBoards boards, G013_PickBubbleGame field, G013_SoundSystem sounds)
         : base(node)
     {
         pickBubbleGame = field;
-        esWaitTimer = new EasingTimer(new Node(node, "wait"));
-        _queueTimer = new EasingTimer(new Node(node, "queue"));
         var (intro, result) = (sounds.Entry(Sound.G013_LSE_PickBubbleFeatureIntro), sounds.Entry(Sound.G013_LSE_PickBubbleFeatureResult));
         _start = boards.Add("pick", BoardStyle.Start("mermaid-figure", "g013_pick", "g013_pick_start") with { Picture = "bubble-coin", Sound = intro, SoundFades = 0 });
         _total = boards.Add("pick-total", BoardStyle.Win("mermaid-figure", "g013_in_picks") with { Sound = result, SoundFades = 0 });
     }
 
-    private static G013_GameManager Hub => G013_GameManager.Instance;
+    protected override G013_GameManager Hub => (G013_GameManager)base.Hub;
 
-    private static Gs.G013WrapGame Picks => Hub.gameData.Picks;
+    private Gs.G013WrapGame Picks => Hub.gameData.Picks;
 
-    private static G013_SoundSystem Sounds => Hub.soundSystem;
-
-    public bool PassWaitShowSpecialStartCB() => true;
-
-    /// <summary>The prizes are fetched while the board stands.</summary>
-    public void WaitShowSpecialStartCB()
-    {
-        bPickGameStart = bPickGameEnd = false;
-        Sounds.Stop(Music.G013_BGM_Main);
-        Run(_start.Ask());
-        Hub.gameNetwork.SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
-    }
-
-    public bool PassWaitSpecialStartCB() => !_start.IsOpen && Hub.gameNetwork.bReceiveSpinResponse;
-
-    public void WaitSpecialStartCB() => Run(WaitPickGameStart());
-
-    public bool PassWaitSpecialPlayingCB() => bPickGameStart;
-
-    public void WaitSpecialPlayingCB()
-    {
-        Sounds.Keep(Music.G013_BGM_PickBubbleFeature);
-        pickBubbleGame.InitailGame([.. Picks.Coins.Skip(Picks.CurrRound)]);
-        pickBubbleGame.StartGame();
-    }
-
-    public bool PassWaitSpecialFinishCB() => bPickGameEnd && Picks.CurrRound == Picks.Coins.Count;
-
-    public void WaitSpecialFinishCB() => Run(Finish());
-
-    public bool PassWaitSpecialCollectClickedCB() => _total.TakePress();
-
-    public void WaitSpecialCollectClickedCB() => Run(WaitCoinCollectFinish());
+    private G013_SoundSystem Sounds => Hub.soundSystem;
 
     /// <param name="pick">Its number in the bonus, from 1.</param>
     public void CountClickCoin(int pick)
@@ -83,58 +46,57 @@ public sealed class G013_PickBubbleGameManager : Component, ISpecialGameInterfac
         }
     }
 
-    /// <summary>Takes the bonus up before its start, in the middle of its picks or at its end.</summary>
-    public void PickBubbleGameRecover()
+    protected override IEnumerator<Wait> Intro()
     {
-        var states = Hub.slotMainGame.slotStateBase;
-        states.SetSpecialCB(this);
-        if (Picks.Coins.Count == 0)
-        {
-            states.m_slotState = SlotGameState.WaitShowSpecialStart;
-            return;
-        }
-
+        // The prizes are fetched while the board stands.
+        Sounds.Stop(Music.G013_BGM_Main);
+        Link.SendStep();
+        yield return Wait.For(_start.Ask());
+        yield return Reply();
+        yield return pickBubbleGameTrans.Show();
         ShowField();
-        Hub.barBottomGame.SetWinImmediately(Hub.gameData.decTotalWinNum + Picks.Coins.Take(Picks.CurrRound).Sum(G013_PickBubbleGame.WorthOf));
-        bPickGameStart = Picks.CurrRound < Picks.Coins.Count;
-        states.m_slotState = bPickGameStart ? SlotGameState.WaitSpecialPlaying : SlotGameState.WaitSpecialCollectClicked;
-        if (!bPickGameStart)
+        pickBubbleGame.ShowComment("g013_good_luck");
+        yield return Seconds(1.4f);
+    }
+
+    protected override void Restore()
+    {
+        ShowField();
+        Bar.SetWinImmediately(Data.decTotalWinNum + Picks.Coins.Take(Picks.CurrRound).Sum(G013_PickBubbleGame.WorthOf));
+    }
+
+    /// <summary>A jackpot among the picks is celebrated before their total.</summary>
+    protected override IEnumerator<Wait> Play()
+    {
+        bPickGameEnd = false;
+        Sounds.Keep(Music.G013_BGM_PickBubbleFeature);
+        pickBubbleGame.InitailGame([.. Picks.Coins.Skip(Picks.CurrRound)]);
+        pickBubbleGame.StartGame();
+        yield return Wait.Until(() => bPickGameEnd && Picks.CurrRound == Picks.Coins.Count);
+        yield return Seconds(.5f);
+        if (Picks.Coins.FirstOrDefault(prize => JackpotNames.IndexOf(prize) >= 0) is { } name)
         {
-            ShowCollect();
+            yield return Wait.For(Hub.Boards.Tell(JackpotNames.Named(name)!.Value, G013_PickBubbleGame.WorthOf(name), "g013_in_picks"));
         }
+    }
+
+    protected override IEnumerator<Wait> Collect()
+    {
+        Sounds.Stop(Music.G013_BGM_PickBubbleFeature);
+        yield return Wait.For(_total.Collect(Data.decCollectGameWin));
+        yield return pickBubbleGameTrans.Show();
+        Hub.gameJpManager!.Enabled = true;
+        pickBubbleGame.ShowBackGround(false);
+        Hub.winSymbolAniSystem.WinSymbolInit();
+        Hub.bubbleManager.Restore(Gs.EnumGameType.GameBase);
+        yield return Seconds(1.5f);
+        Sounds.Keep(Music.G013_BGM_Main);
     }
 
     private void ShowField()
     {
         Hub.gameJpManager!.StandAt(Picks.Jp);
         pickBubbleGame.ShowBackGround(true);
-    }
-
-    private void ShowCollect()
-    {
-        Sounds.Stop(Music.G013_BGM_PickBubbleFeature);
-        _total.ShowWin(Hub.gameData.decCollectGameWin);
-    }
-
-    /// <summary>A jackpot among the picks is celebrated before their total.</summary>
-    private IEnumerator<Wait> Finish()
-    {
-        yield return GameWait.Seconds(.5f);
-        if (Picks.Coins.FirstOrDefault(prize => JackpotNames.IndexOf(prize) >= 0) is { } name)
-        {
-            yield return Wait.For(Hub.Boards.Tell(JackpotNames.Named(name)!.Value, G013_PickBubbleGame.WorthOf(name), "g013_in_picks"));
-        }
-
-        ShowCollect();
-    }
-
-    private IEnumerator<Wait> WaitPickGameStart()
-    {
-        yield return pickBubbleGameTrans.Show();
-        ShowField();
-        pickBubbleGame.ShowComment("g013_good_luck");
-        yield return esWaitTimer.WaitFor(1.4f);
-        bPickGameStart = true;
     }
 
     private IEnumerator<Wait> SendPicks()
@@ -144,23 +106,10 @@ public sealed class G013_PickBubbleGameManager : Component, ISpecialGameInterfac
         {
             Hub.gameNetwork.SendSpinRequestForPickBubbleGame(lClickAmountList);
             lClickAmountList.Clear();
-            yield return Wait.Until(() => Hub.gameNetwork.bReceiveSpinResponse);
-            yield return _queueTimer.WaitFor(WAIT_SEND_NEXT_TIME);
+            yield return Reply();
+            yield return Seconds(WAIT_SEND_NEXT_TIME);
         }
 
         bWait = false;
-    }
-
-    private IEnumerator<Wait> WaitCoinCollectFinish()
-    {
-        yield return Wait.For(_total.Collect());
-        yield return pickBubbleGameTrans.Show();
-        Hub.gameJpManager!.Enabled = true;
-        pickBubbleGame.ShowBackGround(false);
-        Hub.winSymbolAniSystem.WinSymbolInit();
-        Hub.bubbleManager.Restore(Gs.EnumGameType.GameBase);
-        yield return esWaitTimer.WaitFor(1.5f);
-        Sounds.Keep(Music.G013_BGM_Main);
-        Hub.slotMainGame.ShowTotalWin();
     }
 }

@@ -11,7 +11,13 @@ public class G013_SlotFreeGame(Node node, FeatureBoards boards, string title = "
 
     protected override AudioSourceCtrl ResultSound => Hub.soundSystem.Entry(Sound.G013_LSE_FreeGamesResult);
 
-    protected override G013_GameManager Hub => G013_GameManager.Instance;
+    protected override G013_GameManager Hub => (G013_GameManager)base.Hub;
+
+    public override void FreeRecoverUiSet()
+    {
+        base.FreeRecoverUiSet();
+        Hub.bubbleManager.Restore(Rounds.CurrGame);
+    }
 
     protected override Wait Cover() => Hub.mermaidTrans.Show();
 

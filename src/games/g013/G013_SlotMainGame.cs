@@ -1,11 +1,12 @@
-using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G013.G013_SoundSystem.Sound;
 
 namespace Kavora.Games.G013;
 
 /// <summary>The base game: spins below rising bubbles, the way into features and back.</summary>
-public sealed partial class G013_SlotMainGame : StagedMainGame
+public sealed partial class G013_SlotMainGame : FeatureMainGame
 {
     public const int FreeCoin = 0;
     public const int PickCoin = 1;
@@ -26,9 +27,18 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
 
     protected override FreeGame Free => IsSuper ? _superFreeGame : _freeGame;
 
-    private bool IsSuper => Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectG013WrapGame, null, () => PickBonus.Begin(Phase.Collect)),
+        new(GameWrap, null, GameWrap, () => PickBonus.Begin(Phase.Play)),
+        new(GameWrap, null, null, PickBonus.Begin),
+    ];
+
+    private bool IsSuper => Rounds.CurrGame == GameSuperfree;
 
     private G013_SoundSystem Sounds => g013_GameManager.soundSystem;
+
+    private G013_PickBubbleGameManager PickBonus => g013_GameManager.pickBubbleGameManager;
 
     private G013_BubbleManager Bubbles => g013_GameManager.bubbleManager;
 
@@ -64,33 +74,17 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
         {
             Wins.WinSymbolInit();
             Bubbles.InitBubble();
-            Bubbles.ProduceBubble(Gs.EnumGameType.GameBase);
+            Bubbles.ProduceBubble(GameBase);
             Bubbles.ShowMoveBubble(G013_BubbleManager.BET_BUBBLE_MOVE_TIME);
         }
     }
 
-    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
-    {
-        base.AnalysisAPIEntryResponse(entry);
-        g013_GameManager.gameNetwork.Take(entry.ReconnectInfo?.G013ExtraInfo);
-    }
+    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G013ExtraInfo);
 
-    protected override void Open()
+    protected override void ShowSavedReels()
     {
-        base.Open();
-        Bubbles.Restore(Hub.bInFreeGame ? Rounds.CurrGame : Gs.EnumGameType.GameBase);
-    }
-
-    protected override bool ResumesFeature()
-    {
-        if (Data.nextGameType != Gs.EnumGameType.GameWrap && Data.collectGameType != Gs.EnumCollectGameType.CollectG013WrapGame)
-        {
-            return false;
-        }
-
-        Recover();
-        g013_GameManager.pickBubbleGameManager.PickBubbleGameRecover();
-        return true;
+        base.ShowSavedReels();
+        Bubbles.Restore(GameBase);
     }
 
     protected override int FocusBegins(int reel)
@@ -132,7 +126,7 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
         }
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == Gs.EnumGameType.GameWrap ? LeaveForPicks() : base.Leave(feature);
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameWrap ? LeaveForPicks() : base.Leave(feature);
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
@@ -155,8 +149,7 @@ public sealed partial class G013_SlotMainGame : StagedMainGame
         yield return Seconds(1);
         yield return Wait.For(Alarm(PickCoin));
         yield return Seconds(CoinsDance);
-        slotStateBase.SetSpecialCB(g013_GameManager.pickBubbleGameManager);
-        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
+        PickBonus.Begin();
     }
 
     private IEnumerator<Wait> Alarm(int coin)

@@ -5,7 +5,7 @@ using Sound = Kavora.Games.G030.G030_SoundSystem.Sound;
 namespace Kavora.Games.G030;
 
 /// <summary>Plays the little machines of the board one after another. They stay there with their wins until the reels turn again.</summary>
-public sealed class G030_ClassicGame : Component
+public sealed class G030_ClassicGame : SlotFeature
 {
     private const float StartShow = 2.2f;
 
@@ -19,8 +19,10 @@ public sealed class G030_ClassicGame : Component
     private readonly Node _dark;
     private readonly Node _machines;
     private readonly G030_ClassicRewardTable _table;
-    private readonly SpecialSteps _steps;
     private ReelStopTiming? _landing;
+
+    /// <summary>The machine whose jackpot is shown again after a break.</summary>
+    private int? _repeated;
 
     /// <param name="side">Makes room for the reward table.</param>
     internal G030_ClassicGame(SlotStage stage, G030_GameManager hub, Node side)
@@ -32,37 +34,11 @@ public sealed class G030_ClassicGame : Component
         _table = new G030_ClassicRewardTable(stage.Screen, stage.Theme);
         _machines = stage.View.NewLayer("machines");
         _machines.MoveTo(stage.Screen);
-        _steps = new SpecialSteps(this) { Opening = WaitStartAniPlay, IsOver = () => bClassicFinished, Leaving = () => Run(WaitClassicFinish()) };
     }
 
-    private G030_GameData Data => g030gm.gameData;
-
-    private BarBottomGame Bar => g030gm.barBottomGame;
+    protected override G030_GameData Data => g030gm.gameData;
 
     private G030_SoundSystem Sounds => g030gm.soundSystem;
-
-    public void ClassicBaseSet()
-    {
-        bClassicFinished = false;
-        g030gm.mainGame.slotStateBase.SetSpecialCB(_steps);
-        g030gm.gameJpManager!.StandAt(Data.extraInfo.JpRandEachPrize);
-    }
-
-    /// <summary>A jackpot that was the last thing to happen is shown again.</summary>
-    public void ClassicRecover()
-    {
-        ClassicBaseSet();
-        _dark.Active = true;
-        SetClassicReelRecover();
-        int last = CheckCurrScreenTable() - 1;
-        bool repeats = last >= 0 && Data.Records[last].IsJp;
-        if (TotalBefore(repeats ? last : last + 1) is > 0 and var total)
-        {
-            Bar.SetWinImmediately(total);
-        }
-
-        Run(Play(repeats ? AddWin(last) : null));
-    }
 
     /// <summary>Puts a machine on every classic symbol that the server has a record of.</summary>
     public void SetClassicReelRecover()
@@ -104,24 +80,42 @@ public sealed class G030_ClassicGame : Component
         }
     }
 
-    private IEnumerator<Wait> WaitStartAniPlay()
+    protected override IEnumerator<Wait> Intro()
     {
+        _repeated = null;
+        g030gm.gameJpManager!.StandAt(Data.extraInfo.JpRandEachPrize);
         var wins = g030gm.winSymbolAniSystem;
         wins.Dance(wins.Find(PondSymbols.IsClassic));
-        yield return GameWait.Seconds(StartShow / 2);
+        yield return Seconds(StartShow / 2);
         wins.WinSymbolInit();
         _dark.Active = true;
         SetClassicReelRecover();
-        yield return GameWait.Seconds(StartShow / 2);
-        Run(Play(null));
+        yield return Seconds(StartShow / 2);
     }
 
-    private IEnumerator<Wait> Play(IEnumerator<Wait>? first)
+    /// <summary>A jackpot that was the last thing to happen is shown again.</summary>
+    protected override void Restore()
     {
-        Sounds.Keep(Music.G030_BGM_ClassicJP);
-        if (first is not null)
+        g030gm.gameJpManager!.StandAt(Data.extraInfo.JpRandEachPrize);
+        _dark.Active = true;
+        SetClassicReelRecover();
+        int last = CheckCurrScreenTable() - 1;
+        bool repeats = last >= 0 && Data.Records[last].IsJp;
+        if (TotalBefore(repeats ? last : last + 1) is > 0 and var total)
         {
-            yield return Wait.For(first);
+            Bar.SetWinImmediately(total);
+        }
+
+        _repeated = repeats ? last : null;
+    }
+
+    protected override IEnumerator<Wait> Play()
+    {
+        bClassicFinished = false;
+        Sounds.Keep(Music.G030_BGM_ClassicJP);
+        if (_repeated is { } machine)
+        {
+            yield return Wait.For(AddWin(machine));
         }
 
         while (Data.nextGameType == Gs.EnumGameType.GameClassic)
@@ -134,18 +128,33 @@ public sealed class G030_ClassicGame : Component
         bClassicFinished = true;
     }
 
+    protected override IEnumerator<Wait> Collect()
+    {
+        yield return SendCollect();
+        yield return Seconds(1);
+        _table.TableClose();
+        _side.Visible = g030gm.gameJpManager!.Enabled = true;
+        foreach (var (machine, _) in listCurrClassicCtrl.Zip(Data.Records).Where(played => played.Second.IsJp))
+        {
+            g030gm.gameJpManager.SetJpNumByType(machine.SlotType);
+        }
+
+        _dark.Active = false;
+        Sounds.Stop(Music.G030_BGM_ClassicJP);
+    }
+
     private IEnumerator<Wait> Spin(G030_ClassicSlotCtrl machine)
     {
         machine.ComeForward(_machines);
         _side.Visible = false;
         _table.TableShow(Data.extraInfo.ClassicGameInfo.RewardTable[machine.SlotType].PayTable, g030gm.jackpotLockManager.IsUnlocked(machine.SlotType));
-        yield return GameWait.Seconds(.5f);
+        yield return Seconds(.5f);
         var landing = _landing = new ReelStopTiming(machine.Reels) { HasResult = () => g030gm.gameNetwork.bReceiveSpinResponse };
         landing.Spin();
-        g030gm.gameNetwork.SendSpinRequest(Bar.m_iBetRangeUse);
+        Link.SendStep();
         yield return Wait.Until(() => landing.IsOver);
         _landing = null;
-        yield return GameWait.Seconds(.5f);
+        yield return Seconds(.5f);
         if (Data.decWinNum > 0)
         {
             machine.ClassicShowWinGrid(Data);
@@ -154,7 +163,7 @@ public sealed class G030_ClassicGame : Component
         }
 
         machine.ClassicReelShowWin(Data.decWinNum);
-        yield return GameWait.Seconds(1.5f);
+        yield return Seconds(1.5f);
         machine.GoBack();
     }
 
@@ -169,23 +178,6 @@ public sealed class G030_ClassicGame : Component
 
         Bar.RollBotBarMoney(TotalBefore(place), TotalBefore(place + 1), false, record.IsJp ? 1 : .1f, null, false);
         yield return Wait.While(() => Bar.m_unaTotalWin.Enabled);
-    }
-
-    private IEnumerator<Wait> WaitClassicFinish()
-    {
-        g030gm.gameNetwork.SendCollectRequest();
-        yield return Wait.Until(() => g030gm.gameNetwork.bReceiveCollectResponse);
-        yield return GameWait.Seconds(1);
-        _table.TableClose();
-        _side.Visible = g030gm.gameJpManager!.Enabled = true;
-        foreach (var (machine, _) in listCurrClassicCtrl.Zip(Data.Records).Where(played => played.Second.IsJp))
-        {
-            g030gm.gameJpManager.SetJpNumByType(machine.SlotType);
-        }
-
-        _dark.Active = false;
-        Sounds.Stop(Music.G030_BGM_ClassicJP);
-        g030gm.mainGame.ShowTotalWin();
     }
 
     /// <summary>The paid spin's win with that of so many machines; the server counts theirs in when they are collected.</summary>

@@ -13,4 +13,7 @@ public sealed class G030_GameData(Node node) : RoundData(node)
     /// <summary>The little machines, in the order of the board.</summary>
     internal List<Gs.G030ClassicGmaeRecordInfo> Records =>
         [.. extraInfo.ClassicGameInfo?.ClassicGameRecordMap.Map.OrderBy(entry => entry.Key).SelectMany(entry => entry.Value.List) ?? []];
+
+    /// <summary>A reply without the record means an empty one.</summary>
+    public void Take(Gs.G030ExtraInfo? info) => extraInfo = info ?? new();
 }

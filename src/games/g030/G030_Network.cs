@@ -5,28 +5,9 @@ public sealed class G030_Network(Node node) : FeatureNetwork(node)
 {
     private const int ForSuspense = 2;
 
-    public G030_GameManager g030gm => G030_GameManager.Instance;
+    public G030_GameManager g030gm => (G030_GameManager)Hub;
 
-    protected override GameHub Hub => g030gm;
-
-    public override void SetSpinResponse(Gs.APISpinResponse response)
-    {
-        if (response.PlayerUpdate is { MachineFeatureBet.Count: > 0 } player)
-        {
-            g030gm.gameData.FeatureBets = [.. player.MachineFeatureBet.Select(ServerNumber.Decimal)];
-        }
-
-        base.SetSpinResponse(response);
-        if (response.CurrGame == Gs.EnumGameType.GameBase)
-        {
-            var (screens, wins) = (response.CurrReelScreenTable, g030gm.winSymbolAniSystem);
-            wins.iFreeScatterCount = FocusAfter(screens, symbol => GoldenPots.LiesOn(symbol.ExtraInfo));
-            wins.iClassicScatterCount = FocusAfter(screens, symbol => PondSymbols.IsClassic(symbol.Id));
-            g030gm.reelMgr.m_iFocusReel = new[] { wins.iFreeScatterCount, wins.iClassicScatterCount }.Where(reel => reel > 0).DefaultIfEmpty(-1).Min();
-        }
-    }
-
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => g030gm.gameData.extraInfo = response.G030ExtraInfo ?? new();
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => g030gm.gameData.Take(response.G030ExtraInfo);
 
     protected override void GiveResults(Gs.APISpinResponse response)
     {
@@ -47,7 +28,15 @@ public sealed class G030_Network(Node node) : FeatureNetwork(node)
             g030gm.classicGame.SetResponseResult(response);
         }
 
-        g030gm.gameData.extraInfo = response.G030ExtraInfo ?? new();
+        g030gm.gameData.Take(response.G030ExtraInfo);
+    }
+
+    protected override int FocusReel(Gs.ReelScreenTable screen)
+    {
+        var wins = g030gm.winSymbolAniSystem;
+        wins.iFreeScatterCount = FocusAfter(screen, symbol => GoldenPots.LiesOn(symbol.ExtraInfo));
+        wins.iClassicScatterCount = FocusAfter(screen, symbol => PondSymbols.IsClassic(symbol.Id));
+        return new[] { wins.iFreeScatterCount, wins.iClassicScatterCount }.Where(reel => reel > 0).DefaultIfEmpty(-1).Min();
     }
 
     /// <summary>Only the first two reels can raise the hope.</summary>

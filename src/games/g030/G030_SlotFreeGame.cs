@@ -16,7 +16,6 @@ public sealed class G030_SlotFreeGame : ReelSetLoop
     /// <summary>The games that the bar names; the server's count follows a growth one spin later.</summary>
     public long FG_MaxRound;
 
-    private readonly SpecialSteps _steps;
     private readonly PotCounter _counter;
     private readonly List<GoldenPots> _pots = [];
 
@@ -31,7 +30,6 @@ public sealed class G030_SlotFreeGame : ReelSetLoop
     {
         g030gm = hub;
         _counter = new PotCounter(screen, theme);
-        _steps = new SpecialSteps(this) { Opening = WaitSpecialStart, IsOver = () => bGameFinish, Collecting = ShowCollect, Leaving = () => Run(WaitFreeCollect()) };
     }
 
     internal FreeKind Playing { get; private set; } = FreeKind.All[0];
@@ -46,22 +44,9 @@ public sealed class G030_SlotFreeGame : ReelSetLoop
 
     private G030_PanelManager Panels => g030gm.panelManager;
 
+    private FreeKind Counted => FreeKind.All.First(kind => kind.Game == Rounds.CurrGame);
+
     private bool HasAllSets => Sets.Count == Playing.Sets[^1];
-
-    public override void SetSpecialCB()
-    {
-        Playing = FreeKind.All.First(kind => kind.Game == Rounds.CurrGame);
-        bGameFinish = false;
-        Game.slotStateBase.SetSpecialCB(_steps);
-    }
-
-    public void FreeRecover()
-    {
-        SetSpecialCB();
-        PutUp();
-        Sounds.Keep(Playing.Music);
-        Resume();
-    }
 
     public void SetResponseResult(Gs.APISpinResponse reply) => Sets.SetResults(reply, reply.ScreenChildList);
 
@@ -133,12 +118,34 @@ public sealed class G030_SlotFreeGame : ReelSetLoop
         yield return Seconds(.67f);
     }
 
-    private IEnumerator<Wait> WaitSpecialStart()
+    protected override IEnumerator<Wait> Intro()
     {
+        Playing = Counted;
         yield return Wait.For(Panels.ShowFreeStart(Playing));
         yield return Wait.For(Panels.ShowFreeTrans(Playing, PutUp));
         Sounds.Keep(Playing.Music);
-        Now = Step.WaitStart;
+    }
+
+    protected override void Restore()
+    {
+        Playing = Counted;
+        PutUp();
+        Sounds.Keep(Playing.Music);
+    }
+
+    protected override IEnumerator<Wait> Collect()
+    {
+        Sounds.Stop(Playing.Music);
+        yield return Wait.For(Panels.ShowFreeCollect(Playing));
+        yield return Wait.For(Panels.ShowFreeTrans(Playing, () =>
+        {
+            Sets.Clear();
+            _pots.Clear();
+            Bar.SetFreePanelClose();
+            Panels.ResetBaseViewForFree();
+            g030gm.collectManager.SetLightMap(false);
+            g030gm.bInFreeGame = _counter.Node.Active = false;
+        }));
     }
 
     private void PutUp()
@@ -146,7 +153,7 @@ public sealed class G030_SlotFreeGame : ReelSetLoop
         bool hasSpun = Rounds.CurrRound > 0;
         g030gm.bInFreeGame = _counter.Node.Active = true;
         Panels.ChangeFreeView(Playing);
-        TakeBar();
+        OpenCounter();
         Bar.m_goFreeGameTotalBetPanel.Active = Playing.IsPlain;
         _step = hasSpun ? Array.IndexOf(Playing.Sets, 1 + (Children?.List.Count ?? 0)) : 0;
         AddSets();
@@ -182,26 +189,5 @@ public sealed class G030_SlotFreeGame : ReelSetLoop
         {
             Play(SlotCommonAudioSource.SE_Slot_ReelStop);
         }
-    }
-
-    private IEnumerator<Wait> ShowCollect()
-    {
-        yield return Seconds(1);
-        Sounds.Stop(Playing.Music);
-        yield return Wait.For(Panels.ShowFreeCollect(Playing));
-    }
-
-    private IEnumerator<Wait> WaitFreeCollect()
-    {
-        yield return Wait.For(Panels.ShowFreeTrans(Playing, () =>
-        {
-            Sets.Clear();
-            _pots.Clear();
-            GiveBarBack();
-            Panels.ResetBaseViewForFree();
-            g030gm.collectManager.SetLightMap(false);
-            g030gm.bInFreeGame = _counter.Node.Active = false;
-        }));
-        Game.ShowTotalWin();
     }
 }

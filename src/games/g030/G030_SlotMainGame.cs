@@ -1,5 +1,6 @@
-using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 
 namespace Kavora.Games.G030;
 
@@ -12,44 +13,34 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
 
     protected override AudioSourceCtrl Music => Sounds.Entry(g030gm.bInFreeGame ? g030gm.freeGame.Playing.Music : G030_SoundSystem.Music.G030_BGM_Main);
 
+    protected override ResumeRow[] Resumes =>
+    [
+        new(GameBase, CollectG030Classic, null, ResumeClassic),
+        new(GameBase, null, null, ResumeFreeSets, When: () => Rounds.CurrRound > 0),
+        new(GameFree, null, null, ResumeFreeSets),
+        new(GameMega, null, null, ResumeFreeSets),
+        new(GameSuperfree, null, null, ResumeFreeSets),
+        new(GameClassic, null, null, ResumeClassic),
+    ];
+
     private new G030_GameData Data => g030gm.gameData;
 
     private G030_SoundSystem Sounds => g030gm.soundSystem;
-
-    public override void WaitSpinCB()
-    {
-        Sounds.Keep(Music);
-        base.WaitSpinCB();
-    }
 
     public void FadeMusicReturnOri() => FadeMusicTo(1);
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) =>
         g030gm.winSymbolAniSystem.Pots.ReelFaceExtraInfoCheck(face, symbol, iFaceNum);
 
-    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
-    {
-        base.AnalysisAPIEntryResponse(entry);
-        Data.FeatureBets = [.. GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.listFeatureCoins ?? []];
-        Data.extraInfo = entry.ReconnectInfo?.G030ExtraInfo ?? new();
-    }
+    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G030ExtraInfo);
 
-    protected override void Open()
+    /// <summary>The little machines of the last round stay until the reels turn.</summary>
+    protected override void ShowSavedReels()
     {
-        Reels.SetFaces(Data.bgScreenTable);
-        if (Data.nextGameType == Gs.EnumGameType.GameClassic || Data.collectGameType == Gs.EnumCollectGameType.CollectG030Classic)
+        base.ShowSavedReels();
+        if (!g030gm.bIsRecover)
         {
-            Recover(g030gm.classicGame.ClassicRecover);
-        }
-        else if (Rounds.MaxRound > 0)
-        {
-            Recover(g030gm.freeGame.FreeRecover);
-        }
-        else
-        {
-            StartFresh();
             g030gm.classicGame.SetClassicReelRecover();
-            Sounds.Keep(Music);
         }
     }
 
@@ -68,46 +59,37 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
 
     protected override void ReelWaitStopCB(int reel) => g030gm.winSymbolAniSystem.Land(reel);
 
-    protected override IEnumerator<Wait> CheckState()
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        yield return WinIsShown();
-        if (Data.nextGameType == Gs.EnumGameType.GameBase)
-        {
-            if (Data.currentGameType != Gs.EnumGameType.GameBase)
-            {
-                TakeNextTapes();
-            }
+        GameClassic => LeaveForClassic(),
+        GameFree or GameMega or GameSuperfree => LeaveForFree(),
+        _ => base.Leave(feature),
+    };
 
-            slotStateBase.m_slotState = SlotGameState.CollectedMoney;
-            yield break;
-        }
+    private IEnumerator<Wait> LeaveForClassic()
+    {
+        yield return Wait.For(Alarm(after: .5f));
+        g030gm.classicGame.Begin();
+    }
 
-        bool isClassic = Data.nextGameType == Gs.EnumGameType.GameClassic;
+    private IEnumerator<Wait> LeaveForFree()
+    {
+        yield return Wait.For(Alarm(after: 1));
+        g030gm.collectManager.TakeIn(g030gm.winSymbolAniSystem.Pots);
+        yield return Seconds(1.8f);
+        g030gm.freeGame.Begin();
+    }
+
+    private IEnumerator<Wait> Alarm(float after)
+    {
         SetButton(SpinBtnState.Disable);
-        yield return Seconds(isClassic ? .5f : 1);
+        yield return Seconds(after);
         ClearWins();
         Sounds.FadeOut(Music);
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        if (isClassic)
-        {
-            g030gm.classicGame.ClassicBaseSet();
-        }
-        else
-        {
-            g030gm.collectManager.TakeIn(g030gm.winSymbolAniSystem.Pots);
-            yield return Seconds(1.8f);
-            g030gm.freeGame.SetSpecialCB();
-        }
-
-        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
     }
 
-    private void Recover(Action feature)
-    {
-        SetRecover();
-        ShowTotal();
-        Bar.SetBtnState(SpinBtnState.Disable);
-        feature();
-        slotStateBase.m_slotState = SlotGameState.WaitSpecialFinish;
-    }
+    private void ResumeClassic() => g030gm.classicGame.Begin(Phase.Play);
+
+    private void ResumeFreeSets() => g030gm.freeGame.Begin(Phase.Play);
 }

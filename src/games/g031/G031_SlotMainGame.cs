@@ -1,5 +1,5 @@
-using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
+using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G031.G031_SoundSystem.Sound;
 
 namespace Kavora.Games.G031;
@@ -16,6 +16,12 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
     /// <summary>The reel after the one that brings the second Surgecoin.</summary>
     internal int FocusReel { get; set; } = -1;
 
+    protected override ResumeRow[] Resumes =>
+    [
+        new(GameVoltaris, null, null, () => g031gm.voltaris.Begin(Phase.Play)),
+        new(GameBase, null, GameVoltaris, () => g031gm.voltaris.Begin(Phase.Play)),
+    ];
+
     private G031_SoundSystem Sounds => g031gm.soundSystem;
 
     private G031_WinSymbolSystem Wins => g031gm.winSymbolAniSystem;
@@ -24,11 +30,7 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => Wins.Veil(face);
 
-    public override void WaitSpinCB()
-    {
-        Sounds.Keep(Music!);
-        base.WaitSpinCB();
-    }
+    public override void PlayMusic() => Sounds.BringIn(Music!);
 
     /// <summary>The stop button stays as long as power reels turn.</summary>
     public override void WaitStopCB()
@@ -37,12 +39,6 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
         {
             base.WaitStopCB();
         }
-    }
-
-    public override void CollectedMoneyCB()
-    {
-        Sounds.BringIn(Music!);
-        base.CollectedMoneyCB();
     }
 
     public override void BtnCB_SpinStop()
@@ -55,28 +51,12 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
         }
     }
 
-    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
-    {
-        base.AnalysisAPIEntryResponse(entry);
-        g031gm.gameData.Take(entry.ReconnectInfo?.G031ExtraInfo);
-    }
+    protected override void TakeRecord(Gs.ReConnectInfo round) => g031gm.gameData.Take(round.G031ExtraInfo);
 
-    protected override void Open()
+    protected override void ShowSavedReels()
     {
-        Reels.SetFaces(Data.bgScreenTable);
+        base.ShowSavedReels();
         Wins.ShowLightningSymbolSprite();
-        bool isPlayed = Data.collectGameType == Gs.EnumCollectGameType.CollectG031Voltaris;
-        if (isPlayed || Data.nextGameType == Gs.EnumGameType.GameVoltaris)
-        {
-            SetRecover();
-            g031gm.voltaris.VoltarisRecover();
-            ShowTotal();
-        }
-        else
-        {
-            StartFresh();
-            Sounds.Keep(Music!);
-        }
     }
 
     /// <summary>The reel in focus waits as long as the one before it.</summary>
@@ -104,18 +84,7 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
         yield return Wait.For(base.WaitShowResult());
     }
 
-    protected override IEnumerator<Wait> CheckState()
-    {
-        yield return WinIsShown();
-        if (Data.nextGameType == Gs.EnumGameType.GameVoltaris)
-        {
-            yield return Wait.For(LeaveForRespin());
-        }
-        else
-        {
-            slotStateBase.m_slotState = SlotGameState.CollectedMoney;
-        }
-    }
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameVoltaris ? LeaveForRespin() : base.Leave(feature);
 
     /// <summary>One after another: slowly while one Surgecoin is missing, and with a breath after it has come.</summary>
     private IEnumerator<Wait> ReleasePowerReels()

@@ -31,9 +31,6 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
     public void SetResponseResult(Gs.APISpinResponse response) =>
         Array.ForEach(grids, grid => grid.SetResults(Respun(grid.Tier, response.CurrReelScreenTable, response.ScreenChildList)));
 
-    /// <summary>Takes a running respin up again, or one that waits to be collected.</summary>
-    public void VoltarisRecover() => Begin(Phase.Play);
-
     protected override IStopTiming MakeLanding() => new SurgeLanding(this, g031gm, grids, OfferStop);
 
     protected override IEnumerator<Wait> Intro()

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G032;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G032_GameManager : FreeHub
+public sealed class G032_GameManager : FeatureHub
 {
     public const int SCATTER_ID = 1;
     public const int FEATURE_C2_ID = 2;

@@ -36,9 +36,6 @@ public sealed class G032_SlotCoinsRespinGame(
 
     private G032_ZuveVeVudazCtrl Cat => hub.zuveVeVudazCtrl;
 
-    /// <summary>Takes a running respin up again, or one that waits to be collected.</summary>
-    public void SetRecover() => Begin(Phase.Play);
-
     protected override void OnCreated() => board.Node.Active = false;
 
     protected override IStopTiming MakeLanding() => new ReelStopTiming(board.reelMgrCR)
@@ -49,6 +46,8 @@ public sealed class G032_SlotCoinsRespinGame(
 
     protected override IEnumerator<Wait> Intro()
     {
+        // The first reply tells the board and its rounds.
+        yield return Send();
         Sounds.Stop(Music.G032_BGM_Main);
         yield return Wait.For(StartDialog.Ask(Titanex.MaxRound));
         Sounds.Stop(Sound.G032_LSE_CoinsRespin_Intro);

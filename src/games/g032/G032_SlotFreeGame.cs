@@ -9,8 +9,6 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
 
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G032_SoundSystem.Music.G032_BGM_FreeGames);
 
-    protected override FreeHub Hub => hub;
-
     protected override AudioSourceCtrl IntroSound => hub.soundSystem.Entry(Sound.G032_LSE_FreeGames_Intro);
 
     protected override AudioSourceCtrl ResultSound => hub.soundSystem.Entry(Sound.G032_LSE_FreeGames_Result);

@@ -1,11 +1,12 @@
 using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G032.G032_GameManager;
+using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G032.G032_SoundSystem.Sound;
 
 namespace Kavora.Games.G032;
 
 /// <summary>The spins of base game and free games, the ways into the features, and the way back in.</summary>
-public sealed partial class G032_SlotMainGame : StagedMainGame
+public sealed partial class G032_SlotMainGame : FeatureMainGame
 {
     private const int Rows = 3;
     private const float TriggerTime = 3.5f;
@@ -22,9 +23,18 @@ public sealed partial class G032_SlotMainGame : StagedMainGame
 
     protected override FreeGame Free => g032_GameManager.slotFreeGame;
 
+    protected override ResumeRow[] Resumes =>
+    [
+        new(GameTitanex, null, GameBase, Respin.Begin),
+        new(GameTitanex, null, null, () => Respin.Begin(Phase.Play)),
+        new(GameBase, null, GameTitanex, () => Respin.Begin(Phase.Play)),
+    ];
+
     private G032_SoundSystem Sounds => g032_GameManager.soundSystem;
 
     private G032_WinSymbolSystem Wins => g032_GameManager.winSymbolSystem;
+
+    private G032_SlotCoinsRespinGame Respin => g032_GameManager.slotCoinsRespinGame;
 
     private ReelSuspense Suspense => bScatterFocus ? _scatterSuspense : _featureSuspense;
 
@@ -32,37 +42,14 @@ public sealed partial class G032_SlotMainGame : StagedMainGame
     {
         int shown = symbol.Id == FEATURE_C3_ID && JackpotOf(symbol) is >= 0 and var jackpot ? FirstJackpotPicture + jackpot : symbol.Id;
         string text = g032_GameManager.Coins.TextOf(shown, symbol.ExtraInfo);
-        face.m_spSymbol.Picture = Hub.reelData.m_vecReelSprite[shown];
+        face.m_spSymbol.Picture = g032_GameManager.reelData.m_vecReelSprite[shown];
         face.m_txtShowString!.Text = text;
         face.m_txtShowString.Enabled = text.Length > 0;
     }
 
-    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
-    {
-        base.AnalysisAPIEntryResponse(entry);
-        g032_GameManager.gameData.Take(entry.ReconnectInfo?.G032ExtraInfo);
-    }
+    protected override void TakeRecord(Gs.ReConnectInfo round) => g032_GameManager.gameData.Take(round.G032ExtraInfo);
 
-    protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != Gs.EnumGameType.GameTitanex;
-
-    protected override void OpenWithoutFreeGames()
-    {
-        if (Data.currentGameType == Gs.EnumGameType.GameTitanex)
-        {
-            Recover();
-            g032_GameManager.slotCoinsRespinGame.SetRecover();
-        }
-        else if (Data.nextGameType == Gs.EnumGameType.GameTitanex)
-        {
-            Recover();
-            Run(BeginRespin());
-        }
-        else
-        {
-            StartFresh();
-            PlayMusic();
-        }
-    }
+    protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != GameTitanex;
 
     /// <summary>Coins hold the next reel only as long as their run is unbroken.</summary>
     protected override int FocusBegins(int reel)
@@ -105,7 +92,7 @@ public sealed partial class G032_SlotMainGame : StagedMainGame
         yield return Wait.For(base.CheckState());
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == Gs.EnumGameType.GameTitanex ? CheckStateCoinsRespinGameStart() : base.Leave(feature);
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameTitanex ? CheckStateCoinsRespinGameStart() : base.Leave(feature);
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Celebrate(SCATTER_ID);
 
@@ -121,14 +108,6 @@ public sealed partial class G032_SlotMainGame : StagedMainGame
     private IEnumerator<Wait> CheckStateCoinsRespinGameStart()
     {
         yield return Wait.For(Celebrate(FEATURE_C2_ID, FEATURE_C3_ID));
-        yield return Wait.For(BeginRespin());
-    }
-
-    /// <summary>The respin's first reply tells its board and its rounds.</summary>
-    private IEnumerator<Wait> BeginRespin()
-    {
-        Link.SendSpinRequest(Bar.m_iBetRangeUse);
-        yield return Wait.Until(() => Link.bReceiveSpinResponse);
-        g032_GameManager.slotCoinsRespinGame.Begin();
+        Respin.Begin();
     }
 }

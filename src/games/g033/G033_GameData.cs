@@ -11,5 +11,8 @@ public sealed class G033_GameData(Node node) : RoundData(node)
     internal IDictionary<string, int>? Letters => progressScreenList?.List
         .FirstOrDefault(screen => screen.ProgressScreenType == Gs.EnumProgressScreenType.ProgressScreenMapword)?.ProgressScreenMapword.RunData.WordCollectNowMap;
 
+    /// <summary>A reply without the record means an empty one.</summary>
+    public void Take(Gs.G033ExtraInfo? info) => extraInfo = info ?? new();
+
     internal Gs.GlobalHitList? HitsOf(Gs.EnumGameType game) => lastHitGameRec?.GetValueOrDefault((int)game);
 }

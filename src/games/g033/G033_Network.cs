@@ -13,16 +13,7 @@ public sealed class G033_Network(Node node) : FeatureNetwork(node)
     /// <param name="listPos">Every pick of the bonus so far.</param>
     public void SendPickGameRequest(IEnumerable<int> listPos) => SendPickGameRequestTs([.. listPos]);
 
-    public override void SetSpinResponse(Gs.APISpinResponse response)
-    {
-        base.SetSpinResponse(response);
-        if (response.CurrGame == Gs.EnumGameType.GameBase)
-        {
-            Hub.reelMgr.m_iFocusReel = response.CurrReelScreenTable.FocusAfter(WoodSymbols.Book, BooksForSuspense, WoodSymbols.Rows, WoodSymbols.Above);
-        }
-    }
-
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.extraInfo = response.G033ExtraInfo ?? new();
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G033ExtraInfo);
 
     protected override void GiveResults(Gs.APISpinResponse response)
     {
@@ -38,7 +29,9 @@ public sealed class G033_Network(Node node) : FeatureNetwork(node)
 
     protected override void TakeRecord(Gs.APISpinResponse response)
     {
-        var data = Hub.gameData;
-        (data.extraInfo, data.symbolCollectList, data.sectionTable) = (response.G033ExtraInfo ?? new(), response.SymbolCollectList, response.SectionTbl);
+        Hub.gameData.Take(response.G033ExtraInfo);
+        (Hub.gameData.symbolCollectList, Hub.gameData.sectionTable) = (response.SymbolCollectList, response.SectionTbl);
     }
+
+    protected override int FocusReel(Gs.ReelScreenTable screen) => screen.FocusAfter(WoodSymbols.Book, BooksForSuspense, WoodSymbols.Rows, WoodSymbols.Above);
 }

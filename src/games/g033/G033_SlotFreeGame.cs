@@ -10,7 +10,6 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
 
     private const int MostSets = 4;
 
-    private readonly SpecialSteps _steps;
     private readonly G033_FreeGameManager _machines;
     private readonly List<LandingSymbols> _symbols = [];
 
@@ -24,12 +23,9 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
     {
         Hub = hub;
         _machines = new G033_FreeGameManager(screen, theme, hub, () => Sets.All.Any(set => set.Wins.Enabled));
-        _steps = new SpecialSteps(this) { Opening = WaitShowSpecialStart, IsOver = () => bGameFinish, Collecting = ShowCollect, Leaving = () => Run(Leave()) };
     }
 
     protected override G033_GameManager Hub { get; }
-
-    protected override G033_SlotMainGame Game => Hub.slotMainGame;
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameFree;
 
@@ -37,20 +33,6 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
 
     /// <summary>The games that the last spin has added.</summary>
     private int AddedGames => Hub.gameData.HitsOf(Kind)?.RoundHit.List.First(hit => hit.HitType == Gs.EnumHitType.HitBase).HitBase.AddRound ?? 0;
-
-    public new void Begin()
-    {
-        bGameFinish = false;
-        Game.HandOver(_steps);
-    }
-
-    public void RecoverFree()
-    {
-        PutUp();
-        OpenBar();
-        Game.HandOver(_steps, isUnderWay: true);
-        Resume();
-    }
 
     public void SetResponseResult(Gs.APISpinResponse reply) => Sets.SetResults(reply, reply.ScreenChildList);
 
@@ -75,12 +57,24 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
         Sets.ShowWins();
     }
 
-    private IEnumerator<Wait> WaitShowSpecialStart()
+    protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(Hub.uiManager.Pass(Kind, Sound.G033_SE_FreeGamesCutSence, PutUp));
         yield return Wait.For(Hub.panelManager.ShowFreeGameStart(Rounds.MaxRound));
         OpenBar();
-        Now = Step.WaitStart;
+    }
+
+    protected override void Restore()
+    {
+        PutUp();
+        OpenBar();
+    }
+
+    protected override IEnumerator<Wait> Collect()
+    {
+        Hub.soundSystem.Stop(Music.G033_BGM_FreeGames);
+        yield return Wait.For(Hub.panelManager.ShowFreeGameCollect(Data.decTotalWinNum + Data.decCollectGameWin));
+        yield return Wait.For(Leave());
     }
 
     private void PutUp()
@@ -103,17 +97,10 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
 
     private void OpenBar()
     {
-        Game.bInFreeGame = true;
-        TakeBar();
+        Hub.bInFreeGame = true;
+        OpenCounter();
         _total = Rounds.MaxRound;
         UpdateFreeGameMaxRound(AddedGames);
-    }
-
-    private IEnumerator<Wait> ShowCollect()
-    {
-        yield return Seconds(1);
-        Hub.soundSystem.Stop(Music.G033_BGM_FreeGames);
-        yield return Wait.For(Hub.panelManager.ShowFreeGameCollect(Data.decTotalWinNum + Data.decCollectGameWin));
     }
 
     private IEnumerator<Wait> Leave() => Hub.uiManager.Leave(Kind, Sound.G033_SE_FreeGamesCutSence, () =>
@@ -121,7 +108,7 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
         _machines.Init();
         _symbols.Clear();
         Sets.Clear();
-        GiveBarBack();
-        Game.bInFreeGame = false;
+        Bar.SetFreePanelClose();
+        Hub.bInFreeGame = false;
     });
 }

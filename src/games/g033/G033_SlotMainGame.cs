@@ -1,5 +1,5 @@
-using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
+using static Pb.GsProtocol.EnumGameType;
 using Music = Kavora.Games.G033.G033_SoundSystem.Music;
 
 namespace Kavora.Games.G033;
@@ -11,11 +11,22 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
     private const float ShowWholeSymbol = 3.5f;
     private const float UnderSuspense = .2f;
 
-    public bool bInFreeGame;
-
     protected override G033_GameManager Hub => (G033_GameManager)slotGameManager;
 
-    protected override AudioSourceCtrl Music => Sounds.Entry(bInFreeGame ? G033_SoundSystem.Music.G033_BGM_FreeGames : G033_SoundSystem.Music.G033_BGM_Main);
+    protected override AudioSourceCtrl Music => Sounds.Entry(Hub.bInFreeGame ? G033_SoundSystem.Music.G033_BGM_FreeGames : G033_SoundSystem.Music.G033_BGM_Main);
+
+    protected override ResumeRow[] Resumes =>
+    [
+        new(GameBase, null, GameFree, () => Hub.slotFreeGame.Begin(Phase.Play)),
+        new(GameBase, null, GameWheelStep, () => Hub.slotSpecialGame.Begin(Phase.Play)),
+        new(GameBase, null, GameWheel, () => Hub.slotWheelGame.Begin(Phase.Collect)),
+        new(GameFree, null, GameWheel, () => Hub.slotWheelGame.Begin(Phase.Collect)),
+        new(GameFree, null, null, () => Hub.slotFreeGame.Begin(Phase.Play)),
+        new(GameWheel, null, null, Hub.slotWheelGame.Begin),
+        new(GameWheelExtrawords, null, null, () => TakeBack(Exit.CheckState)),
+        new(GameWheelStep, null, GameWheelExtrawords, Hub.slotSpecialGame.Begin),
+        new(GameWheelStep, null, null, () => Hub.slotSpecialGame.Begin(Phase.Play)),
+    ];
 
     private new G033_GameData Data => Hub.gameData;
 
@@ -27,52 +38,23 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
         Hub.tipManager.SetReelFaceExtraInfo(face, symbol);
     }
 
-    /// <summary>A feature takes the special states over, at their start or, after a break, in their middle.</summary>
-    internal void HandOver(SpecialSteps feature, bool isUnderWay = false)
+    protected override void TakeRecord(Gs.ReConnectInfo round)
     {
-        slotStateBase.SetSpecialCB(feature);
-        slotStateBase.m_slotState = isUnderWay ? SlotGameState.WaitSpecialFinish : SlotGameState.WaitShowSpecialStart;
+        Data.Take(round.G033ExtraInfo);
+        (Data.symbolCollectList, Data.sectionTable) = (round.SymbolCollectList, round.SectionTbl);
     }
 
-    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
+    protected override void ShowSavedReels()
     {
-        base.AnalysisAPIEntryResponse(entry);
-        var round = entry.ReconnectInfo;
-        (Data.extraInfo, Data.symbolCollectList, Data.sectionTable) = (round?.G033ExtraInfo ?? new(), round?.SymbolCollectList, round?.SectionTbl);
-    }
-
-    protected override void Open()
-    {
-        Reels.SetFaces(Data.bgScreenTable);
+        base.ShowSavedReels();
         Hub.tipManager.HideLetters();
         Hub.wordMapManager.UpdateMapProgress(Data.Letters);
-        Action? resume = (Data.currentGameType, Data.nextGameType) switch
-        {
-            (_, Gs.EnumGameType.GameWheel) => Hub.slotWheelGame.Begin,
-            (_, Gs.EnumGameType.GameWheelExtrawords) => () => Run(CheckState()),
-            (Gs.EnumGameType.GameWheel, _) => Hub.slotWheelGame.RecoverWheelCollect,
-            (Gs.EnumGameType.GameFree, _) => Hub.slotFreeGame.RecoverFree,
-            (Gs.EnumGameType.GameWheelExtrawords, _) => Hub.slotSpecialGame.Begin,
-            (Gs.EnumGameType.GameWheelStep, _) => Hub.slotSpecialGame.RecoverSpecial,
-            _ => null,
-        };
-        if (resume is null)
-        {
-            StartFresh();
-            LetMusicRest();
-            return;
-        }
-
-        SetRecover();
-        ShowTotal();
-        Bar.SetBtnState(SpinBtnState.Disable);
-        resume();
     }
 
-    protected override void SpinBegins()
+    protected override void StartFresh()
     {
-        base.SpinBegins();
-        Sounds.Keep(Music);
+        base.StartFresh();
+        LetMusicRest();
     }
 
     protected override int FocusBegins(int reel)
@@ -90,30 +72,25 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
         yield return Wait.For(base.WaitShowResult());
     }
 
-    protected override IEnumerator<Wait> CheckState()
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        yield return WinIsShown();
-        if (Data.nextGameType == Gs.EnumGameType.GameBase)
-        {
-            if (Data.currentGameType != Gs.EnumGameType.GameBase)
-            {
-                TakeNextTapes();
-            }
+        GameWheel => CheckStateWheelGame(),
+        GameWheelExtrawords => CheckStateWheelExtrawordsGame(),
+        _ => base.Leave(feature),
+    };
 
-            slotStateBase.m_slotState = SlotGameState.CollectedMoney;
-            yield break;
-        }
-
+    private IEnumerator<Wait> Alarm()
+    {
         yield return Wait.For(EndWins());
         yield return MusicFades();
         Music.Stop();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        yield return Wait.For(Data.nextGameType == Gs.EnumGameType.GameWheel ? CheckStateWheelGame() : CheckStateWheelExtrawordsGame());
     }
 
     private IEnumerator<Wait> CheckStateWheelGame()
     {
-        var hit = Data.HitsOf(Gs.EnumGameType.GameBase)!.ScreenHit.List.First(one => one.HitSlot?.Base.GameType == Gs.EnumGameType.GameWheel);
+        yield return Wait.For(Alarm());
+        var hit = Data.HitsOf(GameBase)!.ScreenHit.List.First(one => one.HitSlot?.Base.GameType == GameWheel);
         Hub.winSymbolSystem.ShowWheelGameAllSymbol(hit.HitSlot.WinTable);
         yield return Seconds(ShowWholeSymbol);
         Hub.slotWheelGame.Begin();
@@ -121,6 +98,7 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> CheckStateWheelExtrawordsGame()
     {
+        yield return Wait.For(Alarm());
         Hub.wordMapManager.ShowOrHideTipsAllCollectFx(true);
         Link.SendSpinRequest(Bar.m_iBetRangeUse);
         yield return Seconds(ShowWholeSymbol);

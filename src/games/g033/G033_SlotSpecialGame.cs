@@ -4,13 +4,12 @@ using Sound = Kavora.Games.G033.G033_SoundSystem.Sound;
 namespace Kavora.Games.G033;
 
 /// <summary>The pick bonus of a full word map: its requests, and its way in and out. What each pick finds is known from the opening on.</summary>
-public sealed class G033_SlotSpecialGame : Component
+public sealed class G033_SlotSpecialGame : SlotFeature
 {
     private const int NoPick = -1;
 
     private readonly G033_GameManager _hub;
     private readonly G033_PickGameManager _field;
-    private readonly SpecialSteps _steps;
     private readonly List<int> _picks = [];
 
     internal G033_SlotSpecialGame(Node screen, SlotTheme theme, G033_GameManager hub)
@@ -19,62 +18,41 @@ public sealed class G033_SlotSpecialGame : Component
         _hub = hub;
         Stage = new Node(Node, "stage") { Active = false }.Fill();
         _field = new G033_PickGameManager(Stage, theme, hub);
-        _steps = new SpecialSteps(this)
-        {
-            Opening = WaitSpecialStart,
-            IsOver = () => true,
-            Collecting = Play,
-            Leaving = () => hub.uiManager.Leave(Gs.EnumGameType.GameWheelStep, Sound.G033_SE_SpriggletBonusCutSence),
-        };
     }
 
     internal Node Stage { get; }
 
-    private G033_GameData Data => _hub.gameData;
-
-    private G033_Network Link => _hub.gameNetwork;
+    protected override G033_GameData Data => _hub.gameData;
 
     private Gs.G033WheelStepInfo Info => Data.extraInfo.WheelStepInfo;
 
     private bool GoesOn => Data.nextGameType == Gs.EnumGameType.GameWheelStep;
 
-    public void Begin() => _hub.slotMainGame.HandOver(_steps);
-
-    public void RecoverSpecial()
+    protected override void Restore()
     {
         PutUp();
         if (Data.decTotalWinNum + ServerNumber.Decimal(Data.extraInfo.WheelCollectCoins) is > 0 and var total)
         {
-            _hub.barBottomGame.SetWinImmediately(total);
+            Bar.SetWinImmediately(total);
         }
-
-        _hub.slotMainGame.HandOver(_steps, isUnderWay: true);
     }
 
     /// <summary>A player who was cut off after he had collected his extra letters is not asked for them again.</summary>
-    private IEnumerator<Wait> WaitSpecialStart()
+    protected override IEnumerator<Wait> Intro()
     {
         if (Data.collectGameType == Gs.EnumCollectGameType.CollectG033WheelExtrawords)
         {
             yield return Wait.For(_hub.panelManager.ShowSpecialGameStart(Data.decCollectGameWin, Data.wheelGameList![0].SumPrize[1].XOdds.XOdds));
-            _hub.barBottomGame.ShowWin(Data.decTotalWinNum, false, false, -1, null, false);
+            Bar.ShowWin(Data.decTotalWinNum, false, false, -1, null, false);
         }
 
-        Link.SendPickGameRequest([NoPick]);
-        yield return Wait.Until(() => Link.bReceiveSpinResponse);
+        _hub.gameNetwork.SendPickGameRequest([NoPick]);
+        yield return Reply();
         yield return Wait.For(_hub.uiManager.Pass(Gs.EnumGameType.GameWheelStep, Sound.G033_SE_SpriggletBonusCutSence, PutUp));
     }
 
-    private void PutUp()
-    {
-        _hub.uiManager.SetGameUI(Gs.EnumGameType.GameWheelStep);
-        _picks.Clear();
-        _picks.AddRange(Info.ClientClickedPosList.Where(pick => pick != NoPick));
-        _field.ShowAllCollectImmediately(Info, _picks);
-    }
-
     /// <summary>The first pick cannot end the bonus, and travels with the second.</summary>
-    private IEnumerator<Wait> Play()
+    protected override IEnumerator<Wait> Play()
     {
         bool hasEndedBefore = !GoesOn;
         _hub.soundSystem.Keep(Music.G033_BGM_SpriggletBonus);
@@ -83,7 +61,7 @@ public sealed class G033_SlotSpecialGame : Component
             yield return Wait.For(_field.Mushrooms.AskForPick(_picks.Add));
             if (_picks.Count > 1)
             {
-                Link.SendPickGameRequest(_picks);
+                _hub.gameNetwork.SendPickGameRequest(_picks);
             }
 
             yield return Wait.For(_field.ShowCollect(_picks[^1], Info.GetPrizeList[_picks.Count - 1]));
@@ -96,7 +74,20 @@ public sealed class G033_SlotSpecialGame : Component
         }
 
         yield return Wait.For(_field.Mushrooms.ShowRemainingCollect(Info.GetPrizeList.Skip(_picks.Count)));
+    }
+
+    protected override IEnumerator<Wait> Collect()
+    {
         _hub.soundSystem.Stop(Music.G033_BGM_SpriggletBonus);
         yield return Wait.For(_hub.panelManager.ShowSpecialGameCollect(Data.decTotalWinNum + Data.decCollectGameWin));
+        yield return Wait.For(_hub.uiManager.Leave(Gs.EnumGameType.GameWheelStep, Sound.G033_SE_SpriggletBonusCutSence));
+    }
+
+    private void PutUp()
+    {
+        _hub.uiManager.SetGameUI(Gs.EnumGameType.GameWheelStep);
+        _picks.Clear();
+        _picks.AddRange(Info.ClientClickedPosList.Where(pick => pick != NoPick));
+        _field.ShowAllCollectImmediately(Info, _picks);
     }
 }

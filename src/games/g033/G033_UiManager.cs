@@ -51,7 +51,6 @@ public sealed class G033_UiManager : Component
             _hub.wordMapManager.UpdateMapProgress(_hub.gameData.Letters);
             _hub.jackpotLockManager.ContinueJpUpdate();
         }));
-        _hub.slotMainGame.ShowTotalWin();
     }
 
     private void Add(Gs.EnumGameType feature, string sky, string guest, float covered) =>

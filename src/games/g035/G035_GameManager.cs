@@ -1,7 +1,7 @@
 namespace Kavora.Games.G035;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G035_GameManager : FreeHub
+public sealed class G035_GameManager : FeatureHub
 {
     public const int FEATURE_C1_ID = 1;
     public const int FEATURE_C2_ID = 2;

@@ -7,8 +7,6 @@ public sealed class G035_SlotFreeGame(Node node, G035_GameManager hub) : FreeGam
 {
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G035_SoundSystem.Music.G035_BGM_FreeGames);
 
-    protected override FreeHub Hub => hub;
-
     protected override AudioSourceCtrl IntroSound => hub.soundSystem.Entry(Sound.G035_LSE_FreeGamesIntro);
 
     protected override AudioSourceCtrl ResultSound => hub.soundSystem.Entry(Sound.G035_LSE_FreeGamesResult);

@@ -1,14 +1,17 @@
 using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G035.G035_GameManager;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G035.G035_SoundSystem.Sound;
 
 namespace Kavora.Games.G035;
 
 /// <summary>The spins of base game and free games, the ways into the features, and the way back in.</summary>
-public sealed partial class G035_SlotMainGame : StagedMainGame
+public sealed partial class G035_SlotMainGame : FeatureMainGame
 {
     private const int Rows = 3;
     private const float PARAM_SHOW_WHOLE_SYMBOL = 3.5f;
+    private const int BIG_WIN_FORECAST = 30;
     private const float ForecastTime = 2;
 
     private readonly G035_GameManager m_g035_GameManager;
@@ -18,28 +21,26 @@ public sealed partial class G035_SlotMainGame : StagedMainGame
 
     protected override FreeGame Free => m_g035_GameManager.slotFreeGame;
 
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectG035Titanex, GameTitanex, WithinFree(() => Respin.Begin(Phase.Collect))),
+        new(null, CollectG035Titanex, GameWheel, WithinFree(() => Respin.Begin(Phase.Play))),
+        new(GameTitanex, null, GameTitanex, WithinFree(() => Respin.Begin(Phase.Play))),
+        new(GameTitanex, null, null, WithinFree(AskForRespin)),
+        new(GameWheel, null, null, WithinFree(() => Respin.Begin(Phase.Play))),
+    ];
+
     private G035_SoundSystem Sounds => m_g035_GameManager.soundSystem;
 
     private SlotWinSymbols Wins => m_g035_GameManager.winSymbolSystem;
 
+    private G035_SlotSpecialGame Respin => m_g035_GameManager.slotSpecialGame;
+
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => m_g035_GameManager.Purses.Write(face, symbol);
 
-    /// <summary>Something great is about to land.</summary>
-    internal void ShowForecast()
-    {
-        _forecast.Play();
-        Sounds.Play(Sound.G035_LSE_FGTrigger);
-        FadeMusicTo(.2f, 0);
-        HoldReels(ForecastTime, () => FadeMusicTo(1, 0));
-    }
+    protected override void TakeRecord(Gs.ReConnectInfo round) => m_g035_GameManager.gameData.Take(round.G035ExtraInfo);
 
-    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
-    {
-        base.AnalysisAPIEntryResponse(entry);
-        m_g035_GameManager.gameData.Take(entry.ReconnectInfo?.G035ExtraInfo);
-    }
-
-    protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree;
+    protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is GameBase or GameFree;
 
     protected override void FollowBet()
     {
@@ -47,36 +48,22 @@ public sealed partial class G035_SlotMainGame : StagedMainGame
         ShowFeatureBet();
     }
 
-    protected override void Open()
+    protected override void ShowSavedReels()
     {
-        base.Open();
+        base.ShowSavedReels();
         ShowFeatureBet();
     }
 
-    protected override bool ResumesFeature()
+    /// <summary>A forecast takes the place of the suspense.</summary>
+    protected override void ReplyCame(Gs.APISpinResponse reply)
     {
-        if (RunsOnMainReels(Data.nextGameType) && Data.collectGameType == Gs.EnumCollectGameType.CollectNone)
+        base.ReplyCame(reply);
+        bool isGreat = reply.NextGame != GameBase || reply.BigWinType > Gs.EnumBigWinType.BigwinBig;
+        if (reply.CurrGame == GameBase && isGreat && World.Random.Range(0, 100) <= BIG_WIN_FORECAST)
         {
-            return false;
+            Reels.m_iFocusReel = -1;
+            ShowForecast();
         }
-
-        Recover();
-        if (Rounds.CurrRound > 0)
-        {
-            Free!.FreeRecoverUiSet();
-        }
-
-        if (RunsOnMainReels(Data.currentGameType))
-        {
-            Link.SendSpinRequest(Bar.m_iBetRangeUse);
-            Run(BeginRespin());
-        }
-        else
-        {
-            m_g035_GameManager.slotSpecialGame.RecoverSpecial();
-        }
-
-        return true;
     }
 
     protected override int FocusBegins(int reel)
@@ -104,7 +91,7 @@ public sealed partial class G035_SlotMainGame : StagedMainGame
 
     protected override void ReelStopOverCB(int reel) => Wins.ShowStopSymbols(reel, [FEATURE_C1_ID, .. PurseIds]);
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == Gs.EnumGameType.GameTitanex ? CheckStateSpecialGame() : base.Leave(feature);
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameTitanex ? CheckStateSpecialGame() : base.Leave(feature);
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
@@ -124,15 +111,23 @@ public sealed partial class G035_SlotMainGame : StagedMainGame
         Array.ForEach(PurseIds, Wins.Dance);
         Link.SendSpinRequest(Bar.m_iBetRangeUse);
         yield return Seconds(PARAM_SHOW_WHOLE_SYMBOL);
-        yield return Wait.For(BeginRespin());
-    }
-
-    /// <summary>The respin's first reply tells its board and its rounds.</summary>
-    private IEnumerator<Wait> BeginRespin()
-    {
-        yield return Wait.Until(() => Link.bReceiveSpinResponse);
-        m_g035_GameManager.slotSpecialGame.Begin();
+        Respin.Begin();
     }
 
     private void ShowFeatureBet() => featureBetNoticBoard.SetCurrectFeatureBet(Bar.m_vecBetRange.IndexOf(Hub.RoundBet), Bar.m_vecBetRange.Count);
+
+    /// <summary>Something great is about to land.</summary>
+    private void ShowForecast()
+    {
+        _forecast.Play();
+        Sounds.Play(Sound.G035_LSE_FGTrigger);
+        FadeMusicTo(.2f, 0);
+        HoldReels(ForecastTime, () => FadeMusicTo(1, 0));
+    }
+
+    private void AskForRespin()
+    {
+        Link.SendSpinRequest(Bar.m_iBetRangeUse);
+        Respin.Begin();
+    }
 }

@@ -32,9 +32,6 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, CoinGr
     /// <summary>Below zero unless exactly one cell is open.</summary>
     private int LastCell => board.Coins.Index().Where(cell => !cell.Item.IsLocked).ToList() is [var last] ? last.Index : -1;
 
-    /// <summary>Takes a respin up again: at its next round, at its wheel or at its collect.</summary>
-    public void RecoverSpecial() => Begin(IsPaid ? Phase.Collect : Phase.Play);
-
     protected override void OnCreated()
     {
         board.Node.Active = false;
@@ -47,6 +44,8 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, CoinGr
 
     protected override IEnumerator<Wait> Intro()
     {
+        // The first reply tells the board and its rounds.
+        yield return Reply();
         yield return Wait.For(StartDialog.Ask(Titanex.MaxRound));
         Sounds.Stop(Sound.G035_LSE_TitanexIntro);
         yield return Wait.For(hub.uiManager.SpecialGameTransition.Play(PutUp));

@@ -21,4 +21,7 @@ public sealed class G036_GameData(Node node) : RoundData(node)
 
     /// <summary>Those of the last paid spin, which wait while free games are played.</summary>
     public WildLists BaseWilds => new(extraInfo.BgBuffBeginList, extraInfo.BgBuffRunList, extraInfo.BgBuffEndList, extraInfo.BgBuffRemoveList);
+
+    /// <summary>A reply without the record means an empty one.</summary>
+    public void Take(Gs.G036ExtraInfo? info) => extraInfo = info ?? new();
 }

@@ -4,7 +4,7 @@ namespace Kavora.Games.G036;
 /// Sends the choice of a bet and asks who has won besides. A paid spin that the server answers as the first of the Wyrmcrown games is held
 /// back until the player has begun them.
 /// </summary>
-public sealed class G036_Network(Node node, G036_GameManager hub) : SlotGameNetworkBase(node)
+public sealed class G036_Network(Node node, G036_GameManager hub) : FeatureNetwork(node)
 {
     private const int ScattersForSuspense = 2;
 
@@ -70,29 +70,18 @@ public sealed class G036_Network(Node node, G036_GameManager hub) : SlotGameNetw
 
         // The reels fall back on what they showed, and the bet that the server has not taken returns.
         WCX_result = reply;
-        hub.superFreeGame.SFG_MaxRound = response.G036ExtraInfo.FgCommonInfo.MaxRound;
+        hub.superFreeGame.SFG_MaxRound = response.G036ExtraInfo?.FgCommonInfo?.MaxRound ?? 0;
         hub.reelMgr.SetResults(slotGameData.bgScreenTable!);
         hub.barTopGame.AddUserMoneyAnimation(hub.barBottomGame.GetCurrentBet(), .5f);
     }
 
-    public override void FetchSpinResponseResult(Gs.APISpinResponse response)
-    {
-        SetSpinResponseGameData(response);
-        hub.gameData.extraInfo = response.G036ExtraInfo ?? new();
-        if (response.CurrReelScreenTable is { Screens.Count: > 0 } screen)
-        {
-            hub.reelMgr.SetResults(screen);
-            hub.MainReels.m_iFocusReel = response.CurrGame == Gs.EnumGameType.GameBase
-                ? screen.FocusAfter(G036_GameManager.Scatter, ScattersForSuspense, G036_GameManager.Rows)
-                : -1;
-        }
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => hub.gameData.Take(response.G036ExtraInfo);
 
-        hub.winSymbolAniSystem.ShowFastJpForecast();
-        hub.wilds.CheckReelTableWild(hub.gameData.Wilds);
-        hub.wilds.ShowDragonWild();
-    }
+    protected override void GiveResults(Gs.APISpinResponse response) => hub.reelMgr.SetResults(response.CurrReelScreenTable);
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => hub.gameData.extraInfo = response.G036ExtraInfo ?? new();
+    protected override void TakeRecord(Gs.APISpinResponse response) => hub.gameData.Take(response.G036ExtraInfo);
+
+    protected override int FocusReel(Gs.ReelScreenTable screen) => screen.FocusAfter(G036_GameManager.Scatter, ScattersForSuspense, G036_GameManager.Rows);
 
     private void ReceiveEntryCheckSfgResponse(ArrayBuffer reply)
     {
@@ -104,7 +93,7 @@ public sealed class G036_Network(Node node, G036_GameManager hub) : SlotGameNetw
         }
 
         var entry = Gs.APIEntryResponse.Parser.ParseFrom(reply.Bytes);
-        hub.gameData.extraInfo = entry.ReconnectInfo.G036ExtraInfo;
+        hub.gameData.Take(entry.ReconnectInfo?.G036ExtraInfo);
         hub.superFreeGame.SFG_MaxRound = hub.Rounds.MaxRound;
         bRealInWCX = entry.NextGame == Gs.EnumGameType.GameSuperfree || hub.Battle.IsGotSfg;
     }

@@ -1,4 +1,6 @@
 using static Kavora.Client.SlotStateBase;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 
 namespace Kavora.Games.G036;
 
@@ -20,14 +22,24 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
 
     protected override bool MayLand => base.MayLand || Hub.gameNetwork.bHasWCXTempResult;
 
+    /// <summary>A jackpot that is still due is added when it has been shown.</summary>
+    protected override decimal WonSoFar => Data.decTotalWinNum - (Hub.gameData.IsJackpotDue ? Data.decWinNum : 0);
+
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectG036Fastjp, null, () => TakeBack(Exit.ShowResult), When: () => Rounds.CurrRound == 0),
+        new(GameSuperfree, null, null, () => Hub.superFreeGame.Begin(Phase.Play)),
+        new(GameFree, null, null, () => Hub.freeGame.Begin(Phase.Play)),
+        new(GameBase, null, null, ResumeCounted, When: () => Rounds.CurrRound > 0),
+    ];
+
     private G036_SoundSystem Sounds => Hub.soundSystem;
 
     private bool MaySpin => Hub.betManager.bBetSelectOver && _ending is not { Done: false };
 
-    /// <summary>Reels and bar return from a feature.</summary>
-    public void TakeBack()
+    /// <summary>The reels return from a feature.</summary>
+    public void TakeReelsBack()
     {
-        SetBarBtnCB();
         TakeNextTapes();
         for (int reel = 0; reel < Reels.Count; reel++)
         {
@@ -49,12 +61,6 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
     {
         base.BtnCB_SpinStop();
         Hub.EndShows();
-    }
-
-    public override void WaitSpinCB()
-    {
-        Sounds.Keep(Music);
-        base.WaitSpinCB();
     }
 
     public override void CollectedMoneyCB()
@@ -84,13 +90,9 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
 
     protected override void TakeNextTapes() => Hub.reelMgr.SetReelTape(Data.nextReelTapeTable);
 
-    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
-    {
-        base.AnalysisAPIEntryResponse(entry);
-        Hub.gameData.extraInfo = entry.ReconnectInfo?.G036ExtraInfo ?? new();
-    }
+    protected override void TakeRecord(Gs.ReConnectInfo round) => Hub.gameData.Take(round.G036ExtraInfo);
 
-    protected override void Open()
+    protected override void ShowSavedReels()
     {
         Bar.GameDisableBetButton();
         TakeNextTapes();
@@ -101,18 +103,23 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
             Hub.betManager.SetRecover();
         }
 
-        if (Hub.gameData.IsJackpotDue || Rounds.MaxRound > 0)
+        if (Hub.bIsRecover)
         {
-            Recover();
-            return;
+            LockSpin();
         }
-
-        StartFresh();
-        if (Hub.Battle.BetRank == 0 && Data.reConnectInfo is not null)
+        else if (Hub.Battle.BetRank == 0 && Data.reConnectInfo is not null)
         {
             LockSpin();
             Hub.betManager.GameEnterSetBet();
         }
+    }
+
+    protected override void ReplyCame(Gs.APISpinResponse reply)
+    {
+        base.ReplyCame(reply);
+        Hub.winSymbolAniSystem.ShowFastJpForecast();
+        Hub.wilds.CheckReelTableWild(Hub.gameData.Wilds);
+        Hub.wilds.ShowDragonWild();
     }
 
     protected override void SpinBegins()
@@ -153,41 +160,19 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
         bPassShowWin = true;
     }
 
-    protected override IEnumerator<Wait> CheckState()
-    {
-        yield return WinIsShown();
-        if (Data.nextGameType != Gs.EnumGameType.GameFree)
-        {
-            slotStateBase.m_slotState = SlotGameState.CollectedMoney;
-            yield break;
-        }
+    /// <summary>The Wyrmcrown games begin when the time is up, not by a reply.</summary>
+    protected override IEnumerator<Wait> GoOn() => Data.nextGameType == GameSuperfree ? GoOnBase() : base.GoOn();
 
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameFree ? LeaveForFree() : base.Leave(feature);
+
+    private IEnumerator<Wait> LeaveForFree()
+    {
         SetButton(SpinBtnState.Disable);
         Hub.RankManager.SetOwnScore();
         yield return Seconds(1);
         Sounds.FadeOut(Music);
         yield return Wait.For(Hub.winSymbolAniSystem.ShowAppearAni());
         Hub.freeGame.Begin();
-    }
-
-    private void Recover()
-    {
-        bool isJackpot = Hub.gameData.IsJackpotDue;
-        SetRecover();
-        LockSpin();
-        if (Data.decTotalWinNum - (isJackpot ? Data.decWinNum : 0) is > 0 and decimal shown)
-        {
-            Bar.SetWinImmediately(shown);
-        }
-
-        if (isJackpot && Rounds.CurrRound == 0)
-        {
-            slotStateBase.m_slotState = SlotGameState.ShowResult;
-        }
-        else
-        {
-            (Rounds.CurrGame == Gs.EnumGameType.GameFree ? Hub.freeGame : (WildSpins)Hub.superFreeGame).Recover();
-        }
     }
 
     /// <summary>Also what the bar has planned for the end of the round is off.</summary>
@@ -233,4 +218,6 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
         Sounds.FadeOut(Music);
         Hub.superFreeGame.Begin();
     }
+
+    private void ResumeCounted() => (Rounds.CurrGame == GameFree ? Hub.freeGame : (WildSpins)Hub.superFreeGame).Begin(Phase.Play);
 }

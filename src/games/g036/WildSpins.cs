@@ -11,8 +11,14 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SpinCycle(nod
 
     protected abstract long MaxRound { get; }
 
+    public override void BtnCB_SpinStop()
+    {
+        base.BtnCB_SpinStop();
+        Hub.EndShows();
+    }
+
     /// <summary>Takes the interrupted games up again, without their start.</summary>
-    public void Recover()
+    protected override void Restore()
     {
         PutUp();
         if (Hub.Rounds.CurrRound > 0)
@@ -20,14 +26,6 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SpinCycle(nod
             Hub.reelMgr.SetReelFace(Data.currentScreenTable);
             Hub.wilds.SetWildInfo_Recover(Hub.gameData.Wilds);
         }
-
-        Begin(Phase.Play);
-    }
-
-    public override void BtnCB_SpinStop()
-    {
-        base.BtnCB_SpinStop();
-        Hub.EndShows();
     }
 
     /// <summary>The stage of these games.</summary>
@@ -46,7 +44,7 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SpinCycle(nod
         ClearCells();
         Panels.SetSky("sky");
         Bar.SetFreePanelClose();
-        Hub.mainGame.TakeBack();
+        Hub.mainGame.TakeReelsBack();
         Hub.wilds.SetWildInfo_Recover(Hub.gameData.BaseWilds);
     }
 

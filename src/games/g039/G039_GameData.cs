@@ -9,4 +9,7 @@ public sealed class G039_GameData(Node node) : RoundData(node)
     /// <summary>The cards, what the last spin did to one of them, and the meter.</summary>
     public Gs.CommonProgressScreenBingo Bingo =>
         progressScreenList?.List.FirstOrDefault(screen => screen.ProgressScreenType == Gs.EnumProgressScreenType.ProgressScreenBingo)?.ProgressScreenBingo ?? new();
+
+    /// <summary>A reply without the record means an empty one.</summary>
+    public void Take(Gs.G039ExtraInfo? info) => extraInfo = info ?? new();
 }

@@ -38,6 +38,9 @@ public sealed class G039_GameManager(Node node) : GameHub(node)
         _ => Music.G039_BGM_FreeGames,
     });
 
+    /// <summary>Each bet has its card; an interrupted round has that of its own bet.</summary>
+    public int CardOfBet => barBottomGame.m_vecBetRange.IndexOf(RoundBet) is >= 0 and var known ? known : barBottomGame.m_iBetRangeUse;
+
     /// <summary>From 1 for the smallest jackpot; 0 for none, -1 for an unknown name.</summary>
     public static int GetJackpotId(string strJackpotType)
     {

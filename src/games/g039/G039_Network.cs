@@ -1,21 +1,23 @@
 namespace Kavora.Games.G039;
 
 /// <summary>Knows the machine's own record, and gives the cells their results.</summary>
-public sealed class G039_Network(Node node, G039_GameManager hub) : SlotGameNetworkBase(node)
+public sealed class G039_Network(Node node, G039_GameManager hub) : FeatureNetwork(node)
 {
     private const int ScattersForSuspense = 2;
 
-    public override void FetchSpinResponseResult(Gs.APISpinResponse response)
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => hub.gameData.Take(response.G039ExtraInfo);
+
+    protected override void GiveResults(Gs.APISpinResponse response)
     {
-        SetSpinResponseGameData(response);
-        hub.gameData.extraInfo = response.G039ExtraInfo ?? new();
-        if (response is { CurrGame: not Gs.EnumGameType.GameWheel, CurrReelScreenTable: { Screens.Count: > 0 } screen })
+        if (response.CurrGame != Gs.EnumGameType.GameWheel)
         {
             hub.reels.SetResults(response.CurrReelScreenScoreTable, hidden: 0);
-            hub.MainReels.m_iFocusReel = screen.FocusAfter(G039_GameManager.SYMBOL_ID_C1, ScattersForSuspense, G039_GameManager.Side);
-            hub.bingoManager.ShowRandAddReelFace();
         }
     }
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => hub.gameData.extraInfo = response.G039ExtraInfo ?? new();
+    protected override void TakeRecord(Gs.APISpinResponse response) => hub.gameData.Take(response.G039ExtraInfo);
+
+    protected override bool HasSuspense(Gs.EnumGameType game) => game != Gs.EnumGameType.GameWheel;
+
+    protected override int FocusReel(Gs.ReelScreenTable screen) => screen.FocusAfter(G039_GameManager.SYMBOL_ID_C1, ScattersForSuspense, G039_GameManager.Side);
 }

@@ -46,6 +46,7 @@ public sealed partial class G039_SlotMainGame
         hub.bingoManager = new G039_BingoManager(new Node(screen, "bingo").Fill(), hub, card, theme);
         hub.wheelGame = new G039_SlotWheelGame(new Node(screen, "wheel").Fill(), hub, theme);
         hub.panelManager = new G039_PanelManager(new Node(screen, "panels").Fill(), hub, stage);
+        Free = new G039_SlotFreeGame(new Node(screen, "free-game"), hub);
         hub.gameRule = RulePages.Explain(stage, hub, G039_Rules.Book);
     }
 

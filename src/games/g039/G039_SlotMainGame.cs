@@ -1,4 +1,6 @@
-using static Kavora.Client.SlotStateBase;
+using static Kavora.Client.SoundSystemCommon_Slot;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G039.G039_SoundSystem.Sound;
 
 namespace Kavora.Games.G039;
@@ -6,16 +8,24 @@ namespace Kavora.Games.G039;
 /// <summary>A spin: the cells land, their coins mark the card, a bingo is paid, then the lines.</summary>
 public sealed partial class G039_SlotMainGame : FeatureMainGame
 {
+    private const float PARAM_SHOW_WHOLE_SYMBOL = 3.5f;
+
     private readonly G039_GameManager m_g039_GameManager;
     private readonly ReelSuspense _suspense;
 
     protected override G039_GameManager Hub => m_g039_GameManager;
 
-    protected override AudioSourceCtrl Music => Hub.PlayingMusic;
-
     protected override bool AddsWin => Hub.bInFreeGame || Hub.bIsRecover;
 
     protected override bool MayLand => base.MayLand && Bingo.bShowRandAddFinish;
+
+    protected override bool IsFreeNext => base.IsFreeNext || Data.nextGameType == GameMega;
+
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectG039WheelGame, null, WithinFree(() => Run(RecoverBingo(bHaveCollectGame: true)))),
+        new(GameWheel, null, null, WithinFree(() => Run(RecoverBingo(bHaveCollectGame: false)))),
+    ];
 
     private G039_SoundSystem Sounds => Hub.soundSystem;
 
@@ -23,63 +33,26 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
 
     private G039_WinSymbolSystem Wins => Hub.winSymbolSystem;
 
-    public override void WaitSpinCB()
-    {
-        Sounds.Keep(Music);
-        base.WaitSpinCB();
-    }
-
     /// <summary>The tapes belong to groups of cells, not to reels.</summary>
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => false;
 
     protected override void TakeNextTapes() => Hub.reels.SetReelTape(Data.nextReelTapeTable);
 
-    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
-    {
-        base.AnalysisAPIEntryResponse(entry);
-        Hub.gameData.extraInfo = entry.ReconnectInfo?.G039ExtraInfo ?? new();
-    }
+    protected override void TakeRecord(Gs.ReConnectInfo round) => Hub.gameData.Take(round.G039ExtraInfo);
 
-    protected override void Open()
+    protected override void ShowSavedReels()
     {
-        bool bHaveCollectGame = Data.collectGameType == Gs.EnumCollectGameType.CollectG039WheelGame;
-        bool isWheel = bHaveCollectGame || Data.nextGameType == Gs.EnumGameType.GameWheel;
-        bool isFree = isWheel ? Rounds.CurrRound > 0 : Rounds.MaxRound > 0;
-        if (isWheel || isFree)
-        {
-            SetRecover();
-            ShowTotal();
-            Bar.SetBtnState(SpinBtnState.Disable);
-        }
-
         TakeNextTapes();
-        FollowBet();
-        Hub.reels.SetReelFace(Rounds.CurrRound > 0 ? Rounds.ReelScreenTable : Data.bgScreenTable);
-        if (isFree)
-        {
-            PutUpFree();
-        }
-
-        if (isWheel)
-        {
-            Run(RecoverBingo(bHaveCollectGame));
-        }
-        else if (isFree)
-        {
-            RecoverFree();
-        }
-        else
-        {
-            StartFresh();
-        }
+        Bingo.UpdateBingoState(Hub.CardOfBet);
+        Hub.reels.SetReelFace(HasSpunFree ? Rounds.ReelScreenTable : Data.bgScreenTable);
     }
 
-    protected override void SpinBegins()
+    protected override void ReplyCame(Gs.APISpinResponse reply)
     {
-        bPassWaitFreeStart = false;
-        if (Hub.bInFreeGame)
+        base.ReplyCame(reply);
+        if (reply is { CurrGame: not GameWheel, CurrReelScreenTable.Screens.Count: > 0 })
         {
-            Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound + Rounds.ExtraRound);
+            Bingo.ShowRandAddReelFace();
         }
     }
 
@@ -116,34 +89,33 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> CheckState()
     {
-        yield return WinIsShown();
         yield return Wait.Until(() => Bingo.bResetBingoFinish);
-        if (Data.currentGameType != Data.nextGameType)
-        {
-            TakeNextTapes();
-        }
+        yield return Wait.For(base.CheckState());
+    }
 
-        if (Data.nextGameType != Gs.EnumGameType.GameBase)
-        {
-            yield return Wait.For(CheckStateFreeGame());
-            yield break;
-        }
-
-        slotStateBase.m_slotState = Hub.bInFreeGame ? SlotGameState.WaitFreeFinish : SlotGameState.CollectedMoney;
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore)
+    {
+        var wonIn = isMore ? Rounds.CurrGame : GameBase;
+        yield return Wait.For(EndWins());
+        yield return MusicFades();
+        Music!.Stop();
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        Hub.mapManager.AdvanceMapState();
+        var hits = Data.lastHitGameRec?.GetValueOrDefault((int)wonIn)?.ScreenHit.List ?? [];
+        Wins.ShowFreeGameWholeSymbol(hits.FirstOrDefault(hit => hit.HitSlot?.Base.GameType == Rounds.CurrGame)?.HitSlot.WinTable);
+        yield return Seconds(PARAM_SHOW_WHOLE_SYMBOL);
     }
 
     /// <summary>Card and lock are those of the bet; an interrupted round has its own.</summary>
     protected override void FollowBet()
     {
-        int bet = Bar.m_vecBetRange.IndexOf(Hub.RoundBet) is >= 0 and var known ? known : Bar.m_iBetRangeUse;
-        Bingo.UpdateBingoState(bet);
+        Bingo.UpdateBingoState(Hub.CardOfBet);
         base.FollowBet();
     }
 
     private IEnumerator<Wait> RecoverBingo(bool bHaveCollectGame)
     {
         yield return Wait.For(Bingo.RecoverBingoWithWheel(bHaveCollectGame));
-        bPassShowWin = true;
-        slotStateBase.m_slotState = SlotGameState.ShowWin;
+        TakeBack(Exit.ShowWin);
     }
 }

@@ -2,9 +2,10 @@ namespace Kavora.Client;
 
 /// <summary>
 /// Free games on the main reels and the states 7 to 11: a board at their start, one for more games, one with their total, and a stage that
-/// changes behind a cover. The main game spins them; it knows them as its <c>Free</c>.
+/// changes behind a cover. The main game spins them; it knows them as its <c>Free</c>. Games that choose between several boards
+/// hand none over, and override the three tasks that show them.
 /// </summary>
-public abstract class FreeGame(Node node, AskingBoard start, AskingBoard? more, AskingBoard total) : Component(node)
+public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard? more = null, AskingBoard? total = null) : Component(node)
 {
     /// <summary>With the usual three boards, which are named after the node.</summary>
     /// <param name="figure">The machine's picture on them.</param>
@@ -20,11 +21,11 @@ public abstract class FreeGame(Node node, AskingBoard start, AskingBoard? more, 
 
     public abstract AudioSourceCtrl Music { get; }
 
-    protected AskingBoard StartBoard => start;
+    protected AskingBoard StartBoard => start ?? throw new InvalidOperationException($"{Node.Path} has no start board; override ShowFreeStart");
 
     protected AskingBoard? MoreBoard => more;
 
-    protected AskingBoard TotalBoard => total;
+    protected AskingBoard TotalBoard => total ?? throw new InvalidOperationException($"{Node.Path} has no board for its total; override ShowFreeWin");
 
     protected virtual FeatureMainGame Game => field ??= FeatureMainGame.Of(Node);
 
@@ -71,9 +72,11 @@ public abstract class FreeGame(Node node, AskingBoard start, AskingBoard? more, 
     internal IEnumerator<Wait> Intro()
     {
         yield return Wait.For(ShowFreeStart());
-        yield return Cover();
-        Hub.winSymbolSystemBase.WinSymbolInit();
-        EnterStage();
+        yield return Wait.For(Pass(isIn: true, () =>
+        {
+            Hub.winSymbolSystemBase.WinSymbolInit();
+            EnterStage();
+        }));
         yield return Wait.For(Open());
         TakeStage();
     }
@@ -83,20 +86,29 @@ public abstract class FreeGame(Node node, AskingBoard start, AskingBoard? more, 
     {
         Music.Stop();
         yield return Wait.For(ShowFreeWin(Hub.Data.decTotalWinNum));
-        yield return CoverBack();
-        Hub.bInFreeGame = false;
-        Hub.winSymbolSystemBase.WinSymbolInit();
-        LeaveStage();
+        yield return Wait.For(Pass(isIn: false, () =>
+        {
+            Hub.bInFreeGame = false;
+            Hub.winSymbolSystemBase.WinSymbolInit();
+            LeaveStage();
+        }));
         yield return Seconds(ReturnTime);
     }
 
     protected static Wait Seconds(float seconds) => GameWait.Seconds(seconds);
 
     /// <summary>Ends when the start board has gone.</summary>
-    protected virtual IEnumerator<Wait> ShowFreeStart() => With(start, IntroSound).Ask(Rounds.MaxRound);
+    protected virtual IEnumerator<Wait> ShowFreeStart() => With(StartBoard, IntroSound).Ask(Rounds.MaxRound);
 
     /// <summary>Ends when the win is collected and its board has gone.</summary>
-    protected virtual IEnumerator<Wait> ShowFreeWin(decimal win) => With(total, ResultSound).Collect(win);
+    protected virtual IEnumerator<Wait> ShowFreeWin(decimal win) => With(TotalBoard, ResultSound).Collect(win);
+
+    /// <summary>The passage into the games or out of them, which changes the stage while it hides it.</summary>
+    protected virtual IEnumerator<Wait> Pass(bool isIn, Action change)
+    {
+        yield return isIn ? Cover() : CoverBack();
+        change();
+    }
 
     /// <summary>Starts what hides the screen, and waits until it does.</summary>
     protected virtual Wait Cover() => Wait.Frame;

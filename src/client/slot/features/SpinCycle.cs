@@ -9,7 +9,6 @@ namespace Kavora.Client;
 public abstract class SpinCycle(Node node) : SlotFeature(node)
 {
     private IStopTiming? _landing;
-    private bool _isFinished;
 
     protected enum Step
     {
@@ -33,6 +32,9 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     public bool bStopClicked;
 
     protected Step Now { get; set; }
+
+    /// <summary>The last spin has been played.</summary>
+    protected bool IsFinished { get; private set; }
 
     /// <summary>What the next reply calls this feature.</summary>
     protected abstract Gs.EnumGameType Kind { get; }
@@ -105,9 +107,9 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     protected override IEnumerator<Wait> Play()
     {
         SetBottomBarBtnCB();
-        _isFinished = false;
+        IsFinished = false;
         Now = FirstStep;
-        yield return Wait.Until(() => _isFinished);
+        yield return Wait.Until(() => IsFinished);
         SetButton(SpinBtnState.Disable);
         yield return Wait.For(PayOut());
     }
@@ -141,7 +143,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     protected virtual void ReelWaitStopCB(int reel) => Play(SlotCommonAudioSource.SE_Slot_ReelStop);
 
     /// <summary>The feature has played its last spin.</summary>
-    protected virtual void Finish() => _isFinished = true;
+    protected virtual void Finish() => IsFinished = true;
 
     protected abstract IEnumerator<Wait> ShowResult();
 

@@ -64,5 +64,12 @@ public static class ReelScreens
         return -1;
     }
 
+    /// <summary>The same where a reel counts once, however many it shows.</summary>
+    public static int FocusAfterReels(this Gs.ReelScreenTable table, int symbol, int needed, int rows, int above = FacesAbove) =>
+        Enumerable.Range(1, Math.Max(0, table.Screens.Count - 1))
+            .Where(next => table.Screens[next - 1].Symbols.Skip(above).Take(rows).Any(shown => shown.Id == symbol))
+            .Skip(needed - 1)
+            .FirstOrDefault(-1);
+
     private static int Count(IReelRow reels, int? held) => Math.Min(reels.Count, held ?? 0);
 }

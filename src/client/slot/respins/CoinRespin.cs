@@ -88,7 +88,11 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
 
     protected override IStopTiming MakeLanding() => LandingOf(Cells);
 
-    protected override void Finish() => bVoltarisFinished = true;
+    protected override void Finish()
+    {
+        base.Finish();
+        bVoltarisFinished = true;
+    }
 
     protected virtual void SetReelCB()
     {

@@ -8,11 +8,11 @@ public abstract partial class FeatureMainGame
     /// <summary>The ways back into an interrupted round; the first that fits is taken. Those into <see cref="Free"/> need no row.</summary>
     protected virtual ResumeRow[] Resumes => [];
 
-    /// <summary>What the bar shows of an interrupted round.</summary>
-    protected virtual decimal WonSoFar => Data.decTotalWinNum;
-
     /// <summary>What the jackpots of an interrupted round stand for.</summary>
     protected virtual decimal RecoveredJackpotBet => Hub.RoundBet;
+
+    /// <summary>What the bar shows of an interrupted round.</summary>
+    protected virtual decimal WonSoFar => Data.decTotalWinNum;
 
     /// <summary>Takes the interrupted round's bet up again.</summary>
     public virtual void SetRecover()
@@ -48,7 +48,6 @@ public abstract partial class FeatureMainGame
     protected override void Open()
     {
         var resume = Array.Find(Resumes, row => row.Fits(Data))?.Go ?? FreeResume();
-        ShowSavedReels();
         if (resume is null)
         {
             ReportUnknownRound();
@@ -61,10 +60,11 @@ public abstract partial class FeatureMainGame
             ShowTotal();
         }
 
+        ShowSavedReels();
         resume?.Invoke();
     }
 
-    /// <summary>Puts the last screen of the free games on the reels, or that of the base game.</summary>
+    /// <summary>Puts the last screen of the free games on the reels, or that of the base game. Bet, total and parts are in place.</summary>
     protected virtual void ShowSavedReels() =>
         Reels.SetFaces(Free is not null && HasSpunFree && Rounds.ReelScreenTable is { Screens.Count: > 0 } screen ? screen : Data.bgScreenTable);
 

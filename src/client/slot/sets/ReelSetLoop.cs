@@ -3,10 +3,12 @@ namespace Kavora.Client;
 /// <summary>Free games on several sets of reels: one request turns them all, and their wins are counted together.</summary>
 public abstract class ReelSetLoop : SpinCycle
 {
+    private const float BeforeTotal = 1;
+
     protected ReelSetLoop(Node node, ReelSets sets)
         : base(node) => Sets = sets;
 
-    public bool bGameFinish { get; protected set; }
+    public bool bGameFinish => IsFinished;
 
     /// <summary>What the last spin has won on all sets.</summary>
     public decimal decWin => Data.decWinNum + (Children?.List.Sum(child => ServerNumber.Decimal(child.CurrentWin)) ?? 0);
@@ -39,30 +41,11 @@ public abstract class ReelSetLoop : SpinCycle
         yield break;
     }
 
-    protected override void Finish()
+    protected override IEnumerator<Wait> PayOut()
     {
-        SetButton(SpinBtnState.Disable);
-        bGameFinish = true;
+        yield return Seconds(BeforeTotal);
     }
 
-    /// <summary>The bar counts the games and spins them.</summary>
-    protected void TakeBar()
-    {
-        bGameFinish = false;
-        SetBottomBarBtnCB();
-        Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, Hub.RoundBet);
-    }
-
-    protected void GiveBarBack()
-    {
-        Game.SetBarBtnCB();
-        Bar.SetFreePanelClose();
-    }
-
-    /// <summary>Goes on with the next game, or with the total when all are played.</summary>
-    protected void Resume()
-    {
-        Bar.SetBtnState(SpinBtnState.Disable);
-        Now = Data.nextGameType == Kind ? Step.WaitStart : Step.WaitFinish;
-    }
+    /// <summary>The bar counts the games.</summary>
+    protected void OpenCounter() => Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, Hub.RoundBet);
 }
