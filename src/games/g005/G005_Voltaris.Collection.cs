@@ -67,8 +67,7 @@ public sealed partial class G005_Voltaris
     private IEnumerator<Wait> Count(int cell)
     {
         var coins = g005gm.voltarisCoinGroup;
-        coins.listCoinAni[cell].BoomAndHideCoin();
-        ShowFaces(cell, true);
+        ShowCounted(cell);
         coins.Send(cell);
         coins.goWinAddEffect.Active = false;
         g005gm.soundSystem.Play(Sound.G005_SE_FeatureResultFlyIn);

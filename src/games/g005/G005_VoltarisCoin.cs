@@ -52,6 +52,8 @@ public sealed partial class G005_VoltarisCoin : RespinCoin
         });
     }
 
+    public override void EndCoin() => BoomAndHideCoin();
+
     public override void HideCoin()
     {
         base.HideCoin();

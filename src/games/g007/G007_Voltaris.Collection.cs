@@ -82,8 +82,8 @@ public sealed partial class G007_Voltaris
         var coin = g007_gameManager.winSymbolAniSystem.vecCoinCollectAni[cell];
         coin.SetTargetAndMode(new Vector3(naniVoltarisWinBarNum.Node.WorldPosition, 0), true);
         coin.Node.Active = true;
+        ShowCounted(cell);
         yield return Seconds(CoinFlies);
-        ShowFaces(cell, false);
         goVoltarisWinBarNumFX.Active = true;
         SetWin(naniVoltarisCollectWinNum.m_decEndNum + Win(Coins[cell]));
         yield return Seconds(.5f);

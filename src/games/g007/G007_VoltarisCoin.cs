@@ -14,6 +14,12 @@ public sealed class G007_VoltarisCoin(Node node) : RespinCoin(node)
         Live(Figure, !isRecovered);
     }
 
+    public override void EndCoin()
+    {
+        base.HideCoin();
+        Figure.PlayOnce(SymbolMotions.End);
+    }
+
     public override void HideCoin()
     {
         Figure.Hide();

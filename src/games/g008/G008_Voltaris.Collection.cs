@@ -45,8 +45,7 @@ public sealed partial class G008_Voltaris
             }
             else if (IsFilled(cell))
             {
-                ((G008_VoltarisSymbol)Coins[cell]).EndCoin();
-                ShowFaces(cell, true);
+                ShowCounted(cell);
                 yield return Wait.For(Add(cell, Coins[cell].iCoinId, Coins[cell].decCoinNum));
             }
         }

@@ -27,8 +27,7 @@ public sealed class G008_VoltarisSymbol(Node node) : RespinCoin(node)
         Live(spineAnima, !init);
     }
 
-    /// <summary>It has been collected, swells and is gone.</summary>
-    public void EndCoin()
+    public override void EndCoin()
     {
         base.HideCoin();
         spineAnima.PlayOnce(SymbolMotions.End);

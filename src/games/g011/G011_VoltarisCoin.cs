@@ -33,7 +33,8 @@ public sealed class G011_VoltarisCoin : RespinCoin
 
     internal void Pop() => Live(_figure, lands: true);
 
-    /// <summary>It has been collected, swells and is gone.</summary>
+    public override void EndCoin() => EndCoinEft();
+
     internal void EndCoinEft()
     {
         base.HideCoin();

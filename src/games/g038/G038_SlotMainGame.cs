@@ -14,6 +14,8 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
 
     protected override int WildId => SYMBOL_ID_W1;
 
+    protected override float SpinsItselfAfter => Rounds.CurrRound == 0 ? .2f : 1;
+
     protected override float ScattersStay => 3.5f;
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => g038gm.gameData.Take(round.G038ExtraInfo);

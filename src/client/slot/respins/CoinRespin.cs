@@ -109,6 +109,7 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
         foreach (int cell in Enumerable.Range(0, CellCount).Where(IsOpen))
         {
             var symbol = SymbolOf(Data.currentScreenTable, cell, hasSpun);
+            Tint(cell, Color.White);
             ReelOf(cell).SetReelFaceInit(Column(symbol));
             Coins[cell].extraInfo = symbol.ExtraInfo;
             ShowFaces(cell, true);
@@ -133,6 +134,14 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
     protected virtual int ScreenOf(int column) => column;
 
     protected void ShowFaces(int cell, bool isSeen) => ReelOf(cell).m_vecReelFace.ForEach(face => face.Node.Active = isSeen);
+
+    /// <summary>The coin leaves its cell, and the face below it lies dark.</summary>
+    protected void ShowCounted(int cell)
+    {
+        Coins[cell].EndCoin();
+        ShowFaces(cell, true);
+        Tint(cell, GridCoin.Spent);
+    }
 
     protected Text_ReelFace FaceOf(int cell) => ReelOf(cell).m_vecReelFace[iVoltarisFacePos];
 
@@ -186,6 +195,8 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
             }
         }
     }
+
+    private void Tint(int cell, Color colour) => FaceOf(cell).m_spSymbol.Color = FaceOf(cell).m_txtShowString!.Color = colour;
 
     private void Lock(int cell, bool isRecovered)
     {

@@ -5,7 +5,7 @@ public sealed class GridCoin
 {
     private const float Tick = 44;
 
-    private static readonly Color Spent = Color.Hex(0x9488B0);
+    public static readonly Color Spent = Color.Hex(0x9488B0);
 
     private readonly SymbolSet _symbols;
     private readonly FaceView _face;

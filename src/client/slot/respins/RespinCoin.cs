@@ -25,6 +25,9 @@ public abstract class RespinCoin(Node node) : Component(node)
 
     public virtual void HideCoin() => goCoin.Active = false;
 
+    /// <summary>It has been counted and leaves its cell.</summary>
+    public abstract void EndCoin();
+
     /// <summary>A figure takes the place of its face, lands if it is new, and idles.</summary>
     protected void Live(SymbolFigure figure, bool lands)
     {
