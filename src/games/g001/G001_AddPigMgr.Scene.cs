@@ -6,10 +6,10 @@ public sealed partial class G001_AddPigMgr
 {
     private const float PigSize = 150;
 
-    public G001_AddPigMgr(Node node, SlotTheme theme, ReelsView view)
+    public G001_AddPigMgr(Node node, SlotTheme theme, ReelsView view, G001_SoundSystem sounds)
         : base(node)
     {
-        goAddPigMgrGroup = node;
+        (goAddPigMgrGroup, _sounds) = (node, sounds);
         var dark = new Image(new Node(node, "dark").Fill(), theme.World.Art.White) { Color = Color.Clear };
         ecaDark = new EasingColorAlpha(dark.Node) { bAutoWhite = false };
 

@@ -26,11 +26,13 @@ public sealed partial class G001_AddPigMgr : Component
 
     public bool bInit;
 
+    private readonly G001_SoundSystem _sounds;
+
     public void ShowAddAni()
     {
         bInit = true;
         goAddPigMgrGroup.Active = true;
-        G001_GameManager.Instance.soundSys.Play(Sound.SE_Pelloran_CutsceneB);
+        _sounds.Play(Sound.SE_Pelloran_CutsceneB);
         Run(Show());
     }
 
@@ -52,7 +54,7 @@ public sealed partial class G001_AddPigMgr : Component
             var pig = goPigOri.Copy(tfPigParent);
             if (i == iPigCount - 1)
             {
-                pig.actPigDisappear = () => G001_GameManager.Instance.soundSys.Stop(Sound.SE_Pelloran_CutsceneB);
+                pig.actPigDisappear = () => _sounds.Stop(Sound.SE_Pelloran_CutsceneB);
             }
 
             float x = vecPigMovePosX[i % vecPigMovePosX.Count] + random.Range(-fXRange, fXRange);

@@ -11,8 +11,10 @@ public sealed class G001_CoinCollectAni : FlyingCoin
 
     public EasingRotate erCoinAni;
 
-    public G001_CoinCollectAni(Node node)
-        : base(node) => erCoinAni = new EasingRotate(node);
+    private readonly G001_GameManager _hub;
+
+    public G001_CoinCollectAni(Node node, G001_GameManager hub)
+        : base(node) => (erCoinAni, _hub) = (new EasingRotate(node), hub);
 
     protected override void OnEnabled()
     {
@@ -26,7 +28,7 @@ public sealed class G001_CoinCollectAni : FlyingCoin
         erCoinAni.vecObjEasing = [new EasingVector3(), new EasingVector3()];
         erCoinAni.SetInformation(0, 2 * Leap, Vector3.Zero, Vector3.Zero, true, false);
         erCoinAni.SetInformation(1, Flight, Vector3.Zero, new Vector3(0, 0, -360), true, false);
-        var goal = new Vector3(G001_GameManager.Instance.winSymbolAniSystem.tfCoinCollectTarget.WorldPosition, 0);
+        var goal = new Vector3(_hub.winSymbolAniSystem.tfCoinCollectTarget.WorldPosition, 0);
         Fly(goal, 2 * Leap, Flight, EaseType.EaseInCubic, EaseType.EaseInCubic);
     }
 
@@ -36,7 +38,7 @@ public sealed class G001_CoinCollectAni : FlyingCoin
         if (bShowBarMove && G001_GameManager.IsOpen)
         {
             bShowBarMove = false;
-            G001_GameManager.Instance.coinCollectBar.Advance();
+            _hub.coinCollectBar.Advance();
         }
     }
 

@@ -13,12 +13,25 @@ public sealed class G001_GameData(Node node) : RoundData(node), IRoad
     /// <summary>Bets at which meter and map work, lowest first.</summary>
     public List<decimal> vecMapFeatureBet => FeatureBets;
 
-    /// <summary>Replaced whole by every reply.</summary>
-    public Gs.PelloranExtraInfo extraInfo = new();
+    public Gs.PelloranExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), FgExtraInfo = new(), ProgressCoins = new(), MapInfo = new() };
 
     /// <summary>Which of the five boosters were won.</summary>
     public bool[] Boosters => [.. Enumerable.Range(0, 5).Select(kind => (extraInfo.MapInfo.MapItem & 1 << kind) != 0)];
 
+    /// <summary>What each pig pays in the games that are played or come next.</summary>
+    public decimal EachPigCoins => ServerNumber.Decimal(extraInfo.FgExtraInfo.EachPigCoins);
+
     /// <summary>The booster of the treasury after the player's point; none before a building.</summary>
     public int? BoosterAhead => MapStep >= Plan.Points || Plan.IsBuilding(MapStep + 1) ? null : MapStep - Plan.StartOf(Plan.StretchOf(MapStep + 1));
+
+    /// <summary>Meter and map stay as they were where a reply leaves them out.</summary>
+    public void Take(Gs.PelloranExtraInfo? info)
+    {
+        info ??= new();
+        info.FgCommonInfo ??= new();
+        info.FgExtraInfo ??= new();
+        info.ProgressCoins ??= extraInfo.ProgressCoins;
+        info.MapInfo ??= extraInfo.MapInfo;
+        extraInfo = info;
+    }
 }

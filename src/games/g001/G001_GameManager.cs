@@ -1,7 +1,7 @@
 namespace Kavora.Games.G001;
 
 /// <summary>The hub of the machine.</summary>
-public sealed partial class G001_GameManager(Node node) : FreeHub(node)
+public sealed partial class G001_GameManager(Node node) : FeatureHub(node)
 {
     private static readonly string[] Jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
 
@@ -11,11 +11,11 @@ public sealed partial class G001_GameManager(Node node) : FreeHub(node)
         .5f, .5f, .5f, .5f, .5f, 1, 1, 1, 1, 1, 1, 2, 3, 4, 5, 5, 5, 6, 7, 8, 9, 10, 10, 10, 15, 20, 20, 20, 25, 50, 75, 100,
     ];
 
-    [Scene] public EasingTimer etWaitTimer = null!;
     [Scene] public G001_SpriteStore spriteStore = null!;
     [Scene] public G001_SoundSystem soundSys = null!;
     [Scene] public G001_CoinCollectBar coinCollectBar = null!;
     public G001_PanelManager panelManager = null!;
+    [Scene] public G001_SuperFreeGameMgr superFreeGameMgr = null!;
     [Scene] public G001_WheelBonus wheelBonus = null!;
     [Scene] public G001_MapManager mapManager = null!;
     [Scene] public G001_PigTrans pigTrans = null!;
@@ -37,7 +37,7 @@ public sealed partial class G001_GameManager(Node node) : FreeHub(node)
 
     public G001_WinSymbolSystem winSymbolAniSystem => (G001_WinSymbolSystem)winSymbolSystemBase;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
     public override FadingSounds Sounds => soundSys;
 
@@ -49,16 +49,18 @@ public sealed partial class G001_GameManager(Node node) : FreeHub(node)
     /// <summary>Changes what the reels show for symbol 0.</summary>
     public void ShowPigsAs(Picture pig) => reelData.m_vecReelSprite[G001_SlotMainGame.Pig] = pig;
 
+    /// <summary>A reply that names none leaves the last one.</summary>
     public void SetFastJpResult(string jackpot)
     {
         int result = Array.IndexOf(Jackpots, jackpot);
-        if (result < 0)
+        if (result >= 0)
+        {
+            iFastJpResult = result;
+        }
+        else if (jackpot.Length > 0)
         {
             World.Log.Error("發現未設定JP字串：" + jackpot, this);
-            return;
         }
-
-        iFastJpResult = result;
     }
 
     /// <summary>Whether a state has played to its end.</summary>

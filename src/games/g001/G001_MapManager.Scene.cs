@@ -15,7 +15,7 @@ public sealed partial class G001_MapManager
         var node = Content.Box("treasury", place.X - Size / 2, place.Y - Size / 2 + 4, Size, Size);
         var closed = node.Picture(theme.Own("treasury-closed"), 0, 0, Size);
         var open = node.Figure(theme.Own("treasury-open"), 0, 0, Size);
-        return new G001_MapPointInfo_Treasury(node)
+        return new G001_MapPointInfo_Treasury(node, hub.soundSys)
         {
             imgClose = closed,
             animTreasury = new Animator(open, Opening),
@@ -38,7 +38,13 @@ public sealed partial class G001_MapManager
         float width = Math.Max(Size, treasuries * Slot + 20);
         var below = BarKit.Field(node, (Size - width) / 2, Size + 24, width, Slot + 46);
         var slots = below.Box("slots", (width - treasuries * Slot) / 2, 36, treasuries * Slot, Slot);
-        var building = new G001_MapPointInfo_Building(node) { imgBuilding = image, txtEachWin = eachWin, canvasGroupTop = above, canvasGroupBot = below };
+        var building = new G001_MapPointInfo_Building(node, hub.spriteStore)
+        {
+            imgBuilding = image,
+            txtEachWin = eachWin,
+            canvasGroupTop = above,
+            canvasGroupBot = below,
+        };
         building.imgBoostersGet = below.Text("", width / 2, 21, new TextLook(21, Edge: 4), fit: width - 20);
         for (int i = 0; i < treasuries; i++)
         {

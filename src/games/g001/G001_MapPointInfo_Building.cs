@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Kavora.Games.G001;
 
 /// <summary>A building on the map, with the boosters that its stretch has won.</summary>
-public sealed class G001_MapPointInfo_Building(Node node) : IMapPointBase(node)
+public sealed class G001_MapPointInfo_Building(Node node, G001_SpriteStore store) : IMapPointBase(node)
 {
     private const float PhaseTime = .3f;
     private const float Used = .5f;
@@ -51,7 +51,7 @@ public sealed class G001_MapPointInfo_Building(Node node) : IMapPointBase(node)
 
     public void SetBuildingInfo(IReadOnlyList<bool> vecBooster, int iCurrentOpenTreasury)
     {
-        var marks = G001_GameManager.Instance.spriteStore.vecSpBuildingBoosterGetSymbol;
+        var marks = store.vecSpBuildingBoosterGetSymbol;
         int won = 0;
         for (int i = 0; i < iCurrentOpenTreasury; i++)
         {

@@ -3,7 +3,7 @@ using Sound = Kavora.Games.G001.G001_SoundSystem.Sound;
 namespace Kavora.Games.G001;
 
 /// <summary>A treasury on the map.</summary>
-public sealed class G001_MapPointInfo_Treasury(Node node) : IMapPointBase(node)
+public sealed class G001_MapPointInfo_Treasury(Node node, G001_SoundSystem sounds) : IMapPointBase(node)
 {
     private const float OpenTime = 2;
     private const string Open = "OPEN";
@@ -29,7 +29,7 @@ public sealed class G001_MapPointInfo_Treasury(Node node) : IMapPointBase(node)
         esAnimTimer.SetInformationWithCallback(OpenTime, true, false, () =>
         {
             animTreasury.Play(Opened, 0);
-            G001_GameManager.Instance.soundSys.Play(Sound.SE_Pelloran_SafeOpen);
+            sounds.Play(Sound.SE_Pelloran_SafeOpen);
             bShowAnimationFinish = true;
         });
     }

@@ -1,70 +1,39 @@
 namespace Kavora.Games.G001;
 
-/// <summary>Gives the reels what a reply says, chooses the reel that is held in suspense and keeps the meter's counts.</summary>
-public sealed class G001_Network(Node node) : SlotGameNetworkBase(node)
+/// <summary>Knows the machine's own record, which reels each game is played on, and what the jackpot reel brings.</summary>
+public sealed class G001_Network(Node node, G001_GameManager hub) : FeatureNetwork(node)
 {
-    private const string NoJackpot = "NullJP";
     private const int PigsForSuspense = 3;
 
-    private G001_GameManager g001_GameManager = null!;
+    protected override G001_GameManager Hub => hub;
 
-    private G001_GameData Data => g001_GameManager.gameData;
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => hub.gameData.Take(response.PelloranExtraInfo);
 
-    public override void FetchSpinResponseResult(Gs.APISpinResponse response)
+    protected override void GiveResults(Gs.APISpinResponse response)
     {
-        SetSpinResponse(response);
-        if (response.PlayerUpdate is { MachineFeatureBet.Count: > 0 } player)
+        if (response.CurrGame == Gs.EnumGameType.GameSuperfree)
         {
-            Data.FeatureBets = [.. player.MachineFeatureBet.Select(ServerNumber.Decimal)];
-        }
-    }
-
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response)
-    {
-        Data.extraInfo = response.PelloranExtraInfo;
-    }
-
-    public void SetSpinResponse(Gs.APISpinResponse response)
-    {
-        SetSpinResponseGameData(response);
-        var extra = response.PelloranExtraInfo;
-        if (response.CurrReelScreenTable is { Screens.Count: > 0 } screens)
-        {
-            GiveResults(response.CurrGame, screens, extra.FastjpWinSymbol);
-        }
-
-        Data.extraInfo = extra;
-        var reels = g001_GameManager.reelMgr;
-        reels.m_iFocusReel = -1;
-        if (response.CurrGame == Gs.EnumGameType.GameBase)
-        {
-            reels.m_iFocusReel = response.CurrReelScreenTable!.FocusAfter(G001_SlotMainGame.Pig, PigsForSuspense, G001_SlotMainGame.Rows);
-        }
-
-        bool hasJackpotReel = response.CurrGame is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree;
-        if (hasJackpotReel && reels.m_iFocusReel < 0 && extra.FastjpWinSymbol != NoJackpot)
-        {
-            reels.m_iFocusReel = reels.Count - 1;
-        }
-    }
-
-    protected override void OnFirstFrame() => slotGameManager = g001_GameManager = G001_GameManager.Instance;
-
-    private void GiveResults(Gs.EnumGameType game, Gs.ReelScreenTable screens, string jackpot)
-    {
-        if (game == Gs.EnumGameType.GameSuperfree)
-        {
-            G001_SuperFreeGameMgr.Instance.superFreeGame!.reelMgr.SetResults(screens);
+            hub.superFreeGameMgr.superFreeGame!.reelMgr.SetResults(response.CurrReelScreenTable);
             return;
         }
 
-        var reels = g001_GameManager.reelMgr;
-        reels.SetResults(screens);
-        if (jackpot.Length > 0)
-        {
-            g001_GameManager.SetFastJpResult(jackpot);
-        }
-
-        reels.At(reels.Count - 1).m_vecReelResultSymbol = JackpotStrip.OfJackpots.Result(g001_GameManager.iFastJpResult, World.Random);
+        base.GiveResults(response);
+        hub.SetFastJpResult(response.PelloranExtraInfo.FastjpWinSymbol);
+        hub.reelMgr.At(G001_SlotMainGame.MainReels).m_vecReelResultSymbol = JackpotStrip.OfJackpots.Result(hub.iFastJpResult, World.Random);
     }
+
+    protected override void TakeRecord(Gs.APISpinResponse response) => hub.gameData.Take(response.PelloranExtraInfo);
+
+    protected override bool HasSuspense(Gs.EnumGameType game) => game is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree;
+
+    /// <summary>Pigs hold reels back in the base game only; the jackpot reel is held whenever it brings something.</summary>
+    protected override int FocusReel(Gs.ReelScreenTable screen)
+    {
+        bool isBase = hub.gameData.currentGameType == Gs.EnumGameType.GameBase;
+        int reel = isBase ? screen.FocusAfter(G001_SlotMainGame.Pig, PigsForSuspense, G001_SlotMainGame.Rows) : -1;
+        return reel < 0 && hub.iFastJpResult != 0 ? G001_SlotMainGame.MainReels : reel;
+    }
+
+    /// <summary>The pigs that win free games pay nothing at once.</summary>
+    protected override decimal FreeGamePay(Gs.APISpinResponse response) => 0;
 }

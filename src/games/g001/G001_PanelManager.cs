@@ -63,14 +63,10 @@ public sealed class G001_PanelManager
 
     public OneShot spaniFlashTrans { get; }
 
-    private Gs.PelloranExtraInfo Extra => g001gm.gameData.extraInfo;
-
-    private decimal EachPigWin => ServerNumber.Decimal(Extra.FgExtraInfo.EachPigCoins);
-
-    public void ShowFreeStart()
+    public IEnumerator<Wait> ShowFreeStart()
     {
-        txtFreeGameEachWin.Set(EachPigWin);
-        FreeStart.Show(g001gm.Rounds.MaxRound);
+        txtFreeGameEachWin.Set(g001gm.gameData.EachPigCoins);
+        return FreeStart.Ask(g001gm.Rounds.MaxRound);
     }
 
     /// <summary>Slot 0 of the wheel brings the booster of the treasury ahead; all others only coins.</summary>
@@ -84,17 +80,17 @@ public sealed class G001_PanelManager
         WheelCollect.Caption(booster is null ? "slot_on_wheel" : FormattableString.Invariant($"g001_won_{booster}")).ShowWin(decWin);
     }
 
-    public void ShowSuperFreeStart()
+    public IEnumerator<Wait> ShowSuperFreeStart()
     {
-        txtSuperFreeEachWinCoins.Set(EachPigWin);
+        txtSuperFreeEachWinCoins.Set(g001gm.gameData.EachPigCoins);
         SetSuperFreeBoosterGroup(SuperFreeStart);
-        SuperFreeStart.Show(g001gm.Rounds.MaxRound);
+        return SuperFreeStart.Ask(g001gm.Rounds.MaxRound);
     }
 
-    public void ShowSuperFreeCollect(decimal decWin)
+    public IEnumerator<Wait> ShowSuperFreeCollect(decimal decWin)
     {
         SetSuperFreeBoosterGroup(SuperFreeCollect);
-        SuperFreeCollect.ShowWin(decWin);
+        return SuperFreeCollect.Collect(decWin);
     }
 
     public void SetSuperFreeBoosters(int iCount, IReadOnlyList<bool> bOpen)

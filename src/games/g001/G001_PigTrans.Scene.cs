@@ -6,9 +6,11 @@ public sealed partial class G001_PigTrans
 {
     private const float Size = 420;
 
-    public G001_PigTrans(Node node, SlotTheme theme)
+    public G001_PigTrans(Node node, SlotTheme theme, G001_SoundSystem sounds)
         : base(node)
     {
+        _sounds = sounds;
+
         // The run counts in units of the world.
         var world = new Node(node, "world") { Scale = new Vector2(World.PixelsPerUnit) };
         tfPigTrans = new Node(world, "runner") { Position = new Vector2(fOriPosX, -.4f) };
@@ -22,7 +24,7 @@ public sealed partial class G001_PigTrans
         aniClipPig02 = Jump();
         var animator = new Animator(pixels, new ClipSet("pig-run", aniClipPig01, aniClipPig02));
         aniCtrlPigTrans = new AnimatorCtrl(pixels) { animator = animator };
-        _ = new G001_PigTransEvent(pixels, animator);
+        _ = new G001_PigTransEvent(pixels, animator, this, sounds);
         emPigTrans = new EasingMove(tfPigTrans);
         etWait = new EasingTimer(new Node(node, "timer"));
         tfPigTrans.Active = false;

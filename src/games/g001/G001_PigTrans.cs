@@ -25,13 +25,17 @@ public sealed partial class G001_PigTrans : Component
     /// <summary>The screen is covered.</summary>
     public bool bCanChang;
 
-    public void ShowPigTrans()
+    private readonly G001_SoundSystem _sounds;
+
+    /// <summary>The wait ends when the screen is covered.</summary>
+    public Wait ShowPigTrans()
     {
         bCanChang = false;
         tfPigTrans.Active = true;
         tfPigTrans.LocalPosition = tfPigTrans.LocalPosition with { X = fOriPosX };
-        G001_GameManager.Instance.soundSys.Play(Sound.SE_Pelloran_CutsceneA);
+        _sounds.Play(Sound.SE_Pelloran_CutsceneA);
         RunTo(fFirstPosX, () => RunTo(0, Finish));
+        return Wait.Until(() => bCanChang);
     }
 
     private void RunTo(float x, Action done)

@@ -5,12 +5,19 @@ namespace Kavora.Games.G001;
 /// <summary>What the running pig's clips call at set moments.</summary>
 public sealed class G001_PigTransEvent : Component
 {
-    public G001_PigTransEvent(Node node, Animator animator)
-        : base(node) => animator.Event += Call;
+    private readonly G001_PigTrans _run;
+    private readonly G001_SoundSystem _sounds;
 
-    public void event_01() => G001_GameManager.Instance.soundSys.Play(Sound.SE_Pelloran_CutsceneMoney);
+    public G001_PigTransEvent(Node node, Animator animator, G001_PigTrans run, G001_SoundSystem sounds)
+        : base(node)
+    {
+        (_run, _sounds) = (run, sounds);
+        animator.Event += Call;
+    }
 
-    public void event_02() => G001_GameManager.Instance.pigTrans.bCanChang = true;
+    public void event_01() => _sounds.Play(Sound.SE_Pelloran_CutsceneMoney);
+
+    public void event_02() => _run.bCanChang = true;
 
     private void Call(string name)
     {

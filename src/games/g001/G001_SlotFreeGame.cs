@@ -1,106 +1,63 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
-using Music = Kavora.Games.G001.G001_SoundSystem.Music;
-
 namespace Kavora.Games.G001;
 
-/// <summary>Look and panels of the free game; its spins run through the main game's states.</summary>
-public sealed partial class G001_SlotFreeGame(Node node) : FreeStatesGame(node)
+/// <summary>The free games in which pigs break open. A pig runs across the screen while it changes.</summary>
+public sealed class G001_SlotFreeGame : FreeGame
 {
-    [Scene] public Node goFreeShowEachPigWin = null!;
-    [Scene] public Label txtFreeShowEachPigWinNum = null!;
+    /// <summary>What each pig pays stands where the meter is otherwise.</summary>
+    [Scene] public Node goFreeShowEachPigWin;
+    [Scene] public Label txtFreeShowEachPigWinNum;
+
+    private readonly G001_GameManager _hub;
+
+    /// <param name="signs">Lies below the bars.</param>
+    public G001_SlotFreeGame(Node node, Node signs, SlotTheme theme, G001_GameManager hub)
+        : base(node, hub.panelManager.FreeStart, hub.panelManager.FreeExtra, hub.panelManager.FreeCollect)
+    {
+        _hub = hub;
+        goFreeShowEachPigWin = signs.Box("each-pig", 0, 0, 1, 1).Stands(new Place(440, 106, 400, 46), new Place(130, 512, 400, 46));
+        var field = BarKit.Field(goFreeShowEachPigWin, 0, 0, 400, 46);
+        field.Text("", 204, 23, new TextLook(22, Edge: 4), Align.Right, 180).Says("g001_each_pig");
+        txtFreeShowEachPigWinNum = field.Text("", 216, 23, new TextLook(30, Face.Gold, 5), Align.Left, 170);
+        goFreeShowEachPigWin.Picture(theme.Own("pig"), -34, -14, 72);
+        goFreeShowEachPigWin.Active = false;
+    }
 
     public static G001_SlotFreeGame Instance => Only<G001_SlotFreeGame>.Instance;
 
-    /// <summary>The announcement of further free spins is over.</summary>
-    public bool bShowExtraGamesFinish { get; set; }
+    public override AudioSourceCtrl Music => _hub.soundSys.Entry(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
 
-    protected override G001_GameManager Hub => G001_GameManager.Instance;
-
-    protected override G001_SlotMainGame Game => G001_SlotMainGame.Instance;
-
-    private string EachPigWin => GameTool.CheckNumberShow(ServerNumber.Decimal(Hub.gameData.extraInfo.FgExtraInfo.EachPigCoins), 1000, "N0", 0, true);
-
-    public void ShowFreeStart() => Hub.panelManager.ShowFreeStart();
-
-    public void Btn_FreeStart() => Run(StartFree());
-
-    public void ShowFreeExtra()
-    {
-        Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        Hub.soundSys.Silence(Music.BGM_Pelloran_FreeGames);
-        bShowExtraGamesFinish = false;
-        Run(WaitForExtra());
-    }
-
-    public void ShowFreeWin(decimal win)
-    {
-        Hub.soundSys.Stop(Music.BGM_Pelloran_FreeGames);
-        Hub.panelManager.FreeCollect.ShowWin(win);
-    }
-
-    public void Btn_FreeCollect() => Run(EndFree());
-
-    /// <summary>Puts the look of the free game up at once.</summary>
+    /// <summary>The saved screen is put on again, now with whole pigs.</summary>
     public override void FreeRecoverUiSet()
     {
-        Hub.bInFreeGame = true;
-        Hub.bFreeCollectedCanShowWin = false;
-        Game.bPassWaitFreeStart = true;
-        PutLookUp();
+        base.FreeRecoverUiSet();
+        _hub.reelMgr.SetFaces(Rounds.CurrRound > 0 ? Rounds.ReelScreenTable : _hub.gameData.bgScreenTable);
     }
 
-    protected override void OnCreated()
+    protected override void OnCreated() => Only<G001_SlotFreeGame>.Enter(this);
+
+    protected override IEnumerator<Wait> ShowFreeStart() => _hub.panelManager.ShowFreeStart();
+
+    protected override Wait Cover() => _hub.pigTrans.ShowPigTrans();
+
+    protected override void EnterStage()
     {
-        Only<G001_SlotFreeGame>.Enter(this);
-        goFreeShowEachPigWin.Active = false;
+        base.EnterStage();
+        ShowStage(isFree: true);
+        txtFreeShowEachPigWinNum.Text = GameTool.CheckNumberShow(_hub.gameData.EachPigCoins, 1000, "N0", 0, true);
     }
 
-    protected override void ShowTotal() => ShowFreeWin(Hub.gameData.decTotalWinNum);
-
-    private void PutLookUp()
+    protected override void LeaveStage()
     {
-        Hub.spRenderBG.Picture = Hub.spriteStore.vecSpBG[G001_SpriteStore.VEC_SP_BG_FREE_ID];
-        txtFreeShowEachPigWinNum.Text = EachPigWin;
-        goFreeShowEachPigWin.Active = true;
-        Hub.coinCollectBar.Node.Active = false;
-        Hub.barBottomGame.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, Hub.RoundBet);
+        ShowStage(isFree: false);
+        base.LeaveStage();
     }
 
-    /// <summary>A pig runs across; behind it the screen changes.</summary>
-    private IEnumerator<Wait> StartFree()
+    private void ShowStage(bool isFree)
     {
-        yield return Hub.panelManager.FreeStart.Close();
-        Hub.pigTrans.ShowPigTrans();
-        yield return Wait.Until(() => Hub.pigTrans.bCanChang);
-        PutLookUp();
-        Hub.winSymbolAniSystem.WinSymbolInit();
-        Hub.etWaitTimer.SetInformation(.5f, true, false);
-        yield return Wait.While(() => Hub.etWaitTimer.Enabled);
-        Game.bPassWaitFreeStart = true;
-        Hub.bInFreeGame = true;
-        Hub.bFreeCollectedCanShowWin = false;
-    }
-
-    private IEnumerator<Wait> WaitForExtra()
-    {
-        yield return Wait.For(Hub.panelManager.FreeExtra.Ask(Rounds.ExtraRound));
-        bShowExtraGamesFinish = true;
-    }
-
-    private IEnumerator<Wait> EndFree()
-    {
-        yield return Wait.For(Hub.panelManager.FreeCollect.Collect());
-        Hub.pigTrans.ShowPigTrans();
-        yield return Wait.Until(() => Hub.pigTrans.bCanChang);
-        Hub.barBottomGame.SetFreePanelClose();
-        Hub.spRenderBG.Picture = Hub.spriteStore.vecSpBG[G001_SpriteStore.VEC_SP_BG_BASE_ID];
-        goFreeShowEachPigWin.Active = false;
-        Hub.coinCollectBar.Node.Active = true;
-        Hub.bInFreeGame = false;
-        Hub.ShowPigsAs(Hub.spriteStore.spPiggyCoin);
-        Hub.reelMgr.SetFaces(Hub.gameData.bgScreenTable);
-        Hub.winSymbolAniSystem.WinSymbolInit();
-        yield return Seconds(1);
-        Hub.bFreeCollectedCanShowWin = true;
+        var store = _hub.spriteStore;
+        _hub.spRenderBG.Picture = store.vecSpBG[isFree ? G001_SpriteStore.VEC_SP_BG_FREE_ID : G001_SpriteStore.VEC_SP_BG_BASE_ID];
+        _hub.ShowPigsAs(isFree ? store.spPiggy : store.spPiggyCoin);
+        _hub.coinCollectBar.Node.Active = !isFree;
+        goFreeShowEachPigWin.Active = isFree;
     }
 }

@@ -16,37 +16,29 @@ public sealed partial class G001_SlotMainGame
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.slotGameData = new G001_GameData(logic);
-        hub.gameNetworkBase = new G001_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.gameNetworkBase = new G001_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.spriteStore = new G001_SpriteStore(logic, theme, stage.View.Wide.CellHeight);
         hub.soundSys = new G001_SoundSystem(new Node(screen, "sounds"));
-        hub.etWaitTimer = new EasingTimer(logic);
         hub.spRenderBG = stage.Sky;
         hub.reelMgr = ReelBuilder.TextReels(stage.View);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = new G001_WinSymbolSystem(logic, stage.View, hub);
         hub.coinCollectBar = Add(new G001_CoinCollectBar(screen, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowFreeCoinCollectAni });
         _ = new FlashJpTopSymAni(screen);
-        _ = G001_SlotFreeGame.Build(screen, theme);
+        var signs = new Node(screen, "signs").Fill();
         StageKit.Mascot(screen, theme, "pig", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);
         hub.mapManager = Add(new G001_MapManager(screen, stage, hub, this));
-        _ = G001_SuperFreeGameMgr.Build(screen, theme);
+        hub.superFreeGameMgr = new G001_SuperFreeGameMgr(new Node(screen, "super-free").Fill(), theme, hub);
         stage.Furnish(hub, "Machine_001");
         hub.winSymbolAniSystem.AddCoins(screen, stage.View);
         hub.mapManager.AddMap(screen);
         hub.wheelBonus = new G001_WheelBonus(new Node(screen, "wheel").Fill(), theme, hub);
         hub.panelManager = new G001_PanelManager(screen, theme, hub);
-        hub.pigTrans = new G001_PigTrans(new Node(screen, "pig-run").Fill(), theme);
+        hub.pigTrans = new G001_PigTrans(new Node(screen, "pig-run").Fill(), theme, hub.soundSys);
         hub.gameRule = RulePages.Explain(stage, hub, G001_Rules.Book);
-        Bind(hub);
-    }
-
-    private static void Bind(G001_GameManager hub)
-    {
-        var panels = hub.panelManager;
-        panels.FreeStart.Answered += () => G001_SlotFreeGame.Instance.Btn_FreeStart();
-        panels.FreeCollect.Answered += () => G001_SlotFreeGame.Instance.Btn_FreeCollect();
-        panels.WheelStart.Answered += hub.wheelBonus.Btn_WheelBonusStart;
-        panels.WheelCollect.Answered += hub.wheelBonus.Btn_WheelBonusCollect;
+        Free = new G001_SlotFreeGame(new Node(screen, "free-game"), signs, theme, hub);
+        hub.panelManager.WheelStart.Answered += hub.wheelBonus.Btn_WheelBonusStart;
+        hub.panelManager.WheelCollect.Answered += hub.wheelBonus.Btn_WheelBonusCollect;
     }
 }

@@ -1,11 +1,13 @@
 using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G001.G001_SoundSystem.Sound;
 
 namespace Kavora.Games.G001;
 
 /// <summary>The base game: spins with suspense, the way into features and back.</summary>
-public sealed partial class G001_SlotMainGame : RoundMainGame
+public sealed partial class G001_SlotMainGame : FeatureMainGame
 {
     public const int I_REEL_WIN_FACE_POS_0 = 2;
     public const int I_REEL_WIN_FACE_POS_1 = 3;
@@ -27,19 +29,32 @@ public sealed partial class G001_SlotMainGame : RoundMainGame
 
     protected override bool AddsWin => g001_GameManager.bInFreeGame || g001_GameManager.wheelBonus.bShowWheelBonusWin;
 
+    protected override G001_GameManager Hub => g001_GameManager;
+
+    /// <summary>Super free games are a feature of their own.</summary>
+    protected override bool IsFreeNext => Data.nextGameType == GameFree;
+
+    /// <summary>A spin whose jackpot waits is shown again, so the bar begins with what was won before it.</summary>
+    protected override decimal WonSoFar => Data.decTotalWinNum - (IsJackpotOpen ? Data.decWinNum + PigCoins : 0);
+
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectPelloranWheelBonus, null, Hub.wheelBonus.ShowCollectRecover),
+        new(null, CollectPelloranFastjp, null, WithinFree(() => TakeBack(Exit.ShowResult))),
+        new(GameSuperfree, null, null, () => Hub.superFreeGameMgr.Begin(Phase.Play)),
+        new(null, null, GameSuperfree, () => Hub.superFreeGameMgr.Begin(Phase.Collect), () => HasSpunFree),
+        new(GameWheel, null, null, Hub.wheelBonus.Begin),
+        new(null, null, null, ResumeWithBrokenPigs, () => HasSpunFree),
+        new(GameFree, null, null, ResumeFree),
+    ];
+
     private new G001_GameData Data => g001_GameManager.gameData;
 
+    private bool IsJackpotOpen => Data.collectGameType == CollectPelloranFastjp;
+
+    private decimal PigCoins => HasSpunFree ? Data.EachPigCoins * Window.FacesOf(symbol => symbol == Pig).Count : 0;
+
     private G001_SoundSystem Sounds => g001_GameManager.soundSys;
-
-    public override void CollectedMoneyCB()
-    {
-        base.CollectedMoneyCB();
-        PlayMusic();
-    }
-
-    public override void WaitShowFreeStartCB() => G001_SlotFreeGame.Instance.ShowFreeStart();
-
-    public override void WaitFreeFinishCB() => G001_SlotFreeGame.Instance.ShowFreeWin(Data.decTotalWinNum);
 
     public override void BtnCB_SpinStop()
     {
@@ -55,6 +70,23 @@ public sealed partial class G001_SlotMainGame : RoundMainGame
     {
         base.OnCreated();
         Only<G001_SlotMainGame>.Enter(this);
+    }
+
+    protected override void TakeRecord(Gs.ReConnectInfo round)
+    {
+        Data.Take(round.PelloranExtraInfo);
+        Hub.SetFastJpResult(Data.extraInfo.FastjpWinSymbol);
+    }
+
+    /// <summary>The main reels know nothing of super free games.</summary>
+    protected override void ShowSavedReels()
+    {
+        var jackpotReel = Reels.At(MainReels);
+        bool isFree = HasSpunFree && Data.currentGameType == GameFree;
+        Hub.ShowPigsAs(Hub.spriteStore.spPiggyCoin);
+        Reels.SetFaces(isFree ? Rounds.ReelScreenTable : Data.bgScreenTable);
+        JackpotStrip.OfJackpots.PutOn(jackpotReel, World.Random);
+        jackpotReel.SetReelFaceInit(JackpotStrip.OfJackpots.Idle(Hub.iFastJpResult, World.Random));
     }
 
     /// <summary>Once suspense begins, each later reel is held too; the jackpot reel only when it brings something.</summary>
@@ -77,35 +109,22 @@ public sealed partial class G001_SlotMainGame : RoundMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        Gs.EnumGameType.GameSuperfree => LeaveForSuperFree(),
-        Gs.EnumGameType.GameWheel => LeaveForWheel(),
-        _ => GoOnAnyway(feature),
+        GameSuperfree => LeadTo(Hub.superFreeGameMgr.Begin, AnnounceMap()),
+        GameWheel => LeadTo(Hub.wheelBonus.Begin, AnnounceMap()),
+        _ => base.Leave(feature),
     };
 
-    protected override IEnumerator<Wait> StartFree()
+    /// <summary>More games come out of a broken pig, which has shown them itself.</summary>
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
-        ClearWins();
-        yield return MusicFades();
-        var wins = g001_GameManager.winSymbolAniSystem;
+        yield return Wait.For(FallSilent());
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        wins.showWinFace = Data.TriggerOf(Gs.EnumGameType.GameBase)?.HitWinTable ?? new Gs.WinScreenTable();
-        wins.ShowFreeCoinAni();
-        yield return Seconds(3.5f);
-        slotStateBase.m_slotState = SlotGameState.WaitShowFreeStart;
-        yield return Wait.Until(() => g001_GameManager.bInFreeGame);
-        bPassWaitFreeStart = true;
-    }
-
-    protected override IEnumerator<Wait> AddFreeSpins()
-    {
-        SetButton(SpinBtnState.Disable);
-        yield return MusicFades();
-        var free = G001_SlotFreeGame.Instance;
-        free.ShowFreeExtra();
-        yield return Wait.Until(() => free.bShowExtraGamesFinish);
-        FoldExtraRounds();
-        Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, g001_GameManager.RoundBet);
-        Sounds.FadeIn(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
+        if (!isMore)
+        {
+            Hub.winSymbolAniSystem.showWinFace = Data.TriggerOf(GameBase)?.HitWinTable ?? new Gs.WinScreenTable();
+            Hub.winSymbolAniSystem.ShowFreeCoinAni();
+            yield return Seconds(3.5f);
+        }
     }
 
     /// <summary>Free games show whole pigs.</summary>
@@ -113,34 +132,22 @@ public sealed partial class G001_SlotMainGame : RoundMainGame
     {
         base.TakeNextTapes();
         var store = g001_GameManager.spriteStore;
-        g001_GameManager.ShowPigsAs(Data.nextGameType == Gs.EnumGameType.GameFree ? store.spPiggy : store.spPiggyCoin);
+        g001_GameManager.ShowPigsAs(Data.nextGameType == GameFree ? store.spPiggy : store.spPiggyCoin);
     }
 
-    private IEnumerator<Wait> LeaveForSuperFree()
-    {
-        PrepareMapFeature();
-        yield return MusicFades();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        yield return Seconds(2);
-        G001_SuperFreeGameMgr.Instance.SetSpecialCB();
-        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
-    }
-
-    private IEnumerator<Wait> LeaveForWheel()
-    {
-        PrepareMapFeature();
-        yield return Seconds(.5f);
-        yield return Wait.While(() => g001_GameManager.coinCollectBar.easingMove.Enabled);
-        yield return MusicFades();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        yield return Seconds(2);
-        g001_GameManager.wheelBonus.SetSpecialCB();
-        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
-    }
-
-    private void PrepareMapFeature()
+    private IEnumerator<Wait> AnnounceMap()
     {
         ClearWins();
-        bPassCheckState = false;
+        yield return Seconds(.5f);
+        yield return Wait.While(() => Hub.coinCollectBar.easingMove.Enabled);
+        yield return MusicFades();
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        yield return Seconds(2);
+    }
+
+    private void ResumeWithBrokenPigs()
+    {
+        ResumeFree();
+        Window.FacesOf(symbol => symbol == Pig).ForEach(pig => pig.Face.m_spSymbol.Picture = Hub.spriteStore.spPiggyBroken);
     }
 }

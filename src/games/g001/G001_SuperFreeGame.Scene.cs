@@ -4,9 +4,10 @@ namespace Kavora.Games.G001;
 
 public sealed partial class G001_SuperFreeGame
 {
-    public G001_SuperFreeGame(Node node, SlotTheme theme, int reels, int rows)
+    public G001_SuperFreeGame(Node node, SlotTheme theme, G001_GameManager hub, int reels, int rows)
         : base(node)
     {
+        g001gm = hub;
         node.Fill();
         var view = ReelKit.Reels(node, theme, reels, rows, rows + HiddenFaces);
         reelMgr = ReelBuilder.PlainReels(view);
@@ -19,7 +20,7 @@ public sealed partial class G001_SuperFreeGame
             face.Symbol.Node.Scale = new Vector2(size);
         }
 
-        winSymManager = new G001_SuperFreeWinSymManager(new Node(node, "wins"), view, size);
-        addPigMgr = new G001_AddPigMgr(new Node(node, "added-pigs").Fill(), theme, view);
+        winSymManager = new G001_SuperFreeWinSymManager(new Node(node, "wins"), view, hub, size);
+        addPigMgr = new G001_AddPigMgr(new Node(node, "added-pigs").Fill(), theme, view, hub.soundSys);
     }
 }

@@ -15,12 +15,11 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
     /// <summary>The next spin shows how a hundred pigs join the reels; they do not stop before.</summary>
     public bool bNeedShowAddPig;
 
-    public G001_GameManager g001gm = null!;
+    public G001_GameManager g001gm;
     public int iReelWinFacePos_0 = 2;
     public int iReelWinFacePos_1 = 3;
     public int iReelWinFacePos_2 = 4;
     public int iReelWinFacePos_3 = 5;
-    public bool bSuperFreeFinish;
 
     public enum SuperFreeState
     {
@@ -42,19 +41,15 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
 
     protected override G001_GameManager Hub => g001gm;
 
+    protected override G001_SlotMainGame Game => (G001_SlotMainGame)base.Game;
+
+    protected override IReelRow Reels => reelMgr;
+
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
 
     private Gs.CommonFreeGameInfo Rounds => g001gm.Rounds;
 
     private int Rows => reelMgr.m_vecReel[0].m_vecReelFace.Count - HiddenFaces;
-
-    public void SetReelCB()
-    {
-        foreach (var reel in reelMgr.m_vecReel)
-        {
-            reel.m_actWaitStopOver = ReelWaitStopCB;
-        }
-    }
 
     /// <summary>Pigs land with a motion of their own; after a stop all of them together, with the last reel.</summary>
     protected override void ReelWaitStopCB(int iReelNum)
@@ -84,66 +79,37 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
         return 0;
     }
 
-    public void SuperFreeRecover()
+    /// <summary>The reels show the main game's pictures, with whole pigs; those of a saved screen are broken.</summary>
+    internal void PutUp()
     {
-        SetBottomBarBtnCB();
-        RecoverUISet();
-        superFreeState = SuperFreeState.WaitStart;
-        g001gm.bInSuperFreeGame = true;
-    }
+        reelData.m_vecReelSprite = g001gm.reelData.m_vecReelSprite;
+        g001gm.ShowPigsAs(g001gm.spriteStore.spPiggy);
+        if (GoesOn)
+        {
+            TakeReels();
+        }
 
-    public void SuperFreeCollectRecover()
-    {
-        RecoverUISet();
-        superFreeState = SuperFreeState.CheckState;
-    }
-
-    public void RecoverUISet()
-    {
         if (Rounds.CurrRound == 0)
         {
             reelMgr.FillFromTapes();
         }
         else
         {
-            reelMgr.SetFaces(g001gm.gameData.reConnectInfo!.PelloranExtraInfo.FgCommonInfo.ReelScreenTable);
+            reelMgr.SetFaces(Rounds.ReelScreenTable);
             foreach (var (face, _) in Pigs())
             {
                 face.m_spSymbol.Picture = g001gm.spriteStore.spPiggyBroken;
             }
         }
 
-        SetReelCB();
-        ShowRounds();
-        if (g001gm.gameData.decTotalWinNum > 0)
-        {
-            Bar.SetWinImmediately(g001gm.gameData.decTotalWinNum);
-        }
-
-        G001_SuperFreeGameMgr.Instance.goScenery.Active = true;
-    }
-
-    /// <summary>Makes the reels show the main game's pictures, with whole pigs.</summary>
-    internal void ShowPigs(G001_GameManager hub)
-    {
-        g001gm = hub;
-        reelData.m_vecReelSprite = hub.reelData.m_vecReelSprite;
-        hub.ShowPigsAs(hub.spriteStore.spPiggy);
-    }
-
-    internal void ShowRounds()
-    {
         Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, g001gm.RoundBet);
         Bar.m_goFreeGameTotalBetPanel.Active = false;
     }
 
-    protected override void OnCreated() => g001gm = G001_GameManager.Instance;
+    /// <summary>Ends after the last spin.</summary>
+    internal IEnumerator<Wait> Spins() => Play();
 
-    protected override IStopTiming MakeLanding() => new ReelStopTiming(reelMgr)
-    {
-        HasResult = () => g001gm.gameNetworkBase.bReceiveSpinResponse && !bNeedShowAddPig,
-        CanStop = OfferStop,
-    };
+    protected override bool HasResult() => base.HasResult() && !bNeedShowAddPig;
 
     protected override void SpinOffered() => g001gm.soundSys.Keep(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
 
@@ -166,7 +132,7 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
         foreach (var (face, place) in Pigs())
         {
             winSymManager.Pigs.objStopSymbol[place].Hide();
-            yield return Wait.For(G001_SlotMainGame.Instance.BreakPig(face, winSymManager.Pigs.vecPigAni[place]));
+            yield return Wait.For(Game.BreakPig(face, winSymManager.Pigs.vecPigAni[place]));
         }
 
         if (Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0)
@@ -174,21 +140,6 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
             winSymManager.ShowWinSymbol();
         }
     }
-
-    protected override IEnumerator<Wait> ShowWin()
-    {
-        if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
-        {
-            yield return Seconds(1);
-        }
-
-        if (Data.decWinNum > 0)
-        {
-            G001_SlotMainGame.Instance.ShowWin(Data.decWinNum, true);
-        }
-    }
-
-    protected override void Finish() => bSuperFreeFinish = true;
 
     /// <summary>The visible pigs with the places of their presentation, reel by reel.</summary>
     private IEnumerable<(ReelFace Face, int Place)> Pigs() => Enumerable.Range(0, reelMgr.Count).SelectMany(PigsOn);

@@ -2,19 +2,19 @@ namespace Kavora.Games.G001;
 
 public sealed partial class G001_SuperFreeGameMgr
 {
-    public static G001_SuperFreeGameMgr Build(Node screen, SlotTheme theme)
+    public G001_SuperFreeGameMgr(Node node, SlotTheme theme, G001_GameManager hub)
+        : base(node)
     {
-        var manager = new G001_SuperFreeGameMgr(new Node(screen, "super-free").Fill());
-        manager.goScenery = new Node(manager.Node, "scenery").Fill();
-        manager.imgSuperFreeBG = SceneryKit.Scenery(manager.goScenery, theme, G001_SlotMainGame.Rows);
-        manager.imgSuperFreeBG.Picture = theme.World.Art[theme.Own("sky-free")];
-        manager.goSuperFreePrefab3x5 = Reels(theme, 5, 3);
-        manager.goSuperFreePrefab3x6 = Reels(theme, 6, 3);
-        manager.goSuperFreePrefab4x5 = Reels(theme, 5, 4);
-        manager.goSuperFreePrefab4x6 = Reels(theme, 6, 4);
-        return manager;
+        g001GameMgr = hub;
+        goScenery = new Node(Node, "scenery").Fill();
+        imgSuperFreeBG = SceneryKit.Scenery(goScenery, theme, G001_SlotMainGame.Rows);
+        imgSuperFreeBG.Picture = theme.World.Art[theme.Own("sky-free")];
+        goSuperFreePrefab3x5 = Reels(theme, 5, 3);
+        goSuperFreePrefab3x6 = Reels(theme, 6, 3);
+        goSuperFreePrefab4x5 = Reels(theme, 5, 4);
+        goSuperFreePrefab4x6 = Reels(theme, 6, 4);
     }
 
-    private static Template<G001_SuperFreeGame> Reels(SlotTheme theme, int reels, int rows) =>
-        new(node => new G001_SuperFreeGame(node, theme, reels, rows), FormattableString.Invariant($"reels-{rows}x{reels}"));
+    private Template<G001_SuperFreeGame> Reels(SlotTheme theme, int reels, int rows) =>
+        new(node => new G001_SuperFreeGame(node, theme, g001GameMgr, reels, rows), FormattableString.Invariant($"reels-{rows}x{reels}"));
 }

@@ -5,11 +5,9 @@ using Booster = Pb.GsProtocol.PelloranExtraInfo.Types.EnumMapItemType;
 namespace Kavora.Games.G001;
 
 /// <summary>Start and end of the super free game. Its reels grow with the boosters of the map, so they are built for each feature anew.</summary>
-public sealed partial class G001_SuperFreeGameMgr(Node node) : Component(node), ISpecialGameInterface
+public sealed partial class G001_SuperFreeGameMgr : SlotFeature
 {
-    private static readonly Vector2 OutOfSight = new(3000, -3000);
-
-    public G001_GameManager g001GameMgr = null!;
+    public G001_GameManager g001GameMgr;
 
     /// <summary>The reels of the running feature.</summary>
     public G001_SuperFreeGame? superFreeGame;
@@ -24,58 +22,7 @@ public sealed partial class G001_SuperFreeGameMgr(Node node) : Component(node), 
 
     public static G001_SuperFreeGameMgr Instance => Only<G001_SuperFreeGameMgr>.Instance;
 
-    private static SlotStateBase State => G001_SlotMainGame.Instance.slotStateBase;
-
     private Gs.PelloranExtraInfo Extra => g001GameMgr.gameData.extraInfo;
-
-    private G001_SuperFreeGame Game => superFreeGame!;
-
-    public void SetSpecialCB()
-    {
-        g001GameMgr = G001_GameManager.Instance;
-        State.SetSpecialCB(this);
-    }
-
-    public bool PassWaitShowSpecialStartCB() => true;
-
-    public void WaitShowSpecialStartCB() => SuperFreeShow();
-
-    public bool PassWaitSpecialStartCB() => g001GameMgr.panelManager.SuperFreeStart.TakePress();
-
-    public void WaitSpecialStartCB() => Run(Begin());
-
-    public bool PassWaitSpecialPlayingCB() => Game.superFreeState != G001_SuperFreeGame.SuperFreeState.None;
-
-    public void WaitSpecialPlayingCB()
-    {
-    }
-
-    public bool PassWaitSpecialFinishCB() => Game.bSuperFreeFinish;
-
-    public void WaitSpecialFinishCB()
-    {
-        g001GameMgr.soundSys.Stop(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
-        g001GameMgr.panelManager.ShowSuperFreeCollect(g001GameMgr.gameData.decTotalWinNum);
-        if (!g001GameMgr.barBottomGame.m_bIsAutoSpin)
-        {
-            g001GameMgr.barBottomGame.SetBtnState(SpinBtnState.Disable);
-        }
-    }
-
-    public bool PassWaitSpecialCollectClickedCB() => g001GameMgr.panelManager.SuperFreeCollect.TakePress();
-
-    public void WaitSpecialCollectClickedCB() => Run(End());
-
-    public void SuperFreeShow()
-    {
-        CheckUsePrefabNum();
-        Game.Node.Position = OutOfSight;
-        SetReelTape();
-        Game.SetReelCB();
-        Game.SetBottomBarBtnCB();
-        g001GameMgr.panelManager.ShowSuperFreeStart();
-        Game.bNeedShowAddPig = Has(Booster.ItemAdd100PigOnReels);
-    }
 
     /// <summary>Builds the reels that the boosters ask for. They share the main reels' list of pictures.</summary>
     public void CheckUsePrefabNum()
@@ -88,26 +35,6 @@ public sealed partial class G001_SuperFreeGameMgr(Node node) : Component(node), 
             _ => goSuperFreePrefab4x6,
         };
         superFreeGame = template.Copy(Node);
-        Game.ShowPigs(g001GameMgr);
-    }
-
-    public void SetReelTape() => Game.reelMgr.SetTapes(g001GameMgr.gameData.nextReelTapeTable);
-
-    public void SuperFreeRecover()
-    {
-        CheckUsePrefabNum();
-        SetReelTape();
-        Game.bNeedShowAddPig = Extra.FgCommonInfo.CurrRound == 0 && Has(Booster.ItemAdd100PigOnReels);
-        State.m_slotState = SlotGameState.WaitSpecialFinish;
-        Game.SuperFreeRecover();
-    }
-
-    public void SuperFreeCollectRecover()
-    {
-        CheckUsePrefabNum();
-        Game.SuperFreeCollectRecover();
-        g001GameMgr.barBottomGame.SetBtnState(SpinBtnState.Disable);
-        State.m_slotState = SlotGameState.WaitSpecialFinish;
     }
 
     protected override void OnCreated()
@@ -116,37 +43,36 @@ public sealed partial class G001_SuperFreeGameMgr(Node node) : Component(node), 
         goScenery.Active = false;
     }
 
-    protected override void OnFirstFrame() => g001GameMgr = G001_GameManager.Instance;
+    protected override IEnumerator<Wait> Intro()
+    {
+        yield return Wait.For(g001GameMgr.panelManager.ShowSuperFreeStart());
+        yield return g001GameMgr.pigTrans.ShowPigTrans();
+        Restore();
+    }
+
+    protected override void Restore()
+    {
+        CheckUsePrefabNum();
+        superFreeGame!.PutUp();
+        superFreeGame.bNeedShowAddPig = Extra.FgCommonInfo.CurrRound == 0 && Has(Booster.ItemAdd100PigOnReels);
+        goScenery.Active = Hub.bInSuperFreeGame = true;
+    }
+
+    protected override IEnumerator<Wait> Play() => superFreeGame!.Spins();
+
+    /// <summary>The pig moves on the map only when the games are over.</summary>
+    protected override IEnumerator<Wait> Collect()
+    {
+        g001GameMgr.soundSys.Stop(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
+        yield return Wait.For(g001GameMgr.panelManager.ShowSuperFreeCollect(Data.decTotalWinNum));
+        yield return g001GameMgr.pigTrans.ShowPigTrans();
+        goScenery.Active = Hub.bInSuperFreeGame = false;
+        superFreeGame!.Node.Destroy();
+        superFreeGame = null;
+        Bar.SetFreePanelClose();
+        yield return Wait.For(g001GameMgr.mapManager.FeatureOverMoveMap());
+        Game.PlayMusic();
+    }
 
     private bool Has(Booster booster) => (Extra.MapInfo.MapItem & (int)booster) != 0;
-
-    /// <summary>A pig runs across; behind it the grown reels come.</summary>
-    private IEnumerator<Wait> Begin()
-    {
-        yield return g001GameMgr.panelManager.SuperFreeStart.Close();
-        g001GameMgr.pigTrans.ShowPigTrans();
-        yield return Wait.Until(() => g001GameMgr.pigTrans.bCanChang);
-        Game.reelMgr.FillFromTapes();
-        Game.ShowRounds();
-        goScenery.Active = true;
-        Game.Node.Position = Vector2.Zero;
-        Game.superFreeState = G001_SuperFreeGame.SuperFreeState.WaitStart;
-        g001GameMgr.bInSuperFreeGame = true;
-    }
-
-    private IEnumerator<Wait> End()
-    {
-        yield return Wait.For(g001GameMgr.panelManager.SuperFreeCollect.Collect());
-        g001GameMgr.pigTrans.ShowPigTrans();
-        yield return Wait.Until(() => g001GameMgr.pigTrans.bCanChang);
-        goScenery.Active = false;
-        Game.Node.Destroy();
-        superFreeGame = null;
-        g001GameMgr.barBottomGame.SetFreePanelClose();
-        G001_SlotMainGame.Instance.SetBarBtnCB();
-        yield return Wait.For(g001GameMgr.mapManager.FeatureOverMoveMap());
-        G001_SlotMainGame.Instance.ShowTotalWin();
-        g001GameMgr.bInSuperFreeGame = false;
-        g001GameMgr.soundSys.Keep(G001_SoundSystem.Music.BGM_Pelloran_Main);
-    }
 }

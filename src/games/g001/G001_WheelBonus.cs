@@ -20,8 +20,6 @@ public sealed partial class G001_WheelBonus : PrizeWheel
 
     protected override G001_GameManager Hub => g001_GM;
 
-    protected override RoundMainGame Game => G001_SlotMainGame.Instance;
-
     protected override int WinLocate => Extra.MapWheelInfo.WinLocate;
 
     protected override AudioSourceCtrl TurnSound => g001_GM.soundSys.Entry(Sound.SE_Pelloran_WheelTurn);
@@ -30,11 +28,7 @@ public sealed partial class G001_WheelBonus : PrizeWheel
 
     private Gs.PelloranExtraInfo Extra => g001_GM.gameData.extraInfo;
 
-    public override void WaitShowSpecialStartCB()
-    {
-        bWheelStartClicked = bWheelCollectClicked = false;
-        g001_GM.panelManager.WheelStart.Show();
-    }
+    public override void WaitShowSpecialStartCB() => g001_GM.panelManager.WheelStart.Show();
 
     public override bool PassWaitSpecialStartCB() => bWheelStartClicked && g001_GM.gameNetworkBase.bReceiveSpinResponse;
 
@@ -71,12 +65,10 @@ public sealed partial class G001_WheelBonus : PrizeWheel
         }
     }
 
-    /// <summary>The wheel has turned already; its win waits to be collected.</summary>
     public override void ShowCollectRecover()
     {
         _dark.Fade(true, SlideTime);
-        StandAtResult();
-        ShowCollect();
+        base.ShowCollectRecover();
     }
 
     protected override void OnCreated()

@@ -8,11 +8,11 @@ public sealed partial class G001_WinSymbolSystem
         : base(node, view, hub, hub.soundSys.Entry(G001_SoundSystem.Sound.SE_Pelloran_ReadyHand), 1.7f)
     {
         _hub = hub;
-        Pigs = new PigCells(view);
+        Pigs = new PigCells(view, hub.spriteStore);
         AddJackpot(view);
     }
 
-    internal void AddCoins(Node screen, ReelsView view) => AddCoins(screen, view, _hub.coinCollectBar.Start, node => new G001_CoinCollectAni(node));
+    internal void AddCoins(Node screen, ReelsView view) => AddCoins(screen, view, _hub.coinCollectBar.Start, node => new G001_CoinCollectAni(node, _hub));
 
     /// <summary>What shines over the jackpot reel when it has won, and while it runs on.</summary>
     private void AddJackpot(ReelsView view)

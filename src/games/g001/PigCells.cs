@@ -7,9 +7,8 @@ public sealed class PigCells
 {
     private readonly int _rows;
 
-    /// <param name="view">The strips.</param>
     /// <param name="size">Of the symbols, as a part of what their pictures are drawn for.</param>
-    public PigCells(ReelsView view, float size = 1)
+    public PigCells(ReelsView view, G001_SpriteStore store, float size = 1)
     {
         _rows = view.WinFrames[0].Length;
         var layer = view.NewLayer("pigs");
@@ -20,7 +19,7 @@ public sealed class PigCells
             {
                 var cell = view.OnCell(layer, reel, row);
                 objStopSymbol.Add(new SymbolFigure(new Node(cell, "landing") { Scale = new Vector2(size) }, view.Faces[reel][row + hidden].Content));
-                vecPigAni.Add(new G001_PigAni(new Node(cell, "badge") { Scale = new Vector2(size) }));
+                vecPigAni.Add(new G001_PigAni(new Node(cell, "badge") { Scale = new Vector2(size) }, store));
             }
         }
     }

@@ -8,24 +8,22 @@ public sealed class G005_ClassicSlotsManager(Node node, G005_GameManager hub, Cl
 
     internal static readonly int[][] Lines = LinesFrom(FirstSymbol, Symbols);
 
+    private readonly G005_GameManager _hub = hub;
+
     public static G005_ClassicSlotsManager Instance => Only<G005_ClassicSlotsManager>.Instance;
 
-    protected override FeatureMainGame Game => G005_SlotMainGame.Instance;
+    protected override decimal AverageBet => _hub.gameData.MapBet;
 
-    protected override decimal AverageBet => Manager.gameData.MapBet;
-
-    protected override Gs.CommonClassicGameInfo Record => Manager.gameData.extraInfo.ClassicGame;
+    protected override Gs.CommonClassicGameInfo Record => _hub.gameData.extraInfo.ClassicGame;
 
     protected override Range Fillers => FirstSymbol..(FirstSymbol + Symbols);
 
-    private static G005_GameManager Manager => G005_GameManager.Instance;
-
-    protected override IEnumerator<Wait> LeadTo(Action putUp) => Manager.mapManager.ShowMapPoint(putUp);
+    protected override IEnumerator<Wait> LeadTo(Action putUp) => _hub.mapManager.ShowMapPoint(putUp);
 
     protected override void ClassicInit()
     {
-        classicSlots.reelData.m_vecReelSprite = Manager.spriteStore.listSymbol;
-        classicSlots.listWinSymbol = Manager.spriteStore.listClassicWin;
+        classicSlots.reelData.m_vecReelSprite = _hub.spriteStore.listSymbol;
+        classicSlots.listWinSymbol = _hub.spriteStore.listClassicWin;
         base.ClassicInit();
     }
 

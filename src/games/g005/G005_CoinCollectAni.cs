@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Kavora.Games.G005;
 
 /// <summary>Swells and flies to the meter.</summary>
-public sealed class G005_CoinCollectAni(Node node) : FlyingCoin(node)
+public sealed class G005_CoinCollectAni(Node node, G005_GameManager hub) : FlyingCoin(node)
 {
     private const float Waits = .3f;
     private const float Swells = .25f;
@@ -16,11 +16,11 @@ public sealed class G005_CoinCollectAni(Node node) : FlyingCoin(node)
         esCoinAni.SetInformation(0, Waits, Vector3.One, Vector3.One, false, false);
         esCoinAni.SetInformation(1, Swells, Vector3.One, new Vector3(1.2f), false, false, EaseType.EaseInCubic, EaseType.EaseInCubic);
         esCoinAni.SetInformation(2, Swells, new Vector3(1.2f), new Vector3(.45f), true, false, EaseType.EaseInCubic, EaseType.EaseInCubic);
-        var goal = new Vector3(G005_GameManager.Instance.winSymbolAniSystem.tfCoinCollectTarget.WorldPosition, 0);
+        var goal = new Vector3(hub.winSymbolAniSystem.tfCoinCollectTarget.WorldPosition, 0);
         Fly(goal, Waits, Flies, EaseType.EaseOutQuad, EaseType.EaseInQuad);
     }
 
-    protected override void Arrive() => G005_GameManager.Instance.soundSystem.Play(G005_SoundSystem.Sound.G005_SE_MapFeaturePoint);
+    protected override void Arrive() => hub.soundSystem.Play(G005_SoundSystem.Sound.G005_SE_MapFeaturePoint);
 
     protected override void OnDisabled()
     {
@@ -28,7 +28,7 @@ public sealed class G005_CoinCollectAni(Node node) : FlyingCoin(node)
         if (bShowBarMove && G005_GameManager.IsOpen)
         {
             bShowBarMove = false;
-            G005_GameManager.Instance.collectBar.Advance();
+            hub.collectBar.Advance();
         }
     }
 }

@@ -3,8 +3,7 @@ namespace Kavora.Games.G005;
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G005_GameData(Node node) : RoundData(node), IRoad
 {
-    /// <summary>Replaced whole by every reply.</summary>
-    public Gs.G005ExtraInfo extraInfo = new();
+    public Gs.G005ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new() };
 
     public MapPlan Plan { get; } = new(
         "g005_map", "cloud-tiger", "map-ingot-on", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"));
@@ -18,8 +17,13 @@ public sealed class G005_GameData(Node node) : RoundData(node), IRoad
     /// <summary>The bet that the features of the map are played with.</summary>
     public decimal MapBet => ServerNumber.Decimal(extraInfo.MapInfo.MapAvgBetCoins);
 
-    internal void Take(Gs.G005ExtraInfo info)
+    /// <summary>Meter and map stay as they were where a reply leaves them out.</summary>
+    public void Take(Gs.G005ExtraInfo? info)
     {
+        info ??= new();
+        info.FgCommonInfo ??= new();
+        info.Progress ??= extraInfo.Progress;
+        info.MapInfo ??= extraInfo.MapInfo;
         extraInfo = info;
         TakePrizes(info.JpBaseEachPrize, info.JpRandEachPrize);
     }

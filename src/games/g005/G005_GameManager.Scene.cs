@@ -37,7 +37,7 @@ public sealed partial class G005_GameManager
         var place = goPressHereToStart.Box("place", 0, 0, 1, 1).Stands(new Place(450, 330, 380, 110), new Place(170, 700, 380, 110));
         EffectKit.Rays(place, 190, 55, 560, .5f);
         btnVoltarisStart = ButtonKit.Long(place, Tone.Green, "", 0, 0, 380, 110, size: 42, carriesOn: true).Says("g005_press_start");
-        btnVoltarisStart.AddClick(() => G005_Voltaris.Instance.Btn_Voltaris_Start());
+        btnVoltarisStart.AddClick(() => voltaris.Btn_Voltaris_Start());
     }
 
     private void AddRoundsLeft()

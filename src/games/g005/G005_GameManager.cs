@@ -1,7 +1,7 @@
 namespace Kavora.Games.G005;
 
 /// <summary>The hub of the machine, and the display of its respin.</summary>
-public sealed partial class G005_GameManager : FreeHub
+public sealed partial class G005_GameManager : FeatureHub
 {
     /// <summary>What coins on the turning reels seem to be worth, in bets, and how often.</summary>
     public List<float> vecFakeCoinMulti_aaa = [1, 2, 3, 4];
@@ -19,6 +19,9 @@ public sealed partial class G005_GameManager : FreeHub
     [Scene] public G005_CollectBar collectBar = null!;
     [Scene] public G005_MapManager mapManager = null!;
     public G005_PanelManager panelManager = null!;
+    [Scene] public G005_SlotFreeGame freeGame = null!;
+    [Scene] public G005_SuperFreeGame superFreeGame = null!;
+    [Scene] public G005_Voltaris voltaris = null!;
     [Scene] public G005_VoltarisCoinGroup voltarisCoinGroup = null!;
     [Scene] public G005_ClassicSlotsManager classicSlotsManager = null!;
     [Scene] public ReelData reelData_Voltaris = null!;
@@ -73,7 +76,7 @@ public sealed partial class G005_GameManager : FreeHub
 
     public G005_WinSymbolSystem winSymbolAniSystem => (G005_WinSymbolSystem)winSymbolSystemBase;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
     public override FadingSounds Sounds => soundSystem;
 

@@ -32,7 +32,7 @@ public sealed partial class G005_MapManager
         var light = node.Box("light", IngotSize / 2, IngotSize / 2, 0, 0);
         EffectKit.Rays(light, 0, 0, 230, .8f);
         EffectKit.Sparkle(light, 30, -30, 40);
-        return new G005_MapPoint_Ingot(node)
+        return new G005_MapPoint_Ingot(node, hub.spriteStore)
         {
             spIngot = node.Picture(Theme.Own("map-ingot-off"), 0, 0, IngotSize),
             goEffect = light,

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G005;
 
 /// <summary>An ingot: the way to the classic machine.</summary>
-public sealed class G005_MapPoint_Ingot(Node node) : IMapPointBase(node)
+public sealed class G005_MapPoint_Ingot(Node node, G005_SpriteStore sprites) : IMapPointBase(node)
 {
     private const string Shines = "02";
     private const float ShinesAfter = .6f;
@@ -22,7 +22,7 @@ public sealed class G005_MapPoint_Ingot(Node node) : IMapPointBase(node)
 
     private void Show(bool isReached, bool shines)
     {
-        spIngot.Picture = G005_GameManager.Instance.spriteStore.listMapIngot[isReached ? 1 : 0];
+        spIngot.Picture = sprites.listMapIngot[isReached ? 1 : 0];
         goEffect.Active = shines;
     }
 }

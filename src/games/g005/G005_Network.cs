@@ -1,25 +1,23 @@
 namespace Kavora.Games.G005;
 
 /// <summary>Knows the machine's own record and which reels each game is played on.</summary>
-public sealed class G005_Network(Node node) : FeatureNetwork(node)
+public sealed class G005_Network(Node node, G005_GameManager hub) : FeatureNetwork(node)
 {
-    public G005_GameManager g005gm = null!;
+    public G005_GameManager g005gm = hub;
 
     protected override G005_GameManager Hub => g005gm;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => g005gm.gameData.extraInfo = response.G005ExtraInfo;
-
-    protected override void OnFirstFrame() => slotGameManager = g005gm = G005_GameManager.Instance;
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => g005gm.gameData.Take(response.G005ExtraInfo);
 
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         switch (response.CurrGame)
         {
             case Gs.EnumGameType.GameClassic:
-                G005_ClassicSlotsManager.Instance.SetResponseResult(response);
+                g005gm.classicSlotsManager.SetResponseResult(response);
                 break;
             case Gs.EnumGameType.GameVoltaris:
-                G005_Voltaris.Instance.SetResponseResult(response);
+                g005gm.voltaris.SetResponseResult(response);
                 break;
             default:
                 g005gm.reelMgr.SetResults(response.CurrReelScreenTable);
@@ -33,7 +31,7 @@ public sealed class G005_Network(Node node) : FeatureNetwork(node)
         g005gm.gameData.Take(response.G005ExtraInfo);
         if (response.CurrGame == Gs.EnumGameType.GameSuperfree)
         {
-            G005_SuperFreeGame.Instance.superFgWildCtrl.iMultiNum = response.G005ExtraInfo.SfgWildOdds;
+            g005gm.superFreeGame.superFgWildCtrl.iMultiNum = response.G005ExtraInfo.SfgWildOdds;
         }
     }
 

@@ -46,11 +46,6 @@ public sealed class G005_PanelManager
 
     public AskingBoard Voltaris { get; }
 
-    /// <summary>The board that ends the super free games.</summary>
-    public AskingBoard SuperEnd => goSFG_BetterNext.IsOpen ? goSFG_BetterNext : goSFG_Collect;
-
-    public void ShowFreeCollect() => ShowTotal(FreeCollect, g005gm.gameData.decTotalWinNum);
-
     public IEnumerator<Wait> ShowSFG_Start()
     {
         _odds.Text = g005gm.gameData.MapStep switch
@@ -64,14 +59,19 @@ public sealed class G005_PanelManager
         return SuperStart.Ask(g005gm.Rounds.MaxRound);
     }
 
-    public void ShowSFG_Collect(decimal decWin) => ShowTotal(goSFG_Collect, decWin);
+    public IEnumerator<Wait> ShowSFG_Collect(decimal decWin) => decWin > 0 ? CollectTotal(goSFG_Collect, decWin) : ShowSFG_BetterNext();
 
-    public void ShowSFG_BetterNext() => goSFG_BetterNext.Show();
-
-    private void ShowTotal(AskingBoard board, decimal win)
+    public IEnumerator<Wait> CollectTotal(AskingBoard board, decimal win)
     {
         g005gm.soundSystem.Play(Sound.G005_SE_FreeGamesResultWinnings);
-        board.ShowWin(win);
+        return board.Collect(win);
+    }
+
+    private IEnumerator<Wait> ShowSFG_BetterNext()
+    {
+        goSFG_BetterNext.Show();
+        yield return goSFG_BetterNext.Answer();
+        yield return Wait.For(goSFG_BetterNext.Collect());
     }
 
     private AskingBoard Add(string name, BoardStyle style, Sound? sound)

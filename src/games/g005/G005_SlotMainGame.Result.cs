@@ -53,12 +53,6 @@ public sealed partial class G005_SlotMainGame
         return text.Length > ShortText && point >= 2 ? text.Remove(point, 2) : text;
     }
 
-    public override void SetBaseReelCB()
-    {
-        base.SetBaseReelCB();
-        g005gm.reelMgr.m_vecReel.ForEach(reel => reel.m_actStopOver = ReelStopOverCB);
-    }
-
     /// <summary>Once suspense begins, each later reel is held too.</summary>
     protected override int FocusBegins(int reel)
     {

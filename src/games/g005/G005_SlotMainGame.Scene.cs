@@ -17,7 +17,7 @@ public sealed partial class G005_SlotMainGame
         slotStateBase = new SlotStateBase(logic);
         hub.spRenderBG = stage.Sky;
         hub.slotGameData = new G005_GameData(logic);
-        hub.gameNetworkBase = new G005_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.gameNetworkBase = new G005_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.spriteStore = new G005_SpriteStore(logic, theme, view.Symbols);
         hub.soundSystem = new G005_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
@@ -28,8 +28,8 @@ public sealed partial class G005_SlotMainGame
         hub.mapManager = Add(new G005_MapManager(screen, stage, hub, this));
         hub.goTigerCoinBar = hub.collectBar.Node;
         hub.winSymbolSystemBase = new G005_WinSymbolSystem(logic, view, hub);
-        _ = new G005_SlotFreeGame(new Node(screen, "free-game")) { etWait = new EasingTimer(new Node(logic, "free-wait")) };
-        _ = new G005_SuperFreeGame(new Node(screen, "super-free"), hub) { superFgWildCtrl = new G005_SuperFgWildCtrl(view.NewLayer("tiger"), view, theme) };
+        var tiger = new G005_SuperFgWildCtrl(view.NewLayer("tiger"), view, theme);
+        hub.superFreeGame = new G005_SuperFreeGame(new Node(screen, "super-free"), hub) { superFgWildCtrl = tiger };
         StageKit.Mascot(screen, theme, Tiger, Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);
         hub.AddRespinDisplay(screen);
@@ -46,6 +46,7 @@ public sealed partial class G005_SlotMainGame
         hub.goFreeGameTrans = CloudKit.Cover(screen, theme.Own("cloud"), .8f, 1.7f, 2.4f);
         hub.goVoltarisTrans = CloudKit.Cover(screen, theme.Own("cloud"), .45f, .6f, 1.3f);
         hub.classicSlotsManager.AddCurtain(screen);
+        hub.freeGame = new G005_SlotFreeGame(new Node(screen, "free-game"), hub);
         hub.gameRule = RulePages.Explain(stage, hub, G005_Rules.Book);
     }
 
@@ -56,7 +57,7 @@ public sealed partial class G005_SlotMainGame
         hub.goVoltarisWheelGroup = cells.Node;
         var reels = ReelBuilder.TextCells(cells);
         hub.reelData_Voltaris = reels.vecReelGroup[0].vecReel[0].m_reelData;
-        _ = new G005_Voltaris(new Node(stage.Screen, "respin"), hub, reels);
-        hub.voltarisCoinGroup = new G005_VoltarisCoinGroup(stage.View.NewLayer("locked-coins"), stage.View);
+        hub.voltaris = new G005_Voltaris(new Node(stage.Screen, "respin"), hub, reels);
+        hub.voltarisCoinGroup = new G005_VoltarisCoinGroup(stage.View.NewLayer("locked-coins"), stage.View, hub);
     }
 }

@@ -1,10 +1,12 @@
 using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 
 namespace Kavora.Games.G005;
 
 /// <summary>The base game: the way into features and back.</summary>
-public sealed partial class G005_SlotMainGame : RoundMainGame
+public sealed partial class G005_SlotMainGame : FeatureMainGame
 {
     private const int Rows = 3;
     public const int Scatter = 0;
@@ -24,26 +26,30 @@ public sealed partial class G005_SlotMainGame : RoundMainGame
 
     protected override bool AddsWin => g005gm.bInFreeGame || g005gm.bInSuperFreeGame;
 
+    protected override G005_GameManager Hub => g005gm;
+
+    protected override FreeGame Free => Hub.freeGame;
+
+    /// <summary>Super free games are a feature of their own.</summary>
+    protected override bool IsFreeNext => Data.nextGameType == GameFree;
+
+    protected override decimal RecoveredJackpotBet =>
+        Data.nextGameType == GameSuperfree ? Data.MapBet : ServerNumber.Decimal(Data.reConnectInfo!.CurrentBetCoins);
+
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectG005Voltaris, null, WithinFree(() => Run(CollectRespin()))),
+        new(null, CollectG005Classic, null, WithinFree(Hub.classicSlotsManager.ClassicCollectRecover)),
+        new(GameVoltaris, null, null, WithinFree(() => Hub.voltaris.Begin(Phase.Play))),
+        new(GameClassic, null, null, WithinFree(Hub.classicSlotsManager.ClassicRecover)),
+        new(GameSuperfree, null, null, () => Hub.superFreeGame.Begin(Phase.Play)),
+        new(null, null, null, () => Hub.superFreeGame.Begin(Phase.Play), () => HasSpunFree && Rounds.CurrGame == GameSuperfree),
+        new(GameFree, null, null, ResumeFree),
+    ];
+
     private new G005_GameData Data => g005gm.gameData;
 
     public static bool CheckIdIsCoin(int id) => CoinKinds.IsCoin(id);
-
-    public override void CollectedMoneyCB()
-    {
-        base.CollectedMoneyCB();
-        PlayMusic();
-    }
-
-    public override void WaitShowFreeStartCB()
-    {
-        g005gm.soundSystem.BringIn(G005_SoundSystem.Music.G005_BGM_FreeGames);
-        G005_SlotFreeGame.Instance.ShowFreeStart();
-        SetButton(SpinBtnState.Disable);
-    }
-
-    public override void WaitFreeFinishCB() => G005_SlotFreeGame.Instance.ShowFreeWin();
-
-    public override bool PassWaitFreeCollectClickedCB() => !g005gm.bInFreeGame;
 
     protected override void OnCreated()
     {
@@ -53,59 +59,51 @@ public sealed partial class G005_SlotMainGame : RoundMainGame
 
     public override void PlayMusic() => g005gm.soundSystem.BringIn(Music!);
 
-    protected override IEnumerator<Wait> StartFree()
+    protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is not (GameClassic or GameVoltaris);
+
+    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G005ExtraInfo);
+
+    protected override void ShowSavedReels()
     {
-        yield return Wait.For(ShowTrigger(Gs.EnumGameType.GameBase));
-        slotStateBase.m_slotState = SlotGameState.WaitShowFreeStart;
-    }
-
-    protected override IEnumerator<Wait> AddFreeSpins()
-    {
-        yield return Wait.For(ShowTrigger(Gs.EnumGameType.GameFree));
-        yield return Wait.For(G005_SlotFreeGame.Instance.ShowFreeExtra());
-        FoldExtraRounds();
-        Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, g005gm.RoundBet);
-    }
-
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature)
-    {
-        if (feature is not (Gs.EnumGameType.GameSuperfree or Gs.EnumGameType.GameClassic or Gs.EnumGameType.GameVoltaris))
-        {
-            yield return Wait.For(GoOnAnyway(feature));
-            yield break;
-        }
-
-        ClearWins();
-        Music!.Source.Volume = 0;
-        switch (feature)
-        {
-            case Gs.EnumGameType.GameSuperfree:
-                G005_SuperFreeGame.Instance.SetSpecialCB();
-                break;
-            case Gs.EnumGameType.GameClassic:
-                G005_ClassicSlotsManager.Instance.Begin();
-                break;
-            default:
-                g005gm.FreezeJackpots();
-                yield return Seconds(.5f);
-                Play(SlotCommonAudioSource.SE_Slot_Alarm);
-                yield return Seconds(.5f);
-                G005_Voltaris.Instance.VoltarisBaseSet();
-                break;
-        }
-
-        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
+        Hub.VoltarisWheelHide();
+        Hub.ShowTigerGroup(true);
+        base.ShowSavedReels();
     }
 
     /// <summary>The scatters win while the music goes.</summary>
-    private IEnumerator<Wait> ShowTrigger(Gs.EnumGameType wonIn)
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
         ClearWins();
-        g005gm.winSymbolAniSystem.showWinFace = Data.TriggerOf(wonIn)?.HitWinTable ?? new Gs.WinScreenTable();
-        g005gm.winSymbolAniSystem.ShowScatterWinAni();
+        Hub.winSymbolAniSystem.showWinFace = Data.TriggerOf(isMore ? GameFree : GameBase)?.HitWinTable ?? new Gs.WinScreenTable();
+        Hub.winSymbolAniSystem.ShowScatterWinAni();
         yield return MusicFades();
         yield return Seconds(1.2f);
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return Seconds(1);
+    }
+
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    {
+        GameSuperfree => LeadTo(Hub.superFreeGame.Begin, FallSilent()),
+        GameClassic => LeadTo(Hub.classicSlotsManager.Begin, FallSilent()),
+        GameVoltaris => LeadTo(Hub.voltaris.Begin, AnnounceRespin()),
+        _ => base.Leave(feature),
+    };
+
+    private IEnumerator<Wait> AnnounceRespin()
+    {
+        Hub.FreezeJackpots();
+        yield return Wait.For(FallSilent());
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        yield return Seconds(.5f);
+    }
+
+    /// <summary>The win of a respin that is over is collected without a board; then the round goes on.</summary>
+    private IEnumerator<Wait> CollectRespin()
+    {
+        Link.SendCollectRequest();
+        yield return Wait.Until(() => Link.bReceiveCollectResponse);
+        ShowTotal();
+        TakeBack(Exit.CheckState);
     }
 }

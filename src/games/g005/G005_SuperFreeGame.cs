@@ -14,8 +14,6 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
 
     public G005_GameManager g005gm;
 
-    public bool bMapFinish;
-
     public G005_SuperFreeGame(Node node, G005_GameManager hub)
         : base(node)
     {
@@ -26,62 +24,36 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
 
     protected override G005_GameManager Hub => g005gm;
 
-    private static G005_SlotMainGame Main => G005_SlotMainGame.Instance;
-
-    public override void WaitShowSpecialStartCB()
-    {
-        bMapFinish = bSuperFreeFinish = false;
-        Run(WaitMapFinish());
-    }
-
-    public override bool PassWaitSpecialStartCB() => bMapFinish;
-
-    public override void WaitSpecialStartCB() => Run(WaitSFG_Start());
-
-    public override bool PassWaitSpecialPlayingCB() => superFreeState != SuperFreeState.None;
-
-    public override bool PassWaitSpecialFinishCB() => bSuperFreeFinish;
-
-    public override void WaitSpecialFinishCB()
-    {
-        ShowTotal();
-        SetButton(SpinBtnState.Disable);
-    }
-
-    public override bool PassWaitSpecialCollectClickedCB() => g005gm.panelManager.SuperEnd.TakePress();
-
-    public override void WaitSpecialCollectClickedCB() => Run(WaitSuperFreeFinish());
-
-    public void SuperFreeRecover()
-    {
-        SetSpecialCB();
-        Prepare();
-        if (Data.currentGameType == Kind)
-        {
-            g005gm.reelMgr.SetFaces(Rounds.ReelScreenTable);
-        }
-
-        Main.slotStateBase.m_slotState = SlotGameState.WaitSpecialFinish;
-        Bar.SetBtnState(SpinBtnState.OnlySpin);
-        bSuperFreeFinish = false;
-        superFreeState = SuperFreeState.WaitStart;
-        g005gm.bInSuperFreeGame = true;
-    }
-
-    public void SuperFreeCollectRecover()
-    {
-        SetSpecialCB();
-        Prepare();
-        g005gm.reelMgr.SetFaces(Rounds.ReelScreenTable);
-        ShowTotal();
-        Main.slotStateBase.m_slotState = SlotGameState.WaitSpecialCollectClicked;
-        Bar.SetBtnState(SpinBtnState.Disable);
-        g005gm.bInSuperFreeGame = true;
-    }
-
     protected override void OnCreated() => Only<G005_SuperFreeGame>.Enter(this);
 
     protected override void OnFirstFrame() => superFgWildCtrl.GroupHide();
+
+    protected override IEnumerator<Wait> Intro()
+    {
+        yield return Wait.For(Hub.mapManager.ShowMapPoint(Prepare));
+        yield return Seconds(.5f);
+        Hub.soundSystem.BringIn(Music.G005_BGM_FreeGames);
+        yield return Wait.For(Hub.panelManager.ShowSFG_Start());
+    }
+
+    protected override void Restore()
+    {
+        Prepare();
+        if (Data.currentGameType == Kind)
+        {
+            Hub.reelMgr.SetFaces(Rounds.ReelScreenTable);
+        }
+    }
+
+    protected override IEnumerator<Wait> Collect()
+    {
+        yield return Seconds(1);
+        yield return Wait.For(Hub.panelManager.ShowSFG_Collect(Data.decTotalWinNum));
+        yield return Darken(0, 1);
+        LeaveLook();
+        yield return Darken(1, 0);
+        Hub.spDark.Enabled = false;
+    }
 
     protected override void SpinOffered() => g005gm.soundSystem.BringIn(Music.G005_BGM_FreeGames);
 
@@ -99,26 +71,6 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
         g005gm.soundSystem.Play(Sound.G005_SE_FreeGamesCutscene);
         yield return Seconds(superFgWildCtrl.listSFGTigerAniClip[0].Seconds);
         ShowWinSymbols();
-    }
-
-    protected override void Finish() => etWait.SetInformationWithCallback(1, true, false, () => bSuperFreeFinish = true);
-
-    private void ShowTotal()
-    {
-        if (Data.decTotalWinNum > 0)
-        {
-            g005gm.panelManager.ShowSFG_Collect(Data.decTotalWinNum);
-        }
-        else
-        {
-            g005gm.panelManager.ShowSFG_BetterNext();
-        }
-    }
-
-    private IEnumerator<Wait> WaitMapFinish()
-    {
-        yield return Wait.For(g005gm.mapManager.ShowMapPoint(Prepare));
-        bMapFinish = true;
     }
 
     /// <summary>Puts up the look of the feature, its reels and the bet that it is played with.</summary>
@@ -157,25 +109,6 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
         }
     }
 
-    private IEnumerator<Wait> WaitSFG_Start()
-    {
-        yield return Seconds(.5f);
-        g005gm.soundSystem.BringIn(Music.G005_BGM_FreeGames);
-        yield return Wait.For(g005gm.panelManager.ShowSFG_Start());
-        g005gm.bInSuperFreeGame = true;
-        superFreeState = SuperFreeState.WaitStart;
-    }
-
-    private IEnumerator<Wait> WaitSuperFreeFinish()
-    {
-        yield return Wait.For(g005gm.panelManager.SuperEnd.Collect());
-        yield return Darken(0, 1);
-        LeaveLook();
-        yield return Darken(1, 0);
-        g005gm.spDark.Enabled = false;
-        HandBack();
-    }
-
     private void LeaveLook()
     {
         if (Data.nextGameType != Gs.EnumGameType.GameFree)
@@ -186,11 +119,10 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
         g005gm.ShowTigerGroup(true);
         g005gm.winSymbolAniSystem.WinSymbolInit();
         bool isInFreeGame = Rounds.CurrRound != 0;
-        Main.SetReelFace(isInFreeGame);
+        Hub.reelMgr.SetFaces(isInFreeGame ? Rounds.ReelScreenTable : Data.bgScreenTable);
         if (isInFreeGame)
         {
-            Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, g005gm.RoundBet);
-            g005gm.bInFreeGame = true;
+            Hub.freeGame.FreeRecoverUiSet();
         }
         else
         {

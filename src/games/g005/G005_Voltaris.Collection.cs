@@ -7,7 +7,7 @@ namespace Kavora.Games.G005;
 /// <summary>The win is collected at once; then the coins fly into it one by one, and the base game goes on.</summary>
 public sealed partial class G005_Voltaris
 {
-    private IEnumerator<Wait> WaitShowWin()
+    protected override IEnumerator<Wait> PayOut()
     {
         g005gm.goVoltarisTrans.Active = false;
         g005gm.goCompleted.Active = true;
@@ -36,10 +36,23 @@ public sealed partial class G005_Voltaris
 
         g005gm.soundSystem.Stop(Music.G005_BGM_FeatureGames);
         g005gm.naniVoltarisWin.SetNumberImmediately(decVTX_Win, false);
-        Main.ShowWin(decVTX_Win, true);
+        Game.ShowWin(decVTX_Win, true);
         yield return WinIsShown();
         SetButton(SpinBtnState.Disable);
-        bShowWinFinished = true;
+        g005gm.goVoltarisTrans.Active = false;
+    }
+
+    protected override IEnumerator<Wait> Collect()
+    {
+        yield return Seconds(1);
+        yield return Cover();
+        RestartJackpots();
+        SetVoltarisFaceToBaseReel();
+        g005gm.ShowTigerGroup(true);
+        g005gm.spRenderBG.Picture = g005gm.spriteStore.listBG[g005gm.bInFreeGame ? 1 : 0];
+        g005gm.VoltarisWheelHide();
+        yield return Wait.For(g005gm.collectBar.Gather());
+        yield return Seconds(1);
         g005gm.goVoltarisTrans.Active = false;
     }
 
@@ -88,23 +101,6 @@ public sealed partial class G005_Voltaris
         {
             g005gm.imgJpName.Picture = g005gm.spriteStore.listJpName[jackpot];
         }
-    }
-
-    private IEnumerator<Wait> WaitVoltarisFinish()
-    {
-        yield return Seconds(1);
-        yield return Cover();
-        RestartJackpots();
-        SetVoltarisFaceToBaseReel();
-        g005gm.ShowTigerGroup(true);
-        Main.SetBarBtnCB();
-        g005gm.spRenderBG.Picture = g005gm.spriteStore.listBG[g005gm.bInFreeGame ? 1 : 0];
-        g005gm.VoltarisWheelHide();
-        yield return Wait.For(g005gm.collectBar.Gather());
-        yield return Seconds(1);
-        Main.slotStateBase.m_slotState = SlotGameState.CheckState;
-        Main.bPassCheckState = true;
-        g005gm.goVoltarisTrans.Active = false;
     }
 
     /// <summary>The main reels show what the cells show last.</summary>

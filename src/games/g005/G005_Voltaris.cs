@@ -19,9 +19,6 @@ public sealed partial class G005_Voltaris : CoinRespin
     /// <summary>What the server pays for the whole feature.</summary>
     public decimal decVTX_Win;
 
-    /// <summary>The introduction has gone.</summary>
-    public bool bCanChangeStartUI;
-
     public G005_Voltaris(Node node, G005_GameManager hub, Text_ReelMgr_Voltaris cells)
         : base(node)
     {
@@ -39,35 +36,17 @@ public sealed partial class G005_Voltaris : CoinRespin
 
     protected override CoinSymbols Symbols => G005_SlotMainGame.CoinKinds;
 
-    private static G005_SlotMainGame Main => G005_SlotMainGame.Instance;
+    protected override Exit Exit => Exit.CheckState;
 
     protected override G005_GameData Data => g005gm.gameData;
-
-    public override void WaitShowSpecialStartCB()
-    {
-        bCanChangeStartUI = bVoltarisFinished = bShowWinFinished = false;
-        Run(Introduce());
-    }
-
-    public override bool PassWaitSpecialStartCB() => bCanChangeStartUI;
-
-    public override void WaitSpecialStartCB() => Run(SetUp());
-
-    public override bool PassWaitSpecialPlayingCB() => voltarisState != VoltarisState.None;
-
-    public override bool PassWaitSpecialFinishCB() => bVoltarisFinished;
-
-    public override void WaitSpecialFinishCB() => Run(WaitShowWin());
-
-    public override bool PassWaitSpecialCollectClickedCB() => bShowWinFinished;
-
-    public override void WaitSpecialCollectClickedCB() => Run(WaitVoltarisFinish());
 
     public void Btn_Voltaris_Start()
     {
         g005gm.btnVoltarisStart.Interactable = false;
         g005gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-        Run(Start());
+        g005gm.goPressHereToStart.Active = false;
+        g005gm.ecarVoltarisLogo.SetInformation(0, .5f, 1, 0, true, false);
+        g005gm.goGrandGroup.Active = g005gm.goRemaining.Active = true;
     }
 
     /// <summary>A new coin is heard when it lands; after a stop all of them together, with the last cell.</summary>
@@ -87,28 +66,34 @@ public sealed partial class G005_Voltaris : CoinRespin
         }
     }
 
-    /// <summary>Takes a running respin up again, without introduction and start button.</summary>
-    public void VoltarisRecover()
-    {
-        VoltarisBaseSet();
-        Bar.SetBtnState(SpinBtnState.OnlySpin);
-        bool hasSpun = Data.currentGameType == Kind;
-        SetCells(hasSpun);
-        g005gm.iCurrentRemainingTimes = hasSpun ? Data.extraInfo.VoltarisRemainRound : FirstRounds;
-        ShowRounds();
-        ShowRoundsDisplay();
-        SetVoltarisUI(true);
-        bVoltarisFinished = bShowWinFinished = false;
-        Now = Step.WaitStart;
-        Main.slotStateBase.m_slotState = SlotGameState.WaitSpecialFinish;
-        g005gm.soundSystem.BringIn(Music.G005_BGM_FeatureGames);
-    }
-
     public void SetVoltarisUI(bool bRecover) => g005gm.VoltarisUiRecover(LockAll(bRecover).ToString(CultureInfo.InvariantCulture));
 
     public void SetVoltarisCollectNum() => g005gm.VoltarisUiRecover(CoinCells().Count().ToString(CultureInfo.InvariantCulture));
 
     protected override void OnCreated() => Only<G005_Voltaris>.Enter(this);
+
+    protected override IEnumerator<Wait> Intro()
+    {
+        VoltarisBaseSet();
+        yield return Wait.For(g005gm.panelManager.Voltaris.Ask());
+        yield return Wait.For(SetUp());
+        yield return Wait.While(() => g005gm.goPressHereToStart.Active);
+        yield return Seconds(1);
+    }
+
+    /// <summary>A respin that is taken up again has no start button.</summary>
+    protected override void Restore()
+    {
+        bool hasSpun = Data.currentGameType == Kind;
+        g005gm.FreezeJackpots();
+        VoltarisBaseSet();
+        SetCells(hasSpun);
+        g005gm.iCurrentRemainingTimes = hasSpun ? Data.extraInfo.VoltarisRemainRound : FirstRounds;
+        ShowRounds();
+        ShowRoundsDisplay();
+        SetVoltarisUI(true);
+        g005gm.soundSystem.BringIn(Music.G005_BGM_FeatureGames);
+    }
 
     protected override void SetReelCB()
     {
@@ -157,12 +142,6 @@ public sealed partial class G005_Voltaris : CoinRespin
         g005gm.goGrandGroup.Active = g005gm.goRemaining.Active = true;
     }
 
-    private IEnumerator<Wait> Introduce()
-    {
-        yield return Wait.For(g005gm.panelManager.Voltaris.Ask());
-        bCanChangeStartUI = true;
-    }
-
     private IEnumerator<Wait> SetUp()
     {
         yield return Cover();
@@ -175,15 +154,6 @@ public sealed partial class G005_Voltaris : CoinRespin
         g005gm.goGrandGroup.Active = g005gm.goRemaining.Active = g005gm.goCompleted.Active = false;
         yield return Seconds(1);
         g005gm.soundSystem.BringIn(Music.G005_BGM_FeatureGames);
-    }
-
-    private IEnumerator<Wait> Start()
-    {
-        g005gm.goPressHereToStart.Active = false;
-        g005gm.ecarVoltarisLogo.SetInformation(0, .5f, 1, 0, true, false);
-        g005gm.goGrandGroup.Active = g005gm.goRemaining.Active = true;
-        yield return Seconds(1);
-        Now = Step.WaitStart;
     }
 
     /// <summary>Clouds cover what changes.</summary>

@@ -8,9 +8,10 @@ public sealed partial class G005_VoltarisCoin
     private static readonly ClipSet Whirls = new("whirls", new Clip("whirls", 1.4f, true, new Track("", Moves.Alpha, (0, .35f), (.7f, .8f), (1.4f, .35f))));
 
     /// <summary>In the middle of a cell.</summary>
-    public G005_VoltarisCoin(Node cell, SymbolSet symbols)
+    public G005_VoltarisCoin(Node cell, SymbolSet symbols, G005_GameManager hub)
         : base(cell)
     {
+        Hub = hub;
         goCoin = new Node(cell, "shown");
         goWhirlEft = goCoin.Box("whirl", 0, 0, 0, 0);
         EffectKit.Rays(goWhirlEft, 0, 0, 190, .7f);

@@ -13,7 +13,7 @@ public sealed partial class G005_VoltarisCoin : RespinCoin
     [Scene] public EasingTimer etWait = null!;
     [Scene] public EasingScale esCoin = null!;
 
-    private static G005_GameManager Hub => G005_GameManager.Instance;
+    private G005_GameManager Hub { get; }
 
     public override void Cover(int symbol, bool isRecovered) => ShowCoin(symbol, isRecovered);
 

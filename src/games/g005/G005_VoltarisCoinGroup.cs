@@ -15,12 +15,13 @@ public sealed class G005_VoltarisCoinGroup : Component
     /// <summary>Lights up when the win grows.</summary>
     [Scene] public Node goWinAddEffect = null!;
 
-    public G005_VoltarisCoinGroup(Node node, ReelsView view)
+    public G005_VoltarisCoinGroup(Node node, ReelsView view, G005_GameManager hub)
         : base(node)
     {
         for (int cell = 0; cell < 15; cell++)
         {
-            listCoinAni.Add(new G005_VoltarisCoin(view.OnCell(node, cell / G005_SlotMainGame.VisibleRows, cell % G005_SlotMainGame.VisibleRows, "coin"), view.Symbols));
+            var place = view.OnCell(node, cell / G005_SlotMainGame.VisibleRows, cell % G005_SlotMainGame.VisibleRows, "coin");
+            listCoinAni.Add(new G005_VoltarisCoin(place, view.Symbols, hub));
         }
     }
 

@@ -26,7 +26,7 @@ public sealed partial class G005_WinSymbolSystem
         }
     }
 
-    internal void AddCoins(Node screen, ReelsView view) => AddCoins(screen, view, g005gm.collectBar.Start, node => new G005_CoinCollectAni(node));
+    internal void AddCoins(Node screen, ReelsView view) => AddCoins(screen, view, g005gm.collectBar.Start, node => new G005_CoinCollectAni(node, g005gm));
 
     private void AddCell(Node layer, ReelsView view, int reel, int row)
     {

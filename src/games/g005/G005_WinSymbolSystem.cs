@@ -44,7 +44,7 @@ public sealed partial class G005_WinSymbolSystem : CoinWinSymbols<G005_CoinColle
         base.ShowWinLoop();
         if (g005gm.bInSuperFreeGame)
         {
-            G005_SuperFreeGame.Instance.superFgWildCtrl.TigerWin();
+            g005gm.superFreeGame.superFgWildCtrl.TigerWin();
         }
     }
 

@@ -4,7 +4,7 @@ using static Kavora.Games.G007.G007_SoundSystem;
 namespace Kavora.Games.G007;
 
 /// <summary>A coin of the respin flies to the win, any other one to the meter.</summary>
-public sealed class G007_CoinCollectAni(Node node) : FlyingCoin(node)
+public sealed class G007_CoinCollectAni(Node node, G007_GameManager hub) : FlyingCoin(node)
 {
     private const float Waits = .5f;
     private const float Hovers = .3f;
@@ -33,7 +33,6 @@ public sealed class G007_CoinCollectAni(Node node) : FlyingCoin(node)
             return;
         }
 
-        var hub = G007_GameManager.Instance;
         if (bInVoltaris)
         {
             hub.soundSystem.Play(SE.G007_SE_RespinResultFlyIn);
@@ -42,7 +41,6 @@ public sealed class G007_CoinCollectAni(Node node) : FlyingCoin(node)
 
         hub.coinMeterBar.Start.Bump();
         hub.soundSystem.Play(SE.G007_SE_SPSymbolFlyIn);
-        World.Log.Info("<color=red>CoinFly Finish</color>", this);
     }
 
     private IEnumerator<Wait> Fly()

@@ -13,8 +13,7 @@ public sealed class G007_GameData(Node node) : RoundData(node), IRoad
     /// <summary>Bets at which meter and map work, lowest first.</summary>
     public List<decimal> vecMapFeatureBet => FeatureBets;
 
-    /// <summary>Replaced whole by every reply.</summary>
-    public Gs.G007ExtraInfo extraInfo = new();
+    public Gs.G007ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new() };
 
     /// <summary>What a free spin stops on, before its bubbles burst.</summary>
     public Gs.ReelScreenTable? currReelScreenInitTable;
@@ -22,8 +21,13 @@ public sealed class G007_GameData(Node node) : RoundData(node), IRoad
     /// <summary>The visible symbols after that.</summary>
     public Gs.ReelScreenTable? currReelScreenScoreTable;
 
-    internal void Take(Gs.G007ExtraInfo info)
+    /// <summary>Meter and map stay as they were where a reply leaves them out.</summary>
+    public void Take(Gs.G007ExtraInfo? info)
     {
+        info ??= new();
+        info.FgCommonInfo ??= new();
+        info.Progress ??= extraInfo.Progress;
+        info.MapInfo ??= extraInfo.MapInfo;
         extraInfo = info;
         TakePrizes(info.JpBaseEachPrize, info.JpRandEachPrize);
     }

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G007;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G007_GameManager(Node node) : FreeHub(node)
+public sealed class G007_GameManager(Node node) : FeatureHub(node)
 {
     /// <summary>What coins on the turning reels seem to be worth, in bets. Entries that stand there more often are drawn more often.</summary>
     public readonly List<float> vecFakeCoinMulti =
@@ -10,10 +10,11 @@ public sealed class G007_GameManager(Node node) : FreeHub(node)
         .. Enumerable.Repeat(5f, 3), .. Enumerable.Repeat(8f, 3), 10, 10, 15, 50, 100,
     ];
 
-    [Scene] public EasingTimer etWaitTimer = null!;
     [Scene] public G007_SoundSystem soundSystem = null!;
     [Scene] public G007_CoinMeterBar coinMeterBar = null!;
     public G007_PanelManager panelManager = null!;
+    [Scene] public G007_Voltaris voltaris = null!;
+    [Scene] public G007_SuperFreeGame superFreeGame = null!;
     [Scene] public G007_WheelBonus wheelBonus = null!;
     [Scene] public G007_MapManager mapManager = null!;
 
@@ -34,18 +35,15 @@ public sealed class G007_GameManager(Node node) : FreeHub(node)
 
     public G007_WinSymbolSystem winSymbolAniSystem => (G007_WinSymbolSystem)winSymbolSystemBase;
 
-    public bool bSuperFreeCollectedCanShowWin { get; set; }
-
-    public bool bInVoltarisGame { get; set; }
-
-    public bool bVoltarisCollectedCanShowWin { get; set; }
-
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
     public override FadingSounds Sounds => soundSystem;
 
     /// <summary>The music of what is played.</summary>
     public G007_SoundSystem.BG Music => bInFreeGame || bInSuperFreeGame ? G007_SoundSystem.BG.G007_BGM_FreeGames : G007_SoundSystem.BG.G007_BGM_Main;
+
+    /// <summary>In a feature the sign with its spins takes the meter's place.</summary>
+    public void ShowSpinsLeft(bool isSeen) => (FreeSpinsRemaining.Active, coinMeterBar.Node.Active) = (isSeen, !isSeen);
 
     protected override void OnCreated() => Only<G007_GameManager>.Enter(this);
 }

@@ -1,25 +1,20 @@
 namespace Kavora.Games.G007;
 
 /// <summary>Knows the machine's own record and which reels each game is played on.</summary>
-public sealed class G007_Network(Node node) : FeatureNetwork(node)
+public sealed class G007_Network(Node node, G007_GameManager hub) : FeatureNetwork(node)
 {
-    protected override G007_GameManager Hub => G007_GameManager.Instance;
+    protected override G007_GameManager Hub => hub;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.extraInfo = response.G007ExtraInfo;
-
-    protected override void OnFirstFrame() => slotGameManager = Hub;
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G007ExtraInfo);
 
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         switch (response.CurrGame)
         {
             case Gs.EnumGameType.GameVoltaris:
-                G007_Voltaris.Instance.SetResponseResult(response);
+                Hub.voltaris.SetResponseResult(response);
                 break;
-            case Gs.EnumGameType.GameSuperfree:
-                G007_SuperFreeGame.Instance.reelMgr.SetResults(response.CurrReelScreenInitTable);
-                break;
-            case Gs.EnumGameType.GameFree:
+            case Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree:
                 Hub.reelMgr.SetResults(response.CurrReelScreenInitTable);
                 break;
             default:

@@ -1,9 +1,8 @@
-using static Kavora.Games.G007.G007_SoundSystem;
-
 namespace Kavora.Games.G007;
 
-/// <summary>Start and end of the free game; its spins run through the main game's states.</summary>
-public sealed class G007_SlotFreeGame(Node node, SpinsLeftSign sign) : FreeStatesGame(node)
+/// <summary>The free games, in which bubbles burst. A sign counts them where the meter is otherwise.</summary>
+public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeftSign sign)
+    : FreeGame(node, hub.panelManager.FreeStart, hub.panelManager.FreeExtra, hub.panelManager.FreeCollect)
 {
     public static G007_SlotFreeGame Instance => Only<G007_SlotFreeGame>.Instance;
 
@@ -19,78 +18,28 @@ public sealed class G007_SlotFreeGame(Node node, SpinsLeftSign sign) : FreeState
 
     public Node completedGroup => sign.Completed;
 
-    /// <summary>The announcement of further free spins is over.</summary>
-    public bool bShowExtraGamesFinish { get; set; }
+    public override AudioSourceCtrl Music => hub.soundSystem.Entry(G007_SoundSystem.BG.G007_BGM_FreeGames);
 
-    protected override G007_GameManager Hub => G007_GameManager.Instance;
+    public override void Count(uint played) => sign.Show((long)Rounds.MaxRound - played);
 
-    protected override RoundMainGame Game => G007_SlotMainGame.Instance;
+    protected override void OnCreated() => Only<G007_SlotFreeGame>.Enter(this);
 
-    public void ShowFreeStart() => Run(StartFree());
-
-    public void ShowFreeExtra()
-    {
-        bShowExtraGamesFinish = false;
-        Run(WaitShowExtra());
-    }
-
-    public IEnumerator<Wait> WaitShowExtra()
-    {
-        yield return Wait.For(Hub.panelManager.FreeExtra.Ask(Rounds.ExtraRound));
-        bShowExtraGamesFinish = true;
-    }
-
-    public IEnumerator<Wait> ShowFreeWin(decimal decWinNum)
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win)
     {
         sign.ShowCompleted();
         yield return Seconds(1);
-        Hub.soundSystem.Stop(BG.G007_BGM_FreeGames);
-        yield return Wait.For(Hub.panelManager.FreeCollect.Collect(decWinNum));
-        yield return Wait.For(EndFree());
+        yield return Wait.For(base.ShowFreeWin(win));
     }
 
-    public void SetFreeSpinsRemainingNum(long n) => sign.Show(n);
-
-    public override void FreeRecoverUiSet()
+    protected override void EnterStage()
     {
-        Begin();
-        ShowSpinsLeft();
+        hub.ShowSpinsLeft(true);
+        Count(Rounds.CurrRound);
     }
 
-    protected override void ShowTotal() => Run(ShowFreeWin(Hub.gameData.decTotalWinNum));
-
-    internal void ShowSpinsLeft() => SetFreeSpinsRemainingNum((long)Rounds.MaxRound - Rounds.CurrRound);
-
-    protected override void OnCreated()
+    protected override void LeaveStage()
     {
-        Only<G007_SlotFreeGame>.Enter(this);
-        goShowFreeSpinsRemaining.Active = false;
-    }
-
-    private void Begin()
-    {
-        Hub.coinMeterBar.Node.Active = false;
-        goShowFreeSpinsRemaining.Active = true;
-        G007_SlotMainGame.Instance.bPassWaitFreeStart = true;
-        Hub.bInFreeGame = true;
-        Hub.bFreeCollectedCanShowWin = false;
-    }
-
-    private IEnumerator<Wait> StartFree()
-    {
-        yield return Wait.For(Hub.panelManager.FreeStart.Ask(Rounds.MaxRound));
-        Begin();
-        SetFreeSpinsRemainingNum(Rounds.MaxRound);
-    }
-
-    private IEnumerator<Wait> EndFree()
-    {
-        Hub.winSymbolAniSystem.WinSymbolInit();
-        Hub.coinMeterBar.Node.Active = true;
-        goShowFreeSpinsRemaining.Active = false;
-        Hub.bInFreeGame = false;
-        Hub.reelMgr.SetFaces(Hub.gameData.bgScreenTable);
-        yield return Seconds(1);
-        Hub.bFreeCollectedCanShowWin = true;
+        base.LeaveStage();
+        hub.ShowSpinsLeft(false);
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class G007_SlotMainGame
             text.Enabled = true;
             text.Text = CoinText(symbol);
         }
-        else if (!G007_SuperFreeGame.Instance.KeepsTexts)
+        else if (!Hub.superFreeGame.KeepsTexts)
         {
             text.Enabled = false;
         }

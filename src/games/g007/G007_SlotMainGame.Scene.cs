@@ -15,9 +15,8 @@ public sealed partial class G007_SlotMainGame
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.slotGameData = new G007_GameData(logic);
-        hub.gameNetworkBase = new G007_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.gameNetworkBase = new G007_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSystem = g007_soundSystem = new G007_SoundSystem(new Node(screen, "sounds"));
-        hub.etWaitTimer = new EasingTimer(logic);
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.coinMeterBar = Add(new G007_CoinMeterBar(screen, stage, hub) { Gathers = () => hub.coinMeterBar.ShowMeterBarMove() });
@@ -26,10 +25,9 @@ public sealed partial class G007_SlotMainGame
         StageKit.Chest(screen, theme, Rows);
         var sign = SpinsLeftSign.Build(screen);
         (hub.FreeSpinsRemaining, hub.txtFreeSpinsRemainingCount) = (sign.Node, sign.Number);
-        _ = new G007_SlotFreeGame(new Node(screen, "free-game"), sign) { etWait = new EasingTimer(new Node(logic, "free-wait")) };
-        _ = new G007_Voltaris(new Node(screen, "respin").Fill(), hub, sign, stage, view.Reels[0].Parent!);
+        hub.voltaris = new G007_Voltaris(new Node(screen, "respin").Fill(), hub, sign, stage, view.Reels[0].Parent!);
         hub.voltarisCoinGroup = new G007_VoltarisCoinGroup(view.NewLayer("locked-coins"), view);
-        _ = new G007_SuperFreeGame(new Node(screen, "super-free"), hub, sign, stage);
+        hub.superFreeGame = new G007_SuperFreeGame(new Node(screen, "super-free"), hub, sign, stage);
         hub.mapManager = Add(new G007_MapManager(screen, stage, hub, this));
         stage.Furnish(hub, "Machine_007");
         hub.winSymbolAniSystem.AddCoins(screen, view);
@@ -37,6 +35,7 @@ public sealed partial class G007_SlotMainGame
         var behindWheel = new Node(screen, "wheel-sky").Fill();
         hub.wheelBonus = new G007_WheelBonus(new Node(screen, "wheel").Fill(), hub);
         hub.panelManager = new G007_PanelManager(screen, behindWheel, theme, hub, view.Symbols.Pictures[HighCoin]);
+        Free = new G007_SlotFreeGame(new Node(screen, "free-game"), hub, sign);
         hub.gameRule = RulePages.Explain(stage, hub, G007_Rules.Book);
     }
 }

@@ -1,11 +1,13 @@
 using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G007.G007_SoundSystem;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 
 namespace Kavora.Games.G007;
 
 /// <summary>The base game: spins with suspense, the way into features and back.</summary>
-public sealed partial class G007_SlotMainGame : RoundMainGame
+public sealed partial class G007_SlotMainGame : FeatureMainGame
 {
     private const int Rows = 3;
     public const int Scatter = 0;
@@ -26,9 +28,6 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
     public G007_GameManager g007_gameManager;
     public G007_SoundSystem g007_soundSystem;
 
-    public bool bPassWaitSuperFreeStart;
-    public bool bPassWaitVoltarisStart;
-
     public static G007_SlotMainGame Instance => Only<G007_SlotMainGame>.Instance;
 
     protected override AudioSourceCtrl? Music => g007_soundSystem.Entry(g007_gameManager.Music);
@@ -36,21 +35,25 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
     /// <summary>Each spin of a feature counts its whole total anew.</summary>
     protected override bool AddsWin => false;
 
+    protected override G007_GameManager Hub => g007_gameManager;
+
+    /// <summary>Super free games are a feature of their own.</summary>
+    protected override bool IsFreeNext => Data.nextGameType == GameFree;
+
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectG007Voltaris, null, () => Hub.voltaris.Begin(Phase.Collect)),
+        new(null, CollectG007WheelMini, null, Hub.wheelBonus.ShowCollectRecover),
+        new(GameVoltaris, null, null, () => Hub.voltaris.Begin(Phase.Play)),
+        new(GameWheel, null, null, Hub.wheelBonus.Begin),
+        new(GameSuperfree, null, null, () => Hub.superFreeGame.Begin(Phase.Play)),
+        new(null, null, GameSuperfree, () => Hub.superFreeGame.Begin(Phase.Collect), () => HasSpunFree),
+        new(GameFree, null, null, ResumeFree),
+    ];
+
     private new G007_GameData Data => g007_gameManager.gameData;
 
     public static bool IsCoin(int symbol) => CoinKinds.IsCoin(symbol);
-
-    public override void WaitShowFreeStartCB()
-    {
-        G007_SlotFreeGame.Instance.ShowFreeStart();
-        g007_soundSystem.Play(SE.G007_LSE_FreeGamesIntro);
-    }
-
-    public override void WaitFreeFinishCB()
-    {
-        Run(G007_SlotFreeGame.Instance.ShowFreeWin(Data.decTotalWinNum));
-        g007_soundSystem.Play(SE.G007_LSE_FreeGamesResult);
-    }
 
     protected override void OnCreated()
     {
@@ -58,7 +61,11 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
         Only<G007_SlotMainGame>.Enter(this);
     }
 
-    protected override void CountFreeSpin() => G007_SlotFreeGame.Instance.SetFreeSpinsRemainingNum((long)Rounds.MaxRound - Rounds.CurrRound - 1);
+    protected override void TakeRecord(Gs.ReConnectInfo round)
+    {
+        Data.Take(round.G007ExtraInfo);
+        (Data.currReelScreenInitTable, Data.currReelScreenScoreTable) = (round.CurrReelScreenInitTable, round.CurrReelScreenScoreTable);
+    }
 
     protected override IEnumerator<Wait> WaitShowWin()
     {
@@ -68,15 +75,15 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        Gs.EnumGameType.GameSuperfree => LeaveForSuperFree(),
-        Gs.EnumGameType.GameWheel => LeaveForWheel(),
-        Gs.EnumGameType.GameVoltaris => LeaveForRespin(),
-        _ => GoOnAnyway(feature),
+        GameSuperfree => LeadTo(Hub.superFreeGame.Begin, FillMeter()),
+        GameWheel => LeadTo(Hub.wheelBonus.Begin, FillMeter()),
+        GameVoltaris => LeadTo(Hub.voltaris.Begin, AnnounceRespin()),
+        _ => base.Leave(feature),
     };
 
     protected override IEnumerator<Wait> GoOnBase()
     {
-        if (Data.currentGameType != Gs.EnumGameType.GameBase)
+        if (Data.currentGameType != GameBase)
         {
             g007_gameManager.winSymbolAniSystem.WinSymbolInit();
         }
@@ -84,74 +91,46 @@ public sealed partial class G007_SlotMainGame : RoundMainGame
         return base.GoOnBase();
     }
 
-    protected override IEnumerator<Wait> StartFree()
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
         ClearWins();
         yield return Seconds(1);
         LetScattersDance();
+        if (isMore)
+        {
+            yield return Seconds(3);
+            yield break;
+        }
+
         yield return MusicFades();
         g007_soundSystem.Play(SE.G007_SE_TriggerFreeGames);
         yield return Seconds(2);
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        g007_soundSystem.Stop(BG.G007_BGM_Main);
         yield return Seconds(1);
-        slotStateBase.m_slotState = SlotGameState.WaitShowFreeStart;
-        yield return Wait.Until(() => g007_gameManager.bInFreeGame);
-        bPassWaitFreeStart = true;
     }
 
-    protected override IEnumerator<Wait> AddFreeSpins()
-    {
-        ClearWins();
-        yield return Seconds(1);
-        LetScattersDance();
-        yield return Seconds(3);
-        var free = G007_SlotFreeGame.Instance;
-        free.ShowFreeExtra();
-        yield return Wait.Until(() => free.bShowExtraGamesFinish);
-        FoldExtraRounds();
-        free.ShowSpinsLeft();
-    }
-
-    private IEnumerator<Wait> LeaveForSuperFree()
-    {
-        ClearWins();
-        g007_soundSystem.FadeOut(BG.G007_BGM_Main, 1);
-        g007_soundSystem.Stop(BG.G007_BGM_Main);
-        yield return Wait.For(g007_gameManager.coinMeterBar.FillUp());
-        G007_SuperFreeGame.Instance.SetSpecialCB();
-        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
-        bPassWaitSuperFreeStart = true;
-    }
-
-    private IEnumerator<Wait> LeaveForWheel()
+    private IEnumerator<Wait> FillMeter()
     {
         ClearWins();
         yield return Seconds(.5f);
-        yield return Wait.For(g007_gameManager.coinMeterBar.FillUp());
+        yield return Wait.For(Hub.coinMeterBar.FillUp());
         yield return MusicEnds();
-        bPassCheckState = false;
-        g007_gameManager.wheelBonus.SetSpecialCB();
-        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
     }
 
-    private IEnumerator<Wait> LeaveForRespin()
+    private IEnumerator<Wait> AnnounceRespin()
     {
         ClearWins();
-        g007_gameManager.FreezeJackpots();
+        Hub.FreezeJackpots();
         yield return Seconds(.5f);
         yield return MusicEnds();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return Seconds(1.5f);
-        G007_Voltaris.Instance.VoltarisBaseSet();
-        slotStateBase.m_slotState = SlotGameState.WaitShowSpecialStart;
     }
 
     private Wait MusicEnds()
     {
         g007_soundSystem.FadeOut(BG.G007_BGM_Main, FadeTime);
-        After(FadeTime, () => g007_soundSystem.Stop(BG.G007_BGM_Main));
-        return Wait.Until(() => efWaitTime.bFinish);
+        return Seconds(FadeTime);
     }
 
     private void LetScattersDance()

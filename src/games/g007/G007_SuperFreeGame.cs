@@ -9,12 +9,8 @@ namespace Kavora.Games.G007;
 public sealed partial class G007_SuperFreeGame : SuperFreeLoop
 {
     private const string Wilds = "Play";
-    private const float FadeTime = .8f;
 
     public G007_GameManager g007_gameManager;
-
-    /// <summary>The start panel waits for its button.</summary>
-    public bool bWaitSuperFreeStart = true;
 
     /// <summary>The three wilds, the texts with their odds and their figures.</summary>
     public List<Animator> animatorReelFace = [];
@@ -50,60 +46,28 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
     /// <summary>Each spin counts its whole total anew.</summary>
     protected override bool AddsWin => false;
 
-    private static G007_SlotMainGame Main => G007_SlotMainGame.Instance;
+    protected override G007_SlotMainGame Game => (G007_SlotMainGame)base.Game;
 
     protected override G007_GameData Data => g007_gameManager.gameData;
 
     public void SetFreeSpinsRemainingNum(long n) => _sign.Show(n);
 
-    public void ShowFreeWin(decimal decWinNum) => g007_gameManager.panelManager.SuperFreeCollect.ShowWin(decWinNum);
-
-    public override void WaitShowSpecialStartCB() => Run(ShowSuperFreeStart());
-
-    public override bool PassWaitSpecialStartCB() => !bWaitSuperFreeStart;
-
-    public override void WaitSpecialStartCB()
+    protected override void OnCreated()
     {
-        reelMgr.FillFromTapes();
-        PutLookUp();
-        Now = Step.WaitStart;
-        g007_gameManager.soundSystem.Keep(BG.G007_BGM_FreeGames);
+        Only<G007_SuperFreeGame>.Enter(this);
+        ShowWilds(false);
     }
 
-    /// <summary>Spins are taken by the loop alone, so only its end leads on.</summary>
-    public override bool PassWaitSpecialPlayingCB() => bSuperFreeFinish;
-
-    public override void WaitSpecialFinishCB()
+    /// <summary>The map leads here, then the board asks to begin.</summary>
+    protected override IEnumerator<Wait> Intro()
     {
-        g007_gameManager.soundSystem.FadeOut(BG.G007_BGM_FreeGames, FadeTime);
-        g007_gameManager.soundSystem.Stop(BG.G007_BGM_FreeGames);
-        g007_gameManager.soundSystem.Play(SE.G007_LSE_FreeGamesResult);
-        Run(ShowNoFreeSpinAndSuperFreeCollect());
-        SetButton(SpinBtnState.Disable);
+        yield return Seconds(1);
+        yield return Wait.For(Hub.mapManager.FeatureOverMoveMap());
+        yield return Wait.For(Hub.panelManager.SuperFreeStart.Ask(Rounds.MaxRound));
+        Restore();
     }
 
-    public override bool PassWaitSpecialCollectClickedCB() => g007_gameManager.panelManager.SuperFreeCollect.TakePress();
-
-    public override void WaitSpecialCollectClickedCB() => Run(WaitSuperFreeFinish());
-
-    protected override void ReelWaitStopCB(int reel) => g007_gameManager.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_ReelStop);
-
-    public void SuperFreeRecover()
-    {
-        Main.slotStateBase.m_slotState = SlotGameState.WaitSpecialStart;
-        SuperFreeRecoverUISet();
-        bWaitSuperFreeStart = false;
-    }
-
-    public void SuperFreeCollectRecover()
-    {
-        SuperFreeRecoverUISet();
-        Now = Step.CheckState;
-        Bar.SetBtnState(SpinBtnState.Disable);
-        Main.slotStateBase.m_slotState = SlotGameState.WaitSpecialFinish;
-    }
-
-    public void SuperFreeRecoverUISet()
+    protected override void Restore()
     {
         TakeReels();
         if (Rounds.CurrRound == 0)
@@ -111,39 +75,42 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
             reelMgr.FillFromTapes();
         }
 
-        for (int row = 0; row < G007_SlotMainGame.VisibleRows; row++)
-        {
-            Main.Window.TextFaceAt(WildReel, row).m_txtShowString!.Enabled = false;
-        }
-
-        PutLookUp();
+        Hub.ShowSpinsLeft(true);
+        SetFreeSpinsRemainingNum((long)Rounds.MaxRound - Rounds.CurrRound);
+        Bar.m_goFreeGameTotalBetPanel.Active = false;
+        _sky.Picture = _superSky;
     }
 
-    protected override void OnCreated()
+    protected override IEnumerator<Wait> Collect()
     {
-        Only<G007_SuperFreeGame>.Enter(this);
-        goShowFreeSpinsRemaining.Active = false;
+        Hub.soundSystem.Stop(BG.G007_BGM_FreeGames);
+        _sign.ShowCompleted();
+        yield return Seconds(1);
+        yield return Wait.For(Hub.panelManager.SuperFreeCollect.Collect(Data.decTotalWinNum));
+        Hub.winSymbolAniSystem.WinSymbolInit();
         ShowWilds(false);
+        Hub.ShowSpinsLeft(false);
+        Bar.SetFreePanelClose();
+        _sky.Picture = _baseSky;
+        reelMgr.SetFaces(Data.bgScreenTable);
     }
 
     protected override void SpinRefused() => SetButton(SpinBtnState.Disable);
 
     protected override void SpinBegins()
     {
-        World.Log.Info("<color=red>sfg SPIN</color>", this);
-        Main.bPassWaitSuperFreeStart = false;
         ShowWilds(false);
         base.SpinBegins();
         SetFreeSpinsRemainingNum((long)Rounds.MaxRound - Rounds.CurrRound - 1);
     }
 
-    protected override void SpinTaken() => g007_gameManager.soundSystem.Keep(BG.G007_BGM_FreeGames);
+    protected override void SpinOffered() => g007_gameManager.soundSystem.Keep(BG.G007_BGM_FreeGames);
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        if (Main.Window.FacesOf(symbol => symbol == G007_SlotMainGame.Bubble) is { Count: > 0 } bubbles)
+        if (Game.Window.FacesOf(symbol => symbol == G007_SlotMainGame.Bubble) is { Count: > 0 } bubbles)
         {
-            yield return Wait.For(Main.Burst(bubbles));
+            yield return Wait.For(Game.Burst(bubbles));
         }
         else
         {
@@ -158,56 +125,9 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
         ShowWinSymbols();
     }
 
-    protected override void Finish() => bSuperFreeFinish = bWaitSuperFreeStart = true;
-
     private void ShowWilds(bool isOn)
     {
         spineReelFaceWILD.ForEach(figure => figure.Active = isOn);
         animatorReelFace.ForEach(animator => animator.SetBool(Wilds, isOn));
-    }
-
-    private void PutLookUp()
-    {
-        g007_gameManager.coinMeterBar.Node.Active = false;
-        goShowFreeSpinsRemaining.Active = true;
-        SetFreeSpinsRemainingNum((long)Rounds.MaxRound - Rounds.CurrRound);
-        Bar.m_goFreeGameTotalBetPanel.Active = false;
-        Main.bPassWaitSuperFreeStart = true;
-        g007_gameManager.bInSuperFreeGame = true;
-        g007_gameManager.bSuperFreeCollectedCanShowWin = false;
-        _sky.Picture = _superSky;
-    }
-
-    /// <summary>The map leads here, then the panel asks to begin.</summary>
-    private IEnumerator<Wait> ShowSuperFreeStart()
-    {
-        yield return Seconds(2);
-        yield return Wait.For(g007_gameManager.mapManager.FeatureOverMoveMap());
-        TakeReels();
-        yield return Wait.For(g007_gameManager.panelManager.SuperFreeStart.Ask(Rounds.MaxRound));
-        bWaitSuperFreeStart = false;
-    }
-
-    private IEnumerator<Wait> ShowNoFreeSpinAndSuperFreeCollect()
-    {
-        _sign.ShowCompleted();
-        yield return Seconds(1);
-        g007_gameManager.panelManager.SuperFreeCollect.ShowWin(Data.decTotalWinNum);
-    }
-
-    private IEnumerator<Wait> WaitSuperFreeFinish()
-    {
-        yield return Wait.For(g007_gameManager.panelManager.SuperFreeCollect.Collect());
-        g007_gameManager.winSymbolAniSystem.WinSymbolInit();
-        ShowWilds(false);
-        txtReelFaceTextCookie.ForEach(text => text.Text = "");
-        g007_gameManager.coinMeterBar.Node.Active = true;
-        goShowFreeSpinsRemaining.Active = false;
-        Bar.SetFreePanelClose();
-        bSuperFreeFinish = false;
-        _sky.Picture = _baseSky;
-        reelMgr.SetFaces(Data.bgScreenTable);
-        HandBack();
-        g007_gameManager.bSuperFreeCollectedCanShowWin = true;
     }
 }

@@ -19,32 +19,10 @@ public sealed partial class G007_Voltaris
 
     public decimal iWin;
 
-    /// <summary>The win of a respin that is over waits to be collected.</summary>
-    public void VoltarisCollectRecover()
-    {
-        SetSpecialCB();
-        SetBottomBarBtnCB();
-        SetCells(true);
-        SetVoltarisUI();
-        iWin = ServerNumber.Decimal(Data.reConnectInfo!.CollectWin);
-        txtVoltarisWinBarNum.Set(iWin);
-        if (iWin > 0)
-        {
-            Bar.SetWinImmediately(iWin);
-        }
-
-        Bar.SetBtnState(SpinBtnState.Disable);
-        Main.bPassWaitVoltarisStart = true;
-        g007_gameManager.bInVoltarisGame = true;
-        g007_gameManager.bVoltarisCollectedCanShowWin = true;
-        Run(ShowVoltarisCollectPanel());
-    }
-
-    private IEnumerator<Wait> WaitShowWin()
+    protected override IEnumerator<Wait> PayOut()
     {
         _sign.ShowCompleted();
         yield return Seconds(1);
-        World.Log.Info("WaitVoltarisShowWin", this);
         freeSpinsRemaining.Active = false;
         SetWin(0);
         voltarisWinBar.Active = true;
@@ -59,7 +37,7 @@ public sealed partial class G007_Voltaris
         {
             if (IsFilled(cell))
             {
-                yield return Wait.For(Collect(cell));
+                yield return Wait.For(Count(cell));
             }
         }
 
@@ -69,14 +47,29 @@ public sealed partial class G007_Voltaris
             Bar.ShowWin(iWin, false, false, -1, null, true);
         }
 
-        SetButton(SpinBtnState.Disable);
-        yield return Wait.EndOfFrame;
-        bShowWinFinished = true;
         yield return Seconds(2);
-        Run(ShowVoltarisCollectPanel());
     }
 
-    private IEnumerator<Wait> Collect(int cell)
+    protected override IEnumerator<Wait> Collect()
+    {
+        Hub.soundSystem.Stop(BG.G007_BGM_Voltaris);
+        yield return Seconds(.3f);
+        yield return Wait.For(Hub.panelManager.VoltarisCollect.Collect(iWin));
+        VoltarisWheelHide();
+        RestartJackpots();
+        Hub.voltarisCoinGroup.HideAll();
+        voltarisWinBar.Active = false;
+        Hub.ShowSpinsLeft(false);
+        Game.ShowWin(Data.decWinNum, true);
+
+        // The round goes on from its result; this win has been shown.
+        Data.decWinNum = 0;
+        yield return Wait.While(() => Hub.winEffectManager.m_rimgDarkBg.Enabled);
+        yield return Seconds(1);
+        Data.bigWinType = Gs.EnumBigWinType.BigwinNone;
+    }
+
+    private IEnumerator<Wait> Count(int cell)
     {
         goVoltarisWinBarNumFX.Active = false;
         var coin = g007_gameManager.winSymbolAniSystem.vecCoinCollectAni[cell];
@@ -94,39 +87,5 @@ public sealed partial class G007_Voltaris
         iWin = win;
         naniVoltarisWinBarNum.SetNumberImmediately(win, false);
         naniVoltarisCollectWinNum.SetNumberImmediately(win, false);
-    }
-
-    private IEnumerator<Wait> ShowVoltarisCollectPanel()
-    {
-        bShowWinFinished = true;
-        g007_gameManager.soundSystem.FadeOut(BG.G007_BGM_Voltaris, .8f);
-        g007_gameManager.soundSystem.Stop(BG.G007_BGM_Voltaris);
-        yield return Seconds(.3f);
-        g007_gameManager.panelManager.VoltarisCollect.ShowWin(iWin);
-    }
-
-    private IEnumerator<Wait> VoltarisStateFinish()
-    {
-        yield return Wait.For(g007_gameManager.panelManager.VoltarisCollect.Collect());
-        VoltarisWheelHide();
-        RestartJackpots();
-        g007_gameManager.voltarisCoinGroup.HideAll();
-        voltarisWinBar.Active = false;
-        ShowRounds(FirstRounds);
-        freeSpinsRemaining.Active = false;
-        coinMeterBar.Node.Active = true;
-        Main.ShowWin(Data.decWinNum, true);
-
-        // The round goes on from its result; this win has been shown.
-        Data.decWinNum = 0;
-        yield return Wait.While(() => g007_gameManager.winEffectManager.m_rimgDarkBg.Enabled);
-        yield return Seconds(1);
-        Data.bigWinType = Gs.EnumBigWinType.BigwinNone;
-        Main.SetBarBtnCB();
-        Main.bPassWaitVoltarisStart = false;
-        g007_gameManager.bInVoltarisGame = false;
-        g007_gameManager.bVoltarisCollectedCanShowWin = true;
-        bShowWinFinished = bVoltarisFinished = false;
-        Main.slotStateBase.m_slotState = SlotGameState.ShowResult;
     }
 }

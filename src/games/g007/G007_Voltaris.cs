@@ -37,7 +37,8 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     protected override CoinSymbols Symbols => G007_SlotMainGame.CoinKinds;
 
-    private static G007_SlotMainGame Main => G007_SlotMainGame.Instance;
+    /// <summary>The spin that won the respin shows its own wins after it.</summary>
+    protected override Exit Exit => Exit.ShowResult;
 
     protected override G007_GameData Data => g007_gameManager.gameData;
 
@@ -46,24 +47,6 @@ public sealed partial class G007_Voltaris : CoinRespin
     public void VoltarisWheelHide() => ShowBoard(false);
 
     public void SetFreeSpinsRemainingNum(long n) => _sign.Show(n);
-
-    public override void WaitShowSpecialStartCB() => g007_gameManager.panelManager.VoltarisStart.Show();
-
-    public override bool PassWaitSpecialStartCB() => g007_gameManager.panelManager.VoltarisStart is { IsOpen: false } or { IsAnswered: true };
-
-    public override void WaitSpecialStartCB()
-    {
-        Run(VoltarisStart());
-        g007_gameManager.soundSystem.Keep(BG.G007_BGM_Voltaris);
-    }
-
-    public override bool PassWaitSpecialPlayingCB() => bVoltarisFinished;
-
-    public override void WaitSpecialFinishCB() => Run(WaitShowWin());
-
-    public override bool PassWaitSpecialCollectClickedCB() => g007_gameManager.panelManager.VoltarisCollect.TakePress();
-
-    public override void WaitSpecialCollectClickedCB() => Run(VoltarisStateFinish());
 
     public override void ReelStopOverCB(int iReelNum)
     {
@@ -75,31 +58,50 @@ public sealed partial class G007_Voltaris : CoinRespin
         }
     }
 
-    /// <summary>Takes a running respin up again.</summary>
-    public void VoltarisRecover()
-    {
-        VoltarisBaseSet();
-        Bar.SetBtnState(SpinBtnState.OnlySpin);
-        SetCells(Data.currentGameType == Gs.EnumGameType.GameVoltaris);
-        SetVoltarisUI();
-        StartSpins();
-    }
-
-    /// <summary>Puts coins and count of a saved round in place.</summary>
-    public void SetVoltarisUI()
-    {
-        LockAll(true);
-        VoltarisWheelShow();
-        coinMeterBar.Node.Active = false;
-        ShowRounds(Data.reConnectInfo?.G007ExtraInfo.VoltarisRemainRound ?? FirstRounds);
-        freeSpinsRemaining.Active = true;
-    }
-
     protected override void OnCreated()
     {
         Only<G007_Voltaris>.Enter(this);
         VoltarisWheelHide();
         voltarisWinBar.Active = false;
+    }
+
+    protected override IEnumerator<Wait> Intro()
+    {
+        var board = Hub.panelManager.VoltarisStart;
+        VoltarisBaseSet();
+        board.Show();
+        yield return board.Answer();
+        Hub.soundSystem.Keep(BG.G007_BGM_Voltaris);
+        VoltarisWheelShow();
+        SetCells(false);
+        if (LockAll(false) > 0)
+        {
+            Hub.soundSystem.Play(SE.G007_SE_SorbelinBurst);
+        }
+
+        yield return board.Close();
+        ShowRounds(FirstRounds);
+        Hub.ShowSpinsLeft(true);
+    }
+
+    protected override void Restore()
+    {
+        bool hasSpun = Data.currentGameType == Kind;
+        VoltarisBaseSet();
+        SetCells(hasSpun);
+        LockAll(true);
+        VoltarisWheelShow();
+        ShowRounds(hasSpun ? Data.extraInfo.VoltarisRemainRound : FirstRounds);
+        Hub.ShowSpinsLeft(true);
+        if (GoesOn)
+        {
+            Hub.FreezeJackpots();
+            return;
+        }
+
+        _sign.ShowCompleted();
+        SetWin(Data.decCollectGameWin);
+        Bar.SetWinImmediately(iWin);
     }
 
     protected override void SpinOffered() => g007_gameManager.soundSystem.Keep(BG.G007_BGM_Voltaris);
@@ -134,30 +136,5 @@ public sealed partial class G007_Voltaris : CoinRespin
     {
         iCurrentRemainingTimes = left;
         SetFreeSpinsRemainingNum(left);
-    }
-
-    private void StartSpins()
-    {
-        Now = Step.WaitStart;
-        Main.bPassWaitVoltarisStart = true;
-        g007_gameManager.bInVoltarisGame = true;
-        g007_gameManager.bVoltarisCollectedCanShowWin = false;
-    }
-
-    private IEnumerator<Wait> VoltarisStart()
-    {
-        VoltarisWheelShow();
-        SetCells(false);
-        if (LockAll(false) > 0)
-        {
-            g007_gameManager.soundSystem.Play(SE.G007_SE_SorbelinBurst);
-        }
-
-        yield return g007_gameManager.panelManager.VoltarisStart.Close();
-        coinMeterBar.Node.Active = false;
-        ShowRounds(FirstRounds);
-        freeSpinsRemaining.Active = true;
-        iWin = 0;
-        StartSpins();
     }
 }

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G007;
 
 /// <summary>Jackpot coins bear their name; what they pay is known when they are collected.</summary>
-public sealed class G007_VoltarisCoin(Node node) : RespinCoin(node)
+public sealed class G007_VoltarisCoin(Node node, SymbolSet symbols) : RespinCoin(node)
 {
     [Scene] public Sprite sprCoin = null!;
 
@@ -10,7 +10,7 @@ public sealed class G007_VoltarisCoin(Node node) : RespinCoin(node)
     public override void Cover(int symbol, bool isRecovered)
     {
         ShowCoin(symbol);
-        sprCoin.Picture = G007_GameManager.Instance.reelData.m_vecReelSprite[symbol];
+        sprCoin.Picture = symbols.Pictures[symbol];
         Live(Figure, !isRecovered);
     }
 

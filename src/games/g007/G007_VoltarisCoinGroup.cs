@@ -14,7 +14,14 @@ public sealed class G007_VoltarisCoinGroup : Component
             var coin = new Node(cell, "shown") { Scale = new System.Numerics.Vector2(World.PixelsPerUnit) };
             var face = new FaceView(coin, view.Symbols);
             var figure = new SymbolFigure(new Node(cell, "figure"), coin);
-            listCoinAni.Add(new G007_VoltarisCoin(cell) { Figure = figure, goCoin = coin, sprCoin = face.Symbol, txtCoin = face.Value, face = face });
+            listCoinAni.Add(new G007_VoltarisCoin(cell, view.Symbols)
+            {
+                Figure = figure,
+                goCoin = coin,
+                sprCoin = face.Symbol,
+                txtCoin = face.Value,
+                face = face,
+            });
             coin.Active = false;
         }
     }

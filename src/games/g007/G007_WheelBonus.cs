@@ -18,8 +18,6 @@ public sealed partial class G007_WheelBonus : PrizeWheel
 
     protected override G007_GameManager Hub => g007_gameManager;
 
-    protected override RoundMainGame Game => G007_SlotMainGame.Instance;
-
     protected override int WinLocate => Result.WinLocate;
 
     protected override AudioSourceCtrl TurnSound => g007_gameManager.soundSystem.Entry(SE.G007_LSE_WheelBonusSpin);
@@ -30,11 +28,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
 
     private Gs.G007MapWheelInfo Result => g007_gameManager.gameData.extraInfo.MapWheelInfo;
 
-    public override void WaitShowSpecialStartCB()
-    {
-        bWheelStartClicked = bWheelCollectClicked = false;
-        Run(ComeFromMap());
-    }
+    public override void WaitShowSpecialStartCB() => Run(ComeFromMap());
 
     public override void WaitSpecialStartCB()
     {
@@ -52,12 +46,10 @@ public sealed partial class G007_WheelBonus : PrizeWheel
         }
     }
 
-    /// <summary>The wheel has turned already; its win waits to be collected.</summary>
     public override void ShowCollectRecover()
     {
         Panels.spWheelBonusBG.Enabled = true;
-        StandAtResult();
-        ShowCollect();
+        base.ShowCollectRecover();
     }
 
     protected override void OnCreated()
@@ -86,11 +78,6 @@ public sealed partial class G007_WheelBonus : PrizeWheel
 
     protected override void OfferCollect()
     {
-        if (Result.IsWinAll)
-        {
-            World.Log.Info($"Is All Win:  {Result.WinLocate}", this);
-        }
-
         g007_gameManager.soundSystem.Stop(BG.G007_BGM_FeatureWheel);
         goResultFrameFx.Active = false;
         ShowCollect();

@@ -16,7 +16,7 @@ public sealed partial class G007_WinSymbolSystem
         }
     }
 
-    internal void AddCoins(Node screen, ReelsView view) => AddCoins(screen, view, _hub.coinMeterBar.Start, node => new G007_CoinCollectAni(node));
+    internal void AddCoins(Node screen, ReelsView view) => AddCoins(screen, view, _hub.coinMeterBar.Start, node => new G007_CoinCollectAni(node, _hub));
 
     private void AddCell(Node layer, ReelsView view, int reel, int row)
     {

@@ -7,8 +7,8 @@ public sealed class G010_WheelBonus : RoadWheel
 {
     private readonly G010_GameManager _hub;
 
-    public G010_WheelBonus(Node node, G010_GameManager hub, G010_SlotMainGame game)
-        : base(node, hub, game, hub.mapManager) => _hub = hub;
+    public G010_WheelBonus(Node node, G010_GameManager hub)
+        : base(node, hub, hub.mapManager) => _hub = hub;
 
     protected override int WinLocate => _hub.gameData.extraInfo.MapWheelInfo.WinLocate;
 

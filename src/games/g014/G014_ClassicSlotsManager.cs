@@ -1,7 +1,7 @@
 namespace Kavora.Games.G014;
 
 /// <summary>The classic machine that a signal of the map opens.</summary>
-public sealed class G014_ClassicSlotsManager(Node screen, SlotTheme theme, G014_GameManager hub, G014_SlotMainGame game)
+public sealed class G014_ClassicSlotsManager(Node screen, SlotTheme theme, G014_GameManager hub)
     : ClassicFeature(new Node(screen, "classic-manager"), hub, Build(screen, theme))
 {
     private const float RowHeight = 138;
@@ -14,8 +14,6 @@ public sealed class G014_ClassicSlotsManager(Node screen, SlotTheme theme, G014_
     ];
 
     private readonly G014_GameManager _hub = hub;
-
-    protected override FeatureMainGame Game => game;
 
     protected override Gs.CommonClassicGameInfo Record => _hub.gameData.extraInfo.ClassicGame;
 

@@ -33,7 +33,7 @@ public sealed partial class G014_SlotMainGame
         hub.voltarisUI = new G014_VoltarisUI(new Node(screen, "express").Fill(), stage, hub);
         hub.voltaris = new G014_Voltaris(new Node(screen, "respin"), hub, this);
         hub.gameSuper = new G014_GameSuper(new Node(screen, "super-game"), hub, this);
-        hub.classicSlotsManager = new G014_ClassicSlotsManager(screen, theme, hub, this);
+        hub.classicSlotsManager = new G014_ClassicSlotsManager(screen, theme, hub);
         stage.Furnish(hub, "Machine_014");
         hub.flights = Flights.Over(screen);
         hub.mapManager.AddMap(screen);

@@ -30,7 +30,7 @@ public sealed partial class G021_SlotMainGame
         };
         stage.Furnish(hub, "Machine_021");
         hub.mapManager.AddMap(screen);
-        hub.wheelBonus = new G021_WheelBonus(new Node(screen, "wheel").Fill(), hub, this);
+        hub.wheelBonus = new G021_WheelBonus(new Node(screen, "wheel").Fill(), hub);
         hub.panelManager = new G021_PanelManager(screen, theme, hub);
         hub.flights = Flights.Over(screen);
         hub.glassShoesTransition = new SceneCover(

@@ -7,8 +7,8 @@ public sealed class G021_WheelBonus : RoadWheel
 {
     private readonly G021_GameManager _hub;
 
-    public G021_WheelBonus(Node node, G021_GameManager hub, G021_SlotMainGame game)
-        : base(node, hub, game, hub.mapManager) => (_hub, SpinsItselfAfter, ResultStays) = (hub, 5, 3);
+    public G021_WheelBonus(Node node, G021_GameManager hub)
+        : base(node, hub, hub.mapManager) => (_hub, SpinsItselfAfter, ResultStays) = (hub, 5, 3);
 
     protected override int WinLocate => _hub.gameData.extraInfo.MapWheelInfo.WinLocate;
 

@@ -20,14 +20,14 @@ public abstract class ClassicFeature(Node node, GameHub hub, ClassicSlots classi
 
     private bool _isPlayed;
 
-    protected abstract FeatureMainGame Game { get; }
-
     protected abstract decimal AverageBet { get; }
 
     protected abstract Gs.CommonClassicGameInfo Record { get; }
 
     /// <summary>The symbols that stand on the reels before the first spin.</summary>
     protected abstract Range Fillers { get; }
+
+    private FeatureMainGame Game => field ??= FeatureMainGame.Of(Node);
 
     private RoundData Data => hub.Data;
 

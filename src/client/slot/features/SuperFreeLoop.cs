@@ -5,8 +5,6 @@ public abstract class SuperFreeLoop(Node node) : SpinCycle(node)
 {
     public const int WildReel = 2;
 
-    public bool bSuperFreeFinish;
-
     public enum SuperFreeState
     {
         None = 0,
@@ -27,7 +25,7 @@ public abstract class SuperFreeLoop(Node node) : SpinCycle(node)
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
 
-    protected abstract override FreeHub Hub { get; }
+    protected abstract override FeatureHub Hub { get; }
 
     protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
 
@@ -45,5 +43,11 @@ public abstract class SuperFreeLoop(Node node) : SpinCycle(node)
         Game.SetBaseReelCB();
         Hub.bInSuperFreeGame = false;
         base.HandBack();
+    }
+
+    protected override IEnumerator<Wait> Play()
+    {
+        Hub.bInSuperFreeGame = true;
+        return base.Play();
     }
 }

@@ -9,16 +9,15 @@ public abstract class RoadWheel : PrizeWheel
     private const float Dark = .6f;
 
     private readonly GameHub _hub;
-    private readonly FeatureMainGame _game;
     private readonly RoadMap _map;
     private readonly MapShade _dark;
     private readonly Node _turning;
     private readonly Node _result;
 
-    protected RoadWheel(Node node, GameHub hub, FeatureMainGame game, RoadMap map)
+    protected RoadWheel(Node node, GameHub hub, RoadMap map)
         : base(node, [.. Enumerable.Repeat("", Segments)])
     {
-        (_hub, _game, _map) = (hub, game, map);
+        (_hub, _map) = (hub, map);
         _dark = MapShade.Black(node, "dark", Dark);
         _dark.Node.SiblingIndex = 0;
         _turning = EffectKit.Rays(rtWheelGroup, 300, 300, 1100, .6f).Node;
@@ -29,8 +28,6 @@ public abstract class RoadWheel : PrizeWheel
     }
 
     protected override GameHub Hub => _hub;
-
-    protected override FeatureMainGame Game => _game;
 
     protected abstract IReadOnlyList<string> Prizes { get; }
 

@@ -60,7 +60,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
 
     protected abstract GameHub Hub { get; }
 
-    protected abstract FeatureMainGame Game { get; }
+    protected FeatureMainGame Game => field ??= FeatureMainGame.Of(Node);
 
     /// <summary>The segment that the server has drawn.</summary>
     protected abstract int WinLocate { get; }
