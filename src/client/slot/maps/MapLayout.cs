@@ -12,6 +12,7 @@ public sealed class MapLayout
 
     private const float Margin = 96;
     private const float BetweenTreasures = 122;
+    private const float SideBySide = 156;
     private const float BesideBuilding = 164;
     private const float High = 166;
     private const float Middle = 244;
@@ -25,8 +26,9 @@ public sealed class MapLayout
         _places[0] = new Vector2(Margin, Low);
         for (int point = 1; point <= plan.Points; point++)
         {
-            float way = plan.IsBuilding(point) || plan.IsBuilding(point - 1) ? BesideBuilding : BetweenTreasures;
-            _places[point] = new Vector2(_places[point - 1].X + way, HeightOf(plan, point));
+            var (last, height) = (_places[point - 1], HeightOf(plan, point));
+            float way = plan.IsBuilding(point) || plan.IsBuilding(point - 1) ? BesideBuilding : height == last.Y ? SideBySide : BetweenTreasures;
+            _places[point] = new Vector2(last.X + way, height);
         }
     }
 

@@ -124,7 +124,7 @@ public abstract partial class StepMap
     {
         rtMoveObj = Content.Box("marker", 0, 0, MarkerSize, MarkerSize);
         EffectKit.Rays(rtMoveObj, MarkerSize / 2, MarkerSize / 2, 260);
-        var figure = new FittedImage(new Node(rtMoveObj, "figure").Fill(), World.Art[Theme.Own(Plan.Marker)]).Node;
+        var figure = new FittedImage(new Node(rtMoveObj, "figure").Fill(), World.Art[Theme.Own(Plan.Marker)].Bare).Node;
         _ = new Animator(figure, Bobbing, "bob");
     }
 }
