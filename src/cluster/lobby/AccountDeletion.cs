@@ -64,7 +64,7 @@ internal sealed class AccountDeletion : IRoundFollower
     /// <summary>Who was held up learns when the last open round has ended. The store still holds this one as open.</summary>
     public void Follow(Account account, PlayedRound round, Action<Ts.EnumRequestCmd, IMessage> push)
     {
-        if (account.Read<DeletionState>(Record).IsHeldUp && OpenRounds(account).All(machine => machine.Row.Title == round.Machine))
+        if (account.Read<DeletionState>(Record).IsHeldUp && OpenRounds(account).All(machine => machine.Row == round.Machine))
         {
             account.Write(Record, new DeletionState());
             push(Ts.EnumRequestCmd.CommandSendCustomControlResult, new Ts.PlayerSelfDelete { PlayerId = account.Id, IsEnableSelfDelete = true });

@@ -20,7 +20,7 @@ internal sealed class Broadcasts : IRoundFollower
             PlayerName = PlayerRecords.NameOf(account),
             Type = round.Jackpot > 0 ? Ts.BonusType.Jackpot : Ts.BonusType.Win,
             Bonus = Coins.Text(round.Jackpot > 0 ? round.Jackpot : round.Won),
-            SlotName = round.Machine,
+            SlotName = round.Machine.Title,
         });
     }
 }

@@ -6,6 +6,7 @@ internal sealed class Events
     public const string MoreExperience = "Level_EXP_X2";
     public const string MoreLevelCoins = "Level_Reward_X2";
     public const string CashBack = "CashBack";
+    public const string LuckySevens = "Lucky77";
 
     /// <summary>An event of the shop: more coins with each purchase, its factor in percent.</summary>
     public const string Coupon = "opening_coupon";

@@ -24,17 +24,18 @@ internal sealed class Lobby
         _clock = clock;
         _accounts = accounts;
         var shopTable = tables.Read<ShopTable>("shop");
-        var shop = new ShopRecords(shopTable, players, vip, events);
+        var cashBack = new CashBack(tables.Read<CashBackTable>("cash-back"), events, players, clock);
+        var shop = new ShopRecords(shopTable, players, vip, events, cashBack);
         var freeCoins = new FreeCoins(tables.Read<FreeCoinTable>("free-coins"), players, vip, shop, draws, clock);
         var chests = new Chests(shopTable.ChestOffer, players, clock);
-        var cashBack = new CashBack(tables.Read<CashBackTable>("cash-back"), events, players, clock);
-        var purchases = new Purchases(shopTable, shop, freeCoins, chests, cashBack, records);
-        var promotions = new Promotions(tables.Read<PromotionTable>("promotions"), events, chests, clock);
+        var stamps = new Stamps(tables.Read<StampTable>("stamps"), machines, players, vip, draws, clock, settings.StampLevel);
+        var sevens = new LuckySevens(tables.Read<LuckySevensTable>("lucky-sevens"), events, players, draws);
+        var purchases = new Purchases(shopTable, shop, freeCoins, chests, cashBack, stamps, records);
+        var promotions = new Promotions(tables.Read<PromotionTable>("promotions"), events, chests, sevens, clock);
         var missions = new Missions(tables.Read<MissionTable>("missions"), players, freeCoins, draws, clock, settings.MissionLevel);
-        var stamps = new Stamps(tables.Read<StampTable>("stamps"), machines, players, draws, clock, settings.StampLevel);
         var entry = new LobbyEntry(settings, records, shop, freeCoins, missions, stamps, chests, cashBack, events, deletion);
         FreeCoins = freeCoins;
-        Followers = [missions, stamps, cashBack, new Broadcasts(), deletion];
+        Followers = [missions, stamps, cashBack, sevens, new Broadcasts(), deletion];
         Requests = new Dictionary<string, Func<Visit, IMessage?>>
         {
             ["ENTER"] = visit => entry.Enter(visit.Account),

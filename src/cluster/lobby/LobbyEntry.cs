@@ -59,6 +59,8 @@ internal sealed class LobbyEntry
             visit.Session.Push(Ts.EnumRequestCmd.CommandSendMissionList, _missions.List(visit.Account)),
             visit.Session.Push(Ts.EnumRequestCmd.CommandSendEventList, _events.List()),
             visit.Session.Push(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, _chests.State(visit.Account)),
+            visit.Session.Push(Ts.EnumRequestCmd.CommandSendShopOneTimeOfferList, _shop.Chests(visit.Account)),
+            visit.Session.Push(Ts.EnumRequestCmd.CommandSendStampList, _stamps.Album(visit.Account)),
         },
     };
 
@@ -70,8 +72,8 @@ internal sealed class LobbyEntry
         FixedMap = _settings.Fixed,
         VipLevel = _settings.VipLevels,
         ShopProduct = new Ss.ShopProductList(),
-        ShopLevelRange = _shop.Offers,
-        ShopOneTimeOffer = _shop.Chests,
+        ShopLevelRange = _shop.Offers(account),
+        ShopOneTimeOffer = _shop.Chests(account),
         ItemList = new Ss.ItemList(),
         RankSetting = new Ss.RankSettingList(),
         Package = new Ss.PackageList(),
@@ -95,7 +97,7 @@ internal sealed class LobbyEntry
     {
         ItemStatus = _cashBack.Items(account),
         SlotSetList = _settings.Slots(account),
-        ShopLvRangeList = _shop.Offers,
+        ShopLvRangeList = _shop.Offers(account),
         Player = _players.Player(account),
         MapInfo = PlayerValues.Map(account),
         VipInfo = _players.Vip(account),

@@ -30,8 +30,8 @@ internal sealed class PlayerRecords
             CurrentLvExp = Coins.Text(account.Experience),
             CurrentLvExpMax = Coins.Text(_players.ExperienceOf(account.Level)),
             BetLevel = BetLevel(account.Level),
-            CurrLevel = Level(account.Level),
-            NextLevel = Level(account.Level + 1),
+            CurrLevel = Level(account, account.Level),
+            NextLevel = Level(account, account.Level + 1),
             CreatedTime = account.Created.ToUnixTimeSeconds(),
             LastLoginTime = _clock.Now.ToUnixTimeSeconds(),
         };
@@ -42,6 +42,9 @@ internal sealed class PlayerRecords
         Points = (ulong)account.VipPoints,
         Lv = _vip.Of(account).Level,
     };
+
+    /// <summary>The VIP points that the next level brings this player.</summary>
+    public long LevelPoints(Account account) => _players.Levels.VipPoints * _vip.Of(account).PointTimes;
 
     /// <summary>Whether the player has a VIP level that nobody has told them of.</summary>
     public bool HasVipRisen(Account account) => _vip.Of(account).Level > account.Read<VipState>(VipRecord).Level;
@@ -67,11 +70,11 @@ internal sealed class PlayerRecords
         return bets;
     }
 
-    private Ts.PlayerLevel Level(int level) => new()
+    private Ts.PlayerLevel Level(Account account, int level) => new()
     {
         Lv = (uint)level,
         LvUpNeedExp = (ulong)_players.ExperienceOf(level),
         LvUpGetCoins = (ulong)_players.CoinsFor(level),
-        LvUpGetVipPoints = (uint)_players.Levels.VipPoints,
+        LvUpGetVipPoints = (uint)LevelPoints(account),
     };
 }

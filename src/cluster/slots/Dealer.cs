@@ -145,7 +145,8 @@ internal sealed class Dealer
         {
             account.Credit(state.Total);
             var won = state.Total + state.PaidApart;
-            var played = new PlayedRound(machine.Row.Title, state.Bet, won, state.Jackpots, Tier(machine, won, state.Bet));
+            var betLevel = _players.Bets.Count(row => row.Coins * machine.Facts.MiniBet <= state.Bet);
+            var played = new PlayedRound(machine.Row, state.Bet, betLevel, won, state.Jackpots, Tier(machine, won, state.Bet));
             TellFollowers(visit, played, reply);
         }
 

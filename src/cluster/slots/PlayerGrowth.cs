@@ -30,7 +30,7 @@ internal sealed class PlayerGrowth
             account.Experience = Math.Max(0, account.Experience - _players.ExperienceOf(account.Level));
             account.Level++;
             account.Credit(_players.CoinsFor(account.Level) * _events.Factor(Events.MoreLevelCoins));
-            account.VipPoints += _players.Levels.VipPoints;
+            account.Earn(_records.LevelPoints(account));
         }
     }
 
@@ -44,12 +44,12 @@ internal sealed class PlayerGrowth
             CurrLvNowExp = Coins.Text(account.Experience),
             CurrLvMaxExp = Coins.Text(_players.ExperienceOf(account.Level)),
             CurrCoins = Coins.Text(account.Coins),
-            NextLvReward = Reward(account.Level + 1, account.Level + 1),
+            NextLvReward = Reward(account.Level + 1, account.Level + 1, _records.LevelPoints(account)),
         };
         if (risen)
         {
             update.LvUpType = Type(levelBefore, account.Level);
-            update.CurrLvReward = Reward(levelBefore + 1, account.Level);
+            update.CurrLvReward = Reward(levelBefore + 1, account.Level, account.NewVipPoints);
             update.IsVipLvUp = _records.HasVipRisen(account);
             update.LvUpJpballBonus = Coins.Text(_freeCoins.BallPrize(account));
         }
@@ -69,10 +69,10 @@ internal sealed class PlayerGrowth
         return update;
     }
 
-    private Gs.PlayerLevelReward Reward(int first, int last) => new()
+    private Gs.PlayerLevelReward Reward(int first, int last, long vipPoints) => new()
     {
         LvUpCoins = Enumerable.Range(first, last - first + 1).Sum(_players.CoinsFor),
-        LvUpVipPoints = _players.Levels.VipPoints * (last - first + 1),
+        LvUpVipPoints = vipPoints,
     };
 
     private Gs.EnumLevelUpType Type(int before, int now)

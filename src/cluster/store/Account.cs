@@ -32,6 +32,15 @@ internal sealed class Account
 
     public long VipPoints { get; set; }
 
+    /// <summary>Those of them that this request has brought.</summary>
+    public long NewVipPoints { get; private set; }
+
+    public void Earn(long vipPoints)
+    {
+        VipPoints += vipPoints;
+        NewVipPoints += vipPoints;
+    }
+
     public void Credit(decimal coins)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(coins);

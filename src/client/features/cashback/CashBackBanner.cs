@@ -11,9 +11,7 @@ public class CashBackBanner : BannerUI
     public CashBackBanner(Node node)
         : base(node)
     {
-        node.Picture("kit/cash-back", 0, 2, 56);
-        vRate = node.Text("", 70, 18, new TextLook(23, Face.Gold, 4), Align.Left, 200);
-        vCountDown = new UICountDown(node) { vText = node.Text("", 70, 44, new TextLook(20, Edge: 3.5f), Align.Left, 200) };
+        vRate = BannerKit.Event(this, "kit/cash-back", 78, "cash_back_banner");
     }
 
     public override void InitUI()

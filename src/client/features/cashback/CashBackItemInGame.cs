@@ -95,6 +95,7 @@ public partial class CashBackItemInGame : Component
     private void SetDataToAllUI(Ts.PlayerItemCashBackInfo? info)
     {
         Write(txt_Reward, CashBackText.Reward(info?.BackCoins));
+        CashBackIconKit.ShowLimit(_limit, info?.BackLimit);
         Write(txt_Rate, CashBackText.Rate((info?.BackRate ?? 0) / Hundredths));
     }
 

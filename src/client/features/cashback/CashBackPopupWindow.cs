@@ -13,10 +13,11 @@ public class CashBackPopupWindow : AdPopupWindow
         : base(node)
     {
         var face = AdKit.Framed(this, "cash_back_title", Btn_Close);
-        face.Picture("kit/cash-back", 40, 60, 280);
+        face.Picture("kit/cash-back", 40, 80, 280);
         vRate = face.Text("", 560, 130, Looks.BigReward with { Size = 110 }, fit: 420);
-        face.Paragraph("", 350, 210, 420, 110, Looks.Row with { Size = 30 }, Align.Middle).Says("cash_back_about");
-        mUICountDown = new UICountDown(node) { vText = RowKit.Clock(face, 440, 330, "", 54) };
+        face.Paragraph("", 350, 196, 420, 170, Looks.Row, Align.Middle).Says("cash_back_about");
+        mUICountDown = new UICountDown(node) { vText = RowKit.Clock(face, 460, 384, "", 54) };
+        (m_EventType, m_CountDown) = (CashBackItemManager.CASH_BACK_KEY, mUICountDown);
         AdKit.Ready(this);
     }
 

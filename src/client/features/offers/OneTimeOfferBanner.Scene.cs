@@ -12,6 +12,9 @@ public partial class OneTimeOfferBanner
         new Clip("OneTimeOffer_Banner_01", .3f, false, new Track("", Moves.Alpha, (0, 0), (.3f, 1))),
         new Clip("OneTimeOffer_Banner_02", .3f, false, new Track("", Moves.Alpha, (0, 0), (.3f, 1))));
 
+    private readonly Node _ready;
+    private readonly CountDown _next;
+
     public OneTimeOfferBanner(Node node)
         : base(node)
     {
@@ -19,17 +22,22 @@ public partial class OneTimeOfferBanner
         var texts = new Node(node, "texts").Fill();
         animator1 = new Animator(texts, Faces);
         uiGroup1 = new Node(texts, "sale").Fill();
-        buy = Line(uiGroup1, "offer_banner").Node;
-        countDown = new CountDown(uiGroup1.Box("time", 0, 0, 280, 60)) { text = Small(uiGroup1, CountDown.Zero) };
-        countDown.text.Node.MoveTo(countDown.Node, true);
-        expired = BadgeKit.Word(uiGroup1, "", 160, 24, 104).Says("offer_expired").Node.Parent!;
+        buy = BannerKit.Line(uiGroup1).Says("offer_banner").Node;
+        countDown = Clock(uiGroup1, BannerKit.Left);
+        expired = BannerKit.Expired(uiGroup1);
         uiGroup2 = new Node(texts, "chests").Fill();
-        Line(uiGroup2, "offer_banner");
-        collect = Small(uiGroup2, "").Says("offer_daily_short").Node;
+        BannerKit.Line(uiGroup2).Says("offer_banner");
+        collect = new Node(uiGroup2, "collect").Fill();
+        _ready = collect.Bar("kit/tag-green", BannerKit.Left, 31, 130, 28).Node;
+        _ready.TextInside("", new TextLook(19, Edge: 3.5f, Line: 0x0C5A12), 9, .48f).Says("offer_collect");
+        _next = Clock(collect, BannerKit.Left + 78);
+        BannerKit.Small(_next.Node).Says("offer_next_short");
         allGot = BadgeKit.Check(uiGroup2, 30, 26, 34).Node;
     }
 
-    private static Label Line(Node on, string key) => on.Text("", 70, 18, new TextLook(23, Face.Gold, 4), Align.Left, 200).Says(key);
-
-    private static Label Small(Node on, string text) => on.Text(text, 70, 44, new TextLook(20, Edge: 3.5f), Align.Left, 200);
+    private static CountDown Clock(Node on, float x)
+    {
+        var time = new Node(on, "time").Fill();
+        return new CountDown(time) { text = BannerKit.Small(time, x) };
+    }
 }

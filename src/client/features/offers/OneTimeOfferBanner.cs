@@ -46,6 +46,7 @@ public partial class OneTimeOfferBanner : BannerUI
                 break;
         }
 
+        ShowNextChest();
         if (!mListen)
         {
             mListen = true;
@@ -92,6 +93,16 @@ public partial class OneTimeOfferBanner : BannerUI
         expired.Active = expA;
         allGot.Active = gotA;
         CanPopup = !(expA || gotA);
+    }
+
+    /// <summary>The collect label counts down until there is something to collect.</summary>
+    private void ShowNextChest()
+    {
+        var offer = OneTimeOfferManager.GetInstance();
+        _ready.Active = offer.IsChestAvailable;
+        _next.Node.Active = offer is { IsEnable: true, IsChestAvailable: false };
+        _next.SetEndTime(offer.ChestAvailableTime);
+        _next.OnTimesUp = () => (_ready.Active, _next.Node.Active) = (true, false);
     }
 
     private void PlayWhenShown(string state)

@@ -10,6 +10,8 @@ public partial class OneTimeOfferPopupWindow
     private const float TileHeight = 94;
 
     private readonly Button _close;
+    private readonly List<Label> _amounts = [];
+    private Label _total = null!;
 
     public OneTimeOfferPopupWindow(Node node)
         : base(node)
@@ -32,13 +34,14 @@ public partial class OneTimeOfferPopupWindow
     }
 
     /// <summary>The last chest of a week is a better one.</summary>
-    private static Chest Tile(Node track, int index)
+    private Chest Tile(Node track, int index)
     {
         int day = index + 1;
-        bool isBetter = day % DaysOfWeek == 0 || day == OneTimeOfferManager.ChestCount;
+        bool isBetter = day % DaysOfWeek == 0;
         var tile = track.Bar(isBetter ? "kit/row-nineslice" : "kit/row-dark", index % Columns * TileWidth + 2, 44 + index / Columns * TileHeight, TileWidth - 4, TileHeight - 4);
         tile.CutScale = .6f;
-        var chest = new Chest(tile.Node.Box("chest", 24, 18, 70, 60), 70, isBetter ? "C" : "B");
+        var chest = new Chest(tile.Node.Box("chest", 28, 6, 64, 56), 64, isBetter ? "C" : "B");
+        _amounts.Add(tile.Node.Text("", TileWidth / 2 - 2, 71, Looks.Amount with { Size = 22, Edge = 4.5f }, fit: TileWidth - 16));
         tile.Node.Text(day.ToString(System.Globalization.CultureInfo.InvariantCulture), 18, 19, Looks.Small with { Size = 22, Face = isBetter ? Face.Gold : Face.White });
         return chest;
     }
@@ -48,19 +51,32 @@ public partial class OneTimeOfferPopupWindow
     {
         var art = side.Box("art", 0, 0, 430, 262).Stands(new Place(0, 0, 430, 262), new Place(-60, 30, 430, 262, .9f));
         EffectKit.Rays(art, 215, 150, 420, .7f);
-        mChestAOnPayTable = new Chest(art.Box("chest", 90, 30, 250, 222), 250, "A");
+        mChestAOnPayTable = new Chest(art.Box("chest", 105, 8, 220, 196), 220, "A");
+        spineFader = new SkeletonGraphicFader(art) { skeletonGraphicList = [mChestAOnPayTable.skeletonGraphic] };
+        _total = art.Text("", 215, 208, Looks.Amount with { Size = 50, Edge = 10 }, fit: 310);
+        art.Text("", 215, 248, Looks.Row with { Size = 24 }, fit: 300).Says("offer_total");
         mOnlyOneChance = art.Bar("kit/tag-red", 0, 0, 180, 48).Node.Stands(new Place(250, 8, 180, 48), new Place(100, -34, 180, 48));
         mOnlyOneChance.Angle = -8;
         mOnlyOneChance.TextInside("", Looks.Row with { Size = 25 }, 10, .48f).Says("offer_once");
         var words = side.Text("", 215, 282, Looks.Name with { Size = 30 }, fit: 390).Says("offer_daily");
-        words.Node.OnForm(upright => words.MoveTo(upright ? 438 : 215, upright ? 64 : 282));
+        words.Node.OnForm(upright => words.MoveTo(upright ? 438 : 215, upright ? 64 : 290));
         mCountDown = Clock(side.Box("next", 0, 0, 430, 130).Stands(new Place(0, 326, 430, 130), new Place(223, 110, 430, 130)), "offer_next");
-        mBuyCountDown = Clock(side.Box("sale", 0, 0, 430, 90).Stands(new Place(0, 306, 430, 90), new Place(223, 86, 430, 90)), "");
+        mBuyCountDown = Clock(side.Box("sale", 0, 0, 430, 90).Stands(new Place(0, 308, 430, 90), new Place(223, 86, 430, 90)), "");
         mBuyGroup = side.Box("buy", 0, 0, 430, 110).Stands(new Place(0, 400, 430, 110), new Place(210, 184, 430, 110));
         var buy = ButtonKit.Long(mBuyGroup, Tone.Green, "", 60, 0, 280, 98, OnBuyClick, 42);
         buy.Node.Name = "Button_Buy";
         priceText = ButtonKit.TextOf(buy);
         ButtonKit.Round(mBuyGroup, "kit/info", 356, 18, 62, OnBenefitsClick).Node.Name = "Button_Benefits";
+    }
+
+    private void ShowAmounts(IReadOnlyList<Ts.OneTimeOffer> chests)
+    {
+        foreach (var chest in chests)
+        {
+            _amounts.ElementAtOrDefault((int)chest.Days - 1)?.Text = Method.GetLimitMoneyFormat(ServerNumber.Decimal(chest.Coins), 4);
+        }
+
+        _total.Set(chests.Sum(static chest => ServerNumber.Decimal(chest.Coins)));
     }
 
     private static CountDown Clock(Node on, string key)

@@ -43,6 +43,13 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
     public override void OpenWithoutSound()
     {
         base.OpenWithoutSound();
+
+        // A chest that began to open while the popup waited hidden has been stopped.
+        if (OneTimeOfferManager.GetInstance() is { IsChestAvailable: true, Info: { } info } && mOpeningChest is { IsOpening: false })
+        {
+            SetData(info);
+        }
+
         this.CallLater(_zoomInTime + World.Step, () => _close.CarriesOn = true);
     }
 
@@ -51,6 +58,7 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
         mBuyGroup.Active = mOnlyOneChance.Active = mBuyCountDown.Node.Active = !data.IsEnable;
         mCountDown.Node.Active = data.IsEnable;
         mChestAOnPayTable.SetStatus(0, data.IsEnable);
+        ShowAmounts(data.List);
         if (data.IsEnable)
         {
             SetChest(data.List, true);

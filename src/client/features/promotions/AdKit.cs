@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Client;
 
 /// <summary>What promotion popups look like: a framed panel with room for a picture, some words and one way on.</summary>
@@ -13,6 +15,8 @@ internal static class AdKit
         PanelKit.TitleOf(panel).Says(title);
         var face = panel.Box("face", 30, 20, Width - 60, Height - 30);
         EffectKit.Rays(face, 180, 210, 460, .6f);
+        var sparks = EffectKit.Sparks(face.Box("sparks", 180, 210, 0, 0), 9, new Vector2(18, 44), new Vector2(20, 90), new Vector2(300));
+        window.particleSystemController = new ParticleSystemController(window.Node) { particleSystemList = [sparks] };
         PanelKit.Close(panel, close).CarriesOn = true;
         return face;
     }
@@ -23,6 +27,17 @@ internal static class AdKit
         button.Node.Name = name;
         return button;
     }
+
+    /// <summary>A machine's picture, on the left of the face.</summary>
+    public static Node Tile(Node face, int game)
+    {
+        var frame = face.Box("tile", 50, 60, 290, 330);
+        _ = new FittedImage(frame.Box("picture", 8, 8, 274, 314), face.World.Art[FormattableString.Invariant($"tiles/g{game:000}")]);
+        frame.Bar("kit/tile-frame", 0, 0, 290, 330);
+        return frame;
+    }
+
+    public static string NameKey(int game) => FormattableString.Invariant($"Machine_{game:000}");
 
     /// <summary>The last line of a popup: everything is on it.</summary>
     public static void Ready(AdPopupWindow window)

@@ -9,9 +9,7 @@ public class CouponBannerUI : BannerUI
     public CouponBannerUI(Node node)
         : base(node)
     {
-        node.Picture("kit/ticket", 0, 2, 56);
-        discount = node.Text("", 70, 18, new TextLook(23, Face.Gold, 4), Align.Left, 200);
-        vCountDown = new UICountDown(node) { vText = node.Text("", 70, 44, new TextLook(20, Edge: 3.5f), Align.Left, 200) };
+        discount = BannerKit.Event(this, "kit/ticket", 46, "coupon_banner");
     }
 
     public override void InitUI()

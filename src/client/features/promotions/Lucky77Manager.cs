@@ -10,10 +10,16 @@ public partial class Lucky77Manager
 
     private Lucky77Manager() => mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerGotLucky77, OnRecvLucky77);
 
+    /// <summary>What was won last.</summary>
+    public decimal Prize { get; private set; }
+
     public static Lucky77Manager GetInstance() => _instance ??= new Lucky77Manager();
 
     public void OnRecvLucky77(RequestResultInfo result) => ReplyGuard.Take(ClientErrorModuleEnum.Lucky77ManagerError, "", () =>
     {
+        // The server has credited it beside the round's own win, and no other record tells of it.
+        Prize = ServerNumber.Decimal(result.Read(Ts.PlayerGotLucky77.Parser).WinCoins);
+        Balance.Add(Prize, 1);
         if (mUISystem is { } screens && !screens.IsCallUI(UIControl.LUCKY_77_WIN))
         {
             screens.CallUI(UIControl.LUCKY_77_WIN);

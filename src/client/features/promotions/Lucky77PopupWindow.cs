@@ -8,6 +8,8 @@ public class Lucky77PopupWindow : AdPopupWindow
     public int i77GameID;
     public CountDownTimer countDownTimer;
 
+    private readonly Label _task;
+    private readonly Label _prize;
     private bool _hasEnd;
 
     public Lucky77PopupWindow(Node node, int game)
@@ -15,9 +17,12 @@ public class Lucky77PopupWindow : AdPopupWindow
     {
         i77GameID = game;
         var face = AdKit.Framed(this, "lucky77_title", Btn_Close);
-        face.Text("77", 184, 210, Looks.BigReward with { Size = 230 }, fit: 340);
-        face.Paragraph("", 360, 90, 400, 170, Looks.Row with { Size = 32 }, Align.Middle).Says("lucky77_about");
-        countDownTimer = new CountDownTimer(node) { entireTextFormat = "", timerTextUGUI = RowKit.Clock(face, 450, 290, "", 54), isTextUGUI = true };
+        AdKit.Tile(face, game);
+        face.Text("77", 195, 380, Looks.BigReward with { Size = 150 }, fit: 300).Node.Angle = 6;
+        _task = face.Paragraph("", 360, 84, 400, 100, Looks.Row with { Size = 32 }, Align.Middle);
+        _prize = face.Text("", 560, 208, Looks.BigReward with { Size = 76, Edge = 14 }, fit: 400);
+        face.Text("", 560, 266, Looks.Row, fit: 400).Says("stamps_coins");
+        countDownTimer = new CountDownTimer(node) { entireTextFormat = "", timerTextUGUI = RowKit.Clock(face, 460, 306, "", 54), isTextUGUI = true };
         AdKit.Go(face, "lucky77_go", "Button_GetItNow", Btn_GetItNow);
         AdKit.Ready(this);
     }
@@ -49,6 +54,12 @@ public class Lucky77PopupWindow : AdPopupWindow
         {
             World.Log.Error("[DEBUG] Lucky77PopupWindow, 廣告清單上找不到Lucky77！", this);
             return;
+        }
+
+        if (row.AdTypeID is [var spins, var coins])
+        {
+            _task.Says("lucky77_about", spins, Wording.Of(AdKit.NameKey(i77GameID)));
+            _prize.Set(ServerNumber.Decimal(coins));
         }
 
         countDownTimer.SetEndTimestamp(NetworkManager.ParseRemainingTimeSecondsTZ(row.EndTime));

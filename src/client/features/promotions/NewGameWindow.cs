@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Kavora.Client;
 
 /// <summary>Announces a machine and leads into it.</summary>
@@ -11,13 +9,9 @@ public class NewGameWindow : AdPopupWindow
         : base(node)
     {
         iNewGameID = game;
-        string number = game.ToString("000", CultureInfo.InvariantCulture);
         var face = AdKit.Framed(this, "new_game_title", Btn_Close);
-        var frame = face.Box("tile", 50, 60, 290, 330);
-        _ = new FittedImage(frame.Box("picture", 8, 8, 274, 314), World.Art["tiles/g" + number]);
-        frame.Bar("kit/tile-frame", 0, 0, 290, 330);
-        BadgeKit.Word(frame, "", 196, -8, 110, true).Says("new_game_mark");
-        face.Text("", 560, 130, Looks.Amount with { Size = 52, Edge = 9 }, fit: 420).Says("Machine_" + number);
+        BadgeKit.Word(AdKit.Tile(face, game), "", 196, -8, 110, true).Says("new_game_mark");
+        face.Text("", 560, 130, Looks.Amount with { Size = 52, Edge = 9 }, fit: 420).Says(AdKit.NameKey(game));
         face.Paragraph("", 360, 200, 400, 130, Looks.Row with { Size = 30 }, Align.Middle).Says("new_game_about");
         AdKit.Go(face, "new_game_go", "Button_NewGame", Btn_NewGame);
         AdKit.Ready(this);

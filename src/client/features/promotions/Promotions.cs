@@ -1,16 +1,20 @@
 namespace Kavora.Client;
 
-/// <summary>Brings promotions to the player: after the sign-in by the server's list, later through the banners of the lobby.</summary>
+/// <summary>Brings promotions to the player: by the server's lists when the lobby opens, and through its banners.</summary>
 public static class Promotions
 {
     private static bool _isAsked;
+    private static bool _isBack;
 
-    /// <summary>After each sign-in. A player who has only come back from a machine is left in peace.</summary>
+    /// <summary>After each sign-in. A player who has only come back from a machine is told of nothing but what waits for him.</summary>
     public static void Begin()
     {
         _isAsked = false;
         LobbyEventManager.OnInitialized -= Ask;
         LobbyEventManager.OnInitialized += Ask;
+        var link = GameManager.Instance?.GetNetworkManager();
+        link?.RemoveEventListener(Ts.EnumRequestCmd.CommandSendAdvertisementList, ShowWaiting);
+        link?.AddEventListener(Ts.EnumRequestCmd.CommandSendAdvertisementList, ShowWaiting);
     }
 
     /// <summary>Opens one by hand, beside those that wait for their turn.</summary>
@@ -35,10 +39,25 @@ public static class Promotions
 
     private static void Ask()
     {
-        if (!_isAsked && LobbyEventManager.IsCanShowAd && GlobalPopupManager.Instance.Exists())
+        if (!LobbyEventManager.IsCanShowAd || GlobalPopupManager.Instance is not { Destroyed: false } popups)
         {
-            _isAsked = true;
-            GlobalPopupManager.Instance.UpdateAdEventType(AdvertisementConfig.AD_EVENT_TYPE_3, true, null);
+            return;
+        }
+
+        (_isBack, _isAsked) = (_isAsked, true);
+        popups.UpdateAdEventType(AdvertisementConfig.AD_EVENT_TYPE_2, false, null);
+        if (!_isBack)
+        {
+            popups.UpdateAdEventType(AdvertisementConfig.AD_EVENT_TYPE_3, true, null);
+        }
+    }
+
+    /// <summary>The list of a sign-in starts the show by itself; that of a return only fills the row.</summary>
+    private static void ShowWaiting(RequestResultInfo list)
+    {
+        if (_isBack && LobbyEventManager.IsCanShowAd)
+        {
+            GlobalPopupManager.Instance?.ShowAd();
         }
     }
 }

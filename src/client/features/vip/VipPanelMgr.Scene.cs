@@ -11,6 +11,7 @@ public partial class VipPanelMgr
     private const int RowsInSight = 4;
     private const float TableHeight = HeadHeight + RowsInSight * RowHeight;
     private const float LevelsWidth = 96;
+    private const float Absent = .25f;
     private static readonly Vector2 TopLeft = new(0, 1);
 
     private static readonly string[] Icons =
@@ -40,7 +41,16 @@ public partial class VipPanelMgr
 
     /// <summary>The same place and size for one picture a level.</summary>
     private static Image[] Badges(Node on, float x, float y, float width) =>
-        [.. Enumerable.Range(1, VipKit.Count).Select(level => on.Picture(VipKit.Picture((uint)level), x, y, width))];
+        [.. Enumerable.Range(1, VipKit.Count).Select(level => Badge(on, level, x, y, width))];
+
+    /// <summary>The shields differ in colour only, so each bears its number.</summary>
+    private static Image Badge(Node on, int level, float x, float y, float width)
+    {
+        var shield = on.Picture(VipKit.Picture((uint)level), x, y, width);
+        float size = Math.Max(28, width * .36f);
+        shield.Node.Text(Number(level, "0"), width * .84f, width * .76f, Looks.Name with { Size = size, Edge = size * .22f });
+        return shield;
+    }
 
     private void Progress(Node group)
     {
@@ -131,7 +141,7 @@ public partial class VipPanelMgr
         rtBenefitsLvGroup = Hung(window, 0, LevelsWidth, VipKit.Count * RowHeight);
         for (int i = 0; i < VipKit.Count; i++)
         {
-            rtBenefitsLvGroup.Picture(VipKit.Picture((uint)i + 1), 19, i * RowHeight + 3, 58);
+            Badge(rtBenefitsLvGroup, i + 1, 17, i * RowHeight + 3, 58);
         }
     }
 
@@ -142,6 +152,12 @@ public partial class VipPanelMgr
         new Button(cell).AddClick(() => Btn_BenefitsInfo(column));
         _ = new FittedImage(cell.Box("icon", 70, 6, 50, 42), World.Art[Icons[column]]);
         cell.Text("", ColumnWidth / 2, 62, Looks.Small, fit: ColumnWidth - 10).Says($"vip_benefit_{column}");
+        if (!IsOffered(column))
+        {
+            cell.Child("icon")!.Alpha = Absent;
+            RowKit.Dark(cell, 20, 10, ColumnWidth - 40, 34).TextInside("", Looks.Small with { Size = 18 }, 10, .48f).Says("vip_absent");
+        }
+
         listBenefitsInfoPanelArrow.Add(new Image(cell.Box("anchor", ColumnWidth / 2, HeadHeight + 4, 0, 0), World.Art.White) { Enabled = false });
     }
 
@@ -181,8 +197,15 @@ public partial class VipPanelMgr
     private static Node Hung(Node on, float y, float width, float height) =>
         new Node(on, "row") { Pivot = TopLeft }.At(0, y, width, height);
 
-    private static Label Cell(Node row, int column) =>
-        row.Text("", (column + .5f) * ColumnWidth, RowHeight / 2, Looks.Row with { Size = 26 }, fit: ColumnWidth - 14);
+    private static Label Cell(Node row, int column)
+    {
+        var cell = row.Text("", (column + .5f) * ColumnWidth, RowHeight / 2, Looks.Row with { Size = 26 }, fit: ColumnWidth - 14);
+        cell.Node.Alpha = IsOffered(column) ? 1 : Absent;
+        return cell;
+    }
+
+    /// <summary>The later columns belong to features that this game does not have.</summary>
+    private static bool IsOffered(int column) => (VipBenefits)column < VipBenefits.ScratchAndWin;
 
     private static Button Arrow(Node table, string name, float angle, Action click)
     {

@@ -49,13 +49,28 @@ public sealed class BannerStrip : Component
         node.Get<UICountDown>()!.SetEndTime(endTime);
     }
 
-    /// <summary>Other offers run on another day.</summary>
+    /// <summary>Other offers run on another day. One that has ended before the player's eyes stays behind them, marked as expired.</summary>
     public void Renew()
     {
-        _banners.ForEach(static banner => banner.Node.Destroy());
+        var before = _banners.ToArray();
         _banners.Clear();
         (_shown, _isSliding) = (0, false);
         Fill();
+        foreach (var (node, press) in before)
+        {
+            if (node.Get<BannerUI>() is { } ended && !_banners.Exists(banner => banner.Press == press))
+            {
+                ended.OnTimesUp();
+                World.Tweens.Kill(node);
+                (node.Active, node.Scale) = (_banners.Count == 0, Vector2.One);
+                _banners.Add((node, press));
+            }
+            else
+            {
+                node.Destroy();
+            }
+        }
+
         OnFirstFrame();
     }
 

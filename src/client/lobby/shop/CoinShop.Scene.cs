@@ -31,6 +31,7 @@ public sealed partial class CoinShop
         if (packages.Count > 0)
         {
             Best(panel, packages[^1]);
+            Coupon(panel, packages[^1].CouponRate);
         }
 
         for (int i = 0; i < Math.Min(Cells.Length, packages.Count - 1); i++)
@@ -43,6 +44,43 @@ public sealed partial class CoinShop
 
     private static decimal CoinsOf(Ts.ShopBuyCoin package) => ServerNumber.Decimal(package.BuyCoins);
 
+    /// <summary>The amounts hold the coupon already.</summary>
+    private static void Coupon(Node panel, uint rate)
+    {
+        if (rate == 0)
+        {
+            return;
+        }
+
+        var mark = panel.Box("coupon", 0, 0, 250, 52).Stands(new Place(900, 32, 250, 52), new Place(380, 38, 250, 52));
+        mark.Picture("kit/ticket", 0, -2, 54);
+        mark.Text("", 62, 15, Looks.Amount with { Size = 25, Edge = 5 }, Align.Left, 186).Says("shop_coupon", Number(rate));
+        mark.Text("", 62, 41, Looks.Small, Align.Left, 186).Says("shop_coupon_included");
+    }
+
+    private static Node Points(Node on, Ts.ShopBuyCoin package, float middle, float y)
+    {
+        var chip = on.Box("vip-points", middle - 47, y, 94, 30);
+        chip.Bar("kit/progress-track", 0, 0, 94, 30).Node.TextInside("", Looks.Small with { Size = 19 }, 7, .48f).Says("shop_vip", Number(package.IncreaseVipPoints));
+        return chip;
+    }
+
+    /// <summary>The item's name holds its rate in hundredths of a percent and its hours.</summary>
+    private static void CashBack(Node card, Ts.ShopBuyCoin package, float middle, float y)
+    {
+        foreach (string item in package.GetPackageID)
+        {
+            if (item.Split('_') is [CashBackItemManager.CASH_BACK_KEY, var rate, var hours])
+            {
+                var chip = card.Bar("kit/progress-track", middle - 108, y, 220, 32).Node;
+                chip.Picture("kit/cash-back-item", -6, -4, 40);
+                chip.Text("", 124, 15, Looks.Small, fit: 178).Says("shop_cash_back", Number(ServerNumber.Decimal(rate) / 100), hours);
+            }
+        }
+    }
+
+    private static string Number(decimal value) => value.ToString("#,0.##", CultureInfo.InvariantCulture);
+
     private void Best(Node panel, Ts.ShopBuyCoin package)
     {
         var card = panel.Box("best", 36, 92, 366, 500);
@@ -52,12 +90,14 @@ public sealed partial class CoinShop
         EffectKit.Rays(window, 173, 210, 620, .8f);
         window.Picture("kit/coin-pile", -40, 200, 250);
         window.Picture("kit/coin-pile", 140, 200, 250);
-        card.Picture("kit/chest", 58, 104, 250);
+        card.Picture("kit/chest", 66, 116, 234);
         var frame = card.Bar("kit/tile-frame", 0, 0, 366, 500);
         frame.CutScale = 1.1f;
         card.Text("", 183, 54, Looks.Name with { Size = 40, Edge = 7 }, fit: 310).Says("shop_best");
         card.Text("", 183, 362, Looks.Amount with { Size = 46, Edge = 9 }, fit: 320).Set(CoinsOf(package));
         ButtonKit.Long(card, Tone.Green, Purchases.PriceOf(package.PackageName), 54, 396, 258, 82, () => Buy(package), 38);
+        CashBack(card, package, 183, 294);
+        Points(card, package, 183, 84);
         EffectKit.Sparkle(card, 70, 130, 44);
         EffectKit.Sparkle(card, 300, 300, 54);
     }
@@ -75,6 +115,8 @@ public sealed partial class CoinShop
         picture.Node.Scale = new System.Numerics.Vector2(.8f + index * .06f);
         card.Text("", width / 2, 150, Looks.Amount with { Size = width > 300 ? 36 : 30, Edge = 6 }, fit: width - 24).Set(CoinsOf(package));
         ButtonKit.Long(card, Tone.Green, Purchases.PriceOf(package.PackageName), width / 2 - 88, 172, 176, 58, () => Buy(package), 27);
+        CashBack(card, package, width / 2, 96);
+        Points(plate, package, 0, 0).Stands(new Place(width - 104, 10, 94, 30), new Place(upright.Width - 96, 8, 94, 30, .94f));
         int more = More(package, smallest);
         if (more > 0)
         {

@@ -63,12 +63,12 @@ public static class BottomBarBuilder
         (bar.m_btnPositive, bar.btnPositiveController) = Bind(view.More, bar.Btn_Positive);
         view.MaxBet.Node.Name = "max-bet";
         (bar.m_btnMaxBet, bar.btnMaxBetController) = Bind(view.MaxBet, bar.Btn_MaxBet);
-        var remind = Bubble(view.Node, "highest-bet", new Place(890, -44, 200, 58), new Place(486, 92, 200, 58));
+        var remind = Bubble(view.Node, "highest-bet");
         bar.goMaxBetRemind = remind;
         bar.esMaxBetRemind = new EasingScale(remind);
-        bar.txtMaxBetRemind = remind.TextInside("", Looks.Name with { Face = Face.Gold });
-        var hint = Bubble(view.Node, "new-bets", new Place(250, -44, 220, 58), new Place(90, 92, 220, 58));
-        hint.TextInside("", Looks.Small with { Size = 24 }).Says("slot_higher_bets");
+        bar.txtMaxBetRemind = remind.TextInside("", Looks.Name with { Size = 24, Face = Face.Gold });
+        var hint = Bubble(view.Node, "new-bets");
+        hint.TextInside("", Looks.Small).Says("slot_higher_bets");
         bar.betHintFadeController = new CanvasGroupFadeController(hint);
     }
 
@@ -106,9 +106,10 @@ public static class BottomBarBuilder
         return (button, new UGUIBtnEventCtrller(button.Node));
     }
 
-    private static Node Bubble(Node bar, string name, Place wide, Place upright)
+    /// <summary>Above MAX BET and still on the bar, so that it hides neither reels nor win.</summary>
+    private static Node Bubble(Node bar, string name)
     {
-        var bubble = BarKit.Field(bar, 0, 0, 1, 1).Stands(wide, upright);
+        var bubble = BarKit.Field(bar, 0, 0, 1, 1).Stands(new Place(890, -2, 200, 34), new Place(474, 124, 224, 44));
         bubble.Name = name;
         bubble.Active = false;
         return bubble;

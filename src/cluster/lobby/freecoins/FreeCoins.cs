@@ -154,7 +154,7 @@ internal sealed class FreeCoins
 
     private Ts.VivedadAzuvPremium BallOffer(Account account, FreeCoinState state) => new()
     {
-        ShopLevelRange = _shop.BallOffer,
+        ShopLevelRange = _shop.BallOffer(account),
         HighestPrizeCoins = Coins.Text(Base(account, Bonus.FreeCoinJpballPremium) * _table.Ball.Factors[^1] * Factor(state)),
     };
 
@@ -181,7 +181,7 @@ internal sealed class FreeCoins
         return new Ts.TrinomenWheel
         {
             WheelRound = { round },
-            ShopLevelRange = _shop.RouletteOffer,
+            ShopLevelRange = _shop.RouletteOffer(account),
             HighestPrizeCoins = Coins.Text(Base(account, Bonus.FreeCoinTrinomenPremium) * highest),
         };
     }

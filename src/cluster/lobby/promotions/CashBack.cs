@@ -60,6 +60,9 @@ internal sealed class CashBack : IRoundFollower
         }
     }
 
+    /// <summary>How the shop names an item: with its rate in hundredths of a percent and its hours.</summary>
+    public string ItemName(int hours) => $"{ItemKey}_{_table.ItemRate}_{hours}";
+
     /// <summary>A second one makes the first last longer.</summary>
     public void GiveItem(Account account, int hours)
     {

@@ -5,18 +5,21 @@ internal sealed class Promotions
 {
     private const string Record = "promotions";
     private const string NeedsChests = "chests";
+    private const string NeedsReadyChest = "ready-chest";
     private const long ForOneLevel = 2;
 
     private readonly PromotionTable _table;
     private readonly Events _events;
     private readonly Chests _chests;
+    private readonly LuckySevens _sevens;
     private readonly IServerClock _clock;
 
-    public Promotions(PromotionTable table, Events events, Chests chests, IServerClock clock)
+    public Promotions(PromotionTable table, Events events, Chests chests, LuckySevens sevens, IServerClock clock)
     {
         _table = table;
         _events = events;
         _chests = chests;
+        _sevens = sevens;
         _clock = clock;
     }
 
@@ -36,7 +39,7 @@ internal sealed class Promotions
 
         account.Write(Record, state);
         var list = new Ts.AdvertisementList { AdEventType = asked };
-        list.List.Add(chosen.Select(Entry));
+        list.List.Add(chosen.Select(row => Entry(row, account)));
         return list;
     }
 
@@ -47,15 +50,22 @@ internal sealed class Promotions
         {
             "" => true,
             NeedsChests => _chests.CanBuy(account),
+            NeedsReadyChest => _chests.IsChestReady(account),
+            Events.LuckySevens => _sevens.SpinsLeft(account) > 0,
             var type => _events.Running(type) is not null,
         };
     }
 
-    private Ts.Advertisement Entry(PromotionRow row) => new()
+    /// <summary>The numbers that a popup names.</summary>
+    private string[] Terms(PromotionRow row, Account account) =>
+        row.Needs == Events.LuckySevens ? [Coins.Text(_sevens.SpinsLeft(account)), Coins.Text(_sevens.Prize(account))] : [];
+
+    private Ts.Advertisement Entry(PromotionRow row, Account account) => new()
     {
         AdID = row.Id,
         AdName = row.Name,
         PrefabID = row.Screen,
+        AdTypeID = { Terms(row, account) },
         PlayerType = row.Level > 0 ? ForOneLevel : 0,
         PlayerTypeID = row.Level,
         StartTime = Events.Text(_clock.Now),

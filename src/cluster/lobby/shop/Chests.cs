@@ -24,6 +24,8 @@ internal sealed class Chests
 
     public bool CanBuy(Account account) => !IsBought(account) && Now < EndOfSale(account);
 
+    public bool IsChestReady(Account account) => Read(account) is { NextAt: > 0, Opened: < Count } state && Now >= state.NextAt;
+
     public void Start(Account account) => account.Write(Record, new ChestState { NextAt = Now });
 
     public Ts.OneTimeOfferResponse State(Account account)
@@ -36,11 +38,9 @@ internal sealed class Chests
             CanBuy = CanBuy(account),
             CountdownTime = EndOfSale(account),
         };
-        if (answer.IsEnable)
-        {
-            answer.List.Add(Enumerable.Range(1, Count).Select(day => Chest(account, state, day)));
-        }
 
+        // Also before the purchase: the chests tell what it brings.
+        answer.List.Add(Enumerable.Range(1, Count).Select(day => Chest(account, state, day)));
         return answer;
     }
 
@@ -49,7 +49,7 @@ internal sealed class Chests
         var request = visit.Call.Message<Ts.CollectOneTimeOfferRequest>();
         var account = visit.Account;
         var state = Read(account);
-        if (state.NextAt == 0 || request.Days != state.Opened + 1 || state.Opened == Count || Now < state.NextAt)
+        if (!IsChestReady(account) || request.Days != state.Opened + 1)
         {
             throw new Refusal(Cs.EnumErrorCode.SendOneTimeOfferInfoError, $"Chest {request.Days} cannot be opened.");
         }
@@ -78,7 +78,7 @@ internal sealed class Chests
 
     private Ts.OneTimeOffer Chest(Account account, ChestState state, int day)
     {
-        var isNext = day == state.Opened + 1;
+        var isNext = state.NextAt > 0 && day == state.Opened + 1;
         return new Ts.OneTimeOffer
         {
             OneTimeOfferID = _offer.Id,

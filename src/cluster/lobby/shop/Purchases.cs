@@ -13,15 +13,17 @@ internal sealed class Purchases
     private readonly FreeCoins _freeCoins;
     private readonly Chests _chests;
     private readonly CashBack _cashBack;
+    private readonly Stamps _stamps;
     private readonly PlayerRecords _records;
 
-    public Purchases(ShopTable table, ShopRecords shop, FreeCoins freeCoins, Chests chests, CashBack cashBack, PlayerRecords records)
+    public Purchases(ShopTable table, ShopRecords shop, FreeCoins freeCoins, Chests chests, CashBack cashBack, Stamps stamps, PlayerRecords records)
     {
         _cashBack = cashBack;
         _table = table;
         _shop = shop;
         _freeCoins = freeCoins;
         _chests = chests;
+        _stamps = stamps;
         _records = records;
     }
 
@@ -73,7 +75,7 @@ internal sealed class Purchases
 
         // The player gets what was offered, not what the next VIP level would bring.
         var coins = _shop.CoinsOf(account, row);
-        account.VipPoints += row.VipPoints;
+        account.Earn(_shop.PointsOf(account, row));
         (Ts.EnumRequestCmd Command, IMessage Message)? bought = null;
         if (row == _table.Ball)
         {
@@ -102,6 +104,13 @@ internal sealed class Purchases
         if (bought is not { Command: Ts.EnumRequestCmd.CommandSendGetFreeCoinResult })
         {
             result.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerInfo, _records.Player(account)));
+        }
+
+        // What a new VIP level raises is told anew.
+        if (_records.HasVipRisen(account))
+        {
+            result.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendStampList, _stamps.Album(account)));
+            result.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendShopOneTimeOfferList, _shop.Chests(account)));
         }
 
         result.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendVipInfo, _records.VipNews(account)));

@@ -9,32 +9,43 @@ internal sealed class ShopRecords
     private readonly PlayerTable _players;
     private readonly VipLevels _vip;
     private readonly Events _events;
+    private readonly CashBack _cashBack;
 
-    public ShopRecords(ShopTable table, PlayerTable players, VipLevels vip, Events events)
+    public ShopRecords(ShopTable table, PlayerTable players, VipLevels vip, Events events, CashBack cashBack)
     {
         _events = events;
         _table = table;
         _players = players;
         _vip = vip;
-        Offers.List.Add([BallOffer, RouletteOffer]);
-        Chests.List.Add(new Ts.ShopOneTimeOffer
-        {
-            ID = table.Chests.Id,
-            PackageName = table.Chests.Product,
-            Price = table.Chests.Cents,
-            ShopEventID = table.ChestOffer.Id,
-            GetVipPointBaseValue = table.Chests.VipPoints,
-        });
+        _cashBack = cashBack;
     }
 
-    public Ts.ShopLevelRange BallOffer => Offer(_table.Ball);
+    private int Coupon => _events.Running(Events.Coupon)?.Row.Factor ?? 0;
 
-    public Ts.ShopLevelRange RouletteOffer => Offer(_table.Roulette);
+    public Ts.ShopLevelRange BallOffer(Account account) => Offer(account, _table.Ball);
+
+    public Ts.ShopLevelRange RouletteOffer(Account account) => Offer(account, _table.Roulette);
 
     /// <summary>The bought games of the ball and the roulette.</summary>
-    public Ts.ShopLevelRangeList Offers { get; } = new();
+    public Ts.ShopLevelRangeList Offers(Account account) => new() { List = { BallOffer(account), RouletteOffer(account) } };
 
-    public Ts.ShopOneTimeOfferList Chests { get; } = new();
+    public Ts.ShopOneTimeOfferList Chests(Account account) => new()
+    {
+        List =
+        {
+            new Ts.ShopOneTimeOffer
+            {
+                ID = _table.Chests.Id,
+                PackageName = _table.Chests.Product,
+                Price = _table.Chests.Cents,
+                ShopEventID = _table.ChestOffer.Id,
+                GetPackageID = { _table.ChestOffer.Id },
+
+                // The record has no other number of points, and clients show this one as it is.
+                GetVipPointBaseValue = PointsOf(account, _table.Chests),
+            },
+        },
+    };
 
     public Ts.EnterShopListResponse Lists(Account account)
     {
@@ -45,7 +56,10 @@ internal sealed class ShopRecords
             PackageName = row.Product,
             Price = row.Cents,
             BuyCoins = Coins.Text(CoinsOf(account, row)),
-            IncreaseVipPoints = row.VipPoints,
+            CouponRate = (uint)Coupon,
+            GetVipPointBaseValue = row.VipPoints,
+            IncreaseVipPoints = PointsOf(account, row),
+            GetPackageID = { row.CashBackHours > 0 ? [_cashBack.ItemName(row.CashBackHours)] : Array.Empty<string>() },
         }));
         return new Ts.EnterShopListResponse { ShopBuyCoin = list };
     }
@@ -53,11 +67,13 @@ internal sealed class ShopRecords
     /// <summary>The coins that a package brings this player.</summary>
     public decimal CoinsOf(Account account, ShopRow row)
     {
-        var coupon = _events.Running(Events.Coupon)?.Row.Factor ?? 0;
-        return Coins.Times(_players.FeatureBet(account.Level), row.Odds * _vip.Of(account).ShopTenths / 10 * (100 + coupon) / 100);
+        return Coins.Times(_players.FeatureBet(account.Level), row.Odds * _vip.Of(account).ShopTenths / 10 * (100 + Coupon) / 100);
     }
 
-    private static Ts.ShopLevelRange Offer(ShopRow row) => new()
+    /// <summary>The VIP points that a package brings this player.</summary>
+    public uint PointsOf(Account account, ShopRow row) => row.VipPoints * _vip.Of(account).PointTimes;
+
+    private Ts.ShopLevelRange Offer(Account account, ShopRow row) => new()
     {
         ID = row.Id,
         PackageName = row.Product,
@@ -65,6 +81,6 @@ internal sealed class ShopRecords
         LevelRangeMin = 1,
         LevelRangeMax = HighestLevel,
         GetVipPointBaseValue = row.VipPoints,
-        IncreaseVipPoints = row.VipPoints,
+        IncreaseVipPoints = PointsOf(account, row),
     };
 }

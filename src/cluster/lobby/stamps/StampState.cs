@@ -17,6 +17,9 @@ internal sealed class StampState
     /// <summary>How many of them the player has not seen listed.</summary>
     public int Unlisted { get; set; }
 
+    /// <summary>The level that brought the last pack.</summary>
+    public int PackLevel { get; set; }
+
     public int LuckySpins { get; set; }
 
     public decimal LuckyCoins { get; set; }

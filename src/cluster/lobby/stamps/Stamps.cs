@@ -8,7 +8,11 @@ internal sealed class Stamps : IRoundFollower
 {
     private const string Record = "stamps";
     private const int HistoryLength = 50;
-    private const int Ranks = 5;
+
+    // Where a stamp came from, as keys of the language table.
+    private const string FromPlay = "stamps_from_play";
+    private const string FromLuckySpin = "stamps_from_lucky_spin";
+    private const string FromLevelUp = "stamps_from_level_up";
 
     /// <summary>Stamps in a common pack; larger ones are lucky.</summary>
     private const int CommonPack = 3;
@@ -16,6 +20,7 @@ internal sealed class Stamps : IRoundFollower
     private readonly StampTable _table;
     private readonly IReadOnlyList<Ts.Stamp> _stamps;
     private readonly PlayerTable _players;
+    private readonly VipLevels _vip;
     private readonly Draws _draws;
     private readonly IServerClock _clock;
     private readonly int _openLevel;
@@ -24,12 +29,14 @@ internal sealed class Stamps : IRoundFollower
         StampTable table,
         IReadOnlyList<Machine> machines,
         PlayerTable players,
+        VipLevels vip,
         Draws draws,
         IServerClock clock,
         int openLevel)
     {
         _table = table;
         _players = players;
+        _vip = vip;
         _draws = draws;
         _clock = clock;
         _openLevel = openLevel;
@@ -46,18 +53,18 @@ internal sealed class Stamps : IRoundFollower
             OnSeason = true,
             TotalStamps = _stamps.Count,
             OwnStamps = state.Owned.Count,
-            Reward = Coins.Text(Share(account, _table.SeasonOdds)),
+            Reward = Coins.Text(Prize(account, _table.SeasonOdds)),
             Collected = state.Taken.Contains(0),
         };
         season.Sets.Add(_stamps.GroupBy(stamp => stamp.Set).Select(set => Set(account, state, set.Key, [.. set])));
         return new Ts.StampYear { Year = _table.Year, Seasons = { season } };
     }
 
-    /// <summary>The stamps that the player has not yet seen listed.</summary>
+    /// <summary>The stamps that the player has not yet seen listed, the oldest first: clients put each before the last.</summary>
     public static Ts.StampHistory Unlisted(Account account)
     {
         var state = account.Read<StampState>(Record);
-        return List(state.Found.Take(state.Unlisted));
+        return List(state.Found.Take(state.Unlisted).Reverse());
     }
 
     public static Ts.StampHistory History(Visit visit)
@@ -84,12 +91,24 @@ internal sealed class Stamps : IRoundFollower
 
     public void Follow(Account account, PlayedRound round, Action<Ts.EnumRequestCmd, IMessage> push)
     {
-        if (account.Level >= _openLevel && _draws.Happens("stamp", _table.RoundsForStamp))
+        if (account.Level < _openLevel)
         {
-            var state = account.Read<StampState>(Record);
-            var found = Find(state, "Slot game");
+            return;
+        }
+
+        var state = account.Read<StampState>(Record);
+        if (_draws.Happens("stamp", RoundsForStamp(round.BetLevel, _players.BetCount(account.Level))))
+        {
+            push(Ts.EnumRequestCmd.CommandSendStampGain, List([Find(state, FromPlay, isLucky: false)]));
             account.Write(Record, state);
-            push(Ts.EnumRequestCmd.CommandSendStampGain, List([found]));
+        }
+
+        var bigLevel = account.Level - (account.Level % _players.Levels.BigEvery);
+        if (bigLevel >= _table.PackFromLevel && bigLevel > state.PackLevel)
+        {
+            state.PackLevel = bigLevel;
+            push(Ts.EnumRequestCmd.CommandSendStampPackGain, new Ts.StampMailCollectList { Packs = { Open(state, CommonPack, FromLevelUp) } });
+            account.Write(Record, state);
         }
     }
 
@@ -105,7 +124,7 @@ internal sealed class Stamps : IRoundFollower
             throw new Refusal(Cs.EnumErrorCode.DataVerifyFailed, "No reward waits there.");
         }
 
-        var coins = Share(account, request.Set == 0 ? _table.SeasonOdds : _table.SetOdds);
+        var coins = Prize(account, request.Set == 0 ? _table.SeasonOdds : _table.SetOdds);
         account.Credit(coins);
         account.Write(Record, state);
         return new Ts.StampCollectResponse
@@ -155,27 +174,21 @@ internal sealed class Stamps : IRoundFollower
         var state = visit.Account.Read<StampState>(Record);
         visit.Account.Credit(state.LuckyCoins);
         var answer = new Ts.LuckySpinCollectAck { PlayerCoins = Coins.Text(visit.Account.Coins) };
-        foreach (var stamps in state.LuckyPacks)
-        {
-            var pack = new Ts.StampPack { Id = PackName(stamps), OpenPack = LookOf(stamps) };
-            pack.Records.Add(List(Enumerable.Range(0, stamps).Select(_ => Find(state, "Lucky spin")).ToList()).Records);
-            answer.Packs.Add(pack);
-        }
-
+        answer.Packs.Add(state.LuckyPacks.Select(stamps => Open(state, stamps, FromLuckySpin)));
         state.LuckyCoins = 0;
         state.LuckyPacks.Clear();
         visit.Account.Write(Record, state);
         return answer;
     }
 
-    private static string LookOf(int stamps) => stamps > CommonPack ? "lucky" : "common";
+    private static Ts.StampPack Pack(int stamps) => new() { Id = PackName(stamps), OpenPack = stamps > CommonPack ? "lucky" : "common" };
 
     private static string PackName(int stamps) => $"stampPack_2001All_{stamps}";
 
     private static Ts.LuckySpinStatus Status(StampState state)
     {
         var status = new Ts.LuckySpinStatus { Spins = state.LuckySpins, Coins = Coins.Text(state.LuckyCoins) };
-        status.Packs.Add(state.LuckyPacks.Select(stamps => new Ts.StampPack { Id = PackName(stamps), OpenPack = LookOf(stamps) }));
+        status.Packs.Add(state.LuckyPacks.Select(Pack));
         return status;
     }
 
@@ -192,10 +205,24 @@ internal sealed class Stamps : IRoundFollower
         return history;
     }
 
-    /// <summary>Gives the player one more stamp. A lucky one brings a lucky spin.</summary>
-    private FoundStamp Find(StampState state, string source)
+    private int RoundsForStamp(int betLevel, int bets)
     {
-        var stamp = _stamps[_draws.Weighted("stamp-kind", [.. _stamps.Select(stamp => Row(stamp.Quality).Weight)])];
+        var share = (betLevel - 1.0) / Math.Max(1, bets - 1);
+        return (int)Math.Round(1 / double.Lerp(1.0 / _table.RoundsAtLowestBet, 1.0 / _table.RoundsAtHighestBet, share));
+    }
+
+    private Ts.StampPack Open(StampState state, int stamps, string source)
+    {
+        var pack = Pack(stamps);
+        pack.Records.Add(List(Enumerable.Range(0, stamps).Select(_ => Find(state, source, isLucky: stamps > CommonPack))).Records);
+        return pack;
+    }
+
+    /// <summary>Gives the player one more stamp. A lucky one brings a lucky spin.</summary>
+    private FoundStamp Find(StampState state, string source, bool isLucky)
+    {
+        var weights = _stamps.Select(stamp => RowAt(stamp.Sort - 1)).Select(row => isLucky ? row.LuckyWeight : row.Weight);
+        var stamp = _stamps[_draws.Weighted("stamp-kind", [.. weights])];
         var isNew = state.Owned.TryAdd(stamp.Id, 0);
         state.Owned[stamp.Id]++;
         if (isNew)
@@ -219,9 +246,12 @@ internal sealed class Stamps : IRoundFollower
         return found;
     }
 
-    private StampQualityRow Row(Quality quality) => _table.Qualities.First(row => row.Quality == quality);
+    private StampQualityRow RowAt(int place) => _table.Qualities.SelectMany(row => Enumerable.Repeat(row, row.Stamps)).ElementAt(place);
 
     private decimal Share(Account account, decimal odds) => Coins.Times(_players.FeatureBet(account.Level), odds);
+
+    /// <summary>What a full set or album pays at the player's VIP level.</summary>
+    private decimal Prize(Account account, decimal odds) => Share(account, odds * _vip.Of(account).AlbumTenths / 10);
 
     private Ts.StampSet Set(Account account, StampState state, int number, IReadOnlyList<Ts.Stamp> stamps)
     {
@@ -235,7 +265,7 @@ internal sealed class Stamps : IRoundFollower
             Watermark = $"Mark_{number}",
             TotalStamps = stamps.Count,
             OwnStamps = stamps.Count(stamp => state.Owned.ContainsKey(stamp.Id)),
-            Reward = Coins.Text(Share(account, _table.SetOdds)),
+            Reward = Coins.Text(Prize(account, _table.SetOdds)),
             Collected = state.Taken.Contains(number),
         };
         foreach (var printed in stamps)
@@ -260,23 +290,9 @@ internal sealed class Stamps : IRoundFollower
             Season = _table.Season,
             Set = (index / _table.StampsInSet) + 1,
             Sort = place + 1,
-            Quality = QualityAt(place),
-            Rank = (place % Ranks) + 1,
+            Quality = RowAt(place).Quality,
+            Rank = RowAt(place).Stars,
             Name = machine.Row.TitleKey,
         };
-    }
-
-    private Quality QualityAt(int place)
-    {
-        foreach (var row in _table.Qualities)
-        {
-            place -= row.Stamps;
-            if (place < 0)
-            {
-                return row.Quality;
-            }
-        }
-
-        return Quality.Common;
     }
 }

@@ -4,6 +4,9 @@ namespace Kavora.Client;
 
 public sealed partial class BetStampMeter : Component, IPauseSystemListener
 {
+    private const float Width = 380;
+    private const float Height = 52;
+
     private static readonly ClipSet Popping = new(
         "stamp-meter",
         new Clip("closed", .1f),
@@ -19,16 +22,19 @@ public sealed partial class BetStampMeter : Component, IPauseSystemListener
         : base(node)
     {
         entireThingRectTransform = new Node(node, "meter").Fill();
-        var track = entireThingRectTransform.Bar("kit/progress-track", 30, 12, 344, 36);
-        meterRectTransform = track.Node.Bar("kit/progress-fill", 0, 0, 0, 36).Node;
+        entireThingRectTransform.Bar("kit/notice", 0, 0, Width, Height);
+        var track = entireThingRectTransform.Bar("kit/progress-track", 46, 7, meterMaxWidth, 38).Node;
+        meterRectTransform = track.Bar("kit/progress-fill", 0, 0, 0, 38).Node;
         meterRectTransform.Pivot = new Vector2(0, .5f);
-        meterRectTransform.At(0, 0, 0, 36);
-        stampIconRectTransform = entireThingRectTransform.Box("icon", 30, 30, 0, 0);
+        meterRectTransform.At(0, 0, 0, 38);
+        track.TextInside("", Looks.Row with { Edge = 6 }, 24, .48f).Says("stamps_chance");
+        stampIconRectTransform = entireThingRectTransform.Box("icon", 28, 25, 0, 0);
         stampIconAnimator = new Animator(new Node(stampIconRectTransform, "album"), Shining, "rest").On(MAX, "max").On("!" + MAX, "rest");
-        stampIconAnimator.Node.Picture("kit/album", -34, -34, 68);
+        stampIconAnimator.Node.Picture("kit/album", -29, -29, 58);
         entireThingAnimator = new Animator(entireThingRectTransform, Popping, "closed").On(Open, "opening").On("!" + Open, "closing");
     }
 
-    /// <summary>Above the bet of a machine.</summary>
-    public static BetStampMeter Place(Node screen) => new(screen.Box("stamp-meter", 18, 546, 380, 60).Stands(new Place(18, 546, 380, 60), new Place(14, 1044, 380, 60, .66f)));
+    /// <summary>On the bottom bar's rim above the bet, clear of the reels and of the win.</summary>
+    public static BetStampMeter Place(Node screen) =>
+        new(screen.Box("stamp-meter", 0, 0, Width, Height).Stands(new Place(84, 603, Width, Height, .66f), new Place(10, 1077, Width, Height, .66f)));
 }

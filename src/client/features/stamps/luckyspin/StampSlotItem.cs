@@ -13,6 +13,7 @@ public sealed class StampSlotItem : Component
     public Node m_PurpleObj;
     public Node m_SuperObj;
 
+    private readonly Label _superText;
     private int mCellIndex = -1;
 
     public StampSlotItem(Node node)
@@ -26,7 +27,9 @@ public sealed class StampSlotItem : Component
         m_GreenObj = Pack("stamps/pack-common");
         m_PurpleObj = Pack("stamps/pack-lucky");
         m_SuperObj = new Node(node, "super").Fill();
-        m_SuperObj.Picture("kit/chest", 70, 12, 150);
+        m_SuperObj.Picture("kit/chest", 78, 4, 130);
+        BadgeKit.Word(m_SuperObj, "", 6, 14, 104).Says("stamps_super");
+        _superText = m_SuperObj.Text("", Width / 2, 128, m_CoinsText.Look, fit: 250);
     }
 
     public enum TYPE_ENUM
@@ -53,9 +56,9 @@ public sealed class StampSlotItem : Component
         m_GreenObj.Active = type == TYPE_ENUM.STAMP_GREEN;
         m_PurpleObj.Active = type == TYPE_ENUM.STAMP_PURPLE;
         m_SuperObj.Active = type == TYPE_ENUM.SUPER;
-        if (type == TYPE_ENUM.COIN)
+        if (type is TYPE_ENUM.COIN or TYPE_ENUM.SUPER)
         {
-            m_CoinsText.Text = StampKit.Short(luckySpinCell.Value);
+            m_CoinsText.Text = _superText.Text = StampKit.Short(luckySpinCell.Value);
         }
 
         return true;

@@ -1,0 +1,4 @@
+namespace Kavora.Cluster;
+
+/// <summary>So many spins at that machine win so many times the feature bet.</summary>
+internal sealed record LuckySevensTable(int Machine, int Spins, decimal Odds);
