@@ -72,6 +72,33 @@ public sealed class OfferTests : IDisposable
         Assert.Empty(manager.listAdWaitShow!);
     }
 
+    [Fact]
+    public void The_first_quest_is_announced_at_its_level_and_its_end_closes_once()
+    {
+        PopupLayers.Install();
+        _run.World.Scenes.Register("quest", node => new AdPopupWindow(node) { antZoom = PanelKit.Zoom(node.Fill()) });
+        var manager = new GlobalPopupManager(new Node(_run.World.Scenes.Lasting, "promotions"));
+        var row = new Ts.Advertisement { AdName = "myfirstKavQuest", PrefabID = "quest", PlayerType = 2, PlayerTypeID = 12, StartTime = Time(0), EndTime = Time(600) };
+        foreach (int level in (int[])[11, 12])
+        {
+            manager.UpdateAdEventTypeTS(9, true, level);
+            manager.ReceiveAdvertisementList(Reply(new Ts.AdvertisementList { AdEventType = 9, List = { row } }));
+            _run.Seconds(2);
+            Assert.Equal(level - 11, _run.World.Root.FindAll<AdPopupWindow>(false).Count);
+        }
+
+        var end = new MyFirstKavQuestEndPopupZoomController(_run.NewNode("end")) { isAutoCose = true };
+        int closed = 0;
+        end.AddListenerOnClose(() => closed++);
+        _run.Seconds(2.7f);
+        end.Close();
+        _run.Seconds(.4f);
+        Assert.Equal((1, false), (closed, end.Exists()));
+        _run.Seconds(1);
+        Assert.Equal(1, closed);
+        Assert.Empty(_run.Errors);
+    }
+
     [Theory]
     [InlineData("3 3 3 3 1", -1, 5, true)]
     [InlineData("3 3 3 3 1", 60, 5, false)]

@@ -52,6 +52,56 @@ public class OfferTests
     }
 
     [Fact]
+    public async Task The_lucky_sevens_pay_what_their_popup_names_once_a_week()
+    {
+        await using var servers = new TestServers();
+        servers.Clock.Now = new(2026, 3, 6, 12, 0, 0, TimeSpan.Zero);
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var visitor = new SlotVisitor(5);
+        await visitor.Enter(player);
+        servers.Now.Draws.Force("level", "5");
+        await visitor.PlayRound();
+        var popups = await player.Ask<Ts.AdvertisementList>("/lobby/ADVERTISEMENT_LIST", new Ts.AdvertisementEventType { EventType = 3 });
+        var terms = popups.List.Single(row => row.AdName == "Lucky77").AdTypeID;
+        Assert.Equal(["76", "770000"], terms);
+
+        List<Ts.Request> wins = [];
+        for (var spin = 1; spin <= 80; spin++)
+        {
+            await visitor.PlayRound();
+            wins = [.. wins.Union(visitor.Pushed.Where(entry => entry.Command == Ts.EnumRequestCmd.CommandSendPlayerGotLucky77))];
+            Assert.Equal(spin < 76 ? 0 : 1, wins.Count);
+        }
+
+        Assert.InRange(TestPlayer.Coins(player.Open<Ts.PlayerGotLucky77>(wins[0]).WinCoins), 770_000, 2 * 770_000);
+    }
+
+    [Fact]
+    public async Task Points_and_album_prizes_are_paid_as_the_vip_table_says()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        (ulong Announced, ulong Points, decimal SetPrize)[] purchases = [(2000, 2000, 3_300_000), (2000, 4000, 3_300_000), (2000, 6000, 3_600_000), (4000, 10_000, 3_600_000)];
+        foreach (var expected in purchases)
+        {
+            var best = (await player.Ask<Ts.EnterShopListResponse>("/lobby/ENTER_SHOP_LIST")).ShopBuyCoin.List[^1];
+            var package = new Ts.PlayerOrderShopItem { PackageID = best.ID, PackageName = best.PackageName };
+            var order = $"{(await player.Ask<Ts.OrderShopItemResponse>("/lobby/ORDER_SHOP_ITEM", package)).ShopItemSN}";
+            await player.Ask<Ts.PlayerIAPResult>("/lobby/BUY_IAP", new Ts.PlayerIAPReceipt { TransactionID = order, Payload = order });
+            var album = await player.Ask<Ts.StampYear>("/lobby/GET_STAMP_LIST");
+            Assert.Equal(expected, (best.IncreaseVipPoints, await Points(), TestPlayer.Coins(album.Seasons[0].Sets[0].Reward)));
+        }
+
+        var visitor = new SlotVisitor(1);
+        await visitor.Enter(player);
+        servers.Now.Draws.Force("level", "2");
+        await visitor.PlayRound();
+        Assert.Equal(10_020ul, await Points());
+
+        async Task<ulong> Points() => (await player.Ask<Ts.VipInfo>("/lobby/GET_VIP_INFO")).Points;
+    }
+
+    [Fact]
     public async Task A_bought_offer_opens_one_chest_a_day()
     {
         await using var servers = new TestServers();

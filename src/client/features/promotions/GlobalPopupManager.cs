@@ -35,13 +35,12 @@ public partial class GlobalPopupManager(Node node) : Component(node)
     /// <summary>Asks for the promotions that belong to a happening. Those of a level-up show as soon as they are there.</summary>
     public void UpdateAdEventType(long AdventType, bool bShowImmediately, Gs.PlayerUpdInfo? playerUpdInfo)
     {
-        if (GameManager.Instance?.GetNetworkManager() is not { Destroyed: false } link)
+        if (GameManager.Instance?.GetNetworkManager() is { Destroyed: false } link)
         {
-            return;
+            var request = new Ts.AdvertisementEventType { EventType = AdventType };
+            link.SendInterface(HttpInterfaceInfo.ADVERTISEMENT_LIST, request, null, Ts.EnumRequestCmd.CommandSendAdvertisementList);
         }
 
-        link.SendInterface(
-            HttpInterfaceInfo.ADVERTISEMENT_LIST, new Ts.AdvertisementEventType { EventType = AdventType }, null, Ts.EnumRequestCmd.CommandSendAdvertisementList);
         if (AdventType == AdvertisementConfig.AD_EVENT_TYPE_9)
         {
             bReceiveUpdateInfoType9 = false;

@@ -26,6 +26,7 @@ public static class PanelKit
             new Track("panel", Moves.Scale, (0, .6f), (.42f, 1.05f), (OpenSeconds, 1)),
             new Track("panel", Moves.Alpha, (0, 0), (.12f, 1)),
             new Track("night", Moves.Alpha, (0, 0), (.25f, 1)),
+            new Track("light", Moves.Alpha, (0, 0), (.25f, 1)),
             new Track("dim", Moves.Alpha, (0, 0), (.25f, 1))),
         new Clip(
             "Close",
@@ -34,6 +35,7 @@ public static class PanelKit
             new Track("panel", Moves.Scale, (0, 1), (.12f, 1.04f), (CloseSeconds, .6f, Ease.In)),
             new Track("panel", Moves.Alpha, (0, 1), (.2f, 1), (CloseSeconds - .05f, 0)),
             new Track("night", Moves.Alpha, (0, 1), (.25f, 1), (CloseSeconds, 0)),
+            new Track("light", Moves.Alpha, (0, 1), (CloseSeconds / 2, 0)),
             new Track("dim", Moves.Alpha, (0, 1), (.25f, 1), (CloseSeconds, 0))),
         new Clip(
             "Fx_Share_Menu_Zoom-out",
