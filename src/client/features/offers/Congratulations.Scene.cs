@@ -9,9 +9,7 @@ public partial class Congratulations
         : base(node)
     {
         var reward = RewardKit.Reward(node, "", "", OnCollectClick);
-
-        // The amounts of the track below must not show through.
-        node.Child("dim")!.Get<Image>()!.Color = Color.Hex(0x12062E).Fade(.92f);
+        PanelKit.Deepen(node);
         reward.Title.Says("offer_reward");
         reward.Collect.Says("offer_collect");
         reward.Collect.Node.Name = "Button_Collect";

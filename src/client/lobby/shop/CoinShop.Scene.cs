@@ -9,11 +9,11 @@ public sealed partial class CoinShop
 
     private static readonly (Place Wide, Place Upright)[] Cells =
     [
-        (new Place(424, 94, 236, Height), new Place(422, 92, 236, Height)),
-        (new Place(682, 94, 236, Height), new Place(422, 350, 236, Height)),
-        (new Place(940, 94, 236, Height), new Place(36, 612, 198, Low)),
-        (new Place(424, 352, 366, Height), new Place(248, 612, 198, Low)),
-        (new Place(810, 352, 366, Height), new Place(460, 612, 198, Low)),
+        (new Place(416, 92, 236, Height), new Place(422, 92, 236, Height)),
+        (new Place(672, 92, 236, Height), new Place(422, 350, 236, Height)),
+        (new Place(928, 92, 236, Height), new Place(36, 612, 198, Low)),
+        (new Place(416, 346, 366, Height), new Place(248, 612, 198, Low)),
+        (new Place(798, 346, 366, Height), new Place(460, 612, 198, Low)),
     ];
 
     private static readonly string[] Pictures = ["kit/coin", "kit/coin-pile", "kit/coin-pile", "kit/coin-pile", "kit/chest"];
@@ -52,7 +52,7 @@ public sealed partial class CoinShop
             return;
         }
 
-        var mark = panel.Box("coupon", 0, 0, 250, 52).Stands(new Place(900, 32, 250, 52), new Place(380, 38, 250, 52));
+        var mark = panel.Box("coupon", 0, 0, 250, 52).Stands(new Place(906, 28, 250, 52), new Place(380, 38, 250, 52));
         mark.Picture("kit/ticket", 0, -2, 54);
         mark.Text("", 62, 15, Looks.Amount with { Size = 25, Edge = 5 }, Align.Left, 186).Says("shop_coupon", Number(rate));
         mark.Text("", 62, 41, Looks.Small, Align.Left, 186).Says("shop_coupon_included");
@@ -84,8 +84,8 @@ public sealed partial class CoinShop
     private void Best(Node panel, Ts.ShopBuyCoin package)
     {
         var card = panel.Box("best", 36, 92, 366, 500);
-        _ = new GradientBox(card.Box("ground", 10, 10, 346, 480), Color.Hex(0xC2379B), Color.Hex(0x4A1E8A));
-        var window = card.Box("light", 10, 10, 346, 480);
+        _ = new GradientBox(card.Box("ground", 13, 13, 340, 474), Color.Hex(0xC2379B), Color.Hex(0x4A1E8A));
+        var window = card.Box("light", 13, 13, 340, 474);
         _ = new RectMask(window);
         EffectKit.Rays(window, 173, 210, 620, .8f);
         window.Picture("kit/coin-pile", -40, 200, 250);
@@ -111,6 +111,12 @@ public sealed partial class CoinShop
         var inside = new Place((upright.Width - width * scale) / 2, 0, width, Height, scale);
         var card = plate.Box("inside", 0, 0, width, Height).Stands(new Place(0, 0, width, Height), inside);
         EffectKit.Rays(card, width / 2, 76, 210, .35f);
+        if (width > Height)
+        {
+            card.Picture("kit/coin-pile", width / 2 - 116, 44, 104);
+            card.Picture("kit/coin-pile", width / 2 + 12, 44, 104);
+        }
+
         var picture = new FittedImage(card.Box("picture", width / 2 - 80, 14, 160, 110), World.Art[Pictures[index]]);
         picture.Node.Scale = new System.Numerics.Vector2(.8f + index * .06f);
         card.Text("", width / 2, 150, Looks.Amount with { Size = width > 300 ? 36 : 30, Edge = 6 }, fit: width - 24).Set(CoinsOf(package));

@@ -87,6 +87,9 @@ public static class PanelKit
         return new Image(new Node(screen, "dim").Fill(), screen.World.Art.White) { Color = Dark.Fade(alpha), Hit = true };
     }
 
+    /// <summary>For a dimmed screen over another panel, whose words must not show through.</summary>
+    public static void Deepen(Node screen) => screen.Child("dim")!.Get<Image>()!.Color = Dark.Fade(.92f);
+
     /// <summary>The title ribbon; its upright form has short tails.</summary>
     public static Label Ribbon(Node on, string title, float x, float y, float width, Place? upright = null)
     {

@@ -56,6 +56,7 @@ public sealed partial class StampMenuWindow : Component
     {
         var window = new Node(Node, name).Fill();
         panel = PanelKit.Framed(window, "", PanelWidth, PanelHeight, owl: false);
+        PanelKit.Deepen(window);
         PanelKit.TitleOf(panel).Says(title);
         PanelKit.Close(panel, () => OnCloseClick(true));
         return window;
