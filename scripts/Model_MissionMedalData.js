@@ -1,5 +1,12 @@
 'use strict';
 
 exports.Model_MissionMedalData = {
-  Instance: { IsMissionMedalCanPlay: false, GetCurrEventPkgMap: identifier => identifier },
+  Instance: {
+    get IsMissionMedalCanPlay() {
+      return MedalTrack.CanPlay;
+    },
+
+    // The one track has no packages that change with an event.
+    GetCurrEventPkgMap: identifier => identifier,
+  },
 };

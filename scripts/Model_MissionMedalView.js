@@ -1,12 +1,15 @@
 'use strict';
 
-// Both answers are asked for on every frame until they are true.
+const showRegular = level => MedalTrack.ShowReward(level, false);
+
 exports.Model_MissionMedalView = {
   Instance: {
-    GetMiniGameButtonCollectFinish: true,
-    ViewRewardGetIsOpen: () => true,
-    ViewRewardShowPremiumMedalReward: () => {},
-    ViewRewardShowRegularMedalReward: () => {},
-    ViewRewardShowRegularMedalRewardOnStart: () => {},
+    get GetMiniGameButtonCollectFinish() {
+      return MedalTrack.HaveLanded;
+    },
+    ViewRewardGetIsOpen: () => MedalTrack.IsRewardOpen,
+    ViewRewardShowPremiumMedalReward: level => MedalTrack.ShowReward(level, true),
+    ViewRewardShowRegularMedalReward: showRegular,
+    ViewRewardShowRegularMedalRewardOnStart: showRegular,
   },
 };

@@ -1,6 +1,6 @@
 'use strict';
 
-const collect = () => {};
+const collect = (position, points, isDouble) => MedalTrack.Fly(position, Number(points) * (isDouble ? 2 : 1));
 
 exports.View_MissionMedalMiniGameButtonDailyMission = {
   CollectMissionMedalCSharp: collect,

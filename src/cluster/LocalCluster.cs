@@ -19,8 +19,8 @@ public sealed class LocalCluster : IAsyncDisposable
 
         var tables = new Tables(options.TablesDir);
         var players = tables.Read<PlayerTable>("player");
-        var vip = new VipLevels(tables.Read<IReadOnlyList<VipRow>>("vip"));
         var events = new Events(tables.Read<IReadOnlyList<EventRow>>("events"), clock);
+        var vip = new VipLevels(tables.Read<IReadOnlyList<VipRow>>("vip"), events);
         _machines = [.. MachineHall.Open(tables, options.TestMode).Where(machine => !options.HidesTestMachine || machine.Rules is not TestRules)];
 
         _store = new Store(options.DataDir, options.Flushes);

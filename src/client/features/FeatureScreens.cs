@@ -18,9 +18,5 @@ public sealed class FeatureScreens : IClientModule
         scenes.Register("StampHelper_Panel_Straight", node => new StampHelperManager(node));
         scenes.Register("MiniStamp_Panel", StampMiniManager.InGame);
         scenes.Register("Popup_Stamp", node => new StampPopupWindow(node));
-        scenes.Register("sample/free-coins", FreeCoinSamples.Collection);
-        scenes.Register("sample/balls", FreeCoinSamples.Balls);
-        scenes.Register("sample/wheels", FreeCoinSamples.Wheels);
-        scenes.Register("sample/free-coin-result", FreeCoinSamples.Result);
     }
 }

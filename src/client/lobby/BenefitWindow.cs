@@ -15,10 +15,10 @@ public sealed class BenefitWindow : LobbyPanel
     public BenefitWindow(Node node)
         : base(node)
     {
-        var panel = PanelKit.Framed(node, "", 760, 500, owl: false);
+        var lines = _packages.Select(NameOf).Prepend(Wording.Of("benefit_vip", _vipPoints.ToString("N0", CultureInfo.InvariantCulture))).Take(MostRows).ToList();
+        var panel = PanelKit.Framed(node, "", 760, 124 + lines.Count * 94, owl: false);
         PanelKit.TitleOf(panel).Says("benefit_title");
         PanelKit.Close(panel, Btn_Close);
-        var lines = _packages.Select(NameOf).Prepend(Wording.Of("benefit_vip", _vipPoints.ToString("N0", CultureInfo.InvariantCulture))).Take(MostRows).ToList();
         for (int i = 0; i < lines.Count; i++)
         {
             var row = RowKit.Plate(panel, 40, 90 + i * 94, 680, 84);

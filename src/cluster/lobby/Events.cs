@@ -7,6 +7,8 @@ internal sealed class Events
     public const string MoreLevelCoins = "Level_Reward_X2";
     public const string CashBack = "CashBack";
     public const string LuckySevens = "Lucky77";
+    public const string MoreMedals = "Mission_Medal_X2";
+    public const string VipUp = "VipUp";
 
     /// <summary>An event of the shop: more coins with each purchase, its factor in percent.</summary>
     public const string Coupon = "opening_coupon";

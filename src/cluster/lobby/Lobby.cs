@@ -32,8 +32,10 @@ internal sealed class Lobby
         var sevens = new LuckySevens(tables.Read<LuckySevensTable>("lucky-sevens"), events, players, draws);
         var purchases = new Purchases(shopTable, shop, freeCoins, chests, cashBack, stamps, records);
         var promotions = new Promotions(tables.Read<PromotionTable>("promotions"), events, chests, sevens, clock);
-        var missions = new Missions(tables.Read<MissionTable>("missions"), players, freeCoins, draws, clock, settings.MissionLevel);
-        var entry = new LobbyEntry(settings, records, shop, freeCoins, missions, stamps, chests, cashBack, events, deletion);
+        var missionTable = tables.Read<MissionTable>("missions");
+        var medals = new Medals(missionTable.Medals, settings, players, vip, events);
+        var missions = new Missions(missionTable, players, freeCoins, medals, draws, clock, settings.MissionLevel);
+        var entry = new LobbyEntry(settings, records, shop, freeCoins, missions, medals, stamps, chests, cashBack, events, deletion);
         FreeCoins = freeCoins;
         Followers = [missions, stamps, cashBack, sevens, new Broadcasts(), deletion];
         Requests = new Dictionary<string, Func<Visit, IMessage?>>
@@ -60,6 +62,8 @@ internal sealed class Lobby
             ["GET_FREE_COIN"] = freeCoins.Collect,
             ["MISSION_COLLECT"] = missions.Collect,
             ["WEEKLY_MISSION_COLLECT"] = missions.CollectWeekly,
+            ["GET_MINI_GAME_INFO"] = visit => medals.Track(visit.Account),
+            ["COLLECT_MINI_GAME"] = medals.Collect,
 
             ["GET_STAMP_LIST"] = visit => stamps.Album(visit.Account),
             ["GET_STAMP_HISTORY"] = Stamps.History,

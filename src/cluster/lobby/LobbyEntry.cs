@@ -8,6 +8,7 @@ internal sealed class LobbyEntry
     private readonly ShopRecords _shop;
     private readonly FreeCoins _freeCoins;
     private readonly Missions _missions;
+    private readonly Medals _medals;
     private readonly Stamps _stamps;
     private readonly Chests _chests;
     private readonly CashBack _cashBack;
@@ -20,6 +21,7 @@ internal sealed class LobbyEntry
         ShopRecords shop,
         FreeCoins freeCoins,
         Missions missions,
+        Medals medals,
         Stamps stamps,
         Chests chests,
         CashBack cashBack,
@@ -31,6 +33,7 @@ internal sealed class LobbyEntry
         _shop = shop;
         _freeCoins = freeCoins;
         _missions = missions;
+        _medals = medals;
         _stamps = stamps;
         _chests = chests;
         _cashBack = cashBack;
@@ -58,6 +61,8 @@ internal sealed class LobbyEntry
         {
             visit.Session.Push(Ts.EnumRequestCmd.CommandSendMissionList, _missions.List(visit.Account)),
             visit.Session.Push(Ts.EnumRequestCmd.CommandSendEventList, _events.List()),
+            visit.Session.Push(Ts.EnumRequestCmd.CommandSendVipInfo, _players.Vip(visit.Account)),
+            visit.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerFreeCoinMap, _freeCoins.Map(visit.Account)),
             visit.Session.Push(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, _chests.State(visit.Account)),
             visit.Session.Push(Ts.EnumRequestCmd.CommandSendShopOneTimeOfferList, _shop.Chests(visit.Account)),
             visit.Session.Push(Ts.EnumRequestCmd.CommandSendStampList, _stamps.Album(visit.Account)),
@@ -76,7 +81,7 @@ internal sealed class LobbyEntry
         ShopOneTimeOffer = _shop.Chests(account),
         ItemList = new Ss.ItemList(),
         RankSetting = new Ss.RankSettingList(),
-        Package = new Ss.PackageList(),
+        Package = new Ss.PackageList { List = { _medals.Packages } },
         Player = _players.Player(account),
         MapInfo = PlayerValues.Map(account),
         VipInfo = _players.Vip(account),

@@ -37,17 +37,23 @@ internal sealed class PlayerRecords
         };
     }
 
-    public Ts.VipInfo Vip(Account account) => new()
+    public Ts.VipInfo Vip(Account account)
     {
-        Points = (ulong)account.VipPoints,
-        Lv = _vip.Of(account).Level,
-    };
+        var info = new Ts.VipInfo { Points = (ulong)account.VipPoints, Lv = _vip.Own(account).Level };
+        if (_vip.Lifted(account) is var (lifted, end))
+        {
+            info.EventLv = lifted.Level;
+            info.EventRemainSec = (uint)Math.Ceiling((end - _clock.Now).TotalSeconds);
+        }
+
+        return info;
+    }
 
     /// <summary>The VIP points that the next level brings this player.</summary>
     public long LevelPoints(Account account) => _players.Levels.VipPoints * _vip.Of(account).PointTimes;
 
     /// <summary>Whether the player has a VIP level that nobody has told them of.</summary>
-    public bool HasVipRisen(Account account) => _vip.Of(account).Level > account.Read<VipState>(VipRecord).Level;
+    public bool HasVipRisen(Account account) => _vip.Own(account).Level > account.Read<VipState>(VipRecord).Level;
 
     /// <summary>The VIP state with the news of a rise, which is told once.</summary>
     public Ts.VipInfo VipNews(Account account)

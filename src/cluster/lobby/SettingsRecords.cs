@@ -8,6 +8,8 @@ internal sealed class SettingsRecords
     private const int HighestGrowth = 21002;
     private const int MissionOpens = 21202;
     private const int StampOpens = 21204;
+    private const int MedalsOfMissions = 113001;
+    private const int PremiumMedalsOpen = 113101;
 
     private readonly IReadOnlyList<Machine> _machines;
     private readonly PlayerTable _players;
@@ -30,6 +32,12 @@ internal sealed class SettingsRecords
     public int MissionLevel => (int)Number(MissionOpens);
 
     public int StampLevel => (int)Number(StampOpens);
+
+    /// <summary>The medals for each mission of a day, in their order.</summary>
+    public IEnumerable<int> MissionMedals => Fixed.Map[MedalsOfMissions].Value.Split(',').Select(text => int.Parse(text, CultureInfo.InvariantCulture));
+
+    /// <summary>The VIP level that opens the premium rewards of the medal track.</summary>
+    public int PremiumMedalVip => (int)Number(PremiumMedalsOpen);
 
     public Ss.SlotSetList Slots(Account account)
     {

@@ -29,7 +29,7 @@ public sealed partial class VivedadAzuvFreeCoin
         SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_PressButton);
         if (_shopLevelRange is { } package)
         {
-            mUiSystem?.CallTsBenefit(package.IncreaseVipPoints, [.. package.GetPackageID], "GameCoverAdv", 1500);
+            mUiSystem?.CallTsBenefit(package.IncreaseVipPoints, ["benefit_balls", .. package.GetPackageID], "GameCoverAdv", 1500);
         }
     }
 
@@ -62,7 +62,11 @@ public sealed partial class VivedadAzuvFreeCoin
 
     public void Buy_Fail() => BuyButton.Interactable = BuyForCheckButton.Interactable = true;
 
-    private void ShowOffer(bool isShown) => btnBuy.Node.Active = btnClose.Node.Active = btnBuyBenefit.Node.Active = isShown;
+    private void ShowOffer(bool isShown)
+    {
+        btnBuy.Node.Active = btnClose.Node.Active = btnBuyBenefit.Node.Active = isShown;
+        _rule.Node.Active = !isShown;
+    }
 
     /// <summary>The machine in its festive dress, with the offer to buy a game or with one that was won.</summary>
     private void FreePremium()
@@ -82,6 +86,8 @@ public sealed partial class VivedadAzuvFreeCoin
         OnTitleImageChange();
         txtCoinsNum.Text = Coins(BaseCoins);
         bool isWon = IsWonGame;
+        _title.Says("balls_premium_title");
+        _kind.Says(isWon ? "balls_won" : "balls_premium");
         txtUpToMultiliper.Text = Times(decJpBallMaxCoefficient * (isWon ? 1 : decMultiplierMul));
         txt_CheckCloseUpToCoin.Text = isWon ? Coins(BaseCoins * decJpBallMaxCoefficient) : sPremiumHighestCoins + Suffix;
         vecJpBall_Nor.ForEach(ball => ball.BallNumInit(isWon ? 1 : decMultiplierMul));

@@ -19,6 +19,12 @@ public sealed partial class VivedadAzuvFreeCoin : BaseUI
         "ball-stick",
         new Clip("rise", .9f, false, new Track("", Moves.Y, (0, -VivedadAzuv_Ball.ResultDepth), (.9f, 0, Ease.OutBack))));
 
+    private readonly Label _title;
+    private readonly Label _kind;
+
+    /// <summary>Stands where the offer has its price.</summary>
+    private readonly Label _rule;
+
     public VivedadAzuvFreeCoin(Node node)
         : base(node)
     {
@@ -48,9 +54,9 @@ public sealed partial class VivedadAzuvFreeCoin : BaseUI
         ecaPlay = new EasingCanvasGroupAlpha(btnPlay.Node) { canvasGroup = btnPlay.Node, actType = GamePauseSystem.ActType.HighestLevel };
         m_PlayingButton = Play(nameof(FreeBtn_Play), FreeBtn_Play);
 
-        goIntroGroup = new Node(node, "intro").Stands(new Place(712, 130, 410, 440), new Place(155, 780, 410, 440));
-        imgIntroFrame = goIntroGroup.Bar("kit/row-nineslice", 0, 0, 410, 440);
-        imgIntroTitle = new FittedImage(goIntroGroup.Box("title", 125, -66, 160, 160), World.Art["kit/ball-machine"]);
+        goIntroGroup = new Node(node, "intro").Stands(new Place(712, 140, 410, 500), new Place(171, 812, 410, 500, .92f));
+        imgIntroFrame = goIntroGroup.Bar("kit/row-nineslice", 0, 0, 410, 500);
+        imgIntroTitle = new FittedImage(goIntroGroup.Box("title", 145, -70, 120, 120), World.Art["kit/ball-machine"]);
         localizedSpriteCurator = new LocalizedSpriteCurator(goIntroGroup);
         foreach (string ending in (string[])["", "_TW"])
         {
@@ -58,14 +64,19 @@ public sealed partial class VivedadAzuvFreeCoin : BaseUI
             localizedSpriteCurator.Add("VivedadAzuv_Title_2" + ending, World.Art["kit/ball-machine-premium"]);
         }
 
-        goIntroGroup.Text("", 205, 118, Looks.Name, fit: 350).Says("balls_prize");
-        txtCoinsNum = goIntroGroup.Text("", 205, 164, Looks.Amount with { Size = 40, Edge = 7 }, fit: 350);
-        goIntroGroup.Text("", 205, 222, Looks.Name, fit: 350).Says("balls_up_to");
-        txtUpToMultiliper = goIntroGroup.Text("", 205, 286, Looks.BigReward with { Size = 84, Edge = 15 }, fit: 360);
-        btnBuy = BuyButton = ButtonKit.Long(goIntroGroup, Tone.Green, "", 75, 338, 260, 84, Btn_Buy, 36);
+        _title = goIntroGroup.Text("", 205, 80, Looks.Name with { Size = 40, Edge = 7 }, fit: 340).Says("free_coins_ball");
+        _kind = goIntroGroup.Text("", 205, 120, Looks.Small with { Size = 23 }, fit: 340).Says("balls_free");
+        RowKit.Dark(goIntroGroup, 30, 146, 350, 226);
+        _rule = goIntroGroup.Paragraph("", 40, 388, 330, 76, Looks.Row with { Size = 25 }, Align.Middle).Says("balls_rule");
+        _rule.AlignY = AlignY.Middle;
+        goIntroGroup.Text("", 205, 174, Looks.Name with { Size = 24 }, fit: 350).Says("balls_prize");
+        txtCoinsNum = goIntroGroup.Text("", 205, 214, Looks.Amount with { Size = 40, Edge = 7 }, fit: 326);
+        goIntroGroup.Text("", 205, 264, Looks.Name with { Size = 24 }, fit: 350).Says("balls_up_to");
+        txtUpToMultiliper = goIntroGroup.Text("", 205, 320, Looks.BigReward with { Size = 76, Edge = 14 }, fit: 326);
+        btnBuy = BuyButton = ButtonKit.Long(goIntroGroup, Tone.Green, "", 104, 382, 270, 84, Btn_Buy, 36);
         btnBuy.Node.Name = nameof(Btn_Buy);
         txtBuyPrice = ButtonKit.TextOf(btnBuy);
-        btnBuyBenefit = ButtonKit.Round(goIntroGroup, "kit/info", 10, 350, 56, Btn_BuyBenefit);
+        btnBuyBenefit = ButtonKit.Round(goIntroGroup, "kit/info", 36, 394, 56, Btn_BuyBenefit);
         btnClose = ButtonKit.Round(goIntroGroup, "kit/close", 358, -24, 70, Btn_Close);
         btnClose.Node.Name = nameof(Btn_Close);
 

@@ -49,6 +49,9 @@ public abstract partial class TimedCoinButton : Component
     private static EasingMove Line(Node on, float x, float y)
     {
         var line = new Node(on, "line") { SizeDelta = new Vector2(70, 24), Position = new Vector2(x, y) };
+
+        // Whatever its place, the line stands in the room beside the clock.
+        line.Pivot = new Vector2(.5f + (x - TimeX) / 70, .5f);
         _ = new Label(line, new TextLook(18, Edge: 3)) { FitWidth = -1 };
         return Mover(line);
     }

@@ -36,13 +36,20 @@ public sealed class MiniGameHitFly : Component
         esTimer = new EasingTimer(new Node(Node, "timer")) { actType = GamePauseSystem.ActType.HighestLevel };
     }
 
+    /// <summary>A point of the world at which the icons start instead of the usual ones.</summary>
+    public Vector2? Start { get; set; }
+
     public void StartPlay() => mCoroutineFly = Run(PlayFly());
 
     public IEnumerator<Wait> PlayFly()
     {
         fromV3 = new Vector3(Node.LocalPosition, 0);
         toV3 = fromV3 + new Vector3(addX, addy, 0);
-        if (GameManager.Instance is { Destroyed: false } manager && manager.IsGaming())
+        if (Start is { } start)
+        {
+            toV3 = new Vector3(Node.ToLocal(start), 0);
+        }
+        else if (GameManager.Instance is { Destroyed: false } manager && manager.IsGaming())
         {
             toV3 = new Vector3(Node.ToLocal(new Vector2(0, RunningGame.Orientation == 1 ? UprightStart : WideStart)), 0);
         }

@@ -11,6 +11,5 @@ public sealed class MissionScreens : IClientModule
         scenes.Register(DailyMissionAutoCollectPopup.Key, node => new DailyMissionAutoCollectPopup(node));
         scenes.Register(DailyMissionAutoCollectPopup.UprightKey, node => new DailyMissionAutoCollectPopup(node));
         scenes.Register("MissionMedalItem", node => new MissionMedalReuseItem(node));
-        scenes.Register("sample/medals", node => new MedalSample(node));
     }
 }

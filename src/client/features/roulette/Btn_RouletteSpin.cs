@@ -22,7 +22,7 @@ public sealed class Btn_RouletteSpin : Component
         m_BtnSpinFX = new Node(Node, "glow").Fill();
         EffectKit.Rays(m_BtnSpinFX, 95, 40, 250, .6f);
         m_BtnSpin = ButtonKit.Long(Node, Tone.Green, "", 0, 0, 190, 80, press, 38, true).Says("wheels_spin");
-        m_KeyLock = BadgeKit.Lock(Node, 64, 0, 62).Node;
+        m_KeyLock = BadgeKit.Lock(Node, 69, 6, 52).Node;
         _keyStart = new Vector2(0, size / 2);
         var key = new Node(on, "key") { SizeDelta = new Vector2(72), Position = _keyStart, Active = false };
         m_KeyFlyingFX = EffectKit.Sparks(key, 40, new Vector2(10, 26), new Vector2(20, 90), playsAtOnce: false);
@@ -43,13 +43,13 @@ public sealed class Btn_RouletteSpin : Component
 
     public void Unlock()
     {
-        m_KeyLock.Active = false;
+        ShowLock(false);
         BtnSetInteractable(true);
     }
 
     public void Lock()
     {
-        m_KeyLock.Active = true;
+        ShowLock(true);
         BtnSetInteractable(false);
     }
 
@@ -75,5 +75,11 @@ public sealed class Btn_RouletteSpin : Component
         m_EasingTimer.SetInformation(m_KeyFlyingSecond, true, false);
         yield return Wait.Until(() => m_EasingTimer.bIsFinish);
         m_KeyFlyingFX.Node.Active = false;
+    }
+
+    private void ShowLock(bool isLocked)
+    {
+        m_KeyLock.Active = isLocked;
+        ButtonKit.TextOf(m_BtnSpin).Enabled = !isLocked;
     }
 }

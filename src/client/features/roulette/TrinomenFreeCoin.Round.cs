@@ -21,7 +21,9 @@ public sealed partial class TrinomenFreeCoin
 
         if (Manager is { Destroyed: false, m_WeeklyMissionTrinomenData: { } won } manager)
         {
+            bIsPurchase = true;
             ReceiveTrinomen(won);
+            ShowSpinAnimation();
             manager.m_WeeklyMissionTrinomenData = null;
             manager.IsTrinomenGame = false;
         }
@@ -61,6 +63,7 @@ public sealed partial class TrinomenFreeCoin
 
         freeCoin = result.ID == (uint)Free ? FreeCoinRequest.Store(result) : FreeCoinRequest.NextOf(result);
         freeCoinResult = result;
+        _tally.Begin(result.BaseCoins);
         if (result.TrnWheel?.WheelRound.FirstOrDefault() is { } round)
         {
             m_ThreeRoulettePanel.Show(round);
@@ -89,11 +92,11 @@ public sealed partial class TrinomenFreeCoin
 
         var wheel = freeCoinResult.TrnWheel.WheelRound[0].Wheels[(int)m_CurrentRoulette];
         int hit = wheel.HitCellIndex;
-        bool hasKey = HasKey(wheel, hit) || (bIsPurchase && HasKey(wheel, (hit + wheel.Cells.Count - 1) % wheel.Cells.Count));
+        Ts.WheelCell[] pointed = bIsPurchase ? [wheel.Cells[hit], wheel.Cells[(hit + wheel.Cells.Count - 1) % wheel.Cells.Count]] : [wheel.Cells[hit]];
+        bool hasKey = pointed.Any(static cell => cell.Prizes.Count == 2);
+        Delay(m_ThreeRoulettePanel.SecondsOf(m_CurrentRoulette), () => _tally.Add(pointed.Sum(static cell => (decimal)(cell.Prizes.FirstOrDefault()?.Mpl?.Pay ?? 0))));
         m_ThreeRoulettePanel.Spin(m_CurrentRoulette, hit, () => GoOn(hasKey), hasKey);
     }
-
-    private static bool HasKey(Ts.Wheel wheel, int cell) => wheel.Cells[cell].Prizes.Count == 2;
 
     private void GoOn(bool hasKey)
     {

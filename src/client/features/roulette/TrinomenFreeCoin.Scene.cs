@@ -2,6 +2,8 @@ namespace Kavora.Client;
 
 public sealed partial class TrinomenFreeCoin : BaseUI
 {
+    private readonly WheelsTally _tally;
+
     public TrinomenFreeCoin(Node node)
         : base(node)
     {
@@ -11,6 +13,7 @@ public sealed partial class TrinomenFreeCoin : BaseUI
         m_BackgroundSpriteList = GroundKit.Pictures(World);
         m_SoundSys_Trinomen = new SoundSys_Trinomen(new Node(node, "sounds"));
         m_ThreeRoulettePanel = new TrinomenThreeRoulettePanel(new Node(node, "roulettes"), m_SoundSys_Trinomen, Btn_Spin);
+        _tally = new WheelsTally(node);
         m_TrinomenTransition = new TrinomenTransition(new Node(node, "transition").Fill());
         imgCoverDark = GroundKit.Cover(node);
         m_PayPremiumWindow = new TrinomenPayPremiumPanel(new Node(node, "premium") { Active = false }.Fill(), Btn_Buy, Btn_Play, Btn_Close);

@@ -141,6 +141,7 @@ public sealed partial class TrinomenFreeCoin
         m_ThreeRoulettePanel.LockButton(RouletteType.BIG);
         m_CurrentRoulette = RouletteType.SMALL;
         m_Background.Picture = m_BackgroundSpriteList[background];
+        _tally.Begin(freeCoin?.BaseCoins);
     }
 
     private IEnumerator<Wait> StartShow()

@@ -55,6 +55,9 @@ public sealed class TrinomenThreeRoulettePanel : Component
 
     public void Spin(RouletteType roulette, int hitCellIndex, Action? OnComplete, bool hasKey) => Of(roulette)?.Spin(hitCellIndex, OnComplete, hasKey);
 
+    /// <summary>From a spin until its wheel stands.</summary>
+    public float SecondsOf(RouletteType roulette) => Of(roulette)?.m_RotateTime ?? 0;
+
     public void DOScale(float target, float time, Action? OnComplete) =>
         World.Tweens.Scale(Node, target, time).Eased(Ease.Linear).OnComplete(OnComplete);
 

@@ -78,9 +78,10 @@ public partial class VipPanelMgr
         ButtonKit.Round(row, "kit/info", 306, 9, 52, Btn_TopPointExp).Node.Name = "Btn_TopPointExp";
         goVipUpGrade = group.Box("event", 0, 78, 372, 72).Stands(new Place(0, 78, 372, 72), new Place(0, 560, 372, 72));
         imgBotGroupVipUpGrade = goVipUpGrade.Bar("kit/row-nineslice", 0, 0, 372, 72);
-        goVipUpGrade.Text("VIP", 20, 35, Looks.Name, Align.Left);
-        txtVipUpGradeLevel = goVipUpGrade.Text("", 78, 35, Looks.Amount, Align.Left);
-        txtVipUpGradeCD = RowKit.Clock(goVipUpGrade, 150, 14, "", 44);
+        goVipUpGrade.Text("", 18, 20, Looks.Small, Align.Left, 170).Says("vip_event");
+        goVipUpGrade.Text("VIP", 18, 47, Looks.Amount with { Size = 29, Edge = 5 }, Align.Left);
+        txtVipUpGradeLevel = goVipUpGrade.Text("", 72, 47, Looks.Amount with { Size = 29, Edge = 5 }, Align.Left);
+        txtVipUpGradeCD = RowKit.Clock(goVipUpGrade, 196, 14, "", 44);
     }
 
     private void Table(Node table)

@@ -91,6 +91,8 @@ public partial class LobbyEventManager(Node node) : Component(node)
 
     public void VivedadAzuvCdOver(Timer timer) => ShowIcon(JpBallReady);
 
+    public void TrinomenCdOver(Timer timer) => ShowIcon(TrinomenReady);
+
     public void RichRewardCdOver(Timer timer) => ShowIcon(RichRewardReady);
 
     protected override void OnCreated()

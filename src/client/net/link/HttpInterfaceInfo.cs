@@ -40,4 +40,8 @@ public enum HttpInterfaceInfo
 
     /// <summary>What midnight has changed, as pushed records.</summary>
     NEW_DAY = 104,
+
+    // The medal track belongs to the scripts too.
+    GET_MINI_GAME_INFO = 111,
+    COLLECT_MINI_GAME = 112,
 }

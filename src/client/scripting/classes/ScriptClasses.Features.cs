@@ -12,6 +12,7 @@ internal static partial class ScriptClasses
         typeof(DailyMissionManager),
         typeof(DailyMissionUIItem_New),
         typeof(GlobalPopupManager),
+        typeof(MedalTrack),
         typeof(MiniGameHitFly),
         typeof(MiniGameHitFlyObj),
         typeof(MissionMedalReuseItem),

@@ -155,7 +155,7 @@ internal sealed class FreeCoins
     private Ts.VivedadAzuvPremium BallOffer(Account account, FreeCoinState state) => new()
     {
         ShopLevelRange = _shop.BallOffer(account),
-        HighestPrizeCoins = Coins.Text(Base(account, Bonus.FreeCoinJpballPremium) * _table.Ball.Factors[^1] * Factor(state)),
+        HighestPrizeCoins = Coins.Text(WithVip(account, Base(account, Bonus.FreeCoinJpballPremium) * _table.Ball.Factors.Max() * Factor(state))),
     };
 
     /// <summary>All three wheels are drawn at once; a key on one lets the player go on to the next.</summary>
@@ -167,22 +167,19 @@ internal sealed class FreeCoins
         foreach (var wheel in _table.Roulette.Wheels)
         {
             var hit = _draws.Number("roulette", wheel.Prizes.Count);
-            var before = (hit + wheel.Prizes.Count - 1) % wheel.Prizes.Count;
             round.Wheels.Add(Draw(wheel, hit));
             if (goesOn)
             {
-                // In the bought game a second pointer stands on the slice before.
-                won += wheel.Prizes[hit] + (isPremium ? wheel.Prizes[before] : 0);
-                goesOn = wheel.Keys.Contains(hit) || (isPremium && wheel.Keys.Contains(before));
+                won += wheel.Pays(hit, isPremium);
+                goesOn = wheel.Opens(hit, isPremium);
             }
         }
 
-        var highest = _table.Roulette.Wheels.Sum(wheel => wheel.Prizes.Max() * 2);
         return new Ts.TrinomenWheel
         {
             WheelRound = { round },
             ShopLevelRange = _shop.RouletteOffer(account),
-            HighestPrizeCoins = Coins.Text(Base(account, Bonus.FreeCoinTrinomenPremium) * highest),
+            HighestPrizeCoins = Coins.Text(WithVip(account, Base(account, Bonus.FreeCoinTrinomenPremium) * _table.Roulette.HighestPremium())),
         };
     }
 

@@ -1,4 +1,4 @@
 namespace Kavora.Cluster;
 
-/// <summary>The missions of each day, in turn, and the week's rewards. Odds are multiples of the player's feature bet.</summary>
-internal sealed record MissionTable(IReadOnlyList<IReadOnlyList<MissionRow>> Daily, WeeklyRow Weekly);
+/// <summary>The missions of each day, in turn, the week's rewards and the medal track. Odds are multiples of the player's feature bet.</summary>
+internal sealed record MissionTable(IReadOnlyList<IReadOnlyList<MissionRow>> Daily, WeeklyRow Weekly, MedalTable Medals);

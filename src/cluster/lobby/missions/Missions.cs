@@ -18,15 +18,17 @@ internal sealed class Missions : IRoundFollower
     private readonly MissionTable _table;
     private readonly PlayerTable _players;
     private readonly FreeCoins _freeCoins;
+    private readonly Medals _medals;
     private readonly Draws _draws;
     private readonly IServerClock _clock;
     private readonly int _openLevel;
 
-    public Missions(MissionTable table, PlayerTable players, FreeCoins freeCoins, Draws draws, IServerClock clock, int openLevel)
+    public Missions(MissionTable table, PlayerTable players, FreeCoins freeCoins, Medals medals, Draws draws, IServerClock clock, int openLevel)
     {
         _table = table;
         _players = players;
         _freeCoins = freeCoins;
+        _medals = medals;
         _draws = draws;
         _clock = clock;
         _openLevel = openLevel;
@@ -88,6 +90,7 @@ internal sealed class Missions : IRoundFollower
         }
 
         state.Points += _draws.Text("points") is { } forced ? int.Parse(forced, CultureInfo.InvariantCulture) : RowsOf(state)[index].Points;
+        _medals.Give(account, index);
         account.Credit(mission.Coins);
         account.Write(Record, state);
         return new Ts.MissionCollectResponse

@@ -226,7 +226,7 @@ public sealed partial class FreeCoinCollectionUI : LobbyPanel
 
     private void OnRecvMultiplier(RequestResultInfo reply) => Take("OnRecvMultiplier: ", RefreshMultiplier);
 
-    private void OnRecvPlayerFreeCoin(RequestResultInfo reply) => Take("OnRecvPlayerFreeCoin: ", RefreshVivedadAzuv);
+    private void OnRecvPlayerFreeCoin(RequestResultInfo reply) => Take("OnRecvPlayerFreeCoin: ", UpdateUI);
 
     private void OnRecvPlayerMapInfo(RequestResultInfo reply) => Take("OnRecvPlayerMapInfo: ", RefreshTrinomen);
 

@@ -36,6 +36,7 @@ public sealed partial class MultiplierBarUIManager
             return;
         }
 
+        _factor.Text = FormattableString.Invariant($"X{multiplier.Mul}");
         m_BarSpeed = BarSpeedCheck(multiplier.Mul);
         m_NewProgress.Fill = multiplier.LvUpNeed < 1 ? 0 : StartOf(multiplier);
     }

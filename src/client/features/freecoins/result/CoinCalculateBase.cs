@@ -1,7 +1,25 @@
 namespace Kavora.Client;
 
-/// <summary>One part of the sum that the result panel shows.</summary>
-public abstract class CoinCalculateBase(Node node) : Component(node)
+/// <summary>One part of the sum that the result panel shows: a picture with its words, and a number below them.</summary>
+public abstract class CoinCalculateBase : Component
 {
+    protected const float Width = 270;
+    private const float Height = 126;
+
+    public Label txtNum;
+
+    protected CoinCalculateBase(Node on)
+        : base(RowKit.Dark(on, 0, 0, Width, Height))
+    {
+        Icon = new FittedImage(Node.Box("picture", 14, 8, 56, 56), World.Art["kit/star"]);
+        Words = Node.Text("", 166, 36, Looks.Row with { Size = 24 }, fit: 180);
+        txtNum = Node.Text("", Width / 2, 92, Looks.Amount with { Size = 40, Edge = 7 }, fit: Width - 24);
+    }
+
     public Node rtCalculateGroup => Node;
+
+    /// <summary>What the picture stands for.</summary>
+    public Label Words { get; }
+
+    protected Image Icon { get; }
 }

@@ -21,7 +21,7 @@ public sealed partial class CoinCollectPanel
         vecCalculateGroup = [.. Enumerable.Range(0, Groups).Select(_ => Middle(new CoinCalculateGroup(sum)))];
         calculateVip = Middle(new CoinCalculateVip(sum));
         vecCalculateSymbolText = [.. Enumerable.Range(0, Symbols).Select(_ => Symbol(sum))];
-        goVipPowerUp = BadgeKit.Word(calculateVip.Node, "UP!", 176, -14, 78, true).Node.Parent!;
+        goVipPowerUp = BadgeKit.Word(calculateVip.Node, "", 170, -24, 112, true).Says("free_coins_vip_up").Node.Parent!;
         goVipPowerUp.Active = false;
 
         var ladder = strip.Box("ladder", 54, 186, 392, 104);
@@ -29,12 +29,12 @@ public sealed partial class CoinCollectPanel
 
         var total = strip.Box("total", 572, 164, 400, 66);
         txtCoinNum = new Label(new Node(total, "text").Fill(), Looks.BigReward with { Size = 60, Edge = 11 }) { FitWidth = -1 };
-        rtCoin = new Image(new Node(total, "coin") { SizeDelta = new Vector2(62, 63) }, World.Art["kit/coin"]).Node;
+        rtCoin = new Node(total, "coin") { SizeDelta = new Vector2(62, 63) };
+        rtCoin.Picture("kit/coin", 42, 0, 62);
         rtShowCoinStart = total;
         btnCollect = ButtonKit.Long(strip, Tone.Green, "", 562, 230, 280, 84, size: 38, carriesOn: true);
         btnCollect.Node.Name = nameof(Btn_Collect);
         btnCollect_text = ButtonKit.TextOf(btnCollect);
-        var pile = strip.Picture("kit/coin-pile", 1020, 156, 226).Node;
 
         vecFreeCoinTypeSprite = [World.Art["kit/ball-machine"], World.Art["kit/ball-machine-premium"], World.Art["kit/wheel"], World.Art["kit/wheel"]];
         spMultiplier = World.Art["kit/star"];
@@ -43,15 +43,14 @@ public sealed partial class CoinCollectPanel
 
         strip.OnForm(upright =>
         {
-            strip.SizeDelta = upright ? new Vector2(712, 560) : new Vector2(1272, 330);
-            sum.Scale = new Vector2(upright ? .76f : 1);
+            strip.SizeDelta = upright ? new Vector2(712, 590) : new Vector2(1272, 330);
+            sum.Scale = new Vector2(upright ? .7f : 1);
             sum.Position = new Vector2(0, upright ? -104 : -88);
             ladder.Put(upright ? new Place(62, 190, 392, 104, 1.5f) : new Place(54, 186, 392, 104));
-            total.Put(upright ? new Place(126, 352, 500, 80) : new Place(572, 164, 400, 66));
-            btnCollect.Node.Put(upright ? new Place(166, 428, 380, 110) : new Place(632, 230, 280, 84));
-            pile.Active = !upright;
-            fPreShowDistance = upright ? 290 : 172;
-            fPreHideDistance = upright ? -300 : -180;
+            total.Put(upright ? new Place(146, 354, 490, 80) : new Place(556, 200, 390, 66));
+            btnCollect.Node.Put(upright ? new Place(166, 440, 380, 110) : new Place(966, 190, 260, 90));
+            fPreShowDistance = upright ? 305 : 172;
+            fPreHideDistance = upright ? -310 : -180;
         });
     }
 

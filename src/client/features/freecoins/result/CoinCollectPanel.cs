@@ -6,6 +6,7 @@ namespace Kavora.Client;
 public sealed partial class CoinCollectPanel : BaseUI
 {
     private static readonly string[] Prizes = ["VIVEDADAZUV BONUS", "VIVEDADAZUV PREMIUM", "TRINOMEN BONUS", "TRINOMEN PREMIUM"];
+    private static readonly string[] PrizeWords = ["free_coins_ball", "balls_premium_title", "free_coins_wheels", "wheels_premium_title"];
 
     public List<CoinCalculateGroup> vecCalculateGroup;
     public List<Label> vecCalculateSymbolText;
@@ -17,10 +18,10 @@ public sealed partial class CoinCollectPanel : BaseUI
     public Label btnCollect_text;
 
     public float fGroupX_2 = 170;
-    public float fGroupX_3 = 310;
-    public float fSymbolX_3 = 155;
-    public List<float> vecGroupX_4 = [-435, -145, 145, 435];
-    public float fSymbolX_4 = 290;
+    public float fGroupX_3 = 324;
+    public float fSymbolX_3 = 162;
+    public List<float> vecGroupX_4 = [-465, -155, 155, 465];
+    public float fSymbolX_4 = 310;
     public float fSymbolY;
 
     /// <summary>Labels of the prizes: ball game and wheels, each free and bought.</summary>
@@ -82,9 +83,10 @@ public sealed partial class CoinCollectPanel : BaseUI
         }
 
         var group = vecCalculateGroup[index];
-        if (PictureOf(index, name.ToUpperInvariant()) is { } picture)
+        if (LabelOf(index, name.ToUpperInvariant()) is var (picture, words))
         {
             group.imgName.Picture = picture;
+            group.Words.Says(words);
         }
         else
         {
@@ -99,6 +101,7 @@ public sealed partial class CoinCollectPanel : BaseUI
             group.imgName.Node.Active = true;
         }
 
+        group.Words.Node.Active = !group.txtName.Node.Active;
         group.txtNum.Text = Grouped(num);
         group.Node.Active = true;
     }
@@ -106,6 +109,7 @@ public sealed partial class CoinCollectPanel : BaseUI
     public void SetVipCalculate(uint uiVipLevel, string num)
     {
         calculateVip.imgVip.Picture = vecVipLvSprite[Math.Clamp((int)uiVipLevel, 1, vecVipLvSprite.Count) - 1];
+        calculateVip.Words.Says("free_coins_vip", uiVipLevel.ToString(CultureInfo.InvariantCulture));
         calculateVip.txtNum.Text = Grouped(num);
         calculateVip.Node.Active = true;
     }
@@ -164,18 +168,18 @@ public sealed partial class CoinCollectPanel : BaseUI
 
     private static string Grouped(string num) => ServerNumber.Decimal(num).ToString("N0", CultureInfo.InvariantCulture);
 
-    private Picture? PictureOf(int index, string name)
+    private (Picture Picture, string Words)? LabelOf(int index, string name)
     {
         if (index == 0)
         {
             int prize = Array.IndexOf(Prizes, name);
-            return prize < 0 ? null : vecFreeCoinTypeSprite[prize];
+            return prize < 0 ? null : (vecFreeCoinTypeSprite[prize], PrizeWords[prize]);
         }
 
         return name switch
         {
-            "MULTIPLIER" => spMultiplier,
-            "LOUNGE BENEFITS" => spLoungeBenefits,
+            "MULTIPLIER" => (spMultiplier, "free_coins_multiplier"),
+            "LOUNGE BENEFITS" => (spLoungeBenefits, "free_coins_lounge"),
             _ => null,
         };
     }

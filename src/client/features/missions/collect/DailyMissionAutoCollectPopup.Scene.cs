@@ -63,7 +63,9 @@ public sealed partial class DailyMissionAutoCollectPopup
         : base(node)
     {
         node.Order = Order;
-        PanelKit.Dim(node, .8f);
+
+        // Nothing shows through: the panel's own amounts would run into the reward.
+        PanelKit.Night(PanelKit.Dim(node, 1).Node).Alpha = .6f;
         var light = node.Box("light", 0, 0, 1280, 720).Stands(new Place(0, 0, 1280, 720), new Place(-280, 230, 1280, 720));
         EffectKit.Rays(light, 640, 330, 1500, .5f);
         EffectKit.Rays(light, 640, 330, 900, .8f, true);
@@ -84,8 +86,9 @@ public sealed partial class DailyMissionAutoCollectPopup
 
         var amount = reward.Text("", 640, 530, Looks.BigReward, fit: 900);
         var points = reward.Box("points", 0, 0, 300, 60).Stands(new Place(490, 574, 300, 60), new Place(210, 950, 300, 60, 1.2f));
-        points.Picture("kit/star", 60, 0, 58);
-        textMissionPoint = points.Text("", 128, 32, Looks.Amount with { Size = 40 }, Align.Left);
+        points.Picture("kit/star", -10, 0, 58);
+        textMissionPoint = points.Text("", 56, 32, Looks.Amount with { Size = 40 }, Align.Left, 62);
+        points.Text("", 124, 32, Looks.Row with { Size = 26 }, Align.Left, 210).Says("mission_points");
         reward.OnForm(upright =>
         {
             amount.Look = Looks.BigReward with { Size = upright ? 136 : 104 };

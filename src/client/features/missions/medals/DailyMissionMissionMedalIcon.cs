@@ -17,7 +17,7 @@ public sealed class DailyMissionMissionMedalIcon(Node node) : Component(node)
     {
         if (obj_MissionMedal.Active && img_MissionMedal.Exists())
         {
-            img_MissionMedal.Enabled = rX2;
+            img_MissionMedal.Node.Active = img_MissionMedal.Enabled = rX2;
         }
     }
 

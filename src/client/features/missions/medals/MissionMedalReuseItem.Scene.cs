@@ -4,8 +4,8 @@ namespace Kavora.Client;
 
 public sealed partial class MissionMedalReuseItem
 {
-    private const float Width = 196;
-    private const float Height = 470;
+    internal const float Width = 196;
+    internal const float Height = 470;
     private const float Middle = 235;
 
     public MissionMedalReuseItem(Node node)
@@ -16,7 +16,8 @@ public sealed partial class MissionMedalReuseItem
         obj_PremiumEffect = new Node(obj_PremiumGroup, "shine").Fill();
         EffectKit.Sparkle(obj_PremiumEffect, 160, 24, 46);
         (img_PremiumDark, img_PremiumTick, img_PremiumClaim) = Marks(obj_PremiumGroup);
-        img_PremiumLock = BadgeKit.Lock(obj_PremiumGroup, 8, 6, 40);
+        obj_PremiumGroup.Text("VIP", 16, 26, Looks.Amount with { Size = 22, Edge = 4 }, Align.Left);
+        img_PremiumLock = BadgeKit.Lock(obj_PremiumGroup, 74, 136, 38);
         btn_Premium = new Button(obj_PremiumGroup, obj_PremiumGroup.Get<Image>());
 
         obj_BarGroup_L = Bar(node, 0, out img_BarLoading_L);
@@ -27,15 +28,15 @@ public sealed partial class MissionMedalReuseItem
         obj_RegularGroup = Card(node, Height - 190, "kit/row-dark", out img_RegularSymbol, out txt_RegularSymbol);
         (img_RegularDark, img_RegularTick, img_RegularClaim) = Marks(obj_RegularGroup);
         btn_Regular = new Button(obj_RegularGroup, obj_RegularGroup.Get<Image>());
-        esCanvasAlphaPremiumDescription = Bubble(node, 200, out txt_PremiumDescription);
-        esCanvasAlphaRegularDescription = Bubble(node, Height - 200, out txt_RegularDescription);
+        esCanvasAlphaPremiumDescription = Bubble(node, 160, out txt_PremiumDescription);
+        esCanvasAlphaRegularDescription = Bubble(node, Height - 170, out txt_RegularDescription);
     }
 
     private static Node Card(Node on, float y, string plate, out Image symbol, out Label caption)
     {
         var card = on.Bar(plate, 4, y, Width - 8, 190).Node;
-        symbol = new FittedImage(card.Box("symbol", 34, 20, Width - 76, 106), on.World.Art["kit/gift"]);
-        caption = card.Text("", (Width - 8) / 2, 152, Looks.Row with { Size = 24 }, fit: Width - 30);
+        symbol = new FittedImage(card.Box("symbol", 44, 14, Width - 96, 84), on.World.Art["kit/gift"]);
+        caption = card.Text("", (Width - 8) / 2, 118, Looks.Amount with { Size = 28, Edge = 5 }, fit: Width - 30);
         return card;
     }
 
@@ -43,7 +44,9 @@ public sealed partial class MissionMedalReuseItem
     {
         var dark = card.Bar("kit/row-dark", 0, 0, Width - 8, 190);
         dark.Color = Color.White.Fade(.7f);
-        return (dark, BadgeKit.Check(card, 58, 56, 72), card.Picture("kit/badge", Width - 48, -6, 44));
+        var claim = card.Bar("kit/button-green", 24, 136, Width - 56, 46);
+        claim.Node.TextInside("", new TextLook(21, Edge: 4, Line: ButtonKit.Line(Tone.Green)), 14, .45f).Says("mission_collect");
+        return (dark, BadgeKit.Check(card, 58, 56, 72), claim);
     }
 
     private static Node Bar(Node on, float x, out Image filled)
@@ -56,16 +59,16 @@ public sealed partial class MissionMedalReuseItem
 
     private static Node Badge(Node on, Color color, out Label level)
     {
-        var star = on.Picture("kit/star", Width / 2 - 36, Middle - 37, 72);
-        star.Color = color;
-        level = star.Node.Text("", 36, 38, new TextLook(26, Edge: 5), fit: 46);
-        return star.Node;
+        var medal = on.Picture("kit/medal", Width / 2 - 36, Middle - 44, 72);
+        medal.Color = color;
+        level = medal.Node.Text("", 36, 48, new TextLook(26, Edge: 5), fit: 46);
+        return medal.Node;
     }
 
     private static EasingCanvasGroupAlpha Bubble(Node on, float y, out Label text)
     {
         var group = new Node(on, "description") { Alpha = HIDE_ALPHA, Touchable = false }.Fill();
-        text = TipKit.Bubble(group, "", Width / 2, y, 230, 96, y < Middle);
+        text = TipKit.Bubble(group, "", Width / 2, y, Width - 4, 110, y < Middle);
         return new EasingCanvasGroupAlpha(group) { canvasGroup = group, actType = GamePauseSystem.ActType.HighestLevel };
     }
 }

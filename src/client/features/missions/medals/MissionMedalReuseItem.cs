@@ -152,7 +152,7 @@ public sealed partial class MissionMedalReuseItem : ReuseItem
     private static void Mark(Image dark, Image tick, Image claim, bool isCollected, bool canCollect)
     {
         dark.Enabled = tick.Enabled = isCollected;
-        claim.Enabled = !isCollected && canCollect;
+        claim.Node.Active = claim.Enabled = !isCollected && canCollect;
     }
 
     private static void SetButton(Button button, bool isClaimable, Action collect, Action click, Action describe)

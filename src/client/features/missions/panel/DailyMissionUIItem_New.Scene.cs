@@ -14,6 +14,7 @@ public sealed partial class DailyMissionUIItem_New
         new Clip("idle", 3, true, new Track("", Moves.Angle, (0, 0), (.15f, 4), (.35f, -4), (.5f, 0), (3, 0))));
 
     private readonly Label _coins;
+    private readonly Label _points;
     private Status _shown;
 
     public DailyMissionUIItem_New(Node node)
@@ -26,8 +27,11 @@ public sealed partial class DailyMissionUIItem_New
         m_NumList = [.. Enumerable.Range(1, Positions).Select(number => Node.Picture($"kit/mission-{number}", -10, -10, 46))];
         m_MissionText = Node.Paragraph("", 0, 0, 0, 0, Looks.Row);
         m_MissionText.AlignY = AlignY.Middle;
-        _coins = RowKit.Coins(Node, 510, 28, 52, 0, Looks.Amount with { Size = 30 });
-        _coins.Node.Parent!.Stands(new Place(510, 28, 52, 52), new Place(164, 122, 52, 52, 1.04f));
+        var rewards = Node.Box("rewards", 0, 0, 204, 88).Stands(new Place(504, 12, 204, 88), new Place(166, 108, 204, 88));
+        _coins = RowKit.Coins(rewards, 0, 0, 42, 0, Looks.Amount with { Size = 30 });
+        _coins.FitWidth = 156;
+        rewards.Picture("kit/star", 2, 46, 38);
+        _points = rewards.Text("", 44, 66, new TextLook(24, Edge: 4), Align.Left);
 
         m_MissionBarObject = new Node(Node, "active").Fill();
         var track = m_MissionBarObject.Bar("kit/progress-track", 0, 0, 366, 36).Node.Stands(new Place(124, 58, 366, 36), new Place(164, 64, 442, 42));
@@ -46,13 +50,15 @@ public sealed partial class DailyMissionUIItem_New
         m_StarsObject = new Node(Node, "stars").Fill();
         EffectKit.Sparkle(m_StarsObject, 58, 55, 60);
 
-        var medal = Node.Box("medal", 0, 0, 110, 44).Stands(new Place(606, 70, 110, 44), new Place(150, 150, 110, 44));
-        medal.Picture("kit/star", 0, 0, 42);
+        var medal = rewards.Picture("kit/medal", 88, 44, 35).Node;
+        var twice = medal.Bar("kit/tag-red", 72, 7, 44, 28);
+        twice.Node.TextInside("X2", new TextLook(18, Edge: 3, Line: 0x73080F), 4, .48f);
+        twice.Node.Active = twice.Enabled = false;
         MissionMedalIcon = new DailyMissionMissionMedalIcon(Node)
         {
             obj_MissionMedal = medal,
-            img_MissionMedal = medal.Bar("kit/tag-red", 74, -14, 40, 26),
-            txt_MissionMedal = medal.Text("", 46, 23, new TextLook(24, Face.Gold, 4), Align.Left),
+            img_MissionMedal = twice,
+            txt_MissionMedal = medal.Text("", 39, 22, new TextLook(24, Edge: 4), Align.Left),
         };
         medal.Active = false;
         Node.OnForm(_ => PlaceText());
@@ -68,6 +74,10 @@ public sealed partial class DailyMissionUIItem_New
             if (reward.GetProperty("type").ValueEquals("coin"))
             {
                 _coins.Set(ServerNumber.Decimal(reward.GetProperty("value").ToString()));
+            }
+            else if (reward.GetProperty("type").ValueEquals("point"))
+            {
+                _points.Text = reward.GetProperty("value").ToString();
             }
         }
 

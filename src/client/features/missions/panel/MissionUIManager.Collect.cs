@@ -81,14 +81,20 @@ public sealed partial class MissionUIManager
     public void OnAutoCollectOverSetAutoClose(object? payload)
     {
         NotificationCenter.RemoveListener(DailyMissionEventKey.ON_AUTO_COLLECT_POPUP_CLOSED, OnAutoCollectOverSetAutoClose);
-        if (payload is DailyMissionAutoCollectInfo { IsOpenByAutoCollect: true } info)
+
+        // Who has gone on to the medal track meanwhile is left there.
+        if (payload is DailyMissionAutoCollectInfo { IsOpenByAutoCollect: true } info && !Track.Node.Active)
         {
             triggerTimerController.SetTimer(info.IsManualPressRewardCollect ? 0 : autoCollectAutoCloseWaitSeconds);
             triggerTimerController.StartTriggerTimer();
         }
     }
 
-    public void SetDailyMissionMissionMedalCanPlay(bool rCanPlay) => _saveDailyItem.ForEach(item => item.MissionMedalIcon.SetMissionMedalCanPlay(rCanPlay));
+    public void SetDailyMissionMissionMedalCanPlay(bool rCanPlay)
+    {
+        Medals.Node.Active = rCanPlay;
+        _saveDailyItem.ForEach(item => item.MissionMedalIcon.SetMissionMedalCanPlay(rCanPlay));
+    }
 
     public void SetDailyMissionMissionMedalX2(bool rIsX2) => _saveDailyItem.ForEach(item => item.MissionMedalIcon.SetMissionMedalX2(rIsX2));
 

@@ -19,7 +19,7 @@ public sealed partial class MissionUIManager
         PanelKit.TitleOf(panel).Says("missions_title");
         mainCanvasGroup = panel;
         m_TextDailyCountDown = RowKit.Clock(panel, 48, 44, "");
-        m_TextDailyCountDown.Node.Parent!.Stands(new Place(48, 44, 44, 44), new Place(252, 70, 44, 44, 1.11f));
+        m_TextDailyCountDown.Node.Parent!.Stands(new Place(48, 44, 44, 44), new Place(40, 72, 44, 44, 1.11f));
 
         _rows = panel.Box("rows", 0, 0, 980, 370).Stands(new Place(0, 84, 980, 370), new Place(16, 116, 664, 656));
         m_Table = new Node(_rows, "table");
@@ -38,9 +38,13 @@ public sealed partial class MissionUIManager
         m_WeeklyBarProgress = window.Node.Bar("kit/progress-fill", 0, 0, 560, 38);
         m_WeeklyBarProgress.Node.Fill();
         m_WeeklyMissionText = track.TextInside("", new TextLook(21, Edge: 4.5f), 18, .47f);
+        Halfway(track);
         m_WeeklyItem = Reward(week, "kit/gift", new Place(604, 2, 130, 96), new Place(70, 108, 130, 96), OnPickGame);
         m_WeeklyFinallItem = Reward(week, "kit/chest", new Place(752, -8, 144, 106), new Place(390, 102, 144, 106), OnWheelGame);
 
+        var corner = panel.Box("medals", 0, 0, 400, 48).Stands(new Place(524, 46, 400, 48), new Place(252, 74, 400, 48));
+        Medals = new MedalCorner(corner, () => Track!.Open());
+        corner.Active = false;
         btnClose = PanelKit.Close(panel, OnCloseButtonPress);
         antZoom = popupAnimator = PanelKit.Zoom(node);
         triggerTimerController = new TriggerTimerController(node) { onTrigger = OnCloseButtonPress };
@@ -59,12 +63,26 @@ public sealed partial class MissionUIManager
         m_WeeklyMissionPickGameManager = new WeeklyMissionPickGameManager(m_WeeklyMissionPickSceneObject);
         m_WeeklyMissionWheelSceneObject = new Node(node, "prize-reel") { Active = false }.Fill();
         m_WeeklyMissionWheelGameManager = new WeeklyMissionWheelGameManager(m_WeeklyMissionWheelSceneObject);
+        Track = new MedalTrackScreen(new Node(node, "medal-track") { Active = false }.Fill(), Medals.Show);
+    }
+
+    internal MedalCorner Medals { get; }
+
+    internal MedalTrackScreen Track { get; }
+
+    /// <summary>Where on the week's bar the gift opens.</summary>
+    private static void Halfway(Node track)
+    {
+        var mark = new Node(track, "halfway") { AnchorMin = new(.5f, 1), AnchorMax = new(.5f, 1) };
+        mark.Picture("kit/wheel-pointer", -9, -14, 18);
+        mark.Picture("kit/gift", -44, -40, 30);
+        mark.Text("", -10, -24, new TextLook(20, Face.Gold, 4), Align.Left).Set(FullBar / 2);
     }
 
     private static Label Week(Node row)
     {
-        var title = row.Text("", 24, 27, Looks.Row with { Face = Face.Gold, Size = 25 }, Align.Left, 300).Says("mission_weekly");
-        var left = row.Text("", 582, 27, new TextLook(22, Edge: 4), Align.Right, 260);
+        var title = row.Text("", 24, 27, Looks.Row with { Face = Face.Gold, Size = 25 }, Align.Left, 220).Says("mission_weekly");
+        var left = row.Text("", 582, 27, new TextLook(22, Edge: 4), Align.Right, 220);
         row.OnForm(upright =>
         {
             title.MoveTo(24, upright ? 34 : 27);
@@ -122,7 +140,7 @@ public sealed partial class MissionUIManager
 
     private void FadeGames()
     {
-        foreach (var game in (ReadOnlySpan<Node>)[m_WeeklyMissionPickSceneObject, m_WeeklyMissionWheelSceneObject])
+        foreach (var game in (ReadOnlySpan<Node>)[m_WeeklyMissionPickSceneObject, m_WeeklyMissionWheelSceneObject, Track.Node])
         {
             World.Tweens.Fade(game, 0, CloseSeconds);
         }

@@ -61,6 +61,7 @@ public sealed partial class MissionUIManager
         }
 
         _newBarProgress = BarPlace(week);
+        m_IsBarMove = true;
     }
 
     public void OnPickGame()

@@ -43,7 +43,7 @@ public sealed partial class MissionUIManager : LobbyPanel
     public static decimal CollectedMoney { get; set; }
 
     /// <summary>Nothing is being collected or played on it.</summary>
-    public bool IsAtRest => !_isClosing && CanClick && btnClose.Interactable
+    public bool IsAtRest => !_isClosing && CanClick && btnClose.Interactable && !Track.Node.Active
         && !m_WeeklyMissionPickSceneObject.Active && !m_WeeklyMissionWheelSceneObject.Active && !m_DailyCollectWindowObject.Active;
 
     public char[] DailyRemainingTimeString => Remaining(_dailyExpireAt).ToCharArray();
@@ -165,11 +165,11 @@ public sealed partial class MissionUIManager : LobbyPanel
         base.OnDestroyed();
     }
 
-    /// <summary>Hours, minutes and seconds; whole days are left out.</summary>
     private static string Remaining(long expiry)
     {
-        var left = TimeSpan.FromSeconds(Math.Max(0, expiry - ServerClock.Now));
-        return FormattableString.Invariant($"{left.Hours:D2}:{left.Minutes:D2}:{left.Seconds:D2}");
+        long left = Math.Max(0, expiry - ServerClock.Now);
+        int days = TimeSpan.FromSeconds(left).Days;
+        return days > 0 ? Wording.Of("mission_days", FormattableString.Invariant($"{days}"), ClockText.WithinDay(left)) : ClockText.WithinDay(left);
     }
 
     /// <summary>The table's place is known some frames after the last row came. Its pages lie to the left and to the right of the middle.</summary>

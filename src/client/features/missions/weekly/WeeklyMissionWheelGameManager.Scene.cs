@@ -9,16 +9,17 @@ public sealed partial class WeeklyMissionWheelGameManager
     private const float WindowWidth = 420;
     private const float WindowHeight = 416;
 
+    /// <summary>A label is the worth of a pack, or the key of a game's name.</summary>
     private static readonly (string Icon, string Label)[] Slots =
     [
         ("kit/coin", "$4.99"),
         ("kit/coin-pile", "$9.99"),
-        ("kit/wheel", "$0"),
+        ("kit/wheel", "wheels_premium_title"),
         ("kit/coin", "$4.99"),
         ("kit/chest", "$49.99"),
         ("kit/coin-pile", "$9.99"),
         ("kit/coin-pile", "$19.99"),
-        ("kit/ball-machine", "$0"),
+        ("kit/ball-machine-premium", "balls_premium_title"),
         ("kit/coin", "$4.99"),
         ("kit/chest", "$99.99"),
     ];
@@ -41,7 +42,7 @@ public sealed partial class WeeklyMissionWheelGameManager
         m_SlotTable = new Node(window, "slots") { Scale = new Vector2(SeatScale) };
         m_SlotItem = new Template<WeeklyMissionWheelGameItem>(Slot, "slot");
         m_IconList = [.. Slots.Select(slot => World.Art[slot.Icon])];
-        m_IconString = [.. Slots.Select(static slot => slot.Label)];
+        m_IconString = [.. Slots.Select(static slot => slot.Label.StartsWith('$') ? slot.Label : Wording.Of(slot.Label).Replace(' ', '\n'))];
         reel.Picture("kit/wheel-pointer", -46, WindowHeight / 2 - 30, 56).Node.Angle = 90;
         reel.Picture("kit/wheel-pointer", WindowWidth - 10, WindowHeight / 2 - 30, 56).Node.Angle = -90;
         m_Marquee = new Node(reel, "marquee").Fill();
@@ -54,7 +55,8 @@ public sealed partial class WeeklyMissionWheelGameManager
         m_SpinSkeletonAnimation = new SkeletonAnimationCtrl(press) { skeletonAnimation = new Figure(press, Motion) };
 
         m_CollectObject = new Node(node, "result").Fill();
-        PanelKit.Dim(m_CollectObject, .8f);
+        PanelKit.Night(m_CollectObject);
+        PanelKit.Dim(m_CollectObject, .5f);
         var light = m_CollectObject.Box("light", 0, 0, 1280, 720).Stands(new Place(0, 0, 1280, 720), new Place(-280, 230, 1280, 720));
         EffectKit.Rays(light, 640, 330, 1300, .6f);
         EffectKit.Confetti(light, 0, -300, 1280, 1300, 20);
@@ -63,9 +65,11 @@ public sealed partial class WeeklyMissionWheelGameManager
         m_CoinRewardList = [.. Enumerable.Range(0, Worths.Length).Select(pack => CoinPack(m_GetCoinObject, pack))];
         m_OnCollectButtonClick = ButtonKit.Long(m_GetCoinObject, Tone.Green, "", 250, 500, 300, 92, null, 42, true).Says("mission_collect");
         m_GetNotCoinsObject = new Node(result, "game").Fill();
-        m_NotCoinIcon = [m_GetNotCoinsObject.Picture("kit/ball-machine", 290, 60, 220), m_GetNotCoinsObject.Picture("kit/wheel", 270, 80, 260)];
+        m_NotCoinIcon = [m_GetNotCoinsObject.Picture("kit/ball-machine-premium", 290, 90, 220), m_GetNotCoinsObject.Picture("kit/wheel", 270, 80, 260)];
         m_OnPlayButtonClick = ButtonKit.Long(m_GetNotCoinsObject, Tone.Green, "", 250, 500, 300, 92, null, 42, true).Says("mission_play");
-        m_WorthText = BadgeKit.Word(result, "", 540, 110, 110);
+        var worth = BadgeKit.Word(result, "", 530, 110, 200).Node.Parent!;
+        worth.Text("", 122, 18, new TextLook(23, Edge: 4), Align.Right, 110).Says("mission_worth");
+        m_WorthText = worth.Text("", 123, 18, new TextLook(23, Edge: 4), Align.Left, 68);
         m_Text = result.Text("", 400, 430, Looks.Amount with { Size = 46, Edge = 9 }, fit: 780);
         m_Ribbon = PanelKit.Ribbon(result, "", 80, -44, 640).Says("mission_wheel_title").Node.Parent!;
         m_EasingTimer = new EasingTimer(node) { actType = GamePauseSystem.ActType.HighestLevel };
@@ -76,7 +80,9 @@ public sealed partial class WeeklyMissionWheelGameManager
         node.SizeDelta = new Vector2(620, 200);
         node.Bar("kit/row-nineslice", 0, 0, 620, 200);
         var icon = new FittedImage(node.Box("icon", 60, 26, 200, 148), node.World.Art["kit/coin"]);
-        return new WeeklyMissionWheelGameItem(node) { m_Image = icon, m_Text = node.Text("", 430, 102, Looks.Amount with { Size = 74, Edge = 12 }, fit: 320) };
+        var name = node.Paragraph("", 270, 26, 320, 148, Looks.Amount with { Size = 74, Edge = 12 }, Align.Middle);
+        name.AlignY = AlignY.Middle;
+        return new WeeklyMissionWheelGameItem(node) { m_Image = icon, m_Text = name };
     }
 
     /// <summary>The more it is worth, the more there is.</summary>

@@ -1,0 +1,52 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>The medal track as the scripts hand it to compiled code: its record, its two requests, and the way to its screens on the mission panel.</summary>
+public static class MedalTrack
+{
+    private const uint Game = (uint)Ts.EnumMiniGameType.MiniGameMissionMedal;
+
+    /// <summary>Servers that keep a track name its VIP level among their settings.</summary>
+    public static bool CanPlay => PremiumLevel is not null;
+
+    public static bool HaveLanded => Panel?.Medals is not { IsFlying: true };
+
+    public static bool IsRewardOpen => Panel?.Track.IsRewardOpen ?? true;
+
+    /// <summary>What the server has told last.</summary>
+    internal static Ts.PlayerMissionMedalInfo? Record => GameData.Instance.miniGameInfo?.MissionMedalInfo;
+
+    internal static string? PremiumLevel =>
+        GameData.Instance.GetFixedMapDataManager().GetMapDataToStringArray(FIXED_KEY.MISSION_MEDAL_PREMIUM_VIP_LEVEL)?.FirstOrDefault();
+
+    private static MissionUIManager? Panel => UIControlSystem.Current?.GetCurrentUIManager<DailyMissionManager>(UIControl.DAILY_MISSION)?.GetDailyMissionMng();
+
+    private static NetworkManager Link => GameManager.Instance!.GetNetworkManager()!;
+
+    public static void Fly(Vector2 start, int medals) => Panel?.Medals.Fly(start, medals);
+
+    public static void ShowReward(int level, bool isPremium) => Panel?.Track.ShowReward((uint)level, isPremium);
+
+    /// <summary>The levels whose rewards wait, a level once for each.</summary>
+    internal static IEnumerable<uint> Waiting(Ts.PlayerMissionMedalInfo track) => track.LvRegularRecvMap
+        .Concat(track.IsPremium ? track.LvPremiumRecvMap : [])
+        .Where(reward => reward.Key <= track.CurrLv && !reward.Value)
+        .Select(static reward => reward.Key);
+
+    internal static void Fetch(Action then) => Link.SendInterface(
+        HttpInterfaceInfo.GET_MINI_GAME_INFO, new Ts.MiniGameInfoRequest { GameType = Game }, reply => Keep(reply, then), Ts.EnumRequestCmd.CommandGetMiniGameInfo);
+
+    /// <summary>The server credits the coins with its answer; <paramref name="then"/> must show them arriving.</summary>
+    internal static void Collect(uint level, bool isPremium, Action<decimal> then) => Link.SendInterface(
+        HttpInterfaceInfo.COLLECT_MINI_GAME,
+        new Ts.MiniGameCollectRequest { GameType = Game, Args = { ["level"] = level, ["premium"] = isPremium ? 1u : 0 } },
+        reply => Keep(reply, () => then(ServerNumber.Decimal(Record!.CurrRewardCoin))),
+        Ts.EnumRequestCmd.CommandSendCollectMiniGameResult);
+
+    private static void Keep(RequestResultInfo reply, Action then)
+    {
+        GameData.Instance.miniGameInfo = reply.Read(Ts.MiniGameInfo.Parser);
+        then();
+    }
+}

@@ -1,0 +1,11 @@
+namespace Kavora.Cluster;
+
+internal sealed class MedalState
+{
+    public int Medals { get; set; }
+
+    /// <summary>The levels whose reward has been collected.</summary>
+    public HashSet<uint> Regular { get; set; } = [];
+
+    public HashSet<uint> Premium { get; set; } = [];
+}
