@@ -51,6 +51,7 @@ public partial class GameData : IBaseData
     public override void Reset()
     {
         ResetFreeCoinMap();
+        miniGameInfo = null;
         fixedMapDataManager.Clear();
     }
 }

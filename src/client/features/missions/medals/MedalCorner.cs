@@ -19,6 +19,7 @@ internal sealed class MedalCorner : Component
     {
         _gauge = new MedalGauge(node, 220);
         _open = ButtonKit.Long(node, Tone.Gold, "", 230, -2, 170, 52, open, 24).Says("medals_open");
+        _open.Node.Name = "medals-button";
         _open.Interactable = false;
         _waiting = BadgeKit.Count(node, 376, -10, 0, 34);
         _waiting.Node.Parent!.Active = false;
