@@ -126,9 +126,9 @@ public class MissionTests
     }
 
     [Theory]
-    [InlineData(2, 1, "$10,$30,$20")]
-    [InlineData(0, 0, "$10,$20,$30")]
-    [InlineData(0, 2, "$30,$10,$20")]
+    [InlineData(2, 1, "10 Coins,30 Coins,20 Coins")]
+    [InlineData(0, 0, "10 Coins,20 Coins,30 Coins")]
+    [InlineData(0, 2, "30 Coins,10 Coins,20 Coins")]
     public void The_chosen_gift_holds_the_prize_and_the_others_the_rest(int picked, int hit, string shown)
     {
         using var run = new LinkRun();
@@ -172,6 +172,19 @@ public class MissionTests
         Assert.Equal((2, 1f), (told, row.esCanvasAlphaPremiumDescription.canvasGroup.Alpha));
         run.Seconds(4.6f);
         Assert.Equal(0, row.esCanvasAlphaPremiumDescription.canvasGroup.Alpha);
+    }
+
+    [Theory]
+    [InlineData("coin", "1234567", "1,234,567 Coins", 0)]
+    [InlineData("point", "20", "20 Daily Mission Points", 1)]
+    [InlineData("stamp", "1", "", -1)]
+    public void A_row_of_the_reward_window_names_what_it_knows(string key, string value, string text, int icon)
+    {
+        using var run = new ClientRun();
+        LanguageManager.ResetLanguageInEditor();
+        var row = new DailyRewardManager(run.NewNode("reward"));
+        row.DataInit(key, value);
+        Assert.Equal((text, icon), (row.m_Text.Text, Array.FindIndex(row.m_IconList, picture => picture.Active)));
     }
 
     private static DailyMissionUIItem_New Row(ClientRun run, int position, Ts.MissionData mission)

@@ -43,6 +43,49 @@ public class LobbyTests
         var result = await player.Ask<Ts.GetFreeCoinResult>("/lobby/GET_FREE_COIN", roulette);
         Assert.Equal([2, 1], result.TrnWheel.WheelRound[0].Wheels.Take(2).Select(wheel => wheel.Cells[wheel.HitCellIndex].Prizes.Count));
         Assert.Equal(2 + 3, result.Multiplier);
+
+        // With two pointers on neighbouring slices, and a key needed on the first two wheels.
+        var bought = (await player.Ask<Ts.PlayerFreeCoinMap>("/lobby/PLAYER_FREE_COIN_MAP")).Body[(uint)Ts.EnumFreeCoinID.FreeCoinTrinomenPremium];
+        Assert.Equal(TestPlayer.Coins(bought.BaseCoins) * (3 + 13 + 110), TestPlayer.Coins(result.TrnWheel.HighestPrizeCoins));
+    }
+
+    [Fact]
+    public async Task Medals_lead_to_levels_that_pay_once_what_they_show_and_the_VIP_event_opens_the_premium_row()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        Assert.Equal(Cs.EnumErrorCode.MissionMedalCollectLvFailed, await player.AskInVain("/lobby/COLLECT_MINI_GAME", Reward(1, false)));
+        var visitor = new SlotVisitor(1);
+        await visitor.Enter(player);
+        servers.Now.Draws.Force("level", "10");
+        foreach (int place in (int[])[0, 1])
+        {
+            servers.Now.Draws.Force("mission");
+            await visitor.PlayRound();
+            var mission = (await player.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY")).Mission.List[place];
+            await player.Ask<Ts.MissionCollectResponse>("/lobby/MISSION_COLLECT", new Ts.MissionCollectRequest { MissionID = mission.MissionID });
+        }
+
+        var track = (await player.Ask<Ts.MiniGameInfo>("/lobby/GET_MINI_GAME_INFO")).MissionMedalInfo;
+        Assert.Equal((2u, 0u), (track.CurrLv, track.CurrLvMedalNow));
+        var before = servers.Now.Balance(player.Id);
+        await player.Ask<Ts.MiniGameInfo>("/lobby/COLLECT_MINI_GAME", Reward(2, false));
+        Assert.Equal(Cs.EnumErrorCode.MissionMedalCollectReceived, await player.AskInVain("/lobby/COLLECT_MINI_GAME", Reward(2, false)));
+        Assert.Equal(Cs.EnumErrorCode.MissionMedalCollectLvFailed, await player.AskInVain("/lobby/COLLECT_MINI_GAME", Reward(3, false)));
+        Assert.Equal(Cs.EnumErrorCode.MissionMedalCollectPremiumFail, await player.AskInVain("/lobby/COLLECT_MINI_GAME", Reward(2, true)));
+
+        Ts.VipInfo vip = new();
+        for (int day = 0; day < 7 && vip.EventLv == 0; day++)
+        {
+            servers.Clock.Now += TimeSpan.FromDays(1);
+            vip = await player.Ask<Ts.VipInfo>("/lobby/GET_VIP_INFO");
+        }
+
+        Assert.Equal((1u, 2u, false), (vip.Lv, vip.EventLv, vip.LvUp));
+        await player.Ask<Ts.MiniGameInfo>("/lobby/COLLECT_MINI_GAME", Reward(2, true));
+        Assert.Equal(before + TestPlayer.Coins(track.LvRegularStrMap[2]) + TestPlayer.Coins(track.LvPremiumStrMap[2]), servers.Now.Balance(player.Id));
+
+        static Ts.MiniGameCollectRequest Reward(uint level, bool isPremium) => new() { Args = { ["level"] = level, ["premium"] = isPremium ? 1u : 0 } };
     }
 
     [Fact]

@@ -47,6 +47,9 @@ public sealed partial class CoinCollectPanel : BaseUI
     private decimal decCoin;
     private Action? m_OnComplete;
 
+    /// <summary>The one that is paid by, which an event may have lifted.</summary>
+    private static uint VipLevel => PlayerData.Instance.vipInfo is { EventLv: > 0 } vip ? vip.EventLv : PlayerData.Instance.vipInfo?.Lv ?? 1;
+
     public override void Init()
     {
         rectTransformGroup.Active = false;
@@ -63,9 +66,8 @@ public sealed partial class CoinCollectPanel : BaseUI
         vecCalculateSymbolText[0].Text = "x";
         SetCalculateGroup(1, "MULTIPLIER", multiplier.ToString(CultureInfo.InvariantCulture), isRoulette);
         vecCalculateSymbolText[1].Text = "+";
-        var vip = PlayerData.Instance.vipInfo ?? new Ts.VipInfo();
-        goVipPowerUp.Active = vip.EventLv != 0;
-        SetVipCalculate(vip.EventLv != 0 ? vip.EventLv : vip.Lv, result.VipBonus);
+        goVipPowerUp.Active = PlayerData.Instance.vipInfo is { EventLv: > 0 };
+        SetVipCalculate(VipLevel, result.VipBonus);
         SetUserGetFreeCoinNum(ServerNumber.Decimal(result.TotalCoins));
         ShowPanel(done);
     }
@@ -131,10 +133,9 @@ public sealed partial class CoinCollectPanel : BaseUI
 
     public void ShowPanel(Action? OnComplete)
     {
-        uint level = PlayerData.Instance.vipInfo?.Lv ?? 1;
         for (int i = 0; i < m_ArrowList.Count; i++)
         {
-            m_ArrowList[i].Show(i == level - 1);
+            m_ArrowList[i].Show(i == VipLevel - 1);
         }
 
         LayOut([.. vecCalculateGroup.Where(static group => group.Node.Active).Select(static group => group.Node), .. calculateVip.Node.Active ? [calculateVip.Node] : Array.Empty<Node>()]);

@@ -75,12 +75,12 @@ public sealed partial class DailyMissionAutoCollectPopup
         EffectKit.Sparkle(charge, 0, 0, 120);
 
         var all = new Node(node, "all").Fill();
-        GiftMotion.Gift(all, 0, 0, 300).Stands(new Place(510, 206, 300, 300, .86f), new Place(210, 420, 300, 300, 1.27f));
+        GiftMotion.Gift(all, 0, 0, 300).Stands(new Place(517, 226, 300, 300, .82f), new Place(170, 420, 300, 300, 1.27f));
         var reward = new Node(all, "reward").Fill();
         reward.Active = false;
         EffectKit.Confetti(reward, 0, -300, 1280, 1300, 18);
         PanelKit.Ribbon(all, "", 320, 30, 640, new Place(30, 150, 660, 146)).Says("mission_done");
-        titleImage = all.Picture("kit/mission-1", 0, 0).Node.Stands(new Place(592, 130, 96, 98), new Place(312, 276, 96, 98)).Get<Image>()!;
+        titleImage = all.Picture("kit/mission-1", 0, 0).Node.Stands(new Place(607, 138, 96, 98, .68f), new Place(312, 276, 96, 98)).Get<Image>()!;
         titleMission2 = World.Art["kit/mission-2"];
         titleMission3 = World.Art["kit/mission-3"];
 

@@ -44,7 +44,7 @@ public sealed partial class WeeklyMissionPickGameManager
     private static WeeklyMissionPickGameItem Prize(Node seat)
     {
         var item = new Node(seat, "prize").Fill();
-        var other = new Node(item, "other") { Alpha = .6f }.Fill();
+        var other = new Node(item, "other") { Alpha = .8f }.Fill();
         other.Picture("kit/coin-pile", 50, 10, 140);
         var own = new Node(item, "own").Fill();
         EffectKit.Rays(own, GiftWidth / 2, GiftWidth / 2 - 20, 460, .9f);
@@ -56,8 +56,8 @@ public sealed partial class WeeklyMissionPickGameManager
             m_OpenObject = own,
             m_NotOpenWorth = other.Text("", GiftWidth / 2, 158, new TextLook(24, Edge: 4)),
             m_NotOpenCoin = other.Text("", GiftWidth / 2, 200, Looks.Amount with { Size = 30 }, fit: 300),
-            m_WorthText = own.Text("", GiftWidth / 2, 164, new TextLook(28, Edge: 5)),
-            m_CoinjText = own.Text("", GiftWidth / 2, 214, Looks.Amount with { Size = 46, Edge = 9 }, fit: 320),
+            m_WorthText = own.Text("", GiftWidth / 2, 172, new TextLook(28, Edge: 5)),
+            m_CoinjText = own.Text("", GiftWidth / 2, 220, Looks.Amount with { Size = 46, Edge = 9 }, fit: 320),
         };
     }
 }
