@@ -1,3 +1,5 @@
+using Kavora.Tests.Cluster;
+
 namespace Kavora.Tests.Games;
 
 [Collection("client")]
@@ -11,4 +13,21 @@ public sealed class G009Tests
     [InlineData("respin=1 lions=1 coin=2 coin=2 land=15 pick=1 land=1 land=0 land=0 land=0")]
     [InlineData("screen=3,3,3/2,2,2/2,2,7/2,8,2/3,9,9")]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+
+    [Fact]
+    public async Task The_count_of_free_games_that_are_collected_opens_no_board()
+    {
+        await using var servers = new TestServers();
+        var server = new OtherServer().Changes<Gs.APIEntryResponse>(entry =>
+            (entry.ReconnectInfo ??= new()).LanterroExtraInfo = new() { FgCommonInfo = new() { CurrRound = 8, MaxRound = 8 } });
+        using (var first = CutRound.Enter(servers, Machine))
+        {
+            first.Spin();
+            first.PlayToEnd();
+        }
+
+        using var run = CutRound.Enter(servers, Machine, server);
+
+        Assert.True(run.IsAtRest);
+    }
 }

@@ -16,6 +16,20 @@ public sealed class G024Tests
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, string option) => CutRound.EndsWithTheSameCoins(Machine, draws, option);
 
     [Fact]
+    public Task The_match_needs_no_prizes_and_no_list_of_cards_in_its_opening_reply() => CutRound.EndsWithTheSameCoins(
+        Machine,
+        "jackpot=1",
+        server: new OtherServer()
+            .Changes<Gs.G024ExtraInfo>(record => record.JpEachPrize.Clear())
+            .Changes<Gs.APISpinResponse>(reply =>
+            {
+                if (reply.G024ExtraInfo.MatchInfo?.CardScreen is { CardList.Count: 1 } opening)
+                {
+                    opening.CardList.Clear();
+                }
+            }));
+
+    [Fact]
     public async Task Stacks_and_clouds_end_as_the_screen_that_the_server_has_scored()
     {
         await using var servers = new TestServers();

@@ -96,7 +96,7 @@ public sealed class G002_JpPanelAndBowl : Component
         }
     }
 
-    private static void RingInBowl() => G002_GameManager.Instance.soundSys.Play(G002_SoundSystem.SoundG002.SE_Quivanne_WildCollectB);
+    private void RingInBowl() => GameHub.Of<G002_GameManager>(Node).soundSys.Play(G002_SoundSystem.SoundG002.SE_Quivanne_WildCollectB);
 
     private IEnumerator<Wait> ThrowCoins(Vector2 place)
     {

@@ -73,7 +73,7 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
         m_G002_GameManager.m_bShowJpWin = false;
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameJp ? LeaveForJackpots() : base.Leave(feature);
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameJp ? Begin(_coins) : base.Leave(feature);
 
     /// <summary>What has won free games dances to the alarm.</summary>
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
@@ -106,12 +106,6 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
         {
             Sounds.Play(SoundG002.SE_Quivanne_WildCollectA + reel);
         }
-    }
-
-    private IEnumerator<Wait> LeaveForJackpots()
-    {
-        _coins.Begin();
-        yield break;
     }
 
     private bool HasWild(int reel, int row) => Window.SymbolAt(reel, row) == Wild;

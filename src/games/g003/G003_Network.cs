@@ -3,7 +3,7 @@ namespace Kavora.Games.G003;
 /// <summary>Knows the machine's own record and which reels each game is played on.</summary>
 public sealed class G003_Network(Node node) : FeatureNetwork(node)
 {
-    protected override G003_GameManager Hub => G003_GameManager.Instance;
+    protected override G003_GameManager Hub => (G003_GameManager)slotGameManager;
 
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.DrummalExtraInfo);
 

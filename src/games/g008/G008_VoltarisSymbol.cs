@@ -18,7 +18,7 @@ public sealed class G008_VoltarisSymbol(Node node) : RespinCoin(node)
             sTemp_Coin = SymbolInfo.Read(extraInfo).Text("Coins");
         }
 
-        var store = G008_GameManager.Instance.spriteStore;
+        var store = GameHub.Of<G008_GameManager>(Node).spriteStore;
         sprCoin.Picture = store.listSymbol[id];
         face.PlaceValue(id);
         txtCoin.Text = G008_SlotMainGame.CoinKinds.NameOn(id) ?? Worth();

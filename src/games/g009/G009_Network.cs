@@ -3,7 +3,7 @@ namespace Kavora.Games.G009;
 /// <summary>Knows the machine's own record and which reels each game is played on.</summary>
 public sealed class G009_Network(Node node) : FeatureNetwork(node)
 {
-    protected override G009_GameManager Hub => G009_GameManager.Instance;
+    protected override G009_GameManager Hub => (G009_GameManager)slotGameManager;
 
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.LanterroExtraInfo);
 

@@ -23,9 +23,7 @@ public sealed class G009_SlotFreeGame : FreeGame
 
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G009_SoundSystem.Music.G009_BGM_FreeGames);
 
-    protected override G009_GameManager Hub => G009_GameManager.Instance;
-
-    protected override G009_SlotMainGame Game => G009_SlotMainGame.Instance;
+    protected override G009_GameManager Hub => (G009_GameManager)base.Hub;
 
     protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(Sound.G009_LSE_FreeGamesIntro);
 

@@ -182,7 +182,7 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
         }
         else
         {
-            G011_SlotMainGame.Instance.TakeBack(Exit.CheckState);
+            FeatureMainGame.Of(Node).TakeBack(Exit.CheckState);
         }
     }
 

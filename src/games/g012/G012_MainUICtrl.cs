@@ -24,7 +24,7 @@ public sealed partial class G012_MainUICtrl : Component
         titanex = 2,
     }
 
-    private static G012_GameManager g012gm => G012_GameManager.Instance;
+    private G012_GameManager g012gm => field ??= GameHub.Of<G012_GameManager>(Node);
 
     public void SwiftBG(GameType game) => _sky.Picture = _skies[(int)game];
 
@@ -56,7 +56,7 @@ public sealed partial class G012_MainUICtrl : Component
     public void BtnCB_SelectTNX() => Select(1, _respinOffer);
 
     /// <summary>The first press counts.</summary>
-    private static void Select(int choice, Offer offer)
+    private void Select(int choice, Offer offer)
     {
         if (g012gm.IsSelected)
         {

@@ -38,7 +38,7 @@ public sealed class G013_BubbleManager : Component
         esMermaidTimer = new EasingTimer(new Node(Node, "timer"));
     }
 
-    private static G013_GameManager Hub => G013_GameManager.Instance;
+    private G013_GameManager Hub => field ??= GameHub.Of<G013_GameManager>(Node);
 
     private IEnumerable<G013_BubbleObj> Staying => lBubblePool.Where(bubble => bubble.Node.Active && !bubble.bBurst);
 

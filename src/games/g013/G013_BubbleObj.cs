@@ -114,7 +114,7 @@ public sealed class G013_BubbleObj : Component
         {
             aniBubble.Play("02", 0);
             pSysBurstEffect.Play();
-            G013_GameManager.Instance.soundSystem.Play(G013_SoundSystem.Sound.G013_SE_BubbleBreak);
+            GameHub.Of<G013_GameManager>(Node).soundSystem.Play(G013_SoundSystem.Sound.G013_SE_BubbleBreak);
         }
     }
 }

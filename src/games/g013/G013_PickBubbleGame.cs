@@ -51,7 +51,7 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
     public override void InitailGame(string[] data)
     {
         base.InitailGame(data);
-        _before = G013_GameManager.Instance.gameData.Picks.CurrRound;
+        _before = GameHub.Of<G013_GameManager>(Node).gameData.Picks.CurrRound;
         ShowPicksLeft();
     }
 

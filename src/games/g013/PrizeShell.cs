@@ -25,7 +25,7 @@ public sealed class PrizeShell
         _kisses = new Flights(new Node(scene, "kisses"), "g013/kiss", 110);
     }
 
-    private static G013_GameManager Hub => G013_GameManager.Instance;
+    private G013_GameManager Hub => field ??= GameHub.Of<G013_GameManager>(_middle);
 
     public IEnumerator<Wait> Open(Vector2 bubble, string prize, Action rises)
     {

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G015;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G015_GameManager(Node node) : FreeHub(node)
+public sealed class G015_GameManager(Node node) : FeatureHub(node)
 {
     [Scene] public G015_GameData gameData = null!;
     [Scene] public G015_Network g015_Network = null!;

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G015;
 
 /// <summary>Takes the machine's own record from the replies, and sends the coins that the player picks.</summary>
-public sealed class G015_Network(Node node, G015_SlotMainGame game) : MatchNetwork(node, game)
+public sealed class G015_Network(Node node) : FeatureNetwork(node)
 {
     /// <summary>Sends picked coins, counted from 1.</summary>
     public static Action<int[]> SendSpinRequestForJpTs { get; set; } =
@@ -10,6 +10,9 @@ public sealed class G015_Network(Node node, G015_SlotMainGame game) : MatchNetwo
     private G015_GameData Data => (G015_GameData)slotGameData;
 
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Data.Take(response.G015ExtraInfo);
+
+    protected override void GiveResults(Gs.APISpinResponse response) =>
+        Hub.MainReels.SetResults(response.CurrReelScreenInitTable ?? response.CurrReelScreenTable);
 
     protected override void TakeRecord(Gs.APISpinResponse response) => Data.Take(response.G015ExtraInfo);
 }

@@ -26,18 +26,6 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
 
     protected override string AverageBet => g015gm.gameData.G015ExtraInfo.AvgBet;
 
-    public override IEnumerator<Wait> Start()
-    {
-        Game.ShowScatters();
-        FeatureMeterCount();
-        yield return GameWait.Seconds(1.5f);
-        Game.FadeMusicTo(.5f, .5f);
-        g015gm.soundSystem.Play(Sound.G015_LSE_FreeGamesIntro);
-        _start.Board.Title.Text = Wording.Of(Title);
-        yield return Wait.For(_start.Ask(Rounds.MaxRound));
-        yield return Wait.For(base.Start());
-    }
-
     public override IEnumerator<Wait> AddWilds()
     {
         if (!IsSuper)
@@ -50,21 +38,32 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
             Delay(World.Random.Range(FirstScarab, LastScarab), AddScarab);
         }
 
-        yield return GameWait.Seconds(LastScarab + ScarabStays);
+        yield return Seconds(LastScarab + ScarabStays);
         yield return Wait.For(_added.Ask(AddedScarabs));
+    }
+
+    protected override IEnumerator<Wait> ShowFreeStart()
+    {
+        Game.ShowScatters();
+        FeatureMeterCount();
+        yield return Seconds(1.5f);
+        Game.FadeMusicTo(.5f, .5f);
+        g015gm.soundSystem.Play(Sound.G015_LSE_FreeGamesIntro);
+        _start.Board.Title.Text = Wording.Of(Title);
+        yield return Wait.For(_start.Ask(Rounds.MaxRound));
     }
 
     protected override void MoreGamesCome() => g015gm.soundSystem.Play(Sound.G015_LSE_FreeGamesIntro);
 
-    protected override void PutUp()
+    protected override void EnterStage()
     {
-        base.PutUp();
+        base.EnterStage();
         g015gm.collectBar.Cover(Title);
     }
 
-    protected override void PutAway()
+    protected override void LeaveStage()
     {
-        base.PutAway();
+        base.LeaveStage();
         g015gm.collectBar.SetLightMap(g015gm.FeatureMeterNum);
         g015gm.collectBar.Cover(null);
     }

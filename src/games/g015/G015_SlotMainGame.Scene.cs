@@ -13,7 +13,7 @@ public sealed partial class G015_SlotMainGame
         var stage = new SlotStage(node, "g015", reels: 5, Rows);
         var (screen, theme) = (stage.Screen, stage.Theme);
         var hub = g015gm = new G015_GameManager(new Node(screen, "logic"));
-        Connect(hub, hub.gameData = new G015_GameData(hub.Node), hub.g015_Network = new G015_Network(hub.Node, this));
+        Connect(hub, hub.gameData = new G015_GameData(hub.Node), hub.g015_Network = new G015_Network(hub.Node));
         var sounds = hub.soundSystem = new G015_SoundSystem(new Node(screen, "sounds"));
         cues = sounds.MatchCues();
 

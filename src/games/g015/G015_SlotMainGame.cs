@@ -1,3 +1,5 @@
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G015.G015_SoundSystem.Sound;
 
 namespace Kavora.Games.G015;
@@ -21,15 +23,18 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
 
     protected override bool HasSuspense => true;
 
-    protected override void TakeRecord(Gs.ReConnectInfo round)
-    {
-        g015gm.gameData.Take(round.G015ExtraInfo);
-    }
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectG015Jp, null, ResumeMatch),
+        new(GameJp, null, null, ResumeMatch),
+    ];
+
+    protected override void TakeRecord(Gs.ReConnectInfo round) => g015gm.gameData.Take(round.G015ExtraInfo);
 
     protected override void ReelWaitStopCB(int reel)
     {
         base.ReelWaitStopCB(reel);
-        if (reel == 0 && !Hub.bInFreeGame && Data.nextGameType is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree)
+        if (reel == 0 && !Hub.bInFreeGame && Data.nextGameType is GameFree or GameSuperfree)
         {
             FadeMusicTo(.5f, .5f);
             g015gm.soundSystem.Play(Sound.G015_LSE_Omen);

@@ -24,12 +24,13 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
 
     protected override IEnumerator<Wait> Announce()
     {
+        Game.wins.WinSymbolInit();
         yield return Wait.For(g015gm.HolyCabinet.Fill(.5f));
         Game.StopMusic();
         g015gm.soundSystem.Play(Sound.G015_SE_JackpotMatchTrigger);
-        yield return GameWait.Seconds(.5f);
+        yield return Seconds(.5f);
         g015gm.HolyCabinet.Overflow();
-        yield return GameWait.Seconds(3.3f);
+        yield return Seconds(3.3f);
     }
 
     protected override void Send(IReadOnlyList<int> picks, int known) => G015_Network.SendSpinRequestForJpTs([.. picks.Skip(known).Select(coin => coin + 1)]);

@@ -77,7 +77,7 @@ public sealed partial class G022_Brimlock
         decimal won = Balls.Count() == Cells ? ServerNumber.Decimal(Hub.gameData.extraInfo.JpEachPrize[Grand]) : 0;
         if (won > 0)
         {
-            yield return Wait.For(_game.Free.ShowGrand(won));
+            yield return Wait.For(((G022_SlotFreeGame)_game.freeGame).ShowGrand(won));
         }
 
         var counter = Panels.CrystalBallBonus;

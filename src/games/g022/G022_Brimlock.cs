@@ -19,8 +19,6 @@ public sealed partial class G022_Brimlock : SpinCycle
     private readonly SlotStage _stage;
     private readonly CoinGrid _grid;
 
-    private bool bBrimlockFinished;
-
     public G022_Brimlock(SlotStage stage, G022_SlotMainGame game)
         : base(new Node(stage.Screen, "respin"))
     {
@@ -35,27 +33,32 @@ public sealed partial class G022_Brimlock : SpinCycle
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameTopup;
 
+    protected override Exit Exit => Exit.ShowWin;
+
     private G022_PanelManager Panels => Hub.panelManager;
 
     private IEnumerable<GridCoin> Balls => _grid.Coins.Where(coin => coin.IsLocked && coin.Symbol != SpinStar);
 
-    public IEnumerator<Wait> Start()
-    {
-        yield return Wait.For(Hub.ChooseGame_Trans.Play(PutUp));
-        yield return Wait.For(PlayOn());
-    }
-
-    public IEnumerator<Wait> Recover()
-    {
-        PutUp();
-        return PlayOn();
-    }
-
     public void SetResponseResult(Gs.APISpinResponse response) => _grid.SetResults(CoinGrid.Of(response.CurrReelScreenScoreTable));
 
-    protected override IStopTiming MakeLanding() => LandingOf(_grid.Manager);
+    protected override IEnumerator<Wait> Intro() => Hub.ChooseGame_Trans.Play(PutUp);
 
-    protected override void Finish() => bBrimlockFinished = true;
+    protected override void Restore() => PutUp();
+
+    protected override IEnumerator<Wait> Play()
+    {
+        _game.PlayMusic(Hub.soundSystem.Entry(G022_SoundSystem.Music.G022_BGM_Brimlock));
+        return base.Play();
+    }
+
+    protected override IEnumerator<Wait> Collect()
+    {
+        yield return SendCollect();
+        yield return Wait.For(Hub.ChooseGame_Trans.Play(PutAway));
+        _game.PlayMusic();
+    }
+
+    protected override IStopTiming MakeLanding() => LandingOf(_grid.Manager);
 
     protected override void SpinBegins()
     {
@@ -67,22 +70,6 @@ public sealed partial class G022_Brimlock : SpinCycle
         listBallTemp.Clear();
         Panels.ShowRemaining(--iCurrentRemaining);
         Play(Sound.G022_G010_SE_TitanexResultWinnings);
-    }
-
-    private IEnumerator<Wait> PlayOn()
-    {
-        _game.PlayMusic(Hub.soundSystem.Entry(G022_SoundSystem.Music.G022_BGM_Brimlock));
-        bBrimlockFinished = false;
-        SetBottomBarBtnCB();
-        Now = GoesOn ? Step.WaitStart : Step.WaitFinish;
-        yield return Wait.Until(() => bBrimlockFinished);
-        _game.SetBarBtnCB();
-        SetButton(SpinBtnState.Disable);
-        yield return Wait.For(PayOut());
-        Hub.gameNetwork.SendCollectRequest();
-        yield return Wait.Until(() => Hub.gameNetwork.bReceiveCollectResponse);
-        yield return Wait.For(Hub.ChooseGame_Trans.Play(PutAway));
-        _game.PlayMusic();
     }
 
     private void PutUp()

@@ -5,7 +5,7 @@ using Sound = Kavora.Games.G022.G022_SoundSystem.Sound;
 namespace Kavora.Games.G022;
 
 /// <summary>The blue balls add up their worth, and the player chooses what to play with it.</summary>
-public sealed class G022_ChooseGame : MatchFeature
+public sealed class G022_ChooseGame : SlotFeature
 {
     private const float CardWidth = 440;
     private const float CardHeight = 480;
@@ -19,7 +19,7 @@ public sealed class G022_ChooseGame : MatchFeature
     private bool IsSelected;
 
     public G022_ChooseGame(Node screen, SlotTheme theme, G022_SlotMainGame game)
-        : base(new Node(screen, "choice").Fill(), game)
+        : base(new Node(screen, "choice").Fill())
     {
         g022gm = game.g022gm;
         _panel = new Node(Node, "panel") { Active = false }.Fill();
@@ -33,37 +33,46 @@ public sealed class G022_ChooseGame : MatchFeature
         _worth = BarKit.Field(_panel, 0, 0, 680, 64).Stands(new Place(300, 640, 680, 64), new Place(20, 1206, 680, 64)).TextInside("", Looks.Amount, 24);
     }
 
-    public IEnumerator<Wait> Play()
+    protected override MatchMainGame Game => (MatchMainGame)base.Game;
+
+    protected override Exit Exit => Exit.CheckState;
+
+    public void CloseChooseGamePanel()
     {
-        yield return GameWait.Seconds(1.6f);
+        _panel.Active = false;
+        g022gm.soundSystem.Stop(Sound.G022_LSE_FeatureSelectionIntro);
+    }
+
+    protected override IEnumerator<Wait> Intro()
+    {
+        yield return Seconds(1.6f);
         Game.FadeMusicTo(0, .5f);
         Game.wins.WinSymbolInit();
         var balls = Game.wins.Find(symbol => symbol == G022_GameManager.C1);
         Game.wins.Dance(balls);
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        yield return GameWait.Seconds(2.1f);
+        yield return Seconds(2.1f);
         Game.MascotsPlay(Mascot.Conjure);
         g022gm.soundSystem.Play(Sound.G022_LSE_FeatureSelectionTrigger);
         g022gm.panelManager.ClearStage();
         var sign = g022gm.panelManager.EachC2Wins;
         sign.Show(0);
         sign.Node.PopIn();
-        yield return GameWait.Seconds(2);
+        yield return Seconds(2);
         decimal sum = 0;
         foreach (var ball in balls)
         {
             g022gm.PlayFirstFree(Sound.G022_SE_C1Fly);
             g022gm.lightCircles.Send(Game.wins.PlaceOf(ball), sign.Place, .2f, .3f);
-            yield return GameWait.Seconds(.5f);
+            yield return Seconds(.5f);
             sign.Show(sum += G022_GameData.WorthOf(Game.wins.TextFaceAt(ball.Reel, ball.Row).sExtraInfo));
         }
 
-        yield return GameWait.Seconds(1);
-        yield return Wait.For(Ask());
+        yield return Seconds(1);
     }
 
     /// <summary>The panel stays until the chosen feature has come.</summary>
-    public IEnumerator<Wait> Ask()
+    protected override IEnumerator<Wait> Play()
     {
         IsSelected = false;
         _worth.Says("g022_choose_worth", g022gm.gameData.BlueBalls.ToString("N0", CultureInfo.InvariantCulture));
@@ -76,17 +85,11 @@ public sealed class G022_ChooseGame : MatchFeature
             button.Node.Parent.PopIn();
         }
 
-        yield return GameWait.Seconds(.45f);
+        yield return Seconds(.45f);
         Array.ForEach(_buttons, button => button.Interactable = true);
         yield return Wait.Until(() => IsSelected);
-        yield return GameWait.Seconds(2);
-        yield return Reply;
-    }
-
-    public void CloseChooseGamePanel()
-    {
-        _panel.Active = false;
-        g022gm.soundSystem.Stop(Sound.G022_LSE_FeatureSelectionIntro);
+        yield return Seconds(2);
+        yield return Reply();
     }
 
     private Button AddCard(SlotTheme theme, int choice, string picture, string title, string text)

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G022;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G022_GameManager(Node node) : FreeHub(node)
+public sealed class G022_GameManager(Node node) : FeatureHub(node)
 {
     public const int Wild = 0;
     public const int C1 = 1;

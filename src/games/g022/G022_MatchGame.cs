@@ -7,7 +7,9 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
 {
     private readonly G022_GameManager g022gm = game.g022gm;
 
-    protected override IReadOnlyList<int> Cards => CardsOf(Info?.CardScreen);
+    protected override Gs.CommonCardScreen? CardScreen => Info?.CardScreen;
+
+    protected override uint MaxPicks => Info?.MaxRound ?? 0;
 
     /// <summary>The first pick is shown on a hat that no other has taken.</summary>
     protected override IEnumerable<int> Recorded => Info!.ClientClickedPosList.Skip(1).Select(hat => hat - 1).ToArray() is [_, ..] told
@@ -24,13 +26,13 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
 
     protected override IEnumerator<Wait> Announce()
     {
-        yield return GameWait.Seconds(1);
+        yield return Seconds(1);
         yield return Wait.For(g022gm.hat_Control.Fill(.2f));
         Game.FadeMusicTo(0, .5f);
         Game.wins.WinSymbolInit();
         g022gm.hat_Control.Overflow();
         g022gm.soundSystem.Play(Sound.G022_LSE_PickJackpotTrigger);
-        yield return GameWait.Seconds(2.2f);
+        yield return Seconds(2.2f);
     }
 
     protected override void Open() => G022_Network.SendMatchGameRequestTs([0], 1);

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G022;
 
 /// <summary>Takes the machine's own record from the replies, and sends the player's choice and his hats.</summary>
-public sealed class G022_Network(Node node, G022_SlotMainGame game) : MatchNetwork(node, game)
+public sealed class G022_Network(Node node) : FeatureNetwork(node)
 {
     /// <summary>Sends 0 for the free games, 1 for the respin.</summary>
     public static Action<int> SendChooseRequestTs { get; set; } = choice => Send(new Gs.G022Input { ChooseIdx = choice });
@@ -21,7 +21,7 @@ public sealed class G022_Network(Node node, G022_SlotMainGame game) : MatchNetwo
         }
         else if (response.CurrGame != Gs.EnumGameType.GameChoose)
         {
-            base.GiveResults(response);
+            Hub.MainReels.SetResults(response.CurrReelScreenInitTable ?? response.CurrReelScreenTable);
         }
     }
 

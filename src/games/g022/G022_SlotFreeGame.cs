@@ -40,23 +40,6 @@ public sealed class G022_SlotFreeGame : MatchFreeGame
 
     private G022_PanelManager Panels => g022gm.panelManager;
 
-    public override IEnumerator<Wait> Start()
-    {
-        if (IsSuper)
-        {
-            Game.FadeMusicTo(.2f, .5f);
-            yield return GameWait.Seconds(1.1f);
-            Game.wins.WinSymbolInit();
-            yield return Wait.For(g022gm.mapManager.ShowMapPoint());
-            Game.FadeMusicTo(0, .5f);
-            g022gm.soundSystem.Play(Sound.G022_LSE_FreeGamesIntro);
-            _start.Caption("g022_super_start", CoinLabels.Short(EachC2_Win));
-            yield return Wait.For(_start.Ask(Rounds.MaxRound));
-        }
-
-        yield return Wait.For(base.Start());
-    }
-
     public override void Count(uint played)
     {
         base.Count(played);
@@ -74,10 +57,10 @@ public sealed class G022_SlotFreeGame : MatchFreeGame
             text.Text = CoinLabels.Short(EachC2_Win);
             text.Enabled = true;
             Game.wins.Land([ball]);
-            yield return GameWait.Seconds(.45f);
+            yield return Seconds(.45f);
             g022gm.soundSystem.Play(Sound.G022_SE_C1Fly);
             g022gm.lightCircles.Send(Game.wins.PlaceOf(ball), Panels.CrystalBallBonus.Place, .2f, .6f);
-            yield return GameWait.Seconds(.8f);
+            yield return Seconds(.8f);
             g022gm.soundSystem.Play(Sound.G022_SE_C2Value);
             Panels.CrystalBallBonus.Show(bonus += EachC2_Win);
         }
@@ -103,11 +86,26 @@ public sealed class G022_SlotFreeGame : MatchFreeGame
         yield return Wait.For(_grand.Dress(JackpotLevel.Grand).AskWin(win));
     }
 
+    protected override IEnumerator<Wait> ShowFreeStart()
+    {
+        if (IsSuper)
+        {
+            Game.FadeMusicTo(.2f, .5f);
+            yield return Seconds(1.1f);
+            Game.wins.WinSymbolInit();
+            yield return Wait.For(g022gm.mapManager.ShowMapPoint());
+            Game.FadeMusicTo(0, .5f);
+            g022gm.soundSystem.Play(Sound.G022_LSE_FreeGamesIntro);
+            _start.Caption("g022_super_start", CoinLabels.Short(EachC2_Win));
+            yield return Wait.For(_start.Ask(Rounds.MaxRound));
+        }
+    }
+
     protected override void MoreGamesCome() => g022gm.soundSystem.Play(Sound.G022_LSE_FreeGamesIntro);
 
-    protected override void PutUp()
+    protected override void EnterStage()
     {
-        base.PutUp();
+        base.EnterStage();
         g022gm.chooseGame.CloseChooseGamePanel();
         if (IsSuper)
         {
@@ -120,12 +118,12 @@ public sealed class G022_SlotFreeGame : MatchFreeGame
         Count(Rounds.CurrRound);
     }
 
-    protected override void PutAway()
+    protected override void LeaveStage()
     {
         _mainReels.View.Node.Active = true;
         Game.TurnTo(_mainReels);
         _superReels.DestroyChildren();
-        base.PutAway();
+        base.LeaveStage();
         Panels.ResetBaseView();
     }
 
@@ -142,11 +140,11 @@ public sealed class G022_SlotFreeGame : MatchFreeGame
     private IEnumerator<Wait> AnnounceGrand()
     {
         Game.FadeMusicTo(0, .5f);
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
         g022gm.soundSystem.Play(Sound.G022_SE_GrandTipUI);
         var bar = Hub.gameJpManager!.list_JpNumAni[^1].Node.Parent!;
         bar.Pulse(1.12f, .4f);
-        yield return GameWait.Seconds(2);
+        yield return Seconds(2);
         bar.Calm();
     }
 }

@@ -1,4 +1,6 @@
 using static Kavora.Games.G022.G022_GameManager;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 
 namespace Kavora.Games.G022;
 
@@ -11,31 +13,31 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
     private readonly BowFlights _balls;
 
-    public new G022_SlotFreeGame Free => (G022_SlotFreeGame)freeGame;
+    protected override G022_SlotFreeGame Free => (G022_SlotFreeGame)freeGame;
 
     protected override int ScatterId => Hub.bInFreeGame ? C2 : C1;
 
     protected override int WildId => ScatterId;
 
-    protected override void TakeRecord(Gs.ReConnectInfo round)
-    {
-        g022gm.gameData.Take(round.G022ExtraInfo);
-    }
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectG022FastJp, null, WithinFree(() => Run(ResumeGrand()))),
+        new(null, CollectG022WheelGame, null, () => g022gm.mapCoinCollect.Begin(Phase.Collect)),
+        new(null, CollectG022TopupGame, null, () => g022gm.brimlock.Begin(Phase.Play)),
+        new(null, CollectG022MatchJp, null, ResumeMatch),
+        new(GameMatch, null, null, ResumeMatch),
+        new(GameTopup, null, null, () => g022gm.brimlock.Begin(Phase.Play)),
+        new(GameChoose, null, null, () => g022gm.chooseGame.Begin(Phase.Play)),
+        new(GameWheel, null, null, g022gm.mapCoinCollect.Begin),
+    ];
 
-    protected override IEnumerator<Wait> Resume() => (Data.nextGameType, Data.collectGameType) switch
-    {
-        (_, Gs.EnumCollectGameType.CollectG022FastJp) => PlayAndShowWin(Free.CollectGrand()),
-        (_, Gs.EnumCollectGameType.CollectG022WheelGame) => PlayAndShowWin(g022gm.mapCoinCollect.Play()),
-        (_, Gs.EnumCollectGameType.CollectG022TopupGame) or (Gs.EnumGameType.GameTopup, _) => PlayAndShowWin(g022gm.brimlock.Recover()),
-        (Gs.EnumGameType.GameChoose, _) => PlayAndGoOn(g022gm.chooseGame.Ask()),
-        _ => base.Resume(),
-    };
+    protected override void TakeRecord(Gs.ReConnectInfo round) => g022gm.gameData.Take(round.G022ExtraInfo);
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        Gs.EnumGameType.GameChoose => PlayAndGoOn(g022gm.chooseGame.Play()),
-        Gs.EnumGameType.GameTopup => PlayAndShowWin(g022gm.brimlock.Start()),
-        Gs.EnumGameType.GameWheel => PlayAndShowWin(g022gm.mapCoinCollect.Play()),
+        GameChoose => Begin(g022gm.chooseGame),
+        GameTopup => Begin(g022gm.brimlock),
+        GameWheel => Begin(g022gm.mapCoinCollect),
         _ => base.Leave(feature),
     };
 
@@ -48,7 +50,7 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
         _ => null,
     };
 
-    protected override int FirstFocus() => Data.currentGameType == Gs.EnumGameType.GameBase ? Data.currentScreenTable!.FocusAfter(C1, BallsForSuspense, Rows) : -1;
+    protected override int FirstFocus() => Data.currentGameType == GameBase ? Data.currentScreenTable!.FocusAfter(C1, BallsForSuspense, Rows) : -1;
 
     protected override bool KeepsSuspense(int reel) => true;
 
@@ -87,5 +89,11 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
         }
 
         return balls.Count > 0;
+    }
+
+    private IEnumerator<Wait> ResumeGrand()
+    {
+        yield return Wait.For(Free.CollectGrand());
+        TakeBack(Exit.ShowWin);
     }
 }

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G024;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G024_GameManager(Node node) : FreeHub(node)
+public sealed class G024_GameManager(Node node) : FeatureHub(node)
 {
     public const int GoldWild = 2;
     public const int Coin = 3;

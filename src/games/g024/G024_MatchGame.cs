@@ -7,7 +7,9 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
 {
     private readonly G024_GameManager g024gm = game.g024gm;
 
-    protected override IReadOnlyList<int> Cards => CardsOf(Info.MatchInfo?.CardScreen);
+    protected override Gs.CommonCardScreen? CardScreen => Info.MatchInfo?.CardScreen;
+
+    protected override uint MaxPicks => Info.MatchInfo?.MaxRound ?? 0;
 
     protected override IEnumerable<int> Recorded => Info.MatchInfo.ClientClickedPosList.Where(coin => coin > 0).Select(coin => coin - 1);
 
@@ -21,12 +23,12 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
 
     protected override IEnumerator<Wait> Announce()
     {
-        yield return GameWait.Seconds(1.5f);
+        yield return Seconds(1.5f);
         Game.wins.WinSymbolInit();
         yield return Wait.For(g024gm.coinBowlControl.Fill(1));
         g024gm.coinBowlControl.Overflow();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        yield return GameWait.Seconds(1);
+        yield return Seconds(1);
     }
 
     protected override void Open() => G024_Network.SendMatchGameRequestTs([0], 1);

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G024;
 
 /// <summary>Takes the machine's own record from the replies, and sends the player's choice and his picks.</summary>
-public sealed class G024_Network(Node node, G024_SlotMainGame game) : MatchNetwork(node, game)
+public sealed class G024_Network(Node node) : FeatureNetwork(node)
 {
     public static Action<int> SendChooseRequestTs { get; set; } = option => Send(new Gs.G024Input { ChooseIdx = option });
 
@@ -11,6 +11,10 @@ public sealed class G024_Network(Node node, G024_SlotMainGame game) : MatchNetwo
     private G024_GameData Data => (G024_GameData)slotGameData;
 
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Data.Take(response.G024ExtraInfo);
+
+    /// <summary>Symbols change after they have landed, so the reels stop on what is there before.</summary>
+    protected override void GiveResults(Gs.APISpinResponse response) =>
+        Hub.MainReels.SetResults(response.CurrReelScreenInitTable ?? response.CurrReelScreenTable);
 
     protected override void TakeRecord(Gs.APISpinResponse response) => Data.Take(response.G024ExtraInfo);
 

@@ -26,14 +26,14 @@ public sealed class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, F
         foreach (var reel in reels)
         {
             (reel.m_pbReelSymbolGridle, reel.m_iReelGridleNum) = (Stream, 0);
-            yield return GameWait.Seconds(Beat);
+            yield return Seconds(Beat);
         }
 
-        yield return GameWait.Seconds(StreamTime);
+        yield return Seconds(StreamTime);
         foreach (int[] ending in Ends)
         {
             Array.ForEach(ending, reel => reels[reel].m_pbReelSymbolGridle = tapes[reel]);
-            yield return GameWait.Seconds(Beat);
+            yield return Seconds(Beat);
         }
     }
 
@@ -45,10 +45,10 @@ public sealed class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, F
             {
                 g024gm.soundSystem.Play(sound);
                 dragons.Drop(Game.wins.AnyPlace(), 3 * Beat);
-                yield return GameWait.Seconds(Beat);
+                yield return Seconds(Beat);
             }
 
-            yield return GameWait.Seconds(Beat);
+            yield return Seconds(Beat);
         }
     }
 }

@@ -10,10 +10,10 @@ public sealed partial class G024_SlotMainGame
     public G024_SlotMainGame(Node node)
         : base(node)
     {
-        var stage = new SlotStage(node, "g024", reels: 5, VisibleRows);
+        var stage = new SlotStage(node, "g024", reels: 5, VisibleRows, hidden: 6);
         var (screen, theme) = (stage.Screen, stage.Theme);
         var hub = g024gm = new G024_GameManager(new Node(screen, "logic"));
-        Connect(hub, hub.gameData = new G024_GameData(hub.Node), hub.gameNetwork = new G024_Network(hub.Node, this));
+        Connect(hub, hub.gameData = new G024_GameData(hub.Node), hub.gameNetwork = new G024_Network(hub.Node));
         var sounds = hub.soundSystem = new G024_SoundSystem(new Node(screen, "sounds"));
         cues = sounds.MatchCues();
 

@@ -1,4 +1,6 @@
 using static Kavora.Games.G024.G024_GameManager;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G024.G024_SoundSystem.Sound;
 
 namespace Kavora.Games.G024;
@@ -16,9 +18,27 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
 
     protected override float ScattersStay => 2.5f;
 
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectG024MatchJp, null, ResumeMatch),
+        new(GameMatch, null, null, ResumeMatch),
+        new(GameChoose, null, null, ResumeChoice),
+        new(GameMega, null, null, ResumeChoice),
+        new(GameSuper, null, null, ResumeChoice),
+    ];
+
     protected override void TakeRecord(Gs.ReConnectInfo round) => g024gm.gameData.Take(round.G024ExtraInfo);
 
     protected override string? TextOn(Gs.ReelSymbol symbol) => symbol.Id == GoldWild ? "WILD" : null;
+
+    /// <summary>Any unbroken run of drums or coins from the first reel on raises the hope, once a drum is in it.</summary>
+    protected override int FirstFocus()
+    {
+        int run = Enumerable.Range(0, Reels.Count - 1).TakeWhile(reel => wins.Lands(reel, IsInRun) > 0).Count();
+        int drum = Enumerable.Range(0, run).FirstOrDefault(reel => wins.Lands(reel, symbol => symbol == ScatterId) > 0, run);
+        int focus = Math.Max(drum, 1) + 1;
+        return focus <= run ? focus : -1;
+    }
 
     protected override IEnumerator<Wait> ShowLanded()
     {

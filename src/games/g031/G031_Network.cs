@@ -5,7 +5,7 @@ public sealed class G031_Network(Node node) : FeatureNetwork(node)
 {
     private const int SurgecoinsForFocus = 2;
 
-    protected override G031_GameManager Hub => G031_GameManager.Instance;
+    protected override G031_GameManager Hub => (G031_GameManager)slotGameManager;
 
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G031ExtraInfo);
 

@@ -8,7 +8,7 @@ public sealed class G033_Network(Node node) : FeatureNetwork(node)
     public static Action<int[]> SendPickGameRequestTs { get; set; } = picks =>
         G033_GameManager.Instance.gameNetwork.SendStep(request => request.G033Input = new Gs.G033Input { ClientClickedPosList = { picks } });
 
-    protected override G033_GameManager Hub => G033_GameManager.Instance;
+    protected override G033_GameManager Hub => (G033_GameManager)slotGameManager;
 
     /// <param name="listPos">Every pick of the bonus so far.</param>
     public void SendPickGameRequest(IEnumerable<int> listPos) => SendPickGameRequestTs([.. listPos]);

@@ -30,7 +30,7 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
         new(null, CollectG036Fastjp, null, () => TakeBack(Exit.ShowResult), When: () => Rounds.CurrRound == 0),
         new(GameSuperfree, null, null, () => Hub.superFreeGame.Begin(Phase.Play)),
         new(GameFree, null, null, () => Hub.freeGame.Begin(Phase.Play)),
-        new(GameBase, null, null, ResumeCounted, When: () => Rounds.CurrRound > 0),
+        new(GameBase, null, null, ResumeCounted, When: () => Rounds.MaxRound > 0),
     ];
 
     private G036_SoundSystem Sounds => Hub.soundSystem;
@@ -219,5 +219,6 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
         Hub.superFreeGame.Begin();
     }
 
+    /// <summary>Games that wait for their collect, or a prize that was won while the player was away.</summary>
     private void ResumeCounted() => (Rounds.CurrGame == GameFree ? Hub.freeGame : (WildSpins)Hub.superFreeGame).Begin(Phase.Play);
 }

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G038;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G038_GameManager(Node node) : FreeHub(node)
+public sealed class G038_GameManager(Node node) : FeatureHub(node)
 {
     public const int SYMBOL_ID_W1 = 2;
     public const int SYMBOL_ID_S1 = 14;

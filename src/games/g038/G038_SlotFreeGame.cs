@@ -26,9 +26,9 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
         {
             boxes.Drop(Game.wins.AnyPlace(), BoxStays);
             g038gm.soundSystem.Play(Sound.G038_G024_SE_FGOpening);
-            yield return GameWait.Seconds(fIntervalTime);
+            yield return Seconds(fIntervalTime);
         }
 
-        yield return GameWait.Seconds(BoxStays);
+        yield return Seconds(BoxStays);
     }
 }

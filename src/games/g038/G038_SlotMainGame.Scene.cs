@@ -12,7 +12,7 @@ public sealed partial class G038_SlotMainGame
         var stage = new SlotStage(node, "g038", reels: 5, VisibleRows);
         var (screen, theme) = (stage.Screen, stage.Theme);
         var hub = g038gm = new G038_GameManager(new Node(screen, "logic"));
-        Connect(hub, hub.gameData = new G038_GameData(hub.Node), hub.gameNetwork = new G038_Network(hub.Node, this));
+        Connect(hub, hub.gameData = new G038_GameData(hub.Node), hub.gameNetwork = new G038_Network(hub.Node));
         var sounds = hub.soundSystem = new G038_SoundSystem(new Node(screen, "sounds"));
         cues = sounds.MatchCues();
 

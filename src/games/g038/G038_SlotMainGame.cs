@@ -1,4 +1,6 @@
 using static Kavora.Games.G038.G038_GameManager;
+using static Pb.GsProtocol.EnumCollectGameType;
+using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G038.G038_SoundSystem.Sound;
 
 namespace Kavora.Games.G038;
@@ -17,6 +19,15 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
     protected override float SpinsItselfAfter => Rounds.CurrRound == 0 ? .2f : 1;
 
     protected override float ScattersStay => 3.5f;
+
+    protected override ResumeRow[] Resumes =>
+    [
+        new(null, CollectG038MatchJp, null, ResumeMatch),
+        new(GameMatch, null, null, ResumeMatch),
+        new(GameChoose, null, null, ResumeChoice),
+        new(GameMega, null, null, ResumeChoice),
+        new(GameSuper, null, null, ResumeChoice),
+    ];
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => g038gm.gameData.Take(round.G038ExtraInfo);
 

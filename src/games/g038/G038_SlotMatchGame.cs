@@ -11,12 +11,14 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
 
     private readonly G038_GameManager g038gm = game.g038gm;
 
-    protected override IReadOnlyList<int> Cards => CardsOf(Info.MatchInfo?.CardScreen);
+    protected override Gs.CommonCardScreen? CardScreen => Info.MatchInfo?.CardScreen;
+
+    protected override uint MaxPicks => Info.MatchInfo?.MaxRound ?? 0;
 
     protected override IEnumerable<int> Recorded => Info.MatchInfo.ClientClickedPosList;
 
     protected override IReadOnlyList<string> Prizes =>
-        [.. Info.JpRandEachPrize.Select((prize, jackpot) => g038gm.jackpotLockManager.IsUnlocked(jackpot) ? prize : Info.JpBaseEachPrize[jackpot])];
+        [.. Info.JpRandEachPrize.Zip(Info.JpBaseEachPrize).Select((prize, jackpot) => g038gm.jackpotLockManager.IsUnlocked(jackpot) ? prize.First : prize.Second)];
 
     protected override bool IsOpen => Info.MatchInfo is not null;
 
@@ -28,21 +30,21 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
     {
         if (Data.vecWinFacePos.Count > 0)
         {
-            yield return GameWait.Seconds(1);
+            yield return Seconds(1);
         }
 
         Game.wins.WinSymbolInit();
         Game.FadeMusicTo(0, .5f);
-        yield return GameWait.Seconds(.8f);
+        yield return Seconds(.8f);
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return Wait.For(g038gm.moneyBowlManager.Fill(fActiveTime));
         g038gm.moneyBowlManager.Overflow();
         g038gm.billionaireManager.ShowBaseBillionaireThrowMoney();
         g038gm.soundSystem.Play(Sound.G038_G020_SE_SantaHoHoHo);
-        yield return GameWait.Seconds(1.4f);
+        yield return Seconds(1.4f);
         g038gm.billionaireManager.LetMoneyFly();
         g038gm.soundSystem.Play(Sound.G038_SE_JackpotMatch_ThrowCoins);
-        yield return GameWait.Seconds(.5f);
+        yield return Seconds(.5f);
     }
 
     protected override void Open()

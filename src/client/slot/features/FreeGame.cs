@@ -21,6 +21,9 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
 
     public abstract AudioSourceCtrl Music { get; }
 
+    /// <summary>The music of the base game ends when their intro begins.</summary>
+    public virtual bool StopsMusic => true;
+
     protected AskingBoard StartBoard => start ?? throw new InvalidOperationException($"{Node.Path} has no start board; override ShowFreeStart");
 
     protected AskingBoard? MoreBoard => more;

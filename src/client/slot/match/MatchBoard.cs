@@ -32,13 +32,13 @@ public sealed class MatchBoard : Component
     /// <summary>The jackpot that three pieces show.</summary>
     public int? Won { get; private set; }
 
-    public void PutUp(IReadOnlyList<string> prizes)
+    public void PutUp(Func<int, decimal> prizeOf)
     {
         Node.Active = true;
         Won = null;
         foreach (var (jackpot, row) in _rows.Index())
         {
-            row.Init(ServerNumber.Decimal(prizes[jackpot]));
+            row.Init(prizeOf(jackpot));
         }
 
         foreach (var piece in Pieces)

@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>What lies round free and super free games: their look, the board of more games, the total and the way back.</summary>
-public abstract class MatchFreeGame : MatchFeature
+public abstract class MatchFreeGame : FreeGame
 {
     [Scene] public SceneCover interlude = null!;
 
@@ -10,16 +10,25 @@ public abstract class MatchFreeGame : MatchFeature
     private readonly AskingBoard _total;
 
     protected MatchFreeGame(SlotStage stage, MatchMainGame game, FeatureBoards boards, string figure)
-        : base(new Node(stage.Screen, "free-game"), game)
+        : base(new Node(stage.Screen, "free-game"))
     {
-        _stage = stage;
+        (_stage, Game) = (stage, game);
         _more = boards.Add("more-free", BoardStyle.MoreGames(figure));
         _total = boards.Add("free-result", new BoardStyle(figure, "slot_total", "", "collect"));
     }
 
     public bool IsSuper => Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
 
-    protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
+    public override AudioSourceCtrl Music => IsSuper ? Game.cues.SuperMusic : Game.cues.FreeMusic;
+
+    /// <summary>It only steps back under their start.</summary>
+    public override bool StopsMusic => false;
+
+    protected override MatchMainGame Game { get; }
+
+    protected RoundData Data => Hub.Data;
+
+    protected override float ReturnTime => 0;
 
     /// <summary>What super free games are played with, as the server writes it.</summary>
     protected abstract string AverageBet { get; }
@@ -27,10 +36,7 @@ public abstract class MatchFreeGame : MatchFeature
     /// <summary>Key of what these games are called.</summary>
     protected virtual string Title => IsSuper ? "match_super_free_games" : "slot_free_games";
 
-    protected virtual AudioSourceCtrl ResultSound => Game.cues.FreeResult;
-
-    /// <summary>From what has won the games to their first spin.</summary>
-    public virtual IEnumerator<Wait> Start() => interlude.Play(PutUp);
+    protected override AudioSourceCtrl ResultSound => Game.cues.FreeResult;
 
     /// <summary>Shown while the reels of the first spin turn; they wait for its end.</summary>
     public virtual IEnumerator<Wait> AddWilds()
@@ -38,63 +44,58 @@ public abstract class MatchFreeGame : MatchFeature
         yield break;
     }
 
-    /// <summary>Shows the games that were won on the way.</summary>
-    public virtual IEnumerator<Wait> AddRounds()
+    public override IEnumerator<Wait> ShowFreeExtra()
     {
         Game.FadeMusicTo(.3f, .5f);
         Game.ShowScatters();
-        yield return GameWait.Seconds(2);
+        yield return Seconds(2);
         MoreGamesCome();
         yield return Wait.For(_more.Ask(Rounds.ExtraRound));
         Game.wins.WinSymbolInit();
     }
 
-    public IEnumerator<Wait> Finish()
+    public override void FreeRecoverUiSet()
+    {
+        base.FreeRecoverUiSet();
+        Hub.MainReels.SetFaces(Rounds.ReelScreenTable);
+    }
+
+    /// <summary>Games that were chosen need no board.</summary>
+    protected override IEnumerator<Wait> ShowFreeStart() => GameWait.Nothing();
+
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win)
     {
         Game.StopMusic();
         var sound = ResultSound;
         sound.Play();
         _total.Board.Caption.Text = Wording.Of(Title);
-        yield return Wait.For(_total.Collect(Data.decTotalWinNum));
+        yield return Wait.For(_total.Collect(win));
         sound.Stop();
-        yield return Wait.For(interlude.Play(PutAway));
-        Game.PlayMusic();
     }
 
-    /// <summary>Puts the games up as the player left them.</summary>
-    public virtual void Recover()
-    {
-        PutUp();
-        Hub.MainReels.SetFaces(Rounds.ReelScreenTable);
-    }
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => interlude.Play(change);
 
-    /// <summary>So many games have begun.</summary>
-    public virtual void Count(uint played) => Hub.barBottomGame.SetFreeGameTimes(played, Rounds.MaxRound);
+    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
 
     protected virtual void MoreGamesCome()
     {
     }
 
-    protected virtual void PutUp()
+    protected override void EnterStage()
     {
         Hub.bInFreeGame = true;
-        Game.wins.WinSymbolInit();
-        ShowSky(IsSuper ? "sky-super" : "sky-free");
+        _stage.ShowSky(IsSuper ? "sky-super" : "sky-free");
         decimal bet = IsSuper ? ServerNumber.Decimal(AverageBet) : Hub.RoundBet;
-        Hub.barBottomGame.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, bet);
-        Hub.barBottomGame.m_goFreeGameTotalBetPanel.Active = !IsSuper;
+        Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, bet);
+        Bar.m_goFreeGameTotalBetPanel.Active = !IsSuper;
         Hub.gameJpManager!.SetCurrentBet(bet);
     }
 
-    protected virtual void PutAway()
+    protected override void LeaveStage()
     {
-        Hub.bInFreeGame = false;
-        Game.wins.WinSymbolInit();
-        ShowSky("sky");
-        Hub.MainReels.SetFaces(Data.bgScreenTable);
-        Hub.barBottomGame.SetFreePanelClose();
+        _stage.ShowSky("sky");
+        base.LeaveStage();
         Hub.gameJpManager!.SetCurrentBet(Hub.RoundBet);
+        Game.PlayMusic();
     }
-
-    private void ShowSky(string sky) => _stage.ShowSky(sky);
 }

@@ -4,7 +4,7 @@ namespace Kavora.Client;
 /// The jackpot match: the player turns pieces until a jackpot has shown three times. The server has fixed what each pick shows. Picks are told
 /// one request after another; those made meanwhile go out together.
 /// </summary>
-public abstract class MatchGame : MatchFeature
+public abstract class MatchGame : SlotFeature
 {
     [Scene] public SceneCover interlude = null!;
     public float fWaitSendNextTime = .25f;
@@ -16,10 +16,13 @@ public abstract class MatchGame : MatchFeature
     private int _sent;
     private int _shown;
 
+    private int[]? _order;
+    private bool _isResumed;
+
     protected MatchGame(MatchBoard board, MatchMainGame game, FeatureBoards boards, string figure)
-        : base(new Node(board.Node.Parent!, "match-game"), game)
+        : base(new Node(board.Node.Parent!, "match-game"))
     {
-        Board = board;
+        (Board, Game) = (board, game);
         board.Picked = Pick;
         _result = boards.Add("jackpot", BoardStyle.Jackpot(figure));
     }
@@ -29,8 +32,18 @@ public abstract class MatchGame : MatchFeature
     /// <summary>What the server calls it.</summary>
     public virtual Gs.EnumGameType Kind => Gs.EnumGameType.GameMatch;
 
+    protected override MatchMainGame Game { get; }
+
+    protected override Exit Exit => Exit.ShowWin;
+
+    /// <summary>The cards of the last reply, where the server tells the match with cards.</summary>
+    protected virtual Gs.CommonCardScreen? CardScreen => null;
+
+    /// <summary>The picks that decide the match, where the server tells them; otherwise 0.</summary>
+    protected virtual uint MaxPicks => 0;
+
     /// <summary>The jackpots in the order of the picks and then those that stay hidden, as far as they are known; 0 is the smallest.</summary>
-    protected abstract IReadOnlyList<int> Cards { get; }
+    protected virtual IReadOnlyList<int> Cards => CardScreen is { } screen ? _order ??= OrderOf(screen) : [];
 
     /// <summary>The places that the server knows as picked, from 0.</summary>
     protected abstract IEnumerable<int> Recorded { get; }
@@ -43,32 +56,58 @@ public abstract class MatchGame : MatchFeature
     /// <summary>Nothing is sent before so many picks are made.</summary>
     protected virtual int FirstRequestAt => 1;
 
-    public IEnumerator<Wait> Play()
+    private bool IsDecided => MaxPicks > 0 ? _shown >= MaxPicks : Board.Won is not null;
+
+    private int Won => CardScreen is { CardHitList: [{ CardTable.Id: > 0 and var id }, ..] } ? id - 1 : Cards[_shown - 1];
+
+    protected override IEnumerator<Wait> Intro()
     {
+        (_order, _isResumed) = (null, false);
         yield return Wait.For(Announce());
         Game.StopMusic();
         yield return Wait.For(AskForCards());
         yield return Wait.For(interlude.Play(PutUp));
-        yield return Wait.For(PlayOn());
     }
 
-    public IEnumerator<Wait> Recover()
+    protected override void Restore()
     {
+        (_order, _isResumed) = (null, true);
         PutUp();
+    }
+
+    protected override IEnumerator<Wait> Play()
+    {
         yield return Wait.For(AskForCards());
-        _picks.AddRange(Recorded);
-        _sent = _picks.Count;
-        _picks.AddRange(Unsent(_sent));
-        for (; _shown < _picks.Count; _shown++)
+        if (_isResumed)
         {
-            Board.Show(_picks[_shown], Cards[_shown]);
+            ShowEarlierPicks();
         }
 
-        yield return Wait.For(PlayOn());
+        Game.PlayMusic(Game.cues.MatchMusic);
+        Board.Accept(!IsDecided);
+        while (Data.nextGameType == Kind)
+        {
+            yield return Wait.Until(() => _picks.Count > _sent && _picks.Count >= FirstRequestAt);
+            Send(_picks, _sent);
+            _sent = _picks.Count;
+            yield return Reply();
+            Reveal();
+            yield return fWaitSendNextTime;
+        }
+
+        yield return Wait.For(Board.ShowResult(Won, CardScreen is { } last ? [.. last.KeepCardList.Select(JackpotOf)] : [.. Cards.Skip(_shown)]));
     }
 
-    /// <summary>The cards of a screen, which numbers jackpots from 1.</summary>
-    protected static int[] CardsOf(Gs.CommonCardScreen? screen) => screen is null ? [] : [.. screen.CardList.Concat(screen.KeepCardList).Select(card => card.Num - 1)];
+    protected override IEnumerator<Wait> Collect()
+    {
+        int won = Won;
+        Hub.Sounds.FadeOut(Game.cues.MatchMusic);
+        ResultComes();
+        yield return Wait.For(_result.Dress(won).Collect(Data.decCollectGameWin));
+        Hub.gameJpManager!.SetJpNumByType(won);
+        yield return Wait.For(interlude.Play(PutAway));
+        Game.PlayMusic();
+    }
 
     /// <summary>What happens beside the reels before the board comes.</summary>
     protected abstract IEnumerator<Wait> Announce();
@@ -102,7 +141,7 @@ public abstract class MatchGame : MatchFeature
         _picks.Clear();
         _sent = _shown = 0;
         Game.wins.WinSymbolInit();
-        Board.PutUp(Prizes);
+        Board.PutUp(PrizeOf);
     }
 
     protected virtual void PutAway()
@@ -111,48 +150,41 @@ public abstract class MatchGame : MatchFeature
         Game.StopMusic();
     }
 
+    /// <summary>Cards number the jackpots from 1.</summary>
+    private static int JackpotOf(Gs.CommonCardBase card) => card.Num - 1;
+
+    /// <summary>The opening reply has the first card apart; that of an interrupted match lists the cards that are turned.</summary>
+    private static int[] OrderOf(Gs.CommonCardScreen screen) =>
+        [.. (screen is { CardList.Count: 0, NowCard: { } first } ? [first] : screen.CardList.AsEnumerable()).Concat(screen.KeepCardList).Select(JackpotOf)];
+
+    /// <summary>Without prizes in the reply the jackpots are worth what their bars show.</summary>
+    private decimal PrizeOf(int jackpot) =>
+        jackpot < Prizes.Count ? ServerNumber.Decimal(Prizes[jackpot]) : Hub.gameJpManager!.list_JpNumAni[jackpot].m_decNowNum;
+
+    private void ShowEarlierPicks()
+    {
+        _picks.AddRange(Recorded);
+        _sent = _picks.Count;
+        _picks.AddRange(Unsent(_sent));
+        for (; _shown < _picks.Count; _shown++)
+        {
+            Board.Show(_picks[_shown], Cards[_shown]);
+        }
+    }
+
     private IEnumerator<Wait> AskForCards()
     {
         if (!IsOpen)
         {
             Open();
-            yield return Reply;
+            yield return Reply();
         }
-    }
-
-    private IEnumerator<Wait> PlayOn()
-    {
-        Game.PlayMusic(Game.cues.MatchMusic);
-        Board.Accept(Board.Won is null);
-        while (Data.nextGameType == Kind)
-        {
-            yield return Wait.Until(() => _picks.Count > _sent && _picks.Count >= FirstRequestAt);
-            Send(_picks, _sent);
-            _sent = _picks.Count;
-            yield return Reply;
-            Reveal();
-            yield return fWaitSendNextTime;
-        }
-
-        int won = Cards[_shown - 1];
-        yield return Wait.For(Board.ShowResult(won, [.. Cards.Skip(_shown)]));
-        yield return Wait.For(OfferJackpot(won));
-        yield return Wait.For(interlude.Play(PutAway));
-        Game.PlayMusic();
-    }
-
-    private IEnumerator<Wait> OfferJackpot(int won)
-    {
-        Hub.Sounds.FadeOut(Game.cues.MatchMusic);
-        ResultComes();
-        yield return Wait.For(_result.Dress(won).Collect(Data.decCollectGameWin));
-        Hub.gameJpManager!.SetJpNumByType(won);
     }
 
     /// <summary>A touch counts only when the one before has been answered on the board.</summary>
     private void Pick(int place)
     {
-        if (_picks.Count > _shown || Board.Won is not null)
+        if (_picks.Count > _shown || IsDecided)
         {
             return;
         }
@@ -173,7 +205,7 @@ public abstract class MatchGame : MatchFeature
 
         Board.Turn(_picks[_shown], Cards[_shown], GemLights);
         _shown++;
-        if (Board.Won is not null)
+        if (IsDecided)
         {
             Board.Accept(false);
             Game.cues.Matched.Play();

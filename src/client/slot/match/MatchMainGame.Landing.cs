@@ -13,20 +13,6 @@ public abstract partial class MatchMainGame
     /// <summary>Whether scatters can win something in the game that was played.</summary>
     protected virtual bool HasSuspense => !Hub.bInFreeGame;
 
-    /// <summary>The round's data are in place and the reels have their results.</summary>
-    public void ReplyCame()
-    {
-        if (Data.currentScreenTable is not null && HasSuspense)
-        {
-            Reels.m_iFocusReel = FirstFocus();
-        }
-
-        if (Data.currentGameType == Gs.EnumGameType.GameBase)
-        {
-            FollowBet();
-        }
-    }
-
     /// <summary>The scatters that have won, and the wilds among them, dance to the alarm.</summary>
     public void ShowScatters()
     {
@@ -40,6 +26,16 @@ public abstract partial class MatchMainGame
         string? text = TextOn(symbol);
         face.m_txtShowString!.Enabled = text is not null;
         face.m_txtShowString.Text = text ?? "";
+    }
+
+    protected override void ReplyCame(Gs.APISpinResponse reply)
+    {
+        base.ReplyCame(reply);
+        Reels.m_iFocusReel = Data.currentScreenTable is not null && HasSuspense ? FirstFocus() : -1;
+        if (reply.CurrGame == Gs.EnumGameType.GameBase)
+        {
+            FollowBet();
+        }
     }
 
     /// <summary>What stands on a symbol's plate.</summary>
@@ -98,5 +94,5 @@ public abstract partial class MatchMainGame
         yield return Wait.For(base.WaitShowResult());
     }
 
-    private bool IsInRun(int symbol) => symbol == ScatterId || symbol == WildId;
+    protected bool IsInRun(int symbol) => symbol == ScatterId || symbol == WildId;
 }

@@ -5,8 +5,6 @@ namespace Kavora.Client;
 /// <summary>What happens on the visible cells of a row of reels: wins, symbols that land, dance or change, and stacks that fill their reel.</summary>
 public class MatchWinSymbols : SlotWinSymbols
 {
-    private const int Above = 2;
-
     private int _sliding;
 
     public MatchWinSymbols(Node node, ReelsView view, MatchMainGame game)
@@ -24,6 +22,9 @@ public class MatchWinSymbols : SlotWinSymbols
     public ReelSuspense Suspense { get; }
 
     public bool IsPulling => _sliding > 0;
+
+    /// <summary>Faces above the window.</summary>
+    private int Above => (View.Faces[0].Length - WindowRows + 1) / 2;
 
     /// <summary>From now on the game spins these reels.</summary>
     public void Serve(MatchMainGame game)

@@ -147,8 +147,12 @@ public abstract partial class FeatureMainGame
     private IEnumerator<Wait> EnterFreeGames()
     {
         bPassWaitFreeStart = false;
-        Music?.Stop();
-        yield return Wait.For(Free!.Intro());
+        if (Free!.StopsMusic)
+        {
+            Music?.Stop();
+        }
+
+        yield return Wait.For(Free.Intro());
         bPassWaitFreeStart = true;
     }
 

@@ -108,6 +108,13 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
         return GoOnBase();
     }
 
+    /// <summary>For <see cref="Leave"/>, where there is nothing to show first.</summary>
+    protected static IEnumerator<Wait> Begin(SlotFeature feature)
+    {
+        feature.Begin();
+        yield break;
+    }
+
     protected override void FollowBet() => _parts.ForEach(part => part.FollowBet(Hub.RoundBet, isFirst: false));
 
     protected override void SpinBegins()

@@ -19,6 +19,10 @@ public abstract class GameHub(Node node) : ISlotGameManager(node)
     /// <summary>The machine's own sounds.</summary>
     public abstract FadingSounds Sounds { get; }
 
+    /// <summary>The hub of the machine on whose screen a node lies.</summary>
+    public static T Of<T>(Node node)
+        where T : GameHub => (T)FeatureMainGame.Of(node).slotGameManager;
+
     /// <summary>Whether this bet fills the machine's meter.</summary>
     public bool Fills(decimal bet) => Data.FeatureBets is [var least, ..] && bet >= least;
 

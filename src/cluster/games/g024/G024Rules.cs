@@ -9,11 +9,12 @@ internal sealed class G024Rules(G024Table table) : OptionRules(table.Facts, tabl
 
     /// <summary>How many golden dragons the player sees passing on a strip.</summary>
     private const int PassingWilds = 8;
+    private const int Hidden = 3;
 
     private readonly SymbolRow[] _behindClouds = [.. table.Symbols.Where(symbol => symbol is { Pays: not null, Id: not Scatter })];
-    private readonly Strips _baseStrips = Lay(table.Symbols, Rows, [Coin]);
-    private readonly Strips _freeStrips = Lay(table.Symbols, Rows, [Coin], (Scatter, 0), (Cloud, table.Clouds));
-    private readonly Strips _freeTapes = Lay(table.Symbols, Rows, [Coin, GoldWild], (Scatter, 0), (Cloud, table.Clouds), (GoldWild, PassingWilds));
+    private readonly Strips _baseStrips = Lay(table.Symbols, Rows, Hidden, [Coin]);
+    private readonly Strips _freeStrips = Lay(table.Symbols, Rows, Hidden, [Coin], (Scatter, 0), (Cloud, table.Clouds));
+    private readonly Strips _freeTapes = Lay(table.Symbols, Rows, Hidden, [Coin, GoldWild], (Scatter, 0), (Cloud, table.Clouds), (GoldWild, PassingWilds));
 
     public override int Id => 24;
 

@@ -71,7 +71,11 @@ internal abstract class MatchRules<TState>(MachineFacts facts, MatchRow match) :
     protected static decimal BetOf(Round round) => Own(round) is { Free.Played: > 0 } own ? own.FreeBet : round.Bet;
 
     /// <summary>Strips on which some symbols have weights of their own. The first reel holds no wild.</summary>
-    protected static Strips Lay(IReadOnlyList<SymbolRow> symbols, int rows, int[] wilds, params (int Symbol, int Weight)[] others)
+    protected static Strips Lay(IReadOnlyList<SymbolRow> symbols, int rows, int[] wilds, params (int Symbol, int Weight)[] others) =>
+        Lay(symbols, rows, hidden: 2, wilds, others);
+
+    /// <summary>The same with another number of rows above and below the window.</summary>
+    protected static Strips Lay(IReadOnlyList<SymbolRow> symbols, int rows, int hidden, int[] wilds, params (int Symbol, int Weight)[] others)
     {
         var weights = others.ToDictionary();
         return new Strips(
@@ -79,7 +83,8 @@ internal abstract class MatchRules<TState>(MachineFacts facts, MatchRow match) :
                 .Select(row => (row.Id, Weight: reel == 0 && wilds.Contains(row.Id) ? 0 : weights.GetValueOrDefault(row.Id, row.Weight)))
                 .Where(entry => entry.Weight > 0)
                 .ToArray())],
-            rows);
+            rows,
+            hidden: hidden);
     }
 
     protected static void ForceScatters(Round round, Window window, int scatter) => window.PutForced(round.Draws, "free", scatter, ScattersToWin, inMiddle: true);

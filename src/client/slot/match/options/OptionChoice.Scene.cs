@@ -10,7 +10,7 @@ public abstract partial class OptionChoice
     private const float BarWidth = 640;
 
     protected OptionChoice(Node screen, SlotTheme theme, MatchMainGame game, ChoiceStyle style)
-        : base(new Node(screen, "choice").Fill(), game)
+        : base(new Node(screen, "choice").Fill())
     {
         _style = style;
         ChooseUI = new Node(Node, "screen") { Active = false }.Fill();

@@ -6,7 +6,7 @@ namespace Kavora.Client;
 /// The player chooses how to play his free games. The numbers of the mystery roll before they are known, and in power mode all cards roll
 /// once more for what is added to them.
 /// </summary>
-public abstract partial class OptionChoice : MatchFeature
+public abstract partial class OptionChoice : SlotFeature
 {
     private const float FadeTime = .5f;
 
@@ -28,6 +28,10 @@ public abstract partial class OptionChoice : MatchFeature
 
     public Node ChooseUI { get; }
 
+    protected override MatchMainGame Game => (MatchMainGame)base.Game;
+
+    protected override Exit Exit => Exit.CheckState;
+
     protected Node Host { get; }
 
     /// <summary>As the last reply tells them.</summary>
@@ -38,10 +42,17 @@ public abstract partial class OptionChoice : MatchFeature
 
     private bool IsPowerNext => Data.nextGameType is Gs.EnumGameType.GameMega or Gs.EnumGameType.GameSuper;
 
-    /// <summary>Goes on from where the server stands, and stays on the screen until the free games have come.</summary>
-    public IEnumerator<Wait> Play(bool isRecovered)
+    protected override IEnumerator<Wait> Intro()
     {
-        Open(isRecovered ? 0 : FadeTime);
+        Open(FadeTime);
+        yield break;
+    }
+
+    protected override void Restore() => Open(0);
+
+    /// <summary>Goes on from where the server stands, and stays on the screen until the free games have come.</summary>
+    protected override IEnumerator<Wait> Play()
+    {
         if (Data.nextGameType == Gs.EnumGameType.GameChoose)
         {
             yield return Wait.For(TakeChoice());
@@ -59,7 +70,7 @@ public abstract partial class OptionChoice : MatchFeature
         }
 
         Hub.Sounds.FadeOut(_style.Music, _style.ResultStays);
-        yield return GameWait.Seconds(_style.ResultStays);
+        yield return Seconds(_style.ResultStays);
     }
 
     protected abstract void Send(int option);
@@ -99,7 +110,7 @@ public abstract partial class OptionChoice : MatchFeature
 
     private IEnumerator<Wait> TakeChoice()
     {
-        yield return GameWait.Seconds(FadeTime);
+        yield return Seconds(FadeTime);
         Array.ForEach(_cards, card => card.button.Interactable = true);
         var patience = Run(ChooseLater());
         yield return Wait.Until(() => _chosen is not null);
@@ -108,7 +119,7 @@ public abstract partial class OptionChoice : MatchFeature
 
     private IEnumerator<Wait> ChooseLater()
     {
-        yield return GameWait.Seconds(_style.ChoosesItselfAfter);
+        yield return Seconds(_style.ChoosesItselfAfter);
         if (_chosen is null)
         {
             Btn_Choose(_style.Mystery);
@@ -122,7 +133,7 @@ public abstract partial class OptionChoice : MatchFeature
             yield return Wait.For(Roll([_style.Mystery], PassingGames, PassingWilds));
         }
 
-        yield return Reply;
+        yield return Reply();
         if (Chosen != _chosen)
         {
             World.Log.Error($"Server : {Chosen}, Client : {_chosen}", this);
@@ -130,11 +141,11 @@ public abstract partial class OptionChoice : MatchFeature
         }
 
         CardOpens();
-        yield return GameWait.Seconds(_style.Opens);
+        yield return Seconds(_style.Opens);
         ShowOptions();
         ShowResult();
         _style.Shows.Play();
-        yield return GameWait.Seconds(1);
+        yield return Seconds(1);
     }
 
     private IEnumerator<Wait> AddPower(bool addsWilds)
@@ -147,11 +158,11 @@ public abstract partial class OptionChoice : MatchFeature
         _noticeShade.Active = false;
         yield return Wait.For(Roll([.. Enumerable.Range(0, Count)], PassingMoreGames, addsWilds ? PassingMoreWilds : null));
         _light.Send(_cards[Chosen].Node.WorldPosition, _bar.WorldPosition, .4f, .55f);
-        yield return GameWait.Seconds(.95f);
+        yield return Seconds(.95f);
         _style.Adds.Play();
         _style.Shows.Play();
         ShowResult();
-        yield return GameWait.Seconds(1.5f);
+        yield return Seconds(1.5f);
     }
 
     /// <summary>The reels of these cards roll until the reply is here, and stop on it: the games first, then the wilds.</summary>
@@ -164,21 +175,21 @@ public abstract partial class OptionChoice : MatchFeature
             Array.ForEach(options, option => _cards[option].Wilds.Roll(wilds));
         }
 
-        yield return GameWait.Seconds(_style.GamesRoll);
-        yield return Reply;
+        yield return Seconds(_style.GamesRoll);
+        yield return Reply();
         Array.ForEach(options, option => _cards[option].Games.StopOn(OptionCard.TextOf(Options[option].Games, Options[option].AddedGames)));
         yield return Wait.While(() => _cards.Any(card => card.Games.IsRolling));
         _style.Rolls.Stop();
         _style.RollStops.Play();
         if (wilds is not null)
         {
-            yield return GameWait.Seconds(_style.WildsRollOn);
+            yield return Seconds(_style.WildsRollOn);
             Array.ForEach(options, option => _cards[option].Wilds.StopOn(OptionCard.TextOf(Options[option].Wilds, Options[option].AddedWilds)));
             yield return Wait.While(() => _cards.Any(card => card.Wilds.IsRolling));
             _style.RollStops.Play();
         }
 
-        yield return GameWait.Seconds(.7f);
+        yield return Seconds(.7f);
     }
 
     private void ShowOptions()

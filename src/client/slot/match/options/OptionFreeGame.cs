@@ -3,16 +3,16 @@ namespace Kavora.Client;
 /// <summary>Free games that were chosen: they take the place of the choice, and their name that of the lights.</summary>
 public abstract class OptionFreeGame(SlotStage stage, OptionMainGame game, FeatureBoards boards, string figure) : MatchFreeGame(stage, game, boards, figure)
 {
-    protected override void PutUp()
+    protected override void EnterStage()
     {
-        base.PutUp();
+        base.EnterStage();
         game.chooseGame.ChooseUI.Active = false;
         game.meter.Cover(Title);
     }
 
-    protected override void PutAway()
+    protected override void LeaveStage()
     {
-        base.PutAway();
+        base.LeaveStage();
         game.meter.SetLightMap(game.Lights.EndNowNum);
         game.meter.Cover(null);
     }

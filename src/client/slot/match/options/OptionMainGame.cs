@@ -16,12 +16,9 @@ public abstract class OptionMainGame(Node node) : MatchMainGame(node)
     /// <summary>Seconds that the scatters dance before the choice opens.</summary>
     protected abstract float ScattersStay { get; }
 
-    protected override IEnumerator<Wait> Resume() =>
-        Data.collectGameType == Gs.EnumCollectGameType.CollectNone && Data.nextGameType is Gs.EnumGameType.GameChoose or Gs.EnumGameType.GameMega or Gs.EnumGameType.GameSuper
-            ? PlayAndGoOn(chooseGame.Play(true))
-            : base.Resume();
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == Gs.EnumGameType.GameChoose ? Choose() : base.Leave(feature);
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == Gs.EnumGameType.GameChoose ? PlayAndGoOn(Choose()) : base.Leave(feature);
+    protected void ResumeChoice() => chooseGame.Begin(Phase.Play);
 
     protected virtual void ScattersWin()
     {
@@ -29,12 +26,13 @@ public abstract class OptionMainGame(Node node) : MatchMainGame(node)
 
     private IEnumerator<Wait> Choose()
     {
+        SetButton(SpinBtnState.Disable);
         yield return Seconds(1);
         FadeMusicTo(0, .5f);
         meter.SetLightMap(Lights.RunNowNum, true);
         ShowScatters();
         ScattersWin();
         yield return Seconds(ScattersStay);
-        yield return Wait.For(chooseGame.Play(false));
+        chooseGame.Begin();
     }
 }
