@@ -79,7 +79,7 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
     }
 
     /// <summary>The main reels know nothing of super free games.</summary>
-    protected override void ShowSavedReels()
+    protected override void ShowSavedRound()
     {
         var jackpotReel = Reels.At(MainReels);
         bool isFree = HasSpunFree && Data.currentGameType == GameFree;

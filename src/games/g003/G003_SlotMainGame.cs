@@ -46,9 +46,9 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
     protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.DrummalExtraInfo);
 
     /// <summary>Both rows of jackpots and the meter are shown with the reels.</summary>
-    protected override void ShowSavedReels()
+    protected override void ShowSavedRound()
     {
-        base.ShowSavedReels();
+        base.ShowSavedRound();
         Hub.featureJpManager!.SetJpBase(Bar.GetCurrentBet());
         Hub.superBonusCtrl.ShowIcon(Data.extraInfo.Progress?.Current ?? 0);
         ShowJackpotsFor(Hub.RoundBet, isInit: true);

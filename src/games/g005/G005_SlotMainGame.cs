@@ -63,11 +63,11 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G005ExtraInfo);
 
-    protected override void ShowSavedReels()
+    protected override void ShowSavedRound()
     {
         Hub.VoltarisWheelHide();
         Hub.ShowTigerGroup(true);
-        base.ShowSavedReels();
+        base.ShowSavedRound();
     }
 
     /// <summary>The scatters win while the music goes.</summary>

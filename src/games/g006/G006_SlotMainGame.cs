@@ -48,7 +48,7 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G006ExtraInfo);
 
-    protected override void ShowSavedReels()
+    protected override void ShowSavedRound()
     {
         if (!RunsOnMainReels(Data.nextGameType) || Data.collectGameType != CollectNone || Data.extraInfo.RespinLeaveFlag)
         {
@@ -56,7 +56,7 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
         }
         else
         {
-            base.ShowSavedReels();
+            base.ShowSavedRound();
         }
     }
 

@@ -44,7 +44,7 @@ public sealed partial class G011_SlotMainGame
         ? GameTool.GetNumberByWeight(g011gm.vecFakeCoinMulti_High, g011gm.vecFakeCoinWeight_High, 0)
         : GameTool.GetNumberByWeight(g011gm.vecFakeCoinMulti, g011gm.vecFakeCoinWeight, 0));
 
-    public new void ReelStopOverCB(int cell) => g011gm.footMarkMgr.ShowFootMark(cell);
+    protected override void ReelStopOverCB(int cell) => g011gm.footMarkMgr.ShowFootMark(cell);
 
     protected override int FocusBegins(int reel)
     {

@@ -100,7 +100,7 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G011ExtraInfo);
 
-    protected override void ShowSavedReels()
+    protected override void ShowSavedRound()
     {
         TakeNextTapes();
         SetReelCB();

@@ -56,7 +56,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G012ExtraInfo);
 
-    protected override void ShowSavedReels() => Reels.SetFaces(Data.currentGameType == GameFree ? Data.currentScreenTable : Data.bgScreenTable);
+    protected override void ShowSavedRound() => Reels.SetFaces(Data.currentGameType == GameFree ? Data.currentScreenTable : Data.bgScreenTable);
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {

@@ -61,9 +61,9 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G016ExtraInfo);
 
-    protected override void ShowSavedReels()
+    protected override void ShowSavedRound()
     {
-        base.ShowSavedReels();
+        base.ShowSavedRound();
         Fast.SetFastJpReelTape(HasSpunFree || IsFreeNext);
         Fast.SetFastJpReelFace(HasSpunFree);
     }

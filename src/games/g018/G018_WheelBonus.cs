@@ -40,7 +40,7 @@ public sealed class G018_WheelBonus(Node screen, G018_GameManager hub) : Prairie
         yield return GoOut();
     }
 
-    protected override void HandBack() => Hub.slotMainGame.ShowTotalWin();
+    protected override void HandBack() => Hub.slotMainGame.TakeBack(Exit.ShowTotal);
 
     private void SetWheelInfomation()
     {

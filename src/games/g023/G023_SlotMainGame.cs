@@ -77,7 +77,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
         Hub.SetFastJpResult(Data.GetFastJpData());
     }
 
-    protected override void ShowSavedReels()
+    protected override void ShowSavedRound()
     {
         Reels.SetFaces(HasSpunFree && Rounds.CurrGame == GameFree ? Rounds.ReelScreenTable : Data.bgScreenTable);
         JackpotStrip.OfJackpots.PutOn(Reels.At(MainReels), World.Random);

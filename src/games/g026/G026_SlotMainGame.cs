@@ -40,7 +40,7 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => g026_GameManager.gameData.Take(round.G026ExtraInfo);
 
-    protected override void ShowSavedReels() => Growth.Restore(Data.bgScreenTable!);
+    protected override void ShowSavedRound() => Growth.Restore(Data.bgScreenTable!);
 
     protected override void SpinBegins()
     {

@@ -35,9 +35,9 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
     protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G030ExtraInfo);
 
     /// <summary>The little machines of the last round stay until the reels turn.</summary>
-    protected override void ShowSavedReels()
+    protected override void ShowSavedRound()
     {
-        base.ShowSavedReels();
+        base.ShowSavedRound();
         if (!g030gm.bIsRecover)
         {
             g030gm.classicGame.SetClassicReelRecover();

@@ -53,9 +53,9 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => g031gm.gameData.Take(round.G031ExtraInfo);
 
-    protected override void ShowSavedReels()
+    protected override void ShowSavedRound()
     {
-        base.ShowSavedReels();
+        base.ShowSavedRound();
         Wins.ShowLightningSymbolSprite();
     }
 

@@ -44,9 +44,9 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
         (Data.symbolCollectList, Data.sectionTable) = (round.SymbolCollectList, round.SectionTbl);
     }
 
-    protected override void ShowSavedReels()
+    protected override void ShowSavedRound()
     {
-        base.ShowSavedReels();
+        base.ShowSavedRound();
         Hub.tipManager.HideLetters();
         Hub.wordMapManager.UpdateMapProgress(Data.Letters);
     }

@@ -48,9 +48,9 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
         ShowFeatureBet();
     }
 
-    protected override void ShowSavedReels()
+    protected override void ShowSavedRound()
     {
-        base.ShowSavedReels();
+        base.ShowSavedRound();
         ShowFeatureBet();
     }
 

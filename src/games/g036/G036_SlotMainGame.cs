@@ -92,7 +92,7 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => Hub.gameData.Take(round.G036ExtraInfo);
 
-    protected override void ShowSavedReels()
+    protected override void ShowSavedRound()
     {
         Bar.GameDisableBetButton();
         TakeNextTapes();

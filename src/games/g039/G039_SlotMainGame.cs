@@ -40,7 +40,7 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => Hub.gameData.Take(round.G039ExtraInfo);
 
-    protected override void ShowSavedReels()
+    protected override void ShowSavedRound()
     {
         TakeNextTapes();
         Bingo.UpdateBingoState(Hub.CardOfBet);

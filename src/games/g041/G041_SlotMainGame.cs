@@ -34,9 +34,9 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => Hub.gameData.Take(round.G041ExtraInfo);
 
-    protected override void ShowSavedReels()
+    protected override void ShowSavedRound()
     {
-        base.ShowSavedReels();
+        base.ShowSavedRound();
         Hub.wildCells.Settle(HasSpunFree ? Rounds.ReelScreenTable : Data.bgScreenTable);
     }
 

@@ -51,7 +51,7 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
     public void TakeReelsBack()
     {
         SetBaseReelCB();
-        ShowSavedReels();
+        ShowSavedRound();
     }
 
     internal static string WordOn(int symbol) => symbol switch

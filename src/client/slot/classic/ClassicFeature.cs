@@ -163,6 +163,6 @@ public abstract class ClassicFeature(Node node, GameHub hub, ClassicSlots classi
         classicSlots.HideCollect();
         yield return Wait.While(() => classicSlots.ecaDark.Enabled);
         yield return Wait.For(Blink(() => classicSlots.Node.Active = false));
-        Game.ShowTotalWin();
+        Game.TakeBack(Exit.ShowTotal);
     }
 }

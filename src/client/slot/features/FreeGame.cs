@@ -109,15 +109,12 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     /// <summary>The passage into the games or out of them, which changes the stage while it hides it.</summary>
     protected virtual IEnumerator<Wait> Pass(bool isIn, Action change)
     {
-        yield return isIn ? Cover() : CoverBack();
+        yield return Cover();
         change();
     }
 
     /// <summary>Starts what hides the screen, and waits until it does.</summary>
     protected virtual Wait Cover() => Wait.Frame;
-
-    /// <summary>The same on the way out.</summary>
-    protected virtual Wait CoverBack() => Cover();
 
     protected virtual void EnterStage() => Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, Hub.RoundBet);
 

@@ -51,8 +51,8 @@ public abstract class SlotFeature : Component, ISpecialGameInterface
         Game.HandOver(this, from);
     }
 
-    /// <summary>Binds the special states, for a feature that enters them by itself.</summary>
-    public virtual void SetSpecialCB() => Game.slotStateBase.SetSpecialCB(this);
+    /// <summary>Binds the special states without entering them.</summary>
+    public void SetSpecialCB() => Game.slotStateBase.SetSpecialCB(this);
 
     public virtual bool PassWaitShowSpecialStartCB() => _steps.PassWaitShowSpecialStartCB();
 

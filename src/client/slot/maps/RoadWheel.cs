@@ -81,7 +81,7 @@ public abstract class RoadWheel : PrizeWheel
         Darken(false);
         yield return Wait.While(() => emWheelGroup.Enabled);
         Enabled = false;
-        Game.ShowTotalWin();
+        Game.TakeBack(Exit.ShowTotal);
     }
 
     private IEnumerator<Wait> Introduce()

@@ -55,7 +55,7 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
     }
 
     /// <summary>Free games may have other reels; they put their own screen up.</summary>
-    protected override void ShowSavedReels() => Reels.SetFaces(Data.bgScreenTable);
+    protected override void ShowSavedRound() => Reels.SetFaces(Data.bgScreenTable);
 
     protected override void SpinBegins()
     {

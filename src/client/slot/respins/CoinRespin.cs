@@ -70,7 +70,6 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
 
     public void VoltarisBaseSet()
     {
-        SetSpecialCB();
         SetReelTape();
         SetReelCB();
         SetBottomBarBtnCB();

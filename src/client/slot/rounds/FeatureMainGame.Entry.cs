@@ -6,7 +6,7 @@ namespace Kavora.Client;
 public abstract partial class FeatureMainGame
 {
     /// <summary>The ways back into an interrupted round; the first that fits is taken. Those into <see cref="Free"/> need no row.</summary>
-    protected virtual ResumeRow[] Resumes => [];
+    protected abstract ResumeRow[] Resumes { get; }
 
     /// <summary>What the jackpots of an interrupted round stand for.</summary>
     protected virtual decimal RecoveredJackpotBet => Hub.RoundBet;
@@ -29,23 +29,18 @@ public abstract partial class FeatureMainGame
     }
 
     /// <summary>Hands the machine's own record of the saved round to its data.</summary>
-    protected virtual void TakeRecord(Gs.ReConnectInfo round)
-    {
-    }
+    protected abstract void TakeRecord(Gs.ReConnectInfo round);
 
-    protected override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
+    protected sealed override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
     {
         Hub.Data.FeatureBets = [.. GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.listFeatureCoins ?? []];
         Hub.Data.TakeFeatureBets(entry.PlayerUpdate);
         base.AnalysisAPIEntryResponse(entry);
         TakeRecord(entry.ReconnectInfo ?? new Gs.ReConnectInfo());
-        if (Link is FeatureNetwork link)
-        {
-            link.SpinTaken += ReplyCame;
-        }
+        ((FeatureNetwork)Link).SpinTaken += ReplyCame;
     }
 
-    protected override void Open()
+    protected sealed override void Open()
     {
         var resume = Array.Find(Resumes, row => row.Fits(Data))?.Go ?? FreeResume();
         if (resume is null)
@@ -60,12 +55,12 @@ public abstract partial class FeatureMainGame
             ShowTotal();
         }
 
-        ShowSavedReels();
+        ShowSavedRound();
         resume?.Invoke();
     }
 
-    /// <summary>Puts the last screen of the free games on the reels, or that of the base game. Bet, total and parts are in place.</summary>
-    protected virtual void ShowSavedReels() =>
+    /// <summary>Shows the last screen of the free games, or that of the base game. Bet, total and parts are in place; a row comes after it.</summary>
+    protected virtual void ShowSavedRound() =>
         Reels.SetFaces(Free is not null && HasSpunFree && Rounds.ReelScreenTable is { Screens.Count: > 0 } screen ? screen : Data.bgScreenTable);
 
     /// <summary>No round was interrupted: the machine waits for a spin.</summary>

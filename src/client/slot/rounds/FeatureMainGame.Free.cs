@@ -29,6 +29,9 @@ public abstract partial class FeatureMainGame
     /// <summary>Seconds after which a free spin begins without a press.</summary>
     protected virtual float SpinsItselfAfter => 1;
 
+    /// <summary>Free games that were won on the way count from now on.</summary>
+    public void FoldExtraRounds() => (Rounds.MaxRound, Rounds.ExtraRound) = (Rounds.MaxRound + Rounds.ExtraRound, 0);
+
     public override void WaitShowFreeStartCB() => Run(EnterFreeGames());
 
     public override bool PassWaitFreeStartCB() => bPassWaitFreeStart;
@@ -71,7 +74,8 @@ public abstract partial class FeatureMainGame
 
         if (comesFromOutside && Rounds.CurrRound == 0)
         {
-            yield return Wait.For(StartFree());
+            yield return Wait.For(ShowTrigger(isMore: false));
+            BeginFree();
             yield break;
         }
 
@@ -81,12 +85,6 @@ public abstract partial class FeatureMainGame
         }
 
         GoOnToFreeSpin();
-    }
-
-    protected virtual IEnumerator<Wait> StartFree()
-    {
-        yield return Wait.For(ShowTrigger(isMore: false));
-        BeginFree();
     }
 
     /// <summary>Shows the games that were won on the way, and counts them from then on.</summary>
@@ -105,6 +103,12 @@ public abstract partial class FeatureMainGame
 
     /// <summary>Goes on at the start board.</summary>
     protected void BeginFree() => slotStateBase.m_slotState = SlotGameState.WaitShowFreeStart;
+
+    protected void GoOnToFreeSpin()
+    {
+        slotStateBase.m_slotState = SlotGameState.WaitFreeStart;
+        bPassWaitFreeStart = true;
+    }
 
     /// <summary>Puts the stage up, and goes on with the next game or, when all are played, at the board with the total.</summary>
     protected void ResumeFree()
@@ -131,15 +135,6 @@ public abstract partial class FeatureMainGame
 
         go();
     };
-
-    protected void GoOnToFreeSpin()
-    {
-        slotStateBase.m_slotState = SlotGameState.WaitFreeStart;
-        bPassWaitFreeStart = true;
-    }
-
-    /// <summary>Free games that were won on the way count from now on.</summary>
-    public void FoldExtraRounds() => (Rounds.MaxRound, Rounds.ExtraRound) = (Rounds.MaxRound + Rounds.ExtraRound, 0);
 
     /// <summary>The way back into free games, for a round that fits none of the machine's rows.</summary>
     private Action? FreeResume() => Free is null ? null : HasSpunFree ? ResumeFree : IsFreeNext ? BeginFree : null;

@@ -5,6 +5,13 @@ namespace Kavora.Client;
 /// <summary>The steps that <see cref="Leave"/> is usually made of.</summary>
 public abstract partial class FeatureMainGame
 {
+    /// <summary>For a feature that shows by itself what has won it.</summary>
+    protected static IEnumerator<Wait> Begin(SlotFeature feature)
+    {
+        feature.Begin();
+        yield break;
+    }
+
     /// <summary>Shows what has won a feature; then the music ends, and the feature begins.</summary>
     protected IEnumerator<Wait> LeadTo(Action begin, IEnumerator<Wait> trigger)
     {
@@ -30,5 +37,30 @@ public abstract partial class FeatureMainGame
         ClearWins();
         yield return MusicFades();
         yield return GameWait.Seconds(seconds);
+    }
+
+    /// <summary>A feature was won: nothing can be pressed, and the wins make room.</summary>
+    protected void ClearWins()
+    {
+        SetButton(SpinBtnState.Disable);
+        Hub.winSymbolSystemBase.WinSymbolInit();
+    }
+
+    /// <summary>The same after the player has seen them.</summary>
+    protected IEnumerator<Wait> EndWins()
+    {
+        SetButton(SpinBtnState.Disable);
+        if (Data.winAllFacePos is not null)
+        {
+            yield return Seconds(1);
+        }
+
+        Hub.winSymbolSystemBase.WinSymbolInit();
+    }
+
+    protected Wait MusicFades()
+    {
+        Hub.Sounds.FadeOut(Music!);
+        return Wait.Until(() => Hub.Sounds.efMusicFade.bFinish);
     }
 }

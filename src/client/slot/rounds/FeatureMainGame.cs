@@ -9,37 +9,24 @@ namespace Kavora.Client;
 public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 {
     private readonly List<IMachinePart> _parts = [];
-    private bool _areReelsHeld;
 
     protected override FadingSounds OwnSounds => Hub.Sounds;
-
-    protected override IReelRow Reels => Hub.MainReels;
 
     protected virtual GameHub Hub => (GameHub)slotGameManager;
 
     protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
 
-    protected override bool MayLand => base.MayLand && !_areReelsHeld;
-
-    public override void ShowWinCB()
-    {
-        if (!Hub.bShowTotalWin)
-        {
-            base.ShowWinCB();
-            return;
-        }
-
-        if (Data.decTotalWinNum > 0)
-        {
-            ShowWin(Data.decTotalWinNum, false);
-        }
-
-        bPassCheckState = true;
-    }
-
     /// <summary>The machine on whose screen a node lies.</summary>
     public static FeatureMainGame Of(Node node) =>
         node.Up<FeatureMainGame>() ?? throw new InvalidOperationException($"{node.Path} lies on no machine's screen; build it below the main game's node");
+
+    /// <summary>The part follows the machine's rounds from now on.</summary>
+    public T Add<T>(T part)
+        where T : IMachinePart
+    {
+        _parts.Add(part);
+        return part;
+    }
 
     /// <summary>Gives a feature the special states.</summary>
     public void HandOver(ISpecialGameInterface feature, Phase from = Phase.Intro)
@@ -69,12 +56,26 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
         };
     }
 
-    public void ShowTotalWin() => TakeBack(Exit.ShowTotal);
-
     public override void WaitSpinCB()
     {
         PlayMusic();
         base.WaitSpinCB();
+    }
+
+    public override void ShowWinCB()
+    {
+        if (!Hub.bShowTotalWin)
+        {
+            base.ShowWinCB();
+            return;
+        }
+
+        if (Data.decTotalWinNum > 0)
+        {
+            ShowWin(Data.decTotalWinNum, false);
+        }
+
+        bPassCheckState = true;
     }
 
     public override void CollectedMoneyCB()
@@ -93,26 +94,11 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
         }
     }
 
-    /// <summary>The part follows the machine's rounds from now on.</summary>
-    public T Add<T>(T part)
-        where T : IMachinePart
-    {
-        _parts.Add(part);
-        return part;
-    }
-
     /// <summary>Shows what has won a feature, and begins it. One that the machine does not know is settled, so that the player can go on.</summary>
     protected virtual IEnumerator<Wait> Leave(Gs.EnumGameType feature)
     {
         World.Log.Error($"the machine knows no game {feature}; the round is settled", this);
         return GoOnBase();
-    }
-
-    /// <summary>For <see cref="Leave"/>, where there is nothing to show first.</summary>
-    protected static IEnumerator<Wait> Begin(SlotFeature feature)
-    {
-        feature.Begin();
-        yield break;
     }
 
     protected override void FollowBet() => _parts.ForEach(part => part.FollowBet(Hub.RoundBet, isFirst: false));
@@ -153,47 +139,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
         Data.nextGameType == Gs.EnumGameType.GameBase ? GoOnBase() : Free is not null && IsFreeNext ? GoOnFree() : Leave(Data.nextGameType);
 
     /// <summary>Free games are collected, any other round is settled.</summary>
-    protected virtual IEnumerator<Wait> GoOnBase() => Hub.bInFreeGame ? EndFreeGames() : EndRound();
-
-    /// <summary>The reels turn on for so long, whatever the server has answered.</summary>
-    protected void HoldReels(float seconds, Action? then = null) => Run(Hold(GameWait.Seconds(seconds), then));
-
-    /// <summary>The same while something is shown.</summary>
-    protected void HoldReels(IEnumerator<Wait> show) => Run(Hold(Wait.For(show), null));
-
-    /// <summary>The reels run on other tapes from now on.</summary>
-    protected virtual void TakeNextTapes()
-    {
-        if (RunsOnMainReels(Data.nextGameType) && Data.nextReelTapeTable is { Tapes.Count: > 0 } tapes)
-        {
-            Reels.SetTapes(tapes);
-        }
-    }
-
-    /// <summary>A feature was won: nothing can be pressed, and the wins make room.</summary>
-    protected void ClearWins()
-    {
-        SetButton(SpinBtnState.Disable);
-        Hub.winSymbolSystemBase.WinSymbolInit();
-    }
-
-    /// <summary>The same after the player has seen them.</summary>
-    protected IEnumerator<Wait> EndWins()
-    {
-        SetButton(SpinBtnState.Disable);
-        if (Data.winAllFacePos is not null)
-        {
-            yield return Seconds(1);
-        }
-
-        Hub.winSymbolSystemBase.WinSymbolInit();
-    }
-
-    protected Wait MusicFades()
-    {
-        Hub.Sounds.FadeOut(Music!);
-        return Wait.Until(() => Hub.Sounds.efMusicFade.bFinish);
-    }
+    protected virtual IEnumerator<Wait> GoOnBase() => Free is not null && Hub.bInFreeGame ? EndFreeGames() : EndRound();
 
     private IEnumerator<Wait> EndRound()
     {
@@ -204,13 +150,5 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
         slotStateBase.m_slotState = SlotGameState.CollectedMoney;
         yield break;
-    }
-
-    private IEnumerator<Wait> Hold(Wait show, Action? then)
-    {
-        _areReelsHeld = true;
-        yield return show;
-        _areReelsHeld = false;
-        then?.Invoke();
     }
 }

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>The hub of a machine with free games and a respin. What the shared steps read of its record is named here.</summary>
+/// <summary>The hub of a machine with features. What the shared steps read of its record is named here.</summary>
 public abstract class GameHub(Node node) : ISlotGameManager(node)
 {
     /// <summary>The stage of free games stands, whichever states they run on.</summary>

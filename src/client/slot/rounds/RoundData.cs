@@ -2,7 +2,10 @@ using Google.Protobuf.Collections;
 
 namespace Kavora.Client;
 
-/// <summary>The round of a machine with free games, a meter, a map and a respin that locks coins.</summary>
+/// <summary>
+/// The round of a machine with features. Its own record comes in at one door, a <c>Take</c> that entry, spin and collect all use, and that
+/// gives an absent record its meaning.
+/// </summary>
 public abstract class RoundData(Node node) : ISlotGameData(node)
 {
     /// <summary>Bets at which meter and map work, lowest first.</summary>

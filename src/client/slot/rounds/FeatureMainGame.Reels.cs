@@ -1,12 +1,18 @@
 namespace Kavora.Client;
 
-/// <summary>For a machine whose symbols can have a worth written on them, see <see cref="FeatureHub"/>.</summary>
+/// <summary>The main reels: their tapes, what holds them, and what hangs on those of a <see cref="FeatureHub"/>.</summary>
 public abstract partial class FeatureMainGame
 {
     /// <summary>The faces of the visible rows.</summary>
     public int iReelWinFacePos_0 = 2;
     public int iReelWinFacePos_1 = 3;
     public int iReelWinFacePos_2 = 4;
+
+    private bool _areReelsHeld;
+
+    protected override IReelRow Reels => Hub.MainReels;
+
+    protected override bool MayLand => base.MayLand && !_areReelsHeld;
 
     /// <summary>Reels that show the machine's symbols.</summary>
     protected virtual int SymbolReels => Reels.Count;
@@ -49,6 +55,21 @@ public abstract partial class FeatureMainGame
     protected (int First, int Last) HeardWith(int reel) =>
         (!bStopClicked || reel < Reels.iStopFinishReel ? reel : reel == Reels.Count - 1 ? Reels.iStopFinishReel : Reels.Count, reel);
 
+    /// <summary>The reels turn on for so long, whatever the server has answered.</summary>
+    protected void HoldReels(float seconds, Action? then = null) => Run(Hold(GameWait.Seconds(seconds), then));
+
+    /// <summary>The same while something is shown.</summary>
+    protected void HoldReels(IEnumerator<Wait> show) => Run(Hold(Wait.For(show), null));
+
+    /// <summary>The reels run on other tapes from now on.</summary>
+    protected virtual void TakeNextTapes()
+    {
+        if (RunsOnMainReels(Data.nextGameType) && Data.nextReelTapeTable is { Tapes.Count: > 0 } tapes)
+        {
+            Reels.SetTapes(tapes);
+        }
+    }
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
@@ -56,5 +77,13 @@ public abstract partial class FeatureMainGame
         {
             SetBaseReelCB();
         }
+    }
+
+    private IEnumerator<Wait> Hold(Wait show, Action? then)
+    {
+        _areReelsHeld = true;
+        yield return show;
+        _areReelsHeld = false;
+        then?.Invoke();
     }
 }
