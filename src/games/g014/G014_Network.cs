@@ -30,5 +30,5 @@ public sealed class G014_Network(Node node, G014_GameManager hub) : FeatureNetwo
 
     /// <summary>Scatters land on the three middle reels; the last of them is held back when the other two show one.</summary>
     protected override int FocusReel(Gs.ReelScreenTable screen) =>
-        screen.FocusAfter(G014_GameManager.Scatter, 2, G014_GameManager.Rows, mostOnReel: 1) is 3 ? 3 : -1;
+        screen.FocusAfterReels(G014_GameManager.Scatter, 2, G014_GameManager.Rows) is 3 ? 3 : -1;
 }

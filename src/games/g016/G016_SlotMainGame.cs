@@ -30,7 +30,7 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
     protected override bool AddsWin => Hub.bInFreeGame;
 
     /// <summary>A spin whose jackpot waits is shown again, so the bar begins with what was won before it.</summary>
-    protected override decimal WonSoFar => Data.decTotalWinNum - (IsJackpotOpen ? Data.decWinNum + Wins.CellsWith(Cat).Count * Data.EachCatCoins : 0);
+    protected override decimal WonSoFar => Data.decTotalWinNum - (IsJackpotOpen ? Data.decWinNum + CatCoins : 0);
 
     protected override ResumeRow[] Resumes =>
     [
@@ -41,6 +41,8 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
         new(null, null, GamePick, () => Hub.pickGameManager.Begin(Phase.Play), () => Data.extraInfo.PickInfo is not null),
         new(null, null, null, ResumeWithBrokenCats, () => HasSpunFree),
     ];
+
+    private decimal CatCoins => HasSpunFree ? Data.EachCatCoins * Wins.CellsWith(Cat).Count : 0;
 
     private new G016_GameData Data => Hub.gameData;
 

@@ -30,7 +30,7 @@ public sealed class G020_Network(Node node) : FeatureNetwork(node)
     protected override bool HasSuspense(Gs.EnumGameType game) => game is not (Gs.EnumGameType.GameWheel or Gs.EnumGameType.GameNextDeSymbol);
 
     /// <summary>Two bells on one reel count as one.</summary>
-    protected override int FocusReel(Gs.ReelScreenTable screen) => screen.FocusAfter(Scatters.Id, 2, Scatters.Rows, mostOnReel: 1);
+    protected override int FocusReel(Gs.ReelScreenTable screen) => screen.FocusAfterReels(Scatters.Id, 2, Scatters.Rows);
 
     protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G020ExtraInfo);
 }

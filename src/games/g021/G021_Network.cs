@@ -38,5 +38,5 @@ public sealed class G021_Network(Node node, G021_GameManager hub) : FeatureNetwo
 
     /// <summary>Scatters land on the three middle reels; the last of them is held back when the other two show one.</summary>
     protected override int FocusReel(Gs.ReelScreenTable screen) =>
-        screen.FocusAfter(G021_GameManager.Scatter, 2, G021_GameManager.Rows, G021_WinSymbolSystem.FirstVisibleFace, mostOnReel: 1) is 3 ? 3 : -1;
+        screen.FocusAfterReels(G021_GameManager.Scatter, 2, G021_GameManager.Rows, G021_WinSymbolSystem.FirstVisibleFace) is 3 ? 3 : -1;
 }

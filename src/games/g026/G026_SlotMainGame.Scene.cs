@@ -31,7 +31,7 @@ public sealed partial class G026_SlotMainGame
         var beside = stage.Beside = new Node(screen, "beside").Fill();
         hub.wolfControl = new G026_WolfControl(beside, theme, () => hub.winSymbolAniSystem.Enabled);
         beside.Picture(theme.Own("house-3"), 0, 0).Node.Stands(new Place(1106, 410, 170, 170), new Place(440, 372, 210, 210));
-        var lamps = new LampLook("pig-coin").Times(AllLights);
+        var lamps = new LampLook("lamp").Times(AllLights);
         _lamps = Add(new LampRow(beside, theme, new Place(178, 112, 924, 40), new Place(8, 584, 704, 40), lamps, "slot_super_wheel")
         {
             Lit = () => Data.Lights().EndNowNum,

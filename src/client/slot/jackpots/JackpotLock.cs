@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Client;
 
 /// <summary>A lock that moves, with effects for either state.</summary>
@@ -23,9 +21,7 @@ public class JackpotLock : JackpotLockBase
     {
         naGameJp = amount;
         new Button(AddShade()).AddClick(press);
-        var padlock = BadgeKit.Lock(Node, 0, 0, 28).Node;
-        padlock.AnchorMin = padlock.AnchorMax = Vector2.One;
-        padlock.Position = new Vector2(-8, -10);
+        var padlock = BadgeKit.Lock(Node, -8, -10, 28).Node;
         sgcSpine = new SkeletonGraphicCtrl(padlock) { skeletonGraphic = new Figure(padlock, Motions) };
         AddHints();
     }

@@ -48,13 +48,12 @@ public static class ReelScreens
     /// <summary>
     /// The reel to hold in suspense: the first one after enough of a symbol are visible. The last reel's own symbols count for none.
     /// </summary>
-    /// <param name="mostOnReel">No reel counts for more.</param>
-    public static int FocusAfter(this Gs.ReelScreenTable table, int symbol, int needed, int rows, int above = FacesAbove, int mostOnReel = int.MaxValue)
+    public static int FocusAfter(this Gs.ReelScreenTable table, int symbol, int needed, int rows, int above = FacesAbove)
     {
         int seen = 0;
         for (int reel = 0; reel < table.Screens.Count - 1; reel++)
         {
-            seen += Math.Min(mostOnReel, table.Screens[reel].Symbols.Skip(above).Take(rows).Count(shown => shown.Id == symbol));
+            seen += table.Screens[reel].Symbols.Skip(above).Take(rows).Count(shown => shown.Id == symbol);
             if (seen >= needed)
             {
                 return reel + 1;
