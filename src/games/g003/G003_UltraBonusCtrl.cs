@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Games.G003;
 
 /// <summary>A pile of ten drums; every free game lights one, and the tenth makes it a super free game.</summary>
@@ -7,18 +5,15 @@ public sealed class G003_UltraBonusCtrl
 {
     private const int FootRow = 4;
     private const float Step = 41;
-    private const float Size = 58;
+    private const float Size = 46;
     private const float Width = 170;
     private const float FullTime = 2;
 
-    private readonly List<Image> listIcon = [];
+    private readonly List<Lamp> listIcon = [];
     private readonly OneShot EffectUltraBonus;
-    private readonly Picture _lit;
-    private readonly Picture _dark;
 
     public G003_UltraBonusCtrl(Node screen, SlotTheme theme)
     {
-        (_lit, _dark) = (theme.World.Art[theme.Own("meter-icon-on")], theme.World.Art[theme.Own("meter-icon-off")]);
         Node = screen.Box("meter", 0, 0, 1, 1).Stands(new Place(1106, 376, Width, 186), new Place(420, 268, Width, 186, 1.12f));
         Node.Bar("kit/row-nineslice", -2, -2, Width + 4, 170).Color = Color.White.Fade(.85f);
         for (int row = 0; row < FootRow; row++)
@@ -26,7 +21,8 @@ public sealed class G003_UltraBonusCtrl
             for (int drum = 0; drum < FootRow - row; drum++)
             {
                 float x = Width / 2 + (drum - (FootRow - row - 1) / 2f) * (Step - 2);
-                listIcon.Add(Node.Picture(_dark.Name, x - Size / 2, 98 - row * 32, Size));
+                var place = Node.Box("drum", x, 127 - row * 34, 0, 0);
+                listIcon.Add(new Lamp(place, theme, new LampLook("meter-icon-on", Size)));
             }
         }
 
@@ -38,16 +34,14 @@ public sealed class G003_UltraBonusCtrl
 
     public void ShowIcon(int index)
     {
-        for (int i = 0; i < listIcon.Count; i++)
+        foreach (var (i, lamp) in listIcon.Index())
         {
-            var icon = listIcon[i];
-            if (i < index && !ReferenceEquals(icon.Picture, _lit))
+            if (i < index && !lamp.IsLit)
             {
-                icon.Node.Stretch = new Vector2(2.2f);
-                Node.World.Tweens.Stretch(icon.Node, Vector2.One, .6f).Eased(Ease.OutBounce);
+                lamp.Flare();
             }
 
-            icon.Picture = i < index ? _lit : _dark;
+            lamp.IsLit = i < index;
         }
 
         if (index >= listIcon.Count && Node.Active)

@@ -34,7 +34,6 @@ public sealed class KitScreens : IClientModule
             Add(scenes, $"sample/jackpot-{JackpotKit.NameOf(jackpot)}-g001", node => ShowBoard(node).Says("slot_jackpot", "slot_well_done", "collect").Frame.Wear(jackpot));
         }
 
-        Add(scenes, "sample/map-g001", ShowMap);
         Add(scenes, "sample/win-g001", ShowWin);
         Add(scenes, "sample/hints-g001", ShowHints);
     }
@@ -56,15 +55,6 @@ public sealed class KitScreens : IClientModule
         board.Number.Set(12_450_000m);
         return board;
     }
-
-    private static void ShowMap(Node node) =>
-        MapKit.Map(node, Theme(node), "PELLORAN VAULT", 18, "pig", new Dictionary<int, (string, string)>
-        {
-            [2] = ("building-1", "building-1"),
-            [6] = ("building-2", "building-2"),
-            [11] = ("building-3", "building-3"),
-            [17] = ("treasury-closed", "treasury-open"),
-        }).Reach(7);
 
     private static void ShowWin(Node node)
     {
