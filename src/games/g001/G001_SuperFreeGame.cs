@@ -103,7 +103,8 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
         }
 
         Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, g001gm.RoundBet);
-        Bar.m_goFreeGameTotalBetPanel.Active = false;
+        Bar.NameCount("slot_super_free_games");
+        Bar.SetAverageBet(ServerNumber.Decimal(g001gm.gameData.extraInfo.MapInfo.MapAvgBetCoins));
     }
 
     /// <summary>Ends after the last spin.</summary>

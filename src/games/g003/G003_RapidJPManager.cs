@@ -22,8 +22,13 @@ public sealed class G003_RapidJPManager
     /// <summary>Tells whether a plate has just opened.</summary>
     public bool UnlockBet(IReadOnlyList<decimal> bets, decimal bet, bool isInit) => JackpotPlate.UnlockBet(list_rapidCtrl, bets, bet, isInit);
 
-    /// <summary>The plate that pays is the greatest open one that so many drums reach.</summary>
-    public void ShowEffectWin(int rapidCount) => list_rapidCtrl.Take(rapidCount - LeastCount + 1).LastOrDefault(plate => plate.IsUnlocked)?.Shine();
+    /// <summary>The plate that pays is the greatest open one that so many drums reach; the answer is its place, or -1.</summary>
+    public int ShowEffectWin(int rapidCount)
+    {
+        int place = Array.FindLastIndex(list_rapidCtrl[..Math.Clamp(rapidCount - LeastCount + 1, 0, Plates)], plate => plate.IsUnlocked);
+        list_rapidCtrl.ElementAtOrDefault(place)?.Shine();
+        return place;
+    }
 
     private static JackpotPlate AddPlate(Node group, SlotTheme theme, int place)
     {

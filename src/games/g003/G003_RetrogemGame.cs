@@ -122,6 +122,7 @@ public sealed partial class G003_RetrogemGame : SlotFeature
     {
         Machine.ClassicInit(played, Record.SpinNums[currentGame]);
         Bar.SetFreePanelOpen(played, Machine.max_round, _hub.FeatureBet);
+        Bar.NameCount("slot_classic_spins");
         for (int i = 0; i < textRewards.Count; i++)
         {
             bool isJackpot = i == JackpotLine && _hub.topJpMgr.IsUnlocked(currentGame);
@@ -139,6 +140,7 @@ public sealed partial class G003_RetrogemGame : SlotFeature
         if (_hub.bInFreeGame)
         {
             Bar.SetFreePanelOpen(_hub.Rounds.CurrRound, _hub.Rounds.MaxRound, _hub.FeatureBet);
+            Bar.NameCount(_hub.bHaveSuperFreeGame ? "g003_super" : "slot_free_games");
         }
         else
         {

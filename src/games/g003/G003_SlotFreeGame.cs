@@ -40,6 +40,7 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
         hub.superBonusCtrl.Node.Active = false;
         hub.backgroundMgr.ChangeBG(hub.bHaveSuperFreeGame ? G003_BackgroundManager.TYPE.SUPER_FREE_GAME : G003_BackgroundManager.TYPE.FREE_GAME);
         Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, hub.FeatureBet);
+        Bar.NameCount(hub.bHaveSuperFreeGame ? "g003_super" : "slot_free_games");
         hub.SetJpBet(hub.FeatureBet * (hub.gameData.extraInfo.Sfg?.SfgMul ?? 1));
     }
 

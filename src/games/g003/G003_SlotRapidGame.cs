@@ -12,26 +12,39 @@ public sealed class G003_SlotRapidGame(G003_GameManager hub)
         var rapid = hub.gameData.extraInfo.FastRapid;
         bool hasPanel = rapid.Count >= G003_RapidJPManager.LeastCount;
         hub.winSymbolAniSystem.ShowHitSymbolAnime(rapid.WinTable);
+        int plate = -1;
         if (hasPanel)
         {
             hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
-            hub.rapidJpMgr.ShowEffectWin(rapid.Count);
+            plate = hub.rapidJpMgr.ShowEffectWin(rapid.Count);
         }
 
         yield return GameWait.Seconds(DrumsPlay);
         hub.winSymbolAniSystem.WinSymbolInit();
-        yield return Wait.For(hasPanel ? CollectOnPanel(rapid.Count) : Collect());
+        yield return Wait.For(hasPanel ? CollectOnPanel(rapid.Count, plate) : Collect());
 
         var bar = hub.barBottomGame;
         bar.ShowWin(hub.gameData.decTotalWinNum - bar.GetBotBarCurrentMoney(), false, true, -1, null, true);
         yield return Wait.While(() => bar.m_unaTotalWin.Enabled);
     }
 
-    private IEnumerator<Wait> CollectOnPanel(int count)
+    private IEnumerator<Wait> CollectOnPanel(int count, int plate)
     {
-        const G003_PanelManager.TYPE Panel = G003_PanelManager.TYPE.RAPID_JP_COLLECT;
-        hub.panelManager.GetPanelCtrl(Panel).Board.Title.Says("g003_drums", FormattableString.Invariant($"{count}"));
-        return hub.panelManager.ShowPanel(Panel, hub.gameData.decCollectGameWin);
+        var (panel, plates) = (hub.panelManager.GetPanelCtrl(G003_PanelManager.TYPE.RAPID_JP_COLLECT), hub.featureJpManager!);
+        decimal win = hub.gameData.decCollectGameWin;
+        panel.Dress((JackpotLevel?)null);
+        if (plate >= 0)
+        {
+            plates.StandOn(plate, win);
+            panel.DressStep(plates.list_JpNumAni.Count - 1 - plate);
+        }
+
+        panel.Board.Title.Says("g003_drums", FormattableString.Invariant($"{count}"));
+        yield return Wait.For(panel.Collect(win));
+        if (plate >= 0)
+        {
+            plates.SetJpNumByType(plate);
+        }
     }
 
     private IEnumerator<Wait> Collect()

@@ -12,7 +12,6 @@ public sealed class G004_GameManager(Node node) : GameHub(node)
     [Scene] public G004_CollectBar collectBar = null!;
     [Scene] public G004_CollectionGameUICtrl collectionGameUICtrl = null!;
     [Scene] public G004_MainUICtrl mainUICtrl = null!;
-    [Scene] public FeatureBoards boards = null!;
 
     /// <summary>The screen shakes before the reels of this spin land.</summary>
     public bool bBigWinShake;

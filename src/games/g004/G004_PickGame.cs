@@ -38,7 +38,7 @@ public sealed class G004_PickGame : PickGameSystemBase
     private G004_GameData Data => _hub.gameData;
 
     /// <summary>The board comes over the bars.</summary>
-    public void AddBoard() => startGameUI = _hub.boards.Add("picks", BoardStyle.Start("falling-token", "g004_picks", "g004_picks_won"));
+    public void AddBoard() => startGameUI = _hub.Boards.Add("picks", BoardStyle.Start("falling-token", "g004_picks", "g004_picks_won"));
 
     /// <summary>Plays the picks that are left, until the server has answered the last one.</summary>
     public IEnumerator<Wait> Play()

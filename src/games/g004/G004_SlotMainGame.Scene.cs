@@ -38,7 +38,7 @@ public sealed partial class G004_SlotMainGame
         _flights = new Flights(new Node(screen, "coins").Fill(), "kit/coin", CoinSize);
         var multipliers = new G004_MultiplierChoice(screen, theme);
         hub.collectionGameUICtrl = new G004_CollectionGameUICtrl(new Node(screen, "banks").Fill(), theme, hub);
-        hub.boards = new FeatureBoards(screen, theme, hub);
+        _ = new FeatureBoards(screen, theme, hub);
         hub.pickGame.AddBoard();
         _wheelBonus = new G004_WheelBonusGame(new Node(screen, "wheel-bonus"), this, wheels, Cover("acorn-wheel", Sound.WheelBonusCutScene));
         _bankGame = new G004_SuperFreeGame(new Node(screen, "bank-game"), this, multipliers, Cover("bank-coins", Sound.MoneyBankCutScene), Cover("bank-key", Sound.FlyCoinHitBar));

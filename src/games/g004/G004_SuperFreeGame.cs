@@ -23,7 +23,7 @@ public sealed class G004_SuperFreeGame : SlotFeature
         _hub = game.g004_GM;
         _choice = choice;
         (_cut, _keyCut) = (cut, keyCut);
-        var boards = _hub.boards;
+        var boards = _hub.Boards;
         collectionUI = boards.Add("bank-coins", BoardStyle.Win("bank-coins", "g004_in_the_bank"));
         pickGameCollection = boards.Add("bank-picks", BoardStyle.Win("bank-key", ""));
         congrationRoundContinue = boards.Add("next-page", new BoardStyle("squirrel", "g004_well_done", "g004_next_page", "slot_ok"));
@@ -104,7 +104,7 @@ public sealed class G004_SuperFreeGame : SlotFeature
         }
 
         decimal win = ServerNumber.Decimal(Picks.WinCoins);
-        pickGameCollection.Board.Caption.Text = string.Create(CultureInfo.InvariantCulture, $"{win / Picks.PickgameHitPay:N0} x {Picks.PickgameHitPay}");
+        pickGameCollection.Caption("g004_times", (win / Picks.PickgameHitPay).ToString("N0", CultureInfo.InvariantCulture), Picks.PickgameHitPay);
         Sounds.Stop(Music.PickGame);
         Sounds.Play(Sound.PickGameRsultBoard);
         yield return Wait.For(pickGameCollection.Collect(win));

@@ -24,10 +24,10 @@ public sealed class G004_WheelBonusGame : SlotFeature
         _hub = game.g004_GM;
         wheelUICtrl = wheels;
         _cut = cut;
-        _jackpot = _hub.boards.Add("jackpot", BoardStyle.Jackpot("stag"));
-        _soFar = _hub.boards.Add("wheel-so-far", new BoardStyle("squirrel", "slot_you_win", "g004_spin_again", null) { RollTime = 0, GoesAfter = ResultStays });
-        _coins = _hub.boards.Add("wheel-coins", BoardStyle.Win("squirrel", "g004_on_the_wheels"));
-        _picked = _hub.boards.Add("wheel-picks", BoardStyle.Win("falling-token", "g004_in_the_leaves"));
+        _jackpot = _hub.Boards.Add("jackpot", BoardStyle.Jackpot("stag"));
+        _soFar = _hub.Boards.Add("wheel-so-far", new BoardStyle("squirrel", "slot_you_win", "g004_spin_again", null) { RollTime = 0, GoesAfter = ResultStays });
+        _coins = _hub.Boards.Add("wheel-coins", BoardStyle.Win("squirrel", "g004_on_the_wheels"));
+        _picked = _hub.Boards.Add("wheel-picks", BoardStyle.Win("falling-token", "g004_in_the_leaves"));
     }
 
     protected override G004_GameData Data => _hub.gameData;

@@ -83,7 +83,8 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
 
         SetBet(g005gm.gameData.MapBet);
         Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, g005gm.gameData.MapBet);
-        Bar.m_goFreeGameTotalBetPanel.Active = false;
+        Bar.NameCount("slot_super_free_games");
+        Bar.SetAverageBet(g005gm.gameData.MapBet);
         superFgWildCtrl.GroupShow();
         ShowMiddleReel(false);
     }

@@ -25,11 +25,14 @@ public sealed class G009_SlotFreeGame : FreeGame
 
     protected override G009_GameManager Hub => (G009_GameManager)base.Hub;
 
-    protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(Sound.G009_LSE_FreeGamesIntro);
-
-    protected override AudioSourceCtrl ResultSound => Hub.soundSystem.Entry(Sound.G009_LSE_FreeGamesResult);
-
-    protected override float? MoreTime => EXTRA_FREE_SHOWING_TIME;
+    protected override FreeStyles Styles
+    {
+        get
+        {
+            var usual = FreeStyles.Of("lion-left", Hub.soundSystem.Entry(Sound.G009_LSE_FreeGamesIntro), Hub.soundSystem.Entry(Sound.G009_LSE_FreeGamesResult));
+            return usual.MoreStands(EXTRA_FREE_SHOWING_TIME) with { Total = usual.Total with { LockedFor = 2 } };
+        }
+    }
 
     protected override IEnumerator<Wait> ShowFreeStart()
     {

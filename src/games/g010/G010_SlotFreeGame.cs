@@ -32,8 +32,9 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, AskingBoa
         hub.ChangeBGUI(Look.Free);
         if (isSuper)
         {
-            Bar.m_goFreeGameTotalBetPanel.Active = false;
-            hub.gameJpManager!.SetCurrentBet(ServerNumber.Decimal(hub.gameData.extraInfo.MapInfo.MapAvgBetCoins));
+            decimal bet = ServerNumber.Decimal(hub.gameData.extraInfo.MapInfo.MapAvgBetCoins);
+            Bar.SetAverageBet(bet);
+            hub.gameJpManager!.SetCurrentBet(bet);
         }
     }
 

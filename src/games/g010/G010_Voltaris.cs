@@ -150,7 +150,11 @@ public sealed partial class G010_Voltaris : SpinCycle
 
     private GridStopTiming LandingOf(MoonBoard board) => LandingOf(board.Grid.Manager);
 
-    private void ShowSpins(int played) => Bar.SetFreePanelOpen(played, FirstSpins + iSelectExtraNum, _hub.RoundBet);
+    private void ShowSpins(int played)
+    {
+        Bar.SetFreePanelOpen(played, FirstSpins + iSelectExtraNum, _hub.RoundBet);
+        Bar.NameCount("slot_respins");
+    }
 
     private void SetTNXStartUI()
     {

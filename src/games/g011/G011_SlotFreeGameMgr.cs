@@ -90,6 +90,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
     {
         (g011gm.bInSuperFreeGame, g011gm.bInFreeGame) = (IsSuper, !IsSuper);
         OpenCounter();
+        Bar.NameCount(IsSuper ? "slot_super_free_games" : "slot_free_games");
         Bar.m_goFreeGameTotalBetPanel.Active = !IsSuper && !Info.IsChessFromHouse;
         g011gm.mapGame.goMapGameRoot.Active = false;
         g011gm.green.ShowBare("sky-free");

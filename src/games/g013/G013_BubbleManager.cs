@@ -115,10 +115,10 @@ public sealed class G013_BubbleManager : Component
         }
     }
 
-    /// <summary>Writes what the bubbles have paid on the symbols below them. The answer is the last jackpot among it, or -1.</summary>
-    public int ShowBubbleWin()
+    /// <summary>Writes what the bubbles have paid on the symbols below them. The answer is the greatest jackpot among it, or -1, with its prize.</summary>
+    public (int Jackpot, decimal Prize) ShowBubbleWin()
     {
-        int jackpot = -1;
+        (int Jackpot, decimal Prize) greatest = (-1, 0);
         var pays = Hub.gameData.extraInfo.BlastFeature?.WinSpGames ?? [];
         foreach (var pay in pays)
         {
@@ -135,7 +135,8 @@ public sealed class G013_BubbleManager : Component
             if (JackpotNames.IndexOf(bubble.Bubble.Jp) is >= 0 and var won)
             {
                 Hub.winSymbolAniSystem.ShowWinFrameBigJP();
-                Hub.gameJpManager!.SetJpNumByType(jackpot = won);
+                Hub.gameJpManager!.SetJpNumByType(won);
+                greatest = won > greatest.Jackpot ? (won, ServerNumber.Decimal(pay.HitWinCoins)) : greatest;
             }
         }
 
@@ -144,7 +145,7 @@ public sealed class G013_BubbleManager : Component
             Hub.soundSystem.Play(G013_SoundSystem.Sound.G013_SE_BubbleWin);
         }
 
-        return jackpot;
+        return greatest;
     }
 
     private G013_BubbleObj? GetBubbleObj(int number) => Staying.FirstOrDefault(shown => shown.Bubble.Num == number);

@@ -65,7 +65,7 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
         Bar.SetWinImmediately(Data.decTotalWinNum + Picks.Coins.Take(Picks.CurrRound).Sum(G013_PickBubbleGame.WorthOf));
     }
 
-    /// <summary>A jackpot among the picks is celebrated before their total.</summary>
+    /// <summary>A GRAND among the picks is celebrated before their total.</summary>
     protected override IEnumerator<Wait> Play()
     {
         bPickGameEnd = false;
@@ -74,9 +74,9 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
         pickBubbleGame.StartGame();
         yield return Wait.Until(() => bPickGameEnd && Picks.CurrRound == Picks.Coins.Count);
         yield return Seconds(.5f);
-        if (Picks.Coins.FirstOrDefault(prize => JackpotNames.IndexOf(prize) >= 0) is { } name)
+        if (Picks.Coins.FirstOrDefault(prize => JackpotNames.Named(prize) == JackpotLevel.Grand) is { } name)
         {
-            yield return Wait.For(Hub.Boards.Tell(JackpotNames.Named(name)!.Value, G013_PickBubbleGame.WorthOf(name), "g013_in_picks"));
+            yield return Wait.For(Hub.Boards.Tell(JackpotLevel.Grand, G013_PickBubbleGame.WorthOf(name), "g013_in_picks"));
         }
     }
 

@@ -3,13 +3,15 @@ using Sound = Kavora.Games.G013.G013_SoundSystem.Sound;
 namespace Kavora.Games.G013;
 
 /// <summary>The free games, which have a sky and bubbles of their own.</summary>
-public class G013_SlotFreeGame(Node node, FeatureBoards boards, string title = "slot_free_games") : FreeGame(node, boards, "mermaid-figure", title)
+public class G013_SlotFreeGame(Node node, FeatureBoards boards) : FreeGame(node, boards, Figure)
 {
+    protected const string Figure = "mermaid-figure";
+
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G013_SoundSystem.Music.G013_BGM_FreeGames);
 
-    protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(Sound.G013_SE_FreeGamesIntro);
-
-    protected override AudioSourceCtrl ResultSound => Hub.soundSystem.Entry(Sound.G013_LSE_FreeGamesResult);
+    protected override FreeStyles Styles =>
+        FreeStyles.Of(Figure, Hub.soundSystem.Entry(Sound.G013_SE_FreeGamesIntro), Hub.soundSystem.Entry(Sound.G013_LSE_FreeGamesResult))
+            .Each(style => style with { SoundFades = 0 });
 
     protected override G013_GameManager Hub => (G013_GameManager)base.Hub;
 

@@ -119,8 +119,12 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> BeforeWins()
     {
-        int jackpot = Bubbles.ShowBubbleWin();
-        if (jackpot >= 0)
+        var (jackpot, prize) = Bubbles.ShowBubbleWin();
+        if (jackpot == JackpotNames.IndexOf("GRAND"))
+        {
+            yield return Wait.For(g013_GameManager.Boards.Tell(JackpotLevel.Grand, prize, "g013_in_bubble"));
+        }
+        else if (jackpot >= 0)
         {
             yield return Seconds(g013_GameManager.CallJackpot(jackpot));
         }

@@ -10,23 +10,25 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
     private readonly Particles pSysBeginEffect;
 
     public G013_SuperFreeGame(Node node, FeatureBoards boards)
-        : base(node, boards, "g013_super")
+        : base(node, boards)
     {
         pSysBeginEffect = Foam.Surge(node, OpeningTime);
     }
 
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G013_SoundSystem.Music.G013_BGM_SuperBonus);
 
-    protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(Sound.G013_LSE_SuperBonusIntro);
+    protected override FreeStyles Styles =>
+        FreeStyles.Of(Figure, Hub.soundSystem.Entry(Sound.G013_LSE_SuperBonusIntro), Hub.soundSystem.Entry(Sound.G013_LSE_SuperBonusResult))
+            .As(BoardDress.Super, "g013_super")
+            .Each(style => style with { SoundFades = 0 });
 
-    protected override AudioSourceCtrl ResultSound => Hub.soundSystem.Entry(Sound.G013_LSE_SuperBonusResult);
+    protected override decimal? AverageBet => ServerNumber.Decimal(Hub.gameData.extraInfo.SfgAvgBet);
 
     protected override void EnterStage()
     {
         base.EnterStage();
         Hub.ShowSky("sky-super");
-        Bar.m_goFreeGameTotalBetPanel.Active = false;
-        Hub.gameJpManager!.SetCurrentBet(ServerNumber.Decimal(Hub.gameData.extraInfo.SfgAvgBet));
+        Hub.gameJpManager!.SetCurrentBet(AverageBet!.Value);
         Hub.collectBar.ShowSuperFreeGameCoinBar();
     }
 

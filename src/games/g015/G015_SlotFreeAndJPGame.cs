@@ -12,7 +12,6 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
 
     private readonly G015_GameManager g015gm;
     private readonly BowFlights _scarabs;
-    private readonly AskingBoard _start;
     private readonly AskingBoard _added;
 
     public G015_SlotFreeAndJPGame(SlotStage stage, G015_SlotMainGame game, FeatureBoards boards, BowFlights scarabs)
@@ -20,11 +19,14 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     {
         g015gm = game.g015gm;
         _scarabs = scarabs;
-        _start = boards.Add("free", BoardStyle.FreeGames("sun-pyramid"));
-        _added = boards.Add("scarabs", new BoardStyle("scarab", "match_super_free_games", "g015_scarabs_added", null) { GoesAfter = 2 });
+        _added = boards.Add("scarabs", new BoardStyle("scarab", "match_super_free_games", "g015_scarabs_added", null) { Dress = BoardDress.Super, GoesAfter = 2 });
     }
 
-    protected override string AverageBet => g015gm.gameData.G015ExtraInfo.AvgBet;
+    protected override string SuperBet => g015gm.gameData.G015ExtraInfo.AvgBet;
+
+    protected override AudioSourceCtrl IntroSound => g015gm.soundSystem.Entry(Sound.G015_LSE_FreeGamesIntro);
+
+    protected override FreeStyles Styles => base.Styles.MoreStands(4.95f).Each(style => style with { HoldAfterCut = .2f });
 
     public override IEnumerator<Wait> AddWilds()
     {
@@ -48,12 +50,8 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
         FeatureMeterCount();
         yield return Seconds(1.5f);
         Game.FadeMusicTo(.5f, .5f);
-        g015gm.soundSystem.Play(Sound.G015_LSE_FreeGamesIntro);
-        _start.Board.Title.Text = Wording.Of(Title);
-        yield return Wait.For(_start.Ask(Rounds.MaxRound));
+        yield return Wait.For(Dressed(StartBoard).Ask(Rounds.MaxRound));
     }
-
-    protected override void MoreGamesCome() => g015gm.soundSystem.Play(Sound.G015_LSE_FreeGamesIntro);
 
     protected override void EnterStage()
     {

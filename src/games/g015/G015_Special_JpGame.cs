@@ -37,7 +37,7 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
 
     protected override void GemLights() => g015gm.soundSystem.Play(Sound.G015_SE_JackpotMatchJewel);
 
-    protected override void ResultComes() => g015gm.soundSystem.Play(Sound.G015_SE_JackpotMatchResult);
+    protected override AudioSourceCtrl ResultSound => g015gm.soundSystem.Entry(Sound.G015_SE_JackpotMatchResult);
 
     protected override void PutUp()
     {
@@ -49,7 +49,6 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
     protected override void PutAway()
     {
         base.PutAway();
-        g015gm.soundSystem.Stop(Sound.G015_SE_JackpotMatchResult);
         g015gm.soundSystem.Play(Sound.G015_SE_JackpotMatchCutsceneOpen);
     }
 }

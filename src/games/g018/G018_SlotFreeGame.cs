@@ -10,7 +10,7 @@ public sealed class G018_SlotFreeGame : FreeGame
     private readonly Label txtBuffaloCollectAmount;
 
     public G018_SlotFreeGame(Node node, FeatureBoards boards, bool isSuper)
-        : base(node, boards, "buffalo-run", isSuper ? "g018_super" : "slot_free_games")
+        : base(node, boards, "buffalo-run")
     {
         _isSuper = isSuper;
         StartBoard.Board.Node.Picture("g018/gold-buffalo", 590, 170, 130);
@@ -19,11 +19,13 @@ public sealed class G018_SlotFreeGame : FreeGame
 
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G018_SoundSystem.Music.G018_BGM_FreeGames);
 
-    protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(Sound.G018_LSE_FreeGamesIntro);
+    protected override FreeStyles Styles =>
+        FreeStyles.Of("buffalo-run", Hub.soundSystem.Entry(Sound.G018_LSE_FreeGamesIntro), Hub.soundSystem.Entry(Sound.G018_LSE_FreeGamesResult))
+            .MoreStands(2)
+            .As(_isSuper ? BoardDress.Super : BoardDress.Free, _isSuper ? "g018_super" : "slot_free_games")
+            .Each(style => style with { SoundFades = 0 });
 
-    protected override AudioSourceCtrl ResultSound => Hub.soundSystem.Entry(Sound.G018_LSE_FreeGamesResult);
-
-    protected override float? MoreTime => 2;
+    protected override decimal? AverageBet => _isSuper ? ServerNumber.Decimal(Hub.gameData.G018ExtraInfo.MapInfo.MapAvgBetCoins) : null;
 
     protected override float ReturnTime => Stampede.Seconds - Stampede.Covers;
 
@@ -34,7 +36,7 @@ public sealed class G018_SlotFreeGame : FreeGame
         txtBuffaloCollectAmount.Text = "x " + Hub.gameData.GoldBuffalos.ToString(CultureInfo.InvariantCulture);
         if (_isSuper)
         {
-            StartBoard.Board.Caption.Says("g018_range", Hub.RangeAt(Hub.gameData.MapStep));
+            Dressed(StartBoard).Caption("g018_range", Hub.RangeAt(Hub.gameData.MapStep));
         }
 
         Hub.soundSystem.Play(Sound.G018_SE_BoardSound);
@@ -46,7 +48,6 @@ public sealed class G018_SlotFreeGame : FreeGame
     protected override void EnterStage()
     {
         base.EnterStage();
-        Bar.m_goFreeGameTotalBetPanel.Active = !_isSuper;
         Hub.jackpotwheel.Hide();
         Hub.ShowStage(_isSuper ? "sky-super" : "sky-free");
         Hub.objFreeGameBoard.SetFreeGameBoard(Rounds.CurrRound == 0 ? 0 : Hub.gameData.GoldBuffalos);

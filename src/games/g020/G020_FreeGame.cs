@@ -12,21 +12,27 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
 
     protected override G020_SlotMainGame Game => game;
 
-    protected override AudioSourceCtrl IntroSound => Sounds.Entry(Rounds.ExtraRound > 0 ? Sound.G020_LSE_FreeGameBoard_Extra : Sound.G020_LSE_FreeGameBoard_Start);
+    protected override FreeStyles Styles =>
+        FreeStyles.Of(
+            "santa",
+            Sounds.Entry(Rounds.ExtraRound > 0 ? Sound.G020_LSE_FreeGameBoard_Extra : Sound.G020_LSE_FreeGameBoard_Start),
+            Sounds.Entry(Sound.G020_LSE_FreeGameBoard_Collect))
+            .MoreStands(3.5f)
+            .As(Dress, Data.GradeName)
+            .Each(style => style with { HoldAfterCut = .5f });
 
-    protected override AudioSourceCtrl ResultSound => Sounds.Entry(Sound.G020_LSE_FreeGameBoard_Collect);
-
-    protected override float? MoreTime => 3.5f;
+    protected override decimal? AverageBet => Data.HasWilds ? ServerNumber.Decimal(Data.extraInfo.CustomGameAvgbet) : null;
 
     private G020_SoundSystem Sounds => Hub.soundSystem;
 
     private G020_GameData Data => Hub.gameData;
 
-    protected override IEnumerator<Wait> ShowFreeStart()
+    private BoardDress Dress => Data.Grade switch
     {
-        StartBoard.Board.Title.Text = Wording.Of(Data.GradeName);
-        return base.ShowFreeStart();
-    }
+        Gs.EnumGameType.GameMega => BoardDress.Mega,
+        Gs.EnumGameType.GameSuperfree => BoardDress.Super,
+        _ => BoardDress.Free,
+    };
 
     /// <summary>The player was cut off among the gifts.</summary>
     public IEnumerator<Wait> RecoverGifts()
@@ -52,10 +58,9 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
         Hub.Stage.ShowSky("sky-free");
         Hub.collectMgr.Cover(Hub.gameData.GradeName);
         gifts.ShowRemoved(Data.nextGameType != Gs.EnumGameType.GameNextDeSymbol);
-        if (Data.HasWilds)
+        if (AverageBet is { } bet)
         {
-            Bar.m_goFreeGameTotalBetPanel.Active = false;
-            Hub.gameJpManager!.SetCurrentBet(ServerNumber.Decimal(Data.extraInfo.CustomGameAvgbet));
+            Hub.gameJpManager!.SetCurrentBet(bet);
         }
     }
 

@@ -22,8 +22,9 @@ public sealed class G020_WheelGame : SlotFeature
         : base(node)
     {
         (_hub, _stage, _cover, _coins) = (game.g020gm, stage, cover, coins);
-        _jackpot = boards.Add("jackpot", BoardStyle.Jackpot("santa") with { LockedFor = 1, GoesAfter = 4 });
-        _total = boards.Add("wheel-total", BoardStyle.Win("candy-wheel", "g020_on_the_wheels"));
+        var (jackpot, result) = (Sounds.Entry(Sound.G020_SE_WheelWin_JP), Sounds.Entry(Sound.G020_LSE_FrostelWheel_Collect));
+        _jackpot = boards.Add("jackpot", BoardStyle.Jackpot("santa") with { Sound = jackpot, LockedFor = 1, GoesAfter = 4, RollTime = 2, HoldAfterCut = .5f });
+        _total = boards.Add("wheel-total", BoardStyle.Win("candy-wheel", "g020_on_the_wheels") with { Sound = result, RollTime = 2, HoldAfterCut = .5f });
     }
 
     protected override G020_GameData Data => _hub.gameData;
@@ -70,7 +71,6 @@ public sealed class G020_WheelGame : SlotFeature
     protected override IEnumerator<Wait> Collect()
     {
         Sounds.Stop(Music.G020_BGM_FrostelWheel);
-        Sounds.Play(Sound.G020_LSE_FrostelWheel_Collect);
         yield return Wait.For(_total.Collect(Data.decCollectGameWin));
         yield return Wait.For(_cover.Play(ShowReels));
     }
@@ -161,7 +161,6 @@ public sealed class G020_WheelGame : SlotFeature
 
         var music = Sounds.Entry(Music.G020_BGM_FrostelWheel);
         Sounds.FadeTo(music, BehindJackpot);
-        Sounds.Play(Sound.G020_SE_WheelWin_JP);
         yield return Wait.For(_jackpot.Dress(Turned.HitPrizes().Jackpot()?.JP ?? "").Collect(Data.decCollectGameWin));
         Sounds.FadeTo(music, 1);
         SetBottomBarWin();

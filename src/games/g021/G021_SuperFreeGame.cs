@@ -59,8 +59,10 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
     protected override void PutUp(bool hasSpun)
     {
         base.PutUp(hasSpun);
-        Bar.m_goFreeGameTotalBetPanel.Active = false;
-        Hub.gameJpManager!.SetCurrentBet(ServerNumber.Decimal(Hub.gameData.extraInfo.MapInfo.MapAvgBetCoins));
+        decimal bet = ServerNumber.Decimal(Hub.gameData.extraInfo.MapInfo.MapAvgBetCoins);
+        Bar.NameCount("slot_super_free_games");
+        Bar.SetAverageBet(bet);
+        Hub.gameJpManager!.SetCurrentBet(bet);
     }
 
     protected override void PutAway()

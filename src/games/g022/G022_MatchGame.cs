@@ -39,12 +39,11 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
 
     protected override void Send(IReadOnlyList<int> picks, int known) => G022_Network.SendMatchGameRequestTs([.. picks.Skip(Math.Max(known, 1)).Select(hat => hat + 1)], picks.Count);
 
-    protected override void ResultComes() => g022gm.soundSystem.Play(Sound.G022_LSE_PickJackpotResult);
+    protected override AudioSourceCtrl ResultSound => g022gm.soundSystem.Entry(Sound.G022_LSE_PickJackpotResult);
 
     protected override void PutAway()
     {
         base.PutAway();
         g022gm.hat_Control.Empty();
-        g022gm.soundSystem.Stop(Sound.G022_LSE_PickJackpotResult);
     }
 }

@@ -15,7 +15,6 @@ public sealed class G022_SlotFreeGame : MatchFreeGame
     private readonly SlotTheme _theme;
     private readonly MatchWinSymbols _mainReels;
     private readonly Node _superReels;
-    private readonly AskingBoard _start;
     private readonly AskingBoard _grand;
     private readonly AskingBoard _freeGrand;
 
@@ -27,14 +26,15 @@ public sealed class G022_SlotFreeGame : MatchFreeGame
         _theme = stage.Theme;
         _mainReels = game.wins;
         _superReels = superReels;
-        _start = boards.Add("super-free", BoardStyle.SuperGames("building-4"));
         _grand = boards.Add("grand", BoardStyle.Jackpot("penguin") with { Sound = g022gm.soundSystem.Entry(Sound.G022_LSE_PickJackpotResult), RollTime = 1.5f });
         _freeGrand = boards.Add("free-grand", _grand.Style with { Button = null, GoesAfter = 4 });
     }
 
-    protected override string AverageBet => g022gm.gameData.extraInfo.MapGameAvgbet;
+    protected override string SuperBet => g022gm.gameData.extraInfo.MapGameAvgbet;
 
-    private decimal EachC2_Win => IsSuper ? ServerNumber.Decimal(AverageBet) : g022gm.gameData.BlueBalls;
+    protected override AudioSourceCtrl IntroSound => g022gm.soundSystem.Entry(Sound.G022_LSE_FreeGamesIntro);
+
+    private decimal EachC2_Win => AverageBet ?? g022gm.gameData.BlueBalls;
 
     private decimal C2_TotalWins => ServerNumber.Decimal(g022gm.gameData.extraInfo.TopupInfo.TotalCoins);
 
@@ -75,7 +75,9 @@ public sealed class G022_SlotFreeGame : MatchFreeGame
     public IEnumerator<Wait> CollectGrand()
     {
         yield return Wait.For(AnnounceGrand());
-        yield return Wait.For(_freeGrand.Dress(JackpotLevel.Grand).Collect(Data.decCollectGameWin));
+        decimal grand = Data.decCollectGameWin;
+        yield return Wait.For(_freeGrand.Dress(JackpotLevel.Grand).Collect(grand));
+        Hub.AddToBar(grand, _freeGrand.Style.RollTime);
         Game.PlayMusic();
     }
 
@@ -95,13 +97,9 @@ public sealed class G022_SlotFreeGame : MatchFreeGame
             Game.wins.WinSymbolInit();
             yield return Wait.For(g022gm.mapManager.ShowMapPoint());
             Game.FadeMusicTo(0, .5f);
-            g022gm.soundSystem.Play(Sound.G022_LSE_FreeGamesIntro);
-            _start.Caption("g022_super_start", CoinLabels.Short(EachC2_Win));
-            yield return Wait.For(_start.Ask(Rounds.MaxRound));
+            yield return Wait.For(Dressed(StartBoard).Caption("g022_super_start", CoinLabels.Short(EachC2_Win)).Ask(Rounds.MaxRound));
         }
     }
-
-    protected override void MoreGamesCome() => g022gm.soundSystem.Play(Sound.G022_LSE_FreeGamesIntro);
 
     protected override void EnterStage()
     {

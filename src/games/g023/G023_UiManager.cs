@@ -30,7 +30,12 @@ public sealed class G023_UiManager(SlotStage stage, G023_GameManager hub)
         }
         else
         {
-            hub.barBottomGame.SetFreePanelOpen(hub.Rounds.CurrRound, hub.Rounds.MaxRound, hub.bInSuperFreeGame ? hub.gameData.MapBet : hub.RoundBet);
+            hub.barBottomGame.SetFreePanelOpen(hub.Rounds.CurrRound, hub.Rounds.MaxRound, hub.RoundBet);
+            if (hub.bInSuperFreeGame)
+            {
+                hub.barBottomGame.NameCount("slot_super_free_games");
+                hub.barBottomGame.SetAverageBet(hub.gameData.MapBet);
+            }
         }
     }
 

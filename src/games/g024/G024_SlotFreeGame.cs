@@ -16,7 +16,9 @@ public sealed class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, F
 
     private readonly G024_GameManager g024gm = game.g024gm;
 
-    protected override string AverageBet => g024gm.gameData.extraInfo.MapGameAvgbet;
+    protected override string SuperBet => g024gm.gameData.extraInfo.MapGameAvgbet;
+
+    protected override FreeStyles Styles => base.Styles.TotalStays(.5f);
 
     public override IEnumerator<Wait> AddWilds()
     {

@@ -12,9 +12,13 @@ public sealed class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_Slot
 
     protected override G025_SlotMainGame Game => game;
 
-    protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(Sound.G025_LSE_FreeGamesStart);
+    protected override FreeStyles Styles =>
+        FreeStyles.Of("mule", Hub.soundSystem.Entry(Sound.G025_LSE_FreeGamesStart), Hub.soundSystem.Entry(Sound.G025_LSE_FreeGamesCollect))
+            .As(Dress, Title)
+            .TotalStays(.5f)
+            .Each(style => style with { LockedFor = 1 });
 
-    protected override AudioSourceCtrl ResultSound => Hub.soundSystem.Entry(Sound.G025_LSE_FreeGamesCollect);
+    protected override decimal? AverageBet => IsSuper ? ServerNumber.Decimal(Hub.gameData.extraInfo.MapGameAvgbet) : null;
 
     protected override Wait Cover() => cover.Show();
 

@@ -6,19 +6,22 @@ namespace Kavora.Games.G025;
 
 /// <summary>The wheel and the super wheel of the mine.</summary>
 public sealed class G025_WheelGame(Node node, G025_SlotMainGame game, WheelPair wheels, FeatureBoards boards, SceneCover cover)
-    : LightWheelGame(node, game.g025gm.Stage, wheels, boards, cover, "mule")
+    : LightWheelGame(
+        node,
+        game.g025gm.Stage,
+        wheels,
+        boards,
+        cover,
+        BoardStyle.Start("mule", "slot_wheel", "slot_wheel_spin_won") with { Sound = game.g025gm.soundSystem.Entry(Sound.G025_LSE_WheelGameStart), LockedFor = 1 },
+        BoardStyle.Jackpot("mule") with { Sound = game.g025gm.soundSystem.Entry(Sound.G025_G018_LSE_WheelBonusJP), Hold = .5f, HoldAfterCut = .5f })
 {
     private readonly G025_SoundSystem _sounds = game.g025gm.soundSystem;
 
     protected override AudioSourceCtrl WheelMusic => _sounds.Entry(Music.G025_BGM_WheelGame);
 
-    protected override AudioSourceCtrl IntroSound => _sounds.Entry(Sound.G025_LSE_WheelGameStart);
-
     protected override AudioSourceCtrl TurnSound => _sounds.Entry(Sound.G025_G001_SE_WheelTurn);
 
     protected override AudioSourceCtrl WinSound => _sounds.Entry(Sound.G025_G004_SE_BigWheelWin);
-
-    protected override AudioSourceCtrl JackpotSound => _sounds.Entry(Sound.G025_G018_LSE_WheelBonusJP);
 
     protected override float ResultStays => 1.5f;
 

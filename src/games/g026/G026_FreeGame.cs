@@ -12,9 +12,11 @@ public sealed class G026_FreeGame(Node node, FeatureBoards boards, G026_SlotMain
 
     protected override G026_SlotMainGame Game => game;
 
-    protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(Sound.G026_LSE_FreeGamesIntro);
+    protected override FreeStyles Styles =>
+        FreeStyles.Of("pig-mason", Hub.soundSystem.Entry(Sound.G026_LSE_FreeGamesIntro), Hub.soundSystem.Entry(Sound.G026_LSE_FreeGamesResult))
+            .As(Dress, Title);
 
-    protected override AudioSourceCtrl ResultSound => Hub.soundSystem.Entry(Sound.G026_LSE_FreeGamesResult);
+    protected override decimal? AverageBet => IsSuper ? ServerNumber.Decimal(Hub.gameData.extraInfo.MapGameAvgbet) : null;
 
     protected override float ReturnTime => 1.5f;
 

@@ -5,19 +5,22 @@ namespace Kavora.Games.G026;
 
 /// <summary>The windmill's wheel and super wheel.</summary>
 public sealed class G026_WheelGame(Node node, G026_SlotMainGame game, WheelPair wheels, FeatureBoards boards, SceneCover cover)
-    : LightWheelGame(node, game.g026_GameManager.Stage, wheels, boards, cover, "windmill")
+    : LightWheelGame(
+        node,
+        game.g026_GameManager.Stage,
+        wheels,
+        boards,
+        cover,
+        BoardStyle.Start("windmill", "slot_wheel", "slot_wheel_spin_won") with { Sound = game.g026_GameManager.soundSystem.Entry(Sound.G026_LSE_WheelBonus_Intro) },
+        BoardStyle.Jackpot("windmill") with { Sound = game.g026_GameManager.soundSystem.Entry(Sound.G026_SE_WheelWin_JP) })
 {
     private readonly G026_GameManager _hub = game.g026_GameManager;
 
     protected override AudioSourceCtrl WheelMusic => _hub.soundSystem.Entry(Music.G026_BGM_WheelBonus);
 
-    protected override AudioSourceCtrl IntroSound => _hub.soundSystem.Entry(Sound.G026_LSE_WheelBonus_Intro);
-
     protected override AudioSourceCtrl TurnSound => _hub.soundSystem.Entry(Sound.G026_G001_SE_WheelTurn);
 
     protected override AudioSourceCtrl WinSound => _hub.soundSystem.Entry(Sound.G026_SE_WheelWinnings);
-
-    protected override AudioSourceCtrl JackpotSound => _hub.soundSystem.Entry(Sound.G026_SE_WheelWin_JP);
 
     protected override float ResultStays => 3;
 

@@ -4,18 +4,19 @@ using Sound = Kavora.Games.G027.G027_SoundSystem.Sound;
 namespace Kavora.Games.G027;
 
 /// <summary>Free games in which eggs put frames on their cells and make them better. In the end each frame opens with a prize.</summary>
-public sealed class G027_SlotLockupGame(Node node, FeatureBoards boards, LockFrames frames, SceneCover cover) : FreeGame(node, boards, "rabbit", "g027_lockup")
+public sealed class G027_SlotLockupGame(Node node, FeatureBoards boards, LockFrames frames, SceneCover cover) : FreeGame(node, boards, "rabbit")
 {
     private const int LOCKFRAMEC_LEVEL = 3;
     private const float EggRocks = 1.2f;
 
     public override AudioSourceCtrl Music => Sounds.Entry(G027_SoundSystem.Music.G027_BGM_FreeGames);
 
-    protected override AudioSourceCtrl IntroSound => Sounds.Entry(Sound.G027_LSE_FreeGamesIntro);
-
-    protected override AudioSourceCtrl ResultSound => Sounds.Entry(Sound.G027_LSE_FreeGamesResult);
-
-    protected override float? MoreTime => 3.5f;
+    protected override FreeStyles Styles =>
+        FreeStyles.Of("rabbit", Sounds.Entry(Sound.G027_LSE_FreeGamesIntro), Sounds.Entry(Sound.G027_LSE_FreeGamesResult))
+            .MoreStands(3.5f)
+            .As(BoardDress.Feature, "g027_lockup")
+            .Counting("g027_rounds_won", "g027_more_title", "g027_more_rounds")
+            .TotalStays(.5f);
 
     protected override G027_GameManager Hub => (G027_GameManager)base.Hub;
 
@@ -72,6 +73,7 @@ public sealed class G027_SlotLockupGame(Node node, FeatureBoards boards, LockFra
     {
         var rounds = Data.LockUpRounds;
         Bar.SetFreePanelOpen(rounds.CurrRound, rounds.MaxRound, Hub.RoundBet);
+        Bar.NameCount(Title);
         Hub.uiManager.SetGameUI(Gs.EnumGameType.GameLockup);
         Counter.UpdateFreeGameCount(rounds.CurrRound, rounds.MaxRound + rounds.ExtraRound);
         if (rounds.CurrRound > 0)

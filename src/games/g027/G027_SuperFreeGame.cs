@@ -4,23 +4,25 @@ namespace Kavora.Games.G027;
 
 /// <summary>The free games of the map's houses: the middle reel is wild and multiplies. They are played with the average bet.</summary>
 public sealed class G027_SuperFreeGame(Node node, FeatureBoards boards, G027_SuperFreeGameWildControl wild, SceneCover cover)
-    : FreeGame(node, boards, "rabbit", "g027_super")
+    : FreeGame(node, boards, "rabbit")
 {
     public G027_SuperFreeGameWildControl wildControl => wild;
 
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G027_SoundSystem.Music.G027_BGM_SuperFreeGames);
 
-    protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(Sound.G027_LSE_SuperFreeGamesIntro);
+    protected override FreeStyles Styles =>
+        FreeStyles.Of("rabbit", Hub.soundSystem.Entry(Sound.G027_LSE_SuperFreeGamesIntro), Hub.soundSystem.Entry(Sound.G027_LSE_SuperFreeGamesResult))
+            .As(BoardDress.Super, "g027_super")
+            .TotalStays(.5f);
 
-    protected override AudioSourceCtrl ResultSound => Hub.soundSystem.Entry(Sound.G027_LSE_SuperFreeGamesResult);
+    protected override decimal? AverageBet => Hub.AverageBet;
 
     protected override G027_GameManager Hub => (G027_GameManager)base.Hub;
 
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         yield return Wait.For(Hub.mapManager.ShowMapPoint());
-        StartBoard.Board.Caption.Says("g027_range", Hub.WordAt(Hub.gameData.MapStep));
-        yield return Wait.For(base.ShowFreeStart());
+        yield return Wait.For(Dressed(StartBoard).Caption("g027_range", Hub.WordAt(Hub.gameData.MapStep)).Ask(Rounds.MaxRound));
     }
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)
@@ -34,7 +36,6 @@ public sealed class G027_SuperFreeGame(Node node, FeatureBoards boards, G027_Sup
     protected override void EnterStage()
     {
         base.EnterStage();
-        Bar.m_goFreeGameTotalBetPanel.Active = false;
         Hub.uiManager.SetGameUI(Gs.EnumGameType.GameSuperfree);
         Hub.uiManager.Counter.UpdateFreeGameCount(Rounds.CurrRound, Rounds.MaxRound);
         wild.ShowWildWordDisappear();

@@ -154,7 +154,12 @@ public sealed class G030_SlotFreeGame : ReelSetLoop
         g030gm.bInFreeGame = _counter.Node.Active = true;
         Panels.ChangeFreeView(Playing);
         OpenCounter();
-        Bar.m_goFreeGameTotalBetPanel.Active = Playing.IsPlain;
+        Bar.NameCount(Playing.Title);
+        if (!Playing.IsPlain)
+        {
+            Bar.SetAverageBet(ServerNumber.Decimal(g030gm.gameData.extraInfo.MapGameAvgbet));
+        }
+
         _step = hasSpun ? Array.IndexOf(Playing.Sets, 1 + (Children?.List.Count ?? 0)) : 0;
         AddSets();
         Sets.Arrange(false);

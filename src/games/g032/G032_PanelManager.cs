@@ -12,19 +12,17 @@ public sealed class G032_PanelManager
     public G032_PanelManager(Node screen, SlotTheme theme, G032_GameManager hub)
     {
         _sounds = hub.soundSystem;
-        FreeBoards = new FeatureBoards(screen, theme, hub);
+        var boards = new FeatureBoards(screen, theme, hub);
         RespinStart = Add("respin", BoardStyle.Start("cat", "g032_respin", "g032_respins_won"), Sound.G032_LSE_CoinsRespin_Intro);
         RespinCollect = Add("respin-result", BoardStyle.Win("cat", "g032_respin_win"), Sound.G032_LSE_CoinsRespin_Result);
         _jackpot = Add("jackpot", BoardStyle.Jackpot("cat") with { Caption = "g032_respin_win" }, Sound.G032_LSE_Jackpot_Result);
 
-        AskingBoard Add(string name, BoardStyle style, Sound sound) => FreeBoards.Add(name, style with { Sound = _sounds.Entry(sound), SoundFades = 0 });
+        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = _sounds.Entry(sound), SoundFades = 0 });
     }
 
     public AskingBoard RespinStart { get; }
 
     public AskingBoard RespinCollect { get; }
-
-    public FeatureBoards FreeBoards { get; }
 
     /// <summary>The music stays low while it stands.</summary>
     public IEnumerator<Wait> ShowJackpotBoard(decimal win, int jackpot)

@@ -35,7 +35,7 @@ public sealed partial class G032_SlotMainGame
         });
         var flights = Flights.Over(screen);
         var panels = new G032_PanelManager(screen, theme, hub);
-        hub.slotFreeGame = new G032_SlotFreeGame(new Node(screen, "free"), panels.FreeBoards, hub, wilds);
+        hub.slotFreeGame = new G032_SlotFreeGame(new Node(screen, "free"), hub.Boards, hub, wilds);
         hub.slotCoinsRespinGame = new G032_SlotCoinsRespinGame(new Node(screen, "respin"), hub, board, boxes, flights, panels);
         hub.gameTransition = new G032_GameTransition(stage, Sounds);
         hub.gameRule = RulePages.Explain(stage, hub, G032_Rules.Book);

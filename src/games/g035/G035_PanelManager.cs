@@ -11,19 +11,17 @@ public sealed class G035_PanelManager
 
     public G035_PanelManager(Node screen, SlotTheme theme, G035_GameManager hub)
     {
-        FreeBoards = new FeatureBoards(screen, theme, hub);
+        var boards = new FeatureBoards(screen, theme, hub);
         SpecialStart = Add("respin", BoardStyle.Start(Figure, "g035_respin", "g035_respins_won"), Sound.G035_LSE_TitanexIntro);
         SpecialCollect = Add("respin-result", BoardStyle.Total(Figure), Sound.G035_LSE_TitanexResult);
         _jackpot = Add("jackpot", BoardStyle.Jackpot(Figure) with { Caption = "g035_wheel_win" }, Sound.G035_LSE_JPResult);
 
-        AskingBoard Add(string name, BoardStyle style, Sound sound) => FreeBoards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
+        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
     }
 
     public AskingBoard SpecialStart { get; }
 
     public AskingBoard SpecialCollect { get; }
-
-    public FeatureBoards FreeBoards { get; }
 
     public IEnumerator<Wait> ShowSpecialGameJackpot(decimal win, string name) => _jackpot.Dress(name).AskWin(win);
 }

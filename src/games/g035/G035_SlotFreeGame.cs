@@ -3,13 +3,12 @@ using Sound = Kavora.Games.G035.G035_SoundSystem.Sound;
 namespace Kavora.Games.G035;
 
 /// <summary>The free games under the night sky.</summary>
-public sealed class G035_SlotFreeGame(Node node, G035_GameManager hub) : FreeGame(node, hub.panelManager.FreeBoards, "fennec-figure")
+public sealed class G035_SlotFreeGame(Node node, G035_GameManager hub) : FreeGame(node, hub.Boards, "fennec-figure")
 {
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G035_SoundSystem.Music.G035_BGM_FreeGames);
 
-    protected override AudioSourceCtrl IntroSound => hub.soundSystem.Entry(Sound.G035_LSE_FreeGamesIntro);
-
-    protected override AudioSourceCtrl ResultSound => hub.soundSystem.Entry(Sound.G035_LSE_FreeGamesResult);
+    protected override FreeStyles Styles =>
+        FreeStyles.Of("fennec-figure", hub.soundSystem.Entry(Sound.G035_LSE_FreeGamesIntro), hub.soundSystem.Entry(Sound.G035_LSE_FreeGamesResult));
 
     protected override Wait Cover() => hub.uiManager.FreeGameTransition.Show();
 

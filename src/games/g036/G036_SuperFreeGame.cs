@@ -48,7 +48,8 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub, Node gua
 
         Panels.SetSky("sky-super");
         base.PutUp();
-        Bar.m_goFreeGameTotalBetPanel.Active = false;
+        Bar.NameCount("g036_super");
+        Bar.SetAverageBet(Hub.RoundBet);
         Hub.battleEventManager.StopTimerCountDown();
         Hub.RankManager.SetShown(false);
         Hub.topMessageBarManager.ChangeWCXTopMessage();

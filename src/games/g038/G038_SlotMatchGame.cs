@@ -73,13 +73,12 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
 
     protected override void GemLights() => g038gm.soundSystem.Play(Sound.G038_G015_SE_JackpotMatchJewel);
 
-    protected override void ResultComes() => g038gm.soundSystem.Play(Sound.G038_LSE_JackpotMatch_Result);
+    protected override AudioSourceCtrl ResultSound => g038gm.soundSystem.Entry(Sound.G038_LSE_JackpotMatch_Result);
 
     protected override void PutAway()
     {
         base.PutAway();
         LocalStorage.SetString(Key, "");
         g038gm.moneyBowlManager.Empty();
-        g038gm.soundSystem.Stop(Sound.G038_LSE_JackpotMatch_Result);
     }
 }

@@ -99,6 +99,10 @@ public sealed partial class G039_BingoManager
             else
             {
                 value = GetBingoCellCoin(cell);
+                if (cell.JPTypeList is [var name, ..] && JackpotNames.Named(name) == JackpotLevel.Grand)
+                {
+                    yield return Wait.For(_hub.Boards.Tell(JackpotLevel.Grand, value - ServerNumber.Decimal(cell.Coin), "g039_in_bingo"));
+                }
             }
 
             _card[cell.Locate].ShowStop();

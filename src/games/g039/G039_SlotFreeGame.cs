@@ -28,7 +28,8 @@ public sealed class G039_SlotFreeGame(Node node, G039_GameManager hub) : FreeGam
         base.EnterStage();
         if (Rounds.CurrGame != Gs.EnumGameType.GameFree)
         {
-            Bar.m_goFreeGameTotalBetPanel.Active = false;
+            Bar.NameCount(Rounds.CurrGame == Gs.EnumGameType.GameMega ? "g039_mega" : "g039_super");
+            Bar.SetAverageBet(ServerNumber.Decimal(hub.gameData.extraInfo.CustomGameAvgbet));
             hub.bingoManager.UpdateBingoState(G039_BingoManager.SharedCard);
         }
     }

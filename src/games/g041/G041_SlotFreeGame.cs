@@ -1,4 +1,3 @@
-using System.Globalization;
 using Sound = Kavora.Games.G041.G041_SoundSystem.Sound;
 
 namespace Kavora.Games.G041;
@@ -10,6 +9,7 @@ public sealed class G041_SlotFreeGame(Node node, FeatureBoards boards, G041_Slot
 
     /// <summary>The replies have moved on when the games are collected.</summary>
     private bool _isSuper;
+    private string _figure = "raccoon";
 
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(_isSuper ? G041_SoundSystem.Music.G041_BGM_SuperFreeGames : G041_SoundSystem.Music.G041_BGM_FreeGames);
 
@@ -17,33 +17,34 @@ public sealed class G041_SlotFreeGame(Node node, FeatureBoards boards, G041_Slot
 
     protected override G041_SlotMainGame Game => game;
 
-    protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(_isSuper ? Sound.G041_LSE_SuperFreeGameslntro : Sound.G041_LSE_FreeGamesIntro);
+    protected override FreeStyles Styles =>
+        FreeStyles.Of(
+            _figure,
+            Hub.soundSystem.Entry(_isSuper ? Sound.G041_LSE_SuperFreeGameslntro : Sound.G041_LSE_FreeGamesIntro),
+            Hub.soundSystem.Entry(_isSuper ? Sound.G041_LSE_SuperFreeGamesResult : Sound.G041_LSE_FreeGamesResult))
+            .As(_isSuper ? BoardDress.Super : BoardDress.Free, Title);
 
-    protected override AudioSourceCtrl ResultSound => Hub.soundSystem.Entry(_isSuper ? Sound.G041_LSE_SuperFreeGamesResult : Sound.G041_LSE_FreeGamesResult);
+    protected override decimal? AverageBet => Data.IsSuper ? ServerNumber.Decimal(Data.extraInfo.MapGameAvgbet) : null;
 
     private G041_GameData Data => Hub.gameData;
 
-    private string Title => _isSuper ? "slot_super_free_games" : "slot_free_games";
+    protected override string Title => _isSuper ? "slot_super_free_games" : "slot_free_games";
 
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         int colour = Data.GetScatterId();
         _isSuper = Data.IsSuper;
-        StartBoard.Board.Title.Text = Wording.Of(Title);
-        StartBoard.Board.Caption.Text = Wording.Of(game.IsByFullPanel ? "g041_with_full_panel" : "g041_with_wilds", Data.WildsOf(colour).ToString(CultureInfo.InvariantCulture));
-        StartBoard.Board.Figure.Picture = World.Art[Hub.Stage.Theme.Own(Lanterns[colour - Colours.Red])];
-        return base.ShowFreeStart();
+        _figure = Lanterns[colour - Colours.Red];
+        return Dressed(StartBoard).Caption(game.IsByFullPanel ? "g041_with_full_panel" : "g041_with_wilds", Data.WildsOf(colour)).Ask(Rounds.MaxRound);
     }
 
     protected override Wait Cover() => cover.Show();
 
-    /// <summary>Super free games are played with an average bet, which the bar does not show.</summary>
     protected override void EnterStage()
     {
-        base.EnterStage();
         _isSuper = Data.IsSuper;
+        base.EnterStage();
         Hub.Stage.ShowSky(_isSuper ? "sky-super" : "sky-free");
-        Hub.barBottomGame.m_goFreeGameTotalBetPanel.Active = !_isSuper;
         Hub.mapManager.Cover(Title);
         ShowBaseGame(false);
     }

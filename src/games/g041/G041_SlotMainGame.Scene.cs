@@ -45,7 +45,11 @@ public sealed partial class G041_SlotMainGame
         hub.wildHitManager = new G041_WildHitManager(new Node(screen, "wild-hits").Fill(), hub);
         hub.wildCollectManager = new G041_WildCollectManager(hub.wildHitManager.Node, hub);
         var boards = new FeatureBoards(screen, theme, hub);
-        g041_slotWheelGame.Jackpot = boards.Add("jackpot", BoardStyle.Jackpot("hex-lantern"));
+        g041_slotWheelGame.Jackpot = boards.Add("jackpot", BoardStyle.Jackpot("hex-lantern") with
+        {
+            Caption = "slot_on_wheel",
+            Sound = hub.soundSystem.Entry(G041_SoundSystem.Sound.G041_LSE_JPResult),
+        });
         var cover = new SceneCover(PassageKit.Passage(screen, theme, "sky-free", "moth", 2, Plot.Flight), sounds.Entry(Sound.G041_G006_SE_HalvexPushA), 1.4f);
         Free = new G041_SlotFreeGame(new Node(screen, "free"), boards, this, cover);
         hub.gameRule = RulePages.Explain(stage, hub, G041_Rules.Book);

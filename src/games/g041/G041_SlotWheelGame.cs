@@ -125,9 +125,7 @@ public sealed class G041_SlotWheelGame : SlotFeature
         }
         else
         {
-            Sounds.Play(Sound.G041_LSE_JPResult);
             yield return Wait.For(Jackpot.Dress(jackpot.JP).Collect(Data.decCollectGameWin));
-            Sounds.Stop(Sound.G041_LSE_JPResult);
         }
 
         yield return Seconds(1);

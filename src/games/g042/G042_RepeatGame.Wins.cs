@@ -56,6 +56,7 @@ public sealed partial class G042_RepeatGame
 
     private IEnumerator<Wait> PayJackpot()
     {
+        g042gm.gameJpManager!.StandOn(_ladder.Level, decJackPotWin);
         if (JackpotLadder.IsGreat(_ladder.Level) && !StoredPicks.GetLocalJackPotCollect())
         {
             Panels.ShowJackPotCollect(decJackPotWin, _ladder.Level);

@@ -57,9 +57,8 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
         g042gm.bInSuperFreeGame = true;
         SetCurrentReelMgr(g042gm.gameData);
         base.PutUp();
-
-        // These games are played with the average bet of the way.
-        Bar.m_goFreeGameTotalBetPanel.Active = false;
+        Bar.NameCount("slot_super_free_games");
+        Bar.SetAverageBet(ServerNumber.Decimal(g042gm.gameData.extraInfo.MapGameAvgbet));
     }
 
     private void SetCurrentReelMgr(G042_GameData data)

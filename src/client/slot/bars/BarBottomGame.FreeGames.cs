@@ -12,8 +12,8 @@ public partial class BarBottomGame
     [Scene] public Node m_goFreeGameTotalBetPanel = null!;
     [Scene] public Label m_txtTotalBetFreeGame = null!;
 
-    /// <summary>What the games that are counted are played for, where that is not the bet of the round.</summary>
-    public decimal? AverageBet { get; private set; }
+    /// <summary>What the games that are counted are played for; none while the panel is closed.</summary>
+    public decimal? CountedBet { get; private set; }
 
     public void SetFreeGameTimes(long lNowTimes, long lTotalTimes) => m_txtFreeGameTimes.Text = $"{lNowTimes} of {lTotalTimes}";
 
@@ -23,7 +23,7 @@ public partial class BarBottomGame
     {
         SetFreeGameTimes(lNowTimes, lTotalTimes);
         NameCount("slot_free_games");
-        AverageBet = null;
+        CountedBet = decTotalBet;
         m_txtTotalBetFreeGame.Set(decTotalBet);
         m_goBetPanel.Active = false;
         m_goFreeGamePanel.Active = m_goFreeGameTotalBetPanel.Active = true;
@@ -37,13 +37,13 @@ public partial class BarBottomGame
     /// <summary>The open panel shows no bet, and wins are graded by this one.</summary>
     public void SetAverageBet(decimal bet)
     {
-        AverageBet = bet > 0 ? bet : null;
+        CountedBet = bet > 0 ? bet : CountedBet;
         m_goFreeGameTotalBetPanel.Active = false;
     }
 
     public void SetFreePanelClose()
     {
-        AverageBet = null;
+        CountedBet = null;
         m_goBetPanel.Active = true;
         m_goFreeGamePanel.Active = m_goFreeGameTotalBetPanel.Active = false;
     }

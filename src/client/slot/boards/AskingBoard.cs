@@ -19,7 +19,7 @@ public sealed class AskingBoard : Component
     private readonly ISlotGameManager _hub;
     private readonly NumberAnimation_UGUI _win;
     private StepTask? _standing;
-    private string _caption;
+    private string _caption = "";
     private string[] _values = [];
     private JackpotLevel? _jackpot;
     private int _bar;
@@ -30,7 +30,8 @@ public sealed class AskingBoard : Component
     internal AskingBoard(FeatureBoards boards, FeatureBoard board, ISlotGameManager hub, BoardStyle style)
         : base(boards.Node)
     {
-        (_boards, Board, _hub, Style, _caption) = (boards, board, hub, style, style.Caption);
+        (_boards, Board, _hub) = (boards, board, hub);
+        Style = style;
         _win = new NumberAnimation_UGUI(board.Number.Node);
         board.Go?.AddClick(Press);
     }
@@ -46,8 +47,21 @@ public sealed class AskingBoard : Component
 
     public FeatureBoard Board { get; }
 
-    /// <summary>Sound and times may be changed between two showings; the look is that of the first style.</summary>
-    public BoardStyle Style { get; set; }
+    /// <summary>May be changed between two showings; button and picture stay those of the first style.</summary>
+    public BoardStyle Style
+    {
+        get;
+        set
+        {
+            var before = field;
+            field = value;
+            if ((before?.Figure, before?.Title, before?.Caption, before?.Dress) != (value.Figure, value.Title, value.Caption, value.Dress))
+            {
+                Board.Figure.Picture = _boards.FigureOf(value);
+                Caption(value.Caption).Dress(_jackpot);
+            }
+        }
+    }
 
     /// <summary>From its opening until it has gone.</summary>
     public bool IsOpen { get; private set; }

@@ -45,7 +45,6 @@ public sealed class FeatureBoards
         _figure ??= style.Figure;
         var board = FeatureKit.Board(Node, _theme, style.Figure, style.Button is not null).Says(style.Title, "", style.Button ?? "");
         (board.Node.Name, board.Node.Active) = (name, false);
-        board.Frame.Wear(style.Dress);
         if (style.Picture is { } picture)
         {
             _ = new FittedImage(board.Node.Box("guest", 290, 142, 260, 200), Node.World.Art[_theme.Own(picture)]);
@@ -66,6 +65,9 @@ public sealed class FeatureBoards
         _jackpot.Style = _jackpot.Style with { RollTime = roll, GoesAfter = roll };
         return _jackpot.Caption(caption).Dress(jackpot).AskWin(prize);
     }
+
+    /// <summary>A wild that only stands by needs no ribbon with its word.</summary>
+    internal Picture FigureOf(BoardStyle style) => Node.World.Art[_theme.Own(style.Figure)] is var figure && figure.Plate.W > 0 ? figure : figure.Bare;
 
     internal void Set(FeatureBoard board, bool isOpen)
     {

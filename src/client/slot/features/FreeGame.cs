@@ -8,12 +8,11 @@ namespace Kavora.Client;
 public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard? more = null, AskingBoard? total = null) : Component(node)
 {
     /// <summary>With the usual three boards, which are named after the node.</summary>
-    /// <param name="figure">The machine's picture on them.</param>
-    /// <param name="title">Key of what the games are called.</param>
-    protected FreeGame(Node node, FeatureBoards boards, string figure, string title = "slot_free_games")
+    /// <param name="figure">The machine's picture on them, until <see cref="Styles"/> says otherwise.</param>
+    protected FreeGame(Node node, FeatureBoards boards, string figure)
         : this(
             node,
-            boards.Add(node.Name, BoardStyle.FreeGames(figure) with { Title = title }),
+            boards.Add(node.Name, BoardStyle.FreeGames(figure)),
             boards.Add(node.Name + "-more", BoardStyle.MoreGames(figure)),
             boards.Add(node.Name + "-total", BoardStyle.FreeTotal(figure)))
     {
@@ -38,13 +37,14 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
 
     protected BarBottomGame Bar => Hub.barBottomGame;
 
-    /// <summary>For the start and for more games, where the boards' styles name no sound.</summary>
-    protected virtual AudioSourceCtrl? IntroSound => null;
+    /// <summary>How the boards look and sound in the games that are played now; none where they were handed over ready.</summary>
+    protected virtual FreeStyles? Styles => null;
 
-    protected virtual AudioSourceCtrl? ResultSound => null;
+    /// <summary>Key of what the bar counts.</summary>
+    protected virtual string Title => (Styles?.Start ?? start?.Style)?.Title ?? "slot_free_games";
 
-    /// <summary>How long the board with more games stands, where not as long as its style says.</summary>
-    protected virtual float? MoreTime => null;
+    /// <summary>Where the games are played for an average, which the bar does not show.</summary>
+    protected virtual decimal? AverageBet => null;
 
     /// <summary>From the change of the stage until the base game goes on.</summary>
     protected virtual float ReturnTime => 1;
@@ -60,16 +60,7 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     public virtual void Count(uint played) => Bar.SetFreeGameTimes(played, Rounds.MaxRound);
 
     /// <summary>Tells of the games that were won on the way, before they count.</summary>
-    public virtual IEnumerator<Wait> ShowFreeExtra()
-    {
-        if (more is null)
-        {
-            return GameWait.Nothing();
-        }
-
-        more.Style = more.Style with { GoesAfter = MoreTime ?? more.Style.GoesAfter };
-        return With(more, IntroSound).Ask(Rounds.ExtraRound);
-    }
+    public virtual IEnumerator<Wait> ShowFreeExtra() => more is null ? GameWait.Nothing() : Dressed(more).Ask(Rounds.ExtraRound);
 
     /// <summary>From the start board until the first spin may begin.</summary>
     internal IEnumerator<Wait> Intro()
@@ -101,10 +92,10 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     protected static Wait Seconds(float seconds) => GameWait.Seconds(seconds);
 
     /// <summary>Ends when the start board has gone.</summary>
-    protected virtual IEnumerator<Wait> ShowFreeStart() => With(StartBoard, IntroSound).Ask(Rounds.MaxRound);
+    protected virtual IEnumerator<Wait> ShowFreeStart() => Dressed(StartBoard).Ask(Rounds.MaxRound);
 
     /// <summary>Ends when the win is collected and its board has gone.</summary>
-    protected virtual IEnumerator<Wait> ShowFreeWin(decimal win) => With(TotalBoard, ResultSound).Collect(win);
+    protected virtual IEnumerator<Wait> ShowFreeWin(decimal win) => Dressed(TotalBoard).Collect(win);
 
     /// <summary>The passage into the games or out of them, which changes the stage while it hides it.</summary>
     protected virtual IEnumerator<Wait> Pass(bool isIn, Action change)
@@ -116,7 +107,15 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     /// <summary>Starts what hides the screen, and waits until it does.</summary>
     protected virtual Wait Cover() => Wait.Frame;
 
-    protected virtual void EnterStage() => Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, Hub.RoundBet);
+    protected virtual void EnterStage()
+    {
+        Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, Hub.RoundBet);
+        Bar.NameCount(Title);
+        if (AverageBet is { } bet)
+        {
+            Bar.SetAverageBet(bet);
+        }
+    }
 
     protected virtual void LeaveStage()
     {
@@ -130,9 +129,10 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
         yield return Seconds(.5f);
     }
 
-    private static AskingBoard With(AskingBoard board, AudioSourceCtrl? sound)
+    /// <summary>One of the three boards, in the style of the games that are played now.</summary>
+    protected AskingBoard Dressed(AskingBoard board)
     {
-        board.Style = board.Style with { Sound = sound ?? board.Style.Sound };
+        board.Style = (board.Is(start) ? Styles?.Start : board.Is(more) ? Styles?.More : Styles?.Total) ?? board.Style;
         return board;
     }
 

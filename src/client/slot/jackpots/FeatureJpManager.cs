@@ -38,6 +38,9 @@ public class FeatureJpManager(Node node) : Component(node)
         list_JpNumAni[type].SetNumber(run.startNum, run.gateNum, run.firstStageTime, true, () => JpCbFirst(type), true);
     }
 
+    /// <summary>One jackpot stands on what it pays until it is started anew.</summary>
+    public void StandOn(int type, decimal prize) => list_JpNumAni[type].StandOn(prize);
+
     public void SetBottomBarAndGameData(BarBottomGame barBottom, ISlotGameData gamedata)
     {
         barBottomGame = barBottom;

@@ -54,11 +54,7 @@ public class SlotGameJpManager(Node node) : Component(node)
     }
 
     /// <summary>One bar stands on what it pays until it is started anew; the others go on.</summary>
-    public void StandOn(int type, decimal prize)
-    {
-        list_JpNumAni[type].Enabled = false;
-        list_JpNumAni[type].m_txtNum.Set(prize);
-    }
+    public void StandOn(int type, decimal prize) => list_JpNumAni[type].StandOn(prize);
 
     /// <summary>Which bar bears a jackpot's name; below zero when none does.</summary>
     public int TypeOf(JackpotLevel level) => list_JpNumAni.FindIndex(bar => bar.Node.Parent?.Name == JackpotKit.NameOf(level));

@@ -6,16 +6,10 @@ public abstract class MatchFreeGame : FreeGame
     [Scene] public SceneCover interlude = null!;
 
     private readonly SlotStage _stage;
-    private readonly AskingBoard _more;
-    private readonly AskingBoard _total;
+    private readonly string _figure;
 
     protected MatchFreeGame(SlotStage stage, MatchMainGame game, FeatureBoards boards, string figure)
-        : base(new Node(stage.Screen, "free-game"))
-    {
-        (_stage, Game) = (stage, game);
-        _more = boards.Add("more-free", BoardStyle.MoreGames(figure));
-        _total = boards.Add("free-result", new BoardStyle(figure, "slot_total", "", "collect"));
-    }
+        : base(new Node(stage.Screen, "free-game"), boards, figure) => (_stage, Game, _figure) = (stage, game, figure);
 
     public bool IsSuper => Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
 
@@ -31,12 +25,16 @@ public abstract class MatchFreeGame : FreeGame
     protected override float ReturnTime => 0;
 
     /// <summary>What super free games are played with, as the server writes it.</summary>
-    protected abstract string AverageBet { get; }
+    protected abstract string SuperBet { get; }
 
-    /// <summary>Key of what these games are called.</summary>
-    protected virtual string Title => IsSuper ? "match_super_free_games" : "slot_free_games";
+    protected override decimal? AverageBet => IsSuper ? ServerNumber.Decimal(SuperBet) : null;
 
-    protected override AudioSourceCtrl ResultSound => Game.cues.FreeResult;
+    protected override string Title => IsSuper ? "match_super_free_games" : "slot_free_games";
+
+    protected override FreeStyles Styles => FreeStyles.Of(_figure, IntroSound, Game.cues.FreeResult).As(IsSuper ? BoardDress.Super : BoardDress.Free, Title);
+
+    /// <summary>For the machines whose games begin with a board.</summary>
+    protected virtual AudioSourceCtrl? IntroSound => null;
 
     /// <summary>Shown while the reels of the first spin turn; they wait for its end.</summary>
     public virtual IEnumerator<Wait> AddWilds()
@@ -49,8 +47,7 @@ public abstract class MatchFreeGame : FreeGame
         Game.FadeMusicTo(.3f, .5f);
         Game.ShowScatters();
         yield return Seconds(2);
-        MoreGamesCome();
-        yield return Wait.For(_more.Ask(Rounds.ExtraRound));
+        yield return Wait.For(base.ShowFreeExtra());
         Game.wins.WinSymbolInit();
     }
 
@@ -66,29 +63,19 @@ public abstract class MatchFreeGame : FreeGame
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)
     {
         Game.StopMusic();
-        var sound = ResultSound;
-        sound.Play();
-        _total.Board.Caption.Text = Wording.Of(Title);
-        yield return Wait.For(_total.Collect(win));
-        sound.Stop();
+        return base.ShowFreeWin(win);
     }
 
     protected override IEnumerator<Wait> Pass(bool isIn, Action change) => interlude.Play(change);
 
     protected override IEnumerator<Wait> Open() => GameWait.Nothing();
 
-    protected virtual void MoreGamesCome()
-    {
-    }
-
     protected override void EnterStage()
     {
         Hub.bInFreeGame = true;
         _stage.ShowSky(IsSuper ? "sky-super" : "sky-free");
-        decimal bet = IsSuper ? ServerNumber.Decimal(AverageBet) : Hub.RoundBet;
-        Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, bet);
-        Bar.m_goFreeGameTotalBetPanel.Active = !IsSuper;
-        Hub.gameJpManager!.SetCurrentBet(bet);
+        base.EnterStage();
+        Hub.gameJpManager!.SetCurrentBet(AverageBet ?? Hub.RoundBet);
     }
 
     protected override void LeaveStage()

@@ -32,6 +32,8 @@ public abstract class MatchGame : SlotFeature
     /// <summary>What the server calls it.</summary>
     public virtual Gs.EnumGameType Kind => Gs.EnumGameType.GameMatch;
 
+    protected virtual AudioSourceCtrl? ResultSound => null;
+
     protected override MatchMainGame Game { get; }
 
     protected override Exit Exit => Exit.ShowWin;
@@ -102,7 +104,7 @@ public abstract class MatchGame : SlotFeature
     {
         int won = Won;
         Hub.Sounds.FadeOut(Game.cues.MatchMusic);
-        ResultComes();
+        _result.Style = _result.Style with { Sound = ResultSound };
         yield return Wait.For(_result.Dress(won).Collect(Data.decCollectGameWin));
         Hub.gameJpManager!.SetJpNumByType(won);
         yield return Wait.For(interlude.Play(PutAway));
@@ -129,10 +131,6 @@ public abstract class MatchGame : SlotFeature
 
     /// <summary>A pick has lit its jackpot's next gem.</summary>
     protected virtual void GemLights()
-    {
-    }
-
-    protected virtual void ResultComes()
     {
     }
 

@@ -5,22 +5,15 @@ public abstract class LightFreeGame(Node node, FeatureBoards boards, string figu
 {
     protected bool IsSuper => Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
 
-    /// <summary>Key of what they are called.</summary>
-    protected string Title => IsSuper ? "slot_super_free_games" : "slot_free_games";
+    protected override string Title => IsSuper ? "slot_super_free_games" : "slot_free_games";
 
-    protected override IEnumerator<Wait> ShowFreeStart()
-    {
-        StartBoard.Board.Title.Text = Wording.Of(Title);
-        return base.ShowFreeStart();
-    }
+    protected BoardDress Dress => IsSuper ? BoardDress.Super : BoardDress.Free;
 
-    /// <summary>Super free games are played with an average bet, which the bar does not show.</summary>
     protected override void EnterStage()
     {
         base.EnterStage();
         wheel.Close();
         wheel.Stage.ShowSkyOf(Rounds.CurrGame);
-        Bar.m_goFreeGameTotalBetPanel.Active = !IsSuper;
     }
 
     protected override void LeaveStage()

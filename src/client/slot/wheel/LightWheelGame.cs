@@ -11,13 +11,15 @@ public abstract class LightWheelGame : SlotFeature
     private readonly SceneCover _cover;
     private TurningWheel _wheel = null!;
 
-    /// <param name="figure">The machine's picture on the boards.</param>
-    protected LightWheelGame(Node node, SlotStage stage, WheelPair pair, FeatureBoards boards, SceneCover cover, string figure)
+    /// <param name="start">The board before the wheel; it gets its title here.</param>
+    /// <param name="jackpot">The board of a jackpot that it hits.</param>
+    protected LightWheelGame(Node node, SlotStage stage, WheelPair pair, FeatureBoards boards, SceneCover cover, BoardStyle start, BoardStyle jackpot)
         : base(node)
     {
         (Stage, _pair, _cover) = (stage, pair, cover);
-        _start = boards.Add("wheel", BoardStyle.Start(figure, "slot_wheel", "slot_wheel_spin_won"));
-        _jackpot = boards.Add("jackpot", BoardStyle.Jackpot(figure));
+        _start = boards.Add("wheel", start);
+        _start.Board.Node.Picture("kit/wheel", 315, 132, 210);
+        _jackpot = boards.Add("jackpot", jackpot with { Caption = "slot_on_wheel" });
     }
 
     public SlotStage Stage { get; }
@@ -27,13 +29,9 @@ public abstract class LightWheelGame : SlotFeature
 
     protected abstract AudioSourceCtrl WheelMusic { get; }
 
-    protected abstract AudioSourceCtrl IntroSound { get; }
-
     protected abstract AudioSourceCtrl TurnSound { get; }
 
     protected abstract AudioSourceCtrl WinSound { get; }
-
-    protected abstract AudioSourceCtrl JackpotSound { get; }
 
     /// <summary>How long the sector that was hit shines before anything else happens.</summary>
     protected abstract float ResultStays { get; }
@@ -55,10 +53,8 @@ public abstract class LightWheelGame : SlotFeature
 
     protected override IEnumerator<Wait> Intro()
     {
-        _start.Board.Title.Text = Wording.Of(bIsSuper ? "slot_super_wheel" : "slot_wheel");
-        IntroSound.Play();
-        yield return Wait.For(_start.Ask(1));
-        IntroSound.Stop();
+        _start.Style = _start.Style with { Title = bIsSuper ? "slot_super_wheel" : "slot_wheel", Dress = bIsSuper ? BoardDress.Super : BoardDress.Feature };
+        yield return Wait.For(_start.Ask());
         yield return Wait.For(LeadIn());
         yield return Wait.For(_cover.Play(ShowWheel));
     }
@@ -121,9 +117,7 @@ public abstract class LightWheelGame : SlotFeature
     {
         const float BehindJackpot = .3f;
         Hub.Sounds.FadeTo(WheelMusic, BehindJackpot);
-        JackpotSound.Play();
         yield return Wait.For(_jackpot.Dress(Prizes.SumPrize.Jackpot()?.JP ?? "").Collect(Data.decCollectGameWin));
-        JackpotSound.Stop();
         if (!EndsWithTotal)
         {
             Bar.SetWinImmediately(Data.decTotalWinNum);

@@ -27,6 +27,13 @@ public sealed class NumberAnimation_GameJp_UGUI : NumberAnimation_Base
         }
     }
 
+    /// <summary>Shows a prize as it is, until the next roll.</summary>
+    public void StandOn(decimal prize)
+    {
+        Enabled = false;
+        m_txtNum.Set(prize);
+    }
+
     protected override void Draw(decimal amount)
     {
         m_txtNum.Set(Shorten(amount).Span);

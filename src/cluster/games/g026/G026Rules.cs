@@ -77,6 +77,7 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
     protected override void Tell(Round round, LightWheelState own) => round.Reply.G026ExtraInfo = new Gs.G026ExtraInfo
     {
         FgCommonInfo = own.Free?.ToMessage(own.FreeKind),
+        MapGameAvgbet = Coins.Text(BetOf(round, own)),
         JpRandEachPrize = { round.Jackpots.Select(odds => Coins.Text(Coins.Times(BetOf(round, own), odds))) },
         FgExtraInfo = round.Reply.G026ExtraInfo?.FgExtraInfo,
     };

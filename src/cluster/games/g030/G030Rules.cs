@@ -190,6 +190,7 @@ internal sealed class G030Rules : GameRules
         round.Reply.G030ExtraInfo = new Gs.G030ExtraInfo
         {
             FgCommonInfo = own.Free?.ToMessage(own.FreeKind, null),
+            MapGameAvgbet = Coins.Text(own.FreeBet),
             JpRandEachPrize = { Facts.Jackpots.Select((_, i) => Coins.Text(round.Jackpot(i))) },
             ClassicGameInfo = own.Machines.Count == 0 ? null : _classic.ToMessage(round, own.Machines),
         };

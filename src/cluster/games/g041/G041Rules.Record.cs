@@ -14,6 +14,7 @@ internal sealed partial class G041Rules
         {
             ReelActionList = round.Reply.G041ExtraInfo?.ReelActionList,
             FgCommonInfo = own.Free?.ToMessage(own.FreeKind),
+            MapGameAvgbet = Coins.Text(bet),
             FgExtraInfo = own.Colour == 0 ? null : new Gs.G041FreeGameInfo
             {
                 UseSymbolId = own.Colour + ToWisp,

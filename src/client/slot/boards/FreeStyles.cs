@@ -1,0 +1,27 @@
+namespace Kavora.Client;
+
+/// <summary>The three boards of one kind of free games.</summary>
+public sealed record FreeStyles(BoardStyle Start, BoardStyle More, BoardStyle Total)
+{
+    /// <param name="intro">Sounds at the start and with more games.</param>
+    public static FreeStyles Of(string figure, AudioSourceCtrl? intro, AudioSourceCtrl? result) => new(
+        BoardStyle.FreeGames(figure) with { Sound = intro },
+        BoardStyle.MoreGames(figure) with { Sound = intro },
+        BoardStyle.FreeTotal(figure) with { Sound = result });
+
+    /// <summary>The same for greater games.</summary>
+    /// <param name="title">Key of what they are called.</param>
+    public FreeStyles As(BoardDress dress, string title = "slot_super_free_games") =>
+        (this with { Start = Start with { Title = title } }).Each(style => style with { Dress = dress });
+
+    /// <summary>For games that are counted in something else. All are keys.</summary>
+    public FreeStyles Counting(string won, string moreTitle, string more) =>
+        this with { Start = Start with { Caption = won }, More = More with { Title = moreTitle, Caption = more } };
+
+    /// <summary>The total stays so long after the reply, whether or not its roll was cut short.</summary>
+    public FreeStyles TotalStays(float seconds) => this with { Total = Total with { Hold = seconds, HoldAfterCut = seconds } };
+
+    public FreeStyles MoreStands(float seconds) => this with { More = More with { GoesAfter = seconds } };
+
+    public FreeStyles Each(Func<BoardStyle, BoardStyle> change) => new(change(Start), change(More), change(Total));
+}
