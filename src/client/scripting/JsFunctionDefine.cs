@@ -7,12 +7,12 @@ public static class JsFunctionDefine
 {
     public static void RegisterAction(IScriptEnv environment)
     {
-        foreach (var type in ScriptClasses.All)
+        foreach (var type in ScriptClasses.All.Concat(ScriptMachines.Named))
         {
             environment.Expose(type.Name, type);
         }
 
-        foreach (var type in ScriptClasses.Held)
+        foreach (var type in ScriptClasses.Held.Concat(ScriptMachines.Named.SelectMany(ScriptMachines.HeldBy)))
         {
             environment.Allow(type);
         }

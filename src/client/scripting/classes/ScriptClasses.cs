@@ -6,7 +6,7 @@ namespace Kavora.Client;
 /// </summary>
 internal static partial class ScriptClasses
 {
-    public static IEnumerable<Type> All => [.. Host, .. App, .. Frame, .. Net, .. Ui, .. Presentation, .. L10n, .. Lobby, .. Player, .. Features];
+    public static IEnumerable<Type> All => [.. Host, .. App, .. Frame, .. Net, .. Ui, .. Presentation, .. L10n, .. Lobby, .. Player, .. Features, .. Slot];
 
     /// <summary>What scripts are handed and may use, but neither name nor make.</summary>
     public static IEnumerable<Type> Held =>

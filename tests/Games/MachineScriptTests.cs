@@ -1,0 +1,71 @@
+using Kavora.Client;
+using Kavora.Games;
+using Kavora.Tests.Client;
+using Kavora.Tests.Cluster;
+
+namespace Kavora.Tests.Games;
+
+/// <summary>What scripts reach of the machines, and what not.</summary>
+[Collection("client")]
+public sealed class MachineScriptTests
+{
+    [Fact]
+    public void Every_hub_and_link_has_its_name_and_every_hook_takes_a_function()
+    {
+        using var run = new ClientRun();
+        new GamesModule().Register(run.World);
+        HotfixManager.Init();
+        var types = typeof(GamesModule).Assembly.GetTypes();
+        Assert.All(types.Where(type => type.Namespace?.StartsWith("Kavora.Games.", StringComparison.Ordinal) == true && type.IsPublic), type => Assert.Equal(
+            type.Name.EndsWith("_GameManager", StringComparison.Ordinal) || type.Name.EndsWith("_Network", StringComparison.Ordinal), Reaches(type.Name)));
+
+        var hooks = types.SelectMany(type => type.GetProperties()).Where(hook => hook.Name.EndsWith("Ts", StringComparison.Ordinal) && hook.GetMethod!.IsStatic);
+        Assert.NotEmpty(hooks);
+        Assert.All(hooks, hook =>
+        {
+            object? own = hook.GetValue(null);
+            HotfixManager.JsEnv!.Eval($"{hook.DeclaringType!.Name}.{hook.Name} = () => {{}}");
+            object? set = hook.GetValue(null);
+            hook.SetValue(null, own);
+            Assert.NotSame(own, set);
+        });
+    }
+
+    [Fact]
+    public async Task A_script_works_the_running_machine_through_its_hub_and_no_further()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 4);
+        StartScripts();
+        string sent = HotfixManager.JsEnv!.Eval<string>("""
+            var hub = G004_GameManager.Instance, own = G004_Network.SendSpinRequest_MoneyBankTs, sent;
+            G004_Network.SendSpinRequest_MoneyBankTs = (step, place) => { sent = step + ':' + place; };
+            hub.gameNetworkBase.SendSpinRequest_MoneyBank(2, 3);
+            G004_Network.SendSpinRequest_MoneyBankTs = own;
+            hub.bBigWinShake = true;
+            hub.barBottomGame.Btn_Spin();
+            sent;
+            """);
+        Assert.Equal("2:3", sent);
+        Assert.True(run.Game.bSpinClicked);
+        run.PlayToEnd();
+
+        Assert.All(["hub.gameData.Take", "hub.gameData.decTotalWinNum", "hub.pickGame.enableToSendSpin"], script => Assert.True(Reaches(script), script));
+        Assert.All(
+            ["hub.boards.Add", "hub.World.Http", "hub.GetType", "hub.pickGame.GetType", "Text_ReelMgr", "FeatureMainGame", "GamesModule", "ScriptMachines"],
+            script => Assert.False(Reaches(script), script));
+    }
+
+    private static void StartScripts()
+    {
+        foreach (string file in Directory.GetFiles(Path.Combine(SourceTree.Root, "scripts")))
+        {
+            HotfixManager.AddJs(Path.GetFileName(file), Path.GetFileName(file), File.ReadAllText(file));
+        }
+
+        HotfixManager.Init();
+    }
+
+    private static bool Reaches(string script) =>
+        HotfixManager.JsEnv!.Eval<bool>($"(() => {{ try {{ return ({script}) !== undefined; }} catch (e) {{ return false; }} }})()");
+}
