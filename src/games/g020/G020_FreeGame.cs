@@ -55,7 +55,7 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
     protected override void EnterStage()
     {
         base.EnterStage();
-        Hub.Stage.ShowSky("sky-free");
+        Hub.Stage.ShowSky(Hub.gameData.Grade is Gs.EnumGameType.GameMega or Gs.EnumGameType.GameSuperfree ? "sky-super" : "sky-free");
         Hub.collectMgr.Cover(Hub.gameData.GradeName);
         gifts.ShowRemoved(Data.nextGameType != Gs.EnumGameType.GameNextDeSymbol);
         if (AverageBet is { } bet)

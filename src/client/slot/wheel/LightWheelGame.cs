@@ -103,7 +103,7 @@ public abstract class LightWheelGame : SlotFeature
     {
         Hub.winSymbolSystemBase.WinSymbolInit();
         Stage.ShowReels(false);
-        Stage.ShowSky("sky-free");
+        Stage.ShowSky(bIsSuper ? "sky-super" : "sky-free");
         _wheel = _pair.Show(Sectors, bIsSuper);
     }
 
