@@ -28,7 +28,6 @@ public sealed class G014_Network(Node node, G014_GameManager hub) : FeatureNetwo
 
     protected override void TakeRecord(Gs.APISpinResponse response) => hub.gameData.Take(response.G014ExtraInfo);
 
-    /// <summary>Scatters land on the three middle reels; the last of them is held back when the other two show one.</summary>
     protected override int FocusReel(Gs.ReelScreenTable screen) =>
-        screen.FocusAfterReels(G014_GameManager.Scatter, 2, G014_GameManager.Rows) is 3 ? 3 : -1;
+        screen.FocusInMiddle(G014_GameManager.Scatter, G014_GameManager.Rows);
 }

@@ -36,7 +36,6 @@ public sealed class G021_Network(Node node, G021_GameManager hub) : FeatureNetwo
 
     protected override void TakeRecord(Gs.APISpinResponse response) => hub.gameData.Take(response.G021ExtraInfo);
 
-    /// <summary>Scatters land on the three middle reels; the last of them is held back when the other two show one.</summary>
     protected override int FocusReel(Gs.ReelScreenTable screen) =>
-        screen.FocusAfterReels(G021_GameManager.Scatter, 2, G021_GameManager.Rows, G021_WinSymbolSystem.FirstVisibleFace) is 3 ? 3 : -1;
+        screen.FocusInMiddle(G021_GameManager.Scatter, G021_GameManager.Rows, G021_WinSymbolSystem.FirstVisibleFace);
 }

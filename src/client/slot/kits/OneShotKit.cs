@@ -36,7 +36,13 @@ public static class OneShotKit
         var star = new Node(node, "star");
         star.Picture("kit/sparkle", -36, -36, 72);
         star.Position = new(-width / 2, 0);
-        return new OneShot(node, new Clip("sweep", seconds, false, new Track("star", Moves.X, (0, 0), (seconds, width)), new Track("star", Moves.Angle, (0, 0), (seconds, -360)), new Track("", Moves.Alpha, (0, 0), (.1f, 1), (seconds - .15f, 1), (seconds, 0))));
+        return new OneShot(node, new Clip(
+            "sweep",
+            seconds,
+            false,
+            new Track("star", Moves.X, (0, 0), (seconds, width)),
+            new Track("star", Moves.Angle, (0, 0), (seconds, -360)),
+            new Track("", Moves.Alpha, (0, 0), (.1f, 1), (seconds - .15f, 1), (seconds, 0))));
     }
 
     /// <summary>The screen darkens, and three bolts strike its middle one after another.</summary>

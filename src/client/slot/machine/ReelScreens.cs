@@ -70,5 +70,9 @@ public static class ReelScreens
             .Skip(needed - 1)
             .FirstOrDefault(-1);
 
+    /// <summary>For a symbol that counts on the three middle reels alone: the last of them is held when the other two show it.</summary>
+    public static int FocusInMiddle(this Gs.ReelScreenTable table, int symbol, int rows, int above = FacesAbove) =>
+        table.Screens.Skip(1).Take(2).Count(reel => reel.Symbols.Skip(above).Take(rows).Any(shown => shown.Id == symbol)) == 2 ? 3 : -1;
+
     private static int Count(IReelRow reels, int? held) => Math.Min(reels.Count, held ?? 0);
 }

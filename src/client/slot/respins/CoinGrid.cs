@@ -127,7 +127,8 @@ public sealed class CoinGrid
 
     private void ShowFaces(int cell, bool isSeen) => _cells[cell].m_vecReelFace.ForEach(face => face.Node.Active = isSeen);
 
-    private RepeatedField<Gs.ReelSymbol> Column(Source board, int cell) => [Filler(), board(cell / _rows, cell % _rows) is { Id: > 0 } symbol ? symbol : Filler()];
+    private RepeatedField<Gs.ReelSymbol> Column(Source board, int cell) =>
+        [Filler(), board(cell / _rows, cell % _rows) is { Id: > 0 } symbol ? symbol : Filler()];
 
     private Gs.ReelSymbol Filler() => new() { Id = Node.World.Random.Range(_fillers.Start.Value, _fillers.End.Value) };
 }

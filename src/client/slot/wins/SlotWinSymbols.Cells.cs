@@ -33,7 +33,8 @@ public partial class SlotWinSymbols
         Find(symbol).ConvertAll(cell => (TextFaceAt(cell.Reel, cell.Row), cell.Reel * WindowRows + cell.Row));
 
     /// <summary>Whether one of these symbols is seen on a run of reels.</summary>
-    public bool Shows((int First, int Last) reels, params int[] symbols) => CellsOf(symbols).Exists(cell => cell.Reel >= reels.First && cell.Reel <= reels.Last);
+    public bool Shows((int First, int Last) reels, params int[] symbols) =>
+        CellsOf(symbols).Exists(cell => cell.Reel >= reels.First && cell.Reel <= reels.Last);
 
     /// <summary>The symbols of a reel's result that will stand in the window.</summary>
     public IEnumerable<Gs.ReelSymbol> Visible(Gs.ReelScreen result) => result.Symbols.Skip((result.Symbols.Count - WindowRows) / 2).Take(WindowRows);

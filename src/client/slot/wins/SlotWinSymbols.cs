@@ -25,7 +25,8 @@ public partial class SlotWinSymbols : IWinSymbolSystemBase
         var wins = view.WinFrames[0][0].Parent!;
         _ = new SortGroup(wins);
         _line = new WinLine(new Node(wins, "line"));
-        _cells = [.. view.WinFrames.Select((frames, reel) => frames.Select((frame, row) => new WinCell(frame, view.FaceAt(reel, row), view.Symbols)).ToArray())];
+        _cells = [.. view.WinFrames.Select((frames, reel) =>
+            frames.Select((frame, row) => new WinCell(frame, view.FaceAt(reel, row), view.Symbols)).ToArray())];
     }
 
     /// <summary>How many wins are shown in turn.</summary>
