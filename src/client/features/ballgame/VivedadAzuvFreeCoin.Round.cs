@@ -92,6 +92,7 @@ public sealed partial class VivedadAzuvFreeCoin
         if (result.JbPremium is { } offer)
         {
             JpBallShopLevelRange = offer.ShopLevelRange;
+            TrinomenData.Instance.Renew(offer.ShopLevelRange);
             sPremiumHighestCoins = ServerNumber.Decimal(offer.HighestPrizeCoins).ToString("N0", CultureInfo.InvariantCulture);
         }
 

@@ -43,6 +43,15 @@ public sealed class TrinomenData
         });
     }
 
+    /// <summary>The VIP points of a package follow the player's VIP level, so the offer that comes with a result holds over the one of the sign-in.</summary>
+    public void Renew(Ts.ShopLevelRange? offer)
+    {
+        if (ShopLevelRangeList?.List.FirstOrDefault(package => package.ID == offer?.ID) is { } kept)
+        {
+            kept.IncreaseVipPoints = offer!.IncreaseVipPoints;
+        }
+    }
+
     /// <summary>The package of the wheels.</summary>
     public Ts.ShopLevelRange? GetShopLevelRange() => ShopLevelRangeList?.List.FirstOrDefault(static package => ShopItems.Contains(package.ID));
 }

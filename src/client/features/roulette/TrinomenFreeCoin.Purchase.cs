@@ -105,6 +105,7 @@ public sealed partial class TrinomenFreeCoin
         freeCoin = GameData.Instance.GetFreeCoinData(Premium);
         m_Background.Picture = m_BackgroundSpriteList[1];
         _tally.Begin(freeCoin?.BaseCoins);
+        TrinomenData.Instance.Renew(wheel.ShopLevelRange);
         string prize = ServerNumber.Decimal(wheel.HighestPrizeCoins).ToString("N0", CultureInfo.InvariantCulture);
         m_PayPremiumWindow.SetCoinNumber(prize);
         m_PayBoostWindow.SetCoinNumber(prize);

@@ -76,7 +76,7 @@ public partial class VipPanelMgr
         txtCurrentYearPointWord = row.Text("", 76, 22, Looks.Small, Align.Left, 200).Says("vip_year");
         txtCurrentYearPoint = row.Text("", 76, 47, Looks.Amount with { Size = 29, Edge = 5 }, Align.Left, 210);
         ButtonKit.Round(row, "kit/info", 306, 9, 52, Btn_TopPointExp).Node.Name = "Btn_TopPointExp";
-        goVipUpGrade = group.Box("event", 0, 78, 372, 72).Stands(new Place(0, 78, 372, 72), new Place(0, 560, 372, 72));
+        goVipUpGrade = group.Box("event", 0, 78, 372, 72).Stands(new Place(0, 78, 372, 72), new Place(52, 476, 372, 72, .72f));
         imgBotGroupVipUpGrade = goVipUpGrade.Bar("kit/row-nineslice", 0, 0, 372, 72);
         goVipUpGrade.Text("", 18, 20, Looks.Small, Align.Left, 170).Says("vip_event");
         goVipUpGrade.Text("VIP", 18, 47, Looks.Amount with { Size = 29, Edge = 5 }, Align.Left);

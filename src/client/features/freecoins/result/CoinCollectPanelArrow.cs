@@ -29,7 +29,7 @@ public sealed class CoinCollectPanelArrow : Component
         m_PercentageImage = Node.Bar("kit/progress-track", -3, 74, 62, 26);
         uint percent = GameData.Instance.pb_vipLevelList?.List.FirstOrDefault(row => row.VipLv == level)?.VipGetFreeCoinMulti ?? 0;
         m_PercentageImage.Node.TextInside(FormattableString.Invariant($"+{percent}%"), new TextLook(17, Edge: 3), 4, .47f);
-        m_ArrowFrameParticle = EffectKit.Sparks(Node.Box("shine", 28, 50, 0, 0), 9, new Vector2(8, 20), new Vector2(4, 20), new Vector2(56, 90));
+        m_ArrowFrameParticle = EffectKit.Sparks(Node.Box("shine", 28, 26, 0, 0), 9, new Vector2(8, 20), new Vector2(4, 20), new Vector2(56, 50));
     }
 
     public void Show(bool isUpgraded)

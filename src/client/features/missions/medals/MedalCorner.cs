@@ -29,6 +29,8 @@ internal sealed class MedalCorner : Component
 
     public bool IsFlying { get; private set; }
 
+    private MissionUIManager Panel => Node.Up<MissionUIManager>()!;
+
     public void Fly(Vector2 start, int medals)
     {
         IsFlying = true;
@@ -37,32 +39,33 @@ internal sealed class MedalCorner : Component
         Run(WaitFlight());
     }
 
-    public void Show()
-    {
-        if (MedalTrack.Record is { } track)
-        {
-            int waiting = MedalTrack.Waiting(track).Count();
-            _gauge.Show(track);
-            _waiting.Set(waiting);
-            _waiting.Node.Parent!.Active = waiting > 0;
-        }
-    }
+    public void Show() => Show(0);
 
     protected override void OnFirstFrame()
     {
         Show();
-        bool isKnown = MedalTrack.Record is not null;
+
+        // In a machine the panel opens when the server has given a mission's medals already.
+        int collected = DailyMissionAutoCollectPopup.Instance.Exists() ? DailyMissionAutoCollectSystem.Instance?.GetCollectingMissionNum() ?? -1 : -1;
         Fetch(() =>
         {
+            bool isDouble = ServerClock.Now < (long)MedalTrack.Record!.PaidMedalX2ETime;
             _open.Interactable = true;
-            Node.Up<MissionUIManager>()!.SetDailyMissionMissionMedalX2(ServerClock.Now < (long)MedalTrack.Record!.PaidMedalX2ETime);
-
-            // The medals of a mission that is being collected count when they have flown.
-            if (!isKnown || !DailyMissionAutoCollectPopup.Instance.Exists())
-            {
-                Show();
-            }
+            Panel.SetDailyMissionMissionMedalX2(isDouble);
+            bool isUnderway = int.TryParse(Panel.GetDailyMissionMissionMedal(collected)?.MissionMedalIcon.txt_MissionMedal?.Text, out int medals);
+            Show(isUnderway ? medals * (isDouble ? 2 : 1) : 0);
         });
+    }
+
+    private void Show(int underway)
+    {
+        if (MedalTrack.Record is { } track)
+        {
+            int waiting = MedalTrack.Waiting(track).Count();
+            _gauge.Show(track, underway);
+            _waiting.Set(waiting);
+            _waiting.Node.Parent!.Active = waiting > 0;
+        }
     }
 
     private void Fetch(Action then) => MedalTrack.Fetch(() =>
@@ -77,7 +80,7 @@ internal sealed class MedalCorner : Component
     {
         _flight.StartPlay();
         yield return _flight.flyTime;
-        Node.Up<MissionUIManager>()!.SoundBoxPickPlay();
+        Panel.SoundBoxPickPlay();
         Fetch(Show);
         _gauge.Bounce();
         yield return _flight.gapTime * _flight.flyObjs.Length + .3f;

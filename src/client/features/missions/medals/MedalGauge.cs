@@ -17,10 +17,18 @@ internal sealed class MedalGauge
 
     public Node Medal { get; }
 
-    public void Show(Ts.PlayerMissionMedalInfo track)
+    /// <summary>Without the medals that are still to fly here.</summary>
+    public void Show(Ts.PlayerMissionMedalInfo track, int underway = 0)
     {
-        _level.Set(track.CurrLv);
-        _progress.Show(track.CurrLvMedalNow, track.CurrLvMedalMax);
+        long level = track.CurrLv;
+        long medals = track.CurrLvMedalNow - underway;
+        for (; medals < 0 && level > 1; level--)
+        {
+            medals += track.CurrLvMedalMax;
+        }
+
+        _level.Set(level);
+        _progress.Show(Math.Max(0, medals), track.CurrLvMedalMax);
     }
 
     public void Bounce()

@@ -46,7 +46,11 @@ public sealed partial class WeeklyMissionWheelGameManager
         reel.Picture("kit/wheel-pointer", -46, WindowHeight / 2 - 30, 56).Node.Angle = 90;
         reel.Picture("kit/wheel-pointer", WindowWidth - 10, WindowHeight / 2 - 30, 56).Node.Angle = -90;
         m_Marquee = new Node(reel, "marquee").Fill();
-        m_Marquee.Bar("kit/tile-frame", 4, WindowHeight / 2 - 74, WindowWidth - 8, 148);
+        foreach (float edge in (float[])[-76, 62])
+        {
+            m_Marquee.Bar("kit/progress-fill", 4, WindowHeight / 2 + edge, WindowWidth - 8, 14);
+        }
+
         EffectKit.Sparkle(m_Marquee, 20, WindowHeight / 2 - 66, 60);
         EffectKit.Sparkle(m_Marquee, WindowWidth - 20, WindowHeight / 2 + 62, 60);
 
