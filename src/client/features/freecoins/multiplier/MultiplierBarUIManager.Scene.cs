@@ -24,7 +24,8 @@ public sealed partial class MultiplierBarUIManager : Component
         // The fill always runs to the top, so the top names the player's own factor.
         m_MainObj.Text("", Width / 2, 26, Looks.Small, fit: Width - 18).Says("free_coins_multiplier");
         _factor = m_MainObj.Text("", Width / 2, 64, Looks.Amount with { Size = 46, Edge = 8 }, fit: Width - 18);
-        m_StartShow = EffectKit.Sparks(m_MainObj.Box("sparks", Width / 2, (Height + Head) / 2, 0, 0), 40, new Vector2(8, 24), new Vector2(10, 60), new Vector2(30, Height - Head - 100), playsAtOnce: false);
+        var sparks = m_MainObj.Box("sparks", Width / 2, (Height + Head) / 2, 0, 0);
+        m_StartShow = EffectKit.Sparks(sparks, 40, new Vector2(8, 24), new Vector2(10, 60), new Vector2(30, Height - Head - 100), playsAtOnce: false);
         Node.OnForm(upright =>
         {
             m_InPosX = upright ? 296 : 550;

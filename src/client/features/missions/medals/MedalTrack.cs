@@ -35,7 +35,8 @@ public static class MedalTrack
         .Select(static reward => reward.Key);
 
     internal static void Fetch(Action then) => Link.SendInterface(
-        HttpInterfaceInfo.GET_MINI_GAME_INFO, new Ts.MiniGameInfoRequest { GameType = Game }, reply => Keep(reply, then), Ts.EnumRequestCmd.CommandGetMiniGameInfo);
+        HttpInterfaceInfo.GET_MINI_GAME_INFO, new Ts.MiniGameInfoRequest { GameType = Game }, reply => Keep(reply, then),
+        Ts.EnumRequestCmd.CommandGetMiniGameInfo);
 
     /// <summary>The server credits the coins with its answer; <paramref name="then"/> must show them arriving.</summary>
     internal static void Collect(uint level, bool isPremium, Action<decimal> then) => Link.SendInterface(
