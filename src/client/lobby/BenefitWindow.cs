@@ -15,7 +15,8 @@ public sealed class BenefitWindow : LobbyPanel
     public BenefitWindow(Node node)
         : base(node)
     {
-        var lines = _packages.Select(NameOf).Prepend(Wording.Of("benefit_vip", _vipPoints.ToString("N0", CultureInfo.InvariantCulture))).Take(MostRows).ToList();
+        string points = Wording.Of("benefit_vip", _vipPoints.ToString("N0", CultureInfo.InvariantCulture));
+        var lines = _packages.Select(NameOf).Prepend(points).Take(MostRows).ToList();
         var panel = PanelKit.Framed(node, "", 760, 124 + lines.Count * 94, owl: false);
         PanelKit.TitleOf(panel).Says("benefit_title");
         PanelKit.Close(panel, Btn_Close);

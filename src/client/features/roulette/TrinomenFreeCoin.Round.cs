@@ -94,7 +94,8 @@ public sealed partial class TrinomenFreeCoin
         int hit = wheel.HitCellIndex;
         Ts.WheelCell[] pointed = bIsPurchase ? [wheel.Cells[hit], wheel.Cells[(hit + wheel.Cells.Count - 1) % wheel.Cells.Count]] : [wheel.Cells[hit]];
         bool hasKey = pointed.Any(static cell => cell.Prizes.Count == 2);
-        Delay(m_ThreeRoulettePanel.SecondsOf(m_CurrentRoulette), () => _tally.Add(pointed.Sum(static cell => (decimal)(cell.Prizes.FirstOrDefault()?.Mpl?.Pay ?? 0))));
+        decimal won = pointed.Sum(static cell => (decimal)(cell.Prizes.FirstOrDefault()?.Mpl?.Pay ?? 0));
+        Delay(m_ThreeRoulettePanel.SecondsOf(m_CurrentRoulette), () => _tally.Add(won));
         m_ThreeRoulettePanel.Spin(m_CurrentRoulette, hit, () => GoOn(hasKey), hasKey);
     }
 

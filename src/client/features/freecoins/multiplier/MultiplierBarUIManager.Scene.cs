@@ -17,8 +17,9 @@ public sealed partial class MultiplierBarUIManager : Component
         m_MainObj = new Node(Node, "bar").Fill();
         m_MainObj.Bar("kit/row-nineslice", 0, 0, Width, Height);
         var well = m_MainObj.Bar("kit/row-dark", 27, Head, 50, Height - Head - 18).Node;
-        m_Progress = new Image(well.Box("ground", 12, 12, 26, Height - Head - 42), World.Art.White) { Color = Color.Hex(0x12062E) };
-        m_NewProgress = new Image(well.Box("fill", 12, 12, 26, Height - Head - 42), World.Art.White) { Color = Color.Hex(0xFFC93C), FillFrom = FillKind.FromFoot };
+        const float Length = Height - Head - 42;
+        m_Progress = new Image(well.Box("ground", 12, 12, 26, Length), World.Art.White) { Color = Color.Hex(0x12062E) };
+        m_NewProgress = new Image(well.Box("fill", 12, 12, 26, Length), World.Art.White) { Color = Color.Hex(0xFFC93C), FillFrom = FillKind.FromFoot };
         m_ProgressSeat = [.. Enumerable.Range(0, Levels + 1).Select(static level => level / (float)Levels)];
 
         // The fill always runs to the top, so the top names the player's own factor.
