@@ -13,7 +13,8 @@ public sealed class G001_GameData(Node node) : RoundData(node), IRoad
     /// <summary>Bets at which meter and map work, lowest first.</summary>
     public List<decimal> vecMapFeatureBet => FeatureBets;
 
-    public Gs.PelloranExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), FgExtraInfo = new(), ProgressCoins = new(), MapInfo = new() };
+    public Gs.PelloranExtraInfo extraInfo { get; private set; } =
+        new() { FgCommonInfo = new(), FgExtraInfo = new(), ProgressCoins = new(), MapInfo = new() { MapAvgBetCoins = "0" } };
 
     /// <summary>Which of the five boosters were won.</summary>
     public bool[] Boosters => [.. Enumerable.Range(0, 5).Select(kind => (extraInfo.MapInfo.MapItem & 1 << kind) != 0)];
