@@ -59,6 +59,9 @@ public sealed partial class G001_MapManager
 
     private static readonly ClipSet Opening = new(
         "treasury",
-        new Clip("OPEN", 2, false, new Track("", Moves.Scale, (0, 1), (.3f, 1.25f), (.6f, .95f), (.9f, 1.12f), (1.2f, 1), (2, 1)), new Track("load", Moves.Scale, (0, .2f), (.5f, .2f), (.9f, 1.2f), (1.2f, 1)), new Track("", Moves.Angle, (0, 0), (.12f, 5), (.24f, -5), (.36f, 5), (.48f, 0))),
+        new Clip("OPEN", 2, false,
+            new Track("", Moves.Scale, (0, 1), (.3f, 1.25f), (.6f, .95f), (.9f, 1.12f), (1.2f, 1), (2, 1)),
+            new Track("load", Moves.Scale, (0, .2f), (.5f, .2f), (.9f, 1.2f), (1.2f, 1)),
+            new Track("", Moves.Angle, (0, 0), (.12f, 5), (.24f, -5), (.36f, 5), (.48f, 0))),
         new Clip("LOOP", 2, true, new Track("load", Moves.Scale, (0, 1), (1, 1.05f), (2, 1))));
 }

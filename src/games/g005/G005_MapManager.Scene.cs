@@ -10,7 +10,11 @@ public sealed partial class G005_MapManager
     private const float WindowHeight = 450;
 
     private static readonly ClipSet Shine = new("shine", new Clip("02", 1.6f, true, new Track("", Moves.Scale, (0, .9f), (.8f, 1.1f), (1.6f, .9f))));
-    private static readonly ClipSet Feast = new("show", new Clip("show", 2, false, new Track("house", Moves.Scale, (0, 1), (.3f, 1.25f), (.6f, 1.1f), (.9f, 1.2f), (2, 1)), new Track("light", Moves.Alpha, (0, 0), (.3f, 1), (1.6f, 1), (2, 0))));
+    private static readonly ClipSet Feast = new(
+        "show",
+        new Clip("show", 2, false,
+            new Track("house", Moves.Scale, (0, 1), (.3f, 1.25f), (.6f, 1.1f), (.9f, 1.2f), (2, 1)),
+            new Track("light", Moves.Alpha, (0, 0), (.3f, 1), (1.6f, 1), (2, 0))));
 
     private static readonly ClipSet Swing =
         new("swing", new Clip("swing", 1.2f, false, new Track("", Moves.Angle, (0, 0), (.2f, 7), (.5f, -6), (.8f, 4), (1.2f, 0))));
@@ -46,7 +50,8 @@ public sealed partial class G005_MapManager
         var light = node.Box("light", BuildingSize / 2, BuildingSize / 2, 0, 0);
         light.Fade = 0;
         EffectKit.Rays(light, 0, 0, 420, .8f);
-        _ = new FittedImage(node.Box("house", 0, 0, BuildingSize, BuildingSize), World.Art[Theme.Own("building-" + building.ToString(CultureInfo.InvariantCulture))]);
+        var house = World.Art[Theme.Own("building-" + building.ToString(CultureInfo.InvariantCulture))];
+        _ = new FittedImage(node.Box("house", 0, 0, BuildingSize, BuildingSize), house);
         return new G005_MapPoint_Building(node) { anicShow = new AnimatorCtrl(node) { animator = new Animator(node, Feast) } };
     }
 

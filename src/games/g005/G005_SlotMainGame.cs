@@ -22,7 +22,8 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
 
     public static G005_SlotMainGame Instance => Only<G005_SlotMainGame>.Instance;
 
-    protected override AudioSourceCtrl? Music => g005gm.soundSystem.Entry(AddsWin ? G005_SoundSystem.Music.G005_BGM_FreeGames : G005_SoundSystem.Music.G005_BGM_Main);
+    protected override AudioSourceCtrl? Music =>
+        g005gm.soundSystem.Entry(AddsWin ? G005_SoundSystem.Music.G005_BGM_FreeGames : G005_SoundSystem.Music.G005_BGM_Main);
 
     protected override bool AddsWin => g005gm.bInFreeGame || g005gm.bInSuperFreeGame;
 

@@ -30,7 +30,8 @@ public sealed partial class G007_MapManager
         var fireworks = node.Box("fireworks", BuildingSize / 2, BuildingSize / 2, 0, 0);
         EffectKit.Rays(fireworks, 0, 0, 420, .8f);
         EffectKit.Confetti(fireworks, -BuildingSize / 2, -BuildingSize / 2, BuildingSize, BuildingSize);
-        _ = new FittedImage(node.Box("house", 0, 0, BuildingSize, BuildingSize), World.Art[Theme.Own("building-" + building.ToString(CultureInfo.InvariantCulture))]);
+        var house = World.Art[Theme.Own("building-" + building.ToString(CultureInfo.InvariantCulture))];
+        _ = new FittedImage(node.Box("house", 0, 0, BuildingSize, BuildingSize), house);
         return new G007_MapPointInfo_Building(node) { goFxFireworks = fireworks };
     }
 }

@@ -12,7 +12,8 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
 
     protected override G014_GameManager Hub => g014_GameManager;
 
-    protected override AudioSourceCtrl Music => Sounds.Entry(Hub.bInFreeGame ? G014_SoundSystem.Music.G014_BGM_FreeGames : G014_SoundSystem.Music.G014_BGM_Main);
+    protected override AudioSourceCtrl Music =>
+        Sounds.Entry(Hub.bInFreeGame ? G014_SoundSystem.Music.G014_BGM_FreeGames : G014_SoundSystem.Music.G014_BGM_Main);
 
     protected override decimal WonSoFar => Data.decTotalWinNum + Data.decCollectGameWin;
 

@@ -9,7 +9,11 @@ public class JackpotBetLocks : Component, IMachinePart
 
     /// <param name="levels">Bet levels from 1, the smallest jackpot first; they hold where the machine's settings name none.</param>
     /// <param name="look">Puts a lock on the bar of an amount, with what a press does; without it a <see cref="BarLock"/>.</param>
-    public JackpotBetLocks(Node screen, ISlotGameManager hub, IReadOnlyList<int> levels, Func<NumberAnimation_GameJp_UGUI, Action, JackpotLockBase>? look = null)
+    public JackpotBetLocks(
+        Node screen,
+        ISlotGameManager hub,
+        IReadOnlyList<int> levels,
+        Func<NumberAnimation_GameJp_UGUI, Action, JackpotLockBase>? look = null)
         : base(new Node(screen, "jackpot-locks"))
     {
         (_hub, _levels) = (hub, levels);
@@ -43,7 +47,8 @@ public class JackpotBetLocks : Component, IMachinePart
 
     /// <summary>The bars stand still on what they pay: open ones all that they have grown to, locked ones their base.</summary>
     public void PauseJpUpdate(RoundData data) =>
-        _hub.gameJpManager!.StandAt([.. data.vecVoltarisRandJp.Zip(data.vecVoltarisBaseJp).Select((prizes, bar) => IsUnlocked(bar) ? prizes.First : prizes.Second)]);
+        _hub.gameJpManager!.StandAt(
+            [.. data.vecVoltarisRandJp.Zip(data.vecVoltarisBaseJp).Select((prizes, bar) => IsUnlocked(bar) ? prizes.First : prizes.Second)]);
 
     public void SetCurrentBet(int iRangeUse) => _hub.RaiseBetTo(iRangeUse);
 

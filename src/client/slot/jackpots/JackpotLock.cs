@@ -9,7 +9,10 @@ public class JackpotLock : JackpotLockBase
     private static readonly ClipSet Motions = new(
         "jackpot-lock",
         new Clip(Lock, .4f, false, new Track("", Moves.Scale, (0, 2), (.4f, 1, Ease.OutBounce)), new Track("", Moves.Alpha, (0, 0), (.15f, 1))),
-        new Clip(Unlock, .5f, false, new Track("", Moves.Scale, (0, 1), (.5f, 1.8f)), new Track("", Moves.Angle, (0, 0), (.5f, 30)), new Track("", Moves.Alpha, (0, 1), (.5f, 0))));
+        new Clip(Unlock, .5f, false,
+            new Track("", Moves.Scale, (0, 1), (.5f, 1.8f)),
+            new Track("", Moves.Angle, (0, 0), (.5f, 30)),
+            new Track("", Moves.Alpha, (0, 1), (.5f, 0))));
 
     [Scene] public SkeletonGraphicCtrl sgcSpine = null!;
 

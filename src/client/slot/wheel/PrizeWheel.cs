@@ -82,7 +82,8 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
         bWheelCollectClicked = false;
         StandAtResult();
         OfferCollect();
-        Game.HandOver(new SpecialSteps(this) { Opening = GameWait.Nothing, IsOver = PassWaitSpecialCollectClickedCB, Leaving = WaitSpecialCollectClickedCB }, Phase.Collect);
+        var steps = new SpecialSteps(this) { Opening = GameWait.Nothing, IsOver = () => bWheelCollectClicked, Leaving = WaitSpecialCollectClickedCB };
+        Game.HandOver(steps, Phase.Collect);
     }
 
     public void SetSpecialCB() => Game.slotStateBase.SetSpecialCB(this);
