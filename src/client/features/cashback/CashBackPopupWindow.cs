@@ -15,8 +15,8 @@ public class CashBackPopupWindow : AdPopupWindow
         var face = AdKit.Framed(this, "cash_back_title", Btn_Close);
         face.Picture("kit/cash-back", 40, 80, 280);
         vRate = face.Text("", 560, 130, Looks.BigReward with { Size = 110 }, fit: 420);
-        face.Paragraph("", 350, 196, 420, 170, Looks.Row, Align.Middle).Says("cash_back_about");
-        mUICountDown = new UICountDown(node) { vText = RowKit.Clock(face, 460, 384, "", 54) };
+        face.Paragraph("", 350, 196, 420, 150, Looks.Row with { Size = 30 }, Align.Middle).Says("cash_back_about");
+        mUICountDown = new UICountDown(node) { vText = RowKit.Clock(face, 460, 360, "", 54) };
         (m_EventType, m_CountDown) = (CashBackItemManager.CASH_BACK_KEY, mUICountDown);
         AdKit.Ready(this);
     }

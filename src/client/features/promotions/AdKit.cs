@@ -23,7 +23,7 @@ internal static class AdKit
 
     public static Button Go(Node face, string word, string name, Action click)
     {
-        var button = ButtonKit.Long(face, Tone.Green, "", 400, 382, 320, 94, click, 38).Says(word);
+        var button = ButtonKit.Long(face, Tone.Green, "", 400, 372, 320, 94, click, 38).Says(word);
         button.Node.Name = name;
         return button;
     }

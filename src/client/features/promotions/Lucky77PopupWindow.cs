@@ -22,7 +22,7 @@ public class Lucky77PopupWindow : AdPopupWindow
         _task = face.Paragraph("", 360, 84, 400, 100, Looks.Row with { Size = 32 }, Align.Middle);
         _prize = face.Text("", 560, 208, Looks.BigReward with { Size = 76, Edge = 14 }, fit: 400);
         face.Text("", 560, 266, Looks.Row, fit: 400).Says("stamps_coins");
-        countDownTimer = new CountDownTimer(node) { entireTextFormat = "", timerTextUGUI = RowKit.Clock(face, 460, 306, "", 54), isTextUGUI = true };
+        countDownTimer = new CountDownTimer(node) { entireTextFormat = "", timerTextUGUI = RowKit.Clock(face, 460, 300, "", 54), isTextUGUI = true };
         AdKit.Go(face, "lucky77_go", "Button_GetItNow", Btn_GetItNow);
         AdKit.Ready(this);
     }

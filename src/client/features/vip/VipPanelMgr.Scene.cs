@@ -14,8 +14,7 @@ public partial class VipPanelMgr
     private const float Absent = .25f;
     private static readonly Vector2 TopLeft = new(0, 1);
 
-    private static readonly string[] Icons =
-        ["kit/coin-pile", "kit/album", "kit/star", "kit/ball-3", "kit/wheel", "kit/ticket", "kit/gift", "kit/coin", "kit/mail", "kit/check"];
+    private static readonly string[] Icons = ["kit/coin-pile", "kit/album", "kit/star", "kit/ball-3", "kit/wheel"];
 
     public VipPanelMgr(Node node)
         : base(node)
@@ -151,11 +150,13 @@ public partial class VipPanelMgr
         cell.Name = "Btn_BenefitsInfo_" + (VipBenefits)column;
         _ = new Image(cell, World.Art.White) { Color = Color.Clear, Hit = true };
         new Button(cell).AddClick(() => Btn_BenefitsInfo(column));
-        _ = new FittedImage(cell.Box("icon", 70, 6, 50, 42), World.Art[Icons[column]]);
         cell.Text("", ColumnWidth / 2, 62, Looks.Small, fit: ColumnWidth - 10).Says($"vip_benefit_{column}");
-        if (!IsOffered(column))
+        if (IsOffered(column))
         {
-            cell.Child("icon")!.Alpha = Absent;
+            _ = new FittedImage(cell.Box("icon", 70, 6, 50, 42), World.Art[Icons[column]]);
+        }
+        else
+        {
             RowKit.Dark(cell, 20, 10, ColumnWidth - 40, 34).TextInside("", Looks.Small with { Size = 18 }, 10, .48f).Says("vip_absent");
         }
 
@@ -182,7 +183,11 @@ public partial class VipPanelMgr
     private void LevelUpFace(Node face)
     {
         EffectKit.Rays(face, 450, 200, 620, .8f);
-        imgLvUpGroup_VipSym = Badges(face, 330, 60, 240);
+        EffectKit.Confetti(face, 140, 0, 620, 480, 18);
+        face.Text("", 450, 30, Looks.Amount with { Size = 44, Edge = 8 }, fit: 620).Says("vip_risen");
+        face.Picture("kit/coin-pile", 150, 170, 250);
+        face.Picture("kit/coin-pile", 500, 170, 250);
+        imgLvUpGroup_VipSym = Badges(face, 330, 66, 240);
         imgLvUpGroup_VipWord = [.. Enumerable.Range(1, VipKit.Count).Select(level => Word(face, level))];
         btnCheckBenefits = ButtonKit.Long(face, Tone.Green, "", 270, 396, 360, 96, Btn_CheckBenefits, 38).Says("vip_check");
     }
