@@ -25,7 +25,8 @@ public sealed class OfferTests : IDisposable
     {
         PlayerData.Instance.vipInfo = new Ts.VipInfo { Lv = level, Points = points, EventLv = eventLevel, EventRemainSec = eventLevel > 0 ? 90_061u : 0 };
         GameData.Instance.pb_vipLevelList = new Ss.VipLevelList();
-        GameData.Instance.pb_vipLevelList.List.Add(Enumerable.Range(1, 7).Select(row => new Ss.VipLevel { VipLv = (uint)row, VipUpPoint = 2000, BuyCoinMulti = 13 }));
+        GameData.Instance.pb_vipLevelList.List.Add(Enumerable.Range(1,
+            7).Select(row => new Ss.VipLevel { VipLv = (uint)row, VipUpPoint = 2000, BuyCoinMulti = 13 }));
         var panel = new VipPanelMgr(_run.NewNode("vip"));
         panel.ShowVipGroup();
         _run.Seconds(.5f);
@@ -33,7 +34,8 @@ public sealed class OfferTests : IDisposable
         Assert.Equal(percent, panel.txtVipLevelPercent.Enabled ? panel.txtVipLevelPercent.Text : "");
         Assert.Equal((!isUpper, isUpper), (panel.btnTop.Interactable, panel.btnBot.Interactable));
         Assert.Equal((1f, panel.listVipLv_YPos[place] - 1), (panel.cvGroupPlayerCirrentVipLv.Alpha, panel.rtPlayerCurrentVipLv.Y));
-        Assert.Equal((eventLevel > 0, eventLevel > 0 ? "25:01:01" : "00:00:00"), (panel.goVipUpGrade.Active, panel.goVipUpGrade.Active ? panel.txtVipUpGradeCD.Text : "00:00:00"));
+        Assert.Equal((eventLevel > 0, eventLevel > 0 ? "25:01:01" : "00:00:00"),
+            (panel.goVipUpGrade.Active, panel.goVipUpGrade.Active ? panel.txtVipUpGradeCD.Text : "00:00:00"));
         Assert.Equal("x1.3", panel.listVipLv_1[0].Text);
         Assert.Empty(_run.Errors);
     }
@@ -78,7 +80,8 @@ public sealed class OfferTests : IDisposable
         PopupLayers.Install();
         _run.World.Scenes.Register("quest", node => new AdPopupWindow(node) { antZoom = PanelKit.Zoom(node.Fill()) });
         var manager = new GlobalPopupManager(new Node(_run.World.Scenes.Lasting, "promotions"));
-        var row = new Ts.Advertisement { AdName = "myfirstKavQuest", PrefabID = "quest", PlayerType = 2, PlayerTypeID = 12, StartTime = Time(0), EndTime = Time(600) };
+        var row = new Ts.Advertisement { AdName = "myfirstKavQuest", PrefabID = "quest", PlayerType = 2, PlayerTypeID = 12, StartTime = Time(0),
+            EndTime = Time(600) };
         foreach (int level in (int[])[11, 12])
         {
             manager.UpdateAdEventTypeTS(9, true, level);

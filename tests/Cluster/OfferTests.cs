@@ -48,7 +48,8 @@ public class OfferTests
         Assert.Empty(await Ask());
 
         async Task<IEnumerable<string>> Ask() =>
-            (await player.Ask<Ts.AdvertisementList>("/lobby/ADVERTISEMENT_LIST", new Ts.AdvertisementEventType { EventType = 3 })).List.Select(row => row.AdName);
+            (await player.Ask<Ts.AdvertisementList>("/lobby/ADVERTISEMENT_LIST", new Ts.AdvertisementEventType { EventType = 3 }))
+                .List.Select(row => row.AdName);
     }
 
     [Fact]
@@ -81,7 +82,8 @@ public class OfferTests
     {
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
-        (ulong Announced, ulong Points, decimal SetPrize)[] purchases = [(2000, 2000, 3_300_000), (2000, 4000, 3_300_000), (2000, 6000, 3_600_000), (4000, 10_000, 3_600_000)];
+        (ulong Announced, ulong Points, decimal SetPrize)[] purchases = [(2000, 2000, 3_300_000), (2000, 4000, 3_300_000), (2000, 6000, 3_600_000),
+            (4000, 10_000, 3_600_000)];
         foreach (var expected in purchases)
         {
             var best = (await player.Ask<Ts.EnterShopListResponse>("/lobby/ENTER_SHOP_LIST")).ShopBuyCoin.List[^1];

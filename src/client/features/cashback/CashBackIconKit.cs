@@ -17,7 +17,8 @@ internal static class CashBackIconKit
         icon.Name = about;
         var rate = icon.Text("", Size / 2, 38, Looks.Small, fit: Size + 6);
         float aside = icon.World.Screen.Upright ? -130 : 0;
-        var box = new Node(icon, "hint") { Order = 20, Touchable = false }.At(Size / 2 - Width / 2 + aside, Size, Width, Height + 16).TurnAbout(Width / 2 - aside, 0);
+        var box = new Node(icon, "hint") { Order = 20, Touchable = false }.At(Size / 2 - Width / 2 + aside, Size, Width, Height + 16)
+            .TurnAbout(Width / 2 - aside, 0);
         TipKit.Bubble(box, "", Width / 2, 0, Width, Height, true).Node.Parent!.Child("tip-point")!.X -= aside;
         Line(box, 42, 24).Says(about);
         var reward = RowKit.Coins(box, 20, 64, 34, 0, Looks.Amount with { Size = 27, Edge = 5 });

@@ -31,7 +31,8 @@ public partial class CashBackManager
     /// <summary>Settle times are counted in the servers' own zone. Called once a frame.</summary>
     public void Update()
     {
-        if (Info is not { } info || mSettling || mNetworkManager is not { Destroyed: false, ServerTimestamp: > 0 and var now } || now < info.SettleTime + _utc4Offset)
+        if (Info is not { } info || mSettling || mNetworkManager is not { Destroyed: false, ServerTimestamp: > 0 and var now }
+            || now < info.SettleTime + _utc4Offset)
         {
             return;
         }

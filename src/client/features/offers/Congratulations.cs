@@ -53,7 +53,8 @@ public partial class Congratulations : Component
 
         mIsCollectResponse = true;
         mNetworkManager?.SendInterface(
-            HttpInterfaceInfo.COLLECT_ONE_TIME_OFFER_DAYS, new Ts.CollectOneTimeOfferRequest { ShopEventID = mShopEventID, Days = mDays }, CollectOneTimeOfferDaysCallBack);
+            HttpInterfaceInfo.COLLECT_ONE_TIME_OFFER_DAYS, new Ts.CollectOneTimeOfferRequest { ShopEventID = mShopEventID, Days = mDays },
+            CollectOneTimeOfferDaysCallBack);
     }
 
     protected override void OnCreated() => mNetworkManager = GameManager.Instance?.GetNetworkManager();

@@ -18,7 +18,8 @@ public partial class OneTimeOfferPopupWindow
     {
         var panel = PanelKit.Framed(node, "", 1200, 626, new Vector2(696, 960), false);
         PanelKit.TitleOf(panel).Says("offer_title");
-        Track(panel.Box("track", 0, 0, Columns * TileWidth, 540).Stands(new Place(38, 70, Columns * TileWidth, 540), new Place(32, 86, Columns * TileWidth, 540, .94f)));
+        Track(panel.Box("track", 0, 0, Columns * TileWidth, 540).Stands(new Place(38, 70, Columns * TileWidth, 540),
+            new Place(32, 86, Columns * TileWidth, 540, .94f)));
         Side(panel.Box("side", 0, 0, 430, 520).Stands(new Place(736, 74, 430, 520), new Place(32, 600, 632, 330)));
         _close = PanelKit.Close(panel, OnCloseClick);
         mSoundSystem = new OneTimeOfferSounds(new Node(node, "sounds"));
@@ -38,11 +39,13 @@ public partial class OneTimeOfferPopupWindow
     {
         int day = index + 1;
         bool isBetter = day % DaysOfWeek == 0;
-        var tile = track.Bar(isBetter ? "kit/row-nineslice" : "kit/row-dark", index % Columns * TileWidth + 2, 44 + index / Columns * TileHeight, TileWidth - 4, TileHeight - 4);
+        var tile = track.Bar(isBetter ? "kit/row-nineslice" : "kit/row-dark", index % Columns * TileWidth + 2, 44 + index / Columns * TileHeight,
+            TileWidth - 4, TileHeight - 4);
         tile.CutScale = .6f;
         var chest = new Chest(tile.Node.Box("chest", 28, 6, 64, 56), 64, isBetter ? "C" : "B");
         _amounts.Add(tile.Node.Text("", TileWidth / 2 - 2, 71, Looks.Amount with { Size = 22, Edge = 4.5f }, fit: TileWidth - 16));
-        tile.Node.Text(day.ToString(System.Globalization.CultureInfo.InvariantCulture), 18, 19, Looks.Small with { Size = 22, Face = isBetter ? Face.Gold : Face.White });
+        tile.Node.Text(day.ToString(System.Globalization.CultureInfo.InvariantCulture), 18, 19,
+            Looks.Small with { Size = 22, Face = isBetter ? Face.Gold : Face.White });
         return chest;
     }
 

@@ -131,7 +131,8 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
         {
             mIapProcessing = true;
             IAPManager.Instance.BuyProduct(
-                Ts.EnumIAPShopType.IapShopOnetimeoffer, offer.PackageName, offer.ID, 0, offer.GetVipPointBaseValue, [.. offer.GetPackageID], OnBuySuccess, OnBuyFail);
+                Ts.EnumIAPShopType.IapShopOnetimeoffer, offer.PackageName, offer.ID, 0, offer.GetVipPointBaseValue, [.. offer.GetPackageID], OnBuySuccess,
+                OnBuyFail);
         }
     }
 
@@ -252,7 +253,8 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
         World.Log.Info("[OneTimeOffer] Chest Now Available");
         mCountDown.Node.Active = false;
         mNetworkManager?.SendInterface(
-            HttpInterfaceInfo.GET_ONE_TIME_OFFER_INFO, new Ts.GetOneTimeOfferRequest { ShopEventID = mOffer?.ShopEventID ?? "" }, null, Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo);
+            HttpInterfaceInfo.GET_ONE_TIME_OFFER_INFO, new Ts.GetOneTimeOfferRequest { ShopEventID = mOffer?.ShopEventID ?? "" }, null,
+            Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo);
     }
 
     private void OnBuyTimesUp()

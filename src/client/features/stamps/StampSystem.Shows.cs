@@ -140,5 +140,6 @@ public partial class StampSystem
     }
 
     /// <summary>A check that ran while a reward was being taken has listed it once more.</summary>
-    private void ForgetCollected() => m_SaveCollectableStamp.RemoveAll(static reward => reward is Ts.StampSet { Collected: true } or Ts.StampSeason { Collected: true });
+    private void ForgetCollected() =>
+        m_SaveCollectableStamp.RemoveAll(static reward => reward is Ts.StampSet { Collected: true } or Ts.StampSeason { Collected: true });
 }

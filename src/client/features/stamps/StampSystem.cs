@@ -81,7 +81,8 @@ public partial class StampSystem(Node node) : Component(node)
         if (clearServer)
         {
             mNetworkManager.SendInterface(
-                HttpInterfaceInfo.GET_STAMP_HISTORY, new Ts.StampHistoryRequest { Unseen = true, Limit = 50, Clear = true }, null, Ts.EnumRequestCmd.CommandGetStampHistory);
+                HttpInterfaceInfo.GET_STAMP_HISTORY, new Ts.StampHistoryRequest { Unseen = true, Limit = 50, Clear = true }, null,
+                Ts.EnumRequestCmd.CommandGetStampHistory);
         }
     }
 
@@ -136,7 +137,8 @@ public partial class StampSystem(Node node) : Component(node)
     }
 
     /// <summary>Rewards grow with the player.</summary>
-    public void OnLevelUp(int oldLv, int value) => mNetworkManager.SendInterface(HttpInterfaceInfo.GET_STAMP_LIST, null, null, Ts.EnumRequestCmd.CommandSendStampList);
+    public void OnLevelUp(int oldLv, int value) =>
+        mNetworkManager.SendInterface(HttpInterfaceInfo.GET_STAMP_LIST, null, null, Ts.EnumRequestCmd.CommandSendStampList);
 
     protected override void OnFirstFrame()
     {

@@ -176,7 +176,8 @@ public partial class VipPanelMgr
         m_InfoPanelArrow = cgBotInfoPanel.Picture("kit/tip-point", 0, 0, 34);
         m_InfoPanelArrow.Node.Angle = 180;
         cgTopInfoGroup = new Node(group, "points") { Alpha = 0, Touchable = false }.Fill();
-        var points = TipKit.Bubble(cgTopInfoGroup, "", 0, 0, 420, 118, true).Says("vip_points_about").Node.Parent!.Stands(new Place(738, 132, 420, 118), new Place(126, 338, 420, 118));
+        var points = TipKit.Bubble(cgTopInfoGroup, "", 0, 0, 420, 118, true).Says("vip_points_about")
+            .Node.Parent!.Stands(new Place(738, 132, 420, 118), new Place(126, 338, 420, 118));
         points.Child("tip-point")!.X += 170;
     }
 

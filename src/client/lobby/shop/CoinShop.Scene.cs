@@ -61,7 +61,8 @@ public sealed partial class CoinShop
     private static Node Points(Node on, Ts.ShopBuyCoin package, float middle, float y)
     {
         var chip = on.Box("vip-points", middle - 47, y, 94, 30);
-        chip.Bar("kit/progress-track", 0, 0, 94, 30).Node.TextInside("", Looks.Small with { Size = 19 }, 7, .48f).Says("shop_vip", Number(package.IncreaseVipPoints));
+        chip.Bar("kit/progress-track", 0, 0, 94, 30).Node.TextInside("", Looks.Small with { Size = 19 }, 7, .48f)
+            .Says("shop_vip", Number(package.IncreaseVipPoints));
         return chip;
     }
 

@@ -16,7 +16,8 @@ public partial class IAPManager : IStoreListener
 
     public static string GetLocalizedPriceString(string packageName) => Hook(GetLocalizedPriceStringTs, nameof(GetLocalizedPriceStringTs))(packageName);
 
-    public void BuyProduct(Ts.EnumIAPShopType shopType, string packageName, uint packageId, decimal rewardCoin, ulong vipPoint, string[] packageList, Action? onSuccess, Action? onFail) =>
+    public void BuyProduct(Ts.EnumIAPShopType shopType, string packageName, uint packageId, decimal rewardCoin, ulong vipPoint, string[] packageList,
+        Action? onSuccess, Action? onFail) =>
         Hook(BuyProductTs, nameof(BuyProductTs))(new IapInfo
         {
             IapShopType = (int)shopType,

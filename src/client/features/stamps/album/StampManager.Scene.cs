@@ -77,7 +77,8 @@ public sealed partial class StampManager : BaseUI
         books.AddListener(_ => MoveCheck());
         m_MainBookItemTable = books.Content;
         m_MainBookItemTable.Pivot = new Vector2(0, .5f);
-        m_MainBookItem = new Template<StampMainBookItem>(static copy => new StampMainBookItem(copy.Sized(StampMainBookItem.Width, StampMainBookItem.Height)), "book");
+        m_MainBookItem = new Template<StampMainBookItem>(static copy => new StampMainBookItem(copy.Sized(StampMainBookItem.Width, StampMainBookItem.Height)),
+            "book");
         m_MainBookTitle = Ribbon(m_MainBookListObj, "stamps_books", 600);
         m_MainBookBackgroundBar = m_MainBookListObj.Blank(260, 616, 760, 84, "bar");
         m_MainBookListObj.Picture("kit/coin", 284, 624, 66);

@@ -36,7 +36,8 @@ public sealed partial class StampManager
 
     public static void GetSprite(string key, string vaule, Image image) => AddressableSystem.Instance!.LoadSpriteFromAtlas(key, vaule, image, false);
 
-    public static void GetAutoNativeSizeSprite(string key, string vaule, Image image) => AddressableSystem.Instance!.LoadSpriteFromAtlas(key, vaule, image, true);
+    public static void GetAutoNativeSizeSprite(string key, string vaule, Image image) =>
+        AddressableSystem.Instance!.LoadSpriteFromAtlas(key, vaule, image, true);
 
     public void PageCheck(PAGE_TYPE type)
     {

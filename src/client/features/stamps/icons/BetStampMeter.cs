@@ -121,7 +121,8 @@ public sealed partial class BetStampMeter
         var size = meterRectTransform.SizeDelta;
         _meterSizeDeltaCache = new Vector2(_meterPercentageCache * meterMaxWidth, size.Y);
         float seconds = Math.Abs(_meterSizeDeltaCache.X - size.X) / meterIncreaseSpeed;
-        _meterTween = World.Tweens.To(() => meterRectTransform.SizeDelta, value => meterRectTransform.SizeDelta = value, _meterSizeDeltaCache, seconds, meterRectTransform)
+        _meterTween = World.Tweens.To(() => meterRectTransform.SizeDelta, value => meterRectTransform.SizeDelta = value, _meterSizeDeltaCache, seconds,
+            meterRectTransform)
             .Eased(meterIncreaseEase).OnComplete(OnMeterIncreaseAnimationFinished);
     }
 

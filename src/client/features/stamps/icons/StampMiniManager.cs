@@ -10,7 +10,8 @@ public sealed class StampMiniManager : Component
 
     private static readonly ClipSet Motion = new(
         "stamp-icon",
-        new Clip("01", .5f, false, new Track("", Moves.Scale, (0, 1), (.15f, 1.3f), (.35f, .92f), (.5f, 1)), new Track("", Moves.Angle, (0, 0), (.12f, 9), (.25f, -9), (.4f, 0))));
+        new Clip("01", .5f, false, new Track("", Moves.Scale, (0, 1), (.15f, 1.3f), (.35f, .92f), (.5f, 1)),
+            new Track("", Moves.Angle, (0, 0), (.12f, 9), (.25f, -9), (.4f, 0))));
 
     public Node m_RedBallObj;
     public Label m_Number;

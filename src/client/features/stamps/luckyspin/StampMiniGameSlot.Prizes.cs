@@ -110,7 +110,8 @@ public sealed partial class StampMiniGameSlot
         }
     }
 
-    public void CheckPrizeClose(bool isCollect) => m_RewardEasingScale.SetInformationWithCallback(0, ScaleSeconds, Vector3.One, Vector3.UnitZ, true, false, () =>
+    public void CheckPrizeClose(bool isCollect) =>
+        m_RewardEasingScale.SetInformationWithCallback(0, ScaleSeconds, Vector3.One, Vector3.UnitZ, true, false, () =>
     {
         m_RewardEasingScale.actFinishCB = null;
         DestroyRewardObj();

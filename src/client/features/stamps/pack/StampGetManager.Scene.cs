@@ -45,7 +45,8 @@ public sealed partial class StampGetManager : BaseUI
         var arrow = Group(m_StampPackageObj, "arrow", 640, 548);
         arrow.Picture("kit/wheel-pointer", -32, -44, 64).Node.Angle = 180;
         m_StampPackageArrowSA = new Figure(arrow, StampClips.Arrow);
-        m_StampPackageOpenButton = ButtonKit.Long(m_StampPackageObj, Tone.Green, "", 490, 600, 300, 96, OnStampPackageClick, carriesOn: true).Says("stamps_open");
+        m_StampPackageOpenButton = ButtonKit.Long(m_StampPackageObj, Tone.Green, "", 490, 600, 300, 96, OnStampPackageClick, carriesOn: true)
+            .Says("stamps_open");
         m_StampPackageOpenButton.Node.Name = "Button_OpenPack";
         m_FxOpen = Group(m_StampPackageObj, "burst", 640, 370);
         m_FxOpen.Active = false;
@@ -68,7 +69,8 @@ public sealed partial class StampGetManager : BaseUI
         m_StampCompeleLogo = new Image(Group(m_StampCompeleObj, "logo", 640, 290), World.Art.White) { Color = Color.Clear };
         m_StampCompeleObj.Picture("kit/coin", 370, 442, 92);
         m_StampCompeleCoins = m_StampCompeleObj.Text("", 480, 490, Looks.BigReward with { Size = 78, Edge = 13 }, Align.Left, 440);
-        m_StampCompeleCollectButton = ButtonKit.Long(m_StampCompeleObj, Tone.Green, "", 490, 582, 300, 100, OnSendCollectClick, carriesOn: true).Says("collect");
+        m_StampCompeleCollectButton = ButtonKit.Long(m_StampCompeleObj, Tone.Green, "", 490, 582, 300, 100, OnSendCollectClick, carriesOn: true)
+            .Says("collect");
         EffectKit.Confetti(m_StampCompeleObj, 140, 0, 1000, 700);
 
         m_CloseButton = ButtonKit.Round(table, "kit/close", 1010, 40, 76, OnCloseClick);

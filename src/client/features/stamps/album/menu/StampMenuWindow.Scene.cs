@@ -16,7 +16,8 @@ public sealed partial class StampMenuWindow : Component
         m_RulesTableEasingMove = Row(rules);
         m_RulesPageObj =
         [
-            Rule(m_RulesTableEasingMove.Node, "kit/album", "stamps_rule_find", BetStampMeter.LevelLimit.ToString(System.Globalization.CultureInfo.InvariantCulture)),
+            Rule(m_RulesTableEasingMove.Node, "kit/album", "stamps_rule_find",
+                BetStampMeter.LevelLimit.ToString(System.Globalization.CultureInfo.InvariantCulture)),
             Rule(m_RulesTableEasingMove.Node, "kit/coin-pile", "stamps_rule_sets"),
             Rule(m_RulesTableEasingMove.Node, "stamps/pack-lucky", "stamps_rule_lucky"),
         ];
