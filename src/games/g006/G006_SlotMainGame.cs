@@ -17,10 +17,10 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(GameRespin, null, null, ResumeRespin),
-        new(GameWheel, null, null, ResumeRespin),
-        new(null, CollectG006Respin, null, ResumeRespin),
-        new(null, CollectG006WheelJackpot, null, ResumeRespin),
+        new(GameRespin, null, null, WithinFree(ResumeRespin)),
+        new(GameWheel, null, null, WithinFree(ResumeRespin)),
+        new(null, CollectG006Respin, null, WithinFree(ResumeRespin)),
+        new(null, CollectG006WheelJackpot, null, WithinFree(ResumeRespin)),
     ];
 
     private new G006_GameData Data => g006gm.gameData;
@@ -77,5 +77,5 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
         yield return Seconds(2);
     }
 
-    private void ResumeRespin() => WithinFree(() => g006gm.respinGame.Begin(Phase.Play))();
+    private void ResumeRespin() => g006gm.respinGame.Begin(Phase.Play);
 }

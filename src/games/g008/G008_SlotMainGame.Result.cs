@@ -72,6 +72,12 @@ public sealed partial class G008_SlotMainGame
         }
     }
 
+    public override void WaitStopCB()
+    {
+        base.WaitStopCB();
+        g008gm.soundSys.Stop(Sound.ReadyHand);
+    }
+
     protected override int FocusBegins(int reel)
     {
         _suspense.Begin(reel);
@@ -87,7 +93,6 @@ public sealed partial class G008_SlotMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        g008gm.soundSys.Stop(Sound.ReadyHand);
         if (g008gm.winSymbolAniSystem.isSpecialPlay && (Data.decWinNum > 0 || !IsByHand))
         {
             yield return Seconds(1);

@@ -8,7 +8,7 @@ public sealed partial class G008_SlotMainGame
     public G008_SlotMainGame(Node node)
         : base(node)
     {
-        var stage = new SlotStage(node, "g008", MainReels, Rows);
+        var stage = new SlotStage(node, "g008", MainReels, VisibleRows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var mainReels = view.Reels[0].Parent!;
         var logic = new Node(screen, "logic");
@@ -26,8 +26,8 @@ public sealed partial class G008_SlotMainGame
         hub.winSymbolAniSystem = new G008_WinSymbolSystem(logic, view, freeReels, hub);
         _suspense = new ReelSuspense(view, hub.soundSys.Entry(G008_SoundSystem.Sound.ReadyHand).Source);
         hub.voltaris = new G008_Voltaris(new Node(screen, "respin"), hub, stage, mainReels);
-        StageKit.Mascot(screen, theme, "frog-king", Rows, () => hub.winSymbolAniSystem.Enabled);
-        StageKit.Chest(screen, theme, Rows);
+        StageKit.Mascot(screen, theme, "frog-king", VisibleRows, () => hub.winSymbolAniSystem.Enabled);
+        StageKit.Chest(screen, theme, VisibleRows);
         hub.voltaris.vtxUICtrl = new G008_VoltarisUICtrl(screen, hub, stage);
         stage.Furnish(hub, "Machine_008");
         hub.mainUICtrl = new G008_UICtrl(new Node(screen, "boards").Fill(), stage, hub);

@@ -7,13 +7,12 @@ namespace Kavora.Games.G008;
 /// <summary>The base game: spins with suspense, the way into features and back.</summary>
 public sealed partial class G008_SlotMainGame : FeatureMainGame
 {
-    private const int Rows = 3;
     public const int Scatter = 0;
     public const int Coin = 1;
     public const int FirstJackpotCoin = 12;
     public const int HighCoin = 15;
     public const int FirstVisibleFace = 2;
-    public const int VisibleRows = Rows;
+    public const int VisibleRows = 3;
 
     internal static readonly CoinSymbols CoinKinds = new(Coin, HighCoin, FirstJackpotCoin, 3, 12);
 

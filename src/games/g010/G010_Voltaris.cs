@@ -112,7 +112,8 @@ public sealed partial class G010_Voltaris : SpinCycle
         }
     }
 
-    protected override IStopTiming MakeLanding() => new ChosenLanding(LandingOf(_single), new JointLanding(LandingOf(_first), LandingOf(_second)), () => _isDouble);
+    protected override IStopTiming MakeLanding() =>
+        new ChosenLanding(LandingOf(_single), new JointLanding(LandingOf(_first), LandingOf(_second)), () => _isDouble);
 
     protected override void SpinOffered() => Sounds.Keep(BG.G010_BGM_Titanex);
 

@@ -22,11 +22,11 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(GameBase, CollectG011Voltaris, null, () => g011gm.voltaris.Begin(Phase.Collect)),
+        new(GameVoltaris, null, null, () => g011gm.voltaris.Begin(Phase.Play)),
+        new(null, CollectG011Voltaris, null, () => g011gm.voltaris.Begin(Phase.Collect)),
         new(GameBase, null, null, ResumeFreeSets, When: () => Rounds.CurrRound > 0),
         new(GameFree, null, null, ResumeFreeSets),
         new(GameSuperfree, null, null, ResumeFreeSets),
-        new(GameVoltaris, null, null, () => g011gm.voltaris.Begin(Phase.Play)),
         new(GameFennwick, null, null, () => g011gm.mapGame.Begin(Phase.Play)),
     ];
 

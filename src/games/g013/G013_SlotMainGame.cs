@@ -119,6 +119,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> BeforeWins()
     {
+        yield return Wait.For(base.BeforeWins());
         var (jackpot, prize) = Bubbles.ShowBubbleWin();
         if (jackpot == JackpotNames.IndexOf("GRAND"))
         {

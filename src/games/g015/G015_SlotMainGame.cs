@@ -25,8 +25,8 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG015Jp, null, ResumeMatch),
-        new(GameJp, null, null, ResumeMatch),
+        new(null, CollectG015Jp, null, WithinFree(ResumeMatch)),
+        new(GameJp, null, null, WithinFree(ResumeMatch)),
     ];
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => g015gm.gameData.Take(round.G015ExtraInfo);

@@ -20,8 +20,8 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG024MatchJp, null, ResumeMatch),
-        new(GameMatch, null, null, ResumeMatch),
+        new(null, CollectG024MatchJp, null, WithinFree(ResumeMatch)),
+        new(GameMatch, null, null, WithinFree(ResumeMatch)),
         new(GameChoose, null, null, ResumeChoice),
         new(GameMega, null, null, ResumeChoice),
         new(GameSuper, null, null, ResumeChoice),

@@ -15,7 +15,7 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(GameBase, CollectG030Classic, null, ResumeClassic),
+        new(null, CollectG030Classic, null, ResumeClassic),
         new(GameBase, null, null, ResumeFreeSets, When: () => Rounds.CurrRound > 0),
         new(GameFree, null, null, ResumeFreeSets),
         new(GameMega, null, null, ResumeFreeSets),

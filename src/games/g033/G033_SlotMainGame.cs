@@ -13,7 +13,8 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
 
     protected override G033_GameManager Hub => (G033_GameManager)slotGameManager;
 
-    protected override AudioSourceCtrl Music => Sounds.Entry(Hub.bInFreeGame ? G033_SoundSystem.Music.G033_BGM_FreeGames : G033_SoundSystem.Music.G033_BGM_Main);
+    protected override AudioSourceCtrl Music =>
+        Sounds.Entry(Hub.bInFreeGame ? G033_SoundSystem.Music.G033_BGM_FreeGames : G033_SoundSystem.Music.G033_BGM_Main);
 
     protected override ResumeRow[] Resumes =>
     [

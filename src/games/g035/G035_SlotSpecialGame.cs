@@ -4,7 +4,8 @@ using Sound = Kavora.Games.G035.G035_SoundSystem.Sound;
 namespace Kavora.Games.G035;
 
 /// <summary>The respin: purses stay on their cells while all others turn again, a full board turns the wheel, and every purse is paid.</summary>
-public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, CoinGrid board, G035_TantalizeReelManager tease, G035_PurseManager purses) : SpinCycle(node)
+public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, CoinGrid board, G035_TantalizeReelManager tease, G035_PurseManager purses)
+    : SpinCycle(node)
 {
     private const int Rows = 3;
     private const float ClearsIn = .7f;

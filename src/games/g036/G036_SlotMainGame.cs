@@ -124,6 +124,7 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
 
     protected override void SpinBegins()
     {
+        base.SpinBegins();
         Hub.tournamentPanels.CloseQuestion();
         Hub.topMessageBarManager.CountSpin();
         Hub.wilds.SpinSetWild();

@@ -22,8 +22,8 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG038MatchJp, null, ResumeMatch),
-        new(GameMatch, null, null, ResumeMatch),
+        new(null, CollectG038MatchJp, null, WithinFree(ResumeMatch)),
+        new(GameMatch, null, null, WithinFree(ResumeMatch)),
         new(GameChoose, null, null, ResumeChoice),
         new(GameMega, null, null, ResumeChoice),
         new(GameSuper, null, null, ResumeChoice),

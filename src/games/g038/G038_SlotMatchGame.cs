@@ -18,7 +18,10 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
     protected override IEnumerable<int> Recorded => Info.MatchInfo.ClientClickedPosList;
 
     protected override IReadOnlyList<string> Prizes =>
-        [.. Info.JpRandEachPrize.Zip(Info.JpBaseEachPrize).Select((prize, jackpot) => g038gm.jackpotLockManager.IsUnlocked(jackpot) ? prize.First : prize.Second)];
+    [
+        .. Info.JpRandEachPrize.Zip(Info.JpBaseEachPrize)
+            .Select((prize, jackpot) => g038gm.jackpotLockManager.IsUnlocked(jackpot) ? prize.First : prize.Second),
+    ];
 
     protected override bool IsOpen => Info.MatchInfo is not null;
 

@@ -33,7 +33,13 @@ public sealed class G042_WheelGame : IMapWheelBonus
         etWait = new EasingTimer(node);
         (vecWheelStart, fSpeedUp, fWheelLoop, iWheelCanStopRound) = ([-.4f, -.6f, -.4f, 0, .4f], .12f, 8, 2);
         (fWaitSpeedDown, fSpeedDown, vecWheelEnd) = (720, .044f, [.4f, .2f, 0, -.2f, -.25f, -.15f]);
-        Steps = new SpecialSteps(this) { Opening = hub.mapManager.ShowMapPoint, Playing = Play, Collecting = WaitWheelBonusFinish, Leaving = () => hub.mainGame.TakeBack(Exit.ShowTotal) };
+        Steps = new SpecialSteps(this)
+        {
+            Opening = hub.mapManager.ShowMapPoint,
+            Playing = Play,
+            Collecting = WaitWheelBonusFinish,
+            Leaving = () => hub.mainGame.TakeBack(Exit.ShowTotal),
+        };
     }
 
     public SpecialSteps Steps { get; }

@@ -75,5 +75,5 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
         yield break;
     }
 
-    protected void ResumeMatch() => WithinFree(() => matchGame.Begin(Phase.Play))();
+    protected void ResumeMatch() => matchGame.Begin(Phase.Play);
 }
