@@ -1,5 +1,3 @@
-using static Kavora.Client.SlotStateBase;
-
 namespace Kavora.Client;
 
 /// <summary>Plays the classic machine that a point of a map opens. It spins until it wins, and the win is collected at the end.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Kavora.Host;
 
 namespace Kavora.Client;
 

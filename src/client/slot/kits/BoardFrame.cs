@@ -1,5 +1,3 @@
-using Kavora.Host;
-
 namespace Kavora.Client;
 
 /// <summary>What lies behind the words of a board: light, crest, panel and ribbon. The greater the occasion, the more of it there is.</summary>

@@ -1,5 +1,3 @@
-using static Kavora.Client.SlotStateBase;
-
 namespace Kavora.Client;
 
 /// <summary>The wheel of a plain point of a <see cref="RoadMap"/>. Its last segment wins as much as all others together.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Kavora.Client;
 
 /// <summary>A machine's wheel and its super wheel, of which one stands on the screen at a time.</summary>
