@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using Sound = Kavora.Games.G001.G001_SoundSystem.Sound;
 

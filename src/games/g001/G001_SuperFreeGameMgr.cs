@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Kavora.Client.SlotStateBase;
 using Booster = Pb.GsProtocol.PelloranExtraInfo.Types.EnumMapItemType;
 

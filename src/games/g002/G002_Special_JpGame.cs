@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G002.G002_SoundSystem;
 
 namespace Kavora.Games.G002;

@@ -1,4 +1,3 @@
-using static Kavora.Client.SlotStateBase;
 using Music = Kavora.Games.G005.G005_SoundSystem.Music;
 using Sound = Kavora.Games.G005.G005_SoundSystem.Sound;
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using Music = Kavora.Games.G005.G005_SoundSystem.Music;
 using Sound = Kavora.Games.G005.G005_SoundSystem.Sound;

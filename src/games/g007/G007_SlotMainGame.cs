@@ -1,4 +1,3 @@
-using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G007.G007_SoundSystem;
 using static Pb.GsProtocol.EnumCollectGameType;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Kavora.Client.SlotStateBase;
 using static Kavora.Games.G007.G007_SoundSystem;
 
 namespace Kavora.Games.G007;

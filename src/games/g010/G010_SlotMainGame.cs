@@ -1,4 +1,3 @@
-using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G010.G010_GameManager;
 using static Kavora.Games.G010.G010_SoundSystem;

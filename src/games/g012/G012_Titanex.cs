@@ -1,5 +1,4 @@
 using Google.Protobuf.Collections;
-using static Kavora.Client.SoundSystemCommon_Slot;
 using Music = Kavora.Games.G012.G012_SoundSystem.Music;
 using Sound = Kavora.Games.G012.G012_SoundSystem.Sound;
 

@@ -1,4 +1,3 @@
-using static Kavora.Client.SlotStateBase;
 using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G023.G023_SoundSystem.Sound;

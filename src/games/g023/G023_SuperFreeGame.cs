@@ -1,5 +1,3 @@
-using static Kavora.Client.SlotStateBase;
-
 namespace Kavora.Games.G023;
 
 /// <summary>The free games of a house, on reels of their own with a wild middle reel that multiplies.</summary>

@@ -1,4 +1,3 @@
-using static Kavora.Client.SlotStateBase;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G027.G027_GameData;
 using static Pb.GsProtocol.EnumCollectGameType;
