@@ -1,4 +1,3 @@
-using static Kavora.Client.SlotStateBase;
 using Booster = Pb.GsProtocol.PelloranExtraInfo.Types.EnumMapItemType;
 
 namespace Kavora.Games.G001;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G007.G007_SoundSystem;
 
 namespace Kavora.Games.G007;

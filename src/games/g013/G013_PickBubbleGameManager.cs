@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using Music = Kavora.Games.G013.G013_SoundSystem.Music;
 using Sound = Kavora.Games.G013.G013_SoundSystem.Sound;
 
