@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using Music = Kavora.Games.G008.G008_SoundSystem.Music;
 using Sound = Kavora.Games.G008.G008_SoundSystem.Sound;
 
