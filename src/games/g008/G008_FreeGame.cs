@@ -1,5 +1,3 @@
-using Sound = Kavora.Games.G008.G008_SoundSystem.Sound;
-
 namespace Kavora.Games.G008;
 
 /// <summary>The free games: the three middle reels are one. A large coin leads to a respin, a large scatter to further games.</summary>
