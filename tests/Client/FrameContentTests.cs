@@ -22,6 +22,20 @@ public sealed class FrameContentTests : IDisposable
     public void Dispose() => _run.Dispose();
 
     [Fact]
+    public void A_cell_comes_from_the_pool_of_its_template_and_goes_back_there()
+    {
+        _run.Client.World.Scenes.Register("cell", node => new FillScreen(node));
+        var pools = new Kavora.Client.SG.ResourceManager(_run.Client.NewNode());
+        _run.Client.Frames();
+        pools.Run(pools.WaitInitPool("cell", 1, Kavora.Client.SG.PoolInflationType.DOUBLE));
+        Node? cell = null;
+        _run.Client.FramesUntil(() => (cell = pools.GetObjectFromPool("cell")).Exists());
+        pools.ReturnObjectToPool(cell!);
+        Assert.False(cell!.Active);
+        Assert.Same(cell, pools.GetObjectFromPool("cell"));
+    }
+
+    [Fact]
     public void All_who_ask_for_a_key_ride_on_one_load_and_also_those_who_only_wait_for_its_download()
     {
         var heard = new List<string>();

@@ -110,7 +110,10 @@ public static class PopupLayers
     private static PopupInfo NewMask(string callerName, bool isHollow)
     {
         var node = new Node(Masks, "mask").Fill();
-        new MaskUIManager(node) { background = new Image(node, App.World.Art.White) { Hit = true } }.SetHollow(isHollow);
+        var background = new Image(node, App.World.Art.White) { Hit = true };
+        var sign = new Label(new Node(node, "icon") { SizeDelta = new Vector2(200, 60) }, Looks.MainButton) { Align = Align.Left };
+        _ = new LoadingRun(sign.Node) { text = sign };
+        new MaskUIManager(node) { background = background, icon = sign.Node, fillScreen = new FillScreen(node) }.SetHollow(isHollow);
         return new PopupInfo { SystemLabel = "Mask", CallerName = callerName, ParentSceneObject = Masks, SceneObject = node };
     }
 

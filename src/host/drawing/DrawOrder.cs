@@ -88,7 +88,7 @@ public sealed class DrawOrder
             _root.Clear();
             _masks.Clear();
             _blocksUsed = _place = 0;
-            Collect(_world.Root, _root, 0, 0, null);
+            Collect(_world.Root, _root, 0, 0, null, null);
             _root.Sort();
             for (int i = 0; i < _blocksUsed; i++)
             {
@@ -103,7 +103,7 @@ public sealed class DrawOrder
         }
     }
 
-    private void Collect(Node node, DrawBlock block, int layer, int order, RectMask? mask)
+    private void Collect(Node node, DrawBlock block, int layer, int order, RectMask? mask, Figure? whole)
     {
         if (!node.Active || !node.Attached || !node.Visible)
         {
@@ -115,6 +115,12 @@ public sealed class DrawOrder
         bool shape = false;
         foreach (var component in node.ComponentList)
         {
+            if (component is Figure figure)
+            {
+                figure.Outer = whole;
+                whole = figure;
+            }
+
             if (!component.IsOn)
             {
                 continue;
@@ -124,6 +130,7 @@ public sealed class DrawOrder
             {
                 case RectMask rect:
                     rect.Outer = mask;
+                    rect.Soft = rect as SoftMask ?? mask?.Soft;
                     mask = rect;
                     _masks.Add(rect);
                     break;
@@ -142,6 +149,7 @@ public sealed class DrawOrder
             }
 
             visual.Mask = mask;
+            visual.Whole = whole;
             if (shape && block.Stencil is null)
             {
                 block.Stencil = visual;
@@ -153,7 +161,7 @@ public sealed class DrawOrder
 
         foreach (var child in node.ChildList)
         {
-            Collect(child, block, layer, order, mask);
+            Collect(child, block, layer, order, mask, whole);
         }
     }
 

@@ -2,14 +2,17 @@ using System.Numerics;
 
 namespace Kavora.Host;
 
-/// <summary>Writes the quads of one visual: applies its matrix, its alpha and the rectangle masks around it.</summary>
+/// <summary>Writes the quads of one visual: applies its matrix, its alpha, the look of its figure and the rectangle masks around it.</summary>
 public sealed class Pen
 {
     private readonly DrawList _list;
     private Matrix3x2 _matrix;
     private Rect _clip;
     private bool _clipped;
+    private Rect _fadeArea;
+    private Vector2 _fadeReach;
     private float _alpha;
+    private Color _tint;
     private byte _depth;
     private MaskStep _step;
     private Blend _blend;
@@ -17,7 +20,18 @@ public sealed class Pen
     internal Pen(DrawList list) => _list = list;
 
     /// <summary>What the visual's colour becomes in its vertices.</summary>
-    public uint Tint(in Color color) => color.Premultiplied(_alpha);
+    public uint Tint(in Color color) => (color * _tint).Premultiplied(_alpha);
+
+    /// <summary>What follows is seen only inside a rectangle of own space, and fades toward its edge as under a <see cref="SoftMask"/>.</summary>
+    public void FadeWithin(in Rect box, Vector2 softness)
+    {
+        var a = Vector2.Transform(new Vector2(box.X, box.Y), _matrix);
+        var b = Vector2.Transform(new Vector2(box.Right, box.Top), _matrix);
+        var area = new Rect(Math.Min(a.X, b.X), Math.Min(a.Y, b.Y), Math.Abs(b.X - a.X), Math.Abs(b.Y - a.Y));
+        _clip = _clipped ? _clip.And(area) : area;
+        _clipped = true;
+        Soften(area, softness);
+    }
 
     /// <summary>Leans everything that follows by a part of its height, and lifts it by a part of its width, both counted from a point that stays.</summary>
     public void Skew(float lean, float lift = 0, float fromX = 0, float fromY = 0) =>
@@ -57,6 +71,25 @@ public sealed class Pen
         {
             _clip = mask.Area;
         }
+
+        _fadeReach = default;
+        if (visual.Mask?.Soft is { } soft)
+        {
+            Soften(soft.Area, soft.Softness);
+        }
+
+        _tint = Color.White;
+        for (var figure = step == MaskStep.None ? visual.Whole : null; figure is not null; figure = figure.Outer)
+        {
+            _tint *= figure.Tint * figure.Material.Tint;
+            _blend = figure.Material.Blend == Blend.Alpha ? _blend : figure.Material.Blend;
+        }
+    }
+
+    private void Soften(in Rect area, Vector2 softness)
+    {
+        _fadeArea = area;
+        _fadeReach = Vector2.Clamp(softness, Vector2.Zero, new Vector2(.5f)) * new Vector2(area.W, area.H);
     }
 
     private Vertex Place(in Vertex vertex)
@@ -78,6 +111,12 @@ public sealed class Pen
                 return;
             }
 
+            if (_fadeReach != default)
+            {
+                CutSoftly(texture, [a, b, c, d]);
+                return;
+            }
+
             if (left < _clip.X || right > _clip.Right || top < _clip.Y || foot > _clip.Top)
             {
                 Cut(texture, [a, b, c, d]);
@@ -90,6 +129,36 @@ public sealed class Pen
         quad[1] = b;
         quad[2] = c;
         quad[3] = d;
+    }
+
+    /// <summary>Cuts along the lines at which the fade begins, so that the corners of the nine pieces can carry it.</summary>
+    private void CutSoftly(int texture, ReadOnlySpan<Vertex> shape)
+    {
+        var (clip, area) = (_clip, _fadeArea);
+        ReadOnlySpan<float> x = [area.X, area.X + _fadeReach.X, area.Right - _fadeReach.X, area.Right];
+        ReadOnlySpan<float> y = [area.Y, area.Y + _fadeReach.Y, area.Top - _fadeReach.Y, area.Top];
+        for (int piece = 0; piece < 9; piece++)
+        {
+            (int row, int column) = Math.DivRem(piece, 3);
+            _clip = clip.And(new Rect(x[column], y[row], x[column + 1] - x[column], y[row + 1] - y[row]));
+            if (_clip is { W: > 0, H: > 0 })
+            {
+                Cut(texture, shape);
+            }
+        }
+
+        _clip = clip;
+    }
+
+    private Vertex Faded(in Vertex vertex)
+    {
+        float part = Part(vertex.X - _fadeArea.X, _fadeArea.W, _fadeReach.X) * Part(vertex.Y - _fadeArea.Y, _fadeArea.H, _fadeReach.Y);
+        uint scale = (uint)(part * 256);
+
+        // Premultiplied, so all four bytes shrink alike: two at a time.
+        return vertex with { Color = (vertex.Color & 0xFF00FF) * scale >> 8 & 0xFF00FF | (vertex.Color >> 8 & 0xFF00FF) * scale & 0xFF00FF00 };
+
+        static float Part(float at, float length, float reach) => reach > 0 ? Math.Clamp(Math.Min(at, length - at) / reach, 0, 1) : 1;
     }
 
     /// <summary>Cuts a convex outline at the four sides of the clip; what is left goes out as a fan of quads.</summary>
@@ -128,6 +197,11 @@ public sealed class Pen
             {
                 return;
             }
+        }
+
+        for (int i = 0; i < count && _fadeReach != default; i++)
+        {
+            from[i] = Faded(from[i]);
         }
 
         for (int i = 1; i < count - 1; i += 2)

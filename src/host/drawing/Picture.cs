@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Host;
 
 /// <summary>Edges that keep their form when a picture is stretched, in design pixels.</summary>
@@ -30,6 +32,9 @@ public sealed class Picture(string name, PicturePage page, float u0, float v0, f
 
     public Cuts Cuts { get; init; }
 
+    /// <summary>As parts of its size from the lower left: the middle, or the turning point where it is a part of a figure.</summary>
+    public Vector2 Pivot { get; private set; } = new(.5f);
+
     /// <summary>The box for live text, from the picture's top left; empty where there is none.</summary>
     public Rect Plate { get; internal set; }
 
@@ -48,5 +53,9 @@ public sealed class Picture(string name, PicturePage page, float u0, float v0, f
 
     private readonly List<PicturePart> _parts = [];
 
-    internal void Add(PicturePart part) => _parts.Add(part);
+    internal void Add(PicturePart part)
+    {
+        part.Picture.Pivot = new Vector2((part.PivotX - part.OffsetX) / part.Picture.Width, 1 - (part.PivotY - part.OffsetY) / part.Picture.Height);
+        _parts.Add(part);
+    }
 }

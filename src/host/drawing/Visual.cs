@@ -12,6 +12,9 @@ public abstract class Visual(Node node) : Component(node)
 
     internal RectMask? Mask { get; set; }
 
+    /// <summary>The figure that it is a part of.</summary>
+    internal Figure? Whole { get; set; }
+
     public abstract void Draw(Pen pen);
 
     /// <summary>Whether a point in own space is on it.</summary>

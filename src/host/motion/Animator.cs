@@ -1,22 +1,21 @@
 namespace Kavora.Host;
 
 /// <summary>
-/// Plays one named state at a time. States are clips; a parameter can lead from one to the next. Speed 0 freezes, below zero plays back.
+/// Plays one named state at a time on each layer; where two move the same, the higher wins. States are clips; a parameter can lead from
+/// one to the next on layer 0. Speed 0 freezes, below zero plays back.
 /// </summary>
 public sealed class Animator : Component
 {
     private readonly Dictionary<string, float> _numbers = [];
     private readonly List<(string Parameter, string State)> _ways = [];
-    private readonly ClipPose _pose;
-    private Clip? _clip;
-    private float _time;
+    private readonly List<Layer> _layers;
 
     public Animator(Node node, ClipSet clips, string? start = null)
         : base(node)
     {
         Clips = clips;
         Start = start;
-        _pose = new ClipPose(node);
+        _layers = [new Layer(new ClipPose(node))];
     }
 
     public ClipSet Clips { get; set; }
@@ -38,12 +37,14 @@ public sealed class Animator : Component
 
     public event Action<string>? Ended;
 
-    public string State => _clip?.Name ?? "";
+    public string State => StateOn(0);
 
-    public float StateSeconds => _clip?.Seconds ?? 0;
+    public float StateSeconds => _layers[0].Clip?.Seconds ?? 0;
 
     /// <summary>Passes 1 when the state is over, and goes on growing in loops.</summary>
-    public float NormalizedTime => _clip is null ? 1 : _time / _clip.Seconds;
+    public float NormalizedTime => _layers[0].NormalizedTime;
+
+    public string StateOn(int layer) => layer < _layers.Count ? _layers[layer].Clip?.Name ?? "" : "";
 
     public bool IsState(string name) => State == name;
 
@@ -55,17 +56,26 @@ public sealed class Animator : Component
     }
 
     /// <summary>Without a time a state that already plays goes on; with one it starts there.</summary>
-    public void Play(string state, float? normalizedTime = null)
+    public void Play(string state, float? normalizedTime = null, int layer = 0)
     {
-        if (normalizedTime is null && _clip?.Name == state && NormalizedTime < 1)
+        while (_layers.Count <= layer)
+        {
+            _layers.Add(new Layer(new ClipPose(Node)));
+        }
+
+        var on = _layers[layer];
+        string before = StateOn(layer);
+        if (normalizedTime is null && before == state && on.NormalizedTime < 1)
         {
             return;
         }
 
-        string before = State;
-        _clip = Clips.Get(state, this);
-        _time = (normalizedTime ?? 0) * _clip.Seconds;
-        _pose.Put(_clip, PoseTime());
+        on.Clip = Clips.Get(state, this);
+        on.Time = (normalizedTime ?? 0) * on.Clip.Seconds;
+
+        // The old state leaves its parts at rest, also those that another layer moves.
+        on.Put();
+        Evaluate();
         if (before.Length > 0 && before != state)
         {
             Left?.Invoke(before);
@@ -97,18 +107,15 @@ public sealed class Animator : Component
     public float GetFloat(string name) => _numbers.GetValueOrDefault(name);
 
     /// <summary>Puts the pose of the present moment on at once.</summary>
-    public void Evaluate()
-    {
-        if (_clip is not null)
-        {
-            _pose.Put(_clip, PoseTime());
-        }
-    }
+    public void Evaluate() => _layers.ForEach(static layer => layer.Put());
 
     public void ToRest()
     {
-        _clip = null;
-        _pose.Rest();
+        foreach (var layer in _layers)
+        {
+            layer.Clip = null;
+            layer.Pose.Rest();
+        }
     }
 
     protected internal override void OnEnabled()
@@ -121,42 +128,49 @@ public sealed class Animator : Component
 
     protected internal override void OnAnimate()
     {
-        if (_clip is not { } clip || !Plays || Speed == 0)
+        for (int layer = 0; layer < _layers.Count && Plays && Speed != 0; layer++)
+        {
+            Advance(_layers[layer]);
+        }
+    }
+
+    private void Advance(Layer layer)
+    {
+        if (layer.Clip is not { } clip)
         {
             return;
         }
 
-        bool wasOver = !clip.Loops && (Speed > 0 ? _time >= clip.Seconds : _time <= 0);
-        float from = _time;
-        _time += World.Delta * Speed;
+        bool wasOver = IsOver(clip, layer.Time);
+        float from = layer.Time;
+        float to = layer.Time += World.Delta * Speed;
+
+        // An upper layer holds its last pose against those below it.
+        if (!wasOver || layer != _layers[0])
+        {
+            layer.Put();
+        }
+
         if (wasOver)
         {
             return;
         }
 
-        _pose.Put(clip, PoseTime());
-        Tell(clip, from, _time);
-        if (ReferenceEquals(clip, _clip) && !clip.Loops && (Speed > 0 ? _time >= clip.Seconds : _time <= 0))
+        foreach (var mark in clip.Events)
+        {
+            if (mark.IsPassed(from, to, clip.Loops ? clip.Seconds : 0))
+            {
+                Event?.Invoke(mark.Name);
+            }
+        }
+
+        if (ReferenceEquals(clip, layer.Clip) && IsOver(clip, layer.Time))
         {
             Ended?.Invoke(clip.Name);
         }
     }
 
-    private void Tell(Clip clip, float from, float to)
-    {
-        foreach (var mark in clip.Events)
-        {
-            float turn = clip.Loops ? MathF.Floor(from / clip.Seconds) * clip.Seconds : 0;
-            float at = mark.At + turn < from ? mark.At + turn + (clip.Loops ? clip.Seconds : 0) : mark.At + turn;
-            if (at >= from && at < to)
-            {
-                Event?.Invoke(mark.Name);
-            }
-        }
-    }
-
-    private float PoseTime() =>
-        _clip!.Loops ? (_time % _clip.Seconds + _clip.Seconds) % _clip.Seconds : Math.Clamp(_time, 0, _clip.Seconds);
+    private bool IsOver(Clip clip, float time) => !clip.Loops && (Speed > 0 ? time >= clip.Seconds : time <= 0);
 
     private void Follow(string parameter)
     {
@@ -166,6 +180,25 @@ public sealed class Animator : Component
             {
                 Play(state, 0);
                 return;
+            }
+        }
+    }
+
+    private sealed class Layer(ClipPose pose)
+    {
+        public ClipPose Pose { get; } = pose;
+
+        public Clip? Clip { get; set; }
+
+        public float Time { get; set; }
+
+        public float NormalizedTime => Clip is null ? 1 : Time / Clip.Seconds;
+
+        public void Put()
+        {
+            if (Clip is { Seconds: var length } clip)
+            {
+                Pose.Put(clip, clip.Loops ? (Time % length + length) % length : Math.Clamp(Time, 0, length));
             }
         }
     }

@@ -1,55 +1,18 @@
 namespace Kavora.Host;
 
-/// <summary>One playing of a figure's clip.</summary>
-public sealed class FigureEntry(Clip clip, bool loops, float delay)
-{
-    public Clip Clip { get; } = clip;
-
-    public string Name => Clip.Name;
-
-    public bool Loops { get; set; } = loops;
-
-    /// <summary>Seconds after the entry before it at which a queued one takes over; 0 waits for its end.</summary>
-    public float Delay { get; set; } = delay;
-
-    public float TimeScale { get; set; } = 1;
-
-    /// <summary>Below zero it waits in its first pose.</summary>
-    public float Time { get; set; }
-
-    public float EndTime => Clip.Seconds;
-
-    public bool IsOver => !Loops && Time >= Clip.Seconds;
-
-    /// <summary>Each pass through the clip.</summary>
-    public event Action<FigureEntry>? Complete;
-
-    /// <summary>Another entry took over, or all were cleared.</summary>
-    public event Action<FigureEntry>? End;
-
-    public event Action<FigureEntry, string>? Event;
-
-    internal void TellComplete() => Complete?.Invoke(this);
-
-    internal void TellEnd() => End?.Invoke(this);
-
-    internal void TellEvent(string name) => Event?.Invoke(this, name);
-}
-
-/// <summary>A few pictures that move together: named clips with a queue.</summary>
+/// <summary>A few pictures that move together: named clips on numbered tracks, each with a queue. Where two move the same, the higher wins.</summary>
 public sealed class Figure : Component
 {
-    private readonly Queue<FigureEntry> _queue = new();
-    private readonly ClipPose _pose;
+    private readonly List<Lane> _tracks = [];
     private ClipSet _clips;
 
     public Figure(Node node, ClipSet clips, string? start = null, bool loops = true)
         : base(node)
     {
         _clips = clips;
-        _pose = new ClipPose(node);
         StartClip = start;
         StartLoops = loops;
+        World.Order.Changed();
     }
 
     public event Action<FigureEntry>? Started;
@@ -59,6 +22,9 @@ public sealed class Figure : Component
     public event Action<FigureEntry>? Completed;
 
     public event Action<FigureEntry>? Ended;
+
+    /// <summary>The last that is heard of an entry.</summary>
+    public event Action<FigureEntry>? Disposed;
 
     public event Action<FigureEntry, string>? Event;
 
@@ -81,42 +47,66 @@ public sealed class Figure : Component
 
     public bool Frozen { get; set; }
 
-    public FigureEntry? Current { get; private set; }
+    /// <summary>Multiplies the colours of its parts, which keep their own.</summary>
+    public Color Tint { get; set; } = Color.White;
+
+    public Material Material { get; set; } = Material.Plain;
+
+    /// <summary>What plays on track 0.</summary>
+    public FigureEntry? Current => CurrentOn(0);
+
+    /// <summary>The figure that this one is a part of.</summary>
+    internal Figure? Outer { get; set; }
+
+    public FigureEntry? CurrentOn(int track) => track < _tracks.Count ? _tracks[track].Current : null;
 
     public bool Has(string clip) => _clips.Has(clip);
 
     public float SecondsOf(string clip) => _clips.Get(clip, this).Seconds;
 
-    /// <summary>Plays at once and drops the queue.</summary>
-    public FigureEntry Play(string clip, bool loops = false)
+    /// <summary>Plays at once and drops the track's queue.</summary>
+    public FigureEntry Play(string clip, bool loops = false, int track = 0)
     {
-        _queue.Clear();
+        while (_tracks.Count <= track)
+        {
+            _tracks.Add(new Lane(new ClipPose(Node)));
+        }
+
+        _tracks[track].Queue.Clear();
         var entry = new FigureEntry(_clips.Get(clip, this), loops, 0);
-        TakeOver(entry);
+        TakeOver(_tracks[track], entry);
         return entry;
     }
 
-    /// <summary>Plays after what runs now.</summary>
-    public FigureEntry Queue(string clip, bool loops = false, float delay = 0)
+    /// <summary>Plays after what runs on the track now.</summary>
+    public FigureEntry Queue(string clip, bool loops = false, float delay = 0, int track = 0)
     {
-        if (Current is null)
+        if (CurrentOn(track) is null)
         {
-            return Play(clip, loops);
+            return Play(clip, loops, track);
         }
 
         var entry = new FigureEntry(_clips.Get(clip, this), loops, delay);
-        _queue.Enqueue(entry);
+        _tracks[track].Queue.Enqueue(entry);
         return entry;
     }
 
+    /// <summary>Ends what plays on all tracks; the pose stays.</summary>
     public void Clear()
     {
-        _queue.Clear();
-        var was = Current;
-        Current = null;
-        if (was is not null)
+        for (int track = 0; track < _tracks.Count; track++)
         {
-            Tell(was);
+            ClearTrack(track);
+        }
+    }
+
+    public void ClearTrack(int track)
+    {
+        if (CurrentOn(track) is { } was)
+        {
+            _tracks[track].Queue.Clear();
+            _tracks[track].Current = null;
+            TellEnd(was);
         }
     }
 
@@ -124,7 +114,7 @@ public sealed class Figure : Component
     public void ToRest()
     {
         Clear();
-        _pose.Rest();
+        _tracks.ForEach(static track => track.Pose.Rest());
     }
 
     protected internal override void OnEnabled()
@@ -137,7 +127,15 @@ public sealed class Figure : Component
 
     protected internal override void OnAnimate()
     {
-        if (Current is not { } entry || Frozen)
+        for (int track = 0; track < _tracks.Count && !Frozen; track++)
+        {
+            Advance(_tracks[track]);
+        }
+    }
+
+    private void Advance(Lane track)
+    {
+        if (track.Current is not { } entry)
         {
             return;
         }
@@ -145,52 +143,66 @@ public sealed class Figure : Component
         float from = entry.Time;
         entry.Time += World.Delta * TimeScale * entry.TimeScale;
         float length = entry.Clip.Seconds;
-        _pose.Put(entry.Clip, entry.Loops ? entry.Time % length : Math.Min(entry.Time, length));
-        TellEvents(entry, from);
-        if (ReferenceEquals(entry, Current) && (int)(entry.Time / length) > Math.Max(0, (int)(from / length)) && (entry.Loops || from < length))
-        {
-            entry.TellComplete();
-            Completed?.Invoke(entry);
-        }
-
-        if (ReferenceEquals(entry, Current) && _queue.TryPeek(out var next) && (next.Delay > 0 ? entry.Time >= next.Delay : entry.Time >= length))
-        {
-            _queue.Dequeue();
-            TakeOver(next);
-        }
-    }
-
-    private void TellEvents(FigureEntry entry, float from)
-    {
-        float length = entry.Clip.Seconds;
+        track.Put();
         foreach (var mark in entry.Clip.Events)
         {
-            float at = entry.Loops ? mark.At + MathF.Floor(from / length) * length : mark.At;
-            if (at >= from && at < entry.Time)
+            if (mark.IsPassed(from, entry.Time, entry.Loops ? length : 0))
             {
                 entry.TellEvent(mark.Name);
                 Event?.Invoke(entry, mark.Name);
             }
         }
+
+        if (ReferenceEquals(entry, track.Current) && (int)(entry.Time / length) > Math.Max(0, (int)(from / length)) && (entry.Loops || from < length))
+        {
+            entry.TellComplete();
+            Completed?.Invoke(entry);
+        }
+
+        if (ReferenceEquals(entry, track.Current) && track.Queue.TryPeek(out var next) && entry.Time >= (next.Delay > 0 ? next.Delay : length))
+        {
+            TakeOver(track, track.Queue.Dequeue());
+        }
     }
 
-    private void TakeOver(FigureEntry entry)
+    private void TakeOver(Lane track, FigureEntry entry)
     {
-        var before = Current;
-        Current = entry;
-        _pose.Put(entry.Clip, 0);
+        var before = track.Current;
+        track.Current = entry;
+
+        // The old clip leaves its parts at rest, also those that another track moves.
+        track.Put();
+        _tracks.ForEach(static each => each.Put());
         if (before is not null)
         {
             Interrupted?.Invoke(before);
-            Tell(before);
+            TellEnd(before);
         }
 
         Started?.Invoke(entry);
     }
 
-    private void Tell(FigureEntry entry)
+    private void TellEnd(FigureEntry entry)
     {
         entry.TellEnd();
         Ended?.Invoke(entry);
+        Disposed?.Invoke(entry);
+    }
+
+    private sealed class Lane(ClipPose pose)
+    {
+        public ClipPose Pose { get; } = pose;
+
+        public Queue<FigureEntry> Queue { get; } = new();
+
+        public FigureEntry? Current { get; set; }
+
+        public void Put()
+        {
+            if (Current is { Clip: var clip } entry)
+            {
+                Pose.Put(clip, entry.Loops ? entry.Time % clip.Seconds : Math.Min(entry.Time, clip.Seconds));
+            }
+        }
     }
 }

@@ -25,6 +25,7 @@ public class Label : Visual
     private readonly TextLayout _layout = new();
     private char[] _text = new char[16];
     private int _length;
+    private string? _given;
     private TextLook _look;
     private Align _align;
     private AlignY _alignY;
@@ -33,6 +34,7 @@ public class Label : Visual
     private float _fit;
     private float _cell;
     private float _spacing;
+    private float _lineSpacing;
     private float _leastScale = .4f;
     private float _placedWidth;
     private float _placedHeight;
@@ -41,10 +43,15 @@ public class Label : Visual
     public Label(Node node, TextLook look)
         : base(node) => _look = look;
 
+    /// <summary>Gives back the very string that it was given.</summary>
     public string Text
     {
-        get => new(_text, 0, _length);
-        set => Set(value);
+        get => _given ??= new string(_text, 0, _length);
+        set
+        {
+            Set(value);
+            _given = value;
+        }
     }
 
     public bool IsEmpty => _length == 0;
@@ -101,6 +108,13 @@ public class Label : Visual
         set => Change(ref _spacing, value);
     }
 
+    /// <summary>Pixels more between two lines.</summary>
+    public float LineSpacing
+    {
+        get => _lineSpacing;
+        set => Change(ref _lineSpacing, value);
+    }
+
     /// <summary>How far fitting may shrink.</summary>
     public float LeastScale
     {
@@ -154,6 +168,7 @@ public class Label : Visual
 
         text.CopyTo(_text);
         _length = text.Length;
+        _given = null;
         _stale = true;
     }
 
@@ -175,7 +190,7 @@ public class Label : Visual
                 pen.Skew(Lean);
             }
 
-            _layout.Draw(pen, pages, World.Fonts, _look, Node.Box, _align, _alignY, Color, Node.WorldAlpha);
+            _layout.Draw(pen, pages, World.Fonts, _look, Node.Box, _align, _alignY, Color);
         }
     }
 
@@ -199,6 +214,7 @@ public class Label : Visual
         _stale = false;
         _placedWidth = size.X;
         _placedHeight = size.Y;
-        _layout.Place(_text.AsSpan(0, _length), World.Fonts, _look, new TextRules(_wraps ? size.X : 0, _fit < 0 ? size.X : _fit, _fit < 0 ? size.Y : 0, _leastScale, _cell, _spacing, _rich));
+        var rules = new TextRules(_wraps ? size.X : 0, _fit < 0 ? size.X : _fit, _fit < 0 ? size.Y : 0, _leastScale, _cell, _spacing, _lineSpacing, _rich);
+        _layout.Place(_text.AsSpan(0, _length), World.Fonts, _look, rules);
     }
 }

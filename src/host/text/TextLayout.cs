@@ -12,6 +12,7 @@ internal sealed class TextLayout
     private float[] _lineWidths = new float[4];
     private int _count;
     private float _scale = 1;
+    private float _lineSpacing;
     private int _version = -1;
 
     public int LineCount { get; private set; }
@@ -50,7 +51,7 @@ internal sealed class TextLayout
         Height = high;
     }
 
-    public void Draw(Pen pen, IGlyphPages pages, Fonts fonts, in TextLook look, in Rect box, Align align, AlignY alignY, in Color color, float alpha)
+    public void Draw(Pen pen, IGlyphPages pages, Fonts fonts, in TextLook look, in Rect box, Align align, AlignY alignY, in Color color)
     {
         if (_version != pages.Version)
         {
@@ -62,7 +63,7 @@ internal sealed class TextLayout
             }
         }
 
-        float step = look.Size * Fonts.LineHeight * _scale;
+        float step = (look.Size * Fonts.LineHeight + _lineSpacing) * _scale;
         float cap = look.Size * Fonts.CapHeight * _scale;
         float block = (LineCount - 1) * step + cap;
         float first = alignY switch
@@ -93,7 +94,7 @@ internal sealed class TextLayout
                 };
                 float x = left + letter.X * _scale;
                 float y = first - letter.Line * step;
-                uint own = pass == 1 && letter.Tint is { } tinted ? (tinted * color).Premultiplied(alpha) : tint;
+                uint own = pass == 1 && letter.Tint is { } tinted ? pen.Tint(tinted * color) : tint;
                 pen.Quad(part.Texture, x + part.X0 * _scale, y + part.Y0 * _scale, x + part.X1 * _scale, y + part.Y1 * _scale, part.U0, part.V0, part.U1, part.V1, own);
             }
         }
@@ -185,7 +186,8 @@ internal sealed class TextLayout
             Width = Math.Max(Width, _lineWidths[i]);
         }
 
-        Height = LineCount * look.Size * Fonts.LineHeight;
+        _lineSpacing = rules.LineSpacing;
+        Height = LineCount * look.Size * Fonts.LineHeight + (LineCount - 1) * _lineSpacing;
     }
 
     private void EndLine(float width)

@@ -22,7 +22,7 @@ public sealed class TrinomenPayBoostPanel : Component
         m_CoinNumber = panel.Text("", 350, 178, Looks.BigReward with { Size = 58, Edge = 10 }, fit: 620);
         m_Btn_Buy = ButtonKit.Long(panel, Tone.Green, "", 190, 250, 320, 92, buy, 38).Says("balls_buy_for");
         m_Btn_Buy.Node.Name = "Btn_Buy";
-        m_Btn_Buy_Text = m_Btn_Buy.Node.Find<LocalizedText>()!;
+        m_Btn_Buy_Text = new LocalizedText(m_Btn_Buy.Node) { text = ButtonKit.TextOf(m_Btn_Buy), strKey = "balls_buy_for" };
         m_Btn_Close = PanelKit.Close(panel, close);
         m_Btn_Close.Node.Name = "Btn_YouDontWantMiss_Close";
     }

@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>The pictures of a button's states; its own picture stays.</summary>
-public class LocalizedButton(Node node) : LocalizedPictures(node)
+public class LocalizedButton(Node node) : LocalizedAssets<Picture>(node)
 {
     public Button? button;
     public AssetReference? normalSpriteReferenceEn;
@@ -15,17 +15,17 @@ public class LocalizedButton(Node node) : LocalizedPictures(node)
 
     public AssetReference? GetPressedSpriteAssetReference(Language language) => Of(language, pressedSpriteReferenceEn, pressedSpriteReferenceTw);
 
-    protected override AssetReference[]? References(Language language) =>
-        GetNormalSpriteAssetReference(language) is { } normal && GetPressedSpriteAssetReference(language) is { } pressed ? [normal, pressed] : null;
+    protected override (string, AssetReference?)[] References(Language language) =>
+        [("normalAssetReference", GetNormalSpriteAssetReference(language)), ("pressedAssetReference", GetPressedSpriteAssetReference(language))];
 
-    protected override bool Put(Picture[] pictures)
+    protected override bool Put(Picture[] assets)
     {
         if (!button.Exists())
         {
             return false;
         }
 
-        button.Faces = new ButtonFaces(pictures[1], pictures[1], pictures[0]);
+        button.Faces = new ButtonFaces(assets[1], assets[1], assets[0]);
         return true;
     }
 }

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-public class LocalizedImage(Node node) : LocalizedPictures(node)
+public class LocalizedImage(Node node) : LocalizedAssets<Picture>(node)
 {
     public Image? image;
     public AssetReference? spriteReferenceEn;
@@ -11,16 +11,16 @@ public class LocalizedImage(Node node) : LocalizedPictures(node)
 
     public AssetReference? GetResourceKey(Language language) => Of(language, spriteReferenceEn, spriteReferenceTw);
 
-    protected override AssetReference[]? References(Language language) => GetResourceKey(language) is { } reference ? [reference] : null;
+    protected override (string, AssetReference?)[] References(Language language) => [("assetReferenceSprite", GetResourceKey(language))];
 
-    protected override bool Put(Picture[] pictures)
+    protected override bool Put(Picture[] assets)
     {
         if (!image.Exists())
         {
             return false;
         }
 
-        image.Picture = pictures[0];
+        image.Picture = assets[0];
         if (needToSetNativeSize)
         {
             image.SetNativeSize();

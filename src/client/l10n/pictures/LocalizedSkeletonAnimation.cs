@@ -1,4 +1,15 @@
 namespace Kavora.Client;
 
-/// <summary>The same for a figure that stands in the scene.</summary>
-public class LocalizedSkeletonAnimation(Node node) : LocalizedSkeletonGraphic(node);
+/// <summary>For a figure that stands in the scene.</summary>
+public class LocalizedSkeletonAnimation(Node node) : LocalizedFigure(node)
+{
+    public Figure? skeletonAnimation;
+
+    protected override string DebugTag => "[LocalizedSkeletonAnimation]";
+
+    protected override Figure? Figure => skeletonAnimation;
+
+    public AssetReference? GetResourceKey(Language language) => Of(language, skeletonDataReferenceEn, skeletonDataReferenceTw);
+
+    protected override (string, AssetReference?)[] References(Language language) => [("skeletonDataReference", GetResourceKey(language))];
+}

@@ -1,46 +1,62 @@
 namespace Kavora.Client;
 
-/// <summary>A figure with motions of its own for each language. What it played goes on.</summary>
-public class LocalizedSkeletonGraphic(Node node) : Component(node), ILocalizedObject
+/// <summary>For a figure on a canvas. It can take a material too: that of the first language which it shows, for good.</summary>
+public class LocalizedSkeletonGraphic(Node node) : LocalizedFigure(node)
 {
     public Figure? skeletonGraphic;
-    public ClipSet? skeletonDataEn;
-    public ClipSet? skeletonDataTw;
+    public bool needChangeMaterial;
+    public AssetReference? materialEn;
+    public AssetReference? materialTw;
 
-    private Language _currentLanguage;
+    private AssetOperation<Material>? _loadMaterialHandle;
 
-    public bool IsLanguageLoaded(Language language) => language == _currentLanguage;
+    protected override string DebugTag => "[LocalizedSkeletonGraphic]";
 
-    public IEnumerator<Wait> WaitChangeLanguage(Language language)
+    protected override Figure? Figure => skeletonGraphic;
+
+    public AssetReference? GetSkeletonGraphicKey(Language language) => Of(language, skeletonDataReferenceEn, skeletonDataReferenceTw);
+
+    public AssetReference? GetMaterialKey(Language language) => Of(language, materialEn, materialTw);
+
+    public void ReleaseMaterialHandle()
     {
-        if (IsLanguageLoaded(language) || !skeletonGraphic.Exists())
-        {
-            yield break;
-        }
-
-        var clips = language switch
-        {
-            Language.TW => skeletonDataTw,
-            Language.EN => skeletonDataEn,
-            _ => null,
-        };
-        if (clips is null)
-        {
-            World.Log.Error("[LocalizedSkeletonGraphic] skeletonGraphicKey is null!", this);
-            yield break;
-        }
-
-        var playing = skeletonGraphic.Current;
-        skeletonGraphic.Clips = clips;
-        if (playing is not null)
-        {
-            skeletonGraphic.Play(playing.Name, playing.Loops);
-        }
-
-        _currentLanguage = language;
+        _loadMaterialHandle?.Release();
+        _loadMaterialHandle = null;
     }
 
-    protected override void OnCreated() => LanguageManager.AddLocalizedObject(this);
+    protected override (string, AssetReference?)[] References(Language language) => [("skeletonGraphicKey", GetSkeletonGraphicKey(language))];
 
-    protected override void OnDestroyed() => LanguageManager.RemoveLocalizedObject(this);
+    protected override string? Lacks(Language language) =>
+        base.Lacks(language) ?? (needChangeMaterial && GetMaterialKey(language) is null ? "materialKey" : null);
+
+    protected override IEnumerator<Wait> WaitLoad(Language language, List<AssetOperation<ClipSet>> loaded)
+    {
+        yield return Wait.For(base.WaitLoad(language, loaded));
+        if (needChangeMaterial && _loadMaterialHandle is null)
+        {
+            yield return Wait.For(AddressableSystem.LoadAssetUntilSuccessByReference<Material>(GetMaterialKey(language)!, Hold));
+        }
+    }
+
+    protected override bool Put(ClipSet[] assets)
+    {
+        if (needChangeMaterial && skeletonGraphic.Exists() && _loadMaterialHandle?.Result is { } material)
+        {
+            skeletonGraphic.Material = material;
+        }
+
+        return base.Put(assets);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        ReleaseMaterialHandle();
+    }
+
+    private void Hold(AssetOperation<Material> handle)
+    {
+        ReleaseMaterialHandle();
+        _loadMaterialHandle = handle;
+    }
 }

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-public class LocalizedSprite(Node node) : LocalizedPictures(node)
+public class LocalizedSprite(Node node) : LocalizedAssets<Picture>(node)
 {
     public Sprite? spriteRenderer;
     public AssetReference? spriteAssetReferenceEn;
@@ -10,16 +10,16 @@ public class LocalizedSprite(Node node) : LocalizedPictures(node)
 
     public AssetReference? GetResourceKey(Language language) => Of(language, spriteAssetReferenceEn, spriteAssetReferenceTw);
 
-    protected override AssetReference[]? References(Language language) => GetResourceKey(language) is { } reference ? [reference] : null;
+    protected override (string, AssetReference?)[] References(Language language) => [("assetReferenceSprite", GetResourceKey(language))];
 
-    protected override bool Put(Picture[] pictures)
+    protected override bool Put(Picture[] assets)
     {
         if (!spriteRenderer.Exists())
         {
             return false;
         }
 
-        spriteRenderer.Picture = pictures[0];
+        spriteRenderer.Picture = assets[0];
         return true;
     }
 }

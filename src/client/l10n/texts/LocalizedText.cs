@@ -10,6 +10,9 @@ public class LocalizedText(Node node) : LocalizedLabel(node)
     public bool bChangeFontColor;
     public Color fontColor_EN = Color.White;
     public Color fontColor_TW = Color.White;
+
+    /// <summary>Width of an outline that only Chinese letters get.</summary>
+    public float? outline;
     public bool bChangeLocalPosition;
     public Vector2 localPositionEn;
     public Vector2 localPositionTw;
@@ -44,6 +47,11 @@ public class LocalizedText(Node node) : LocalizedLabel(node)
         if (bChangeFontColor)
         {
             text.Color = Of(language, fontColor_EN, fontColor_TW);
+        }
+
+        if (outline is { } edge)
+        {
+            text.Look = text.Look with { Edge = Of(language, 0, edge) };
         }
     }
 }

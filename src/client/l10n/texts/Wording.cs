@@ -1,9 +1,17 @@
+using System.Runtime.CompilerServices;
+
 namespace Kavora.Client;
 
-/// <summary>Words of screens by their key: shown in the current language at once, and again after each switch.</summary>
+/// <summary>
+/// Words of screens by their key. Each string that is handed out is remembered with its key, so a label that shows one follows every switch
+/// of the language, through whichever kit it got there. A string that was joined or cut is no longer known: let the table do the joining.
+/// </summary>
 public static class Wording
 {
-    /// <summary>For words that are built into something else.</summary>
+    private static readonly ConditionalWeakTable<string, Phrase> Phrases = [];
+    private static Follower? _follower;
+
+    /// <summary>Ask when the words are shown: a string kept in a field stays in the language of its day.</summary>
     public static string Of(string key, params string[] arguments)
     {
         if (!LanguageManager.IsSetupComplete)
@@ -11,14 +19,23 @@ public static class Wording
             LanguageManager.ResetLanguageInEditor();
         }
 
-        return LanguageManager.GetText(key, arguments.Length > 0 ? arguments : [""]);
+        if (_follower is null)
+        {
+            LanguageManager.AddLocalizedObject(_follower = new Follower());
+        }
+
+        string words = LanguageManager.GetText(key, arguments);
+        if (words.Length > 0 && !Phrases.TryGetValue(words, out _))
+        {
+            Phrases.Add(words, new Phrase(key, arguments));
+        }
+
+        return words;
     }
 
     public static Label Says(this Label label, string key, params string[] arguments)
     {
         label.Text = Of(key, arguments);
-        var follower = label.Node.Get<LocalizedText>() ?? new LocalizedText(label.Node);
-        (follower.text, follower.strKey, follower.strArguments) = (label, key, arguments);
         return label;
     }
 
@@ -27,5 +44,20 @@ public static class Wording
     {
         ButtonKit.TextOf(button).Says(key, arguments);
         return button;
+    }
+
+    /// <summary>The same words in the current language; any other text as it is.</summary>
+    public static string Again(string words) =>
+        Phrases.TryGetValue(words, out var phrase) ? Of(phrase.Key, Array.ConvertAll(phrase.Arguments, Again)) : words;
+
+    private sealed record Phrase(string Key, string[] Arguments);
+
+    private sealed class Follower : ILocalizedObject
+    {
+        public IEnumerator<Wait> WaitChangeLanguage(Language language)
+        {
+            App.World.Root.FindAll<Label>().ForEach(static label => label.Text = Again(label.Text));
+            yield break;
+        }
     }
 }

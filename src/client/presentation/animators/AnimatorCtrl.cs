@@ -3,6 +3,8 @@ namespace Kavora.Client;
 /// <summary>Plays states of an animator, which stands still while the pause level may not run.</summary>
 public class AnimatorCtrl(Node node) : Component(node)
 {
+    private const int AnyLayer = -1;
+
     /// <summary>The one on the same object where none is set.</summary>
     public Animator? animator;
     public float fAnimatorSpeedOri = 1;
@@ -40,18 +42,18 @@ public class AnimatorCtrl(Node node) : Component(node)
     }
 
     /// <summary>A state that already plays goes on.</summary>
-    public void Play(string stateName)
+    public void Play(string stateName) => Play(stateName, AnyLayer);
+
+    public void Play(string stateName, int layer)
     {
-        Own.Play(stateName);
+        Own.Play(stateName, null, LayerOf(layer));
         CheckCanRun();
     }
-
-    public void Play(string stateName, int layer) => Play(stateName);
 
     /// <summary>From 0, the start of the state, to 1, its end.</summary>
     public void Play(string stateName, int layer, float normalizedTime)
     {
-        Own.Play(stateName, normalizedTime);
+        SetPlay(stateName, layer, normalizedTime);
         CheckCanRun();
     }
 
@@ -69,7 +71,7 @@ public class AnimatorCtrl(Node node) : Component(node)
     public void ShowAndPlay_TS(string stateName)
     {
         Show();
-        Play(stateName, -1, 0);
+        Play(stateName, AnyLayer, 0);
     }
 
     public void SetAnimatorSpeed(float fSpeed)
@@ -83,7 +85,7 @@ public class AnimatorCtrl(Node node) : Component(node)
 
     public void SetSetFloat(string key, float fSpeed) => Own.SetFloat(key, fSpeed);
 
-    public void SetPlay(string key, int layer, float normalizedTime) => Own.Play(key, normalizedTime);
+    public void SetPlay(string key, int layer, float normalizedTime) => Own.Play(key, normalizedTime, LayerOf(layer));
 
     public void StartPlayback() => Own.Plays = false;
 
@@ -145,6 +147,9 @@ public class AnimatorCtrl(Node node) : Component(node)
             CheckCanRun();
         }
     }
+
+    /// <summary>Every layer knows every state, so any layer is the first.</summary>
+    private static int LayerOf(int layer) => layer == AnyLayer ? 0 : layer;
 
     private string NameOf(int hash) => Own.Clips.Clips.FirstOrDefault(clip => StringToHash(clip.Name) == hash)?.Name ?? "";
 }

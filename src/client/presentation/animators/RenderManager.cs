@@ -48,7 +48,7 @@ public class RenderManager(Node node) : Component(node)
     private static void Put(Figure figure, bool isOn)
     {
         bool wasOn = figure.Enabled;
-        figure.Enabled = isOn;
+        figure.Show(isOn);
         if (isOn && !wasOn)
         {
             figure.ToRest();

@@ -9,6 +9,9 @@ public abstract class FigureCtrl(Node node) : Component(node)
     public EasingTimer? easingTimer;
     public GamePauseSystem.ActType actType;
 
+    /// <summary>The track that it plays, queues and stops on.</summary>
+    public int currentTrack;
+
     private Action? _delayCallback;
     private float _timeScale = 1;
 
@@ -33,17 +36,17 @@ public abstract class FigureCtrl(Node node) : Component(node)
 
     public virtual FigureEntry Play(string sAnimationName, bool bLoop)
     {
-        trackEntry = Own.Play(sAnimationName, bLoop);
+        trackEntry = Own.Play(sAnimationName, bLoop, currentTrack);
         CheckCanRun();
         return trackEntry;
     }
 
-    public void AddNextAnimation(string sAnimationName, bool bLoop, float delayTime) => Own.Queue(sAnimationName, bLoop, delayTime);
+    public void AddNextAnimation(string sAnimationName, bool bLoop, float delayTime) => Own.Queue(sAnimationName, bLoop, delayTime, currentTrack);
 
     /// <summary>Hides after that time, or after the whole clip when it is -1. The callback comes first.</summary>
     public FigureEntry PlayAndHideWhenEnd(string sAnimationName, float endDuration, Action? act)
     {
-        trackEntry = Own.Play(sAnimationName);
+        trackEntry = Own.Play(sAnimationName, false, currentTrack);
         CheckCanRun();
         easingTimer ??= Node.Get<EasingTimer>();
         if (!easingTimer.Exists())
@@ -88,7 +91,7 @@ public abstract class FigureCtrl(Node node) : Component(node)
     {
         if (Figure.Exists())
         {
-            Figure.Clear();
+            Figure.ClearTrack(currentTrack);
         }
         else
         {

@@ -1,30 +1,16 @@
 namespace Kavora.Client;
 
-/// <summary>A figure's colour is that of its parts; its alpha is its object's.</summary>
+/// <summary>A figure's colour is its tint together with its object's alpha.</summary>
 internal static class FigureLook
 {
-    public static Color GetColor(this Figure? figure)
-    {
-        if (!figure.Exists())
-        {
-            return Color.Black;
-        }
-
-        var part = figure.Node.Find<Visual>();
-        return (part.Exists() ? part.Color : Color.White) with { A = figure.Node.Alpha };
-    }
+    public static Color GetColor(this Figure? figure) => figure.Exists() ? figure.Tint with { A = figure.Node.Alpha } : Color.Black;
 
     public static void SetColor(this Figure? figure, Color color)
     {
-        if (!figure.Exists())
+        if (figure.Exists())
         {
-            return;
-        }
-
-        figure.Node.Alpha = color.A;
-        foreach (var part in figure.Node.FindAll<Visual>())
-        {
-            part.Color = color with { A = 1 };
+            figure.Node.Alpha = color.A;
+            figure.Tint = color with { A = 1 };
         }
     }
 

@@ -10,6 +10,11 @@ public class SkeletonGraphicController(Node node) : FigureController<SkeletonGra
 
     /// <summary>The picture of a mask above the figure; it is switched on with the figure.</summary>
     public Image? maskImage;
+    public Image? softMaskImage;
+    public bool hasMask;
+
+    /// <summary>Chooses which of the two pictures that is; set by the scene.</summary>
+    public bool isSoftMask;
 
     public override Clip[] AnimationList =>
         LanguageManager.CurrentLanguage == Language.TW && animationReferenceAssetListTw.Length > 0 ? animationReferenceAssetListTw : animationReferenceAssetList;
@@ -19,14 +24,16 @@ public class SkeletonGraphicController(Node node) : FigureController<SkeletonGra
     public override void FindAllReference()
     {
         skeletonGraphic = Node.Get<Figure>() ?? skeletonGraphic;
-        maskImage = Node.Up<ShapeMask>() is { } mask ? mask.Node.Get<Image>() : null;
+        maskImage = Node.Up<ShapeMask>()?.Node.Get<Image>();
+        softMaskImage = maskImage.Exists() ? null : Node.Up<SoftMask>()?.Node.Get<Image>();
+        hasMask = maskImage.Exists() || softMaskImage.Exists();
     }
 
     public override void Show()
     {
-        if (maskImage.Exists())
+        if (hasMask && (isSoftMask ? softMaskImage : maskImage) is { Destroyed: false } mask)
         {
-            maskImage.Enabled = true;
+            mask.Enabled = true;
         }
 
         skeletonGraphic.Node.Active = true;

@@ -20,6 +20,18 @@ public class SkeletonGraphicCtrl(Node node) : FigureCtrl(node)
         }
     }
 
+    public Material? Material
+    {
+        get => Figure.Exists() ? Figure.Material : null;
+        set
+        {
+            if (Figure.Exists())
+            {
+                Figure.Material = value ?? Material.Plain;
+            }
+        }
+    }
+
     public bool Freeze
     {
         get => Figure is { Destroyed: false, Frozen: true };

@@ -19,10 +19,9 @@ public class SpineEventHandler
 
     public void RemoveInterruptEvent(Figure skeleton, Action<FigureEntry> callback) => skeleton.Interrupted -= callback;
 
-    // An entry is given up in the moment in which it ends.
-    public void AddDisposeEvent(Figure skeleton, Action<FigureEntry> callback) => skeleton.Ended += callback;
+    public void AddDisposeEvent(Figure skeleton, Action<FigureEntry> callback) => skeleton.Disposed += callback;
 
-    public void RemoveDisposeEvent(Figure skeleton, Action<FigureEntry> callback) => skeleton.Ended -= callback;
+    public void RemoveDisposeEvent(Figure skeleton, Action<FigureEntry> callback) => skeleton.Disposed -= callback;
 
     public void AddSpineEvent(Figure skeleton, Action<FigureEntry, string> callback) => skeleton.Event += callback;
 

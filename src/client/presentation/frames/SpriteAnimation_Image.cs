@@ -16,6 +16,7 @@ public sealed class SpriteAnimation_Image(Node node) : SpriteAnimation_Base(node
         if (m_bSetNativeSize)
         {
             m_Image.SetNativeSize();
+            Node.Pivot = Current.Pivot;
         }
     }
 }

@@ -45,6 +45,7 @@ internal static partial class ScriptClasses
         typeof(NumberAnimationUniversal),
         typeof(NumberRoller),
         typeof(NumberRollingPhase),
+        typeof(NumberRollingTask),
         typeof(NumberTool),
         typeof(PendingUI),
         typeof(PopupButtonController),

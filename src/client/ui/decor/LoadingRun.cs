@@ -14,7 +14,7 @@ public class LoadingRun(Node node) : Component(node)
         while (true)
         {
             dotStr = dotStr.Length < 3 ? dotStr + "." : ".";
-            text.Text = "Loading" + dotStr;
+            text.Text = Wording.Of("loading_dots", dotStr);
             yield return 0.5f;
         }
     }

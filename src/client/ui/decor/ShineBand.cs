@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>A bright band over a picture; it shows only where the picture does. An offset of 0 puts it in the middle, 1 a whole picture away.</summary>
+/// <summary>A bright band over a picture or a text; it shows only where they do. An offset of 0 puts it in the middle, 1 a whole width away.</summary>
 public sealed class ShineBand : Visual
 {
     private const float HalfWidth = .16f;
@@ -14,6 +14,7 @@ public sealed class ShineBand : Visual
         : base(new Node(over.Node, "shine").Fill())
     {
         _over = over;
+        Node.Pivot = over.Node.Pivot;
         Blend = Blend.Add;
         Color = Color.White.Fade(.8f);
     }
@@ -22,14 +23,18 @@ public sealed class ShineBand : Visual
 
     public override void Draw(Pen pen)
     {
-        if (Find() is not { } found)
-        {
-            return;
-        }
-
         float middle = .5f - Offset.X - Offset.Y;
-        DrawHalf(pen, found.Picture, found.Box, middle - HalfWidth, middle, 0, 1);
-        DrawHalf(pen, found.Picture, found.Box, middle, middle + HalfWidth, 1, 0);
+        if (_over is Label { Destroyed: false } text)
+        {
+            var all = Node.Box;
+            pen.FadeWithin(new Rect(all.X + all.W * (middle - HalfWidth), all.Y - all.H, all.W * 2 * HalfWidth, all.H * 3), new Vector2(.5f, 0));
+            text.Draw(pen);
+        }
+        else if (Find() is var (picture, box))
+        {
+            DrawHalf(pen, picture, box, middle - HalfWidth, middle, 0, 1);
+            DrawHalf(pen, picture, box, middle, middle + HalfWidth, 1, 0);
+        }
     }
 
     private (Picture Picture, Rect Box)? Find() => _over switch

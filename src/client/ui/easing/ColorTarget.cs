@@ -23,7 +23,6 @@ internal static class ColorTarget
         return node.Get<Figure>() is { } figure ? (figure, EasingColorBase.ColorComponentType.CanvasSkeleton) : (null, EasingColorBase.ColorComponentType.Unset);
     }
 
-    /// <summary>A figure has no colour of its own: its parts are coloured.</summary>
     public static void Write(Component? target, Color color)
     {
         if (target is Visual visual)

@@ -1,11 +1,11 @@
 namespace Kavora.Client;
 
-/// <summary>Gives a rectangle the size of the whole canvas, whatever its scale.</summary>
+/// <summary>Gives a rectangle the size of the whole canvas, whatever its scale and its anchors.</summary>
 public class FillScreen(Node node) : Component(node)
 {
     public Node rectTransform = node;
 
     public virtual void FindAllReference() => rectTransform = Node;
 
-    protected override void OnCreated() => rectTransform.SizeDelta = ScreenFit.Canvas / rectTransform.Scale;
+    protected override void OnCreated() => rectTransform.SizeDelta += ScreenFit.Canvas / rectTransform.Scale - rectTransform.Size;
 }

@@ -14,6 +14,7 @@ public sealed class KitScreens : IClientModule
     {
         var scenes = world.Scenes;
         scenes.Register("gallery", node => new Gallery(node));
+        scenes.Register("gallery/components", node => new ComponentGallery(node));
         scenes.Register("sample/screens", node => new ScreenSample(node));
         scenes.Register("sample/missions", node => new MissionSample(node));
         scenes.Register("sample/settings", node => new SettingsSample(node));

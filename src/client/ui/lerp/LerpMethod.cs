@@ -6,6 +6,7 @@ namespace Kavora.Client;
 public static class LerpMethod
 {
     private static readonly Dictionary<string, LerpValues> LerpingDic = [];
+    private static readonly Dictionary<string, LerpValues_Double> LerpingDic_Double = [];
     private static int _lastKey;
 
     public static string LerpValue(float duration, float fromValue, float toValue, Action<float>? result) =>
@@ -37,20 +38,18 @@ public static class LerpMethod
 
     public static void Stop(string? key, bool setToCompleteValue, bool exeDoneCallback)
     {
-        if (string.IsNullOrEmpty(key) || !LerpingDic.Remove(key, out var values))
+        if (string.IsNullOrEmpty(key))
         {
             return;
         }
 
-        values.Run.Kill();
-        if (setToCompleteValue)
+        if (LerpingDic.Remove(key, out var values))
         {
-            values.Callback(values.ToValue);
+            values.End(setToCompleteValue, exeDoneCallback);
         }
-
-        if (exeDoneCallback)
+        else if (LerpingDic_Double.Remove(key, out var doubles))
         {
-            values.DoneCallback?.Invoke();
+            doubles.End(setToCompleteValue, exeDoneCallback);
         }
     }
 
@@ -87,5 +86,26 @@ public static class LerpMethod
         return curve[first] + (curve[second] - curve[first]) * (at - first);
     }
 
-    private sealed record LerpValues(float ToValue, Action<float> Callback, Action? DoneCallback, Tween Run);
+    private record Lerping<T>(T ToValue, Action<T> Callback, Action? DoneCallback, Tween Run)
+    {
+        public void End(bool setToCompleteValue, bool exeDoneCallback)
+        {
+            Run.Kill();
+            if (setToCompleteValue)
+            {
+                Callback(ToValue);
+            }
+
+            if (exeDoneCallback)
+            {
+                DoneCallback?.Invoke();
+            }
+        }
+    }
+
+    private sealed record LerpValues(float ToValue, Action<float> Callback, Action? DoneCallback, Tween Run)
+        : Lerping<float>(ToValue, Callback, DoneCallback, Run);
+
+    private sealed record LerpValues_Double(double ToValue, Action<double> Callback, Action? DoneCallback, Tween Run)
+        : Lerping<double>(ToValue, Callback, DoneCallback, Run);
 }

@@ -88,6 +88,25 @@ public class BaseUI(Node node) : Component(node)
     public virtual List<T> GetChildComponents<T>(string childName)
         where T : class => GetChild(childName) is { Destroyed: false } child ? child.FindAll<T>(false) : [];
 
+    /// <summary>Screens are sorted by their popup layer and zoomed by their animator; these five are here for the scripts that call them.</summary>
+    public int GetDepth() => 0;
+
+    public virtual void SetDepth(int depth)
+    {
+    }
+
+    public virtual void SetSortLayer(string name, int order)
+    {
+    }
+
+    public void AddScaleUI(Action? scaleOverCallback)
+    {
+    }
+
+    public void AddSclaeCondenseUI(Action? scaleOverCallback)
+    {
+    }
+
     public virtual void Init()
     {
     }

@@ -26,15 +26,13 @@ public class BaseCommonTipUI(Node node) : BaseUI(node)
     }
 
     /// <summary>Finds the buttons by their names.</summary>
-    public virtual void GetChilds() => closeButton = FindButton("Button_Close");
+    public virtual void GetChilds() => closeButton = GetChildComponent<Button>("Button_Close");
 
     /// <summary>By how much the message outgrows its room.</summary>
     public virtual int ResizeBackground() => Math.Max(0, (int)(MessageHeight - MessageRoom));
 
     /// <summary>These dialogs fit their message into its room instead.</summary>
     protected virtual float MessageHeight => 0;
-
-    protected Button? FindButton(string name) => Node.Child(name) is { } child ? child.Get<Button>() : null;
 
     protected override void Release() => closeButton = null;
 }

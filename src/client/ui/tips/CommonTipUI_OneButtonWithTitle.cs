@@ -28,8 +28,8 @@ public class CommonTipUI_OneButtonWithTitle(Node node) : BaseCommonTipUI(node)
     public override void GetChilds()
     {
         base.GetChilds();
-        okButton = FindButton("Button_Ok");
-        maskButton = FindButton("Button_Mask");
+        okButton = GetChildComponent<Button>("Button_Ok");
+        maskButton = GetChildComponent<Button>("Button_Mask");
     }
 
     /// <summary>Makes room for the message; its text is written by the owner.</summary>
@@ -51,6 +51,11 @@ public class CommonTipUI_OneButtonWithTitle(Node node) : BaseCommonTipUI(node)
         okButtonCallback = okBtnCallback;
         this.closeButtonCallback = closeButtonCallback;
         this.maskButtonCallback = maskButtonCallback;
+    }
+
+    /// <summary>Players are shown none of it.</summary>
+    public void SetDebugInfo(string message)
+    {
     }
 
     public virtual void OnButtonOKClick()

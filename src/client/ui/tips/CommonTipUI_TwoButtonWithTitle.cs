@@ -14,7 +14,7 @@ public class CommonTipUI_TwoButtonWithTitle(Node node) : CommonTipUI_OneButtonWi
     public override void GetChilds()
     {
         base.GetChilds();
-        cancelButton = FindButton("Button_Cancel");
+        cancelButton = GetChildComponent<Button>("Button_Cancel");
     }
 
     public void SetInfo(string message, string title, string okButtonMessage, string cancelButtonMessage) => SetInfo(message, title, okButtonMessage);

@@ -1,0 +1,138 @@
+using System.Numerics;
+using Kavora.Client;
+using Kavora.Host;
+
+namespace Kavora.Tests.Client;
+
+/// <summary>Everything that has a form for each language, below one template and with the real content.</summary>
+[Collection("client")]
+public sealed class LocalizedObjectTests : IDisposable
+{
+    private static readonly AssetReference Coin = new("kit/coin");
+    private static readonly AssetReference Star = new("kit/star");
+
+    private readonly FrameRun _run = new();
+    private readonly Node _root;
+
+    public LocalizedObjectTests()
+    {
+        _run.Start();
+        _run.ReachLobby();
+        _root = _run.Client.NewNode();
+    }
+
+    private Picture English => _root.World.Art[Coin.RuntimeKey];
+
+    private Picture Chinese => _root.World.Art[Star.RuntimeKey];
+
+    public void Dispose() => _run.Dispose();
+
+    [Fact]
+    public void Everything_below_a_template_follows_the_language_and_back()
+    {
+        var rows = Texts().Concat(Pictures()).Concat(Figures()).Concat(Places()).ToList();
+        var template = new LocalizedPrefab(_root);
+        template.FindAllReferenceInChildren();
+        foreach (var language in new[] { Language.EN, Language.TW, Language.EN })
+        {
+            _run.Client.Frames(2);
+            LanguageManager.ChangeLanguage(language, true);
+            template.ChangeLanguage(language);
+            _run.Client.FramesUntil(() => template.m_Language == language);
+            _run.Client.Frames(10);
+            Assert.All(rows, row => Assert.Equal(language == Language.EN ? row.English : row.Chinese, row.Read()));
+        }
+
+        _root.Destroy();
+        _run.Client.Frames(2);
+        Assert.Empty(_run.Client.Errors);
+    }
+
+    [Fact]
+    public void A_button_without_its_pressed_picture_says_so_and_keeps_its_faces()
+    {
+        var button = new Button(_root);
+        _ = new LocalizedButton(_root) { button = button, normalSpriteReferenceTw = Star };
+        _run.Client.Frames(2);
+        LanguageManager.ChangeLanguage(Language.TW, false);
+        _run.Client.Frames(10);
+        Assert.Equal(["[LocalizedButton] pressedAssetReference is null!"], _run.Client.Errors);
+        Assert.Equal(new ButtonFaces(), button.Faces);
+    }
+
+    private IEnumerable<Row> Texts()
+    {
+        var (plain, rich, scene, light, nested, reused) = (Text(), Text(), Text(), Text(), Text(), Text());
+        _ = new LocalizedText(plain.Node) { text = plain, outline = 5 };
+        _ = new LocalizedTextMeshProUGUI(rich.Node) { text = rich, bChangeLineSpacing = true, fLineSpacing_TW = 8 };
+        _ = new LocalizedTextMeshPro(scene.Node) { text = scene };
+        _ = new LanguageOnlyText(light.Node) { txText = light };
+        nested.Says("loading_machine", Wording.Of("loading_back"));
+        reused.Says("loading_back").Set(1500m);
+        yield return new(() => (plain.Text, plain.Look.Edge), ("BACK TO LOBBY", 0f), ("返回大廳", 5f));
+        yield return new(() => (rich.Text, rich.LineSpacing), ("BACK TO LOBBY", 0f), ("返回大廳", 8f));
+        yield return new(() => scene.Text, "BACK TO LOBBY", "返回大廳");
+        yield return new(() => light.Text, "BACK TO LOBBY", "返回大廳");
+        yield return new(() => nested.Text, "Opening BACK TO LOBBY", "正在開啟 返回大廳");
+        yield return new(() => reused.Text, "1,500", "1,500");
+
+        Label Text() => new(new Node(_root), Looks.Row) { Text = "BACK TO LOBBY" };
+    }
+
+    private IEnumerable<Row> Pictures()
+    {
+        Image[] images = [.. Enumerable.Range(0, 3).Select(_ => new Image(new Node(_root), _root.World.Art.White))];
+        Sprite[] sprites = [.. Enumerable.Range(0, 3).Select(_ => new Sprite(new Node(_root), _root.World.Art.White))];
+        Button[] buttons = [new(new Node(_root)), new(new Node(_root))];
+        _ = new LocalizedImage(_root) { image = images[0], spriteReferenceEn = Coin, spriteReferenceTw = Star };
+        _ = new InstantLocalizedImage(_root) { image = images[1], spriteEn = English, spriteTw = Chinese };
+        _ = new LocalizedImageInstant(_root) { m_Image = images[2], m_SpriteEn = English, m_SpriteTw = Chinese };
+        _ = new LocalizedSprite(_root) { spriteRenderer = sprites[0], spriteAssetReferenceEn = Coin, spriteAssetReferenceTw = Star };
+        _ = new InstantLocalizedSprite(_root) { spriteRenderer = sprites[1], spriteEn = English, spriteTw = Chinese };
+        _ = new LocalizedButton(_root)
+        {
+            button = buttons[0], normalSpriteReferenceEn = Star, pressedSpriteReferenceEn = Coin, normalSpriteReferenceTw = Coin, pressedSpriteReferenceTw = Star,
+        };
+        var curator = new LocalizedSpriteCurator(_root) { sheetEn = new("kit"), sheetTw = new("lobby") };
+
+        // These two look at the language only when they are shown.
+        var loading = new LoadingLanguageManager(_root) { spriteRenderer_Logo = sprites[2], spriteLogo_En = English, spriteLogo_Tw = Chinese };
+        var faces = new SAL_ButtonSprite(_root) { Btn_Open = buttons[1], ButtonSprite = [Chinese, English, English, Chinese] };
+        LanguageManager.AddListenerOnLanguageChanged(loading.ChangeSprite);
+        LanguageManager.AddListenerOnLanguageChanged(faces.ChangeButtonSprite);
+        return
+        [
+            .. images.Select(image => new Row(() => image.Picture, English, Chinese)),
+            .. sprites.Select(sprite => new Row(() => sprite.Picture, English, Chinese)),
+            .. buttons.Select(button => new Row(() => button.Faces.Pressed, English, Chinese)),
+            new(() => curator.GetSprite(curator.IsLanguageLoaded(Language.EN) ? "coin" : "tile")?.Name, "kit/coin", "lobby/tile"),
+        ];
+    }
+
+    private IEnumerable<Row> Figures()
+    {
+        var clips = PanelKit.Zoom(new Node(_root)).Clips;
+        var (scene, canvas) = (new Figure(new Node(_root), clips), new Figure(new Node(_root), clips));
+        var (panel, curtain) = (new AssetReference("clips/panel"), new AssetReference("clips/curtain"));
+        _ = new LocalizedSkeletonAnimation(_root) { skeletonAnimation = scene, skeletonDataReferenceEn = panel, skeletonDataReferenceTw = curtain };
+        _ = new LocalizedSkeletonGraphic(_root)
+        {
+            skeletonGraphic = canvas, skeletonDataReferenceEn = panel, skeletonDataReferenceTw = panel,
+            needChangeMaterial = true, materialEn = new("materials/glow"), materialTw = new("materials/plain"),
+        };
+        canvas.Play("Open", true);
+        yield return new(() => scene.Clips == clips, true, false);
+        yield return new(() => (canvas.Current?.Name, canvas.Material), ("Open", Material.Glow), ("Open", Material.Glow));
+    }
+
+    private IEnumerable<Row> Places()
+    {
+        var (moved, grown, chinese) = (new Node(_root), new Node(_root), new Node(_root));
+        _ = new LanguageRectTransformPos(_root) { rtObject = moved, bChangePos = true, POS_TW = Vector2.One };
+        _ = new LanguagePosAndScale(_root) { Object = grown, bChangeScale = true, SCALE_TW = new Vector2(2) };
+        _ = new LanguageActiveObject(_root) { gameObject_TW = [chinese] };
+        yield return new(() => (moved.X, grown.Scale.X, chinese.Active), (0f, 1f, false), (1f, 2f, true));
+    }
+
+    private sealed record Row(Func<object?> Read, object English, object Chinese);
+}
