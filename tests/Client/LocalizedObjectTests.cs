@@ -93,7 +93,7 @@ public sealed class LocalizedObjectTests : IDisposable
         {
             button = buttons[0], normalSpriteReferenceEn = Star, pressedSpriteReferenceEn = Coin, normalSpriteReferenceTw = Coin, pressedSpriteReferenceTw = Star,
         };
-        var curator = new LocalizedSpriteCurator(_root) { sheetEn = new("kit"), sheetTw = new("lobby") };
+        var curator = new LocalizedSpriteCurator(_root) { sheetEn = new("ItemIcons"), sheetTw = new("ItemIcons") };
 
         // These two look at the language only when they are shown.
         var loading = new LoadingLanguageManager(_root) { spriteRenderer_Logo = sprites[2], spriteLogo_En = English, spriteLogo_Tw = Chinese };
@@ -105,7 +105,7 @@ public sealed class LocalizedObjectTests : IDisposable
             .. images.Select(image => new Row(() => image.Picture, English, Chinese)),
             .. sprites.Select(sprite => new Row(() => sprite.Picture, English, Chinese)),
             .. buttons.Select(button => new Row(() => button.Faces.Pressed, English, Chinese)),
-            new(() => curator.GetSprite(curator.IsLanguageLoaded(Language.EN) ? "coin" : "tile")?.Name, "kit/coin", "lobby/tile"),
+            new(() => (curator.GetSprite("coin"), curator.IsLanguageLoaded(Language.TW)), (English, false), (English, true)),
         ];
     }
 

@@ -34,7 +34,10 @@ public sealed partial class MachineLanguageTests
         strays.AddRange(Found(Chinese()));
         Assert.True(strays.Count == 0, $"in the wrong language: {string.Join(", ", strays.Distinct())}");
 
-        IEnumerable<string> Found(Regex words) => run.World.Root.FindAll<Label>().SelectMany(label => words.Matches(label.Text)).Select(word => word.Value);
+        // The banner of a big win is spelt anew each time it is shown.
+        IEnumerable<string> Found(Regex words) => run.World.Root.FindAll<Label>()
+            .Where(label => label.Node.IsShown || !label.Node.Path.Contains("/big-win/words/", StringComparison.Ordinal))
+            .SelectMany(label => words.Matches(label.Text)).Select(word => word.Value);
     }
 
     [GeneratedRegex("[A-Z]{3,}")]

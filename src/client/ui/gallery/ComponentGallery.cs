@@ -80,7 +80,7 @@ public sealed class ComponentGallery : Component
         ];
         foreach (var shine in shines)
         {
-            (shine.startPos, shine.endPos, shine.runningSpeed_X, shine.isLoop) = (new Vector2(.7f, 0), new Vector2(-.7f, 0), .012f, true);
+            (shine.startPos, shine.endPos, shine.runningSpeed_X, shine.isLoop) = (new Vector2(.7f, 0), new Vector2(-.7f, 0), .018f, true);
         }
     }
 
@@ -98,7 +98,7 @@ public sealed class ComponentGallery : Component
 
     private static void AddScrollAndSkew(Node card)
     {
-        _ = new ScrollingTexture(SpriteAt(card, "kit/coin", 60, 88, 72).Node);
+        _ = new ScrollingTexture(SpriteAt(card, "kit/coin", 60, 88, 72).Node) { ScrollSpeed = new Vector2(.2f, 0) };
         _ = new SkewedText(card.Box("skewed", 110, 70, 140, 40), Looks.Amount) { Text = "SKEW", m_SkewX = 18, m_SkewY = 6 };
     }
 
