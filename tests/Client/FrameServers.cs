@@ -71,7 +71,7 @@ internal sealed class FrameServers : IDisposable
         Directory.Delete(Folder, true);
     }
 
-    private void Publish((string Name, byte[] Data) bundle)
+    public void Publish((string Name, byte[] Data) bundle)
     {
         string hash = Hash(bundle.Data);
         string file = $"{bundle.Name}_{hash}.bundle";

@@ -4,26 +4,28 @@ using Kavora.Host;
 
 namespace Kavora.Tests.Client;
 
-/// <summary>Everything that has a form for each language, below one template and with the real content.</summary>
+/// <summary>Everything that has a form for each language, below one template, loaded from the local servers.</summary>
 [Collection("client")]
 public sealed class LocalizedObjectTests : IDisposable
 {
-    private static readonly AssetReference Coin = new("kit/coin");
-    private static readonly AssetReference Star = new("kit/star");
+    private static readonly AssetReference Tile = new("lobby/tile");
+    private static readonly AssetReference TileTw = new("lobby/tile_TW");
 
     private readonly FrameRun _run = new();
     private readonly Node _root;
 
     public LocalizedObjectTests()
     {
+        byte[] table = "page 0 4 4 0\npic lobby/tile 0 0 0 4 4 1 0 0 0 0\npic lobby/tile_TW 0 0 0 2 2 1 0 0 0 0\n"u8.ToArray();
+        _run.Servers.Publish(("lobby", FrameServers.Zip([("pictures.txt", table), ("0.png", new byte[100])])));
         _run.Start();
         _run.ReachLobby();
         _root = _run.Client.NewNode();
     }
 
-    private Picture English => _root.World.Art[Coin.RuntimeKey];
+    private Picture English => _root.World.Art[Tile.RuntimeKey];
 
-    private Picture Chinese => _root.World.Art[Star.RuntimeKey];
+    private Picture Chinese => _root.World.Art[TileTw.RuntimeKey];
 
     public void Dispose() => _run.Dispose();
 
@@ -38,7 +40,8 @@ public sealed class LocalizedObjectTests : IDisposable
             _run.Client.Frames(2);
             LanguageManager.ChangeLanguage(language, true);
             template.ChangeLanguage(language);
-            _run.Client.FramesUntil(() => template.m_Language == language);
+            _run.Client.FramesUntil(() => template.m_Language == language || _run.Client.Errors.Any());
+            Assert.True(!_run.Client.Errors.Any(), string.Join('\n', _run.Client.Errors));
             _run.Client.Frames(10);
             Assert.All(rows, row => Assert.Equal(language == Language.EN ? row.English : row.Chinese, row.Read()));
         }
@@ -52,7 +55,7 @@ public sealed class LocalizedObjectTests : IDisposable
     public void A_button_without_its_pressed_picture_says_so_and_keeps_its_faces()
     {
         var button = new Button(_root);
-        _ = new LocalizedButton(_root) { button = button, normalSpriteReferenceTw = Star };
+        _ = new LocalizedButton(_root) { button = button, normalSpriteReferenceTw = TileTw };
         _run.Client.Frames(2);
         LanguageManager.ChangeLanguage(Language.TW, false);
         _run.Client.Frames(10);
@@ -84,14 +87,14 @@ public sealed class LocalizedObjectTests : IDisposable
         Image[] images = [.. Enumerable.Range(0, 3).Select(_ => new Image(new Node(_root), _root.World.Art.White))];
         Sprite[] sprites = [.. Enumerable.Range(0, 3).Select(_ => new Sprite(new Node(_root), _root.World.Art.White))];
         Button[] buttons = [new(new Node(_root)), new(new Node(_root))];
-        _ = new LocalizedImage(_root) { image = images[0], spriteReferenceEn = Coin, spriteReferenceTw = Star };
+        _ = new LocalizedImage(_root) { image = images[0], spriteReferenceEn = Tile, spriteReferenceTw = TileTw };
         _ = new InstantLocalizedImage(_root) { image = images[1], spriteEn = English, spriteTw = Chinese };
         _ = new LocalizedImageInstant(_root) { m_Image = images[2], m_SpriteEn = English, m_SpriteTw = Chinese };
-        _ = new LocalizedSprite(_root) { spriteRenderer = sprites[0], spriteAssetReferenceEn = Coin, spriteAssetReferenceTw = Star };
+        _ = new LocalizedSprite(_root) { spriteRenderer = sprites[0], spriteAssetReferenceEn = Tile, spriteAssetReferenceTw = TileTw };
         _ = new InstantLocalizedSprite(_root) { spriteRenderer = sprites[1], spriteEn = English, spriteTw = Chinese };
         _ = new LocalizedButton(_root)
         {
-            button = buttons[0], normalSpriteReferenceEn = Star, pressedSpriteReferenceEn = Coin, normalSpriteReferenceTw = Coin, pressedSpriteReferenceTw = Star,
+            button = buttons[0], normalSpriteReferenceEn = TileTw, pressedSpriteReferenceEn = Tile, normalSpriteReferenceTw = Tile, pressedSpriteReferenceTw = TileTw,
         };
         var curator = new LocalizedSpriteCurator(_root) { sheetEn = new("ItemIcons"), sheetTw = new("ItemIcons") };
 
@@ -105,7 +108,7 @@ public sealed class LocalizedObjectTests : IDisposable
             .. images.Select(image => new Row(() => image.Picture, English, Chinese)),
             .. sprites.Select(sprite => new Row(() => sprite.Picture, English, Chinese)),
             .. buttons.Select(button => new Row(() => button.Faces.Pressed, English, Chinese)),
-            new(() => (curator.GetSprite("coin"), curator.IsLanguageLoaded(Language.TW)), (English, false), (English, true)),
+            new(() => curator.GetLocalizedSprite("tile"), English, Chinese),
         ];
     }
 

@@ -40,7 +40,7 @@ internal static class AssetKinds
 
         if (typeof(T) == typeof(Picture[]))
         {
-            return catalog.Has(key) && !IsScreen(key);
+            return catalog.Has(key) && !App.World.Scenes.Has(key);
         }
 
         if (typeof(T) == typeof(string))
