@@ -40,7 +40,8 @@ public sealed partial class MachineLanguageTests
             .SelectMany(label => words.Matches(label.Text)).Select(word => word.Value);
     }
 
-    [GeneratedRegex("[A-Z]{3,}")]
+    /// <summary>Jackpots have the same names in all languages.</summary>
+    [GeneratedRegex(@"\b(?!MINI|MINOR|MAJOR|MAXI|MEGA|GRAND)[A-Z]{3,}")]
     private static partial Regex English();
 
     [GeneratedRegex(@"\p{IsCJKUnifiedIdeographs}+")]

@@ -21,7 +21,7 @@ public sealed partial class G007_SlotMainGame
     }
 
     /// <summary>What a symbol is called on its own plate; most bear no name.</summary>
-    internal static string? NameOn(int symbol) => symbol == Wild ? "WILD" : CoinKinds.NameOn(symbol);
+    internal static string? NameOn(int symbol) => symbol == Wild ? SymbolWords.Wild : CoinKinds.NameOn(symbol);
 
     /// <summary>A short amount for a coin symbol; fake ones are drawn anew each time.</summary>
     public string CheckCoinNumShow(decimal value, bool bFake) =>

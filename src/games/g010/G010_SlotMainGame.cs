@@ -44,7 +44,7 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
         Hub.Labels.Write(face, symbol);
         if (symbol.Id == Wild && face.m_txtShowString is { Destroyed: false } text)
         {
-            text.Text = SymbolInfo.Read(symbol.ExtraInfo).Text("WayOdds") is { Length: > 0 } odds ? odds + "x" : "WILD";
+            text.Text = SymbolInfo.Read(symbol.ExtraInfo).Text("WayOdds") is { Length: > 0 } odds ? odds + "x" : SymbolWords.Wild;
             text.Enabled = true;
         }
     }

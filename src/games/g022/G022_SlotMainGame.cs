@@ -44,7 +44,7 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
     /// <summary>A ball without a worth of its own makes one up. Those of free games tell theirs when they are collected.</summary>
     protected override string? TextOn(Gs.ReelSymbol symbol) => symbol.Id switch
     {
-        Wild => "WILD",
+        Wild => SymbolWords.Wild,
         C1 or C2 or C3 when !Hub.bInFreeGame =>
             CoinLabels.Short(G022_GameData.WorthOf(symbol.ExtraInfo) is > 0 and var worth ? worth : Bar.GetCurrentBet() * World.Random.Pick(g022gm.vecFakeCoinMulti)),
         _ => null,

@@ -9,7 +9,6 @@ public class G023_WinSymbolSystem : SlotWinSymbols
     public const int Wild = 2;
     public const int Rows = 3;
     public const int FirstVisibleFace = 2;
-    public const string WildWord = "WILD";
 
     private const int MainReels = G023_SlotMainGame.MainReels;
     private const float StepTime = 1.7f;
@@ -52,7 +51,8 @@ public class G023_WinSymbolSystem : SlotWinSymbols
     /// <summary>Darkens the turning reels behind the imp's show.</summary>
     public Node spDarkReelFace { get; }
 
-    public static void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => face.m_txtShowString!.Text = symbol.Id == Wild ? WildWord : "";
+    public static void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) =>
+        face.m_txtShowString!.Text = symbol.Id == Wild ? SymbolWords.Wild : "";
 
     public bool IsWildReel(int reel) => reel < MainReels && vecReelWild[reel].Wild.Active;
 
@@ -107,7 +107,7 @@ public class G023_WinSymbolSystem : SlotWinSymbols
     {
         var picture = View.Symbols.Pictures[symbol];
         var figure = _thrown[cell.X * Rows + cell.Y];
-        figure.Take(picture, View.Symbols.MotionsOf(picture), symbol == Wild ? WildWord : "");
+        figure.Take(picture, View.Symbols.MotionsOf(picture), symbol == Wild ? SymbolWords.Wild : "");
         figure.PlayAndIdle(SymbolMotions.Land);
         _grounds[cell.X * Rows + cell.Y].Enabled = true;
     }

@@ -29,7 +29,7 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => g024gm.gameData.Take(round.G024ExtraInfo);
 
-    protected override string? TextOn(Gs.ReelSymbol symbol) => symbol.Id == GoldWild ? "WILD" : null;
+    protected override string? TextOn(Gs.ReelSymbol symbol) => symbol.Id == GoldWild ? SymbolWords.Wild : null;
 
     /// <summary>Any unbroken run of drums or coins from the first reel on raises the hope, once a drum is in it.</summary>
     protected override int FirstFocus()

@@ -22,7 +22,6 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
     private readonly LampRow _lamps;
     private readonly G025_WheelGame _wheel;
     private readonly Flights _gems;
-    private readonly string _wild = Wording.Of("slot_wild");
 
     /// <summary>The reels tremble because this spin wins the wheel.</summary>
     private bool bIsForecast;
@@ -52,7 +51,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
         face.m_txtShowString!.Enabled = symbol.Id == Wild;
-        face.m_txtShowString.Text = _wild;
+        face.m_txtShowString.Text = SymbolWords.Wild;
     }
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G025ExtraInfo);

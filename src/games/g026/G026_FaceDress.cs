@@ -22,7 +22,6 @@ public sealed class G026_FaceDress
 
     private readonly G026_GameManager _hub;
     private readonly AmountTexts _amounts = new(GameTool.ShortCoins);
-    private readonly string _wild = Wording.Of("slot_wild");
     private readonly Picture[] _wolf;
 
     public G026_FaceDress(G026_GameManager hub)
@@ -48,7 +47,7 @@ public sealed class G026_FaceDress
         else if (symbol.Id == Wild)
         {
             text.Look = text.Look with { Edge = -1 };
-            text.Text = _wild;
+            text.Text = SymbolWords.Wild;
         }
         else if (text.Enabled)
         {
@@ -73,7 +72,7 @@ public sealed class G026_FaceDress
 
         var info = new SymbolInfo(symbol.ExtraInfo);
         string worth = _amounts.Of(info.BonusCoins);
-        return info.FGExtra is > 0 and var games ? $"{Wording.Of("g026_more", games.ToString(CultureInfo.InvariantCulture))}\n{worth}" : worth;
+        return info.FGExtra is > 0 and var games ? Wording.Of("g026_more", games.ToString(CultureInfo.InvariantCulture), worth) : worth;
     }
 
     /// <summary>Which of the wolves in a column of the round this one is, from the top.</summary>

@@ -58,7 +58,7 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
         face.m_txtShowString!.Enabled = symbol.Id == Wild;
-        face.m_txtShowString.Text = "WILD";
+        face.m_txtShowString.Text = SymbolWords.Wild;
     }
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G027ExtraInfo, showsGold: false);

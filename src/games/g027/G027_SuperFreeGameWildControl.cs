@@ -25,7 +25,7 @@ public sealed class G027_SuperFreeGameWildControl
         txtWildMulti = top.Text("", 0, 6, new TextLook(76, Face.Gold, 13), fit: 150);
         var rabbit = view.OnCell(Node, MID_WILD_REEL_ID, 1).Figure("g027/rabbit", -88, -56, 176);
         _ = new Mascot(rabbit, Node.World.Art["g027/rabbit"], wins);
-        view.OnCell(Node, MID_WILD_REEL_ID, 2).Text("WILD", 0, 22, new TextLook(54, Edge: 10), fit: 140);
+        view.OnCell(Node, MID_WILD_REEL_ID, 2).Text(SymbolWords.Wild, 0, 22, new TextLook(54, Edge: 10), fit: 140);
     }
 
     public Node Node { get; }

@@ -22,8 +22,8 @@ public sealed class G030_CollectManager : LockedStrip
             listObj[light].Node.At(40 + light / MegaLight * 346 + light % MegaLight * 56, Height / 2, 0, 0);
         }
 
-        Content.Text("MEGA", 290, Height / 2, new TextLook(27, Face.Gold, 5));
-        Content.Text("SUPER", 636, Height / 2, new TextLook(27, Face.Gold, 5));
+        Content.Text(Wording.Of("g030_meter_mega"), 290, Height / 2, new TextLook(27, Face.Gold, 5));
+        Content.Text(Wording.Of("g030_meter_super"), 636, Height / 2, new TextLook(27, Face.Gold, 5));
     }
 
     public override void Open(bool isResumed)

@@ -8,15 +8,14 @@ internal static class PondSymbols
 
     /// <summary>Hidden faces above the window; as many lie below it.</summary>
     public const int Above = 3;
+    public const int Wild = 0;
     public const int FirstClassic = 1;
     public const int FirstPlain = 4;
     public const int LastPlain = 10;
     public const int Pot = 11;
 
-    /// <summary>What stands on the first symbols: the wild and the three little machines.</summary>
-    private static readonly string[] Words = ["WILD", "MINOR", "MAJOR", "GRAND"];
-
     public static bool IsClassic(int symbol) => symbol is >= FirstClassic and < FirstPlain;
 
-    public static string WordOn(int symbol) => symbol < Words.Length ? Words[symbol] : "";
+    /// <summary>The three little machines bear the names of the jackpots from MINOR on.</summary>
+    public static string WordOn(int symbol) => symbol == Wild ? SymbolWords.Wild : IsClassic(symbol) ? JackpotNames.All[symbol] : "";
 }

@@ -23,7 +23,7 @@ internal sealed class PotCounter
 
     public Node Pot { get; }
 
-    public void SetGoldPotCount(FreeKind kind, int count) => _count.Text = count >= kind.Pots[^1] ? "MAX" : Number(count);
+    public void SetGoldPotCount(FreeKind kind, int count) => _count.Text = count >= kind.Pots[^1] ? Wording.Of("g030_most_pots") : Number(count);
 
     public void SetGoldPotTarget(FreeKind kind, int step) => _target.Text = step < kind.Pots.Length
         ? Wording.Of("g030_target", Number(kind.Pots[step]), Number(kind.Sets[step + 1]))

@@ -17,7 +17,7 @@ internal static class WoodSymbols
     public const int LevelUp = 15;
     public const int Butterfly = 16;
 
-    public static void Write(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => face.m_txtShowString!.Text = symbol.Id == Wild ? "WILD" : "";
+    public static void Write(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => face.m_txtShowString!.Text = symbol.Id == Wild ? SymbolWords.Wild : "";
 
     /// <summary>What a prize of the pick bonus looks like.</summary>
     public static int Of(Gs.Prize prize) => prize.CollectSymbol?.SymbolID ?? Butterfly;

@@ -31,7 +31,7 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => g038gm.gameData.Take(round.G038ExtraInfo);
 
-    protected override string? TextOn(Gs.ReelSymbol symbol) => symbol.Id == SYMBOL_ID_W1 ? "WILD" : null;
+    protected override string? TextOn(Gs.ReelSymbol symbol) => symbol.Id == SYMBOL_ID_W1 ? SymbolWords.Wild : null;
 
     protected override int FocusBegins(int reel)
     {

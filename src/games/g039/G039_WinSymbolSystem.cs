@@ -5,8 +5,6 @@ namespace Kavora.Games.G039;
 /// <summary>What happens on the cells: wins, landing coins and scatters. The wild in the middle shows what it counts when it wins.</summary>
 public sealed class G039_WinSymbolSystem : SlotWinSymbols
 {
-    private static readonly string[] WildWords = ["WILD", "WILD x2", "WILD x3"];
-
     private readonly CellReels _reels;
 
     internal G039_WinSymbolSystem(Node node, G039_GameManager hub) : base(node, hub.reels.View, hub, 2)
@@ -65,5 +63,10 @@ public sealed class G039_WinSymbolSystem : SlotWinSymbols
 
     public Node GetSymbolPosition(Gs.Point cell) => Figures.PlaceOf(cell.X, cell.Y);
 
-    private void ShowWild(int symbol) => _reels.Wild.Show(symbol, WildWords[symbol - SYMBOL_ID_W1]);
+    private void ShowWild(int symbol) => _reels.Wild.Show(symbol, (symbol - SYMBOL_ID_W1) switch
+    {
+        0 => SymbolWords.Wild,
+        1 => SymbolWords.DoubleWild,
+        _ => SymbolWords.TripleWild,
+    });
 }

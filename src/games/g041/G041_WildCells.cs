@@ -10,7 +10,6 @@ public sealed class G041_WildCells
     private readonly Picture[] _tailPictures;
     private readonly Dictionary<Node, Sprite> _tails = [];
     private readonly Dictionary<(int Reel, int Row), (Image Ground, Image Board, Label Caption, Label Multiplier)> _cells = [];
-    private readonly string _wild = Wording.Of("slot_wild");
 
     public G041_WildCells(G041_GameManager hub)
     {
@@ -28,7 +27,8 @@ public sealed class G041_WildCells
             var board = new Image(new Node(_view.OnCell(boards, reel, row), "board") { SizeDelta = new Vector2(size) }, hub.World.Art.White);
             var over = _view.OnCell(texts, reel, row);
             var ground = CellKit.Ground(_view, hub.Stage.Theme, _view.OnCell(grounds, reel, row));
-            _cells[(reel, row)] = (ground, board, over.Text(_wild, 0, size * .3f, new TextLook(size * .15f)), over.Text("", 0, -6, new TextLook(46, Face.Gold, 7)));
+            var word = over.Text(SymbolWords.Wild, 0, size * .3f, new TextLook(size * .15f));
+            _cells[(reel, row)] = (ground, board, word, over.Text("", 0, -6, new TextLook(46, Face.Gold, 7)));
         }
 
         Clear();
@@ -40,7 +40,7 @@ public sealed class G041_WildCells
     public void Dress(Text_ReelFace face, Gs.ReelSymbol symbol)
     {
         face.m_txtShowString!.Enabled = Colours.IsWild(symbol.Id);
-        face.m_txtShowString.Text = _wild;
+        face.m_txtShowString.Text = SymbolWords.Wild;
         var tail = _tails[face.Node];
         tail.Node.Active = AreTurning && Colours.IsWisp(symbol.Id);
         if (tail.Node.Active)

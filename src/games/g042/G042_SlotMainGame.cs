@@ -56,9 +56,9 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
 
     internal static string WordOn(int symbol) => symbol switch
     {
-        Honey => "HONEY",
-        Wild => "WILD",
-        DoubleWild => "WILD x2",
+        Honey => Wording.Of("g042_honey"),
+        Wild => SymbolWords.Wild,
+        DoubleWild => SymbolWords.DoubleWild,
         _ => "",
     };
 

@@ -51,7 +51,7 @@ public sealed class TrinomenPayBoostPanel : Component
         m_Btn_Close.Interactable = false;
     }
 
-    public void SetCoinNumber(string coinNumber) => m_CoinNumber.Text = coinNumber + "COINS";
+    public void SetCoinNumber(string coinNumber) => m_CoinNumber.Says("wheels_coins", coinNumber);
 
     public void SetBtnBuyText(string packageName) => m_Btn_Buy_Text.SetFormatText([IAPManager.GetLocalizedPriceString(packageName)]);
 }

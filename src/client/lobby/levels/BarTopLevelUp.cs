@@ -57,7 +57,7 @@ public partial class BarTopLevelUp(Node node) : Component(node)
         m_BurstMulGo.Active = reward.IsBoosted;
         m_BurstMulTxt.Text = reward.TimesText;
         SetPanelType(reward.IsBoosted);
-        m_txtLevel.Text = string.Create(CultureInfo.InvariantCulture, $"LEVEL {playerUpdInfo.CurrLv}");
+        m_txtLevel.Says("level_reached", playerUpdInfo.CurrLv.ToString(CultureInfo.InvariantCulture));
         m_txtLvUpReward_Num.Text = CheckShowNum(reward.Coins);
         m_txtVipPoints_Num.Text = CheckShowNum(reward.VipPoints);
         m_txtMaxBet_Num.Text = CheckShowNum(reward.MaxBet);

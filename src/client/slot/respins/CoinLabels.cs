@@ -47,7 +47,7 @@ public sealed class CoinLabels(ISlotGameManager hub)
     {
         if (!Passing.TryGetValue(symbol, out var passing))
         {
-            return JackpotOf(symbol) is >= 0 and var jackpot ? NameOf(jackpot) : Words.GetValueOrDefault(symbol, "");
+            return JackpotOf(symbol) is >= 0 and var jackpot ? NameOf(jackpot) : Wording.Again(Words.GetValueOrDefault(symbol, ""));
         }
 
         return (KeepsDecimal ? ExactAmounts : Amounts).Of(WorthOf(extraInfo) is > 0 and var worth
