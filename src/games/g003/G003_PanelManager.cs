@@ -11,7 +11,8 @@ public sealed class G003_PanelManager
     {
         var boards = new FeatureBoards(screen, theme, hub);
         var sounds = hub.soundSys;
-        var (intro, result, classic) = (sounds.Entry(Sound.G003_SE_FreeGamesBoard), sounds.Entry(Sound.G003_LSE_FreeGamesResult), sounds.Entry(Sound.ClassicSlot_LSE_Result));
+        var (intro, result) = (sounds.Entry(Sound.G003_SE_FreeGamesBoard), sounds.Entry(Sound.G003_LSE_FreeGamesResult));
+        var classic = sounds.Entry(Sound.ClassicSlot_LSE_Result);
         var alarm = hub.soundSystemCommon_Slot.Entry(SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_Alarm);
         listCtrls = new()
         {
@@ -22,7 +23,8 @@ public sealed class G003_PanelManager
             [TYPE.RAPID_JP_COLLECT] = boards.Add("rapid-result", BoardStyle.Win("thunder-drum", "g003_rapid_win")),
             [TYPE.SUPER_BONUS_COLLECT] = boards.Add("super-result", BoardStyle.SuperTotal("money-bag") with { Sound = result }),
             [TYPE.RETROGEM_START] = boards.Add(
-                "retrogem", BoardStyle.Start("classic-machine", "g003_retrogem", "g003_retrogem_won") with { Sound = sounds.Entry(Sound.ClassicSlot_SE_Board) }),
+                "retrogem",
+                BoardStyle.Start("classic-machine", "g003_retrogem", "g003_retrogem_won") with { Sound = sounds.Entry(Sound.ClassicSlot_SE_Board) }),
             [TYPE.RETROGEM_COLLECT] = boards.Add("retrogem-result", BoardStyle.Win("classic-machine", "g003_retrogem_win") with { Sound = classic }),
             [TYPE.RETROGEM_JP_COLLECT] = boards.Add("retrogem-jackpot", BoardStyle.Jackpot("diamond-seven") with { Caption = "g003_sevens", Sound = classic }),
         };

@@ -18,11 +18,17 @@ public sealed class G010_PanelManager
         SuperFreeStart.Board.Number.MoveTo(330, 252);
         SuperFreeStart.Board.Node.Picture(theme.Own("wolf-wild"), 410, 150, 190);
         SuperFreeCollect = AddWin("super-free-result", BoardStyle.SuperTotal("owl"), SE.G010_LSE_FreeGamesResult);
-        WheelBonusStart = Add("wheel", BoardStyle.Start("forest-pig", "g010_wheel", "g010_wheel_start") with { Picture = "treasury" }, SE.G010_LSE_WheelBonusIntro);
+        WheelBonusStart = Add(
+            "wheel",
+            BoardStyle.Start("forest-pig", "g010_wheel", "g010_wheel_start") with { Picture = "treasury" },
+            SE.G010_LSE_WheelBonusIntro);
         WheelBonusCollect = AddWin("wheel-result", BoardStyle.Win("forest-pig", "g010_wheel_win"), SE.G010_LSE_WheelBonusResult);
         var banner = new BoardStyle("bat", "g010_respin", "g010_respin_won", null) { Picture = "moon-red", GoesAfter = 4 };
         TNXAct = Add("red-moon", banner, SE.G010_LSE_TitanexIntro);
-        TNXDBAct = Add("double-red-moon", banner with { Title = "g010_double", Caption = "g010_double_won", Dress = BoardDress.Super }, SE.G010_LSE_TitanexIntro);
+        TNXDBAct = Add(
+            "double-red-moon",
+            banner with { Title = "g010_double", Caption = "g010_double_won", Dress = BoardDress.Super },
+            SE.G010_LSE_TitanexIntro);
         var respin = BoardStyle.Start("bat", "g010_respin", "g010_respin_start") with { Picture = "red-moon" };
         VoltarisStart = boards.Add("respin", respin);
         TNXDBStart = boards.Add("double-respin", respin with { Title = "g010_double", Caption = "g010_respin_double", Dress = BoardDress.Super });

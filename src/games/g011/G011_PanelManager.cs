@@ -35,7 +35,8 @@ public sealed class G011_PanelManager
         _playAgain = Add("again", BoardStyle.Start(Fox, "g011_again", "g011_again_start") with { Picture = "coin-paw" }, Sound.G011_LSE_PlayItAgainIntro);
         _respinTotal = Add("respin-total", BoardStyle.Win(Fox, "g011_in_respin"), Sound.G011_LSE_VoltarisResult);
 
-        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound), HoldAfterCut = .2f });
+        AskingBoard Add(string name, BoardStyle style, Sound sound) =>
+            boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound), HoldAfterCut = .2f });
 
         (AskingBoard, G011_MapReelPanel) AddStart(string name, BoardStyle style)
         {

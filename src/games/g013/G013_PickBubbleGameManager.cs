@@ -24,7 +24,12 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
     {
         pickBubbleGame = field;
         var (intro, result) = (sounds.Entry(Sound.G013_LSE_PickBubbleFeatureIntro), sounds.Entry(Sound.G013_LSE_PickBubbleFeatureResult));
-        _start = boards.Add("pick", BoardStyle.Start("mermaid-figure", "g013_pick", "g013_pick_start") with { Picture = "bubble-coin", Sound = intro, SoundFades = 0 });
+        _start = boards.Add("pick", BoardStyle.Start("mermaid-figure", "g013_pick", "g013_pick_start") with
+        {
+            Picture = "bubble-coin",
+            Sound = intro,
+            SoundFades = 0,
+        });
         _total = boards.Add("pick-total", BoardStyle.Win("mermaid-figure", "g013_in_picks") with { Sound = result, SoundFades = 0 });
     }
 

@@ -14,8 +14,14 @@ public sealed class G014_PanelManager
         var express = BoardStyle.Start("stoker", "g014_respin", "g014_respin_start") with { Picture = "gold-train" };
         BullionexStart = Add("respin", express, Sound.G014_LSE_BullionexIntro);
         BullionexCollect = Add("respin-result", BoardStyle.Win("stoker", "g014_respin_win"), Sound.G014_LSE_BullionexResult);
-        SuperGameStart = Add("super", express with { Figure = "station-master", Title = "g014_super", Dress = BoardDress.Super }, Sound.G014_LSE_BullionexIntro);
-        SuperGameCollect = Add("super-result", BoardStyle.Win("station-master", "g014_super_win") with { Dress = BoardDress.Super }, Sound.G014_LSE_BullionexResult);
+        SuperGameStart = Add(
+            "super",
+            express with { Figure = "station-master", Title = "g014_super", Dress = BoardDress.Super },
+            Sound.G014_LSE_BullionexIntro);
+        SuperGameCollect = Add(
+            "super-result",
+            BoardStyle.Win("station-master", "g014_super_win") with { Dress = BoardDress.Super },
+            Sound.G014_LSE_BullionexResult);
         coinTransition = new SceneCover(
             PassageKit.Passage(screen, theme, "sky-free", "wheel-coin", 1.8f),
             hub.soundSystem.Entry(Sound.G014_SE_FreeGamesCutSence),

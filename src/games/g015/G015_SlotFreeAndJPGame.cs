@@ -19,7 +19,11 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     {
         g015gm = game.g015gm;
         _scarabs = scarabs;
-        _added = boards.Add("scarabs", new BoardStyle("scarab", "match_super_free_games", "g015_scarabs_added", null) { Dress = BoardDress.Super, GoesAfter = 2 });
+        _added = boards.Add("scarabs", new BoardStyle("scarab", "match_super_free_games", "g015_scarabs_added", null)
+        {
+            Dress = BoardDress.Super,
+            GoesAfter = 2,
+        });
     }
 
     protected override string SuperBet => g015gm.gameData.G015ExtraInfo.AvgBet;

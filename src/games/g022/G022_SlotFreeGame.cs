@@ -26,7 +26,11 @@ public sealed class G022_SlotFreeGame : MatchFreeGame
         _theme = stage.Theme;
         _mainReels = game.wins;
         _superReels = superReels;
-        _grand = boards.Add("grand", BoardStyle.Jackpot("penguin") with { Sound = g022gm.soundSystem.Entry(Sound.G022_LSE_PickJackpotResult), RollTime = 1.5f });
+        _grand = boards.Add("grand", BoardStyle.Jackpot("penguin") with
+        {
+            Sound = g022gm.soundSystem.Entry(Sound.G022_LSE_PickJackpotResult),
+            RollTime = 1.5f,
+        });
         _freeGrand = boards.Add("free-grand", _grand.Style with { Button = null, GoesAfter = 4 });
     }
 

@@ -12,7 +12,11 @@ public sealed class G025_WheelGame(Node node, G025_SlotMainGame game, WheelPair 
         wheels,
         boards,
         cover,
-        BoardStyle.Start("mule", "slot_wheel", "slot_wheel_spin_won") with { Sound = game.g025gm.soundSystem.Entry(Sound.G025_LSE_WheelGameStart), LockedFor = 1 },
+        BoardStyle.Start("mule", "slot_wheel", "slot_wheel_spin_won") with
+        {
+            Sound = game.g025gm.soundSystem.Entry(Sound.G025_LSE_WheelGameStart),
+            LockedFor = 1,
+        },
         BoardStyle.Jackpot("mule") with { Sound = game.g025gm.soundSystem.Entry(Sound.G025_G018_LSE_WheelBonusJP), Hold = .5f, HoldAfterCut = .5f })
 {
     private readonly G025_SoundSystem _sounds = game.g025gm.soundSystem;

@@ -11,7 +11,10 @@ public sealed class G026_WheelGame(Node node, G026_SlotMainGame game, WheelPair 
         wheels,
         boards,
         cover,
-        BoardStyle.Start("windmill", "slot_wheel", "slot_wheel_spin_won") with { Sound = game.g026_GameManager.soundSystem.Entry(Sound.G026_LSE_WheelBonus_Intro) },
+        BoardStyle.Start("windmill", "slot_wheel", "slot_wheel_spin_won") with
+        {
+            Sound = game.g026_GameManager.soundSystem.Entry(Sound.G026_LSE_WheelBonus_Intro),
+        },
         BoardStyle.Jackpot("windmill") with { Sound = game.g026_GameManager.soundSystem.Entry(Sound.G026_SE_WheelWin_JP) })
 {
     private readonly G026_GameManager _hub = game.g026_GameManager;

@@ -31,7 +31,14 @@ public sealed class G030_PanelManager : Component
         foreach (var kind in FreeKind.All)
         {
             var start = BoardStyle.FreeGames("frog-figure") with { Title = kind.Title, Dress = kind.Dress, Sound = Entry(kind.Intro), LockedFor = Locked };
-            var total = BoardStyle.Total("frog-figure") with { Dress = kind.Dress, Sound = Entry(kind.Result), LockedFor = Locked, Hold = .8f, HoldAfterCut = .8f };
+            var total = BoardStyle.Total("frog-figure") with
+            {
+                Dress = kind.Dress,
+                Sound = Entry(kind.Result),
+                LockedFor = Locked,
+                Hold = .8f,
+                HoldAfterCut = .8f,
+            };
             _free[kind] = (
                 boards.Add(kind.Sky, start),
                 boards.Add(kind.Sky + "-total", total),

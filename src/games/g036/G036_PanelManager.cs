@@ -33,8 +33,10 @@ public sealed class G036_PanelManager : Component
             Sound = sounds.Entry(Sound.G036_LSE_WyrmcrownWinner_Intro),
             LockedFor = StartLocked,
         });
-        goSFG_Collect = boards.Add("super-result", Paying(BoardStyle.Total("wyrm-crown") with { Dress = BoardDress.Super }, Sound.G036_LSE_WyrmcrownWinners_Result, 2.2f));
-        goFast_Collect = boards.Add("jackpot", Paying(BoardStyle.Jackpot("red-dragon-wild") with { Caption = "g036_from_dragon" }, Sound.G036_LSE_Jackpot_Result, 1.2f));
+        goSFG_Collect = boards.Add("super-result", Paying(BoardStyle.SuperTotal("wyrm-crown"), Sound.G036_LSE_WyrmcrownWinners_Result, 2.2f));
+        goFast_Collect = boards.Add(
+            "jackpot",
+            Paying(BoardStyle.Jackpot("red-dragon-wild") with { Caption = "g036_from_dragon" }, Sound.G036_LSE_Jackpot_Result, 1.2f));
         FreeTrans = new SceneCover(PassageKit.Passage(node, stage.Theme, "sky-free", "dragon-flying", 2.6f, Plot.Flight), null, 1.6f);
         WCXTrans = new SceneCover(PassageKit.Passage(node, stage.Theme, "sky-super", "wyrm-crown", 2), null, 1);
 

@@ -14,7 +14,11 @@ public sealed class G039_PanelManager : Component
     {
         (_hub, _stage) = (hub, stage);
         var boards = new FeatureBoards(node, stage.Theme, hub);
-        _jackpot = boards.Add("jackpot", BoardStyle.Jackpot("cupcake") with { Caption = "g039_on_wheel", Sound = hub.soundSystem.Entry(Sound.G039_015_LSE_JPResult) });
+        _jackpot = boards.Add("jackpot", BoardStyle.Jackpot("cupcake") with
+        {
+            Caption = "g039_on_wheel",
+            Sound = hub.soundSystem.Entry(Sound.G039_015_LSE_JPResult),
+        });
         _kinds = new()
         {
             [Gs.EnumGameType.GameFree] = KindOf(BoardDress.Free, "slot_free_games", "slot_free_won", "gumball-machine", "sky-free", 1),

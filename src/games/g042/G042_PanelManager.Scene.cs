@@ -29,8 +29,8 @@ public sealed partial class G042_PanelManager
         WheelStart = Add("wheel-start", BoardStyle.Start("bee", "g042_wheel", "g042_wheel_start"));
         WheelStart.Board.Node.Picture("kit/wheel", 320, 140, 200);
         _wheelCollect = AddWin("wheel-result", BoardStyle.Win("honey-pot", ""));
-        SuperFreeStart = Add("super-start", BoardStyle.Start("bee-x2", "g042_super", "") with { Dress = BoardDress.Super });
-        SuperFreeCollect = AddWin("super-result", BoardStyle.Total("bee-x2") with { Dress = BoardDress.Super, Caption = "" });
+        SuperFreeStart = Add("super-start", BoardStyle.SuperGames("bee-x2") with { Title = "g042_super", CountSize = 104 });
+        SuperFreeCollect = AddWin("super-result", BoardStyle.SuperTotal("bee-x2"));
         _startBoosters = AddBoosters(SuperFreeStart.Board);
         _collectBoosters = AddBoosters(SuperFreeCollect.Board);
         _freePassage = PassageKit.Passage(node, _theme, "sky-free", "queen-bee", 3.2f, Plot.Flight);
@@ -64,7 +64,8 @@ public sealed partial class G042_PanelManager
 
     private BoosterRow AddBoosters(FeatureBoard board)
     {
-        board.Number.MoveTo(420, 200);
+        board.Number.MoveTo(420, 176);
+        board.Caption.MoveTo(420, 254);
         return new BoosterRow(board.Node.Box("boosters", 450, 306, 0, 0), _theme, 84);
     }
 

@@ -66,7 +66,8 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
     public static BoardStyle Jackpot(string figure) => new(figure, "slot_jackpot", "slot_well_done", "collect");
 
     /// <summary>The jackpot of a sixth reel: it burns for a second, and can be collected only when it has rolled up.</summary>
-    public static BoardStyle ReelJackpot(string figure) => Jackpot(figure) with { Caption = "slot_on_jackpot_reel", RollsAfter = 1, VoiceAfter = 1, LockedFor = 4.4f };
+    public static BoardStyle ReelJackpot(string figure) =>
+        Jackpot(figure) with { Caption = "slot_on_jackpot_reel", RollsAfter = 1, VoiceAfter = 1, LockedFor = 4.4f };
 
     /// <summary>A jackpot that is paid later, with something else: its board goes by itself.</summary>
     public static BoardStyle ToldJackpot(string figure, float seconds) => Jackpot(figure) with { Button = null, GoesAfter = seconds };

@@ -35,7 +35,7 @@ public sealed class FeatureBoards
     public Node Node { get; }
 
     /// <summary>A board or its mask is on the screen.</summary>
-    public bool IsShown => _mask.Active;
+    public bool IsShown => _mask.Active || _grand is { Node.Active: true };
 
     internal GrandShow Grand => _grand ??= new GrandShow(new Node(_behind, "grand"));
 

@@ -27,12 +27,18 @@ public sealed class KitScreens : IClientModule
         Add(scenes, "sample/question", node => TipKit.Question(node, "LEAVE?", "Your free games are still running. Leave the machine anyway?", "STAY", "LEAVE"));
         foreach (var dress in Enum.GetValues<BoardDress>())
         {
-            Add(scenes, $"sample/board-{dress.ToString().ToLowerInvariant()}-g001", node => ShowBoard(node).Says("slot_total", "slot_in_round", "collect").Frame.Wear(dress));
+            Add(
+                scenes,
+                $"sample/board-{dress.ToString().ToLowerInvariant()}-g001",
+                node => ShowBoard(node).Says("slot_total", "slot_in_round", "collect").Frame.Wear(dress));
         }
 
         foreach (var jackpot in Enum.GetValues<JackpotLevel>())
         {
-            Add(scenes, $"sample/jackpot-{JackpotKit.NameOf(jackpot)}-g001", node => ShowBoard(node).Says("slot_jackpot", "slot_well_done", "collect").Frame.Wear(jackpot));
+            Add(
+                scenes,
+                $"sample/jackpot-{JackpotKit.NameOf(jackpot)}-g001",
+                node => ShowBoard(node).Says("slot_jackpot", "slot_well_done", "collect").Frame.Wear(jackpot));
         }
 
         Add(scenes, "sample/win-g001", ShowWin);

@@ -241,7 +241,8 @@ internal sealed class G003Rules : GameRules
         round.Show(window);
         round.Reply.CurrReelScreenInitTable = round.Reply.CurrReelScreenTable;
         run.IsLastJackpot = pay == JackpotLine && run.Machine < own.OpenJackpots;
-        run.LastWin = Coins.Times(round.AtAverage(Stake(round)), run.IsLastJackpot ? round.Jackpots[run.Machine] : pay is { } line ? _table.Retrogem.Classic.Pays[line] : 0);
+        var odds = run.IsLastJackpot ? round.Jackpots[run.Machine] : pay is { } line ? _table.Retrogem.Classic.Pays[line] : 0;
+        run.LastWin = Coins.Times(round.AtAverage(Stake(round)), odds);
         run.Total += run.LastWin;
         if (run.IsOver)
         {
