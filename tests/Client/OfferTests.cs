@@ -25,8 +25,8 @@ public sealed class OfferTests : IDisposable
     {
         PlayerData.Instance.vipInfo = new Ts.VipInfo { Lv = level, Points = points, EventLv = eventLevel, EventRemainSec = eventLevel > 0 ? 90_061u : 0 };
         GameData.Instance.pb_vipLevelList = new Ss.VipLevelList();
-        GameData.Instance.pb_vipLevelList.List.Add(Enumerable.Range(1,
-            7).Select(row => new Ss.VipLevel { VipLv = (uint)row, VipUpPoint = 2000, BuyCoinMulti = 13 }));
+        GameData.Instance.pb_vipLevelList.List.Add(
+            Enumerable.Range(1, 7).Select(row => new Ss.VipLevel { VipLv = (uint)row, VipUpPoint = 2000, BuyCoinMulti = 13 }));
         var panel = new VipPanelMgr(_run.NewNode("vip"));
         panel.ShowVipGroup();
         _run.Seconds(.5f);
@@ -80,8 +80,8 @@ public sealed class OfferTests : IDisposable
         PopupLayers.Install();
         _run.World.Scenes.Register("quest", node => new AdPopupWindow(node) { antZoom = PanelKit.Zoom(node.Fill()) });
         var manager = new GlobalPopupManager(new Node(_run.World.Scenes.Lasting, "promotions"));
-        var row = new Ts.Advertisement { AdName = "myfirstKavQuest", PrefabID = "quest", PlayerType = 2, PlayerTypeID = 12, StartTime = Time(0),
-            EndTime = Time(600) };
+        var row = new Ts.Advertisement { AdName = "myfirstKavQuest", PrefabID = "quest", PlayerType = 2, PlayerTypeID = 12 };
+        (row.StartTime, row.EndTime) = (Time(0), Time(600));
         foreach (int level in (int[])[11, 12])
         {
             manager.UpdateAdEventTypeTS(9, true, level);

@@ -82,8 +82,8 @@ public class OfferTests
     {
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
-        (ulong Announced, ulong Points, decimal SetPrize)[] purchases = [(2000, 2000, 3_300_000), (2000, 4000, 3_300_000), (2000, 6000, 3_600_000),
-            (4000, 10_000, 3_600_000)];
+        (ulong Announced, ulong Points, decimal SetPrize)[] purchases =
+            [(2000, 2000, 3_300_000), (2000, 4000, 3_300_000), (2000, 6000, 3_600_000), (4000, 10_000, 3_600_000)];
         foreach (var expected in purchases)
         {
             var best = (await player.Ask<Ts.EnterShopListResponse>("/lobby/ENTER_SHOP_LIST")).ShopBuyCoin.List[^1];

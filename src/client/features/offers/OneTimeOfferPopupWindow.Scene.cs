@@ -18,8 +18,8 @@ public partial class OneTimeOfferPopupWindow
     {
         var panel = PanelKit.Framed(node, "", 1200, 626, new Vector2(696, 960), false);
         PanelKit.TitleOf(panel).Says("offer_title");
-        Track(panel.Box("track", 0, 0, Columns * TileWidth, 540).Stands(new Place(38, 70, Columns * TileWidth, 540),
-            new Place(32, 86, Columns * TileWidth, 540, .94f)));
+        Track(panel.Box("track", 0, 0, Columns * TileWidth, 540)
+            .Stands(new Place(38, 70, Columns * TileWidth, 540), new Place(32, 86, Columns * TileWidth, 540, .94f)));
         Side(panel.Box("side", 0, 0, 430, 520).Stands(new Place(736, 74, 430, 520), new Place(32, 600, 632, 330)));
         _close = PanelKit.Close(panel, OnCloseClick);
         mSoundSystem = new OneTimeOfferSounds(new Node(node, "sounds"));

@@ -33,6 +33,7 @@ public partial class VipPanelMgr
     {
         PressSound();
         m_InfoPanelArrow.Node.WorldPosition = listBenefitsInfoPanelArrow[iInfoNum].Node.WorldPosition;
+        FollowArrow(txtBotInfo.Node.Parent!);
         ShowOnly(m_InfoPanelImage, -1);
         txtBotInfo.Text = Explanation((VipBenefits)iInfoNum) ?? txtBotInfo.Text;
         cgBotInfoPanel.Alpha = 1;
@@ -45,6 +46,14 @@ public partial class VipPanelMgr
         listBenefitsInfoPanelArrow.ForEach(static anchor => anchor.Enabled = false);
         cgBotInfoPanel.Alpha = 0;
         imgBotInfoCover.Enabled = false;
+    }
+
+    /// <summary>As far as the panel leaves the bubble room.</summary>
+    private void FollowArrow(Node bubble)
+    {
+        const float Margin = 28;
+        float room = Math.Max(0, (cgBotInfoPanel.Size.X - bubble.Size.X) / 2 - Margin);
+        bubble.LocalPosition = bubble.LocalPosition with { X = Math.Clamp(m_InfoPanelArrow.Node.LocalPosition.X, -room, room) };
     }
 
     private string? Explanation(VipBenefits benefit) => benefit switch

@@ -111,7 +111,9 @@ public sealed partial class StampMiniGameSlot
     }
 
     public void CheckPrizeClose(bool isCollect) =>
-        m_RewardEasingScale.SetInformationWithCallback(0, ScaleSeconds, Vector3.One, Vector3.UnitZ, true, false, () =>
+        m_RewardEasingScale.SetInformationWithCallback(0, ScaleSeconds, Vector3.One, Vector3.UnitZ, true, false, () => OnPrizesClosed(isCollect));
+
+    private void OnPrizesClosed(bool isCollect)
     {
         m_RewardEasingScale.actFinishCB = null;
         DestroyRewardObj();
@@ -128,7 +130,7 @@ public sealed partial class StampMiniGameSlot
             m_IsNextCloseWinodw = false;
             OnSlotGameCloseClick();
         }
-    });
+    }
 
     public void DestroyRewardObj()
     {

@@ -53,7 +53,7 @@ public sealed partial class StampMiniGameSlot : Component
         m_CheckPrizeButton.Node.Name = "Button_Prizes";
         var hint = node.Box("hint", 60, 300, 280, 150);
         RowKit.Dark(hint, 0, 0, 280, 150);
-        hint.Paragraph("", 20, 20, 240, 116, Looks.Row with { Size = 24 }, Align.Middle).Says("stamps_hold_to_spin");
+        hint.Paragraph("", 20, 20, 240, 116, Looks.Row with { Size = 24 }, Align.Middle).Says("stamps_hold_to_spin").AlignY = AlignY.Middle;
         m_MessageEasingScale = new EasingScale(hint) { actType = GamePauseSystem.ActType.HighestLevel };
         ButtonKit.Round(node, "kit/info", 24, 20, 70, openRules).Node.Name = "Button_Info";
         m_CloseButton = ButtonKit.Round(node, "kit/close", 1184, 16, 76, OnSlotGameCloseClick);
