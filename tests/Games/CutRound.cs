@@ -6,6 +6,25 @@ namespace Kavora.Tests.Games;
 /// <summary>Plays a paid spin with everything that follows it, cut off once at every place.</summary>
 internal static class CutRound
 {
+    /// <summary>A row of a machine's table, against each of the servers that it names.</summary>
+    public static async Task EndsWithTheSameCoins(
+        int machine, string draws, Server against, OtherServer barest, OtherServer careless,
+        string? prefers = null, bool atMaxBet = false, Func<TestServers, Task>? before = null)
+    {
+        (Server Kind, OtherServer? Server)[] all = [(Server.Ours, null), (Server.Barest, barest), (Server.Careless, careless)];
+        foreach (var (kind, server) in all.Where(one => against.HasFlag(one.Kind)))
+        {
+            try
+            {
+                await EndsWithTheSameCoins(machine, draws, prefers, atMaxBet, before, server);
+            }
+            catch (Exception fault) when (server is not null)
+            {
+                throw new InvalidOperationException($"against the {kind} server", fault);
+            }
+        }
+    }
+
     /// <param name="server">The round is played against this one, and must pay what it pays against ours.</param>
     public static async Task EndsWithTheSameCoins(
         int machine, string draws, string? prefers = null, bool atMaxBet = false, Func<TestServers, Task>? before = null, OtherServer? server = null)

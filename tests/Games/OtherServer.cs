@@ -1,18 +1,84 @@
 using System.Collections;
 using Google.Protobuf;
+using Google.Protobuf.Reflection;
 
 namespace Kavora.Tests.Games;
 
 /// <summary>
 /// A game server that plays as ours does and words its replies differently: each entry, spin and collect reply is changed on its way to the client.
+/// Fields are named as in the protocol, with spaces between them.
 /// </summary>
 public sealed class OtherServer
 {
+    /// <summary>What replies hold that the round of every machine does not read.</summary>
+    private const string Unread = "curr_bet_round_id is_continue is_finish player_on_bet_coins progress_win_table "
+        + "bg_screen_child_list curr_reel_screen_remove_table remove_combo is_remove_end curr_screen_fast_rapid curr_hit_list screen_hit_list "
+        + "symbol_collect_list section_tbl curr_scr_collect_sym_tbl";
+
     private readonly List<Action<IMessage>> _changes = [];
     private readonly Dictionary<Type, IMessage> _lastSent = [];
 
     /// <summary>False as long as every reply has come out as it went in, so that nothing is proved.</summary>
     public bool HasDiffered { get; private set; }
+
+    /// <summary>Sends no more than the common round needs. <see cref="Keeps"/> and <see cref="Omits"/> pare the machine's own record down.</summary>
+    /// <param name="besides">Fields of the replies that this machine reads as well.</param>
+    public static OtherServer Barest(string besides = "")
+    {
+        var unread = Names(Unread).Except(Names(besides)).ToList();
+        var server = new OtherServer();
+        server._changes.Add(reply =>
+        {
+            var round = reply is Gs.APIEntryResponse { ReconnectInfo: { } saved } ? saved : reply;
+            unread.ForEach(name => round.Descriptor.FindFieldByName(name)?.Accessor.Clear(round));
+        });
+        return server;
+    }
+
+    /// <summary>Never takes a record out of the machine's own, <typeparamref name="T"/>: see <see cref="LeavesStanding"/>.</summary>
+    /// <param name="besides">Texts, numbers and lists that stay as well.</param>
+    /// <param name="except">Records whose mere presence tells the client something.</param>
+    public static OtherServer Careless<T>(string besides = "", string except = "")
+        where T : class, IMessage<T>, new()
+    {
+        var records = new T().Descriptor.Fields.InDeclarationOrder().Where(IsRecord).Except(Fields<T>(except));
+        return new OtherServer().LeavesStanding<T>(string.Join(' ', records.Select(field => field.Name).Append(besides)));
+    }
+
+    /// <summary>Sends only these fields of each <typeparamref name="T"/>; with <paramref name="when"/>, only of those that pass.</summary>
+    public OtherServer Keeps<T>(string fields, Func<T, bool>? when = null)
+        where T : class, IMessage<T>, new() => Clears([.. new T().Descriptor.Fields.InDeclarationOrder().Except(Fields<T>(fields))], when);
+
+    /// <summary>Sends all but these fields.</summary>
+    public OtherServer Omits<T>(string fields, Func<T, bool>? when = null)
+        where T : class, IMessage<T>, new() => Clears(Fields<T>(fields), when);
+
+    /// <summary>
+    /// A field that our server leaves out holds what it last held, in this game or an earlier one; a record that was never sent is there, empty.
+    /// </summary>
+    public OtherServer LeavesStanding<T>(string fields)
+        where T : class, IMessage<T>, new()
+    {
+        var standing = Fields<T>(fields);
+        var last = new T();
+        standing.FindAll(IsRecord).ForEach(field => field.Accessor.SetValue(last, field.MessageType.Parser.ParseFrom([])));
+        return Changes<T>(message =>
+        {
+            foreach (var field in standing)
+            {
+                var (sent, kept) = (Only(message, field), Only(last, field));
+                if (sent.CalculateSize() == 0)
+                {
+                    message.MergeFrom(kept);
+                }
+                else
+                {
+                    field.Accessor.Clear(last);
+                    last.MergeFrom(sent);
+                }
+            }
+        });
+    }
 
     /// <summary>Changes each message of a type: a whole reply, or a record however deep in one.</summary>
     public OtherServer Changes<T>(Action<T> change)
@@ -45,6 +111,31 @@ public sealed class OtherServer
     /// <summary>Another game begins, on fresh servers.</summary>
     public void Forget() => _lastSent.Clear();
 
+    private static string[] Names(string fields) => fields.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
+    private static List<FieldDescriptor> Fields<T>(string fields)
+        where T : IMessage, new() =>
+        [.. Names(fields).Select(name => new T().Descriptor.FindFieldByName(name) ?? throw new ArgumentException($"{typeof(T).Name} has no field {name}"))];
+
+    private static bool IsRecord(FieldDescriptor field) => field is { FieldType: FieldType.Message, IsRepeated: false };
+
+    private static T Only<T>(T message, FieldDescriptor field)
+        where T : IMessage<T>
+    {
+        var copy = message.Clone();
+        Clear(copy, copy.Descriptor.Fields.InDeclarationOrder().Where(other => other != field));
+        return copy;
+    }
+
+    private static void Clear(IMessage message, IEnumerable<FieldDescriptor> fields)
+    {
+        // To clear any member of a choice would clear the one that is set.
+        foreach (var field in fields.Where(field => !field.HasPresence || field.Accessor.HasValue(message)))
+        {
+            field.Accessor.Clear(message);
+        }
+    }
+
     private static IEnumerable<IMessage> Within(object? value) => value switch
     {
         IMessage message => message.Descriptor.Fields.InDeclarationOrder().SelectMany(field => Within(field.Accessor.GetValue(message))).Prepend(message),
@@ -52,4 +143,7 @@ public sealed class OtherServer
         ICollection list => list.OfType<IMessage>().SelectMany(Within),
         _ => [],
     };
+
+    private OtherServer Clears<T>(List<FieldDescriptor> fields, Func<T, bool>? when)
+        where T : class, IMessage<T> => Changes<T>(message => Clear(message, when?.Invoke(message) == false ? [] : fields));
 }
