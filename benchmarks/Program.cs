@@ -17,7 +17,9 @@ switch (args.FirstOrDefault())
     case "memory":
         Memory.Measure();
         return 0;
+    case "pay-back":
+        return PayBack.Measure(args[1..]);
     default:
-        Console.Error.WriteLine($"{args[0]} is no part; the parts are start, frame, speed and memory");
+        Console.Error.WriteLine($"{args[0]} is no part; the parts are start, frame, speed, memory and pay-back");
         return 2;
 }

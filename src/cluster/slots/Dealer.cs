@@ -6,7 +6,7 @@ namespace Kavora.Cluster;
 internal sealed class Dealer
 {
     private readonly PlayerTable _players;
-    private readonly PlayerGrowth _growth;
+    private readonly IPlayerGrowth _growth;
     private readonly IReadOnlyList<IRoundFollower> _followers;
     private readonly Draws _draws;
     private readonly IServerClock _clock;
@@ -14,7 +14,7 @@ internal sealed class Dealer
 
     public Dealer(
         PlayerTable players,
-        PlayerGrowth growth,
+        IPlayerGrowth growth,
         IReadOnlyList<IRoundFollower> followers,
         Draws draws,
         IServerClock clock,
@@ -28,33 +28,33 @@ internal sealed class Dealer
         _jackpotGrowth = jackpotGrowth;
     }
 
-    /// <summary>Where the player stands in a machine, or null before the first visit.</summary>
+    /// <summary>Where the player stands in a machine, or null before the first seat.</summary>
     public static SlotState? Load(Account account, Machine machine)
     {
         var state = account.Read<SlotState>(StateName(machine));
         return state.Reply.Length == 0 ? null : state;
     }
 
-    public SlotState Open(Visit visit, Machine machine)
+    public SlotState Open(Seat seat, Machine machine)
     {
         var state = new SlotState();
-        var round = NewRound(visit.Account, machine, state, NewReply(state), new Gs.APISpinRequest());
+        var round = NewRound(seat.Account, machine, state, NewReply(state), new Gs.APISpinRequest());
         machine.Rules!.Open(round);
-        Finish(visit, machine, state, round, visit.Account.Level);
+        Finish(seat, machine, state, round, seat.Account.Level);
         return state;
     }
 
     /// <summary>The last reply, as a player who enters now finds it.</summary>
-    public Gs.APISpinResponse Enter(Visit visit, Machine machine, SlotState state)
+    public Gs.APISpinResponse Enter(Seat seat, Machine machine, SlotState state)
     {
-        var round = NewRound(visit.Account, machine, state, Gs.APISpinResponse.Parser.ParseFrom(state.Reply), new Gs.APISpinRequest());
+        var round = NewRound(seat.Account, machine, state, Gs.APISpinResponse.Parser.ParseFrom(state.Reply), new Gs.APISpinRequest());
         machine.Rules!.Enter(round);
         return round.Reply;
     }
 
-    public Gs.APISpinResponse Spin(Visit visit, Machine machine, SlotState state, Gs.APISpinRequest request)
+    public Gs.APISpinResponse Spin(Seat seat, Machine machine, SlotState state, Gs.APISpinRequest request)
     {
-        var account = visit.Account;
+        var account = seat.Account;
         var levelBefore = account.Level;
         if (state.Next == Gs.EnumGameType.GameBase && machine.Rules!.BegunWithoutBet(NewRound(account, machine, state, NewReply(state), request)) is { } game)
         {
@@ -79,13 +79,13 @@ internal sealed class Dealer
             state.Shown = state.Total;
         }
 
-        return Finish(visit, machine, state, round, levelBefore);
+        return Finish(seat, machine, state, round, levelBefore);
     }
 
-    public Gs.APISpinResponse Collect(Visit visit, Machine machine, SlotState state)
+    public Gs.APISpinResponse Collect(Seat seat, Machine machine, SlotState state)
     {
         var reply = Gs.APISpinResponse.Parser.ParseFrom(state.Reply);
-        var round = NewRound(visit.Account, machine, state, reply, new Gs.APISpinRequest());
+        var round = NewRound(seat.Account, machine, state, reply, new Gs.APISpinRequest());
         var kind = state.Collect;
         var bet = state.AverageBet ?? state.Bet;
         if (kind == Gs.EnumCollectGameType.CollectNone)
@@ -97,7 +97,7 @@ internal sealed class Dealer
         }
         else if (state.IsCollectPaidApart)
         {
-            visit.Account.Credit(state.CollectWin);
+            seat.Account.Credit(state.CollectWin);
             state.PaidApart += state.CollectWin;
             state.Jackpots += state.IsCollectPlain ? 0 : state.CollectWin;
         }
@@ -116,21 +116,21 @@ internal sealed class Dealer
             Grade(reply, Tier(machine, whole, bet), whole);
         }
 
-        return Close(visit, machine, state, round, visit.Account.Level);
+        return Close(seat, machine, state, round, seat.Account.Level);
     }
 
-    private Gs.APISpinResponse Finish(Visit visit, Machine machine, SlotState state, Round round, int levelBefore)
+    private Gs.APISpinResponse Finish(Seat seat, Machine machine, SlotState state, Round round, int levelBefore)
     {
         round.Reply.CurrentWin = Coins.Text(round.Won - round.WonUnsaid + round.Announced);
         var bet = round.Playing == Gs.EnumGameType.GameBase ? state.Bet : state.AverageBet ?? state.Bet;
         Grade(round.Reply, Tier(machine, round.Won, bet), round.Won);
-        return Close(visit, machine, state, round, levelBefore);
+        return Close(seat, machine, state, round, levelBefore);
     }
 
     /// <summary>Credits a finished round and saves where the player stands.</summary>
-    private Gs.APISpinResponse Close(Visit visit, Machine machine, SlotState state, Round round, int levelBefore)
+    private Gs.APISpinResponse Close(Seat seat, Machine machine, SlotState state, Round round, int levelBefore)
     {
-        var account = visit.Account;
+        var account = seat.Account;
         var reply = round.Reply;
         reply.NextGame = state.Next;
         reply.CollectGame = state.Collect;
@@ -147,7 +147,7 @@ internal sealed class Dealer
             var won = state.Total + state.PaidApart;
             var betLevel = _players.Bets.Count(row => row.Coins * machine.Facts.MiniBet <= state.Bet);
             var played = new PlayedRound(machine.Row, state.Bet, betLevel, won, state.Jackpots, Tier(machine, won, state.Bet));
-            TellFollowers(visit, played, reply);
+            TellFollowers(seat, played, reply);
         }
 
         round.SaveOwn();
@@ -156,12 +156,12 @@ internal sealed class Dealer
         return reply;
     }
 
-    private void TellFollowers(Visit visit, PlayedRound round, Gs.APISpinResponse reply)
+    private void TellFollowers(Seat seat, PlayedRound round, Gs.APISpinResponse reply)
     {
         var pushed = new Ts.BatchPopListResponse();
         foreach (var follower in _followers)
         {
-            follower.Follow(visit.Account, round, (command, record) => pushed.PopList.Add(visit.Session.Push(command, record)));
+            follower.Follow(seat.Account, round, (command, record) => pushed.PopList.Add(seat.Session.Push(command, record)));
         }
 
         reply.BatchPopList = pushed.ToByteString();

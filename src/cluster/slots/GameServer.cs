@@ -48,8 +48,8 @@ internal sealed class GameServer : SignedInServer
     {
         var account = visit.Account;
         var machine = Find(account, request.SlotType);
-        var state = Dealer.Load(account, machine) ?? _dealer.Open(visit, machine);
-        var last = _dealer.Enter(visit, machine, state);
+        var state = Dealer.Load(account, machine) ?? _dealer.Open(visit.Seat, machine);
+        var last = _dealer.Enter(visit.Seat, machine, state);
         var reconnect = new Gs.ReConnectInfo();
         FieldCopy.ByName(last, reconnect);
         reconnect.BgReelScreenTable = Gs.ReelScreenTable.Parser.ParseFrom(state.BaseScreen);
@@ -79,7 +79,7 @@ internal sealed class GameServer : SignedInServer
             Force(request.DebugRngInputInfo);
         }
 
-        return _dealer.Spin(visit, machine, state, request);
+        return _dealer.Spin(visit.Seat, machine, state, request);
     }
 
     private Gs.APICollectResponse Collect(Visit visit, Gs.APICollectRequest request)
@@ -92,7 +92,7 @@ internal sealed class GameServer : SignedInServer
         }
 
         var answer = new Gs.APICollectResponse();
-        FieldCopy.ByName(_dealer.Collect(visit, machine, state), answer);
+        FieldCopy.ByName(_dealer.Collect(visit.Seat, machine, state), answer);
         return answer;
     }
 
@@ -110,11 +110,11 @@ internal sealed class GameServer : SignedInServer
 
             if (state.IsCollectDue)
             {
-                _dealer.Collect(visit, machine, state);
+                _dealer.Collect(visit.Seat, machine, state);
             }
             else
             {
-                _dealer.Spin(visit, machine, state, new Gs.APISpinRequest());
+                _dealer.Spin(visit.Seat, machine, state, new Gs.APISpinRequest());
             }
         }
 

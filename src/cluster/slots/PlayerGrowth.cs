@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Kavora.Cluster;
 
 /// <summary>Experience from bets, levels and what they bring.</summary>
-internal sealed class PlayerGrowth
+internal sealed class PlayerGrowth : IPlayerGrowth
 {
     private readonly PlayerTable _players;
     private readonly PlayerRecords _records;
@@ -20,7 +20,6 @@ internal sealed class PlayerGrowth
         _draws = draws;
     }
 
-    /// <summary>Adds a bet's experience and credits the reward of every level reached.</summary>
     public void Bet(Account account, decimal bet)
     {
         var forced = _draws.Text("level") is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : 0;
@@ -34,7 +33,6 @@ internal sealed class PlayerGrowth
         }
     }
 
-    /// <summary>The player's state after a result. The bets travel when they may have changed.</summary>
     public Gs.PlayerUpdInfo Update(Account account, int levelBefore, decimal miniBet, bool withBets)
     {
         var risen = account.Level > levelBefore;

@@ -3,11 +3,11 @@ namespace Kavora.Cluster;
 /// <summary>One player's account, as loaded for one request. The store writes it back when the request is granted.</summary>
 internal sealed class Account
 {
-    private readonly StoreWork _work;
+    private readonly IRecords _records;
 
-    public Account(StoreWork work, long serialNumber, string id, string device, decimal coins, DateTimeOffset created)
+    public Account(IRecords records, long serialNumber, string id, string device, decimal coins, DateTimeOffset created)
     {
-        _work = work;
+        _records = records;
         SerialNumber = serialNumber;
         Id = id;
         Device = device;
@@ -62,12 +62,12 @@ internal sealed class Account
     public T Read<T>(string name)
         where T : class, new()
     {
-        return _work.ReadRecord<T>(Id, name) ?? new T();
+        return _records.ReadRecord<T>(Id, name) ?? new T();
     }
 
     public void Write<T>(string name, T record)
         where T : class
     {
-        _work.WriteRecord(Id, name, record);
+        _records.WriteRecord(Id, name, record);
     }
 }

@@ -5,7 +5,7 @@ using Microsoft.Data.Sqlite;
 namespace Kavora.Cluster;
 
 /// <summary>What one request reads and writes, inside one transaction.</summary>
-internal sealed class StoreWork
+internal sealed class StoreWork : IRecords
 {
     private const int AnswersKept = 16;
     private const string AccountColumns = "sn, id, device, coins, level, experience, vip_points, created";
