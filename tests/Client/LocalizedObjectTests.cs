@@ -52,6 +52,16 @@ public sealed class LocalizedObjectTests : IDisposable
     }
 
     [Fact]
+    public void No_word_of_the_lobby_stays_behind()
+    {
+        LanguageManager.ChangeLanguage(Language.TW, true);
+        _run.Client.Seconds(1);
+        var english = LanguageManager.GetTwDictionary()!.Where(static row => row.Value != LanguageManager.GetTextFormat(Language.EN, row.Key))
+            .Select(static row => LanguageManager.GetTextFormat(Language.EN, row.Key));
+        Assert.Empty(_root.World.Root.FindAll<Label>(false).Select(static label => label.Text).Intersect(english));
+    }
+
+    [Fact]
     public void A_button_without_its_pressed_picture_says_so_and_keeps_its_faces()
     {
         var button = new Button(_root);
@@ -94,7 +104,8 @@ public sealed class LocalizedObjectTests : IDisposable
         _ = new InstantLocalizedSprite(_root) { spriteRenderer = sprites[1], spriteEn = English, spriteTw = Chinese };
         _ = new LocalizedButton(_root)
         {
-            button = buttons[0], normalSpriteReferenceEn = TileTw, pressedSpriteReferenceEn = Tile, normalSpriteReferenceTw = Tile, pressedSpriteReferenceTw = TileTw,
+            button = buttons[0], normalSpriteReferenceEn = TileTw, pressedSpriteReferenceEn = Tile,
+            normalSpriteReferenceTw = Tile, pressedSpriteReferenceTw = TileTw,
         };
         var curator = new LocalizedSpriteCurator(_root) { sheetEn = new("ItemIcons"), sheetTw = new("ItemIcons") };
 

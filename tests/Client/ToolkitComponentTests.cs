@@ -170,7 +170,8 @@ public sealed class ToolkitComponentTests : IDisposable
         _image.Enabled = false;
         _run.Seconds(2.1f);
         Assert.Equal(
-            ["[TEST] image enabled init is True", "[TEST] image enabled change to False", "DelayShowMessage~~~~~"], _run.Log.TakeLast(3).Select(entry => entry.Text));
+            ["[TEST] image enabled init is True", "[TEST] image enabled change to False", "DelayShowMessage~~~~~"],
+            _run.Log.TakeLast(3).Select(entry => entry.Text));
     }
 
     [Fact]

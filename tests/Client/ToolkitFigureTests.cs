@@ -233,7 +233,8 @@ public sealed class ToolkitFigureTests : IDisposable
 
         _ = new SoftMask(_symbol.Parent!);
         var mask = new Image(_symbol.Parent!, _run.World.Art.White) { Enabled = false };
-        var canvas = Found(new SkeletonGraphicController(_symbol) { animationReferenceAssetList = [Jump], isSoftMask = true }, found => found.FindAllReference());
+        var canvas = new SkeletonGraphicController(_symbol) { animationReferenceAssetList = [Jump], isSoftMask = true };
+        canvas.FindAllReference();
         Assert.True(canvas.hasMask && mask.Is(canvas.softMaskImage));
         return (canvas, "SetSpineToAnimationPercentageByIndex(0, 0.5, true)", "GetSkeletonGraphicTaskByIndex");
     }

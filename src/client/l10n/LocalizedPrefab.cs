@@ -38,10 +38,18 @@ public partial class LocalizedPrefab(Node node) : Component(node), IInstantLocal
             yield break;
         }
 
-        var living = localizedPrefabList.Concat(m_LocalizedComponents).Where(static localized => localized is not Component { Destroyed: true });
-        yield return Wait.For(CoroutineRunner.WhenAll(living.Select(localized => localized.WaitChangeLanguage(language)).ToList()));
+        var waits = localizedPrefabList.Concat(m_LocalizedComponents).Select(localized => WaitChangeLocalizedObject(language, localized));
+        yield return Wait.For(CoroutineRunner.WhenAll(waits.ToList()));
         m_Language = language;
         OnLanguageChanged?.Invoke();
+    }
+
+    public IEnumerator<Wait> WaitChangeLocalizedObject(Language language, ILocalizedObject localizedObject)
+    {
+        if (localizedObject is not Component { Destroyed: true })
+        {
+            yield return Wait.For(localizedObject.WaitChangeLanguage(language));
+        }
     }
 
     public void FindAllReferenceInChildren() => FindAllReference([Node], $"name: {Name}");
