@@ -8,7 +8,6 @@ public sealed class G017_PanelManager
     private const float TransTime = 2;
     private const float PickTransTime = 3;
 
-    private readonly G017_GameManager _hub;
     private readonly AskingBoard _stepStart;
     private readonly AskingBoard _stepCollect;
     private readonly AskingBoard _jackpot;
@@ -20,7 +19,6 @@ public sealed class G017_PanelManager
 
     public G017_PanelManager(Node screen, SlotTheme theme, G017_GameManager hub)
     {
-        _hub = hub;
         var boards = new FeatureBoards(screen, theme, hub);
         FreeStart = Add("free", BoardStyle.FreeGames("phoenix"), Sound.G017_LSE_FreeGame_Board_Start);
         ExtraFree = Add("more-free", BoardStyle.MoreGames("ember-cog"), Sound.G017_LSE_FreeGame_Board_Start);
