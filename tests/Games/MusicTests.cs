@@ -1,5 +1,4 @@
 using Kavora.Client;
-using Kavora.Games;
 using Kavora.Tests.Cluster;
 
 namespace Kavora.Tests.Games;
