@@ -1,5 +1,7 @@
 'use strict';
 
+const SlotEvents = require('SlotEvents.js');
+
 // The client asks these at every start, also after a reconnect. Each line hands one step to compiled code.
 exports.InitializeJs = () => {
   CheckServerState.OnJsLoadedTs = () => PlayerRoad.GoOnFromServerCheck();
@@ -9,7 +11,7 @@ exports.InitializeJs = () => {
   };
   GameLobbyState.StateBeginTs = () => PlayerRoad.OpenLobby();
   GameBundleLoadingState.StateBeginTs = () => PlayerRoad.FetchGame();
-  MainGameState.StateBeginTs = () => PlayerRoad.OpenGame();
+  MainGameState.StateBeginTs = () => PlayerRoad.OpenGame(SlotEvents.AnnounceMachine);
   LobbyLoadingState.ReturnLobbyTs = () => PlayerRoad.ReturnToLobby();
 
   NetworkManager.SendInterfaceTs = parameter => LobbyTransport.Send(parameter);
@@ -41,6 +43,7 @@ exports.InitializeJs = () => {
 
   SlotGameNetworkBase.SendSpinRequestTs = bet => SlotTransport.Spin(bet);
   SlotGameNetworkBase.SendCollectRequestTs = () => SlotTransport.Collect();
+  SlotEvents.Listen();
 
   GameSlotDataManager.UpdateBaseBetListTs = (bets, length) => SlotBets.SetBase(bets, length);
   GameSlotDataManager.UpdateCurrentSlotBetListTs = () => {};

@@ -19,6 +19,7 @@
   'Model_MissionMedalView',
   'Model_PersonalInfoData',
   'PlayerData',
+  'SlotEvents',
   'TsApplication',
   'VIPData',
   'View_MissionMedalMiniGameButtonDailyMission',

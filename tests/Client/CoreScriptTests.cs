@@ -57,6 +57,7 @@ public sealed class CoreScriptTests : IDisposable
     [InlineData("var t = new Peer(), n = 0, f = () => { n++; }; t.AddListenerOnComplete(f); t.AddListenerOnComplete(f); t.RemoveListenerOnComplete(f); t.Finish(); n", "1")]
     [InlineData("var a = new ActionTaskCs(() => {}); a.Start(); a.IsComplete()", "true")]
     [InlineData("NotificationCenter.AddListener('x', () => { said = 'heard'; }); NotificationCenter.Notify('x'); said", "heard")]
+    [InlineData("NotificationCenter.AddListener('x', bet => { said = bet.CurrentBet; }); NotificationCenter.Notify('x', new SlotBetInfo(0, 1, 2, 50)); said", "50")]
     [InlineData("GamePauseSystem.SetActType('s', GamePauseSystem.ActType.HighLevel, true); GamePauseSystem.CheckActTypeCanRun(0)", "false")]
     [InlineData("LocalStorage.SetInt('k', 7); LocalStorage.GetInt('k')", "7")]
     public void Scripts_use_the_client(string script, string result) => Assert.Equal(result, Env.Eval<string>($"'' + eval({Quote("var said; " + script)})"));

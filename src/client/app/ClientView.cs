@@ -36,7 +36,7 @@ internal sealed class ClientView : IClientView
 
     public decimal? ShownCoins => decimal.TryParse(Display?.Text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal shown) ? shown : null;
 
-    public decimal Bet => SlotBets.Selected;
+    public decimal Bet => Game?.slotGameManager.barBottomGame.GetCurrentBet() ?? SlotBets.Selected;
 
     public bool IsAtRest => Game is { } game
         && game.slotStateBase.m_slotState == SlotGameState.WaitSpin

@@ -14,6 +14,7 @@ public sealed class LobbyScreens : IClientModule
         Both("AccountDeletePanelPleaseNoted", "AccountDeletePanelPleaseNotedPortrait", node => new AccountDeletePanelPleaseNoted(node));
         scenes.Register(BenefitWindow.Key, node => new BenefitWindow(node));
         scenes.Register(CoinShop.Key, node => new CoinShop(node));
+        scenes.Register(OutOfCoins.Key, node => new OutOfCoins(node));
         scenes.Register(StoreQuestion.Key, node => new StoreQuestion(node));
         scenes.Register("SuggestionAndRate", node => new SuggestionAndRate(node));
         scenes.Register("Popup_Facebook", node => new FacebookPopupWindow(node));

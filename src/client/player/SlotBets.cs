@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Kavora.Client;
 
 /// <summary>Which bets the player may choose in the slot being played. The scripts' bet calls lead here.</summary>
@@ -5,17 +7,23 @@ public static class SlotBets
 {
     private static List<ulong> _base = [];
     private static uint _length;
-    private static decimal _selected;
 
-    /// <summary>The bet chosen last; in a slot that does not offer it, the next lower one.</summary>
+    /// <summary>The bet that this player chose last, also in an earlier run; in a slot that does not offer it, the next lower one.</summary>
     public static decimal Selected
     {
         get
         {
             var bets = All;
-            return bets.FindLast(bet => bet <= _selected) is > 0 and var nearest ? nearest : bets.FirstOrDefault();
+            decimal kept = Kept;
+            return bets.FindLast(bet => bet <= kept) is > 0 and var nearest ? nearest : bets.FirstOrDefault();
         }
-        set => _selected = value;
+        set
+        {
+            if (value != Kept)
+            {
+                LocalStorage.SetString(Key, value.ToString(CultureInfo.InvariantCulture));
+            }
+        }
     }
 
     /// <summary>In coins, rising, as far as the player's level allows.</summary>
@@ -27,6 +35,10 @@ public static class SlotBets
             return [.. _base.Take((int)_length).Select(bet => bet * factor)];
         }
     }
+
+    private static string Key => "SELECTED_BET_" + PlayerData.Instance.UserId;
+
+    private static decimal Kept => decimal.TryParse(LocalStorage.GetString(Key), CultureInfo.InvariantCulture, out decimal bet) ? bet : 0;
 
     public static void SetBase(List<ulong> bets, uint length)
     {

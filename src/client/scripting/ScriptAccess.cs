@@ -18,7 +18,11 @@ internal sealed class ScriptAccess
     }
 
     public bool Allows(MemberInfo member) =>
-        member.DeclaringType is { } type && (IsPlain(type) || _types.Contains(Definition(type)) || member.Name == nameof(ToString));
+        member.DeclaringType is { } type && (IsPlain(type) || _types.Contains(Definition(type)) || member.Name == nameof(ToString)) && !LosesValue(member);
+
+    /// <summary>A function fits both kinds of listener; scripts get the kind that hears the notification's value.</summary>
+    private static bool LosesValue(MemberInfo member) =>
+        member.DeclaringType == typeof(NotificationCenter) && member is MethodInfo method && method.GetParameters().Any(one => one.ParameterType == typeof(Action));
 
     /// <summary>Data without any way out: numbers, texts, lists, messages.</summary>
     private static bool IsPlain(Type type) =>

@@ -31,6 +31,11 @@ internal sealed class PlayerGrowth : IPlayerGrowth
             account.Credit(_players.CoinsFor(account.Level) * _events.Factor(Events.MoreLevelCoins));
             account.Earn(_records.LevelPoints(account));
         }
+
+        if (_draws.Forced("coins") is { } left && left < account.Coins)
+        {
+            account.Spend(account.Coins - left);
+        }
     }
 
     public Gs.PlayerUpdInfo Update(Account account, int levelBefore, decimal miniBet, bool withBets)

@@ -27,7 +27,14 @@ internal sealed partial class TourVerbs
     {
         while (_player.View.Bet * RoundsToLast > _player.View.Coins && _player.Find("minus") is { } less && _player.IsInReach(less))
         {
+            decimal before = _player.View.Bet;
             _player.Press("minus");
+            if (_player.View.Bet >= before)
+            {
+                // Below the lowest bet comes the highest.
+                _player.Press("plus");
+                return;
+            }
         }
     }
 

@@ -58,10 +58,10 @@ internal sealed class MachineWay
         _tasks.Add(CoroutineRunner.Run(Watch()));
     }
 
-    public void Open()
+    public void Open(Action<ISlotGameManager> opened)
     {
         Trace(SlotLoadingTraceConfig.LoadSlotSceneCs);
-        _load = AddressableSystem.Instance!.LoadScene(_scene).OnSceneLoaded(OnSceneLoaded);
+        _load = AddressableSystem.Instance!.LoadScene(_scene).OnSceneLoaded(() => OnSceneLoaded(opened));
         _load.ScheduleTask();
     }
 
@@ -138,7 +138,7 @@ internal sealed class MachineWay
         });
     }
 
-    private void OnSceneLoaded()
+    private void OnSceneLoaded(Action<ISlotGameManager> opened)
     {
         bool isCutOff = IsCutOff;
         End();
@@ -151,6 +151,17 @@ internal sealed class MachineWay
         Manager.CurtainController.OpenCurtainFromLogin();
         TraceTool.Stop();
         ElapsedTimer.Stop();
+        _tasks.Add(CoroutineRunner.Run(WaitOpen(opened)));
+    }
+
+    private IEnumerator<Wait> WaitOpen(Action<ISlotGameManager> opened)
+    {
+        var running = Manager.GetMainGameSystem();
+        yield return Wait.Until(() => IsCutOff || (CurtainController.FinishPlaying && running.currentSlotGameManager.Exists()));
+        if (!IsCutOff)
+        {
+            opened(running.currentSlotGameManager!);
+        }
     }
 
     private void TurnBack()

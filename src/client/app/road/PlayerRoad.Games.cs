@@ -42,11 +42,12 @@ public static partial class PlayerRoad
         _way.Fetch();
     }
 
-    public static void OpenGame()
+    /// <param name="opened">Hears of the machine when it is set up and the curtain has opened.</param>
+    public static void OpenGame(Action<ISlotGameManager> opened)
     {
         LetEverythingRun();
         GameManager.Instance!.SlotBoolInit();
-        (_way ?? throw new InvalidOperationException("a machine is opened that nobody has fetched")).Open();
+        (_way ?? throw new InvalidOperationException("a machine is opened that nobody has fetched")).Open(opened);
     }
 
     /// <summary>Nothing that held the scene before may hold the next one.</summary>

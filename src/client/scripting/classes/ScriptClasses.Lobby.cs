@@ -26,6 +26,7 @@ internal static partial class ScriptClasses
         typeof(LobbyGameConfig),
         typeof(LobbyMachineSpine),
         typeof(NewMachineHint),
+        typeof(OutOfCoins),
         typeof(Purchases),
         typeof(RatingRule),
         typeof(SlotGameNetworkBase),

@@ -4,9 +4,9 @@ namespace Kavora.Client;
 
 /// <summary>
 /// The controller of a slot game: one predicate and one action for each state, and one step for each button of the bottom bar. A game
-/// overrides what it needs.
+/// overrides what it needs; one that runs in the scripts takes it as it is.
 /// </summary>
-public abstract class ISlotMainGameBase(Node node) : IMainGameBase(node), ISlotGameInterface
+public class ISlotMainGameBase(Node node) : IMainGameBase(node), ISlotGameInterface
 {
     /// <summary>From this level on the last selected bet is selected again.</summary>
     private const int KeepsBetFromLevel = 5;
