@@ -24,15 +24,16 @@ public static class SlotTransport
     public static StepTask? Enter(Action<ArrayBuffer> entered) => CoroutineRunner.Run(Steps("entry", new Gs.APIEntryRequest { SlotType = Slot }, entered));
 
     /// <param name="betIndex">Place in the bottom bar's list.</param>
-    public static void Spin(int betIndex)
+    /// <param name="answered">A game that runs in the scripts takes the reply itself; otherwise its link does.</param>
+    public static void Spin(int betIndex, Action<ArrayBuffer>? answered = null)
     {
         var request = new Gs.APISpinRequest { SlotType = Slot, BetLevel = betIndex + 1 };
         NextInput?.Invoke(request);
         NextInput = null;
         Link!.bReceiveSpinResponse = false;
-        Ask("spin", request, static (link, reply) =>
+        Ask("spin", request, (link, reply) =>
         {
-            link.FetchSpinResponseArrayBuffer(reply);
+            (answered ?? link.FetchSpinResponseArrayBuffer)(reply);
             PassOn(Gs.APISpinResponse.Parser.ParseFrom(reply.Bytes).BatchPopList);
         });
     }

@@ -42,6 +42,10 @@ public sealed partial class VivedadAzuvFreeCoin
         {
             lobby.SendFreeCoinRequestAfterPlayJpBall();
         }
+        else if (RunningGame.IsGaming)
+        {
+            GameData.Instance.UpdateFreeCoinMap();
+        }
 
         if (m_Base.Exists())
         {

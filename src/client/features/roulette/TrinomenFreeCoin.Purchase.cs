@@ -58,6 +58,10 @@ public sealed partial class TrinomenFreeCoin
         {
             lobby.SendFreeCoinRequestAfterPlayTrinomen();
         }
+        else if (RunningGame.IsGaming)
+        {
+            GameData.Instance.UpdateFreeCoinMap();
+        }
 
         CloseTrinomenWindow();
     }
