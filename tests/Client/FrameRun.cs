@@ -6,15 +6,16 @@ namespace Kavora.Tests.Client;
 /// <summary>The whole client, started as the program starts it, against the local servers.</summary>
 internal sealed class FrameRun : IDisposable
 {
-    public FrameRun()
+    public FrameRun(bool testMode = false)
     {
+        Servers = new FrameServers(testMode);
         Client.World.Http.Asked += question => Asked.Add(Path.GetFileName(question.Address.AbsolutePath).Split('_')[0]);
         Module.Register(Client.World);
         new SignInScreens().Register(Client.World);
         new LobbyScreens().Register(Client.World);
     }
 
-    public FrameServers Servers { get; } = new();
+    public FrameServers Servers { get; }
 
     public ClientRun Client { get; } = new(starts: false);
 

@@ -9,7 +9,7 @@ namespace Kavora.Tests.Client;
 /// <summary>The local servers over a small content of their own: the real scripts, one bundle, a few keys.</summary>
 internal sealed class FrameServers : IDisposable
 {
-    public FrameServers()
+    public FrameServers(bool testMode = false)
     {
         Content = Path.Combine(Folder, "content");
         Directory.CreateDirectory(Content);
@@ -26,6 +26,7 @@ internal sealed class FrameServers : IDisposable
             TablesDir = Path.Combine(SourceTree.Root, "data"),
             Flushes = false,
             Seed = 1,
+            TestMode = testMode,
         });
     }
 

@@ -1,18 +1,24 @@
 using Kavora.Client;
 using Kavora.Host;
+using Kavora.Tests.Client;
 
 namespace Kavora.Tests;
 
-public class SlotReelTests
+[Collection("client")]
+public sealed class SlotReelTests : IDisposable
 {
     private const int Faces = 7;
     private const int Tall = 100;
     private static readonly float[] Bounce = [.25f, -.25f];
 
-    private readonly World _world = TestWorld.New();
+    private readonly ClientRun _run = new();
 
     public static TheoryData<string> Kinds =>
         ["plain", "text", "double", "badge", "curve", "coin", "big", "long", "long text", "long double"];
+
+    private World World => _run.World;
+
+    public void Dispose() => _run.Dispose();
 
     [Theory]
     [MemberData(nameof(Kinds))]
@@ -85,7 +91,7 @@ public class SlotReelTests
     [Fact]
     public void Reels_land_from_the_left_and_a_held_one_runs_longer()
     {
-        var row = new ReelMgr(new Node(_world.Root))
+        var row = new ReelMgr(new Node(World.Root))
         {
             m_vecReel = [.. Enumerable.Range(0, 4).Select(_ => (Reel)Make("plain"))],
             m_iCanShowStopTimes = 3,
@@ -133,10 +139,62 @@ public class SlotReelTests
         Assert.True(landed[0] > 60 && landed[1] - landed[0] < 30 && landed[2] - landed[1] > 60 && landed[3] - landed[2] > 60, string.Join(' ', landed));
     }
 
+    [Theory]
+    [InlineData("plain")]
+    [InlineData("text")]
+    [InlineData("delayed")]
+    [InlineData("badge")]
+    [InlineData("curve")]
+    [InlineData("coin")]
+    [InlineData("big")]
+    [InlineData("long")]
+    [InlineData("long text")]
+    [InlineData("long double")]
+    [InlineData("plain cells")]
+    [InlineData("plain titanex")]
+    [InlineData("text cells")]
+    [InlineData("badge cells")]
+    public void Every_manager_lands_its_reels_from_the_left_each_on_its_own_result(string kind)
+    {
+        var (timing, reels) = kind switch
+        {
+            "plain" => Row(new ReelMgr(New()), kind),
+            "text" => Row(new Text_ReelMgr(New()), kind),
+            "delayed" => Row(new Text_Delay_ReelMgr(New()) { etWait = new EasingTimer(New()), m_StartReelDelayTime = .2f, m_bWaitDelayTime = true }, "text"),
+            "badge" => Row(new Spr_Text_ReelMgr(New()), kind),
+            "curve" => Row(new Curve_Spr_Text_ReelMgr(New()), kind),
+            "coin" => Row(new Obj_ReelMgr(New()), kind),
+            "big" => Row(new BigSymbol_ReelMgr(New()), kind),
+            "long" => Row(new LongSymbol_ReelMgr(New()), kind),
+            "long text" => Row(new LongSymbol_Text_ReelMgr(New()), kind),
+            "long double" => Row(new LongSymbol_TextDouble_ReelMgr(New()), kind),
+            "plain cells" => Grid(node => new ReelMgr_Voltaris(node), "plain"),
+            "plain titanex" => Grid(node => new ReelMgr_Titanex(node), "plain"),
+            "text cells" => Grid(node => new Text_ReelMgr_Voltaris(node), "text"),
+            _ => Grid(node => new Spr_Text_ReelMgr_Voltaris(node), "badge"),
+        };
+        var landed = new List<ReelBase>();
+        reels.ForEach(reel => reel.m_actWaitStopOver = _ => landed.Add(reel));
+        float rest = reels[0].Faces[0].Node.LocalPosition.Y;
+        timing.Spin();
+        timing.Step();
+        Assert.Equal(kind == "delayed" ? 1 : reels.Count, reels.Count(reel => reel.Faces[0].Node.LocalPosition.Y != rest));
+
+        for (int step = 0; !timing.IsOver; step++)
+        {
+            Assert.True(step < 1000, "they never rest");
+            World.RunFrame();
+            timing.Step();
+        }
+
+        Assert.Equal(reels, landed);
+        Assert.All(reels, (reel, i) => Assert.Equal(Result(i).Select(symbol => symbol.Id), reel.Faces.Select(face => face.m_iReelFaceSymbol)));
+    }
+
     [Fact]
     public void Columns_of_a_grid_land_together_and_the_last_cell_ends_the_spin()
     {
-        var grid = new Text_ReelMgr_Titanex(new Node(_world.Root)) { iFirstStopTimes = 5, iRestStopTimes = 4 };
+        var grid = new Text_ReelMgr_Titanex(new Node(World.Root)) { iFirstStopTimes = 5, iRestStopTimes = 4 };
         for (int column = 0; column < 3; column++)
         {
             grid.vecReelGroup.Add(new() { vecReel = [.. Enumerable.Range(0, 3).Select(_ => (Text_Reel)Make("text"))] });
@@ -189,7 +247,37 @@ public class SlotReelTests
     private static Google.Protobuf.Collections.RepeatedField<Gs.ReelSymbol> Symbols(params int[] ids) =>
         [.. ids.Select(id => new Gs.ReelSymbol { Id = id })];
 
+    private static Google.Protobuf.Collections.RepeatedField<Gs.ReelSymbol> Result(int reel) => Symbols(1, 2, reel, reel, reel, 4, 5);
+
     private static string Pictures(ReelBase reel) => string.Join(' ', reel.Faces.Select(face => face.m_spSymbol.Enabled ? face.m_spSymbol.Picture.Name : "-1"));
+
+    private (IStopTiming, List<ReelBase>) Row<TReel>(ReelRow<TReel> row, string kind)
+        where TReel : ReelBase
+    {
+        (row.m_iFirstStopTimes, row.m_iRestStopTimes) = (8, 4);
+        for (int i = 0; i < 3; i++)
+        {
+            row.m_vecReel.Add((TReel)Make(kind));
+            row.SetReelResultSymbol(i, Result(i));
+        }
+
+        return (new ReelStopTiming(row) { HasResult = () => true }, [.. row.m_vecReel]);
+    }
+
+    private (IStopTiming, List<ReelBase>) Grid<TReel>(Func<Node, ReelGrid<TReel>> manager, string kind)
+        where TReel : ReelBase
+    {
+        TReel[] cells = [.. Enumerable.Range(0, 4).Select(_ => (TReel)Make(kind))];
+        var grid = manager(New());
+        (grid.iFirstStopTimes, grid.iRestStopTimes) = (8, 4);
+        grid.vecReelGroup.AddRange(cells.Chunk(2).Select(column => new ReelGrid<TReel>.ReelGroup { vecReel = [.. column] }));
+        for (int i = 0; i < cells.Length; i++)
+        {
+            grid.SetReelResultSymbol(i / 2, i % 2, Result(i));
+        }
+
+        return (new GridStopTiming(grid) { HasResult = () => true }, [.. cells]);
+    }
 
     private ReelBase Make(string kind) => kind switch
     {
@@ -198,19 +286,19 @@ public class SlotReelTests
         "double" => Make(new TextDouble_Reel(New()), new ReelData(New()), node => new TextDouble_ReelFace(node)),
         "badge" => Make(new Spr_Text_Reel(New()), new ReelData(New()), node => new Spr_Text_ReelFace(node)),
         "curve" => Make(new Curve_Spr_Text_Reel(New()), new Curve_ReelData(New()) { reelMovingCurve = new((0, 1), (2, .2f)) }, node => new Spr_Text_ReelFace(node)),
-        "coin" => Make(new Obj_Reel(New()), new ReelData(New()), node => new Obj_ReelFace(node) { m_spSubSymbol = new Sprite(New(), _world.Art.White) }),
+        "coin" => Make(new Obj_Reel(New()), new ReelData(New()), node => new Obj_ReelFace(node) { m_spSubSymbol = new Sprite(New(), World.Art.White) }),
         "big" => Make(new BigSymbol_Reel(New()) { isIfBigSymbol = true }, new BigSymbol_ReelData(New()) { m_vecReelSprite_Big = Pictures(Tall), sameSymbolID = [5, 6] }, node => new ReelFace(node)),
         "long" => Make(new LongSymbol_Reel(New()) { longSymbolID = [7, 9] }, LongData(), node => new ReelFace(node)),
         "long text" => Make(new LongSymbol_Text_Reel(New()) { longSymbolID = [7, 9] }, LongData(), node => new Text_ReelFace(node)),
         _ => Make(new LongSymbol_TextDouble_Reel(New()) { longSymbolID = [7, 9] }, LongData(), node => new TextDouble_ReelFace(node)),
     };
 
-    private Node New() => new(_world.Root);
+    private Node New() => new(World.Root);
 
     private LongSymbol_ReelData LongData() => new(New()) { m_vecReelSprite_Long = [Pictures(Tall)[7], Pictures(Tall)[9]] };
 
     private List<Picture> Pictures(int first) =>
-        [.. Enumerable.Range(first, 12).Select(id => new Picture($"{id}", _world.Art.White.Page, 0, 0, 1, 1, 200, 200))];
+        [.. Enumerable.Range(first, 12).Select(id => new Picture($"{id}", World.Art.White.Page, 0, 0, 1, 1, 200, 200))];
 
     private SymbolReel<TFace, TData> Make<TFace, TData>(SymbolReel<TFace, TData> reel, TData data, Func<Node, TFace> face)
         where TFace : ReelFace
@@ -231,7 +319,7 @@ public class SlotReelTests
             reel.m_vecReelFace.Add(face(place));
         }
 
-        _world.RunFrame();
+        World.RunFrame();
         return reel;
     }
 }

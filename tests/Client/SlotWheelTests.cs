@@ -68,30 +68,7 @@ public sealed class SlotWheelTests : IDisposable
     [InlineData(WheelMgr.Direction.Downward, 4, 0, "3 4 0 1 2 3 4")]
     public void A_prize_wheel_stops_with_the_prize_that_was_won_in_its_place(WheelMgr.Direction direction, int hit, int target, string order)
     {
-        const float Height = 1;
-        const int Faces = 7;
-        var wheel = new WheelMgr(Node.Dormant(World.Root, "wheel"))
-        {
-            m_reelStopDirection = direction,
-            m_fReelFaceHeight = Height,
-            m_fLoopDistanceNormal = .3f,
-            m_fStopPosOri = -3,
-            m_iFirstStopTimes = 10,
-            m_vecReelSprite = [.. Enumerable.Repeat(World.Art.White, 5)],
-            reelMgr = new Wheel_ReelMgr(new Node(World.Root)),
-            reelData = new Wheel_ReelData(new Node(World.Root)),
-        };
-        var reel = new Wheel_Reel(new Node(World.Root)) { m_reelData = wheel.reelData };
-        for (int i = 0; i < Faces; i++)
-        {
-            var place = new Node(reel.Node) { LocalPosition = new(0, -3 + (Faces - 1 - i) * Height) };
-            _ = new Sprite(place, World.Art.White);
-            reel.m_vecReelFace.Add(new Wheel_ReelFace(place));
-        }
-
-        wheel.reelMgr.m_vecReel.Add(reel);
-        wheel.Node.Attach();
-        World.RunFrame();
+        var wheel = PrizeWheel(direction, 5);
         int rests = 0;
         wheel.SetReelCB(null, _ => rests++, null);
         RepeatedField<PrizeWithId> prizes = [.. Enumerable.Range(0, 5).Select(id => new PrizeWithId { Id = id })];
@@ -101,7 +78,51 @@ public sealed class SlotWheelTests : IDisposable
         wheel.SetReelResultSymbol(0, prizes, hit, target);
         World.Run(300);
         Assert.Equal(1, rests);
-        Assert.Equal(order, string.Join(' ', reel.m_vecReelFace.Select(face => face.m_iReelFaceSymbol)));
+        Assert.Equal(order, Order(wheel));
         Assert.Equal(WheelMgr.WheelState.WaitSpin, wheel.m_currentState);
+    }
+
+    [Fact]
+    public void The_demonstration_lands_on_the_prize_that_it_is_told()
+    {
+        var demo = new DemoScene_Wheel(new Node(World.Root)) { wheelMgr = PrizeWheel(WheelMgr.Direction.Upward, 6) };
+        World.RunFrame();
+        demo.SetStopDirection_Downward();
+        demo.Spin();
+        World.Run(100);
+        demo.SetReelResultSymbolInOrder(3);
+        World.Run(300);
+        Assert.Equal("5 0 1 2 3 4 5 0", Order(demo.wheelMgr));
+    }
+
+    private static string Order(WheelMgr wheel) => string.Join(' ', wheel.reelMgr.m_vecReel[0].m_vecReelFace.Select(face => face.m_iReelFaceSymbol));
+
+    private WheelMgr PrizeWheel(WheelMgr.Direction direction, int prizes)
+    {
+        const float Height = 1;
+        int faces = prizes + 2;
+        var wheel = new WheelMgr(Node.Dormant(World.Root, "wheel"))
+        {
+            m_reelStopDirection = direction,
+            m_fReelFaceHeight = Height,
+            m_fLoopDistanceNormal = .3f,
+            m_fStopPosOri = -3,
+            m_iFirstStopTimes = 10,
+            m_vecReelSprite = [.. Enumerable.Repeat(World.Art.White, prizes)],
+            reelMgr = new Wheel_ReelMgr(new Node(World.Root)),
+            reelData = new Wheel_ReelData(new Node(World.Root)),
+        };
+        var reel = new Wheel_Reel(new Node(World.Root)) { m_reelData = wheel.reelData };
+        for (int i = 0; i < faces; i++)
+        {
+            var place = new Node(reel.Node) { LocalPosition = new(0, -3 + (faces - 1 - i) * Height) };
+            _ = new Sprite(place, World.Art.White);
+            reel.m_vecReelFace.Add(new Wheel_ReelFace(place));
+        }
+
+        wheel.reelMgr.m_vecReel.Add(reel);
+        wheel.Node.Attach();
+        World.RunFrame();
+        return wheel;
     }
 }
