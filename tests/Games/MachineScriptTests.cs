@@ -43,14 +43,26 @@ public sealed class MachineScriptTests
             hub.gameNetworkBase.SendSpinRequest_MoneyBank(2, 3);
             G004_Network.SendSpinRequest_MoneyBankTs = own;
             hub.bBigWinShake = true;
-            hub.barBottomGame.Btn_Spin();
+            hub.barBottomGame.AutoSpinCallback();
             sent;
             """);
         Assert.Equal("2:3", sent);
         Assert.True(run.Game.bSpinClicked);
         run.PlayToEnd();
 
-        Assert.All(["hub.gameData.Take", "hub.gameData.decTotalWinNum", "hub.pickGame.enableToSendSpin"], script => Assert.True(Reaches(script), script));
+        HotfixManager.JsEnv.Eval("""
+            var told = [];
+            hub.soundSys.StartMainMusicFade();
+            hub.soundSys.SetMusicFadeVolume(1, 1, .25);
+            hub.winEffectManager.ShowWinEffectForTS(1, Decimal('500000'), () => { told.push('counted'); }, () => { told.push('closed'); });
+            """);
+        run.World.Run(90);
+        Assert.Equal(.25f, ((GameHub)run.Game.slotGameManager).Sounds.mainAudio_ForG034!.Source.Volume);
+        run.WaitUntil(() => HotfixManager.JsEnv.Eval<string>("told.join()") == "counted,closed");
+
+        Assert.All(
+            ["hub.gameData.Take", "hub.gameData.decTotalWinNum", "hub.pickGame.enableToSendSpin", "hub.gameJpManager.list_jp_base[0].gateNum"],
+            script => Assert.True(Reaches(script), script));
         Assert.All(
             ["hub.boards.Add", "hub.World.Http", "hub.GetType", "hub.pickGame.GetType", "Text_ReelMgr", "FeatureMainGame", "GamesModule", "ScriptMachines"],
             script => Assert.False(Reaches(script), script));

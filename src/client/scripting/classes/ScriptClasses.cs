@@ -10,5 +10,16 @@ internal static partial class ScriptClasses
 
     /// <summary>What scripts are handed and may use, but neither name nor make.</summary>
     public static IEnumerable<Type> Held =>
-        [typeof(AssetOperation<>), typeof(ClipSet), typeof(Material), typeof(Picture), typeof(PointerEvent), typeof(Sound), typeof(Template<>)];
+    [
+        typeof(AssetOperation<>),
+        typeof(CanvasGroupFadeController),
+        typeof(ClipSet),
+        typeof(GameData.GAME_JP_RUN_DATA),
+        typeof(Material),
+        typeof(Picture),
+        typeof(PointerEvent),
+        typeof(ReelGrid<>.ReelGroup),
+        typeof(Sound),
+        typeof(Template<>),
+    ];
 }
