@@ -1,3 +1,6 @@
+using Kavora.Games.G008;
+using Kavora.Tests.Cluster;
+
 namespace Kavora.Tests.Games;
 
 [Collection("client")]
@@ -5,12 +8,42 @@ public sealed class G008Tests
 {
     private const int Machine = 8;
 
+    private static OtherServer Barest => OtherServer.Barest()
+        .Omits<Gs.G008ExtraInfo>("voltaris_add_coins voltaris_all_coins")
+        .Keeps<Gs.CommonFreeGameInfo>("curr_round max_round extra_round reel_screen_table")
+        .Omits<Gs.APISpinResponse>("next_reel_tape_table", when: reply => reply.CurrGame == reply.NextGame);
+
+    private static OtherServer Careless => OtherServer.Careless<Gs.G008ExtraInfo>(besides: "jp_base_each_prize jp_rand_each_prize voltaris_remain_round");
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
-    [InlineData("respin=1 land=2 land=0 land=0 land=0 coin=2 coin=2 coin=1")]
+    [InlineData("respin=1 land=2 land=0 land=0 land=0 coin=2 coin=2 coin=1", Server.Others)]
     [InlineData("respin=1 land=10")]
-    [InlineData("free=1 free=1 respin=0 respin=0 respin=1 land=0 land=1 land=0 land=0 land=0")]
-    [InlineData("free=1 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=1 land=6")]
+    [InlineData("free=1 free=1 respin=0 respin=0 respin=1 land=0 land=1 land=0 land=0 land=0", Server.Others)]
+    [InlineData("free=1 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=1 land=6", Server.Others)]
     [InlineData("screen=4,4,4/4,4,4/4,4,4/4,4,4/4,4,4")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    [Fact]
+    public async Task Games_won_just_before_a_cut_are_announced_and_counted()
+    {
+        await using var servers = new TestServers();
+        using (var run = CutRound.Enter(servers, Machine))
+        {
+            CutRound.Force(servers, "free=1 free=1");
+            run.Spin();
+            run.PlayToReply(2, 1);
+        }
+
+        using var back = CutRound.Enter(servers, Machine);
+        var hub = G008_GameManager.Instance;
+        for (int frame = 0; frame < 220; frame++)
+        {
+            back.World.RunFrame();
+        }
+
+        Assert.Equal((true, 11u), (hub.mainUICtrl.extraFGBoard.IsOpen, hub.Rounds.MaxRound));
+        back.PlayToEnd();
+    }
 }

@@ -37,6 +37,17 @@ public sealed partial class G008_FreeGame
         Sounds.Keep(Music.FreeGame);
     }
 
+    /// <summary>Games that were won just before the player was cut off are announced first.</summary>
+    protected override IEnumerator<Wait> Play()
+    {
+        if (Rounds.ExtraRound > 0)
+        {
+            yield return Wait.For(TellMoreGames());
+        }
+
+        yield return Wait.For(base.Play());
+    }
+
     protected override IEnumerator<Wait> PayOut()
     {
         if (Data.nextGameType == Gs.EnumGameType.GameVoltaris)
@@ -78,7 +89,8 @@ public sealed partial class G008_FreeGame
 
     private void SetReelFaceRecover()
     {
-        if (Rounds.ReelScreenTable is { Screens.Count: > 0 } screens)
+        var screens = Rounds.ReelScreenTable is { Screens.Count: > 0 } saved ? saved : Data.reConnectInfo?.BgReelScreenTable;
+        if (Data.currentGameType != Gs.EnumGameType.GameBase && screens?.Screens.Count == reelMgr.Count)
         {
             reelMgr.SetFaces(screens);
         }
@@ -91,7 +103,8 @@ public sealed partial class G008_FreeGame
     /// <summary>A large coin lets the player hope.</summary>
     private void SetReelFaceInit()
     {
-        string coin = $"{{\"Coins\":\"{(g008gm.RoundBet * OpeningOdds).ToString(CultureInfo.InvariantCulture)}\"}}";
+        string worth = (g008gm.RoundBet * OpeningOdds).ToString(CultureInfo.InvariantCulture);
+        string coin = FormattableString.Invariant($$"""{"CoinOdds":"{{OpeningOdds}}","Coins":"{{worth}}","JPPrize":"NullJP","JPCoins":"0"}""");
         for (int reel = 0; reel < Opening.Length; reel++)
         {
             reelMgr.m_vecReel[reel].SetReelFaceInit(
@@ -115,7 +128,7 @@ public sealed partial class G008_FreeGame
             yield return Seconds(2);
         }
 
-        Wins.ScatterExtraShow(true);
+        Wins.ScatterExtraShow(false);
         yield return Seconds(.86f);
         Wins.ScatterExtraLoop();
         if (!isLineWin && Data.decWinNum > 0)
@@ -128,10 +141,15 @@ public sealed partial class G008_FreeGame
         g008gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return Seconds(1);
         Wins.WinSymbolInitFree();
+        yield return Wait.For(TellMoreGames());
+    }
+
+    private IEnumerator<Wait> TellMoreGames()
+    {
+        Sounds.Silence(Music.FreeGame);
         Screen.extraFGBoard.Show(Rounds.ExtraRound);
         yield return Screen.extraFGBoard.Answer();
-        Rounds.MaxRound += Rounds.ExtraRound;
-        Rounds.ExtraRound = 0;
+        Game.FoldExtraRounds();
         Bar.SetFreeGameTimes(Rounds.CurrRound, Rounds.MaxRound);
         yield return Screen.extraFGBoard.Close();
         Sounds.Entry(Music.FreeGame).ResumeOriVolume();

@@ -67,6 +67,9 @@ public sealed partial class G008_FreeGame : SpinCycle
         SetReelCB();
     }
 
+    /// <summary>Goes on with the next game, or at the total, without board and mist.</summary>
+    public void FreeGameRecover() => Begin(Phase.Play);
+
     /// <summary>Lies under a respin that is taken up again.</summary>
     public void SetSpecialRecover()
     {

@@ -99,6 +99,11 @@ public sealed partial class G008_SlotMainGame
         }
 
         yield return Wait.For(base.WaitShowResult());
+        if (Data.nextGameType == Gs.EnumGameType.GameFree)
+        {
+            // The lilies' pay is counted with the spin's win.
+            Window.Dance(Data.TriggerOf(Gs.EnumGameType.GameBase)?.HitWinTable);
+        }
     }
 
     /// <summary>False for a coin of which the server says nothing.</summary>

@@ -10,6 +10,7 @@ public sealed partial class G008_SlotMainGame
     {
         var stage = new SlotStage(node, "g008", MainReels, VisibleRows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        G008_WinSymbolSystem.TeachLily(theme);
         var mainReels = view.Reels[0].Parent!;
         var logic = new Node(screen, "logic");
         var hub = g008gm = new G008_GameManager(logic);

@@ -32,11 +32,10 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
     protected override ResumeRow[] Resumes =>
     [
         new(GameVoltaris, null, null, ResumeRespin),
-        new(GameFree, CollectG008Voltaris, GameVoltaris, ResumeRespin),
-        new(GameFree, null, null, ResumeFreeGames),
-        new(GameBase, CollectG008Voltaris, GameVoltaris, ResumeRespin),
-        new(GameBase, null, GameVoltaris, ResumeFreeGames, When: () => Rounds.CurrRound > 0),
-        new(GameBase, null, GameFree, ResumeFreeGames),
+        new(null, null, GameVoltaris, ResumeRespin, When: () => Data.collectGameType != CollectNone),
+        new(GameFree, null, null, g008gm.freeGame.FreeGameRecover),
+        new(GameBase, null, GameVoltaris, g008gm.freeGame.FreeGameRecover, When: () => Rounds.CurrRound > 0),
+        new(GameBase, null, GameFree, g008gm.freeGame.FreeGameRecover),
     ];
 
     private new G008_GameData Data => g008gm.gameData;
@@ -87,16 +86,14 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
         g008gm.voltaris.Begin();
     }
 
-    private void ResumeFreeGames() => g008gm.freeGame.Begin(Phase.Play);
-
     private void ResumeRespin()
     {
-        if (Rounds.CurrRound > 0)
+        if (Rounds.CurrRound > 0 || Data.nextGameType == GameFree)
         {
             g008gm.freeGame.SetSpecialRecover();
         }
 
         g008gm.FreezeJackpots();
-        g008gm.voltaris.Begin(Phase.Play);
+        g008gm.voltaris.VoltarisRecover();
     }
 }

@@ -8,37 +8,30 @@ public sealed partial class G008_UICtrl
     private const float Guest = 420;
     private const float WispSize = 110;
 
-    private static readonly Color Night = Color.Hex(0x9A86C8);
-
+    private readonly SlotStage _stage;
     private readonly SlotTheme _theme;
-    private readonly Image _sky;
-    private readonly Picture _baseSky;
-    private readonly Picture _freeSky;
 
     public G008_UICtrl(Node node, SlotStage stage, G008_GameManager hub)
         : base(node)
     {
-        _theme = stage.Theme;
-        _sky = stage.Sky;
-        _baseSky = _sky.Picture;
-        _freeSky = World.Art[_theme.Own("sky-free")];
+        (_stage, _theme) = (stage, stage.Theme);
         var boards = new FeatureBoards(node, _theme, hub);
         enterFGBoard = Add("free", BoardStyle.FreeGames("moon-lily"), Sound.FGEnterBoard);
         extraFGBoard = Add("more-free", BoardStyle.MoreGames("moon-lily") with { Hold = 1 }, Sound.FGEnterBoard);
         FGResultBoard = Add("free-result", BoardStyle.FreeTotal("frog-king"), Sound.FGResultBoard);
         enterVTXBoard = Add("respin", BoardStyle.Start("frog-king", "g008_respin", "g008_respin_start") with { Picture = "frog-coin" }, Sound.VTXEnterBoard);
         VTXResultBoard = Add("respin-result", BoardStyle.Win("frog-king", "g008_respin_win") with { SoundFades = 0 }, Sound.VTXResultBoard);
-        FGTrans = Mist(node, "moon-lily", 2.7f);
-        VTXTrans = Mist(node, "frog-king", 2.2f);
+        FGTrans = Mist(node, "sky-free", "moon-lily", 2.7f);
+        VTXTrans = Mist(node, "sky-respin", "frog-king", 2.2f);
 
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSys.Entry(sound) });
     }
 
     /// <summary>Mist rises over the whole screen, with a symbol of what comes, and clears again.</summary>
-    private OneShot Mist(Node screen, string guest, float seconds)
+    private OneShot Mist(Node screen, string sky, string guest, float seconds)
     {
         var node = new Node(screen, "mist").Fill();
-        new Image(new Node(node, "sky"), _freeSky) { Hit = true }.Node.Stands(new Place(0, 0, 1280, 720), new Place(-778, 0, 2276, 1280));
+        new Image(new Node(node, "sky"), World.Art[_theme.Own(sky)]) { Hit = true }.Node.Stands(new Place(0, 0, 1280, 720), new Place(-778, 0, 2276, 1280));
         var middle = new Node(node, "middle");
         EffectKit.Rays(middle, 0, 0, 1100, .8f);
         var figure = middle.Figure(_theme.Own(guest), -Guest / 2, -Guest / 2, Guest);

@@ -17,10 +17,12 @@ public sealed partial class G008_UICtrl : Component
     public OneShot FGTrans;
     public OneShot VTXTrans;
 
-    /// <summary>A respin has the night sky, whatever it was won in.</summary>
+    /// <summary>A respin has its own sky, whatever it was won in.</summary>
     public void SwitchBG(int gameType)
     {
-        _sky.Picture = gameType == Base ? _baseSky : _freeSky;
-        _sky.Color = gameType is Respin or RespinInFree ? Night : Color.White;
+        if (gameType is >= Base and <= RespinInFree)
+        {
+            _stage.ShowSky(gameType switch { Base => "sky", Free => "sky-free", _ => "sky-respin" });
+        }
     }
 }

@@ -41,12 +41,12 @@ public sealed partial class G008_Voltaris
         {
             if (g008gm.IsInFreeGame && cell == MiddleCell)
             {
-                yield return Wait.For(Add(cell, g008gm.freeGame.LargeSymbol, inFreePrize));
+                yield return Wait.For(AddLarge());
             }
             else if (IsFilled(cell))
             {
                 ShowCounted(cell);
-                yield return Wait.For(Add(cell, Coins[cell].iCoinId, Coins[cell].decCoinNum));
+                yield return Wait.For(Add(cell, Coins[cell].iCoinId, Win(Coins[cell]), Sound.RerivevEfxA));
             }
         }
 
@@ -79,7 +79,7 @@ public sealed partial class G008_Voltaris
     {
         if (g008gm.IsInFreeGame)
         {
-            g008gm.freeGame.Begin(Phase.Play);
+            g008gm.freeGame.FreeGameRecover();
         }
         else
         {
@@ -90,7 +90,7 @@ public sealed partial class G008_Voltaris
     private IEnumerator<Wait> AddGrand(decimal grand)
     {
         yield return Wait.For(g008gm.Boards.TellGrand(grand));
-        vtxUICtrl.ShineOnJackpot(Grand);
+        vtxUICtrl.StrikeFromJackpot(Grand);
         Sounds.Play(Sound.RerivevEfxJp);
         yield return Seconds(.3f);
         vtxUICtrl.boardHitEfx.Play();
@@ -98,18 +98,30 @@ public sealed partial class G008_Voltaris
         yield return Seconds(.7f);
     }
 
-    /// <summary>A light carries a coin's worth from its cell to the award.</summary>
-    private IEnumerator<Wait> Add(int cell, int coin, decimal worth)
+    private IEnumerator<Wait> AddLarge()
     {
-        decimal sum = vtxUICtrl.GetAward() + Win(coin, worth);
+        int coin = g008gm.freeGame.LargeSymbol;
+        bool isCoin = Symbols.IsCoin(coin);
+        if (!isCoin)
+        {
+            World.Log.Error("Voltaris金幣出現錯誤，請檢查", this);
+        }
+
+        return Add(MiddleCell, coin, isCoin ? Win(coin, inFreePrize) : 0, World.Random.Range(0, 2) > 0 ? Sound.RerivevEfxB : Sound.RerivevEfxA);
+    }
+
+    /// <summary>A bolt carries a coin's win from its cell to the award.</summary>
+    private IEnumerator<Wait> Add(int cell, int coin, decimal win, Sound sound)
+    {
+        decimal sum = vtxUICtrl.GetAward() + win;
         int jackpot = Symbols.JackpotOf(coin);
         if (jackpot >= 0)
         {
-            vtxUICtrl.ShineOnJackpot(jackpot);
+            vtxUICtrl.StrikeFromJackpot(jackpot);
         }
 
-        Sounds.Play(jackpot >= 0 ? Sound.RerivevEfxJp : cell == MiddleCell && World.Random.Range(0, 2) > 0 ? Sound.RerivevEfxB : Sound.RerivevEfxA);
-        vtxUICtrl.SendLight(cell, .3f);
+        Sounds.Play(jackpot >= 0 ? Sound.RerivevEfxJp : sound);
+        vtxUICtrl.rerivevEfx.Strike(Coins[cell].Node);
         yield return Seconds(.3f);
         vtxUICtrl.boardHitEfx.Play();
         vtxUICtrl.SetAward(sum);

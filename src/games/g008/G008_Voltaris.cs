@@ -46,6 +46,9 @@ public sealed partial class G008_Voltaris : CoinRespin
 
     private bool IsFullInFree => g008gm.IsInFreeGame && vtxSymbolCount >= ManyInFree;
 
+    /// <summary>Goes on with the next spin, or with the coins' count, without board and mist.</summary>
+    public void VoltarisRecover() => Begin(Phase.Play);
+
     public override void ReelStopOverCB(int iReelNum)
     {
         int before = vtxSymbolCount;
@@ -73,14 +76,7 @@ public sealed partial class G008_Voltaris : CoinRespin
     /// <summary>The free games have one screen for the joined reels.</summary>
     protected override int ScreenOf(int column) => g008gm.IsInFreeGame ? column / 2 : column;
 
-    protected override void SpinTaken()
-    {
-        ShowRounds(Data.voltarisRemainingTimes - 1);
-        if (Data.voltarisRemainingTimes == 0)
-        {
-            vtxUICtrl.ShowMsg(false);
-        }
-    }
+    protected override void SpinTaken() => ShowRounds(Data.voltarisRemainingTimes - 1);
 
     protected override IEnumerator<Wait> ShowResult()
     {
@@ -88,6 +84,7 @@ public sealed partial class G008_Voltaris : CoinRespin
         if (goesOn)
         {
             ShowRounds(Data.extraInfo.VoltarisRemainRound);
+            vtxUICtrl.SetMsgState(Data.voltarisRemainingTimes != 0, Data.voltarisRemainingTimes == 0, false);
             if (Data.voltarisRemainingTimes == FirstRounds)
             {
                 vtxUICtrl.retriggerEfx.Play();

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G008;
 
-/// <summary>A coin that is locked on its cell.</summary>
-public sealed class G008_VoltarisSymbol(Node node) : RespinCoin(node)
+/// <summary>A coin that is locked on its cell, in a frame that glows until it has been paid.</summary>
+public sealed class G008_VoltarisSymbol(Node node, Node frame) : RespinCoin(node)
 {
     [Scene] public Sprite sprCoin = null!;
 
@@ -23,19 +23,20 @@ public sealed class G008_VoltarisSymbol(Node node) : RespinCoin(node)
         face.PlaceValue(id);
         txtCoin.Text = G008_SlotMainGame.CoinKinds.NameOn(id) ?? Worth();
         iCoinId = id;
-        goCoin.Active = true;
+        goCoin.Active = frame.Active = true;
         Live(spineAnima, !init);
     }
 
     public override void EndCoin()
     {
-        base.HideCoin();
+        HideCoin();
         spineAnima.PlayOnce(SymbolMotions.End);
     }
 
     public override void HideCoin()
     {
         spineAnima.Hide();
+        frame.Active = false;
         base.HideCoin();
     }
 

@@ -7,14 +7,18 @@ public sealed class G008_VoltarisSymbolGroup : Component
 {
     public readonly List<G008_VoltarisSymbol> vtxSymbolList = [];
 
-    public G008_VoltarisSymbolGroup(Node node, ReelsView view)
+    public G008_VoltarisSymbolGroup(Node node, SlotStage stage)
         : base(node)
     {
+        var view = stage.View;
+        var locks = new Node(node, "locks").Fill();
         for (int reel = 0; reel < view.Reels.Length; reel++)
         {
             for (int row = 0; row < G008_SlotMainGame.VisibleRows; row++)
             {
-                vtxSymbolList.Add(AddCoin(view.OnCell(node, reel, row, "coin"), view));
+                var frame = locks.Picture(stage.Theme.Own("coin-lock"), 0, 0).Node.Stands(view.Wide.Cell(reel, row), view.Upright.Cell(reel, row));
+                frame.Active = false;
+                vtxSymbolList.Add(AddCoin(view.OnCell(node, reel, row, "coin"), frame, view));
             }
         }
     }
@@ -23,11 +27,11 @@ public sealed class G008_VoltarisSymbolGroup : Component
 
     protected override void OnFirstFrame() => Enabled = false;
 
-    private static G008_VoltarisSymbol AddCoin(Node cell, ReelsView view)
+    private static G008_VoltarisSymbol AddCoin(Node cell, Node frame, ReelsView view)
     {
         var coin = new Node(cell, "shown") { Scale = new Vector2(World.PixelsPerUnit), Active = false };
         var face = new FaceView(coin, view.Symbols);
-        return new G008_VoltarisSymbol(cell)
+        return new G008_VoltarisSymbol(cell, frame)
         {
             goCoin = coin,
             sprCoin = face.Symbol,

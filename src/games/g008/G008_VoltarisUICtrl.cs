@@ -1,24 +1,27 @@
 namespace Kavora.Games.G008;
 
-/// <summary>What the respin tells: the spins that are left, and the award on its stump.</summary>
+/// <summary>What the respin tells over the reels: the spins that are left, and then the award.</summary>
 public sealed class G008_VoltarisUICtrl : Component
 {
-    private const float StumpSize = 168;
-    private const float LightSize = 90;
+    private const float RetriggerTime = .6f;
+    private const float HitTime = 1;
+    private const float WispSize = 76;
 
     public G008_VoltarisSymbolGroup voltarisSymbolGroup;
     public NumberAnimation_UGUI awardAnimNum;
 
-    /// <summary>Shines when all spins come back.</summary>
+    /// <summary>Three wisps bring the spins back.</summary>
     public OneShot retriggerEfx;
 
-    /// <summary>Shines when the award grows.</summary>
+    /// <summary>Rings spread from the award when it grows.</summary>
     public OneShot boardHitEfx;
 
+    /// <summary>From a coin to the award.</summary>
+    public MarshBolt rerivevEfx;
+
     private readonly SpinsLeftSign _sign;
-    private readonly Node _stump;
-    private readonly Node _light;
-    private readonly OneShot _jackpotShine;
+    private readonly WinSign _award;
+    private readonly MarshBolt _jackpotBolt;
     private readonly G008_GameManager _hub;
     private int _left;
     private bool _isScore;
@@ -27,21 +30,16 @@ public sealed class G008_VoltarisUICtrl : Component
         : base(new Node(screen, "respin-signs").Fill())
     {
         _hub = hub;
-        voltarisSymbolGroup = new G008_VoltarisSymbolGroup(stage.View.NewLayer("locked-coins"), stage.View);
+        var theme = stage.Theme;
+        voltarisSymbolGroup = new G008_VoltarisSymbolGroup(stage.View.NewLayer("locked-coins"), stage);
+        var bolts = new Node(Node, "bolts").Fill();
         _sign = SpinsLeftSign.Build(Node);
-        retriggerEfx = OneShotKit.Sweep(_sign.Node, 200, 20, 400, .6f);
-        _stump = Node.Box("award", 0, 0, 1, 1).Stands(new Place(5, 196, StumpSize, StumpSize), new Place(4, 368, StumpSize, StumpSize));
-        var picture = World.Art[stage.Theme.Own("award-stump")];
-        boardHitEfx = OneShotKit.Payout(_stump, StumpSize / 2, StumpSize / 2, 300);
-        float scale = StumpSize / picture.Width;
-        _stump.Picture(picture.Name, 0, 0, StumpSize);
-        var plate = picture.Plate;
-        var award = _stump.Text("", plate.CenterX * scale, plate.CenterY * scale, new TextLook(26, Face.Gold, 5), fit: plate.W * scale);
-        awardAnimNum = new NumberAnimation_UGUI(award.Node);
-        _light = Node.Box("light", 0, 0, 0, 0);
-        _light.Picture(stage.Theme.Own("wisp-light"), -LightSize / 2, -LightSize / 2, LightSize);
-        _jackpotShine = OneShotKit.Payout(Node, 0, 0, 320);
-        _light.Active = _stump.Active = false;
+        _award = WinSign.Build(Node, theme.Own("wisp-light"));
+        awardAnimNum = _award.Amount;
+        rerivevEfx = new MarshBolt(bolts, theme, _award.Node, 220);
+        _jackpotBolt = new MarshBolt(bolts, theme, _award.Node, 300);
+        retriggerEfx = ReturningWisps(new Node(_sign.Node, "retrigger"), theme);
+        boardHitEfx = Rings(new Node(_award.Node, "hit"), theme);
     }
 
     public void SetRemainTimes(int times)
@@ -69,27 +67,37 @@ public sealed class G008_VoltarisUICtrl : Component
     public void ShowMsg(bool open)
     {
         _sign.Node.Active = open && !_isScore;
-        _stump.Active = open && _isScore;
+        _award.Node.Active = open && _isScore;
     }
 
     public void SetAward(decimal value) => awardAnimNum.SetNumberImmediately(value, false);
 
     public decimal GetAward() => awardAnimNum.m_decEndNum;
 
-    /// <summary>A light goes from a cell to the award.</summary>
-    internal void SendLight(int cell, float seconds)
+    /// <summary>A bolt leaps from a jackpot's bar to the award.</summary>
+    internal void StrikeFromJackpot(int jackpot) => _jackpotBolt.Strike(_hub.gameJpManager!.list_JpNumAni[jackpot].Node.Parent!);
+
+    private static OneShot ReturningWisps(Node node, SlotTheme theme)
     {
-        _light.WorldPosition = voltarisSymbolGroup.vtxSymbolList[cell].Node.WorldPosition;
-        _light.Active = true;
-        World.Tweens.MoveWorld(_light, _stump.WorldPosition, seconds).OnComplete(() => _light.Active = false);
+        var tracks = new List<Track> { new("", Moves.Alpha, (0, 0), (.08f, 1), (.45f, 1), (RetriggerTime, 0)) };
+        foreach (var (name, side) in ((string, int)[])[("left", -1), ("middle", 0), ("right", 1)])
+        {
+            new Node(node, name).Picture(theme.Own("wisp-light"), -WispSize / 2, -WispSize / 2, WispSize);
+            tracks.Add(new Track(name, Moves.X, (0, side * 300), (.3f, side * 170), (RetriggerTime, side * 40 + 60)));
+            tracks.Add(new Track(name, Moves.Y, (0, -220), (.4f, -10, Ease.Out), (RetriggerTime, 0)));
+        }
+
+        return new OneShot(node, new Clip("retrigger", RetriggerTime, false, [.. tracks]));
     }
 
-    internal void ShineOnJackpot(int jackpot)
+    private static OneShot Rings(Node node, SlotTheme theme)
     {
-        if (_hub.gameJpManager.Exists())
-        {
-            _jackpotShine.Node.WorldPosition = _hub.gameJpManager.list_JpNumAni[jackpot].Node.WorldPosition;
-            _jackpotShine.Play();
-        }
+        node.Picture(theme.Own("ripple"), -320, -60, 640, 120);
+        return new OneShot(node, new Clip(
+            "hit",
+            HitTime,
+            false,
+            new Track("", Moves.Scale, (0, .85f), (HitTime, 1.45f, Ease.Out)),
+            new Track("", Moves.Alpha, (0, 1), (.3f, 1), (HitTime, 0))));
     }
 }

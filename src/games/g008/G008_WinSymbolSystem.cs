@@ -6,6 +6,7 @@ public sealed class G008_WinSymbolSystem : SlotWinSymbols
     private const float StepTime = 1;
     private const int LastColumn = 4;
     private const int MiddleColumn = 2;
+    private const string Bloom = "win_002";
 
     /// <summary>A special symbol has landed since the last reset.</summary>
     public bool isSpecialPlay;
@@ -22,11 +23,6 @@ public sealed class G008_WinSymbolSystem : SlotWinSymbols
         (_hub, _view, _free) = (hub, view, free);
         _freeWins = [.. Enumerable.Range(0, free.Manager.Count).Select(free.AddWins)];
         var layer = view.NewLayer("symbols");
-        for (int reel = 0; reel < hub.reelMgr.Count; reel++)
-        {
-            AddFigures(layer, BaseFaces(reel), view.Faces[reel], reel, 0);
-        }
-
         AddFigures(layer, free.Visible(0), free.Faces[0], 0, 0);
         AddFigures(layer, free.Visible(JoinedReels.Large), free.Faces[JoinedReels.Large], MiddleColumn, 1);
         AddFigures(layer, free.Visible(2), free.Faces[2], LastColumn, 0);
@@ -51,19 +47,44 @@ public sealed class G008_WinSymbolSystem : SlotWinSymbols
 
     public void ShowWinLoopFree() => ShowWinLoop();
 
-    public void SpecialAppearAnima(int reel) => Land(BaseFaces(reel));
+    public void SpecialAppearAnima(int reel) => isSpecialPlay |= Land(reel, G008_SlotMainGame.IsSpecial).Count > 0;
 
     public void SpecialAppearAnimaFree(int reel) => Land(_free.Visible(reel));
 
-    /// <summary>The scatters that won the free games come forward, then dance.</summary>
-    public void ScatterEnterShow() => PlayWinners(SymbolMotions.Land);
+    /// <summary>The lilies that won the free games dance, then bloom.</summary>
+    public void ScatterEnterShow() => Dance(showWinFace);
 
-    public void ScatterLoop() => PlayWinners(SymbolMotions.Win);
+    public void ScatterLoop()
+    {
+        foreach (var point in showWinFace?.Points ?? [])
+        {
+            Figures.Play(point.X, point.Y, Bloom);
+        }
+    }
 
     /// <summary>The same with the large one that has won further free games.</summary>
     public void ScatterExtraShow(bool appear) => Play(_free.LargeFace, appear ? SymbolMotions.Land : SymbolMotions.Win);
 
-    public void ScatterExtraLoop() => Play(_free.LargeFace, SymbolMotions.Win);
+    public void ScatterExtraLoop() => Play(_free.LargeFace, Bloom);
+
+    /// <summary>A lily opens a little when it lands, and wide when it has won.</summary>
+    internal static void TeachLily(SlotTheme theme) => theme.Teach(
+        G008_SlotMainGame.Scatter,
+        new Clip(
+            SymbolMotions.Land,
+            .8f,
+            false,
+            new Track("lily", Moves.Scale, (0, .7f), (.3f, 1.25f, Ease.OutBack), (.8f, 1)),
+            new Track("back", Moves.Scale, (0, 1), (.3f, 1.15f), (.8f, 1)),
+            new Track("reeds", Moves.Angle, (0, 0), (.2f, 7), (.5f, -5), (.8f, 0))),
+        new Clip(
+            Bloom,
+            .57f,
+            true,
+            new Track("lily", Moves.ScaleX, (0, 1.2f), (.28f, 1.5f), (.57f, 1.2f)),
+            new Track("lily", Moves.ScaleY, (0, 1.2f), (.28f, 1.35f), (.57f, 1.2f)),
+            new Track("back", Moves.Scale, (0, 1.3f), (.28f, 1.1f), (.57f, 1.3f)),
+            new Track("reeds", Moves.Angle, (0, -8), (.28f, 8), (.57f, -8))));
 
     internal IEnumerable<Text_ReelFace> BaseFaces(int reel) =>
         _hub.reelMgr.m_vecReel[reel].m_vecReelFace.Skip(G008_SlotMainGame.FirstVisibleFace).Take(G008_SlotMainGame.VisibleRows);
@@ -102,14 +123,6 @@ public sealed class G008_WinSymbolSystem : SlotWinSymbols
         }
     }
 
-    private void PlayWinners(string motion)
-    {
-        foreach (var point in showWinFace?.Points ?? [])
-        {
-            Play(TextFaceAt(point.X, point.Y), motion);
-        }
-    }
-
     private void Play(Text_ReelFace face, string motion)
     {
         var picture = face.m_spSymbol.Picture;
@@ -117,7 +130,7 @@ public sealed class G008_WinSymbolSystem : SlotWinSymbols
         figure.Take(picture, _view.Symbols.MotionsOf(picture), face.m_txtShowString is { Enabled: true } text ? text.Text : "");
         if (motion == SymbolMotions.Land)
         {
-            figure.PlayOnce(motion);
+            figure.PlayAndIdle(motion);
         }
         else
         {

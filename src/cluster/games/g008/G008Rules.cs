@@ -137,11 +137,7 @@ internal sealed class G008Rules : GameRules
     private void SpinFree(Round round, G008State own)
     {
         own.Free!.Begin();
-        var outer = _outerStrips.Stop(round.Draws);
-        var joined = _joinedStrips.Stop(round.Draws);
-        joined[0, 0] = round.Draws.Forced("large") ?? joined[0, 0];
-        joined.PutForced(round.Draws, "free", Scatter, 1, inMiddle: false);
-        joined.PutForced(round.Draws, "respin", Coin, 1, inMiddle: false);
+        var (outer, joined) = StopFree(round.Draws, own.Free);
         var coins = _outerCoins.Load(round, outer, round.Bet);
         var large = _largeCoins.Load(round, joined, round.Bet);
         var screens = new Gs.ReelScreenTable();
@@ -167,6 +163,22 @@ internal sealed class G008Rules : GameRules
         {
             round.EndFeature();
         }
+    }
+
+    /// <summary>The last game wins when none before it has.</summary>
+    private (Window Outer, Window Joined) StopFree(Draws draws, FreeRounds free)
+    {
+        Window outer, joined;
+        do
+        {
+            outer = _outerStrips.Stop(draws);
+            joined = _joinedStrips.Stop(draws);
+            joined[0, 0] = draws.Forced("large") ?? joined[0, 0];
+            joined.PutForced(draws, "free", Scatter, 1, inMiddle: false);
+            joined.PutForced(draws, "respin", Coin, 1, inMiddle: false);
+        }
+        while (!free.Takes(joined[0, 0] is Scatter or Coin || _pays.Find(Spread(outer, joined[0, 0])).Count > 0));
+        return (outer, joined);
     }
 
     /// <summary>The large symbol counts once on each reel that it covers.</summary>

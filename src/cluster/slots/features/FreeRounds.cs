@@ -14,6 +14,12 @@ internal sealed class FreeRounds
 
     public bool IsOver => Played >= Total + Extra;
 
+    /// <summary>One of the games has won something.</summary>
+    public bool HasWon { get; set; }
+
+    /// <summary>Whether a drawn game is played: the last one is drawn anew until it wins, when none before it has.</summary>
+    public bool Takes(bool wins) => (HasWon |= wins) || !IsOver;
+
     public void Begin()
     {
         Total += Extra;
