@@ -29,6 +29,7 @@ exports.InitializeJs = () => {
     Promotions.Begin();
     VipGreeting.Begin();
     BroadcastManager.Instance.Init();
+    BroadcastManager.Instance.SetCanvasCamera();
   };
 
   IAPManager.OnInitializedTs = () => {};

@@ -32,6 +32,7 @@ public partial class PlayerData : IBaseData
     private int mLvNum;
     private Gs.PlayerUpdInfo? _playerUpdInfo;
     private Ts.VipInfo? _vipInfo;
+    private long _vipEventEnds;
 
     public static PlayerData Instance => _instance ??= new PlayerData();
 
@@ -76,12 +77,19 @@ public partial class PlayerData : IBaseData
         set
         {
             _vipInfo = value;
+            _vipEventEnds = ServerClock.Now + (value?.EventRemainSec ?? 0);
             if (value is { LvUp: true })
             {
                 OnVipLevelUp?.Invoke();
             }
         }
     }
+
+    /// <summary>The VIP level whose benefits the player has: a running event lifts it above the earned one.</summary>
+    public uint VipLevelInForce => _vipInfo is { EventLv: > 0 } vip ? vip.EventLv : _vipInfo?.Lv ?? 1;
+
+    /// <summary>Seconds, as of now: the record's own are those of the moment when it came.</summary>
+    public uint VipEventLeft => (uint)Math.Max(0, _vipEventEnds - ServerClock.Now);
 
     public void SetupEventList(Ts.EventList eventList)
     {

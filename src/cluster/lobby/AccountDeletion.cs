@@ -61,13 +61,14 @@ internal sealed class AccountDeletion : IRoundFollower
         return new Ts.PlayerSelfDelete { PlayerId = account.Id, IsEnableSelfDelete = !isHeldUp, IsCancelSelfDelete = before.DueAt > 0 };
     }
 
-    /// <summary>Who was held up learns when the last open round has ended. The store still holds this one as open.</summary>
-    public void Follow(Account account, PlayedRound round, Action<Ts.EnumRequestCmd, IMessage> push)
+    /// <summary>The client learns when a round stays open, and when the last one has ended, so that it never asks in vain.</summary>
+    public void FollowStep(Account account, bool isOpen, Action<Ts.EnumRequestCmd, IMessage> push)
     {
-        if (account.Read<DeletionState>(Record).IsHeldUp && OpenRounds(account).All(machine => machine.Row == round.Machine))
+        if (account.Read<DeletionState>(Record) is var state && state.IsHeldUp != isOpen && (isOpen || !OpenRounds(account).Any()))
         {
-            account.Write(Record, new DeletionState());
-            push(Ts.EnumRequestCmd.CommandSendCustomControlResult, new Ts.PlayerSelfDelete { PlayerId = account.Id, IsEnableSelfDelete = true });
+            state.IsHeldUp = isOpen;
+            account.Write(Record, state);
+            push(Ts.EnumRequestCmd.CommandSendCustomControlResult, new Ts.PlayerSelfDelete { PlayerId = account.Id, IsEnableSelfDelete = !isOpen });
         }
     }
 

@@ -34,7 +34,7 @@ internal sealed class Lobby
         var promotions = new Promotions(tables.Read<PromotionTable>("promotions"), events, chests, sevens, clock);
         var missionTable = tables.Read<MissionTable>("missions");
         var medals = new Medals(missionTable.Medals, settings, players, vip, events);
-        var missions = new Missions(missionTable, players, freeCoins, medals, draws, clock, settings.MissionLevel);
+        var missions = new Missions(missionTable, players, freeCoins, medals, draws, clock, settings);
         var entry = new LobbyEntry(settings, records, shop, freeCoins, missions, medals, stamps, chests, cashBack, events, deletion);
         FreeCoins = freeCoins;
         Followers = [missions, stamps, cashBack, sevens, new Broadcasts(), deletion];

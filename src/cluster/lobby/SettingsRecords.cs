@@ -10,6 +10,8 @@ internal sealed class SettingsRecords
     private const int StampOpens = 21204;
     private const int MedalsOfMissions = 113001;
     private const int PremiumMedalsOpen = 113101;
+    private const int WeeklyMiddle = 113102;
+    private const int WeeklyGoal = 113103;
 
     private readonly IReadOnlyList<Machine> _machines;
     private readonly PlayerTable _players;
@@ -38,6 +40,9 @@ internal sealed class SettingsRecords
 
     /// <summary>The VIP level that opens the premium rewards of the medal track.</summary>
     public int PremiumMedalVip => (int)Number(PremiumMedalsOpen);
+
+    /// <summary>The points of a week that open its boxes, and those that open its wheel.</summary>
+    public (int Middle, int Goal) WeeklyPoints => ((int)Number(WeeklyMiddle), (int)Number(WeeklyGoal));
 
     public Ss.SlotSetList Slots(Account account)
     {

@@ -137,6 +137,7 @@ internal sealed class Dealer
         reply.CollectWin = Coins.Text(state.CollectWin);
         reply.TotalWin = Coins.Text(state.Total);
         state.Reply = (state.IsClosed ? AtRest(reply) : reply).ToByteArray();
+        PlayedRound? played = null;
         if (state.IsClosed && state.IsWithoutBet)
         {
             account.Credit(state.Total);
@@ -146,25 +147,33 @@ internal sealed class Dealer
             account.Credit(state.Total);
             var won = state.Total + state.PaidApart;
             var betLevel = _players.Bets.Count(row => row.Coins * machine.Facts.MiniBet <= state.Bet);
-            var played = new PlayedRound(machine.Row, state.Bet, betLevel, won, state.Jackpots, Tier(machine, won, state.Bet));
-            TellFollowers(seat, played, reply);
+            played = new PlayedRound(machine.Row, state.Bet, betLevel, won, state.Jackpots, Tier(machine, won, state.Bet));
         }
 
         round.SaveOwn();
         account.Write(StateName(machine), state);
+        TellFollowers(seat, played, !state.IsClosed, reply);
         reply.PlayerUpdate = _growth.Update(account, levelBefore, machine.Facts.MiniBet, withBets: false);
         return reply;
     }
 
-    private void TellFollowers(Seat seat, PlayedRound round, Gs.APISpinResponse reply)
+    /// <param name="played">The round with a bet that this step has finished, if any.</param>
+    private void TellFollowers(Seat seat, PlayedRound? played, bool isOpen, Gs.APISpinResponse reply)
     {
         var pushed = new Ts.BatchPopListResponse();
         foreach (var follower in _followers)
         {
-            follower.Follow(seat.Account, round, (command, record) => pushed.PopList.Add(seat.Session.Push(command, record)));
+            if (played is not null)
+            {
+                follower.Follow(seat.Account, played, Push);
+            }
+
+            follower.FollowStep(seat.Account, isOpen, Push);
         }
 
         reply.BatchPopList = pushed.ToByteString();
+
+        void Push(Ts.EnumRequestCmd command, IMessage record) => pushed.PopList.Add(seat.Session.Push(command, record));
     }
 
     /// <summary>What a player finds who comes back after a finished round: the same screen and meters, nothing to resume.</summary>

@@ -9,6 +9,7 @@ public class CouponPopupWindow : AdPopupWindow
     public string keyName = CouponOffer.KeyName;
 
     private StepTask? _countDown;
+    private long _ends;
 
     public CouponPopupWindow(Node node)
         : base(node)
@@ -33,7 +34,7 @@ public class CouponPopupWindow : AdPopupWindow
 
     public void SetTimer(string expirationDateString)
     {
-        m_TimeUntilExpiration = TimeSpan.FromSeconds(NetworkManager.ParseRemainingTimeSecondsTZ(expirationDateString) - ServerClock.Now);
+        _ends = NetworkManager.ParseRemainingTimeSecondsTZ(expirationDateString);
         WriteTime();
         _countDown?.Stop();
         _countDown = Run(CountDown());
@@ -65,7 +66,7 @@ public class CouponPopupWindow : AdPopupWindow
     private void WriteTime()
     {
         string prefix = LanguageManager.CurrentLanguage == Language.EN ? "Promotion Ends In: " : "促銷結束時間: ";
-        var left = m_TimeUntilExpiration;
+        var left = m_TimeUntilExpiration = TimeSpan.FromSeconds(Math.Max(0, _ends - ServerClock.Now));
         countDownTxt.Text = FormattableString.Invariant($"{prefix}{(left.Days * 24) + left.Hours}:{left.Minutes:D2}:{left.Seconds:D2}");
     }
 
@@ -74,7 +75,6 @@ public class CouponPopupWindow : AdPopupWindow
         while (m_TimeUntilExpiration > TimeSpan.Zero)
         {
             yield return 1;
-            m_TimeUntilExpiration -= TimeSpan.FromSeconds(1);
             WriteTime();
         }
     }

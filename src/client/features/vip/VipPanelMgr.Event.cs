@@ -37,7 +37,7 @@ public partial class VipPanelMgr
         }
 
         fCurrentTime -= 1;
-        uiVipEventRemain--;
+        uiVipEventRemain = Math.Min(uiVipEventRemain - 1, PlayerData.Instance.VipEventLeft);
         SetEventRemainShow();
         if (uiVipEventRemain == 0)
         {

@@ -40,8 +40,7 @@ public partial class VipPanelMgr : BaseUI
     public Ss.VipLevelList? vipLevelList;
     public bool bFirstSet = true;
 
-    /// <summary>A running event lifts the player to its own level.</summary>
-    private uint EffectiveLevel => vipInfo is { EventLv: > 0 } vip ? vip.EventLv : vipInfo?.Lv ?? 1;
+    private static uint EffectiveLevel => PlayerData.Instance.VipLevelInForce;
 
     public void ShowVipGroup() => Show(false);
 
@@ -60,14 +59,14 @@ public partial class VipPanelMgr : BaseUI
             return;
         }
 
-        if (vip.EventRemainSec != 0)
+        uiVipEventRemain = PlayerData.Instance.VipEventLeft;
+        if (uiVipEventRemain != 0)
         {
-            uiVipEventRemain = vip.EventRemainSec;
             SetEventRemainShow();
             txtVipUpGradeLevel.Text = GetLevelName(vip.EventLv) ?? "";
         }
 
-        ShowEvent(vip.EventRemainSec != 0);
+        ShowEvent(uiVipEventRemain != 0);
         ShowOnly(imgLvUpGroup_VipSym, (int)vip.Lv - 1);
         ShowOnly(imgLvUpGroup_VipWord, (int)vip.Lv - 1);
         SetProgress(vip);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Kavora.Client;
 
-/// <summary>Counts seconds down with a timer and shows what is left.</summary>
+/// <summary>Counts seconds down with a timer and shows what is left. Seconds that the server's clock has made meanwhile count too.</summary>
 public class UICountDownController(Node node) : Component(node)
 {
     public enum TYPE
@@ -30,7 +30,8 @@ public class UICountDownController(Node node) : Component(node)
     {
         // The same timer serves every count.
         timer.autoDestory = false;
-        timer.start(1, num, _ => Draw(type), _ =>
+        long ends = ServerClock.Now + num;
+        timer.start(1, num, _ => Tick(type, ends), _ =>
         {
             Draw(type);
             completed?.Invoke();
@@ -47,6 +48,14 @@ public class UICountDownController(Node node) : Component(node)
         > 89999 => "1 DAY LEFT",
         _ => GetTimerString(seconds) + "LEFT",
     };
+
+    /// <summary>The timer stands still while the computer sleeps. What it has missed of the whole count ends with its next tick.</summary>
+    private void Tick(TYPE type, long ends)
+    {
+        long left = Math.Max(1, ends - ServerClock.Now);
+        timer.currentCount = (int)Math.Max(timer.currentCount, timer.repeatCount - left);
+        Draw(type);
+    }
 
     private void Draw(TYPE type)
     {

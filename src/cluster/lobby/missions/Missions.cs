@@ -22,8 +22,9 @@ internal sealed class Missions : IRoundFollower
     private readonly Draws _draws;
     private readonly IServerClock _clock;
     private readonly int _openLevel;
+    private readonly (int Middle, int Goal) _weeklyPoints;
 
-    public Missions(MissionTable table, PlayerTable players, FreeCoins freeCoins, Medals medals, Draws draws, IServerClock clock, int openLevel)
+    public Missions(MissionTable table, PlayerTable players, FreeCoins freeCoins, Medals medals, Draws draws, IServerClock clock, SettingsRecords settings)
     {
         _table = table;
         _players = players;
@@ -31,7 +32,8 @@ internal sealed class Missions : IRoundFollower
         _medals = medals;
         _draws = draws;
         _clock = clock;
-        _openLevel = openLevel;
+        _openLevel = settings.MissionLevel;
+        _weeklyPoints = settings.WeeklyPoints;
     }
 
     public Ts.MissionDataList List(Account account) => List(account, Today(account));
@@ -224,14 +226,14 @@ internal sealed class Missions : IRoundFollower
 
     private Ts.WeeklyMission Weekly(Account account, MissionState state)
     {
-        var row = _table.Weekly;
+        var (middle, goal) = _weeklyPoints;
         var isOpen = account.Level >= _openLevel;
         return new Ts.WeeklyMission
         {
             Id = state.Week,
             Point = state.Points,
-            StateMid = Reward(isOpen, state.Points >= row.Middle, state.HasMiddle),
-            StateFinal = Reward(isOpen && state.Points >= row.Middle, state.Points >= row.Goal, state.HasFinal),
+            StateMid = Reward(isOpen, state.Points >= middle, state.HasMiddle),
+            StateFinal = Reward(isOpen && state.Points >= middle, state.Points >= goal, state.HasFinal),
             ExpiresAt = ServerDay.EndOfWeek(_clock.Now).ToUnixTimeSeconds(),
         };
     }

@@ -48,7 +48,7 @@ public sealed partial class CoinCollectPanel : BaseUI
     private Action? m_OnComplete;
 
     /// <summary>The one that is paid by, which an event may have lifted.</summary>
-    private static uint VipLevel => PlayerData.Instance.vipInfo is { EventLv: > 0 } vip ? vip.EventLv : PlayerData.Instance.vipInfo?.Lv ?? 1;
+    private static uint VipLevel => PlayerData.Instance.VipLevelInForce;
 
     public override void Init()
     {

@@ -73,10 +73,11 @@ public sealed partial class MissionUIManager
     /// <summary>Where on the week's bar the gift opens.</summary>
     private static void Halfway(Node track)
     {
-        var mark = new Node(track, "halfway") { AnchorMin = new(.5f, 1), AnchorMax = new(.5f, 1) };
+        float part = (float)MiddleOfBar / FullBar;
+        var mark = new Node(track, "halfway") { AnchorMin = new(part, 1), AnchorMax = new(part, 1) };
         mark.Picture("kit/wheel-pointer", -9, -14, 18);
         mark.Picture("kit/gift", -44, -40, 30);
-        mark.Text("", -10, -24, new TextLook(20, Face.Gold, 4), Align.Left).Set(FullBar / 2);
+        mark.Text("", -10, -24, new TextLook(20, Face.Gold, 4), Align.Left).Set(MiddleOfBar);
     }
 
     private static Label Week(Node row)

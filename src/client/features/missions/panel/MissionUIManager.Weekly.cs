@@ -8,8 +8,6 @@ namespace Kavora.Client;
 /// <summary>The week: its points, its two rewards and the games that they are won in.</summary>
 public sealed partial class MissionUIManager
 {
-    private const int FullBar = 1000;
-
     public WeeklyMissionUIItem m_WeeklyItem;
     public WeeklyMissionUIItem m_WeeklyFinallItem;
 
@@ -31,6 +29,10 @@ public sealed partial class MissionUIManager
     private float _newBarProgress;
     private bool m_IsBarMove;
     private long _weeklyExpireAt;
+
+    private static int FullBar => Points(FIXED_KEY.WEEKLY_MISSION_GOAL_POINTS, 1000);
+
+    private static int MiddleOfBar => Points(FIXED_KEY.WEEKLY_MISSION_MIDDLE_POINTS, 500);
 
     private float BarWidth => m_WeeklyBarProgress.Node.Size.X;
 
@@ -106,6 +108,10 @@ public sealed partial class MissionUIManager
     public void SoundSlotStopPlay() => Play(WeeklyMissionAudioSource.WeeklyMission_SE_SlotStop);
 
     public void SoundRewardUIPlay() => Play(WeeklyMissionAudioSource.WeeklyMission_SE_RewardUI);
+
+    /// <summary>Not every server names them.</summary>
+    private static int Points(FIXED_KEY key, int usual) =>
+        GameData.Instance.GetFixedMapDataManager().GetMapData(key) is { } row ? ServerNumber.Int(row.Value) : usual;
 
     /// <summary>A game that was chosen in a machine opens now that the lobby is there.</summary>
     private void OpenChosenGame()

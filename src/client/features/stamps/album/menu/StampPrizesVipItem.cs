@@ -12,12 +12,16 @@ public sealed class StampPrizesVipItem : Component
     public Label m_LevelText;
     public Label m_VipNameText;
 
+    /// <summary>Says that the amounts are those of a higher level, while an event lifts the player to it.</summary>
+    private readonly Label _lifted;
+
     public StampPrizesVipItem(Node row)
         : base(row)
     {
         m_Icon = [.. Names.Select((_, i) => row.Picture(VipKit.Picture((uint)i + 1), 26, 8, 88, 88))];
-        m_LevelText = row.Text("", 140, 52, Looks.Name, Align.Left, 90);
-        m_VipNameText = row.Text("", 240, 52, Looks.Amount, Align.Left, 240);
+        m_LevelText = row.Text("", 140, 46, Looks.Name, Align.Left, 90);
+        m_VipNameText = row.Text("", 240, 46, Looks.Amount, Align.Left, 240);
+        _lifted = row.Text("", 140, 86, Looks.Small with { Size = 21 }, Align.Left, 340);
     }
 
     public void DataInit()
@@ -25,6 +29,9 @@ public sealed class StampPrizesVipItem : Component
         uint lv = PlayerData.Instance.vipInfo?.Lv ?? 0;
         m_LevelText.Text = "LV" + lv.ToString(CultureInfo.InvariantCulture);
         VipNameCheck(lv);
+        uint inForce = PlayerData.Instance.VipLevelInForce;
+        _lifted.Says("stamps_vip_today", inForce.ToString(CultureInfo.InvariantCulture));
+        _lifted.Node.Active = PlayerData.Instance.vipInfo is { EventLv: > 0 };
         for (int i = 0; i < m_Icon.Length; i++)
         {
             m_Icon[i].Node.Active = i + 1 == lv;
