@@ -84,7 +84,8 @@ public sealed class ScriptedMachineTests : IDisposable
 
         var rules = (SlotGameRuleManager)_hub.gameRule!;
         string Page() => rules.entireRectTransform.Children.Single(page => page.LocalPosition == Vector2.Zero).Name;
-        foreach (var (press, page) in new (Action, int)[] { (_hub.barTopGame.Btn_GameRule, 0), (rules.Btn_Left, 2), (rules.Btn_Right, 0), (rules.Btn_Right, 1) })
+        (Action, int)[] steps = [(_hub.barTopGame.Btn_GameRule, 0), (rules.Btn_Left, 2), (rules.Btn_Right, 0), (rules.Btn_Right, 1)];
+        foreach (var (press, page) in steps)
         {
             press();
             press();

@@ -16,7 +16,7 @@ public sealed class MachineScriptTests
         new GamesModule().Register(run.World);
         HotfixManager.Init();
         var types = typeof(GamesModule).Assembly.GetTypes();
-        Assert.All(types.Where(type => type.Namespace?.StartsWith("Kavora.Games.", StringComparison.Ordinal) == true && type.IsPublic), type => Assert.Equal(
+        Assert.All(types.Where(type => type.IsPublic && type.Namespace != "Kavora.Games"), type => Assert.Equal(
             type.Name.EndsWith("_GameManager", StringComparison.Ordinal) || type.Name.EndsWith("_Network", StringComparison.Ordinal), Reaches(type.Name)));
 
         var hooks = types.SelectMany(type => type.GetProperties()).Where(hook => hook.Name.EndsWith("Ts", StringComparison.Ordinal) && hook.GetMethod!.IsStatic);

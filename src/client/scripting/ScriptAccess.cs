@@ -22,7 +22,8 @@ internal sealed class ScriptAccess
 
     /// <summary>A function fits both kinds of listener; scripts get the kind that hears the notification's value.</summary>
     private static bool LosesValue(MemberInfo member) =>
-        member.DeclaringType == typeof(NotificationCenter) && member is MethodInfo method && method.GetParameters().Any(one => one.ParameterType == typeof(Action));
+        member.DeclaringType == typeof(NotificationCenter)
+        && member is MethodInfo method && method.GetParameters().Any(one => one.ParameterType == typeof(Action));
 
     /// <summary>Data without any way out: numbers, texts, lists, messages.</summary>
     private static bool IsPlain(Type type) =>

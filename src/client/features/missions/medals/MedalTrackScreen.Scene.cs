@@ -29,7 +29,7 @@ internal sealed partial class MedalTrackScreen
         int page = (int)(width / MissionMedalReuseItem.Width);
         ButtonKit.Round(panel, "kit/arrow-left", upright ? 250 : 1020, upright ? 744 : 50, upright ? 80 : 60, () => Turn(-page)).Node.Name = "earlier";
         ButtonKit.Round(panel, "kit/arrow-right", upright ? 366 : 1090, upright ? 744 : 50, upright ? 80 : 60, () => Turn(page)).Node.Name = "later";
-        PanelKit.Close(panel, Close).Node.Name = "close-medals";
+        PanelKit.Close(panel, Close);
         PanelKit.Zoom(node);
 
         _board = new Node(node, "reward") { Active = false }.Fill();
