@@ -76,6 +76,9 @@ public sealed class LobbyAccountTests : IDisposable
         personal.CheckHaveNewPersonalForLevelUp();
         Assert.True(personal.isFaceBookAvatar);
         Assert.Same(facebook.FB_User_Texture, Avatars.Current);
+        new FeatureScreens().Register(_run.Client.World);
+        _run.Client.World.Scenes.Load("LobbyScene");
+        _run.Client.FramesUntil(() => BarTopLobby.Instance is { } bar && ReferenceEquals(bar.m_btnAvatar.Face?.Picture, facebook.FB_User_Texture));
 
         facebook.ClearUser_Picture_Url();
         personal.CheckHaveNewPersonalForLevelUp();

@@ -40,6 +40,18 @@ public sealed class OfferTests : IDisposable
         Assert.Empty(_run.Errors);
     }
 
+    [Theory]
+    [InlineData(61, "00:00:59")]
+    [InlineData(121, null)]
+    public void The_vip_event_runs_out_also_while_its_panel_is_closed(int later, string? left)
+    {
+        PlayerData.Instance.vipInfo = new Ts.VipInfo { Lv = 1, EventLv = 2, EventRemainSec = 120 };
+        _run.Seconds(later + .25f);
+        var panel = new VipPanelMgr(_run.NewNode("vip"));
+        panel.ShowVipGroup();
+        Assert.Equal(left, panel.goVipUpGrade.Active ? panel.txtVipUpGradeCD.Text : null);
+    }
+
     /// <summary>Lists of several types become one row, shown one by one by their numbers; what has expired meanwhile is left out.</summary>
     [Fact]
     public void Promotions_show_one_at_a_time_in_order()

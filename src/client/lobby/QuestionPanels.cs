@@ -3,9 +3,14 @@ namespace Kavora.Client;
 /// <summary>A picture, some words and what the player answers to them.</summary>
 internal static class QuestionPanels
 {
-    public static Node Panel(Node node, string title, string text, string picture, Action close, float textHeight = 226)
+    public static Node Panel(Node node, string title, string text, string picture, Action close, float textHeight = 226, bool isOverPanel = true)
     {
         var panel = PanelKit.Framed(node, "", 860, 520, owl: false);
+        if (isOverPanel)
+        {
+            PanelKit.Deepen(node);
+        }
+
         PanelKit.TitleOf(panel).Says(title);
         RowKit.Well(panel, picture, 50, 100, 214, 226);
         var words = panel.Paragraph("", 296, 100, 510, textHeight, Looks.Row with { Size = 35 }).Says(text);

@@ -8,6 +8,7 @@ public sealed partial class VivedadAzuvFreeCoinLoading : BaseUI
         "ball-game",
         new Clip("close", .45f, false, new Track("", Moves.Scale, (0, 1), (.1f, 1.03f), (.45f, .5f, Ease.In)), new Track("", Moves.Alpha, (0, 1), (.2f, 1), (.45f, 0))));
 
+    /// <summary>Unseen until the title fades.</summary>
     private readonly Node _gamePlace;
 
     public VivedadAzuvFreeCoinLoading(Node node)
@@ -31,7 +32,7 @@ public sealed partial class VivedadAzuvFreeCoinLoading : BaseUI
             Blend = Blend.Add,
             Color = Color.Hex(0xFFE9A8, .8f),
         });
-        _gamePlace = new Node(canvasGroupRoot, "game").Fill();
+        _gamePlace = new Node(canvasGroupRoot, "game") { Alpha = 0 }.Fill();
         ancJpBallGroup = new AnimatorCtrl(canvasGroupRoot)
         {
             animator = new Animator(canvasGroupRoot, Motion) { Enabled = false },

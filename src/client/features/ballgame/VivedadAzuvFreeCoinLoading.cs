@@ -88,6 +88,7 @@ public sealed partial class VivedadAzuvFreeCoinLoading
         float left = fShowTitleTime - (float)(World.Time - mLoadingStart);
         yield return left > 0 ? left : Wait.Frame;
         World.Tweens.Fade(imgTitle.Node, 0, .5f).Eased(Ease.Linear);
+        World.Tweens.Fade(_gamePlace, 1, .5f).Eased(Ease.In);
         game.Run(game.StartShow());
     }
 

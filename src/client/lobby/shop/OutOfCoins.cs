@@ -10,7 +10,8 @@ public sealed class OutOfCoins : LobbyPanel
     public OutOfCoins(Node node)
         : base(node)
     {
-        var panel = QuestionPanels.Panel(node, "out_of_coins_title", CanLowerBet ? "out_of_coins_lower" : "out_of_coins", "kit/coin-pile", Btn_Close);
+        var panel = QuestionPanels.Panel(
+            node, "out_of_coins_title", CanLowerBet ? "out_of_coins_lower" : "out_of_coins", "kit/coin-pile", Btn_Close, isOverPanel: false);
         QuestionPanels.Buttons(panel, "lobby_free_coins", () => LeadTo(OpenFreeCoins), "shop_title", () => LeadTo(CoinShop.Open), Tone.Gold);
         antZoom = PanelKit.Zoom(node);
     }
