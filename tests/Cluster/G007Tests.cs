@@ -9,7 +9,7 @@ public class G007Tests
     [InlineData("free=1 free=1 burst=0", "collect GameFree")]
     [InlineData("respin=1 land=0 land=2 land=0 land=0 land=0", "collect GameVoltaris")]
     [InlineData("respin=1 land=9 coin=4", "collect GameVoltaris", "BigwinApocalyptic")]
-    [InlineData("meter=1 step=0 wheel=9", "collect GameWheel", "BigwinMassive")]
+    [InlineData("meter=1 step=0 wheel=9", "collect GameWheel", "BigwinApocalyptic")]
     [InlineData("meter=1 step=1 odds=4", "collect GameSuperfree")]
     [InlineData("meter=1 step=19", "collect GameSuperfree")]
     [InlineData("meter=1 step=12 free=1", "collect GameSuperfree", "collect GameFree")]

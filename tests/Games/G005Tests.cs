@@ -5,19 +5,28 @@ public sealed class G005Tests
 {
     private const int Machine = 5;
 
+    private static OtherServer Barest => OtherServer.Barest()
+        .Omits<Gs.G005ExtraInfo>("voltaris_add_coins voltaris_all_coins")
+        .Omits<Gs.ReConnectInfo>("curr_reel_screen_init_table curr_reel_screen_score_table");
+
+    private static OtherServer Careless => OtherServer
+        .Careless<Gs.G005ExtraInfo>(besides: "sfg_wild_odds jp_base_each_prize jp_rand_each_prize", except: "fg_common_info")
+        .Changes<Gs.G005ExtraInfo>(info => info.FgCommonInfo ??= new());
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
     [InlineData("respin=0")]
     [InlineData("free=1 free=1")]
     [InlineData("respin=1 land=2 land=0 land=0 land=0 coin=2 coin=2 coin=1")]
-    [InlineData("respin=1 land=10")]
-    [InlineData("meter=1 step=0 classic=0 classic=9")]
+    [InlineData("respin=1 land=10", Server.Others)]
+    [InlineData("meter=1 step=0 classic=0 classic=9", Server.Others)]
     [InlineData("meter=1 step=1 odds=2")]
     [InlineData("meter=1 step=19")]
-    [InlineData("meter=1 step=12 free=1 respin=1 land=0 land=0 land=0")]
-    [InlineData("free=1 respin=0 respin=1 land=0 land=0 land=0")]
-    [InlineData("free=1 meter=0 meter=1 step=1")]
+    [InlineData("meter=1 step=12 free=1 respin=1 land=0 land=0 land=0", Server.Others)]
+    [InlineData("free=1 respin=0 respin=1 land=0 land=0 land=0", Server.Others)]
+    [InlineData("free=1 meter=0 meter=1 step=1", Server.Others)]
     [InlineData("free=1 meter=0 meter=0 meter=0 meter=0 meter=0 meter=0 meter=0 meter=0 meter=1 step=0 classic=3")]
     [InlineData("screen=3,3,3/3,3,3/3,3,3/3,3,3/3,3,3")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 }

@@ -8,19 +8,30 @@ public sealed class G007Tests
 {
     private const int Machine = 7;
 
+    private static OtherServer Barest => OtherServer.Barest()
+        .Omits<Gs.G007ExtraInfo>("reel_action_list voltaris_add_coins voltaris_all_coins")
+        .Keeps<Gs.G007Map>("map_step")
+        .Omits<Gs.CommonFreeGameInfo>("curr_game")
+        .Changes<Gs.G007MapWheelInfo>(wheel => wheel.BonusCoins.RemoveAt(wheel.BonusCoins.Count - 1));
+
+    private static OtherServer Careless => OtherServer
+        .Careless<Gs.G007ExtraInfo>(besides: "sfg_wild_odds jp_base_each_prize jp_rand_each_prize", except: "fg_common_info")
+        .Changes<Gs.G007ExtraInfo>(info => info.FgCommonInfo ??= new());
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
     [InlineData("respin=0")]
-    [InlineData("free=1 free=1 burst=0")]
+    [InlineData("free=1 free=1 burst=0", Server.Others)]
     [InlineData("respin=1 land=2 land=0 land=0 land=0 coin=2 coin=2 coin=1")]
-    [InlineData("respin=1 land=10")]
+    [InlineData("respin=1 land=10", Server.Others)]
     [InlineData("meter=1 step=0 wheel=9")]
     [InlineData("meter=1 step=1 odds=4")]
-    [InlineData("meter=1 step=19")]
-    [InlineData("meter=1 step=12 free=1")]
-    [InlineData("meter=1 step=3 free=1 respin=1 land=0 land=0 land=0")]
+    [InlineData("meter=1 step=19", Server.Others)]
+    [InlineData("meter=1 step=12 free=1", Server.Others)]
+    [InlineData("meter=1 step=3 free=1 respin=1 land=0 land=0 land=0", Server.Others)]
     [InlineData("screen=4,4,4/4,4,4/4,4,4/4,4,4/4,4,4")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
     /// <summary>Counts wait in a queue until coins have flown or a feature is over.</summary>
     [Theory]

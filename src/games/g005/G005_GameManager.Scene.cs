@@ -4,10 +4,6 @@ public sealed partial class G005_GameManager
 {
     private const float Height = 40;
 
-    /// <summary>First the count of the coins stands here, then their win.</summary>
-    private static readonly Place Coins = new(196, 112, 230, Height);
-    private static readonly Place UprightCoins = new(12, 517, 230, Height, .62f);
-
     private static readonly TextLook Words = new(24, Edge: 4.5f);
     private static readonly TextLook Numbers = new(32, Face.Gold, 6);
     private static readonly ClipSet Added = new("added", new Clip("01", .5f, false, new Track("", Moves.Scale, (0, 1), (.15f, 1.5f), (.5f, 1))));
@@ -21,10 +17,10 @@ public sealed partial class G005_GameManager
     internal void AddRespinDisplay(Node screen)
     {
         goVoltarisUiGroup = new Node(screen, "respin-display") { Active = false }.Fill();
-        goCollectGroup = Sign("coins", Coins, UprightCoins);
+        goCollectGroup = Sign("coins", new Place(196, 112, 230, Height), new Place(12, 519, 230, Height, .92f));
         goCollectGroup.Text("", 146, 20, Words, Align.Right, 120).Says("g005_coins");
         txtVoltarisCoinCollectNum = goCollectGroup.Text("", 160, 20, Numbers, Align.Left, 60);
-        goGrandGroup = Sign("grand", new Place(854, 112, 250, Height), new Place(554, 517, 250, Height, .62f));
+        goGrandGroup = Sign("grand", new Place(854, 112, 250, Height), new Place(478, 519, 250, Height, .92f));
         goGrandGroup.Text("", 125, 20, Words with { Size = 21, Face = Face.Gold }, fit: 226).Says("g005_grand");
         AddRoundsLeft();
         AddWin();
@@ -42,7 +38,7 @@ public sealed partial class G005_GameManager
 
     private void AddRoundsLeft()
     {
-        var frame = canvasGroupRemainingFrameGroup = Sign("rounds-left", new Place(440, 112, 400, Height), new Place(170, 517, 400, Height, .92f));
+        var frame = canvasGroupRemainingFrameGroup = Sign("rounds-left", new Place(440, 112, 400, Height), new Place(160, 476, 400, Height));
         ecgaRemainingFrameGroup = new EasingCanvasGroupAlpha(frame) { canvasGroup = frame };
         goRemaining = frame.Box("remaining", 0, 0, 400, Height);
         imgRemaining = goRemaining.Text("", 250, 20, Words, Align.Right, 220);
@@ -55,11 +51,12 @@ public sealed partial class G005_GameManager
         ecarVoltarisLogo = new EasingCanvasGroupAlpha(logo) { canvasGroup = logo };
     }
 
+    /// <summary>Covers the count of rounds, with the jackpot that was added last at its left.</summary>
     private void AddWin()
     {
-        goWinGroup = Sign("win", Coins, UprightCoins);
-        naniVoltarisWin = new NumberAnimation_UGUI(goWinGroup.Text("", 122, 20, Numbers, fit: 200).Node);
-        imgJpName = goWinGroup.Picture("slot-kit/token-mini", -44, -16, 72);
+        goWinGroup = Sign("win", new Place(420, 106, 440, 64), new Place(96, 472, 440, 64, 1.2f));
+        naniVoltarisWin = new NumberAnimation_UGUI(goWinGroup.Text("", 220, 32, new TextLook(50, Face.Gold, 8), fit: 340).Node);
+        imgJpName = goWinGroup.Picture("slot-kit/token-mini", -76, -30, 124);
     }
 
     private Node Sign(string name, Place wide, Place upright)

@@ -40,7 +40,7 @@ public sealed partial class G005_MapManager
         {
             spIngot = node.Picture(Theme.Own("map-ingot-off"), 0, 0, IngotSize),
             goEffect = light,
-            anicEffect = new AnimatorCtrl(light) { animator = new Animator(light, Shine) },
+            anicEffect = new AnimatorCtrl(light) { animator = new Animator(light, Shine, "02") },
         };
     }
 

@@ -37,6 +37,12 @@ public sealed partial class G005_MapManager(Node on, SlotStage stage, G005_GameM
         etJadeAniLoopWait.SetInformationWithCallback(JadeRests, true, true, () => anicJade.Play("swing", 0, 0));
     }
 
+    protected override void StandOn(int step)
+    {
+        base.StandOn(step);
+        (vecMapPointBase.ElementAtOrDefault(step - 1) as G005_MapPoint_Ingot)?.SetCurrent();
+    }
+
     private static MapStyle StyleOf(G005_SoundSystem sounds) =>
         new(sounds.Entry(Sound.G005_SE_MapOpen), sounds.Entry(Sound.G005_SE_MapMove), sounds.Entry(Sound.G005_SE_MapFeaturePoint)) { Stays = 2 };
 

@@ -14,6 +14,9 @@ public sealed class G005_MapPoint_Ingot(Node node, G005_SpriteStore sprites) : I
 
     public override void SetFinish() => Show(true, false);
 
+    /// <summary>The player stands here.</summary>
+    public void SetCurrent() => Show(true, true);
+
     public override void ShowAnimation()
     {
         Show(true, true);

@@ -93,9 +93,8 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> AnnounceRespin()
     {
         Hub.FreezeJackpots();
-        yield return Wait.For(FallSilent());
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        yield return Seconds(.5f);
+        yield return Wait.For(CheerTrigger(CheckIdIsCoin, pause: .5f, seconds: .5f));
+        ClearWins();
     }
 
     /// <summary>The win of a respin that is over is collected without a board; then the round goes on.</summary>

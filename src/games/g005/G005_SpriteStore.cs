@@ -31,7 +31,7 @@ public sealed class G005_SpriteStore : Component
     {
         listSymbol = listClassicWin = [.. symbols.Pictures];
         listSymbolSpineAni = [.. symbols.Pictures.Select(picture => (symbols.MotionsOf(picture), picture))];
-        listBG = [Own("sky"), Own("sky-free"), Own("sky-free")];
+        listBG = [Own("sky"), Own("sky-free"), Own("sky-respin")];
         listMapIngot = [Own("map-ingot-off"), Own("map-ingot-on")];
         listJpName = [.. TokenKit.Names.Skip(1).Select(name => World.Art["slot-kit/token-" + name])];
 

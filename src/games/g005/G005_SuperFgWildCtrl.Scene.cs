@@ -20,7 +20,9 @@ public sealed partial class G005_SuperFgWildCtrl
         "tiger",
         Starts,
         new Clip("end", .4f, false, new Track("sign", Moves.Scale, (0, 1), (.4f, 0)), new Track("tiger", Moves.Y, (0, 0), (.4f, -60))),
-        new Clip("win", 1.2f, false, new Track("tiger", Moves.Angle, (0, 0), (.2f, 4), (.5f, -4), (.8f, 3), (1.2f, 0)), new Track("sign", Moves.Scale, (0, 1), (.3f, 1.25f), (.6f, 1), (.9f, 1.25f), (1.2f, 1))));
+        new Clip("win", 1.2f, false,
+            new Track("tiger", Moves.Angle, (0, 0), (.2f, 4), (.5f, -4), (.8f, 3), (1.2f, 0)),
+            new Track("sign", Moves.Scale, (0, 1), (.3f, 1.25f), (.6f, 1), (.9f, 1.25f), (1.2f, 1))));
 
     private static readonly ClipSet Clouds = new(
         "clouds",

@@ -65,11 +65,10 @@ public sealed partial class G005_Voltaris
             yield return Wait.For(g005gm.Boards.TellGrand(grand));
         }
 
-        g005gm.goCollectGroup.Active = false;
+        g005gm.goCollectGroup.Active = g005gm.goGrandGroup.Active = false;
         g005gm.goWinGroup.Active = true;
         ShowJackpot(isWon ? Grand : -1);
         g005gm.naniVoltarisWin.SetNumberImmediately(grand, false);
-        g005gm.naniVoltarisWin.m_txtNum.Enabled = isWon;
         if (isWon)
         {
             yield return Seconds(1);
@@ -86,8 +85,8 @@ public sealed partial class G005_Voltaris
         yield return Seconds(.7f);
         ShowJackpot(Symbols.JackpotOf(coins.listCoinAni[cell].iCoinId));
         var win = g005gm.naniVoltarisWin;
-        win.m_txtNum.Enabled = true;
         win.SetNumberImmediately(win.m_decEndNum + Win(coins.listCoinAni[cell]), false);
+        win.Node.Bump(1.2f);
         coins.goWinAddEffect.Active = true;
         g005gm.soundSystem.Play(Sound.G005_SE_FeatureResultWinnings);
         yield return Seconds(1);
@@ -99,6 +98,7 @@ public sealed partial class G005_Voltaris
         if (jackpot >= 0)
         {
             g005gm.imgJpName.Picture = g005gm.spriteStore.listJpName[jackpot];
+            g005gm.imgJpName.Node.Bump(1.6f);
         }
     }
 

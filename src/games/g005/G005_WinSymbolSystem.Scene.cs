@@ -35,7 +35,8 @@ public sealed partial class G005_WinSymbolSystem
         var figure = new SymbolFigure(new Node(cell, "figure"), view.Faces[reel][G005_SlotMainGame.FirstVisibleFace + row].Content);
         _figures.Add(figure);
         listCoinScale.Add(new EasingScale(face.Node));
-        vecWinReelPosition[reel].vecWinFace.Add(new IWinFace_Text(cell) { reelFace = face, aniWinFace = new AnimatorCtrl(figure.Node) { animator = figure.Animator } });
+        var motions = new AnimatorCtrl(figure.Node) { animator = figure.Animator };
+        vecWinReelPosition[reel].vecWinFace.Add(new IWinFace_Text(cell) { reelFace = face, aniWinFace = motions });
     }
 
     /// <summary>A flickering light in the gap before a reel, the last one behind it.</summary>

@@ -3,9 +3,11 @@ using static Kavora.Games.G007.G007_SoundSystem;
 
 namespace Kavora.Games.G007;
 
-/// <summary>A coin of the respin flies to the win, any other one to the meter.</summary>
-public sealed class G007_CoinCollectAni(Node node, G007_GameManager hub) : FlyingCoin(node)
+/// <summary>The pearl of a shell: in the respin it flies to the win, otherwise to the meter.</summary>
+public sealed class G007_CoinCollectAni(Node node, G007_GameManager hub) : FlyingCoin(node, Pearl)
 {
+    internal const string Pearl = "g007/pearl";
+
     private const float Waits = .5f;
     private const float Hovers = .3f;
     private const float Flies = .5f;

@@ -27,5 +27,6 @@ public sealed class G007_CoinMeterBar(Node on, SlotStage stage, G007_GameManager
     {
         Flight = sounds.Entry(SE.G007_SE_SPSymbolFly),
         GatherTime = 0,
+        Collects = "pearl",
     };
 }

@@ -10,6 +10,9 @@ public sealed class G007_GameData(Node node) : RoundData(node), IRoad
 
     public int MapStep => extraInfo.MapInfo.MapStep;
 
+    /// <summary>The bet that the features of the map are played with; 0 where the server does not tell it.</summary>
+    public decimal MapBet => extraInfo.MapInfo.MapAvgBetCoins is { Length: > 0 } bet ? ServerNumber.Decimal(bet) : 0;
+
     /// <summary>Bets at which meter and map work, lowest first.</summary>
     public List<decimal> vecMapFeatureBet => FeatureBets;
 

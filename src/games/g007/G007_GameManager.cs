@@ -25,6 +25,15 @@ public sealed class G007_GameManager(Node node) : FeatureHub(node)
 
     public int iFlashFocusTimes = 64;
 
+    /// <summary>Off while their feature runs, and on once its win has been collected.</summary>
+    public bool bFreeCollectedCanShowWin { get; set; }
+
+    public bool bSuperFreeCollectedCanShowWin { get; set; }
+
+    public bool bVoltarisCollectedCanShowWin { get; set; }
+
+    public bool bInVoltarisGame { get; set; }
+
     public static G007_GameManager Instance => Only<G007_GameManager>.Instance;
 
     public static bool IsOpen => Only<G007_GameManager>.Exists;

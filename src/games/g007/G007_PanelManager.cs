@@ -2,7 +2,7 @@ using static Kavora.Games.G007.G007_SoundSystem;
 
 namespace Kavora.Games.G007;
 
-/// <summary>The boards of the machine's features, and the sky behind its wheel.</summary>
+/// <summary>The boards of the machine's features, and the treasury behind its wheel.</summary>
 public sealed class G007_PanelManager
 {
     private const string Figure = "sorbelin";
@@ -10,11 +10,9 @@ public sealed class G007_PanelManager
     /// <summary>How long the whole win stands after it was collected.</summary>
     private const float fShowCollectWinEndNumTime = .6f;
 
-    /// <param name="behindWheel">Is drawn before the wheel; the boards stand over it.</param>
-    /// <param name="coin">The picture of a shell.</param>
-    public G007_PanelManager(Node screen, Node behindWheel, SlotTheme theme, G007_GameManager hub, Picture coin)
+    public G007_PanelManager(Node screen, Node behindWheel, SlotTheme theme, G007_GameManager hub)
     {
-        spWheelBonusBG = new Image(behindWheel, theme.World.Art[theme.Own("sky-free")]) { Enabled = false, Hit = true };
+        spWheelBonusBG = behindWheel;
         var boards = new FeatureBoards(screen, theme, hub);
         FreeStart = Add("free", BoardStyle.FreeGames(Figure), SE.G007_LSE_FreeGamesIntro);
         FreeExtra = Add("more-free", BoardStyle.MoreGames(Figure), SE.G007_LSE_FreeGamesIntro);
@@ -23,8 +21,7 @@ public sealed class G007_PanelManager
         WheelCollect = AddWin("wheel-result", BoardStyle.Win(Figure, "g007_wheel_win"), SE.G007_LSE_WheelBonusResult);
         SuperFreeStart = Add("super", BoardStyle.SuperGames(Figure) with { Caption = "g007_super_free_start" }, SE.G007_LSE_FreeGamesIntro);
         SuperFreeCollect = AddWin("super-result", BoardStyle.SuperTotal(Figure), SE.G007_LSE_FreeGamesResult);
-        VoltarisStart = Add("respin", BoardStyle.Start(Figure, "g007_respin", "g007_respin_start"), SE.G007_LSE_VoltarisIntro);
-        VoltarisStart.Board.Node.Picture(coin.Name, 325, 140, 200);
+        VoltarisStart = Add("respin", BoardStyle.Start(Figure, "g007_respin", "g007_respin_start") with { Picture = "royal-shell" }, SE.G007_LSE_VoltarisIntro);
         VoltarisCollect = AddWin("respin-result", BoardStyle.Win(Figure, "g007_respin_win"), SE.G007_LSE_VoltarisResult);
 
         AskingBoard Add(string name, BoardStyle style, SE sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
@@ -32,7 +29,7 @@ public sealed class G007_PanelManager
         AskingBoard AddWin(string name, BoardStyle style, SE sound) => Add(name, style with { Hold = fShowCollectWinEndNumTime, HoldAfterCut = 0 }, sound);
     }
 
-    public Image spWheelBonusBG { get; }
+    public Node spWheelBonusBG { get; }
 
     public AskingBoard FreeStart { get; }
 

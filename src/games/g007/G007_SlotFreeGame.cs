@@ -4,7 +4,7 @@ namespace Kavora.Games.G007;
 public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeftSign sign)
     : FreeGame(node, hub.panelManager.FreeStart, hub.panelManager.FreeExtra, hub.panelManager.FreeCollect)
 {
-    public static G007_SlotFreeGame Instance => Only<G007_SlotFreeGame>.Instance;
+    public static G007_SlotFreeGame instance => Only<G007_SlotFreeGame>.Instance;
 
     public Node goShowFreeSpinsRemaining => sign.Node;
 
@@ -33,6 +33,7 @@ public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeft
 
     protected override void EnterStage()
     {
+        hub.bFreeCollectedCanShowWin = false;
         hub.ShowSpinsLeft(true);
         Count(Rounds.CurrRound);
     }
@@ -41,5 +42,6 @@ public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeft
     {
         base.LeaveStage();
         hub.ShowSpinsLeft(false);
+        hub.bFreeCollectedCanShowWin = true;
     }
 }

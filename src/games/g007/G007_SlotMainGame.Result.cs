@@ -7,6 +7,7 @@ namespace Kavora.Games.G007;
 public sealed partial class G007_SlotMainGame
 {
     private const float LandingTime = .5f;
+    private const float RevealTime = .45f;
     private const int ShortText = 4;
 
     private readonly AmountTexts _texts = new(Short);
@@ -69,7 +70,7 @@ public sealed partial class G007_SlotMainGame
         {
             face.m_iReelFaceSymbol = Data.currReelScreenScoreTable!.Screens[place / Rows].Symbols[place % Rows].Id;
             face.m_spSymbol.Picture = g007_gameManager.reelData.m_vecReelSprite[face.m_iReelFaceSymbol];
-            cells[place].StopSymbolAnimation();
+            Run(cells[place].SymbolAniPlayOne(RevealTime, true));
         }
 
         yield return Seconds(.5f);

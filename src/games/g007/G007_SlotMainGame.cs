@@ -21,13 +21,12 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
 
     internal static readonly CoinSymbols CoinKinds = new(Coin, HighCoin, FirstJackpotCoin, 4, 14);
 
-    private const float FadeTime = .8f;
     private const float DanceTime = 2.334f;
 
     public G007_GameManager g007_gameManager;
     public G007_SoundSystem g007_soundSystem;
 
-    public static G007_SlotMainGame Instance => Only<G007_SlotMainGame>.Instance;
+    public static G007_SlotMainGame instance => Only<G007_SlotMainGame>.Instance;
 
     protected override AudioSourceCtrl? Music => g007_soundSystem.Entry(g007_gameManager.Music);
 
@@ -43,6 +42,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     [
         new(null, CollectG007Voltaris, null, () => Hub.voltaris.Begin(Phase.Collect)),
         new(null, CollectG007WheelMini, null, Hub.wheelBonus.ShowCollectRecover),
+        new(GameVoltaris, null, null, () => Run(TakeUpRespin()), () => Data.extraInfo.VoltarisRemainRound == 0),
         new(GameVoltaris, null, null, () => Hub.voltaris.Begin(Phase.Play)),
         new(GameWheel, null, null, Hub.wheelBonus.Begin),
         new(GameSuperfree, null, null, () => Hub.superFreeGame.Begin(Phase.Play)),
@@ -74,8 +74,8 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        GameSuperfree => LeadTo(Hub.superFreeGame.Begin, FillMeter()),
-        GameWheel => LeadTo(Hub.wheelBonus.Begin, FillMeter()),
+        GameSuperfree => LeadTo(Hub.superFreeGame.Begin, FillMeter(after: 0)),
+        GameWheel => LeadTo(Hub.wheelBonus.Begin, FillMeter(after: .5f)),
         GameVoltaris => LeadTo(Hub.voltaris.Begin, AnnounceRespin()),
         _ => base.Leave(feature),
     };
@@ -108,12 +108,12 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         yield return Seconds(1);
     }
 
-    private IEnumerator<Wait> FillMeter()
+    private IEnumerator<Wait> FillMeter(float after)
     {
         ClearWins();
-        yield return Seconds(.5f);
+        g007_soundSystem.FadeOut(Music!);
+        yield return Seconds(after);
         yield return Wait.For(Hub.coinMeterBar.FillUp());
-        yield return MusicEnds();
     }
 
     private IEnumerator<Wait> AnnounceRespin()
@@ -121,15 +121,20 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         ClearWins();
         Hub.FreezeJackpots();
         yield return Seconds(.5f);
-        yield return MusicEnds();
+        g007_soundSystem.FadeOut(Music!);
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        Window.Cheer(IsCoin);
         yield return Seconds(1.5f);
+        ClearWins();
     }
 
-    private Wait MusicEnds()
+    /// <summary>A respin that was won and never spun: the player sees what won it, and it begins without its board.</summary>
+    private IEnumerator<Wait> TakeUpRespin()
     {
-        g007_soundSystem.FadeOut(BG.G007_BGM_Main, FadeTime);
-        return Seconds(FadeTime);
+        Hub.FreezeJackpots();
+        yield return Seconds(2);
+        g007_soundSystem.Play(SE.G007_SE_SorbelinBurst);
+        Hub.voltaris.Begin(Phase.Play);
     }
 
     private void LetScattersDance()

@@ -16,12 +16,10 @@ public sealed partial class G007_SuperFreeGame
     public G007_SuperFreeGame(Node node, G007_GameManager hub, SpinsLeftSign sign, SlotStage stage)
         : base(node)
     {
-        var (view, theme) = (stage.View, stage.Theme);
+        var view = stage.View;
         g007_gameManager = hub;
         _sign = sign;
-        _sky = stage.Sky;
-        _baseSky = _sky.Picture;
-        _superSky = theme.World.Art[theme.Own("sky-super")];
+        _stage = stage;
         var layer = view.NewLayer("wilds");
         for (int row = 0; row < G007_SlotMainGame.VisibleRows; row++)
         {
@@ -35,7 +33,7 @@ public sealed partial class G007_SuperFreeGame
         EffectKit.Rays(wild.Box("light", 0, 0, 0, 0), 0, 0, 190, .7f);
         float size = symbol.Width;
         wild.Figure(symbol.Name, -size / 2, -size / 2, size, isBare: true);
-        txtReelFaceTextCookie.Add(wild.Text("", 0, size * .305f, new TextLook(30, Face.Gold, 5.5f), fit: size * .6f));
+        txtReelFaceTextCookie.Add(wild.Text("", 0, size * .27f, new TextLook(50, Face.Gold, 9), fit: size * .8f));
         spineReelFaceWILD.Add(wild);
         animatorReelFace.Add(new Animator(wild, Motions).On(Wilds, Wilds));
     }

@@ -16,11 +16,9 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
     public List<Node> spineReelFaceWILD = [];
 
     private readonly SpinsLeftSign _sign;
-    private readonly Image _sky;
-    private readonly Picture _baseSky;
-    private readonly Picture _superSky;
+    private readonly SlotStage _stage;
 
-    public static G007_SuperFreeGame Instance => Only<G007_SuperFreeGame>.Instance;
+    public static G007_SuperFreeGame instance => Only<G007_SuperFreeGame>.Instance;
 
     public Text_ReelMgr reelMgr => g007_gameManager.reelMgr;
 
@@ -59,7 +57,7 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
     /// <summary>The map leads here, then the board asks to begin.</summary>
     protected override IEnumerator<Wait> Intro()
     {
-        yield return Seconds(1);
+        yield return Seconds(2);
         yield return Wait.For(Hub.mapManager.FeatureOverMoveMap());
         yield return Wait.For(Hub.panelManager.SuperFreeStart.Ask(Rounds.MaxRound));
         Restore();
@@ -75,8 +73,9 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
 
         Hub.ShowSpinsLeft(true);
         SetFreeSpinsRemainingNum((long)Rounds.MaxRound - Rounds.CurrRound);
-        Bar.m_goFreeGameTotalBetPanel.Active = false;
-        _sky.Picture = _superSky;
+        Bar.SetAverageBet(Data.MapBet);
+        Hub.bSuperFreeCollectedCanShowWin = false;
+        _stage.ShowSkyOf(Kind);
     }
 
     protected override IEnumerator<Wait> Collect()
@@ -89,7 +88,8 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
         ShowWilds(false);
         Hub.ShowSpinsLeft(false);
         Bar.SetFreePanelClose();
-        _sky.Picture = _baseSky;
+        _stage.ShowSkyOf(Gs.EnumGameType.GameBase);
+        Hub.bSuperFreeCollectedCanShowWin = true;
         reelMgr.SetFaces(Data.bgScreenTable);
     }
 

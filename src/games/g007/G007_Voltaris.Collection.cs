@@ -66,6 +66,7 @@ public sealed partial class G007_Voltaris
         yield return Wait.While(() => Hub.winEffectManager.m_rimgDarkBg.Enabled);
         yield return Seconds(1);
         Data.bigWinType = Gs.EnumBigWinType.BigwinNone;
+        (Hub.bInVoltarisGame, Hub.bVoltarisCollectedCanShowWin) = (false, true);
     }
 
     private IEnumerator<Wait> Count(int cell)
@@ -78,6 +79,7 @@ public sealed partial class G007_Voltaris
         yield return Seconds(CoinFlies);
         goVoltarisWinBarNumFX.Active = true;
         SetWin(naniVoltarisCollectWinNum.m_decEndNum + Win(Coins[cell]));
+        txtVoltarisWinBarNum.Node.Bump(1.2f);
         yield return Seconds(.5f);
     }
 

@@ -15,7 +15,7 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     private readonly SpinsLeftSign _sign;
 
-    public static G007_Voltaris Instance => Only<G007_Voltaris>.Instance;
+    public static G007_Voltaris instance => Only<G007_Voltaris>.Instance;
 
     public G007_CoinMeterBar coinMeterBar => g007_gameManager.coinMeterBar;
 
@@ -80,8 +80,7 @@ public sealed partial class G007_Voltaris : CoinRespin
         }
 
         yield return board.Close();
-        ShowRounds(FirstRounds);
-        Hub.ShowSpinsLeft(true);
+        TakeStage(FirstRounds);
     }
 
     protected override void Restore()
@@ -91,8 +90,7 @@ public sealed partial class G007_Voltaris : CoinRespin
         SetCells(hasSpun);
         LockAll(true);
         VoltarisWheelShow();
-        ShowRounds(hasSpun ? Data.extraInfo.VoltarisRemainRound : FirstRounds);
-        Hub.ShowSpinsLeft(true);
+        TakeStage(hasSpun ? Data.extraInfo.VoltarisRemainRound : FirstRounds);
         if (GoesOn)
         {
             Hub.FreezeJackpots();
@@ -124,6 +122,13 @@ public sealed partial class G007_Voltaris : CoinRespin
         }
 
         yield return Seconds(1);
+    }
+
+    private void TakeStage(int rounds)
+    {
+        ShowRounds(rounds);
+        Hub.ShowSpinsLeft(true);
+        (Hub.bInVoltarisGame, Hub.bVoltarisCollectedCanShowWin) = (true, false);
     }
 
     private void ShowBoard(bool isRespin)

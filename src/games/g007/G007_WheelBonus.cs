@@ -14,7 +14,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
     [Scene] public Node goSpinWheelFx = null!;
     [Scene] public Node goResultFrameFx = null!;
 
-    public static G007_WheelBonus Instance => Only<G007_WheelBonus>.Instance;
+    public static G007_WheelBonus instance => Only<G007_WheelBonus>.Instance;
 
     protected override G007_GameManager Hub => g007_gameManager;
 
@@ -48,7 +48,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
 
     public override void ShowCollectRecover()
     {
-        Panels.spWheelBonusBG.Enabled = true;
+        Panels.spWheelBonusBG.Active = true;
         base.ShowCollectRecover();
     }
 
@@ -88,7 +88,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
         yield return Wait.For(Panels.WheelCollect.Collect());
         GoOut();
         yield return Wait.While(() => emWheelGroup.Enabled);
-        Panels.spWheelBonusBG.Enabled = false;
+        Panels.spWheelBonusBG.Active = false;
         goSpinFx.Active = goSpinWheelFx.Active = false;
         HandBack();
     }
@@ -110,10 +110,10 @@ public sealed partial class G007_WheelBonus : PrizeWheel
     {
         yield return etWaitTimer.WaitFor(2);
         yield return Wait.For(g007_gameManager.mapManager.FeatureOverMoveMap());
-        Panels.spWheelBonusBG.Enabled = true;
+        Panels.spWheelBonusBG.Active = true;
         Panels.WheelStart.Show();
         yield return Panels.WheelStart.Answer();
-        Hub.gameNetwork.SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
+        Hub.gameNetwork.SendStep();
         yield return Wait.Until(() => Hub.gameNetwork.bReceiveSpinResponse);
         yield return Panels.WheelStart.Close();
         bWheelStartClicked = true;

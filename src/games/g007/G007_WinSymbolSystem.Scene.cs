@@ -2,10 +2,8 @@ namespace Kavora.Games.G007;
 
 public sealed partial class G007_WinSymbolSystem
 {
-    private const float StepTime = 2.5f;
-
     public G007_WinSymbolSystem(Node node, ReelsView view, G007_GameManager hub)
-        : base(node, view, hub, hub.soundSystem.Entry(G007_SoundSystem.SE.G001_SE_ReadyHand), StepTime)
+        : base(node, view, hub, hub.soundSystem.Entry(G007_SoundSystem.SE.G001_SE_ReadyHand), stepTime: 0)
     {
         _hub = hub;
         goFocusFrameAniList = [.. view.FocusFrames];

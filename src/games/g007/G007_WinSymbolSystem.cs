@@ -17,6 +17,10 @@ public sealed partial class G007_WinSymbolSystem : CoinWinSymbols<G007_CoinColle
 
     public bool bShowFreeCoinCollectAni;
 
+    /// <summary>The two parts of each step in which a win is shown.</summary>
+    public float m_fHideTime = .5f;
+    public float m_fShowTime = 2;
+
     private readonly G007_GameManager _hub;
 
     /// <summary>The win that is shown next: a place in the list, or 100 for all together.</summary>
@@ -29,11 +33,18 @@ public sealed partial class G007_WinSymbolSystem : CoinWinSymbols<G007_CoinColle
     /// <summary>Wins are being shown.</summary>
     public bool bShowLW => Enabled;
 
+    protected override float TimeOfStep => m_fHideTime + m_fShowTime;
+
     public override void WinSymbolInit()
     {
         base.WinSymbolInit();
-        SymAniAnimationCtrlList.ForEach(cell => cell.StopSymbolAnimation());
+        WinSymbolStopAnimation();
+        WinFrameAniStop();
     }
+
+    public void WinSymbolStopAnimation() => SymAniAnimationCtrlList.ForEach(cell => cell.StopSymbolAnimation());
+
+    public void WinFrameAniStop() => goWinFrameAniList.ForEach(frame => frame.Active = false);
 
     public void FocusFrameAniPlay(int iFocusReel) => Suspense.Begin(iFocusReel);
 

@@ -17,8 +17,8 @@ internal sealed class G005Rules : AverageBetRules<AverageBetState>
     {
         _table = table;
         _baseStrips = Lay([]);
-        _freeStrips = Lay(new() { [Scatter] = table.Free.ScatterWeight });
-        _superFreeStrips = Lay(table.Coins.Select(coin => coin.Id).Append(Scatter).ToDictionary(id => id, _ => 0));
+        _freeStrips = Lay(new() { [Scatter] = table.Free.ScatterWeight, [Wild] = table.FreeWilds });
+        _superFreeStrips = Lay(table.Coins.Select(coin => coin.Id).Append(Scatter).Append(Wild).ToDictionary(id => id, _ => 0));
         _classic = new ClassicReels(FirstClassic, table.Classic);
     }
 

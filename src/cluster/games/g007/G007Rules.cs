@@ -1,7 +1,7 @@
 namespace Kavora.Cluster.G007;
 
 /// <summary>In free games bubbles burst into other symbols; a treasure of the map is a wheel.</summary>
-internal sealed class G007Rules : CoinMapRules<CoinMapState>
+internal sealed class G007Rules : AverageBetRules<AverageBetState>
 {
     private const int Coin = 1;
     private const int Bubble = 2;
@@ -18,7 +18,7 @@ internal sealed class G007Rules : CoinMapRules<CoinMapState>
         _table = table;
         _baseStrips = Lay(new() { [Bubble] = 0 });
         _freeStrips = Lay(new() { [Coin] = 0, [Scatter] = table.Free.ScatterWeight, [Bubble] = table.Bubbles[0] });
-        _superFreeStrips = Lay(new() { [Coin] = 0, [Scatter] = 0, [Bubble] = table.Bubbles[1] });
+        _superFreeStrips = Lay(new() { [Coin] = 0, [Scatter] = 0, [Wild] = 0, [Bubble] = table.Bubbles[1] });
     }
 
     public override int Id => 7;
@@ -62,14 +62,8 @@ internal sealed class G007Rules : CoinMapRules<CoinMapState>
 
     protected override void OpenTreasure(Round round)
     {
-        var coins = _table.Wheel.Odds.Select(odds => Coins.Times(round.Bet, odds)).ToArray();
-        var segment = round.Draws.Weighted("wheel", _table.Wheel.Weights);
-        var isAll = segment == coins.Length;
-        round.Lead(Own(round).Next);
-        round.Offer(Gs.EnumCollectGameType.CollectG007WheelMini, isAll ? coins.Sum() : coins[segment], paidApart: false);
-        var wheel = new Gs.G007MapWheelInfo { WinLocate = segment, IsWinAll = isAll };
-        wheel.BonusCoins.Add(coins.Select(Coins.Text));
-        round.Reply.G007ExtraInfo = new Gs.G007ExtraInfo { MapWheelInfo = wheel };
+        var (prizes, segment, isAll) = Turn(round, _table.Wheel, Gs.EnumCollectGameType.CollectG007WheelMini);
+        round.Reply.G007ExtraInfo = new() { MapWheelInfo = new() { BonusCoins = { prizes }, WinLocate = segment, IsWinAll = isAll } };
     }
 
     protected override void Tell(Round round)
@@ -78,7 +72,7 @@ internal sealed class G007Rules : CoinMapRules<CoinMapState>
         var info = new Gs.G007ExtraInfo
         {
             Progress = ProgressOf(own),
-            MapInfo = new Gs.G007Map { MapStep = own.MapStep },
+            MapInfo = new Gs.G007Map { MapStep = own.MapStep, MapAvgBetCoins = Coins.Text(MapBet(round)) },
             FgCommonInfo = RoundsOf(round, own),
             SfgWildOdds = own.SuperFree is null ? 0 : own.WildOdds,
             MapWheelInfo = round.Playing == Gs.EnumGameType.GameWheel ? round.Reply.G007ExtraInfo?.MapWheelInfo : null,

@@ -6,5 +6,5 @@ internal sealed record G007Table : CoinMapTable
     /// <summary>How often bubbles stand on the strips of free games, and of super free games.</summary>
     public required IReadOnlyList<int> Bubbles { get; init; }
 
-    public required WheelRow Wheel { get; init; }
+    public required MapWheelRow Wheel { get; init; }
 }

@@ -57,7 +57,7 @@ internal abstract partial class CoinMapRules<TState>
     protected virtual void SpinSuperFree(Round round, TState own)
     {
         own.SuperFree!.Begin();
-        var window = StripsOf(round.Playing).Stop(round.Draws);
+        var window = StopReels(round, own);
         for (var row = 0; row < Rows; row++)
         {
             window[WildReel, row] = _wild;
@@ -67,7 +67,7 @@ internal abstract partial class CoinMapRules<TState>
         KeepScreen(round, own);
         var building = Array.IndexOf(Buildings, own.MapStep);
         own.WildOdds = _table.SuperFree.WildOdds[round.Draws.Weighted("odds", _table.SuperFree.Weights[building])];
-        round.Pay([.. _pays.Find(window).Select(hit => hit with { Odds = hit.Odds * own.WildOdds })], round.AtAverage(MapBet(round)));
+        round.Pay([.. WinsOf(window, own).Select(hit => hit with { Odds = hit.Odds * own.WildOdds })], round.AtAverage(MapBet(round)));
         EndSuperFree(round, own);
     }
 
@@ -88,5 +88,26 @@ internal abstract partial class CoinMapRules<TState>
         {
             rounds.Total = round.Draws.Forced("games") ?? rounds.Total;
         }
+    }
+
+    /// <summary>The last of the games stops on nothing less than what they still lack of their least win.</summary>
+    private Window StopReels(Round round, TState own)
+    {
+        var lacks = own.Rounds is { IsOver: true } rounds ? _table.LeastWin - rounds.Odds : 0;
+        Window window;
+        do
+        {
+            window = StripsOf(round.Playing).Stop(round.Draws);
+        }
+        while (lacks > 0 && _pays.Find(window).Sum(hit => hit.Odds) < lacks);
+
+        return window;
+    }
+
+    private IReadOnlyList<Hit> WinsOf(Window window, TState own)
+    {
+        var hits = _pays.Find(window);
+        own.Rounds?.Odds += hits.Sum(hit => hit.Odds);
+        return hits;
     }
 }

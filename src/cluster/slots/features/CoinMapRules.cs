@@ -168,13 +168,13 @@ internal abstract partial class CoinMapRules<TState> : GameRules
     {
         own.Board = null;
         TakeForcedPlace(round.Draws, own);
-        var window = StripsOf(round.Playing).Stop(round.Draws);
+        var window = StopReels(round, own);
         window.PutForced(round.Draws, "free", Scatter, _table.Free.Scatters, inMiddle: true);
         window.PutForced(round.Draws, "respin", Coin, _table.Respin.Coins, inMiddle: false);
         var coins = _coins.Load(round, window, round.Bet);
         Show(round, window);
         KeepScreen(round, own);
-        round.Pay(_pays.Find(window));
+        round.Pay(WinsOf(window, own));
         if (coins.Count >= _table.Respin.Coins)
         {
             own.Ahead.Add(Gs.EnumGameType.GameVoltaris);
