@@ -3,6 +3,7 @@ namespace Kavora.Tests.Cluster;
 public class G007Tests
 {
     private const int Machine = 7;
+    private const string Blank = "4,5,6/7,8,9/10,11,12/4,5,6/7,8,9";
 
     /// <summary>Forced draws for one paid spin, and what the player must have met before the next one.</summary>
     [Theory]
@@ -67,6 +68,41 @@ public class G007Tests
             await visitor.PlayRound();
             Assert.Equal(step, (await player.Enter(Machine)).ReconnectInfo.G007ExtraInfo.MapInfo.MapStep);
         }
+    }
+
+    [Fact]
+    public async Task The_wheel_pays_by_the_average_bet_and_not_by_the_last()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(Machine);
+        servers.Now.Draws.Force("screen", Blank);
+        var low = Coins((await player.Spin(Machine)).CurrentBetCoins);
+        servers.Now.Draws.Force("screen", Blank);
+        servers.Now.Draws.Force("meter");
+        var high = Coins((await player.Spin(Machine, bet: 2)).CurrentBetCoins);
+        servers.Now.Draws.Force("wheel", "1");
+        Assert.True(high > low);
+        Assert.Equal(10 * (low + high) / 2, Coins((await player.Spin(Machine, bet: 2)).CollectWin));
+    }
+
+    [Fact]
+    public async Task Free_games_that_have_won_nothing_win_with_their_last_spin()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(Machine);
+        servers.Now.Draws.Force("free");
+        var bet = Coins((await player.Spin(Machine)).CurrentBetCoins);
+        Gs.APISpinResponse spin;
+        do
+        {
+            servers.Now.Draws.Force("screen", Blank);
+            spin = await player.Spin(Machine);
+        }
+        while (spin.G007ExtraInfo.FgCommonInfo.CurrRound < spin.G007ExtraInfo.FgCommonInfo.MaxRound);
+
+        Assert.True(Coins(spin.CurrentWin) >= bet);
     }
 
     private static decimal Coins(string text) => TestPlayer.Coins(text);

@@ -12,6 +12,8 @@ public sealed class G005_SlotFreeGame(Node node, G005_GameManager hub)
 
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G005_SoundSystem.Music.G005_BGM_FreeGames);
 
+    protected override bool PlaysUnderTotal => true;
+
     protected override void OnCreated() => Only<G005_SlotFreeGame>.Enter(this);
 
     protected override IEnumerator<Wait> ShowFreeStart()

@@ -45,5 +45,6 @@ public sealed class G007_SoundSystem(Node node) : RoundSounds<G007_SoundSystem.B
     protected override MachineCues MakeCues() => new(Entry(BG.G007_BGM_Main), Entry(SE.G007_LSE_WinningsLow), Entry(SE.G007_SE_WinningsStop))
     {
         UnderBigWin = MusicDip.Silence,
+        IsStopHeard = false,
     };
 }

@@ -46,6 +46,9 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     /// <summary>Where the games are played for an average, which the bar does not show.</summary>
     protected virtual decimal? AverageBet => null;
 
+    /// <summary>Their music goes on under the board with the total, until the base game is back.</summary>
+    protected virtual bool PlaysUnderTotal => false;
+
     /// <summary>From the change of the stage until the base game goes on.</summary>
     protected virtual float ReturnTime => 1;
 
@@ -78,7 +81,11 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     /// <summary>From the board with the total until the base game is back.</summary>
     internal IEnumerator<Wait> Collect()
     {
-        Music.Stop();
+        if (!PlaysUnderTotal)
+        {
+            Music.Stop();
+        }
+
         yield return Wait.For(ShowFreeWin(Hub.Data.decTotalWinNum));
         yield return Wait.For(Pass(isIn: false, () =>
         {
@@ -87,6 +94,10 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
             LeaveStage();
         }));
         yield return Seconds(ReturnTime);
+        if (PlaysUnderTotal)
+        {
+            Music.Stop();
+        }
     }
 
     protected static Wait Seconds(float seconds) => GameWait.Seconds(seconds);

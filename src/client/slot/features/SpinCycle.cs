@@ -91,7 +91,11 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
 
     public virtual void BtnCB_SpinStop()
     {
-        Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        if (Game.Cues.IsStopHeard)
+        {
+            Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        }
+
         if (IsByHand)
         {
             bStopClicked = true;

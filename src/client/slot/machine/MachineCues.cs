@@ -31,4 +31,7 @@ public sealed record MachineCues(AudioSourceCtrl? Music, AudioSourceCtrl? Count,
 
     /// <summary>The music fades away when the player does nothing after a round.</summary>
     public bool MusicRests { get; init; }
+
+    /// <summary>A press on stop clicks.</summary>
+    public bool IsStopHeard { get; init; } = true;
 }

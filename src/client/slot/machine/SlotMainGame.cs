@@ -114,7 +114,11 @@ public abstract partial class SlotMainGame(Node node) : ISlotMainGameBase(node),
     /// <summary>Stops the reels; with automatic spins it only ends those.</summary>
     public override void BtnCB_SpinStop()
     {
-        Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        if (Cues.IsStopHeard)
+        {
+            Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        }
+
         if (IsByHand)
         {
             bStopClicked = true;
