@@ -7,7 +7,12 @@ public sealed class G005Tests
 
     private static OtherServer Barest => OtherServer.Barest()
         .Omits<Gs.G005ExtraInfo>("voltaris_add_coins voltaris_all_coins")
-        .Omits<Gs.ReConnectInfo>("curr_reel_screen_init_table curr_reel_screen_score_table");
+        .Changes<Gs.APICollectResponse>(reply => DropClassic(reply.G005ExtraInfo, reply.NextGame))
+        .Changes<Gs.APISpinResponse>(reply =>
+        {
+            DropClassic(reply.G005ExtraInfo, reply.CurrGame, reply.NextGame);
+            reply.G005ExtraInfo.FgCommonInfo?.CurrGame = default;
+        });
 
     private static OtherServer Careless => OtherServer
         .Careless<Gs.G005ExtraInfo>(besides: "sfg_wild_odds jp_base_each_prize jp_rand_each_prize", except: "fg_common_info")
@@ -29,4 +34,7 @@ public sealed class G005Tests
     [InlineData("screen=3,3,3/3,3,3/3,3,3/3,3,3/3,3,3")]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    private static void DropClassic(Gs.G005ExtraInfo info, params Gs.EnumGameType[] games) =>
+        info.ClassicGame = games.Contains(Gs.EnumGameType.GameClassic) ? info.ClassicGame : null;
 }

@@ -51,12 +51,12 @@ public sealed partial class G005_GameManager
         ecarVoltarisLogo = new EasingCanvasGroupAlpha(logo) { canvasGroup = logo };
     }
 
-    /// <summary>Covers the count of rounds, with the jackpot that was added last at its left.</summary>
+    /// <summary>Takes the place of the other signs; the jackpot that was added last is named at its left.</summary>
     private void AddWin()
     {
-        goWinGroup = Sign("win", new Place(420, 106, 440, 64), new Place(96, 472, 440, 64, 1.2f));
-        naniVoltarisWin = new NumberAnimation_UGUI(goWinGroup.Text("", 220, 32, new TextLook(50, Face.Gold, 8), fit: 340).Node);
-        imgJpName = goWinGroup.Picture("slot-kit/token-mini", -76, -30, 124);
+        (goWinGroup, naniVoltarisWin) = WinSign.Build(goVoltarisUiGroup, "kit/coin");
+        imgJpName = TokenKit.Token(goWinGroup, 1, -90, -40, 140);
+        txtJpName = imgJpName.Node.Find<Label>()!;
     }
 
     private Node Sign(string name, Place wide, Place upright)

@@ -61,6 +61,7 @@ public sealed partial class G005_GameManager : FeatureHub
     [Scene] public AnimatorCtrl anicRemainAdd = null!;
     [Scene] public Node goCompleted = null!;
     [Scene] public Image imgJpName = null!;
+    [Scene] public Label txtJpName = null!;
     [Scene] public NumberAnimation_UGUI naniVoltarisWin = null!;
 
     /// <summary>The respins left, as they are shown.</summary>

@@ -6,6 +6,8 @@ namespace Kavora.Games.G005;
 /// <summary>The win is collected at once; then the coins fly into it one by one, and the base game goes on.</summary>
 public sealed partial class G005_Voltaris
 {
+    private const float CloudsPart = .5f;
+
     protected override IEnumerator<Wait> PayOut()
     {
         g005gm.goVoltarisTrans.Active = false;
@@ -62,10 +64,12 @@ public sealed partial class G005_Voltaris
         if (isWon)
         {
             yield return Cover();
+            yield return Seconds(CloudsPart);
             yield return Wait.For(g005gm.Boards.TellGrand(grand));
         }
 
         g005gm.goCollectGroup.Active = g005gm.goGrandGroup.Active = false;
+        g005gm.canvasGroupRemainingFrameGroup.Alpha = 0;
         g005gm.goWinGroup.Active = true;
         ShowJackpot(isWon ? Grand : -1);
         g005gm.naniVoltarisWin.SetNumberImmediately(grand, false);
@@ -98,6 +102,7 @@ public sealed partial class G005_Voltaris
         if (jackpot >= 0)
         {
             g005gm.imgJpName.Picture = g005gm.spriteStore.listJpName[jackpot];
+            g005gm.txtJpName.Text = TokenKit.Names[jackpot + 1].ToUpperInvariant();
             g005gm.imgJpName.Node.Bump(1.6f);
         }
     }

@@ -36,9 +36,8 @@ public sealed class G005_VoltarisCoinGroup : Component
     /// <summary>The flying coins come over everything, so they are added later.</summary>
     internal void AddFlights(Node screen, ReelsView view, Node win)
     {
-        goWinAddEffect = win.Box("added", 220, 32, 0, 0);
-        goWinAddEffect.SiblingIndex = 0;
-        EffectKit.Sparks(goWinAddEffect, 50, new(20, 44), new(120, 260), new(420, 50));
+        goWinAddEffect = new Node(win, "added") { SiblingIndex = 0 };
+        EffectKit.Sparks(goWinAddEffect, 50, new(20, 44), new(120, 260), new(500, 50));
         var layer = view.NewLayer("coins-to-win");
         layer.MoveTo(screen);
         for (int cell = 0; cell < listCoinAni.Count; cell++)

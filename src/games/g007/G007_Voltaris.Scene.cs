@@ -17,14 +17,10 @@ public sealed partial class G007_Voltaris
     /// <summary>Stands where the count of rounds was.</summary>
     private void AddWinBar(Node screen)
     {
-        voltarisWinBar = screen.Box("respin-win", 0, 0, 1, 1).Stands(new Place(420, 106, 440, 64), new Place(74, 474, 440, 64, 1.3f));
-        goVoltarisWinBarNumFX = voltarisWinBar.Box("added", 220, 32, 0, 0);
-        EffectKit.Sparks(goVoltarisWinBarNumFX, 70, new(20, 44), new(120, 260), new(420, 50));
-        goVoltarisWinBarNumFX.Active = false;
-        BarKit.Field(voltarisWinBar, 0, 0, 440, 64);
-        voltarisWinBar.Picture(G007_CoinCollectAni.Pearl, -22, -4, 72);
-        txtVoltarisWinBarNum = voltarisWinBar.Text("", 236, 32, new TextLook(50, Face.Gold, 8), fit: 350);
-        naniVoltarisWinBarNum = new NumberAnimation_UGUI(txtVoltarisWinBarNum.Node);
+        (voltarisWinBar, naniVoltarisWinBarNum) = WinSign.Build(screen, G007_CoinCollectAni.Pearl);
+        txtVoltarisWinBarNum = naniVoltarisWinBarNum.m_txtNum;
+        goVoltarisWinBarNumFX = new Node(voltarisWinBar, "added") { SiblingIndex = 0, Active = false };
+        EffectKit.Sparks(goVoltarisWinBarNumFX, 70, new(20, 44), new(120, 260), new(500, 50));
         var sum = voltarisWinBar.Text("", 0, 0, 1);
         sum.Node.Active = false;
         naniVoltarisCollectWinNum = new NumberAnimation_UGUI(sum.Node);

@@ -58,16 +58,11 @@ internal abstract partial class CoinMapRules<TState>
     {
         own.SuperFree!.Begin();
         var window = StopReels(round, own);
-        for (var row = 0; row < Rows; row++)
-        {
-            window[WildReel, row] = _wild;
-        }
-
         Show(round, window);
         KeepScreen(round, own);
         var building = Array.IndexOf(Buildings, own.MapStep);
         own.WildOdds = _table.SuperFree.WildOdds[round.Draws.Weighted("odds", _table.SuperFree.Weights[building])];
-        round.Pay([.. WinsOf(window, own).Select(hit => hit with { Odds = hit.Odds * own.WildOdds })], round.AtAverage(MapBet(round)));
+        round.Pay([.. _pays.Find(window).Select(hit => hit with { Odds = hit.Odds * own.WildOdds })], round.AtAverage(MapBet(round)));
         EndSuperFree(round, own);
     }
 
@@ -90,24 +85,20 @@ internal abstract partial class CoinMapRules<TState>
         }
     }
 
-    /// <summary>The last of the games stops on nothing less than what they still lack of their least win.</summary>
+    /// <summary>In super free games the middle reel is wild. No games end without a win.</summary>
     private Window StopReels(Round round, TState own)
     {
-        var lacks = own.Rounds is { IsOver: true } rounds ? _table.LeastWin - rounds.Odds : 0;
         Window window;
         do
         {
             window = StripsOf(round.Playing).Stop(round.Draws);
+            for (var row = 0; own.SuperFree is not null && row < Rows; row++)
+            {
+                window[WildReel, row] = _wild;
+            }
         }
-        while (lacks > 0 && _pays.Find(window).Sum(hit => hit.Odds) < lacks);
+        while (own.Rounds?.Takes(_pays.Find(window).Count > 0) == false);
 
         return window;
-    }
-
-    private IReadOnlyList<Hit> WinsOf(Window window, TState own)
-    {
-        var hits = _pays.Find(window);
-        own.Rounds?.Odds += hits.Sum(hit => hit.Odds);
-        return hits;
     }
 }

@@ -174,7 +174,8 @@ internal abstract partial class CoinMapRules<TState> : GameRules
         var coins = _coins.Load(round, window, round.Bet);
         Show(round, window);
         KeepScreen(round, own);
-        round.Pay(WinsOf(window, own));
+        round.Pay(_pays.Find(window));
+        own.Free?.HasWon |= round.Won > 0;
         if (coins.Count >= _table.Respin.Coins)
         {
             own.Ahead.Add(Gs.EnumGameType.GameVoltaris);

@@ -7,7 +7,4 @@ internal record CoinMapTable : RespinTable
 
     /// <summary>How many coins fill the meter.</summary>
     public required int Meter { get; init; }
-
-    /// <summary>The bets that free and super free games win on their reels at least.</summary>
-    public decimal LeastWin { get; init; }
 }

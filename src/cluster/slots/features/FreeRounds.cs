@@ -12,9 +12,6 @@ internal sealed class FreeRounds
     /// <summary>The reels after the last spin; other features may be played before the next one.</summary>
     public byte[] Screen { get; set; } = [];
 
-    /// <summary>What the reels have won in these games, in bets.</summary>
-    public decimal Odds { get; set; }
-
     public bool IsOver => Played >= Total + Extra;
 
     /// <summary>One of the games has won something.</summary>
