@@ -24,6 +24,41 @@ public class G001Tests
     }
 
     [Fact]
+    public async Task The_booster_puts_a_hundred_pigs_on_the_reels()
+    {
+        Assert.Equal(100, await PigsOnTheReels("20") - await PigsOnTheReels("4"));
+
+        static async Task<int> PigsOnTheReels(string boosters)
+        {
+            await using var servers = new TestServers();
+            using var player = await TestPlayer.SignIn(servers.Now);
+            await player.Enter(Machine);
+            servers.Now.Draws.Force("meter");
+            servers.Now.Draws.Force("step", "17");
+            servers.Now.Draws.Force("boosters", boosters);
+            return (await player.Spin(Machine)).NextReelTapeTable.Tapes.Sum(tape => tape.Symbols.Count(symbol => symbol.Id == 0));
+        }
+    }
+
+    [Fact]
+    public async Task The_wheel_pays_by_the_average_bet()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var bets = (await player.Enter(Machine)).PlayerUpdate;
+        foreach (int bet in new[] { 1, (int)bets.BetLength })
+        {
+            servers.Now.Draws.Force("screen", "1,2,3/4,5,6/7,8,9/1,2,3/4,5,6");
+            servers.Now.Draws.Force("jackpot", "0");
+            servers.Now.Draws.Force("meter", bet == 1 ? "0" : "1");
+            await player.Spin(Machine, bet: bet);
+        }
+
+        var record = (await player.Spin(Machine)).PelloranExtraInfo;
+        Assert.Equal((bets.MapBetValue[1] + bets.MapBetValue[bets.BetLength]) / 2m, TestPlayer.Coins(record.MapWheelInfo.BonusCoins[0]));
+    }
+
+    [Fact]
     public async Task The_map_is_walked_point_by_point_and_starts_again()
     {
         await using var servers = new TestServers();

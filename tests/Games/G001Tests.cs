@@ -5,18 +5,33 @@ public sealed class G001Tests
 {
     private const int Machine = 1;
 
+    private static OtherServer Barest => OtherServer.Barest()
+        .Omits<Gs.CommonFreeGameInfo>("curr_game")
+        .Keeps<Gs.WinSPGame>("hit_game hit_win_table")
+        .Omits<Gs.ReConnectInfo>("curr_reel_screen_table last_feature_bet_record")
+        .Omits<Gs.APISpinResponse>("curr_reel_screen_table", when: reply => reply.CurrGame == Gs.EnumGameType.GameWheel);
+
+    /// <summary>A count of played games says that they wait to be collected, so that record alone is emptied.</summary>
+    private static OtherServer Careless => OtherServer.Careless<Gs.PelloranExtraInfo>(besides: "fastjp_win_symbol", except: "fg_common_info")
+        .Changes<Gs.PelloranExtraInfo>(record => record.FgCommonInfo ??= new());
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
     [InlineData("jackpot=0")]
     [InlineData("jackpot=1")]
     [InlineData("free=1 extra=2 extra=0")]
-    [InlineData("free=1 jackpot=2 jackpot=0 jackpot=4")]
+    [InlineData("free=1 jackpot=2 jackpot=0 jackpot=4", Server.Others)]
     [InlineData("meter=1 wheel=0")]
-    [InlineData("meter=1 step=16 jackpot=3 wheel=10")]
+    [InlineData("meter=1 step=16 jackpot=3 wheel=10", Server.Others)]
     [InlineData("meter=1 step=2 boosters=0")]
     [InlineData("meter=1 step=6 boosters=5")]
     [InlineData("meter=1 step=11 boosters=8")]
-    [InlineData("meter=1 step=17 boosters=31 jackpot=1")]
+    [InlineData("meter=1 step=17 boosters=31 jackpot=1", Server.Others)]
     [InlineData("screen=1,1,1/1,1,1/1,1,1/1,1,1/1,1,1")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    [Fact]
+    public Task A_jackpot_without_a_name_is_collected_all_the_same() => CutRound.EndsWithTheSameCoins(
+        Machine, "jackpot=1", server: new OtherServer().Changes<Gs.PelloranExtraInfo>(record => record.FastjpWinSymbol = "NullJP"));
 }

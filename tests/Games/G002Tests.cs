@@ -10,16 +10,19 @@ public sealed class G002Tests
 
     private static OtherServer Barest => OtherServer.Barest()
         .Keeps<Gs.CommonFreeGameInfo>("curr_round max_round extra_round reel_screen_table")
+        .Keeps<Gs.WinSPGame>("hit_game hit_win_table")
+        .Omits<Gs.ReConnectInfo>("curr_reel_screen_table win_tables all_win_table")
         .Omits<Gs.APISpinResponse>("curr_reel_screen_table", when: reply => reply.CurrGame == Gs.EnumGameType.GameJp);
 
-    private static OtherServer Careless => OtherServer.Careless<Gs.QuivanneExtraInfo>(besides: "jp_each_prize jp_win", except: "fg_common_info");
+    private static OtherServer Careless => OtherServer.Careless<Gs.QuivanneExtraInfo>(besides: "jp_each_prize jp_win", except: "fg_common_info")
+        .Changes<Gs.QuivanneExtraInfo>(record => record.FgCommonInfo ??= new());
 
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
     [InlineData("free=1 free=1", Server.Others)]
     [InlineData("jackpot=1 prize=1")]
     [InlineData("jackpot=1 prize=3 free=1", Server.Others)]
-    [InlineData("free=1 free=1 jackpot=0 jackpot=1")]
+    [InlineData("free=1 free=1 jackpot=0 jackpot=1", Server.Others)]
     [InlineData("free=1 jackpot=0 jackpot=0 jackpot=0 jackpot=0 jackpot=0 jackpot=0 jackpot=0 jackpot=0 jackpot=0 jackpot=0 jackpot=1")]
     [InlineData("screen=2,2,2/2,1,2/2,2,2/2,2,1/2,2,2")]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>

@@ -22,6 +22,9 @@ public sealed class G001_GameData(Node node) : RoundData(node), IRoad
     /// <summary>What each pig pays in the games that are played or come next.</summary>
     public decimal EachPigCoins => ServerNumber.Decimal(extraInfo.FgExtraInfo.EachPigCoins);
 
+    /// <summary>In full below a million.</summary>
+    public string EachPigText => GameTool.CheckNumberShow(EachPigCoins, 1000, "N0", 0, true);
+
     /// <summary>The booster of the treasury after the player's point; none before a building.</summary>
     public int? BoosterAhead => MapStep >= Plan.Points || Plan.IsBuilding(MapStep + 1) ? null : MapStep - Plan.StartOf(Plan.StretchOf(MapStep + 1));
 

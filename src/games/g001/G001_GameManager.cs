@@ -20,6 +20,7 @@ public sealed partial class G001_GameManager(Node node) : FeatureHub(node)
     [Scene] public G001_MapManager mapManager = null!;
     [Scene] public G001_PigTrans pigTrans = null!;
     [Scene] public Image spRenderBG = null!;
+    [Scene] public EasingTimer etWaitTimer = null!;
 
     /// <summary>Wraps of the jackpot reel while it is held in suspense.</summary>
     public int iFlashFocusTimes = 64;
@@ -40,6 +41,9 @@ public sealed partial class G001_GameManager(Node node) : FeatureHub(node)
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
     public override FadingSounds Sounds => soundSys;
+
+    /// <summary>The free games are collected, and their total may be shown.</summary>
+    public bool bFreeCollectedCanShowWin => !bInFreeGame && FeatureMainGame.Of(Node).PassWaitFreeCollectClickedCB();
 
     /// <summary>The music of what is played.</summary>
     public G001_SoundSystem.Music Music => bInFreeGame || bInSuperFreeGame

@@ -9,6 +9,8 @@ public sealed partial class G001_MapManager(Node on, SlotStage stage, G001_GameM
     public List<G001_MapPointInfo_Building> vecMapPointInfo_Building = [];
     public float fAddMoveHeight = 45;
 
+    private bool[] _boosters = new bool[5];
+
     private G001_GameData Data => hub.gameData;
 
     public static string CheckShowEachWin(decimal coins) => GameTool.CheckNumberShow(coins, 1, "N2", 2, true);
@@ -31,15 +33,25 @@ public sealed partial class G001_MapManager(Node on, SlotStage stage, G001_GameM
         SetMapEachWin(Data.extraInfo.MapInfo.MapAvgBetCoins);
     }
 
-    /// <summary>Shows on the building ahead what its treasuries gave.</summary>
+    /// <summary>Shows on the building ahead what its treasuries gave. It keeps that until the pig is there, though the record has let it go.</summary>
     private void SetBooster()
     {
         int step = Data.MapStep;
         if (step > 0 && !Plan.IsBuilding(step))
         {
-            int stretch = Plan.StretchOf(step);
-            vecMapPointInfo_Building[stretch].SetBuildingInfo(Data.Boosters, step - Plan.StartOf(stretch));
+            _boosters = Data.Boosters;
         }
+        else if (Plan.IsBuilding(MarkerPoint + 1))
+        {
+            step = MarkerPoint;
+        }
+        else
+        {
+            return;
+        }
+
+        int stretch = Plan.StretchOf(step);
+        vecMapPointInfo_Building[stretch].SetBuildingInfo(_boosters, step - Plan.StartOf(stretch));
     }
 
     private void SetMapEachWin(string sEachWin)

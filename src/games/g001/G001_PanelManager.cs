@@ -6,7 +6,7 @@ namespace Kavora.Games.G001;
 /// <summary>The boards of the machine's features. The features own the way; the boards show numbers and take presses.</summary>
 public sealed class G001_PanelManager
 {
-    private const float Slot = 88;
+    private const float Slot = 128;
 
     private static readonly Color Missed = new(.5f, .5f, .5f);
 
@@ -16,6 +16,7 @@ public sealed class G001_PanelManager
     private readonly Image imgWheelBonusBooster;
     private readonly Node tfBoostersGroup;
     private readonly List<Image> vecImgBooster = [];
+    private readonly List<Label> _boosterNames = [];
 
     public G001_PanelManager(Node screen, SlotTheme theme, G001_GameManager hub)
     {
@@ -28,16 +29,19 @@ public sealed class G001_PanelManager
         WheelStart = Add("wheel", BoardStyle.Start("pig", "g001_wheel", "g001_wheel_text") with { Picture = "treasury-closed" }, Sound.LSE_Pelloran_MapFeature);
         WheelCollect = Add("wheel-result", BoardStyle.Win("pig", ""), Sound.LSE_Pelloran_FeatureFinish);
         imgWheelBonusBooster = new FittedImage(WheelCollect.Board.Node.Box("booster", 340, 256, 160, 112), G001_SpriteStore.Booster(theme, 0));
-        SuperFreeStart = Add("super", BoardStyle.SuperGames("pig") with { CountSize = 110 }, Sound.LSE_Pelloran_MapFeature);
-        txtSuperFreeEachWinCoins = EachPig(SuperFreeStart.Board, 182, 260);
+        SuperFreeStart = Add("super", BoardStyle.SuperGames("pig") with { CountSize = 100 }, Sound.LSE_Pelloran_MapFeature);
+        txtSuperFreeEachWinCoins = EachPig(SuperFreeStart.Board, 168, 238);
         SuperFreeCollect = Add("super-result", BoardStyle.SuperTotal("pig-broken"), Sound.LSE_Pelloran_FeatureFinish);
-        SuperFreeCollect.Board.Number.MoveTo(420, 206);
-        SuperFreeCollect.Board.Caption.MoveTo(420, 298);
-        Jackpot = Add("jackpot", BoardStyle.ReelJackpot("pig"), Sound.SE_Pelloran_JackpotFire);
-        tfBoostersGroup = SuperFreeStart.Board.Node.Box("boosters", 420, 386, 0, 0);
+        SuperFreeCollect.Board.Number.MoveTo(420, 190);
+        SuperFreeCollect.Board.Caption.MoveTo(420, 272);
+        Jackpot = boards.Add("jackpot", BoardStyle.ReelJackpot("pig"));
+        AddFire(Jackpot.Board.Node, theme);
+        tfBoostersGroup = SuperFreeStart.Board.Node.Box("boosters", 420, 348, 0, 0);
         for (int i = 0; i < 5; i++)
         {
-            vecImgBooster.Add(new FittedImage(new Node(tfBoostersGroup, "booster") { SizeDelta = new Vector2(Slot - 8) }, G001_SpriteStore.Booster(theme, i)));
+            var booster = new Node(tfBoostersGroup, "booster") { SizeDelta = new Vector2(84) };
+            vecImgBooster.Add(new FittedImage(booster, G001_SpriteStore.Booster(theme, i)));
+            _boosterNames.Add(booster.Text("", 42, 98, new TextLook(23, Edge: 4), fit: Slot - 6).Says(FormattableString.Invariant($"g001_booster_{i}")));
         }
 
         spaniFlashTrans = OneShotKit.Lightning(screen);
@@ -65,7 +69,7 @@ public sealed class G001_PanelManager
 
     public IEnumerator<Wait> ShowFreeStart()
     {
-        txtFreeGameEachWin.Set(g001gm.gameData.EachPigCoins);
+        txtFreeGameEachWin.Text = g001gm.gameData.EachPigText;
         return FreeStart.Ask(g001gm.Rounds.MaxRound);
     }
 
@@ -82,7 +86,7 @@ public sealed class G001_PanelManager
 
     public IEnumerator<Wait> ShowSuperFreeStart()
     {
-        txtSuperFreeEachWinCoins.Set(g001gm.gameData.EachPigCoins);
+        txtSuperFreeEachWinCoins.Text = g001gm.gameData.EachPigText;
         SetSuperFreeBoosterGroup(SuperFreeStart);
         return SuperFreeStart.Ask(g001gm.Rounds.MaxRound);
     }
@@ -100,7 +104,15 @@ public sealed class G001_PanelManager
             booster.Node.Active = i < iCount;
             booster.Node.Position = new Vector2((i - (iCount - 1) / 2f) * Slot, 0);
             booster.Color = bOpen[i] ? Color.White : Missed;
+            _boosterNames[i].Node.Alpha = bOpen[i] ? 1 : Missed.R;
         }
+    }
+
+    /// <summary>Flames lick out from behind both sides of the board.</summary>
+    private static void AddFire(Node board, SlotTheme theme)
+    {
+        (float X, float Y, float Width, float Lean)[] left = [(170, 150, 150, -12), (110, 190, 170, -30), (100, 320, 150, -42), (100, 450, 130, -50)];
+        JackpotFire.Light(board, theme, [.. left, .. left.Select(flame => flame with { X = 840 - flame.X, Lean = -flame.Lean })]).SiblingIndex = 2;
     }
 
     /// <summary>Makes room below number and caption; the answer is the place for the amount.</summary>

@@ -14,11 +14,7 @@ public sealed class G001_SlotFreeGame : FreeGame
         : base(node, hub.panelManager.FreeStart, hub.panelManager.FreeExtra, hub.panelManager.FreeCollect)
     {
         _hub = hub;
-        goFreeShowEachPigWin = signs.Box("each-pig", 0, 0, 1, 1).Stands(new Place(440, 106, 400, 46), new Place(130, 512, 400, 46));
-        var field = BarKit.Field(goFreeShowEachPigWin, 0, 0, 400, 46);
-        field.Text("", 204, 23, new TextLook(22, Edge: 4), Align.Right, 180).Says("g001_each_pig");
-        txtFreeShowEachPigWinNum = field.Text("", 216, 23, new TextLook(30, Face.Gold, 5), Align.Left, 170);
-        goFreeShowEachPigWin.Picture(theme.Own("pig"), -34, -14, 72);
+        (goFreeShowEachPigWin, txtFreeShowEachPigWinNum) = EachPigSign(signs, theme, G001_SlotMainGame.Rows);
         goFreeShowEachPigWin.Active = false;
     }
 
@@ -33,17 +29,33 @@ public sealed class G001_SlotFreeGame : FreeGame
         _hub.reelMgr.SetFaces(Rounds.CurrRound > 0 ? Rounds.ReelScreenTable : _hub.gameData.bgScreenTable);
     }
 
+    /// <summary>The sign over the reels that tells what each pig pays.</summary>
+    internal static (Node Sign, Label Coins) EachPigSign(Node on, SlotTheme theme, int rows)
+    {
+        var sign = on.Box("each-pig", 0, 0, 1, 1).Stands(new Place(440, 110, 400, 46), new Place(160, StageKit.UprightTop(rows) - 46, 400, 46));
+        var field = BarKit.Field(sign, 0, 0, 400, 46);
+        field.Text("", 204, 23, new TextLook(22, Edge: 4), Align.Right, 164).Says("g001_each_pig");
+        var coins = field.Text("", 216, 23, new TextLook(30, Face.Gold, 5), Align.Left, 170);
+        sign.Picture(theme.Own("pig"), -34, -10, 68);
+        return (sign, coins);
+    }
+
     protected override void OnCreated() => Only<G001_SlotFreeGame>.Enter(this);
 
     protected override IEnumerator<Wait> ShowFreeStart() => _hub.panelManager.ShowFreeStart();
 
     protected override Wait Cover() => _hub.pigTrans.ShowPigTrans();
 
+    protected override IEnumerator<Wait> Open()
+    {
+        yield return _hub.etWaitTimer.WaitFor(.5f);
+    }
+
     protected override void EnterStage()
     {
         base.EnterStage();
         ShowStage(isFree: true);
-        txtFreeShowEachPigWinNum.Text = GameTool.CheckNumberShow(_hub.gameData.EachPigCoins, 1000, "N0", 0, true);
+        txtFreeShowEachPigWinNum.Text = _hub.gameData.EachPigText;
     }
 
     protected override void LeaveStage()

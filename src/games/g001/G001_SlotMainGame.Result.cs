@@ -127,8 +127,7 @@ public sealed partial class G001_SlotMainGame
         decimal win = Data.decCollectGameWin;
         string jackpot = Data.extraInfo.FastjpWinSymbol;
         var panels = g001_GameManager.panelManager;
-        g001_GameManager.SetFastJpResult(jackpot);
-        int level = g001_GameManager.iFastJpResult - 1;
+        int level = JackpotNames.IndexOf(jackpot);
         var wins = g001_GameManager.winSymbolAniSystem;
         if (level >= 0)
         {
@@ -139,6 +138,7 @@ public sealed partial class G001_SlotMainGame
         wins.ShowFlashJpWinSymFaceAni();
         yield return Seconds(1);
         panels.spaniFlashTrans.Play();
+        Sounds.Play(Sound.SE_Pelloran_JackpotFire);
         yield return Seconds(.35f);
         yield return Wait.For(panels.Jackpot.Dress(jackpot).Collect(win));
         g001_GameManager.barTopGame.AddUserMoneyAnimation(win, 1);

@@ -5,6 +5,8 @@ public sealed partial class G001_SlotMainGame
 {
     public const string Key = "MainGame_G001";
 
+    private readonly Mascot _mascot;
+
     public G001_SlotMainGame(Node node)
         : base(node)
     {
@@ -19,14 +21,15 @@ public sealed partial class G001_SlotMainGame
         hub.gameNetworkBase = new G001_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.spriteStore = new G001_SpriteStore(logic, theme, stage.View.Wide.CellHeight);
         hub.soundSys = new G001_SoundSystem(new Node(screen, "sounds"));
+        hub.etWaitTimer = new EasingTimer(new Node(logic, "timer"));
         hub.spRenderBG = stage.Sky;
         hub.reelMgr = ReelBuilder.TextReels(stage.View);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
-        hub.winSymbolSystemBase = new G001_WinSymbolSystem(logic, stage.View, hub);
+        hub.winSymbolSystemBase = new G001_WinSymbolSystem(logic, stage.View, theme, hub);
         hub.coinCollectBar = Add(new G001_CoinCollectBar(screen, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowFreeCoinCollectAni });
         _ = new FlashJpTopSymAni(screen);
         var signs = new Node(screen, "signs").Fill();
-        StageKit.Mascot(screen, theme, "pig", Rows, () => hub.winSymbolAniSystem.Enabled);
+        _mascot = StageKit.Mascot(screen, theme, "pig", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);
         hub.mapManager = Add(new G001_MapManager(screen, stage, hub, this));
         hub.superFreeGameMgr = new G001_SuperFreeGameMgr(new Node(screen, "super-free").Fill(), theme, hub);

@@ -108,8 +108,8 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        GameSuperfree => LeadTo(Hub.superFreeGameMgr.Begin, AnnounceMap()),
-        GameWheel => LeadTo(Hub.wheelBonus.Begin, AnnounceMap()),
+        GameSuperfree => LeadTo(Hub.superFreeGameMgr.Begin, AnnounceMap(afterMeter: false)),
+        GameWheel => LeadTo(Hub.wheelBonus.Begin, AnnounceMap(afterMeter: true)),
         _ => base.Leave(feature),
     };
 
@@ -134,12 +134,17 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
         g001_GameManager.ShowPigsAs(Data.nextGameType == GameFree ? store.spPiggy : store.spPiggyCoin);
     }
 
-    private IEnumerator<Wait> AnnounceMap()
+    private IEnumerator<Wait> AnnounceMap(bool afterMeter)
     {
         ClearWins();
-        yield return Seconds(.5f);
-        yield return Wait.While(() => Hub.coinCollectBar.easingMove.Enabled);
+        if (afterMeter)
+        {
+            yield return Seconds(.5f);
+            yield return Wait.While(() => Hub.coinCollectBar.easingMove.Enabled);
+        }
+
         yield return MusicFades();
+        _mascot.Play(Mascot.Triumph);
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return Seconds(2);
     }

@@ -21,6 +21,8 @@ public sealed partial class G001_SuperFreeGame
         }
 
         winSymManager = new G001_SuperFreeWinSymManager(new Node(node, "wins"), view, hub, size);
+        G001_SlotFreeGame.EachPigSign(node, theme, rows).Coins.Text = hub.gameData.EachPigText;
+        StageKit.Mascot(node, theme, "pig", rows, () => winSymManager.Enabled);
         addPigMgr = new G001_AddPigMgr(new Node(node, "added-pigs").Fill(), theme, view, hub.soundSys);
     }
 }

@@ -7,8 +7,10 @@ public sealed partial class G001_SuperFreeGameMgr
     {
         g001GameMgr = hub;
         goScenery = new Node(Node, "scenery").Fill();
-        imgSuperFreeBG = SceneryKit.Scenery(goScenery, theme, G001_SlotMainGame.Rows);
-        imgSuperFreeBG.Picture = theme.World.Art[theme.Own("sky-free")];
+        _ = new Image(goScenery, theme.World.Art.White) { Color = theme.Colour("reelEnds", 0x140B3A), Hit = true };
+        imgSuperFreeBG = goScenery.Picture(theme.Own("sky-super"), 0, 0);
+        imgSuperFreeBG.Node.Stands(new Place(0, 0, 1280, 720), new Place(-208, 0, 1136, 639));
+        EffectKit.Sparks(new Node(goScenery, "glitter"), 14, new(14, 40), new(10, 40), new(1280, 720));
         goSuperFreePrefab3x5 = Reels(theme, 5, 3);
         goSuperFreePrefab3x6 = Reels(theme, 6, 3);
         goSuperFreePrefab4x5 = Reels(theme, 5, 4);

@@ -14,6 +14,7 @@ public sealed partial class G001_WinSymbolSystem : CoinWinSymbols<G001_CoinColle
     [Scene] public Label sprFlashWinSymName = null!;
     [Scene] public EasingScale esFlashWinSymName = null!;
     [Scene] public Node objFlashWinFire = null!;
+    [Scene] public Node objFlashWinSymNameEft = null!;
     [Scene] public Node objAniFocusFrame_FastJp = null!;
 
     private readonly G001_GameManager _hub;
@@ -75,5 +76,5 @@ public sealed partial class G001_WinSymbolSystem : CoinWinSymbols<G001_CoinColle
     }
 
     private void ShowJackpotSymbol(bool isOn) =>
-        sprFlashWinMoneySym.Enabled = sprFlashWinSymName.Enabled = objFlashWinFire.Active = isOn;
+        sprFlashWinMoneySym.Enabled = sprFlashWinSymName.Enabled = objFlashWinFire.Active = objFlashWinSymNameEft.Active = isOn;
 }

@@ -5,8 +5,12 @@ public sealed class G002_GameManager(Node node) : FeatureHub(node)
 {
     private const float MoveTime = .3f;
 
-    /// <summary>Out of sight in both forms of the screen.</summary>
-    private const float BarsMove = 360;
+    /// <summary>How far the bars go for the pick game: out of sight in both forms of the screen.</summary>
+    public float fBarTopMoveToJp = 360;
+    public float fBarBotMoveToJp = -360;
+
+    [Scene] public Node m_rtBarTopGame = null!;
+    [Scene] public Node m_rtBarBottomGame = null!;
 
     [Scene] public G002_GameData m_G02_GameData = null!;
     [Scene] public G002_Network gameNetwork = null!;
@@ -22,6 +26,12 @@ public sealed class G002_GameManager(Node node) : FeatureHub(node)
 
     /// <summary>Hides a change of scene.</summary>
     [Scene] public OneShot m_goTranstion = null!;
+
+    public bool m_bInFreeGame
+    {
+        get => bInFreeGame;
+        set => bInFreeGame = value;
+    }
 
     /// <summary>The coins were picked and their jackpot is collected.</summary>
     public bool m_bJpFinish { get; set; }
@@ -52,8 +62,8 @@ public sealed class G002_GameManager(Node node) : FeatureHub(node)
     /// <summary>Both bars leave the screen to the coins, or come back.</summary>
     public void MoveBars(bool isOut, float time = MoveTime)
     {
-        Move(barTopGame.Node, BarsMove);
-        Move(barBottomGame.Node, -BarsMove);
+        Move(m_rtBarTopGame, fBarTopMoveToJp);
+        Move(m_rtBarBottomGame, fBarBotMoveToJp);
 
         void Move(Node bar, float way)
         {

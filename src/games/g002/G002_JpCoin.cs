@@ -8,7 +8,8 @@ public sealed class G002_JpCoin : ISelectObjBase_UGUI
     private const float Size = 160;
     private const float TokenSize = 150;
     private const float Tops = 1.1f;
-    private const float FlyTime = .7f;
+    private const float FlyTime = .8f;
+    private const float Bow = 260;
     private const float Lost = .45f;
     private const float TurnTime = .5f;
     private const float PulseTime = .8f;
@@ -23,7 +24,13 @@ public sealed class G002_JpCoin : ISelectObjBase_UGUI
 
     private static readonly ClipSet Motions = new(
         "pick-coin",
-        new Clip(Spinning, FlyTime, false, new Track("back", Moves.Scale, (0, .2f), (FlyTime - .1f, Tops), (FlyTime, 1)), new Track("back", Moves.Angle, (0, -540), (FlyTime, 0))),
+        new Clip(
+            Spinning,
+            FlyTime,
+            false,
+            new Track("back", Moves.ScaleX, (0, .2f), (.15f, -.5f), (.3f, .8f), (.5f, -Tops), (.7f, Tops), (FlyTime, 1)),
+            new Track("back", Moves.ScaleY, (0, .2f), (.5f, Tops), (.7f, Tops), (FlyTime, 1)),
+            new Track("back", Moves.Angle, (0, -200), (FlyTime, 0))),
         new Clip(Turning, TurnTime, false, new Track("back", Moves.ScaleX, (0, 1), (.2f, 0), (TurnTime, 0)), new Track("face", Moves.ScaleX, (0, 0), (.2f, 0), (.4f, Tops), (TurnTime, 1))));
 
     private static readonly ClipSet Pulse = new(
@@ -38,13 +45,16 @@ public sealed class G002_JpCoin : ISelectObjBase_UGUI
     private readonly Image _two;
     private readonly Image _won;
     private readonly OneShot _burst;
+    private readonly SlotTheme _theme;
     private bool bUseOpenCB;
 
     public G002_JpCoin(Node node, SlotTheme theme)
         : base(node)
     {
-        _won = Ring("won", Size * 2);
-        _two = Ring("two", Size * 1.5f);
+        _theme = theme;
+        _won = Ring("kit/rays", "won", Size * 2);
+        _won.Blend = Blend.Add;
+        _two = Ring(theme.Own("ring-mini"), "two", Size * 1.6f);
         _back = node.Figure(theme.Own("pick-coin"), -Size / 2, -Size / 2, Size);
         _back.Name = "back";
         _shine = new Node(node, "waiting");
@@ -87,11 +97,12 @@ public sealed class G002_JpCoin : ISelectObjBase_UGUI
         m_btnObj.Interactable = false;
     }
 
-    /// <summary>Flies from a place in the world to its own.</summary>
+    /// <summary>Flies in a bow from a place in the world to its own.</summary>
     public void JpCoinFly(Vector2 from)
     {
-        Node.Shift = Node.Parent!.ToLocal(from) - Node.LocalPosition;
-        World.Tweens.Shift(Node, Vector2.Zero, FlyTime).Eased(Ease.Out);
+        var start = Node.Shift = Node.Parent!.ToLocal(from) - Node.LocalPosition;
+        float height = Bow * World.Random.Range(.6f, 1);
+        World.Tweens.To(() => 0, part => Node.Shift = start * (1 - part) + new Vector2(0, 4 * height * part * (1 - part)), 1, FlyTime, Node).Eased(Ease.Linear);
         _motion.Play(Spinning, 0, 0);
     }
 
@@ -132,6 +143,7 @@ public sealed class G002_JpCoin : ISelectObjBase_UGUI
     {
         if (bTwo)
         {
+            _two.Picture = World.Art[_theme.Own("ring-" + TokenKit.Names[Kinds.Length - kind])];
             _two.Node.Active = true;
             return;
         }
@@ -171,10 +183,9 @@ public sealed class G002_JpCoin : ISelectObjBase_UGUI
         }
     }
 
-    private Image Ring(string motion, float size)
+    private Image Ring(string picture, string motion, float size)
     {
-        var ring = Node.Picture("kit/rays", -size / 2, -size / 2, size);
-        ring.Blend = Blend.Add;
+        var ring = Node.Picture(picture, -size / 2, -size / 2, size);
         ring.Node.Active = false;
         _ = new Animator(ring.Node, Pulse, motion);
         return ring;

@@ -8,11 +8,9 @@ public sealed class G002_JpPanelAndBowl : Component
 {
     private const int FullLevel = 4;
     private const int Handful = 10;
-    private const int HeardOneIn = 3;
     private const float BetweenCoins = .05f;
     private const float Spread = 1.2f;
     private const float FillTime = .3f;
-    private const float MoveTime = .3f;
 
     private static readonly Vector2 AwayFromBar = new(0, 40);
 
@@ -28,6 +26,7 @@ public sealed class G002_JpPanelAndBowl : Component
 
     private readonly Picture[] _levels;
     private readonly Image _bowl;
+    private readonly Image m_sprBowlFade;
     private readonly Node _coins;
 
     public G002_JpPanelAndBowl(Node panel, SlotTheme theme)
@@ -36,6 +35,7 @@ public sealed class G002_JpPanelAndBowl : Component
         _levels = [.. Enumerable.Range(0, FullLevel + 1).Select(level => World.Art[theme.Own("bowl-" + level.ToString(CultureInfo.InvariantCulture))])];
         _bowl = StageKit.Chest(panel, theme, G002_SlotMainGame.VisibleRows);
         _bowl.Picture = _levels[0];
+        m_sprBowlFade = new Image(new Node(_bowl.Node, "fuller") { Active = false }.Fill(), _levels[0]);
         _coins = new Node(panel.Parent!, "wild-coins").Fill();
     }
 
@@ -46,7 +46,6 @@ public sealed class G002_JpPanelAndBowl : Component
     public void ShowCoinFly(Vector2 place)
     {
         m_iCoinCount++;
-        CheckLevel();
         Run(ThrowCoins(place));
     }
 
@@ -67,27 +66,34 @@ public sealed class G002_JpPanelAndBowl : Component
     {
         while (m_iBowlCoinLevel < FullLevel)
         {
-            SetBowlLevel(m_iBowlCoinLevel + 1);
-            yield return FillTime;
+            (m_sprBowlFade.Picture, m_sprBowlFade.Node.Alpha, m_sprBowlFade.Node.Active) = (_levels[m_iBowlCoinLevel + 1], 0, true);
+            World.Tweens.Fade(m_sprBowlFade.Node, 1, FillTime).Eased(Ease.Linear);
+            yield return GameWait.Seconds(FillTime);
+            SetBowlLevel(Math.Min(m_iBowlCoinLevel + 1, FullLevel));
+            m_sprBowlFade.Node.Active = false;
         }
 
-        yield return .5f;
+        yield return GameWait.Seconds(.5f);
         full();
         var shape = _bowl.Node;
         foreach (var (x, time) in new[] { (.9f, .2f), (1.1f, .2f), (.9f, .2f), (1.1f, .2f), (.9f, .2f), (1.25f, .3f), (.75f, .1f) })
         {
             World.Tweens.Stretch(shape, new Vector2(x, 2 - x), time);
-            yield return time;
+            yield return GameWait.Seconds(time);
         }
 
         World.Tweens.Stretch(shape, Vector2.One, .2f);
         SetBowlCoinInit();
     }
 
-    /// <summary>Takes the place that the top bar leaves.</summary>
-    public void MovePanel(bool isUp) => World.Tweens.Shift(Node, isUp ? AwayFromBar : Vector2.Zero, MoveTime);
+    /// <summary>The jackpots take the place that the top bar leaves; the bowl keeps its foot on the ground.</summary>
+    public void MovePanel(bool isUp, float time)
+    {
+        World.Tweens.Shift(Node, isUp ? AwayFromBar : Vector2.Zero, time);
+        World.Tweens.Shift(_bowl.Node, isUp ? -AwayFromBar : Vector2.Zero, time);
+    }
 
-    private void CheckLevel()
+    private void CheckFlyCoinTimes()
     {
         if (m_iCoinCount >= m_iCoinChangeTimes)
         {
@@ -96,7 +102,11 @@ public sealed class G002_JpPanelAndBowl : Component
         }
     }
 
-    private void RingInBowl() => GameHub.Of<G002_GameManager>(Node).soundSys.Play(G002_SoundSystem.SoundG002.SE_Quivanne_WildCollectB);
+    private void RingInBowl()
+    {
+        GameHub.Of<G002_GameManager>(Node).soundSys.Play(G002_SoundSystem.SoundG002.SE_Quivanne_WildCollectB);
+        CheckFlyCoinTimes();
+    }
 
     private IEnumerator<Wait> ThrowCoins(Vector2 place)
     {
@@ -106,7 +116,7 @@ public sealed class G002_JpPanelAndBowl : Component
                 ? Quarters[i / 2] * new Vector2(World.Random.Range(.3f, Spread), World.Random.Range(.3f, Spread))
                 : new Vector2(World.Random.Range(-Spread, Spread), World.Random.Range(-Spread, Spread));
             var coin = new G002_WildCoin(new Node(_coins, "coin"));
-            coin.SetCoin(place, place + aside, BowlPlace, i % HeardOneIn == 0 ? RingInBowl : null);
+            coin.SetCoin(place, place + aside, BowlPlace, RingInBowl);
             yield return BetweenCoins;
         }
     }

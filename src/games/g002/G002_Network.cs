@@ -7,13 +7,18 @@ public sealed class G002_Network(Node node) : FeatureNetwork(node)
     public static Action<int[]> SendSpinRequestForJpTs { get; set; } = coins =>
         G002_GameManager.Instance.gameNetwork.SendStep(request => request.QuivanneJpInputInfo = new Gs.QuivanneJPGameInputInfo { Pos = { coins } });
 
-    protected override G002_GameManager Hub => (G002_GameManager)slotGameManager;
+    public G002_GameManager G002GameMgr => (G002_GameManager)slotGameManager;
+
+    protected override G002_GameManager Hub => G002GameMgr;
 
     public void SendSpinRequestForJp(IEnumerable<int> coins) => SendSpinRequestForJpTs([.. coins]);
 
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.m_G02_GameData.Take(response.QuivanneExtraInfo);
 
     protected override bool HasSuspense(Gs.EnumGameType game) => false;
+
+    /// <summary>What the lanterns pay is one of the spin's wins.</summary>
+    protected override decimal FreeGamePay(Gs.APISpinResponse response) => 0;
 
     protected override void GiveResults(Gs.APISpinResponse response)
     {

@@ -13,14 +13,14 @@ public sealed class G002_SlotFreeGame : FreeGame
     private readonly AskingBoard _more;
     private readonly AskingBoard _total;
 
-    public G002_SlotFreeGame(Node node, FeatureBoards boards, G002_GameManager hub)
+    public G002_SlotFreeGame(Node node, FeatureBoards boards, SlotTheme theme, G002_GameManager hub)
         : base(node)
     {
         _hub = hub;
         var (full, finish) = (hub.soundSys.Entry(SoundG002.SE_Quivanne_BasinFull), hub.soundSys.Entry(SoundG002.LSE_Quivanne_FeatureFinish));
-        _start = boards.Add("free", BoardStyle.FreeGames(Figure) with { Sound = full });
-        _more = boards.Add("more-free", BoardStyle.MoreGames(Figure) with { Sound = full, GoesAfter = 2.3f });
-        _total = boards.Add("free-result", BoardStyle.FreeTotal(Figure) with { Sound = finish, LockedFor = 1.4f, RollTime = 0, Hold = .6f });
+        _start = boards.Add("free", BoardStyle.FreeGames(Figure) with { Sound = full, LockedFor = .3f }).UnderRoof(theme);
+        _more = boards.Add("more-free", BoardStyle.MoreGames(Figure) with { Sound = full, GoesAfter = 2.3f }).UnderRoof(theme);
+        _total = boards.Add("free-result", BoardStyle.FreeTotal(Figure) with { Sound = finish, LockedFor = 1.4f, RollTime = 0, Hold = .9f }).UnderRoof(theme);
     }
 
     public static G002_SlotFreeGame Instance => Only<G002_SlotFreeGame>.Instance;

@@ -24,11 +24,12 @@ public sealed partial class G002_SlotMainGame
         var panel = new Node(screen, "jackpots-and-bowl").Fill();
         hub.jpPanelAndBowl = new G002_JpPanelAndBowl(panel, theme);
         stage.Furnish(hub, "Machine_002", jackpotsOn: panel);
+        (hub.m_rtBarTopGame, hub.m_rtBarBottomGame) = (hub.barTopGame.Node, hub.barBottomGame.Node);
         hub.m_sprDarkBG = new Image(new Node(screen, "dark").Fill(), theme.World.Art.White) { Color = new Color(0, 0, 0, .5f), Enabled = false };
         jackpots.AddCoins(screen, theme);
         var boards = new FeatureBoards(screen, theme, hub);
-        Free = new G002_SlotFreeGame(new Node(screen, "free-game"), boards, hub);
-        jackpots.AddBoard(boards, hub.soundSys);
+        Free = new G002_SlotFreeGame(new Node(screen, "free-game"), boards, theme, hub);
+        jackpots.AddBoard(boards, theme, hub.soundSys);
         hub.m_goTranstion = PassageKit.Passage(screen, theme, "sky-free", "peacock", CutSceneTime);
         hub.gameRule = RulePages.Explain(stage, hub, G002_Rules.Book);
     }

@@ -31,6 +31,7 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
     [
         new(GameJp, null, null, WithinFree(() => _coins.Begin(Phase.Play))),
         new(null, CollectQuivanneJp, null, WithinFree(() => _coins.Begin(Phase.Play))),
+        new(GameFree, null, null, ResumeFree),
     ];
 
     private G002_SoundSystem Sounds => m_G002_GameManager.soundSys;
@@ -75,6 +76,18 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameJp ? Begin(_coins) : base.Leave(feature);
 
+    /// <summary>After coins that the last free spin has spilled, the total comes without a pause.</summary>
+    protected override IEnumerator<Wait> GoOnBase()
+    {
+        if (Data.currentGameType != GameJp || !Hub.bInFreeGame)
+        {
+            return base.GoOnBase();
+        }
+
+        ResumeFree();
+        return GameWait.Nothing();
+    }
+
     /// <summary>What has won free games dances to the alarm.</summary>
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
@@ -93,20 +106,16 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
         var wins = m_G002_GameManager.winSymbolAniSystem;
         for (int row = 0; row < VisibleRows; row++)
         {
-            if (HasWild(reel, row))
+            if (Window.SymbolAt(reel, row) == Wild)
             {
                 wins.ShowWildAniByNum(reel, row);
                 m_G002_GameManager.jpPanelAndBowl.ShowCoinFly(wins.PlaceOf(reel, row));
             }
         }
 
-        int stopped = Reels.iStopFinishReel;
-        int from = !bStopClicked || reel < stopped ? reel : reel == MainReels - 1 ? stopped : MainReels;
-        if (Enumerable.Range(from, Math.Max(0, reel + 1 - from)).Any(one => Enumerable.Range(0, VisibleRows).Any(row => HasWild(one, row))))
+        if (Window.Shows(HeardWith(reel), Wild))
         {
             Sounds.Play(SoundG002.SE_Quivanne_WildCollectA + reel);
         }
     }
-
-    private bool HasWild(int reel, int row) => Window.SymbolAt(reel, row) == Wild;
 }

@@ -6,7 +6,7 @@ public sealed partial class G002_Special_JpGame
     private const int Columns = 4;
     private const int UprightColumns = 3;
 
-    private static readonly TextLook Caption = new(34, Face.Gold, 6);
+    private static readonly TextLook Caption = new(38, Face.Gold, 6);
 
     private readonly Node _ground;
 
@@ -15,9 +15,14 @@ public sealed partial class G002_Special_JpGame
         : base(node)
     {
         _ground = new Node(node, "ground") { Alpha = 0, Active = false }.Fill();
-        new Image(new Node(_ground, "sky"), theme.World.Art[theme.Own("sky-free")]) { Hit = true }.Node.Stands(new Place(0, 0, 1280, 720), new Place(-778, 0, 2276, 1280));
-        var caption = _ground.Text("", 0, 0, Caption, fit: 640).Says("g002_pick");
-        _ground.OnForm(upright => caption.MoveTo(upright ? 360 : 640, upright ? 280 : 108));
+        _ = new Image(_ground, theme.World.Art.White) { Color = Color.Clear, Hit = true };
+        SceneryKit.Scenery(_ground, theme, G002_SlotMainGame.VisibleRows).Picture = theme.World.Art[theme.Own("sky-free")];
+        StageKit.Mascot(_ground, theme, "peacock", G002_SlotMainGame.VisibleRows, () => IsLastShown);
+        var wide = _ground.Picture(theme.Own("carpet-wide"), 200, 126, 880);
+        var tall = _ground.Picture(theme.Own("carpet-tall"), 10, 548, 700);
+        _ground.OnForm(upright => (wide.Enabled, tall.Enabled) = (!upright, upright));
+        var roof = Stall.Roof(_ground.Box("roof", 0, 0, 920, 132).Stands(new Place(180, 74, 920, 132), new Place(0, 520, 920, 132, 720 / 920f)), theme);
+        BarKit.Field(roof, 190, 22, 540, 62).TextInside("", Caption, 20).Says("g002_pick");
         etWait = new EasingTimer(new Node(node, "wait")) { bIsFinish = true };
     }
 
@@ -28,17 +33,18 @@ public sealed partial class G002_Special_JpGame
         {
             int number = i;
             var place = new Node(field, "coin").Stands(
-                new Place(640 + (i % Columns - 1.5f) * 200, 225 + i / Columns * 172, 0, 0),
-                new Place(360 + (i % UprightColumns - 1) * 215, 640 + i / UprightColumns * 168, 0, 0));
+                new Place(640 + (i % Columns - 1.5f) * 190, 268 + i / Columns * 150, 0, 0),
+                new Place(360 + (i % UprightColumns - 1) * 184, 690 + i / UprightColumns * 148, 0, 0));
             var coin = new G002_JpCoin(place, theme) { m_iObjNum = i, m_actOpenedCB = CheckCoinEffect };
             coin.m_btnObj.AddClick(() => CoinBtnMethod(number));
             m_vecJpCoin.Add(coin);
         }
     }
 
-    internal void AddBoard(FeatureBoards boards, G002_SoundSystem sounds)
+    internal void AddBoard(FeatureBoards boards, SlotTheme theme, G002_SoundSystem sounds)
     {
         var finish = sounds.Entry(G002_SoundSystem.SoundG002.LSE_Quivanne_FeatureFinish);
-        _board = boards.Add("jackpot", BoardStyle.Jackpot("bowl-4") with { Sound = finish, LockedFor = 1, Hold = .5f });
+        _board = boards.Add("jackpot", BoardStyle.Jackpot("bowl-4") with { Sound = finish, FadesIn = 2, RollTime = 2, LockedFor = 1, Hold = .5f });
+        _board.UnderRoof(theme);
     }
 }

@@ -9,6 +9,10 @@ namespace Kavora.Games.G002;
 public sealed partial class G002_Special_JpGame : SlotFeature
 {
     private const float MoveTime = .3f;
+    private const float BetweenCoins = .07f;
+
+    /// <summary>The jackpot that is won, 0 for MINI; -1 until then.</summary>
+    public int iWinSymbol = -1;
 
     public int iSelectCount;
 
@@ -94,6 +98,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         if (iCoinNum >= 0 && iCoinNum == m_iFinalSelectCoin)
         {
             Hub.m_sprDarkBG.Enabled = true;
+            iWinSymbol = JackpotNames.IndexOf(Info.JpGames.Symbol[^1]);
             SetJpResultSort(m_vecJpCoin[iCoinNum].m_iObjResult);
         }
     }
@@ -123,6 +128,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         {
             coin.Init();
             coin.JpCoinFly(Hub.jpPanelAndBowl.BowlPlace);
+            yield return Seconds(BetweenCoins);
         }
 
         yield return Wait.Until(() => m_vecJpCoin[^1].m_btnObj.Interactable);
@@ -176,14 +182,14 @@ public sealed partial class G002_Special_JpGame : SlotFeature
 
     protected override IEnumerator<Wait> Collect()
     {
-        string won = Info.JpGames.Symbol[^1];
-        yield return Wait.For(_board.Dress(won).Collect(Data.m_decJpWinNum));
+        yield return Wait.For(_board.Dress(iWinSymbol).Collect(Data.m_decJpWinNum));
         gameState = JpGameState.None;
         m_bJpCoinCanClick = false;
         yield return Wait.For(Hub.CutScene(() =>
         {
             PutAway();
-            Hub.RestartJackpots([JackpotNames.IndexOf(won)]);
+            Hub.RestartJackpots(iWinSymbol < 0 ? [] : [iWinSymbol]);
+            iWinSymbol = -1;
             Game.PlayMusic();
         }));
         Enabled = false;
@@ -222,7 +228,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
     {
         Hub.winSymbolAniSystem.WinSymbolInit();
         Hub.MoveBars(true, time);
-        Hub.jpPanelAndBowl.MovePanel(true);
+        Hub.jpPanelAndBowl.MovePanel(true, time);
         _ground.Active = true;
         World.Tweens.Fade(_ground, 1, time);
     }
@@ -240,7 +246,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         foreach (var coin in m_vecJpCoin)
         {
             coin.CloseTwoEffect();
-            if (coin.m_iObjResult == kind)
+            if (coin.m_iObjResult == kind && kind > 0)
             {
                 coin.ShowEffect(false, kind);
             }
@@ -259,6 +265,6 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         _ground.Alpha = 0;
         _ground.Active = false;
         Hub.MoveBars(false);
-        Hub.jpPanelAndBowl.MovePanel(false);
+        Hub.jpPanelAndBowl.MovePanel(false, 0);
     }
 }

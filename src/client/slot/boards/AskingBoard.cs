@@ -19,6 +19,7 @@ public sealed class AskingBoard : Component
     private readonly ISlotGameManager _hub;
     private readonly NumberAnimation_UGUI _win;
     private StepTask? _standing;
+    private Tween? _fade;
     private string _caption = "";
     private string[] _values = [];
     private JackpotLevel? _jackpot;
@@ -248,6 +249,12 @@ public sealed class AskingBoard : Component
     private void Appear()
     {
         _boards.Set(Board, true);
+        if (Style.FadesIn > 0)
+        {
+            Board.Node.Alpha = 0;
+            _fade = World.Tweens.Fade(Board.Node, 1, Style.FadesIn).Eased(Ease.Linear);
+        }
+
         if (Style.Sound is { } sound)
         {
             World.Tweens.Kill(sound);
@@ -294,6 +301,7 @@ public sealed class AskingBoard : Component
 
         IsAnswered = _hasPress = true;
         Board.Go?.Interactable = false;
+        _fade?.Complete();
         EndRoll();
         Answered?.Invoke();
     }

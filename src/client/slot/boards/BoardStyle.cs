@@ -20,6 +20,9 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
     /// <summary>How long the sound takes to die away when the board closes; 0 cuts it.</summary>
     public float SoundFades { get; init; } = 1;
 
+    /// <summary>From the opening until the board is no longer seen through; a press ends that.</summary>
+    public float FadesIn { get; init; }
+
     /// <summary>From the opening until the button works.</summary>
     public float LockedFor { get; init; } = FeatureBoards.OpenTime;
 

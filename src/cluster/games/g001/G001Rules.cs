@@ -10,6 +10,7 @@ internal sealed class G001Rules : GameRules
     private const int Reels = 5;
     private const int Rows = 3;
     private const int BoosterGames = 5;
+    private const int BoosterPigs = 100;
 
     private static readonly string[] Jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
 
@@ -22,8 +23,8 @@ internal sealed class G001Rules : GameRules
     {
         _table = table;
         _pays = new WayPays(table.Symbols);
-        _baseStrips = Lay(table.Symbols[Pig].Weight, Reels, Rows);
-        _freeStrips = Lay(table.Free.PigWeight, Reels, Rows);
+        _baseStrips = new Strips(Weights(table.Symbols[Pig].Weight), Reels, Rows);
+        _freeStrips = new Strips(Weights(table.Free.PigWeight), Reels, Rows);
     }
 
     public override int Id => 1;
@@ -36,7 +37,7 @@ internal sealed class G001Rules : GameRules
         new("free", "1 puts enough pigs on the reels to start the free game"),
         new("extra", "more free games won by a free spin, 0 to 3"),
         new("jackpot", "0 none, 1 MINI, 2 MINOR, 3 MAJOR, 4 GRAND; in base and free spins"),
-        new("pig", "what a pig of the base game carries, 0 the least to 3 the most"),
+        new("pig", "what a pig of the base game carries, 0 the least to 8 the most"),
         new("meter", "1 fills the coin meter"),
         new("step", "the point of the map where the player stands, 0 to 17"),
         new("boosters", "the sum of the boosters won: 1 games, 2 coins, 4 reel, 8 row, 16 pigs"),
@@ -45,7 +46,9 @@ internal sealed class G001Rules : GameRules
 
     public override void Open(Round round)
     {
-        round.Show(_baseStrips.Stop(round.Draws));
+        var window = _baseStrips.Stop(round.Draws);
+        LoadPigs(round, window, round.FeatureBet);
+        round.Show(window);
         round.Give(_baseStrips);
         Tell(round);
     }
@@ -104,7 +107,7 @@ internal sealed class G001Rules : GameRules
             AddPigs(window);
         }
 
-        var pigCoins = LoadPigs(round, window);
+        var pigCoins = LoadPigs(round, window, round.Bet);
         round.Show(window);
         round.Pay(_pays.Find(window));
         var countsForMap = round.Bet >= round.FeatureBet;
@@ -130,7 +133,7 @@ internal sealed class G001Rules : GameRules
     {
         var own = round.Own<G001State>();
         own.Rounds!.Begin();
-        var window = _freeStrips.Stop(round.Draws);
+        var window = StopFree(round, _freeStrips);
         var extra = window.Count(Pig) > 0 ? round.Draws.Weighted("extra", _table.Free.ExtraWeights) : 0;
         own.Rounds.Extra = extra;
         PayPigs(round, window, own.EachPig, extra);
@@ -149,7 +152,7 @@ internal sealed class G001Rules : GameRules
         own.Rounds!.Begin();
         var strips = SuperFreeStrips(own.Map);
         round.AtAverage(own.Map.Bets.Or(round.Bet));
-        PayPigs(round, strips.Stop(round.Draws), own.EachPig, extra: 0);
+        PayPigs(round, StopFree(round, strips), own.EachPig, extra: 0);
         if (!own.Rounds.IsOver)
         {
             round.Give(strips);
@@ -163,12 +166,12 @@ internal sealed class G001Rules : GameRules
     {
         var own = round.Own<G001State>();
         own.WheelSlot = round.Draws.Weighted("wheel", _table.Wheel.Weights);
-        var coins = WheelCoins(round);
+        var bet = round.AtAverage(own.Map.Bets.Or(round.FeatureBet));
+        decimal[] coins = [.. _table.Wheel.Odds.Select(odds => Coins.Times(bet, odds))];
         Tell(round);
         round.Reply.PelloranExtraInfo.MapWheelInfo = new Gs.PelloranMapWheelInfo { WinLocate = own.WheelSlot };
         round.Reply.PelloranExtraInfo.MapWheelInfo.BonusCoins.Add(coins.Select(Coins.Text));
         round.Lead(Gs.EnumGameType.GameBase);
-        round.AtAverage(own.Map.Bets.Or(round.FeatureBet));
         round.Offer(Gs.EnumCollectGameType.CollectPelloranWheelBonus, coins[own.WheelSlot], paidApart: false);
     }
 
@@ -199,6 +202,18 @@ internal sealed class G001Rules : GameRules
         own.EachPig = own.Map.Bets.Or(0) * own.Map.PigTimes;
         round.Lead(Gs.EnumGameType.GameSuperfree);
         round.Give(SuperFreeStrips(own.Map));
+    }
+
+    /// <summary>Games in which no pig has come get one with their last spin.</summary>
+    private static Window StopFree(Round round, Strips strips)
+    {
+        Window window;
+        do
+        {
+            window = strips.Stop(round.Draws);
+        }
+        while (!round.Own<G001State>().Rounds!.Takes(window.Count(Pig) > 0));
+        return window;
     }
 
     private static void GoOnOrEnd(Round round, FreeRounds rounds)
@@ -236,12 +251,13 @@ internal sealed class G001Rules : GameRules
     }
 
     /// <summary>Gives the pigs of the base game their coins; together they are what each pig of a free game pays.</summary>
-    private decimal LoadPigs(Round round, Window window)
+    private decimal LoadPigs(Round round, Window window, decimal bet)
     {
+        var weights = bet >= round.FeatureBet ? _table.PigWeights : _table.LowBetPigWeights;
         var sum = 0m;
         foreach (var (reel, row) in window.Cells.Where(cell => window[cell.Reel, cell.Row] == Pig))
         {
-            var coins = Coins.Times(round.Bet, _table.PigOdds[round.Draws.Weighted("pig", _table.PigWeights)]);
+            var coins = Coins.Times(bet, _table.PigOdds[round.Draws.Weighted("pig", weights)]);
             window.Load(reel, row, $"{{\"BonusCoins\":\"{Coins.Text(coins)}\"}}");
             sum += coins;
         }
@@ -267,20 +283,20 @@ internal sealed class G001Rules : GameRules
         }
     }
 
-    private decimal[] WheelCoins(Round round)
-    {
-        return [.. _table.Wheel.Odds.Select(odds => Coins.Times(round.Bet, odds))];
-    }
-
+    /// <summary>Long strips, among which the booster's pigs are shared out.</summary>
     private Strips SuperFreeStrips(MapWalk map)
     {
-        var pigs = map.Has(Booster.ItemAdd100PigOnReels) ? _table.SuperFree.ManyPigsWeight : _table.SuperFree.PigWeight;
-        return Lay(pigs, Reels + (map.Has(Booster.ItemAdd1Reel) ? 1 : 0), Rows + (map.Has(Booster.ItemAdd1Row) ? 1 : 0));
+        var reels = Reels + (map.Has(Booster.ItemAdd1Reel) ? 1 : 0);
+        var added = map.Has(Booster.ItemAdd100PigOnReels) ? BoosterPigs : 0;
+        var (_, pigs, times) = _table.SuperFree;
+        return new Strips(
+            [.. Enumerable.Range(0, reels).Select(reel => Weights((pigs * times) + ((added + reel) / reels), times))],
+            Rows + (map.Has(Booster.ItemAdd1Row) ? 1 : 0));
     }
 
-    private Strips Lay(int pigWeight, int reels, int rows)
+    private (int Symbol, int Weight)[] Weights(int pigs, int times = 1)
     {
-        return new Strips([.. _table.Symbols.Select(symbol => (symbol.Id, symbol.Id == Pig ? pigWeight : symbol.Weight))], reels, rows);
+        return [.. _table.Symbols.Select(symbol => (symbol.Id, symbol.Id == Pig ? pigs : symbol.Weight * times))];
     }
 
     /// <summary>The machine's own record, whole in every reply.</summary>

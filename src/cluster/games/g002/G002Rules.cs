@@ -90,7 +90,12 @@ internal sealed class G002Rules : GameRules
     {
         var own = Own(round);
         own.Free?.Begin();
-        var window = (own.Free is null ? _baseStrips : _freeStrips).Stop(round.Draws);
+        Window window;
+        do
+        {
+            window = (own.Free is null ? _baseStrips : _freeStrips).Stop(round.Draws);
+        }
+        while (own.Free?.Takes(_pays.Find(window).Count > 0) == false);
         if (round.Draws.Happens("free", oneIn: 0))
         {
             for (var reel = 0; reel < ScattersToWin; reel++)

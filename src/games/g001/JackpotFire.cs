@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace Kavora.Games.G001;
+
+/// <summary>The flames in which a jackpot stands, on its reel and on its board.</summary>
+internal static class JackpotFire
+{
+    private static readonly ClipSet Flicker = new(
+        "flame",
+        new Clip(
+            "burn",
+            .6f,
+            true,
+            new Track("", Moves.ScaleY, (0, 1), (.15f, 1.16f), (.3f, .92f), (.45f, 1.08f), (.6f, 1)),
+            new Track("", Moves.ScaleX, (0, 1), (.15f, .9f), (.3f, 1.06f), (.45f, .95f), (.6f, 1)),
+            new Track("", Moves.Angle, (0, -3), (.3f, 3), (.6f, -3))));
+
+    /// <summary>Flames by their foot, width and lean; no two flicker in step.</summary>
+    public static Node Light(Node on, SlotTheme theme, params (float X, float Y, float Width, float Lean)[] flames)
+    {
+        var fire = on.Box("fire", 0, 0, 0, 0);
+        foreach (var (i, (x, y, width, lean)) in flames.Index())
+        {
+            var foot = fire.Box("foot", x, y, 0, 0);
+            (foot.Angle, foot.Scale) = (-lean, new Vector2(i % 2 == 0 ? 1 : -1, 1));
+            var flame = foot.Picture(theme.Own("flame"), -width / 2, -width * 1.5f, width).Node;
+            flame.TurnAbout(width / 2, width * 1.5f);
+            _ = new Animator(flame, Flicker, "burn") { Speed = .8f + i * 7 % 5 * .11f };
+        }
+
+        return fire;
+    }
+}
