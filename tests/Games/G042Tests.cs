@@ -9,13 +9,24 @@ public sealed class G042Tests
 {
     private const int Machine = 42;
 
+    private static OtherServer Barest => OtherServer.Barest(besides: "screen_hit_list")
+        .Keeps<Gs.G042ExtraInfo>("fg_common_info voltaris_remain_round repeat_game_list")
+        .Keeps<Gs.CommonFreeGameInfo>("curr_game curr_round max_round")
+        .Keeps<Gs.CommonRepeatBase>("current_repeat max_repeat")
+        .Omits<Gs.ReConnectInfo>("collect_game", when: round => round.CollectGame != Gs.EnumCollectGameType.CollectG042WheelGame);
+
+    /// <summary>Free games that have not begun are no free games.</summary>
+    private static OtherServer Careless => OtherServer.Careless<Gs.G042ExtraInfo>(except: "fg_common_info")
+        .Changes<Gs.G042ExtraInfo>(info => info.FgCommonInfo ??= new() { CurrGame = Gs.EnumGameType.GameFree, MaxRound = 8 });
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
-    [InlineData("point=1 wheel=0 free=1 games=1")]
-    [InlineData("point=5 wheel=3 respin=1 land=1 land=0 land=0 land=0 pick=2 pick=1 pick=3")]
-    [InlineData("point=18 boosters=5 games=2 respin=1 land=10")]
+    [InlineData("point=1 wheel=0 free=1 games=1", Server.Others)]
+    [InlineData("point=5 wheel=3 respin=1 land=1 land=0 land=0 land=0 pick=2 pick=1 pick=3", Server.Others)]
+    [InlineData("point=18 boosters=5 games=2 respin=1 land=10", Server.Others)]
     [InlineData("point=3 games=1 free=1 games=1")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
     /// <summary>Picks that this device has stored stand again; those that cannot belong to the game are forgotten.</summary>
     [Theory]

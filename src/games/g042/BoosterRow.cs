@@ -33,23 +33,28 @@ public sealed class BoosterRow
     public static string PictureOf(Booster booster) => Pictures[(int)booster];
 
     /// <summary>So many of the slots are decided, as the round's data say.</summary>
-    public void Show(G042_GameData? data, int decided, bool isNew = false)
+    public void Show(G042_GameData? data, int decided) => Show(decided, slot => data!.Has((Booster)slot));
+
+    /// <summary>A wheel has just decided the last of them.</summary>
+    public void SetNewBooster(G042_GameData data, int decided, bool rIsOpen)
+    {
+        Show(decided, slot => slot == decided - 1 ? rIsOpen : data.Has((Booster)slot));
+        list_Booster[decided - 1].Icon.Node.Bump(2.2f);
+    }
+
+    private void Show(int decided, Func<int, bool> isWon)
     {
         int won = 0;
         foreach (var (slot, (icon, tick, cross)) in list_Booster.Index())
         {
             icon.Node.Active = slot < Slots;
             icon.Node.Position = new Vector2((slot - (Slots - 1) / 2f) * _size * 1.07f, -_size * .84f);
-            tick.Active = slot < decided && data!.Has((Booster)slot);
+            tick.Active = slot < decided && isWon(slot);
             cross.Active = slot < decided && !tick.Active;
             icon.Color = cross.Active ? Missed : Color.White;
             won += tick.Active ? 1 : 0;
         }
 
         text_BoosterTitle.Says("slot_boosters", won.ToString(CultureInfo.InvariantCulture), Slots.ToString(CultureInfo.InvariantCulture));
-        if (isNew)
-        {
-            list_Booster[decided - 1].Icon.Node.Bump(2.2f);
-        }
     }
 }

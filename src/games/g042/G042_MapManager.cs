@@ -14,7 +14,8 @@ public sealed class G042_MapManager(Node on, SlotStage stage, G042_GameManager h
 
     private G042_GameData Data => hub.gameData;
 
-    private int Now => Data.MapStep;
+    /// <summary>When the games of the last building end, the server is back at the start already.</summary>
+    private int Now => Data.MapStep == 0 ? Points : Data.MapStep;
 
     /// <summary>Cells that are reached on the way to that building.</summary>
     private int Cells => Now - Plan.StartOf(Plan.StretchOf(Now));
@@ -39,7 +40,7 @@ public sealed class G042_MapManager(Node on, SlotStage stage, G042_GameManager h
     public IEnumerator<Wait> ShowCurrPointBooster()
     {
         BringInSight(Plan.Buildings[Plan.StretchOf(Now)].Step, .4f);
-        Building.Boosters.Show(Data, Cells, isNew: true);
+        Building.Boosters.SetNewBooster(Data, Cells, hub.wheelGame.CheckHasBuffBonus());
         return Leave();
     }
 

@@ -14,8 +14,9 @@ public sealed partial class G042_PanelManager
     private readonly BoosterRow _startBoosters;
     private readonly BoosterRow _collectBoosters;
     private readonly OneShot _freePassage;
-    private readonly OneShot _respinPassage;
-    private (Place Wide, Place Upright) _signPlace = RespinSign;
+    private readonly CombPassage _respinPassage;
+    private readonly OneShot particleSystemCtrl_AddRound;
+    private View _view;
 
     internal G042_PanelManager(Node node, G042_GameManager hub, SlotStage stage, ViewParts parts) : base(node)
     {
@@ -33,9 +34,10 @@ public sealed partial class G042_PanelManager
         SuperFreeCollect = AddWin("super-result", BoardStyle.SuperTotal("bee-x2"));
         _startBoosters = AddBoosters(SuperFreeStart.Board);
         _collectBoosters = AddBoosters(SuperFreeCollect.Board);
-        _freePassage = PassageKit.Passage(node, _theme, "sky-free", "queen-bee", 3.2f, Plot.Flight);
-        _respinPassage = PassageKit.Passage(node, _theme, "sky-respin", "bee", 4.7f, Plot.Flight);
-        Sign.OnForm(upright => Sign.Put(upright ? _signPlace.Upright : _signPlace.Wide));
+        _freePassage = HoneyKit.Fall(node, _theme);
+        _respinPassage = new CombPassage(node, _theme, parts.Mascot);
+        particleSystemCtrl_AddRound = HoneyKit.Splash(Sign, _theme, 150);
+        Sign.OnForm(Lay);
         ChangeView(View.Base);
 
         AskingBoard Add(string name, BoardStyle style) => boards.Add(name, style with { LockedFor = 2.2f });
@@ -62,6 +64,25 @@ public sealed partial class G042_PanelManager
     /// <summary>The sign stands below the bars, so it is built before the rest.</summary>
     internal static Label BuildSign(Node screen) => BarKit.Field(screen, 0, 0, 400, 44).Text("", 200, 21, new TextLook(26, Face.Gold, 4.5f), fit: 360);
 
+    /// <summary>Darkens sky and reels, and leaves the honey and the jackpots bright.</summary>
+    internal static Node BuildDark(ReelsView view)
+    {
+        var dark = new Node(view.NewLayer("respin-dark"), "dark") { SizeDelta = new(3000), Active = false, Alpha = 0 };
+        _ = new Image(dark, dark.World.Art.White) { Color = Color.Hex(0x12062E) };
+        return dark;
+    }
+
+    /// <summary>In the upright respin the bee makes room for the jackpots.</summary>
+    private void Lay(bool isUpright)
+    {
+        bool isFree = _view is View.Free or View.SuperFree;
+        bool stepsAside = isUpright && _view == View.Respin;
+        var sign = isFree ? FreeSign : RespinSign;
+        Sign.Put(isUpright ? sign.Upright : sign.Wide);
+        _parts.Mascot.Shift = stepsAside ? new(-200, -88) : new(0, isFree ? 50 : 0);
+        _parts.Mascot.Stretch = new(stepsAside ? .48f : 1);
+    }
+
     private BoosterRow AddBoosters(FeatureBoard board)
     {
         board.Number.MoveTo(420, 176);
@@ -70,5 +91,5 @@ public sealed partial class G042_PanelManager
     }
 
     /// <summary>What comes and goes with the views.</summary>
-    internal sealed record ViewParts(Label Sign, Node Mascot, Node Chest, Node Meter, Node Jackpots);
+    internal sealed record ViewParts(Label Sign, Node Dark, Node Mascot, Node Chest, Node Meter, JackpotLadder Jackpots);
 }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using Sound = Kavora.Games.G042.G042_SoundSystem.Sound;
 
 namespace Kavora.Games.G042;
@@ -23,6 +22,7 @@ public sealed partial class G042_PanelManager : Component
 
     public void ShowSuperFreeStart()
     {
+        g042gm.superFreeGame.CheckHasFiveExtra();
         ShowBoosters(_startBoosters);
         SuperFreeStart.Show(g042gm.Rounds.MaxRound);
     }
@@ -67,7 +67,7 @@ public sealed partial class G042_PanelManager : Component
     /// <summary>The same for the respin.</summary>
     public IEnumerator<Wait> ShowVoltarisTrans()
     {
-        _respinPassage.Play();
+        Run(_respinPassage.Play());
         Sounds.Play(Sound.G042_LSE_HoneycombRespin_CutSence);
         yield return GameWait.Seconds(2.9f);
         Sounds.Play(Sound.G042_G033_SE_ReTrigger);
@@ -79,13 +79,29 @@ public sealed partial class G042_PanelManager : Component
         bool isFree = view is View.Free or View.SuperFree;
         _sky.Picture = World.Art[_theme.Own(Skies[(int)view])];
         _parts.Meter.Active = view == View.Base;
-        _parts.Jackpots.Active = !isFree;
+        _parts.Jackpots.Node.Active = !isFree;
+        _parts.Jackpots.MakeRoom(view == View.Respin);
         _parts.Chest.Active = isFree;
-        _parts.Mascot.Shift = new Vector2(0, isFree ? 50 : 0);
         Sign.Active = view != View.Base;
         Sign.Alpha = 1;
-        _signPlace = isFree ? FreeSign : RespinSign;
-        Sign.Put(World.Screen.Upright ? _signPlace.Upright : _signPlace.Wide);
+        _view = view;
+        Lay(World.Screen.Upright);
+    }
+
+    public void ShowDarkBG_VTX()
+    {
+        _parts.Dark.Active = true;
+        World.Tweens.Fade(_parts.Dark, .75f, .3f);
+    }
+
+    public void HideDarkBG_VTX() => World.Tweens.Fade(_parts.Dark, 0, .3f).OnComplete(() => _parts.Dark.Active = false);
+
+    /// <summary>Spins have come back, or picks were added.</summary>
+    public void ShowAddRound()
+    {
+        Sign.Bump();
+        particleSystemCtrl_AddRound.Play();
+        Sounds.Play(Sound.G042_G001_SE_AddToMeter);
     }
 
     public void SetFGComment_Round(bool rIsSFG, uint rNowRound) =>

@@ -23,6 +23,7 @@ public sealed class G042_PickGameObj : Component
     private readonly Label text_CoinNum;
     private readonly Button btn_Prize;
     private readonly OneShot _flash;
+    private readonly OneShot _splash;
 
     internal G042_PickGameObj(Node node, ReelsView view, SlotTheme theme, Action pick) : base(node)
     {
@@ -35,6 +36,7 @@ public sealed class G042_PickGameObj : Component
         btn_Prize = new Button(_picture.Node) { CarriesOn = true, Interactable = false };
         btn_Prize.AddClick(pick);
         _flash = OneShotKit.Flash(node, 0, 0, 280, .6f);
+        _splash = HoneyKit.Splash(node, theme, 120);
         node.Active = false;
     }
 
@@ -63,12 +65,13 @@ public sealed class G042_PickGameObj : Component
     {
         PrizeMoney = record.Coins;
         _animator.Play("click", 0);
-        _flash.Play();
+        _splash.Play();
         yield return GameWait.Seconds(.2f);
         if (record.Kind != RepeatPrize.Coins)
         {
             string words = Wording.Of("g042_pick_" + record.Kind, record.Added.ToString(CultureInfo.InvariantCulture));
-            Show(record.Kind switch { RepeatPrize.ExtraPay => "prize-pay", RepeatPrize.AddRound => "prize-rounds", _ => "prize-rank" }, words, new TextLook(26), 116);
+            string picture = record.Kind switch { RepeatPrize.ExtraPay => "prize-pay", RepeatPrize.AddRound => "prize-rounds", _ => "prize-rank" };
+            Show(picture, words, new TextLook(26), 116);
             yield return GameWait.Seconds(record.Kind == RepeatPrize.ExtraPay ? 2.25f : 2);
         }
 
@@ -79,6 +82,12 @@ public sealed class G042_PickGameObj : Component
     {
         PrizeMoney = coins;
         Show("prize-coins", AmountTexts.Brief(coins), new TextLook(44, Face.Gold, 9), 104);
+    }
+
+    public void SetCoinsUp(decimal bet)
+    {
+        ShowCoins(PrizeMoney + bet);
+        _splash.Play();
     }
 
     public void ShowNotClickPickOne(decimal rDecWin)

@@ -13,9 +13,12 @@ public sealed partial class G042_RepeatGame
 
     private decimal decJackPotWin => ServerNumber.Decimal(Data.extraInfo.RepeatGameList.GameList[^1].RepeatG042.PrizeList[^1].Jp.Coins);
 
+    private bool AwaitsJackpotBoard => JackpotLadder.IsGreat(_ladder.Level) && !StoredPicks.GetLocalJackPotCollect();
+
     protected override IEnumerator<Wait> Collect()
     {
         Panels.SetVTXRound_Fade(false);
+        StandOnPrize();
         foreach (var cell in Closed)
         {
             cell.ShowNotClickPickOne(Data.decCurrentBetCoins * (_isRestoredAtEnd ? 1 : World.Random.Range(1, 6)));
@@ -23,14 +26,18 @@ public sealed partial class G042_RepeatGame
 
         if (_isRestoredAtEnd)
         {
-            Bar.SetWinImmediately(Data.decTotalWinNum + Data.decCollectGameWin - decJackPotWin);
+            Bar.SetWinImmediately(Data.decTotalWinNum + Data.decCollectGameWin - (AwaitsJackpotBoard ? decJackPotWin : 0));
         }
         else
         {
             yield return Wait.For(CountCells());
         }
 
-        yield return Wait.For(PayJackpot());
+        if (!_isRestoredAtEnd || AwaitsJackpotBoard)
+        {
+            yield return Wait.For(PayJackpot());
+        }
+
         Panels.VoltarisCollect.ShowWin(Data.decCollectGameWin);
         Sounds.Play(Sound.G042_LSE_HoneycombRespin_Result);
         Sounds.Stop(Music.G042_BGM_HoneycombRespin);
@@ -49,15 +56,14 @@ public sealed partial class G042_RepeatGame
         {
             cell.ShowWinFx();
             yield return GameWait.Seconds(.4f);
-            yield return Wait.For(AddToWin(cell.Node, cell.PrizeMoney));
+            yield return Wait.For(AddToWin(cell.Node, cell.PrizeMoney, isJackpot: false));
             yield return GameWait.Seconds(.2f);
         }
     }
 
     private IEnumerator<Wait> PayJackpot()
     {
-        g042gm.gameJpManager!.StandOn(_ladder.Level, decJackPotWin);
-        if (JackpotLadder.IsGreat(_ladder.Level) && !StoredPicks.GetLocalJackPotCollect())
+        if (AwaitsJackpotBoard)
         {
             Panels.ShowJackPotCollect(decJackPotWin, _ladder.Level);
             Sounds.Play(Sound.G042_LSE_Jackpot_Result);
@@ -67,18 +73,13 @@ public sealed partial class G042_RepeatGame
             yield return Panels.JackpotCollect.Close();
         }
 
-        yield return Wait.For(AddToWin(_ladder.Marked, decJackPotWin));
+        yield return Wait.For(AddToWin(_ladder.Marked.Node, decJackPotWin, isJackpot: true));
         yield return GameWait.Seconds(.5f);
     }
 
-    private IEnumerator<Wait> AddToWin(Node from, decimal coins)
+    private IEnumerator<Wait> AddToWin(Node from, decimal coins, bool isJackpot)
     {
-        var field = Bar.m_unaTotalWin.Node;
-        Sounds.Play(Sound.G042_G021_SE_Statistic_Fly);
-        Throw(from, field);
-        yield return GameWait.Seconds(.5f);
-        Sounds.Play(Sound.G042_G021_SE_Statistic_Score);
-        field.Bump();
+        yield return Wait.For(ObjWinFlyAni.Fly(from, coins, isJackpot));
         Bar.ShowWin(coins, false, true, ROLL_WIN, null, false);
     }
 
@@ -86,8 +87,7 @@ public sealed partial class G042_RepeatGame
     {
         Array.ForEach(listPickGameObj, cell => cell.InitObject());
         Filled = [];
-        g042gm.gameJpManager!.SetJpNumByType(_ladder.Level);
-        _ladder.HideFx();
+        _ladder.Restart();
         _isRestoredAtEnd = g042gm.bInVoltaris = false;
         Panels.ChangeView(G042_PanelManager.View.Base);
         g042gm.mainGame.TakeReelsBack();

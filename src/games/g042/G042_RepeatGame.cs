@@ -14,13 +14,16 @@ public sealed partial class G042_RepeatGame : SlotFeature
     private readonly G042_GameManager g042gm;
     private readonly JackpotLadder _ladder;
     private readonly G042_PickGameObj[] listPickGameObj;
+    private readonly SlotTheme _theme;
+    private G042_PickGameAddRoundFlyAni ObjAddRoundFlyAni = null!;
+    private G042_JackPotObjFlyAni ObjWinFlyAni = null!;
     private List<int> listClickPos = [];
     private PickRecord[] _records = [];
 
     internal G042_RepeatGame(Node node, G042_GameManager hub, SlotStage stage, JackpotLadder ladder) : base(node)
     {
         const int Rows = G042_SlotMainGame.VisibleRows;
-        (g042gm, _ladder) = (hub, ladder);
+        (g042gm, _ladder, _theme) = (hub, ladder, stage.Theme);
         var layer = stage.View.NewLayer("picks");
         listPickGameObj =
         [
@@ -50,12 +53,12 @@ public sealed partial class G042_RepeatGame : SlotFeature
 
     private IEnumerable<G042_PickGameObj> Closed => Filled.Except(listClickPos).Select(cell => listPickGameObj[cell]);
 
-    /// <summary>These cells hold honey, and their number marks a jackpot.</summary>
-    public void ShowHoney(int[] cells)
+    /// <summary>These cells hold honey, and their number marks a jackpot; tells whether that is a new one.</summary>
+    public bool ShowHoney(int[] cells)
     {
         Filled = cells;
         Array.ForEach(cells, cell => listPickGameObj[cell].ShowHoney());
-        _ladder.Mark(cells.Length - JackpotLadder.DEFAULT_COUNT);
+        return _ladder.Mark(cells.Length - JackpotLadder.DEFAULT_COUNT);
     }
 
     public void RepeatRecover() => Run(WaitRepeatRecover());
@@ -66,6 +69,13 @@ public sealed partial class G042_RepeatGame : SlotFeature
         Sounds.Play(Sound.G042_G017_SE_PickBonus_Pick);
         listClickPos.Add(rIndex);
         StoredPicks.Store(listClickPos);
+    }
+
+    /// <summary>They fly over the bars.</summary>
+    internal void AddFlights(Node screen)
+    {
+        ObjAddRoundFlyAni = new G042_PickGameAddRoundFlyAni(new Node(screen, "pick-flights"), Sounds, _theme);
+        ObjWinFlyAni = new G042_JackPotObjFlyAni(new Node(screen, "win-flights"), g042gm, _theme);
     }
 
     protected override IEnumerator<Wait> Intro()
@@ -99,7 +109,7 @@ public sealed partial class G042_RepeatGame : SlotFeature
         {
             listClickPos.Add(cell);
             listPickGameObj[cell].ShowCoins(_records[listClickPos.Count].Coins);
-            Apply(_records[listClickPos.Count]);
+            Restore(_records[listClickPos.Count]);
         }
 
         Panels.SetRepeatRound(_records[listClickPos.Count].Left);
@@ -134,6 +144,7 @@ public sealed partial class G042_RepeatGame : SlotFeature
         while (!IsFinished)
         {
             int picked = listClickPos.Count;
+            StandOnPrize();
             Sounds.Keep(Music.G042_BGM_HoneycombRespin);
             SetButtons(true);
             yield return Wait.Until(() => listClickPos.Count > picked);
@@ -145,55 +156,74 @@ public sealed partial class G042_RepeatGame : SlotFeature
     {
         Panels.SetRepeatRound(record.Left - record.Added);
         Run(cell.PrizeClicked(record));
-        if (record.Kind == RepeatPrize.Coins)
+        yield return Seconds(.2f);
+        yield return record.Kind switch
         {
-            yield return Seconds(.7f);
-            yield break;
-        }
-
-        if (record.Kind == RepeatPrize.RankUp)
-        {
-            Sounds.Play(Sound.G042_G011_SE_StatisticB);
-        }
-
-        yield return Seconds(record.Kind == RepeatPrize.AddRound ? 1.2f : 1.45f);
-        bool isPay = record.Kind == RepeatPrize.ExtraPay;
-        Sounds.Play(isPay ? Sound.G042_G021_SE_Statistic_Fly : Sound.G042_G035_SE_Statistic_Fly);
-        foreach (var goal in isPay ? Earlier().Select(other => other.Node) : [record.Kind == RepeatPrize.AddRound ? Panels.Sign : _ladder.Marked])
-        {
-            Throw(cell.Node, goal);
-        }
-
-        yield return Seconds(.5f);
-        Apply(record);
-        Sounds.Play(Sound.G042_G035_SE_Statistic_Score);
-        if (!isPay)
-        {
-            Sounds.Play(record.Kind == RepeatPrize.AddRound ? Sound.G042_G001_SE_AddToMeter : Sound.G042_G034_SE_JPGauge_Add);
-        }
-
-        yield return Seconds(record.Kind == RepeatPrize.RankUp ? 1.95f : 1.5f);
+            RepeatPrize.ExtraPay => Wait.For(ShowExtraPay(cell)),
+            RepeatPrize.AddRound => Wait.For(ShowAddRound(cell, record)),
+            RepeatPrize.RankUp => Wait.For(ShowRankUp(cell)),
+            _ => Seconds(.5f),
+        };
     }
 
-    /// <summary>What the last pick does besides its own coins.</summary>
-    private void Apply(PickRecord record)
+    private IEnumerator<Wait> ShowExtraPay(G042_PickGameObj cell)
     {
-        switch (record.Kind)
+        yield return Seconds(1.25f);
+        Earlier().ForEach(other => HoneyKit.Throw(Panels.Node, _theme, cell.Node, other.Node, 84));
+        Sounds.Play(Sound.G042_G021_SE_Statistic_Fly);
+        yield return Seconds(.5f);
+        Earlier().ForEach(other => other.SetCoinsUp(Data.decCurrentBetCoins));
+        yield return Seconds(1.5f);
+    }
+
+    private IEnumerator<Wait> ShowAddRound(G042_PickGameObj cell, PickRecord record)
+    {
+        yield return Seconds(1);
+        yield return Wait.For(ObjAddRoundFlyAni.Fly(cell.Node, Panels.Sign));
+        Panels.SetRepeatRound(record.Left);
+        Panels.ShowAddRound();
+        yield return Seconds(1.5f);
+    }
+
+    private IEnumerator<Wait> ShowRankUp(G042_PickGameObj cell)
+    {
+        Sounds.Play(Sound.G042_G011_SE_StatisticB);
+        yield return Seconds(1);
+        Run(ObjAddRoundFlyAni.Fly(cell.Node, _ladder.Marked.Node));
+        yield return Seconds(.4f);
+        Panels.ShowDarkBG_VTX();
+        yield return Seconds(.2f);
+        _ladder.Marked.ShowJpBarHit();
+        yield return Seconds(.1f);
+        _ladder.Mark(_ladder.Level + 1);
+        StandOnPrize();
+        Sounds.Play(Sound.G042_G034_SE_JPGauge_Add);
+        yield return Seconds(.5f);
+        Panels.HideDarkBG_VTX();
+        yield return Seconds(1.5f);
+    }
+
+    /// <summary>What a stored pick has done besides its own coins.</summary>
+    private void Restore(PickRecord record)
+    {
+        if (record.Kind == RepeatPrize.ExtraPay)
         {
-            case RepeatPrize.ExtraPay:
-                Earlier().ForEach(cell => cell.ShowCoins(cell.PrizeMoney + Data.decCurrentBetCoins));
-                break;
-            case RepeatPrize.AddRound:
-                Panels.SetRepeatRound(record.Left);
-                Panels.Sign.Bump();
-                break;
-            case RepeatPrize.RankUp:
-                _ladder.Mark(_ladder.Level + 1);
-                break;
+            Earlier().ForEach(cell => cell.ShowCoins(cell.PrizeMoney + Data.decCurrentBetCoins));
+        }
+        else if (record.Kind == RepeatPrize.RankUp)
+        {
+            _ladder.Mark(_ladder.Level + 1);
+        }
+    }
+
+    /// <summary>Once no pick is left that raises it, the marked jackpot shows what it will pay.</summary>
+    private void StandOnPrize()
+    {
+        if (_records.Skip(listClickPos.Count + 1).All(record => record.Kind != RepeatPrize.RankUp))
+        {
+            _ladder.StandOn(decJackPotWin);
         }
     }
 
     private List<G042_PickGameObj> Earlier() => [.. listClickPos.SkipLast(1).Select(cell => listPickGameObj[cell])];
-
-    private void Throw(Node from, Node to) => ThrowKit.Throw(Panels.Node, "kit/star", 80, from, to);
 }

@@ -28,6 +28,7 @@ public sealed partial class G042_SlotMainGame
         hub.gameJpManager = ladder.Amounts;
         hub.freeGame = new G042_SlotFreeGame(new Node(screen, "free-game"), hub, new WildBees(logic, view, hub, mascot));
         hub.superFreeGame = new G042_SuperFreeGame(new Node(screen, "super-free-game").Fill(), hub, stage, mascot);
+        var dark = G042_PanelManager.BuildDark(view);
         hub.repeatGame = new G042_RepeatGame(new Node(screen, "pick-game"), hub, stage, ladder);
         var sign = G042_PanelManager.BuildSign(screen);
         stage.Furnish(hub, "Machine_042", hasJackpots: false);
@@ -36,7 +37,8 @@ public sealed partial class G042_SlotMainGame
         hub.collectBar.Gathers = () => hub.collectBar.Send(flights, Wins.HoneyPlaces(), .5f);
         hub.mapManager.AddMap(screen);
         hub.wheelGame = new G042_WheelGame(new Node(screen, "wheel").Fill(), hub, theme);
-        hub.panelManager = new G042_PanelManager(new Node(screen, "panels").Fill(), hub, stage, new(sign, mascot, chest, meter, ladder.Node));
+        hub.panelManager = new G042_PanelManager(new Node(screen, "panels").Fill(), hub, stage, new(sign, dark, mascot, chest, meter, ladder));
+        hub.repeatGame.AddFlights(screen);
         hub.gameRule = RulePages.Explain(stage, hub, G042_Rules.Book);
     }
 }

@@ -24,15 +24,16 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG042WheelGame, null, g042gm.wheelGame.WheelRecover),
         new(GameWheel, null, null, g042gm.wheelGame.WheelRecover),
-        new(null, CollectG042RespinRepeat, null, g042gm.repeatGame.RepeatRecover),
         new(GameRepeat, null, null, g042gm.repeatGame.RepeatRecover),
-        new(GameSuperfree, null, null, () => g042gm.superFreeGame.Begin(Phase.Play)),
-        new(null, null, GameSuperfree, () => g042gm.superFreeGame.Begin(Phase.Play), () => HasSpunFree),
-        new(GameFree, null, null, () => g042gm.freeGame.Begin(Phase.Play)),
-        new(null, null, GameFree, () => g042gm.freeGame.Begin(Phase.Play), () => HasSpunFree),
+        new(GameSuperfree, null, null, ResumeSuperFree),
+        new(null, CollectG042WheelGame, null, g042gm.wheelGame.WheelRecover),
+        new(null, null, null, ResumeSuperFree, () => Rounds is { CurrRound: > 0, CurrGame: GameSuperfree }),
+        new(GameFree, null, null, ResumeFreeGame),
         new(GameVoltaris, null, null, g042gm.voltaris.VoltarisRecover),
+        new(GameBase, null, null, ResumeFreeGame, () => Rounds is { CurrRound: > 0, CurrGame: GameFree }),
+        new(GameBase, null, GameWheel, g042gm.wheelGame.WheelRecover),
+        new(GameBase, null, GameRepeat, g042gm.repeatGame.RepeatRecover),
     ];
 
     private G042_SoundSystem Sounds => g042gm.soundSystem;
@@ -102,6 +103,10 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
         GameWheel => Announce(g042gm.wheelGame.Steps, null),
         _ => base.Leave(feature),
     };
+
+    private void ResumeFreeGame() => g042gm.freeGame.Begin(Phase.Play);
+
+    private void ResumeSuperFree() => g042gm.superFreeGame.Begin(Phase.Play);
 
     /// <summary>The symbols that have won a feature show themselves.</summary>
     private IEnumerator<Wait> Announce(ISpecialGameInterface feature, int? symbol)

@@ -6,6 +6,7 @@ namespace Kavora.Games.G042;
 /// <summary>The free games of a building, on reels of their own that its boosters shape.</summary>
 public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStage stage, Node hive) : BeeSpins(node, hub)
 {
+    private const uint BoostedGames = 15;
     private const int HiddenRows = 4;
     private const int FirstFiller = 9;
     private const int AfterFiller = 18;
@@ -25,6 +26,18 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
     protected override Music Tune => Music.G042_BGM_SuperFreeGames;
 
     private G042_MapManager Map => g042gm.mapManager;
+
+    /// <summary>With that booster the games are fifteen before the first of them, whatever the server has said.</summary>
+    public bool CheckHasFiveExtra()
+    {
+        bool hasMore = g042gm.gameData.Has(Booster.AddFreeSpin);
+        if (hasMore && g042gm.Rounds.CurrRound == 0)
+        {
+            g042gm.Rounds.MaxRound = BoostedGames;
+        }
+
+        return hasMore;
+    }
 
     protected override IEnumerator<Wait> Intro()
     {
@@ -55,10 +68,11 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
     protected override void PutUp()
     {
         g042gm.bInSuperFreeGame = true;
+        CheckHasFiveExtra();
         SetCurrentReelMgr(g042gm.gameData);
         base.PutUp();
         Bar.NameCount("slot_super_free_games");
-        Bar.SetAverageBet(ServerNumber.Decimal(g042gm.gameData.extraInfo.MapGameAvgbet));
+        Bar.SetAverageBet(g042gm.gameData.extraInfo.MapGameAvgbet is { Length: > 0 } average ? ServerNumber.Decimal(average) : 0);
     }
 
     private void SetCurrentReelMgr(G042_GameData data)

@@ -10,12 +10,11 @@ public sealed class G042_Voltaris : SpinCycle
     private const int FirstRounds = 3;
 
     private readonly G042_GameManager g042gm;
-    private readonly ReelsView _view;
     private readonly ReelData voltarisReelData;
 
     internal G042_Voltaris(Node node, G042_GameManager hub, ReelsView view) : base(node)
     {
-        (g042gm, _view) = (hub, view);
+        g042gm = hub;
         var twiceAsFast = ReelPace.Normal with { Loop = 2 * ReelPace.Normal.Loop };
         voltarisReelData = ReelBuilder.Fill(new ReelData(node), view.Symbols.Pictures, view.FaceHeight, view.StopPosition, twiceAsFast);
     }
@@ -30,7 +29,8 @@ public sealed class G042_Voltaris : SpinCycle
 
     public void VoltarisRecover() => Run(WaitVoltarisRecover());
 
-    public void SetResponseResult(Gs.APISpinResponse result) => Reels.SetResults(Strips(result.CurrReelScreenScoreTable, HoneyCells(result.CurrReelScreenScoreTable).Except(g042gm.repeatGame.Filled)));
+    public void SetResponseResult(Gs.APISpinResponse result) =>
+        Reels.SetResults(Strips(result.CurrReelScreenScoreTable, HoneyCells(result.CurrReelScreenScoreTable).Except(g042gm.repeatGame.Filled)));
 
     /// <summary>The reels show nothing but blanks; honey stands over them.</summary>
     public void ShowBlanks(Gs.ReelScreenTable? board) => Reels.SetFaces(Strips(board, []));
@@ -45,6 +45,7 @@ public sealed class G042_Voltaris : SpinCycle
         yield return Reply();
         yield return Wait.For(Panels.ShowVoltarisTrans());
         PutUp();
+        Panels.SetVTXRound(FirstRounds);
         yield return Seconds(.7f);
     }
 
@@ -69,20 +70,19 @@ public sealed class G042_Voltaris : SpinCycle
     /// <summary>New honey has given all rounds back.</summary>
     protected override IEnumerator<Wait> ShowResult()
     {
+        Panels.SetVTXRound(RoundsLeft);
         if (RoundsLeft != FirstRounds)
         {
             yield break;
         }
 
-        Panels.SetVTXRound(RoundsLeft);
-        Panels.Sign.Bump();
-        Sounds.Play(Sound.G042_G001_SE_AddToMeter);
+        Panels.ShowAddRound();
         yield return Seconds(.8f);
-        _view.Shade.Node.Active = true;
+        Panels.ShowDarkBG_VTX();
         yield return Seconds(.6f);
         SetReelHoneyAndJpFx();
         yield return Seconds(.8f);
-        _view.Shade.Node.Active = false;
+        Panels.HideDarkBG_VTX();
         yield return Seconds(.32f);
     }
 
@@ -134,7 +134,9 @@ public sealed class G042_Voltaris : SpinCycle
     private void SetReelHoneyAndJpFx()
     {
         ShowBlanks(Data.currentScreenScoreTable);
-        g042gm.repeatGame.ShowHoney(HoneyCells(Data.currentScreenScoreTable));
-        Sounds.Play(Sound.G042_G034_SE_JPGauge_Add);
+        if (g042gm.repeatGame.ShowHoney(HoneyCells(Data.currentScreenScoreTable)))
+        {
+            Sounds.Play(Sound.G042_G034_SE_JPGauge_Add);
+        }
     }
 }

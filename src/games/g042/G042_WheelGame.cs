@@ -5,7 +5,7 @@ using Sound = Kavora.Games.G042.G042_SoundSystem.Sound;
 namespace Kavora.Games.G042;
 
 /// <summary>The wheel of a cell of the map. Every sector wins coins, the first one the cell's booster besides.</summary>
-public sealed class G042_WheelGame : IMapWheelBonus
+public sealed partial class G042_WheelGame : IMapWheelBonus
 {
     private const int Sectors = 8;
     private const float Size = 600;
@@ -13,13 +13,13 @@ public sealed class G042_WheelGame : IMapWheelBonus
 
     private readonly G042_GameManager g042gm;
     private readonly SlotTheme _theme;
-    private readonly Node gobj_FxWin;
     private readonly EasingTimer etWait;
     private Booster iNowBuffBonus;
 
     internal G042_WheelGame(Node node, G042_GameManager hub, SlotTheme theme) : base(node)
     {
         (g042gm, _theme) = (hub, theme);
+        AddStage();
         goWheelGroup = rtWheelGroup = new Node(node, "group") { SizeDelta = new Vector2(Size), Position = new Vector2(0, -12), Active = false };
         EffectKit.Rays(rtWheelGroup, Size / 2, Size / 2, 1100, .6f);
         var view = WheelKit.Wheel(rtWheelGroup, 0, 0, Size, [.. Enumerable.Repeat("", Sectors)]);
@@ -27,7 +27,7 @@ public sealed class G042_WheelGame : IMapWheelBonus
         var word = view.Words[0].Node;
         imgFeature = new FittedImage(new Node(word.Parent!, "booster") { Position = new Vector2(0, 194), SizeDelta = new Vector2(92) }, World.Art.White);
         (word.Position, word.SizeDelta) = (new Vector2(0, 114), new Vector2(70, 44));
-        gobj_FxWin = EffectKit.Rays(rtWheelGroup, Size / 2, 110, 420, .7f).Node;
+        AddEffects(view);
         btnWheelSpin = ButtonKit.Round(rtWheelGroup, "slot-kit/spin", Size / 2 - 70, Size / 2 - 70, 140, Btn_WheelSpin, carriesOn: true);
         btnWheelSpin.Node.Text("", 70, 98, new TextLook(27, Edge: 5.4f), fit: 82).Says("slot_spin");
         etWait = new EasingTimer(node);
@@ -56,6 +56,8 @@ public sealed class G042_WheelGame : IMapWheelBonus
         g042gm.mainGame.HandOver(Steps, Phase.Play);
     }
 
+    public bool CheckHasBuffBonus() => g042gm.gameData.wheelGameList is [{ HitGridIndex: 0 }, ..];
+
     /// <summary>Pressed by the player, or by itself after a while.</summary>
     public void Btn_WheelSpin()
     {
@@ -63,7 +65,11 @@ public sealed class G042_WheelGame : IMapWheelBonus
         Sounds.Play(Sound.G042_G021_LSE_WheelBonusSpin);
         btnWheelSpin.Interactable = false;
         etWait.Cancel();
+        gobj_FxWait.Active = false;
+        btnWheelSpin.Node.Calm();
+        gobj_FxPressed.Play();
         WheelSpin();
+        Delay(2, () => gobj_FxRolling.Play());
     }
 
     protected override void OnFixed()
@@ -99,7 +105,8 @@ public sealed class G042_WheelGame : IMapWheelBonus
     private IEnumerator<Wait> Turn()
     {
         Sounds.Keep(Music.G042_BGM_WheelGame);
-        btnWheelSpin.Interactable = true;
+        btnWheelSpin.Interactable = gobj_FxWait.Active = gobj_FxLight.Active = true;
+        btnWheelSpin.Node.Pulse(1.15f, .7f);
         etWait.SetInformationWithCallback(SpinsItselfAfter, true, false, Btn_WheelSpin);
         yield return Wait.Until(() => wheelBonusStep == WheelBonusStep.Loop && iWheelNowRound >= iWheelCanStopRound);
         fEndAngle = WinAngle;
@@ -113,14 +120,16 @@ public sealed class G042_WheelGame : IMapWheelBonus
 
     private IEnumerator<Wait> WaitWheelBonusFinish()
     {
-        var board = g042gm.panelManager.ShowWheelCollect(g042gm.gameData.decCollectGameWin, Wheel.HitGridIndex == 0 ? iNowBuffBonus : null);
+        gobj_FxWin.Active = gobj_FxLight.Active = false;
+        var board = g042gm.panelManager.ShowWheelCollect(g042gm.gameData.decCollectGameWin, CheckHasBuffBonus() ? iNowBuffBonus : null);
         Sounds.Play(Sound.G042_LSE_WheelGame_Result);
         Sounds.Stop(Music.G042_BGM_WheelGame);
         yield return board.Answer();
         yield return Wait.For(board.Collect());
         World.Tweens.Scale(rtWheelGroup, 0, .6f).Eased(Ease.InBack);
+        World.Tweens.Fade(_stage, 0, .6f);
         yield return GameWait.Seconds(1.1f);
-        rtWheelGroup.Active = false;
+        rtWheelGroup.Active = _stage.Active = false;
         yield return Wait.For(g042gm.mapManager.ShowCurrPointBooster());
     }
 
@@ -141,7 +150,8 @@ public sealed class G042_WheelGame : IMapWheelBonus
         }
 
         imgFeature.Picture = World.Art[_theme.Own(BoosterRow.PictureOf(iNowBuffBonus))];
-        btnWheelSpin.Interactable = gobj_FxWin.Active = false;
+        ShowStage();
+        btnWheelSpin.Interactable = false;
         rtWheelGroup.Active = true;
         rtWheelGroup.Scale = Vector2.Zero;
         World.Tweens.Scale(rtWheelGroup, 1, .7f).Eased(Ease.OutBack);

@@ -3,8 +3,11 @@ using System.Numerics;
 
 namespace Kavora.Games.G042;
 
-/// <summary>One jackpot for each number of honey cells, the three greatest over the reels. The one that would be won is marked.</summary>
-public sealed class JackpotLadder
+/// <summary>
+/// One jackpot for each number of honey cells, the three greatest over the reels. In the respin the bars take the meter's room, and a
+/// plate tells in large what the marked one pays.
+/// </summary>
+public sealed class JackpotLadder : Component
 {
     /// <summary>Honey that wins the lowest level.</summary>
     public const int DEFAULT_COUNT = 5;
@@ -18,96 +21,104 @@ public sealed class JackpotLadder
         ("grand", new(178, 57, 328, 54), new(8, 114, 704, 84)),
     ];
 
-    private readonly List<Node> _bars = [];
-    private readonly List<Label> _amounts = [];
-    private readonly Node _mark;
+    public readonly List<G042_JpBarFxCtrl> listJpBarFxCtrl;
 
-    internal JackpotLadder(Node screen, SlotTheme theme)
+    private readonly Node _plate;
+    private readonly Label _honey;
+    private readonly Label _prize;
+    private bool _isInRespin;
+    private decimal? _standsOn;
+
+    internal JackpotLadder(Node screen, SlotTheme theme) : base(new Node(screen, "jackpots").Fill())
     {
-        Node = new Node(screen, "jackpots").Fill();
-        (string Colour, Place Wide, Place Upright)[] bars =
-        [
-            .. Enumerable.Range(0, SmallBars).Select(level => ("mini", new Place(1108, 544 - 30 * level, 168, 30), new Place(408, 484 - 31 * level, 168, 31))),
-            .. GreatBars,
-        ];
-
         // Pictures first and texts after them, so that each kind is drawn at once.
-        _bars.AddRange(bars.Select(bar => AddBar(theme, bar.Colour, bar.Wide, bar.Upright)));
-        Amounts = new SlotGameJpManager(new Node(screen, "jackpot-manager"))
-        {
-            list_JpNumAni = [.. bars.Select((bar, level) => AddTexts(level, bar.Wide, bar.Upright))],
-        };
-        _mark = Node.Bar("slot-kit/win-frame", 0, 0, 1, 1).Node;
-        _mark.Get<Image>()!.CutScale = .7f;
-        _ = new Animator(_mark, new ClipSet("mark", new Clip("glow", .8f, true, new Track("", Moves.Alpha, (0, 1), (.4f, .5f), (.8f, 1)))), "glow");
-        _mark.Active = false;
+        var (bars, texts, effects) = (new Node(Node, "bars").Fill(), new Node(Node, "texts").Fill(), new Node(Node, "effects").Fill());
+        listJpBarFxCtrl =
+        [
+            .. Enumerable.Repeat("mini", SmallBars).Concat(GreatBars.Select(bar => bar.Colour))
+                .Select((colour, level) => new G042_JpBarFxCtrl(bars, texts, effects, theme, colour, level + DEFAULT_COUNT)),
+        ];
+        Amounts = new SlotGameJpManager(new Node(screen, "jackpot-manager")) { list_JpNumAni = [.. listJpBarFxCtrl.Select(bar => bar.Amount)] };
+        _plate = Node.Box("prize", 0, 0, 176, 190).Stands(new Place(2, 160, 176, 190), new Place(6, 268, 176, 190, .92f));
+        EffectKit.Rays(_plate, 88, 80, 340, .7f);
+        _plate.Bar("kit/row-nineslice", 0, 34, 176, 156);
+        _plate.Picture(theme.Own("map-cell"), 48, -8, 80);
+        _honey = _plate.Text("", 88, 31, new TextLook(36));
+        _plate.Text("", 88, 94, new TextLook(32, Face.Gold), fit: 156).Says("g042_jackpot");
+        _prize = BarKit.Field(_plate, 6, 120, 164, 58).TextInside("", Looks.Amount, 8);
+        _plate.Active = false;
+        Node.OnForm(Lay);
     }
-
-    public Node Node { get; }
 
     public SlotGameJpManager Amounts { get; }
 
     /// <summary>The level that is marked, or -1.</summary>
     public int Level { get; private set; } = -1;
 
-    public Node Marked => _bars[Level];
+    public G042_JpBarFxCtrl Marked => listJpBarFxCtrl[Level];
 
     /// <summary>The three greatest are paid with a board of their own.</summary>
     public static bool IsGreat(int level) => level >= SmallBars;
 
-    public void Mark(int level)
+    public void MakeRoom(bool isInRespin)
     {
-        Level = Math.Clamp(level, 0, _bars.Count - 1);
-        _mark.MoveTo(Marked);
-        _mark.Fill().SizeDelta = new Vector2(28);
-        _mark.Active = true;
-        Marked.Bump(1.4f);
-        DimOthers();
+        _isInRespin = isInRespin;
+        Lay(World.Screen.Upright);
     }
 
-    public void HideFx()
+    /// <summary>Tells whether it was not marked before.</summary>
+    public bool Mark(int level)
     {
-        Level = -1;
-        _mark.Active = false;
-        DimOthers();
-    }
-
-    private void DimOthers()
-    {
-        foreach (var (level, bar) in _bars.Index())
+        level = Math.Clamp(level, 0, listJpBarFxCtrl.Count - 1);
+        if (listJpBarFxCtrl[level].IsOpen)
         {
-            bar.Get<Image>()!.Color = _amounts[level].Color = Level < 0 || level == Level ? Color.White : Color.Hex(0x8A8098);
+            return false;
+        }
+
+        listJpBarFxCtrl.ForEach(bar => bar.HideFx(isDimmed: true));
+        Level = level;
+        Marked.ShowFx();
+        _honey.Text = (level + DEFAULT_COUNT).ToString(CultureInfo.InvariantCulture);
+        _plate.Bump(1.25f);
+        return true;
+    }
+
+    /// <summary>The marked bar stops on what it pays.</summary>
+    public void StandOn(decimal prize)
+    {
+        _standsOn = prize;
+        Amounts.StandOn(Level, prize);
+    }
+
+    /// <summary>The jackpot that was won begins anew, and none is marked.</summary>
+    public void Restart()
+    {
+        Amounts.SetJpNumByType(Level);
+        (Level, _standsOn, _plate.Active) = (-1, null, false);
+        listJpBarFxCtrl.ForEach(bar => bar.HideFx(isDimmed: false));
+    }
+
+    protected override void OnFrame()
+    {
+        if (Level >= 0)
+        {
+            _prize.Set(_standsOn ?? Marked.Amount.m_decNowNum * Marked.Amount.decCurrentBet);
         }
     }
 
-    private Node AddBar(SlotTheme theme, string colour, Place wide, Place upright)
+    private void Lay(bool isUpright)
     {
-        var bar = Node.Bar("slot-kit/jackpot-bar-" + colour, 0, 0, wide.Width, wide.Height);
-        var cell = bar.Node.Picture(theme.Own("map-cell"), 0, 0).Node;
-        return bar.Node.Stands(wide, upright).OnForm(isUpright =>
+        foreach (var (level, bar) in listJpBarFxCtrl.Index())
         {
-            float scale = bar.CutScale = (isUpright ? upright : wide).Height / 54;
-            cell.At(12 * scale, 12 * scale, 28 * scale, 28 * scale).Active = colour != "mini";
-        });
-    }
-
-    private NumberAnimation_GameJp_UGUI AddTexts(int level, Place wide, Place upright)
-    {
-        var count = Node.Text((level + DEFAULT_COUNT).ToString(CultureInfo.InvariantCulture), 0, 0, Looks.Small);
-        var amount = Node.Text("", 0, 0, Looks.Small);
-        _amounts.Add(amount);
-        Node.OnForm(isUpright =>
-        {
-            var place = isUpright ? upright : wide;
-            float scale = place.Height / 54;
-            float size = Math.Max(19, 30 * scale);
-            float start = (IsGreat(level) ? 96 : 72) * scale;
-            count.Look = new TextLook(size);
-            count.MoveTo(place.X + (IsGreat(level) ? 60 : 37) * scale, place.Y + 26 * scale);
-            amount.Look = new TextLook(size, Face.Gold, size * .16f);
-            amount.FitWidth = place.Width - start - 16 * scale;
-            amount.MoveTo(place.X + start + amount.FitWidth / 2, place.Y + 26 * scale);
-        });
-        return new NumberAnimation_GameJp_UGUI(amount.Node);
+            bar.Put((IsGreat(level), isUpright, _isInRespin) switch
+            {
+                (true, false, _) => GreatBars[level - SmallBars].Wide,
+                (true, true, _) => GreatBars[level - SmallBars].Upright,
+                (_, false, false) => new Place(1106, 531 - 45 * level, 172, 43),
+                (_, false, true) => new Place(1106, 520 - 57 * level, 172, 54),
+                (_, true, false) => new Place(408, 484 - 31 * level, 168, 31),
+                (_, true, true) => new Place(448 - level / 4 * 270, 452 - level % 4 * 61, 264, 58),
+            });
+        }
     }
 }

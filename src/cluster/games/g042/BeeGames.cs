@@ -16,20 +16,27 @@ internal sealed class BeeGames(G042Table table)
     public void Spin(Round round, G042State own)
     {
         own.Free!.Begin();
-        var window = StripsOf(own).Stop(round.Draws);
-        // Clients land the reels without the bees and put those on top.
-        round.Show(window);
-        round.Reply.CurrReelScreenTable = round.Reply.CurrReelScreenTable.Clone();
-        round.Reply.CurrReelScreenScoreTable = window.ToMessage(withHidden: false).Clone();
-        round.Reply.CurrBuffEndList = PutBees(round.Draws, window, own.IsSuper ? table.Super.Bees : table.Free.Bees, ShapeOf(own).Wild);
-        round.Pay([.. _pays.Find(window).Select(Doubled)], own.IsSuper ? round.AtAverage(own.Map.AverageBet) : null);
+        Window window;
+        IReadOnlyList<Hit> hits;
+
+        do
+        {
+            window = StripsOf(own).Stop(round.Draws);
+
+            // Clients land the reels without the bees and put those on top.
+            round.Show(window.ToMessage().Clone());
+            round.Reply.CurrReelScreenScoreTable = window.ToMessage(withHidden: false).Clone();
+            round.Reply.CurrBuffEndList = PutBees(round.Draws, window, own.IsSuper ? table.Super.Bees : table.Free.Bees, ShapeOf(own).Wild);
+            hits = _pays.Find(window);
+        }
+        while (!own.Free.Takes(hits.Count > 0));
+
+        round.Pay([.. hits.Select(Boosted)], own.IsSuper ? round.AtAverage(own.Map.AverageBet) : null);
         if (own.Free.IsOver)
         {
             round.EndFeature();
         }
     }
-
-    private static Hit Doubled(Hit hit) => hit.Cells.Any(cell => cell.Symbol.Id == DoubleWild) ? hit with { Odds = 2 * hit.Odds } : hit;
 
     private static Gs.CommonBuffList PutBees(Draws draws, Window window, int bees, int wild)
     {
@@ -50,6 +57,11 @@ internal sealed class BeeGames(G042Table table)
         bool Has(string booster) => own.IsSuper && own.Map.Boosters.Contains(booster);
         return new Shape(Has(HiveMap.AddReel) ? 6 : 5, Has(HiveMap.AddRow) ? 4 : 3, Has(HiveMap.WildMulX2) ? DoubleWild : Wild, Has(HiveMap.Add100Wild));
     }
+
+    private Hit Boosted(Hit hit) => hit with
+    {
+        Odds = hit.Odds * (hit.Cells.Any(cell => cell.Symbol.Id == DoubleWild) ? 2 : 1) * (hit.Cells.Any(cell => cell.X == 5) ? table.Super.SixthReel : 1),
+    };
 
     /// <summary>Only what pays stands on these strips, and wilds from the second reel on.</summary>
     private Strips Lay(Shape shape)

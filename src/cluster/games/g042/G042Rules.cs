@@ -223,7 +223,7 @@ internal sealed class G042Rules : GameRules
     {
         var own = round.Own<G042State>();
         round.Give(own.Free is { IsOver: false } ? _bees.StripsOf(own) : _strips);
-        round.Reply.ProgressScreenList = own.Map.ToMessage(_table.Meter);
+        round.Reply.ProgressScreenList = own.Map.ToMessage(_table.Meter, isPlayedOut: own is { IsSuper: true, Free.IsOver: true });
         var info = round.Reply.G042ExtraInfo ??= new Gs.G042ExtraInfo();
         info.FgCommonInfo = own.Free?.ToMessage(own.IsSuper ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree, null);
         info.MapGameAvgbet = Coins.Text(own.Map.AverageBet);

@@ -19,7 +19,8 @@ internal sealed record G042Table(
     internal sealed record FreeGames(int Queens, IReadOnlyList<decimal> QueenPays, int Games, int Bees);
 
     /// <param name="BoostedWilds">How often wilds stand on the strips with their booster.</param>
-    internal sealed record SuperGames(int Games, int BoostedGames, int Bees, int BoostedWilds);
+    /// <param name="SixthReel">How many times the pay of five a win over six reels is worth.</param>
+    internal sealed record SuperGames(int Games, int BoostedGames, int Bees, int BoostedWilds, int SixthReel);
 
     /// <param name="First">Picks at the start.</param>
     /// <param name="Kinds">Weights of coins alone, extra pay, more picks and a higher jackpot.</param>

@@ -58,9 +58,17 @@ internal sealed class HiveMap
         Reached %= Buildings[^1];
     }
 
-    public Gs.CommonProgressScreenList ToMessage(int full)
+    /// <param name="full">Honey that fills the meter.</param>
+    /// <param name="isPlayedOut">The games of the building are over; behind the last one the road is back at its start.</param>
+    public Gs.CommonProgressScreenList ToMessage(int full, bool isPlayedOut)
     {
-        var data = new Gs.CommonProgressScreenMap.Types.MapScreenData { NowCellIdx = Reached, CollectNowCount = Honey, CollectMaxCount = full, ExtScreenBuff = { Boosters } };
+        var data = new Gs.CommonProgressScreenMap.Types.MapScreenData
+        {
+            NowCellIdx = isPlayedOut ? Reached % Buildings[^1] : Reached,
+            CollectNowCount = Honey,
+            CollectMaxCount = full,
+            ExtScreenBuff = { Boosters },
+        };
         var map = new Gs.CommonProgressScreenMap { RunData = data, EndData = data };
         return new() { List = { new Gs.CommonProgressScreen { ProgressScreenType = Gs.EnumProgressScreenType.ProgressScreenMap, ProgressScreenMap = map } } };
     }

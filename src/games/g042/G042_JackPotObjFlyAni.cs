@@ -1,0 +1,49 @@
+using System.Numerics;
+using Sound = Kavora.Games.G042.G042_SoundSystem.Sound;
+
+namespace Kavora.Games.G042;
+
+/// <summary>The drop of honey that carries a cell's coins or the jackpot to the win field. Its amount rises from there for a second.</summary>
+public sealed class G042_JackPotObjFlyAni : Component
+{
+    private const float FlyTime = .5f;
+    private const float Stays = 1;
+
+    private readonly G042_GameManager g042gm;
+    private readonly SlotTheme _theme;
+    private readonly OneShot particleSystemCtrl_HoneyHit;
+    private readonly OneShot _told;
+    private readonly Label _word;
+    private readonly Label _amount;
+
+    internal G042_JackPotObjFlyAni(Node node, G042_GameManager hub, SlotTheme theme) : base(node)
+    {
+        (g042gm, _theme) = (hub, theme);
+        particleSystemCtrl_HoneyHit = HoneyKit.Splash(node, theme, 170);
+        var told = new Node(node, "told");
+        _word = told.Text("", 0, -150, new TextLook(64), fit: 420).Says("slot_jackpot");
+        _amount = told.Text("", 0, -84, new TextLook(60, Face.Gold), fit: 420);
+        _told = new OneShot(told, new Clip(
+            "told",
+            Stays,
+            false,
+            new Track("", Moves.Scale, (0, .4f), (.2f, 1, Ease.OutBack)),
+            new Track("", Moves.Y, (0, 0), (Stays, 30)),
+            new Track("", Moves.Alpha, (Stays - .2f, 1), (Stays, 0))));
+    }
+
+    /// <summary>Over when it arrives.</summary>
+    public IEnumerator<Wait> Fly(Node from, decimal coins, bool isJackpot)
+    {
+        Node.WorldPosition = g042gm.barBottomGame.m_unaTotalWin.Node.WorldPosition;
+        g042gm.soundSystem.Play(Sound.G042_G021_SE_Statistic_Fly);
+        HoneyKit.Throw(Node, _theme, from, Node, isJackpot ? 170 : 84);
+        yield return GameWait.Seconds(FlyTime);
+        g042gm.soundSystem.Play(Sound.G042_G021_SE_Statistic_Score);
+        particleSystemCtrl_HoneyHit.Play();
+        _word.Enabled = isJackpot;
+        _amount.Node.Stretch = new Vector2(isJackpot ? 1.2f : .8f);
+        _amount.Set(coins);
+        _told.Play();
+    }
+}
