@@ -8,9 +8,7 @@ public sealed partial class G042_WheelGame
     private const float Middle = Size / 2;
     private const float RollingTime = 3.4f;
 
-    private static readonly ClipSet Inviting = new(
-        "wait",
-        new Clip("point", .7f, true, new Track("left", Moves.X, (0, 0), (.35f, 18), (.7f, 0)), new Track("right", Moves.X, (0, 0), (.35f, -18), (.7f, 0))));
+    private static readonly ClipSet Inviting = new("wait", new Clip("call", .7f, true, new Track("", Moves.Scale, (0, .8f), (.35f, 1.3f), (.7f, .8f))));
 
     private Node _stage = null!;
     private Image _booster = null!;
@@ -40,7 +38,7 @@ public sealed partial class G042_WheelGame
     private void AddEffects(WheelView wheel)
     {
         gobj_FxWin = WheelKit.Light(wheel);
-        EffectKit.Rays(new Node(gobj_FxWin, "rays") { Position = new Vector2(0, 170) }, 0, 0, 420, .6f);
+        EffectKit.Rays(new Node(gobj_FxWin, "rays") { Position = new Vector2(0, 170) }, 0, 0, 420, .25f);
         gobj_FxLight = rtWheelGroup.Box("light", Middle, Middle, 0, 0);
         for (int bulb = 0; bulb < 2 * Sectors; bulb++)
         {
@@ -50,9 +48,8 @@ public sealed partial class G042_WheelGame
 
         gobj_FxWait = rtWheelGroup.Box("wait", Middle, Middle, 0, 0);
         EffectKit.Rays(gobj_FxWait, 0, 0, 340);
-        gobj_FxWait.Picture("kit/arrow-right", -142, -26, 52).Node.Name = "left";
-        gobj_FxWait.Picture("kit/arrow-left", 90, -26, 52).Node.Name = "right";
-        _ = new Animator(gobj_FxWait, Inviting, "point");
+        EffectKit.Sparks(new Node(gobj_FxWait, "stars"), 24, new Vector2(18, 36), new Vector2(160, 240));
+        _ = new Animator(gobj_FxWait, Inviting, "call");
         gobj_FxWait.Active = gobj_FxLight.Active = false;
         gobj_FxPressed = HoneyKit.Splash(rtWheelGroup, _theme, 260);
         gobj_FxRolling = Swarm();

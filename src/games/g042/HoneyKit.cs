@@ -34,7 +34,7 @@ internal static class HoneyKit
         var node = new Node(screen, "honey-fall").Fill();
         var stage = new Node(node, "stage");
         List<Track> tracks = [new("stage", Moves.Y, (2.45f, 0), (FallTime, -Sheet - 300, Ease.In))];
-        foreach (var (i, tint) in ((uint[])[0xC08A5A, 0xE4BC90, 0xFFFFFF]).Index())
+        foreach (var (i, tint) in ((uint[])[0xF0D0A0, 0xF8E8D0, 0xFFFFFF]).Index())
         {
             var sheet = new Node(stage, FormattableString.Invariant($"sheet{i}"));
             sheet.Picture(theme.Own("honey-sheet"), -Sheet / 2 + 50 * (i - 1), -Sheet / 2 - 100, Sheet, Sheet + 300).Color = Color.Hex(tint);
