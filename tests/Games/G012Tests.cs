@@ -1,4 +1,5 @@
 using Kavora.Games.G012;
+using Kavora.Tests.Cluster;
 
 namespace Kavora.Tests.Games;
 
@@ -7,15 +8,48 @@ public sealed class G012Tests
 {
     private const int Machine = 12;
 
+    private static OtherServer Barest => OtherServer.Barest()
+        .Omits<Gs.G012ExtraInfo>("titanex_add_points is_jp_grand jp_base_each_prize")
+        .Keeps<Gs.CommonFreeGameInfo>("curr_round max_round extra_round")
+        .Omits<Gs.APISpinResponse>("curr_reel_screen_table", when: reply => reply.CurrGame == Gs.EnumGameType.GameBase)
+        .Omits<Gs.APISpinResponse>(
+            "curr_reel_screen_table curr_reel_screen_init_table win_tables", when: reply => reply.CurrGame == Gs.EnumGameType.GameWheel)
+        .Changes<Gs.G012WheelGame>(wheel =>
+        {
+            foreach (var (place, _) in wheel.PrizeType.Index().Where(prize => !prize.Item.Contains("Coins")))
+            {
+                wheel.PrizeCoins[place] = "";
+            }
+        });
+
+    private static OtherServer Careless =>
+        OtherServer.Careless<Gs.G012ExtraInfo>(besides: "titanex_all_win_table", except: "fg_common_info reel_action_list");
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
-    [InlineData("respin=1 land=2 land=0 land=0 land=0")]
-    [InlineData("respin=1 land=10")]
-    [InlineData("choice=1 land=4 land=11", "choose-respin-button")]
-    [InlineData("choice=1 choice=0 macaw=0 macaw=0 macaw=0 macaw=0 macaw=1 macaw=1 respin=0 respin=1 land=10", "choose-free-button")]
-    [InlineData("choice=1 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=1 land=10", "choose-free-button")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, string? prefers = null) =>
-        CutRound.EndsWithTheSameCoins(Machine, draws, prefers);
+    [InlineData("respin=1 land=2 land=0 land=0 land=0", Server.Others)]
+    [InlineData("respin=1 land=10 prize=9")]
+    [InlineData("choice=1 land=4 land=11 prize=2", Server.Others, "choose-respin-button")]
+    [InlineData("choice=1 choice=0 macaw=0 macaw=0 macaw=0 macaw=0 macaw=1 macaw=1 respin=0 respin=1 land=10", Server.Others, "choose-free-button")]
+    [InlineData("choice=1 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=1 land=10", Server.Ours, "choose-free-button")]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours, string? prefers = null) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless, prefers);
+
+    [Fact]
+    public async Task A_respin_in_free_games_is_on_the_bar_before_the_next_game()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        CutRound.Force(servers, "choice=1 respin=0 respin=1 land=10");
+        run.Prefers = "choose-free-button";
+        run.Spin();
+
+        // The paid spin, the choice, a game, the board, a respin, its chilli, the collect and the next game.
+        run.PlayToReply(8, 1);
+        var data = G012_GameManager.Instance.gameData;
+        Assert.Equal((Gs.EnumGameType.GameFree, data.decTotalWinNum - data.decWinNum), (data.currentGameType, run.Bar.GetBotBarCurrentMoney()));
+        run.PlayToEnd();
+    }
 
     [Theory]
     [InlineData(999999, "999,999")]

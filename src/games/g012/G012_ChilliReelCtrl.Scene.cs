@@ -4,33 +4,99 @@ namespace Kavora.Games.G012;
 
 public sealed partial class G012_ChilliReelCtrl
 {
-    private const float Inset = 5;
+    private const float Inset = 3;
+    private const float Rim = 18;
     private const int ReelFaces = 3;
-    private const float ReelFacePart = .54f;
-    private const float ReelWidth = 1.25f;
-    private const float ReelMargin = 16;
+    private const float ReelFacePart = .64f;
+    private const float ReelWidth = 1.3f;
+    private const float Pointer = 48;
 
     private static readonly SpeedCurve ReelSpeed = new((0, 1), (1.2f, 1), (2.2f, .45f));
 
-    public G012_ChilliReelCtrl(Node layer, SlotStage stage, Gs.WinScreenTable block)
+    private static readonly ClipSet Merging = new(
+        "block",
+        new Clip("enter", MergeTime, false, new Track("", Moves.Alpha, (0, 0), (.5f, 1)), new Track("", Moves.Scale, (0, .6f), (MergeTime, 1, Ease.OutBack))),
+        new Clip("fade", MergeTime, false, new Track("", Moves.Alpha, (0, 1), (.3f, 1), (MergeTime, 0))));
+
+    private static readonly ClipSet Flickering = new(
+        "flames", new Clip("flicker", .6f, true, new Track("", Moves.ScaleY, (0, .85f), (.2f, 1.1f), (.35f, .95f), (.45f, 1.05f), (.6f, .85f))));
+
+    private static readonly ClipSet Dancing = new(
+        "companion",
+        new Clip(
+            "dance",
+            1,
+            true,
+            new Track("", Moves.Y, (0, 0), (.25f, 22, Ease.Out), (.5f, 0, Ease.In), (.75f, 22, Ease.Out), (1, 0, Ease.In)),
+            new Track("", Moves.Angle, (0, 0), (.25f, 10), (.75f, -10), (1, 0))));
+
+    private static readonly ClipSet Motions = new(
+        "chilli",
+        new Clip(
+            "hint",
+            .6f,
+            false,
+            new Track("", Moves.Scale, (0, 1), (.15f, 1.25f, Ease.Out), (.35f, .95f), (.6f, 1)),
+            new Track("fire", Moves.Scale, (0, 1), (.2f, 1.25f), (.6f, 1))),
+        new Clip(
+            "start",
+            .6f,
+            false,
+            new Track("", Moves.Scale, (0, .3f), (.35f, 1.15f, Ease.OutBack), (.6f, 1)),
+            new Track("fire", Moves.Scale, (0, .4f), (.4f, 1.2f), (.6f, 1))),
+        new Clip(
+            "normal",
+            1,
+            true,
+            new Track("", Moves.Angle, (0, 0), (.25f, 2), (.75f, -2), (1, 0)),
+            new Track("fire", Moves.ScaleX, (0, 1), (.17f, 1.06f), (.33f, .98f), (.5f, 1.05f), (.75f, .97f), (1, 1))),
+        new Clip("end", MergeTime, false, new Track("", Moves.Scale, (0, 1), (.2f, 1.15f), (MergeTime, .2f, Ease.In))),
+        new Clip(
+            "explosion",
+            .9f,
+            false,
+            new Track("", Moves.Scale, (0, 1), (.5f, 1.2f), (.7f, 1.25f), (.9f, 0, Ease.In)),
+            new Track("", Moves.Angle, (0, 0), (.1f, 8), (.2f, -8), (.3f, 8), (.4f, -8), (.5f, 0))));
+
+    private static readonly Clip Bursting = new(
+        "burst",
+        1.5f,
+        false,
+        new Track("", Moves.Scale, (0, .2f), (.2f, 1, Ease.OutBack), (1, 1.08f), (1.5f, 1.3f)),
+        new Track("", Moves.Alpha, (0, 1), (1, 1), (1.4f, 0)),
+        new Track("seeds", Moves.Scale, (0, .6f), (1.5f, 1.5f, Ease.Out)),
+        new Track("smoke", Moves.Angle, (0, 0), (1.5f, 40, Ease.Linear)),
+        new Track("blaze", Moves.Angle, (0, 0), (1.5f, -110, Ease.Linear)),
+        new Track("core", Moves.Scale, (0, 1), (.25f, 1.4f), (.5f, .9f), (.75f, 1.4f), (1, 1), (1.3f, 2)));
+
+    private readonly SlotTheme _theme;
+    private readonly Place _wide;
+    private readonly Place _upright;
+
+    /// <param name="layer">Lies on the reels.</param>
+    /// <param name="stage">The machine's pictures and cells.</param>
+    /// <param name="store">The pictures of its prizes.</param>
+    /// <param name="ranges">The cells that it covers.</param>
+    internal G012_ChilliReelCtrl(Node layer, SlotStage stage, G012_SpriteStore store, (int Left, int Top, int Right, int Bottom) ranges)
         : base(new Node(layer, "chilli") { Active = false })
     {
-        var (left, top, right, bottom) = RangesOf(block);
-        (xRange, yRange) = ([left, right], [top, bottom]);
-        var view = stage.View;
-        var (wide, upright) = (Around(view.Wide), Around(view.Upright));
-        Node.Stands(wide, upright);
-        float size = Math.Min(wide.Width * .95f, wide.Height * 1.1f);
-        bool isSingle = left == right && top == bottom;
-
-        if (!isSingle)
+        var (left, top, right, bottom) = ranges;
+        (xRange, yRange, _theme) = ([left, right], [top, bottom], stage.Theme);
+        (_wide, _upright) = (Around(stage.View.Wide), Around(stage.View.Upright));
+        Node.Stands(_wide, _upright);
+        var (columns, rows) = (right - left + 1, bottom - top + 1);
+        var body = new Node(Node, "body").Fill();
+        fadeAnima = new Animator(body, Merging);
+        if (columns * rows > 1)
         {
-            new Image(new Node(Node, "ground").Fill(), World.Art[stage.Theme.Own("block-ground")]);
+            AddGround(body, columns);
         }
 
-        var picture = stage.Theme.Symbol(isSingle ? "chilli" : "chilli-block", isSingle ? view.FaceHeight * World.PixelsPerUnit : size * .85f);
-        chilliSpine = new SymbolFigure(Scaled(Node, "figure", view));
-        chilliSpine.Take(picture, Motions(picture));
+        // A single one stands as large as on the reels, a grown one fills its ground.
+        float margin = columns * rows == 1 ? -Rim : columns == 1 ? 0 : Rim;
+        var picture = World.Art[_theme.Own((columns, rows) switch { (1, 1) => "chilli", (1, 2) => "chilli-long", (1, _) => "chilli-longest", _ => "chilli-block" })];
+        chilliSpine = new SymbolFigure(new Node(Fitted(body, "figure", picture.Width, picture.Height, margin), "chilli"));
+        chilliSpine.Take(picture, Motions);
         chilliSpine.Animator.Ended += state =>
         {
             if (state is "hint" or "start")
@@ -38,16 +104,19 @@ public sealed partial class G012_ChilliReelCtrl
                 chilliSpine.Play("normal");
             }
         };
-        if (right > left)
+        if (columns > 1)
         {
-            reelMgr = BuildReel(stage, wide.Height);
+            reelMgr = BuildReel(store);
         }
 
-        var prize = Scaled(Node, "prize", view);
-        singleReelFace = new FaceView(new Node(prize, "face") { Scale = new Vector2(World.PixelsPerUnit), Active = false }, ChilliPrizes.Pictures(stage.Theme, size));
-        var middle = Scaled(Node, "opening", view);
-        transition = OneShotKit.Flash(middle, 0, 0, 2 * size, 1);
-        pressObj = BuildPress(Scaled(Node, "press", view), size);
+        float size = Math.Min(_wide.Width, _wide.Height);
+        var prize = new Node(Fitted(Node, "prize", size, size, Math.Min(margin, 0)), "face") { Scale = new Vector2(World.PixelsPerUnit), Active = false };
+        singleReelFace = new FaceView(prize, store.Prizes(size));
+        float blast = 1.3f * MathF.Sqrt(size * _wide.Height);
+        var burst = Fitted(Node, "opening", size, size, 0).Figure(_theme.Own("chilli-burst"), -blast / 2, -blast / 2, blast);
+        transition = new OneShot(burst, Bursting);
+        pressObj = ButtonKit.Long(new Node(Node, "press"), Tone.Green, "", -110, _wide.Height / 2 - 116, 220, 72, OnBtnClick, 34, carriesOn: true).Says("g012_open");
+        (pressObj.Node.Name, pressObj.Node.Active) = ("open-chilli", false);
 
         Place Around(ReelForm form)
         {
@@ -56,51 +125,77 @@ public sealed partial class G012_ChilliReelCtrl
         }
     }
 
-    private static Button BuildPress(Node on, float size)
-    {
-        var button = ButtonKit.Long(on, Tone.Green, "", -size * .4f, size * .24f, size * .8f, size * .24f, carriesOn: true).Says("g012_open");
-        button.Node.Name = "open-chilli";
-        button.Node.Active = false;
-        return button;
-    }
+    private static Spr_Text_ReelFace PrizeFace(FaceView face) =>
+        new(face.Node) { m_spSymbol = face.Symbol, m_txtShowString = face.Value, PlaceText = face.PlaceValue };
 
-    /// <summary>In the middle of the chilli, as large as symbols are in the screen's form.</summary>
-    private static Node Scaled(Node on, string name, ReelsView view)
+    /// <summary>In the middle of the chilli, scaled so that a box of this size fills it in either form.</summary>
+    private Node Fitted(Node on, string name, float width, float height, float margin)
     {
         var node = new Node(on, name);
-        return node.OnForm(isUpright => node.Scale = new Vector2(isUpright ? view.SymbolScale : 1));
+        return node.OnForm(isUpright =>
+        {
+            var place = isUpright ? _upright : _wide;
+            node.Scale = new Vector2(Math.Min((place.Width - margin) / width, (place.Height - margin) / height));
+        });
     }
 
-    private static ClipSet Motions(Picture picture) => new(
-        picture.Name,
-        new Clip("hint", .6f, false, new Track("", Moves.Scale, (0, 1), (.15f, 1.25f, Ease.Out), (.35f, .95f), (.6f, 1))),
-        new Clip("start", .6f, false, new Track("", Moves.Scale, (0, .3f), (.35f, 1.15f, Ease.OutBack), (.6f, 1))),
-        new Clip("normal", 1, true, new Track("", Moves.Angle, (0, 0), (.25f, 3), (.75f, -3), (1, 0))),
-        new Clip("end", .5f, false, new Track("", Moves.Scale, (0, 1), (.5f, .2f, Ease.In)), new Track("", Moves.Alpha, (0, 1), (.5f, 0))),
-        new Clip("explosion", .9f, false, new Track("", Moves.Scale, (0, 1), (.5f, 1.2f), (.9f, 1.6f, Ease.In)), new Track("", Moves.Angle, (0, 0), (.1f, 8), (.2f, -8), (.3f, 8), (.4f, -8), (.5f, 0)), new Track("", Moves.Alpha, (0, 1), (.6f, 1), (.9f, 0))));
-
-    /// <summary>It turns in the middle of the ground, its neighbours half in sight.</summary>
-    private Curve_Spr_Text_ReelMgr BuildReel(SlotStage stage, float height)
+    /// <summary>Embers under paper flags, flames along the foot, and on a broad block small chillis that dance on both sides.</summary>
+    private void AddGround(Node on, int columns)
     {
-        float faceHeight = height * ReelFacePart;
+        _ = new Image(new Node(on, "ground").Fill(), World.Art[_theme.Own("block-ground")]);
+        EffectKit.Rays(Fitted(on, "glow", 100, 100, Rim), 0, 0, 100, .6f);
+        for (int column = 0; column < columns; column++)
+        {
+            on.Picture(_theme.Own("block-bunting"), 0, 0).Node.Stands(Strip(_wide, column, Rim, 50), Strip(_upright, column, Rim, 42));
+            var foot = new Node(on, "foot").Stands(Strip(_wide, column, _wide.Height - Rim - 80, 80), Strip(_upright, column, _upright.Height - Rim - 66, 66));
+            var flames = new Node(foot, "flames") { Pivot = new Vector2(.5f, 0) }.Fill();
+            _ = new Image(flames, World.Art[_theme.Own("block-flames")]);
+            _ = new Animator(flames, Flickering, "flicker") { Speed = 1 + .13f * (column % 3) };
+        }
+
+        foreach (float side in columns > 3 ? (float[])[.16f, .84f] : [])
+        {
+            var spot = new Node(on, "companion").Stands(Spot(_wide, side, 1), Spot(_upright, side, _upright.Width / _wide.Width));
+            float size = _wide.Width * .24f;
+            _ = new Animator(spot.Figure(_theme.Own("chilli"), -size / 2, -size / 2, size), Dancing, "dance");
+        }
+
+        Place Strip(Place block, int column, float y, float height) =>
+            new(Rim + column * (block.Width - 2 * Rim) / columns, y, (block.Width - 2 * Rim) / columns, height);
+
+        static Place Spot(Place block, float side, float scale) => new(block.Width * side, block.Height * .54f, 0, 0, scale);
+    }
+
+    /// <summary>It turns in a frame between two pointers, its neighbours half in sight.</summary>
+    private Curve_Spr_Text_ReelMgr BuildReel(G012_SpriteStore store)
+    {
+        float height = _wide.Height - 2 * Rim;
+        float faceHeight = Math.Min(height * ReelFacePart, (_wide.Width - 2 * Pointer) / ReelWidth);
         float width = faceHeight * ReelWidth;
-        height -= 2 * ReelMargin;
-        var window = Scaled(Node, "reel", stage.View).Box("window", -width / 2, -height / 2, width, height);
-        window.Active = false;
-        new Image(new Node(window, "strip-ground").Fill(), World.Art[stage.Theme.Piece("slot-kit/reel-strip")]);
+        var root = Fitted(Node, "reel", width + Pointer, height, 2 * Rim);
+        var window = root.Box("window", -width / 2, -height / 2, width, height);
+        _ = new Image(new Node(window, "strip-ground").Fill(), World.Art[_theme.Piece("slot-kit/reel-strip")]);
         _ = new RectMask(window);
         _ = new SortGroup(window);
         var units = new Node(window, "units") { Scale = new Vector2(World.PixelsPerUnit) };
-        var prizes = ChilliPrizes.Pictures(stage.Theme, faceHeight * 1.1f);
+        var prizes = store.Prizes(faceHeight * 1.05f);
         float step = faceHeight / World.PixelsPerUnit;
-        FaceView[] faces = [.. Enumerable.Range(0, ReelFaces).Select(face => new FaceView(new Node(units, "face") { Position = new Vector2(0, (1 - face) * step) }, prizes))];
-        var data = ReelBuilder.Fill(new Curve_ReelData(new Node(window, "data")) { reelMovingCurve = ReelSpeed }, prizes.Pictures, step, -step, ReelPace.Normal);
-        return new Curve_Spr_Text_ReelMgr(window)
+        FaceView[] faces =
+            [.. Enumerable.Range(0, ReelFaces).Select(face => new FaceView(new Node(units, "face") { Position = new Vector2(0, (1 - face) * step) }, prizes))];
+        root.Bar(_theme.Piece("slot-kit/reel-frame"), -width / 2 - 12, -height / 2 - 12, width + 24, height + 24).CutScale = .75f;
+        foreach (int side in (int[])[-1, 1])
         {
-            m_iFirstStopTimes = 36,
-            m_vecReel = [new Curve_Spr_Text_Reel(units) { m_reelData = data, m_vecReelFace = [.. faces.Select(PrizeFace)], actExtra = G012_SlotMainGame.ChilliReelFaceExtraInfoCheck }],
-        };
-    }
+            root.Picture(_theme.Own("reel-pointer"), side * (width / 2 + 4) - Pointer / 2, -Pointer / 2, Pointer).Node.Scale = new Vector2(-side, 1);
+        }
 
-    private static Spr_Text_ReelFace PrizeFace(FaceView face) => new(face.Node) { m_spSymbol = face.Symbol, m_txtShowString = face.Value, PlaceText = face.PlaceValue };
+        var data = ReelBuilder.Fill(new Curve_ReelData(new Node(window, "data")) { reelMovingCurve = ReelSpeed }, prizes.Pictures, step, -step, ReelPace.Normal);
+        var reel = new Curve_Spr_Text_Reel(units)
+        {
+            m_reelData = data,
+            m_vecReelFace = [.. faces.Select(PrizeFace)],
+            actExtra = G012_SlotMainGame.ChilliReelFaceExtraInfoCheck,
+        };
+        root.Active = false;
+        return new Curve_Spr_Text_ReelMgr(root) { m_iFirstStopTimes = 36, m_vecReel = [reel] };
+    }
 }

@@ -3,11 +3,20 @@ namespace Kavora.Games.G012;
 /// <summary>A chilli on the board of the respin, as large as the cells that have grown together. Opened, it shows its prize or a reel of prizes.</summary>
 public sealed partial class G012_ChilliReelCtrl : Component
 {
+    /// <summary>Seconds in which chillis leave, and again in which the grown one shows itself.</summary>
+    public const float MergeTime = .8f;
+
     /// <summary>First and last column, first and last row.</summary>
     public readonly int[] xRange;
     public readonly int[] yRange;
 
     public SymbolFigure chilliSpine;
+
+    /// <summary>Lets the whole of it "enter" and "fade".</summary>
+    public Animator fadeAnima;
+
+    /// <summary>Hears that the player opens it.</summary>
+    public Action? btnCB;
 
     /// <summary>Opens a chilli with a reel.</summary>
     public Button pressObj;
@@ -21,27 +30,48 @@ public sealed partial class G012_ChilliReelCtrl : Component
     /// <summary>What covers the opening.</summary>
     public OneShot transition;
 
-    public bool Covers(int cell) =>
-        cell / G012_SlotMainGame.VisibleRows is var column && cell % G012_SlotMainGame.VisibleRows is var row
-        && column >= xRange[0] && column <= xRange[1] && row >= yRange[0] && row <= yRange[1];
+    /// <summary>Its cell holds a chilli, be it as a part of a block.</summary>
+    public bool hasCombined;
 
     public bool Fills(Gs.WinScreenTable block) => (xRange[0], yRange[0], xRange[1], yRange[1]) == RangesOf(block);
 
-    /// <summary>A new chilli shows itself, then sways.</summary>
-    public void Enter(string motion)
+    /// <summary>It stands at once, and sways when the motion is over.</summary>
+    /// <param name="motion">What it does first.</param>
+    /// <param name="from">How far into that it is.</param>
+    public void Show(string motion, float from = 0)
     {
         Node.Active = true;
+        fadeAnima.Play("enter", 1);
         chilliSpine.Play(motion);
+        chilliSpine.Animator.Play(motion, from);
+    }
+
+    /// <summary>The ground of a grown chilli comes, still empty.</summary>
+    public void Enter()
+    {
+        Node.Active = true;
+        fadeAnima.Play("enter", 0);
     }
 
     /// <summary>It gives way to a larger one.</summary>
-    public void Leave() => chilliSpine.PlayOnce("end");
+    public void Leave()
+    {
+        chilliSpine.Play("end");
+        fadeAnima.Play("fade", 0);
+    }
 
-    public void Explode() => chilliSpine.PlayOnce("explosion");
+    /// <summary>Its fire lies over its neighbours.</summary>
+    public void Explode()
+    {
+        Node.SiblingIndex = Node.Parent!.Children.Count - 1;
+        chilliSpine.PlayOnce("explosion");
+    }
+
+    public void OnBtnClick() => btnCB?.Invoke();
 
     public void ShowPrize(string prizeType, string coins)
     {
-        int kind = ChilliPrizes.KindOf(prizeType);
+        int kind = G012_SpriteStore.KindOf(prizeType);
         chilliSpine.Hide();
         singleReelFace.Node.Active = true;
         if (kind < 0)
@@ -50,7 +80,7 @@ public sealed partial class G012_ChilliReelCtrl : Component
             return;
         }
 
-        singleReelFace.Show(kind, ChilliPrizes.TextOf(kind, ServerNumber.Decimal(coins)));
+        singleReelFace.Show(kind, G012_SpriteStore.TextOf(kind, coins));
     }
 
     /// <summary>Puts the reel on its prizes, ready to stop on the one that the server has drawn.</summary>
@@ -59,7 +89,9 @@ public sealed partial class G012_ChilliReelCtrl : Component
         var tape = new Gs.ReelTape();
         foreach (var (prize, coins) in wheel.PrizeType.Zip(wheel.PrizeCoins))
         {
-            tape.Symbols.Add(new Gs.ReelSymbol { Id = Math.Max(0, ChilliPrizes.KindOf(prize)), ExtraInfo = $"{{\"Coins\":\"{coins}\",\"PrizeType\":\"{prize.Split('.')[^1]}\"}}" });
+            string name = prize.Split('.').ElementAtOrDefault(1) ?? prize;
+            string info = $$"""{"Coins":"{{coins}}","PrizeType":"{{name}}"}""";
+            tape.Symbols.Add(new Gs.ReelSymbol { Id = Math.Max(0, G012_SpriteStore.KindOf(name)), ExtraInfo = info });
         }
 
         int count = tape.Symbols.Count;
@@ -77,6 +109,6 @@ public sealed partial class G012_ChilliReelCtrl : Component
         reelMgr!.Node.Active = true;
     }
 
-    private static (int Left, int Top, int Right, int Bottom) RangesOf(Gs.WinScreenTable block) =>
+    internal static (int Left, int Top, int Right, int Bottom) RangesOf(Gs.WinScreenTable block) =>
         (block.Points[0].X, block.Points[0].Y, block.Points[^1].X, block.Points[^1].Y);
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Kavora.Games.G012.G012_MainUICtrl;
 
 namespace Kavora.Games.G012;
@@ -6,10 +7,50 @@ namespace Kavora.Games.G012;
 public sealed class G012_FreeGame(Node node, G012_GameManager hub) : FreeGame(node, more: hub.uiCtrl.freeExtraBoard, total: hub.uiCtrl.freeCollectionBoard)
 {
     private const float CoveredAfter = 1.5f;
+    private const float SlideTime = .5f;
+    private const float AfterSlide = .3f;
 
     public override AudioSourceCtrl Music => hub.soundSys.Entry(G012_SoundSystem.Music.FreeGame);
 
     protected override float ReturnTime => 0;
+
+    public override IEnumerator<Wait> ShowFreeExtra()
+    {
+        if (!FreeTimes.Contains((int)Rounds.ExtraRound))
+        {
+            World.Log.Error("非規格次數", this);
+        }
+
+        return base.ShowFreeExtra();
+    }
+
+    /// <summary>Macaws that are seen in part come into view as a whole, and greet the player.</summary>
+    internal IEnumerator<Wait> SlideMacaws(Gs.CommonReelActionList actions)
+    {
+        var turns = actions.List.Select(action => action.ReelActionTurn).Where(turn => turn is { TurnGrid: not 0 }).ToList();
+        foreach (var turn in turns)
+        {
+            var reel = hub.reelMgr.m_vecReel[turn.ReelNo];
+            var way = new Vector2(0, turn.TurnGrid * reel.m_reelData.m_fReelFaceHeight);
+            reel.m_vecReelFace.ForEach(face => World.Tweens.Shift(face.m_tfReelFace, way, SlideTime).Eased(Ease.Linear));
+        }
+
+        if (turns.Count > 0)
+        {
+            hub.soundSys.Play(G012_SoundSystem.Sound.WildMoving);
+        }
+
+        yield return Seconds(SlideTime);
+        foreach (var face in hub.reelMgr.m_vecReel.SelectMany(reel => reel.m_vecReelFace))
+        {
+            World.Tweens.Kill(face.m_tfReelFace);
+            face.m_tfReelFace.Shift = Vector2.Zero;
+        }
+
+        hub.MainReels.SetFaces(hub.gameData.currentScreenTable);
+        turns.ForEach(turn => hub.winSymbolAniSystem.ShowMacawHint(turn.ReelNo));
+        yield return Seconds(AfterSlide);
+    }
 
     protected override IEnumerator<Wait> ShowFreeStart() => GameWait.Nothing();
 

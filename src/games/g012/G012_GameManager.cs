@@ -6,9 +6,11 @@ public sealed class G012_GameManager(Node node) : GameHub(node)
     [Scene] public G012_GameData gameData = null!;
     [Scene] public LongSymbol_ReelMgr reelMgr = null!;
     [Scene] public G012_Network gameNetwork = null!;
+    [Scene] public G012_SpriteStore spriteStore = null!;
     [Scene] public G012_WinSymbolSystem winSymbolAniSystem = null!;
     [Scene] public G012_SoundSystem soundSys = null!;
     [Scene] public G012_MainUICtrl uiCtrl = null!;
+    [Scene] public G012_FreeGame freeGame = null!;
     [Scene] public G012_Titanex titanex = null!;
 
     /// <summary>Units of short amounts, each a thousand times the one before.</summary>
@@ -23,7 +25,7 @@ public sealed class G012_GameManager(Node node) : GameHub(node)
 
     public static G012_GameManager Instance => Only<G012_GameManager>.Instance;
 
-    public bool IsInFreeGame => bInFreeGame;
+    public bool IsInFreeGame { get => bInFreeGame; set => bInFreeGame = value; }
 
     public bool IsInTitanex { get; set; }
 

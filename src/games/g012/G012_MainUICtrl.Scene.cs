@@ -1,15 +1,21 @@
+using System.Numerics;
 using Sound = Kavora.Games.G012.G012_SoundSystem.Sound;
 
 namespace Kavora.Games.G012;
 
 public sealed partial class G012_MainUICtrl
 {
+    private static readonly ClipSet Burning = new("burning", new Clip("burn", .5f, true, new Track("", Moves.Alpha, (0, 1), (.25f, .6f), (.5f, 1))));
+
     private readonly SlotTheme _theme;
     private readonly Image _sky;
     private readonly Picture[] _skies;
     private readonly SpinsLeftSign _spinsLeft;
+    private readonly WinSign _win;
+    private readonly List<Node> _burningBars;
     private readonly Node _pressMessage;
     private readonly Node _selectionView;
+    private readonly Node _heading;
     private readonly Offer _freeOffer;
     private readonly Offer _respinOffer;
 
@@ -20,41 +26,65 @@ public sealed partial class G012_MainUICtrl
         _sky = stage.Sky;
         _skies = [_sky.Picture, World.Art[_theme.Own("sky-free")], World.Art[_theme.Own("sky-respin")]];
         _spinsLeft = SpinsLeftSign.Build(node);
-        _pressMessage = node.Box("press-message", 0, 0, 1, 1).Stands(new Place(440, 112, 400, 40), new Place(160, 517, 400, 40, .85f));
+        _win = WinSign.Build(node, _theme.Own("chilli"));
+        _burningBars = hub.gameJpManager!.list_JpNumAni.ConvertAll(amount => Burn(amount.Node.Parent!, 14, .5f));
+        _pressMessage = node.Box("press-message", 0, 0, 1, 1).Stands(new Place(440, 570, 400, 40), new Place(160, 944, 400, 40));
         BarKit.Field(_pressMessage, 0, 0, 400, 40);
         _pressMessage.Text("", 200, 20, new TextLook(24, Face.Gold, 4.5f), fit: 360).Says("g012_press");
         _pressMessage.Active = false;
         var boards = new FeatureBoards(node, _theme, hub);
-        freeExtraBoard = Add("more-free", BoardStyle.MoreGames("star-pinata"), Sound.FGAddTimes);
-        freeCollectionBoard = Add("free-result", BoardStyle.FreeTotal("macaw"), Sound.FGResultBoard);
         titanexStartBoard = Add("respin", BoardStyle.Start("chilli", "g012_respin", "g012_respin_start"), Sound.TNXEnterBoard);
         titanexCollectionBoard = Add("respin-result", BoardStyle.Win("chilli", "g012_respin_win"), Sound.TNXResultBoard);
+        freeExtraBoard = Add("more-free", BoardStyle.MoreGames("star-pinata"), Sound.FGAddTimes);
+        freeCollectionBoard = Add("free-result", BoardStyle.FreeTotal("macaw"), Sound.FGResultBoard);
         _selectionView = new Node(node, "choice").Fill();
         PanelKit.Dim(_selectionView);
         var choice = _selectionView.Box("offers", 0, 0, 1280, 720).Stands(new Place(0, 0, 1280, 720), new Place(0, 120, 720, 1000));
-        PanelKit.Ribbon(choice, "", 320, 40, 640, new Place(40, 0, 640, 100)).Says("g012_choose");
-        _respinOffer = AddOffer(choice, "choose-respin", "chilli", "g012_respin", "g012_offer_respins", new Place(660, 150, 440, 470), new Place(140, 590, 440, 470), BtnCB_SelectTNX);
-        _freeOffer = AddOffer(choice, "choose-free", "macaw", "slot_free_games", "slot_free_won", new Place(180, 150, 440, 470), new Place(140, 100, 440, 470), BtnCB_SelectFG);
+        _heading = new Node(choice, "heading").Fill();
+        PanelKit.Ribbon(_heading, "", 320, 40, 640, new Place(40, 0, 640, 100)).Says("g012_choose");
+        _respinOffer = AddOffer(
+            choice, "choose-respin", "chilli", "g012_respin", "g012_offer_respins", new Place(660, 150, 440, 470), new Place(140, 590, 440, 470), BtnCB_SelectTNX);
+        _freeOffer = AddOffer(
+            choice, "choose-free", "macaw", "slot_free_games", "g012_offer_games", new Place(180, 150, 440, 470), new Place(140, 100, 440, 470), BtnCB_SelectFG);
         _selectionView.Active = false;
-        freeGameTransition = PassageKit.Passage(node, _theme, "sky-free", "macaw", 2.7f);
-        titanexTransition = PassageKit.Passage(node, _theme, "sky-respin", "chilli", 3);
+        freeGameTransition = PassageKit.Passage(node, _theme, "sky-free", "macaw", 2.7f, Plot.Flight);
+        titanexTransition = PassageKit.Passage(node, _theme, "sky-respin", "chilli-block", 3, Plot.March);
 
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSys.Entry(sound) });
     }
 
+    /// <summary>A burning frame round something; off at first.</summary>
+    private Node Burn(Node round, float margin, float cutScale)
+    {
+        var frame = new Node(round, "burning").Fill();
+        frame.SizeDelta = new Vector2(2 * margin);
+        _ = new Image(frame, World.Art["slot-kit/focus-frame"]) { CutScale = cutScale };
+        _ = new Animator(frame, Burning, "burn");
+        frame.Active = false;
+        return frame;
+    }
+
     private Offer AddOffer(Node on, string name, string figure, string title, string caption, Place wide, Place upright, Action choose)
     {
-        var card = on.Box(name, 0, 0, 440, 470).Stands(wide, upright);
-        var light = EffectKit.Rays(card, 220, 200, 760).Node;
+        var card = on.Box(name, 0, 0, 440, 470).Stands(wide, upright).Box("card", 0, 0, 440, 470);
+        var light = card.Box("chosen", 0, 0, 440, 470);
+        EffectKit.Rays(light, 220, 220, 900);
+        for (int i = 0; i < 3; i++)
+        {
+            light.Picture(_theme.Own("block-flames"), 10 + 140 * i, -66, 140);
+        }
+
+        Burn(light, 26, 1).Active = true;
+        EffectKit.Confetti(light, -200, -120, 840, 700, 40);
         card.Bar(_theme.Piece("slot-kit/board"), 0, 0, 440, 470);
         card.Figure(_theme.Own(figure), 135, 24, 170);
         var times = card.Text("", 220, 238, Looks.BigReward with { Size = 96, Edge = 17 }, fit: 300);
         card.Text("", 220, 308, Looks.Name with { Size = 28, Edge = -1 }, fit: 360).Says(caption);
         var button = ButtonKit.Long(card, Tone.Green, "", 50, 345, 340, 88, choose, 34, carriesOn: true).Says(title);
         button.Node.Name = name + "-button";
-        return new Offer(times, light);
+        return new Offer(card, card.Position, times, light, button);
     }
 
     /// <param name="Light">Shines behind what was chosen.</param>
-    private sealed record Offer(Label Times, Node Light);
+    private sealed record Offer(Node Card, Vector2 Home, Label Times, Node Light, Button Button);
 }

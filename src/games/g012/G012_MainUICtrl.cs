@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 
 namespace Kavora.Games.G012;
 
@@ -6,7 +7,7 @@ namespace Kavora.Games.G012;
 public sealed partial class G012_MainUICtrl : Component
 {
     /// <summary>What each offer holds, by its level.</summary>
-    private static readonly int[] FreeTimes = [10, 15, 25];
+    internal static readonly int[] FreeTimes = [10, 15, 25];
     private static readonly int[] RespinTimes = [8, 10, 12];
 
     public AskingBoard freeExtraBoard;
@@ -26,7 +27,7 @@ public sealed partial class G012_MainUICtrl : Component
 
     private G012_GameManager g012gm => field ??= GameHub.Of<G012_GameManager>(Node);
 
-    public void SwiftBG(GameType game) => _sky.Picture = _skies[(int)game];
+    public void SwiftBG(GameType game) => _sky.Picture = _skies.ElementAtOrDefault((int)game) ?? _sky.Picture;
 
     /// <summary>Tells the spins that are left, or that a chilli waits to be opened.</summary>
     public void ShowTNXMsg(bool showed, bool remaining)
@@ -37,11 +38,43 @@ public sealed partial class G012_MainUICtrl : Component
 
     public void SetTNXRemaining(int times) => _spinsLeft.Show(times);
 
+    public void ShowTNXCompleted() => _spinsLeft.ShowCompleted();
+
+    /// <summary>Tells what the open chillis have won.</summary>
+    public void ShowTNXWin(decimal win, bool rolls)
+    {
+        _win.Node.Active = true;
+        if (rolls)
+        {
+            _win.Amount.SetNumber(_win.Amount.m_decEndNum, win, .4f, true, null, false);
+        }
+        else
+        {
+            _win.Amount.SetNumberImmediately(win, false);
+        }
+    }
+
+    /// <summary>The bars stop burning as well.</summary>
+    public void HideTNXWin()
+    {
+        _win.Node.Active = false;
+        _burningBars.ForEach(frame => frame.Active = false);
+    }
+
+    /// <summary>The bar of a jackpot burns until the respin is over.</summary>
+    public void BurnJackpot(int jackpot) => _burningBars[jackpot].Active = true;
+
     /// <summary>An unknown level leaves the numbers as they were.</summary>
     public void ShowSelectionView(bool showed, int level)
     {
-        _selectionView.Active = showed;
-        _freeOffer.Light.Active = _respinOffer.Light.Active = false;
+        _selectionView.Active = _heading.Active = showed;
+        foreach (var offer in (Offer[])[_freeOffer, _respinOffer])
+        {
+            World.Tweens.Kill(offer.Card);
+            offer.Card.Position = offer.Home;
+            (offer.Card.Scale, offer.Card.Alpha, offer.Light.Active, offer.Button.Interactable) = (Vector2.One, 1, false, true);
+        }
+
         if (level >= 1 && level <= FreeTimes.Length)
         {
             _freeOffer.Times.Text = FreeTimes[level - 1].ToString(CultureInfo.InvariantCulture);
@@ -51,12 +84,12 @@ public sealed partial class G012_MainUICtrl : Component
 
     public bool IsSelectionActive() => _selectionView.Active;
 
-    public void BtnCB_SelectFG() => Select(0, _freeOffer);
+    public void BtnCB_SelectFG() => Select(0, _freeOffer, _respinOffer);
 
-    public void BtnCB_SelectTNX() => Select(1, _respinOffer);
+    public void BtnCB_SelectTNX() => Select(1, _respinOffer, _freeOffer);
 
-    /// <summary>The first press counts.</summary>
-    private void Select(int choice, Offer offer)
+    /// <summary>The first press counts: its card comes to the middle in flames, the other one goes.</summary>
+    private void Select(int choice, Offer offer, Offer other)
     {
         if (g012gm.IsSelected)
         {
@@ -65,7 +98,12 @@ public sealed partial class G012_MainUICtrl : Component
 
         g012gm.gameNetwork.SendChooseInput(choice);
         g012gm.IsSelected = true;
-        offer.Light.Active = true;
+        (offer.Light.Active, _heading.Active) = (true, false);
+        offer.Button.Interactable = other.Button.Interactable = false;
+        World.Tweens.MoveWorld(offer.Card, (offer.Card.WorldPosition + other.Card.WorldPosition) / 2, .4f).Eased(Ease.Out);
+        World.Tweens.Scale(offer.Card, 1.1f, .4f).Eased(Ease.OutBack);
+        World.Tweens.Scale(other.Card, .7f, .4f);
+        World.Tweens.Fade(other.Card, 0, .4f);
         g012gm.soundSys.Play(G012_SoundSystem.Sound.ChooseBtnClicked);
     }
 }

@@ -12,17 +12,36 @@ public sealed class G012_Network(Node node) : FeatureNetwork(node)
 
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => g012gm.gameData.Take(response.G012ExtraInfo);
 
+    /// <summary>Reels stop on the first screen of a reply; the other one differs only where macaws slide.</summary>
+    public override void SetSpinResponse(Gs.APISpinResponse response)
+    {
+        response.CurrReelScreenTable ??= response.CurrReelScreenInitTable;
+        base.SetSpinResponse(response);
+    }
+
     protected override void GiveResults(Gs.APISpinResponse response)
     {
+        if (response.CurrReelScreenInitTable is not { Screens.Count: > 0 } screen)
+        {
+            return;
+        }
+
         if (response.CurrGame == Gs.EnumGameType.GameTitanex)
         {
             g012gm.titanex.SetResponseResult(response);
         }
         else if (response.CurrGame is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree)
         {
-            g012gm.reelMgr.SetResults(response.CurrReelScreenInitTable);
+            g012gm.reelMgr.SetResults(screen);
         }
     }
+
+    /// <summary>A paid spin that leads straight into free games names its stars as those of a choice.</summary>
+    protected override decimal FreeGamePay(Gs.APISpinResponse response) =>
+        response.CurrGame != Gs.EnumGameType.GameBase ? base.FreeGamePay(response)
+        : response.NextGame == Gs.EnumGameType.GameFree && g012gm.gameData.TriggerOf(response.CurrGame, Gs.EnumGameType.GameChoose) is { } stars
+            ? ServerNumber.Decimal(stars.HitWinCoins)
+            : 0;
 
     protected override void TakeRecord(Gs.APISpinResponse response) => g012gm.gameData.Take(response.G012ExtraInfo);
 

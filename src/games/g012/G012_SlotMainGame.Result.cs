@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using Sound = Kavora.Games.G012.G012_SoundSystem.Sound;
 
@@ -9,8 +8,6 @@ namespace Kavora.Games.G012;
 public sealed partial class G012_SlotMainGame
 {
     private const int LongestAmount = 7;
-    private const float SlideTime = .5f;
-    private const float AfterSlide = .3f;
 
     private static readonly Color Pale = Color.Hex(0x8A6A90);
 
@@ -36,13 +33,13 @@ public sealed partial class G012_SlotMainGame
     public static void ChilliReelFaceExtraInfoCheck(Spr_Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
         string coins = SymbolInfo.Read(symbol.ExtraInfo).Text("Coins");
-        if (coins.Length == 0)
+        if (coins.Length == 0 && symbol.Id == G012_SpriteStore.Coins)
         {
             App.World.Log.Error("辣椒轉輪未正確初始化，" + symbol.ExtraInfo, face);
             return;
         }
 
-        face.m_txtShowString!.Text = ChilliPrizes.TextOf(symbol.Id, ServerNumber.Decimal(coins));
+        face.m_txtShowString!.Text = G012_SpriteStore.TextOf(symbol.Id, coins);
     }
 
     /// <summary>During the respin only chillis are bright.</summary>
@@ -73,35 +70,16 @@ public sealed partial class G012_SlotMainGame
     {
         if (g012gm.IsInFreeGame && Data.extraInfo.ReelActionList is { } actions)
         {
-            yield return Wait.For(SlideMacaws([.. actions.List.Select(action => action.ReelActionTurn).Where(turn => turn is { TurnGrid: not 0 })]));
+            yield return Wait.For(g012gm.freeGame.SlideMacaws(actions));
         }
 
         yield return Wait.For(base.WaitShowResult());
-    }
-
-    /// <summary>In free games macaws that are seen in part come into view as a whole.</summary>
-    private IEnumerator<Wait> SlideMacaws(Gs.CommonReelActionTurn[] turns)
-    {
-        if (turns.Length == 0)
+        var stars = Data.nextGameType == Gs.EnumGameType.GameChoose ? Data.TriggerOf(Gs.EnumGameType.GameBase, Gs.EnumGameType.GameChoose)
+            : g012gm.IsInFreeGame && Rounds.ExtraRound > 0 ? Data.TriggerOf(Gs.EnumGameType.GameFree)
+            : null;
+        if (stars?.HitWinTable is { } cells)
         {
-            yield break;
+            Wins.ShowPayingStars(cells);
         }
-
-        foreach (var turn in turns)
-        {
-            var reel = g012gm.reelMgr.m_vecReel[turn.ReelNo];
-            var way = new Vector2(0, turn.TurnGrid * reel.m_reelData.m_fReelFaceHeight);
-            reel.m_vecReelFace.ForEach(face => World.Tweens.Shift(face.m_tfReelFace, way, SlideTime));
-        }
-
-        Sounds.Play(Sound.WildMoving);
-        yield return Seconds(SlideTime + AfterSlide);
-        foreach (var face in g012gm.reelMgr.m_vecReel.SelectMany(reel => reel.m_vecReelFace))
-        {
-            World.Tweens.Kill(face.m_tfReelFace);
-            face.m_tfReelFace.Shift = Vector2.Zero;
-        }
-
-        Reels.SetFaces(Data.currentScreenTable);
     }
 }

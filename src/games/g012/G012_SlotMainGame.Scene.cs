@@ -10,12 +10,14 @@ public sealed partial class G012_SlotMainGame
     {
         var stage = new SlotStage(node, "g012", MainReels, VisibleRows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        G012_WinSymbolSystem.TeachChilli(theme);
         var logic = new Node(screen, "logic");
         var hub = g012gm = new G012_GameManager(logic);
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.gameData = new G012_GameData(logic);
         hub.gameNetwork = new G012_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.spriteStore = new G012_SpriteStore(logic, theme);
         hub.soundSys = new G012_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = LongReels(view, theme);
         hub.winSymbolAniSystem = new G012_WinSymbolSystem(logic, view, hub);
@@ -25,7 +27,7 @@ public sealed partial class G012_SlotMainGame
         StageKit.Chest(screen, theme, VisibleRows);
         stage.Furnish(hub, "Machine_012");
         hub.uiCtrl = new G012_MainUICtrl(new Node(screen, "boards").Fill(), stage, hub);
-        Free = new G012_FreeGame(new Node(screen, "free-game"), hub);
+        Free = hub.freeGame = new G012_FreeGame(new Node(screen, "free-game"), hub);
         hub.gameRule = RulePages.Explain(stage, hub, G012_Rules.Book);
     }
 

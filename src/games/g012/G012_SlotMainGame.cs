@@ -24,11 +24,14 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG012Wheel, GameWheel, WithinFree(ResumeRespin)),
+        new(null, null, GameWheel, WithinFree(ResumeRespin), When: () => Data.collectGameType != CollectNone),
+        new(GameBase, null, GameFree, ResumeFree),
+        new(GameFree, CollectNone, null, ResumeFree),
+        new(GameFree, null, null, ResumeFreeTotal),
         new(GameWheel, null, null, WithinFree(ResumeRespin)),
         new(GameChoose, null, null, () => Run(WaitChooseResponse())),
         new(GameTitanex, null, GameTitanex, WithinFree(ResumeRespin)),
-        new(GameTitanex, null, null, WithinFree(() => Run(AskForBoard()))),
+        new(GameTitanex, null, null, WithinFree(() => Run(Respin.AskForBoard()))),
     ];
 
     private new G012_GameData Data => g012gm.gameData;
@@ -107,39 +110,22 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
         TakeBack(Exit.CheckState);
     }
 
-    /// <summary>Chillis on the reels ask for the board with a spin; a chosen respin has it already.</summary>
     private IEnumerator<Wait> EnterRespin()
     {
-        SetButton(SpinBtnState.Disable);
         if (!Screen.IsSelectionActive())
         {
-            yield return Wait.For(ShowChillis());
+            yield return Wait.For(EndWins());
         }
 
         Respin.Begin();
     }
 
-    private IEnumerator<Wait> ShowChillis()
-    {
-        yield return Wait.For(EndWins());
-        Wins.showWinFace = Data.TriggerOf(Data.currentGameType, GameTitanex)?.HitWinTable;
-        Wins.TitanexEnterShow();
-        Sounds.Play(Sound.TNXEnterSymbolShow);
-        Music!.Stop();
-        Link.SendSpinRequest(Bar.m_iBetRangeUse);
-        yield return Seconds(2);
-        yield return Wait.Until(() => Link.bReceiveSpinResponse);
-        Wins.WinSymbolInit();
-        yield return Wait.For(Screen.titanexStartBoard.Ask(Data.extraInfo.TitanexRemainRound));
-    }
-
     private void ResumeRespin() => Respin.Begin(Phase.Play);
 
-    /// <summary>The player has not seen the board yet.</summary>
-    private IEnumerator<Wait> AskForBoard()
+    /// <summary>What waits to be collected outside the respin is the win of the free games.</summary>
+    private void ResumeFreeTotal()
     {
-        Link.SendSpinRequest(Bar.m_iBetRangeUse);
-        yield return Wait.Until(() => Link.bReceiveSpinResponse);
-        ResumeRespin();
+        ResumeFree();
+        slotStateBase.m_slotState = SlotStateBase.SlotGameState.WaitFreeFinish;
     }
 }

@@ -5,17 +5,37 @@ namespace Kavora.Games.G012;
 /// <summary>Chillis open one after another, each with a request of its own. The last reply says what the next one holds.</summary>
 public sealed partial class G012_Titanex
 {
-    private Curve_Spr_Text_ReelMgr? _turning;
-    private bool _isPressed;
+    /// <summary>The reel of the chilli that is being opened.</summary>
+    public Curve_Spr_Text_ReelMgr? chilliReelMgr;
+
+    /// <summary>What the open chillis have won.</summary>
+    private decimal _won;
+
+    public enum ChilliReelState
+    {
+        None = 0,
+        WaitStart = 1,
+        WaitSpin = 2,
+        WaitStop = 3,
+        ShowResult = 4,
+        CheckState = 5,
+        WaitFinish = 6,
+    }
+
+    public ChilliReelState chilliReelState { get; private set; }
 
     protected override void OnFixed()
     {
         base.OnFixed();
-        if (_turning is not { } reels || !GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        if (chilliReelState == ChilliReelState.WaitStop && GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
         {
-            return;
+            ChilliReelAction(chilliReelMgr!);
         }
+    }
 
+    /// <summary>The reel knows its result from the reply before, and waits for none.</summary>
+    private static void ChilliReelAction(Curve_Spr_Text_ReelMgr reels)
+    {
         reels.ReelUpdate();
         if (reels.m_iReelStopCount == 0 && reels.m_vecReel[0].m_iChangeSymbolCount >= reels.m_iFirstStopTimes)
         {
@@ -24,23 +44,52 @@ public sealed partial class G012_Titanex
         }
     }
 
+    private void SetChilliReelRecover()
+    {
+        foreach (var (chilli, opened) in chilliReelSaving.Zip(Data.extraInfo.WheelsGames?.WheelGame ?? []))
+        {
+            chilli.ShowPrize(opened.PrizeType[0], opened.PrizeCoins[0]);
+            _won += PrizeOf(opened, 0).Coins;
+            chilliCount++;
+        }
+    }
+
+    /// <summary>A jackpot, the smallest being 0, wins what its bar shows.</summary>
+    private (int Jackpot, decimal Coins) PrizeOf(Gs.G012WheelGame wheel, int place)
+    {
+        int jackpot = G012_SpriteStore.KindOf(wheel.PrizeType[place]) - 1;
+        return (jackpot, ServerNumber.Decimal(Data.titanexRandJpList.ElementAtOrDefault(jackpot) ?? wheel.PrizeCoins[place]));
+    }
+
     private IEnumerator<Wait> ShowTitanexChilliResult()
     {
         yield return Wait.EndOfFrame;
+        Screen.ShowTNXMsg(false, false);
+        Screen.ShowTNXWin(_won, rolls: false);
         while (Data.nextGameType == Gs.EnumGameType.GameWheel)
         {
             var chilli = chilliReelSaving[chilliCount];
             var wheel = Data.extraInfo.WheelGame;
+            var (jackpot, coins) = PrizeOf(wheel, wheel.WinLocate);
             yield return Wait.For(chilli.reelMgr is { } reels ? SpinChilli(chilli, reels) : OpenChilli(chilli));
-            yield return Wait.Until(() => g012gm.gameNetwork.bReceiveSpinResponse);
-            if (JackpotNames.Named(wheel.PrizeType[wheel.WinLocate]) is { } jackpot)
+            Screen.ShowTNXWin(_won += coins, rolls: true);
+            if (jackpot >= 0)
             {
-                yield return Wait.For(g012gm.Boards.Tell(jackpot, ServerNumber.Decimal(wheel.PrizeCoins[wheel.WinLocate]), "g012_from_chilli"));
+                Screen.BurnJackpot(jackpot);
+            }
+
+            yield return chilli.reelMgr is null ? Wait.While(() => chilli.transition.Node.Active) : Seconds(1);
+            yield return Reply();
+            if (jackpot >= 0)
+            {
+                yield return Wait.For(g012gm.Boards.Tell(JackpotLevel.Mini - jackpot, coins, "g012_from_chilli"));
             }
 
             chilliCount++;
         }
 
+        chilliReelState = ChilliReelState.None;
+        Screen.ShowTNXWin(Data.decCollectGameWin, rolls: true);
         bTitanexFinished = true;
     }
 
@@ -50,38 +99,35 @@ public sealed partial class G012_Titanex
         yield return Wait.For(Explode(chilli));
         var wheel = Data.extraInfo.WheelGame;
         chilli.ShowPrize(wheel.PrizeType[wheel.WinLocate], wheel.PrizeCoins[wheel.WinLocate]);
-        g012gm.gameNetwork.SendSpinRequest(Bar.m_iBetRangeUse);
-        yield return Seconds(.5f);
-        yield return Wait.While(() => chilli.transition.Node.Active);
+        Link.SendStep();
     }
 
     /// <summary>A large one waits for the player, then its reel turns.</summary>
     private IEnumerator<Wait> SpinChilli(G012_ChilliReelCtrl chilli, Curve_Spr_Text_ReelMgr reels)
     {
+        (chilliReelMgr, chilliReelState) = (reels, ChilliReelState.WaitStart);
         chilli.TakeWheel(Data.extraInfo.WheelGame);
-        _isPressed = false;
-        chilli.pressObj.AddClick(() => _isPressed = true);
+        chilli.btnCB = () => chilli.pressObj.Node.Active = false;
         chilli.pressObj.Node.Active = true;
         Screen.ShowTNXMsg(true, false);
-        yield return Wait.Until(() => _isPressed);
-        chilli.pressObj.Node.Active = false;
+        chilliReelState = ChilliReelState.WaitSpin;
+        yield return Wait.While(() => chilli.pressObj.Node.Active);
         Screen.ShowTNXMsg(false, false);
         yield return Wait.For(Explode(chilli));
         chilli.Uncover();
         shakeEfx.Shake(.5f, 4);
         yield return Seconds(.5f);
-        g012gm.gameNetwork.SendSpinRequest(Bar.m_iBetRangeUse);
+        Link.SendStep();
         reels.m_iReelStopCount = 0;
         reels.ReelDistanceInit();
         reels.SpinReel();
         Sounds.Play(Sound.TNXWheelLoop);
-        _turning = reels;
+        chilliReelState = ChilliReelState.WaitStop;
         yield return Wait.Until(() => reels.CheckReelStop(0));
-        _turning = null;
+        chilliReelState = ChilliReelState.ShowResult;
         Sounds.Stop(Sound.TNXWheelLoop);
         Sounds.Play(Sound.TNXWheelStop);
         shakeEfx.Shake(1, 6);
-        yield return Seconds(1);
     }
 
     private IEnumerator<Wait> Explode(G012_ChilliReelCtrl chilli)
@@ -90,6 +136,6 @@ public sealed partial class G012_Titanex
         Sounds.Play(Sound.TNXChilliAward);
         yield return Seconds(.5f);
         chilli.transition.Play();
-        yield return Seconds(.4f);
+        yield return Seconds(1);
     }
 }

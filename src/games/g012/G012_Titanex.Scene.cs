@@ -2,20 +2,24 @@ namespace Kavora.Games.G012;
 
 public sealed partial class G012_Titanex
 {
-    private readonly SlotStage _stage;
+    private static readonly Color Grey = Color.Hex(0x8C9690);
+
     private readonly CellsView _cells;
     private readonly Node _mainReels;
-    private readonly Node _chilliReelsParent;
 
     internal G012_Titanex(Node node, G012_GameManager hub, SlotStage stage)
         : base(node)
     {
         g012gm = hub;
-        _stage = stage;
         _mainReels = stage.View.Reels[0].Parent!;
         _cells = CellKit.Cells(stage.View, stage.Theme);
-        _chilliReelsParent = stage.View.NewLayer("chillis");
-        shakeEfx = new G012_ShakeScreen(new Node(node, "shake"), stage.View.Node);
+        foreach (var cell in _cells.Cells.SelectMany(column => column))
+        {
+            cell.Get<Image>()!.Color = Grey;
+        }
+
+        tnxUICtrl = new G012_TitanexUICtrl(stage, hub);
+        shakeEfx = new ScreenShake(new Node(node, "shake"), stage.View.Node);
         reelMgr = ReelBuilder.PlainCells(_cells);
         foreach (var reel in AllCells())
         {

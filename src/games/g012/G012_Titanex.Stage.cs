@@ -8,12 +8,25 @@ public sealed partial class G012_Titanex
 {
     private const float CoveredAfter = 2;
 
-    /// <summary>Free games go on without a total.</summary>
+    /// <summary>Free games go on at once.</summary>
     protected override Exit Exit => g012gm.IsInFreeGame ? Exit.CheckState : Exit.ShowTotal;
 
+    /// <summary>For a player who was cut off before he has seen the board: a spin asks for it.</summary>
+    internal IEnumerator<Wait> AskForBoard()
+    {
+        yield return Send();
+        Begin(Phase.Play);
+    }
+
+    /// <summary>Chillis on the reels ask for the board with a spin; a chosen respin has it already.</summary>
     protected override IEnumerator<Wait> Intro()
     {
         bool isChosen = Screen.IsSelectionActive();
+        if (!isChosen)
+        {
+            yield return Wait.For(ShowChillis());
+        }
+
         TitanexBaseSet();
         yield return Wait.For(Pass(() =>
         {
@@ -27,7 +40,7 @@ public sealed partial class G012_Titanex
         // Chillis that were won on the main reels grow together before the first spin.
         if (!isChosen)
         {
-            yield return Wait.For(Merge());
+            yield return Wait.For(Merge(isEntry: true));
         }
     }
 
@@ -47,16 +60,37 @@ public sealed partial class G012_Titanex
 
     protected override IEnumerator<Wait> Collect()
     {
-        yield return Wait.For(Screen.titanexCollectionBoard.Collect(Data.decCollectGameWin));
+        decimal win = Data.decCollectGameWin;
+        yield return Wait.For(Screen.titanexCollectionBoard.Collect(win));
         yield return Wait.For(Pass(() =>
         {
             Screen.SwiftBG(g012gm.IsInFreeGame ? GameType.freeGame : GameType.baseGame);
             Screen.ShowTNXMsg(false, false);
+            Screen.HideTNXWin();
             g012gm.IsInTitanex = false;
             ShowBoard(false);
             ClearChilliReel();
             g012gm.RestartJackpots(Enumerable.Range(0, g012gm.gameJpManager!.list_JpNumAni.Count));
         }));
+        if (g012gm.IsInFreeGame)
+        {
+            Game.ShowWin(win, true);
+            yield return WinIsShown();
+        }
+    }
+
+    private IEnumerator<Wait> ShowChillis()
+    {
+        var wins = g012gm.winSymbolAniSystem;
+        wins.showWinFace = Data.TriggerOf(Data.currentGameType, Kind)?.HitWinTable;
+        wins.TitanexEnterShow();
+        Sounds.Play(Sound.TNXEnterSymbolShow);
+        Sounds.Stop(g012gm.IsInFreeGame ? G012_SoundSystem.Music.FreeGame : G012_SoundSystem.Music.BaseGame);
+        var reply = Send();
+        yield return Seconds(2);
+        yield return reply;
+        wins.WinSymbolInit();
+        yield return Wait.For(Screen.titanexStartBoard.Ask(Data.extraInfo.TitanexRemainRound));
     }
 
     private IEnumerator<Wait> Pass(Action change)

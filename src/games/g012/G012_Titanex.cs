@@ -11,11 +11,11 @@ public sealed partial class G012_Titanex : SpinCycle
     private const int FirstFiller = 3;
     private const int AfterFiller = 12;
     private const int Result = 1;
-    private const float MergeTime = .8f;
 
     public G012_GameManager g012gm;
     public ReelMgr_Titanex reelMgr;
-    public G012_ShakeScreen shakeEfx;
+    public G012_TitanexUICtrl tnxUICtrl;
+    public ScreenShake shakeEfx;
 
     /// <summary>All chillis are open.</summary>
     public bool bTitanexFinished;
@@ -26,7 +26,21 @@ public sealed partial class G012_Titanex : SpinCycle
     /// <summary>How many of them are open.</summary>
     public int chilliCount;
 
+    public enum TitanexState
+    {
+        None = 0,
+        WaitStart = 1,
+        WaitSpin = 2,
+        WaitStop = 3,
+        ShowResult = 4,
+        CheckState = 5,
+        WaitFinish = 6,
+    }
+
     public static G012_Titanex Instance => Only<G012_Titanex>.Instance;
+
+    /// <summary>A respin shows no win between its spins.</summary>
+    public TitanexState titanexState => (TitanexState)(Now > Step.ShowResult ? Now - 1 : Now);
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameTitanex;
 
@@ -60,6 +74,7 @@ public sealed partial class G012_Titanex : SpinCycle
         {
             ReelOf(cell).SetReelFaceInit(ReelOf(cell).m_vecReelResultSymbol!);
             ShowFaces(cell, true);
+            tnxUICtrl.tnxSymbolList[cell].hasCombined = false;
             if (FaceOf(cell).m_iReelFaceSymbol == G012_SlotMainGame.Chilli)
             {
                 Lock(cell);
@@ -74,7 +89,7 @@ public sealed partial class G012_Titanex : SpinCycle
     /// <summary>A chilli that has come to rest stays.</summary>
     public void ReelStopOverCB(int iReelNum)
     {
-        if (FaceOf(iReelNum).m_iReelFaceSymbol == G012_SlotMainGame.Chilli && !chilliReelSaving.Exists(chilli => chilli.Covers(iReelNum)))
+        if (FaceOf(iReelNum).m_iReelFaceSymbol == G012_SlotMainGame.Chilli && !tnxUICtrl.tnxSymbolList[iReelNum].hasCombined)
         {
             Lock(iReelNum);
             Sounds.Play(Sound.ChilliAppear);
@@ -85,7 +100,8 @@ public sealed partial class G012_Titanex : SpinCycle
     {
         chilliReelSaving.ForEach(chilli => chilli.Node.Destroy());
         chilliReelSaving.Clear();
-        chilliCount = 0;
+        tnxUICtrl.HideCells();
+        (chilliCount, _won) = (0, 0);
     }
 
     /// <summary>Takes an interrupted respin up again: its next spin, its next chilli or what it has won.</summary>
@@ -98,16 +114,16 @@ public sealed partial class G012_Titanex : SpinCycle
         }
 
         SetTNXReelUI();
-        var before = chilliReelSaving;
-        chilliReelSaving = [.. Data.vecWinFacePos.Select(block => Grow(block, "normal"))];
-        before.ForEach(chilli => chilli.Node.Destroy());
-        foreach (var opened in Data.extraInfo.WheelsGames?.WheelGame ?? [])
+        tnxUICtrl.HideCells();
+        chilliReelSaving = [.. Data.vecWinFacePos.Select(tnxUICtrl.GenerateChilliReel)];
+        chilliReelSaving.ForEach(chilli => chilli.Show("normal"));
+        if (Data.currentGameType == Gs.EnumGameType.GameWheel)
         {
-            chilliReelSaving[chilliCount++].ShowPrize(opened.PrizeType[0], opened.PrizeCoins[0]);
+            SetChilliReelRecover();
         }
 
         ShowRounds(Data.extraInfo.TitanexRemainRound);
-        Screen.ShowTNXMsg(Data.titanexRemainingTimes > 0, true);
+        Screen.ShowTNXMsg(GoesOn, true);
     }
 
     internal void ShowRounds(int left)
@@ -120,69 +136,56 @@ public sealed partial class G012_Titanex : SpinCycle
 
     protected override void SpinOffered() => Sounds.BringIn(Music.Titanex);
 
-    protected override void SpinTaken()
-    {
-        ShowRounds(Data.titanexRemainingTimes - 1);
-        Screen.ShowTNXMsg(Data.titanexRemainingTimes > 0, true);
-    }
+    protected override void SpinTaken() => ShowRounds(Math.Max(0, Data.titanexRemainingTimes - 1));
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        yield return Wait.For(Merge());
+        yield return Wait.For(Merge(isEntry: false));
         if (Data.nextGameType == Kind)
         {
             ShowRounds(Data.extraInfo.TitanexRemainRound);
-            Screen.ShowTNXMsg(true, true);
             yield break;
         }
 
-        Screen.ShowTNXMsg(false, true);
+        Screen.ShowTNXCompleted();
         Sounds.Stop(Music.Titanex);
         Sounds.Play(Sound.TitanexEnd);
         yield return Wait.While(() => Sounds.Entry(Sound.TitanexEnd).Source.IsPlaying);
     }
 
     /// <summary>Chillis that fill a block of the server stay, the others make room for larger ones.</summary>
-    private IEnumerator<Wait> Merge()
+    private IEnumerator<Wait> Merge(bool isEntry)
     {
-        var before = chilliReelSaving;
-        chilliReelSaving = [.. Data.vecWinFacePos.Select(block => before.Find(chilli => chilli.Fills(block)) ?? Grow(block, null))];
-        G012_ChilliReelCtrl[] leaving = [.. before.Except(chilliReelSaving)];
-        if (leaving.Length == 0)
+        var (before, landed) = (chilliReelSaving, tnxUICtrl.Landed.ToList());
+        chilliReelSaving = [.. Data.vecWinFacePos.Select(block => before.Find(chilli => chilli.Fills(block)) ?? tnxUICtrl.GenerateChilliReel(block))];
+        var made = chilliReelSaving.Zip(Data.vecWinFacePos)
+            .Where(pair => !before.Contains(pair.First))
+            .Select(pair => (Chilli: pair.First, Single: landed.Find(chilli => chilli.Fills(pair.Second))))
+            .ToList();
+        var replaced = before.Except(chilliReelSaving).ToList();
+        var leaving = landed.Where(chilli => !made.Exists(one => ReferenceEquals(one.Single, chilli))).Concat(replaced).ToList();
+        leaving.ForEach(chilli => chilli.Leave());
+        made.FindAll(one => one.Single is null).ForEach(one => one.Chilli.Enter());
+        if (isEntry || leaving.Count > 0)
         {
-            yield return Seconds(MergeTime / 2);
-            yield break;
+            Sounds.Play(Sound.TNXChilliCombine);
         }
 
-        Array.ForEach(leaving, chilli => chilli.Leave());
-        Sounds.Play(Sound.TNXChilliCombine);
-        yield return Seconds(MergeTime / 2);
-        foreach (var chilli in chilliReelSaving.Except(before))
-        {
-            chilli.Enter("start");
-        }
+        yield return Seconds(G012_ChilliReelCtrl.MergeTime);
 
-        yield return Seconds(MergeTime);
-        Array.ForEach(leaving, chilli => chilli.Node.Destroy());
+        // One that stays alone sways on where its cell's chilli was.
+        made.ForEach(one => one.Chilli.Show(one.Single is null ? "start" : "normal", one.Single?.chilliSpine.Animator.NormalizedTime % 1 ?? 0));
+        tnxUICtrl.HideCells();
+        replaced.ForEach(chilli => chilli.Node.Destroy());
+        yield return Seconds(G012_ChilliReelCtrl.MergeTime);
     }
 
     private void Lock(int cell)
     {
-        var block = new Gs.WinScreenTable();
-        block.Points.Add(new Gs.SymbolPoint { X = cell / G012_SlotMainGame.VisibleRows, Y = cell % G012_SlotMainGame.VisibleRows });
-        chilliReelSaving.Add(Grow(block, "hint"));
+        var chilli = tnxUICtrl.tnxSymbolList[cell];
+        chilli.hasCombined = true;
+        chilli.Show("hint");
         ShowFaces(cell, false);
-    }
-
-    private G012_ChilliReelCtrl Grow(Gs.WinScreenTable block, string? motion)
-    {
-        var chilli = new G012_ChilliReelCtrl(_chilliReelsParent, _stage, block);
-        if (motion is not null)
-        {
-            chilli.Enter(motion);
-        }
-
-        return chilli;
     }
 
     /// <summary>Each cell lands on its chilli, or on anything else.</summary>

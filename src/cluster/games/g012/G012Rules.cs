@@ -104,7 +104,12 @@ internal sealed partial class G012Rules : GameRules
             own.Free!.Begin();
         }
 
-        var window = Stop(round, isFree);
+        Window window;
+        do
+        {
+            window = Stop(round, isFree);
+        }
+        while (isFree && !own.Free!.Takes(Wins(window)));
         round.Show(window);
         round.Pay(_pays.Find(window));
         var scatters = Find(window, Scatter);
@@ -125,6 +130,9 @@ internal sealed partial class G012Rules : GameRules
             round.EndFeature();
         }
     }
+
+    private bool Wins(Window window) =>
+        _pays.Find(window).Count > 0 || window.Count(Scatter) >= _table.Offers[0].Scatters || window.Count(Chilli) >= _table.Respin.Coins;
 
     /// <summary>A spin wins one feature at most. Clients turn the reels to the first screen and then slide macaws.</summary>
     private Window Stop(Round round, bool isFree)
@@ -149,7 +157,7 @@ internal sealed partial class G012Rules : GameRules
                 turns.List.Add(new Gs.CommonReelAction { ReelActionTurn = new Gs.CommonReelActionTurn { ReelNo = reel, TurnGrid = faces } });
             }
 
-            round.Reply.G012ExtraInfo = new Gs.G012ExtraInfo { ReelActionList = turns };
+            round.Reply.G012ExtraInfo = new Gs.G012ExtraInfo { ReelActionList = turns.List.Count > 0 ? turns : null };
         }
 
         return window;

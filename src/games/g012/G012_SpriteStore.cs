@@ -1,7 +1,9 @@
+using System.Globalization;
+
 namespace Kavora.Games.G012;
 
 /// <summary>What a chilli can win, as the server names it, and how it looks.</summary>
-internal static class ChilliPrizes
+public sealed class G012_SpriteStore(Node node, SlotTheme theme) : Component(node)
 {
     public const int Coins = 0;
 
@@ -12,15 +14,16 @@ internal static class ChilliPrizes
     public static int KindOf(string prizeType) => Array.FindIndex(Kinds, prizeType.Contains);
 
     /// <summary>Prizes by their kinds, so large.</summary>
-    public static SymbolSet Pictures(SlotTheme theme, float size)
+    public SymbolSet Prizes(float size)
     {
         var pictures = new Picture[Kinds.Length];
         var plates = new Rect[Kinds.Length];
         float scale = size / Drawn;
         for (int kind = 0; kind < Kinds.Length; kind++)
         {
-            var whole = theme.World.Art[theme.Own("prize-" + Kinds[kind].ToLowerInvariant())];
-            pictures[kind] = new Picture(whole.Name, whole.Page, whole.U0, whole.V0, whole.U1, whole.V1, size, size);
+            var whole = World.Art[theme.Own("prize-" + Kinds[kind].ToLowerInvariant())];
+            var bare = whole.Bare;
+            pictures[kind] = new Picture(whole.Name, bare.Page, bare.U0, bare.V0, bare.U1, bare.V1, size, size);
             var plate = whole.Plate;
             plates[kind] = new Rect((plate.X - Drawn / 2) * scale, (Drawn / 2 - plate.Y - plate.H) * scale, plate.W * scale, plate.H * scale);
         }
@@ -29,5 +32,7 @@ internal static class ChilliPrizes
     }
 
     /// <summary>Coins by their amount, a jackpot by its name.</summary>
-    public static string TextOf(int kind, decimal coins) => kind == Coins ? G012_SlotMainGame.CheckCoinNumShow(coins) : Kinds[kind].ToUpperInvariant();
+    public static string TextOf(int kind, string coins) => kind != Coins
+        ? Kinds[kind].ToUpperInvariant()
+        : G012_SlotMainGame.CheckCoinNumShow(decimal.TryParse(coins, CultureInfo.InvariantCulture, out decimal amount) ? amount : 0);
 }
