@@ -31,7 +31,9 @@ public sealed class G012Tests
     [InlineData("respin=1 land=10 prize=9")]
     [InlineData("choice=1 land=4 land=11 prize=2", Server.Others, "choose-respin-button")]
     [InlineData("choice=1 choice=0 macaw=0 macaw=0 macaw=0 macaw=0 macaw=1 macaw=1 respin=0 respin=1 land=10", Server.Others, "choose-free-button")]
-    [InlineData("choice=1 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=1 land=10", Server.Ours, "choose-free-button")]
+    [InlineData("choice=1 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 "
+        + "respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=1 land=10",
+        Server.Others, "choose-free-button")]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours, string? prefers = null) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless, prefers);
 

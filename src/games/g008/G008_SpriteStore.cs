@@ -5,7 +5,8 @@ public sealed class G008_SpriteStore(Node node, ReelsView view) : Component(node
 {
     public readonly List<Picture> listSymbol = [.. view.Symbols.Pictures];
 
-    public readonly List<SymbolSpine> symbolSpineAnims = [.. view.Symbols.Pictures.Select(picture => new SymbolSpine(view.Symbols.MotionsOf(picture), picture))];
+    public readonly List<SymbolSpine> symbolSpineAnims =
+        [.. view.Symbols.Pictures.Select(picture => new SymbolSpine(view.Symbols.MotionsOf(picture), picture))];
 
     public readonly record struct SymbolSpine(ClipSet animatorController, Picture dataAsset);
 }

@@ -94,7 +94,8 @@ public sealed partial class G012_ChilliReelCtrl
 
         // A single one stands as large as on the reels, a grown one fills its ground.
         float margin = columns * rows == 1 ? -Rim : columns == 1 ? 0 : Rim;
-        var picture = World.Art[_theme.Own((columns, rows) switch { (1, 1) => "chilli", (1, 2) => "chilli-long", (1, _) => "chilli-longest", _ => "chilli-block" })];
+        string figure = (columns, rows) switch { (1, 1) => "chilli", (1, 2) => "chilli-long", (1, _) => "chilli-longest", _ => "chilli-block" };
+        var picture = World.Art[_theme.Own(figure)];
         chilliSpine = new SymbolFigure(new Node(Fitted(body, "figure", picture.Width, picture.Height, margin), "chilli"));
         chilliSpine.Take(picture, Motions);
         chilliSpine.Animator.Ended += state =>
@@ -115,7 +116,8 @@ public sealed partial class G012_ChilliReelCtrl
         float blast = 1.3f * MathF.Sqrt(size * _wide.Height);
         var burst = Fitted(Node, "opening", size, size, 0).Figure(_theme.Own("chilli-burst"), -blast / 2, -blast / 2, blast);
         transition = new OneShot(burst, Bursting);
-        pressObj = ButtonKit.Long(new Node(Node, "press"), Tone.Green, "", -110, _wide.Height / 2 - 116, 220, 72, OnBtnClick, 34, carriesOn: true).Says("g012_open");
+        pressObj = ButtonKit.Long(new Node(Node, "press"), Tone.Green, "", -110, _wide.Height / 2 - 116, 220, 72, OnBtnClick, 34, carriesOn: true)
+            .Says("g012_open");
         (pressObj.Node.Name, pressObj.Node.Active) = ("open-chilli", false);
 
         Place Around(ReelForm form)
@@ -188,7 +190,8 @@ public sealed partial class G012_ChilliReelCtrl
             root.Picture(_theme.Own("reel-pointer"), side * (width / 2 + 4) - Pointer / 2, -Pointer / 2, Pointer).Node.Scale = new Vector2(-side, 1);
         }
 
-        var data = ReelBuilder.Fill(new Curve_ReelData(new Node(window, "data")) { reelMovingCurve = ReelSpeed }, prizes.Pictures, step, -step, ReelPace.Normal);
+        var curve = new Curve_ReelData(new Node(window, "data")) { reelMovingCurve = ReelSpeed };
+        var data = ReelBuilder.Fill(curve, prizes.Pictures, step, -step, ReelPace.Normal);
         var reel = new Curve_Spr_Text_Reel(units)
         {
             m_reelData = data,

@@ -43,9 +43,11 @@ public sealed partial class G012_MainUICtrl
         _heading = new Node(choice, "heading").Fill();
         PanelKit.Ribbon(_heading, "", 320, 40, 640, new Place(40, 0, 640, 100)).Says("g012_choose");
         _respinOffer = AddOffer(
-            choice, "choose-respin", "chilli", "g012_respin", "g012_offer_respins", new Place(660, 150, 440, 470), new Place(140, 590, 440, 470), BtnCB_SelectTNX);
+            choice, "choose-respin", "chilli", "g012_respin", "g012_offer_respins",
+            new Place(660, 150, 440, 470), new Place(140, 590, 440, 470), BtnCB_SelectTNX);
         _freeOffer = AddOffer(
-            choice, "choose-free", "macaw", "slot_free_games", "g012_offer_games", new Place(180, 150, 440, 470), new Place(140, 100, 440, 470), BtnCB_SelectFG);
+            choice, "choose-free", "macaw", "slot_free_games", "g012_offer_games",
+            new Place(180, 150, 440, 470), new Place(140, 100, 440, 470), BtnCB_SelectFG);
         _selectionView.Active = false;
         freeGameTransition = PassageKit.Passage(node, _theme, "sky-free", "macaw", 2.7f, Plot.Flight);
         titanexTransition = PassageKit.Passage(node, _theme, "sky-respin", "chilli-block", 3, Plot.March);

@@ -13,7 +13,8 @@ public sealed class G012_TitanexUICtrl : Component
         : base(stage.View.NewLayer("chillis"))
     {
         (_stage, _store) = (stage, hub.spriteStore);
-        tnxSymbolList = [.. hub.winSymbolAniSystem.Cells.Select(cell => new G012_ChilliReelCtrl(Node, stage, _store, (cell.Reel, cell.Row, cell.Reel, cell.Row)))];
+        tnxSymbolList =
+            [.. hub.winSymbolAniSystem.Cells.Select(cell => new G012_ChilliReelCtrl(Node, stage, _store, (cell.Reel, cell.Row, cell.Reel, cell.Row)))];
     }
 
     /// <summary>Those that have landed since the last merge.</summary>

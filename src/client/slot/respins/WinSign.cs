@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>Tells what a feature has won so far, while its prizes are counted. It stands over the reels, in the place of the <see cref="SpinsLeftSign"/>.</summary>
+/// <summary>Tells what a feature has won so far, while its prizes are counted. It takes the place of the <see cref="SpinsLeftSign"/>.</summary>
 public sealed record WinSign(Node Node, NumberAnimation_UGUI Amount)
 {
     private const float Width = 520;

@@ -9,7 +9,7 @@ internal sealed record Block(int Column, int Row, int Width, int Height)
 
     public int Area => Width * Height;
 
-    /// <summary>Joins the filled cells of a board into blocks as large as possible, and tells them in the order in which they open: the smallest first.</summary>
+    /// <summary>Joins the filled cells of a board into blocks as large as possible, and tells them as they open: the smallest first.</summary>
     public static IReadOnlyList<Block> Join(IReadOnlyList<bool> cells, int rows)
     {
         var left = cells.ToArray();
