@@ -55,7 +55,7 @@ public sealed partial class G005_GameManager
     private void AddWin()
     {
         (goWinGroup, naniVoltarisWin) = WinSign.Build(goVoltarisUiGroup, "kit/coin");
-        imgJpName = TokenKit.Token(goWinGroup, 1, -90, -40, 140);
+        imgJpName = TokenKit.Token(goWinGroup, 1, -80, -2, 124);
         txtJpName = imgJpName.Node.Find<Label>()!;
     }
 
