@@ -24,6 +24,9 @@ internal sealed class RestlessPlayer(Runner runner, TourPlayer player, Random ra
 
     private IClientView View => player.View;
 
+    /// <summary>Apart, so that the view does not stay on the stack while the client is started again.</summary>
+    private string State => View.State;
+
     /// <summary>Nothing is open and nothing moves on: the lobby waits for a choice, or the machine for a spin.</summary>
     private bool IsAtRest => View.Place switch
     {
@@ -53,9 +56,9 @@ internal sealed class RestlessPlayer(Runner runner, TourPlayer player, Random ra
         // Popups come a moment after the rest that they wait for.
         for (int rests = 0; rests < 3; rests = IsAtRest ? rests + 1 : 0)
         {
-            if (state != View.State)
+            if (state != State)
             {
-                (state, changed) = (View.State, runner.Seconds);
+                (state, changed) = (State, runner.Seconds);
             }
 
             if (runner.Seconds - changed > TourPlayer.QuietBeforeGivingUp || runner.Seconds - begun > LongestWayToRest)
