@@ -116,7 +116,10 @@ public sealed partial class G012_ChilliReelCtrl
         float blast = 1.3f * MathF.Sqrt(size * _wide.Height);
         var burst = Fitted(Node, "opening", size, size, 0).Figure(_theme.Own("chilli-burst"), -blast / 2, -blast / 2, blast);
         transition = new OneShot(burst, Bursting);
-        pressObj = ButtonKit.Long(new Node(Node, "press"), Tone.Green, "", -110, _wide.Height / 2 - 116, 220, 72, OnBtnClick, 34, carriesOn: true)
+
+        // Below the face, and above the sign on the foot of the frame.
+        float pressTop = _wide.Height / 2 - (bottom == G012_SlotMainGame.VisibleRows - 1 ? 88 : 66);
+        pressObj = ButtonKit.Long(new Node(Node, "press"), Tone.Green, "", -110, pressTop, 220, 68, OnBtnClick, 34, carriesOn: true)
             .Says("g012_open");
         (pressObj.Node.Name, pressObj.Node.Active) = ("open-chilli", false);
 
