@@ -34,6 +34,20 @@ public class G006Tests
         Assert.Equal(TestPlayer.Coins(spin.CurrentBetCoins) * (decimal)odds * (decimal)Math.Pow(rows, 5), TestPlayer.Coins(spin.CollectWin));
     }
 
+    [Fact]
+    public async Task A_respin_in_which_nothing_would_land_still_wins()
+    {
+        await using var servers = new TestServers();
+        using var player = await Enter(servers, "respin=1" + string.Concat(Enumerable.Repeat(" land=0", 20)));
+        var spin = await player.Spin(Machine);
+        while (spin.NextGame == Gs.EnumGameType.GameRespin)
+        {
+            spin = await player.Spin(Machine);
+        }
+
+        Assert.True(TestPlayer.Coins(spin.CollectWin) >= 2 * TestPlayer.Coins(spin.CurrentBetCoins));
+    }
+
     private static async Task<TestPlayer> Enter(TestServers servers, string draws)
     {
         var player = await TestPlayer.SignIn(servers.Now);

@@ -5,11 +5,33 @@ public sealed class G006Tests
 {
     private const int Machine = 6;
 
+    /// <summary>The respin's record comes with its first spin, and the wheels with their own reply alone.</summary>
+    private static OtherServer Barest => OtherServer.Barest()
+        .Keeps<Gs.CommonFreeGameInfo>("curr_round max_round extra_round reel_screen_table")
+        .Keeps<Gs.CommonReSpinGameInfo>("curr_round max_round reel_screen_init_table reel_screen_table")
+        .Omits<Gs.G006ExtraInfo>("rs_common_info", when: info => info.RsCommonInfo?.CurrRound == 0)
+        .Changes<Gs.APISpinResponse>(reply => KeepWheels(reply.G006ExtraInfo, reply.CollectGame))
+        .Changes<Gs.APICollectResponse>(reply => KeepWheels(reply.G006ExtraInfo, Gs.EnumCollectGameType.CollectNone))
+        .Changes<Gs.ReConnectInfo>(round => KeepWheels(round.G006ExtraInfo, round.CollectGame));
+
+    private static OtherServer Careless =>
+        OtherServer.Careless<Gs.G006ExtraInfo>(besides: "respin_jp_curr_prize respin_jp_next_prize", except: "fg_common_info reel_action_list");
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
     [InlineData("respin=1 missing=0 land=4 balls=3 special=0 special=2 special=3 land=0 land=0 land=0")]
-    [InlineData("respin=1 land=21 balls=3 special=1 special=3 special=1")]
-    [InlineData("free=1 free=1 games=0 games=0 games=0 games=0 games=0 games=0 respin=0 respin=0 respin=1 land=24")]
+    [InlineData("respin=1 land=21 balls=3 special=1 special=3 special=1", Server.Others)]
+    [InlineData("free=1 free=1 games=0 games=0 games=0 games=0 games=0 games=0 respin=0 respin=0 respin=1 land=24", Server.Others)]
     [InlineData("free=1 games=0 games=0 games=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=1 land=23 balls=1 special=1")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    private static void KeepWheels(Gs.G006ExtraInfo info, Gs.EnumCollectGameType due)
+    {
+        if (due != Gs.EnumCollectGameType.CollectG006WheelJackpot)
+        {
+            (info.RespinJpPrizeWheel, info.RespinJpXoddsWheel) = (null, null);
+            info.RespinJpCurrPrize.Clear();
+        }
+    }
 }

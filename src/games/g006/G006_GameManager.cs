@@ -14,8 +14,12 @@ public sealed class G006_GameManager(Node node) : GameHub(node)
     /// <summary>The totem's symbol at each level.</summary>
     public static readonly List<int> listHalvexId = [2, 1, 9, 8];
 
+    public static readonly List<int> listSpecialIdNo18 = [3, 4, 5, 6];
+    public static readonly List<int> listSpecialId = [.. listSpecialIdNo18, 18];
+
     [Scene] public G006_GameData gameData = null!;
     [Scene] public LongSymbol_ReelMgr reelMgr = null!;
+    [Scene] public G006_Network gameNetwork = null!;
     [Scene] public G006_SpriteStore spriteStore = null!;
     [Scene] public G006_WinSymbolSystem winSymbolAniSystem = null!;
     [Scene] public G006_SoundSystem soundSystem = null!;
@@ -58,6 +62,8 @@ public sealed class G006_GameManager(Node node) : GameHub(node)
     internal Music CurrentMusic => bInRespinGame ? Music.G006_BGM_FeatureGames : bInFreeGame ? Music.G006_BGM_FreeGames : Music.G006_BGM_Main;
 
     public static bool CheckHalvexId(int id) => listHalvexId.Contains(id);
+
+    public static bool CheckSpecialId(int id) => listSpecialId.Contains(id);
 
     /// <summary>The face of a visible cell of the reels.</summary>
     internal ReelFace FaceAt(int reel, int row) => reelMgr.m_vecReel[reel].m_vecReelFace[FacesAbove + row];

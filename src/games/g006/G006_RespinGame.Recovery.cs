@@ -3,40 +3,46 @@ using static Kavora.Games.G006.G006_GameManager;
 
 namespace Kavora.Games.G006;
 
-/// <summary>Builds the board from the server's record, at the start and for a player who comes back.</summary>
+/// <summary>Builds the board from the server's record, for a player who comes back.</summary>
 public sealed partial class G006_RespinGame
 {
     protected override void Restore()
     {
         RespinBaseSet();
+        if (Data.currentGameType is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree)
+        {
+            SetFirstInReelFace();
+            return;
+        }
+
+        SetReelRecover();
         SetFinishedCount(FinishedBalls());
         listRespinSpPos.Take(iSpRecoverFinishedCount).ToList().ForEach(SetFaceSpecialEffectRecover);
         uiMgr.Lay(iCurrentFrameHeight);
+        ShowWays();
     }
 
     /// <summary>The board as the last spin landed it.</summary>
     private void SetReelRecover()
     {
         var screens = Info.ReelScreenInitTable.Screens;
-        uiMgr.Init();
-        SetLevel(listHalvexId.IndexOf(screens[0].Symbols[0].Id));
-        iCurrentFrameHeight = screens[0].Symbols.Count(symbol => CheckHalvexId(symbol.Id));
-        foreach (var reel in Reels)
-        {
-            reel.Node.Visible = true;
-            reel.SetReelFaceInit(Column(Empty));
-        }
-
+        ClearBoard(listHalvexId.IndexOf(screens[0].Symbols[0].Id), screens[0].Symbols.Count(symbol => CheckHalvexId(symbol.Id)));
         for (int column = 0; column < Columns; column++)
         {
-            foreach (var (row, symbol) in screens[column].Symbols.Index().Where(cell => cell.Item.Id >= 0))
+            foreach (var (row, symbol) in screens[column].Symbols.Index().Where(cell => CheckHalvexId(cell.Item.Id) || CheckSpecialId(cell.Item.Id)))
             {
                 Restore(column, row, symbol);
             }
         }
 
         FindBalls();
-        ShowRounds(Info.CurrRound, Info.MaxRound + Info.ExtraRound);
+        ShowRounds(Info.CurrRound, Info.MaxRound);
+
+        // A spin that has landed nothing has earned none.
+        if (Info.ExtraRound > 0 || listRespinSpPos.Count > 0 || (Info.CurrRound == Info.MaxRound && Data.nextGameType == Gs.EnumGameType.GameRespin))
+        {
+            CheckAddMaxRound();
+        }
     }
 
     private void Restore(int column, int row, Gs.ReelSymbol symbol)
@@ -48,9 +54,35 @@ public sealed partial class G006_RespinGame
         }
         else if (symbol.Id == (int)G006_SpecialId.Jp)
         {
-            var prize = SymbolInfo.Read(symbol.ExtraInfo);
-            cell.ShowJackpot(prize.Text("ReSpinJPSymbol"));
-            cell.ShowOdds(prize.Text("ReSpinJPXOdds"));
+            RestorePrize(cell, Revealed(new RespinSpPos(column, row)));
+        }
+    }
+
+    private void RestorePrize(G006_RespinWinSymCtrl cell, Gs.ReelSymbol symbol)
+    {
+        var prize = SymbolInfo.Read(symbol.ExtraInfo);
+        var (name, odds) = (prize.Text("ReSpinJPSymbol"), prize.Text("ReSpinJPXOdds"));
+        if (Array.IndexOf(JackpotTiers.Names, name) is >= 0 and var tier)
+        {
+            cell.ShowJackpot(tier);
+        }
+        else
+        {
+            World.Log.Error(name switch
+            {
+                "" => "判斷是 JP 卻沒有 ReSpinJPSymbol 資料，請檢查!!!!!!!!!",
+                "NullJP" => "要設定 JP 卻發現字串是 NullJP",
+                _ => $"發現未設定JP字串：{name}",
+            }, this);
+        }
+
+        if (uint.TryParse(odds, CultureInfo.InvariantCulture, out uint times) && JackpotTiers.Odds.Contains(times))
+        {
+            cell.winSymFace_Jp.ShowOdds(times);
+        }
+        else
+        {
+            World.Log.Error(odds.Length == 0 ? "判斷是 JP 卻沒有 ReSpinJPXOdds 資料，請檢查!!!!!!!!!" : $"發現未設定 JP Odds：{odds}", this);
         }
     }
 

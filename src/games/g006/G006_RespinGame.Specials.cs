@@ -22,7 +22,7 @@ public sealed partial class G006_RespinGame
     private readonly OneShot sacSpecialTxtEft_Expand;
     private readonly OneShot sacSpecialTxtEft_ExtraRow;
     private readonly OneShot sacSpecialTxtEft_Increase;
-    private readonly OneShot _lightning;
+    private readonly TotemSpirit sacHalvexFT1;
 
     private static IEnumerable<RespinSpPos> TurningCells =>
         from column in Enumerable.Range(1, Columns - 1) from row in Enumerable.Range(0, Rows) select new RespinSpPos(column, row);
@@ -40,31 +40,54 @@ public sealed partial class G006_RespinGame
     private List<RespinSpPos> BombTargets(RespinSpPos bomb) =>
         [.. TurningCells.Where(cell => Math.Abs(cell.X - bomb.X) <= 1 && Math.Abs(cell.Y - bomb.Y) <= 1 && uiMgr[cell.X, cell.Y].IsEmpty)];
 
+    private IEnumerator<Wait> OpenBalls()
+    {
+        if (iSpRecoverFinishedCount < listRespinSpPos.Count)
+        {
+            respinState = RespinState.ShowResult;
+            yield return Seconds(.5f);
+        }
+
+        while (iSpRecoverFinishedCount < listRespinSpPos.Count)
+        {
+            yield return Wait.For(OpenBall(listRespinSpPos[iSpRecoverFinishedCount]));
+        }
+
+        respinState = RespinState.CheckState;
+    }
+
     private IEnumerator<Wait> OpenBall(RespinSpPos ball)
     {
-        int special = Revealed(ball).Id;
-        yield return Wait.For(WaitShowSpSet(uiMgr[ball.X, ball.Y], special));
+        var (cell, special) = (uiMgr[ball.X, ball.Y], Revealed(ball).Id);
+        respinState = RespinState.ShowSpSetAni;
+        yield return Wait.For(WaitShowSpSet(cell, special));
+        respinState = RespinState.ShowSpEft;
         yield return Wait.For((G006_SpecialId)special switch
         {
-            G006_SpecialId.Jp => WaitShowWheel(uiMgr[ball.X, ball.Y]),
+            G006_SpecialId.Bomb => WaitShowBomb(ball),
+            G006_SpecialId.Jp => WaitShowWheel(cell),
             G006_SpecialId.LevelUp => WaitShowLevelUp(),
             G006_SpecialId.AddRow => WaitShowAddRow(),
-            _ => WaitShowBomb(ball),
+            _ => GameWait.Nothing(),
         });
-        uiMgr[ball.X, ball.Y].Show(special);
+        if (cell.IsShown)
+        {
+            cell.Show(special);
+        }
+
+        ShowWays();
         SetFinishedCount(iSpRecoverFinishedCount + 1);
     }
 
     /// <summary>The four specials take turns on the cell until the totem strikes it.</summary>
     private IEnumerator<Wait> WaitShowSpSet(G006_RespinWinSymCtrl cell, int special)
     {
-        const int Kinds = G006_SpecialId.AddRow - G006_SpecialId.Bomb + 1;
         var pole = uiMgr[0, 0].Pole.Node;
         World.Tweens.Scale(cell.Node, 1.5f, .4f);
         yield return Seconds(.4f);
         for (int step = 0; step < CycleSteps; step++)
         {
-            cell.Show((int)G006_SpecialId.Bomb + step % Kinds);
+            cell.Show(listSpecialIdNo18[step % listSpecialIdNo18.Count]);
             if (step < SoundingSteps || step == ThunderAt)
             {
                 Sounds.Play(step == ThunderAt ? Sound.G006_SE_SPSymbolSelectB : Sound.G006_SE_SPSymbolSelectA);
@@ -73,13 +96,14 @@ public sealed partial class G006_RespinGame
             if (step == TotemWakesAt)
             {
                 pole.Pulse(1.07f, CycleStep);
+                sacHalvexFT1.Wake();
             }
 
             yield return Seconds(CycleStep);
         }
 
         pole.Calm();
-        _lightning.Play();
+        sacHalvexFT1.Play(Mascot.Throw);
         uiMgr.Strike(cell);
         Sounds.Play(Sound.G006_SE_FeatureSymbolChange);
         yield return Seconds(.1f);
@@ -93,13 +117,15 @@ public sealed partial class G006_RespinGame
     {
         sacSpecialTxtEft_Expand.Play();
         yield return Seconds(CaptionTime);
-        uiMgr.Strike(uiMgr[bomb.X, bomb.Y]);
+        uiMgr.Blast(uiMgr[bomb.X, bomb.Y]);
+        sacHalvexFT1.Play(Mascot.Startle);
         Sounds.Play(Sound.G006_SE_CreatSymbol);
         foreach (var target in BombTargets(bomb))
         {
             Put(target.X, target.Y, Totem).FlyFrom(uiMgr[bomb.X, bomb.Y].Node, .5f).OnComplete(() =>
             {
-                Put(target.X, target.Y, Totem);
+                Put(target.X, target.Y, Totem).goHalvexStopEft.Play();
+                ShowWays();
                 Sounds.Play(Sound.G006_SE_FeatureStop);
             });
         }
@@ -112,6 +138,8 @@ public sealed partial class G006_RespinGame
         sacSpecialTxtEft_Increase.Play();
         yield return Seconds(CaptionTime);
         ShowLevelUp();
+        ShowWays();
+        uiMgr.listRespinWinSymCtrl.FindAll(cell => CheckHalvexId(cell.Symbol)).ForEach(cell => cell.goHalvexStopEft.Play());
         Sounds.Play(Sound.G006_SE_SymbolRankUP);
         yield return Seconds(1);
     }
@@ -142,6 +170,7 @@ public sealed partial class G006_RespinGame
         if (iCurrentFrameHeight == G006_RespinUiMgr.MostRows)
         {
             World.Log.Error("正常流程表演增加Row時發生 rowFacePos = null 的情況，請檢查", this);
+            yield return Seconds(1);
             yield break;
         }
 
@@ -151,6 +180,8 @@ public sealed partial class G006_RespinGame
         for (int column = 0; column < Columns; column++)
         {
             Put(column, iCurrentFrameHeight - 1, Totem).Grow(CycleStep);
+            uiMgr.Blast(uiMgr[column, iCurrentFrameHeight - 1]);
+            ShowWays();
             Sounds.Play(Sound.G006_SE_AddSymbol);
             yield return Seconds(CycleStep);
         }
@@ -164,15 +195,24 @@ public sealed partial class G006_RespinGame
         yield return Seconds(1);
         jackpots.StandAt(wheels.IsDrawn ? Data.vecRespinJpCurrPrize : Data.vecRespinJpNextPrize);
         wheels.EnterWheelGame();
+        respinState = RespinState.WaitWheelJpSpin;
+        yield return Wait.Until(() => wheels.bJpSpin);
+        respinState = RespinState.WaitWheelJpOver;
+        yield return Wait.Until(() => wheels.bJpOver);
+        wheels.EnterOddsWheel();
+        respinState = RespinState.WaitWheelOddsSpin;
+        yield return Wait.Until(() => wheels.bOddsSpin);
+        respinState = RespinState.WaitWheelOddsOver;
         yield return Wait.Until(() => wheels.bOddsOver);
+        Sounds.Stop(Sound.G006_LSE_JPWheel);
         Game.PlayMusic();
         yield return SendCollect();
         jackpots.Enabled = true;
         jackpots.SetJpNumByType(wheels.iWinJpNum);
-        cell.ShowJackpot(wheels.JackpotName);
+        cell.ShowJackpot(wheels.iWinJpNum);
         Sounds.Play(Sound.G006_SE_SPSymbolSelectA);
         yield return Seconds(.8f);
-        cell.ShowOdds(wheels.Odds.ToString(System.Globalization.CultureInfo.InvariantCulture));
+        cell.winSymFace_Jp.ShowOdds(JackpotTiers.Odds[wheels.iWinJpOdds]);
         Sounds.Play(Sound.G006_SE_SPSymbolSelectA);
         yield return Seconds(1.3f);
     }

@@ -47,13 +47,16 @@ public sealed partial class G006_RespinGame
         {
             foreach (var (top, rows) in CellRuns.Of(iCurrentFrameHeight, row => uiMgr[column, row].Pays))
             {
+                if (!winners.Any(point => point.X == column && point.Y >= top && point.Y < top + rows))
+                {
+                    continue;
+                }
+
                 Enumerable.Range(top, rows).ToList().ForEach(row => uiMgr[column, row].HideSymbol());
                 uiMgr[column, top].Pole.Show(iHalvexLevel, rows);
                 uiMgr[column, top].Pole.Node.Pulse(1.05f, 1);
             }
         }
-
-        Sounds.Play(Sound.G006_SE_FeatureSymbolMerge);
     }
 
     private IEnumerator<Wait> WaitRespinFinish()

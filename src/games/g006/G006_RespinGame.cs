@@ -7,6 +7,7 @@ namespace Kavora.Games.G006;
 public sealed partial class G006_RespinGame : SlotFeature
 {
     private const int Ball = (int)G006_SpecialId.Sp;
+    private const uint FirstRounds = 3;
     private const int Empty = G006_RespinWinSymCtrl.Empty;
 
     public RespinState respinState;
@@ -15,7 +16,7 @@ public sealed partial class G006_RespinGame : SlotFeature
 
     private readonly G006_GameManager g006gm;
     private readonly G006_RespinUiMgr uiMgr;
-    private readonly ReelMgr_Titanex reelMgr;
+    private readonly ReelMgr_Voltaris reelMgr;
     private readonly GridStopTiming _landing;
     private readonly RespinPanel _panel;
     private readonly Node _shown;
@@ -27,13 +28,13 @@ public sealed partial class G006_RespinGame : SlotFeature
     {
         g006gm = hub;
         _shown = new Node(node, "shown") { Visible = false }.Fill();
+        sacHalvexFT1 = new TotemSpirit(_shown, stage.Theme, () => uiMgr!.Lights.Fast && bRespinFinished);
         uiMgr = new G006_RespinUiMgr(_shown, stage, hub.spriteStore);
         _panel = new RespinPanel(_shown, stage.View.Symbols);
         sacSpecialTxtEft_Expand = CaptionKit.Caption(node, "g006_expand", stage.Theme.Own("bomb"), CaptionTime);
         sacSpecialTxtEft_ExtraRow = CaptionKit.Caption(node, "g006_extra_row", stage.Theme.Own("extra-row"), CaptionTime);
         sacSpecialTxtEft_Increase = CaptionKit.Caption(node, "g006_increase", stage.Theme.Own("level-up"), CaptionTime);
-        _lightning = OneShotKit.Lightning(node);
-        reelMgr = ReelBuilder.PlainCells(uiMgr.Cells, ReelPace.Normal with { Loop = .24f, First = 16, Rest = 4 });
+        reelMgr = ReelBuilder.PlainRespinCells(uiMgr.Cells, ReelPace.Normal with { Loop = .24f, First = 16, Rest = 4 });
         _landing = new GridStopTiming(reelMgr) { HasResult = () => hub.gameNetworkBase.bReceiveSpinResponse };
         foreach (var reel in Reels)
         {
@@ -49,9 +50,17 @@ public sealed partial class G006_RespinGame : SlotFeature
         WaitStart,
         WaitStop,
         ShowResult,
+        ShowSpSetAni,
+        ShowSpEft,
+        WaitWheelJpSpin,
+        WaitWheelJpOver,
+        WaitWheelOddsSpin,
+        WaitWheelOddsOver,
+        CheckState,
+        WaitFinish,
     }
 
-    public bool bRespinFinished => respinState == RespinState.None;
+    public bool bRespinFinished => respinState is RespinState.None or RespinState.WaitFinish;
 
     protected override G006_SlotMainGame Game => (G006_SlotMainGame)base.Game;
 
@@ -73,7 +82,6 @@ public sealed partial class G006_RespinGame : SlotFeature
         Show(true);
         _panel.Open(g006gm.topBarBase.Level);
         SetReelTape();
-        SetReelRecover();
         Game.PlayMusic();
     }
 
@@ -83,6 +91,13 @@ public sealed partial class G006_RespinGame : SlotFeature
         {
             var (column, row) = PlaceOf(reel.m_iReelNum);
             reel.m_vecReelResultSymbol = Column(response.CurrReelScreenInitTable.Screens[column].Symbols[row].Id);
+        }
+
+        // The spin that won the respin may have brought a level, and with it another feature bet than the one that it was played with.
+        if (listHalvexId.IndexOf(response.CurrReelScreenInitTable.Screens[0].Symbols[0].Id) is >= 0 and <= 1 and var level && Info.CurrRound == 1)
+        {
+            _panel.Open(level);
+            SetLevel(level);
         }
 
         ShowRounds(Info.CurrRound, Info.MaxRound);
@@ -99,40 +114,42 @@ public sealed partial class G006_RespinGame : SlotFeature
     protected override IEnumerator<Wait> Intro()
     {
         RespinBaseSet();
-        SetFinishedCount(0);
+        SetFirstInReelFace();
         yield return Wait.While(() => g006gm.sacTransRespin.Node.Active);
     }
 
     /// <summary>Begins with the balls that are still closed, so that it also takes an interrupted spin up.</summary>
     protected override IEnumerator<Wait> Play()
     {
-        while (true)
+        yield return Wait.For(OpenBalls());
+        while (Data.nextGameType == Gs.EnumGameType.GameRespin)
         {
-            respinState = RespinState.ShowResult;
-            while (iSpRecoverFinishedCount < listRespinSpPos.Count)
+            if (Data.currentGameType == Gs.EnumGameType.GameWheel)
             {
-                yield return Seconds(.5f);
-                yield return Wait.For(OpenBall(listRespinSpPos[iSpRecoverFinishedCount]));
-            }
-
-            if (Data.nextGameType != Gs.EnumGameType.GameRespin)
-            {
-                break;
+                SetReelTape();
             }
 
             respinState = RespinState.WaitStart;
             yield return Seconds(1);
             BtnCB_Spin();
             yield return Wait.Until(() => _landing.IsOver);
+            respinState = RespinState.ShowResult;
             uiMgr.Lights.Fast = false;
             FindBalls();
             if (listRespinSpPos.Count == 0)
             {
                 yield return Seconds(1);
             }
+
+            yield return Wait.For(OpenBalls());
         }
 
-        respinState = RespinState.None;
+        if (Data.nextGameType == Gs.EnumGameType.GameWheel)
+        {
+            World.Log.Error("依照流程寫法不會在 Respin 的 CheckState 遇到 nextGameType = GameWheel 的情況，請檢查", this);
+        }
+
+        respinState = RespinState.WaitFinish;
     }
 
     /// <summary>The first column does not turn.</summary>
@@ -147,6 +164,38 @@ public sealed partial class G006_RespinGame : SlotFeature
         g006gm.barBottomGame.Node.Visible = !isOn;
         g006gm.ShowScene();
     }
+
+    /// <summary>The board of a new respin: the first column, at the level of the bet's sign.</summary>
+    private void SetFirstInReelFace()
+    {
+        ClearBoard(g006gm.topBarBase.Level, Rows);
+        for (int row = 0; row < Rows; row++)
+        {
+            Put(0, row, Totem).HideSymbol();
+        }
+
+        listRespinSpPos.Clear();
+        SetFinishedCount(0);
+        ShowRounds(0, FirstRounds);
+        ShowWays();
+    }
+
+    private void ClearBoard(int level, int rows)
+    {
+        uiMgr.Init();
+        SetLevel(level);
+        iCurrentFrameHeight = rows;
+        foreach (var reel in Reels)
+        {
+            reel.Node.Visible = true;
+            reel.SetReelFaceInit(Column(Empty));
+        }
+
+        Array.ForEach(uiMgr.Cells.Cells, column => Array.ForEach(column, cell => cell.Visible = true));
+    }
+
+    private void ShowWays() => _panel.ShowWays(
+        Enumerable.Range(0, Columns).Select(column => Enumerable.Range(0, iCurrentFrameHeight).Count(row => uiMgr[column, row].Pays)), iHalvexLevel, g006gm.RoundBet);
 
     private void SetReelTape()
     {
@@ -168,6 +217,8 @@ public sealed partial class G006_RespinGame : SlotFeature
         ShowRounds(uRespinCurrentRound + 1, uRespinMaxRound);
         Sounds.Play(Sound.G006_SE_FeatureSpin);
         SetFinishedCount(0);
+        listRespinSpPos.Clear();
+        uiMgr.ShowSpin(iCurrentFrameHeight);
         g006gm.gameNetworkBase.SendSpinRequest(g006gm.barBottomGame.m_iBetRangeUse);
     }
 
@@ -186,7 +237,8 @@ public sealed partial class G006_RespinGame : SlotFeature
     private int LandedOn(int reel)
     {
         var (column, row) = PlaceOf(reel);
-        return uiMgr[column, row].IsEmpty ? reelMgr.At(column - 1, row).Faces[1].m_iReelFaceSymbol : Empty;
+        int symbol = reelMgr.At(column - 1, row).Faces[1].m_iReelFaceSymbol;
+        return uiMgr[column, row].IsEmpty && (symbol == Ball || CheckHalvexId(symbol)) ? symbol : Empty;
     }
 
     private void ReelWaitStopCB(int reel)
@@ -202,17 +254,27 @@ public sealed partial class G006_RespinGame : SlotFeature
         if (LandedOn(reel) is not Empty and var symbol)
         {
             var (column, row) = PlaceOf(reel);
-            Put(column, row, symbol);
+            var cell = Put(column, row, symbol);
+            if (symbol == Ball)
+            {
+                cell.Grow(.3f);
+            }
+            else
+            {
+                cell.goHalvexStopEft.Play();
+            }
+
+            ShowWays();
             CheckAddMaxRound();
         }
     }
 
-    /// <summary>The spin that a landing has earned counts at once.</summary>
+    /// <summary>The spin that a landing has earned counts at once, unless the board is full.</summary>
     private void CheckAddMaxRound()
     {
-        if (uRespinMaxRound != Info.MaxRound + Info.ExtraRound)
+        if (uRespinMaxRound != Info.MaxRound + 1 && TurningCells.Select(Revealed).Any(symbol => !CheckHalvexId(symbol.Id) && !CheckSpecialId(symbol.Id)))
         {
-            ShowRounds(uRespinCurrentRound, Info.MaxRound + Info.ExtraRound);
+            ShowRounds(uRespinCurrentRound, Info.MaxRound + 1);
             _panel.BumpRounds();
         }
     }

@@ -14,6 +14,10 @@ internal sealed class G006_RespinUiMgr
     private readonly ReelForm _form;
     private readonly Node _board;
     private readonly OneShot sacShandian;
+    private readonly OneShot _blast;
+
+    /// <summary>One for each height that the board can have.</summary>
+    private readonly OneShot[] sacRespinLightingEft;
     private float _rows = Rows;
 
     public G006_RespinUiMgr(Node on, SlotStage stage, G006_SpriteStore store)
@@ -24,14 +28,22 @@ internal sealed class G006_RespinUiMgr
         Cells = AddCells(stage.View);
         var frame = _board.Picture(stage.Theme.Piece("slot-kit/reel-frame"), 0, 0).Node.Fill();
         Lights = new FrameLights(new Node(frame, "lights").Fill(), stage.Theme.Colour("accentLight", 0xFF9BCB));
+        var (symbols, dust) = (new Node(_board, "symbols").Fill(), new Node(_board, "dust").Fill());
         for (int cell = 0; cell < Columns * MostRows; cell++)
         {
             var place = Inside(cell / MostRows, cell % MostRows);
-            var middle = _board.Box("cell", place.X + place.Width / 2, place.Y + place.Height / 2, 0, 0);
-            listRespinWinSymCtrl.Add(new G006_RespinWinSymCtrl(middle, store, MostRows - cell % MostRows));
+            var (x, y) = (place.X + place.Width / 2, place.Y + place.Height / 2);
+            listRespinWinSymCtrl.Add(new G006_RespinWinSymCtrl(symbols.Box("cell", x, y, 0, 0), store, MostRows - cell % MostRows)
+            {
+                goHalvexStopEft = RespinEffects.Dust(dust.Box("cell", x, y, 0, 0), store.Theme),
+            });
         }
 
-        sacShandian = OneShotKit.Flash(_board, 0, 0, 340);
+        var top = _board.Box("top", _form.Frame.Width / 2, 0, 0, 0);
+        sacRespinLightingEft = [.. Enumerable.Range(Rows, MostRows - Rows + 1).Select(rows =>
+            RespinEffects.Runes(top, store.Theme, _form.Reels.W, rows * _form.CellHeight, FormattableString.Invariant($"G006_FT1_UI{rows}")))];
+        sacShandian = RespinEffects.Bolt(_board);
+        _blast = OneShotKit.Flash(_board, 0, 0, 520);
         _board.OnForm(_ => Lay(_rows));
     }
 
@@ -48,11 +60,11 @@ internal sealed class G006_RespinUiMgr
         Lay(Rows);
     }
 
-    public void Strike(G006_RespinWinSymCtrl cell)
-    {
-        sacShandian.Node.Position = cell.Node.Position;
-        sacShandian.Play();
-    }
+    public void ShowSpin(int rows) => sacRespinLightingEft[rows - Rows].Play();
+
+    public void Strike(G006_RespinWinSymCtrl cell) => PlayOn(cell, sacShandian);
+
+    public void Blast(G006_RespinWinSymCtrl cell) => PlayOn(cell, _blast);
 
     public Tween Grow(int rows, float seconds) => _board.World.Tweens.To(() => _rows, Lay, rows, seconds, _board).Eased(Ease.InOut);
 
@@ -64,6 +76,12 @@ internal sealed class G006_RespinUiMgr
         var size = new Vector2(_form.Frame.Width, rows * _form.CellHeight + 2 * _form.Border);
         float scale = Math.Min(1, room / size.Y);
         _board.Put(new Place(middle - size.X * scale / 2, foot - size.Y * scale, size.X, size.Y, scale));
+    }
+
+    private static void PlayOn(G006_RespinWinSymCtrl cell, OneShot effect)
+    {
+        effect.Node.Position = cell.Node.Position;
+        effect.Play();
     }
 
     private Place Inside(int column, int row)

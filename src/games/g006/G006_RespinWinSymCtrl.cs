@@ -7,10 +7,12 @@ internal sealed class G006_RespinWinSymCtrl
 {
     public const int Empty = 10;
 
+    public readonly G006_RespinWinSymFace_Jp winSymFace_Jp;
+
     private readonly SymbolSet _symbols;
     private readonly SymbolFigure sacSym;
-    private readonly Label sprJpSym;
-    private readonly Label sprJpOdds;
+    private readonly Node _body;
+    private readonly Image _tablet;
 
     /// <param name="node">The middle of the cell.</param>
     /// <param name="store">The machine's pictures.</param>
@@ -19,10 +21,11 @@ internal sealed class G006_RespinWinSymCtrl
     {
         Node = node;
         _symbols = store.Symbols;
-        sacSym = new SymbolFigure(new Node(node, "symbol"));
+        _body = new Node(node, "body");
+        _tablet = new Image(new Node(_body, "tablet") { SizeDelta = new(store.Tablet.Width, store.Tablet.Height) }, store.Tablet);
+        sacSym = new SymbolFigure(new Node(_body, "symbol"));
         Pole = new TotemPole(node, store, rowsBelow);
-        sprJpSym = node.Text("", 0, 18, new TextLook(29, Face.Gold, 7), fit: 120);
-        sprJpOdds = node.Text("", 36, -17, new TextLook(30, Edge: 7));
+        winSymFace_Jp = new G006_RespinWinSymFace_Jp(node, store.Tablet);
         Init();
     }
 
@@ -33,10 +36,13 @@ internal sealed class G006_RespinWinSymCtrl
 
     public int Symbol { get; set; }
 
+    /// <summary>Raises dust round a totem that has landed.</summary>
+    public required OneShot goHalvexStopEft { get; init; }
+
     public bool IsEmpty => Symbol == Empty;
 
     /// <summary>The symbol is seen by itself.</summary>
-    public bool IsShown => sacSym.Node.Active;
+    public bool IsShown => _body.Active;
 
     /// <summary>A totem, or a special that counts as one.</summary>
     public bool Pays => Symbol is not (Empty or (int)G006_GameManager.G006_SpecialId.Jp or (int)G006_GameManager.G006_SpecialId.Sp);
@@ -46,34 +52,31 @@ internal sealed class G006_RespinWinSymCtrl
         Symbol = Empty;
         HideSymbol();
         Pole.Hide();
-        sprJpSym.Node.Active = sprJpOdds.Node.Active = false;
+        winSymFace_Jp.Init();
     }
 
     /// <summary>Shows a symbol that has just landed, or one that goes on moving.</summary>
     public void Show(int symbol, string motion = SymbolMotions.Land)
     {
         Symbol = symbol;
+        (_body.Active, _tablet.Color) = (true, G006_SpriteStore.TintOf(symbol));
         sacSym.Take(_symbols.Pictures[symbol], _symbols.MotionsOf(_symbols.Pictures[symbol]));
         sacSym.Play(motion);
     }
 
-    public void HideSymbol() => sacSym.Hide();
+    public void HideSymbol() => _body.Active = false;
 
-    public void Grow(float seconds) => sacSym.Node.PopIn(seconds);
+    public void Grow(float seconds) => _body.PopIn(seconds);
 
     public Tween FlyFrom(Node start, float seconds)
     {
-        sacSym.Node.Position = start.Position - Node.Position;
-        return Node.World.Tweens.Move(sacSym.Node, Vector2.Zero, seconds);
+        _body.Position = start.Position - Node.Position;
+        return Node.World.Tweens.Move(_body, Vector2.Zero, seconds);
     }
 
-    public void ShowJackpot(string name) => Pop(sprJpSym, name);
-
-    public void ShowOdds(string odds) => Pop(sprJpOdds, "x" + odds);
-
-    private static void Pop(Label label, string text)
+    public void ShowJackpot(int tier)
     {
-        label.Text = text;
-        label.Node.PopIn();
+        HideSymbol();
+        winSymFace_Jp.ShowJackpot(tier);
     }
 }

@@ -15,6 +15,7 @@ public sealed partial class G006_SlotMainGame
     public bool bFocusChanged;
 
     private readonly ReelSuspense _suspense;
+    private readonly Dictionary<ReelFace, Sprite> _tablets = [];
 
     private IEnumerable<Gs.CommonReelActionTurn> Nudges =>
         Data.extraInfo.ReelActionList?.List.Select(action => action.ReelActionTurn).Where(turn => turn is { TurnGrid: not 0 }) ?? [];
@@ -117,7 +118,11 @@ public sealed partial class G006_SlotMainGame
         g006gm.reelMgr.m_vecReel.ForEach(reel => reel.m_vecReelFace.ForEach(Tint));
     }
 
-    private void Tint(ReelFace face) => face.m_spSymbol.Color = bFocusChanged && face.m_iReelFaceSymbol != Scatter ? colorDark : Color.White;
+    private void Tint(ReelFace face)
+    {
+        face.m_spSymbol.Color = bFocusChanged && face.m_iReelFaceSymbol != Scatter ? colorDark : Color.White;
+        _tablets[face].Color = G006_SpriteStore.TintOf(face.m_iReelFaceSymbol) * face.m_spSymbol.Color;
+    }
 
     /// <summary>False when no tower is seen on the reel. Its picture is on its lowest face.</summary>
     private bool BumpTower(int reel)

@@ -20,7 +20,7 @@ public sealed partial class G006_SlotMainGame
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.slotGameData = hub.gameData;
-        hub.gameNetworkBase = new G006_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.gameNetworkBase = hub.gameNetwork = new G006_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.spriteStore = new G006_SpriteStore(logic, theme, view);
         hub.soundSystem = new G006_SoundSystem(new Node(screen, "sounds"));
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G006_SoundSystem.Sound.G006_SE_ReadyHand).Source);
@@ -49,9 +49,9 @@ public sealed partial class G006_SlotMainGame
     /// <summary>A small wheel below the jackpots tells where they are won.</summary>
     private static void AddWheel(Node screen, SlotTheme theme)
     {
-        var wheel = WheelKit.Wheel(screen, 0, 0, 190, [.. Enumerable.Repeat("", 10)]);
+        var wheel = WheelKit.Painted(screen, 0, 0, 190, JackpotTiers.Colours, JackpotTiers.Names);
         wheel.Node.Stands(new Place(49, 400, 190, 190), new Place(570, 272, 190, 190, .58f));
-        wheel.Node.Picture(theme.Own("halvex-sun"), 55, 50, 80);
+        wheel.Node.Picture(theme.Own("halvex-sun"), 69, 66, 52);
         _ = new Animator(wheel.Turns, new ClipSet("wheel", new Clip("turn", WheelTurn, true, new Track("", Moves.Angle, (0, 0), (WheelTurn, -360, Ease.Linear)))), "turn");
     }
 
@@ -75,6 +75,13 @@ public sealed partial class G006_SlotMainGame
         node => new LongSymbol_ReelMgr(node),
         node => new LongSymbol_Reel(node) { longSymbolID = [Scatter], actExtra = ReelFaceExtraInfoCheck },
         node => new LongSymbol_ReelData(node) { m_vecReelSprite_Long = [g006gm.spriteStore.Tower] },
-        ReelBuilder.PlainFace,
+        FaceOnTablet,
         Pace);
+
+    private ReelFace FaceOnTablet(FaceView view)
+    {
+        var face = ReelBuilder.PlainFace(view);
+        _tablets[face] = new Sprite(new Node(view.Node, "tablet") { SiblingIndex = 0 }, g006gm.spriteStore.Tablet);
+        return face;
+    }
 }

@@ -6,6 +6,10 @@ public sealed class G006_SpriteStore : Component
     /// <summary>Tall symbols fill the width of a reel.</summary>
     public const float TallWidth = 122;
 
+    private const int Wild = 7;
+    private const int FirstFruit = 12;
+    private const int FirstLetter = 14;
+
     private static readonly string[] Totems = ["halvex-wood-tall", "halvex-jade-tall", "halvex-silver-tall", "halvex-sun-tall"];
 
     /// <summary>The skies of base game, free games and respin.</summary>
@@ -16,7 +20,9 @@ public sealed class G006_SpriteStore : Component
     {
         listBG = [Own("sky"), Own("sky-free"), Own("sky-respin")];
         Symbols = view.Symbols;
+        Theme = theme;
         RowHeight = view.Wide.CellHeight;
+        Tablet = Cut(Own("tablet"), 0, 1, RowHeight);
         Tower = Cut(Own("fire-tower-tall"), 0, 1, G006_GameManager.TowerRows * RowHeight - 2);
         TotemRows = [.. Totems.Select(Own).Select(totem =>
             Enumerable.Range(0, G006_GameManager.Rows).Select(row => Cut(totem, row, G006_GameManager.Rows, RowHeight)).ToArray())];
@@ -28,10 +34,27 @@ public sealed class G006_SpriteStore : Component
 
     public float RowHeight { get; }
 
+    public SlotTheme Theme { get; }
+
+    /// <summary>The stone below a symbol, which fills its cell.</summary>
+    public Picture Tablet { get; }
+
     public Picture Tower { get; }
 
     /// <summary>By level, the blocks of the totem from its head to its feet.</summary>
     public Picture[][] TotemRows { get; }
+
+    /// <summary>The colour of a symbol's tablet: the more it is worth, the warmer.</summary>
+    public static Color TintOf(int symbol) => symbol switch
+    {
+        G006_GameManager.Scatter => Color.Clear,
+        _ when G006_GameManager.CheckHalvexId(symbol) => Color.Hex(0xFFC93C),
+        _ when G006_GameManager.CheckSpecialId(symbol) => Color.Hex(0x7A3AD8),
+        Wild => Color.Hex(0xE84AA8),
+        < FirstFruit => Color.Hex(0xE0642A),
+        < FirstLetter => Color.Hex(0x2E9A58),
+        _ => Color.Hex(0x17647C),
+    };
 
     private static Picture Cut(Picture whole, int row, int rows, float height)
     {

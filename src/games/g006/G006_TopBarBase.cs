@@ -61,7 +61,16 @@ public sealed class G006_TopBarBase : Component, IMachinePart
         _words.MoveTo(346, spHint.Enabled ? 25 : 36);
     }
 
-    void IMachinePart.FollowBet(decimal bet, bool isFirst) => CheckBetIndex(bet, isFirst);
+    void IMachinePart.FollowBet(decimal bet, bool isFirst) => CheckBetIndex(bet, isFirst && _hub.bIsRecover);
+
+    /// <summary>A new level may have raised the feature bet.</summary>
+    void IMachinePart.ReplyCame()
+    {
+        if (_hub.gameData.currentGameType == Gs.EnumGameType.GameBase)
+        {
+            CheckBetIndex(_hub.RoundBet, false);
+        }
+    }
 
     private void Announce()
     {

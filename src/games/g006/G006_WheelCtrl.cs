@@ -9,15 +9,20 @@ public sealed class G006_WheelCtrl : IWheelBase
     private const float Size = 490;
     private const float ButtonSize = 132;
 
+    public readonly List<float> vecWinAngle = [.. Enumerable.Range(0, Segments).Select(segment => segment * 360f / Segments)];
+
     private readonly WheelView _view;
+    private readonly (Color Rim, Color Middle)[] _colours = new (Color, Color)[Segments];
+    private readonly Node _light;
     private readonly OneShot sacResultFrameEft;
     private int _segment;
 
     public G006_WheelCtrl(Node on, string name)
         : base(new Node(on, name) { SizeDelta = new Vector2(Size) })
     {
-        _view = WheelKit.Wheel(Node, 0, 0, Size, [.. Enumerable.Repeat("", Segments)]);
+        _view = WheelKit.Painted(Node, 0, 0, Size, _colours, [.. Enumerable.Repeat("", Segments)]);
         wheelTransform = _view.Turns;
+        _light = WheelKit.Light(_view);
         sacResultFrameEft = OneShotKit.Payout(Node, Size / 2, 100, 320, 1.5f);
         Spin = ButtonKit.Round(Node, "slot-kit/spin", (Size - ButtonSize) / 2, (Size - ButtonSize) / 2, ButtonSize, carriesOn: true);
         Spin.Node.Text("", 66, 93, new TextLook(25, Edge: 5), fit: 78).Says("slot_spin");
@@ -30,20 +35,27 @@ public sealed class G006_WheelCtrl : IWheelBase
 
     public bool IsTurning => wheelBonusStep != WheelBonusStep.None;
 
-    public void Write(IEnumerable<string> words, float size)
+    public void Init() => Spin.Node.Active = Spin.Interactable = _light.Active = false;
+
+    /// <summary>Each segment takes the colour of its tier.</summary>
+    public void Write(IEnumerable<(string Word, int Tier)> segments, float size)
     {
-        Spin.Node.Active = Spin.Interactable = false;
-        foreach (var (label, word) in _view.Words.Zip(words))
+        foreach (var (i, (word, tier)) in segments.Take(Segments).Index())
         {
-            label.Text = word;
-            label.Look = label.Look with { Size = size };
+            var label = _view.Words[i];
+            (label.Text, label.Look) = (word, label.Look with { Size = size });
+            _colours[i] = JackpotTiers.Colours[Math.Max(0, tier)];
         }
     }
 
     public void TurnTo(int segment)
     {
         _segment = segment;
-        actWheelFinishCB = () => sacResultFrameEft.Play();
+        actWheelFinishCB = () =>
+        {
+            _light.Active = true;
+            sacResultFrameEft.Play();
+        };
         WheelSpin();
     }
 
@@ -57,7 +69,7 @@ public sealed class G006_WheelCtrl : IWheelBase
         WheelBonusUpdate();
         if (wheelBonusStep == WheelBonusStep.Loop && iWheelNowRound >= iWheelCanStopRound)
         {
-            fEndAngle = _segment * 360f / Segments;
+            fEndAngle = vecWinAngle[_segment];
             wheelBonusStep = WheelBonusStep.WaitToEnd;
         }
     }

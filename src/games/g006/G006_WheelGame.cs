@@ -10,7 +10,10 @@ public sealed class G006_WheelGame : Component
     private const float MoveTime = .5f;
     private const float RollTime = 2;
 
-    private static readonly string[] Names = ["MINI", "MINOR", "MAJOR", "MEGA", "GRAND"];
+    // The wheels as they are painted until a reply tells them.
+    private static readonly string[] FirstJackpots = ["GRAND", "MINI", "MINOR", "MINI", "MAJOR", "MINI", "MEGA", "MINOR", "MINI", "MAJOR"];
+    private static readonly uint[] FirstOdds = [10, 1, 2, 1, 3, 1, 5, 2, 1, 3];
+
     private static readonly Vector2 Below = new(0, -1000);
     private static readonly Vector2 WheelPlace = new(0, -100);
     private static readonly Vector2 BoardPlace = new(0, 240);
@@ -24,6 +27,8 @@ public sealed class G006_WheelGame : Component
     private readonly NumberAnimation_UGUI naniJpWin;
     private readonly Label sprWinOdds;
     private readonly OneShot sacOddsEnterEft;
+    private readonly OneShot sacWinOddsEft;
+    private decimal decJpWinNum;
 
     public G006_WheelGame(Node node, G006_GameManager hub)
         : base(node)
@@ -40,20 +45,28 @@ public sealed class G006_WheelGame : Component
         imgJpName = rtBoard.Text("", 260, 28, new TextLook(38, Edge: 7));
         naniJpWin = new NumberAnimation_UGUI(rtBoard.Text("", 260, 76, new TextLook(56, Face.Gold, 9), fit: 470).Node);
         sacOddsEnterEft = OneShotKit.Flash(rtBoard, 260, 58, 520);
-        sprWinOdds = new Label(new Node(group, "odds"), Looks.BigReward);
+        sacWinOddsEft = OneShotKit.Flash(group, WheelPlace.X, -WheelPlace.Y, 460);
+        sprWinOdds = new Label(new Node(group, "odds"), Looks.BigReward with { Size = 140, Edge = 20 });
+        Paint(FirstJackpots, FirstOdds);
         wheelJp.Spin.AddClick(BtnClickJpWheel);
-        wheelOdds.Spin.AddClick(() => Press(wheelOdds));
+        wheelOdds.Spin.AddClick(BtnClickOddsWheel);
     }
+
+    public bool bJpSpin { get; private set; }
+
+    /// <summary>The jackpot stands on the board.</summary>
+    public bool bJpOver { get; private set; }
+
+    public bool bOddsSpin { get; private set; }
 
     /// <summary>Both wheels have been shown and have gone.</summary>
     public bool bOddsOver { get; private set; }
 
     /// <summary>The jackpot that was won, 0 the smallest.</summary>
-    public int iWinJpNum => Array.IndexOf(Names, JackpotName);
+    public int iWinJpNum { get; private set; }
 
-    internal string JackpotName => Record.RespinJpPrizeWheel.JpSymbol[Record.RespinJpPrizeWheel.WinLocate];
-
-    internal uint Odds => Record.RespinJpXoddsWheel.JpXodds[Record.RespinJpXoddsWheel.WinLocate];
+    /// <summary>The place of the odds that were won among all that there are, 0 the smallest.</summary>
+    public int iWinJpOdds { get; private set; }
 
     /// <summary>The server has drawn both wheels and waits for their win to be collected.</summary>
     internal bool IsDrawn => g006gm.gameData.collectGameType == Gs.EnumCollectGameType.CollectG006WheelJackpot;
@@ -62,29 +75,72 @@ public sealed class G006_WheelGame : Component
 
     private G006_SoundSystem Sounds => g006gm.soundSystem;
 
+    public void Init()
+    {
+        bJpSpin = bJpOver = bOddsSpin = bOddsOver = rtBoard.Active = sprWinOdds.Node.Active = false;
+        wheelJp.Init();
+        wheelOdds.Init();
+        wheelJp.Node.Position = wheelOdds.Node.Position = Below;
+    }
+
     public void EnterWheelGame()
     {
-        bOddsOver = rtBoard.Active = sprWinOdds.Node.Active = false;
-        wheelJp.Write(Record.RespinJpPrizeWheel.JpSymbol, 35);
-        wheelOdds.Write(Record.RespinJpXoddsWheel.JpXodds.Select(OddsText), 52);
-        wheelJp.Node.Position = wheelOdds.Node.Position = Below;
-        _shown.Alpha = 1;
-        _shown.Active = true;
+        Init();
+        PaintFromRecord();
+        (_shown.Alpha, _shown.Active) = (1, true);
         Sounds.Stop(Music.G006_BGM_FeatureGames);
         Sounds.Play(Sound.G006_LSE_JPWheel);
-        Run(Play());
+        Run(Offer(wheelJp, .5f));
     }
 
     public void BtnClickJpWheel()
     {
+        bJpSpin = true;
         Press(wheelJp);
         if (!IsDrawn)
         {
             g006gm.gameNetworkBase.SendSpinRequest(g006gm.barBottomGame.m_iBetRangeUse);
         }
+
+        Run(WinJackpot());
     }
 
-    private static string OddsText(uint odds) => FormattableString.Invariant($"x{odds}");
+    public void EnterOddsWheel()
+    {
+        World.Tweens.Move(rtBoard, BoardPlace, MoveTime);
+        World.Tweens.Move(wheelJp.Node, Below, MoveTime);
+        Run(Offer(wheelOdds, 1));
+    }
+
+    public void BtnClickOddsWheel()
+    {
+        bOddsSpin = true;
+        Press(wheelOdds);
+        Run(WinOdds());
+    }
+
+    internal static string OddsText(uint odds) => FormattableString.Invariant($"x{odds}");
+
+    private static int PlaceOf<T>(T[] all, T one, int otherwise) => Array.IndexOf(all, one) is >= 0 and var place ? place : otherwise;
+
+    private void PaintFromRecord() => Paint(Record.RespinJpPrizeWheel?.JpSymbol ?? [], Record.RespinJpXoddsWheel?.JpXodds ?? []);
+
+    private void Paint(IEnumerable<string> jackpots, IEnumerable<uint> odds)
+    {
+        wheelJp.Write(jackpots.Select(name => (name, Array.IndexOf(JackpotTiers.Names, name))), 35);
+        wheelOdds.Write(odds.Select(times => (OddsText(times), Array.IndexOf(JackpotTiers.Odds, times))), 52);
+    }
+
+    /// <summary>A wheel comes in; its button works so many seconds after it has appeared.</summary>
+    private IEnumerator<Wait> Offer(G006_WheelCtrl wheel, float lockedFor)
+    {
+        World.Tweens.Move(wheel.Node, WheelPlace, MoveTime);
+        Sounds.Play(Sound.G006_SE_JPWheelDrag);
+        yield return GameWait.Seconds(MoveTime);
+        wheel.Spin.Node.PopIn();
+        yield return GameWait.Seconds(lockedFor);
+        wheel.Spin.Interactable = true;
+    }
 
     private void Press(G006_WheelCtrl wheel)
     {
@@ -92,45 +148,48 @@ public sealed class G006_WheelGame : Component
         Sounds.Play(Sound.G006_SE_SPSymbolSelectA);
     }
 
-    private IEnumerator<Wait> Play()
+    private IEnumerator<Wait> WinJackpot()
     {
-        yield return Wait.For(Turn(wheelJp, () => Record.RespinJpPrizeWheel.WinLocate));
-        decimal jackpot = ServerNumber.Decimal(g006gm.gameData.vecRespinJpCurrPrize[iWinJpNum]);
-        imgJpName.Text = JackpotName;
-        rtBoard.PopIn();
+        yield return Wait.Until(() => IsDrawn);
+        PaintFromRecord();
+        var drawn = Record.RespinJpPrizeWheel;
+        yield return Wait.For(Turn(wheelJp, drawn.WinLocate));
+        iWinJpNum = PlaceOf(JackpotTiers.Names, drawn.JpSymbol[drawn.WinLocate], iWinJpNum);
+        decJpWinNum = ServerNumber.Decimal(g006gm.gameData.vecRespinJpCurrPrize[iWinJpNum]);
+        imgJpName.Text = JackpotTiers.Names[iWinJpNum];
+        naniJpWin.SetNumberImmediately(0, false);
+        var zoom = rtBoard.PopIn();
         rtBoard.Position = WheelPlace;
-        yield return Wait.For(Roll(0, jackpot));
-        World.Tweens.Move(rtBoard, BoardPlace, MoveTime);
-        World.Tweens.Move(wheelJp.Node, Below, MoveTime);
-        yield return Wait.For(Turn(wheelOdds, () => Record.RespinJpXoddsWheel.WinLocate));
-        yield return Wait.For(SendOdds());
-        yield return Wait.For(Roll(jackpot, jackpot * Odds));
-        if (JackpotNames.Named(JackpotName) is { } level)
+        yield return Wait.While(() => zoom.IsActive);
+        yield return Wait.For(Roll(0, decJpWinNum));
+        bJpOver = true;
+    }
+
+    private IEnumerator<Wait> WinOdds()
+    {
+        var drawn = Record.RespinJpXoddsWheel;
+        yield return Wait.For(Turn(wheelOdds, drawn.WinLocate));
+        uint odds = drawn.JpXodds[drawn.WinLocate];
+        iWinJpOdds = PlaceOf(JackpotTiers.Odds, odds, iWinJpOdds);
+        yield return Wait.For(SendOdds(odds));
+        yield return Wait.For(Roll(decJpWinNum, decJpWinNum * odds));
+        if (JackpotNames.Named(JackpotTiers.Names[iWinJpNum]) is { } level)
         {
-            yield return Wait.For(g006gm.Boards.Tell(level, jackpot * Odds, "slot_on_wheel"));
+            yield return Wait.For(g006gm.Boards.Tell(level, decJpWinNum * odds, "slot_on_wheel"));
         }
 
         World.Tweens.Fade(_shown, 0, 1);
         Sounds.Play(Sound.G006_SE_JPWheelStopA);
         yield return GameWait.Seconds(1);
-        Sounds.Stop(Sound.G006_LSE_JPWheel);
         _shown.Active = false;
         bOddsOver = true;
     }
 
-    /// <summary>A wheel comes in, waits for its press and comes to rest.</summary>
-    private IEnumerator<Wait> Turn(G006_WheelCtrl wheel, Func<int> segment)
+    private IEnumerator<Wait> Turn(G006_WheelCtrl wheel, int segment)
     {
-        World.Tweens.Move(wheel.Node, WheelPlace, MoveTime);
-        Sounds.Play(Sound.G006_SE_JPWheelDrag);
-        yield return GameWait.Seconds(MoveTime);
-        wheel.Spin.Node.PopIn();
-        yield return GameWait.Seconds(MoveTime);
-        wheel.Spin.Interactable = true;
-        yield return Wait.Until(() => !wheel.Spin.Interactable && IsDrawn);
         World.Tweens.Stretch(wheel.Spin.Node, Vector2.Zero, MoveTime).Eased(Ease.InBack);
         yield return GameWait.Seconds(1);
-        wheel.TurnTo(segment());
+        wheel.TurnTo(segment);
         Sounds.Play(Sound.G006_LSE_JPWheelSpin);
         yield return Wait.While(() => wheel.IsTurning);
         Sounds.Stop(Sound.G006_LSE_JPWheelSpin);
@@ -138,18 +197,21 @@ public sealed class G006_WheelGame : Component
         yield return GameWait.Seconds(1.5f);
     }
 
-    /// <summary>The odds spring out of their wheel and fly onto the board.</summary>
-    private IEnumerator<Wait> SendOdds()
+    /// <summary>The odds spring out of their wheel, fly onto the board and sink into it.</summary>
+    private IEnumerator<Wait> SendOdds(uint odds)
     {
-        sprWinOdds.Text = OddsText(Odds);
+        const float SinkTime = .2f;
+        sprWinOdds.Text = OddsText(odds);
         sprWinOdds.Node.PopIn();
         sprWinOdds.Node.Position = WheelPlace;
+        sacWinOddsEft.Play();
         Sounds.Play(Sound.G006_SE_JPMultiSelect);
         yield return GameWait.Seconds(.8f);
         World.Tweens.Move(sprWinOdds.Node, BoardPlace, MoveTime).Eased(Ease.In);
         yield return GameWait.Seconds(MoveTime);
-        sprWinOdds.Node.Active = false;
-        imgJpName.Text = $"{JackpotName} {OddsText(Odds)}";
+        World.Tweens.Stretch(sprWinOdds.Node, Vector2.Zero, SinkTime);
+        yield return GameWait.Seconds(SinkTime);
+        imgJpName.Text = $"{JackpotTiers.Names[iWinJpNum]} {OddsText(odds)}";
         sacOddsEnterEft.Play();
     }
 

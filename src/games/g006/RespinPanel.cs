@@ -5,16 +5,22 @@ internal sealed class RespinPanel
 {
     private const int Levels = 3;
 
-    private static readonly string[][] listHalvexOddsContent =
+    private const int ShortestWay = 3;
+    private const decimal OddsBet = 100_000;
+
+    /// <summary>By level, what a way over three, four and five columns pays.</summary>
+    private static readonly int[][] listHalvexOddsContent =
     [
-        ["3 - 1000", "4 - 2000", "5 - 10000"],
-        ["3 - 1000", "4 - 2500", "5 - 12500"],
-        ["3 - 1000", "4 - 5000", "5 - 20000"],
-        ["3 - 1000", "4 - 7500", "5 - 30000"],
+        [1000, 2000, 10000],
+        [1000, 2500, 12500],
+        [1000, 5000, 20000],
+        [1000, 7500, 30000],
     ];
 
     private readonly SymbolSet _symbols;
     private readonly Label _rounds;
+    private readonly Label _ways;
+    private readonly NumberAnimation_UGUI _win;
     private readonly (Node Plate, Image Totem, Label Odds)[] _levels;
     private int _first;
 
@@ -23,7 +29,10 @@ internal sealed class RespinPanel
         _symbols = symbols;
         Node = screen.Box("respin-panel", 0, 0, 1, 1).Stands(new Place(0, 600, 1280, 120), new Place(0, 972, 720, 308));
         RowKit.Dark(Node, 0, 0, 1, 1).Fill();
-        _rounds = BarKit.Value(Node, "g006_spins", new Place(16, 20, 220, 80), new Place(200, 18, 320, 84), new TextLook(40, Face.Gold, 3), 48);
+        _rounds = BarKit.Value(Node, "g006_spins", new Place(16, 20, 220, 80), new Place(14, 18, 240, 90), new TextLook(40, Face.Gold, 3), 48);
+        var field = BarKit.Field(Node, 0, 0, 440, 100).Stands(new Place(1000, -410, 440, 100, .61f), new Place(266, 12, 440, 100));
+        _ways = field.Text("", 220, 24, new TextLook(32, Face.Cream, 4), fit: 400);
+        _win = new NumberAnimation_UGUI(field.Text("", 220, 66, new TextLook(56, Face.Gold, 6), fit: 410).Node);
         _levels = [.. Enumerable.Range(0, Levels).Select(AddLevel)];
         var unit = Node.Paragraph("", 0, 0, 1, 1, new TextLook(21, Face.Cream, 3), Align.Middle).Says("g006_unit");
         unit.AlignY = AlignY.Middle;
@@ -39,7 +48,7 @@ internal sealed class RespinPanel
         foreach (var (i, (_, totem, odds)) in _levels.Index())
         {
             totem.Picture = _symbols.Pictures[G006_GameManager.listHalvexId[firstLevel + i]];
-            odds.Text = string.Join('\n', listHalvexOddsContent[firstLevel + i]);
+            odds.Text = string.Join('\n', listHalvexOddsContent[firstLevel + i].Select((pay, k) => FormattableString.Invariant($"{ShortestWay + k} - {pay}")));
         }
     }
 
@@ -52,6 +61,17 @@ internal sealed class RespinPanel
     }
 
     public void ShowRounds(uint current, uint most) => _rounds.Text = FormattableString.Invariant($"{current} / {most}");
+
+    /// <summary>What the totems would win as they stand.</summary>
+    /// <param name="totems">How many stand in each column.</param>
+    public void ShowWays(IEnumerable<int> totems, int level, decimal bet)
+    {
+        int[] joined = [.. totems.TakeWhile(count => count > 0)];
+        int ways = joined.Length < ShortestWay ? 0 : joined.Aggregate((product, count) => product * count);
+        decimal win = ways == 0 ? 0 : Math.Floor(ways * bet * listHalvexOddsContent[level][joined.Length - ShortestWay] / OddsBet);
+        _ways.Says("g006_ways", ways.ToString("N0", System.Globalization.CultureInfo.InvariantCulture));
+        _win.SetNumber(Math.Min(_win.m_decNowNum, win), win, .4f, true, null, false);
+    }
 
     public void BumpRounds() => _rounds.Node.Bump(1.5f);
 

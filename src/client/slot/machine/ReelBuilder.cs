@@ -28,6 +28,9 @@ public static class ReelBuilder
     public static ReelMgr_Titanex PlainCells(CellsView view, ReelPace? pace = null) =>
         Grid(view, node => new ReelMgr_Titanex(node), node => new Reel(node), PlainFace, pace);
 
+    public static ReelMgr_Voltaris PlainRespinCells(CellsView view, ReelPace? pace = null) =>
+        Grid(view, node => new ReelMgr_Voltaris(node), node => new Reel(node), PlainFace, pace);
+
     public static ReelMgr PlainReels(ReelsView view, ReelPace? pace = null) =>
         Row(view, node => new ReelMgr(node), node => new Reel(node), node => new ReelData(node), PlainFace, pace);
 

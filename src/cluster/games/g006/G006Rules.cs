@@ -93,6 +93,7 @@ internal sealed class G006Rules : GameRules
                 _respin.OfferTotems(round, own.Board!);
                 break;
             case Gs.EnumCollectGameType.CollectG006Respin:
+                round.Celebrated = own.Board!.WheelWins + _respin.WinOf(round, own.Board);
                 own.Board = null;
                 own.HasLeftRespin = true;
                 EndFreeGames(round, own);
@@ -161,12 +162,18 @@ internal sealed class G006Rules : GameRules
         id => id == Wild ? wildStack : id == Scatter || id == Totem ? TowerRows : 2,
         Hidden);
 
+    /// <summary>The last free game is stopped anew until the games have won the bet back.</summary>
     private Gs.CommonReelActionList SpinReels(Round round, G006State own)
     {
         own.HasLeftRespin = false;
         own.Free?.Begin();
         var level = round.Bet >= round.FeatureBet ? 1 : 0;
         var window = (own.Free is null ? _baseStrips : _freeStrips).Stop(round.Draws);
+        while (own.Free is { IsOver: true } && round.Total < round.Bet && _pays.Find(window).Sum(hit => hit.Odds) < 1)
+        {
+            window = _freeStrips.Stop(round.Draws);
+        }
+
         var isForcedFree = round.Draws.Happens("free", oneIn: 0);
         if (!round.Draws.Happens("respin", isForcedFree ? 0 : level == 0 ? _table.Respin.OneIn : _table.Respin.OneInWithFeatureBet))
         {

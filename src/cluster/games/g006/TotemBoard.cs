@@ -38,6 +38,9 @@ internal sealed class TotemBoard
     /// <summary>What the wheels gave, by cell, as the symbol carries it.</summary>
     public Dictionary<int, string> Prizes { get; set; } = [];
 
+    /// <summary>What all its wheels have paid.</summary>
+    public decimal WheelWins { get; set; }
+
     [JsonIgnore]
     public List<int> Open => [.. Enumerable.Range(0, Cells.Length).Where(cell => cell % MostRows < FirstRows && Cells[cell] == Empty)];
 
@@ -57,6 +60,9 @@ internal sealed class TotemBoard
         board.Landed = board.Symbols();
         return board;
     }
+
+    /// <summary>How many totems stand in the column of a cell.</summary>
+    public int TotemsBeside(int cell) => Cells.Skip(cell / MostRows * MostRows).Take(MostRows).Count(one => one is not (Empty or Jackpot));
 
     /// <summary>Plays a spin. Balls open in the order of their cells; a spin that lands anything earns another.</summary>
     public void Land(IReadOnlyList<int> totems, IReadOnlyList<int> balls, Func<int> special)

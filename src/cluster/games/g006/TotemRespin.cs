@@ -10,17 +10,8 @@ internal sealed class TotemRespin(G006Table table)
     public void Spin(Round round, G006State own)
     {
         var (board, draws) = (own.Board!, round.Draws);
-        var open = board.Open;
-        var (totems, balls) = (draws.Forced("land"), draws.Forced("balls"));
-        if (totems is null && balls is null)
-        {
-            var count = open.Count(_ => draws.Happens("lands here", table.Respin.LandsOneIn));
-            balls = Enumerable.Range(0, count).Count(_ => draws.Happens("is a ball", table.Respin.BallOneIn));
-            totems = count - balls;
-        }
-
-        var ballCells = draws.Take("cell", open, balls ?? 0);
-        board.Land(draws.Take("cell", open, totems ?? 0), ballCells, () => TotemBoard.Bomb + draws.Weighted("special", table.Respin.SpecialWeights));
+        var (totems, balls) = Landings(draws, board);
+        board.Land(totems, balls, () => TotemBoard.Bomb + draws.Weighted("special", table.Respin.SpecialWeights));
         var screens = board.ToMessage();
         round.Reply.CurrReelScreenInitTable = screens.ReelScreenInitTable;
         round.Reply.CurrReelScreenTable = screens.ReelScreenTable;
@@ -38,6 +29,7 @@ internal sealed class TotemRespin(G006Table table)
         board.Prizes[board.Wheels[board.WheelsPlayed++]] =
             FormattableString.Invariant($"{{\"ReSpinJPSymbol\":\"{Names[jackpot]}\",\"ReSpinJPXOdds\":{odds}}}");
         round.Reply.RoundTag = board.WheelsPlayed.ToString(CultureInfo.InvariantCulture);
+        board.WheelWins += round.Jackpot(jackpot) * odds;
         round.Offer(Gs.EnumCollectGameType.CollectG006WheelJackpot, round.Jackpot(jackpot) * odds, paidApart: false);
         Lead(round, own);
     }
@@ -47,9 +39,11 @@ internal sealed class TotemRespin(G006Table table)
     {
         if (board.IsOver && board.WheelsPlayed == board.Wheels.Count)
         {
-            round.Offer(Gs.EnumCollectGameType.CollectG006Respin, Hits(board).Sum(hit => Coins.Times(round.Bet, hit.Odds)), paidApart: false);
+            round.Offer(Gs.EnumCollectGameType.CollectG006Respin, WinOf(round, board), paidApart: false);
         }
     }
+
+    public decimal WinOf(Round round, TotemBoard board) => Hits(board).Sum(hit => Coins.Times(round.Bet, hit.Odds));
 
     public void Tell(Round round, G006State own, Gs.G006ExtraInfo info)
     {
@@ -70,6 +64,30 @@ internal sealed class TotemRespin(G006Table table)
         : !own.Board.IsOver ? Gs.EnumGameType.GameRespin
         : own.Free is { IsOver: false } ? Gs.EnumGameType.GameFree
         : Gs.EnumGameType.GameBase);
+
+    /// <summary>A last spin that would leave the board poor lands a totem where the fewest stand, and so earns another.</summary>
+    private (List<int> Totems, List<int> Balls) Landings(Draws draws, TotemBoard board)
+    {
+        var (open, row) = (board.Open, table.Respin);
+        var (forcedTotems, forcedBalls) = (draws.Forced("land"), draws.Forced("balls"));
+        var balls = draws.Take("cell", open, forcedBalls ?? 0);
+        var totems = draws.Take("cell", open, forcedTotems ?? 0);
+        if (forcedTotems is null && forcedBalls is null)
+        {
+            var landed = open.FindAll(cell => draws.Happens("lands here", board.TotemsBeside(cell) == 0 ? row.FirstLandsOneIn : row.LandsOneIn));
+            balls = landed.FindAll(_ => draws.Happens("is a ball", row.BallOneIn));
+            totems = [.. landed.Except(balls)];
+        }
+
+        var isLast = board.Rounds.Played + 1 == board.Rounds.Total + board.Rounds.Extra;
+        if (isLast && totems.Count + balls.Count == 0 && Hits(board).Sum(hit => hit.Odds) < row.LeastWin)
+        {
+            var fewest = open.Min(board.TotemsBeside);
+            totems = draws.Take("cell", open.FindAll(cell => board.TotemsBeside(cell) == fewest), 1);
+        }
+
+        return (totems, balls);
+    }
 
     private IReadOnlyList<Hit> Hits(TotemBoard board) => board.Hits(table.Respin.Pays[board.Level]);
 }
