@@ -169,7 +169,7 @@ internal sealed class G006Rules : GameRules
         own.Free?.Begin();
         var level = round.Bet >= round.FeatureBet ? 1 : 0;
         var window = (own.Free is null ? _baseStrips : _freeStrips).Stop(round.Draws);
-        while (own.Free is { IsOver: true } && round.Total < round.Bet && _pays.Find(window).Sum(hit => hit.Odds) < 1)
+        while (own.Free?.Takes((round.Total / round.Bet) + _pays.Find(window).Sum(hit => hit.Odds) >= 1) == false)
         {
             window = _freeStrips.Stop(round.Draws);
         }
