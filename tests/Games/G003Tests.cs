@@ -1,13 +1,46 @@
+using Kavora.Games.G003;
+using Kavora.Tests.Cluster;
+
 namespace Kavora.Tests.Games;
 
 [Collection("client")]
 public sealed class G003Tests
 {
+    private const int Machine = 3;
+
+    private static OtherServer Barest => OtherServer.Barest()
+        .Keeps<Gs.CommonFreeGameInfo>("curr_round max_round extra_round reel_screen_table")
+        .Keeps<Gs.Rapid>("count win_table")
+        .Omits<Gs.Retrogem>("diamond_type max_round", when: machines => machines.CurrRound == 0)
+        .Omits<Gs.DrummalExtraInfo>("progress", when: record => record.Sfg is not null)
+        .Omits<Gs.APISpinResponse>("curr_reel_screen_table", when: reply => reply.CurrGame == Gs.EnumGameType.GameClassic);
+
+    private static OtherServer Careless => OtherServer.Careless<Gs.DrummalExtraInfo>(except: "fg_common_info sfg");
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
-    [InlineData("drums=6")]
-    [InlineData("retrogem=0,2,0,1,0 classic=8 classic=0 classic=9 drums=3")]
-    [InlineData("free=1 games=1 free=1 games=1 super=1")]
-    [InlineData("retrogem=0,0,0,0,0 free=1 games=1 retrogem=0,0,0,0,1 drums=0 drums=5")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(3, draws);
+    [InlineData("drums=6", Server.Others)]
+    [InlineData("retrogem=0,2,0,1,0 classic=8 classic=0 classic=9 drums=3", Server.Others)]
+    [InlineData("free=1 games=1 free=1 games=1 super=1", Server.Others)]
+    [InlineData("retrogem=0,0,0,0,0 free=1 games=1 retrogem=0,0,0,0,1 drums=0 drums=5", Server.Others)]
+    [InlineData("retrogem=1,0,0,0,0 free=1 games=1")]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    [Fact]
+    public async Task The_first_machine_with_spins_begins_and_its_big_win_is_shown_at_once()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine, Barest);
+        CutRound.Force(servers, "retrogem=0,1,0,1,0 classic=7 drums=0");
+        run.Spin();
+        var hub = G003_GameManager.Instance;
+        while (!hub.winEffectManager.m_rimgDarkBg.Enabled)
+        {
+            run.Frame();
+        }
+
+        Assert.Equal((1, Gs.EnumGameType.GameClassic), (hub.retrogemGame.currentGame, hub.gameData.nextGameType));
+        run.PlayToEnd();
+    }
 }

@@ -123,7 +123,8 @@ internal sealed class Dealer
     {
         round.Reply.CurrentWin = Coins.Text(round.Won - round.WonUnsaid + round.Announced);
         var bet = round.Playing == Gs.EnumGameType.GameBase ? state.Bet : state.AverageBet ?? state.Bet;
-        Grade(round.Reply, Tier(machine, round.Won, bet), round.Won);
+        var celebrated = round.Celebrated ?? round.Won;
+        Grade(round.Reply, Tier(machine, celebrated, bet), celebrated);
         return Close(seat, machine, state, round, levelBefore);
     }
 

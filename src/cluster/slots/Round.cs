@@ -63,7 +63,7 @@ internal sealed class Round
     /// <summary>A win that the reply tells already, though it is won when the player collects it.</summary>
     public decimal Announced { get; private set; }
 
-    /// <summary>After a collect: the win that is shown as a big one, where that is more than what was collected.</summary>
+    /// <summary>The win that is shown as a big one, where that is more than what the spin has paid or what was collected.</summary>
     public decimal? Celebrated { get; set; }
 
     public decimal Total => _state.Total;

@@ -2,27 +2,24 @@ using System.Numerics;
 
 namespace Kavora.Games.G003;
 
-/// <summary>Three reels with a handle, a line and the gem of their machine, on a board that can slide.</summary>
+/// <summary>Three reels with a handle, a line and the gem of their machine, on a board of their own.</summary>
 public sealed partial class G003_ClassicSlots
 {
     private const int ReelCount = 3;
     private const int Rows = 3;
     private const int Faces = 5;
-    private const int LineRow = 1;
 
     private static readonly Clip Pull = new("pull", .7f, false, new Track("", Moves.ScaleY, (0, 1), (.22f, -.55f, Ease.In), (.7f, 1, Ease.OutBack)));
 
-    private readonly Node _board;
     private readonly ReelsView _view;
-    private readonly WinCell[] _line;
+    private readonly G003_ClassicSymbolWin classicSymbolWin;
     private readonly Animator handleCtrl;
 
-    internal G003_ClassicSlots(Node node, Node hall, SlotTheme theme, G003_GameManager hub, int machine)
+    internal G003_ClassicSlots(Node node, Node board, SlotTheme theme, G003_GameManager hub, int machine)
         : base(node)
     {
         (_hub, _machine) = (hub, machine);
-        _board = new Node(hall, "board").Fill();
-        var body = _board.Box("body", 0, 0, 1, 1).Stands(new Place(-118, 0, 1280, 720), new Place(58, 66, 720, 1280, .915f));
+        var body = board.Box("body", 0, 0, 1, 1).Stands(new Place(-118, 0, 1280, 720), new Place(58, 66, 720, 1280, .915f));
         var socket = body.Box("handle", 0, 0, 1, 1).Stands(new Place(284, 150, 76, 240), new Place(-62, 590, 76, 240));
         socket.Bar("kit/button-gold", 10, 196, 100, 56);
         var handle = socket.Picture(theme.Own("handle"), 0, 0, 76).Node.TurnAbout(38, 222);
@@ -31,7 +28,7 @@ public sealed partial class G003_ClassicSlots
         _view = ReelKit.Reels(body, theme, ReelCount, Rows, Faces);
         reelMgr = ReelBuilder.PlainReels(_view);
         reelMgr.m_vecReel.ForEach(reel => reel.m_actWaitStopOver = ReelWaitStopCB);
-        _line = [.. _view.WinFrames.Select((frames, reel) => new WinCell(frames[LineRow], _view.Faces[reel][Faces / 2], _view.Symbols))];
+        classicSymbolWin = new G003_ClassicSymbolWin(node, _view);
 
         // The gem of the machine stands on both arrows of its line.
         ClassicBuilder.MarkLine(_view);

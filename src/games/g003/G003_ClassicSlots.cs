@@ -1,6 +1,4 @@
-using System.Numerics;
 using static Kavora.Games.G003.G003_SoundSystem;
-using Sound = Kavora.Games.G003.G003_SoundSystem.Sound;
 
 namespace Kavora.Games.G003;
 
@@ -10,11 +8,6 @@ public sealed partial class G003_ClassicSlots : SpinCycle
     private const int FirstSymbol = 12;
     private const int AfterSymbols = 20;
     private const float ResultTime = 2;
-    private const float SmallWinTime = 3;
-    private const float SlideTime = 1;
-    private const float SlideScale = .7f;
-
-    private static readonly Vector2 SlideWay = new(1100, 0);
 
     public ReelMgr reelMgr;
 
@@ -31,34 +24,19 @@ public sealed partial class G003_ClassicSlots : SpinCycle
 
     protected override bool GoesOn => Record.CurrRound < Record.MaxRound;
 
-    private Gs.Retrogem Record => _hub.gameData.extraInfo.Retrogame;
+    private Gs.Retrogem Record => _hub.gameData.retrogem;
 
-    /// <summary>Shows the machine and gives it the bar's buttons.</summary>
-    public void ClassicInit(int played, int spins)
+    /// <summary>Fills the reels and gives the machine the bar's buttons.</summary>
+    public void InitData(int played, int spins)
     {
         (_played, max_round) = (played, spins);
-        _board.Active = true;
-        _board.Shift = Vector2.Zero;
-        _board.Stretch = Vector2.One;
         reelMgr.SetTapes(Data.nextReelTapeTable);
         reelMgr.m_vecReel.ForEach(reel =>
             reel.SetReelFaceInit([.. Enumerable.Range(0, Faces).Select(_ => new Gs.ReelSymbol { Id = World.Random.Range(FirstSymbol, AfterSymbols) })]));
         SetBottomBarBtnCB();
     }
 
-    public void Begin(float seconds) => etWait.SetInformationWithCallback(seconds, true, false, () => Now = Step.WaitStart);
-
-    public void Hide() => _board.Active = false;
-
-    public void MoveIn()
-    {
-        _board.Shift = SlideWay;
-        _board.Stretch = new Vector2(SlideScale);
-        Slide(Vector2.Zero, 1);
-        Begin(SlideTime);
-    }
-
-    public void MoveOut() => Slide(-SlideWay, SlideScale).OnComplete(Hide);
+    public void WaitStart() => Now = Step.WaitStart;
 
     protected override IStopTiming MakeLanding() => new ReelStopTiming(reelMgr) { HasResult = HasResult, CanStop = OfferStop };
 
@@ -82,18 +60,18 @@ public sealed partial class G003_ClassicSlots : SpinCycle
             yield break;
         }
 
-        ShowWinLoop(true);
+        ShowWinLoop();
         if (Record.HitJp)
         {
             _hub.topJpMgr.ShowEffectGetDiamond(_machine);
             yield return Seconds(ResultTime);
-            _hub.panelManager.GetPanelCtrl(G003_PanelManager.TYPE.RETROGEM_JP_COLLECT).DressStep(_hub.gameJpManager!.list_JpNumAni.Count - 1 - _machine);
-            yield return Wait.For(_hub.panelManager.ShowPanel(G003_PanelManager.TYPE.RETROGEM_JP_COLLECT, win));
+            ResetWinLoop();
+            yield return Wait.For(ShowJPCollect(win));
         }
 
-        ShowCollectWin(win);
+        ((G003_SlotMainGame)Game).ShowCollectWin(win);
         yield return WinIsShown();
-        ShowWinLoop(false);
+        ResetWinLoop();
     }
 
     protected override void Finish()
@@ -102,31 +80,21 @@ public sealed partial class G003_ClassicSlots : SpinCycle
         _hub.retrogemGame.CheckNextDiamondData();
     }
 
-    /// <summary>The machines' wins go on top of what the round had won before them.</summary>
-    private void ShowCollectWin(decimal win)
+    private IEnumerator<Wait> ShowJPCollect(decimal win)
     {
-        decimal missing = Data.decTotalWinNum + ServerNumber.Decimal(Record.TotalWin) - Bar.GetBotBarCurrentMoney();
-        bool isLarge = win >= _hub.LargeWin;
-        _hub.soundSys.Play(Sound.ClassicSlot_LSE_WinningsLow);
-        Bar.ShowWin(missing, isLarge, true, isLarge ? -1 : SmallWinTime, EndCount, true);
+        _hub.panelManager.GetPanelCtrl(G003_PanelManager.TYPE.RETROGEM_JP_COLLECT).DressStep(G003_TopJpManager.Gems.Length - 1 - _machine);
+        return _hub.panelManager.ShowPanel(G003_PanelManager.TYPE.RETROGEM_JP_COLLECT, win);
     }
 
-    private void EndCount()
+    private void ShowWinLoop()
     {
-        _hub.soundSys.Stop(Sound.ClassicSlot_LSE_WinningsLow);
-        _hub.soundSys.Play(Sound.ClassicSlot_SE_WinningsStop);
+        classicSymbolWin.ShowWinLoop();
+        _hub.retrogemGame.PayTable.Light(reelMgr.m_vecReel.Select(reel => reel.m_vecReelFace[Faces / 2].m_iReelFaceSymbol));
     }
 
-    private void ShowWinLoop(bool isShown)
+    private void ResetWinLoop()
     {
-        _view.Shade.Node.Active = _view.Lights.Fast = isShown;
-        Array.ForEach(_line, isShown ? cell => cell.Show() : cell => cell.Hide());
-        _hub.retrogemGame.PayTable.Light(isShown ? reelMgr.m_vecReel.Select(reel => reel.m_vecReelFace[Faces / 2].m_iReelFaceSymbol) : [-1]);
-    }
-
-    private Tween Slide(Vector2 to, float scale)
-    {
-        World.Tweens.Stretch(_board, new Vector2(scale), SlideTime).Eased(Ease.InOut);
-        return World.Tweens.Shift(_board, to, SlideTime).Eased(Ease.InOut);
+        classicSymbolWin.Reset();
+        _hub.retrogemGame.PayTable.Dim();
     }
 }

@@ -6,6 +6,11 @@ public sealed class G003_GameData(Node node) : RoundData(node)
     /// <summary>Replaced whole by each reply that carries one.</summary>
     public Gs.DrummalExtraInfo extraInfo = new();
 
-    /// <summary>A reply without the record means an empty one.</summary>
+    public Gs.Retrogem retrogem => extraInfo.Retrogame ?? new();
+
+    /// <summary>The lit drums of the meter.</summary>
+    public int LitDrums => extraInfo.Progress?.Current ?? 0;
+
+    /// <summary>An entry or a collect without the record means an empty one.</summary>
     public void Take(Gs.DrummalExtraInfo? info) => extraInfo = info ?? new();
 }

@@ -7,6 +7,7 @@ public sealed class G003_GameManager(Node node) : FeatureHub(node)
     [Scene] public G003_RapidJPManager rapidJpMgr = null!;
     [Scene] public G003_TopJpManager topJpMgr = null!;
     [Scene] public G003_Network gameNetwork = null!;
+    [Scene] public G003_SpriteStore spriteStore = null!;
     [Scene] public G003_WinSymbolSystem winSymbolAniSystem = null!;
     [Scene] public G003_SoundSystem soundSys = null!;
     [Scene] public G003_UltraBonusCtrl superBonusCtrl = null!;
@@ -14,7 +15,13 @@ public sealed class G003_GameManager(Node node) : FeatureHub(node)
     [Scene] public G003_PanelManager panelManager = null!;
     [Scene] public G003_RetrogemGame retrogemGame = null!;
 
+    /// <summary>The level of pause that <see cref="bCheckRun"/> asks for.</summary>
+    public GamePauseSystem.ActType actType = GamePauseSystem.ActType.LowLevel;
+
     public static G003_GameManager Instance => Only<G003_GameManager>.Instance;
+
+    /// <summary>Off from the moment when drums are offered until the bar has counted them.</summary>
+    public bool bRapidCollected { get; set; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
@@ -36,6 +43,8 @@ public sealed class G003_GameManager(Node node) : FeatureHub(node)
         gameNetworkBase = gameNetwork;
         base.Init();
     }
+
+    public bool bCheckRun() => GamePauseSystem.CheckActTypeCanRun(actType);
 
     /// <summary>Both rows of jackpots count for this bet.</summary>
     public void SetJpBet(decimal bet)

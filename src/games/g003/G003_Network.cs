@@ -9,17 +9,29 @@ public sealed class G003_Network(Node node) : FeatureNetwork(node)
 
     protected override bool HasSuspense(Gs.EnumGameType game) => game is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree;
 
+    /// <summary>Star diamonds count where they are the first symbol of a reel in the score table.</summary>
+    protected override int FocusReel(Gs.ReelScreenTable screen) =>
+        Hub.gameData.currentScreenScoreTable?.FocusAfter(Scatters.Id, needed: 2, rows: 1, above: 0) ?? -1;
+
+    /// <summary>Star diamonds pay nothing by themselves.</summary>
+    protected override decimal FreeGamePay(Gs.APISpinResponse response) => 0;
+
     protected override void GiveResults(Gs.APISpinResponse response)
+    {
+        if (response.CurrGame != Gs.EnumGameType.GameClassic)
+        {
+            base.GiveResults(response);
+        }
+    }
+
+    /// <summary>The classic reels stop on a table of their own. A spin without the record keeps the last one.</summary>
+    protected override void TakeRecord(Gs.APISpinResponse response)
     {
         if (response.CurrGame == Gs.EnumGameType.GameClassic)
         {
             Hub.retrogemGame.SetResponseResult(response);
         }
-        else
-        {
-            Hub.reelMgr.SetResults(response.CurrReelScreenTable);
-        }
-    }
 
-    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.DrummalExtraInfo);
+        Hub.gameData.Take(response.DrummalExtraInfo ?? Hub.gameData.extraInfo);
+    }
 }

@@ -1,12 +1,9 @@
-using Sound = Kavora.Games.G003.G003_SoundSystem.Sound;
-
 namespace Kavora.Games.G003;
 
 /// <summary>Plays the classic machines that have won spins one after another, and collects their total.</summary>
 public sealed partial class G003_RetrogemGame : SlotFeature
 {
     private const float AfterBreak = 2;
-    private const int JackpotLine = 7;
 
     [Scene] public G003_ClassicTopBarManager classicTopMgr = null!;
 
@@ -14,27 +11,26 @@ public sealed partial class G003_RetrogemGame : SlotFeature
     public int currentGame;
 
     private readonly G003_GameManager _hub;
-    private readonly G003_ClassicSlots[] slotClassicGames;
+    private readonly G003_SlotClassicGame[] slotClassicGames;
+    private decimal _wonBefore;
     private float _beforeFirstSpin;
     private bool _isFinished;
 
+    /// <summary>The machines' wins go on top of what the round had won before them.</summary>
+    public decimal WonSoFar => _wonBefore + ServerNumber.Decimal(Record.TotalWin);
+
     protected override G003_GameData Data => _hub.gameData;
 
-    private Gs.Retrogem Record => Data.extraInfo.Retrogame;
+    private Gs.Retrogem Record => Data.retrogem;
 
-    private G003_ClassicSlots Machine => slotClassicGames[currentGame];
+    private G003_SlotClassicGame Machine => slotClassicGames[currentGame];
 
-    private IEnumerable<int> remainDiamondGames => Enumerable.Range(0, Record.SpinNums.Count).Where(game => game > currentGame && Record.SpinNums[game] > 0);
+    private IEnumerable<int> remainDiamondGames => MachinesFrom(currentGame + 1);
 
     /// <summary>Takes the spins that were won.</summary>
-    public void CheckDiamondGameData()
-    {
-        _isFinished = false;
-        currentGame = Record.DiamondType;
-        _hub.gameJpManager!.StandAt(Record.Jp);
-    }
+    public void CheckDiamondGameData() => TakeSpins(MachinesFrom(0).First());
 
-    public void SetResponseResult(Gs.APISpinResponse reply) => Machine.reelMgr.SetResults(reply.CurrReelScreenInitTable);
+    public void SetResponseResult(Gs.APISpinResponse reply) => Machine.classicSlots.reelMgr.SetResults(reply.CurrReelScreenInitTable);
 
     /// <summary>The machine in play has used its spins: the next one slides in, or the total is offered.</summary>
     public void CheckNextDiamondData()
@@ -46,12 +42,12 @@ public sealed partial class G003_RetrogemGame : SlotFeature
         }
 
         classicTopMgr.EndToMoveUp(currentGame);
-        Machine.MoveOut();
+        Machine.diamondGameMoveScale.MoveOut();
         currentGame = remainDiamondGames.First();
-        _hub.soundSys.Play(Sound.ClassicSlot_SE_Collect);
-        PutUp(0);
+        Machine.Init();
+        Machine.ClassicInit();
         BounceBar();
-        Machine.MoveIn();
+        Machine.diamondGameMoveScale.MoveIn(Machine.classicSlots.WaitStart);
     }
 
     protected override void OnFirstFrame() => _hall.Active = false;
@@ -61,78 +57,67 @@ public sealed partial class G003_RetrogemGame : SlotFeature
         CheckDiamondGameData();
         yield return Wait.For(_hub.panelManager.ShowPanel(G003_PanelManager.TYPE.RETROGEM_START, Record.SpinNums.Sum()));
         yield return Wait.For(_hub.backgroundMgr.EffectTransClassic(() => ShowHall(0)));
-        BounceBar();
-        foreach (int game in remainDiamondGames)
-        {
-            classicTopMgr.UpdateMove(game, null);
-        }
-
+        UpdateMoveAllBoard();
         _beforeFirstSpin = 0;
     }
 
     /// <summary>Goes on without the start panel, on the next machine if the last one has used its spins.</summary>
     protected override void Restore()
     {
-        CheckDiamondGameData();
-        int played = (int)Record.CurrRound;
-        if (played == Record.MaxRound && Data.nextGameType == Gs.EnumGameType.GameClassic)
-        {
-            (currentGame, played) = (remainDiamondGames.First(), 0);
-        }
-
-        foreach (int game in remainDiamondGames.Prepend(currentGame))
-        {
-            classicTopMgr.ShowSpinPanel(game, Record.SpinNums[game]);
-        }
-
+        bool isUsedUp = Record.MaxRound != 0 && Record.CurrRound == Record.MaxRound && Data.collectGameType != Gs.EnumCollectGameType.CollectDrummalDiamond;
+        int played = isUsedUp ? 0 : (int)Record.CurrRound;
+        TakeSpins(MachinesFrom(Record.DiamondType + (isUsedUp ? 1 : 0)).First());
         ShowHall(played);
-        classicTopMgr.ShowPlaySpin(currentGame, played, Machine.max_round);
-        if (played > 0)
-        {
-            Machine.reelMgr.SetFaces(Data.currentScreenInitTable);
-        }
-
-        Bar.SetWinImmediately(Data.decTotalWinNum + ServerNumber.Decimal(Record.TotalWin));
+        Machine.ClassicRecover();
+        classicTopMgr.Recover(currentGame, played, Record.SpinNums);
+        Bar.SetWinImmediately(WonSoFar);
         _beforeFirstSpin = AfterBreak;
     }
 
     protected override IEnumerator<Wait> Play()
     {
-        Machine.Begin(_beforeFirstSpin);
+        yield return Seconds(_beforeFirstSpin);
+        Machine.classicSlots.WaitStart();
         yield return Wait.Until(() => _isFinished);
     }
 
     protected override IEnumerator<Wait> Collect()
     {
-        yield return Wait.For(_hub.panelManager.ShowPanel(G003_PanelManager.TYPE.RETROGEM_COLLECT, Data.decCollectGameWin));
+        decimal win = _isFinished ? ServerNumber.Decimal(Record.TotalWin) : Data.decCollectGameWin;
+        yield return Wait.For(_hub.panelManager.ShowPanel(G003_PanelManager.TYPE.RETROGEM_COLLECT, win));
         classicTopMgr.EndToMoveUp(currentGame);
         yield return Wait.For(_hub.backgroundMgr.EffectTransClassic(LeaveHall));
         _hub.gameJpManager!.Enabled = true;
     }
 
+    private IEnumerable<int> MachinesFrom(int first) => Enumerable.Range(0, Record.SpinNums.Count).Where(game => game >= first && Record.SpinNums[game] > 0);
+
+    private void TakeSpins(int machine)
+    {
+        (currentGame, _isFinished, _wonBefore) = (machine, false, Data.decTotalWinNum);
+        Machine.Init();
+        _hub.gameJpManager!.StandAt(Record.Jp);
+    }
+
     private void ShowHall(int played)
     {
         _hub.winSymbolAniSystem.WinSymbolInit();
+        _hub.soundSys.Stop(_hub.Music);
         _hall.Active = true;
-        Array.ForEach(slotClassicGames, machine => machine.Hide());
-        PutUp(played);
+        Array.ForEach(slotClassicGames, machine => machine.diamondGameMoveScale.Hide());
+        Machine.ClassicInit(played);
     }
 
-    private void PutUp(int played)
+    private void UpdateMoveAllBoard()
     {
-        Machine.ClassicInit(played, Record.SpinNums[currentGame]);
-        Bar.SetFreePanelOpen(played, Machine.max_round, _hub.FeatureBet);
-        Bar.NameCount("slot_classic_spins");
-        for (int i = 0; i < textRewards.Count; i++)
+        BounceBar();
+        foreach (int game in remainDiamondGames)
         {
-            bool isJackpot = i == JackpotLine && _hub.topJpMgr.IsUnlocked(currentGame);
-            textRewards[i].Text = isJackpot ? Wording.Of("slot_jackpot") : ClassicSlots.CheckNumberShow(ServerNumber.Decimal(Record.PayTable[i]));
+            classicTopMgr.UpdateMove(game, null);
         }
-
-        PayTable.Sort([.. Record.PayTable.Select(ServerNumber.Decimal)]);
     }
 
-    private void BounceBar() => classicTopMgr.UpdateMove(currentGame, () => classicTopMgr.ShowPlaySpin(currentGame, 0, Machine.max_round));
+    private void BounceBar() => classicTopMgr.UpdateMove(currentGame, () => classicTopMgr.ShowPlaySpin(currentGame, 0, Machine.classicSlots.max_round));
 
     private void LeaveHall()
     {

@@ -19,6 +19,7 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         hub.soundSys.Keep(Music);
+        TakeBet();
         var panel = hub.bHaveSuperFreeGame ? TYPE.SUPER_BONUS_START : TYPE.FREE_GAME_START;
         if (hub.gameData.extraInfo.Sfg is { } sfg)
         {
@@ -37,19 +38,26 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
     {
         // The bet of the games is known only once they stand.
         hub.bInFreeGame = true;
-        hub.superBonusCtrl.Node.Active = false;
+        TakeBet();
+        hub.spriteStore.ChangeGameType(G003_SpriteStore.FREE);
         hub.backgroundMgr.ChangeBG(hub.bHaveSuperFreeGame ? G003_BackgroundManager.TYPE.SUPER_FREE_GAME : G003_BackgroundManager.TYPE.FREE_GAME);
         Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, hub.FeatureBet);
         Bar.NameCount(hub.bHaveSuperFreeGame ? "g003_super" : "slot_free_games");
-        hub.SetJpBet(hub.FeatureBet * (hub.gameData.extraInfo.Sfg?.SfgMul ?? 1));
     }
 
     protected override void LeaveStage()
     {
+        hub.spriteStore.ChangeGameType(G003_SpriteStore.BASE);
         base.LeaveStage();
         hub.backgroundMgr.ChangeBG(G003_BackgroundManager.TYPE.NORMAL);
-        hub.superBonusCtrl.Node.Active = true;
-        hub.superBonusCtrl.ShowIcon(hub.gameData.extraInfo.Progress?.Current ?? 0);
+        hub.superBonusCtrl.Reset(hub.gameData.LitDrums);
         hub.SetJpBet(hub.RoundBet);
+    }
+
+    private void TakeBet()
+    {
+        var sfg = hub.gameData.extraInfo.Sfg;
+        hub.superBonusCtrl.Hide(sfg?.SfgMul ?? 1);
+        hub.SetJpBet(sfg is null ? hub.RoundBet : ServerNumber.Decimal(sfg.AvgBet) * sfg.SfgMul);
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class G003_SlotMainGame
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolAniSystem = new G003_WinSymbolSystem(logic, view, hub);
-        _suspense = new ReelSuspense(view, hub.soundSys.Entry(G003_SoundSystem.Sound.G003_SE_ReadyHand).Source);
+        hub.spriteStore = new G003_SpriteStore(stage, hub);
 
         var corner = screen.Box("mascot-corner", 0, 0, 1, 1).Stands(new Place(0, 0, 1280, 720), new Place(10, 50, 720, 1280, .8f));
         StageKit.Mascot(corner, theme, "mole-drummer", Rows, () => hub.winSymbolAniSystem.Enabled);

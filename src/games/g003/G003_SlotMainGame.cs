@@ -8,12 +8,13 @@ namespace Kavora.Games.G003;
 /// <summary>The base game: spins with suspense, jackpots that follow the bet, the way into the features and back.</summary>
 public sealed partial class G003_SlotMainGame : FeatureMainGame
 {
-    private const int Rows = 3;
     public const int MainReels = 5;
+
+    private const int Rows = 3;
+    private const float ClassicCountTime = 3;
 
     public G003_GameManager g003_GameManager;
 
-    private readonly ReelSuspense _suspense;
     private readonly G003_SlotRapidGame _rapid;
 
     public static G003_SlotMainGame Instance => Only<G003_SlotMainGame>.Instance;
@@ -24,16 +25,40 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
 
     protected override G003_GameManager Hub => g003_GameManager;
 
-    protected override bool AddsWin => Hub.bInFreeGame;
+    protected override bool AddsWin => Hub.bInFreeGame || Hub.bInSuperFreeGame;
+
+    /// <summary>Games that are all played wait for their collect, even where the server still names them as the next.</summary>
+    protected override bool IsFreeNext => base.IsFreeNext && Rounds.CurrRound < Rounds.MaxRound + Rounds.ExtraRound;
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectDrummalRapidJp, null, WithinFree(() => TakeBack(Exit.CheckState))),
+        new(null, CollectDrummalRapidJp, null, WithinFree(RapidCollectRecover)),
         new(null, CollectDrummalDiamond, null, WithinFree(() => Hub.retrogemGame.Begin(Phase.Collect))),
         new(GameClassic, null, null, WithinFree(() => Hub.retrogemGame.Begin(Phase.Play))),
     ];
 
     private new G003_GameData Data => Hub.gameData;
+
+    /// <summary>Counts the win of a classic machine on the bar, after the overlay of a big win.</summary>
+    public void ShowCollectWin(decimal win)
+    {
+        decimal addWin = Hub.retrogemGame.WonSoFar - Bar.GetBotBarCurrentMoney();
+        if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
+        {
+            ShowBigWin(addWin, true, ClassicCountTime);
+            return;
+        }
+
+        bool isLarge = win >= Hub.LargeWin;
+        Hub.soundSys.Play(Sound.ClassicSlot_LSE_WinningsLow);
+        Bar.ShowWin(addWin, isLarge, true, isLarge ? -1 : ClassicCountTime, End, true);
+
+        void End()
+        {
+            Hub.soundSys.Stop(Sound.ClassicSlot_LSE_WinningsLow);
+            Hub.soundSys.Play(Sound.ClassicSlot_SE_WinningsStop);
+        }
+    }
 
     protected override void OnCreated()
     {
@@ -50,7 +75,7 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
     {
         base.ShowSavedRound();
         Hub.featureJpManager!.SetJpBase(Bar.GetCurrentBet());
-        Hub.superBonusCtrl.ShowIcon(Data.extraInfo.Progress?.Current ?? 0);
+        SetUltraBonus(Data.LitDrums);
         ShowJackpotsFor(Hub.RoundBet, isInit: true);
     }
 
@@ -62,13 +87,13 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
 
     protected override int FocusBegins(int reel)
     {
-        _suspense.Begin(reel);
+        Hub.winSymbolAniSystem.prewinCtrl.Begin(reel);
         return reel + 1 < MainReels ? reel + 1 : -1;
     }
 
     protected override void ReelWaitStopCB(int reel)
     {
-        _suspense.End(reel);
+        Hub.winSymbolAniSystem.prewinCtrl.End(reel);
         Hub.winSymbolAniSystem.CheckHintSymbols(reel);
         Hub.winSymbolAniSystem.CheckDiamondSymbols(reel);
     }
@@ -80,7 +105,7 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
         if (bHaveRapidJackpotCollect)
         {
             ClearWins();
-            yield return Wait.For(_rapid.ShowRapidCollect());
+            yield return Wait.For(_rapid.Play());
             if (!Hub.bInFreeGame && Data.nextGameType == GameBase)
             {
                 ShowWin(Data.decCollectGameWin, true);
@@ -90,7 +115,12 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
         yield return Wait.For(base.CheckState());
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameClassic ? EnterRetrogem() : base.Leave(feature);
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    {
+        GameClassic => EnterRetrogem(),
+        GameFree or GameSuperfree => GoOnBase(),
+        _ => base.Leave(feature),
+    };
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
@@ -102,10 +132,22 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
             Music!.Stop();
         }
 
-        Hub.winSymbolAniSystem.ShowScatterAni(Data.TriggerOf(isMore ? Data.nextGameType : GameBase, Data.nextGameType)?.HitWinTable);
-        Hub.superBonusCtrl.ShowIcon(Data.extraInfo.Progress.Current);
-        Hub.soundSys.Play(Sound.G003_SE_MeterLight);
+        var wonIn = !isMore ? GameBase : Hub.bHaveSuperFreeGame ? GameSuperfree : GameFree;
+        Hub.winSymbolAniSystem.ShowScatterAni((Data.TriggerOf(wonIn, GameSuperfree) ?? Data.TriggerOf(wonIn))?.HitWinTable);
+        SetUltraBonus(Hub.bHaveSuperFreeGame ? G003_UltraBonusCtrl.Full : Data.LitDrums);
         yield return Seconds(2);
+    }
+
+    private void SetUltraBonus(int lit)
+    {
+        Hub.superBonusCtrl.ShowIcon(lit);
+        Hub.soundSys.Play(Sound.G003_SE_MeterLight);
+    }
+
+    private void RapidCollectRecover()
+    {
+        _rapid.isRecover = true;
+        TakeBack(Exit.CheckState);
     }
 
     private IEnumerator<Wait> EnterRetrogem()

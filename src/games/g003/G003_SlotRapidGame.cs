@@ -7,25 +7,43 @@ public sealed class G003_SlotRapidGame(G003_GameManager hub)
 {
     private const float DrumsPlay = 2;
 
-    public IEnumerator<Wait> ShowRapidCollect()
+    /// <summary>The player has come back to drums that he has seen already.</summary>
+    public bool isRecover;
+
+    public IEnumerator<Wait> Play()
     {
-        var rapid = hub.gameData.extraInfo.FastRapid;
-        bool hasPanel = rapid.Count >= G003_RapidJPManager.LeastCount;
+        var rapid = hub.gameData.extraInfo.FastRapid ?? new();
+        if (!isRecover)
+        {
+            yield return Wait.For(ShowDrums(rapid));
+        }
+
+        isRecover = false;
+        yield return Wait.For(ShowRapidCollect(rapid.Count));
+    }
+
+    private IEnumerator<Wait> ShowDrums(Gs.Rapid rapid)
+    {
         hub.winSymbolAniSystem.ShowHitSymbolAnime(rapid.WinTable);
-        int plate = -1;
-        if (hasPanel)
+        if (rapid.Count >= G003_RapidJPManager.LeastCount)
         {
             hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
-            plate = hub.rapidJpMgr.ShowEffectWin(rapid.Count);
+            hub.rapidJpMgr.ShowEffectWin(rapid.Count);
         }
 
         yield return GameWait.Seconds(DrumsPlay);
         hub.winSymbolAniSystem.WinSymbolInit();
-        yield return Wait.For(hasPanel ? CollectOnPanel(rapid.Count, plate) : Collect());
+    }
+
+    private IEnumerator<Wait> ShowRapidCollect(int count)
+    {
+        hub.bRapidCollected = false;
+        yield return Wait.For(count >= G003_RapidJPManager.LeastCount ? CollectOnPanel(count, hub.rapidJpMgr.PlateOf(count)) : Collect());
 
         var bar = hub.barBottomGame;
         bar.ShowWin(hub.gameData.decTotalWinNum - bar.GetBotBarCurrentMoney(), false, true, -1, null, true);
         yield return Wait.While(() => bar.m_unaTotalWin.Enabled);
+        hub.bRapidCollected = true;
     }
 
     private IEnumerator<Wait> CollectOnPanel(int count, int plate)

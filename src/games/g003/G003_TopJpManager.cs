@@ -11,24 +11,19 @@ public sealed class G003_TopJpManager
 
     private static readonly string[] Names = ["g003_sapphire", "g003_topaz", "g003_emerald", "g003_ruby", "g003_diamond"];
 
-    private readonly JackpotPlate[] list_jpCtrl;
+    private readonly G003_TopJpCtrl[] list_jpCtrl;
 
     public G003_TopJpManager(Node screen, ReelsView view, G003_GameManager hub)
     {
         var row = Row(screen, "jackpot-boards");
         _ = new SortGroup(row);
-        list_jpCtrl = [.. Gems.Select((gem, reel) => new JackpotPlate(row, Width, Height, view.Symbols.Pictures[gem], 4, Names[reel]))];
-        for (int reel = 0; reel < list_jpCtrl.Length; reel++)
-        {
-            list_jpCtrl[reel].Node.At(LeftOf(reel), 0, Width, Height);
-        }
-
+        list_jpCtrl = [.. Gems.Select((gem, reel) => new G003_TopJpCtrl(row, reel, view.Symbols.Pictures[gem], Names[reel]))];
         hub.gameJpManager = new SlotGameJpManager(row) { list_JpNumAni = [.. list_jpCtrl.Select(board => new NumberAnimation_GameJp_UGUI(board.Amount.Node))] };
     }
 
     public void UnlockBet(IReadOnlyList<decimal> bets, decimal bet, bool isInit) => JackpotPlate.UnlockBet(list_jpCtrl, bets, bet, isInit);
 
-    public void ShowEffectGetDiamond(int row) => list_jpCtrl[row].Shine();
+    public void ShowEffectGetDiamond(int row) => list_jpCtrl[row].EffectGetClassicSpin();
 
     public bool IsUnlocked(int row) => list_jpCtrl[row].IsUnlocked;
 

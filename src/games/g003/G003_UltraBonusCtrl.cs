@@ -3,6 +3,8 @@ namespace Kavora.Games.G003;
 /// <summary>A pile of ten drums; every free game lights one, and the tenth makes it a super free game.</summary>
 public sealed class G003_UltraBonusCtrl
 {
+    public const int Full = 10;
+
     private const int FootRow = 4;
     private const float Step = 41;
     private const float Size = 46;
@@ -10,12 +12,18 @@ public sealed class G003_UltraBonusCtrl
     private const float FullTime = 2;
 
     private readonly List<Lamp> listIcon = [];
+    private readonly Label _count;
+    private readonly Node _factorSign;
+    private readonly Label _factor;
     private readonly OneShot EffectUltraBonus;
 
     public G003_UltraBonusCtrl(Node screen, SlotTheme theme)
     {
-        Node = screen.Box("meter", 0, 0, 1, 1).Stands(new Place(1106, 376, Width, 186), new Place(420, 268, Width, 186, 1.12f));
-        Node.Bar("kit/row-nineslice", -2, -2, Width + 4, 170).Color = Color.White.Fade(.85f);
+        var corner = screen.Box("meter", 0, 0, 1, 1).Stands(new Place(1106, 376, Width, 186), new Place(420, 268, Width, 186, 1.12f));
+        Node = corner.Box("drums", 0, 0, Width, 186);
+        BarKit.Field(Node, -2, -2, Width + 4, 170);
+        Node.Text("", 144, 50, new TextLook(19, Edge: 3)).Text = FormattableString.Invariant($"/{Full}");
+        _count = Node.Text("", 142, 23, new TextLook(34, Face.Gold, 5), fit: 44);
         for (int row = 0; row < FootRow; row++)
         {
             for (int drum = 0; drum < FootRow - row; drum++)
@@ -28,12 +36,32 @@ public sealed class G003_UltraBonusCtrl
 
         BarKit.Field(Node, 0, 150, Width, 36).TextInside("", new TextLook(21, Face.Gold, 3.5f), 10).Says("g003_super");
         EffectUltraBonus = OneShotKit.Flash(Node, Width / 2, 80, 460, FullTime);
+
+        _factorSign = corner.Box("factor", 0, 0, Width, 186);
+        EffectKit.Rays(_factorSign, Width / 2, 84, 260);
+        _factor = _factorSign.Text("", Width / 2, 84, new TextLook(116, Face.Gold, 14), fit: Width - 10);
+        BarKit.Field(_factorSign, 0, 150, Width, 36).TextInside("", new TextLook(21, Face.Gold, 3.5f), 10).Says("g003_all_wins");
+        _factorSign.Active = false;
     }
 
     public Node Node { get; }
 
+    /// <summary>Free games hide the meter; super ones show in its place how many times their wins count.</summary>
+    public void Hide(int factor)
+    {
+        (Node.Active, _factorSign.Active) = (false, factor > 1);
+        _factor.Text = FormattableString.Invariant($"x{factor}");
+    }
+
+    public void Reset(int cur)
+    {
+        (Node.Active, _factorSign.Active) = (true, false);
+        ShowIcon(cur);
+    }
+
     public void ShowIcon(int index)
     {
+        _count.Set(Math.Min(index, Full));
         foreach (var (i, lamp) in listIcon.Index())
         {
             if (i < index && !lamp.IsLit)
@@ -44,7 +72,7 @@ public sealed class G003_UltraBonusCtrl
             lamp.IsLit = i < index;
         }
 
-        if (index >= listIcon.Count && Node.Active)
+        if (index >= Full && Node.Active)
         {
             EffectUltraBonus.Play();
         }

@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using Sound = Kavora.Games.G003.G003_SoundSystem.Sound;
 
 namespace Kavora.Games.G003;
@@ -16,6 +15,8 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
     private const float BetweenReels = 1.5f;
     private const float DiamondsPlay = 4;
 
+    public readonly ReelSuspense prewinCtrl;
+
     private readonly G003_GameManager _hub;
     private readonly Node[] vecDiamondParticle;
     private G003_DiamondFly[] vecDiamondFly = [];
@@ -24,6 +25,7 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
         : base(node, view, hub, StepTime)
     {
         _hub = hub;
+        prewinCtrl = new ReelSuspense(view, hub.soundSys.Entry(Sound.G003_SE_ReadyHand).Source);
         var sparkles = view.NewLayer("sparkles");
         vecDiamondParticle = [.. Enumerable.Range(0, view.Reels.Length * Rows).Select(cell =>
             EffectKit.Sparkle(view.OnCell(sparkles, cell / Rows, cell % Rows), cell % 2 * 41 - 24, -30 + cell % 4, 64).Node)];
@@ -42,7 +44,7 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
         Array.ForEach(rows, row => Land(reelNum, row));
         if (rows.Length == 0)
         {
-            _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+            _hub.Landing.Plain();
             return;
         }
 
@@ -78,7 +80,7 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
     public IEnumerator<Wait> ShowDiamondSymbolFlyAnime()
     {
         var data = _hub.gameData;
-        var spins = data.extraInfo.Retrogame.SpinNums;
+        var spins = data.retrogem.SpinNums;
         foreach (int reel in Enumerable.Range(0, spins.Count).Where(reel => spins[reel] > 0))
         {
             foreach (int row in RowsWith(reel, IsDiamond))

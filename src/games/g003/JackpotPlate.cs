@@ -1,9 +1,7 @@
-using System.Numerics;
-
 namespace Kavora.Games.G003;
 
 /// <summary>A jackpot that a bet unlocks. While it is locked it is dark and tells that bet. Its group sorts pictures and texts apart.</summary>
-internal sealed class JackpotPlate
+internal abstract class JackpotPlate
 {
     public const int PictureOrder = 1;
     public const int TextOrder = 3;
@@ -21,7 +19,7 @@ internal sealed class JackpotPlate
     private readonly OneShot _unlock;
 
     /// <param name="icon">Stands on the upper half, at <paramref name="iconX"/>; name or lock follow it.</param>
-    public JackpotPlate(Node on, float width, float height, Picture icon, float iconX, string name)
+    protected JackpotPlate(Node on, float width, float height, Picture icon, float iconX, string name)
     {
         float head = height * .5f;
         float words = iconX + head + 6;
@@ -50,6 +48,8 @@ internal sealed class JackpotPlate
 
     public bool IsUnlocked => !_lock.Active;
 
+    protected Node Icon => _icon.Node;
+
     /// <summary>Jackpot k of a row opens with bet 2k + 1 of the list. Tells whether one of them has just opened.</summary>
     public static bool UnlockBet(IReadOnlyList<JackpotPlate> plates, IReadOnlyList<decimal> bets, decimal bet, bool isInit)
     {
@@ -62,17 +62,19 @@ internal sealed class JackpotPlate
         return hasOpened;
     }
 
-    public static Label Written(Label label)
+    protected static Label Written(Label label)
     {
         label.Node.Order = TextOrder;
         return label;
     }
 
-    public void Shine()
+    protected void Shine()
     {
-        _effect.Play();
         Bump();
+        _effect.Play();
     }
+
+    protected void Bump() => Node.Bump(1.18f, .5f);
 
     /// <param name="needed">None while the player's level does not offer that bet.</param>
     private bool Follow(decimal? needed, decimal bet, bool isInit)
@@ -90,12 +92,5 @@ internal sealed class JackpotPlate
         }
 
         return opens;
-    }
-
-    private void Bump()
-    {
-        Node.World.Tweens.Kill(Node);
-        Node.Stretch = new Vector2(1.18f);
-        Node.World.Tweens.Stretch(Node, Vector2.One, .5f).Eased(Ease.OutBack);
     }
 }

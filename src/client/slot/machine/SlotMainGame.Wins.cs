@@ -74,6 +74,29 @@ public abstract partial class SlotMainGame
 
     protected Wait WinIsShown() => slotGameManager.WinIsShown();
 
+    /// <summary>The overlay; when it has closed, the bar counts the amount in so many seconds.</summary>
+    protected void ShowBigWin(decimal amount, bool bAdd, float countTime = ShortCountTime)
+    {
+        var sounds = slotGameManager.soundSystemCommon_Slot;
+        var bringBack = Dip(Cues.UnderBigWin);
+        slotGameManager.winEffectManager.ShowWinEffect(Data.bigWinType, Data.decBigWinTypeWin, Counted, Closed);
+        sounds.Play(SlotCommonAudioSource.LSE_Slot_BigWin);
+
+        void Counted()
+        {
+            sounds.Play(SlotCommonAudioSource.SE_Slot_BigWinStop);
+            sounds.Stop(SlotCommonAudioSource.LSE_Slot_BigWin);
+        }
+
+        void Closed() => Bar.ShowWin(amount, false, bAdd, countTime, End, false);
+
+        void End()
+        {
+            bringBack();
+            Play(Cues.EndsBigWin ? Cues.CountEnd : null);
+        }
+    }
+
     private IEnumerator<Wait> ShowLanded()
     {
         yield return Wait.While(() => slotGameManager.levelup is { bNeedShowLevelUp: true });
@@ -93,28 +116,6 @@ public abstract partial class SlotMainGame
             bringBack();
             Stop(loop);
             Play(Cues.CountEnd);
-        }
-    }
-
-    private void ShowBigWin(decimal amount, bool bAdd)
-    {
-        var sounds = slotGameManager.soundSystemCommon_Slot;
-        var bringBack = Dip(Cues.UnderBigWin);
-        slotGameManager.winEffectManager.ShowWinEffect(Data.bigWinType, Data.decBigWinTypeWin, Counted, Closed);
-        sounds.Play(SlotCommonAudioSource.LSE_Slot_BigWin);
-
-        void Counted()
-        {
-            sounds.Play(SlotCommonAudioSource.SE_Slot_BigWinStop);
-            sounds.Stop(SlotCommonAudioSource.LSE_Slot_BigWin);
-        }
-
-        void Closed() => Bar.ShowWin(amount, false, bAdd, ShortCountTime, End, false);
-
-        void End()
-        {
-            bringBack();
-            Play(Cues.EndsBigWin ? Cues.CountEnd : null);
         }
     }
 }

@@ -103,6 +103,12 @@ internal sealed class G003Rules : GameRules
         Points = { window.Cells.Where(cell => symbol(window[cell.Reel, cell.Row])).Select(cell => window.Point(cell.Reel, cell.Row)) },
     };
 
+    /// <summary>The visible symbols of each reel, star diamonds first: clients look for those in no other place.</summary>
+    private static Gs.ReelScreenTable Scored(Window window) => new()
+    {
+        Screens = { window.ToMessage(withHidden: false).Screens.Select(reel => new Gs.ReelScreen { Symbols = { reel.Symbols.OrderBy(one => one.Id != Scatter) } }) },
+    };
+
     private static bool IsDiamond(int symbol) => symbol <= LastGem;
 
     private static bool IsDrum(int symbol) => symbol is Thunder or Mole;
@@ -136,11 +142,12 @@ internal sealed class G003Rules : GameRules
             own.OpenJackpots = JackpotsOpenedBy(round);
         }
 
-        var window = (own.Free is null ? _baseStrips : _freeStrips).Stop(round.Draws);
+        var window = own.Free is null ? _baseStrips.Stop(round.Draws) : StopFree(round.Draws, own.Free);
         var hasForcedGems = PutForcedGems(round.Draws, window);
         window.PutForced(round.Draws, "free", Scatter, ScattersToWin, inMiddle: true);
         RollDrums(round.Draws, window);
         round.Show(window);
+        round.Reply.CurrReelScreenScoreTable = Scored(window);
         if (own.Free is not null)
         {
             own.Free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
@@ -161,6 +168,17 @@ internal sealed class G003Rules : GameRules
         own.TriggersIn = round.Playing;
         own.Triggers = round.Reply.LastSpGameRec.GetValueOrDefault((int)round.Playing)?.ToByteArray() ?? [];
         return PayDrums(round, Find(window, IsDrum));
+    }
+
+    private Window StopFree(Draws draws, FreeRounds free)
+    {
+        Window window;
+        do
+        {
+            window = _freeStrips.Stop(draws);
+        }
+        while (!free.Takes(_pays.Find(window).Count > 0));
+        return window;
     }
 
     private static bool PutForcedGems(Draws draws, Window window)
@@ -238,12 +256,20 @@ internal sealed class G003Rules : GameRules
         var run = own.Retrogem!;
         run.Begin();
         var (window, pay) = _classic.Spin(round.Draws);
+
+        // The machines never end with nothing.
+        while (pay is null && run is { IsOver: true, Total: 0 })
+        {
+            (window, pay) = _classic.Spin(round.Draws);
+        }
+
         round.Show(window);
         round.Reply.CurrReelScreenInitTable = round.Reply.CurrReelScreenTable;
         run.IsLastJackpot = pay == JackpotLine && run.Machine < own.OpenJackpots;
         var odds = run.IsLastJackpot ? round.Jackpots[run.Machine] : pay is { } line ? _table.Retrogem.Classic.Pays[line] : 0;
         run.LastWin = Coins.Times(round.AtAverage(Stake(round)), odds);
         run.Total += run.LastWin;
+        round.Celebrated = run.LastWin;
         if (run.IsOver)
         {
             round.Offer(Gs.EnumCollectGameType.CollectDrummalDiamond, run.Total, paidApart: false);

@@ -1,0 +1,30 @@
+using System.Numerics;
+
+namespace Kavora.Games.G003;
+
+/// <summary>Slides the board of a classic machine, which is smaller the farther it is from the middle.</summary>
+public sealed class G003_MoveAndSale(Node board)
+{
+    private const float actTime = 1;
+
+    private static readonly Vector2 rightV3 = new(1100, 0);
+    private static readonly Vector2 scaleV3 = new(.7f);
+
+    public void SetReset() => (board.Active, board.Shift, board.Stretch) = (true, Vector2.Zero, Vector2.One);
+
+    public void MoveIn(Action arrived)
+    {
+        (board.Active, board.Shift, board.Stretch) = (true, rightV3, scaleV3);
+        Play(Vector2.Zero, Vector2.One, arrived);
+    }
+
+    public void MoveOut() => Play(-rightV3, scaleV3, Hide);
+
+    public void Hide() => board.Active = false;
+
+    private void Play(Vector2 endMoveV3, Vector2 endScaleV3, Action finishCallBack)
+    {
+        board.World.Tweens.Shift(board, endMoveV3, actTime).Eased(Ease.Linear);
+        board.World.Tweens.Stretch(board, endScaleV3, actTime).Eased(Ease.Linear).OnComplete(finishCallBack);
+    }
+}

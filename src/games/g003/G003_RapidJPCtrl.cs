@@ -1,0 +1,27 @@
+namespace Kavora.Games.G003;
+
+/// <summary>The plate of one drum jackpot. When it is won its drum rolls, and the plate trembles with it.</summary>
+internal sealed class G003_RapidJPCtrl : JackpotPlate
+{
+    private const float Width = 168;
+    private const float Height = 66;
+    private const float Grown = 1.06f;
+    private const float Beat = .125f;
+    private const int Beats = 12;
+
+    public G003_RapidJPCtrl(Node group, SlotTheme theme, int place)
+        : base(group, Width, Height, theme.World.Art[theme.Own("thunder-drum")], 27, "g003_plate")
+    {
+        int fromTop = G003_RapidJPManager.Plates - 1 - place;
+        var upright = fromTop < 2 ? new Place(176 + fromTop * 190, 116, Width, Height, Grown) : new Place(81 + (fromTop - 2) * 190, 188, Width, Height, Grown);
+        Node.Stands(new Place(5, 62 + fromTop * (Height + 4), Width, Height), upright);
+        Written(Node.Text("", 19, 18, new TextLook(30, Face.Gold, 5))).Set(G003_RapidJPManager.LeastCount + place);
+    }
+
+    public void PlayEffectWin()
+    {
+        Shine();
+        Node.World.Tweens.Stretch(Icon, new(1.7f), Beat).Loops(Beats, true);
+        Node.World.Tweens.Shift(Node, new(0, 5), Beat).Loops(Beats, true);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Kavora.Games.G003;
+
+/// <summary>The pictures on the main reels: in free games the gems shine and the letters are set in gold.</summary>
+public sealed class G003_SpriteStore
+{
+    public const int BASE = 0;
+    public const int FREE = 1;
+
+    public readonly List<Picture> list_baseSprite;
+    public readonly List<Picture> list_freeSprite;
+
+    private readonly G003_GameManager _hub;
+
+    public G003_SpriteStore(SlotStage stage, G003_GameManager hub)
+    {
+        _hub = hub;
+        list_baseSprite = [.. stage.View.Symbols.Pictures];
+        list_freeSprite = [.. list_baseSprite];
+        var (theme, art) = (stage.Theme, stage.Theme.World.Art);
+        foreach (var symbol in art.Facts(theme.Game).Symbols.Where(symbol => art.Has(symbol.Picture + "-free")))
+        {
+            var picture = art[symbol.Picture + "-free"];
+            list_freeSprite[symbol.Id] = theme.Symbol(Path.GetFileName(picture.Name), stage.View.Wide.CellHeight, symbol.Role);
+            theme.Motions()[picture.Name] = SymbolMotions.Of(picture, symbol.Role);
+        }
+    }
+
+    public void ChangeGameType(int type)
+    {
+        if (type is not (BASE or FREE))
+        {
+            return;
+        }
+
+        var pictures = _hub.reelData.m_vecReelSprite = type == FREE ? list_freeSprite : list_baseSprite;
+        foreach (var face in _hub.reelMgr.m_vecReel.SelectMany(reel => reel.m_vecReelFace).Where(face => face.m_iReelFaceSymbol >= 0))
+        {
+            face.m_spSymbol.Picture = pictures[face.m_iReelFaceSymbol];
+        }
+    }
+}
