@@ -8,14 +8,24 @@ public sealed class G004Tests
 {
     private const int Machine = 4;
 
+    private static OtherServer Barest => OtherServer.Barest(besides: "progress_win_table")
+        .Omits<Gs.TessivarBankMap>("all_pick_game_times")
+        .Omits<Gs.TessivarWheelMap>("small_wheel_grid_name_info small_wheel_grid_coin_info")
+        .Omits<Gs.TessivarPickGameMap>("win_coins", when: picks => picks.NowPickgameTimes < picks.TotalPickgameTimes)
+        .Omits<Gs.TessivarExtraInfo>("wheelmap_info", when: record => record.PickgameInfo is { NowPickgameTimes: > 0 })
+        .Omits<Gs.APISpinResponse>("curr_reel_screen_table", when: reply => reply.CurrGame != Gs.EnumGameType.GameBase);
+
+    private static OtherServer Careless => OtherServer.Careless<Gs.TessivarExtraInfo>();
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
-    [InlineData("wheel=1 big=1 small=3 big=4")]
+    [InlineData("wheel=1 big=1 small=3 big=4", Server.Others)]
     [InlineData("wheel=1 big=3 small=1")]
-    [InlineData("wheel=1 big=2 picks=2")]
-    [InlineData("meter=1 key=0")]
-    [InlineData("meter=1 step=3 key=1 picks=2")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+    [InlineData("wheel=1 big=2 picks=2", Server.Others)]
+    [InlineData("meter=1 key=0", Server.Others)]
+    [InlineData("meter=1 step=3 key=1 picks=2", Server.Others)]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
     [Fact]
     public async Task Quick_touches_go_out_one_by_one_and_the_bar_ends_on_their_sum()

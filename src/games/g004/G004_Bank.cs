@@ -9,6 +9,7 @@ public sealed class G004_Bank
         "bank",
         new Clip("still", 1, true),
         new Clip("wait", 1.6f, true, new Track("", Moves.Angle, (0, 0), (.15f, 7), (.35f, -7), (.5f, 4), (.65f, 0))),
+        new Clip("rattle", .16f, true, new Track("", Moves.Angle, (0, 0), (.04f, 10), (.12f, -10), (.16f, 0))),
         new Clip("open", .5f, false, new Track("", Moves.Scale, (0, .7f), (.2f, 1.25f), (.5f, 1))));
 
     private readonly SlotTheme _theme;
@@ -43,6 +44,16 @@ public sealed class G004_Bank
     }
 
     public void ShowOpened(bool hasKey) => Show(PictureOf(hasKey), "", true, "still");
+
+    public void PopUp()
+    {
+        Place.World.Tweens.Kill(Place);
+        Place.Stretch = default;
+        Place.World.Tweens.Stretch(Place, new(1), .3f).Eased(Ease.OutBack);
+    }
+
+    /// <summary>It was chosen, and shakes until it opens.</summary>
+    public void Rattle() => _motion.Play("rattle", 0);
 
     public void Open(bool hasKey, string prize, bool isWon)
     {

@@ -29,7 +29,7 @@ public sealed class G004_CollectBar : BetLockedMeter
 
     public override void Open(bool isResumed)
     {
-        UpdateCurrentCoinCount(_hub.gameData.Coins.Current, true);
+        UpdateCurrentCoinCount(_hub.gameData.Coins, true);
         SetMoneyBankGameBtnEnable(!isResumed);
     }
 
@@ -39,7 +39,7 @@ public sealed class G004_CollectBar : BetLockedMeter
 
     public void UpdateCurrentCoinCount(int coins, bool isAtOnce)
     {
-        int max = _hub.gameData.Coins.Max;
+        int max = _hub.gameData.coinProgressMax;
         SetBarPosition(coins, max, isAtOnce, false);
         _count.Text = string.Create(CultureInfo.InvariantCulture, $"{coins}/{max}");
     }

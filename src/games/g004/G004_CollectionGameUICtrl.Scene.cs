@@ -2,9 +2,20 @@ namespace Kavora.Games.G004;
 
 public sealed partial class G004_CollectionGameUICtrl
 {
-    private const int Pages = 4;
+    public const int Pages = 4;
+
     private const int Columns = 3;
     private const float ArrowSize = 66;
+
+    /// <summary>The lock springs off the big bank and falls.</summary>
+    private static readonly Clip Unlock = new(
+        "unlock",
+        1,
+        false,
+        new Track("", Moves.Y, (0, 0), (.3f, 70, Ease.Out), (1, -220, Ease.In)),
+        new Track("", Moves.X, (0, 0), (1, -120, Ease.Linear)),
+        new Track("", Moves.Angle, (0, 0), (1, 160, Ease.Linear)),
+        new Track("", Moves.Alpha, (.7f, 1), (1, 0)));
 
     public G004_CollectionGameUICtrl(Node node, SlotTheme theme, G004_GameManager hub)
         : base(node)
@@ -18,6 +29,7 @@ public sealed partial class G004_CollectionGameUICtrl
         EffectKit.Rays(prize, 180, 150, 480, .5f);
         bigMoneyBank = prize.Picture(theme.Own("bank-closed"), 40, 10, 280);
         bigLock = prize.Picture("kit/lock", 125, 130, 110).Node;
+        bigLockAnima = new OneShot(prize.Picture("kit/lock", 125, 130, 110).Node, Unlock);
         bigLockParticle = OneShotKit.Flash(prize, 180, 170, 520, 1);
         enabledPickCount = prize.Text("", 180, 326, new TextLook(58, Face.Gold, 9), fit: 340);
         prize.Text("", 180, 384, new TextLook(27, Edge: 4.5f), fit: 350).Says("g004_find_key");

@@ -9,6 +9,8 @@ public sealed partial class G004_CollectionGameUICtrl : Component
 {
     private const float HintStays = 1;
 
+    private static readonly int[] PicksOnPage = [40, 50, 80, 100];
+
     private readonly G004_GameManager _hub;
     private readonly Node moneyBanksUI;
     private readonly Button closeBtn;
@@ -16,6 +18,7 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     private readonly Label enabledPickCount;
     private readonly Image bigMoneyBank;
     private readonly Node bigLock;
+    private readonly OneShot bigLockAnima;
     private readonly OneShot bigLockParticle;
     private readonly G004_Bank[] _banks;
     private readonly Node outGameHint;
@@ -34,7 +37,8 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     /// <summary>A bank of the page that is shown may be chosen.</summary>
     private bool hasGame => hasGameRecord && Selected is null && playerUsePage == Map.MapStep;
 
-    public int PicksOf(int page) => ServerNumber.Int(Map.AllPickGameTimes[page]);
+    /// <summary>What the key of a page wins; the server may tell other numbers than the usual ones.</summary>
+    public int PicksOf(int page) => page < Map.AllPickGameTimes.Count ? ServerNumber.Int(Map.AllPickGameTimes[page]) : PicksOnPage[page is >= 0 and < Pages ? page : 0];
 
     /// <param name="closeCarriesOn">A round waits until the map is closed.</param>
     public void OpenMoneyBanksUI(bool inGame, bool closeCarriesOn = false)
@@ -45,6 +49,7 @@ public sealed partial class G004_CollectionGameUICtrl : Component
         closeBtn.Node.Active = !inGame;
         closeBtn.CarriesOn = closeCarriesOn;
         ShowPage(Map.MapStep);
+        Array.ForEach(_banks, bank => bank.PopUp());
         _hub.soundSys.Play(Sound.MoneyBankUIOpen);
     }
 
@@ -62,9 +67,11 @@ public sealed partial class G004_CollectionGameUICtrl : Component
         Selected = bank.BankgameStep;
         ShowPage(Map.MapStep);
         bool hasKey = bank.NextPickgameBool;
-        _banks[bank.BankgameStep].Open(hasKey, hasKey ? "" : GameTool.ShortCoins(ServerNumber.Decimal(bank.BankgameWinCoins)), isWon: true);
+        _banks[bank.BankgameStep].Open(hasKey, hasKey ? "" : GameTool.ShortCoins(G004_GameData.Amount(bank.BankgameWinCoins)), isWon: true);
         if (hasKey)
         {
+            (bigLock.Active, bigMoneyBank.Color) = (false, Color.White);
+            bigLockAnima.Play();
             bigLockParticle.Play();
             _hub.soundSys.Play(Sound.MoneyBankUnlock);
         }
@@ -85,6 +92,7 @@ public sealed partial class G004_CollectionGameUICtrl : Component
         if (hasGame)
         {
             Selected = no;
+            _banks[no].Rattle();
         }
         else if (!hasGameRecord && playerUsePage >= Map.MapStep)
         {
@@ -101,6 +109,7 @@ public sealed partial class G004_CollectionGameUICtrl : Component
         {
             _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
             ShowPage((playerUsePage + forward) % Pages);
+            Array.ForEach(_banks, bank => bank.PopUp());
         }
     }
 

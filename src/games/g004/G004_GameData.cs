@@ -1,32 +1,54 @@
+using System.Globalization;
+using static Pb.GsProtocol.EnumGameType;
+
 namespace Kavora.Games.G004;
 
-/// <summary>The round, and the machine's own record as the last reply told it.</summary>
+/// <summary>The round, and the machine's own record as the last reply told it. What is played follows from the games, never from a record being there.</summary>
 public sealed class G004_GameData(Node node) : RoundData(node)
 {
+    private decimal _wonOnWheels;
+
     /// <summary>Replaced whole by each reply that carries one.</summary>
     public Gs.TessivarExtraInfo extraInfo { get; private set; } = new();
 
     public Gs.TessivarBankMap moneyBankHistory { get; private set; } = new();
 
-    public Gs.Progress Coins => extraInfo.ProgressCoins ?? new Gs.Progress { Max = 1 };
+    public int coinProgressMax { get; private set; } = 1;
+
+    /// <summary>The meter is full when the banks come next, whatever the server has counted.</summary>
+    public int Coins => nextGameType == GameSuperfree ? coinProgressMax : extraInfo.ProgressCoins?.Current ?? 0;
+
+    public Gs.TessivarPickGameMap Picks => extraInfo.PickgameInfo ?? new();
+
+    /// <summary>The round has come to the leaves, or beyond them.</summary>
+    public bool HasPicks => nextGameType is GamePick or GameMoneybag || currentGameType is GamePick or GameMoneybag;
 
     /// <summary>Whether the tokens were won by a bank; there the last entry of the picks stands for the choice of a multiplier.</summary>
-    public bool IsBankPick => extraInfo.PickgameInfo is { PickgameHitPay: >= 1 };
+    public bool IsBankPick => HasPicks && hitPickMultiple >= 1;
 
-    public int pickGameTotalTimes => extraInfo.PickgameInfo.AllCoins.Count - (IsBankPick ? 1 : 0);
+    public long hitPickMultiple => Picks.PickgameHitPay;
+
+    public long[] otherPickMultiple => [.. Picks.PickgameOtherPay];
+
+    public int pickGameTotalTimes => Picks.AllCoins.Count - (IsBankPick ? 1 : 0);
 
     /// <summary>The tokens that are still to be picked.</summary>
-    public string[] pickGameData => [.. extraInfo.PickgameInfo.AllCoins.Take(pickGameTotalTimes).Skip(extraInfo.PickgameInfo.NowPickgameTimes)];
+    public string[] pickGameData => [.. Picks.AllCoins.Take(pickGameTotalTimes).Skip(Picks.NowPickgameTimes)];
 
     /// <summary>What the round has won so far; the server adds a feature to the total when it is collected.</summary>
-    public decimal WonSoFar => decTotalWinNum
-        + (extraInfo.WheelmapInfo is { } wheels ? ServerNumber.Decimal(wheels.WheelgameWinCoins) : 0)
-        + (extraInfo.PickgameInfo is { } picks ? ServerNumber.Decimal(picks.WinCoins) : 0);
+    public decimal WonSoFar => decTotalWinNum + _wonOnWheels
+        + (HasPicks ? Picks.AllCoins.Take(Math.Min(Picks.NowPickgameTimes, pickGameTotalTimes)).Sum(Amount) : 0);
+
+    /// <summary>An amount of the features that cannot be read counts as none.</summary>
+    public static decimal Amount(string text) => decimal.TryParse(text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal amount) ? amount : 0;
 
     /// <summary>What a reply leaves out stays as it was.</summary>
     public void Take(Gs.TessivarExtraInfo? info)
     {
         extraInfo = info ?? extraInfo;
         moneyBankHistory = extraInfo.BankmapInfo ?? moneyBankHistory;
+        coinProgressMax = extraInfo.ProgressCoins is { Max: > 0 and var max } ? max : coinProgressMax;
+        bool isWheelBonus = currentGameType == GameWheel || (HasPicks && !IsBankPick);
+        _wonOnWheels = !isWheelBonus ? 0 : extraInfo.WheelmapInfo is { } wheels ? Amount(wheels.WheelgameWinCoins) : _wonOnWheels;
     }
 }

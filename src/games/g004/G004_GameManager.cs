@@ -16,7 +16,17 @@ public sealed class G004_GameManager(Node node) : GameHub(node)
     /// <summary>The screen shakes before the reels of this spin land.</summary>
     public bool bBigWinShake;
 
+    /// <summary>Kept for the scripts.</summary>
+    public bool bInSpecialGame;
+
+    /// <summary>Kept for the scripts.</summary>
+    public GamePauseSystem.ActType actType = GamePauseSystem.ActType.LowLevel;
+
     public static G004_GameManager Instance => Only<G004_GameManager>.Instance;
+
+    public Node m_rtBarTopGame => barTopGame.Node;
+
+    public Node m_rtBarBottomGame => barBottomGame.Node;
 
     public override IReelRow MainReels => reelMgr;
 

@@ -20,7 +20,7 @@ public sealed class G004_MainUICtrl(Node node, SlotStage stage, G004_GameManager
 
     public required Node jpBar { get; init; }
 
-    public required ScreenShake shakeEfx { get; init; }
+    public required G004_ShakeEffect shakeEfx { get; init; }
 
     public void SwiftBG(GameState type)
     {
@@ -28,7 +28,7 @@ public sealed class G004_MainUICtrl(Node node, SlotStage stage, G004_GameManager
         stage.ShowSky(isBase ? "sky" : "sky-free");
         stage.View.Node.Visible = BaseGroup.Visible = isBase;
         jpBar.Visible = type != GameState.PickGame;
-        hub.barBottomGame.Node.Shift = new Vector2(0, type == GameState.WheelBonus ? BarLowered : 0);
-        hub.pickGame.Stage.Active = type == GameState.PickGame;
+        hub.m_rtBarBottomGame.Shift = new Vector2(0, type == GameState.WheelBonus ? BarLowered : 0);
+        hub.pickGame.Show(type == GameState.PickGame);
     }
 }

@@ -5,6 +5,9 @@ public sealed class G004_Network(Node node) : FeatureNetwork(node)
 {
     private const int ShakesInFive = 2;
 
+    /// <summary>A reply has told what the chosen bank holds.</summary>
+    public Action? SpinSelectBankReceiveAction;
+
     /// <summary>Sends a page of the map and a bank on it.</summary>
     public static Action<int, int> SendSpinRequest_MoneyBankTs { get; set; } = (step, place) =>
         G004_GameManager.Instance.gameNetwork.SendStep(request => request.TessivarInput = new Gs.TessivarInput { MapStep = step, Pos = place });
@@ -37,9 +40,15 @@ public sealed class G004_Network(Node node) : FeatureNetwork(node)
     {
         Hub.gameData.Take(response.TessivarExtraInfo);
         Hub.pickGame.enableToSendSpin |= response.CurrGame == Gs.EnumGameType.GamePick;
+        if (response is { CurrGame: Gs.EnumGameType.GameSuperfree, TessivarExtraInfo: not null })
+        {
+            SpinSelectBankReceiveAction?.Invoke();
+        }
     }
 
-    /// <summary>The third acorn wheel can only come on the last reel.</summary>
+    /// <summary>Two acorn wheels on the first and the third reel hold the last one back.</summary>
     protected override int FocusReel(Gs.ReelScreenTable screen) =>
-        screen.FocusAfter(G004_SlotMainGame.Scatter, 2, G004_SlotMainGame.Rows) < 0 ? -1 : Hub.reelMgr.Count - 1;
+        screen.Screens.Where((_, reel) => reel is 0 or 2).SelectMany(Hub.winSymbolAniSystem.Visible).Count(symbol => symbol.Id == G004_SlotMainGame.Scatter) >= 2
+            ? Hub.reelMgr.Count - 1
+            : -1;
 }

@@ -14,6 +14,9 @@ public sealed class G004_PickGame : PickGameSystemBase
 
     private readonly G004_GameManager _hub;
     private readonly Label remainTimesTxt;
+    private readonly Node bgParticle;
+    private readonly Node pickGameRemainBar;
+    private readonly Node _stage;
     private AskingBoard startGameUI = null!;
 
     public G004_PickGame(Node node, SlotTheme theme, G004_GameManager hub)
@@ -22,23 +25,25 @@ public sealed class G004_PickGame : PickGameSystemBase
         slotGameManager = _hub = hub;
         dropRate = 1.2f;
         waitTimeSpin = new EasingTimer(new Node(node, "wait"));
-        Stage = FeatureStageKit.Stage(node, theme, "stag", "squirrel");
+        _stage = FeatureStageKit.Stage(node, theme, "badger", "squirrel");
+        bgParticle = FallingLeaves.Over(_stage, theme, perSecond: 16, speed: 70, size: 24);
         generatedPosition = [.. Enumerable.Range(0, Lanes).Select(AddLane)];
         dropObjectPool = new PickGameDropObjectPool(new Node(node, "pool"))
         {
             template = new Template<PickGameDropObjectBase>(token => new G004_PickGameDropObj(token, theme, ShowPickValue)),
         };
-        var sign = BarKit.Field(Stage, 0, 0, 400, 64).Stands(new Place(440, 62, 400, 64), new Place(160, 124, 400, 64));
+        var sign = pickGameRemainBar = BarKit.Field(_stage, 0, 0, 400, 64).Stands(new Place(440, 62, 400, 64), new Place(160, 124, 400, 64));
         sign.Text("", 262, 32, new TextLook(30, Edge: 5), Align.Right, 236).Says("g004_picks_left");
         remainTimesTxt = sign.Text("", 280, 32, new TextLook(44, Face.Gold, 7), Align.Left, 100);
     }
-
-    public Node Stage { get; }
 
     private G004_GameData Data => _hub.gameData;
 
     /// <summary>The board comes over the bars.</summary>
     public void AddBoard() => startGameUI = _hub.Boards.Add("picks", BoardStyle.Start("falling-token", "g004_picks", "g004_picks_won"));
+
+    /// <summary>The count of picks comes with the game itself.</summary>
+    public void Show(bool isShown) => (_stage.Active, pickGameRemainBar.Active) = (isShown, false);
 
     /// <summary>Plays the picks that are left, until the server has answered the last one.</summary>
     public IEnumerator<Wait> Play()
@@ -51,7 +56,7 @@ public sealed class G004_PickGame : PickGameSystemBase
             yield break;
         }
 
-        if (Data.extraInfo.PickgameInfo.NowPickgameTimes == 0)
+        if (Data.Picks.NowPickgameTimes == 0)
         {
             yield return Wait.For(startGameUI.Ask(Data.pickGameTotalTimes));
         }
@@ -64,6 +69,7 @@ public sealed class G004_PickGame : PickGameSystemBase
     {
         base.InitailGame(data);
         barTotalWin = Data.WonSoFar;
+        bgParticle.Active = pickGameRemainBar.Active = true;
         ShowLeft();
     }
 
@@ -76,19 +82,25 @@ public sealed class G004_PickGame : PickGameSystemBase
         }
     }
 
+    public override void PickGameFinishEvent()
+    {
+        base.PickGameFinishEvent();
+        bgParticle.Active = false;
+    }
+
     protected override void SendSpinRequest() => _hub.gameNetwork.SendSpinRequest(_hub.barBottomGame.m_iBetRangeUse);
 
     private Node AddLane(int lane)
     {
         float y = lane % 2 == 0 ? -60 : -170;
-        return new Node(Stage, "lane").Stands(new Place(215 + lane * 170, y, 0, 0), new Place(85 + lane * 110, y + 50, 0, 0));
+        return new Node(_stage, "lane").Stands(new Place(215 + lane * 170, y, 0, 0), new Place(85 + lane * 110, y + 50, 0, 0));
     }
 
     private void ShowLeft() => remainTimesTxt.Text = (pickUpperLimit - playerPickProgress).ToString(CultureInfo.InvariantCulture);
 
     private void ShowPickValue(Label scoreTxt)
     {
-        decimal value = ServerNumber.Decimal(prizes[playerPickProgress - 1]);
+        decimal value = G004_GameData.Amount(prizes[playerPickProgress - 1]);
         scoreTxt.Text = GameTool.ShortCoins(value);
         _hub.soundSys.Play(Sound.PickGameObjSound);
         ShowLeft();

@@ -33,15 +33,16 @@ public sealed partial class G004_SlotMainGame
         hub.pickGame = new G004_PickGame(new Node(screen, "pick-game").Fill(), theme, hub);
         var jackpots = new Node(screen, "jackpot-bars").Fill();
         stage.Furnish(hub, "Machine_004", jackpotsOn: jackpots);
-        hub.mainUICtrl = new G004_MainUICtrl(logic, stage, hub) { BaseGroup = beside, jpBar = jackpots, shakeEfx = new ScreenShake(logic, view.Node) };
+        hub.mainUICtrl = new G004_MainUICtrl(logic, stage, hub) { BaseGroup = beside, jpBar = jackpots, shakeEfx = new G004_ShakeEffect(logic, stage) };
 
         _flights = new Flights(new Node(screen, "coins").Fill(), "kit/coin", CoinSize);
         var multipliers = new G004_MultiplierChoice(screen, theme);
         hub.collectionGameUICtrl = new G004_CollectionGameUICtrl(new Node(screen, "banks").Fill(), theme, hub);
         _ = new FeatureBoards(screen, theme, hub);
         hub.pickGame.AddBoard();
-        _wheelBonus = new G004_WheelBonusGame(new Node(screen, "wheel-bonus"), this, wheels, Cover("acorn-wheel", Sound.WheelBonusCutScene));
-        _bankGame = new G004_SuperFreeGame(new Node(screen, "bank-game"), this, multipliers, Cover("bank-coins", Sound.MoneyBankCutScene), Cover("bank-key", Sound.FlyCoinHitBar));
+        _wheelBonus = new G004_WheelBonusGame(new Node(screen, "wheel-bonus"), hub, wheels, Cover("acorn-wheel", Sound.WheelBonusCutScene));
+        var visit = new G004_SuperFreeGame(hub, multipliers, Cover("bank-key", Sound.FlyCoinHitBar));
+        _bankGame = new G004_SuperFreeGameMgr(new Node(screen, "bank-game"), hub, visit, Cover("bank-coins", Sound.MoneyBankCutScene));
         hub.gameRule = RulePages.Explain(stage, hub, G004_Rules.Book);
 
         SceneCover Cover(string figure, Sound sound) =>

@@ -18,7 +18,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
 
     private readonly Flights _flights;
     private readonly G004_WheelBonusGame _wheelBonus;
-    private readonly G004_SuperFreeGame _bankGame;
+    private readonly G004_SuperFreeGameMgr _bankGame;
 
     /// <summary>How many reels of this spin have shown an acorn wheel.</summary>
     private int bonusSoundNumber;
@@ -36,7 +36,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
         new(GameBase, null, GamePick, ResumePicks),
         new(GameBase, null, GameMoneybag, ResumeBank),
         new(GameSuperfree, null, null, ResumeBank),
-        new(GameWheel, null, GameBase, _wheelBonus.Begin),
+        new(GameWheel, null, GameBase, () => Run(ResumeBeforeWheel())),
         new(GameWheel, null, GameSuperfree, ResumeBank),
         new(GameWheel, null, null, ResumeWheel),
         new(GamePick, null, null, ResumePicks),
@@ -88,9 +88,9 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        if (!Wins.ShowFreeCoinCollectAni(_flights) && Data.nextGameType == GameSuperfree)
+        if (!Wins.ShowFreeCoinCollectAni(_flights))
         {
-            Meter.UpdateCurrentCoinCount(Data.Coins.Current, false);
+            Meter.UpdateCurrentCoinCount(Data.Coins, false);
         }
 
         yield return Wait.For(base.WaitShowResult());
@@ -99,7 +99,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
         GameWheel => LeaveForWheel(),
-        GameSuperfree => LeaveFor(_bankGame, 1),
+        GameSuperfree => LeaveForBanks(),
         _ => base.Leave(feature),
     };
 
@@ -121,19 +121,39 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
     {
         ClearWins();
         Wins.Dance(Data.TriggerOf(GameBase, GameWheel)?.HitWinTable);
-        return LeaveFor(_wheelBonus, 4);
+        yield return Seconds(4);
+        yield return AskForWheel();
+        yield return Wait.For(LeaveFor(_wheelBonus));
     }
 
-    private IEnumerator<Wait> LeaveFor(SlotFeature feature, float after)
+    private IEnumerator<Wait> LeaveForBanks()
     {
         SetButton(SpinBtnState.Disable);
-        yield return Seconds(after);
+        yield return Seconds(1);
+        yield return Wait.For(LeaveFor(_bankGame));
+    }
+
+    /// <summary>The first request of the bonus only asks what stands on the wheel.</summary>
+    private Wait AskForWheel()
+    {
+        g004_GM.gameNetwork.SendStep();
+        return Wait.Until(() => Link.bReceiveSpinResponse);
+    }
+
+    private IEnumerator<Wait> LeaveFor(SlotFeature feature)
+    {
         ClearWins();
         Sounds.Stop(G004_SoundSystem.Music.BaseGame);
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return Seconds(1);
         ShowTotal();
         feature.Begin();
+    }
+
+    private IEnumerator<Wait> ResumeBeforeWheel()
+    {
+        yield return AskForWheel();
+        ResumeWheel();
     }
 
     private void ResumeBank() => _bankGame.Begin(Phase.Play);

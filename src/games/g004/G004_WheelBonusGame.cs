@@ -9,82 +9,94 @@ namespace Kavora.Games.G004;
 public sealed class G004_WheelBonusGame : SlotFeature
 {
     private const float ResultStays = 2;
+    private const float BeforeSmallWheel = 2;
+    private const float AfterLastLeaf = 1;
 
-    private readonly G004_GameManager _hub;
+    /// <summary>Who stands by each jackpot's board, the smallest first.</summary>
+    private static readonly string[] JackpotFigures = ["badger", "hedgehog", "squirrel", "stag"];
+
+    private readonly G004_GameManager g004_GM;
     private readonly G004_WheelUICtrl wheelUICtrl;
-    private readonly SceneCover _cut;
-    private readonly AskingBoard _jackpot;
-    private readonly AskingBoard _soFar;
-    private readonly AskingBoard _coins;
-    private readonly AskingBoard _picked;
+    private readonly SceneCover enterShow;
+    private readonly AskingBoard[] collectUI_InBig;
+    private readonly AskingBoard collectUI_InCoin;
+    private readonly AskingBoard collectUI_InPick;
+    private readonly AskingBoard _spinAgain;
 
-    public G004_WheelBonusGame(Node node, G004_SlotMainGame game, G004_WheelUICtrl wheels, SceneCover cut)
+    public G004_WheelBonusGame(Node node, G004_GameManager hub, G004_WheelUICtrl wheels, SceneCover cut)
         : base(node)
     {
-        _hub = game.g004_GM;
-        wheelUICtrl = wheels;
-        _cut = cut;
-        _jackpot = _hub.Boards.Add("jackpot", BoardStyle.Jackpot("stag"));
-        _soFar = _hub.Boards.Add("wheel-so-far", new BoardStyle("squirrel", "slot_you_win", "g004_spin_again", null) { RollTime = 0, GoesAfter = ResultStays });
-        _coins = _hub.Boards.Add("wheel-coins", BoardStyle.Win("squirrel", "g004_on_the_wheels"));
-        _picked = _hub.Boards.Add("wheel-picks", BoardStyle.Win("falling-token", "g004_in_the_leaves"));
+        (g004_GM, wheelUICtrl, enterShow) = (hub, wheels, cut);
+        var boards = hub.Boards;
+        collectUI_InBig = [.. JackpotFigures.Select(figure => boards.Add("jackpot", BoardStyle.Jackpot(figure) with { Sound = Sounds.Entry(Sound.HitJP) }))];
+        collectUI_InCoin = boards.Add("wheel-coins", BoardStyle.Win("squirrel", "g004_on_the_wheels") with { Sound = Sounds.Entry(Sound.WheelCoinsResultBoard) });
+        collectUI_InPick = boards.Add("wheel-picks", BoardStyle.Win("falling-token", "g004_in_the_leaves") with { Sound = Sounds.Entry(Sound.PickGameRsultBoard) });
+        _spinAgain = boards.Add("wheel-so-far", new BoardStyle("squirrel", "slot_you_win", "g004_spin_again", null) { RollTime = 0, GoesAfter = ResultStays });
     }
 
-    protected override G004_GameData Data => _hub.gameData;
+    protected override G004_GameData Data => g004_GM.gameData;
 
-    private G004_SoundSystem Sounds => _hub.soundSys;
+    private G004_SoundSystem Sounds => g004_GM.soundSys;
 
-    private Gs.TessivarWheelMap Map => Data.extraInfo.WheelmapInfo;
+    private Gs.TessivarWheelMap Map => Data.extraInfo.WheelmapInfo ?? new();
 
-    protected override IEnumerator<Wait> Intro()
+    protected override IEnumerator<Wait> Intro() => enterShow.Play(ShowWheels);
+
+    protected override void Restore()
     {
-        if (Data.extraInfo.WheelmapInfo is null)
+        if (Data.HasPicks)
         {
-            yield return Send();
+            ShowPickGame();
         }
-
-        yield return Wait.For(_cut.Play(ShowWheels));
+        else
+        {
+            ShowWheels();
+        }
     }
-
-    protected override void Restore() => ShowWheels();
 
     protected override IEnumerator<Wait> Play()
     {
-        Sounds.Keep(Music.WheelBonus);
-        while (Map.NextWheelType != EnumWheelType.None)
+        while (!Data.HasPicks && Map.NextWheelType != EnumWheelType.None)
         {
+            Sounds.Keep(Music.WheelBonus);
             yield return Wait.For(Map.NextWheelType == EnumWheelType.WheelBig ? SpinBig() : AutoSpinSmall());
+        }
+
+        Sounds.Stop(Music.WheelBonus);
+        if (Data.nextGameType == Gs.EnumGameType.GamePick)
+        {
+            ShowPickGame();
+            yield return Wait.For(g004_GM.pickGame.Play());
+            yield return Seconds(AfterLastLeaf);
+            Sounds.Stop(Music.PickGame);
         }
     }
 
     protected override IEnumerator<Wait> Collect()
     {
-        Sounds.Stop(Music.WheelBonus);
-        yield return Wait.For(Data.extraInfo.PickgameInfo is null ? CollectWheel() : EnterPickGame());
-        yield return Wait.For(_cut.Play(ShowBaseGame));
+        yield return Wait.For(
+            Data.HasPicks ? Collect(collectUI_InPick, G004_GameData.Amount(Data.Picks.WinCoins))
+            : Map.NowWheelType == EnumWheelType.WheelBig ? CollectJackpot()
+            : collectUI_InCoin.Collect(G004_GameData.Amount(Map.WheelgameWinCoins)));
+        yield return Wait.For(enterShow.Play(ShowBaseGame));
     }
 
     private void ShowWheels()
     {
-        _hub.mainUICtrl.SwiftBG(GameState.WheelBonus);
+        g004_GM.mainUICtrl.SwiftBG(GameState.WheelBonus);
         wheelUICtrl.InitWheel(Map);
-        if (Map.NextWheelType != EnumWheelType.None)
-        {
-            return;
-        }
+    }
 
-        wheelUICtrl.bigWheel.Light(true);
-        if (Map.NowWheelType != EnumWheelType.WheelBig)
-        {
-            wheelUICtrl.TransferToSmallWheel(Map, isAtOnce: true);
-            wheelUICtrl.smallWheel.RestOn(Map.SmallWheelIndex, isLit: true);
-        }
+    private void ShowPickGame()
+    {
+        wheelUICtrl.CloseWheel();
+        g004_GM.mainUICtrl.SwiftBG(GameState.PickGame);
     }
 
     private void ShowBaseGame()
     {
         wheelUICtrl.CloseWheel();
-        _hub.mainUICtrl.SwiftBG(GameState.BaseGame);
+        g004_GM.mainUICtrl.SwiftBG(GameState.BaseGame);
     }
 
     private IEnumerator<Wait> SpinBig()
@@ -93,45 +105,53 @@ public sealed class G004_WheelBonusGame : SlotFeature
         wheel.Light(false);
         yield return Wait.For(wheel.AskForSpin());
         Sounds.Play(Sound.WheelBtnSound);
-        Link.SendStep();
-        yield return Wait.For(wheel.Turn(Link, () => Map.BigWheelIndex, Sounds.Entry(Sound.WheelRunning)));
-        Sounds.Play(Sound.BigWheelWin);
-        yield return Seconds(ResultStays);
+        yield return Wait.For(Turn(wheel, () => Map.BigWheelIndex, Sound.BigWheelWin));
+        if (Map.NextWheelType != EnumWheelType.None)
+        {
+            wheelUICtrl.TransferToSmallWheel(Map, Map.NextWheelType);
+            Sounds.Play(Sound.SmallWheelOpen);
+        }
     }
 
     private IEnumerator<Wait> AutoSpinSmall()
     {
-        wheelUICtrl.TransferToSmallWheel(Map, isAtOnce: false);
-        Sounds.Play(Sound.SmallWheelOpen);
-        yield return Seconds(2);
-        Link.SendStep();
-        yield return Wait.For(wheelUICtrl.smallWheel.Turn(Link, () => Map.SmallWheelIndex, Sounds.Entry(Sound.WheelRunning)));
-        Sounds.Play(Sound.WheelPrizeHit);
-        yield return Seconds(ResultStays);
+        yield return Seconds(BeforeSmallWheel);
+        yield return Wait.For(Turn(wheelUICtrl.SmallWheelOf(Map.NextWheelType), () => Map.SmallWheelIndex, Sound.WheelPrizeHit));
         if (Map.NextWheelType != EnumWheelType.None)
         {
-            yield return Wait.For(_soFar.AskWin(ServerNumber.Decimal(Map.WheelgameWinCoins)));
+            yield return Wait.For(_spinAgain.AskWin(G004_GameData.Amount(Map.WheelgameWinCoins)));
+            wheelUICtrl.ShowWon(Map);
             wheelUICtrl.TransferToBigWheel();
             yield return Seconds(1);
         }
     }
 
-    private IEnumerator<Wait> CollectWheel()
+    private IEnumerator<Wait> Turn(TurningWheel wheel, Func<int> drawn, Sound rests)
     {
-        bool isJackpot = Map.NowWheelType == EnumWheelType.WheelBig;
-        Sounds.Play(isJackpot ? Sound.HitJP : Sound.WheelCoinsResultBoard);
-        return isJackpot
-            ? _jackpot.Dress(Map.BigWheelGridNameInfo[Map.BigWheelIndex]).Collect(ServerNumber.Decimal(Map.BigWheelGridCoinInfo[Map.BigWheelIndex]))
-            : _coins.Collect(ServerNumber.Decimal(Map.WheelgameWinCoins));
+        Link.SendStep();
+        yield return Wait.For(wheel.Turn(Link, drawn, Sounds.Entry(Sound.WheelRunning)));
+        Sounds.Play(rests);
+        yield return Seconds(ResultStays);
     }
 
-    private IEnumerator<Wait> EnterPickGame()
+    /// <summary>A slice that names no jackpot is collected on the board for coins, so that the player can go on.</summary>
+    private IEnumerator<Wait> CollectJackpot()
     {
-        wheelUICtrl.CloseWheel();
-        _hub.mainUICtrl.SwiftBG(GameState.PickGame);
-        yield return Wait.For(_hub.pickGame.Play());
-        Sounds.Stop(Music.PickGame);
-        Sounds.Play(Sound.PickGameRsultBoard);
-        yield return Wait.For(_picked.Collect(ServerNumber.Decimal(Data.extraInfo.PickgameInfo.WinCoins)));
+        decimal prize = G004_GameData.Amount(Map.BigWheelGridCoinInfo[Map.BigWheelIndex]);
+        int level = JackpotNames.LevelIn(Map.BigWheelGridNameInfo[Map.BigWheelIndex]);
+        if (level < 0)
+        {
+            World.Log.Error("FALSE TYPE IN WHEEL GAME", this);
+            return Collect(collectUI_InCoin, prize);
+        }
+
+        return Collect(collectUI_InBig[level].Dress(level), prize);
+    }
+
+    /// <summary>Coins of earlier turns are collected with the prize, and named below it.</summary>
+    private IEnumerator<Wait> Collect(AskingBoard board, decimal prize)
+    {
+        decimal more = Data.decCollectGameWin - prize;
+        return (more > 0 ? board.Caption("g004_and_wheels", RuleFacts.Text(more)) : board.Caption(board.Style.Caption)).Collect(prize);
     }
 }

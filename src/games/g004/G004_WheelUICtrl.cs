@@ -1,73 +1,93 @@
 using System.Numerics;
+using EnumWheelType = Pb.GsProtocol.TessivarExtraInfo.Types.EnumWheelType;
 
 namespace Kavora.Games.G004;
 
-/// <summary>The big wheel in the middle of the screen, and the small one for which it makes room.</summary>
+/// <summary>The big wheel in the middle of the screen, the small ones for which it makes room, and what they have won so far.</summary>
 public sealed class G004_WheelUICtrl
 {
-    private const int BigSlices = 16;
-    private const int SmallSlices = 5;
+    public const string CoinSlice = "PrizeType.Coins";
+
     private const float MoveTime = 1;
-    private const string CoinSlice = "PrizeType.Coins";
+    private const float BetweenSlices = -.5f;
 
-    private static readonly (Color, Color)[] SmallColours = [WheelSector.Teal, WheelSector.Purple, WheelSector.Orange, WheelSector.Pink, WheelSector.Red];
+    public readonly G004_BigWheelCtrl bigWheel;
+    public readonly G004_SmallWheelCtrl smallWheel_Multi;
+    public readonly G004_SmallWheelCtrl smallWheel_Pick;
 
+    private readonly Node wheelsParent;
     private readonly Node _big;
     private readonly Node _small;
-    private readonly Label _title;
+    private readonly Node _sign;
+    private readonly Label _won;
 
     public G004_WheelUICtrl(Node screen, SlotTheme theme)
     {
-        Stage = FeatureStageKit.Stage(screen, theme, "squirrel", "hedgehog");
-        _big = new Node(Stage, "big").Stands(new Place(640, 428, 0, 0), new Place(360, 740, 0, 0, 1.22f));
-        bigWheel = new TurningWheel(_big.Box("wheel", -280, -280, 560, 560), BigSlices);
-        bigWheel.AddButton();
-        _small = new Node(Stage, "small").Stands(new Place(880, 400, 0, 0), new Place(360, 1020, 0, 0, .92f));
-        smallWheel = new TurningWheel(_small.Box("wheel", -200, -200, 400, 400), SmallSlices);
-        _title = _small.Text("", 0, 228, new TextLook(40, Face.Gold, 7), fit: 380);
+        wheelsParent = FeatureStageKit.Stage(screen, theme, "squirrel", "hedgehog");
+        var wheelBGEfx = new Node(wheelsParent, "fireflies").Stands(new Place(640, 380, 0, 0), new Place(360, 700, 0, 0));
+        EffectKit.Sparks(wheelBGEfx, 40, new Vector2(18, 44), new Vector2(10, 50), new Vector2(1280, 1100)).Color = Color.Hex(0xE8FF9A);
+        _big = new Node(wheelsParent, "big").Stands(new Place(640, 428, 0, 0), new Place(360, 740, 0, 0, 1.22f));
+        bigWheel = new G004_BigWheelCtrl(_big);
+        _small = new Node(wheelsParent, "small").Stands(new Place(870, 400, 0, 0), new Place(360, 1020, 0, 0, .92f));
+        smallWheel_Multi = new G004_SmallWheelCtrl(_small, theme, multiplies: true);
+        smallWheel_Pick = new G004_SmallWheelCtrl(_small, theme, multiplies: false);
+
+        _sign = wheelsParent.Box("won", 0, 0, 290, 96).Stands(new Place(16, 608, 290, 96), new Place(8, 1196, 290, 96, .78f));
+        BarKit.Field(_sign, 0, 0, 290, 96);
+        _sign.Text("", 145, 24, new TextLook(25, Edge: 4), fit: 250).Says("g004_won_so_far");
+        _won = _sign.Text("", 145, 62, new TextLook(42, Face.Gold, 7), fit: 260);
     }
 
-    public Node Stage { get; }
+    public G004_SmallWheelCtrl SmallWheelOf(EnumWheelType type) => type == EnumWheelType.WheelCoins ? smallWheel_Multi : smallWheel_Pick;
 
-    public TurningWheel bigWheel { get; }
-
-    /// <summary>Shows the multipliers or the picks.</summary>
-    public TurningWheel smallWheel { get; }
-
+    /// <summary>The wheels stand as the record tells it: before the next turn, or on the last result.</summary>
     public void InitWheel(Gs.TessivarWheelMap map)
     {
-        Stage.Active = true;
-        bigWheel.Write(map.BigWheelGridNameInfo.Select((name, i) =>
-            name == CoinSlice ? WheelSector.Coins(ServerNumber.Decimal(map.BigWheelGridCoinInfo[i]), i)
-            : JackpotNames.LevelIn(name) is >= 0 and var level ? WheelSector.Jackpot(level)
-            : new WheelSector(Wording.Of("g004_bonus"), WheelSector.Pink)));
-        bigWheel.RestOn(map.NowWheelType == Gs.TessivarExtraInfo.Types.EnumWheelType.None ? -.5f : map.BigWheelIndex);
-        Arrange(false, 0);
+        wheelsParent.Active = true;
+        bigWheel.SetPiecesContent(map);
+        bool isOver = map.NextWheelType == EnumWheelType.None;
+        bigWheel.RestOn(map.NowWheelType == EnumWheelType.None ? BetweenSlices : map.BigWheelIndex, isLit: isOver);
+        ShowWon(map);
+        var type = isOver ? map.NowWheelType : map.NextWheelType;
+        if (type is EnumWheelType.WheelBig or EnumWheelType.None)
+        {
+            Arrange(false, 0);
+            return;
+        }
+
+        TransferToSmallWheel(map, type, 0);
+        SmallWheelOf(type).RestOn(isOver ? map.SmallWheelIndex : BetweenSlices, isLit: isOver);
     }
 
-    public void TransferToSmallWheel(Gs.TessivarWheelMap map, bool isAtOnce)
+    public void TransferToSmallWheel(Gs.TessivarWheelMap map, EnumWheelType type, float seconds = MoveTime)
     {
-        bool multiplies = map.BigWheelGridNameInfo[map.BigWheelIndex] == CoinSlice;
-        _title.Says(multiplies ? "g004_multiplier" : "g004_pick_count");
-        smallWheel.Write(map.SmallWheelGridCoinInfo.Select((number, i) => new WheelSector(
-            !multiplies ? number : map.SmallWheelGridNameInfo[i] == CoinSlice ? "X" + number : Wording.Of("g004_again", number),
-            SmallColours[i])));
-        smallWheel.RestOn(-.5f);
+        (smallWheel_Multi.Node.Active, smallWheel_Pick.Node.Active) = (type == EnumWheelType.WheelCoins, type != EnumWheelType.WheelCoins);
+        SmallWheelOf(type).SetPiecesContent(map);
+        SmallWheelOf(type).RestOn(BetweenSlices);
         bigWheel.Light(true);
-        Arrange(true, isAtOnce ? 0 : MoveTime);
+        Arrange(true, seconds);
     }
 
     public void TransferToBigWheel() => Arrange(false, MoveTime);
 
-    public void CloseWheel() => Stage.Active = false;
+    /// <summary>The bottom bar is out of sight, so a sign keeps the coins of earlier turns.</summary>
+    public void ShowWon(Gs.TessivarWheelMap map)
+    {
+        decimal won = G004_GameData.Amount(map.WheelgameWinCoins);
+        _sign.Active = won > 0;
+        _won.Set(won);
+        _sign.Bump(1.15f);
+    }
+
+    public void CloseWheel() => wheelsParent.Active = false;
 
     private void Arrange(bool withSmall, float seconds)
     {
-        var tweens = Stage.World.Tweens;
-        bool isUpright = Stage.World.Screen.Upright;
-        var aside = isUpright ? new Vector2(0, 190) : new Vector2(-190, 20);
+        var tweens = wheelsParent.World.Tweens;
+        bool isUpright = wheelsParent.World.Screen.Upright;
+        var aside = isUpright ? new Vector2(0, 190) : new Vector2(-200, 28);
         tweens.Shift(_big, withSmall ? aside : Vector2.Zero, seconds).Eased(Ease.InOut);
-        tweens.Stretch(_big, new Vector2(!withSmall ? 1 : isUpright ? .74f : .8f), seconds).Eased(Ease.InOut);
+        tweens.Stretch(_big, new Vector2(!withSmall ? 1 : isUpright ? .74f : .78f), seconds).Eased(Ease.InOut);
         tweens.Stretch(_small, new Vector2(withSmall ? 1 : 0), seconds).Eased(withSmall ? Ease.OutBack : Ease.In);
     }
 }

@@ -36,7 +36,7 @@ public sealed class G004_WinSymbolSystem : SlotWinSymbols
     /// <summary>The first coin moves the meter when it arrives. Tells whether there are any.</summary>
     public bool ShowFreeCoinCollectAni(Flights flights)
     {
-        int count = _hub.gameData.Coins.Current;
+        int count = _hub.gameData.Coins;
         bool isAny = false;
         foreach (var reel in _hub.reelMgr.m_vecReel)
         {

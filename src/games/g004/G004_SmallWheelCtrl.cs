@@ -1,0 +1,32 @@
+namespace Kavora.Games.G004;
+
+/// <summary>A small wheel with its name below it. It bears the numbers of the machine's table, unless a reply tells others.</summary>
+public sealed class G004_SmallWheelCtrl : TurningWheel
+{
+    private const int Slices = 5;
+    private const int AgainSlice = 3;
+    private const float Size = 400;
+
+    private static readonly (Color, Color)[] MultiplierColours = [WheelSector.Teal, WheelSector.Purple, WheelSector.Orange, WheelSector.Pink, WheelSector.Red];
+    private static readonly (Color, Color)[] PickColours = [WheelSector.Green, WheelSector.Red, WheelSector.Gold, WheelSector.Teal, WheelSector.Orange];
+
+    private readonly bool _multiplies;
+    private readonly IReadOnlyList<decimal> _numbers;
+
+    public G004_SmallWheelCtrl(Node place, SlotTheme theme, bool multiplies)
+        : base(place.Box("wheel", -Size / 2, -Size / 2, Size, Size), Slices)
+    {
+        _multiplies = multiplies;
+        _numbers = World.Art.Facts(theme.Game).Numbers(multiplies ? "wheels.multipliers.*.odds" : "wheels.picks.*.odds");
+        Node.Text("", Size / 2, Size + 28, new TextLook(40, Face.Gold, 7), fit: 250).Says(multiplies ? "g004_multiplier" : "g004_pick_count");
+    }
+
+    public void SetPiecesContent(Gs.TessivarWheelMap map) => Write(
+        map is { SmallWheelGridCoinInfo: { Count: Slices } numbers, SmallWheelGridNameInfo: { Count: Slices } names }
+            ? numbers.Select((number, i) => Piece(i, number, names[i] != G004_WheelUICtrl.CoinSlice))
+            : _numbers.Select((number, i) => Piece(i, RuleFacts.Text(number), i == AgainSlice)));
+
+    private WheelSector Piece(int place, string number, bool spinsAgain) => _multiplies
+        ? new(spinsAgain ? Wording.Of("g004_again", number) : "X" + number, MultiplierColours[place])
+        : new(number, PickColours[place]);
+}

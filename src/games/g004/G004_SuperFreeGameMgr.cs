@@ -1,0 +1,66 @@
+namespace Kavora.Games.G004;
+
+/// <summary>Leads to the banks and back: the cut scenes round a visit, its board, and the new page after a key.</summary>
+public sealed class G004_SuperFreeGameMgr : SlotFeature
+{
+    private readonly G004_GameManager g004GameMgr;
+    private readonly G004_SuperFreeGame superFreeGame;
+    private readonly SceneCover transition;
+    private readonly AskingBoard collectionUI;
+    private readonly AskingBoard pickGameCollection;
+    private readonly AskingBoard congrationRoundContinue;
+    private readonly AskingBoard congrationRoundEnd;
+
+    public G004_SuperFreeGameMgr(Node node, G004_GameManager hub, G004_SuperFreeGame game, SceneCover cut)
+        : base(node)
+    {
+        (g004GameMgr, superFreeGame, transition) = (hub, game, cut);
+        var boards = hub.Boards;
+        var result = hub.soundSys.Entry(G004_SoundSystem.Sound.PickGameRsultBoard);
+        collectionUI = boards.Add("bank-coins", BoardStyle.Win("bank-coins", "g004_in_the_bank"));
+        pickGameCollection = boards.Add("bank-picks", BoardStyle.Win("bank-key", "") with { Sound = result });
+        congrationRoundContinue = boards.Add("next-page", new BoardStyle("squirrel", "g004_well_done", "g004_next_page", "slot_ok"));
+        congrationRoundEnd = boards.Add("last-page", new BoardStyle("stag", "g004_well_done", "g004_last_page", "slot_ok"));
+    }
+
+    protected override G004_GameData Data => g004GameMgr.gameData;
+
+    private G004_CollectionGameUICtrl Banks => g004GameMgr.collectionGameUICtrl;
+
+    protected override IEnumerator<Wait> Intro() => transition.Play(superFreeGame.InitGame);
+
+    protected override void Restore() => superFreeGame.InitGame();
+
+    protected override IEnumerator<Wait> Play() => superFreeGame.Play();
+
+    protected override IEnumerator<Wait> Collect()
+    {
+        yield return Wait.For(Data.HasPicks ? CollectPicks() : CollectCoins());
+        g004GameMgr.collectBar.UpdateCurrentCoinCount(0, true);
+    }
+
+    private IEnumerator<Wait> CollectCoins()
+    {
+        yield return Wait.For(collectionUI.Collect(G004_GameData.Amount(Data.extraInfo.BankgameInfo.BankgameWinCoins)));
+        g004GameMgr.soundSys.Stop(G004_SoundSystem.Music.MoneyBank);
+        Banks.CloseMoneyBankUI();
+    }
+
+    private IEnumerator<Wait> CollectPicks()
+    {
+        int next = (Data.moneyBankHistory.MapStep + 1) % G004_CollectionGameUICtrl.Pages;
+        decimal win = G004_GameData.Amount(Data.Picks.WinCoins);
+        long times = Math.Max(1, Data.hitPickMultiple);
+        yield return Wait.For(pickGameCollection.Caption("g004_times", RuleFacts.Text(decimal.Floor(win / times)), times).Collect(win));
+        g004GameMgr.soundSys.Stop(G004_SoundSystem.Music.PickGame);
+        yield return Wait.For(transition.Play(ShowMap));
+        yield return Wait.For((next > 0 ? congrationRoundContinue : congrationRoundEnd).Ask(Banks.PicksOf(next)));
+        yield return Wait.While(() => Banks.moneyBankOpen);
+    }
+
+    private void ShowMap()
+    {
+        g004GameMgr.mainUICtrl.SwiftBG(G004_MainUICtrl.GameState.BaseGame);
+        Banks.OpenMoneyBanksUI(false, closeCarriesOn: true);
+    }
+}
