@@ -10,11 +10,30 @@ public sealed class G011Tests
     private const string FiveCoins = "screen=3,4,5,1/6,7,8,1/9,10,11,1/3,4,5,1/6,7,8,1 coin=0 coin=1 coin=2 coin=0 coin=0";
     private const string NoWin = "screen=3,3,3,3/4,4,4,4/5,5,5,5/6,6,6,6/7,7,7,7";
 
+    private static OtherServer Barest => OtherServer.Barest()
+        .Omits<Gs.CommonFreeGameInfo>("curr_game extra_round")
+        .Omits<Gs.G011ExtraInfo>("voltaris_add_coins voltaris_all_coins jp_base_each_prize")
+        .Omits<Gs.G011ChessMapInfo>("add_reward", when: map => map.MoveGrid == 0 && map.AddReward.Coins == "0" && !HoldsItem(map.AddReward))
+        .Changes<Gs.APISpinResponse>(reply =>
+        {
+            reply.G011ExtraInfo.ChessMapInfo?.MapList.Clear();
+            reply.G011ExtraInfo.ChessMapInfo = reply.CurrGame == Gs.EnumGameType.GameFennwick ? reply.G011ExtraInfo.ChessMapInfo : null;
+        });
+
+    /// <summary>The purchase of a house comes with a screen full of coins.</summary>
+    private static OtherServer Careless => OtherServer.Careless<Gs.G011ExtraInfo>(besides: "jp_rand_each_prize", except: "fg_common_info screen_child_list")
+        .Changes<Gs.G011ExtraInfo>(info => info.FgCommonInfo ??= new() { MaxRound = 5 })
+        .Changes<Gs.APISpinResponse>(reply => reply.CurrReelScreenTable ??= reply.CurrGame == Gs.EnumGameType.GameWheel ? FullBoard : null);
+
+    private static Gs.ReelScreenTable FullBoard =>
+        new() { Screens = { Enumerable.Repeat(new Gs.ReelScreen { Symbols = { Enumerable.Repeat(new Gs.ReelSymbol { Id = 15 }, 8) } }, 5) } };
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
-    [InlineData(FiveCoins + " land=15 coin=5 land=0 land=0 land=0")]
-    [InlineData("map=1 die=6 die=0 die=2 die=6 die=6 die=6 die=6 die=6 die=2 games=2")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+    [InlineData(FiveCoins + " land=15 coin=5 land=0 land=0 land=0", Server.Others)]
+    [InlineData("map=1 die=6 die=0 die=2 die=6 die=6 die=6 die=6 die=6 die=2 games=2", Server.Others)]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
     /// <summary>The house is bought with the second reply; the player is cut off after the reply that the row names.</summary>
     [Theory]
@@ -25,8 +44,18 @@ public sealed class G011Tests
     [InlineData("village=4 games=2", 2)]
     public async Task What_a_house_holds_is_paid_once(string draws, int cutAfter)
     {
+        foreach (var server in (OtherServer?[])[null, Barest, Careless])
+        {
+            await Buy(draws, cutAfter, server);
+        }
+    }
+
+    private static bool HoldsItem(Gs.G011ChessMapReward reward) => reward.AddFgExtra + reward.AddScreen + reward.AddScreenRow + reward.ReelToWild.Count > 0;
+
+    private static async Task Buy(string draws, int cutAfter, OtherServer? server)
+    {
         await using var servers = new TestServers();
-        using (var run = CutRound.Enter(servers, Machine))
+        using (var run = CutRound.Enter(servers, Machine, server))
         {
             CutRound.Force(servers, $"{NoWin} paws=20000 {draws}");
             run.Spin();
@@ -47,7 +76,7 @@ public sealed class G011Tests
             }
         }
 
-        using var back = CutRound.Enter(servers, Machine);
+        using var back = CutRound.Enter(servers, Machine, server);
         back.PlayToEnd();
         Assert.True(G011_GameManager.Instance.housePanel.IsOpen);
     }

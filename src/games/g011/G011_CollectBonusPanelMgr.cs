@@ -130,6 +130,7 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
         }
 
         g011gm.winSymbolAniSystem.WinSymbolInit();
+        Bar.CloseMaxBetRemind();
         goCover.Active = true;
         house.ShowOpenEft();
         g011gm.soundSystem.Play(Sound.G011_SE_RevealPalace);

@@ -14,6 +14,8 @@ public sealed class G011_GameManager(Node node) : GameHub(node)
     /// <summary>Columns whose die may still be one of three.</summary>
     public readonly List<bool> listScatterSound = [false, false, false, false, false];
     public int iScatterSoundCount;
+    public int iFakeCoinWeightTotal;
+    public int iFakeCoinWeightTotal_High;
 
     /// <summary>The running feature was bought with a house.</summary>
     public bool bFromHouse;
@@ -27,9 +29,17 @@ public sealed class G011_GameManager(Node node) : GameHub(node)
     [Scene] public G011_FootMarkMgr footMarkMgr = null!;
     [Scene] public G011_CollectBonusPanelMgr housePanel = null!;
     [Scene] public G011_Voltaris voltaris = null!;
+    [Scene] public G011_VoltarisCoinGroup voltarisCoinGroup = null!;
     [Scene] public G011_MapGameMgr mapGame = null!;
     [Scene] public G011_SlotFreeGameMgr freeGame = null!;
     [Scene] public VillageGreen green = null!;
+
+    [Scene] public Image spRenderBG = null!;
+    [Scene] public Node tfJpGroup = null!;
+    [Scene] public Node tfFoxGroup = null!;
+    [Scene] public Node tfHouseBtnGroup = null!;
+    [Scene] public Node goGetVTX_Root = null!;
+    [Scene] public OneShot goTransEft = null!;
 
     private CellColumns? _columns;
 
@@ -54,6 +64,7 @@ public sealed class G011_GameManager(Node node) : GameHub(node)
         slotGameData = gameData;
         winSymbolSystemBase = winSymbolAniSystem;
         gameNetworkBase = gameNetwork;
+        (iFakeCoinWeightTotal, iFakeCoinWeightTotal_High) = (vecFakeCoinWeight.Sum(), vecFakeCoinWeight_High.Sum());
         base.Init();
     }
 

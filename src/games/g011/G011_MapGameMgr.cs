@@ -9,12 +9,17 @@ public sealed partial class G011_MapGameMgr : SlotFeature
     private const int Faces = 6;
     private const int GoldenPaw = 100;
     private const float HintAfter = 5;
-    private const float FaceChanges = .1f;
+    private const int FirstGames = 5;
 
     public G011_GameManager g011gm;
     public EasingTimer etWait;
     public Node goMapGameRoot;
     public Node goArrow;
+    public Node goDiceWhirlEft;
+    public Node tfReelPanelGroup;
+    public G011_MapPointWinCoinCtrl winCoin = null!;
+    public G011_MapPointWinItemCtrl winItem = null!;
+    public G011_MapFootMarkToHouse footMarkToHouse = null!;
     public Label txtGetFreeRounds;
     public Button btnDice;
     public Image imgDice;
@@ -26,6 +31,11 @@ public sealed partial class G011_MapGameMgr : SlotFeature
     protected override Exit Exit => Exit.CheckState;
 
     private Gs.G011ChessMapInfo Map => g011gm.gameData.extraInfo.ChessMapInfo;
+
+    /// <summary>Before the first throw the record may be missing, or that of an earlier walk.</summary>
+    private bool HasThrown => Data.currentGameType == Gs.EnumGameType.GameFennwick;
+
+    private bool IsAtBridge => Map.AddReward is { MoveToGrid: not 0 };
 
     private G011_MapFox Fox => _meadow.Fox;
 
@@ -41,12 +51,12 @@ public sealed partial class G011_MapGameMgr : SlotFeature
         Link.SendStep();
     }
 
-    public void CheckReelPanelShow() => _preview.Show(FreeLayout.Of(Map));
+    public void CheckReelPanelShow() => ShowGames(Map.FinalFgRound, FreeLayout.Of(Map));
 
     protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(g011gm.panelManager.ShowWinDenmoorBonus());
-        g011gm.green.ToMap.Play();
+        g011gm.goTransEft.Play();
         Sounds.Play(Sound.G011_SE_DenmoorBonusCutSence);
         yield return etWait.WaitFor(.75f);
         PutUp();
@@ -63,40 +73,68 @@ public sealed partial class G011_MapGameMgr : SlotFeature
     protected override IEnumerator<Wait> Play()
     {
         bChessGameFinish = false;
+        if (HasThrown && _meadow.Bridges.ContainsKey(Map.NowGrid) && IsAtBridge)
+        {
+            yield return Wait.For(CrossBridge());
+        }
+
         while (GoesOn)
         {
-            yield return Wait.For(Map.AddReward.MoveToGrid != 0 ? CrossBridge() : Throw());
+            yield return Wait.For(Throw());
             yield return etWait.WaitFor(.2f);
         }
 
         Sounds.Stop(Music.G011_BGM_DenmoorBonus);
         Sounds.Play(Sound.G011_SE_Goal);
-        Shine(Fox.Node);
+        _goal.Play();
         yield return Wait.While(() => Sounds.Entry(Sound.G011_SE_Goal).Source.IsPlaying);
         bChessGameFinish = true;
     }
 
-    /// <summary>The map as the last reply told it; a bridge that is still to be crossed stands.</summary>
     private void PutUp()
     {
         goMapGameRoot.Active = true;
         goArrow.Active = _throwText.Enabled = false;
         g011gm.green.ShowBare("sky");
-        foreach (var (point, reward) in _meadow.Points.Zip(Map.MapList))
+        ShowFace(Faces);
+        MapInfoInit();
+        if (HasThrown)
         {
-            point.PointSetInfo(reward);
+            MapInfoRecoverSet();
         }
 
+        Sounds.Keep(Music.G011_BGM_DenmoorBonus);
+    }
+
+    /// <summary>A server that tells the fresh way gives its stones their amounts.</summary>
+    private void MapInfoInit()
+    {
+        _meadow.Reset();
+        ShowGames(FirstGames, new FreeLayout(1, 3, []));
+        if (Map is { NowGrid: 0 })
+        {
+            _meadow.Show(Map.MapList);
+        }
+    }
+
+    /// <summary>A bridge that is still to be crossed stands.</summary>
+    private void MapInfoRecoverSet()
+    {
+        _meadow.Show(Map.MapList);
         foreach (var (grid, bridge) in _meadow.Bridges)
         {
-            bridge.Alpha = Map.MapList[grid].MoveToGrid != 0 || grid == Map.NowGrid && Map.AddReward.MoveToGrid != 0 ? 1 : 0;
+            bridge.Set(Map.MapList[grid].MoveToGrid != 0 || grid == Map.NowGrid && IsAtBridge);
         }
 
-        ShowFace(Faces);
         Fox.SetFoxPos(Map.NowGrid);
-        txtGetFreeRounds.Set(Map.FinalFgRound);
         CheckReelPanelShow();
-        Sounds.Keep(Music.G011_BGM_DenmoorBonus);
+    }
+
+    private void ShowGames(int games, FreeLayout layout)
+    {
+        txtGetFreeRounds.Set(games);
+        _preview.Show(layout);
+        _layout.Says(layout.Sets == 1 ? "g011_layout_one" : "g011_layout", RuleFacts.Text(layout.Sets), RuleFacts.Text(layout.Rows));
     }
 
     private IEnumerator<Wait> Throw()
@@ -109,21 +147,37 @@ public sealed partial class G011_MapGameMgr : SlotFeature
         yield return etWait.WaitFor(.3f);
         if (Map.MoveGrid == 0)
         {
-            yield return Wait.For(BringPoints());
+            yield return Wait.For(footMarkToHouse.ShowFootMarkInMap(PointsThrown));
             yield break;
         }
 
-        for (int grid = Map.NowGrid - Map.MoveGrid + 1; grid <= Map.NowGrid; grid++)
+        Fox.SetFoxPos(Math.Max(0, Map.NowGrid - Map.MoveGrid));
+        for (int grid = Fox.iFoxCurrPosNum + 1; grid <= Map.NowGrid; grid++)
         {
             Fox.FoxMovePoint(grid);
             Sounds.Play(Sound.G011_SE_DenmoorBonusMove);
             yield return etWait.WaitFor(Fox.fFoxMoveTime + .5f);
         }
 
-        if (GoesOn)
+        if (Map.NowGrid == Meadow.Grids - 1)
         {
-            yield return Wait.For(TakeReward());
+            yield break;
         }
+
+        yield return Wait.For(TakeReward());
+        if (IsAtBridge)
+        {
+            yield return Wait.For(CrossBridge());
+        }
+    }
+
+    private IEnumerator<Wait> TakeReward()
+    {
+        var point = _meadow.Points[Map.NowGrid];
+        point.PointSetInfo(Map.MapList.ElementAtOrDefault(Map.NowGrid));
+        return G011_MapPoint.ItemOf(Map.AddReward) is { } item
+            ? winItem.ShowWinItemInfo(point.Node, item)
+            : winCoin.ShowCoin(point.Node, ServerNumber.Decimal(Map.AddReward.Coins));
     }
 
     /// <summary>The throw that reaches the goal may show more than it needs.</summary>
@@ -131,13 +185,12 @@ public sealed partial class G011_MapGameMgr : SlotFeature
     {
         goArrow.Active = _throwText.Enabled = false;
         _die.Play("throw", 0);
+        yield return etWait.WaitFor(ThrowTime);
+        (imgDice.Enabled, goDiceWhirlEft.Active) = (false, true);
         Sounds.Play(Sound.G011_SE_DenmoorBonusRollDice);
-        for (int turn = 0; turn * FaceChanges < fDiceRollingTime || !g011gm.gameNetwork.bReceiveSpinResponse; turn++)
-        {
-            ShowFace(1 + turn * 5 % Faces);
-            yield return etWait.WaitFor(FaceChanges);
-        }
-
+        yield return etWait.WaitFor(fDiceRollingTime);
+        yield return Reply();
+        (imgDice.Enabled, goDiceWhirlEft.Active) = (true, false);
         _die.Play("rest", 0);
         Sounds.Play(Sound.G011_SE_DenmoorBonusDice);
         ShowFace(Map.MoveGrid == 0 ? Faces + (PointsThrown == GoldenPaw ? 1 : 2) : GoesOn ? Map.MoveGrid : World.Random.Range(Map.MoveGrid, Faces + 1));
@@ -145,12 +198,12 @@ public sealed partial class G011_MapGameMgr : SlotFeature
 
     private IEnumerator<Wait> CrossBridge()
     {
-        var bridge = _meadow.Bridges[Map.NowGrid];
+        var bridge = _meadow.Bridges.GetValueOrDefault(Map.NowGrid);
         Fox.FoxMove(Map.AddReward.MoveToGrid, 2 * Fox.fFoxMoveTime);
         Sounds.Play(Sound.G011_SE_FallBack);
         Link.SendStep();
         yield return etWait.WaitFor(2 * Fox.fFoxMoveTime);
-        World.Tweens.Fade(bridge, 0, .6f);
+        bridge?.Sink();
         Sounds.Play(Sound.G011_SE_RoadDisappear);
         yield return etWait.WaitFor(1);
         yield return Wait.Until(() => g011gm.gameNetwork.bReceiveSpinResponse);

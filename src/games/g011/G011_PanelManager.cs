@@ -56,13 +56,17 @@ public sealed class G011_PanelManager
         return _unlock.Caption(page.NameKey).Ask();
     }
 
-    public IEnumerator<Wait> ShowFreeStart() => AskStart(_freeStart, FreeLayout.Of(_hub.gameData.extraInfo.ChessMapInfo));
+    public IEnumerator<Wait> ShowFreeStart()
+    {
+        var map = _hub.gameData.extraInfo.ChessMapInfo;
+        return AskStart(_freeStart, FreeLayout.Of(map), map.FinalFgRound);
+    }
 
     public IEnumerator<Wait> ShowSFG_Start()
     {
         var page = VillagePage.Of(_hub.gameData.Houses);
         _superStart.Board.Caption("g011_super_won", page.Name);
-        return AskStart(_superStart, page.Layout);
+        return AskStart(_superStart, page.Layout, _hub.Rounds.MaxRound);
     }
 
     public IEnumerator<Wait> ShowFreeCollect() => _freeTotal.Collect(_hub.Data.decTotalWinNum);
@@ -75,9 +79,9 @@ public sealed class G011_PanelManager
 
     public IEnumerator<Wait> ShowVoltarisCollect() => _respinTotal.Collect(_hub.Data.decCollectGameWin);
 
-    private IEnumerator<Wait> AskStart((AskingBoard Board, G011_MapReelPanel Reels) start, FreeLayout layout)
+    private static IEnumerator<Wait> AskStart((AskingBoard Board, G011_MapReelPanel Reels) start, FreeLayout layout, long games)
     {
         start.Reels.Show(layout);
-        return start.Board.Ask(_hub.Rounds.MaxRound);
+        return start.Board.Ask(games);
     }
 }

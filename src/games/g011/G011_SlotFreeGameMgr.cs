@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using Music = Kavora.Games.G011.G011_SoundSystem.Music;
 using Sound = Kavora.Games.G011.G011_SoundSystem.Sound;
@@ -15,15 +14,20 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
     public G011_GameManager g011gm;
 
     private readonly SlotTheme _theme;
+    private readonly FreeLogo tfLogo_FreeUse;
+    private readonly List<WildReel> _wilds = [];
     private Exit _exit;
 
     internal G011_SlotFreeGameMgr(Node screen, G011_GameManager hub, SlotTheme theme)
         : base(new Node(screen, "free-games"), NewSets(screen, theme))
     {
         (g011gm, _theme) = (hub, theme);
+        tfLogo_FreeUse = new FreeLogo(screen, theme);
     }
 
     protected override Gs.EnumGameType Kind => g011gm.bInSuperFreeGame ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree;
+
+    protected override bool GoesOn => Rounds.CurrRound < Rounds.MaxRound && Data.nextGameType != Gs.EnumGameType.GameBase;
 
     /// <summary>Super free games count their total themselves, before a new page is shown.</summary>
     protected override Exit Exit => _exit;
@@ -32,7 +36,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
 
     private Gs.G011ExtraInfo Info => g011gm.gameData.extraInfo;
 
-    private bool IsSuper => Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
+    private bool IsSuper => Data.nextGameType == Gs.EnumGameType.GameSuperfree || Data.currentGameType == Gs.EnumGameType.GameSuperfree;
 
     private G011_SoundSystem Sounds => g011gm.soundSystem;
 
@@ -40,11 +44,17 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
 
     protected override void SpinOffered() => Sounds.BringIn(Music.G011_BGM_FreeGames);
 
+    protected override void SpinBegins()
+    {
+        base.SpinBegins();
+        _wilds.ForEach(wild => wild.Rest());
+    }
+
     protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(IsSuper ? StartSuper() : g011gm.panelManager.ShowFreeStart());
         SetReelGroupAndUI();
-        yield return Wait.While(() => g011gm.green.ToMap.Node.Active);
+        yield return Wait.While(() => g011gm.goTransEft.Node.Active);
     }
 
     protected override void Restore() => SetReelGroupAndUI();
@@ -56,6 +66,8 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
         yield return Wait.For(g011gm.bInFreeGame ? g011gm.panelManager.ShowFreeCollect() : g011gm.panelManager.ShowSFG_Collect());
         yield return Cover();
         Sets.Clear();
+        _wilds.Clear();
+        tfLogo_FreeUse.Node.Active = false;
         Bar.SetFreePanelClose();
         g011gm.green.ShowBase();
         yield return Seconds(Covered);
@@ -79,9 +91,10 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
     }
 
     private static ReelSets NewSets(Node screen, SlotTheme theme) =>
-        new(screen, theme, new Place(6, 58, 1268, 546), new Place(2, 118, 716, 852))
+        new(screen, theme, new Place(6, 58, 1268, 546), new Place(2, 160, 716, 810))
         {
             LandInTurn = true,
+            InPairs = true,
             Pace = ReelPace.Normal with { Rest = 2 },
             WinStep = G011_WinSymbolSystem.ChangeWinTime,
         };
@@ -102,20 +115,24 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
 
         Sets.Arrange(false);
         Sets.SetTapes(Data.nextReelTapeTable);
-        Sets.SetFaces(Rounds.ReelScreenTable, Children);
+        tfLogo_FreeUse.Show(IsSuper ? VillagePage.Of(Info.HousePageInfo) : null, layout.Sets);
+        if (Rounds.CurrRound > 0)
+        {
+            Sets.SetFaces(Rounds.ReelScreenTable, Children);
+        }
     }
 
-    /// <summary>A wild reel is one picture. It lands in silence, and swells when it wins.</summary>
+    /// <summary>A wild reel lands in silence, and wins as a whole.</summary>
     private void Furnish(ReelSet set, IReadOnlyList<int> wildReels)
     {
         set.Shuffle(CoinFaces.Kinds.FirstFiller, CoinFaces.Kinds.AfterFiller - 1);
-        var (view, wilds) = (set.View, new Dictionary<int, Node>());
+        var (view, wilds) = (set.View, new Dictionary<int, WildReel>());
         var layer = view.NewLayer("wild-reels");
         layer.SiblingIndex = view.Shade.Node.SiblingIndex + 1;
         foreach (int reel in wildReels)
         {
             view.Reels[reel].Visible = false;
-            wilds[reel] = layer.Picture(_theme.Own("wild-reel"), 0, 0).Node.Put(view.Wide.Cell(reel, 0) with { Height = view.Wide.Reels.H });
+            _wilds.Add(wilds[reel] = new WildReel(layer, _theme, view.Wide.Cell(reel, 0) with { Height = view.Wide.Reels.H }));
         }
 
         foreach (var reel in set.Reels.m_vecReel.Where(reel => !wilds.ContainsKey(reel.m_iReelNum)))
@@ -123,20 +140,22 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
             reel.m_actWaitStopOver = _ => Play(SlotCommonAudioSource.SE_Slot_ReelStop);
         }
 
-        set.Wins.IsCovered = cell => wilds.TryGetValue(cell.X, out var wild) && Swell(wild);
-    }
-
-    private bool Swell(Node wild)
-    {
-        World.Tweens.Kill(wild);
-        wild.Stretch = Vector2.One;
-        World.Tweens.Stretch(wild, new Vector2(1.07f, 1.02f), .25f).Loops(2, true);
-        return true;
+        set.Wins.IsCovered = cell =>
+        {
+            wilds.GetValueOrDefault(cell.X)?.Win();
+            return wilds.ContainsKey(cell.X);
+        };
     }
 
     private IEnumerator<Wait> StartSuper()
     {
         var houses = g011gm.housePanel;
+        if (!houses.IsOpen)
+        {
+            houses.ShowPage(Info.HousePageInfo.PlayerInputInfo.TargetPage - 1, bCanNotClose: true);
+            yield return Seconds(.5f);
+        }
+
         yield return Seconds(1);
         houses.goAllOpenEft.Active = true;
         Sounds.Play(Sound.G011_SE_DenmoorBonusLightPoint);
@@ -152,7 +171,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
 
     private Wait Cover()
     {
-        g011gm.green.ToMap.Play();
+        g011gm.goTransEft.Play();
         Sounds.Play(Sound.G011_SE_DenmoorBonusCutSence);
         return Seconds(Covered);
     }

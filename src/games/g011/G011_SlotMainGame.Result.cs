@@ -40,9 +40,9 @@ public sealed partial class G011_SlotMainGame
     }
 
     /// <summary>Coins that only pass seem to be worth something.</summary>
-    public decimal RandomCoinMultiSet(bool bHigh) => Bar.GetCurrentBet() * (decimal)(bHigh
-        ? GameTool.GetNumberByWeight(g011gm.vecFakeCoinMulti_High, g011gm.vecFakeCoinWeight_High, 0)
-        : GameTool.GetNumberByWeight(g011gm.vecFakeCoinMulti, g011gm.vecFakeCoinWeight, 0));
+    public decimal RandomCoinMultiSet(bool bHigh) => (g011gm.bFromHouse ? g011gm.RoundBet : Bar.GetCurrentBet()) * (decimal)(bHigh
+        ? GameTool.GetNumberByWeight(g011gm.vecFakeCoinMulti_High, g011gm.vecFakeCoinWeight_High, g011gm.iFakeCoinWeightTotal_High)
+        : GameTool.GetNumberByWeight(g011gm.vecFakeCoinMulti, g011gm.vecFakeCoinWeight, g011gm.iFakeCoinWeightTotal));
 
     protected override void ReelStopOverCB(int cell) => g011gm.footMarkMgr.ShowFootMark(cell);
 

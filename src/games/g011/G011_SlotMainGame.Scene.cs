@@ -24,12 +24,13 @@ public sealed partial class G011_SlotMainGame
         var view = AddCells(stage, hub);
         hub.winSymbolAniSystem = new G011_WinSymbolSystem(logic, view, hub);
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G011_LSE_ReadyHand).Source);
-        hub.green = new VillageGreen(stage, () => hub.winSymbolAniSystem.Enabled);
-        hub.voltaris = new G011_Voltaris(screen, hub, view);
+        hub.green = new VillageGreen(stage, hub);
+        hub.voltaris = new G011_Voltaris(screen, hub, view, theme);
         hub.freeGame = new G011_SlotFreeGameMgr(screen, hub, theme);
         hub.mapGame = new G011_MapGameMgr(screen, hub, theme);
 
         stage.Furnish(hub, "Machine_011");
+        hub.tfJpGroup = screen.Child("jackpots")!;
         hub.footMarkMgr = new G011_FootMarkMgr(screen, hub, view, theme);
         hub.mapGame.AddFlights(screen);
         hub.housePanel = new G011_CollectBonusPanelMgr(screen, hub, theme);

@@ -7,12 +7,13 @@ namespace Kavora.Games.G011;
 public sealed partial class G011_Voltaris
 {
     private const int Grand = 3;
-    private const float FlyTime = .3f;
 
     private readonly HashSet<int> _jackpotsWon = [];
 
     /// <summary>What the board before this one has won.</summary>
     private decimal _banked;
+
+    private decimal Banked => Info.RerivevCollectCoins is { Length: > 0 } coins ? ServerNumber.Decimal(coins) : 0;
 
     private decimal Counted => naniVoltarisWin.m_decEndNum;
 
@@ -22,7 +23,7 @@ public sealed partial class G011_Voltaris
         yield return Wait.For(g011gm.panelManager.ShowVoltarisCollect());
         yield return Cover();
         g011gm.RestartJackpots(_jackpotsWon);
-        listCoinAni.ForEach(coin => coin.HideCoin());
+        Coins.CoinAniInit();
         HideCounter();
         Bar.m_goBetPanel.Active = true;
         g011gm.green.ShowBase();
@@ -55,7 +56,7 @@ public sealed partial class G011_Voltaris
             yield return Seconds(1);
         }
 
-        foreach (int cell in CellColumns.All.Where(cell => listCoinAni[cell] is { goCoin.Active: true, iCoinId: not CoinFaces.PawCoin }))
+        foreach (int cell in CellColumns.All.Where(cell => Coins.listCoinAni[cell] is { goCoin.Active: true, iCoinId: not CoinFaces.PawCoin }))
         {
             yield return Wait.For(Add(cell, before));
         }
@@ -69,22 +70,20 @@ public sealed partial class G011_Voltaris
     /// <summary>A coin's worth flies to the counter, and the coin turns pale.</summary>
     private IEnumerator<Wait> Add(int cell, decimal before)
     {
-        var coin = listCoinAni[cell];
+        var coin = Coins.listCoinAni[cell];
         coin.EndCoinEft();
         Cells.ShowFaces(cell, true);
         Cells.FaceOf(cell).m_spSymbol.Color = Pale;
-        (_trail.WorldPosition, _trail.Active) = (coin.Node.WorldPosition, true);
-        World.Tweens.MoveWorld(_trail, naniVoltarisWin.Node.WorldPosition, FlyTime).Eased(Ease.Linear);
+        Coins.collectEft.ShowCollectMoveEft(coin.Node.WorldPosition, naniVoltarisWin.Node.WorldPosition);
         Sounds.Play(Sound.G011_SE_StatisticA);
-        yield return Seconds(FlyTime);
+        yield return Seconds(Coins.collectEft.fMoveTime);
 
         int jackpot = CoinFaces.Kinds.JackpotOf(coin.iCoinId);
         decimal sum = Counted + (jackpot < 0 ? coin.decCoinNum : WinJackpot(jackpot));
-        _trail.Active = false;
         _winName.Text = CoinFaces.Kinds.NameOn(coin.iCoinId) ?? Wording.Of("slot_you_win");
         naniVoltarisWin.SetNumberImmediately(sum, false);
         Bar.SetWinImmediately(before + sum);
-        _added.Play();
+        Coins.goWinAddEffect.Play();
         Sounds.Play(Sound.G011_SE_StatisticB);
         yield return Seconds(1);
     }
@@ -97,10 +96,10 @@ public sealed partial class G011_Voltaris
 
     private IEnumerator<Wait> PlayAgain()
     {
-        _banked = ServerNumber.Decimal(Info.RerivevCollectCoins);
+        _banked = Banked;
         var music = Sounds.Entry(Music.G011_BGM_Voltaris);
         Sounds.FadeOut(music);
-        listCoinAni.Find(coin => coin.goCoin.Active)?.Pop();
+        goPlayAgainEft.Play();
         yield return Seconds(1);
         yield return Wait.For(g011gm.panelManager.ShowVoltarisPlayAgain(() =>
         {
@@ -119,12 +118,12 @@ public sealed partial class G011_Voltaris
         (goWinGroup.Active, goWinGroup.Alpha) = (true, 0);
         naniVoltarisWin.SetNumberImmediately(amount, false);
         World.Tweens.Fade(goWinGroup, 1, .5f);
-        World.Tweens.Fade(g011gm.green.Fox, 0, .5f);
+        World.Tweens.Fade(g011gm.tfFoxGroup, 0, .5f);
     }
 
     private void HideCounter()
     {
         goWinGroup.Active = goGrandEft.Active = false;
-        World.Tweens.Fade(g011gm.green.Fox, 1, .5f);
+        World.Tweens.Fade(g011gm.tfFoxGroup, 1, .5f);
     }
 }

@@ -7,30 +7,48 @@ public sealed partial class G011_Voltaris
     private readonly SpinsLeftSign _sign;
     private readonly OneShot _refill;
     private readonly Label _winName;
-    private readonly OneShot _added;
-    private readonly Node _trail;
+    private readonly OneShot goPlayAgainEft;
 
-    internal G011_Voltaris(Node screen, G011_GameManager hub, ReelsView view)
+    internal G011_Voltaris(Node screen, G011_GameManager hub, ReelsView view, SlotTheme theme)
         : base(new Node(screen, "respin").Fill())
     {
         g011gm = hub;
-        var coins = view.NewLayer("locked-coins");
-        listCoinAni = [.. CellColumns.All.Select(cell => new G011_VoltarisCoin(view.OnCell(coins, cell / CellColumns.Rows, cell % CellColumns.Rows), view.Symbols))];
-        _sign = SpinsLeftSign.Build(Node);
+        _sign =  SpinsLeftSign.Build(Node);
         _sign.Node.Stands(new Place(440, 112, 400, 40), new Place(160, 446, 400, 40));
         _refill = OneShotKit.Sweep(_sign.Node, 0, 20, 400, .6f);
 
         goWinGroup = Node.Box("counter", 0, 0, 224, 130).Stands(new Place(7, 310, 224, 130), new Place(214, 270, 224, 130, 1.3f));
-        _added = OneShotKit.Payout(goWinGroup, 112, 70, 340);
+        hub.voltarisCoinGroup = new G011_VoltarisCoinGroup(view, goWinGroup);
         goWinGroup.Bar("kit/row-nineslice", 0, 0, 224, 130);
         _winName = goWinGroup.Text("", 112, 32, Looks.Name, fit: 190);
         naniVoltarisWin = new NumberAnimation_UGUI(BarKit.Field(goWinGroup, 10, 56, 204, 60).TextInside("", Looks.Amount).Node);
         goGrandEft = new Node(view.NewLayer("grand"), "shine") { Active = false };
         EffectKit.Rays(goGrandEft, 0, 0, 900, .6f);
         EffectKit.Sparks(new Node(goGrandEft, "sparks"), 60, new Vector2(30, 70), new Vector2(60, 200), new Vector2(680, 400));
-        _trail = Node.Box("trail", 0, 0, 0, 0);
-        EffectKit.Sparks(new Node(_trail, "sparks"), 80, new Vector2(20, 44), new Vector2(20, 90));
-        _trail.Picture("kit/coin", -28, -28, 56);
-        goWinGroup.Active = _trail.Active = false;
+        goPlayAgainEft = PawTrail(view.NewLayer("play-again"), theme);
+        goWinGroup.Active = false;
+    }
+
+    /// <summary>Paws run round the darkened board, and their coin spins up in its middle.</summary>
+    private static OneShot PawTrail(Node layer, SlotTheme theme)
+    {
+        const int Paws = 12;
+        _ = new Image(new Node(layer, "dark").Fill(), layer.World.Art.White) { Color = Color.Hex(0x12062E, .6f) };
+        List<Track> tracks = [new("dark", Moves.Alpha, (0, 0), (.2f, 1))];
+        for (int i = 0; i < Paws; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / Paws);
+            var place = new Vector2(280 * sin, 165 * cos) * (i % 2 == 0 ? 1 : .86f);
+            var paw = new Node(layer, FormattableString.Invariant($"paw{i}")) { Position = place, Angle = -90 - 360f * i / Paws };
+            paw.Picture(theme.Own("paw"), -38, -38, 76);
+            tracks.Add(new(paw.Name, Moves.Scale, (.055f * i, 0), (.055f * i + .18f, 1, Ease.OutBack)));
+        }
+
+        var coin = new Node(layer, "coin");
+        EffectKit.Rays(coin, 0, 0, 520, .7f);
+        coin.Picture(theme.Own("coin-paw"), -110, -110, 220);
+        tracks.Add(new("coin", Moves.Scale, (0, .2f), (.6f, 1, Ease.OutBack), (1, 1.15f)));
+        tracks.Add(new("coin", Moves.Angle, (0, 360), (.6f, 0, Ease.Out)));
+        return new OneShot(layer, new Clip("again", 1, false, [.. tracks]));
     }
 }

@@ -10,7 +10,6 @@ public sealed partial class G011_Voltaris : SpinCycle
 
     private static readonly Color Pale = Color.Hex(0x6E6488);
 
-    public readonly List<G011_VoltarisCoin> listCoinAni;
     public G011_GameManager g011gm;
     public NumberAnimation_UGUI naniVoltarisWin;
     public Node goWinGroup;
@@ -25,6 +24,11 @@ public sealed partial class G011_Voltaris : SpinCycle
 
     private Gs.G011ExtraInfo Info => g011gm.gameData.extraInfo;
 
+    /// <summary>A house opens an empty board, whatever screen its reply carries.</summary>
+    private Gs.ReelScreenTable? Board => Data.currentGameType == Gs.EnumGameType.GameWheel ? null : Data.currentScreenTable;
+
+    private G011_VoltarisCoinGroup Coins => g011gm.voltarisCoinGroup;
+
     private CellColumns Cells => g011gm.Columns;
 
     private G011_SoundSystem Sounds => g011gm.soundSystem;
@@ -33,9 +37,9 @@ public sealed partial class G011_Voltaris : SpinCycle
 
     public void ReelStopOverCB(int iReelNum)
     {
-        if (!listCoinAni[iReelNum].goCoin.Active && Lock(iReelNum, false))
+        if (!Coins.listCoinAni[iReelNum].goCoin.Active)
         {
-            Sounds.Play(Sound.G011_SE_FeatureC2);
+            Lock(iReelNum, false);
         }
     }
 
@@ -47,6 +51,15 @@ public sealed partial class G011_Voltaris : SpinCycle
     }
 
     protected override IStopTiming MakeLanding() => LandingOf(g011gm.reelMgr);
+
+    /// <summary>New coins that land together are heard as one.</summary>
+    protected override void ReelWaitStopCB(int reel)
+    {
+        if (!Coins.listCoinAni[reel].goCoin.Active && CoinFaces.CheckIdIsCoin(Cells.FaceOf(reel).m_iReelFaceSymbol))
+        {
+            g011gm.Landing.Special(Sounds.Entry(Sound.G011_SE_FeatureC2));
+        }
+    }
 
     protected override void SpinTaken() => SetRemainingTimes(iCurrentRemainingTimes - 1);
 
@@ -71,7 +84,7 @@ public sealed partial class G011_Voltaris : SpinCycle
     {
         yield return Wait.For(g011gm.panelManager.ShowVoltarisStart());
         yield return Cover();
-        PutUp(Data.currentScreenTable);
+        PutUp(Board);
         SetRemainingTimes(FirstRounds);
         if (Info.IsRerivevFromHouse)
         {
@@ -86,7 +99,7 @@ public sealed partial class G011_Voltaris : SpinCycle
     {
         bool isPaid = Data.nextGameType != Kind;
         bool hasSpun = Data.currentGameType == Kind && !Info.IsRerivevAgain;
-        PutUp(Info.IsRerivevAgain && !isPaid ? null : Data.currentScreenTable);
+        PutUp(Info.IsRerivevAgain && !isPaid ? null : Board);
         Sounds.Keep(Music.G011_BGM_Voltaris);
         if (Data.decTotalWinNum + _banked is > 0 and var won)
         {
@@ -106,12 +119,12 @@ public sealed partial class G011_Voltaris : SpinCycle
     private void PutUp(Gs.ReelScreenTable? board)
     {
         _jackpotsWon.Clear();
-        _banked = ServerNumber.Decimal(Info.RerivevCollectCoins);
+        _banked = Banked;
         g011gm.FreezeJackpots();
         g011gm.green.ShowRespin();
         Bar.m_goBetPanel.Active = !Info.IsRerivevFromHouse;
         Cells.TakeTapes(Data.nextReelTapeTable, 1);
-        Cells.Listen(null, ReelStopOverCB, ReelFaceExtraInfoCheck);
+        Cells.Listen(ReelWaitStopCB, ReelStopOverCB, ReelFaceExtraInfoCheck);
         SetBoard(board);
     }
 
@@ -121,23 +134,22 @@ public sealed partial class G011_Voltaris : SpinCycle
         Cells.Show(board);
         foreach (int cell in CellColumns.All)
         {
-            listCoinAni[cell].HideCoin();
+            Coins.listCoinAni[cell].HideCoin();
             Lock(cell, true);
         }
     }
 
-    private bool Lock(int cell, bool liesStill)
+    private void Lock(int cell, bool liesStill)
     {
         var face = Cells.FaceOf(cell);
         if (!CoinFaces.CheckIdIsCoin(face.m_iReelFaceSymbol))
         {
-            return false;
+            return;
         }
 
-        listCoinAni[cell].extraInfo = face.sExtraInfo;
-        listCoinAni[cell].Cover(face.m_iReelFaceSymbol, liesStill);
+        Coins.listCoinAni[cell].extraInfo = face.sExtraInfo;
+        Coins.listCoinAni[cell].Cover(face.m_iReelFaceSymbol, liesStill);
         Cells.ShowFaces(cell, false);
-        return true;
     }
 
     private void SetRemainingTimes(int left)

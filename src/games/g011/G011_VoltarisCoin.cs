@@ -31,8 +31,6 @@ public sealed class G011_VoltarisCoin : RespinCoin
         base.HideCoin();
     }
 
-    internal void Pop() => Live(_figure, lands: true);
-
     public override void EndCoin() => EndCoinEft();
 
     internal void EndCoinEft()

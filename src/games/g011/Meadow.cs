@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Kavora.Games.G011.G011_MapPointWinItemCtrl;
 
 namespace Kavora.Games.G011;
 
@@ -12,6 +13,13 @@ internal sealed class Meadow
 
     /// <summary>The grids from which bridges lead back.</summary>
     private static readonly int[] BridgeHeads = [20, 28];
+
+    /// <summary>What lies on a fresh way; coins lie on all other stones.</summary>
+    private static readonly (G011_MapItem Item, int[] Grids)[] Items =
+    [
+        (G011_MapItem.Add_1_Round, [3, 17, 29]), (G011_MapItem.Add_2_Round, [9]), (G011_MapItem.Add_3_Round, [23]),
+        (G011_MapItem.Add_Row, [6, 21]), (G011_MapItem.Add_Reels, [5, 14, 25]), (G011_MapItem.WildReel, [13, 19, 27]),
+    ];
 
     private readonly Node _ground;
     private readonly SlotTheme _theme;
@@ -36,9 +44,29 @@ internal sealed class Meadow
 
     public List<G011_MapPoint> Points { get; }
 
-    public Dictionary<int, Node> Bridges { get; }
+    public Dictionary<int, MapBridge> Bridges { get; }
 
     public G011_MapFox Fox { get; }
+
+    /// <summary>All items lie on the way, both bridges stand, and the fox is at the start.</summary>
+    public void Reset()
+    {
+        for (int grid = 1; grid < Grids - 1; grid++)
+        {
+            Points[grid].PointSetInit(Items.Where(row => row.Grids.Contains(grid)).Select(row => (G011_MapItem?)row.Item).FirstOrDefault());
+        }
+
+        Bridges.Values.ToList().ForEach(bridge => bridge.Set(true));
+        Fox.SetFoxPos(0);
+    }
+
+    public void Show(IEnumerable<Gs.G011ChessMapReward> way)
+    {
+        foreach (var (point, reward) in Points.Zip(way))
+        {
+            point.PointSetInfo(reward);
+        }
+    }
 
     /// <summary>Counted in stations along the brook and in parts of a bank across it.</summary>
     private static Vector2 At(float along, float across, bool upright) =>
@@ -75,12 +103,7 @@ internal sealed class Meadow
         }
     }
 
-    private Node AddBridge(int grid)
-    {
-        var bridge = Spot("bridge", upright => At(StationOf(grid), 0, upright), turns: true);
-        bridge.Picture(_theme.Own("bridge"), 0, 0).Node.Stands(new Place(-32, -54, 64, 108), new Place(-32, -106, 64, 212));
-        return bridge;
-    }
+    private MapBridge AddBridge(int grid) => new(Spot("bridge", upright => At(StationOf(grid), 0, upright), turns: true), _theme);
 
     private void AddSteps(int grid)
     {

@@ -10,39 +10,38 @@ public sealed class VillageGreen : Component
     private const float PulseTime = .2f;
 
     private readonly SlotStage _stage;
-    private readonly Node _hint;
+    private readonly G011_GameManager _hub;
     private readonly Label _hintText;
     private int _coins;
 
-    internal VillageGreen(SlotStage stage, Func<bool> cheers)
+    internal VillageGreen(SlotStage stage, G011_GameManager hub)
         : base(new Node(stage.Screen, "green").Fill())
     {
-        _stage = stage;
-        Fox = StageKit.Mascot(Node, stage.Theme, "fox", CellColumns.Rows, cheers).Place;
-        _hint = BarKit.Field(Node, 0, 0, 440, 38).Stands(SignWide, SignUpright);
-        _hint.Picture(stage.Theme.Own("coin-acorn"), -14, -8, 54);
-        _hint.Picture(stage.Theme.Own("coin-leaf"), 400, -8, 54);
-        _hintText = _hint.TextInside("", new TextLook(23, Face.Gold, 4), 46);
+        (_stage, _hub, hub.spRenderBG) = (stage, hub, stage.Sky);
+        hub.tfFoxGroup = StageKit.Mascot(Node, stage.Theme, "fox", CellColumns.Rows, () => hub.winSymbolAniSystem.Enabled).Place;
+        hub.goGetVTX_Root = BarKit.Field(Node, 0, 0, 440, 38).Stands(SignWide, SignUpright);
+        Hint.Picture(stage.Theme.Own("coin-acorn"), -14, -8, 54);
+        Hint.Picture(stage.Theme.Own("coin-leaf"), 400, -8, 54);
+        _hintText = Hint.TextInside("", new TextLook(23, Face.Gold, 4), 46);
         House = new HouseSign(Node, stage.Theme, new Place(1076, 352, 170, 200, 1.05f), new Place(520, 272, 170, 200));
+        hub.tfHouseBtnGroup = House.Node;
     }
 
     internal static Place SignWide { get; } = new(420, 113, 440, 38);
 
     internal static Place SignUpright { get; } = new(50, 448, 440, 38);
 
-    internal Node Fox { get; }
-
     internal HouseSign House { get; }
 
     internal OneShot ToRespin { get; private set; } = null!;
 
-    internal OneShot ToMap { get; private set; } = null!;
+    private Node Hint => _hub.goGetVTX_Root;
 
     /// <summary>They come over the bars.</summary>
     internal void AddPassages()
     {
         ToRespin = PassageKit.Passage(_stage.Screen, _stage.Theme, "sky-respin", "coin-paw", PassageTime);
-        ToMap = PassageKit.Passage(_stage.Screen, _stage.Theme, "sky-free", "fox", PassageTime, Plot.March);
+        _hub.goTransEft = PassageKit.Passage(_stage.Screen, _stage.Theme, "sky-free", "fox", PassageTime, Plot.March);
     }
 
     /// <summary>Tells how many coins start the respin.</summary>
@@ -52,9 +51,9 @@ public sealed class VillageGreen : Component
         {
             _coins = coins;
             _hintText.Says("g011_trigger", coins.ToString(CultureInfo.InvariantCulture));
-            World.Tweens.Kill(_hint);
-            _hint.Stretch = Vector2.One;
-            World.Tweens.Stretch(_hint, new Vector2(1.1f), PulseTime).Loops(2, true);
+            World.Tweens.Kill(Hint);
+            Hint.Stretch = Vector2.One;
+            World.Tweens.Stretch(Hint, new Vector2(1.1f), PulseTime).Loops(2, true);
         }
     }
 
@@ -68,7 +67,7 @@ public sealed class VillageGreen : Component
     private void Show(string sky, bool hasCells, bool hasHouse)
     {
         _stage.ShowSky(sky);
-        _stage.View.Node.Visible = Fox.Visible = _stage.Screen.Child("jackpots")!.Visible = hasCells;
-        _hint.Active = House.Node.Active = hasHouse;
+        _stage.View.Node.Visible = _hub.tfFoxGroup.Visible = _hub.tfJpGroup.Visible = hasCells;
+        Hint.Active = _hub.tfHouseBtnGroup.Active = hasHouse;
     }
 }

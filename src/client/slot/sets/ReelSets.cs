@@ -37,6 +37,9 @@ public sealed class ReelSets : IStopTiming
     /// <summary>A set begins to land only when all reels of the one before do.</summary>
     public bool LandInTurn { get; init; }
 
+    /// <inheritdoc cref="SetGrid.InPairs"/>
+    public bool InPairs { get; init; }
+
     /// <summary>Whether the reply is here; nothing lands before.</summary>
     public Func<bool> HasResult { get; set; } = () => false;
 
@@ -75,7 +78,7 @@ public sealed class ReelSets : IStopTiming
         var tweens = Node.World.Tweens;
         foreach (var (i, set) in _sets.Index())
         {
-            var grid = new SetGrid(Node.World.Screen.Upright ? _upright : _wide, set.Size, Count);
+            var grid = new SetGrid(Node.World.Screen.Upright ? _upright : _wide, set.Size, Count) { InPairs = InPairs };
             var place = grid.MiddleOf(i) * new Vector2(1, -1);
             tweens.Kill(set.Node);
             if (!moves || set.Node.Scale == Vector2.Zero)

@@ -8,9 +8,12 @@ public readonly record struct SetGrid(Place Room, Vector2 Size, int Count)
     private const float Gap = 14;
     private const float Largest = 1.12f;
 
+    /// <summary>Three and more stand two abreast, also where they could be larger otherwise.</summary>
+    public bool InPairs { get; init; }
+
     public float Scale => ScaleWith(Columns);
 
-    private int Columns => Enumerable.Range(1, Count).MaxBy(ScaleWith);
+    private int Columns => InPairs && Count > 2 ? 2 : Enumerable.Range(1, Count).MaxBy(ScaleWith);
 
     /// <summary>The middle of a frame, from the top left corner of the room's parent.</summary>
     public Vector2 MiddleOf(int frame)

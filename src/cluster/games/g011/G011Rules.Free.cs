@@ -24,6 +24,16 @@ internal sealed partial class G011Rules
         },
     };
 
+    private static Window WithWildReels(Window set, IReadOnlyList<int> wildReels)
+    {
+        foreach (var (reel, row) in set.Cells.Where(cell => wildReels.Contains(cell.Reel)))
+        {
+            set[reel, row] = Wild;
+        }
+
+        return set;
+    }
+
     private void StartMap(Round round, G011State own)
     {
         own.Walk = new FoxWalk { Games = _table.Free.Games };
@@ -47,16 +57,14 @@ internal sealed partial class G011Rules
     {
         var (strips, pays) = own.Walk is { HasFourRows: false } ? _threeRows : _fourRows;
         var wildReels = WildReelsOf(own);
-        Window[] sets = [.. Enumerable.Range(0, own.Walk?.Sets ?? PageOf(own).Sets).Select(_ => strips.Stop(round.Draws))];
-        foreach (var set in sets)
-        {
-            foreach (var (reel, row) in set.Cells.Where(cell => wildReels.Contains(cell.Reel)))
-            {
-                set[reel, row] = Wild;
-            }
-        }
-
         own.Free!.Begin();
+        Window[] sets;
+        do
+        {
+            sets = [.. Enumerable.Range(0, own.Walk?.Sets ?? PageOf(own).Sets).Select(_ => WithWildReels(strips.Stop(round.Draws), wildReels))];
+        }
+        while (!own.Free.Takes(sets.Any(set => pays.Find(set).Count > 0)));
+
         own.Children = ChildScreens.Save(ChildScreens.Pay(round, sets, pays.Find));
         own.Free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
         if (own.Free.IsOver)

@@ -1,0 +1,21 @@
+using Sound = Kavora.Games.G011.G011_SoundSystem.Sound;
+
+namespace Kavora.Games.G011;
+
+/// <summary>The coins of a stone stand for a moment, then fly to the bar.</summary>
+public sealed class G011_MapPointWinCoinCtrl(Node screen, G011_GameManager hub) : MapFlight(screen, hub.soundSystem)
+{
+    private const float FadesIn = .1f;
+
+    public float fAppearTime = 1;
+
+    public IEnumerator<Wait> ShowCoin(Node tfShowTarget, decimal decCoin)
+    {
+        Lift(tfShowTarget).Text(GameTool.CheckNumberShow(decCoin, 1, "N1", 1, true), 0, 20, Looks.Amount);
+        Sounds.Play(Sound.G011_SE_DenmoorBonusLightPoint);
+        yield return GameWait.Seconds(FadesIn + fAppearTime);
+        Sounds.Play(Sound.G011_SE_DenmoorBonusCollectCoins);
+        yield return Wait.For(Fly(hub.barBottomGame.m_unaTotalWin.Node));
+        hub.barBottomGame.SetWinImmediately(hub.Data.decTotalWinNum);
+    }
+}
