@@ -35,7 +35,8 @@ public sealed partial class G011_SlotMainGame
         if (text.Enabled)
         {
             text.Text = CoinFaces.Kinds.NameOn(symbol.Id)
-                ?? CoinFaces.CheckCoinNumShow(CoinFaces.WorthOf(symbol) is > 0 and var worth ? worth : RandomCoinMultiSet(symbol.Id == CoinFaces.Kinds.HighCoin));
+                ?? CoinFaces.CheckCoinNumShow(
+                    CoinFaces.WorthOf(symbol) is > 0 and var worth ? worth : RandomCoinMultiSet(symbol.Id == CoinFaces.Kinds.HighCoin));
         }
     }
 

@@ -92,7 +92,8 @@ public sealed class G042_Voltaris : SpinCycle
         const int Above = 2;
         const int Rows = G042_SlotMainGame.VisibleRows;
         var strips = new Gs.ReelScreenTable();
-        strips.Screens.Add((board?.Screens ?? []).Select(_ => new Gs.ReelScreen { Symbols = { Enumerable.Range(0, Rows + 2 * Above).Select(_ => new Gs.ReelSymbol()) } }));
+        strips.Screens.Add((board?.Screens ?? [])
+            .Select(_ => new Gs.ReelScreen { Symbols = { Enumerable.Range(0, Rows + 2 * Above).Select(_ => new Gs.ReelSymbol()) } }));
         foreach (int cell in honey)
         {
             strips.Screens[cell / Rows].Symbols[Above + cell % Rows].Id = Honey;
