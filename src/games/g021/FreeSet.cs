@@ -8,6 +8,7 @@ public sealed class FreeSet : JoinedWins
     private const float StepTime = 1.7f;
     private const int Columns = 5;
     private const int AfterFiller = 16;
+    private const int RestWraps = 5;
 
     private readonly G021_GameManager _hub;
     private readonly bool _isUpper;
@@ -20,6 +21,7 @@ public sealed class FreeSet : JoinedWins
         Collector = node.Box("collector", 0, 0, 1, 1).Stands(new Place(isUpper ? 901 : 269, 118, 110, 110), new Place(isUpper ? 606 : 4, isUpper ? 428 : 752, 110, 110));
         _arrival = OneShotKit.Flash(Collector, 55, 55, 240);
         _ = new Mascot(Collector.Figure(theme.Own(isUpper ? "prince" : "coach-mouse"), 0, 0, 110), World.Art[theme.Own("prince")], () => _arrival.Node.Active);
+        reels.Manager.m_iRestStopTimes = RestWraps;
         foreach (var reel in reels.Manager.m_vecReel)
         {
             reel.actExtra = (face, symbol, _) => hub.Labels.Write(face, symbol);
@@ -33,6 +35,8 @@ public sealed class FreeSet : JoinedWins
 
     public Node Collector { get; }
 
+    internal IReadOnlyList<Gs.ReelScreen> Scores => _isUpper ? _hub.gameNetwork.repFaceReelScreenTop : _hub.gameNetwork.repFaceReelScreenBot;
+
     private Gs.WinScreenTable? Wins => _isUpper ? _hub.Data.screenChildList?.List[0].AllWinTable : _hub.Data.winAllFacePos;
 
     public void SetResults(Gs.ReelScreenTable table) => Reels.Manager.SetResults(Fit(table));
@@ -40,7 +44,7 @@ public sealed class FreeSet : JoinedWins
     /// <summary>Without a screen the reels show symbols by chance.</summary>
     public void SetFaces(Gs.ReelScreenTable? table)
     {
-        if (table is not null)
+        if (table is { Screens.Count: > 0 })
         {
             Reels.Manager.SetFaces(Fit(table));
             return;

@@ -9,5 +9,7 @@ public sealed class G021_FreeGame(Node node, G021_GameManager hub, G021_SlotMain
 
     protected override AskingBoard StartDialog => Hub.panelManager.FreeGameStart;
 
+    protected override AskingBoard ExtraDialog => Hub.panelManager.FreeGameExtra;
+
     protected override AskingBoard CollectDialog => Hub.panelManager.FreeGameCollect;
 }

@@ -10,9 +10,16 @@ public sealed class G021_GameManager : FeatureHub
     public const int HighPumpkin = 16;
     public const int Rows = 4;
 
+    // What passing pumpkins seem to be worth, in bets.
+    public readonly List<float> vecFakePumpkinMultiLow = [1, 2, 3, 4];
+    public readonly List<int> vecFakePumpkinWeightLow = [100, 100, 100, 100];
+    public readonly List<float> vecFakePumpkinMultiHigh = [5, 6, 7, 8, 9, 10, 15, 20, 25, 50, 75, 100, 150];
+    public readonly List<int> vecFakePumpkinWeightHigh = [100, 100, 100, 100, 100, 200, 200, 200, 200, 100, 50, 50, 50];
+
     /// <summary>The reels of the base game, with the tall heroine; those that the base class holds are the lower ones of the free games.</summary>
     [Scene] public new LongSymbol_Text_ReelMgr reelMgr = null!;
     [Scene] public G021_GameData gameData = null!;
+    [Scene] public G021_Network gameNetwork = null!;
     [Scene] public G021_WinSymbolSystem winSymbolAniSystem = null!;
     [Scene] public G021_WinSymbolSystemFree winSymbolAniSystemFree = null!;
     [Scene] public G021_PanelManager panelManager = null!;
@@ -23,9 +30,10 @@ public sealed class G021_GameManager : FeatureHub
     [Scene] public G021_FreeGame freeGame = null!;
     [Scene] public G021_SuperFreeGame superFreeGame = null!;
     [Scene] public G021_Voltaris voltaris = null!;
+    [Scene] public G021_VoltarisUI voltarisUI = null!;
     [Scene] public G021_WheelBonus wheelBonus = null!;
     [Scene] public SceneCover glassShoesTransition = null!;
-    [Scene] public OneShot pumpkinTransition = null!;
+    [Scene] public SceneCover pumpkinTransition = null!;
     [Scene] public Flights flights = null!;
 
     public G021_GameManager(Node node)
@@ -34,12 +42,16 @@ public sealed class G021_GameManager : FeatureHub
             FirstJackpot = FirstJackpotPumpkin,
             Passing = new()
             {
-                [Pumpkin] = ([1, 2, 3, 4], [100, 100, 100, 100]),
-                [HighPumpkin] = ([5, 6, 7, 8, 9, 10, 15, 20, 25, 50, 75, 100, 150], [100, 100, 100, 100, 100, 200, 200, 200, 200, 100, 50, 50, 50]),
+                [Pumpkin] = (vecFakePumpkinMultiLow, vecFakePumpkinWeightLow),
+                [HighPumpkin] = (vecFakePumpkinMultiHigh, vecFakePumpkinWeightHigh),
             },
         };
 
+    public static G021_GameManager Instance => Only<G021_GameManager>.Instance;
+
     public bool bInVoltaris { get; set; }
+
+    public bool bInWheelGame => Data.collectGameType == Gs.EnumCollectGameType.CollectG021Wheel;
 
     public CoinLabels Labels { get; }
 
@@ -50,4 +62,6 @@ public sealed class G021_GameManager : FeatureHub
     public override FadingSounds Sounds => soundSystem;
 
     internal bool IsSpecial(int symbol) => symbol == Scatter || Labels.IsCoin(symbol);
+
+    protected override void OnCreated() => Only<G021_GameManager>.Enter(this);
 }

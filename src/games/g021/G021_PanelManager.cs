@@ -15,6 +15,7 @@ public sealed class G021_PanelManager
         FreeGameExtra = Add("more", BoardStyle.MoreGames("glass-slipper"), Sound.G021_LSE_FreeGamesIntro);
         FreeGameCollect = Add("free-result", BoardStyle.FreeTotal("heroine"), Sound.G021_LSE_FreeGamesResult);
         SuperFreeGameStart = Add("super-free", BoardStyle.SuperGames("prince") with { Caption = "g021_super_free_start" }, Sound.G021_LSE_FreeGamesIntro);
+        SuperFreeGameExtra = Add("super-more", BoardStyle.MoreGames("prince") with { Dress = BoardDress.Super }, Sound.G021_LSE_FreeGamesIntro);
         SuperFreeGameCollect = Add("super-free-result", BoardStyle.SuperTotal("prince"), Sound.G021_LSE_FreeGamesResult);
         var respin = BoardStyle.Start("coach-mouse", "g021_respin", "g021_respin_start") with { Picture = "midnight-clock" };
         VoltarisStart = Add("respin", respin, Sound.G021_LSE_VoltarisIntro);
@@ -33,6 +34,8 @@ public sealed class G021_PanelManager
     public AskingBoard FreeGameCollect { get; }
 
     public AskingBoard SuperFreeGameStart { get; }
+
+    public AskingBoard SuperFreeGameExtra { get; }
 
     public AskingBoard SuperFreeGameCollect { get; }
 

@@ -16,7 +16,7 @@ public sealed partial class G021_SlotMainGame
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.slotGameData = hub.gameData = new G021_GameData(logic);
-        hub.gameNetworkBase = new G021_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.gameNetworkBase = hub.gameNetwork = new G021_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSystem = new G021_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = TallReels(view, theme);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
@@ -37,7 +37,10 @@ public sealed partial class G021_SlotMainGame
             PassageKit.Passage(screen, theme, "sky-free", "glass-slipper", 3),
             hub.soundSystem.Entry(G021_SoundSystem.Sound.G021_SE_FreeGamesCutSence),
             1.5f);
-        hub.pumpkinTransition = PassageKit.Passage(screen, theme, "sky", "midnight-clock", 2.5f);
+        hub.pumpkinTransition = new SceneCover(
+            PassageKit.Passage(screen, theme, "sky-respin", "pumpkin-coach", 2.5f, Plot.March),
+            hub.soundSystem.Entry(G021_SoundSystem.Sound.G021_SE_VoltarisCutSence),
+            1);
         hub.gameRule = RulePages.Explain(stage, hub, G021_Rules.Book);
     }
 
@@ -70,13 +73,14 @@ public sealed partial class G021_SlotMainGame
         var (screen, theme) = (stage.Screen, stage.Theme);
         var group = new Node(screen, "twins").Fill();
         _ = new TwinBackdrop(group, stage);
-        var upper = TwinKit.Frame(group, theme, VisibleRows, isSecond: true);
-        var lower = TwinKit.Frame(group, theme, VisibleRows, isSecond: false);
-        hub.winSymbolAniSystemFree = new G021_WinSymbolSystemFree(new Node(screen, "free-sets").Fill(), lower, upper, hub, theme);
+        var frames = new Node(group, "free-frames").Fill();
+        var upper = TwinKit.Frame(frames, theme, VisibleRows, isSecond: true);
+        var lower = TwinKit.Frame(frames, theme, VisibleRows, isSecond: false);
+        hub.winSymbolAniSystemFree = new G021_WinSymbolSystemFree(new Node(screen, "free-sets").Fill(), lower, upper, hub, theme) { Frames = frames };
         ((FeatureHub)hub).reelMgr = hub.winSymbolAniSystemFree.Lower.Reels.Manager;
         hub.freeGame = new G021_FreeGame(new Node(screen, "free-game"), hub, this);
         hub.superFreeGame = new G021_SuperFreeGame(new Node(screen, "super-free-game").Fill(), theme, hub, this);
-        hub.voltaris = new G021_Voltaris(new Node(screen, "respin").Fill(), lower, upper, theme, hub, this);
+        hub.voltaris = new G021_Voltaris(new Node(screen, "respin").Fill(), theme, hub, this);
         return group;
     }
 }

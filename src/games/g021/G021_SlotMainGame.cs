@@ -24,13 +24,13 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
     [
         new(null, CollectG021Ultimate, null, () => Hub.voltaris.Begin(Phase.Collect)),
         new(null, CollectG021Wheel, null, Hub.wheelBonus.ShowCollectRecover),
-        new(null, null, null, () => Hub.superFreeGame.Begin(Phase.Play), () => HasSpunFree && Rounds.CurrGame == GameSuperfree),
-        new(null, null, null, () => Hub.freeGame.Begin(Phase.Play), () => HasSpunFree),
-        new(GameFree, null, null, Hub.freeGame.Begin),
-        new(GameSuperfree, null, null, Hub.superFreeGame.Begin),
         new(GameWheel, null, null, Hub.wheelBonus.Begin),
         new(GameUltimate, null, GameBase, Hub.voltaris.Begin),
         new(GameUltimate, null, null, () => Hub.voltaris.Begin(Phase.Play)),
+        new(GameFree, null, null, () => Hub.freeGame.Begin(HasSpunFree ? Phase.Play : Phase.Intro)),
+        new(GameSuperfree, null, null, () => Hub.superFreeGame.Begin(HasSpunFree ? Phase.Play : Phase.Intro)),
+        new(GameBase, null, null, () => Hub.superFreeGame.Begin(Phase.Play), () => HasSpunFree && Rounds.CurrGame == GameSuperfree),
+        new(GameBase, null, null, () => Hub.freeGame.Begin(Phase.Play), () => HasSpunFree),
     ];
 
     private G021_SoundSystem Sounds => Hub.soundSystem;
@@ -59,10 +59,22 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        GameFree => LeadTo(Hub.freeGame.Begin, CheerTrigger(symbol => symbol == G021_GameManager.Scatter, .5f, 3)),
+        GameFree => LeadTo(Hub.freeGame.Begin, ShowFreeGlassShoesAni()),
         GameUltimate => LeadTo(Hub.voltaris.Begin, CheerTrigger(Hub.Labels.IsCoin, .7f, 2)),
         GameSuperfree => LeadTo(Hub.superFreeGame.Begin, FallSilent()),
         GameWheel => LeadTo(Hub.wheelBonus.Begin, FallSilent()),
         _ => base.Leave(feature),
     };
+
+    /// <summary>While the slippers dance, the bar shows all that the round has won.</summary>
+    private IEnumerator<Wait> ShowFreeGlassShoesAni()
+    {
+        const float Pause = .5f;
+        if (Data.currentGameType is not (GameSuperfree or GameWheel) && Data.decTotalWinNum > 0)
+        {
+            this.Delay(Pause, () => Hub.AddToBar(Data.decTotalWinNum - Hub.barBottomGame.m_decShowWinNum, 1));
+        }
+
+        return CheerTrigger(symbol => symbol == G021_GameManager.Scatter, Pause, 3);
+    }
 }

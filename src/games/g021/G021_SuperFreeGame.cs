@@ -36,6 +36,8 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
 
     protected override AskingBoard StartDialog => Hub.panelManager.SuperFreeGameStart;
 
+    protected override AskingBoard ExtraDialog => Hub.panelManager.SuperFreeGameExtra;
+
     protected override AskingBoard CollectDialog => Hub.panelManager.SuperFreeGameCollect;
 
     protected override bool HasResult() => base.HasResult() && !bNeedShowAddPumpkin;

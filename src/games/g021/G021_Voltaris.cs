@@ -8,24 +8,30 @@ namespace Kavora.Games.G021;
 public sealed class G021_Voltaris : SpinCycle
 {
     private const int Columns = 5;
+    private const int FirstSpins = 3;
     private const float RiseTime = 2;
     private const float FlightTime = .3f;
 
     private readonly G021_GameManager _hub;
     private readonly G021_SlotMainGame _game;
     private readonly (ReelsView Lower, ReelsView Upper) _frames;
+    private readonly Node _stage;
     private readonly CoinGrid _lower;
     private readonly CoinGrid _upper;
     private readonly G021_VoltarisUI _signs;
     private readonly HashSet<int> _jackpotsWon = [];
 
-    internal G021_Voltaris(Node node, ReelsView lower, ReelsView upper, SlotTheme theme, G021_GameManager hub, G021_SlotMainGame game)
+    internal G021_Voltaris(Node node, SlotTheme theme, G021_GameManager hub, G021_SlotMainGame game)
         : base(node)
     {
+        _stage = new Node(node, "tower").Fill();
+        AddHeroine(theme);
+        var upper = TwinKit.Frame(_stage, theme, Rows, isSecond: true, isTower: true);
+        var lower = TwinKit.Frame(_stage, theme, Rows, isSecond: false, isTower: true);
         (_hub, _game, _frames) = (hub, game, (lower, upper));
         _lower = new CoinGrid(lower, theme, hub.Labels, Heroine..FirstJackpotPumpkin, hub.Labels.IsCoin) { Landed = PumpkinLanded };
         _upper = new CoinGrid(upper, theme, hub.Labels, Heroine..FirstJackpotPumpkin, hub.Labels.IsCoin) { Landed = PumpkinLanded };
-        _signs = new G021_VoltarisUI(new Node(node, "signs").Fill(), _upper, upper, theme, hub.soundSystem);
+        hub.voltarisUI = _signs = new G021_VoltarisUI(new Node(_stage, "signs").Fill(), _upper, upper, theme, hub.soundSystem);
     }
 
     protected override G021_GameManager Hub => _hub;
@@ -47,11 +53,11 @@ public sealed class G021_Voltaris : SpinCycle
     /// <summary>The pumpkins that count.</summary>
     private int Total => Data.sumSymbolCountMap?.Where(count => _hub.Labels.IsCoin(count.Key)).Sum(count => count.Value) ?? 0;
 
-    public void Show(bool isSeen) => _lower.Node.Active = _upper.Node.Active = _signs.Node.Active = isSeen;
+    public void Show(bool isSeen) => _stage.Active = isSeen;
 
     public void SetResponseResult(Gs.APISpinResponse reply)
     {
-        _lower.SetResults(CoinGrid.Of(reply.CurrReelScreenTable));
+        _lower.SetResults(LowerOf(reply.CurrReelScreenTable, reply.CurrReelScreenScoreTable));
         _upper.SetResults(UpperOf(reply.ScreenChildList));
     }
 
@@ -61,19 +67,20 @@ public sealed class G021_Voltaris : SpinCycle
 
         // The first spin only brings the board.
         yield return Send();
-        yield return CoverScreen();
+        yield return _hub.pumpkinTransition.Show();
         _hub.winSymbolAniSystem.WinSymbolInit();
         PutUp();
         _frames.Upper.Node.Visible = false;
-        yield return Wait.While(() => _hub.pumpkinTransition.Node.Active);
+        yield return Wait.While(() => _hub.pumpkinTransition.IsUp);
         _frames.Upper.Node.Visible = true;
         Sounds.Play(Sound.G021_LSE_VoltarisLine);
         TwinKit.BringOut(_frames.Upper, _frames.Lower, RiseTime);
+        _signs.ShowStartEffect(RiseTime);
         yield return Seconds(RiseTime + .2f);
         yield return Wait.For(_signs.LockRows());
         yield return Seconds(.2f);
-        _signs.ShowRemainFrame(SpinsLeft);
-        yield return Wait.For(_signs.UpdataReelLockNum(Total));
+        _signs.ShowRemainFrame(FirstSpins);
+        _signs.UpdataReelLockNum(Total);
         yield return Seconds(.5f);
     }
 
@@ -107,21 +114,26 @@ public sealed class G021_Voltaris : SpinCycle
             Sounds.Play(Sound.G021_SE_VoltarisAddSpin);
         }
 
-        yield return Wait.For(_signs.UpdataReelLockNum(Total));
+        _signs.UpdataReelLockNum(Total);
         yield return Seconds(.4f);
     }
 
     protected override IEnumerator<Wait> PayOut()
     {
+        if (Data.collectGameType != Gs.EnumCollectGameType.CollectG021Ultimate)
+        {
+            World.Log.Error("需要收集G021Voltaris，但是收集遊戲種類卻不是，請檢查", this);
+        }
+
         _signs.ShowWinFrame(0);
         yield return Seconds(.3f);
         Sounds.Play(Sound.G021_LSE_EndGame);
         var pumpkins = Paying().ToList();
-        pumpkins.ForEach(pumpkin => pumpkin.Cheer());
+        pumpkins.ForEach(paying => paying.Pumpkin.Cheer());
         yield return Seconds(1);
-        foreach (var pumpkin in pumpkins)
+        foreach (var (pumpkin, worth) in pumpkins)
         {
-            yield return Wait.For(Pay(pumpkin));
+            yield return Wait.For(Pay(pumpkin, worth));
         }
 
         yield return Seconds(.5f);
@@ -131,10 +143,10 @@ public sealed class G021_Voltaris : SpinCycle
     protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(CollectDialog.Collect(Data.decCollectGameWin));
-        yield return CoverScreen();
+        yield return _hub.pumpkinTransition.Show();
         _hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
         _hub.RestartJackpots(_jackpotsWon);
-        yield return Wait.While(() => _hub.pumpkinTransition.Node.Active);
+        yield return Wait.While(() => _hub.pumpkinTransition.IsUp);
         _game.ShowWin(Data.decCollectGameWin, true);
         yield return WinIsShown();
         yield return Seconds(1);
@@ -143,7 +155,25 @@ public sealed class G021_Voltaris : SpinCycle
 
     /// <summary>Each upper row is a child of the reply, the lowest first.</summary>
     private static CoinGrid.Source UpperOf(Gs.CommonScreenChildList? children) =>
-        (column, row) => children!.List[Rows - 1 - row].CurrReelScreenTable.Screens[column].Symbols[0];
+        (column, row) => Scored(children!.List[Rows - 1 - row].CurrReelScreenTable, children.List[Rows - 1 - row].CurrReelScreenScoreTable, column, 0);
+
+    private static CoinGrid.Source LowerOf(Gs.ReelScreenTable? screen, Gs.ReelScreenTable? scores) => (column, row) => Scored(screen!, scores, column, row);
+
+    /// <summary>The screen tells what lies on a cell, the scores what it is worth.</summary>
+    private static Gs.ReelSymbol Scored(Gs.ReelScreenTable screen, Gs.ReelScreenTable? scores, int column, int row)
+    {
+        var shown = screen.Screens[column].Symbols[row];
+        return scores?.Screens.ElementAtOrDefault(column)?.Symbols[row] is { } scored && scored.Id == shown.Id ? scored : shown;
+    }
+
+    /// <summary>Only the wide form has room for her.</summary>
+    private void AddHeroine(SlotTheme theme)
+    {
+        var figure = _stage.Figure(theme.Own("heroine-tall"), 1086, 300, 108);
+        figure.TurnAbout(54, figure.SizeDelta.Y);
+        _ = new Mascot(figure, World.Art[theme.Own("heroine-tall")], () => _signs.WinFrame.Active);
+        _stage.OnForm(upright => figure.Active = !upright);
+    }
 
     private void PumpkinLanded(GridCoin pumpkin) => _hub.Landing.Special(Sounds.Entry(Sound.G021_SE_FeatureC2));
 
@@ -156,42 +186,36 @@ public sealed class G021_Voltaris : SpinCycle
         _signs.Clear();
         _lower.SetTape(Data.nextReelTapeTable);
         _upper.SetTape(Data.nextReelTapeTable);
-        _lower.Show(CoinGrid.Of(Data.currentScreenTable));
+        _lower.Show(LowerOf(Data.currentScreenTable, Data.currentScreenScoreTable));
         _upper.Show(UpperOf(Data.screenChildList));
     }
 
     /// <summary>Column by column, the open upper rows before the lower ones.</summary>
-    private IEnumerable<GridCoin> Paying() =>
+    private IEnumerable<(GridCoin Pumpkin, decimal Worth)> Paying() =>
         from column in Enumerable.Range(0, Columns)
         from row in Enumerable.Range(0, 2 * Rows)
         where row >= Rows || !Data.screenChildList!.List[Rows - 1 - row].CurrentScreenLock
         let pumpkin = row < Rows ? _upper.At(column, row) : _lower.At(column, row - Rows)
         where pumpkin.IsLocked
-        select pumpkin;
+        let score = row < Rows ? UpperOf(Data.screenChildList)(column, row) : Data.currentScreenScoreTable!.Screens[column].Symbols[row - Rows]
+        select (pumpkin, CoinLabels.WorthOf(score.ExtraInfo));
 
-    private IEnumerator<Wait> Pay(GridCoin pumpkin)
+    private IEnumerator<Wait> Pay(GridCoin pumpkin, decimal worth)
     {
         pumpkin.Spend();
         Sounds.Play(Sound.G021_SE_Statistic_Fly);
         _hub.flights.Send(pumpkin.Picture, pumpkin.Node, _signs.WinFrame, FlightTime, .1f);
         yield return Seconds(FlightTime + .1f);
         Sounds.Play(Sound.G021_SE_Statistic_Score);
-        _signs.WinFrameAddMoneyByCoin(pumpkin.Worth);
-        _hub.AddToBar(pumpkin.Worth, FlightTime);
+        _signs.WinFrameAddMoneyByCoin(worth);
+        _hub.AddToBar(worth, FlightTime);
         if (_hub.Labels.JackpotOf(pumpkin.Symbol) is >= 0 and var jackpot)
         {
             _jackpotsWon.Add(jackpot);
-            yield return _hub.panelManager.ShowJackpotBoard(pumpkin.Worth, jackpot);
+            yield return _hub.panelManager.ShowJackpotBoard(worth, jackpot);
             yield return _hub.panelManager.JackpotBoard.Close();
         }
 
         yield return Seconds(.5f);
-    }
-
-    private Wait CoverScreen()
-    {
-        _hub.pumpkinTransition.Play();
-        Sounds.Play(Sound.G021_SE_VoltarisCutSence);
-        return Seconds(1);
     }
 }

@@ -14,22 +14,26 @@ public sealed class G021_VoltarisUI : Component
     public int iCurrentRemainingTimes;
 
     private readonly G021_SoundSystem _sounds;
-    private readonly (Node Cover, Label Missing, OneShot Burst)[] _locks;
+    private readonly (Node Cover, Label Missing, G021_VoltarisUnlockEffect Burst)[] _locks;
     private readonly SpinsLeftSign _sign;
     private readonly OneShot _signShine;
     private readonly NumberAnimation_UGUI _win;
     private readonly OneShot _winShine;
+    private readonly Particles _rising;
     private int _total;
+    private int _opened;
 
     internal G021_VoltarisUI(Node node, CoinGrid upper, ReelsView view, SlotTheme theme, G021_SoundSystem sounds)
         : base(node)
     {
         _sounds = sounds;
         _locks = [.. Needed.Select((_, row) => AddLock(upper.Node, view, theme, Needed.Length - 1 - row))];
+        var crest = new Node(upper.Node, "crest") { AnchorMin = new(.5f, 1), AnchorMax = new(.5f, 1) };
+        _rising = EffectKit.Sparks(crest, 90, new(30, 70), new(60, 220), area: new(760, 10), playsAtOnce: false);
         _sign = SpinsLeftSign.Build(node);
-        _sign.Node.Stands(new Place(340, 140, 400, 40, 1.5f), new Place(120, 268, 400, 40, 1.2f));
+        _sign.Node.Stands(new Place(12, 350, 400, 40, .93f), new Place(120, 268, 400, 40, 1.2f));
         _signShine = OneShotKit.Sweep(_sign.Node, 0, 20, 400, .6f);
-        var win = BarKit.Value(node, "g021_respin", new Place(420, 128, 440, 86), new Place(170, 252, 380, 70), new TextLook(46, Face.Gold, 4), 38);
+        var win = BarKit.Value(node, "g021_respin", new Place(24, 340, 350, 96), new Place(170, 252, 380, 70), new TextLook(46, Face.Gold, 4), 38);
         (WinFrame, _win) = (win.Node.Parent!, new NumberAnimation_UGUI(win.Node));
         _winShine = OneShotKit.Payout(new Node(WinFrame, "middle"), 0, 0, 300);
     }
@@ -40,12 +44,19 @@ public sealed class G021_VoltarisUI : Component
     public void Clear()
     {
         _sign.Node.Active = WinFrame.Active = false;
-        _total = 0;
+        _total = _opened = 0;
         foreach (var (row, (cover, missing, _)) in _locks.Index())
         {
             (cover.Active, cover.Alpha) = (false, 1);
             missing.Set(Needed[row]);
         }
+    }
+
+    /// <summary>Stars spray from the upper board while it rises.</summary>
+    public void ShowStartEffect(float seconds)
+    {
+        _rising.Play();
+        this.Delay(seconds, () => _rising.Stop());
     }
 
     /// <summary>The rows are locked one after another.</summary>
@@ -64,7 +75,7 @@ public sealed class G021_VoltarisUI : Component
     /// <summary>Shows at once which rows so many pumpkins have opened.</summary>
     public void SetReelLock(int total)
     {
-        _total = total;
+        (_total, _opened) = (total, Needed.Count(needed => total >= needed));
         foreach (var (row, (cover, missing, _)) in _locks.Index())
         {
             cover.Active = total < Needed[row];
@@ -73,11 +84,11 @@ public sealed class G021_VoltarisUI : Component
     }
 
     /// <summary>The locks count down, and those that have enough open one after another.</summary>
-    public IEnumerator<Wait> UpdataReelLockNum(int total)
+    public void UpdataReelLockNum(int total)
     {
         if (total == _total)
         {
-            yield break;
+            return;
         }
 
         _total = total;
@@ -87,14 +98,7 @@ public sealed class G021_VoltarisUI : Component
             World.Tweens.Stretch(missing.Node, new Vector2(1.5f), StepTime / 2).Loops(2, true);
         }
 
-        yield return GameWait.Seconds(StepTime);
-        foreach (var (cover, _, burst) in _locks.Where((one, row) => one.Cover.Active && total >= Needed[row]))
-        {
-            _sounds.Play(Sound.G021_SE_VoltarisUnlock);
-            burst.Play();
-            World.Tweens.Fade(cover, 0, StepTime).OnComplete(() => cover.Active = false);
-            yield return GameWait.Seconds(2 * StepTime);
-        }
+        Run(UpdataReelLockNumAnimation(total));
     }
 
     public void ShowRemainFrame(int left)
@@ -120,19 +124,35 @@ public sealed class G021_VoltarisUI : Component
         _win.SetNumber(_win.m_decNowNum, _win.m_decEndNum + add, StepTime, true, null, false);
     }
 
-    private static (Node Cover, Label Missing, OneShot Burst) AddLock(Node board, ReelsView view, SlotTheme theme, int row)
+    /// <summary>Shade and chain lie below the pumpkins that wait in the row, and the count beside it.</summary>
+    private static (Node Cover, Label Missing, G021_VoltarisUnlockEffect Burst) AddLock(Node board, ReelsView view, SlotTheme theme, int row)
     {
-        var place = new Node(board, "row").Stands(Row(view.Wide), Row(view.Upright));
+        var place = new Node(board, "row") { SiblingIndex = board.Child("coins")!.SiblingIndex }.Stands(Row(view.Wide), Row(view.Upright));
         var cover = new Node(place, "lock").Fill();
-        _ = new Image(new Node(cover, "dark").Fill(), board.World.Art.White) { Color = Color.Hex(0x12062E, .62f) };
-        var edge = cover.Picture("slot-kit/win-frame", 0, 0).Node.Fill();
-        edge.SizeDelta = new Vector2(16);
-        var sign = new Node(cover, "sign") { SizeDelta = new Vector2(520, 90) };
-        sign.Picture("kit/lock", 20, 6, 66);
-        var missing = sign.Text("", 150, 45, Looks.BigReward with { Size = 68, Edge = 11 });
-        sign.Text("", 204, 45, Looks.Name with { Size = 40, Edge = -1 }, Align.Left, 300).Says("g021_unlock");
-        return (cover, missing, OneShotKit.Flash(new Node(place, "middle"), 0, 0, 520));
+        _ = new Image(new Node(cover, "dark").Fill(), board.World.Art.White) { Color = Color.Hex(0x12062E, .6f) };
+        var chain = new Node(cover, "chain") { AnchorMin = new(0, .5f), AnchorMax = new(1, .5f), SizeDelta = new(0, 44) };
+        _ = new Image(chain, board.World.Art[theme.Own("chain")]);
+        var sign = new Node(cover, "sign") { AnchorMin = new(1, .5f), AnchorMax = new(1, .5f), SizeDelta = new(166, 98), Position = new(104, 0) };
+        BarKit.Field(sign, 0, 0, 166, 98);
+        sign.Picture("kit/lock", 12, 8, 50);
+        var missing = sign.Text("", 110, 36, Looks.BigReward with { Size = 60, Edge = 9 });
+        sign.Text("", 83, 77, new TextLook(23, Edge: 4), fit: 148).Says("g021_unlock");
+        return (cover, missing, new G021_VoltarisUnlockEffect(place));
 
         Place Row(ReelForm form) => form.Cell(0, row) with { Width = form.Reels.W };
+    }
+
+    /// <summary>It runs beside the spins, and may still do so when the next one has counted.</summary>
+    private IEnumerator<Wait> UpdataReelLockNumAnimation(int total)
+    {
+        yield return GameWait.Seconds(StepTime);
+        while (_opened < Needed.Length && total >= Needed[_opened])
+        {
+            var (cover, _, burst) = _locks[_opened++];
+            _sounds.Play(Sound.G021_SE_VoltarisUnlock);
+            burst.ShowUnlockEffect();
+            World.Tweens.Fade(cover, 0, StepTime).OnComplete(() => cover.Active = false);
+            yield return GameWait.Seconds(2 * StepTime);
+        }
     }
 }

@@ -19,6 +19,9 @@ public sealed class G021_WinSymbolSystemFree : Component
         Sets = [Upper, Lower];
     }
 
+    /// <summary>The two frames in which they turn.</summary>
+    public required Node Frames { get; init; }
+
     public FreeSet Lower { get; }
 
     public FreeSet Upper { get; }
@@ -28,6 +31,7 @@ public sealed class G021_WinSymbolSystemFree : Component
 
     public void Show(bool isSeen)
     {
+        Frames.Active = isSeen;
         Sets.ForEach(set => set.Reels.Node.Active = set.Collector.Active = isSeen);
         WinSymbolInit();
     }
@@ -44,32 +48,34 @@ public sealed class G021_WinSymbolSystemFree : Component
     {
         foreach (var set in Sets)
         {
-            foreach (var face in set.Faces.Where(face => _hub.Labels.IsCoin(face.m_iReelFaceSymbol)))
+            var scored = set.Faces.Zip(set.Scores.SelectMany(screen => screen.Symbols));
+            foreach (var (face, score) in scored.Where(pair => _hub.Labels.IsCoin(pair.First.m_iReelFaceSymbol)))
             {
+                decimal worth = CoinLabels.WorthOf(score.ExtraInfo);
                 int jackpot = _hub.Labels.JackpotOf(face.m_iReelFaceSymbol);
-                yield return Wait.For(jackpot < 0 ? Fly(set, face, set.PlaceOf(face), set.Collector) : WinJackpot(set, face, jackpot));
+                yield return Wait.For(jackpot < 0 ? Fly(set, face, worth, set.PlaceOf(face), set.Collector) : WinJackpot(set, face, worth, jackpot));
             }
         }
     }
 
-    private IEnumerator<Wait> Fly(FreeSet set, Text_ReelFace face, Node from, Node to)
+    private IEnumerator<Wait> Fly(FreeSet set, Text_ReelFace face, decimal worth, Node from, Node to)
     {
         _hub.soundSystem.Play(Sound.G021_SE_CollectC2_Fly);
         _hub.flights.Send(face.m_spSymbol.Picture, from, to, FlightTime);
         yield return GameWait.Seconds(FlightTime);
         _hub.soundSystem.Play(Sound.G021_SE_CollectC2_Reward);
         set.TakePumpkin();
-        _hub.AddToBar(CoinLabels.WorthOf(face.sExtraInfo), CountTime);
+        _hub.AddToBar(worth, CountTime);
         yield return GameWait.Seconds(CountTime);
     }
 
-    private IEnumerator<Wait> WinJackpot(FreeSet set, Text_ReelFace face, int jackpot)
+    private IEnumerator<Wait> WinJackpot(FreeSet set, Text_ReelFace face, decimal worth, int jackpot)
     {
         var panels = _hub.panelManager;
         set.Cheer(face);
         yield return GameWait.Seconds(2.6f);
-        yield return panels.ShowJackpotBoard(CoinLabels.WorthOf(face.sExtraInfo), jackpot);
-        yield return Wait.For(Fly(set, face, panels.JackpotBoard.Board.Number.Node, _hub.barBottomGame.m_unaTotalWin.Node));
+        yield return panels.ShowJackpotBoard(worth, jackpot);
+        yield return Wait.For(Fly(set, face, worth, panels.JackpotBoard.Board.Number.Node, _hub.barBottomGame.m_unaTotalWin.Node));
         yield return panels.JackpotBoard.Close();
         yield return GameWait.Seconds(.2f);
     }

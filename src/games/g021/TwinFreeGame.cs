@@ -4,13 +4,11 @@ namespace Kavora.Games.G021;
 public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMainGame game) : OwnReelsFreeGame(node)
 {
     /// <summary>The last reel waits so many times as long as the one before, until the slow large reel has landed.</summary>
-    private const int LastReelWaits = 7;
+    private const int LastReelWaits = 4;
 
     protected override G021_GameManager Hub => hub;
 
     protected override G021_SlotMainGame Game => game;
-
-    protected override AskingBoard ExtraDialog => hub.panelManager.FreeGameExtra;
 
     protected G021_WinSymbolSystemFree Wins => hub.winSymbolAniSystemFree;
 

@@ -196,7 +196,7 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
         rounds.Extra += joined[0, 0] == Scatter ? _table.Free.MoreGames : 0;
         var set = ChildScreens.Wins(_pays.Find(JoinedStrips.Spread(outer, joined)), bet);
         set.CurrReelScreenTable = Mint.NameJackpots(JoinedStrips.Picture(outer, joined));
-        set.CurrReelScreenScoreTable = JoinedStrips.Picture(outer, joined, withHidden: false);
+        set.CurrReelScreenScoreTable = Mint.NameJackpots(JoinedStrips.Picture(outer, joined, withHidden: false));
         return set;
     }
 }
