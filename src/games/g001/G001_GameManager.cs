@@ -67,12 +67,5 @@ public sealed partial class G001_GameManager(Node node) : FeatureHub(node)
         }
     }
 
-    /// <summary>Whether a state has played to its end.</summary>
-    public bool AnimationStop(Animator animator, string state) =>
-        animator.NormalizedTime >= 1 && (state.Length == 0 || animator.IsState(state));
-
-    public bool AnimationPlayTo(Animator? animator, string state, float time) =>
-        animator.Exists() && state.Length > 0 && animator.IsState(state) && animator.NormalizedTime >= time;
-
     protected override void OnCreated() => Only<G001_GameManager>.Enter(this);
 }

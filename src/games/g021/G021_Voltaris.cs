@@ -169,9 +169,9 @@ public sealed class G021_Voltaris : SpinCycle
     /// <summary>Only the wide form has room for her.</summary>
     private void AddHeroine(SlotTheme theme)
     {
-        var figure = _stage.Figure(theme.Own("heroine-tall"), 1086, 300, 108);
-        figure.TurnAbout(54, figure.SizeDelta.Y);
-        _ = new Mascot(figure, World.Art[theme.Own("heroine-tall")], () => _signs.WinFrame.Active);
+        var figure = _stage.Figure(theme.Own("heroine"), 940, 404, 210);
+        figure.TurnAbout(105, figure.SizeDelta.Y);
+        _ = new Mascot(figure, World.Art[theme.Own("heroine")], () => _signs.WinFrame.Active);
         _stage.OnForm(upright => figure.Active = !upright);
     }
 

@@ -75,7 +75,12 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
     {
         own.SuperFree!.Begin();
         SpinSets(round, own, HouseOf(own.MapStep), round.AtAverage(MapBet(round)));
-        EndSuperFree(round, own);
+
+        // Free games that wait are named only after the collect; a client that comes back would take them for begun.
+        if (own.SuperFree.IsOver)
+        {
+            round.EndFeature();
+        }
     }
 
     /// <summary>The first spin only tells the board.</summary>
