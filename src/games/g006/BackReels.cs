@@ -28,7 +28,8 @@ internal static class BackReels
     {
         for (int reel = 0; reel < reels.Count; reel++)
         {
-            int[] strip = [.. Runs[reel].SelectMany(run => Enumerable.Repeat(run.Symbol == Totem ? G006_GameManager.listHalvexId[level] : run.Symbol, run.Count))];
+            int[] strip =
+                [.. Runs[reel].SelectMany(run => Enumerable.Repeat(run.Symbol == Totem ? G006_GameManager.listHalvexId[level] : run.Symbol, run.Count))];
             var places = Enumerable.Range(App.World.Random.Range(0, strip.Length), reels.At(reel).Faces.Count);
             reels.At(reel).SetReelFaceInit([.. places.Select(place => new Gs.ReelSymbol { Id = strip[place % strip.Length] })]);
         }

@@ -145,7 +145,8 @@ public sealed partial class G006_SlotMainGame
     {
         var reels = g006gm.reelMgr.m_vecReel;
         var moves = Nudges.Select(turn =>
-            World.Tweens.Shift(reels[turn.ReelNo].Node, new Vector2(0, turn.TurnGrid * reels[0].m_reelData.m_fReelFaceHeight), seconds).Eased(Ease.Linear)).ToList();
+            World.Tweens.Shift(reels[turn.ReelNo].Node, new Vector2(0, turn.TurnGrid * reels[0].m_reelData.m_fReelFaceHeight), seconds)
+                .Eased(Ease.Linear)).ToList();
         yield return Wait.While(() => moves.Exists(move => move.IsActive));
         reels.ForEach(reel => reel.Node.Shift = Vector2.Zero);
     }

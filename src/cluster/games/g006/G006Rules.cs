@@ -199,7 +199,8 @@ internal sealed class G006Rules : GameRules
     {
         var towers = Enumerable.Range(0, Reels).Where(reel => TowerOn(window, reel) is not null).ToArray();
         var games = towers.Length < _table.Free.Scatters ? 0 : towers.Sum(reel => LoadGames(round.Draws, window, reel));
-        var turns = towers.Select(reel => (reel, TowerOn(window, reel)!.Value)).Select(tower => (tower.reel, tower.Value - Math.Clamp(tower.Value, 0, Rows - TowerRows)));
+        var turns = towers.Select(reel => (reel, TowerOn(window, reel)!.Value))
+            .Select(tower => (tower.reel, tower.Value - Math.Clamp(tower.Value, 0, Rows - TowerRows)));
         var nudges = Nudge(round, own, window, [.. turns]);
         round.Pay(_pays.Find(window));
         if (games > 0)
