@@ -195,8 +195,9 @@ public sealed partial class G006_RespinGame : SlotFeature
     }
 
     private void ShowWays() => _panel.ShowWays(
-        Enumerable.Range(0, Columns).Select(column => Enumerable.Range(0, iCurrentFrameHeight)
-            .Count(row => uiMgr[column, row].Pays)), iHalvexLevel, g006gm.RoundBet);
+        Enumerable.Range(0, Columns).Select(column => Enumerable.Range(0, iCurrentFrameHeight).Count(row => uiMgr[column, row].Pays)),
+        iHalvexLevel,
+        g006gm.RoundBet);
 
     private void SetReelTape()
     {

@@ -102,20 +102,22 @@ internal sealed class G006_RespinUiMgr
         for (int row = 1; row <= Rows; row++)
         {
             var first = Inside(1, row);
-            _ = new Image(_board.Box("line", first.X, first.Y - 1, _form.Reels.W - first.X + _form.Border, 2),
-                theme.World.Art.White) { Color = Color.Hex(0xFFC93C, .3f) };
+            var line = _board.Box("line", first.X, first.Y - 1, _form.Reels.W - first.X + _form.Border, 2);
+            _ = new Image(line, theme.World.Art.White) { Color = Color.Hex(0xFFC93C, .3f) };
         }
 
         void Stretch(string picture, float x, float width) => _ = new Image(
-            new Node(_board, "strip") { AnchorMin =
-                Vector2.Zero, AnchorMax = Vector2.UnitY, SizeDelta = new(width, -2 * _form.Border), Position = new(x + width / 2, 0) },
+            new Node(_board, "strip")
+            {
+                AnchorMin = Vector2.Zero, AnchorMax = Vector2.UnitY, SizeDelta = new(width, -2 * _form.Border), Position = new(x + width / 2, 0),
+            },
             theme.World.Art[picture]);
     }
 
     private CellsView AddCells(ReelsView view)
     {
-        Node[][] cells = [.. Enumerable.Range(1, Columns - 1).Select(column => Enumerable.Range(0, Rows).Select(row => new Node(_board, "turning")
-            .Put(Inside(column, row))).ToArray())];
+        Node[][] cells = [.. Enumerable.Range(1, Columns - 1).Select(column =>
+            Enumerable.Range(0, Rows).Select(row => new Node(_board, "turning").Put(Inside(column, row))).ToArray())];
         FaceView[][][] faces = [.. cells.Select(column => column.Select(cell => CellKit.Faces(cell, view.Symbols, view.FaceHeight)).ToArray())];
         return new CellsView(_board, cells, faces, view.Symbols, view.FaceHeight);
     }

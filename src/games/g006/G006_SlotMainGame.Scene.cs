@@ -52,8 +52,8 @@ public sealed partial class G006_SlotMainGame
         var wheel = WheelKit.Painted(screen, 0, 0, 190, JackpotTiers.Colours, JackpotTiers.Names);
         wheel.Node.Stands(new Place(49, 400, 190, 190), new Place(570, 272, 190, 190, .58f));
         wheel.Node.Picture(theme.Own("halvex-sun"), 69, 66, 52);
-        _ = new Animator(wheel.Turns, new ClipSet("wheel", new Clip("turn", WheelTurn, true, new Track("", Moves.Angle, (0, 0), (WheelTurn, -360,
-            Ease.Linear)))), "turn");
+        var turn = new Clip("turn", WheelTurn, true, new Track("", Moves.Angle, (0, 0), (WheelTurn, -360, Ease.Linear)));
+        _ = new Animator(wheel.Turns, new ClipSet("wheel", turn), turn.Name);
     }
 
     /// <summary>Upright there is room for its head alone.</summary>

@@ -18,8 +18,8 @@ public sealed class FreeSet : JoinedWins
         : base(node, view, reels, StepTime)
     {
         (_hub, slotGameManager, View, Reels, _isUpper) = (hub, hub, view, reels, isUpper);
-        Collector = node.Box("collector", 0, 0, 1, 1).Stands(new Place(isUpper ? 901 : 269, 118, 110, 110), new Place(isUpper ? 606 : 4,
-            isUpper ? 428 : 752, 110, 110));
+        Collector = node.Box("collector", 0, 0, 1, 1)
+            .Stands(new Place(isUpper ? 901 : 269, 118, 110, 110), new Place(isUpper ? 606 : 4, isUpper ? 428 : 752, 110, 110));
         _arrival = OneShotKit.Flash(Collector, 55, 55, 240);
         _ = new Mascot(Collector.Figure(theme.Own(isUpper ? "prince" : "coach-mouse"), 0, 0, 110), World.Art[theme.Own("prince")], () => _arrival.Node.Active);
         reels.Manager.m_iRestStopTimes = RestWraps;
@@ -51,8 +51,8 @@ public sealed class FreeSet : JoinedWins
             return;
         }
 
-        Reels.Manager.m_vecReel.ForEach(reel => reel.SetReelFaceInit([.. reel.Faces.Select(_ => new Gs.ReelSymbol { Id = World.Random.Range(1,
-            AfterFiller) })]));
+        Reels.Manager.m_vecReel.ForEach(reel =>
+            reel.SetReelFaceInit([.. reel.Faces.Select(_ => new Gs.ReelSymbol { Id = World.Random.Range(1, AfterFiller) })]));
     }
 
     public void TakePumpkin() => _arrival.Play();

@@ -54,8 +54,8 @@ public sealed partial class G021_SlotMainGame
             node => new LongSymbol_ReelData(node),
             ReelBuilder.TextFace);
         var data = reels.m_vecReel[0].m_reelData;
-        view.Node.OnForm(upright => data.m_vecReelSprite_Long = [upright ? theme.Symbol("heroine-slim", 112, "high") : theme.Symbol("heroine-tall",
-            149, "high")]);
+        view.Node.OnForm(upright =>
+            data.m_vecReelSprite_Long = [upright ? theme.Symbol("heroine-slim", 112, "high") : theme.Symbol("heroine-tall", 149, "high")]);
         return reels;
     }
 
