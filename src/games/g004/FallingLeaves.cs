@@ -18,6 +18,7 @@ internal static class FallingLeaves
                 PerSecond = perSecond / 2,
                 Loops = true,
                 Life = 360 / speed,
+                Burst = (int)perSecond,
                 Size = new Vector2(size, 1.7f * size),
                 Speed = new Vector2(speed, 1.8f * speed),
                 Direction = -70,

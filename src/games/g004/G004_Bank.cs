@@ -25,12 +25,12 @@ public sealed class G004_Bank
     {
         _theme = theme;
         Place = place;
+        _flash = OneShotKit.Flash(place, 0, 0, size * 2);
         var body = new Node(place, "body");
         _button = ButtonKit.Round(body, theme.Own("bank-closed"), -size / 2, -size / 2, size, pressed);
         _picture = _button.Node.Get<Image>()!;
         _motion = new Animator(body, Motions, "still");
         _lock = place.Picture("kit/lock", size * .08f, size * .02f, size * .4f).Node;
-        _flash = OneShotKit.Flash(place, 0, 0, size * 2);
         _prize = place.Text("", 0, size * .24f, new TextLook(size * .32f, Face.Gold), fit: size);
     }
 

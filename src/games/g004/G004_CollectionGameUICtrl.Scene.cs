@@ -27,12 +27,12 @@ public sealed partial class G004_CollectionGameUICtrl
 
         var prize = panel.Box("prize", 0, 0, 360, 420).Stands(new Place(70, 100, 360, 420), new Place(204, 64, 360, 420, .8f));
         EffectKit.Rays(prize, 180, 150, 480, .5f);
+        bigLockParticle = OneShotKit.Flash(prize, 180, 170, 620, 1);
         bigMoneyBank = prize.Picture(theme.Own("bank-closed"), 40, 10, 280);
         bigLock = prize.Picture("kit/lock", 125, 130, 110).Node;
         bigLockAnima = new OneShot(prize.Picture("kit/lock", 125, 130, 110).Node, Unlock);
-        bigLockParticle = OneShotKit.Flash(prize, 180, 170, 520, 1);
         enabledPickCount = prize.Text("", 180, 326, new TextLook(58, Face.Gold, 9), fit: 340);
-        prize.Text("", 180, 384, new TextLook(27, Edge: 4.5f), fit: 350).Says("g004_find_key");
+        _keyHint = prize.Text("", 180, 384, new TextLook(27, Edge: 4.5f), fit: 350);
 
         var well = panel.Box("banks", 0, 0, 500, 450).Stands(new Place(460, 84, 500, 450), new Place(60, 420, 500, 450, 1.152f));
         well.Bar("kit/row-dark", 0, 0, 500, 450);

@@ -16,6 +16,7 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     private readonly Button closeBtn;
     private readonly Image[] moneyBankProgressDot;
     private readonly Label enabledPickCount;
+    private readonly Label _keyHint;
     private readonly Image bigMoneyBank;
     private readonly Node bigLock;
     private readonly OneShot bigLockAnima;
@@ -70,7 +71,7 @@ public sealed partial class G004_CollectionGameUICtrl : Component
         _banks[bank.BankgameStep].Open(hasKey, hasKey ? "" : GameTool.ShortCoins(G004_GameData.Amount(bank.BankgameWinCoins)), isWon: true);
         if (hasKey)
         {
-            (bigLock.Active, bigMoneyBank.Color) = (false, Color.White);
+            ShowBigBank(isOpen: true);
             bigLockAnima.Play();
             bigLockParticle.Play();
             _hub.soundSys.Play(Sound.MoneyBankUnlock);
@@ -115,13 +116,19 @@ public sealed partial class G004_CollectionGameUICtrl : Component
 
     private Gs.TessivarBankGameHistory? Opened(int place) => Map.HistoryBank.FirstOrDefault(bank => bank.MapStep == playerUsePage && bank.MapPos == place);
 
+    private void ShowBigBank(bool isOpen)
+    {
+        bigLock.Active = !isOpen;
+        bigMoneyBank.Color = isOpen ? Color.White : G004_Bank.moneyBankGray;
+        _keyHint.Says(isOpen ? "g004_key_found" : "g004_find_key");
+    }
+
     private void ShowPage(int page)
     {
         playerUsePage = page;
         outGameHint.Active = false;
         enabledPickCount.Says("g004_so_many_picks", PicksOf(page).ToString(CultureInfo.InvariantCulture));
-        bigLock.Active = !Map.HistoryBank.Any(bank => bank.MapStep == page && bank.MapPickBool);
-        bigMoneyBank.Color = bigLock.Active ? G004_Bank.moneyBankGray : Color.White;
+        ShowBigBank(Map.HistoryBank.Any(bank => bank.MapStep == page && bank.MapPickBool));
         foreach (var (i, dot) in moneyBankProgressDot.Index())
         {
             dot.Color = i == page ? Color.White : Color.Hex(0x50306A);

@@ -26,7 +26,7 @@ public sealed class G004_PickGame : PickGameSystemBase
         dropRate = 1.2f;
         waitTimeSpin = new EasingTimer(new Node(node, "wait"));
         _stage = FeatureStageKit.Stage(node, theme, "badger", "squirrel");
-        bgParticle = FallingLeaves.Over(_stage, theme, perSecond: 16, speed: 70, size: 24);
+        bgParticle = FallingLeaves.Over(_stage, theme, perSecond: 16, speed: 70, size: 30);
         generatedPosition = [.. Enumerable.Range(0, Lanes).Select(AddLane)];
         dropObjectPool = new PickGameDropObjectPool(new Node(node, "pool"))
         {

@@ -74,9 +74,9 @@ public sealed class G004_WheelUICtrl
     public void ShowWon(Gs.TessivarWheelMap map)
     {
         decimal won = G004_GameData.Amount(map.WheelgameWinCoins);
-        _sign.Active = won > 0;
         _won.Set(won);
         _sign.Bump(1.15f);
+        _sign.Active = won > 0;
     }
 
     public void CloseWheel() => wheelsParent.Active = false;
