@@ -14,7 +14,10 @@ public sealed class G003_RapidJPManager
         var group = new Node(screen, "rapid-jackpots").Fill();
         _ = new SortGroup(group);
         list_rapidCtrl = [.. Enumerable.Range(0, Plates).Select(plate => new G003_RapidJPCtrl(group, theme, plate))];
-        hub.featureJpManager = new FeatureJpManager(group) { list_JpNumAni = [.. list_rapidCtrl.Select(plate => new NumberAnimation_GameJp_UGUI(plate.Amount.Node))] };
+        hub.featureJpManager = new FeatureJpManager(group)
+        {
+            list_JpNumAni = [.. list_rapidCtrl.Select(plate => new NumberAnimation_GameJp_UGUI(plate.Amount.Node))],
+        };
     }
 
     /// <summary>Tells whether a plate has just opened.</summary>

@@ -39,7 +39,8 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     private bool hasGame => hasGameRecord && Selected is null && playerUsePage == Map.MapStep;
 
     /// <summary>What the key of a page wins; the server may tell other numbers than the usual ones.</summary>
-    public int PicksOf(int page) => page < Map.AllPickGameTimes.Count ? ServerNumber.Int(Map.AllPickGameTimes[page]) : PicksOnPage[page is >= 0 and < Pages ? page : 0];
+    public int PicksOf(int page) =>
+        page < Map.AllPickGameTimes.Count ? ServerNumber.Int(Map.AllPickGameTimes[page]) : PicksOnPage[page is >= 0 and < Pages ? page : 0];
 
     /// <param name="closeCarriesOn">A round waits until the map is closed.</param>
     public void OpenMoneyBanksUI(bool inGame, bool closeCarriesOn = false)

@@ -3,7 +3,7 @@ using static Pb.GsProtocol.EnumGameType;
 
 namespace Kavora.Games.G004;
 
-/// <summary>The round, and the machine's own record as the last reply told it. What is played follows from the games, never from a record being there.</summary>
+/// <summary>The round, and the machine's own record as the last reply told it. The games tell what is played; old records may be left standing.</summary>
 public sealed class G004_GameData(Node node) : RoundData(node)
 {
     private decimal _wonOnWheels;

@@ -18,7 +18,10 @@ public sealed class G004_MultiplierChoice
         PanelKit.TitleOf(panel).Says("g004_choose");
         _screen.OnForm(upright => panel.Shift = new(0, upright ? -280 : 0));
         _acorns = [.. Enumerable.Range(0, 3).Select(i => new G004_Bank(
-            new Node(panel, "acorn").Stands(new Place(190 + i * 260, 225, 0, 0), new Place(138 + i * 210, 225, 0, 0, .86f)), theme, Size, () => _chosen ??= i))];
+            new Node(panel, "acorn").Stands(new Place(190 + i * 260, 225, 0, 0), new Place(138 + i * 210, 225, 0, 0, .86f)),
+            theme,
+            Size,
+            () => _chosen ??= i))];
     }
 
     /// <summary>Ends with the choice; the others then show what was not won.</summary>

@@ -48,7 +48,6 @@ public sealed class G004_Network(Node node) : FeatureNetwork(node)
 
     /// <summary>Two acorn wheels on the first and the third reel hold the last one back.</summary>
     protected override int FocusReel(Gs.ReelScreenTable screen) =>
-        screen.Screens.Where((_, reel) => reel is 0 or 2).SelectMany(Hub.winSymbolAniSystem.Visible).Count(symbol => symbol.Id == G004_SlotMainGame.Scatter) >= 2
-            ? Hub.reelMgr.Count - 1
-            : -1;
+        screen.Screens.Where((_, reel) => reel is 0 or 2).SelectMany(Hub.winSymbolAniSystem.Visible)
+            .Count(symbol => symbol.Id == G004_SlotMainGame.Scatter) >= 2 ? Hub.reelMgr.Count - 1 : -1;
 }

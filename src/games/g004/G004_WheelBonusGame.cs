@@ -29,8 +29,9 @@ public sealed class G004_WheelBonusGame : SlotFeature
         (g004_GM, wheelUICtrl, enterShow) = (hub, wheels, cut);
         var boards = hub.Boards;
         collectUI_InBig = [.. JackpotFigures.Select(figure => boards.Add("jackpot", BoardStyle.Jackpot(figure) with { Sound = Sounds.Entry(Sound.HitJP) }))];
-        collectUI_InCoin = boards.Add("wheel-coins", BoardStyle.Win("squirrel", "g004_on_the_wheels") with { Sound = Sounds.Entry(Sound.WheelCoinsResultBoard) });
-        collectUI_InPick = boards.Add("wheel-picks", BoardStyle.Win("falling-token", "g004_in_the_leaves") with { Sound = Sounds.Entry(Sound.PickGameRsultBoard) });
+        var (coins, picks) = (Sounds.Entry(Sound.WheelCoinsResultBoard), Sounds.Entry(Sound.PickGameRsultBoard));
+        collectUI_InCoin = boards.Add("wheel-coins", BoardStyle.Win("squirrel", "g004_on_the_wheels") with { Sound = coins });
+        collectUI_InPick = boards.Add("wheel-picks", BoardStyle.Win("falling-token", "g004_in_the_leaves") with { Sound = picks });
         _spinAgain = boards.Add("wheel-so-far", new BoardStyle("squirrel", "slot_you_win", "g004_spin_again", null) { RollTime = 0, GoesAfter = ResultStays });
     }
 

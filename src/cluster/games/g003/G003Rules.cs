@@ -106,7 +106,10 @@ internal sealed class G003Rules : GameRules
     /// <summary>The visible symbols of each reel, star diamonds first: clients look for those in no other place.</summary>
     private static Gs.ReelScreenTable Scored(Window window) => new()
     {
-        Screens = { window.ToMessage(withHidden: false).Screens.Select(reel => new Gs.ReelScreen { Symbols = { reel.Symbols.OrderBy(one => one.Id != Scatter) } }) },
+        Screens =
+        {
+            window.ToMessage(withHidden: false).Screens.Select(reel => new Gs.ReelScreen { Symbols = { reel.Symbols.OrderBy(one => one.Id != Scatter) } }),
+        },
     };
 
     private static bool IsDiamond(int symbol) => symbol <= LastGem;
@@ -301,7 +304,8 @@ internal sealed class G003Rules : GameRules
         });
         var info = round.Reply.DrummalExtraInfo = new Gs.DrummalExtraInfo
         {
-            FgCommonInfo = own.Free?.ToMessage(FreeKind(own), own.Free.Screen.Length == 0 ? round.BaseScreen : Gs.ReelScreenTable.Parser.ParseFrom(own.Free.Screen)),
+            FgCommonInfo = own.Free?.ToMessage(
+                FreeKind(own), own.Free.Screen.Length == 0 ? round.BaseScreen : Gs.ReelScreenTable.Parser.ParseFrom(own.Free.Screen)),
             Progress = new Gs.Progress { Current = own.MeterBets.Count, Max = _table.Free.Meter },
             FastRapid = drums,
             Retrogame = own.Retrogem?.ToMessage(),

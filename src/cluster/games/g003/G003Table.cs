@@ -1,7 +1,8 @@
 namespace Kavora.Cluster.G003;
 
 /// <summary>The numbers of the machine. Pays are multiples of the bet.</summary>
-internal sealed record G003Table(MachineFacts Facts, IReadOnlyList<SymbolRow> Symbols, G003Table.FreeGames Free, G003Table.Drums Rapid, G003Table.Classics Retrogem)
+internal sealed record G003Table(
+    MachineFacts Facts, IReadOnlyList<SymbolRow> Symbols, G003Table.FreeGames Free, G003Table.Drums Rapid, G003Table.Classics Retrogem)
 {
     /// <param name="MoleWeight">How often the mole stands on the strips of free games.</param>
     /// <param name="Meter">Every so many free games are super free games, whose wins count <paramref name="SuperFactor"/> times.</param>
