@@ -17,6 +17,8 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
     /// <summary>Lets the player feel that free games are coming.</summary>
     private readonly OneShot _omen;
 
+    protected override bool StopsWithOneSound => true;
+
     protected override int ScatterId => 0;
 
     protected override int WildId => Scarab;

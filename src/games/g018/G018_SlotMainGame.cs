@@ -78,7 +78,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
         {
             Sounds.Play(Sound.G018_SE_ScatterStop_1 + iScatterSoundCount++);
         }
-        else
+        else if (IsHeard(reel))
         {
             Play(SlotCommonAudioSource.SE_Slot_ReelStop);
         }

@@ -5,7 +5,7 @@ using Sound = Kavora.Games.G020.G020_SoundSystem.Sound;
 namespace Kavora.Games.G020;
 
 /// <summary>The gifts before free games. Whichever is opened shows the next of the symbols that the server has taken off the reels.</summary>
-public sealed class G020_DeSymGame : Component
+public sealed class G020_DeSymGame : SlotFeature
 {
     private const int MostGifts = 5;
     private const float Pitch = 172;
@@ -47,32 +47,11 @@ public sealed class G020_DeSymGame : Component
         goBgGroup.Active = false;
     }
 
+    protected override G020_SlotMainGame Game => (G020_SlotMainGame)base.Game;
+
     private Gs.G020NextDeSymbolInfo Info => _hub.gameData.extraInfo.NextDesymbolInfo;
 
     private int Count => Info.TotalDesymbolIdList.Count;
-
-    /// <summary>Lays the gifts out, those that are open already too, and ends when the server knows of all.</summary>
-    public IEnumerator<Wait> Play()
-    {
-        listClickPos.Clear();
-        listClickPos.AddRange(Info.ClientClickedPosList);
-        yield return Wait.For(WaitStart());
-        Repeat(0, ShakesEvery, GiftShakeCheck);
-        while (_hub.gameData.nextGameType == Gs.EnumGameType.GameNextDeSymbol)
-        {
-            // What is opened while a request is out goes together with the next one.
-            yield return Wait.Until(() => listClickPos.Count > Info.ClientClickedPosList.Count);
-            _hub.gameNetwork.SendSpinRequestForDeSymGame(listClickPos);
-            yield return Wait.Until(() => _hub.gameNetwork.bReceiveSpinResponse);
-            yield return GameWait.Seconds(fWaitSendNextTime);
-        }
-
-        StopTasks();
-        yield return GameWait.Seconds(2);
-        goBgGroup.Active = false;
-        _hub.reelMgr.SetTapes(_hub.gameData.nextReelTapeTable);
-        ShowRemoved(true);
-    }
 
     public void Btn_DeSymObj(int iPos)
     {
@@ -91,6 +70,40 @@ public sealed class G020_DeSymGame : Component
             _removed[i].Picture = _symbols.Pictures[Info.TotalDesymbolIdList[Math.Min(i, Count - 1)]];
         }
     }
+
+    /// <summary>The gifts lie on the stage of the games that follow.</summary>
+    protected override IEnumerator<Wait> Intro() => Game.FreeGames.Intro();
+
+    protected override void Restore() => Game.FreeGames.FreeRecoverUiSet();
+
+    /// <summary>Lays the gifts out, those that are open already too, and ends when the server knows of all.</summary>
+    protected override IEnumerator<Wait> Play()
+    {
+        listClickPos.Clear();
+        listClickPos.AddRange(Info.ClientClickedPosList);
+        yield return Wait.For(WaitStart());
+        var shaking = Repeat(0, ShakesEvery, GiftShakeCheck);
+        while (Data.nextGameType == Gs.EnumGameType.GameNextDeSymbol)
+        {
+            // What is opened while a request is out goes together with the next one.
+            yield return Wait.Until(() => listClickPos.Count > Info.ClientClickedPosList.Count);
+            _hub.gameNetwork.SendSpinRequestForDeSymGame(listClickPos);
+            yield return Reply();
+            yield return Seconds(fWaitSendNextTime);
+        }
+
+        shaking.Stop();
+    }
+
+    protected override IEnumerator<Wait> Collect()
+    {
+        yield return Seconds(2);
+        goBgGroup.Active = false;
+        _hub.reelMgr.SetTapes(Data.nextReelTapeTable);
+        ShowRemoved(true);
+    }
+
+    protected override void HandBack() => Game.SpinFreeGames();
 
     private IEnumerator<Wait> WaitStart()
     {

@@ -2,7 +2,7 @@ using Sound = Kavora.Games.G020.G020_SoundSystem.Sound;
 
 namespace Kavora.Games.G020;
 
-/// <summary>Plain, mega and ultra free games: their boards, their look and the gifts that come first.</summary>
+/// <summary>Plain, mega and ultra free games: their boards and their look.</summary>
 public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMainGame game, G020_DeSymGame gifts, SceneCover sleigh)
     : FreeGame(node, boards, "santa")
 {
@@ -33,13 +33,6 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
         Gs.EnumGameType.GameSuperfree => BoardDress.Super,
         _ => BoardDress.Free,
     };
-
-    /// <summary>The player was cut off among the gifts.</summary>
-    public IEnumerator<Wait> RecoverGifts()
-    {
-        FreeRecoverUiSet();
-        return gifts.Play();
-    }
 
     /// <summary>The wilds of ultra games stay: they are those on the reels as they stand.</summary>
     public void ShowStayingWilds()
@@ -75,6 +68,5 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
     protected override IEnumerator<Wait> Open()
     {
         yield return Seconds(1);
-        yield return Wait.For(gifts.Play());
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class G020_SlotMainGame
         StageKit.Mascot(beside, theme, "santa", Rows, () => hub.winSymbolAniSystem.Enabled);
         beside.Picture(theme.Own("tree"), 0, 0).Node.Stands(new Place(1108, 340, 170, 238), new Place(450, 278, 170, 238));
         hub.collectMgr = Add(new G020_CollectMgr(beside, hub) { Lit = () => Data.extraInfo.ProgressSfg.Current });
-        var gifts = new G020_DeSymGame(new Node(screen, "gifts").Fill(), view, theme, hub);
+        _gifts = new G020_DeSymGame(new Node(screen, "gifts").Fill(), view, theme, hub);
         var wheels = new G020_WheelStage(screen, theme);
         stage.Furnish(hub, "Machine_020");
 
@@ -37,7 +37,7 @@ public sealed partial class G020_SlotMainGame
             Cues = [(.5f, sounds.Entry(Sound.G020_SE_SantaHoHoHo)), (1.5f, sounds.Entry(Sound.G020_SE_SantaRun))],
         };
         var candy = new SceneCover(PassageKit.Passage(screen, theme, "sky", "candy-wheel", 3), sounds.Entry(Sound.G020_LSE_FrostelWheelCutscene), 2.45f);
-        Free = _free = new G020_FreeGame(new Node(screen, "free"), boards, this, gifts, sleigh);
+        Free = FreeGames = new G020_FreeGame(new Node(screen, "free"), boards, this, _gifts, sleigh);
         _wheels = new G020_WheelGame(new Node(screen, "wheel-game"), this, wheels, boards, candy, coins);
         hub.gameRule = RulePages.Explain(stage, hub, G020_Rules.Book);
     }

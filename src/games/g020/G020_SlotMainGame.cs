@@ -21,7 +21,7 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
 
     public G020_GameManager g020gm;
 
-    private readonly G020_FreeGame _free;
+    private readonly G020_DeSymGame _gifts;
     private readonly G020_WheelGame _wheels;
     private bool bCheckMegaSuperWildOver;
     private bool bShowMegaSuperWildOver;
@@ -29,7 +29,9 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
     /// <summary>By reel: its bell rings in this spin.</summary>
     private readonly bool[] arrC1SoundPlay = new bool[5];
 
-    protected override bool IsFreeNext => base.IsFreeNext || Data.nextGameType is GameMega or GameNextDeSymbol;
+    public G020_FreeGame FreeGames { get; }
+
+    protected override bool IsFreeNext => base.IsFreeNext || Data.nextGameType == GameMega;
 
     /// <summary>The reels turn on until the spin's new wilds stand on them.</summary>
     protected override bool MayLand => base.MayLand && AreWildsShown();
@@ -39,7 +41,7 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
         new(null, CollectG020WheelGame, null, WithinFree(() => _wheels.Begin(Phase.Play))),
         new(null, CollectG020WheelJp, null, WithinFree(() => _wheels.Begin(Phase.Play))),
         new(GameWheel, null, null, WithinFree(() => _wheels.Begin(Phase.Play))),
-        new(GameNextDeSymbol, null, null, () => HandOver(new SpecialSteps(this) { Opening = _free.RecoverGifts, Leaving = GoOnToFreeSpin })),
+        new(GameNextDeSymbol, null, null, () => _gifts.Begin(Phase.Play)),
         new(null, null, null, ResumeFree, () => IsFreeNext),
     ];
 
@@ -49,6 +51,9 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
 
     private G020_WinSymbolSystem Wins => g020gm.winSymbolAniSystem;
 
+    /// <summary>The gifts are open.</summary>
+    public void SpinFreeGames() => GoOnToFreeSpin();
+
     protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G020ExtraInfo);
 
     protected override void SpinBegins()
@@ -56,7 +61,7 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
         base.SpinBegins();
         bCheckMegaSuperWildOver = bShowMegaSuperWildOver = false;
         Array.Clear(arrC1SoundPlay);
-        _free.ShowStayingWilds();
+        FreeGames.ShowStayingWilds();
     }
 
     /// <summary>Bells hold every further reel back, candy wheels only their last one.</summary>
@@ -96,8 +101,12 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
         yield break;
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
-        feature == GameWheel ? LeadTo(_wheels.Begin, Announce(GameWheel, null)) : base.Leave(feature);
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    {
+        GameWheel => LeadTo(_wheels.Begin, Announce(GameWheel, null)),
+        GameNextDeSymbol => LeadTo(_gifts.Begin, ShowTrigger(isMore: false)),
+        _ => base.Leave(feature),
+    };
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Announce(Data.Grade, isMore ? null : g020gm.collectMgr.AddOneProgress);
 

@@ -79,12 +79,13 @@ public class G023_WinSymbolSystem : SlotWinSymbols
     {
         var gates = CellsOf(Scatter).FindAll(cell => !IsWildReel(cell.Reel) && !_thrown[cell.Reel * Rows + cell.Row].Node.Active);
         Land(gates.FindAll(cell => cell.Reel == reel));
-        if (isStopped ? reel != MainReels - 1 : IsWildReel(reel))
+        bool soundsForAll = isStopped && reel == MainReels - 1;
+        if (IsWildReel(reel) && !soundsForAll)
         {
             return;
         }
 
-        int first = isStopped ? Reels.iStopFinishReel : reel;
+        int first = soundsForAll ? Reels.iStopFinishReel : isStopped ? MainReels : reel;
         if (gates.Exists(cell => cell.Reel >= first && cell.Reel <= reel))
         {
             _hub.soundSystem.Play(G023_SoundSystem.Sound.G023_SE_ScatterStop);

@@ -8,6 +8,8 @@ public sealed class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_Slot
 {
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G025_SoundSystem.Music.G025_BGM_FreeGame);
 
+    public override bool IsSpecial => IsSuper;
+
     protected override G025_GameManager Hub => game.g025gm;
 
     protected override G025_SlotMainGame Game => game;

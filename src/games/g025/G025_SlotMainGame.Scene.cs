@@ -35,7 +35,8 @@ public sealed partial class G025_SlotMainGame
         hub.SFGreelMgr = new G025_ReelSet(ReelKit.Reels(screen, theme, 5, FreeRows, FreeRows + 4, cellWidth: 104), hub, wide: 1);
         hub.Use(hub.BGreelMgr);
         var sign = new G025_FreeSign(screen, theme);
-        var wheels = new WheelPair(screen, theme, new WheelPairLook("wheel-bonus", "wheel-super", 18, "mule", "mine-cart", "g025_super_notice"));
+        var look = new WheelPairLook("wheel-bonus", "wheel-super", G025_WheelGame.SectorCount, "mule", "mine-cart", "g025_super_notice");
+        var wheels = new WheelPair(screen, theme, look);
         hub.JPGroup = new Node(screen, "jackpot-bars").Fill();
         stage.Furnish(hub, "Machine_025", jackpotsOn: hub.JPGroup);
 

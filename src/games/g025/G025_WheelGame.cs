@@ -19,6 +19,8 @@ public sealed class G025_WheelGame(Node node, G025_SlotMainGame game, WheelPair 
         },
         BoardStyle.Jackpot("mule") with { Sound = game.g025gm.soundSystem.Entry(Sound.G025_G018_LSE_WheelBonusJP), Hold = .5f, HoldAfterCut = .5f })
 {
+    public const int SectorCount = 18;
+
     private readonly G025_SoundSystem _sounds = game.g025gm.soundSystem;
 
     protected override AudioSourceCtrl WheelMusic => _sounds.Entry(Music.G025_BGM_WheelGame);
@@ -35,7 +37,7 @@ public sealed class G025_WheelGame(Node node, G025_SlotMainGame game, WheelPair 
         get
         {
             var (facts, wheel) = (World.Art.Facts(Stage.Theme.Game), bIsSuper ? "superWheel" : "wheel");
-            return facts.Numbers($"{wheel}.*.weight").Select((_, place) => WheelSector.Games((int?)Number(place, "jackpot"), Number(place, "games") ?? 0));
+            return Enumerable.Range(0, SectorCount).Select(place => WheelSector.Games((int?)Number(place, "jackpot"), Number(place, "games") ?? 0));
 
             decimal? Number(int place, string name) => facts.Numbers(FormattableString.Invariant($"{wheel}.{place}.{name}")) is [var number] ? number : null;
         }

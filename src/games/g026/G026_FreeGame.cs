@@ -8,6 +8,8 @@ public sealed class G026_FreeGame(Node node, FeatureBoards boards, G026_SlotMain
 {
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G026_SoundSystem.Music.G026_BGM_FreeGame);
 
+    public override bool IsSpecial => true;
+
     protected override G026_GameManager Hub => game.g026_GameManager;
 
     protected override G026_SlotMainGame Game => game;

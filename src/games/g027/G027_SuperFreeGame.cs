@@ -10,6 +10,8 @@ public sealed class G027_SuperFreeGame(Node node, FeatureBoards boards, G027_Sup
 
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G027_SoundSystem.Music.G027_BGM_SuperFreeGames);
 
+    public override bool IsSpecial => true;
+
     protected override FreeStyles Styles =>
         FreeStyles.Of("rabbit", Hub.soundSystem.Entry(Sound.G027_LSE_SuperFreeGamesIntro), Hub.soundSystem.Entry(Sound.G027_LSE_SuperFreeGamesResult))
             .As(BoardDress.Super, "g027_super")

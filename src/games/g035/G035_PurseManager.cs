@@ -75,7 +75,13 @@ public sealed class G035_PurseManager
         var goal = _hub.barBottomGame.m_unaTotalWin.Node;
         foreach (var purse in _board.Coins.Where(coin => coin.IsLocked))
         {
-            decimal amount = _hub.Purses.JackpotOf(purse.Symbol) is >= 0 and var jackpot ? ServerNumber.Decimal(_hub.PrizeOf(jackpot, Jackpots.Add(jackpot))) : purse.Worth;
+            decimal amount = purse.Worth;
+            if (_hub.Purses.JackpotOf(purse.Symbol) is >= 0 and var jackpot)
+            {
+                amount = ServerNumber.Decimal(_hub.PrizeOf(jackpot, Jackpots.Add(jackpot)));
+                _hub.gameJpManager!.ComeDownTo(jackpot, amount);
+            }
+
             purse.Cheer();
             yield return GameWait.Seconds(LightTime);
             purse.Spend();

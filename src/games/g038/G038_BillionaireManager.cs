@@ -31,7 +31,7 @@ public sealed class G038_BillionaireManager : Component
     {
         _motion = new Animator(Node.Figure(theme.Own("tycoon-figure"), 0, 0, Width).TurnAbout(Width / 2, Height), Motions, Idle);
         _motion.Ended += _ => _motion.Play(Idle, 0);
-        _money = EffectKit.CoinFountain(Node, Width - 20, 120, playsAtOnce: false);
+        _money = EffectKit.Fountain(Node.Box("money", Width - 20, 120, 0, 0), theme.Own("banknote"), 24, playsAtOnce: false);
     }
 
     public void ShowBaseBillionaireReadyStart() => PlayFrom(Idle, Ready);

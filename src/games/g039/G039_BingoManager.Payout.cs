@@ -197,5 +197,10 @@ public sealed partial class G039_BingoManager
         Math.Max(Data.extraInfo.JpBaseEachPrize.IndexOf(win), Data.extraInfo.JpRandEachPrize.IndexOf(win)) is >= 0 and var slot ? Jackpot(slot) : ServerNumber.Decimal(win);
 
     /// <summary>The first of a kind pays what its bar shows, each further one the least that it pays.</summary>
-    private decimal Jackpot(int slot) => ServerNumber.Decimal((m_bRandJackpotCollected.Add(slot) ? Data.extraInfo.JpRandEachPrize : Data.extraInfo.JpBaseEachPrize)[slot]);
+    private decimal Jackpot(int slot)
+    {
+        decimal prize = ServerNumber.Decimal((m_bRandJackpotCollected.Add(slot) ? Data.extraInfo.JpRandEachPrize : Data.extraInfo.JpBaseEachPrize)[slot]);
+        _hub.gameJpManager!.ComeDownTo(slot, prize);
+        return prize;
+    }
 }

@@ -210,13 +210,29 @@ public sealed class AskingBoard : Component
             Board.Caption.Says(caption, _values);
         }
 
-        _bar = _jackpot is { } level && _hub.gameJpManager is { Enabled: true } bars ? bars.TypeOf(level) : -1;
-        if (_bar >= 0 && win is { } prize)
+        _bar = -1;
+        if (_jackpot is { } level && _hub.gameJpManager is { } bars && bars.TypeOf(level) is >= 0 and var bar)
         {
-            _hub.gameJpManager!.StandOn(_bar, prize);
+            _bar = bars.Enabled ? bar : -1;
+            if (win is { } prize)
+            {
+                ShowOnBar(bars, bar, prize);
+            }
         }
 
         Stand(AwaitPress());
+    }
+
+    private static void ShowOnBar(SlotGameJpManager bars, int bar, decimal prize)
+    {
+        if (bars.Enabled)
+        {
+            bars.StandOn(bar, prize);
+        }
+        else
+        {
+            bars.ComeDownTo(bar, prize);
+        }
     }
 
     private void Stand(IEnumerator<Wait> steps)

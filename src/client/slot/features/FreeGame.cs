@@ -23,6 +23,9 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     /// <summary>The music of the base game ends when their intro begins.</summary>
     public virtual bool StopsMusic => true;
 
+    /// <summary>They stand on the special states 12 to 16 instead, and no feature can be won in them.</summary>
+    public virtual bool IsSpecial => false;
+
     protected AskingBoard StartBoard => start ?? throw new InvalidOperationException($"{Node.Path} has no start board; override ShowFreeStart");
 
     protected AskingBoard? MoreBoard => more;
@@ -66,7 +69,7 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     public virtual IEnumerator<Wait> ShowFreeExtra() => more is null ? GameWait.Nothing() : Dressed(more).Ask(Rounds.ExtraRound);
 
     /// <summary>From the start board until the first spin may begin.</summary>
-    internal IEnumerator<Wait> Intro()
+    public IEnumerator<Wait> Intro()
     {
         yield return Wait.For(ShowFreeStart());
         yield return Wait.For(Pass(isIn: true, () =>

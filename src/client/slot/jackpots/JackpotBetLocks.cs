@@ -41,6 +41,7 @@ public class JackpotBetLocks : Component, IMachinePart
         foreach (var (i, bar) in _bars.Index())
         {
             bool isLocked = i >= unlocked;
+            _hub.gameJpManager!.KeepAtBase(i, isLocked);
             bar.Show(isLocked, i == (isLocked ? unlocked : unlocked - 1), bFirst, (isLocked ? LockSound : UnlockSound).Play);
         }
     }

@@ -10,6 +10,9 @@ public class SlotGameJpManager(Node node) : Component(node)
 
     public List<NumberAnimation_GameJp_UGUI> list_JpNumAni = [];
 
+    /// <summary>What the bars show while they stand still.</summary>
+    private decimal[] _standing = [];
+
     /// <summary>For the scripts, which cannot make one.</summary>
     public static decimal[] CreateDecimalArray(int length) => new decimal[length];
 
@@ -47,11 +50,24 @@ public class SlotGameJpManager(Node node) : Component(node)
     public void StandAt(IReadOnlyList<string> prizes)
     {
         Enabled = false;
-        for (int i = 0; i < Math.Min(prizes.Count, list_JpNumAni.Count); i++)
+        _standing = [.. prizes.Take(list_JpNumAni.Count).Select(ServerNumber.Decimal)];
+        foreach (var (bar, prize) in list_JpNumAni.Zip(_standing))
         {
-            list_JpNumAni[i].m_txtNum.Set(ServerNumber.Decimal(prizes[i]));
+            bar.m_txtNum.Set(prize);
         }
     }
+
+    /// <summary>A standing bar never shows more than is paid: a jackpot that is won twice has not grown for the second time.</summary>
+    public void ComeDownTo(int type, decimal prize)
+    {
+        if (!Enabled && prize < _standing.ElementAtOrDefault(type))
+        {
+            list_JpNumAni[type].m_txtNum.Set(_standing[type] = prize);
+        }
+    }
+
+    /// <summary>A locked jackpot pays its base, and its bar shows no more.</summary>
+    public void KeepAtBase(int type, bool isKept) => list_JpNumAni[type].KeptAt = isKept ? list_jp_base[type].startNum : null;
 
     /// <summary>One bar stands on what it pays until it is started anew; the others go on.</summary>
     public void StandOn(int type, decimal prize) => list_JpNumAni[type].StandOn(prize);

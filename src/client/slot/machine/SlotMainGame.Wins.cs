@@ -13,7 +13,7 @@ public abstract partial class SlotMainGame
 
     private bool IsBigWin => Data.bigWinType != Gs.EnumBigWinType.BigwinNone;
 
-    public override void ShowResultCB() => Run(ShowLanded());
+    public override void ShowResultCB() => Run(ShowResult());
 
     public override void ShowWinCB() => Run(WaitShowWin());
 
@@ -97,7 +97,7 @@ public abstract partial class SlotMainGame
         }
     }
 
-    private IEnumerator<Wait> ShowLanded()
+    private protected IEnumerator<Wait> ShowResult()
     {
         yield return Wait.While(() => slotGameManager.levelup is { bNeedShowLevelUp: true });
         yield return Wait.For(BeforeWins());

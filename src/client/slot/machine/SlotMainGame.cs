@@ -102,11 +102,10 @@ public abstract partial class SlotMainGame(Node node) : ISlotMainGameBase(node),
         slotGameManager.winSymbolSystemBase.WinSymbolInit();
         efWaitTime.bFinish = true;
         actTimeFinishCB = null;
-        slotGameManager.bShowTotalWin = bStopClicked = bPassShowWin = bPassCheckState = false;
+        slotGameManager.bShowTotalWin = bPassShowWin = bPassCheckState = false;
         bSpinClicked = true;
         SetHome(false);
-        SpinBegins();
-        _landing.Spin();
+        TurnReels();
         SetButton(SpinBtnState.Disable);
         Link.SendSpinRequest(Bar.m_iBetRangeUse);
     }
@@ -121,8 +120,7 @@ public abstract partial class SlotMainGame(Node node) : ISlotMainGameBase(node),
 
         if (IsByHand)
         {
-            bStopClicked = true;
-            _landing.StopNow();
+            StopReels();
             Bar.SetBtnState(SpinBtnState.Disable);
             return;
         }
@@ -201,9 +199,27 @@ public abstract partial class SlotMainGame(Node node) : ISlotMainGameBase(node),
     {
         if (slotStateBase.m_slotState == SlotGameState.WaitStop && GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
         {
-            _landing.Step();
-            FollowSuspense();
+            MoveReels();
         }
+    }
+
+    private protected void TurnReels()
+    {
+        bStopClicked = false;
+        SpinBegins();
+        _landing.Spin();
+    }
+
+    private protected void MoveReels()
+    {
+        _landing.Step();
+        FollowSuspense();
+    }
+
+    private protected void StopReels()
+    {
+        bStopClicked = true;
+        _landing.StopNow();
     }
 
     /// <summary>Hangs the game's steps on the states.</summary>

@@ -13,6 +13,9 @@ public abstract partial class MatchMainGame
     /// <summary>Whether scatters can win something in the game that was played.</summary>
     protected virtual bool HasSuspense => !Hub.bInFreeGame;
 
+    /// <summary>Reels that the player has stopped sound as one, not each for itself.</summary>
+    protected virtual bool StopsWithOneSound => false;
+
     /// <summary>The scatters that have won, and the wilds among them, dance to the alarm.</summary>
     public void ShowScatters()
     {
@@ -59,16 +62,15 @@ public abstract partial class MatchMainGame
         return KeepsSuspense(reel) ? reel + 1 : -1;
     }
 
-    /// <summary>Reels that the player has stopped land together and sound as one.</summary>
     protected override void ReelWaitStopCB(int reel)
     {
         wins.Suspense.End(reel);
-        if (bStopClicked && reel < Reels.Count - 1)
+        if (StopsWithOneSound && !IsHeard(reel))
         {
             return;
         }
 
-        int first = bStopClicked ? Math.Min(Reels.iStopFinishReel, reel) : reel;
+        int first = StopsWithOneSound ? HeardWith(reel).First : reel;
         if (Enumerable.Range(first, reel + 1 - first).Any(one => wins.Lands(one, Rings) > 0))
         {
             cues.ScatterStop.Play();

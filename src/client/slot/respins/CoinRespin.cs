@@ -174,7 +174,9 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
 
         var prizes = _got[jackpot] ? Hub.Data.vecVoltarisBaseJp : Hub.Data.vecVoltarisRandJp;
         _got[jackpot] = true;
-        return ServerNumber.Decimal(prizes[jackpot]);
+        decimal prize = ServerNumber.Decimal(prizes[jackpot]);
+        Hub.gameJpManager?.ComeDownTo(jackpot, prize);
+        return prize;
     }
 
     /// <summary>The bars go on, those of won jackpots from their start.</summary>

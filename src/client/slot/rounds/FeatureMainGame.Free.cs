@@ -11,6 +11,7 @@ public abstract partial class FeatureMainGame
     public bool bPassWaitFreeStart;
 
     private bool _areFreeGamesCollected;
+    private SpecialFreeSpins? _specialFree;
 
     /// <summary>The free games whose stage was put up last.</summary>
     public FreeGame? OnStage { get; internal set; }
@@ -102,13 +103,17 @@ public abstract partial class FeatureMainGame
     protected virtual void CountFreeSpin() => OnStage?.Count(Rounds.CurrRound + 1);
 
     /// <summary>Goes on at the start board.</summary>
-    protected void BeginFree() => slotStateBase.m_slotState = SlotGameState.WaitShowFreeStart;
+    protected void BeginFree() => GoOnAt(Phase.Intro, SlotGameState.WaitShowFreeStart);
 
+    /// <summary>Goes on with the next game; the stage stands.</summary>
     protected void GoOnToFreeSpin()
     {
-        slotStateBase.m_slotState = SlotGameState.WaitFreeStart;
+        GoOnAt(Phase.Play, SlotGameState.WaitFreeStart);
         bPassWaitFreeStart = true;
     }
+
+    /// <summary>Goes on at the board with the total.</summary>
+    protected void GoOnToFreeTotal() => GoOnAt(Phase.Collect, SlotGameState.WaitFreeFinish);
 
     /// <summary>Puts the stage up, and goes on with the next game or, when all are played, at the board with the total.</summary>
     protected void ResumeFree()
@@ -121,7 +126,7 @@ public abstract partial class FeatureMainGame
         }
         else
         {
-            slotStateBase.m_slotState = SlotGameState.WaitFreeFinish;
+            GoOnToFreeTotal();
         }
     }
 
@@ -139,6 +144,18 @@ public abstract partial class FeatureMainGame
     /// <summary>The way back into free games, for a round that fits none of the machine's rows.</summary>
     private Action? FreeResume() => Free is null ? null : HasSpunFree ? ResumeFree : IsFreeNext ? BeginFree : null;
 
+    private void GoOnAt(Phase phase, SlotGameState state)
+    {
+        if (Free is { IsSpecial: true })
+        {
+            HandOver(_specialFree ??= new SpecialFreeSpins(this), phase);
+        }
+        else
+        {
+            slotStateBase.m_slotState = state;
+        }
+    }
+
     private IEnumerator<Wait> EnterFreeGames()
     {
         bPassWaitFreeStart = false;
@@ -155,7 +172,7 @@ public abstract partial class FeatureMainGame
     {
         SetButton(SpinBtnState.Disable);
         yield return Seconds(BeforeTotal);
-        slotStateBase.m_slotState = SlotGameState.WaitFreeFinish;
+        GoOnToFreeTotal();
     }
 
     private IEnumerator<Wait> CollectFreeGames()

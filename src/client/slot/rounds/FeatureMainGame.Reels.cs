@@ -55,6 +55,9 @@ public abstract partial class FeatureMainGame
     protected (int First, int Last) HeardWith(int reel) =>
         (!bStopClicked || reel < Reels.iStopFinishReel ? reel : reel == Reels.Count - 1 ? Reels.iStopFinishReel : Reels.Count, reel);
 
+    /// <summary>Not so for a stopped reel that leaves its sound to the last.</summary>
+    protected bool IsHeard(int reel) => HeardWith(reel).First <= reel;
+
     /// <summary>The reels turn on for so long, whatever the server has answered.</summary>
     protected void HoldReels(float seconds, Action? then = null) => Run(Hold(GameWait.Seconds(seconds), then));
 

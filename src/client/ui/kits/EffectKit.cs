@@ -64,9 +64,13 @@ public static class EffectKit
 
     /// <summary>Coins that spring up from a point and fall.</summary>
     public static Particles CoinFountain(Node on, float x, float y, int burst = 24, bool playsAtOnce = true) =>
-        new(on.Box("coins", x, y, 0, 0), new ParticleLook
+        Fountain(on.Box("coins", x, y, 0, 0), "kit/coin", burst, playsAtOnce);
+
+    /// <summary>The same with any picture.</summary>
+    public static Particles Fountain(Node from, string picture, int burst, bool playsAtOnce) =>
+        new(from, new ParticleLook
         {
-            Picture = "kit/coin",
+            Picture = picture,
             Burst = burst,
             PerSecond = burst,
             Seconds = .8f,

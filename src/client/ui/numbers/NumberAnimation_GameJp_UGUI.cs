@@ -15,8 +15,12 @@ public sealed class NumberAnimation_GameJp_UGUI : NumberAnimation_Base
 
     public decimal decCurrentBet { get; set; }
 
-    protected override decimal Shown =>
-        m_vecChangeUnit.Count > 0 ? decimal.Floor(m_decNowNum * decCurrentBet) : m_decNowNum * decCurrentBet;
+    /// <summary>Shown in place of the rolled value, which rolls on unseen.</summary>
+    public decimal? KeptAt { get; set; }
+
+    protected override decimal Shown => m_vecChangeUnit.Count > 0 ? decimal.Floor(Amount) : Amount;
+
+    private decimal Amount => (KeptAt ?? m_decNowNum) * decCurrentBet;
 
     /// <summary>One frame of the roll; nothing while the component is off.</summary>
     public void GameJp_Update()
