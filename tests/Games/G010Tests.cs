@@ -1,3 +1,6 @@
+using Kavora.Games.G010;
+using Kavora.Tests.Cluster;
+
 namespace Kavora.Tests.Games;
 
 [Collection("client")]
@@ -5,11 +8,45 @@ public sealed class G010Tests
 {
     private const int Machine = 10;
 
-    /// <summary>Each row is one paid spin with everything that follows it.</summary>
+    private static OtherServer Barest => OtherServer.Barest()
+        .Omits<Gs.G010ExtraInfo>("voltaris_all_coins")
+        .Keeps<Gs.CommonFreeGameInfo>("curr_round max_round extra_round reel_screen_table")
+        .Changes<Gs.APISpinResponse>(reply =>
+        {
+            if (reply.CurrGame == Gs.EnumGameType.GameVoltaris)
+            {
+                reply.G010ExtraInfo.SelectGame = null;
+                reply.CurrReelScreenTable.Screens.SelectMany(column => column.Symbols).ToList().ForEach(symbol => symbol.ExtraInfo = "");
+            }
+        });
+
+    private static OtherServer Careless => OtherServer
+        .Careless<Gs.G010ExtraInfo>(besides: "jp_base_each_prize jp_rand_each_prize special_coin", except: "fg_common_info")
+        .Changes<Gs.G010ExtraInfo>(info => info.FgCommonInfo ??= new());
+
+    /// <summary>Each row is one paid spin with everything that follows it. From level 40 on the lowest bet plays one board.</summary>
     [Theory]
-    [InlineData("respin=1 coin=2 coin=2 land=1 land=9 moon=1 select=1 more=0")]
-    [InlineData("free=1 free=1 games=1 games=2 respin=0 respin=0 respin=1 land=9 land=9")]
-    [InlineData("respin=1 meter=1 free=1 land=9 land=9 games=1")]
-    [InlineData("meter=1 step=19 free=1 games=2 games=2 games=1")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+    [InlineData("respin=1 coin=2 coin=2 land=1 land=9 moon=1 select=1 more=1", Server.Others)]
+    [InlineData("level=40 respin=1 land=1 land=8 moon=1", Server.Others)]
+    [InlineData("free=1 free=1 games=1 games=2 respin=0 respin=0 respin=1 land=9 land=9", Server.Others)]
+    [InlineData("respin=1 meter=1 free=1 land=9 land=9 games=1", Server.Others)]
+    [InlineData("meter=1 step=19 free=1 games=2 games=2 games=1", Server.Others)]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    [Fact]
+    public async Task Worth_comes_from_the_score_table_and_the_chosen_spins_are_kept()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine, Barest);
+        var hub = G010_GameManager.Instance;
+        CutRound.Force(servers, "respin=1 land=2 moon=0 moon=1 select=1 more=2");
+        run.Spin();
+        run.PlayToReply(10, 1);
+        decimal win = hub.gameData.decCollectGameWin;
+
+        run.PlayToEnd();
+
+        Assert.Equal((3, win), (hub.voltaris.iSelectExtraNum, hub.redMoonBar.Amount));
+    }
 }

@@ -163,6 +163,19 @@ internal sealed class Round
         list.WinSpGames.Add(new Gs.WinSPGame { HitGame = feature, HitWinTable = cells, HitWinCoins = Coins.Text(coins) });
     }
 
+    /// <summary>Scatters that have paid in this spin are lit like any other win. Comes after <see cref="Pay"/> and <see cref="Trigger"/>.</summary>
+    public void LightScatters()
+    {
+        var triggers = Reply.LastSpGameRec.GetValueOrDefault((int)Playing)?.WinSpGames ?? [];
+        foreach (var hit in triggers.Where(hit => hit.HitWinCoins != Coins.Text(0)))
+        {
+            Reply.WinTables.Add(new Gs.WinScreenTable { Points = { hit.HitWinTable.Points }, BestCoins = hit.HitWinCoins });
+            Reply.AllWinTable ??= new();
+            Reply.AllWinTable.Points.Add(hit.HitWinTable.Points);
+            Reply.AllWinTable.BestCoins = Coins.Text(Won);
+        }
+    }
+
     /// <summary>The next spin plays this.</summary>
     public void Lead(Gs.EnumGameType next) => _state.Next = next;
 

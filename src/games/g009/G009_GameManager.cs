@@ -5,7 +5,17 @@ namespace Kavora.Games.G009;
 /// <summary>The hub of the machine.</summary>
 public sealed class G009_GameManager : FeatureHub
 {
+    private const float FirstHigh = 5;
+    private const float MiniMark = 9991;
+
+    /// <summary>What ingots seem to be worth that only pass, in bets, and how often. The last three stand for the jackpots' ingots.</summary>
+    public readonly List<float> vecFakeCoinMulti = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 15, 20, 25, 50, 75, 100, 150, MiniMark, MiniMark + 1, MiniMark + 2];
+    public readonly List<int> vecFakeCoinWeight = [100, 100, 100, 100, 100, 100, 100, 100, 100, 200, 200, 200, 200, 100, 50, 50, 50, 200, 100, 50];
+
     [Scene] public G009_GameData gameData = null!;
+    [Scene] public G009_Network gameNetwork = null!;
+    [Scene] public G009_PanelManager panelManager = null!;
+    [Scene] public G009_TransitionManager m_TransitionManager = null!;
     [Scene] public G009_SoundSystem soundSystem = null!;
     [Scene] public G009_WinSymbolSystem winSymbolSystem = null!;
     [Scene] public G009_UICtrl mainUICtrl = null!;
@@ -19,11 +29,8 @@ public sealed class G009_GameManager : FeatureHub
             KeepsDecimal = true,
             FirstJackpot = (int)INGOT_MINI,
             JackpotCoins = INGOT_MAJOR - INGOT_MINI + 1,
-            Passing = new()
-            {
-                [(int)INGOT_LOW] = ([1, 2, 3, 4], [100, 100, 100, 100]),
-                [(int)INGOT_HIGH] = ([5, 6, 7, 8, 9, 10, 15, 20, 25, 50, 75, 100, 150], [100, 100, 100, 100, 100, 200, 200, 200, 200, 100, 50, 50, 50]),
-            },
+            Passing = new() { [(int)INGOT_LOW] = FakeValuesOf(INGOT_LOW), [(int)INGOT_HIGH] = FakeValuesOf(INGOT_HIGH) },
+            PassesAs = () => (int)IngotOf(GameTool.GetNumberByWeight(vecFakeCoinMulti, vecFakeCoinWeight, 0)),
         };
 
     public static G009_GameManager Instance => Only<G009_GameManager>.Instance;
@@ -36,5 +43,16 @@ public sealed class G009_GameManager : FeatureHub
 
     public override string FeatureStep => voltaris.Progress;
 
+    /// <summary>For the scripts: puts the respin's sky up.</summary>
+    /// <param name="sCoinCollectNum">Has no bearing.</param>
+    public void VoltarisUiRecover(string sCoinCollectNum) => mainUICtrl.SwitchBG(G009_UICtrl.GameType.VOLTARIS);
+
     protected override void OnCreated() => Only<G009_GameManager>.Enter(this);
+
+    private static G009_SymbolEnum IngotOf(float multiple) =>
+        multiple >= MiniMark ? INGOT_MINI + (int)(multiple - MiniMark) : multiple >= FirstHigh ? INGOT_HIGH : INGOT_LOW;
+
+    private (List<float> Odds, List<int> Weights) FakeValuesOf(G009_SymbolEnum ingot) => (
+        vecFakeCoinMulti.FindAll(multiple => IngotOf(multiple) == ingot),
+        [.. vecFakeCoinWeight.Where((_, entry) => IngotOf(vecFakeCoinMulti[entry]) == ingot)]);
 }

@@ -13,7 +13,7 @@ public sealed partial class G009_SlotMainGame
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.slotGameData = hub.gameData;
-        hub.gameNetworkBase = new G009_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.gameNetworkBase = hub.gameNetwork = new G009_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G009_WinSymbolSystem(logic, stage, hub);
@@ -23,12 +23,14 @@ public sealed partial class G009_SlotMainGame
         StageKit.Mascot(screen, theme, "lion-left", Rows, () => hub.winSymbolSystem.Enabled);
         AddSecondLion(screen, theme);
         stage.Furnish(hub, "Machine_009");
-        var signs = new G009_VoltarisUICtrl(screen, hub);
+        var signs = new G009_VoltarisUICtrl(screen, theme, hub);
         hub.specialGame = new G009_SpecialGame(new Node(screen, "lion-dance").Fill(), theme, hub);
-        var boards = new FeatureBoards(screen, theme, hub);
-        hub.freeGame = new G009_SlotFreeGame(new Node(screen, "free"), boards, theme);
-        hub.voltaris = new G009_Voltaris(new Node(screen, "respin"), hub, board, signs, boards, theme);
+        var fireworks = new Node(screen, "fireworks").Fill();
+        hub.panelManager = new G009_PanelManager(new FeatureBoards(screen, theme, hub), theme, hub);
+        hub.freeGame = new G009_SlotFreeGame(new Node(screen, "free"), hub.panelManager);
+        hub.voltaris = new G009_Voltaris(new Node(screen, "respin"), hub, board, signs);
         hub.mainUICtrl = new G009_UICtrl(new Node(screen, "passages").Fill(), stage, Sounds);
+        hub.m_TransitionManager = new G009_TransitionManager(fireworks, hub.mainUICtrl.Node, theme, Sounds);
         hub.gameRule = RulePages.Explain(stage, hub, G009_Rules.Book);
     }
 
@@ -36,7 +38,8 @@ public sealed partial class G009_SlotMainGame
     {
         var picture = World.Art[theme.Own("lion-right")];
         float height = 164 * picture.Height / picture.Width;
-        var place = screen.Box("second-lion", 0, 0, 1, 1).Stands(new Place(1108, 574 - height, 164, height), new Place(440, 530 - height * 1.2f, 164, height, 1.2f));
+        var place = screen.Box("second-lion", 0, 0, 1, 1)
+            .Stands(new Place(1108, 574 - height, 164, height), new Place(440, 530 - height * 1.2f, 164, height, 1.2f));
         var figure = place.Figure(picture.Name, 0, 0, 164);
         figure.TurnAbout(82, height);
         _ = new Mascot(figure, picture, () => g009gm.winSymbolSystem.Enabled);

@@ -48,21 +48,36 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
     protected override void ReelWaitStopCB(int reel)
     {
         _suspense.End(reel);
-        bool isPlain = true;
-        for (int row = 0; row < Rows; row++)
+        var (first, last) = HeardWith(reel);
+        var landed = Window.Cells.Where(cell => cell.Reel >= first && cell.Reel <= last).Select(cell => Window.SymbolAt(cell.Reel, cell.Row)).ToList();
+        bool hasIngot = Data.currentGameType != GameFree && landed.Exists(g009gm.Ingots.IsCoin);
+        if (landed.Contains(Lion))
         {
-            int symbol = Window.SymbolAt(reel, row);
-            if (symbol == Lion || g009gm.Ingots.IsCoin(symbol))
-            {
-                g009gm.winSymbolSystem.ShowStopSymbols(reel, symbol);
-                Sounds.Play(symbol == Lion ? Sound.G009_SE_ScatterStop : Sound.G009_SE_FeatureC2);
-                isPlain = false;
-            }
+            Sounds.Play(Sound.G009_SE_ScatterStop);
+        }
+        else if (!hasIngot)
+        {
+            g009gm.Landing.Plain();
         }
 
-        if (isPlain)
+        if (hasIngot)
         {
-            Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+            Sounds.Play(Sound.G009_SE_FeatureC2);
+        }
+    }
+
+    protected override void ReelStopOverCB(int reel) => Window.Land(reel, symbol => symbol == Lion || g009gm.Ingots.IsCoin(symbol));
+
+    /// <summary>Only a free spin leaves the screen of the free games on the reels, whatever record the server still holds.</summary>
+    protected override void ShowSavedRound()
+    {
+        if (Data.currentGameType == GameFree)
+        {
+            base.ShowSavedRound();
+        }
+        else
+        {
+            Reels.SetFaces(Data.bgScreenTable);
         }
     }
 
@@ -106,9 +121,10 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> LeaveForRespin()
     {
         Cheer(g009gm.Ingots.IsCoin);
+        g009gm.FreezeJackpots();
         yield return Seconds(.5f);
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        yield return Seconds(1.5f);
+        yield return Seconds(.5f);
         g009gm.voltaris.Begin();
     }
 

@@ -29,6 +29,7 @@ internal sealed class G009_SpecialGameUI
     private readonly Node _node;
     private readonly Node _hint;
     private readonly Animator m_BallAnimationCtrl;
+    private readonly Label _title;
     private readonly Image _prize;
     private readonly (Button Button, Animator Lion)[] _lions;
 
@@ -39,8 +40,8 @@ internal sealed class G009_SpecialGameUI
         PanelKit.Dim(_node, .8f);
         var middle = new Node(_node, "middle").Stands(new Place(640, 360, 0, 0), new Place(360, 660, 0, 0));
         EffectKit.Rays(middle, 0, -90, 1100, .5f);
-        PanelKit.Ribbon(middle.Box("title", -320, -330, 640, 120), "", 0, 0, 640).Says("g009_dance");
-        m_BallAnimationCtrl = new Animator(middle.Figure(theme.Own("ball"), -BallSize / 2, -200, BallSize), BallClips);
+        _title = PanelKit.Ribbon(middle.Box("title", -320, -330, 640, 120), "", 0, 0, 640);
+        m_BallAnimationCtrl = new Animator(middle.Box("mirror", 0, 0, 0, 0).Figure(theme.Own("ball"), -BallSize / 2, -200, BallSize), BallClips);
         _lions = [AddLion(middle, "lion-left", -1, pressed), AddLion(middle, "lion-right", 1, pressed)];
         _prize = new FittedImage(middle.Box("prize", -140, -220, 280, 280), on.World.Art[theme.Own("ball")]);
         _hint = middle.Text("", 0, 0, new TextLook(52, Face.Gold, 9), fit: 400).Says("g009_pick").Node;
@@ -51,6 +52,7 @@ internal sealed class G009_SpecialGameUI
     {
         _node.Active = m_BallAnimationCtrl.Node.Active = true;
         _prize.Node.Active = false;
+        _title.Says("g009_dance");
         _node.Alpha = 0;
         _node.World.Tweens.Fade(_node, 1, .3f);
         m_BallAnimationCtrl.Play(Idle, 0);
@@ -67,9 +69,10 @@ internal sealed class G009_SpecialGameUI
         _hint.Pulse(1.1f, 1);
     }
 
-    /// <summary>The ball bursts.</summary>
-    public void Reveal(string picture)
+    /// <summary>The ball bursts, and the title names what it held.</summary>
+    public void Reveal(string picture, string title)
     {
+        _title.Says(title);
         m_BallAnimationCtrl.Node.Active = false;
         _prize.Picture = _node.World.Art[_theme.Own(picture)];
         _prize.Node.PopIn();
@@ -91,7 +94,11 @@ internal sealed class G009_SpecialGameUI
             false,
             new Track("hero", Moves.Angle, (0, 0), (.25f, 14), (.5f, -14), (.75f, 14), (1.3f, -12), (1.8f, 12), (2.2f, 18 * way), (Strikes, -24 * way), (3.2f, 0)),
             new Track("", Moves.X, (0, 0), (.8f, 0), (1.3f, -30 * way), (1.8f, 20 * way), (2.2f, -20 * way), (Strikes, 190 * way, Ease.In), (3.3f, 0)),
-            new Track("", Moves.Y, (0, 0), (.8f, 0), (1.05f, 70, Ease.Out), (1.3f, 0, Ease.In), (1.55f, 90, Ease.Out), (1.8f, 0, Ease.In), (2.2f, 0), (Strikes, 190, Ease.Out), (3.3f, 0, Ease.In)),
+            new Track("", Moves.Y,
+            [
+                (0, 0), (.8f, 0), (1.05f, 70, Ease.Out), (1.3f, 0, Ease.In), (1.55f, 90, Ease.Out), (1.8f, 0, Ease.In),
+                (2.2f, 0), (Strikes, 190, Ease.Out), (3.3f, 0, Ease.In),
+            ]),
             new Track("", Moves.ScaleY, (0, 1), (1.8f, 1), (2.2f, .82f), (2.4f, 1.1f), (3.3f, 1), (3.45f, .9f), (LION_HIT_BALL_TIME, 1))));
 
     private (Button Button, Animator Lion) AddLion(Node middle, string name, int side, Action pressed)
@@ -107,6 +114,7 @@ internal sealed class G009_SpecialGameUI
         {
             EnableLionButton(false);
             lion.Play(Dance, 0);
+            m_BallAnimationCtrl.Node.Parent!.Scale = new Vector2(-side, 1);
             m_BallAnimationCtrl.Play(Dance, 0);
             pressed();
         });

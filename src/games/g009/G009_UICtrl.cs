@@ -5,7 +5,6 @@ namespace Kavora.Games.G009;
 /// <summary>The sky behind each game, and what hides the screen while it changes.</summary>
 public sealed class G009_UICtrl : Component
 {
-    public readonly SceneCover FGTrans;
     public readonly SceneCover VTXTrans;
 
     private readonly Image m_Background;
@@ -17,8 +16,7 @@ public sealed class G009_UICtrl : Component
         var theme = stage.Theme;
         m_Background = stage.Sky;
         listBG = [m_Background.Picture, World.Art[theme.Own("sky-free")], World.Art[theme.Own("sky-respin")]];
-        FGTrans = new SceneCover(PassageKit.Passage(node, theme, "sky-free", "fortune-god", 3.2f), sounds.Entry(Sound.G009_SE_FreeGamesCutscene), 2.5f);
-        VTXTrans = new SceneCover(PassageKit.Passage(node, theme, "sky-respin", "ingot-high", 2), sounds.Entry(Sound.G009_LSE_VoltarisCutscene), 1);
+        VTXTrans = new SceneCover(PassageKit.Passage(node, theme, "sky-respin", "ingot", 2, Plot.Flight), sounds.Entry(Sound.G009_LSE_VoltarisCutscene), 1);
     }
 
     public enum GameType

@@ -1,3 +1,4 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
 using Music = Kavora.Games.G009.G009_SoundSystem.Music;
 using Sound = Kavora.Games.G009.G009_SoundSystem.Sound;
 
@@ -24,30 +25,18 @@ public sealed class G009_Voltaris : SpinCycle
     private readonly HashSet<int> _won = [];
     private decimal _award;
 
-    public G009_Voltaris(Node node, G009_GameManager hub, CoinGrid board, G009_VoltarisUICtrl signs, FeatureBoards boards, SlotTheme theme)
+    public G009_Voltaris(Node node, G009_GameManager hub, CoinGrid board, G009_VoltarisUICtrl signs)
         : base(node)
     {
         (g009gm, _board, vtxUICtrl) = (hub, board, signs);
-        StartDialog = boards.Add("respin", BoardStyle.Start("lion-right", "g009_respin", "g009_respin_start") with
-        {
-            Sound = Sounds.Entry(Sound.G009_LSE_VoltarisIntro),
-            LockedFor = 1,
-        });
-        StartDialog.Board.Node.Picture(theme.Own("ingot-high"), 320, 130, 210);
-        StartDialog.Answered += hub.specialGame.Close;
-        CollectDialog = boards.Add("respin-total", BoardStyle.Win("lion-right", "g009_respin_win") with
-        {
-            Sound = Sounds.Entry(Sound.G009_LSE_VoltarisResult),
-            LockedFor = 2.15f,
-        });
         board.Landed = _ => ReelStopOverCB();
     }
 
     internal string Progress => _board.Node.Active ? FormattableString.Invariant($", {GetIngotNumber()} ingots, award {_award}") : "";
 
-    private AskingBoard StartDialog { get; }
+    private AskingBoard StartDialog => g009gm.panelManager.m_VoltarisStartUI;
 
-    private AskingBoard CollectDialog { get; }
+    private AskingBoard CollectDialog => g009gm.panelManager.m_VoltarisCollectUI;
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 
@@ -83,7 +72,9 @@ public sealed class G009_Voltaris : SpinCycle
         InitializeBGM();
     }
 
-    protected override void SpinTaken() => vtxUICtrl.SetRemainTimes(--Data.voltarisRemainingTimes);
+    protected override void SpinRefused() => Play(SlotCommonAudioSource.SE_Slot_PressButton);
+
+    protected override void SpinTaken() => vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes = Math.Max(0, Data.voltarisRemainingTimes - 1));
 
     protected override IEnumerator<Wait> ShowResult()
     {
@@ -114,12 +105,15 @@ public sealed class G009_Voltaris : SpinCycle
             yield return Seconds(IngotTime);
         }
 
-        foreach (var ingot in _board.Coins.Where(coin => coin.IsLocked))
+        foreach (var (ingot, symbol) in _board.Coins.Zip(Data.currentScreenTable!.Screens.SelectMany(column => column.Symbols)))
         {
-            vtxUICtrl.Send(ingot.Picture, ingot.Node, _award += Win(ingot));
-            ingot.Cheer();
-            yield return Seconds(IngotTime);
-            ingot.Spend();
+            if (g009gm.Ingots.IsCoin(symbol.Id))
+            {
+                ingot.Fire();
+                vtxUICtrl.PlayReelFaceRerivev(ingot.Node, _award += Win(symbol));
+                yield return Seconds(IngotTime);
+                ingot.Spend();
+            }
         }
 
         vtxUICtrl.SetAward(Data.decCollectGameWin);
@@ -148,7 +142,8 @@ public sealed class G009_Voltaris : SpinCycle
             Gs.EnumGameType.GameWheel => (_, _) => Nothing,
             _ => CoinGrid.Of(Data.bgScreenTable, HiddenRows),
         });
-        vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes = Data.extraInfo.VoltarisRemainRound);
+        Data.voltarisRemainingTimes = Data.currentGameType == Kind ? Data.extraInfo.VoltarisRemainRound : FirstRounds;
+        vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes);
         g009gm.mainUICtrl.SwitchBG(G009_UICtrl.GameType.VOLTARIS);
     }
 
@@ -165,16 +160,16 @@ public sealed class G009_Voltaris : SpinCycle
         InitializeBGM();
     }
 
-    private decimal Win(GridCoin ingot)
+    private decimal Win(Gs.ReelSymbol ingot)
     {
-        if (g009gm.Ingots.JackpotOf(ingot.Symbol) is >= 0 and var jackpot)
+        if (g009gm.Ingots.JackpotOf(ingot.Id) is >= 0 and var jackpot)
         {
             vtxUICtrl.PlayJPRerivev(jackpot);
             return WinJackpot(jackpot);
         }
 
         Sounds.PlayRerivev();
-        return ingot.Worth;
+        return CoinLabels.WorthOf(ingot.ExtraInfo);
     }
 
     /// <summary>The first of a kind wins what its bar shows, each further one the least that it pays.</summary>

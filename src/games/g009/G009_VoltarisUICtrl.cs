@@ -7,25 +7,23 @@ public sealed class G009_VoltarisUICtrl
 
     private readonly G009_GameManager _hub;
     private readonly SpinsLeftSign _sign;
-    private readonly Node _award;
-    private readonly Label awardTxt;
+    private readonly WinSign _award;
+    private readonly Picture _ingot;
     private readonly OneShot m_RemainingNumberParticle;
     private readonly OneShot m_BoardHitEfx;
     private readonly OneShot _jackpotShine;
     private readonly Flights _flights;
 
-    public G009_VoltarisUICtrl(Node screen, G009_GameManager hub)
+    public G009_VoltarisUICtrl(Node screen, SlotTheme theme, G009_GameManager hub)
     {
         _hub = hub;
         _sign = SpinsLeftSign.Build(screen);
         m_RemainingNumberParticle = OneShotKit.Sweep(_sign.Node, 0, 20, 400);
-        _award = BarKit.Field(screen, 0, 0, 1, 1).Stands(new Place(420, 108, 440, 54), new Place(140, 506, 440, 54));
-        m_BoardHitEfx = OneShotKit.Payout(_award, 220, 27, 300, .6f);
-        _award.Text("", 24, 27, new TextLook(26, Edge: 4.5f), Align.Left, 130).Says("slot_you_win");
-        awardTxt = _award.Text("", 286, 27, new TextLook(38, Face.Gold, 6), fit: 256);
+        _ingot = screen.World.Art[theme.Own("ingot")];
+        _award = WinSign.Build(screen, _ingot.Name);
+        m_BoardHitEfx = OneShotKit.Payout(_award.Node, 330, 29, 300, .6f);
         _jackpotShine = OneShotKit.Payout(screen, 0, 0, 320);
         _flights = Flights.Over(screen);
-        _award.Active = false;
     }
 
     public void SetRemainTimes(int times)
@@ -45,11 +43,11 @@ public sealed class G009_VoltarisUICtrl
 
     public void SetAward(decimal value)
     {
-        (_sign.Node.Active, _award.Active) = (false, true);
-        awardTxt.Set(value);
+        (_sign.Node.Active, _award.Node.Active) = (false, true);
+        _award.Amount.SetNumberImmediately(value, false);
     }
 
-    public void Hide() => _sign.Node.Active = _award.Active = false;
+    public void Hide() => _sign.Node.Active = _award.Node.Active = false;
 
     /// <summary>The bar of a jackpot, 0 the smallest, shines; the answer is its place.</summary>
     public Node PlayJPRerivev(int jackpot)
@@ -60,11 +58,13 @@ public sealed class G009_VoltarisUICtrl
         return bar;
     }
 
+    public void PlayReelFaceRerivev(Node cell, decimal sum) => Send(_ingot, cell, sum);
+
     /// <summary>The award grows to this sum when the picture has reached it.</summary>
-    public void Send(Picture picture, Node from, decimal sum) => _flights.Send(picture, from, _award, FlightTime, arrived: () =>
+    public void Send(Picture picture, Node from, decimal sum) => _flights.Send(picture, from, _award.Amount.Node, FlightTime, arrived: () =>
     {
         SetAward(sum);
         m_BoardHitEfx.Play();
-        awardTxt.Node.Bump();
+        _award.Amount.Node.Bump();
     });
 }

@@ -6,11 +6,25 @@ public sealed class G009_WinSymbolSystem : SlotWinSymbols
     private const float StepTime = 1.7f;
     private const int Rows = 3;
 
+    /// <summary>An ingot that is paid gathers itself, leaps with a turn, and falls back.</summary>
+    private static readonly Clip Discharge = new(
+        SymbolMotions.Fire,
+        1.2f,
+        false,
+        new Track("", Moves.Y, (0, 0), (.1f, -10), (.4f, 34, Ease.Out), (.7f, 0, Ease.In), (.85f, 8, Ease.Out), (1, 0, Ease.In)),
+        new Track("", Moves.Scale, (0, 1), (.1f, .85f), (.4f, 1.4f, Ease.Out), (.7f, 1.1f), (1.2f, 1)),
+        new Track("", Moves.Angle, (0, 0), (.25f, 16), (.45f, -14), (.65f, 6), (.85f, 0)));
+
     private readonly FortuneGodFrame[][] _gods;
 
     public G009_WinSymbolSystem(Node node, SlotStage stage, G009_GameManager hub)
         : base(node, stage.View, hub, StepTime)
     {
+        foreach (int ingot in Enumerable.Range(0, (int)G009_SymbolEnum.INGOT_MAJOR + 1).Where(hub.Ingots.IsCoin))
+        {
+            stage.Theme.Teach(ingot, Discharge);
+        }
+
         var layer = stage.View.NewLayer("fortune-gods");
         _gods = [.. stage.View.Reels.Select((_, reel) => Enumerable.Range(0, Rows).Select(row => new FortuneGodFrame(layer, stage.View, reel, row)).ToArray())];
     }

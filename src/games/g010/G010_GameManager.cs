@@ -10,7 +10,13 @@ public sealed class G010_GameManager : FeatureHub
     public const int RedCoin = 14;
     public const int Rows = 3;
 
+    /// <summary>What coins seem to be worth that only pass, in bets; each entry is as likely as any other.</summary>
+    public readonly List<float> vecFakeCoinMulti =
+        [1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 3, 3, 3, 3, 3, 4, 4, 4, 4, 4, 5, 5, 5, 8, 8, 8, 10, 10, 15, 50, 100];
+
     [Scene] public G010_GameData gameData = null!;
+    [Scene] public G010_Network gameNetwork = null!;
+    [Scene] public G010_RedMoonBar redMoonBar = null!;
     [Scene] public G010_SoundSystem soundSystem = null!;
     [Scene] public G010_WinSymbolSystem winSymbolAniSystem = null!;
     [Scene] public G010_MeterBar meterBar = null!;
@@ -28,7 +34,7 @@ public sealed class G010_GameManager : FeatureHub
     public G010_GameManager(Node node, SlotStage stage)
         : base(node)
     {
-        (List<float>, List<int>) passing = ([1, 2, 3, 4, 5, 8, 10, 15, 50, 100], [10, 10, 5, 5, 3, 3, 2, 1, 1, 1]);
+        var passing = (vecFakeCoinMulti, vecFakeCoinMulti.ConvertAll(_ => 1));
         Labels = new CoinLabels(this) { FirstJackpot = RedCoin + 1, Passing = new() { [BlueCoin] = passing, [RedCoin] = passing } };
         _stage = stage;
     }
@@ -40,18 +46,38 @@ public sealed class G010_GameManager : FeatureHub
         Respin,
     }
 
+    public static G010_GameManager Instance => Only<G010_GameManager>.Instance;
+
+    public Text_ReelMgr mainReelMgr => reelMgr;
+
     public CoinLabels Labels { get; }
 
-    /// <summary>The respin runs on two boards. The server says so: the bet that opens them may have risen since the spin.</summary>
-    public bool bIsTNXDouble => gameData.extraInfo.ScreenChildList is not null;
+    /// <summary>The respin runs on two boards.</summary>
+    public bool bIsTNXDouble { get; private set; }
+
+    public bool bInVoltarisGame { get; set; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
     public override FadingSounds Sounds => soundSystem;
+
+    /// <summary>The bet that fills the meter opens the second board.</summary>
+    public void CheckTNXIsDouble()
+    {
+        if (gameData.FeatureBets.Count == 0)
+        {
+            World.Log.Error("<color=red>vecMapFeatureBet.Count == 0</color>", this);
+            return;
+        }
+
+        bIsTNXDouble = Fills(RoundBet);
+    }
 
     public void ChangeBGUI(Look look)
     {
         _stage.ShowSky(look switch { Look.Free => "sky-free", Look.Respin => "sky-respin", _ => "sky" });
         goBaseOnly.Visible = goBaseOnly.Touchable = look == Look.Base;
     }
+
+    protected override void OnCreated() => Only<G010_GameManager>.Enter(this);
 }

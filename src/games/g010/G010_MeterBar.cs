@@ -16,7 +16,7 @@ public sealed class G010_MeterBar : RoadMeter
     {
         var theme = stage.Theme;
         var sign = on.Box("two-boards", 0, 0, 1, 1).Stands(new Place(1110, 404, 164, 146), new Place(414, 372, 164, 146));
-        _moons = [sign.Picture(theme.Own("red-moon"), 58, 0, 100), sign.Picture(theme.Own("red-moon"), 6, 14, 100)];
+        _moons = [sign.Picture(theme.Own("moon-red"), -8, 10, 104), sign.Picture(theme.Own("moon-red"), 68, 10, 104)];
         BarKit.Field(sign, 0, 106, 164, 38).TextInside("", new TextLook(22, Face.Gold, 4)).Says("g010_double");
         _lock = sign.Picture("kit/lock", 54, 34, 56).Node;
         _moons[0].Hit = _moons[1].Hit = true;

@@ -17,6 +17,7 @@ public sealed class G010_PanelManager
         SuperFreeStart = Add("super-free", BoardStyle.SuperGames("owl") with { Caption = "g010_super_free_start" }, SE.G010_LSE_FreeGamesIntro);
         SuperFreeStart.Board.Number.MoveTo(330, 252);
         SuperFreeStart.Board.Node.Picture(theme.Own("wolf-wild"), 410, 150, 190);
+        SuperFreeExtra = Add("super-more", BoardStyle.MoreGames("owl") with { Dress = BoardDress.Super }, SE.G010_LSE_FreeGamesIntro);
         SuperFreeCollect = AddWin("super-free-result", BoardStyle.SuperTotal("owl"), SE.G010_LSE_FreeGamesResult);
         WheelBonusStart = Add(
             "wheel",
@@ -29,7 +30,7 @@ public sealed class G010_PanelManager
             "double-red-moon",
             banner with { Title = "g010_double", Caption = "g010_double_won", Dress = BoardDress.Super },
             SE.G010_LSE_TitanexIntro);
-        var respin = BoardStyle.Start("bat", "g010_respin", "g010_respin_start") with { Picture = "red-moon" };
+        var respin = BoardStyle.Start("bat", "g010_respin", "g010_respin_start") with { Picture = "moon-red" };
         VoltarisStart = boards.Add("respin", respin);
         TNXDBStart = boards.Add("double-respin", respin with { Title = "g010_double", Caption = "g010_respin_double", Dress = BoardDress.Super });
         VoltarisCollect = AddWin("respin-result", BoardStyle.Win("bat", "g010_respin_win"), SE.G010_LSE_TitanexResult);
@@ -38,7 +39,7 @@ public sealed class G010_PanelManager
             PassageKit.Passage(screen, theme, "sky-free", "howling-moon", 2.2f),
             hub.soundSystem.Entry(SE.G010_SE_FreeGamesCutscene),
             1);
-        goVTXTransitions = new SceneCover(PassageKit.Passage(screen, theme, "sky-respin", "red-moon", 2.2f), null, 1.1f);
+        goVTXTransitions = new SceneCover(PassageKit.Passage(screen, theme, "sky-respin", "moon-red", 2.2f, Plot.Flight), null, 1.1f);
 
         AskingBoard Add(string name, BoardStyle style, SE sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
 
@@ -52,6 +53,8 @@ public sealed class G010_PanelManager
     public AskingBoard FreeCollect { get; }
 
     public AskingBoard SuperFreeStart { get; }
+
+    public AskingBoard SuperFreeExtra { get; }
 
     public AskingBoard SuperFreeCollect { get; }
 

@@ -16,8 +16,8 @@ public sealed class G010_RedMoonBar : Component
     {
         node.OnForm(_ => Stand());
         BarKit.Field(node, 0, 0, Width, Height);
-        _burst = OneShotKit.Flash(node, 20, Height / 2, 280);
-        Moon = node.Picture(theme.Own("red-moon"), -26, -14, 92).Node;
+        _burst = G010_MoonFlyFXCtrl.Explosion(node, theme, 20, Height / 2, 220);
+        Moon = node.Picture(theme.Own("moon-red"), -34, -22, 108).Node;
         _title = node.Text("", 76, Height / 2, new TextLook(30, Edge: 5), Align.Left, 160);
         _amount = node.Text("", Width - 24, Height / 2, new TextLook(42, Face.Gold, 6), Align.Right, 270);
     }
@@ -25,10 +25,18 @@ public sealed class G010_RedMoonBar : Component
     /// <summary>Where fire flies to and from.</summary>
     public Node Moon { get; }
 
-    public void Init(bool isDouble)
+    /// <summary>What it was told last.</summary>
+    public decimal Amount { get; private set; }
+
+    /// <summary>Over one board, or over two.</summary>
+    public void Stand(bool isDouble)
     {
         _isDouble = isDouble;
         Stand();
+    }
+
+    public void Init()
+    {
         _title.Says("g010_red_moon");
         _amount.Text = "";
         Node.Active = true;
@@ -37,17 +45,18 @@ public sealed class G010_RedMoonBar : Component
     /// <summary>From now on it counts the win: under the name of a jackpot, or below zero of none.</summary>
     public void ChangeVTXWinBarTitle(int jackpot) => _title.Text = jackpot < 0 ? Wording.Of("g010_win") : CoinLabels.NameOf(jackpot);
 
-    public void Show(decimal amount) => _amount.Set(amount);
+    public void Show(decimal amount) => _amount.Set(Amount = amount);
 
     public void Burst(decimal amount)
     {
         Show(amount);
         _burst.Play();
+        _amount.Node.Bump(1.2f);
     }
 
     private void Stand() => Node.Put((World.Screen.Upright, _isDouble) switch
     {
-        (false, false) => new Place(446, 109, Width, Height, .72f),
+        (false, false) => new Place(424, 108, Width, Height, .8f),
         (false, true) => new Place(316, 152, Width, Height, 1.2f),
         (true, false) => new Place(100, 484, Width, Height),
         _ => new Place(150, 267, Width, Height, .82f),

@@ -4,8 +4,11 @@ using static Kavora.Games.G010.G010_SoundSystem;
 namespace Kavora.Games.G010;
 
 /// <summary>The free games, or the super free games of a building, which are played at the map's bet.</summary>
-public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, AskingBoard start, AskingBoard total, bool isSuper)
-    : FreeGame(node, start, hub.panelManager.FreeExtra, total)
+public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, G010_PanelManager panels, bool isSuper) : FreeGame(
+    node,
+    isSuper ? panels.SuperFreeStart : panels.FreeStart,
+    isSuper ? panels.SuperFreeExtra : panels.FreeExtra,
+    isSuper ? panels.SuperFreeCollect : panels.FreeCollect)
 {
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(BG.G010_BGM_FreeGames);
 
@@ -23,7 +26,7 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, AskingBoa
         yield return Wait.For(StartBoard.Ask(isSuper ? road.Plan.BuildingAt(road.NewPoint) + 1 : Rounds.MaxRound));
     }
 
-    protected override Wait Cover() => hub.panelManager.goFreeTransitions.Show();
+    protected override Wait Cover() => panels.goFreeTransitions.Show();
 
     protected override void EnterStage()
     {
@@ -38,7 +41,7 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, AskingBoa
         }
     }
 
-    protected override IEnumerator<Wait> Open() => hub.panelManager.goFreeTransitions.Clears();
+    protected override IEnumerator<Wait> Open() => panels.goFreeTransitions.Clears();
 
     protected override void LeaveStage()
     {

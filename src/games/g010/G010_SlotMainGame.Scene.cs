@@ -15,11 +15,11 @@ public sealed partial class G010_SlotMainGame
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.slotGameData = hub.gameData = new G010_GameData(logic);
-        hub.gameNetworkBase = new G010_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.gameNetworkBase = hub.gameNetwork = new G010_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSystem = new G010_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
-        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G010_WinSymbolSystem(new Node(screen, "wins"), view, hub);
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G010_WinSymbolSystem(new Node(screen, "wins"), stage, hub);
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G010_SoundSystem.SE.G010_SE_C1ReadyHand).Source);
         var mascot = StageKit.Mascot(screen, theme, "owl", G010_GameManager.Rows, () => hub.winSymbolAniSystem.IsFeast).Place;
         var sides = hub.goBaseOnly = new Node(screen, "sides").Fill();
@@ -32,8 +32,8 @@ public sealed partial class G010_SlotMainGame
         hub.mapManager.AddMap(screen);
         hub.wheelBonus = new G010_WheelBonus(new Node(screen, "wheel").Fill(), hub);
         var panels = hub.panelManager = new G010_PanelManager(screen, theme, hub);
-        g010_SlotFree = new G010_SlotFreeGame(new Node(screen, "free-game"), hub, panels.FreeStart, panels.FreeCollect, isSuper: false);
-        _superFree = new G010_SlotFreeGame(new Node(screen, "super-free-game"), hub, panels.SuperFreeStart, panels.SuperFreeCollect, isSuper: true);
+        g010_SlotFree = new G010_SlotFreeGame(new Node(screen, "free-game"), hub, panels, isSuper: false);
+        _superFree = new G010_SlotFreeGame(new Node(screen, "super-free-game"), hub, panels, isSuper: true);
         hub.gameRule = RulePages.Explain(stage, hub, G010_Rules.Book);
     }
 }

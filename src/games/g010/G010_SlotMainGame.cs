@@ -10,7 +10,8 @@ namespace Kavora.Games.G010;
 public sealed partial class G010_SlotMainGame : FeatureMainGame
 {
     private const float fSfgWildNumShowTime = 1.1f;
-    private const float BeforeMap = 1.2f;
+    private const float BeforeWheel = 1.2f;
+    private const float BeforeSuperFree = 3;
 
     public G010_GameManager g010_GMgr;
     public G010_SlotFreeGame g010_SlotFree;
@@ -20,10 +21,10 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
 
     protected override G010_GameManager Hub => g010_GMgr;
 
-    protected override FreeGame Free => Rounds.CurrGame == GameSuperfree ? _superFree : g010_SlotFree;
+    protected override FreeGame Free => Data.nextGameType == GameSuperfree || HasSpunSuper ? _superFree : g010_SlotFree;
 
     /// <summary>Games under way are collected before those of the other kind begin.</summary>
-    protected override bool IsFreeNext => base.IsFreeNext && (Rounds.CurrRound == 0 || Data.nextGameType == Rounds.CurrGame);
+    protected override bool IsFreeNext => base.IsFreeNext && !(HasSpunSuper && Data.nextGameType == GameFree);
 
     protected override ResumeRow[] Resumes =>
     [
@@ -34,17 +35,18 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
         new(GameWheel, null, null, Hub.wheelBonus.Begin, () => !HasSpunFree),
     ];
 
+    private bool HasSpunSuper => Data.currentGameType == GameSuperfree && Rounds.CurrRound > 0;
+
     private G010_SoundSystem Sounds => Hub.soundSystem;
 
     private G010_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
 
-    /// <summary>A wolf of the super free games bears its odds.</summary>
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
         Hub.Labels.Write(face, symbol);
         if (symbol.Id == Wild && face.m_txtShowString is { Destroyed: false } text)
         {
-            text.Text = SymbolInfo.Read(symbol.ExtraInfo).Text("WayOdds") is { Length: > 0 } odds ? odds + "x" : SymbolWords.Wild;
+            text.Text = SymbolWords.Wild;
             text.Enabled = true;
         }
     }
@@ -67,9 +69,8 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> BeforeWins()
     {
-        if (Hub.bInSuperFreeGame)
+        if (Hub.bInSuperFreeGame && Wins.ShowSfgWildAni())
         {
-            Wins.Cheer(symbol => symbol == Wild);
             Sounds.Play(SE.G010_SE_WildMultiSwitch);
             yield return Seconds(fSfgWildNumShowTime);
         }
@@ -81,12 +82,12 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> GoOn() => Hub.bInSuperFreeGame && !IsFreeNext ? GoOnBase() : base.GoOn();
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore) =>
-        isMore || Data.nextGameType == GameFree ? ShowMoons(isMore) : FallSilent(BeforeMap);
+        Data.nextGameType == GameSuperfree ? isMore ? EndWins() : FallSilent(BeforeSuperFree) : ShowMoons(isMore);
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
         GameVoltaris => LeaveForRespin(),
-        GameWheel => LeadTo(Hub.wheelBonus.Begin, FallSilent(BeforeMap)),
+        GameWheel => LeadTo(Hub.wheelBonus.Begin, FallSilent(BeforeWheel)),
         _ => base.Leave(feature),
     };
 

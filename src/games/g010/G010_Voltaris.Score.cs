@@ -8,9 +8,10 @@ public sealed partial class G010_Voltaris
 {
     private const int Grand = 3;
     private const float FireTime = .5f;
-    private const float BurstTime = .563f;
+    private const float BurstTime = G010_MoonFlyFXCtrl.ExplosionTime;
     private const float SecondFireAfter = .3f;
     private const float RiseTime = 1.5f;
+    private const float fRedMoodResultWaitTime = .6f;
 
     /// <summary>Jackpots that were met while coins are counted.</summary>
     private readonly HashSet<int> _jackpotsWon = [];
@@ -19,9 +20,13 @@ public sealed partial class G010_Voltaris
 
     protected override IEnumerator<Wait> PayOut()
     {
-        Array.ForEach(Boards, one => one.Board.ShowAllWin2x(false));
-        _bar.ChangeVTXWinBarTitle(-1);
-        _bar.Burst(0);
+        if (Array.Exists(Boards, one => one.IsFull))
+        {
+            yield return Seconds(.6f);
+        }
+
+        redMoonBar.ChangeVTXWinBarTitle(-1);
+        redMoonBar.Burst(0);
         Sounds.Play(SE.G010_SE_TitanexResultUIMelt);
         yield return Seconds(2.5f);
         _jackpotsWon.Clear();
@@ -36,12 +41,13 @@ public sealed partial class G010_Voltaris
                     yield return Wait.For(_hub.Boards.Tell(JackpotLevel.Grand, worth, "g010_respin_win"));
                 }
 
-                _bar.ChangeVTXWinBarTitle(_hub.Labels.JackpotOf(coin.Symbol));
+                redMoonBar.ChangeVTXWinBarTitle(_hub.Labels.JackpotOf(coin.Symbol));
                 coin.Spend();
                 Pay(coin, win += worth, SE.G010_SE_TitanexBlast);
                 yield return Seconds(SecondFireAfter);
                 if (isFull)
                 {
+                    board.BumpSeal();
                     Pay(coin, win += worth, SE.G010_SE_TitanexBlast_2);
                 }
 
@@ -49,24 +55,25 @@ public sealed partial class G010_Voltaris
             }
         }
 
-        _bar.ChangeVTXWinBarTitle(-1);
+        redMoonBar.ChangeVTXWinBarTitle(-1);
         yield return Seconds(2);
         Sounds.Stop(BG.G010_BGM_Titanex);
+        yield return Seconds(.3f);
     }
 
     /// <summary>The first coin of a jackpot wins what its bar shows, each further one the least that it pays.</summary>
     private decimal Count(GridCoin coin)
     {
         int jackpot = _hub.Labels.JackpotOf(coin.Symbol);
-        return jackpot < 0 ? coin.Worth : ServerNumber.Decimal((_jackpotsWon.Add(jackpot) ? _hub.Data.vecVoltarisRandJp : _hub.Data.vecVoltarisBaseJp)[jackpot]);
+        return jackpot < 0 ? coin.Worth : ServerNumber.Decimal((_jackpotsWon.Add(jackpot) ? Data.vecVoltarisRandJp : Data.vecVoltarisBaseJp)[jackpot]);
     }
 
     private void Pay(GridCoin coin, decimal total, SE sound)
     {
         Sounds.Play(sound);
-        _hub.flights.Send(_fire, coin.Node, _bar.Moon, FireTime, arrived: () =>
+        _hub.flights.Send(_fire, coin.Node, redMoonBar.Moon, FireTime, arrived: () =>
         {
-            _bar.Burst(total);
+            redMoonBar.Burst(total);
             Sounds.Play(SE.G010_SE_TitanexResultWinnings);
         });
     }
@@ -77,54 +84,63 @@ public sealed partial class G010_Voltaris
         decimal sum = 0;
         foreach (var coin in First.Grid.LockedByRows)
         {
-            coin.Land();
-            _hub.flights.Send(_fire, coin.Node, _bar.Moon, FireTime);
+            coin.Fire();
+            _hub.flights.Send(_fire, coin.Node, redMoonBar.Moon, FireTime);
             yield return Seconds(FireTime);
-            _bar.Burst(sum += Count(coin));
+            redMoonBar.Burst(sum += Count(coin));
             Sounds.Play(SE.G010_SE_TitanexBlast);
             yield return Seconds(BurstTime);
         }
 
-        _bar.Show(MoonWorth);
+        redMoonBar.Show(MoonWorth);
     }
 
-    /// <summary>The second board comes out, and the coins are copied to it one by one.</summary>
+    /// <summary>The board makes room, the second one comes out from behind it, and moons copy the coins to it one by one.</summary>
     private IEnumerator<Wait> ShowDouble()
     {
-        ShowSecond();
+        var (board, bar) = (Whereabouts(_single.Grid.Node), Whereabouts(redMoonBar.Node));
+        ShowVoltarisWheel(isDouble: true);
         var copies = _first.Grid.Coins.Zip(_second.Grid.Coins).Where(pair => pair.First.IsLocked).ToList();
         copies.ForEach(pair => pair.Second.Node.Visible = false);
         Sounds.Play(SE.G010_SE_TitanexRiseup);
-        TwinKit.BringOut(_second.Frame, _first.Frame, RiseTime);
+        Array.ForEach(Boards, one => Glide(one.Board.Frame.Node.Parent!, one.Board.Grid.Node, board, RiseTime));
+        Glide(redMoonBar.Node, redMoonBar.Node, bar, RiseTime);
         yield return Seconds(RiseTime);
         foreach (var (coin, copy) in copies)
         {
             Sounds.Play(SE.G010_SE_C2Burst);
-            _hub.flights.Send(coin.Picture, coin.Node, copy.Node, 1, arrived: () =>
-            {
-                copy.Node.Visible = true;
-                copy.Land();
-            });
+            _second.FireOf(copy).StartMoonFly(_hub.flights, coin);
             yield return Seconds(.2f);
         }
 
-        yield return Seconds(1.5f);
+        yield return Seconds(.5f + .3f * copies.Count);
     }
 
     private IEnumerator<Wait> ScoreRedMoons()
     {
-        foreach (var moon in Unscored())
+        foreach (var (board, moon) in Unscored())
         {
             Sounds.Play(SE.G010_SE_TitanexBlast);
-            _hub.flights.Send(_fire, _bar.Moon, moon.Node, FireTime);
+            _hub.flights.Send(_fire, redMoonBar.Moon, moon.Node, FireTime);
             yield return Seconds(FireTime);
             ShowWorth(moon);
-            moon.Land();
-            yield return Seconds(.1f);
+            board.FireOf(moon).PlayExplosionFx();
+            yield return Seconds(fRedMoodResultWaitTime - FireTime);
         }
     }
 
-    private IEnumerable<GridCoin> Unscored() => Boards.SelectMany(one => one.Board.Grid.LockedByRows).Where(coin => coin.Symbol == RedMoon && coin.Text.Length == 0);
+    /// <summary>Red moons that bear no worth yet: the second board's row by row, then the first one's from the last that was added.</summary>
+    private List<(G010_VoltarisCoinGroup Board, GridCoin Coin)> Unscored()
+    {
+        var added = (Info.VoltarisAddCoins?.Points ?? []).Select(point => First.Grid.At(point.X, point.Y)).ToList();
+        return
+        [
+            .. from one in Boards
+               from coin in one.Board.Grid.LockedByRows.OrderByDescending(coin => added.IndexOf(coin))
+               where coin is { Symbol: RedMoon, Text: "" }
+               select (one.Board, coin),
+        ];
+    }
 
     private void ShowWorth(GridCoin moon) => moon.Lock(RedMoon, MoonWorth, CoinLabels.Short(MoonWorth));
 }

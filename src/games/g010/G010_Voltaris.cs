@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G010.G010_GameManager;
 using static Kavora.Games.G010.G010_SoundSystem;
@@ -11,17 +12,21 @@ public sealed partial class G010_Voltaris : SpinCycle
     private const int FirstSpins = 5;
     private const int HiddenRows = 2;
     private const float BurstAfter = .33f;
+    private const float AllWinTime = 3.5f;
+
+    /// <summary>Symbols that pass before a board begins to land. Of two boards the first runs on until the second rests.</summary>
+    private const int FirstStop = 15;
+    private const int LateFirstStop = 50;
 
     private readonly G010_GameManager _hub;
     private readonly G010_SlotMainGame _game;
     private readonly Node[] _baseGame;
     private readonly Node _twins;
-    private readonly MoonBoard _single;
-    private readonly MoonBoard _first;
-    private readonly MoonBoard _second;
-    private readonly G010_RedMoonBar _bar;
+    private readonly G010_VoltarisCoinGroup _single;
+    private readonly G010_VoltarisCoinGroup _first;
+    private readonly G010_VoltarisCoinGroup _second;
+    private readonly G010_RedMoonBar redMoonBar;
     private readonly Picture _fire;
-    private bool _isDouble;
 
     /// <param name="node">Fills the screen.</param>
     /// <param name="stage">The machine's own frame holds the single board.</param>
@@ -33,17 +38,22 @@ public sealed partial class G010_Voltaris : SpinCycle
     {
         var theme = stage.Theme;
         (_hub, _game, _baseGame) = (hub, game, [stage.View.Node, mascot]);
-        _fire = World.Art[theme.Own("moon-red")];
-        _single = new MoonBoard(stage.View, theme, hub.Labels, CoinLanded);
+        _fire = World.Art[theme.Own("fire")];
+        _single = new G010_VoltarisCoinGroup(stage.View, theme, hub.Labels, CoinLanded);
         _twins = new Node(node, "twins").Fill();
         _ = new TwinBackdrop(_twins, stage);
-        _second = new MoonBoard(TwinKit.Frame(_twins, theme, Rows, isSecond: true), theme, hub.Labels, CoinLanded);
-        _first = new MoonBoard(TwinKit.Frame(_twins, theme, Rows, isSecond: false), theme, hub.Labels, CoinLanded);
-        _bar = new G010_RedMoonBar(new Node(node, "red-moon-bar"), theme);
+        _second = new G010_VoltarisCoinGroup(TwinKit.Frame(_twins, theme, Rows, isSecond: true), theme, hub.Labels, CoinLanded);
+        _first = new G010_VoltarisCoinGroup(TwinKit.Frame(_twins, theme, Rows, isSecond: false), theme, hub.Labels, CoinLanded);
+        _single.Grid.Manager.iFirstStopTimes = _second.Grid.Manager.iFirstStopTimes = FirstStop;
+        _first.Grid.Manager.iFirstStopTimes = LateFirstStop;
+        redMoonBar = hub.redMoonBar = new G010_RedMoonBar(new Node(node, "red-moon-bar"), theme);
     }
 
     /// <summary>Further spins that were chosen.</summary>
-    public int iSelectExtraNum => Info.SelectGame is { } choice ? int.Parse(choice.Items[choice.Selections[0]], CultureInfo.InvariantCulture) : 0;
+    public int iSelectExtraNum { get; private set; }
+
+    /// <summary>Two boards are up. A respin always begins on one.</summary>
+    public bool bIsDouble { get; private set; }
 
     protected override G010_GameManager Hub => _hub;
 
@@ -55,7 +65,7 @@ public sealed partial class G010_Voltaris : SpinCycle
 
     protected override Step FirstStep => Data.nextGameType == Gs.EnumGameType.GameSelect ? Step.ShowWin : base.FirstStep;
 
-    private AskingBoard StartDialog => _isDouble ? Panels.TNXDBStart : Panels.VoltarisStart;
+    private AskingBoard StartDialog => bIsDouble ? Panels.TNXDBStart : Panels.VoltarisStart;
 
     private AskingBoard CollectDialog => Panels.VoltarisCollect;
 
@@ -65,19 +75,24 @@ public sealed partial class G010_Voltaris : SpinCycle
 
     private Gs.G010ExtraInfo Info => _hub.gameData.extraInfo;
 
-    private MoonBoard First => _isDouble ? _first : _single;
+    private G010_VoltarisCoinGroup First => bIsDouble ? _first : _single;
 
     /// <summary>The boards in play with whether they are full, the second before the first.</summary>
-    private (MoonBoard Board, bool IsFull)[] Boards => _isDouble ? [(_second, Info.IsChildFull), (_first, Info.IsFull)] : [(_single, Info.IsFull)];
+    private (G010_VoltarisCoinGroup Board, bool IsFull)[] Boards => bIsDouble ? [(_second, Info.IsChildFull), (_first, Info.IsFull)] : [(_single, Info.IsFull)];
 
     private bool HasSpun => Data.currentGameType is Gs.EnumGameType.GameVoltaris or Gs.EnumGameType.GameSelect;
 
-    private int SpinsPlayed => HasSpun ? FirstSpins + iSelectExtraNum - Info.VoltarisRemainRound : 0;
+    private int SpinsPlayed => Data.currentGameType == Gs.EnumGameType.GameVoltaris
+        ? FirstSpins + iSelectExtraNum - Info.VoltarisRemainRound
+        : HasSpun ? FirstSpins : 0;
+
+    private int SpinsChosen =>
+        Info.SelectGame is { Selections: [var place, ..] } choice ? int.Parse(choice.Items[place], CultureInfo.InvariantCulture) : 0;
 
     public void SetResponseResult(Gs.APISpinResponse reply)
     {
-        First.Grid.SetResults(CoinGrid.Of(reply.CurrReelScreenTable));
-        if (_isDouble)
+        First.Grid.SetResults(G010_VoltarisCoinGroup.Scored(reply.CurrReelScreenTable, reply.CurrReelScreenScoreTable));
+        if (bIsDouble)
         {
             _second.Grid.SetResults(CoinGrid.Of(reply.G010ExtraInfo.ScreenChildList.CurrReelScreenTable));
         }
@@ -87,11 +102,13 @@ public sealed partial class G010_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> Intro()
     {
+        iSelectExtraNum = 0;
+        _hub.CheckTNXIsDouble();
         yield return Wait.For((_hub.bIsTNXDouble ? Panels.TNXDBAct : Panels.TNXAct).Ask());
-        yield return Wait.For(Panels.goVTXTransitions.Play(SetTNXStartUI));
+        yield return Wait.For(Panels.goVTXTransitions.Play(() => SetTNXStartUI(isDouble: false)));
         Sounds.Keep(BG.G010_BGM_Titanex);
         yield return Wait.For(CheckRedMoonScore());
-        if (_isDouble)
+        if (_hub.bIsTNXDouble)
         {
             yield return Wait.For(ShowDouble());
         }
@@ -101,19 +118,21 @@ public sealed partial class G010_Voltaris : SpinCycle
 
     protected override void Restore()
     {
-        SetTNXStartUI();
-        ShowSecond();
-        _bar.Show(MoonWorth);
-        Unscored().ToList().ForEach(ShowWorth);
+        iSelectExtraNum = HasSpun && Data.nextGameType != Gs.EnumGameType.GameSelect ? SpinsChosen : 0;
+        _hub.CheckTNXIsDouble();
+        SetTNXStartUI(_hub.bIsTNXDouble);
+        redMoonBar.Show(MoonWorth);
+        Unscored().ForEach(moon => ShowWorth(moon.Coin));
+        Array.ForEach(Boards, one => one.Board.IsSealed = HasSpun && one.IsFull);
         if (Data.collectGameType != Gs.EnumCollectGameType.CollectNone)
         {
-            _bar.ChangeVTXWinBarTitle(-1);
-            _bar.Show(Data.decCollectGameWin);
+            redMoonBar.ChangeVTXWinBarTitle(-1);
+            redMoonBar.Show(Data.decCollectGameWin);
         }
     }
 
     protected override IStopTiming MakeLanding() =>
-        new ChosenLanding(LandingOf(_single), new JointLanding(LandingOf(_first), LandingOf(_second)), () => _isDouble);
+        new ChosenLanding(LandingOf(_single), new JointLanding(LandingOf(_first), LandingOf(_second)), () => bIsDouble);
 
     protected override void SpinOffered() => Sounds.Keep(BG.G010_BGM_Titanex);
 
@@ -123,13 +142,14 @@ public sealed partial class G010_Voltaris : SpinCycle
     {
         yield return Wait.For(ScoreRedMoons());
         yield return Seconds(1);
-        var full = Array.FindAll(Boards, one => one.IsFull);
+        var full = Array.FindAll(Boards, one => one.IsFull && !one.Board.IsSealed);
         if (full.Length > 0)
         {
             Play(SlotCommonAudioSource.SE_Slot_Alarm);
             Sounds.Play(SE.G010_SE_TitanexBonus);
-            Array.ForEach(full, one => one.Board.ShowAllWin2x(true));
-            yield return Seconds(3.5f);
+            Array.ForEach(full, one => one.Board.ShowAllWin2x());
+            yield return Seconds(AllWinTime);
+            Array.ForEach(full, one => one.Board.HideAllWin2x());
         }
     }
 
@@ -139,6 +159,7 @@ public sealed partial class G010_Voltaris : SpinCycle
         if (Data.nextGameType == Gs.EnumGameType.GameSelect)
         {
             yield return Wait.For(Panels.SelectNumber.Play());
+            iSelectExtraNum = SpinsChosen;
             ShowSpins(FirstSpins);
         }
     }
@@ -149,7 +170,18 @@ public sealed partial class G010_Voltaris : SpinCycle
         yield return Wait.For(Panels.goVTXTransitions.Play(SetTNXFinishUI));
     }
 
-    private GridStopTiming LandingOf(MoonBoard board) => LandingOf(board.Grid.Manager);
+    /// <summary>Something that has just been given another place and size gets there from where it stood.</summary>
+    private static void Glide(Node node, Node mark, (Vector2 Place, Vector2 Size) from, float seconds)
+    {
+        node.Stretch = from.Size / mark.WorldScale;
+        node.Shift = (from.Place - mark.WorldPosition) / node.Parent!.WorldScale;
+        node.World.Tweens.Stretch(node, Vector2.One, seconds).Eased(Ease.InOut);
+        node.World.Tweens.Shift(node, Vector2.Zero, seconds).Eased(Ease.InOut);
+    }
+
+    private static (Vector2 Place, Vector2 Size) Whereabouts(Node node) => (node.WorldPosition, node.WorldScale);
+
+    private GridStopTiming LandingOf(G010_VoltarisCoinGroup board) => LandingOf(board.Grid.Manager);
 
     private void ShowSpins(int played)
     {
@@ -157,32 +189,42 @@ public sealed partial class G010_Voltaris : SpinCycle
         Bar.NameCount("slot_respins");
     }
 
-    private void SetTNXStartUI()
+    private void SetTNXStartUI(bool isDouble)
     {
-        _isDouble = _hub.bIsTNXDouble;
+        _hub.bInVoltarisGame = true;
         _hub.winSymbolAniSystem.WinSymbolInit();
         _hub.ChangeBGUI(Look.Respin);
         _hub.FreezeJackpots();
-        _bar.Init(_isDouble);
-        ShowBoards(true);
+        redMoonBar.Init();
         ShowSpins(SpinsPlayed);
-        First.Grid.SetTape(Data.nextReelTapeTable);
-        First.Grid.Show(CoinGrid.Of(Data.currentScreenTable, HasSpun ? 0 : HiddenRows));
-        _second.Frame.Node.Visible = false;
+        ShowVoltarisWheel(isDouble);
     }
 
-    private void ShowSecond()
+    /// <summary>Until the first spin all boards show the screen that has won the respin; from then on each has its score table.</summary>
+    private void ShowVoltarisWheel(bool isDouble)
     {
-        if (_isDouble)
+        bIsDouble = isDouble;
+        redMoonBar.Stand(isDouble);
+        ShowBoards(true);
+        var trigger = G010_VoltarisCoinGroup.Scored(Data.currentScreenTable, Data.currentScreenScoreTable, HiddenRows);
+        foreach (var (board, _) in Boards)
         {
-            _second.Frame.Node.Visible = true;
-            _second.Grid.SetTape(Data.nextReelTapeTable);
-            _second.Grid.Show(CoinGrid.Of(Info.ScreenChildList.CurrReelScreenTable));
+            var score = board == _second ? Info.ScreenChildList?.CurrReelScreenScoreTable : Data.currentScreenScoreTable;
+            board.IsSealed = false;
+            board.Grid.SetTape(Data.nextReelTapeTable);
+            if (HasSpun && score is null)
+            {
+                World.Log.Error("extraInfo.ScreenChildList == null", this);
+                continue;
+            }
+
+            board.Grid.Show(HasSpun ? CoinGrid.Of(score) : trigger);
         }
     }
 
     private void SetTNXFinishUI()
     {
+        _hub.bInVoltarisGame = false;
         ShowBoards(false);
         _hub.RestartJackpots(_jackpotsWon);
         _hub.ChangeBGUI(_hub.bInFreeGame ? Look.Free : Look.Base);
@@ -198,9 +240,9 @@ public sealed partial class G010_Voltaris : SpinCycle
 
     private void ShowBoards(bool isSeen)
     {
-        _bar.Node.Active = isSeen;
-        _single.Grid.Node.Active = isSeen && !_isDouble;
-        _twins.Active = isSeen && _isDouble;
+        redMoonBar.Node.Active = isSeen;
+        _single.Grid.Node.Active = isSeen && !bIsDouble;
+        _twins.Active = isSeen && bIsDouble;
         _single.Frame.Reels[0].Parent!.Visible = !isSeen;
         Array.ForEach(_baseGame, part => part.Visible = !_twins.Active);
     }

@@ -9,12 +9,32 @@ public sealed class G010_WinSymbolSystem : SlotWinSymbols
     private const float FlightTime = .5f;
 
     private readonly G010_GameManager _hub;
+    private readonly HowlingWolf[] goSfgWildAniList;
 
-    internal G010_WinSymbolSystem(Node node, ReelsView view, G010_GameManager hub)
-        : base(node, view, hub, StepTime)
+    internal G010_WinSymbolSystem(Node node, SlotStage stage, G010_GameManager hub)
+        : base(node, stage.View, hub, StepTime)
     {
         _hub = hub;
+        stage.Theme.Teach(Wild, HowlingWolf.Motion);
+        var layer = stage.View.NewLayer("wolves");
+        goSfgWildAniList = [.. Cells.Select(cell => new HowlingWolf(layer, stage, cell.Reel, cell.Row))];
     }
+
+    public override void WinSymbolInit()
+    {
+        base.WinSymbolInit();
+        SfgWildAniStop();
+    }
+
+    /// <summary>Every wolf shows its multiplier until the next spin; false when none is seen.</summary>
+    public bool ShowSfgWildAni()
+    {
+        var wolves = FacesOf(symbol => symbol == Wild);
+        wolves.ForEach(wolf => goSfgWildAniList[wolf.Place].Show(SymbolInfo.Read(wolf.Face.sExtraInfo).Text("WayOdds") ?? ""));
+        return wolves.Count > 0;
+    }
+
+    public void SfgWildAniStop() => Array.ForEach(goSfgWildAniList, static wolf => wolf.Hide());
 
     public bool ShowCoinCollectAni() => _hub.meterBar.Send(_hub.flights, Fire(_hub.Labels.IsCoin), FlightTime);
 
@@ -24,4 +44,6 @@ public sealed class G010_WinSymbolSystem : SlotWinSymbols
         var landed = Land(reel, symbol => symbol == Scatter || _hub.Labels.IsCoin(symbol));
         PlayLanding(landed, _hub.soundSystem.Entry(G010_SoundSystem.SE.G010_SE_C1Stop), _hub.soundSystem.Entry(G010_SoundSystem.SE.G010_SE_C2Stop));
     }
+
+    protected override bool IsAlive(Gs.SymbolPoint cell) => !_hub.bInSuperFreeGame || SymbolAt(cell.X, cell.Y) != Wild;
 }

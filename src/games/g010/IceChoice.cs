@@ -11,7 +11,7 @@ public sealed class IceChoice : Component
 
     private readonly G010_GameManager _hub;
     private readonly Node _panel;
-    private readonly (Button Ice, Label Number, OneShot Burst)[] _blocks;
+    private readonly (Button Ice, Label Number, Particles Burst)[] _blocks;
     private int? _picked;
 
     internal IceChoice(Node node, SlotTheme theme, G010_GameManager hub)
@@ -41,11 +41,22 @@ public sealed class IceChoice : Component
         Node.Active = false;
     }
 
-    private (Button Ice, Label Number, OneShot Burst) AddBlock(SlotTheme theme, int block)
+    private (Button Ice, Label Number, Particles Burst) AddBlock(SlotTheme theme, int block)
     {
         float x = 90 + block * 230;
-        var burst = OneShotKit.Flash(_panel, x + Size / 2, 260, 420);
         var ice = ButtonKit.Round(_panel, theme.Own("ice"), x, 160, Size, () => Pick(block), carriesOn: true);
+        var shards = new ParticleLook
+        {
+            Picture = theme.Own("ice-shard"),
+            Burst = 26,
+            PerSecond = 0,
+            Size = new Vector2(30, 76),
+            Speed = new Vector2(160, 460),
+            Gravity = new Vector2(0, -900),
+            Spin = 360,
+            Area = new Vector2(Size / 2),
+        };
+        var burst = new Particles(_panel.Box("shards", x + Size / 2, 260, 0, 0), shards, playsAtOnce: false);
         return (ice, _panel.Text("", x + Size / 2, 260, Looks.BigReward), burst);
     }
 
@@ -81,6 +92,7 @@ public sealed class IceChoice : Component
         }
 
         _blocks[picked].Ice.Node.Active = false;
+        _blocks[picked].Number.Node.Bump(2, .5f);
         _blocks[picked].Burst.Play();
     }
 }

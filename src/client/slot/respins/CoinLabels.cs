@@ -26,6 +26,9 @@ public sealed class CoinLabels(ISlotGameManager hub)
     /// <summary>For a machine whose value coins can name a jackpot, and then stand for its coin: the pictures of its reels.</summary>
     public Picture[]? NamedJackpots { get; set; }
 
+    /// <summary>Draws the coin that a value coin is shown as while it only passes. Needs <see cref="NamedJackpots"/>.</summary>
+    public Func<int>? PassesAs { get; init; }
+
     /// <summary>An amount in four letters at most: 1.5K, 12K.</summary>
     public static string Short(decimal amount) => Amounts.Of(amount);
 
@@ -73,6 +76,11 @@ public sealed class CoinLabels(ISlotGameManager hub)
 
     private int ShownAs(Gs.ReelSymbol symbol)
     {
+        if (PassesAs is not null && symbol.ExtraInfo.Length == 0 && Passing.ContainsKey(symbol.Id))
+        {
+            return PassesAs();
+        }
+
         bool mayName = NamedJackpots is not null && Passing.ContainsKey(symbol.Id) && symbol.ExtraInfo.Contains("JPPrize", StringComparison.Ordinal);
         int jackpot = mayName ? Array.IndexOf(Jackpots, SymbolInfo.Read(symbol.ExtraInfo).Text("JPPrize"), 0, JackpotCoins) : -1;
         return jackpot < 0 ? symbol.Id : FirstJackpot + jackpot;

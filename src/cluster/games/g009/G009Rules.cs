@@ -115,6 +115,7 @@ internal sealed class G009Rules : GameRules
         var pays = _table.Free.ScatterPays;
         var coins = Coins.Times(round.Bet, pays[Math.Min(lions.Length - _table.Free.Scatters, pays.Count - 1)]);
         round.Trigger(feature, new Gs.WinScreenTable { Points = { lions } }, coins);
+        round.LightScatters();
         return coins;
     }
 
@@ -135,7 +136,13 @@ internal sealed class G009Rules : GameRules
     private void SpinFree(Round round, G009State own)
     {
         own.Free!.Begin();
-        var window = _freeStrips[own.Wilds].Stop(round.Draws);
+        Window window;
+        do
+        {
+            window = _freeStrips[own.Wilds].Stop(round.Draws);
+        }
+        while (!own.Free.Takes(_pays.Find(window).Count > 0));
+
         window.PutForced(round.Draws, "lions", Lion, _table.Free.Scatters, inMiddle: true);
         round.Show(window);
         own.Free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();

@@ -65,9 +65,11 @@ internal sealed class G010Rules : AverageBetRules<G010State>
     {
         TakeForcedGames(round, own);
         base.SpinReels(round, own);
-        if (own.Board is not null)
+        round.LightScatters();
+        if (own.Board is { } board)
         {
             _respin.Begin(round, own);
+            round.Reply.CurrReelScreenScoreTable = CoinMint.Picture(board.Cells, Rows);
         }
     }
 
@@ -76,16 +78,25 @@ internal sealed class G010Rules : AverageBetRules<G010State>
     {
         own.SuperFree!.Begin();
         TakeForcedGames(round, own);
-        var window = _superFreeStrips.Stop(round.Draws);
-        var odds = PutWolves(round, window, Array.IndexOf(Buildings, own.MapStep));
+        Window window;
+        Dictionary<(int Reel, int Row), int> odds;
+        do
+        {
+            window = _superFreeStrips.Stop(round.Draws);
+            odds = PutWolves(round, window, Array.IndexOf(Buildings, own.MapStep));
+        }
+        while (!own.SuperFree.Takes(_pays.Find(window).Count > 0));
+
         round.Show(window);
         KeepScreen(round, own);
         round.Pay([.. _pays.Find(window).Select(Multiplied)], round.AtAverage(MapBet(round)));
         EndSuperFree(round, own);
 
+        int OddsAt(Gs.SymbolPoint cell) => odds.GetValueOrDefault((cell.X, cell.Y), 1);
+
         Hit Multiplied(Hit hit) => hit with
         {
-            Odds = hit.Cells.GroupBy(cell => cell.X).Aggregate(hit.Odds, (sum, reel) => sum / reel.Count() * reel.Sum(cell => odds.GetValueOrDefault((cell.X, cell.Y), 1))),
+            Odds = hit.Cells.GroupBy(cell => cell.X).Aggregate(hit.Odds, (sum, reel) => sum / reel.Count() * reel.Sum(OddsAt)),
         };
     }
 

@@ -1,0 +1,58 @@
+using System.Globalization;
+using Sound = Kavora.Games.G009.G009_SoundSystem.Sound;
+
+namespace Kavora.Games.G009;
+
+/// <summary>The boards that begin and end free games and respin. The lions stay below a feature's first board until that is pressed.</summary>
+public sealed class G009_PanelManager
+{
+    private const float EXTRA_FREE_SHOWING_TIME = 4;
+
+    /// <summary>Seconds between a collect and the passage that follows it.</summary>
+    private const float AfterCollect = .5f;
+
+    private readonly Label _wilds;
+
+    public G009_PanelManager(FeatureBoards boards, SlotTheme theme, G009_GameManager hub)
+    {
+        var sounds = hub.soundSystem;
+        var free = FreeStyles.Of("lion-left", sounds.Entry(Sound.G009_LSE_FreeGamesIntro), sounds.Entry(Sound.G009_LSE_FreeGamesResult));
+        m_FreeGameStartUI = boards.Add("free", free.Start);
+        m_FreeExtraUI = boards.Add("free-more", free.More with { GoesAfter = EXTRA_FREE_SHOWING_TIME });
+        m_FreeGameCollectUI = boards.Add("free-total", free.Total with { LockedFor = 2, Hold = AfterCollect });
+        m_VoltarisStartUI = boards.Add("respin", BoardStyle.Start("lion-right", "g009_respin", "g009_respin_start") with
+        {
+            Picture = "ingot",
+            Sound = sounds.Entry(Sound.G009_LSE_VoltarisIntro),
+            LockedFor = 1,
+        });
+        m_VoltarisCollectUI = boards.Add("respin-total", BoardStyle.Win("lion-right", "g009_respin_win") with
+        {
+            Sound = sounds.Entry(Sound.G009_LSE_VoltarisResult),
+            LockedFor = 2.15f,
+            Hold = AfterCollect,
+        });
+        m_FreeGameStartUI.Answered += hub.specialGame.Close;
+        m_VoltarisStartUI.Answered += hub.specialGame.Close;
+
+        var start = m_FreeGameStartUI.Board;
+        start.Number.MoveTo(310, 240);
+        start.Caption.MoveTo(330, 360).FitWidth = 230;
+        start.Node.Picture(theme.Own("fortune-god"), 506, 128, 170);
+        _wilds = start.Node.Text("", 590, 300, new TextLook(70, Face.Gold, 12));
+        start.Node.Text("", 590, 360, Looks.Name with { Size = 34, Edge = -1 }, fit: 230).Says("g009_extra_wilds");
+    }
+
+    public AskingBoard m_FreeGameStartUI { get; }
+
+    public AskingBoard m_FreeExtraUI { get; }
+
+    public AskingBoard m_FreeGameCollectUI { get; }
+
+    public AskingBoard m_VoltarisStartUI { get; }
+
+    public AskingBoard m_VoltarisCollectUI { get; }
+
+    /// <summary>The start board tells how many wilds were added to the reels, where the server has.</summary>
+    public void SetWildNumber(uint wilds) => _wilds.Text = wilds > 0 ? "+" + wilds.ToString(CultureInfo.InvariantCulture) : "";
+}

@@ -1,0 +1,72 @@
+using System.Numerics;
+
+namespace Kavora.Games.G009;
+
+/// <summary>The fireworks that announce the lions' dance, and the fortune god who hides the way into the free games and out of them.</summary>
+public sealed class G009_TransitionManager : Component
+{
+    private const float FORTUNE_GOD_TRANSITION_WAIT_TIME = 2.5f;
+    private const float RocketsApart = .22f;
+    private const float RiseTime = .55f;
+
+    private static readonly (float X, float Y, uint Colour)[] Rockets =
+    [
+        (.25f, .7f, 0xFFD75E), (.72f, .78f, 0xFF6A8A), (.5f, .55f, 0x7DF5E6), (.15f, .45f, 0xFF8A2A), (.85f, .5f, 0xFFD75E), (.42f, .82f, 0xC9A0FF),
+    ];
+
+    private readonly (OneShot Rocket, Particles Stars)[] m_Firework;
+    private StepTask? _firing;
+
+    /// <param name="sky">Fills the screen, below the boards.</param>
+    /// <param name="fortuneGod">Lies above them.</param>
+    public G009_TransitionManager(Node sky, Node fortuneGod, SlotTheme theme, G009_SoundSystem sounds)
+        : base(sky)
+    {
+        m_Firework = [.. Rockets.Select(rocket => AddRocket(theme, new Vector2(rocket.X, rocket.Y), Color.Hex(rocket.Colour)))];
+        FortuneGod = new SceneCover(
+            PassageKit.Passage(fortuneGod, theme, "sky-free", "fortune-god", 3.2f),
+            sounds.Entry(G009_SoundSystem.Sound.G009_SE_FreeGamesCutscene),
+            FORTUNE_GOD_TRANSITION_WAIT_TIME);
+    }
+
+    public SceneCover FortuneGod { get; }
+
+    public void PlayFirework()
+    {
+        StopFirework();
+        _firing = Run(Fire());
+    }
+
+    public void StopFirework() => _firing?.Stop();
+
+    /// <summary>All stars at once, without their rockets.</summary>
+    public void Salute() => Array.ForEach(m_Firework, one => one.Stars.Play());
+
+    private IEnumerator<Wait> Fire()
+    {
+        for (int next = 0; ; next = (next + 1) % m_Firework.Length)
+        {
+            m_Firework[next].Rocket.Play(m_Firework[next].Stars.Play);
+            yield return RocketsApart;
+        }
+    }
+
+    private (OneShot Rocket, Particles Stars) AddRocket(SlotTheme theme, Vector2 place, Color colour)
+    {
+        var top = new Node(Node, "firework") { AnchorMin = place, AnchorMax = place, SizeDelta = Vector2.Zero };
+        var rocket = top.Picture(theme.Own("rocket"), -24, 0, 48).Node;
+        var rise = new Clip("rise", RiseTime, false, new Track("", Moves.Y, (0, -620), (RiseTime, 0, Ease.Out)), new Track("", Moves.Alpha, (0, 0), (.08f, 1)));
+        var stars = new ParticleLook
+        {
+            Picture = "kit/sparkle",
+            Burst = 70,
+            PerSecond = 0,
+            Life = 1.1f,
+            Size = new Vector2(24, 60),
+            Speed = new Vector2(140, 300),
+            Gravity = new Vector2(0, -160),
+            Color = colour,
+        };
+        return (new OneShot(rocket, rise), new Particles(new Node(top, "stars"), stars, playsAtOnce: false));
+    }
+}
