@@ -26,7 +26,7 @@ public sealed class G010Tests
 
     /// <summary>Each row is one paid spin with everything that follows it. From level 40 on the lowest bet plays one board.</summary>
     [Theory]
-    [InlineData("respin=1 coin=2 coin=2 land=1 land=9 moon=1 select=1 more=1", Server.Others)]
+    [InlineData("respin=1 coin=2 coin=2 land=1 land=9 moon=1 select=1 more=1", Server.Ours | Server.Others)]
     [InlineData("level=40 respin=1 land=1 land=8 moon=1", Server.Others)]
     [InlineData("free=1 free=1 games=1 games=2 respin=0 respin=0 respin=1 land=9 land=9", Server.Others)]
     [InlineData("respin=1 meter=1 free=1 land=9 land=9 games=1", Server.Others)]

@@ -52,7 +52,7 @@ internal sealed class G009_SpecialGameUI
     {
         _node.Active = m_BallAnimationCtrl.Node.Active = true;
         _prize.Node.Active = false;
-        _title.Says("g009_dance");
+        _title.Says("g009_dance").Node.Parent!.Alpha = 1;
         _node.Alpha = 0;
         _node.World.Tweens.Fade(_node, 1, .3f);
         m_BallAnimationCtrl.Play(Idle, 0);
@@ -69,10 +69,10 @@ internal sealed class G009_SpecialGameUI
         _hint.Pulse(1.1f, 1);
     }
 
-    /// <summary>The ball bursts, and the title names what it held.</summary>
+    /// <summary>The ball bursts, and the title names what it held until the next board does.</summary>
     public void Reveal(string picture, string title)
     {
-        _title.Says(title);
+        _node.World.Tweens.Fade(_title.Says(title).Node.Parent!, 0, .3f).After(LION_HIT_BALL_TIME - Strikes);
         m_BallAnimationCtrl.Node.Active = false;
         _prize.Picture = _node.World.Art[_theme.Own(picture)];
         _prize.Node.PopIn();

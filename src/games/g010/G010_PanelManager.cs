@@ -30,7 +30,7 @@ public sealed class G010_PanelManager
             "double-red-moon",
             banner with { Title = "g010_double", Caption = "g010_double_won", Dress = BoardDress.Super },
             SE.G010_LSE_TitanexIntro);
-        var respin = BoardStyle.Start("bat", "g010_respin", "g010_respin_start") with { Picture = "moon-red" };
+        var respin = BoardStyle.Start("bat", "g010_respin", "g010_respin_start") with { Picture = "red-moon" };
         VoltarisStart = boards.Add("respin", respin);
         TNXDBStart = boards.Add("double-respin", respin with { Title = "g010_double", Caption = "g010_respin_double", Dress = BoardDress.Super });
         VoltarisCollect = AddWin("respin-result", BoardStyle.Win("bat", "g010_respin_win"), SE.G010_LSE_TitanexResult);

@@ -16,7 +16,7 @@ public sealed class G010_RedMoonBar : Component
     {
         node.OnForm(_ => Stand());
         BarKit.Field(node, 0, 0, Width, Height);
-        _burst = G010_MoonFlyFXCtrl.Explosion(node, theme, 20, Height / 2, 220);
+        _burst = G010_MoonFlyFXCtrl.Explosion(node, theme, 20, Height / 2, 150);
         Moon = node.Picture(theme.Own("moon-red"), -34, -22, 108).Node;
         _title = node.Text("", 76, Height / 2, new TextLook(30, Edge: 5), Align.Left, 160);
         _amount = node.Text("", Width - 24, Height / 2, new TextLook(42, Face.Gold, 6), Align.Right, 270);
