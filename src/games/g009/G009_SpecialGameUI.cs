@@ -92,7 +92,8 @@ internal sealed class G009_SpecialGameUI
             Dance,
             LION_HIT_BALL_TIME,
             false,
-            new Track("hero", Moves.Angle, (0, 0), (.25f, 14), (.5f, -14), (.75f, 14), (1.3f, -12), (1.8f, 12), (2.2f, 18 * way), (Strikes, -24 * way), (3.2f, 0)),
+            new Track("hero", Moves.Angle,
+                (0, 0), (.25f, 14), (.5f, -14), (.75f, 14), (1.3f, -12), (1.8f, 12), (2.2f, 18 * way), (Strikes, -24 * way), (3.2f, 0)),
             new Track("", Moves.X, (0, 0), (.8f, 0), (1.3f, -30 * way), (1.8f, 20 * way), (2.2f, -20 * way), (Strikes, 190 * way, Ease.In), (3.3f, 0)),
             new Track("", Moves.Y,
             [

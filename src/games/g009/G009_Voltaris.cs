@@ -176,6 +176,8 @@ public sealed class G009_Voltaris : SpinCycle
     private decimal WinJackpot(int jackpot)
     {
         Sounds.Play(Sound.G009_SE_StatisticJackpot);
-        return ServerNumber.Decimal((_won.Add(jackpot) ? Data.vecVoltarisRandJp : Data.vecVoltarisBaseJp)[jackpot]);
+        decimal prize = ServerNumber.Decimal((_won.Add(jackpot) ? Data.vecVoltarisRandJp : Data.vecVoltarisBaseJp)[jackpot]);
+        g009gm.gameJpManager!.ComeDownTo(jackpot, prize);
+        return prize;
     }
 }

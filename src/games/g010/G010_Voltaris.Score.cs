@@ -36,12 +36,18 @@ public sealed partial class G010_Voltaris
             foreach (var coin in board.Grid.LockedByRows)
             {
                 decimal worth = Count(coin);
-                if (_hub.Labels.JackpotOf(coin.Symbol) == Grand)
+                int jackpot = _hub.Labels.JackpotOf(coin.Symbol);
+                if (jackpot >= 0)
+                {
+                    _hub.gameJpManager!.ComeDownTo(jackpot, worth);
+                }
+
+                if (jackpot == Grand)
                 {
                     yield return Wait.For(_hub.Boards.Tell(JackpotLevel.Grand, worth, "g010_respin_win"));
                 }
 
-                redMoonBar.ChangeVTXWinBarTitle(_hub.Labels.JackpotOf(coin.Symbol));
+                redMoonBar.ChangeVTXWinBarTitle(jackpot);
                 coin.Spend();
                 Pay(coin, win += worth, SE.G010_SE_TitanexBlast);
                 yield return Seconds(SecondFireAfter);

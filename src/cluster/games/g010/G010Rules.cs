@@ -153,13 +153,15 @@ internal sealed class G010Rules : AverageBetRules<G010State>
         info.JpRandEachPrize.Add(JackpotsOf(round));
         if (own.Selected is { } place)
         {
-            info.SelectGame = new() { Items = { _table.Moons.MoreSpins.Select(spins => spins.ToString(CultureInfo.InvariantCulture)) }, Selections = { place } };
+            var items = _table.Moons.MoreSpins.Select(spins => spins.ToString(CultureInfo.InvariantCulture));
+            info.SelectGame = new() { Items = { items }, Selections = { place } };
         }
 
         if (own.Second is { } second)
         {
             var picture = CoinMint.Picture(second.Cells, Rows);
-            info.ScreenChildList = new() { CurrReelScreenTable = picture, CurrReelScreenScoreTable = picture, AllWinTable = CoinMint.Points(second.Filled, Rows) };
+            var coins = CoinMint.Points(second.Filled, Rows);
+            info.ScreenChildList = new() { CurrReelScreenTable = picture, CurrReelScreenScoreTable = picture, AllWinTable = coins };
         }
     }
 
