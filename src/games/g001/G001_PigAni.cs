@@ -1,7 +1,39 @@
+using System.Numerics;
+
 namespace Kavora.Games.G001;
 
-/// <summary>What a broken pig gives: its coins, and further free games.</summary>
-public sealed class G001_PigAni(Node node, G001_SpriteStore store) : BreakingSymbol(node)
+/// <summary>A pig that bursts into its shards, and what it gives: its coins, and further free games.</summary>
+public sealed class G001_PigAni : BreakingSymbol
 {
-    public void ShowPigAni(decimal coins, int extraGames) => Break(store.pigSymbolSkeletonData, store.pigSymbolAnimatorController, coins, extraGames);
+    /// <summary>Lasts until the badge is open and the reel shows the broken pig itself.</summary>
+    private static readonly Clip Shatter = new(
+        "shatter",
+        1.5f,
+        false,
+        new Track("", Moves.Alpha, (0, 0), (.95f, 0), (1.05f, 1)),
+        new Track("", Moves.Scale, (.95f, 1.5f), (1.25f, .92f, Ease.In), (1.4f, 1)));
+
+    private readonly G001_SpriteStore _store;
+    private readonly OneShot _shards;
+
+    public G001_PigAni(Node node, G001_SpriteStore store)
+        : base(node)
+    {
+        var broken = store.spPiggyBroken;
+        var shards = new Node(node, "shards") { SizeDelta = new Vector2(broken.Width, broken.Height), SiblingIndex = 0 };
+        _ = new Image(shards, broken);
+        (_store, _shards) = (store, new OneShot(shards, Shatter));
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        _shards.Stop();
+    }
+
+    public void ShowPigAni(decimal coins, int extraGames)
+    {
+        Break(_store.pigSymbolSkeletonData, _store.pigSymbolAnimatorController, coins, extraGames);
+        _shards.Play();
+    }
 }

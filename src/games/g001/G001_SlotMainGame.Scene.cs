@@ -28,9 +28,9 @@ public sealed partial class G001_SlotMainGame
         hub.winSymbolSystemBase = new G001_WinSymbolSystem(logic, stage.View, theme, hub);
         hub.coinCollectBar = Add(new G001_CoinCollectBar(screen, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowFreeCoinCollectAni });
         _ = new FlashJpTopSymAni(screen);
-        var signs = new Node(screen, "signs").Fill();
         _mascot = StageKit.Mascot(screen, theme, "pig", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);
+        var signs = new Node(screen, "signs").Fill();
         hub.mapManager = Add(new G001_MapManager(screen, stage, hub, this));
         hub.superFreeGameMgr = new G001_SuperFreeGameMgr(new Node(screen, "super-free").Fill(), theme, hub);
         stage.Furnish(hub, "Machine_001");

@@ -101,7 +101,6 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
             return -1;
         }
 
-        Sounds.Play(Sound.SE_Pelloran_ReadyHand);
         g001_GameManager.winSymbolAniSystem.ShowFocusFrame(reel);
         return reel + 1 < jackpotReel || g001_GameManager.iFastJpResult != 0 ? reel + 1 : -1;
     }

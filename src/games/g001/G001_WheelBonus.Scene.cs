@@ -4,8 +4,12 @@ public sealed partial class G001_WheelBonus
 {
     private const int Slots = 12;
     private const float Size = 600;
+    private const float Middle = Size / 2;
 
     private readonly MapShade _dark;
+    private readonly Node _light;
+    private readonly Image _boosterSign;
+    private readonly Label _boosterName;
 
     public G001_WheelBonus(Node node, SlotTheme theme, G001_GameManager hub)
         : base(node, [.. Enumerable.Repeat("", Slots)])
@@ -15,14 +19,59 @@ public sealed partial class G001_WheelBonus
         _dark.Node.SiblingIndex = 0;
         AddFeature(0, G001_SpriteStore.Booster(theme, 0));
         AddStars();
+        rtWheelGroup.Picture(theme.Own("wheel-door"), Middle - 360, Middle - 360, 720).Node.SiblingIndex = 0;
+        _light = WheelKit.Light(View);
+        spaniResultEft = AddPrizeFrame(theme);
+        spaniSpinEft = AddWhirl(theme);
+        ecaBtnSpin = new EasingColorAlpha(rtWheelGroup.Picture(theme.Own("wheel-halo"), Middle - 92, Middle - 92, 184).Node);
         AddSpinButton();
-        btnWheelSpin.Faces = new ButtonFaces(Disabled: theme.World.Art["slot-kit/stop"]);
-        var glow = btnWheelSpin.Node.Picture("slot-kit/spin", 0, 0, 148);
-        glow.Node.SiblingIndex = 0;
-        ecaBtnSpin = new EasingColorAlpha(glow.Node);
-        spaniSpinEft = OneShotKit.Flash(rtWheelGroup, Size / 2, Size / 2, 700, .6f);
-        spaniResultEft = OneShotKit.Payout(rtWheelGroup, Size / 2, 70, 520, 1.6f);
+        (_boosterSign, _boosterName) = AddBoosterSign(theme);
         iWheelCanStopRound = 2;
+    }
+
+    /// <summary>Golden arrows run round the wheel the way it is going to turn.</summary>
+    private OneShot AddWhirl(SlotTheme theme) => new(
+        rtWheelGroup.Picture(theme.Own("wheel-whirl"), Middle - 340, Middle - 340, 680).Node,
+        new Clip(
+            "whirl",
+            1.2f,
+            false,
+            new Track("", Moves.Angle, (0, 0), (1.2f, -400, Ease.In)),
+            new Track("", Moves.Scale, (0, .3f), (.35f, 1, Ease.OutBack), (1.2f, 1.1f)),
+            new Track("", Moves.Alpha, (0, 0), (.1f, 1), (.85f, 1), (1.2f, 0))));
+
+    /// <summary>A frame of lamps snaps round the slot under the pointer and blinks, and a pig hops up on each side of it.</summary>
+    private OneShot AddPrizeFrame(SlotTheme theme)
+    {
+        const float Seconds = 2.4f;
+        var prize = rtWheelGroup.Box("prize", Middle, Middle, 0, 0);
+        prize.Picture(theme.Own("wheel-prize"), -110, -290, 220).Node.Name = "frame";
+        List<Track> tracks =
+        [
+            new("frame", Moves.Scale, (0, 1.8f), (.25f, 1, Ease.OutBack)),
+            new("frame", Moves.Alpha, (0, 0), (.1f, 1), (.6f, 1), (.8f, .4f), (1, 1), (1.2f, .4f), (1.4f, 1)),
+        ];
+        foreach (var (name, side) in new[] { ("left", -1), ("right", 1) })
+        {
+            var pig = prize.Box(name, side * 160, -120, 0, 0);
+            pig.Picture(theme.Own("pig"), -75, -75, 150).Node.Scale = new(-side, 1);
+            tracks.Add(new(name, Moves.Scale, (.15f, 0), (.45f, 1, Ease.OutBack)));
+            tracks.Add(new(name, Moves.Y, [.. Enumerable.Range(0, 9).Select(i => new KeyPoint(.3f * i, i % 2 * 50, i % 2 == 0 ? Ease.In : Ease.Out))]));
+        }
+
+        return new OneShot(prize, new Clip("prize", Seconds, false, [.. tracks]));
+    }
+
+    /// <summary>Names the booster that one slot holds.</summary>
+    private (Image Picture, Label Name) AddBoosterSign(SlotTheme theme)
+    {
+        var place = rtWheelGroup.Box("booster-place", Middle, Middle, 0, 0);
+        var sign = new Node(place, "sign");
+        sign.OnForm(upright => sign.Position = upright ? new(0, -476) : new(490, 0));
+        var field = BarKit.Field(sign, -120, -110, 240, 220);
+        field.Text("", 120, 32, new TextLook(24, Edge: 4), fit: 216).Says("g001_wheel_booster");
+        var picture = new FittedImage(field.Box("booster", 65, 56, 110, 110), G001_SpriteStore.Booster(theme, 0));
+        return (picture, field.Text("", 120, 190, new TextLook(32, Face.Gold, 5), fit: 216));
     }
 
     private void AddStars()
@@ -33,7 +82,7 @@ public sealed partial class G001_WheelBonus
             for (int i = first; i < Slots; i += 2)
             {
                 (float sin, float cos) = MathF.SinCos((i + .5f) * MathF.Tau / Slots);
-                stars.Picture("kit/sparkle", Size / 2 + sin * 278 - 28, Size / 2 - cos * 278 - 28, 56);
+                stars.Picture("kit/sparkle", Middle + sin * 278 - 28, Middle - cos * 278 - 28, 56);
             }
 
             return new EasingCanvasGroupAlpha(stars) { canvasGroup = stars };

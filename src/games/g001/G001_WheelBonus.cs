@@ -54,6 +54,7 @@ public sealed partial class G001_WheelBonus : PrizeWheel
     public override void SetWheelInfomation()
     {
         WheelInit();
+        _light.Active = false;
         for (int i = 0; i < vecWheelCoins.Count; i++)
         {
             vecWheelCoins[i].Text = GameTool.CheckNumberShow(ServerNumber.Decimal(Extra.MapWheelInfo.BonusCoins[i]), 1, "N1", 1, true);
@@ -61,7 +62,8 @@ public sealed partial class G001_WheelBonus : PrizeWheel
 
         if (g001_GM.gameData.BoosterAhead is { } booster)
         {
-            imgFeature.Picture = g001_GM.spriteStore.vecSpWheelBooster[booster];
+            imgFeature.Picture = _boosterSign.Picture = g001_GM.spriteStore.vecSpWheelBooster[booster];
+            _boosterName.Says(FormattableString.Invariant($"g001_booster_{booster}"));
         }
     }
 
@@ -100,6 +102,7 @@ public sealed partial class G001_WheelBonus : PrizeWheel
     protected override void ResultCame()
     {
         spaniResultEft.Play();
+        _light.Active = true;
         g001_GM.soundSys.Stop(Music.BGM_Pelloran_WheelBouns);
     }
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Games.G001;
 
-/// <summary>The flames in which a jackpot stands, on its reel and on its board.</summary>
+/// <summary>The flames in which a jackpot stands, on its reel and on its board, and those that lead from one to the other.</summary>
 internal static class JackpotFire
 {
     private static readonly ClipSet Flicker = new(
@@ -29,5 +29,17 @@ internal static class JackpotFire
         }
 
         return fire;
+    }
+
+    /// <summary>A sheet of fire rises over the whole screen, and hides it while the board comes.</summary>
+    public static OneShot Sweep(Node screen, SlotTheme theme)
+    {
+        const float Seconds = .9f;
+        const float Away = 1100;
+        var node = new Node(screen, "fire-sweep").Stands(new Place(640, 360, 0, 0), new Place(360, 640, 0, 0, 1.5f));
+        var sheet = new Node(node, "sheet");
+        sheet.Picture(theme.Own("fire-sheet"), -800, -600, 1600);
+        Light(sheet, theme, [.. Enumerable.Range(-3, 7).Select(i => (i * 210f, -520f - 70 * (i & 1), 90f, i * 5f))]);
+        return new OneShot(node, new Clip("sweep", Seconds, false, new Track("sheet", Moves.Y, (0, -Away), (.35f, 100, Ease.Out), (Seconds, Away, Ease.In))));
     }
 }

@@ -1,9 +1,12 @@
+using System.Numerics;
+
 namespace Kavora.Games.G002;
 
 /// <summary>The hub of the machine.</summary>
 public sealed class G002_GameManager(Node node) : FeatureHub(node)
 {
     private const float MoveTime = .3f;
+    private const float CutSceneCovers = .5f;
 
     /// <summary>How far the bars go for the pick game: out of sight in both forms of the screen.</summary>
     public float fBarTopMoveToJp = 360;
@@ -11,6 +14,18 @@ public sealed class G002_GameManager(Node node) : FeatureHub(node)
 
     [Scene] public Node m_rtBarTopGame = null!;
     [Scene] public Node m_rtBarBottomGame = null!;
+
+    /// <summary>Places of the bars, counted from where the form of the screen puts them.</summary>
+    public Vector3 m_v3BarTopPosOri;
+    public Vector3 m_v3BarBottomPosOri;
+    public Vector3 m_v3BarTopPosJp;
+    public Vector3 m_v3BarBottomPosJp;
+
+    public EasingVector3 m_ev3BarTop = new();
+    public EasingVector3 m_ev3BarBottom = new();
+    public bool m_bMoveBarTop;
+    public bool m_bMoveBarBottom;
+    public Action? actBarBottomMoveFinished;
 
     [Scene] public G002_GameData m_G02_GameData = null!;
     [Scene] public G002_Network gameNetwork = null!;
@@ -23,9 +38,12 @@ public sealed class G002_GameManager(Node node) : FeatureHub(node)
 
     /// <summary>The sky of the free games, over that of the base game.</summary>
     [Scene] public Image m_sprFreeBG = null!;
+    [Scene] public EasingColorAlpha m_ecaFreeBG = null!;
 
     /// <summary>Hides a change of scene.</summary>
-    [Scene] public OneShot m_goTranstion = null!;
+    [Scene] public OneShot transtionCtrl = null!;
+
+    public Node m_goTranstion => transtionCtrl.Node;
 
     public bool m_bInFreeGame
     {
@@ -40,7 +58,7 @@ public sealed class G002_GameManager(Node node) : FeatureHub(node)
     public bool m_bShowJpWin { get; set; }
 
     /// <summary>By reel: lanterns from the first reel on have not been broken off yet.</summary>
-    public bool[] m_vecScatterPlaySound { get; } = new bool[G002_SlotMainGame.MainReels];
+    public bool[] m_vecScatterPlaySound { get; set; } = new bool[G002_SlotMainGame.MainReels];
 
     public static G002_GameManager Instance => Only<G002_GameManager>.Instance;
 
@@ -57,18 +75,23 @@ public sealed class G002_GameManager(Node node) : FeatureHub(node)
         winSymbolSystemBase = winSymbolAniSystem;
         gameNetworkBase = gameNetwork;
         base.Init();
+        (m_v3BarTopPosOri, m_v3BarBottomPosOri) = (new(m_rtBarTopGame.Shift, 0), new(m_rtBarBottomGame.Shift, 0));
+        m_v3BarTopPosJp = m_v3BarTopPosOri + Vector3.UnitY * fBarTopMoveToJp;
+        m_v3BarBottomPosJp = m_v3BarBottomPosOri + Vector3.UnitY * fBarBotMoveToJp;
     }
 
     /// <summary>Both bars leave the screen to the coins, or come back.</summary>
     public void MoveBars(bool isOut, float time = MoveTime)
     {
-        Move(m_rtBarTopGame, fBarTopMoveToJp);
-        Move(m_rtBarBottomGame, fBarBotMoveToJp);
+        Move(m_ev3BarTop, m_rtBarTopGame, isOut ? m_v3BarTopPosJp : m_v3BarTopPosOri);
+        Move(m_ev3BarBottom, m_rtBarBottomGame, isOut ? m_v3BarBottomPosJp : m_v3BarBottomPosOri);
+        m_bMoveBarTop = m_bMoveBarBottom = time > 0;
+        actBarBottomMoveFinished = null;
 
-        void Move(Node bar, float way)
+        void Move(EasingVector3 move, Node bar, Vector3 goal)
         {
-            World.Tweens.Kill(bar);
-            World.Tweens.Shift(bar, new(0, isOut ? way : 0), time);
+            move.SetInformation(time, new Vector3(bar.Shift, 0), goal, EaseType.Linear, EaseType.Linear, EaseType.Linear);
+            bar.Shift = time > 0 ? bar.Shift : goal.AsVector2();
         }
     }
 
@@ -76,20 +99,32 @@ public sealed class G002_GameManager(Node node) : FeatureHub(node)
     public IEnumerator<Wait> CutScene(Action change)
     {
         soundSys.Play(G002_SoundSystem.SoundG002.SE_Quivanne_Cutscene);
-        m_goTranstion.Play();
-        yield return GameWait.Seconds(G002_SlotMainGame.CutSceneCovers);
+        transtionCtrl.Play();
+        yield return GameWait.Seconds(CutSceneCovers);
         change();
-        yield return Wait.While(() => m_goTranstion.Node.Active);
-    }
-
-    /// <summary>Fades the sky of the free games in or takes it away.</summary>
-    public void ShowFreeSky(bool isFree, float time = 0)
-    {
-        World.Tweens.Kill(m_sprFreeBG.Node);
-        m_sprFreeBG.Node.Active = isFree;
-        m_sprFreeBG.Node.Alpha = time > 0 ? 0 : 1;
-        World.Tweens.Fade(m_sprFreeBG.Node, 1, time);
+        yield return Wait.While(() => m_goTranstion.Active);
     }
 
     protected override void OnCreated() => Only<G002_GameManager>.Enter(this);
+
+    protected override void OnFrame()
+    {
+        if (!GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        {
+            return;
+        }
+
+        m_bMoveBarTop = m_bMoveBarTop && Moves(m_rtBarTopGame, m_ev3BarTop);
+        if (m_bMoveBarBottom && !Moves(m_rtBarBottomGame, m_ev3BarBottom))
+        {
+            actBarBottomMoveFinished?.Invoke();
+            m_bMoveBarBottom = false;
+        }
+
+        static bool Moves(Node bar, EasingVector3 move)
+        {
+            bar.Shift = move.Vector3Update().AsVector2();
+            return !move.bFinish;
+        }
+    }
 }

@@ -32,7 +32,8 @@ public sealed class G002_SlotFreeGame : FreeGame
     public override void FreeRecoverUiSet()
     {
         base.FreeRecoverUiSet();
-        _hub.ShowFreeSky(true);
+        _hub.m_ecaFreeBG.Cancel();
+        _hub.m_sprFreeBG.Color = Color.White;
     }
 
     public override IEnumerator<Wait> ShowFreeExtra()
@@ -52,12 +53,14 @@ public sealed class G002_SlotFreeGame : FreeGame
     protected override void EnterStage()
     {
         base.EnterStage();
-        _hub.ShowFreeSky(true, SkyFades);
+        _hub.m_sprFreeBG.Color = Color.Clear;
+        _hub.m_sprFreeBG.Node.Active = true;
+        _hub.m_ecaFreeBG.SetInformation(0, SkyFades, 0, 1, true, false);
     }
 
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        _hub.ShowFreeSky(false);
+        _hub.m_sprFreeBG.Node.Active = false;
     }
 }

@@ -16,6 +16,7 @@ public sealed partial class G002_SlotMainGame
         hub.gameNetwork = new G002_Network(logic) { slotGameData = hub.m_G02_GameData, slotGameManager = hub };
         hub.soundSys = new G002_SoundSystem(new Node(screen, "sounds"));
         hub.m_sprFreeBG = new Image(new Node(stage.Sky.Node, "free") { Active = false }.Fill(), theme.World.Art[theme.Own("sky-free")]);
+        hub.m_ecaFreeBG = new EasingColorAlpha(hub.m_sprFreeBG.Node);
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolAniSystem = new G002_WinSymbolAniSystem(logic, view, hub);
@@ -30,7 +31,7 @@ public sealed partial class G002_SlotMainGame
         var boards = new FeatureBoards(screen, theme, hub);
         Free = new G002_SlotFreeGame(new Node(screen, "free-game"), boards, theme, hub);
         jackpots.AddBoard(boards, theme, hub.soundSys);
-        hub.m_goTranstion = PassageKit.Passage(screen, theme, "sky-free", "peacock", CutSceneTime);
+        hub.transtionCtrl = PassageKit.Passage(screen, theme, "sky-free", "peacock", CutSceneTime);
         hub.gameRule = RulePages.Explain(stage, hub, G002_Rules.Book);
     }
 }

@@ -14,9 +14,6 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
     public const int FirstVisibleFace = 2;
     public const int VisibleRows = 3;
 
-    /// <summary>After this time a cut-scene hides everything.</summary>
-    public const float CutSceneCovers = .7f;
-
     private const float CutSceneTime = 2;
 
     public G002_GameManager m_G002_GameManager;

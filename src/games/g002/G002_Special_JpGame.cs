@@ -31,7 +31,6 @@ public sealed partial class G002_Special_JpGame : SlotFeature
     public List<G002_JpCoin> m_vecJpCoin = [];
 
     private AskingBoard _board = null!;
-    private decimal _spinWin;
 
     public enum JpGameState
     {
@@ -46,9 +45,6 @@ public sealed partial class G002_Special_JpGame : SlotFeature
     public bool m_bJpCoinCanClick { get; set; }
 
     public static G002_Special_JpGame Instance => Only<G002_Special_JpGame>.Instance;
-
-    /// <summary>What the spin and its coins have won together.</summary>
-    public decimal SpinAndJackpot => _spinWin + Data.m_decJpWinNum;
 
     protected override G002_GameManager Hub => (G002_GameManager)base.Hub;
 
@@ -120,7 +116,6 @@ public sealed partial class G002_Special_JpGame : SlotFeature
     protected override IEnumerator<Wait> Intro()
     {
         Reset();
-        _spinWin = Data.decWinNum;
         yield return Wait.For(Hub.jpPanelAndBowl.FillAndShake(() => Hub.soundSys.Play(SoundG002.SE_Quivanne_BasinFull)));
         Hub.soundSys.Play(SoundG002.SE_Quivanne_SpillMoney);
         PutUp(MoveTime);
@@ -147,14 +142,18 @@ public sealed partial class G002_Special_JpGame : SlotFeature
             iSelectCount = at + 1;
         }
 
-        if (Data.collectGameType == Gs.EnumCollectGameType.CollectQuivanneJp)
+        if (Data.nextGameType == Gs.EnumGameType.GameJp)
         {
+            AcceptTouches();
+        }
+        else
+        {
+            Hub.gameJpManager!.StandAt(Info.JpEachPrize);
             m_vecJpCoin.ForEach(coin => coin.m_btnObj.Interactable = false);
             m_iFinalSelectCoin = Info.JpGames.Pos[^1] - 1;
         }
 
         CheckCoinEffect(m_iFinalSelectCoin);
-        AcceptTouches();
     }
 
     protected override IEnumerator<Wait> Play()
@@ -194,7 +193,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         }));
         Enabled = false;
         Hub.m_bJpFinish = Hub.m_bShowJpWin = true;
-        Data.decWinNum = SpinAndJackpot;
+        Data.decWinNum += Data.m_decJpWinNum;
     }
 
     private void Reset()

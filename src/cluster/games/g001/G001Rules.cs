@@ -253,11 +253,10 @@ internal sealed class G001Rules : GameRules
     /// <summary>Gives the pigs of the base game their coins; together they are what each pig of a free game pays.</summary>
     private decimal LoadPigs(Round round, Window window, decimal bet)
     {
-        var weights = bet >= round.FeatureBet ? _table.PigWeights : _table.LowBetPigWeights;
         var sum = 0m;
         foreach (var (reel, row) in window.Cells.Where(cell => window[cell.Reel, cell.Row] == Pig))
         {
-            var coins = Coins.Times(bet, _table.PigOdds[round.Draws.Weighted("pig", weights)]);
+            var coins = Coins.Times(bet, _table.PigOdds[round.Draws.Weighted("pig", _table.PigWeights)]);
             window.Load(reel, row, $"{{\"BonusCoins\":\"{Coins.Text(coins)}\"}}");
             sum += coins;
         }
