@@ -278,6 +278,12 @@ public sealed class AskingBoard : Component
             sound.Play();
         }
 
+        // A win that has yet to begin rolling is not shown as 0.
+        if (Style.RollsAfter > 0 && _rollsTo is not null)
+        {
+            Board.Number.Node.Scale = Vector2.Zero;
+        }
+
         Run(After(Style.RollsAfter, Roll));
     }
 
@@ -285,6 +291,11 @@ public sealed class AskingBoard : Component
     {
         if (_rollsTo is { } win)
         {
+            if (Style.RollsAfter > 0)
+            {
+                World.Tweens.Scale(Board.Number.Node, 1, FeatureBoards.OpenTime).Eased(Ease.OutBack);
+            }
+
             _win.SetNumber(0, win, Style.RollTime, true, EndRoll, false);
         }
     }
