@@ -3,12 +3,24 @@ namespace Kavora.Tests.Games;
 [Collection("client")]
 public sealed class G016Tests
 {
+    private const int Machine = 16;
+
+    private static OtherServer Barest => OtherServer.Barest()
+        .Keeps<Gs.CommonFreeGameInfo>("curr_round max_round extra_round reel_screen_table")
+        .Omits<Gs.G016Map>("map_avg_bet_coins")
+        .Omits<Gs.G016Pick>("win_coins")
+        .Omits<Gs.G016ExtraInfo>("fast_game_list", when: record => record.FastGameList.List[0].FastGameJp?.Jp == "NullJP");
+
+    private static OtherServer Careless => OtherServer.Careless<Gs.G016ExtraInfo>(except: "fg_common_info pick_info")
+        .Changes<Gs.G016ExtraInfo>(record => record.FgCommonInfo ??= new());
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
-    [InlineData("fast=2 meter=1")]
+    [InlineData("fast=2 meter=1", Server.Others)]
     [InlineData("fast=1 meter=1 step=19")]
-    [InlineData("fast=7 free=1 games=1 fast=5 extra=1 fast=3 extra=0")]
+    [InlineData("fast=7 free=1 games=1 fast=5 extra=1 fast=3 extra=0", Server.Others)]
     [InlineData("fast=5 free=1 games=1 meter=1 screen=4,5,6 screen=1,5,6 fast=8 extra=0")]
-    [InlineData("free=1 games=1 meter=1 step=1 fast=0 fast=5 extra=0")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(16, draws);
+    [InlineData("free=1 games=1 meter=1 step=1 fast=0 fast=5 extra=0", Server.Others)]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 }

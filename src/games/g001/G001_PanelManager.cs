@@ -35,7 +35,7 @@ public sealed class G001_PanelManager
         SuperFreeCollect.Board.Number.MoveTo(420, 190);
         SuperFreeCollect.Board.Caption.MoveTo(420, 272);
         Jackpot = boards.Add("jackpot", BoardStyle.ReelJackpot("pig"));
-        AddFire(Jackpot.Board.Node, theme);
+        JackpotFire.Frame(Jackpot.Board.Node, theme);
         tfBoostersGroup = SuperFreeStart.Board.Node.Box("boosters", 420, 348, 0, 0);
         for (int i = 0; i < 5; i++)
         {
@@ -106,13 +106,6 @@ public sealed class G001_PanelManager
             booster.Color = bOpen[i] ? Color.White : Missed;
             _boosterNames[i].Node.Alpha = bOpen[i] ? 1 : Missed.R;
         }
-    }
-
-    /// <summary>Flames lick out from behind both sides of the board.</summary>
-    private static void AddFire(Node board, SlotTheme theme)
-    {
-        (float X, float Y, float Width, float Lean)[] left = [(170, 150, 150, -12), (110, 190, 170, -30), (100, 320, 150, -42), (100, 450, 130, -50)];
-        JackpotFire.Light(board, theme, [.. left, .. left.Select(flame => flame with { X = 840 - flame.X, Lean = -flame.Lean })]).SiblingIndex = 2;
     }
 
     /// <summary>Makes room below number and caption; the answer is the place for the amount.</summary>

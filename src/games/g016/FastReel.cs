@@ -8,11 +8,11 @@ public sealed class FastReel
     /// <summary>Its pictures are as large as in a row of this height.</summary>
     public const float RowHeight = 102;
 
-    private const int Coin = 5;
+    public const int Coin = 5;
     private const int Cat = 9;
     private const int MiddleFace = 3;
 
-    /// <summary>What stands on each symbol. Jackpots and multipliers are found by their word.</summary>
+    /// <summary>What stands on each symbol.</summary>
     private static readonly string[] Words = ["", "MINI", "MINOR", "MAJOR", "GRAND", "", "x2", "x3", "x5", ""];
 
     private static readonly JackpotStrip BaseStrip = new(1, 2, 3, 4, Coin, 6, 7, 8);
@@ -20,6 +20,8 @@ public sealed class FastReel
 
     private readonly G016_GameManager _hub;
     private readonly Text_Reel _reel;
+    private readonly Node[] _flashes;
+    private int _prize;
 
     public FastReel(ReelsView view, SlotTheme theme, G016_GameManager hub)
     {
@@ -34,15 +36,13 @@ public sealed class FastReel
         };
         hub.reelMgr.m_vecReel.Add(_reel);
         Lights = new JackpotReelLights(view);
+        _flashes = FastFlashes.Build(Lights.Middle, theme);
     }
 
-    /// <summary>What was won, as the id of its symbol in the base game; 0 for nothing.</summary>
-    public int iFastJpResult { get; private set; }
-
-    public bool HasJackpot => iFastJpResult is > 0 and < Coin;
+    public bool HasJackpot => _hub.iFastJpResult is > 0 and < Coin;
 
     /// <summary>A coin, or in free games a cat.</summary>
-    public bool HasSymbol => iFastJpResult == Coin;
+    public bool HasSymbol => _hub.iFastJpResult == Coin;
 
     public JackpotReelLights Lights { get; }
 
@@ -57,16 +57,31 @@ public sealed class FastReel
     /// <summary>The reel will land on what the machine's record says.</summary>
     public void TakeResult(bool isFree)
     {
-        iFastJpResult = Decode(_hub.gameData);
-        _reel.m_vecReelResultSymbol = (isFree ? FreeStrip : BaseStrip).Result(isFree && HasSymbol ? Cat : iFastJpResult, _reel.World.Random);
-        _reel.m_vecReelResultSymbol[MiddleFace].ExtraInfo = _hub.gameData.GetFastJP_Coin();
+        Decode();
+        Lay(isFree);
     }
 
-    /// <summary>Shows the same at once.</summary>
+    /// <summary>Shows the same at once; here a multiplier stands before all else.</summary>
     public void SetFastJpReelFace(bool isFree)
     {
-        TakeResult(isFree);
+        Decode();
+        if (_hub.gameData.GetFastJP_Multiple() is > 1 and var times)
+        {
+            _hub.SetFastJpBonusResult(times);
+        }
+
+        Lay(isFree);
         _reel.SetReelFaceInit(_reel.m_vecReelResultSymbol!);
+    }
+
+    /// <summary>The prize shines in its own way, or rests again.</summary>
+    public void Flash(bool isOn)
+    {
+        Lights.Flash(isOn);
+        for (int symbol = 1; symbol <= _flashes.Length; symbol++)
+        {
+            _flashes[symbol - 1].Active = isOn && symbol == _prize;
+        }
     }
 
     private static SymbolSet Symbols(SlotTheme theme)
@@ -79,21 +94,30 @@ public sealed class FastReel
             [.. tokens.Plates, theme.Plates(RowHeight)[G016_SlotMainGame.Coin], times, times, times, default]);
     }
 
-    private static int Decode(G016_GameData data)
+    /// <summary>A jackpot's text decides before a multiplier, and that before a coin; of each kind the last counts.</summary>
+    private void Decode()
     {
-        string word = data.GetFastJP_Multiple() > 1 ? FormattableString.Invariant($"x{data.GetFastJP_Multiple()}") : data.GetFastJP();
-        if (word == NoJackpot)
+        var games = _hub.gameData.FastGames;
+        _hub.ResetFastJpResult();
+        if (games.LastOrDefault(game => game.FastGameJp is not null)?.FastGameJp.Jp is { Length: > 0 } jackpot)
         {
-            return data.GetFastJP_Coin().Length > 0 ? Coin : 0;
+            _hub.SetFastJpResult(jackpot);
         }
-
-        int symbol = Array.IndexOf(Words, word);
-        if (symbol < 0)
+        else if (games.LastOrDefault(game => game.FastGameMultiple is not null)?.FastGameMultiple.XOdds is > 1 and var times)
         {
-            data.World.Log.Error(data.GetFastJP_Multiple() > 1 ? "發現未設定JP倍數：" + word[1..] : "發現未設定JP字串：" + word, data);
+            _hub.SetFastJpBonusResult(times);
         }
+        else if (games.LastOrDefault(game => game.FastGameSymbol is not null)?.FastGameSymbol.Symbol?.ExtraInfo is { Length: > 0 } coin)
+        {
+            _hub.SetFastJpCoinResult(coin);
+        }
+    }
 
-        return Math.Max(0, symbol);
+    private void Lay(bool isFree)
+    {
+        _prize = isFree && HasSymbol ? Cat : _hub.iFastJpResult;
+        _reel.m_vecReelResultSymbol = (isFree ? FreeStrip : BaseStrip).Result(_prize, _reel.World.Random);
+        _reel.m_vecReelResultSymbol[MiddleFace].ExtraInfo = _hub.gameData.GetFastJP_Coin();
     }
 
     private void ReelFaceExtraInfoCheckFastJp(Text_ReelFace face, Gs.ReelSymbol symbolInfo, int iFaceNum) =>

@@ -17,7 +17,7 @@ public sealed class G016_GameData(Node node) : RoundData(node), IRoad
 
     public decimal EachCatCoins => ServerNumber.Decimal(extraInfo.FgExtraInfo.EachCatCoins);
 
-    private IEnumerable<Gs.CommonFastGame> FastGames => extraInfo.FastGameList?.List ?? [];
+    public IEnumerable<Gs.CommonFastGame> FastGames => extraInfo.FastGameList?.List ?? [];
 
     /// <summary>The name of the jackpot that the sixth reel has won.</summary>
     public string GetFastJP() => FastGames.FirstOrDefault(game => game.FastGameJp is not null)?.FastGameJp.Jp ?? FastReel.NoJackpot;

@@ -20,6 +20,14 @@ public sealed class G016_GameManager(Node node) : FeatureHub(node)
     [Scene] public G016_MapCoinCollect mapCoinCollect = null!;
     [Scene] public G016_PickGameManager pickGameManager = null!;
     [Scene] public G016_PickGame pickGame = null!;
+    [Scene] public SceneCover pickGameTrans = null!;
+    [Scene] public SceneCover nekoTrans = null!;
+
+    /// <summary>Wraps of the sixth reel while it is held in suspense.</summary>
+    public int iFlashFocusTimes = 64;
+
+    /// <summary>What the sixth reel has won, as the id of its symbol in the base game; 0 for nothing.</summary>
+    public int iFastJpResult;
 
     private readonly AmountTexts _texts = new(GameTool.ShortCoins);
 
@@ -37,9 +45,30 @@ public sealed class G016_GameManager(Node node) : FeatureHub(node)
         base.Init();
     }
 
+    public void ResetFastJpResult() => iFastJpResult = 0;
+
+    public void SetFastJpResult(string jpWinSymbol) => SetResult(
+        jpWinSymbol switch { FastReel.NoJackpot => 0, "MINI" => 1, "MINOR" => 2, "MAJOR" => 3, "GRAND" => 4, _ => null },
+        "發現未設定JP字串：" + jpWinSymbol);
+
+    public void SetFastJpBonusResult(uint rNum) =>
+        SetResult(rNum switch { 1 => 0, 2 => 6, 3 => 7, 5 => 8, _ => null }, FormattableString.Invariant($"發現未設定JP倍數：{rNum}"));
+
+    public void SetFastJpCoinResult(string? jpWinSymbol) =>
+        SetResult(string.IsNullOrEmpty(jpWinSymbol) ? null : FastReel.Coin, "發現未設定JP金幣或貓咪：" + jpWinSymbol);
+
     /// <summary>What stands on a coin. Those that only pass seem to carry something.</summary>
     public string CheckCoinNumShow(Gs.ReelSymbol coin) => _texts.Of(
         SymbolInfo.Read(coin.ExtraInfo).BonusCoins is > 0 and var coins ? coins : barBottomGame.GetCurrentBet() * World.Random.Pick(vecFakeCoinMulti));
 
     protected override void OnCreated() => Only<G016_GameManager>.Enter(this);
+
+    private void SetResult(int? result, string unknown)
+    {
+        iFastJpResult = result ?? iFastJpResult;
+        if (result is null)
+        {
+            World.Log.Error(unknown, this);
+        }
+    }
 }

@@ -18,6 +18,7 @@ public sealed class G016_MapCoinCollect(Node node, G016_GameManager hub) : SlotF
         decimal gCollectNum = Data.decCollectGameWin;
         hub.soundSys.Stop(Music.G016_BGM_Main);
         yield return Wait.For(hub.panelManager.ShowMapCoinCollect(gCollectNum));
+        hub.coinCollectBar.FollowCount();
         hub.soundSys.Keep(Music.G016_BGM_Main);
         hub.barTopGame.AddUserMoneyAnimation(gCollectNum, CountTime);
         yield return Seconds(CountTime);

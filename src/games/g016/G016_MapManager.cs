@@ -14,7 +14,10 @@ public sealed class G016_MapManager(Node on, SlotStage stage, G016_GameManager h
         yield return GameWait.Seconds(.5f);
         yield return OpenPoint();
         yield return Walk(fMoveTime);
-        yield return GameWait.Seconds(1);
+        BringInSight(MarkerPoint, fMoveTime);
+        Meter.SetCoinBarMapBuilding();
+        Meter.SetCoinCollectBarMaxEft();
+        yield return GameWait.Seconds(fMoveTime + 1);
         yield return Wait.For(LeavePoint());
     }
 

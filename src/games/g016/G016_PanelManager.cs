@@ -27,11 +27,12 @@ public sealed class G016_PanelManager : Component
         var boards = new FeatureBoards(Node, theme, hub);
         var alarm = hub.soundSystemCommon_Slot.Entry(SlotCommonAudioSource.SE_Slot_Alarm);
         var (intro, result) = (Own(Sound.G016_LSE_PickObanBonusIntro), Own(Sound.G016_LSE_PickObanBonusResult));
-        _jackpot = boards.Add("jackpot", BoardStyle.ReelJackpot("clay-cat") with { Sound = Own(Sound.G016_SE_JackpotFire) });
+        _jackpot = boards.Add("jackpot", BoardStyle.ReelJackpot("clay-cat"));
+        JackpotFire.Frame(_jackpot.Board.Node, theme);
         FreeStart = boards.Add("free", BoardStyle.FreeGames("clay-cat") with { Sound = Own(Sound.G016_LSE_FreeGamesIntro), CountSize = 130 });
         ExtraFree = boards.Add("more-free", BoardStyle.MoreGames("cat-broken") with { Sound = alarm, GoesAfter = 3.3f });
         FreeCollect = boards.Add("free-result", BoardStyle.FreeTotal("cat-broken") with { Sound = Own(Sound.G016_LSE_FreeGamesResult) });
-        _mapCollect = boards.Add("treasury", BoardStyle.Win("treasury", "g016_treasury_win") with { Sound = result });
+        _mapCollect = boards.Add("treasury", BoardStyle.Win("treasury-open", "g016_treasury_win") with { Sound = result });
         _pickStart = boards.Add("pick", BoardStyle.Start("oban", "g016_pick", "g016_pick_start") with { Sound = intro });
         _pickCollect = boards.Add("pick-result", BoardStyle.Win("oban", "g016_pick_win") with { Sound = result });
 
@@ -41,7 +42,7 @@ public sealed class G016_PanelManager : Component
         imgXNumber = FreeStart.Board.Node.Picture(theme.Own("fast-lantern"), 480, 300, 160).Node;
         _times = imgXNumber.Text("", 80, 82, new TextLook(56, Face.Gold, 9));
         pSysFreeGameXBonus = OneShotKit.Flash(FreeStart.Board.Node, 550, 380, 420);
-        spaniFlashTrans = OneShotKit.Lightning(screen);
+        spaniFlashTrans = JackpotFire.Sweep(screen, theme);
     }
 
     public AskingBoard FreeStart { get; }
@@ -50,10 +51,12 @@ public sealed class G016_PanelManager : Component
 
     public AskingBoard FreeCollect { get; }
 
-    public IEnumerator<Wait> ShowFastJackpotCollect(decimal decWin, int jackpot)
+    public IEnumerator<Wait> ShowFastJackpotCollect(decimal decWin, string sWinSym)
     {
         spaniFlashTrans.Play();
-        return _jackpot.Dress(jackpot - 1).Collect(decWin);
+        _hub.soundSys.Play(Sound.G016_SE_JackpotFire);
+        yield return GameWait.Seconds(.35f);
+        yield return Wait.For(_jackpot.Dress(sWinSym).Collect(decWin));
     }
 
     /// <param name="games">How many were won.</param>

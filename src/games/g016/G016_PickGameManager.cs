@@ -13,7 +13,6 @@ public sealed class G016_PickGameManager : SlotFeature
 
     private readonly List<int> lClickAmountList = [];
     private readonly G016_GameManager _hub;
-    private readonly SceneCover pickGameTrans;
 
     /// <summary>A report is on its way, or the pause after it is not over.</summary>
     private bool bWait;
@@ -22,7 +21,7 @@ public sealed class G016_PickGameManager : SlotFeature
         : base(new Node(screen, "pick-logic"))
     {
         _hub = hub;
-        pickGameTrans = new SceneCover(
+        hub.pickGameTrans = new SceneCover(
             PassageKit.Passage(screen, theme, "sky-free", "oban", ShowerTime),
             hub.soundSys.Entry(G016_SoundSystem.Sound.G016_SE_PickObanBonusCutSence),
             ShowerTime / 2);
@@ -45,7 +44,7 @@ public sealed class G016_PickGameManager : SlotFeature
         yield return Wait.For(_hub.mapManager.FeatureOver());
         _hub.soundSys.Stop(Music.G016_BGM_Main);
         yield return Wait.For(_hub.panelManager.ShowPickGameStart(Picks.TotalPickgameTimes));
-        yield return Wait.For(pickGameTrans.Play(() => StartField(Data.decTotalWinNum)));
+        yield return Wait.For(_hub.pickGameTrans.Play(() => StartField(Data.decTotalWinNum)));
     }
 
     /// <summary>Goes on with the coins that are left.</summary>
@@ -64,7 +63,8 @@ public sealed class G016_PickGameManager : SlotFeature
     {
         _hub.soundSys.Stop(Music.G016_BGM_PickObanBonus);
         yield return Wait.For(_hub.panelManager.ShowPickGameCollect(Data.decCollectGameWin));
-        yield return Wait.For(pickGameTrans.Play(_hub.pickGame.ResetGameBackGround));
+        yield return Wait.For(_hub.pickGameTrans.Play(_hub.pickGame.ResetGameBackGround));
+        _hub.coinCollectBar.FollowCount();
         _hub.soundSys.Keep(Music.G016_BGM_Main);
     }
 

@@ -14,7 +14,6 @@ public sealed class G016_SlotFreeGame : FreeGame
     /// <summary>What each cat pays stands where the meter is otherwise.</summary>
     private readonly Node goFreeShowEachNekoWin;
     private readonly Label txtFreeShowEachNekoWinNum;
-    private readonly SceneCover nekoTrans;
 
     /// <param name="signs">Lies below the bars.</param>
     public G016_SlotFreeGame(SlotStage stage, Node signs, G016_GameManager hub)
@@ -25,7 +24,7 @@ public sealed class G016_SlotFreeGame : FreeGame
         txtFreeShowEachNekoWinNum = G016_PanelManager.EachCatSign(goFreeShowEachNekoWin, stage.Theme);
         goFreeShowEachNekoWin.Active = false;
         var cat = PassageKit.Passage(stage.Screen, stage.Theme, "sky-free", "clay-cat", TransTime, Plot.March);
-        nekoTrans = new SceneCover(cat, hub.soundSys.Entry(Sound.G016_SE_FreeGamesCutSence), ChangesAfter);
+        hub.nekoTrans = new SceneCover(cat, hub.soundSys.Entry(Sound.G016_SE_FreeGamesCutSence), ChangesAfter);
     }
 
     public override AudioSourceCtrl Music => _hub.soundSys.Entry(G016_SoundSystem.Music.G016_BGM_FreeGames);
@@ -37,7 +36,7 @@ public sealed class G016_SlotFreeGame : FreeGame
     protected override IEnumerator<Wait> ShowFreeStart() =>
         _hub.panelManager.ShowFreeStart(Rounds.MaxRound, _hub.gameData.EachCatCoins, _hub.gameData.GetFastJP_Multiple());
 
-    protected override Wait Cover() => nekoTrans.Show();
+    protected override Wait Cover() => _hub.nekoTrans.Show();
 
     protected override void EnterStage()
     {
@@ -46,7 +45,7 @@ public sealed class G016_SlotFreeGame : FreeGame
         txtFreeShowEachNekoWinNum.Text = ValueText(_hub.gameData.EachCatCoins);
     }
 
-    protected override IEnumerator<Wait> Open() => nekoTrans.Clears();
+    protected override IEnumerator<Wait> Open() => _hub.nekoTrans.Clears();
 
     protected override void LeaveStage()
     {

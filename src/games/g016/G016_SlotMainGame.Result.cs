@@ -22,18 +22,18 @@ public sealed partial class G016_SlotMainGame
         bool hasWon = Data.decWinNum > 0 || Window.FacesOf(symbol => symbol == Cat).Count > 0 || Window.FacesOf(symbol => symbol == Coin).Count >= CoinsForFreeGames;
         if (Data.GetFastJP_Multiple() > 1 && hasWon)
         {
-            Fast.Lights.Flash(true);
+            Fast.Flash(true);
             Sounds.Play(Sound.G016_SE_FGIntroMultiplying);
             yield return Seconds(1);
         }
         else if (Fast.HasSymbol)
         {
-            Fast.Lights.Flash(true);
+            Fast.Flash(true);
             if (Hub.bInFreeGame)
             {
                 Sounds.Play(Sound.G016_SE_S1Stop);
                 yield return Seconds(.8f);
-                Fast.Lights.Flash(false);
+                Fast.Flash(false);
             }
         }
     }
@@ -42,11 +42,11 @@ public sealed partial class G016_SlotMainGame
     private IEnumerator<Wait> CollectJackpot()
     {
         decimal win = Data.decCollectGameWin;
-        Fast.Lights.Flash(true);
+        Fast.Flash(true);
         yield return Seconds(1);
-        yield return Wait.For(Hub.panelManager.ShowFastJackpotCollect(win, Fast.iFastJpResult));
+        yield return Wait.For(Hub.panelManager.ShowFastJackpotCollect(win, Data.GetFastJP()));
         Hub.barTopGame.AddUserMoneyAnimation(win, 1);
-        Hub.gameJpManager!.SetJpNumByType(Fast.iFastJpResult - 1);
+        Fast.Flash(false);
         yield return Seconds(.5f);
     }
 

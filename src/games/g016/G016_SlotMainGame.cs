@@ -14,8 +14,6 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
     public const int MainReels = 5;
     public const int VisibleRows = Rows;
 
-    /// <summary>Wraps of the sixth reel while it is held in suspense.</summary>
-    private const int FlashFocusTimes = 64;
     private const float CoinsDance = 3.5f;
 
     public G016_GameManager g016_GameManager;
@@ -74,7 +72,7 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
     {
         if (reel == MainReels)
         {
-            Hub.reelMgr.m_iNextChangeSymbolCount = FlashFocusTimes;
+            Hub.reelMgr.m_iNextChangeSymbolCount = Hub.iFlashFocusTimes;
             Sounds.Play(Sound.G016_SE_JackpotReel);
             Fast.Lights.FocusFrame.Active = true;
             return -1;

@@ -11,6 +11,7 @@ namespace Kavora.Client;
 public sealed class AskingBoard : Component
 {
     private const float WinSize = 104;
+    private const float PopTime = .4f;
     private const float LastBeat = 1.12f;
 
     private static readonly JackpotLevel[] Tiers = [JackpotLevel.Grand, JackpotLevel.Mega, JackpotLevel.Major, JackpotLevel.Minor, JackpotLevel.Mini];
@@ -282,6 +283,7 @@ public sealed class AskingBoard : Component
         if (Style.RollsAfter > 0 && _rollsTo is not null)
         {
             Board.Number.Node.Scale = Vector2.Zero;
+            Board.Go?.Node.Active = !Style.ButtonPopsIn;
         }
 
         Run(After(Style.RollsAfter, Roll));
@@ -308,6 +310,11 @@ public sealed class AskingBoard : Component
             _win.SetNumberImmediately(win, false);
             Board.Number.Node.Scale = new Vector2(LastBeat);
             World.Tweens.Scale(Board.Number.Node, 1, FeatureBoards.OpenTime);
+            if (Style.ButtonPopsIn)
+            {
+                Board.Go?.Node.PopIn(PopTime);
+            }
+
             Rolled?.Invoke();
         }
     }

@@ -34,6 +34,9 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
 
     public float RollTime { get; init; } = 3;
 
+    /// <summary>Where the win rolls after a wait: the button is not seen until it has rolled.</summary>
+    public bool ButtonPopsIn { get; init; }
+
     /// <summary>From the opening until the voice calls the jackpot.</summary>
     public float VoiceAfter { get; init; }
 
@@ -70,7 +73,7 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
 
     /// <summary>The jackpot of a sixth reel: it burns for a second, and can be collected only when it has rolled up.</summary>
     public static BoardStyle ReelJackpot(string figure) =>
-        Jackpot(figure) with { Caption = "slot_on_jackpot_reel", RollsAfter = 1, VoiceAfter = 1, LockedFor = 4.4f };
+        Jackpot(figure) with { Caption = "slot_on_jackpot_reel", RollsAfter = 1, VoiceAfter = 1, LockedFor = 4.4f, ButtonPopsIn = true };
 
     /// <summary>A jackpot that is paid later, with something else: its board goes by itself.</summary>
     public static BoardStyle ToldJackpot(string figure, float seconds) => Jackpot(figure) with { Button = null, GoesAfter = seconds };

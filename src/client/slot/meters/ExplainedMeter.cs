@@ -6,7 +6,6 @@ namespace Kavora.Client;
 public class ExplainedMeter : RoadMeter
 {
     private const float IntroStep = .2f;
-    private const float IntroStays = 3;
 
     public bool bCoinIntroIsShow;
 
@@ -25,6 +24,9 @@ public class ExplainedMeter : RoadMeter
         rtCoinIntro.Scale = new Vector2(1, 0);
         esCoinIntro = new EasingScale(rtCoinIntro);
     }
+
+    /// <summary>Seconds for which the explanation stands.</summary>
+    protected virtual float IntroStays => 3;
 
     public virtual void ShowCoinIntro()
     {

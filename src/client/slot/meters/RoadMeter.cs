@@ -139,6 +139,17 @@ public class RoadMeter : BetLockedMeter
         SetCoinBarMapBuilding();
     }
 
+    /// <summary>Moves to a count that no symbols bring, such as what a collect has carried over.</summary>
+    public void FollowCount()
+    {
+        if (Road.Progress.Current % Max != _counted)
+        {
+            SetBarPosition(_counted = Road.Progress.Current % Max, Max, false, false);
+        }
+    }
+
+    public void SetCoinCollectBarMaxEft() => spaniBarMaxEft.Play();
+
     protected virtual void ShowBarMoveEft()
     {
         _arrival.Play();

@@ -42,7 +42,7 @@ internal sealed class G016Rules : GameRules
         new("free", "1 puts five coins on the reels"),
         new("games", "how many free games they win"),
         new("extra", "more free games won by the cats of a spin, 0 to 3"),
-        new("coin", "what a coin carries, 0 the least to 3 the most"),
+        new("coin", "what a coin carries, 0 the least to 6 the most"),
         new("meter", "1 fills the meter"),
         new("step", "the point of the map where the player stands, 0 to 19"),
         new("treasury", "what a treasury holds, 0 the least to 4 the most"),
@@ -136,7 +136,13 @@ internal sealed class G016Rules : GameRules
     {
         var free = own.Free!;
         free.Begin();
-        var window = _freeStrips.Stop(round.Draws);
+        Window window;
+        do
+        {
+            window = _freeStrips.Stop(round.Draws);
+        }
+        while (!free.Takes(window.Count(Cat) > 0 || _pays.Find(window).Count > 0));
+
         TurnFastReel(round, own);
         var cells = CellsOf(window, Cat);
         var cats = cells.Length + (own.Fast == FastSymbol ? 1 : 0);

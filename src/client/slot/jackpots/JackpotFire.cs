@@ -1,9 +1,10 @@
 using System.Numerics;
 
-namespace Kavora.Games.G001;
+namespace Kavora.Client;
 
 /// <summary>The flames in which a jackpot stands, on its reel and on its board, and those that lead from one to the other.</summary>
-internal static class JackpotFire
+/// <remarks>The machine draws them: "flame" and "fire-sheet".</remarks>
+public static class JackpotFire
 {
     private static readonly ClipSet Flicker = new(
         "flame",
@@ -14,6 +15,13 @@ internal static class JackpotFire
             new Track("", Moves.ScaleY, (0, 1), (.15f, 1.16f), (.3f, .92f), (.45f, 1.08f), (.6f, 1)),
             new Track("", Moves.ScaleX, (0, 1), (.15f, .9f), (.3f, 1.06f), (.45f, .95f), (.6f, 1)),
             new Track("", Moves.Angle, (0, -3), (.3f, 3), (.6f, -3))));
+
+    /// <summary>Flames lick out from behind both sides of a board.</summary>
+    public static void Frame(Node board, SlotTheme theme)
+    {
+        (float X, float Y, float Width, float Lean)[] left = [(170, 150, 150, -12), (110, 190, 170, -30), (100, 320, 150, -42), (100, 450, 130, -50)];
+        Light(board, theme, [.. left, .. left.Select(flame => flame with { X = 840 - flame.X, Lean = -flame.Lean })]).SiblingIndex = 2;
+    }
 
     /// <summary>Flames by their foot, width and lean; no two flicker in step.</summary>
     public static Node Light(Node on, SlotTheme theme, params (float X, float Y, float Width, float Lean)[] flames)
