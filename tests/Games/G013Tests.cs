@@ -5,11 +5,28 @@ public sealed class G013Tests
 {
     private const int Machine = 13;
 
+    /// <summary>A base spin tells only the bubbles of its own bet, and the meter is empty as soon as it was full.</summary>
+    private static OtherServer Barest => OtherServer.Barest()
+        .Keeps<Gs.WinSPGame>("bubble_num hit_win_table hit_win_coins")
+        .Changes<Gs.Progress>(meter => meter.Current %= 10)
+        .Changes<Gs.APISpinResponse>(reply =>
+        {
+            if (reply.CurrGame == Gs.EnumGameType.GameBase)
+            {
+                reply.G013ExtraInfo.BubbleScreen = reply.G013ExtraInfo.BgBubbleScreens[0];
+            }
+
+            reply.G013ExtraInfo.BgBubbleScreens.Clear();
+        });
+
+    private static OtherServer Careless => OtherServer.Careless<Gs.G013ExtraInfo>();
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
-    [InlineData("bubble=9 catch=1")]
-    [InlineData("free=1 games=1 free=1 games=1")]
-    [InlineData("meter=9 free=1 games=2")]
-    [InlineData("pick=1 picks=4 shell=2")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+    [InlineData("bubble=9 catch=1", Server.Others)]
+    [InlineData("free=1 games=1 free=1 games=1", Server.Others)]
+    [InlineData("meter=9 free=1 games=2", Server.Others)]
+    [InlineData("pick=1 picks=4 shell=2", Server.Others)]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 }

@@ -2,11 +2,12 @@ using System.Numerics;
 
 namespace Kavora.Games.G013;
 
-/// <summary>The bubbles over the reels, as the server places them. Those that it names no more rise to the mermaid's kiss and burst.</summary>
+/// <summary>The bubbles over the reels, as the server places them. Those at the top, or named no more, rise to the mermaid's kiss and burst.</summary>
 public sealed class G013_BubbleManager : Component
 {
     public const float BUBBLE_MOVE_TIME = 2.5f;
     public const float BET_BUBBLE_MOVE_TIME = 1;
+    public const int Grand = 3;
 
     /// <summary>The server counts rows from far above the reels.</summary>
     private const int TopRow = 4;
@@ -42,6 +43,22 @@ public sealed class G013_BubbleManager : Component
 
     private IEnumerable<G013_BubbleObj> Staying => lBubblePool.Where(bubble => bubble.Node.Active && !bubble.bBurst);
 
+    /// <summary>Keeps the screens of all bets, or the one of the present bet where a base game tells no more.</summary>
+    public void ReadBubbleData(Gs.EnumGameType game)
+    {
+        var (info, kept, level) = (Hub.gameData.extraInfo, Hub.gameData.BgBubbleScreen, Hub.barBottomGame.m_iBetRangeUse);
+        if (info.BgBubbleScreens.Count > 0)
+        {
+            kept.Clear();
+            kept.AddRange(info.BgBubbleScreens);
+        }
+        else if (game == Gs.EnumGameType.GameBase && info.BubbleScreen is { } screen)
+        {
+            kept.AddRange(Enumerable.Repeat(new Gs.BubbleScreen(), Math.Max(0, level + 1 - kept.Count)));
+            kept[level] = screen;
+        }
+    }
+
     /// <summary>Takes the screen of a game; its new bubbles wait below the reels.</summary>
     public void ProduceBubble(Gs.EnumGameType game)
     {
@@ -66,8 +83,9 @@ public sealed class G013_BubbleManager : Component
         var goals = new List<Vector2>();
         foreach (var shown in Staying)
         {
-            if (_screen.Bubbles.Any(bubble => bubble.Num == shown.Bubble.Num))
+            if (!shown.IsAtTop && _screen.Bubbles.Any(bubble => bubble.Num == shown.Bubble.Num))
             {
+                shown.IsAtTop = CheckBubbleBurst(shown.Bubble);
                 shown.Rise(PlaceOf(shown.Bubble, shown.Bubble.Y), seconds);
                 continue;
             }
@@ -89,6 +107,7 @@ public sealed class G013_BubbleManager : Component
     {
         foreach (var shown in Staying)
         {
+            shown.IsAtTop = CheckBubbleBurst(shown.Bubble);
             shown.Put(PlaceOf(shown.Bubble, shown.Bubble.Y));
         }
     }
@@ -115,46 +134,59 @@ public sealed class G013_BubbleManager : Component
         }
     }
 
-    /// <summary>Writes what the bubbles have paid on the symbols below them. The answer is the greatest jackpot among it, or -1, with its prize.</summary>
+    /// <summary>Writes what the bubbles have paid on the symbols behind them. The answer is a GRAND, else the last jackpot, else -1.</summary>
     public (int Jackpot, decimal Prize) ShowBubbleWin()
     {
-        (int Jackpot, decimal Prize) greatest = (-1, 0);
-        var pays = Hub.gameData.extraInfo.BlastFeature?.WinSpGames ?? [];
-        foreach (var pay in pays)
+        (int Jackpot, decimal Prize) called = (-1, 0);
+        var (data, wins) = (Hub.gameData, Hub.winSymbolAniSystem);
+        decimal total = 0;
+        foreach (var pay in data.extraInfo.BlastFeature?.WinSpGames ?? [])
         {
             if (pay.HitWinTable is null || GetBubbleObj(pay.BubbleNum) is not { } bubble)
             {
                 continue;
             }
 
-            foreach (var cell in pay.HitWinTable.Points)
+            decimal prize = ServerNumber.Decimal(pay.HitWinCoins);
+            total += prize;
+            foreach (var cell in wins.CellsOf(G013_SlotMainGame.BubbleSymbol).Intersect(pay.HitWinTable.Points.Select(point => (point.X, point.Y))))
             {
-                Hub.winSymbolAniSystem.ShowWinSymbolText(cell.X, cell.Y, bubble.Text);
+                wins.ShowWinSymbolText(cell.Item1, cell.Item2, bubble.Text);
             }
 
-            if (JackpotNames.IndexOf(bubble.Bubble.Jp) is >= 0 and var won)
+            if (bubble.Jackpot is >= 0 and var won)
             {
-                Hub.winSymbolAniSystem.ShowWinFrameBigJP();
                 Hub.gameJpManager!.SetJpNumByType(won);
-                greatest = won > greatest.Jackpot ? (won, ServerNumber.Decimal(pay.HitWinCoins)) : greatest;
+                called = called.Jackpot == Grand ? called : (won, prize);
             }
         }
 
-        if (pays.Count > 0)
+        if (called.Jackpot >= 0)
+        {
+            wins.ShowWinFrameBigJP(G013_BubbleObj.JackpotWords[called.Jackpot], called.Prize);
+        }
+
+        // A spin's win that holds the bubbles and the ways together is not cut down to the bubbles.
+        data.decWinNum = Math.Max(data.decWinNum, total);
+        if (total != 0)
         {
             Hub.soundSystem.Play(G013_SoundSystem.Sound.G013_SE_BubbleWin);
         }
 
-        return greatest;
+        return called;
     }
 
-    private G013_BubbleObj? GetBubbleObj(int number) => Staying.FirstOrDefault(shown => shown.Bubble.Num == number);
+    /// <summary>One that rises to burst is still there.</summary>
+    public G013_BubbleObj? GetBubbleObj(int number) => lBubblePool.Find(shown => shown.Node.Active && shown.Bubble.Num == number);
+
+    /// <summary>Its lowest row has reached the top row of the reels.</summary>
+    private static bool CheckBubbleBurst(Gs.Bubble bubble) => bubble.Width == bubble.Height && bubble.Y + bubble.Height - 1 == TopRow;
 
     private G013_BubbleObj FreeBubble()
     {
         if (lBubblePool.Find(bubble => !bubble.Node.Active) is not { } free)
         {
-            lBubblePool.Add(free = new Template<G013_BubbleObj>(node => new G013_BubbleObj(node, _view.Symbols), "bubble").Copy(objBubblePool));
+            lBubblePool.Add(free = new Template<G013_BubbleObj>(node => new G013_BubbleObj(node, _view), "bubble").Copy(objBubblePool));
         }
 
         return free;

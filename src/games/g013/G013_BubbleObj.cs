@@ -5,6 +5,9 @@ namespace Kavora.Games.G013;
 /// <summary>One bubble over the reels: what it shows, its way up and its burst. It is free while it is switched off.</summary>
 public sealed class G013_BubbleObj : Component
 {
+    internal static readonly string[] JackpotWords = ["MINI", "MINOR", "MAJOR", "GRAND"];
+
+    private const int FirstJackpotImage = 4;
     private const float Wave = 7;
     private const float BurstTime = .5f;
 
@@ -25,21 +28,24 @@ public sealed class G013_BubbleObj : Component
     private readonly Image _art;
     private readonly Label txtCoinNum;
     private readonly Animator aniBubble;
-    private readonly Particles pSysBurstEffect;
+    private readonly float _rowHeight;
+
+    /// <summary>Foam, then the gems of each jackpot.</summary>
+    private readonly Particles[] pSysBurstEffect;
     private readonly EasingFloat _way = new() { bFinish = true };
     private Vector2 _from;
     private Vector2 _to;
     private float _side;
 
-    public G013_BubbleObj(Node node, SymbolSet symbols)
+    public G013_BubbleObj(Node node, ReelsView view)
         : base(node)
     {
-        _symbols = symbols;
+        (_symbols, _rowHeight) = (view.Symbols, view.Wide.CellHeight);
         _art = new Image(new Node(node, "art"), World.Art.White);
         txtCoinNum = new Label(new Node(_art.Node, "value"), Looks.Amount) { FitWidth = -1 };
         aniBubble = new Animator(_art.Node, Motions, "01");
         aniBubble.Ended += clip => Node.Active &= clip != "02";
-        pSysBurstEffect = Foam.Burst(node);
+        pSysBurstEffect = [Foam.Burst(node), .. JackpotWords.Select(word => Foam.Burst(node, "slot-kit/gem-" + word.ToLowerInvariant()))];
     }
 
     /// <summary>As the last screen that named it told it.</summary>
@@ -48,29 +54,35 @@ public sealed class G013_BubbleObj : Component
     /// <summary>It is on its way out.</summary>
     public bool bBurst { get; private set; }
 
+    /// <summary>It bursts at the next move, whatever the next screen says.</summary>
+    public bool IsAtTop { get; set; }
+
+    /// <summary>0 is MINI; below that it holds coins.</summary>
+    public int Jackpot => Math.Max(-1, Bubble.ImgId - FirstJackpotImage);
+
     /// <summary>Its worth, or the name of its jackpot.</summary>
     public string Text => txtCoinNum.Text;
 
     public void SetBubbleObj(Gs.Bubble bubble, Vector2 place)
     {
         Bubble = bubble;
-        bBurst = false;
+        bBurst = IsAtTop = false;
         Node.Active = true;
         Node.Scale = Vector2.One;
-        Put(place);
         aniBubble.ToRest();
         aniBubble.Play("01", World.Random.Range(0f, 1f));
-        pSysBurstEffect.Stop(true);
+        Array.ForEach(pSysBurstEffect, burst => burst.Stop(true));
         _art.Picture = _symbols.Pictures[bubble.ImgId].Bare;
         _art.Node.SizeDelta = new Vector2(Drawn, Drawn * .94f) * bubble.Width;
         var plate = _symbols.Plates[bubble.ImgId];
         var scale = _art.Node.SizeDelta / _art.Picture.Width;
-        bool isJackpot = bubble.Jp.Length > 0;
+        bool isJackpot = Jackpot >= 0;
         txtCoinNum.Node.Position = new Vector2(plate.CenterX, plate.CenterY) * scale;
         txtCoinNum.Node.SizeDelta = new Vector2(plate.W * (isJackpot ? 1 : 1.4f), plate.H * 3) * scale;
-        txtCoinNum.Look = isJackpot ? new TextLook(plate.H * scale.Y * 1.1f) : new TextLook(16 + 18 * bubble.Width, Face.Gold);
+        txtCoinNum.Look = isJackpot ? new TextLook(plate.H * scale.Y * 1.1f) : new TextLook(Math.Min(12 + 20 * bubble.Width, 84), Face.Gold);
         txtCoinNum.Text = isJackpot ? bubble.Jp : GameTool.ShortCoins(ServerNumber.Decimal(bubble.Coins));
         ShowText(true);
+        Put(place);
     }
 
     public void ShowText(bool isSeen) => txtCoinNum.Enabled = isSeen;
@@ -79,6 +91,7 @@ public sealed class G013_BubbleObj : Component
     {
         _way.bFinish = true;
         Node.Position = place;
+        PlaceValue();
     }
 
     public void Rise(Vector2 to, float seconds)
@@ -104,6 +117,7 @@ public sealed class G013_BubbleObj : Component
 
         float part = _way.FloatUpdate();
         Node.Position = Vector2.Lerp(_from, _to, part) + new Vector2(_side * MathF.Sin(part * MathF.Tau), 0);
+        PlaceValue();
         if (!bBurst)
         {
             return;
@@ -113,8 +127,23 @@ public sealed class G013_BubbleObj : Component
         if (_way.bFinish)
         {
             aniBubble.Play("02", 0);
-            pSysBurstEffect.Play();
+            pSysBurstEffect[Jackpot + 1].Play();
             GameHub.Of<G013_GameManager>(Node).soundSystem.Play(G013_SoundSystem.Sound.G013_SE_BubbleBreak);
         }
+    }
+
+    /// <summary>A small bubble wears its value low, clear of the symbol; a large one in the middle of what lies over the reels.</summary>
+    private void PlaceValue()
+    {
+        if (Jackpot >= 0)
+        {
+            return;
+        }
+
+        float middle = Node.Position.Y;
+        float half = Bubble.Height * _rowHeight / 2;
+        float seen = (Math.Min(middle + half, 0) + Math.Max(middle - half, -G013_SlotMainGame.VisibleRows * _rowHeight)) / 2;
+        float room = Math.Max(0, half - _rowHeight / 2);
+        txtCoinNum.Node.Position = new Vector2(0, Bubble.Height == 1 ? -_rowHeight * .28f : Math.Clamp(seen - middle, -room, room));
     }
 }

@@ -12,11 +12,17 @@ public sealed class G013_CollectBar : Component, IMachinePart
     private static readonly ClipSet SignMotions = new(
         "sign",
         new Clip("01", 3, true, new Track("", Moves.Scale, (0, 1), (1.5f, 1.05f), (3, 1))),
-        new Clip("02", .5f, true, new Track("", Moves.Scale, (0, 1), (.25f, 1.25f), (.5f, 1)), new Track("", Moves.Angle, (0, 0), (.15f, 8), (.35f, -8), (.5f, 0))));
+        new Clip(
+            "02",
+            1.4f,
+            false,
+            new Track("", Moves.Scale, (0, 1), (.25f, 1.4f), (1.1f, 1.4f), (1.4f, 1)),
+            new Track("", Moves.Angle, (0, 0), (.3f, 9), (.55f, -9), (.8f, 9), (1.05f, -9), (1.4f, 0))));
 
     private readonly G013_GameManager _hub;
     private readonly BetLock _lock;
     private readonly Lamp[] lShowCoin;
+    private readonly Node spBarHintBG;
     private readonly Node objSuperBonus;
     private readonly Animator animSuperBonus;
     private readonly Particles pSysBubble;
@@ -27,6 +33,8 @@ public sealed class G013_CollectBar : Component, IMachinePart
     {
         var plate = BarKit.Field(Node, 0, 0, 100, 100).Stands(new Place(974, 282, 144, 316), new Place(8, 428, 592, 62));
         lShowCoin = [.. Enumerable.Range(0, Places).Select(place => AddPlace(plate, theme, place))];
+        spBarHintBG = BarKit.Field(plate, 0, 0, 1, 1).Fill();
+        (spBarHintBG.Alpha, spBarHintBG.Active) = (.8f, false);
         var style = new LockStyle(hub.soundSystem.Entry(Sound.G013_SE_MeterOFF), hub.soundSystem.Entry(Sound.G013_SE_MeterON));
         _lock = new BetLock(Node, new Place(818, 110, BetLock.Width, BetLock.Height), new Place(294, 384, BetLock.Width, BetLock.Height), hub, style);
         _lock.Changed += ShowSuperBonus;
@@ -37,6 +45,13 @@ public sealed class G013_CollectBar : Component, IMachinePart
         BadgeKit.Lock(sign, 35, 40, 70);
         objSuperBonus = new Node(sign, "super-bonus").Fill();
         animSuperBonus = new Animator(objSuperBonus.Figure(theme.Own("super-bonus"), 0, 0, 140), SignMotions, "01");
+        animSuperBonus.Ended += clip =>
+        {
+            if (clip == "02")
+            {
+                animSuperBonus.Play("01", 0);
+            }
+        };
         objSuperBonus.Text("", 70, 122, new TextLook(23, Face.Gold, 5), fit: 140).Says("g013_super");
         pSysBubble = Foam.Burst(sign);
         _coins = new Flights(new Node(Node, "coins"), theme.Own("tail-coin"), 76);
@@ -54,26 +69,31 @@ public sealed class G013_CollectBar : Component, IMachinePart
         }
     }
 
-    /// <summary>All coins fly into the newest place.</summary>
-    public void ShowCollectCoinBarCoin(IEnumerable<Vector2> coins, int count)
+    /// <summary>All coins fly into the newest place; for the super free games that is the last, whatever the server counts.</summary>
+    public void ShowCollectCoinBarCoin(IEnumerable<Vector2> coins)
     {
-        var newest = lShowCoin[Math.Clamp(count, 1, Places) - 1];
+        bool isSuper = _hub.gameData.nextGameType == Gs.EnumGameType.GameSuperfree;
+        int count = isSuper ? Places : Math.Clamp(_hub.gameData.extraInfo.Progress?.Current ?? 0, 1, Places);
+        var newest = lShowCoin[count - 1];
         foreach (var coin in coins)
         {
             _coins.Fly(coin, newest.Node.WorldPosition, FlyTime, () =>
             {
                 ShowCoinBarCoinImmediately(count);
                 newest.Flare();
-                animSuperBonus.Play(count < Places ? "01" : "02");
+                if (isSuper)
+                {
+                    animSuperBonus.Play("02", 0);
+                }
             });
         }
     }
 
-    public void ShowSuperFreeGameCoinBar() => animSuperBonus.Play("02");
+    public void ShowSuperFreeGameCoinBar() => Cover(true);
 
     public void InitCoinBar()
     {
-        animSuperBonus.Play("01");
+        Cover(false);
         ShowCoinBarCoinImmediately(0);
     }
 
@@ -85,12 +105,14 @@ public sealed class G013_CollectBar : Component, IMachinePart
         return lamp;
     }
 
+    private void Cover(bool isCovered) => (spBarHintBG.Active, objSuperBonus.Parent!.Visible) = (isCovered, !isCovered);
+
     /// <summary>A padlock stands behind the sign.</summary>
     private void ShowSuperBonus(bool isAtOnce)
     {
         World.Tweens.Kill(objSuperBonus);
         World.Tweens.Scale(objSuperBonus, _lock.IsLocked ? 0 : 1, isAtOnce ? 0 : BetLock.FadeTime);
-        if (!isAtOnce)
+        if (!isAtOnce && !_lock.IsLocked)
         {
             pSysBubble.Play();
         }

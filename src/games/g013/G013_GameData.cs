@@ -11,17 +11,10 @@ public sealed class G013_GameData(Node node) : RoundData(node)
     public Gs.G013ExtraInfo extraInfo = new();
 
     /// <summary>The bubbles of the base game, one screen for each bet.</summary>
-    public IList<Gs.BubbleScreen> BgBubbleScreen { get; private set; } = [];
+    public List<Gs.BubbleScreen> BgBubbleScreen { get; } = [];
 
     public Gs.G013WrapGame Picks => extraInfo.WrapGame ?? new Gs.G013WrapGame();
 
     /// <summary>What a reply leaves out stays as it was.</summary>
-    public void Take(Gs.G013ExtraInfo? info)
-    {
-        extraInfo = info ?? extraInfo;
-        if (extraInfo.BgBubbleScreens.Count > 0)
-        {
-            BgBubbleScreen = extraInfo.BgBubbleScreens;
-        }
-    }
+    public void Take(Gs.G013ExtraInfo? info) => extraInfo = info ?? extraInfo;
 }

@@ -16,6 +16,7 @@ public sealed class G013_GameManager(Node node) : FeatureHub(node)
     [Scene] public G013_SoundSystem soundSystem = null!;
     [Scene] public Image spRenderBG = null!;
     [Scene] public SceneCover mermaidTrans = null!;
+    [Scene] public SceneCover pickBubbleGameTrans = null!;
 
     public static G013_GameManager Instance => Only<G013_GameManager>.Instance;
 

@@ -11,9 +11,14 @@ public sealed class G013_Network(Node node) : FeatureNetwork(node)
     public static Action<int[]> SendSpinRequestForPickBubbleGameTs { get; set; } = picks =>
         G013_GameManager.Instance.gameNetwork.SendStep(request => request.G013Input = new Gs.G013WrapGameInputInfo { Round = picks[^1] });
 
+    /// <summary>Tells the scripts that a spin has gone out, with which the bubbles will rise.</summary>
+    public static Action SetRngInitBubbleTs { get; set; } = () => { };
+
     protected override G013_GameManager Hub => (G013_GameManager)slotGameManager;
 
     public void SendSpinRequestForPickBubbleGame(IEnumerable<int> picks) => SendSpinRequestForPickBubbleGameTs([.. picks]);
+
+    public void SetRngInitBubble() => SetRngInitBubbleTs();
 
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G013ExtraInfo);
 
@@ -25,6 +30,7 @@ public sealed class G013_Network(Node node) : FeatureNetwork(node)
             Foretell(response);
         }
 
+        Hub.bubbleManager.ReadBubbleData(response.CurrGame);
         if (response.CurrGame != Gs.EnumGameType.GameWrap)
         {
             Hub.bubbleManager.ProduceBubble(response.CurrGame);

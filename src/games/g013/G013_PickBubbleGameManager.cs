@@ -8,8 +8,6 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
 {
     private const float WAIT_SEND_NEXT_TIME = 2.5f;
 
-    [Scene] public SceneCover pickBubbleGameTrans = null!;
-
     /// <summary>The last pick has been shown.</summary>
     public bool bPickGameEnd;
 
@@ -56,7 +54,7 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
         Link.SendStep();
         yield return Wait.For(_start.Ask());
         yield return Reply();
-        yield return pickBubbleGameTrans.Show();
+        yield return Hub.pickBubbleGameTrans.Show();
         ShowField();
         pickBubbleGame.ShowComment("g013_good_luck");
         yield return Seconds(1.4f);
@@ -87,7 +85,7 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
     {
         Sounds.Stop(Music.G013_BGM_PickBubbleFeature);
         yield return Wait.For(_total.Collect(Data.decCollectGameWin));
-        yield return pickBubbleGameTrans.Show();
+        yield return Hub.pickBubbleGameTrans.Show();
         Hub.gameJpManager!.Enabled = true;
         pickBubbleGame.ShowBackGround(false);
         Hub.winSymbolAniSystem.WinSymbolInit();

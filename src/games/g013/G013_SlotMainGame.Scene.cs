@@ -36,11 +36,9 @@ public sealed partial class G013_SlotMainGame
         var boards = new FeatureBoards(screen, theme, hub);
         _freeGame = new G013_SlotFreeGame(new Node(screen, "free"), boards);
         _superFreeGame = new G013_SuperFreeGame(new Node(screen, "super-free").Fill(), boards);
-        hub.pickBubbleGameManager = new G013_PickBubbleGameManager(new Node(screen, "pick"), boards, field, hub.soundSystem)
-        {
-            pickBubbleGameTrans = new SceneCover(
-                PassageKit.Passage(screen, theme, "sky-pick", "bubble-coin", 1.7f), Sounds.Entry(Sound.G013_SE_PickBubbleFeatureCutSence), .9f),
-        };
+        hub.pickBubbleGameManager = new G013_PickBubbleGameManager(new Node(screen, "pick"), boards, field, hub.soundSystem);
+        hub.pickBubbleGameTrans = new SceneCover(
+            PassageKit.Passage(screen, theme, "sky-pick", "bubble-coin", 1.7f), Sounds.Entry(Sound.G013_SE_PickBubbleFeatureCutSence), .9f);
         hub.mermaidTrans = new SceneCover(PassageKit.Passage(screen, theme, "sky-free", "mermaid", 3), Sounds.Entry(Sound.G013_SE_FreeGamesCutSence), 2);
         hub.gameRule = RulePages.Explain(stage, hub, G013_Rules.Book);
     }

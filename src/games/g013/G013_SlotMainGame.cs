@@ -48,6 +48,16 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
 
     private new G013_GameData Data => g013_GameManager.gameData;
 
+    public override void BtnCB_Spin()
+    {
+        bool wasUnderWay = bSpinClicked;
+        base.BtnCB_Spin();
+        if (bSpinClicked && !wasUnderWay)
+        {
+            g013_GameManager.gameNetwork.SetRngInitBubble();
+        }
+    }
+
     public override void BtnCB_SpinStop()
     {
         base.BtnCB_SpinStop();
@@ -84,6 +94,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
     protected override void ShowSavedRound()
     {
         base.ShowSavedRound();
+        Bubbles.ReadBubbleData(Data.currentGameType);
         Bubbles.Restore(GameBase);
     }
 
@@ -121,7 +132,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
     {
         yield return Wait.For(base.BeforeWins());
         var (jackpot, prize) = Bubbles.ShowBubbleWin();
-        if (jackpot == JackpotNames.IndexOf("GRAND"))
+        if (jackpot == G013_BubbleManager.Grand)
         {
             yield return Wait.For(g013_GameManager.Boards.Tell(JackpotLevel.Grand, prize, "g013_in_bubble"));
         }
@@ -143,7 +154,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
         yield return Wait.For(Alarm(FreeCoin));
         if (!isMore && g013_GameManager.Fills(Hub.RoundBet))
         {
-            Meter.ShowCollectCoinBarCoin(Wins.CellsOf(FreeCoin).Select(Wins.PlaceOf), Data.extraInfo.Progress.Current);
+            Meter.ShowCollectCoinBarCoin(Wins.CellsOf(FreeCoin).Select(Wins.PlaceOf));
         }
 
         yield return Seconds(IsSuper && isMore ? 2 : CoinsDance);

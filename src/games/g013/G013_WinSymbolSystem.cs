@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using static Kavora.Games.G013.G013_SlotMainGame;
 using Sound = Kavora.Games.G013.G013_SoundSystem.Sound;
@@ -18,6 +19,10 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
     private readonly ReelSuspense _pickSuspense;
     private readonly Label[] txtWinSymbolText;
     private readonly Node objAniWinFrameBig;
+    private readonly Label _jackpotName;
+    private readonly Label _jackpotPrize;
+    private readonly Node[] pSysFocusFrame;
+    private readonly Node[] objFocusFrameCoin;
     private readonly Particles pSysWinForecast;
 
     public G013_WinSymbolSystem(Node node, ReelsView view, G013_GameManager hub, Mermaid mermaid)
@@ -33,15 +38,25 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
         objAniWinFrameBig = view.NewLayer("jackpot-frame");
         objAniWinFrameBig.Picture("slot-kit/focus-frame", 0, 0).Node.Fill().SizeDelta = new Vector2(48);
         EffectKit.CoinFountain(new Node(objAniWinFrameBig, "middle"), 0, 0);
+        var middle = new Node(objAniWinFrameBig, "prize") { SizeDelta = Vector2.Zero };
+        var plate = BarKit.Field(middle, -240, -18, 480, 64);
+        _jackpotName = plate.Text("", 24, 32, new TextLook(38, Edge: 6), Align.Left, 160);
+        _jackpotPrize = plate.Text("", 456, 32, new TextLook(50, Face.Gold, 8), Align.Right, 260);
+        pSysFocusFrame = [.. view.FocusFrames.Select(frame => Foam.Stream(frame, "g013/tail-coin"))];
+        objFocusFrameCoin = [.. view.FocusFrames.Select(frame => Foam.Stream(frame, "g013/bubble-coin"))];
         objAniWinFrameBig.Active = false;
         pSysWinForecast = Foam.Surge(view.Node, 1.6f);
     }
 
-    private ReelSuspense Suspense => bFocusFrameCoin ? _pickSuspense : _freeSuspense;
-
+    /// <summary>Bubble symbols that have caught a prize stay lit beside the ways.</summary>
     public override void ShowWinSymbol()
     {
         base.ShowWinSymbol();
+        foreach (var (reel, row) in Cells.Where(cell => txtWinSymbolText[cell.Reel * VisibleRows + cell.Row].Enabled))
+        {
+            Figures.Play(reel, row, SymbolMotions.Win);
+        }
+
         Dark_BlackOut();
     }
 
@@ -53,9 +68,29 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
         _hub.bubbleManager.ShowBubbleText(true);
     }
 
-    public void ShowFocusFrame(int reel) => Suspense.Begin(reel);
+    /// <summary>Each kind of coin that may come has its stream and its sound.</summary>
+    public void ShowFocusFrame(int reel)
+    {
+        (pSysFocusFrame[reel].Active, objFocusFrameCoin[reel].Active) = (bFocusFrame, bFocusFrameCoin);
+        if (bFocusFrame)
+        {
+            _freeSuspense.Begin(reel);
+        }
 
-    public void CloseFocusFrame(int reel) => Suspense.End(reel);
+        if (bFocusFrameCoin)
+        {
+            _pickSuspense.Begin(reel);
+        }
+    }
+
+    public void CloseFocusFrame(int reel)
+    {
+        if (_view.FocusFrames[reel].Active)
+        {
+            _freeSuspense.End(reel);
+            _hub.soundSystem.Stop(Sound.G013_LSE_ReadyHand);
+        }
+    }
 
     public override void Dance(int symbol)
     {
@@ -74,7 +109,13 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
         Dark_BlackOut();
     }
 
-    public void ShowWinFrameBigJP() => objAniWinFrameBig.Active = true;
+    public void ShowWinFrameBigJP(string jackpot, decimal prize)
+    {
+        objAniWinFrameBig.Active = true;
+        _jackpotName.Text = jackpot;
+        _jackpotPrize.Text = prize.ToString("N0", CultureInfo.InvariantCulture);
+        _jackpotPrize.Node.Parent!.PopIn();
+    }
 
     public void ShowWinForecast()
     {

@@ -109,13 +109,16 @@ internal sealed class G013Rules : GameRules
     private static int GamesFor(Round round, Window window, IReadOnlyList<int> games) =>
         round.Draws.Forced("games") ?? games[Math.Min(window.Count(FreeCoin) - CoinsToWin, games.Count - 1)];
 
+    private static (int Reel, int Row)[] Caught(Window window, Bubble bubble) =>
+        [.. window.Cells.Where(cell => window[cell.Reel, cell.Row] == BubbleSymbol && bubble.Covers(cell.Reel, Sea.TopRow + cell.Row))];
+
     /// <summary>A coin bubble pays for each bubble symbol that it covers, a jackpot once.</summary>
     private static Gs.WinSPGameList PayBubbles(Round round, Window window, Sea sea, decimal bet)
     {
         var paid = new Gs.WinSPGameList();
         foreach (var bubble in sea.Bubbles)
         {
-            var cells = window.Cells.Where(cell => window[cell.Reel, cell.Row] == BubbleSymbol && bubble.Covers(cell.Reel, Sea.TopRow + cell.Row)).ToArray();
+            var cells = Caught(window, bubble);
             if (cells.Length > 0)
             {
                 var coins = WorthOf(round, bubble, bet) * (IsJackpot(bubble) ? 1 : cells.Length);
@@ -196,7 +199,13 @@ internal sealed class G013Rules : GameRules
             own.FreeSea.Rise(round.Draws, _table.Bubbles, own.IsSuper ? 2 : 1);
         }
 
-        var window = Stop(round.Draws, _freeStrips, own.FreeSea);
+        Window window;
+        do
+        {
+            window = Stop(round.Draws, _freeStrips, own.FreeSea);
+        }
+        while (!free.Takes(Pays(window, own.FreeSea) || window.Count(FreeCoin) >= CoinsToWin));
+
         round.Show(window);
         free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
         round.Pay(_pays.Find(window), round.AtAverage(BetOf(round, own)));
@@ -212,6 +221,9 @@ internal sealed class G013Rules : GameRules
 
         return PayBubbles(round, window, own.FreeSea, BetOf(round, own));
     }
+
+    /// <summary>The reels pay, by a way or by a bubble.</summary>
+    private bool Pays(Window window, Sea sea) => _pays.Find(window).Count > 0 || sea.Bubbles.Exists(bubble => Caught(window, bubble).Length > 0);
 
     /// <summary>The first request draws the prizes; each further one tells how far the player has picked.</summary>
     private Gs.WinSPGameList? Pick(Round round, G013State own)
