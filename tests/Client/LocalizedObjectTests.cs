@@ -104,8 +104,11 @@ public sealed class LocalizedObjectTests : IDisposable
         _ = new InstantLocalizedSprite(_root) { spriteRenderer = sprites[1], spriteEn = English, spriteTw = Chinese };
         _ = new LocalizedButton(_root)
         {
-            button = buttons[0], normalSpriteReferenceEn = TileTw, pressedSpriteReferenceEn = Tile,
-            normalSpriteReferenceTw = Tile, pressedSpriteReferenceTw = TileTw,
+            button = buttons[0],
+            normalSpriteReferenceEn = TileTw,
+            pressedSpriteReferenceEn = Tile,
+            normalSpriteReferenceTw = Tile,
+            pressedSpriteReferenceTw = TileTw,
         };
         var curator = new LocalizedSpriteCurator(_root) { sheetEn = new("ItemIcons"), sheetTw = new("ItemIcons") };
 
@@ -131,8 +134,12 @@ public sealed class LocalizedObjectTests : IDisposable
         _ = new LocalizedSkeletonAnimation(_root) { skeletonAnimation = scene, skeletonDataReferenceEn = panel, skeletonDataReferenceTw = curtain };
         _ = new LocalizedSkeletonGraphic(_root)
         {
-            skeletonGraphic = canvas, skeletonDataReferenceEn = panel, skeletonDataReferenceTw = panel,
-            needChangeMaterial = true, materialEn = new("materials/glow"), materialTw = new("materials/plain"),
+            skeletonGraphic = canvas,
+            skeletonDataReferenceEn = panel,
+            skeletonDataReferenceTw = panel,
+            needChangeMaterial = true,
+            materialEn = new("materials/glow"),
+            materialTw = new("materials/plain"),
         };
         canvas.Play("Open", true);
         yield return new(() => scene.Clips == clips, true, false);

@@ -116,7 +116,10 @@ public sealed class ToolkitComponentTests : IDisposable
         buttons.FindAllButton();
         var reverse = new PopupReverseController(_node)
         {
-            animator = new Animator(_node, Motions, "Open"), buttonList = buttons.buttonList, autoPlayReverse = true, waitAutoPlayReverseSeconds = .3f,
+            animator = new Animator(_node, Motions, "Open"),
+            buttonList = buttons.buttonList,
+            autoPlayReverse = true,
+            waitAutoPlayReverseSeconds = .3f,
             onReversedEvent = () => told++,
         };
         _run.Seconds(.6f);

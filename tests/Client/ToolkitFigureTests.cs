@@ -189,7 +189,11 @@ public sealed class ToolkitFigureTests : IDisposable
         var shine = new StreamerAnimaCtrl(_part.Node) { startPos = Vector2.One, runningSpeed_X = .01f };
         _ = new PauseController(_symbol)
         {
-            animatorList = [animator], particleSystemList = [particles], skeletonGraphicList = [canvas], skeletonAnimationList = [scene], uiShinyList = [shine],
+            animatorList = [animator],
+            particleSystemList = [particles],
+            skeletonGraphicList = [canvas],
+            skeletonAnimationList = [scene],
+            uiShinyList = [shine],
         };
         _ = new TrackableStateMachine(animator, "jump");
         _run.Frames();

@@ -109,7 +109,10 @@ internal sealed class G006_RespinUiMgr
         void Stretch(string picture, float x, float width) => _ = new Image(
             new Node(_board, "strip")
             {
-                AnchorMin = Vector2.Zero, AnchorMax = Vector2.UnitY, SizeDelta = new(width, -2 * _form.Border), Position = new(x + width / 2, 0),
+                AnchorMin = Vector2.Zero,
+                AnchorMax = Vector2.UnitY,
+                SizeDelta = new(width, -2 * _form.Border),
+                Position = new(x + width / 2, 0),
             },
             theme.World.Art[picture]);
     }

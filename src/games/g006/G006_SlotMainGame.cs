@@ -43,7 +43,7 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
         Only<G006_SlotMainGame>.Enter(this);
     }
 
-    
+
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is not (GameWheel or GameRespin);
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G006ExtraInfo);

@@ -13,7 +13,7 @@ public sealed partial class G011_Voltaris
         : base(new Node(screen, "respin").Fill())
     {
         g011gm = hub;
-        _sign =  SpinsLeftSign.Build(Node);
+        _sign = SpinsLeftSign.Build(Node);
         _sign.Node.Stands(new Place(440, 112, 400, 40), new Place(160, 446, 400, 40));
         _refill = OneShotKit.Sweep(_sign.Node, 0, 20, 400, .6f);
 

@@ -30,8 +30,11 @@ public sealed class G032_GameManager : FeatureHub
             Passing = new() { [FEATURE_C3_ID] = ([1, 2, 3, 5, 8], [8, 4, 3, 2, 1]) },
             Words = new()
             {
-                [SCATTER_ID] = Wording.Of("slot_free_symbol"), [WILD_MIN_ID] = SymbolWords.Wild,
-                [WILD_MIN_ID + 1] = "X2", [WILD_MIN_ID + 2] = "X3", [WILD_MAX_ID] = "X5",
+                [SCATTER_ID] = Wording.Of("slot_free_symbol"),
+                [WILD_MIN_ID] = SymbolWords.Wild,
+                [WILD_MIN_ID + 1] = "X2",
+                [WILD_MIN_ID + 2] = "X3",
+                [WILD_MAX_ID] = "X5",
             },
         };
 
