@@ -87,13 +87,13 @@ public class G007Tests
     }
 
     [Fact]
-    public async Task Free_games_that_have_won_nothing_win_with_their_last_spin()
+    public async Task Free_games_that_have_won_nothing_win_the_bet_with_their_last_spin()
     {
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
         servers.Now.Draws.Force("free");
-        await player.Spin(Machine);
+        var bet = Coins((await player.Spin(Machine)).CurrentBetCoins);
         Gs.APISpinResponse spin;
         do
         {
@@ -102,7 +102,7 @@ public class G007Tests
         }
         while (spin.G007ExtraInfo.FgCommonInfo.CurrRound < spin.G007ExtraInfo.FgCommonInfo.MaxRound);
 
-        Assert.True(Coins(spin.CurrentWin) > 0);
+        Assert.True(Coins(spin.CurrentWin) >= bet);
     }
 
     private static decimal Coins(string text) => TestPlayer.Coins(text);

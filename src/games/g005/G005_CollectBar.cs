@@ -37,5 +37,6 @@ public sealed class G005_CollectBar : RoadMeter
     {
         Flight = sounds.Entry(Sound.G005_SE_SPSymbolFly),
         GatherTime = 0,
+        Collects = "flying-coin",
     };
 }

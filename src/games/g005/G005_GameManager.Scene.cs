@@ -11,6 +11,10 @@ public sealed partial class G005_GameManager
     public G005_GameManager(Node node)
         : base(node)
     {
+        // Coins that pass are worth what those that land are.
+        vecFakeCoinWeight_aaa = [60, 26, 9, 5];
+        vecFakeCoinMulti_High_aaa = [5, 8, 10, 15, 50, 100];
+        vecFakeCoinWeight_High_aaa = [116, 46, 24, 11, 2, 1];
     }
 
     /// <summary>What stands over the reels during the respin, in place of the meter.</summary>
@@ -54,8 +58,8 @@ public sealed partial class G005_GameManager
     /// <summary>Takes the place of the other signs; the jackpot that was added last is named at its left.</summary>
     private void AddWin()
     {
-        (goWinGroup, naniVoltarisWin) = WinSign.Build(goVoltarisUiGroup, "kit/coin");
-        imgJpName = TokenKit.Token(goWinGroup, 1, -80, -2, 124);
+        (goWinGroup, naniVoltarisWin) = WinSign.Build(goVoltarisUiGroup, G005_CoinCollectAni.Coin);
+        imgJpName = TokenKit.Token(goWinGroup, 1, -62, -22, 100);
         txtJpName = imgJpName.Node.Find<Label>()!;
     }
 

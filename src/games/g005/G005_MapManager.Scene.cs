@@ -17,14 +17,16 @@ public sealed partial class G005_MapManager
             new Track("light", Moves.Alpha, (0, 0), (.3f, 1), (1.6f, 1), (2, 0))));
 
     private static readonly ClipSet Swing =
-        new("swing", new Clip("swing", 1.2f, false, new Track("", Moves.Angle, (0, 0), (.2f, 7), (.5f, -6), (.8f, 4), (1.2f, 0))));
+        new("swing", new Clip("swing", 1.2f, false, new Track("", Moves.Angle, (0, 0), (.2f, 18), (.5f, -14), (.8f, 8), (1.2f, 0))));
 
     public override void AddMap(Node screen)
     {
         base.AddMap(screen);
         AddRoll();
         etJadeAniLoopWait = new EasingTimer(Node);
-        anicJade = new AnimatorCtrl(btnMapIntro.Node) { animator = new Animator(btnMapIntro.Node, Swing) };
+        var jade = Button.Box("jade", 137, 80, 0, 0);
+        jade.Picture(Theme.Own("jade"), -19, 0, 38);
+        anicJade = new AnimatorCtrl(jade) { animator = new Animator(jade, Swing) };
     }
 
     protected override IMapPointBase AddPoint(int point, Vector2 place) =>

@@ -18,7 +18,7 @@ public sealed partial class G005_MapManager(Node on, SlotStage stage, G005_GameM
     [Scene] public EasingMove emMapReelBot = null!;
     [Scene] public EasingMove emMapBG = null!;
 
-    /// <summary>The map's button swings now and then.</summary>
+    /// <summary>The jade on the map's button swings now and then.</summary>
     [Scene] public EasingTimer etJadeAniLoopWait = null!;
     [Scene] public AnimatorCtrl anicJade = null!;
 

@@ -40,10 +40,10 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
     [
         new(null, CollectG005Voltaris, null, WithinFree(() => Run(CollectRespin()))),
         new(null, CollectG005Classic, null, WithinFree(Hub.classicSlotsManager.ClassicCollectRecover)),
-        new(GameVoltaris, null, null, WithinFree(() => Hub.voltaris.Begin(Phase.Play))),
+        new(GameVoltaris, null, null, WithinFree(Hub.voltaris.VoltarisRecover)),
         new(GameClassic, null, null, WithinFree(Hub.classicSlotsManager.ClassicRecover)),
-        new(GameSuperfree, null, null, () => Hub.superFreeGame.Begin(Phase.Play)),
-        new(null, null, null, () => Hub.superFreeGame.Begin(Phase.Play), () => HasSpunFree && Rounds.CurrGame == GameSuperfree),
+        new(GameSuperfree, null, null, Hub.superFreeGame.SuperFreeRecover),
+        new(null, null, null, Hub.superFreeGame.SuperFreeCollectRecover, () => HasSpunFree && Rounds.CurrGame == GameSuperfree),
         new(GameFree, null, null, ResumeFree),
     ];
 
@@ -84,11 +84,17 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        GameSuperfree => LeadTo(Hub.superFreeGame.Begin, FallSilent()),
-        GameClassic => LeadTo(Hub.classicSlotsManager.Begin, FallSilent()),
+        GameSuperfree => LeadToMap(Hub.superFreeGame.Begin),
+        GameClassic => LeadToMap(Hub.classicSlotsManager.Begin),
         GameVoltaris => LeadTo(Hub.voltaris.Begin, AnnounceRespin()),
         _ => base.Leave(feature),
     };
+
+    private IEnumerator<Wait> LeadToMap(Action begin)
+    {
+        ClearWins();
+        return LeadTo(begin, GameWait.Nothing());
+    }
 
     private IEnumerator<Wait> AnnounceRespin()
     {

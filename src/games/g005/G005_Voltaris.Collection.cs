@@ -73,6 +73,7 @@ public sealed partial class G005_Voltaris
         g005gm.goWinGroup.Active = true;
         ShowJackpot(isWon ? Grand : -1);
         g005gm.naniVoltarisWin.SetNumberImmediately(grand, false);
+        g005gm.naniVoltarisWin.m_txtNum.Enabled = isWon;
         if (isWon)
         {
             yield return Seconds(1);
@@ -89,6 +90,7 @@ public sealed partial class G005_Voltaris
         yield return Seconds(.7f);
         ShowJackpot(Symbols.JackpotOf(coins.listCoinAni[cell].iCoinId));
         var win = g005gm.naniVoltarisWin;
+        win.m_txtNum.Enabled = true;
         win.SetNumberImmediately(win.m_decEndNum + Win(coins.listCoinAni[cell]), false);
         win.Node.Bump(1.2f);
         coins.goWinAddEffect.Active = true;

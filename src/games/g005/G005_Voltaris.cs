@@ -39,6 +39,9 @@ public sealed partial class G005_Voltaris : CoinRespin
 
     protected override G005_GameData Data => g005gm.gameData;
 
+    /// <summary>A respin that is taken up again has no board and no start button.</summary>
+    public void VoltarisRecover() => Begin(Phase.Play);
+
     public void Btn_Voltaris_Start()
     {
         g005gm.btnVoltarisStart.Interactable = false;
@@ -80,7 +83,6 @@ public sealed partial class G005_Voltaris : CoinRespin
         yield return Seconds(1);
     }
 
-    /// <summary>A respin that is taken up again has no start button.</summary>
     protected override void Restore()
     {
         bool hasSpun = Data.currentGameType == Kind;

@@ -44,7 +44,7 @@ public sealed class G005_VoltarisCoinGroup : Component
         {
             var place = view.OnCell(layer, cell / G005_SlotMainGame.VisibleRows, cell % G005_SlotMainGame.VisibleRows);
             var flight = new Node(place, "flight") { Active = false };
-            flight.Picture("kit/coin", -36, -36, 72).Node.Name = "coin";
+            flight.Picture(G005_CoinCollectAni.Coin, -36, -36, 72).Node.Name = "coin";
             listGoCoinAddToWin.Add(flight);
             listCoinAddToWinAniCtrl.Add(new AnimatorCtrl(flight) { animator = new Animator(flight, new ClipSet("flight")) });
         }

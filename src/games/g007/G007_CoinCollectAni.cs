@@ -41,7 +41,7 @@ public sealed class G007_CoinCollectAni(Node node, G007_GameManager hub) : Flyin
             return;
         }
 
-        hub.coinMeterBar.Start.Bump();
+        hub.coinMeterBar.goFxGift.Play();
         hub.soundSystem.Play(SE.G007_SE_SPSymbolFlyIn);
     }
 

@@ -3,21 +3,59 @@ using static Kavora.Games.G007.G007_SoundSystem;
 namespace Kavora.Games.G007;
 
 /// <summary>The meter that shells fill.</summary>
-public sealed class G007_CoinMeterBar(Node on, SlotStage stage, G007_GameManager hub)
-    : ExplainedMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem), "g007_meter")
+public sealed partial class G007_CoinMeterBar : ExplainedMeter
 {
     private const float CoinsFly = 1.5f;
+
+    /// <summary>Small pearls scatter where one lands.</summary>
+    [Scene] public OneShot goFxGift;
+
+    /// <summary>The bar gleams while it moves.</summary>
+    [Scene] public OneShot goFxCoinBarShine;
+
+    /// <summary>Glows behind a building that is reached.</summary>
+    [Scene] public Node goFxMapSymbol;
+
+    private readonly G007_GameManager _hub;
 
     /// <summary>The shells fly off; the meter moves when all have arrived.</summary>
     public bool ShowMeterBarMove()
     {
-        bool isAny = hub.winSymbolAniSystem.ShowFreeCoinCollectAni();
+        bool isAny = _hub.winSymbolAniSystem.ShowFreeCoinCollectAni();
         if (isAny)
         {
-            hub.Delay(CoinsFly, Advance);
+            _hub.Delay(CoinsFly, Advance);
         }
 
         return isAny;
+    }
+
+    /// <summary>At the end of a full meter a treasury opens, and a building glows.</summary>
+    public void CoinMeterBarMaxChangeIco()
+    {
+        goFxMapSymbol.Active = Road.Plan.IsBuilding(Road.NewPoint);
+        if (!goFxMapSymbol.Active)
+        {
+            imgMapSymbol.Picture = World.Art["g007/treasury-open"];
+        }
+    }
+
+    public override void Restart()
+    {
+        base.Restart();
+        goFxMapSymbol.Active = false;
+    }
+
+    protected override void ShowBarMoveEft()
+    {
+        base.ShowBarMoveEft();
+        goFxCoinBarShine.Play();
+    }
+
+    protected override void ShowBarFull()
+    {
+        base.ShowBarFull();
+        CoinMeterBarMaxChangeIco();
     }
 
     private static MeterStyle StyleOf(G007_SoundSystem sounds) => new(

@@ -46,6 +46,8 @@ public sealed class G007_GameManager(Node node) : FeatureHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
+    public EasingTimer etWaitTimer => wheelBonus.etWaitTimer;
+
     public override FadingSounds Sounds => soundSystem;
 
     /// <summary>The music of what is played.</summary>

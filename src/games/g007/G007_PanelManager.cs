@@ -16,17 +16,18 @@ public sealed class G007_PanelManager
         var boards = new FeatureBoards(screen, theme, hub);
         FreeStart = Add("free", BoardStyle.FreeGames(Figure), SE.G007_LSE_FreeGamesIntro);
         FreeExtra = Add("more-free", BoardStyle.MoreGames(Figure), SE.G007_LSE_FreeGamesIntro);
-        FreeCollect = AddWin("free-result", BoardStyle.FreeTotal(Figure), SE.G007_LSE_FreeGamesResult);
+        FreeCollect = AddWin("free-result", BoardStyle.FreeTotal(Figure), null);
         WheelStart = Add("wheel", BoardStyle.Start(Figure, "g007_wheel", "g007_wheel_text") with { Picture = "treasury-open" }, SE.G007_LSE_WheelBonusIntro);
         WheelCollect = AddWin("wheel-result", BoardStyle.Win(Figure, "g007_wheel_win"), SE.G007_LSE_WheelBonusResult);
         SuperFreeStart = Add("super", BoardStyle.SuperGames(Figure) with { Caption = "g007_super_free_start" }, SE.G007_LSE_FreeGamesIntro);
-        SuperFreeCollect = AddWin("super-result", BoardStyle.SuperTotal(Figure), SE.G007_LSE_FreeGamesResult);
+        SuperFreeCollect = AddWin("super-result", BoardStyle.SuperTotal(Figure), null);
         VoltarisStart = Add("respin", BoardStyle.Start(Figure, "g007_respin", "g007_respin_start") with { Picture = "royal-shell" }, SE.G007_LSE_VoltarisIntro);
         VoltarisCollect = AddWin("respin-result", BoardStyle.Win(Figure, "g007_respin_win"), SE.G007_LSE_VoltarisResult);
 
-        AskingBoard Add(string name, BoardStyle style, SE sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
+        AskingBoard Add(string name, BoardStyle style, SE? sound) =>
+            boards.Add(name, style with { Sound = sound is { } own ? hub.soundSystem.Entry(own) : null });
 
-        AskingBoard AddWin(string name, BoardStyle style, SE sound) => Add(name, style with { Hold = fShowCollectWinEndNumTime, HoldAfterCut = 0 }, sound);
+        AskingBoard AddWin(string name, BoardStyle style, SE? sound) => Add(name, style with { Hold = fShowCollectWinEndNumTime, HoldAfterCut = 0 }, sound);
     }
 
     public Node spWheelBonusBG { get; }

@@ -20,6 +20,9 @@ public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeft
 
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G007_SoundSystem.BG.G007_BGM_FreeGames);
 
+    /// <summary>Their music outlasts the last game by a second, and ends when the board opens.</summary>
+    protected override bool PlaysUnderTotal => true;
+
     public override void Count(uint played) => sign.Show((long)Rounds.MaxRound - played);
 
     protected override void OnCreated() => Only<G007_SlotFreeGame>.Enter(this);
@@ -27,7 +30,9 @@ public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeft
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)
     {
         sign.ShowCompleted();
+        hub.soundSystem.Play(G007_SoundSystem.SE.G007_LSE_FreeGamesResult);
         yield return Seconds(1);
+        Music.Stop();
         yield return Wait.For(base.ShowFreeWin(win));
     }
 

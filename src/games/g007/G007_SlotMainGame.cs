@@ -40,13 +40,13 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG007Voltaris, null, () => Hub.voltaris.Begin(Phase.Collect)),
+        new(null, CollectG007Voltaris, null, Hub.voltaris.VoltarisCollectRecover),
         new(null, CollectG007WheelMini, null, Hub.wheelBonus.ShowCollectRecover),
         new(GameVoltaris, null, null, () => Run(TakeUpRespin()), () => Data.extraInfo.VoltarisRemainRound == 0),
-        new(GameVoltaris, null, null, () => Hub.voltaris.Begin(Phase.Play)),
+        new(GameVoltaris, null, null, Hub.voltaris.VoltarisRecover),
         new(GameWheel, null, null, Hub.wheelBonus.Begin),
-        new(GameSuperfree, null, null, () => Hub.superFreeGame.Begin(Phase.Play)),
-        new(null, null, GameSuperfree, () => Hub.superFreeGame.Begin(Phase.Collect), () => HasSpunFree),
+        new(GameSuperfree, null, null, Hub.superFreeGame.SuperFreeRecover),
+        new(null, null, GameSuperfree, Hub.superFreeGame.SuperFreeCollectRecover, () => HasSpunFree),
         new(GameFree, null, null, ResumeFree),
     ];
 
@@ -74,8 +74,8 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        GameSuperfree => LeadTo(Hub.superFreeGame.Begin, FillMeter(after: 0)),
-        GameWheel => LeadTo(Hub.wheelBonus.Begin, FillMeter(after: .5f)),
+        GameSuperfree => LeadTo(Hub.superFreeGame.Begin, AnnounceSuperFree()),
+        GameWheel => LeadTo(Hub.wheelBonus.Begin, AnnounceWheel()),
         GameVoltaris => LeadTo(Hub.voltaris.Begin, AnnounceRespin()),
         _ => base.Leave(feature),
     };
@@ -108,11 +108,17 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         yield return Seconds(1);
     }
 
-    private IEnumerator<Wait> FillMeter(float after)
+    private IEnumerator<Wait> AnnounceSuperFree()
     {
         ClearWins();
-        g007_soundSystem.FadeOut(Music!);
-        yield return Seconds(after);
+        Music!.Stop();
+        return Hub.coinMeterBar.FillUp();
+    }
+
+    private IEnumerator<Wait> AnnounceWheel()
+    {
+        ClearWins();
+        yield return Seconds(.5f);
         yield return Wait.For(Hub.coinMeterBar.FillUp());
     }
 
@@ -134,7 +140,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         Hub.FreezeJackpots();
         yield return Seconds(2);
         g007_soundSystem.Play(SE.G007_SE_SorbelinBurst);
-        Hub.voltaris.Begin(Phase.Play);
+        Hub.voltaris.VoltarisRecover();
     }
 
     private void LetScattersDance()

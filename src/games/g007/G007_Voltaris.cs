@@ -42,6 +42,25 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     protected override G007_GameData Data => g007_gameManager.gameData;
 
+    protected override bool IsSpinHeard => false;
+
+    /// <summary>A player who comes back goes on with the next round.</summary>
+    public void VoltarisRecover()
+    {
+        Hub.FreezeJackpots();
+        Begin(Phase.Play);
+    }
+
+    /// <summary>A player who comes back after the last round finds the board with the win.</summary>
+    public void VoltarisCollectRecover()
+    {
+        Begin(Phase.Collect);
+        _sign.ShowCompleted();
+        SetWin(Data.decCollectGameWin);
+        Bar.SetWinImmediately(iWin);
+        Hub.bVoltarisCollectedCanShowWin = true;
+    }
+
     public void VoltarisWheelShow() => ShowBoard(true);
 
     public void VoltarisWheelHide() => ShowBoard(false);
@@ -91,15 +110,6 @@ public sealed partial class G007_Voltaris : CoinRespin
         LockAll(true);
         VoltarisWheelShow();
         TakeStage(hasSpun ? Data.extraInfo.VoltarisRemainRound : FirstRounds);
-        if (GoesOn)
-        {
-            Hub.FreezeJackpots();
-            return;
-        }
-
-        _sign.ShowCompleted();
-        SetWin(Data.decCollectGameWin);
-        Bar.SetWinImmediately(iWin);
     }
 
     protected override void SpinOffered() => g007_gameManager.soundSystem.Keep(BG.G007_BGM_Voltaris);

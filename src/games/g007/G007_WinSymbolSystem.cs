@@ -33,6 +33,9 @@ public sealed partial class G007_WinSymbolSystem : CoinWinSymbols<G007_CoinColle
     /// <summary>Wins are being shown.</summary>
     public bool bShowLW => Enabled;
 
+    /// <summary>The meter is on its way to a new count.</summary>
+    public bool bShowBarMove => _hub.coinMeterBar.easingMove.Enabled;
+
     protected override float TimeOfStep => m_fHideTime + m_fShowTime;
 
     public override void WinSymbolInit()

@@ -67,7 +67,7 @@ public sealed class FeatureBoards
     }
 
     /// <summary>A wild that only stands by needs no ribbon with its word.</summary>
-    internal Picture FigureOf(BoardStyle style) => Node.World.Art[_theme.Own(style.Figure)] is var figure && figure.Plate.W > 0 ? figure : figure.Bare;
+    internal Picture FigureOf(BoardStyle style) => _theme.Guest(style.Figure);
 
     internal void Set(FeatureBoard board, bool isOpen)
     {

@@ -62,6 +62,20 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
         TakeStage();
     }
 
+    /// <summary>A player who comes back goes on with the next game.</summary>
+    public void FreeRecover()
+    {
+        FreeRecoverUiSet();
+        Game.GoOnToFreeSpin();
+    }
+
+    /// <summary>A player who comes back after the last game finds the board with the total.</summary>
+    public void FreeCollectRecover()
+    {
+        FreeRecoverUiSet();
+        Game.GoOnToFreeTotal();
+    }
+
     /// <summary>The bar counts the games.</summary>
     public virtual void Count(uint played) => Bar.SetFreeGameTimes(played, Rounds.MaxRound);
 

@@ -57,6 +57,9 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     /// <summary>The win goes on top of what the bar shows.</summary>
     protected virtual bool AddsWin => true;
 
+    /// <summary>A spin begins with the click of the button.</summary>
+    protected virtual bool IsSpinHeard => true;
+
     private IStopTiming Landing => _landing ??= MakeLanding();
 
     /// <summary>The bar's buttons belong to the feature.</summary>
@@ -82,7 +85,11 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
         bSpinClicked = true;
         bStopClicked = false;
         etWait.Cancel();
-        Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        if (IsSpinHeard)
+        {
+            Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        }
+
         SpinBegins();
         Landing.Spin();
         SetButton(SpinBtnState.Disable);

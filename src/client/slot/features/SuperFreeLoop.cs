@@ -29,6 +29,12 @@ public abstract class SuperFreeLoop(Node node) : SpinCycle(node)
 
     protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
 
+    /// <summary>A player who comes back goes on with the next spin, without map and board.</summary>
+    public void SuperFreeRecover() => Begin(Phase.Play);
+
+    /// <summary>A player who comes back after the last spin finds the board with the total.</summary>
+    public void SuperFreeCollectRecover() => Begin(Phase.Collect);
+
     /// <summary>Reels and bar belong to the feature.</summary>
     protected override void TakeReels()
     {

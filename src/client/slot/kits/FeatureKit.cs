@@ -21,7 +21,7 @@ public static class FeatureKit
         var group = on.Box("panel", 220, 142, 840, 600).Stands(new Place(220, 142, 840, 600), new Place(-18, 330, 840, 600, .9f));
         var frame = new BoardFrame(group, theme);
         var stand = new Node(group, "stand").Stands(new Place(-180, 200, 290, 330), new Place(40, 500, 230, 290));
-        var guest = new FittedImage(new Node(stand, "figure").Fill(), theme.World.Art[theme.Own(figure)]);
+        var guest = new FittedImage(new Node(stand, "figure").Fill(), theme.Guest(figure));
         _ = new Animator(guest.Node, Hopping, "hop");
         var value = group.Text("", 420, 252, Looks.BigReward, fit: 600);
         var text = group.Text("", 420, 376, Looks.Name with { Size = 36, Edge = -1 }, fit: 600);

@@ -26,6 +26,9 @@ public sealed class SlotTheme(World world, string game)
 
     public Color Colour(string role, uint otherwise) => World.Art.Facts(Game).Colour(role, Color.Hex(otherwise));
 
+    /// <summary>A figure as it stands beside a board: a plate keeps its word, a wild's ribbon is left off.</summary>
+    public Picture Guest(string name) => World.Art[Own(name)] is var figure && figure.Plate.W > 0 ? figure : figure.Bare;
+
     /// <summary>Pictures by symbol id, each as large as its rank makes it in a row of this height. Tall ones keep their proportions.</summary>
     public Picture[] Symbols(float rowHeight, bool tall = false)
     {

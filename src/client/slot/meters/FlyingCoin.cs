@@ -23,9 +23,12 @@ public abstract class FlyingCoin : Component
         tfCoin = node;
         emCoinAni = new EasingMove(node) { bUseWorldPosition = true };
         esCoinAni = new EasingScale(node);
-        node.Picture(picture, -Size / 2, -Size / 2, Size);
+        Face = node.Picture(picture, -Size / 2, -Size / 2, Size).Node;
         node.Active = false;
     }
+
+    /// <summary>Its picture, which may move on the way.</summary>
+    protected Node Face { get; }
 
     /// <summary>Waits at its place for some seconds and then flies.</summary>
     protected void Fly(Vector3 goal, float waits, float flies, EaseType x, EaseType y)

@@ -96,7 +96,7 @@ public abstract partial class FeatureMainGame
         Hub.winSymbolSystemBase.WinSymbolInit();
         FoldExtraRounds();
         Free.Count(Rounds.CurrRound);
-        Hub.Sounds.FadeIn(Free.Music);
+        Hub.Sounds.BringIn(Free.Music);
     }
 
     /// <summary>A free spin begins and is counted on the screen.</summary>
@@ -106,27 +106,26 @@ public abstract partial class FeatureMainGame
     protected void BeginFree() => GoOnAt(Phase.Intro, SlotGameState.WaitShowFreeStart);
 
     /// <summary>Goes on with the next game; the stage stands.</summary>
-    protected void GoOnToFreeSpin()
+    protected internal void GoOnToFreeSpin()
     {
         GoOnAt(Phase.Play, SlotGameState.WaitFreeStart);
         bPassWaitFreeStart = true;
     }
 
     /// <summary>Goes on at the board with the total.</summary>
-    protected void GoOnToFreeTotal() => GoOnAt(Phase.Collect, SlotGameState.WaitFreeFinish);
+    protected internal void GoOnToFreeTotal() => GoOnAt(Phase.Collect, SlotGameState.WaitFreeFinish);
 
     /// <summary>Puts the stage up, and goes on with the next game or, when all are played, at the board with the total.</summary>
     protected void ResumeFree()
     {
         FoldExtraRounds();
-        Free!.FreeRecoverUiSet();
         if (IsFreeNext)
         {
-            GoOnToFreeSpin();
+            Free!.FreeRecover();
         }
         else
         {
-            GoOnToFreeTotal();
+            Free!.FreeCollectRecover();
         }
     }
 

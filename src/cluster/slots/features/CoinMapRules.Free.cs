@@ -63,6 +63,7 @@ internal abstract partial class CoinMapRules<TState>
         var building = Array.IndexOf(Buildings, own.MapStep);
         own.WildOdds = _table.SuperFree.WildOdds[round.Draws.Weighted("odds", _table.SuperFree.Weights[building])];
         round.Pay([.. _pays.Find(window).Select(hit => hit with { Odds = hit.Odds * own.WildOdds })], round.AtAverage(MapBet(round)));
+        own.SuperFree.WonBets += round.Won / MapBet(round);
         EndSuperFree(round, own);
     }
 
@@ -85,7 +86,7 @@ internal abstract partial class CoinMapRules<TState>
         }
     }
 
-    /// <summary>In super free games the middle reel is wild. No games end without a win.</summary>
+    /// <summary>In super free games the middle reel is wild. No games end below the least win.</summary>
     private Window StopReels(Round round, TState own)
     {
         Window window;
@@ -97,8 +98,10 @@ internal abstract partial class CoinMapRules<TState>
                 window[WildReel, row] = _wild;
             }
         }
-        while (own.Rounds?.Takes(_pays.Find(window).Count > 0) == false);
+        while (own.Rounds?.Takes(IsEnough(own.Rounds.WonBets + _pays.Find(window).Sum(hit => hit.Odds))) == false);
 
         return window;
+
+        bool IsEnough(decimal bets) => bets > 0 && bets >= _table.LeastWin;
     }
 }

@@ -175,7 +175,7 @@ internal abstract partial class CoinMapRules<TState> : GameRules
         Show(round, window);
         KeepScreen(round, own);
         round.Pay(_pays.Find(window));
-        own.Free?.HasWon |= round.Won > 0;
+        own.Free?.WonBets += round.Won / round.Bet;
         if (coins.Count >= _table.Respin.Coins)
         {
             own.Ahead.Add(Gs.EnumGameType.GameVoltaris);

@@ -17,6 +17,9 @@ internal sealed class FreeRounds
     /// <summary>One of the games has won something.</summary>
     public bool HasWon { get; set; }
 
+    /// <summary>What they have won together, in bets, where a machine promises a least win.</summary>
+    public decimal WonBets { get; set; }
+
     /// <summary>Whether a drawn game is played: the last one is drawn anew until it wins, when none before it has.</summary>
     public bool Takes(bool wins) => (HasWon |= wins) || !IsOver;
 
