@@ -5,18 +5,38 @@ public sealed class G014Tests
 {
     private const int Machine = 14;
 
+    /// <summary>New trains tell their values in the score table alone, and the odds come only within the super game.</summary>
+    private static OtherServer Barest => OtherServer.Barest(besides: "screen_hit_list")
+        .Omits<Gs.G014ExtraInfo>("jp_base_each_prize")
+        .Changes<Gs.APISpinResponse>(reply =>
+        {
+            var record = reply.G014ExtraInfo;
+            record.SgScatterOdds = reply.CurrGame == Gs.EnumGameType.GameSuper ? record.SgScatterOdds : 0;
+            foreach (var point in record.VoltarisAddCoins?.Points ?? [])
+            {
+                reply.CurrReelScreenTable.Screens[point.X].Symbols[point.Y].ExtraInfo = "";
+            }
+        });
+
+    /// <summary>Its big reel also stops between two symbols.</summary>
+    private static OtherServer Careless => OtherServer
+        .Careless<Gs.G014ExtraInfo>(besides: "jp_rand_each_prize rerivev_collect_coins", except: "fg_common_info voltaris_add_coins")
+        .Changes<Gs.APISpinResponse>(reply =>
+        {
+            foreach (var screen in reply.CurrGame == Gs.EnumGameType.GameFree ? reply.CurrReelScreenTable.Screens.Skip(1).Take(3) : [])
+            {
+                screen.Symbols.Insert(0, new Gs.ReelSymbol { Id = 15 });
+                screen.Symbols.RemoveAt(screen.Symbols.Count - 1);
+            }
+        });
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
-    [InlineData("respin=1 coin=1 land=1 land=0 land=0 land=0")]
+    [InlineData("respin=1 coin=1 land=1 land=0 land=0 land=0", Server.Others)]
     [InlineData("free=1 free=1 games=1 games=2 large=2 large=2 land=9 land=9")]
-    [InlineData("respin=1 meter=1 free=1 land=9 classic=0 classic=9 games=1 large=11")]
-    [InlineData("respin=1 meter=1 step=19 free=1 land=9 land=9 games=1 large=11")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
-
-    /// <summary>The trains of a respin that is over are still named by the free games that follow it.</summary>
-    [Fact]
-    public Task A_record_that_was_left_standing_changes_nothing() => CutRound.EndsWithTheSameCoins(
-        Machine,
-        "free=1 games=2 large=2 large=11 land=9",
-        server: new OtherServer().Changes<Gs.G014ExtraInfo>((record, last) => record.VoltarisAllCoins ??= last?.VoltarisAllCoins));
+    [InlineData("free=1 games=2 large=2 large=11 land=9", Server.Others)]
+    [InlineData("respin=1 meter=1 free=1 land=9 classic=0 classic=9 games=1 large=11", Server.Others)]
+    [InlineData("respin=1 meter=1 step=19 free=1 land=9 land=9 games=1 large=11", Server.Others)]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 }

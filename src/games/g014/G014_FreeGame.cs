@@ -7,36 +7,25 @@ namespace Kavora.Games.G014;
 /// <summary>The free games: the three middle reels are one. Coins on the outer reels win further games, a large gold train the respin.</summary>
 public sealed class G014_FreeGame : OwnReelsFreeGame
 {
-    private const int LargeFaces = 5;
-
-    /// <summary>The spin ends with the last reel, so that one waits until the slow large reel has landed.</summary>
-    private const int LastReelWaits = 12;
-
     private readonly G014_GameManager _hub;
     private readonly G014_SlotMainGame _game;
-    private readonly JoinedReels _reels;
-    private readonly JoinedWins _wins;
-    private readonly Node _small;
-    private readonly GridCoin[] _smallTrains;
-    private readonly OneShot _smoke;
+    private readonly FreeReelWins _wins;
+    private readonly G014_ToSmallTrainSymbol[] lToSmallTrainSymbol;
     private bool _isBackFromRespin;
 
     internal G014_FreeGame(Node node, SlotStage stage, G014_GameManager hub, G014_SlotMainGame game)
         : base(node)
     {
-        var view = stage.View;
         (_hub, _game) = (hub, game);
-        _reels = new JoinedReels(view, stage.Theme);
-        _wins = new JoinedWins(new Node(node, "wins"), view, _reels, G014_WinSymbolSystem.StepTime) { slotGameManager = hub };
-        _small = view.NewLayer("small-trains");
-        _smallTrains = [.. Enumerable.Range(Rows, Rows * Rows).Select(cell => new GridCoin(view.OnCell(_small, cell / Rows, cell % Rows), view.Symbols))];
-        _smoke = OneShotKit.Flash(new Node(_small, "middle"), 0, 0, 800);
-        foreach (var reel in _reels.Manager.m_vecReel)
-        {
-            reel.actExtra = game.ReelFaceExtraInfoCheck;
-            reel.m_actWaitStopOver = ReelWaitStopCB;
-        }
+        _wins = new FreeReelWins(new Node(node, "wins"), stage, hub);
+        hub.reelMgrFree = _wins.Reels;
+        hub.reelMgrFree.m_vecReel.ForEach(reel => reel.m_actWaitStopOver = ReelWaitStopCB);
+        var small = stage.View.NewLayer("small-trains");
+        lToSmallTrainSymbol =
+            [.. Enumerable.Range(Rows, Rows * Rows).Select(cell => new G014_ToSmallTrainSymbol(stage.View.OnCell(small, cell / Rows, cell % Rows), stage))];
     }
+
+    protected override IReelRow Reels => _hub.reelMgrFree;
 
     protected override G014_GameManager Hub => _hub;
 
@@ -56,13 +45,13 @@ public sealed class G014_FreeGame : OwnReelsFreeGame
 
     public void Show(bool isSeen)
     {
-        _reels.Node.Active = isSeen;
-        _reels.Strips[JoinedReels.Large].Visible = true;
-        Array.ForEach(_smallTrains, train => train.Clear());
+        _wins.Layer.Active = isSeen;
+        _hub.reelMgrFree.m_vecReel[FreeReelWins.BigReel].m_vecReelFace.ForEach(face => face.Node.Visible = true);
+        Array.ForEach(lToSmallTrainSymbol, train => train.InitTrain());
         ClearWins();
     }
 
-    public void SetResponseResult(Gs.APISpinResponse reply) => _reels.Manager.SetResults(Fit(reply.CurrReelScreenTable));
+    public void SetResponseResult(Gs.APISpinResponse reply) => Reels.SetResults(Fit(reply.CurrReelScreenTable));
 
     /// <summary>Lies under a respin that is taken up again.</summary>
     public void SetReelFaceRecover()
@@ -79,16 +68,16 @@ public sealed class G014_FreeGame : OwnReelsFreeGame
         Game.HandOver(this, Phase.Play);
     }
 
-    protected override IStopTiming MakeLanding() => new ReelStopTiming(_reels.Manager)
+    protected override IStopTiming MakeLanding() => new ReelStopTiming(Reels)
     {
         HasResult = HasResult,
         CanStop = OfferStop,
-        MoreWraps = reel => reel > JoinedReels.Large ? LastReelWaits : 0,
+        MoreWraps = reel => reel > FreeReelWins.BigReel ? Rows : 0,
     };
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        if (Data.vecWinFacePos.Count > 0)
+        if (Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0)
         {
             _wins.ShowWinSymbol();
         }
@@ -102,14 +91,14 @@ public sealed class G014_FreeGame : OwnReelsFreeGame
         return Data.nextGameType == Gs.EnumGameType.GameVoltaris ? LeaveForRespin() : base.PayOut();
     }
 
-    protected override IEnumerator<Wait> Cover(Action change) => _hub.panelManager.coinTransition.Play(change);
+    protected override IEnumerator<Wait> Cover(Action change) => _hub.coinTransition.Play(change);
 
     protected override void PutUp(bool hasSpun)
     {
         _hub.bInFreeGame = true;
         _hub.uiManager.SetGameUI(Kind);
         SetReelTape();
-        _reels.Manager.SetFaces(hasSpun ? Fit(Rounds.ReelScreenTable) : Opening(Data.bgScreenTable!));
+        Reels.SetFaces(hasSpun ? Fit(Rounds.ReelScreenTable) : Opening(Data.bgScreenTable!));
     }
 
     protected override void PutAway()
@@ -122,46 +111,44 @@ public sealed class G014_FreeGame : OwnReelsFreeGame
 
     protected override void CheerScatters() => _wins.Cheer(symbol => symbol == Scatter);
 
-    /// <summary>The server tells five reels of nine symbols; a large symbol is a run of three on the middle ones.</summary>
-    private static Gs.ReelScreenTable Fit(Gs.ReelScreenTable table)
-    {
-        var middle = table.Screens[2].Symbols;
-        return new() { Screens = { Outer(0), new Gs.ReelScreen { Symbols = { middle[0], middle[2], middle[4], middle[6], middle[8] } }, Outer(4) } };
+    /// <summary>The server tells five reels, of which the three middle ones are alike.</summary>
+    private static Gs.ReelScreenTable Fit(Gs.ReelScreenTable table) => new() { Screens = { table.Screens[0], table.Screens[2], table.Screens[4] } };
 
-        Gs.ReelScreen Outer(int reel) => new() { Symbols = { table.Screens[reel].Symbols.Skip(1).SkipLast(1) } };
-    }
-
-    /// <summary>The outer reels stand as the base game has left them.</summary>
+    /// <summary>The outer reels stand as the base game has left them, with three different big symbols between them.</summary>
     private Gs.ReelScreenTable Opening(Gs.ReelScreenTable table)
     {
-        int first = World.Random.Range(FirstFiller, AfterFiller - LargeFaces + 1);
-        var large = new Gs.ReelScreen { Symbols = { Enumerable.Range(first, LargeFaces).Select(id => new Gs.ReelSymbol { Id = id }) } };
-        return new() { Screens = { table.Screens[0], large, table.Screens[^1] } };
+        var fillers = Enumerable.Range(FirstFiller, AfterFiller - FirstFiller).OrderBy(_ => World.Random.Range(0f, 1f)).ToList();
+        var big = new Gs.ReelScreen { Symbols = { fillers.Take(Rows).SelectMany(id => Enumerable.Repeat(new Gs.ReelSymbol { Id = id }, Rows)) } };
+        return new() { Screens = { Outer(table.Screens[0]), big, Outer(table.Screens[^1]) } };
+
+        Gs.ReelScreen Outer(Gs.ReelScreen screen) => new() { Symbols = { Filler(), screen.Symbols, Filler() } };
+
+        Gs.ReelSymbol Filler() => new() { Id = World.Random.Range(FirstFiller, AfterFiller) };
     }
 
-    private void SetReelTape()
-    {
-        if (Data.nextGameType == Kind && Data.nextReelTapeTable is { Tapes: [var left, var middle, var right] })
-        {
-            _reels.Manager.SetTapes(new() { Tapes = { left, new Gs.ReelTape { Symbols = { middle.Symbols.Chunk(Rows).Select(run => run[0]) } }, right } });
-        }
-    }
+    private void SetReelTape() => Reels.SetTapes(GoesOn ? Data.nextReelTapeTable : null);
 
     protected override void ReelWaitStopCB(int reel) => _hub.winSymbolAniSystem.PlayLanding(_wins.Land(reel, symbol => symbol < FirstFiller));
 
-    /// <summary>The large train bursts into nine small ones.</summary>
+    /// <summary>Each cell that a big train covers gets a small one.</summary>
     private IEnumerator<Wait> LeaveForRespin()
     {
         _hub.Sounds.FadeOut(Music, .5f);
+        yield return Seconds(.5f);
         ClearWins();
-        _smoke.Play();
+        foreach (var (cell, train) in lToSmallTrainSymbol.Index())
+        {
+            if (Data.currentScreenTable?.Screens.ElementAtOrDefault(1 + cell / Rows)?.Symbols[FreeReelWins.Hidden + cell % Rows] is { } symbol && HasPrize(symbol.Id))
+            {
+                train.ShowTrain(symbol.Id);
+            }
+        }
+
         _hub.soundSystem.Play(Sound.G014_SE_BigC2);
         yield return Seconds(.2f);
-        _reels.Strips[JoinedReels.Large].Visible = false;
-        foreach (var train in _smallTrains)
+        foreach (var face in _wins.SeenOn(FreeReelWins.BigReel))
         {
-            train.Lock(GoldTrain, 0, _hub.Labels.TextOf(GoldTrain, ""));
-            train.Cheer();
+            face.Node.Visible = !HasPrize(face.m_iReelFaceSymbol);
         }
 
         yield return Seconds(1.3f);

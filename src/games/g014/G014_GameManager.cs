@@ -10,6 +10,9 @@ public sealed class G014_GameManager : FeatureHub
     public const int Rows = 3;
 
     [Scene] public G014_GameData gameData = null!;
+    [Scene] public G014_Network gameNetwork = null!;
+    [Scene] public G014_SlotMainGame slotMainGame = null!;
+    [Scene] public BigSymbol_ReelMgr reelMgrFree = null!;
     [Scene] public G014_SoundSystem soundSystem = null!;
     [Scene] public G014_WinSymbolSystem winSymbolAniSystem = null!;
     [Scene] public G014_CollectBar collectBar = null!;
@@ -21,7 +24,12 @@ public sealed class G014_GameManager : FeatureHub
     [Scene] public G014_Voltaris voltaris = null!;
     [Scene] public G014_GameSuper gameSuper = null!;
     [Scene] public G014_ClassicSlotsManager classicSlotsManager = null!;
+    [Scene] public SceneCover bullionexTransition = null!;
+    [Scene] public SceneCover coinTransition = null!;
     [Scene] public Flights flights = null!;
+
+    /// <summary>The cells of the express, column by column from the top.</summary>
+    [Scene] public List<G014_VoltarisWinSymbol> voltarisWinSymbolGroup = null!;
 
     public G014_GameManager(Node node)
         : base(node) => Labels = new CoinLabels(this)
@@ -31,6 +39,8 @@ public sealed class G014_GameManager : FeatureHub
             Passing = [],
             Words = new() { [GoldTrain] = Wording.Of("g014_gold") },
         };
+
+    public static G014_GameManager Instance => Only<G014_GameManager>.Instance;
 
     /// <summary>The respin or the super game is on.</summary>
     public bool bInBullionexGame { get; set; }
@@ -46,4 +56,6 @@ public sealed class G014_GameManager : FeatureHub
 
     /// <summary>The red train carries no prize.</summary>
     internal static bool HasPrize(int symbol) => symbol is >= GoldTrain and < FirstFiller;
+
+    protected override void OnCreated() => Only<G014_GameManager>.Enter(this);
 }

@@ -11,11 +11,20 @@ public sealed class G014_GameSuper(Node node, G014_GameManager hub, G014_SlotMai
 
     protected override int Odds => Info.SgScatterOdds;
 
+    /// <summary>A player who comes back to the start board is spared the walk.</summary>
     protected override IEnumerator<Wait> Announce()
     {
-        yield return Wait.For(Hub.mapManager.ShowMapPoint());
-        yield return Seconds(.5f);
-        Hub.panelManager.ShowGameSuperGameStart(Odds);
+        if (Hub.bIsRecover && Data.currentGameType == Gs.EnumGameType.GameBase)
+        {
+            Hub.collectBar.Restart();
+        }
+        else
+        {
+            yield return Wait.For(Hub.mapManager.ShowMapPoint());
+            yield return Seconds(.5f);
+        }
+
+        Hub.panelManager.ShowGameSuperGameStart(((IRoad)Hub.gameData).NewPoint);
         yield return Hub.panelManager.SuperGameStart.Answer();
         yield return Hub.panelManager.SuperGameStart.Close();
     }

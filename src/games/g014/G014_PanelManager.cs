@@ -22,11 +22,11 @@ public sealed class G014_PanelManager
             "super-result",
             BoardStyle.Win("station-master", "g014_super_win") with { Dress = BoardDress.Super },
             Sound.G014_LSE_BullionexResult);
-        coinTransition = new SceneCover(
+        hub.coinTransition = new SceneCover(
             PassageKit.Passage(screen, theme, "sky-free", "wheel-coin", 1.8f),
             hub.soundSystem.Entry(Sound.G014_SE_FreeGamesCutSence),
             1.01f);
-        bullionexTransition = new SceneCover(TrainPassage(screen, theme, 2.7f), hub.soundSystem.Entry(Sound.G014_LSE_BullionexCutSence), 2);
+        hub.bullionexTransition = new SceneCover(TrainPassage(screen, theme, 2.7f), hub.soundSystem.Entry(Sound.G014_LSE_BullionexCutSence), 2);
 
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound), SoundFades = 0 });
     }
@@ -45,12 +45,12 @@ public sealed class G014_PanelManager
 
     public AskingBoard SuperGameCollect { get; }
 
-    public SceneCover coinTransition { get; }
-
-    public SceneCover bullionexTransition { get; }
-
-    /// <summary>The later buildings pay each prize several times, and say so.</summary>
-    public void ShowGameSuperGameStart(int odds) => SuperGameStart.Caption(odds > 1 ? "g014_super_odds" : "g014_respin_start", odds).Show();
+    /// <summary>The last two buildings pay each prize several times, and say so.</summary>
+    public void ShowGameSuperGameStart(int rMapStep)
+    {
+        int odds = rMapStep switch { 13 => 2, 20 => 3, _ => 1 };
+        SuperGameStart.Caption(odds > 1 ? "g014_super_odds" : "g014_respin_start", odds).Show();
+    }
 
     /// <summary>The gold train crosses the whole screen.</summary>
     private static OneShot TrainPassage(Node screen, SlotTheme theme, float seconds)

@@ -15,17 +15,20 @@ public sealed partial class G014_SlotMainGame
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.slotGameData = hub.gameData = new G014_GameData(logic);
-        hub.gameNetworkBase = new G014_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.slotMainGame = this;
+        hub.gameNetworkBase = hub.gameNetwork = new G014_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSystem = new G014_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G014_WinSymbolSystem(new Node(screen, "wins"), view, hub);
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G014_SoundSystem.Sound.G014_SE_ReadyHand).Source);
         hub.freeGame = new G014_FreeGame(new Node(screen, "free-game"), stage, hub, this);
-        StageKit.Chest(screen, theme, G014_GameManager.Rows);
+        var chest = new Node(screen, "chest-place").Fill();
+        StageKit.Chest(chest, theme, G014_GameManager.Rows);
         hub.uiManager = new G014_UI_Manager(new Node(screen, "layout"), stage, hub)
         {
             objMascot = StageKit.Mascot(screen, theme, "station-master", G014_GameManager.Rows, () => hub.winSymbolAniSystem.IsFeast).Place,
+            objChest = chest,
             objCollectBar = new Node(screen, "sides").Fill(),
         };
         hub.collectBar = Add(new G014_CollectBar(hub.uiManager.objCollectBar, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowTrainCollectAni });

@@ -11,6 +11,7 @@ public sealed class G014_UI_Manager : Component
     /// <summary>Meter and map.</summary>
     [Scene] public Node objCollectBar = null!;
     [Scene] public Node objMascot = null!;
+    [Scene] public Node objChest = null!;
 
     private readonly SlotStage _stage;
     private readonly G014_GameManager _hub;
@@ -33,8 +34,9 @@ public sealed class G014_UI_Manager : Component
         bool isExpress = !isBase && !isFree;
         _stage.ShowSky(isBase ? "sky" : isFree ? "sky-free" : game == Gs.EnumGameType.GameSuper ? "sky-super" : "sky-respin");
         _rails.Active = isExpress;
-        _near.Active = objMascot.Visible = !isExpress;
-        _stage.View.Reels[0].Parent!.Visible = objCollectBar.Visible = objCollectBar.Touchable = isBase;
+        _near.Active = objMascot.Visible = objChest.Visible = !isExpress;
+        objCollectBar.Visible = !isFree;
+        _stage.View.Reels[0].Parent!.Visible = _hub.mapManager.Button.Visible = objCollectBar.Touchable = isBase;
         _hub.freeGame.Show(isFree);
         _hub.voltarisUI.Show(isExpress);
     }

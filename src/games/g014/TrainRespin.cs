@@ -6,11 +6,8 @@ namespace Kavora.Games.G014;
 /// <summary>Trains stay on the board and show their prizes. Whenever new ones arrive, all prizes are paid again and the spins come back.</summary>
 public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMainGame game) : SpinCycle(node)
 {
-    private const int Grand = 3;
-    private const float FlightTime = .3f;
+    private const int FirstRounds = 3;
 
-    /// <summary>The trains that show their prize.</summary>
-    private readonly HashSet<GridCoin> _revealed = [];
     private readonly HashSet<int> _jackpotsWon = [];
 
     /// <summary>The player was cut off between a pay-out and the request that brings the spins back.</summary>
@@ -31,7 +28,9 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
 
     private G014_VoltarisUI Board => hub.voltarisUI;
 
-    private List<GridCoin> Arrived => [.. Board.Grid.Coins.Where(train => train.IsLocked && !_revealed.Contains(train))];
+    private List<G014_VoltarisWinSymbol> Cells => hub.voltarisWinSymbolGroup;
+
+    private List<G014_VoltarisWinSymbol> Arrived => Cells.FindAll(cell => cell.ShowsTrain);
 
     /// <summary>Ends when the start board has gone.</summary>
     protected abstract IEnumerator<Wait> Announce();
@@ -43,16 +42,35 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(Announce());
+        Board.Grid.SetTape(Data.nextReelTapeTable);
+        var covered = hub.bullionexTransition.Show();
         yield return Send();
-        yield return Wait.For(Cover(PutUp));
-        yield return Wait.For(ShowTrainToCoin(1.5f));
+        yield return covered;
+        PutUp();
+        Board.ShowRemainingTimes(FirstRounds);
+        Board.WinFrameSetMoney(0);
+        Arrived.ForEach(train => train.ShowWinSymbol());
+        yield return Wait.For(hub.bullionexTransition.Clears());
+        Arrived.ForEach(train => train.ShowWinSymbolToCoin(false));
+        yield return Seconds(1.5f);
     }
 
+    /// <summary>The trains that have filled the board never turn into coins.</summary>
     protected override void Restore()
     {
+        decimal won = ServerNumber.Decimal(Info.RerivevCollectCoins);
+        Board.Grid.SetTape(Data.nextReelTapeTable);
         PutUp();
-        Arrived.ForEach(Reveal);
-        Bar.SetWinImmediately(Data.decTotalWinNum + ServerNumber.Decimal(Info.RerivevCollectCoins));
+        var coins = Info.IsJpGrand ? (Info.VoltarisAllCoins?.Points ?? []).Select(CellAt) : Arrived;
+        foreach (var cell in coins.Where(cell => cell.g014_VoltarisCoin.iCoinID != 0))
+        {
+            cell.ShowWinSymbolToCoin(true);
+        }
+
+        Board.SetWinFrameWord(Info.IsJpGrand ? G014_VoltarisUI.GRAND_WIN_STYLE : G014_VoltarisUI.TOTAL_WIN_STYLE, true);
+        Board.ShowRemainingTimes(Info.VoltarisRemainRound);
+        Board.WinFrameSetMoney(won);
+        Bar.SetWinImmediately(Data.decTotalWinNum + won);
         _owesRequest = GoesOn && Data.reConnectInfo?.ScreenHitList is { List: [{ HitType: Gs.EnumHitType.HitSlot }, ..] };
     }
 
@@ -61,7 +79,11 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         if (_owesRequest)
         {
             _owesRequest = false;
-            yield return Wait.For(BringSpinsBack());
+            yield return Send();
+            ReadCoins(Data.currentScreenTable);
+            Arrived.ForEach(train => train.ShowWinSymbolToCoin(true));
+            Board.ShowRemainingTimes(Info.VoltarisRemainRound);
+            yield return Seconds(1);
         }
 
         yield return Wait.For(base.Play());
@@ -79,36 +101,45 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        if (Info.VoltarisAddCoins is not { Points.Count: > 0 })
+        var trains = Arrived;
+        trains.ForEach(train => train.ShowWinSymbol());
+        if (Info.IsJpGrand)
         {
-            yield break;
+            yield return Wait.For(WinGrand());
+        }
+        else if (trains.Count > 0)
+        {
+            Sounds.Play(Sound.G014_SE_C2);
+            yield return Seconds(1.7f);
         }
 
-        Arrived.ForEach(train => train.Cheer());
-        yield return Wait.For(Info.IsJpGrand ? WinGrand() : Greet());
-        foreach (var train in Info.VoltarisAllCoins.Points.Select(point => Board.Grid.At(point.X, point.Y)).Where(_revealed.Contains))
+        ReadCoins(Data.currentScreenScoreTable);
+        if (Info is { VoltarisAddCoins.Points.Count: > 0, VoltarisAllCoins: { } all })
         {
-            yield return Wait.For(Pay(train));
+            foreach (var coin in all.Points.Select(point => CellAt(point).g014_VoltarisCoin).Where(coin => coin.IsShown))
+            {
+                yield return Wait.For(Pay(coin));
+            }
         }
 
-        if (!Info.IsJpGrand)
+        if (!Info.IsJpGrand && trains.Count > 0)
         {
-            yield return Wait.For(ShowTrainToCoin(2.5f));
+            trains.ForEach(train => train.ShowWinSymbolToCoin(false));
+            yield return Seconds(2.5f);
             yield return Wait.For(BringSpinsBack());
         }
     }
 
     protected override IEnumerator<Wait> PayOut()
     {
-        Board.ShowCompleted();
-        yield return Seconds(.8f);
+        yield return Seconds(.5f);
         Sounds.Stop(Music.G014_BGM_Bullionex);
     }
 
     protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(CollectDialog.Collect(ServerNumber.Decimal(Info.RerivevCollectCoins)));
-        yield return Wait.For(Cover(() =>
+        yield return Wait.For(hub.bullionexTransition.Play(() =>
         {
             hub.bInBullionexGame = false;
             hub.RestartJackpots(_jackpotsWon);
@@ -119,75 +150,62 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     protected virtual void PutUp()
     {
         hub.bInBullionexGame = true;
-        _revealed.Clear();
         _jackpotsWon.Clear();
         hub.winSymbolAniSystem.WinSymbolInit();
         hub.uiManager.SetGameUI(Kind);
         hub.FreezeJackpots();
-        Board.Grid.SetTape(Data.nextReelTapeTable);
         Board.Grid.Show(CoinGrid.Of(Data.currentScreenTable));
-        Board.ShowRemainingTimes(Info.VoltarisRemainRound);
-        Board.WinFrameSetMoney(ServerNumber.Decimal(Info.RerivevCollectCoins));
+        Cells.ForEach(cell => cell.InitWinSymbol());
+        ReadCoins(Data.currentScreenScoreTable);
+        ReadCoins(Data.currentScreenTable);
+        Board.SetWinFrameWord(G014_VoltarisUI.TOTAL_WIN_STYLE, true);
+        Board.ShowOdds(Odds);
     }
 
-    private IEnumerator<Wait> Cover(Action change) => hub.panelManager.bullionexTransition.Play(change);
+    private G014_VoltarisWinSymbol CellAt(Gs.SymbolPoint point) => Cells[point.X * G014_GameManager.Rows + point.Y];
 
-    private IEnumerator<Wait> Greet()
+    private void ReadCoins(Gs.ReelScreenTable? table)
     {
-        Sounds.Play(Sound.G014_SE_C2);
-        yield return Seconds(1.7f);
+        foreach (var (cell, symbol) in Cells.Zip(table?.Screens.SelectMany(screen => screen.Symbols.Take(G014_GameManager.Rows)) ?? []))
+        {
+            cell.g014_VoltarisCoin.SetCoinData(symbol);
+        }
     }
 
     private IEnumerator<Wait> WinGrand()
     {
-        decimal grand = ServerNumber.Decimal(Info.JpRandEachPrize[Grand]);
-        _jackpotsWon.Add(Grand);
+        decimal grand = ServerNumber.Decimal(Info.JpRandEachPrize[G014_VoltarisUI.Grand]);
+        _jackpotsWon.Add(G014_VoltarisUI.Grand);
         Sounds.Play(Sound.G014_LSE_GrandJackpot);
-        yield return Wait.For(hub.Boards.TellGrand(grand));
-        AddWin(grand, 1);
+        Board.WinFrameGrandJPWin();
+        Board.WinFrameAddMoney(grand, 1);
+        hub.AddToBar(grand, 1);
+        Board.SetWinFrameWord(G014_VoltarisUI.GRAND_WIN_STYLE, false);
+        yield return Wait.For(Board.ShowGrandJpWonPanel(grand));
+        Board.SetWinFrameWord(G014_VoltarisUI.TOTAL_WIN_STYLE, false);
         yield return Seconds(1);
     }
 
-    private IEnumerator<Wait> Pay(GridCoin train)
+    private IEnumerator<Wait> Pay(G014_VoltarisCoin coin)
     {
+        if (!G014_GameManager.HasPrize(coin.iCoinID))
+        {
+            World.Log.Info($"Voltaris金幣出現錯誤ID： {coin.iCoinID}，請檢查");
+            yield break;
+        }
+
         for (int time = 0; time < Odds; time++)
         {
-            train.Land();
-            hub.flights.Send(train.Picture, train.Node, Board.WinFrame, FlightTime);
-            yield return Seconds(FlightTime);
-            Sounds.Play(Sound.G014_SE_GainCoin);
-            AddWin(train.Worth, FlightTime);
+            yield return coin.CoinFly(Board.FlyEnd);
+            Board.WinFrameAddMoneyByCoin(coin.iCoinID, coin.decCoinNum);
+            hub.AddToBar(coin.decCoinNum, G014_VoltarisCoin.FlightTime);
             yield return Seconds(Odds > 1 ? .2f : .1f);
         }
 
-        if (hub.Labels.JackpotOf(train.Symbol) is >= 0 and var jackpot)
+        if (hub.Labels.JackpotOf(coin.iCoinID) is >= 0 and var jackpot)
         {
             _jackpotsWon.Add(jackpot);
         }
-    }
-
-    private void AddWin(decimal win, float seconds)
-    {
-        Board.WinFrameAddMoney(win, seconds);
-        hub.AddToBar(win, seconds);
-    }
-
-    /// <summary>The new trains dance and then show their prizes, all within so many seconds.</summary>
-    private IEnumerator<Wait> ShowTrainToCoin(float seconds)
-    {
-        var trains = Arrived;
-        trains.ForEach(train => train.Cheer());
-        yield return Seconds(1);
-        trains.ForEach(Reveal);
-        trains.ForEach(train => train.Land());
-        Sounds.Play(Sound.G014_SE_CoinAppear);
-        yield return Seconds(seconds - 1);
-    }
-
-    private void Reveal(GridCoin train)
-    {
-        _revealed.Add(train);
-        train.Lock(train.Symbol, train.Worth, train.Symbol == G014_GameManager.GoldTrain ? CoinLabels.Short(train.Worth) : train.Text);
     }
 
     private IEnumerator<Wait> BringSpinsBack()

@@ -12,6 +12,7 @@ public sealed class G017_FG_Reel : Reel
     private static readonly uint[] Games = [1, 2, 3, 5, 7, 10];
 
     private readonly Node FreeGames_Prompt;
+    private readonly Node _window;
 
     /// <param name="cell">Stands in the middle of a cell.</param>
     /// <param name="theme">The machine's pictures.</param>
@@ -25,16 +26,25 @@ public sealed class G017_FG_Reel : Reel
         EffectKit.Rays(cell, 0, 0, CogSize * 1.7f, .7f);
         cell.Picture(theme.Own("ember-cog"), -CogSize / 2, -CogSize / 2, CogSize);
         Picture[] numbers = [.. Games.Select(count => theme.Symbol(FormattableString.Invariant($"games-{count}"), Window * 1.9f))];
-        var faces = CellKit.Faces(cell.Box("window", -Window / 2, WindowBelow - Window / 2, Window, Window), new SymbolSet(numbers, []), Height);
+        _window = cell.Box("window", -Window / 2, WindowBelow - Window / 2, Window, Window);
+        _window.Visible = false;
+        var faces = CellKit.Faces(_window, new SymbolSet(numbers, []), Height);
         m_vecReelFace = [.. faces.Select(ReelBuilder.PlainFace)];
         m_reelData = ReelBuilder.Fill(new ReelData(new Node(cell, "data")), numbers, Height, 0, ReelPace.Normal with { Loop = .2f });
         m_pbReelSymbolGridle = new Gs.ReelTape { Symbols = { Enumerable.Range(0, 3 * Games.Length).Select(_ => AnyNumber()) } };
         m_vecReelResultSymbol = [AnyNumber(), new Gs.ReelSymbol { Id = Math.Max(0, Array.IndexOf(Games, games)) }];
-        FreeGames_Prompt = cell.Text("", 0, 70, new TextLook(24, Edge: 5), fit: 160).Says("slot_free_games").Node;
+        FreeGames_Prompt = cell.Text("", 0, 70, new TextLook(24, Edge: 5), fit: 160).Says(games == 1 ? "g017_one_game" : "slot_free_games").Node;
         FreeGames_Prompt.Active = false;
     }
 
     public int Column { get; }
+
+    /// <summary>No number is seen before it turns, lest it be read as the result.</summary>
+    public override void ReelStart()
+    {
+        _window.Visible = true;
+        base.ReelStart();
+    }
 
     public void ShowPrompt()
     {

@@ -7,13 +7,11 @@ public sealed class G017_FreeGameLink(ReelsView view, SlotTheme theme, G017_Game
 {
     private const int Rows = G017_SlotMainGame.VisibleRows;
     private const int WildsOfShield = 5;
-    private const int iRestStopTimes = 6;
-    private const float WaveTime = .5f;
-
-    private readonly List<G017_FG_Reel> vecHitReel = [];
 
     /// <summary>The wilds that the shields have given.</summary>
     public int TotalMoney { get; private set; }
+
+    private List<G017_FG_Reel> vecHitReel => hub.FgreelMgr.vecHitReel;
 
     private G017_SoundSystem Sounds => hub.soundSystem;
 
@@ -52,58 +50,17 @@ public sealed class G017_FreeGameLink(ReelsView view, SlotTheme theme, G017_Game
         Node.Children.ToList().ForEach(cell => cell.Destroy());
     }
 
-    /// <summary>Wilds dive into the reels that get them, in any order.</summary>
-    public IEnumerator<Wait> ShowWildsJoin()
-    {
-        const float DiveTime = .9f;
-        foreach (int reel in Enumerable.Range(1, G017_SlotMainGame.MainReels - 1).OrderBy(_ => World.Random.Range(0f, 1f)))
-        {
-            var cell = CellAt(reel * Rows + 1);
-            OneShotKit.Flash(cell, 0, 0, 420).Play();
-            var wild = cell.Figure(theme.Own("phoenix"), -110, -110, 220);
-            wild.PopIn();
-            World.Tweens.Scale(wild, 0, DiveTime).After(DiveTime).Eased(Ease.InBack);
-            Sounds.Play(Sound.G017_SE_FreeGame_250ToUI);
-            yield return GameWait.Seconds(.1f);
-        }
-
-        yield return GameWait.Seconds(2 * DiveTime);
-        CalculateClose();
-    }
-
-    protected override void OnFixed()
-    {
-        if (GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
-        {
-            vecHitReel.ForEach(reel => reel.ReelUpdate());
-        }
-    }
-
     private int SymbolOn(int place) => hub.winSymbolAniSystem.SymbolAt(place / Rows, place % Rows);
 
     private Node CellAt(int place) => view.OnCell(Node, place / Rows, place % Rows);
 
-    /// <summary>The small reels start column by column and stop one by one.</summary>
     private IEnumerator<Wait> ShowReelAni()
     {
         Sounds.Play(Sound.G017_SE_GSymbol_ChangeToRed);
         yield return GameWait.Seconds(1.2f);
         Sounds.Play(Sound.G017_LSE_GSymbol_SlotTurn);
         Sounds.FadeIn(Sounds.Entry(Sound.G017_LSE_GSymbol_SlotTurn), 3);
-        foreach (var wave in vecHitReel.GroupBy(reel => reel.Column))
-        {
-            wave.ToList().ForEach(reel => reel.Spin());
-            yield return GameWait.Seconds(WaveTime);
-        }
-
-        foreach (var reel in vecHitReel)
-        {
-            reel.m_bCanCountChangeSymbol = true;
-            yield return Wait.Until(() => reel.m_iChangeSymbolCount >= iRestStopTimes);
-            reel.SetReelStep(ReelData.ReelStep.SetResult);
-        }
-
-        yield return Wait.Until(() => vecHitReel[^1].m_bReelStop);
+        yield return Wait.For(hub.FgreelMgr.SpinReel());
         Sounds.Stop(Sound.G017_LSE_GSymbol_SlotTurn);
     }
 

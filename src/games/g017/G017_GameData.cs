@@ -6,7 +6,10 @@ public sealed class G017_GameData(Node node) : RoundData(node), IRoad
     public Gs.G017ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new() };
 
     public MapPlan Plan { get; } = new(
-        "g017_map", "smith", "ingot", (5, "building-1"), (10, "building-2"), (15, "building-3"), (20, "building-4"), (25, "building-5"));
+        "g017_map", "smith", "ingot", (5, "building-1"), (10, "building-2"), (15, "building-3"), (20, "building-4"), (25, "building-5"))
+    {
+        Opened = "ingot-open",
+    };
 
     public Gs.Progress Progress => extraInfo.Progress;
 
@@ -19,6 +22,7 @@ public sealed class G017_GameData(Node node) : RoundData(node), IRoad
         info.FgCommonInfo ??= new();
         info.Progress ??= extraInfo.Progress;
         info.MapInfo ??= extraInfo.MapInfo;
+        info.StepGameInfo ??= new();
         extraInfo = info;
     }
 }

@@ -16,6 +16,9 @@ public sealed class G017_GameManager(Node node) : FeatureHub(node)
     [Scene] public G017_MapCoinCollect mapCoinCollect = null!;
     [Scene] public G017_PickBonusGame pickBonusGame = null!;
     [Scene] public G017_PanelManager panelManager = null!;
+    [Scene] public G017_Text_ReelMgr_FreeGame FgreelMgr = null!;
+    [Scene] public G017_L1_Effects goL1_Effects = null!;
+    [Scene] public G017_PickBonusGameManager pickBonusGameManager = null!;
 
     public static G017_GameManager Instance => Only<G017_GameManager>.Instance;
 

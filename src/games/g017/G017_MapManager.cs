@@ -15,9 +15,15 @@ public sealed class G017_MapManager(Node on, SlotStage stage, G017_GameManager h
         hub.soundSystem.FadeOut(hub.ReelMusic);
     }
 
+    /// <summary>The ingot that opens shows what is collected from it; the list may learn of that only later.</summary>
     protected override string WordAt(int point)
     {
         var map = hub.gameData.extraInfo.MapInfo;
+        if (point == map.MapStep && hub.gameData.collectGameType == Gs.EnumCollectGameType.CollectG017Wheel)
+        {
+            return AmountTexts.Brief(hub.gameData.decCollectGameWin);
+        }
+
         return Plan.IsBuilding(point) || point >= map.MapDotCoins.Count
             ? ""
             : AmountTexts.Brief(ServerNumber.Decimal(map.MapDotCoins[point]) is > 0 and var coins ? coins : ServerNumber.Decimal(map.PlayerBetCoins));

@@ -13,6 +13,17 @@ public sealed class G017_Network(Node node, G017_SlotMainGame game) : FeatureNet
 
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G017ExtraInfo);
 
+    /// <summary>The floors are played for the bet that has led to them, whatever their replies say.</summary>
+    public override void SetSpinResponse(Gs.APISpinResponse response)
+    {
+        if (response.CurrGame == Gs.EnumGameType.GameSuper)
+        {
+            response.CurrentBetCoins = FormattableString.Invariant($"{Hub.gameData.decCurrentBetCoins}");
+        }
+
+        base.SetSpinResponse(response);
+    }
+
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         IReelRow reels = response.CurrGame == Gs.EnumGameType.GameStep ? Hub.stepGame.reelMgr : Hub.reelMgr;

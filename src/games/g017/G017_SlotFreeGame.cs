@@ -45,7 +45,7 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
         yield return Wait.For(hub.panelManager.goFreeGameTrans.Clears());
         if (link.TotalMoney > 0)
         {
-            yield return Wait.For(link.ShowWildsJoin());
+            yield return Wait.For(hub.goL1_Effects.Show());
         }
     }
 

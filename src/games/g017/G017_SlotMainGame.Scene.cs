@@ -19,19 +19,21 @@ public sealed partial class G017_SlotMainGame
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolAniSystem = new G017_WinSymbolSystem(logic, view, hub);
         var link = new G017_FreeGameLink(view, theme, hub);
+        hub.FgreelMgr = new G017_Text_ReelMgr_FreeGame(new Node(screen, "link-reels"));
+        hub.goL1_Effects = new G017_L1_Effects(view, theme, hub.soundSystem);
         hub.collectBar = Add(new G017_CollectBar(screen, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowCoinCollectAni });
         StageKit.Mascot(screen, theme, "smith", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);
         hub.mapManager = Add(new G017_MapManager(screen, stage, hub, this));
         var jackpots = new Node(screen, "jackpot-place").Fill();
         hub.stepGame = new G017_StepGame(screen, theme, hub);
-        var building = new G017_PickBonusGameManager(screen, theme, hub);
+        hub.pickBonusGameManager = new G017_PickBonusGameManager(screen, theme, hub);
         stage.Furnish(hub, "Machine_017", jackpotsOn: jackpots);
         hub.winSymbolAniSystem.AddCoins(screen, view);
         hub.mapManager.AddMap(screen);
         hub.panelManager = new G017_PanelManager(screen, theme, hub);
         hub.mapCoinCollect = new G017_MapCoinCollect(logic, hub);
-        hub.pickBonusGame = new G017_PickBonusGame(logic, building, hub);
+        hub.pickBonusGame = new G017_PickBonusGame(logic, hub.pickBonusGameManager, hub);
         hub.slotfreeGame = new G017_SlotFreeGame(stage, link, hub);
         hub.gameRule = RulePages.Explain(stage, hub, G017_Rules.Book);
     }

@@ -15,7 +15,6 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
     public const int VisibleRows = Rows;
 
     private const float LastTowerLands = .53f;
-    private const float BeforeAlarm = 1.2f;
     private const float AlarmTime = 2.8f;
 
     public G017_GameManager g017gm;
@@ -32,7 +31,8 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
     [
         new(null, CollectG017Wheel, null, WithinFree(() => Hub.mapCoinCollect.Begin(Phase.Collect))),
         new(null, CollectG017Step, null, WithinFree(() => Hub.stepGame.Begin(Phase.Play))),
-        new(null, null, null, WithinFree(() => Hub.pickBonusGame.Begin(Phase.Play)), () => Data.extraInfo.SuperGameInfos.Count > 0),
+        new(null, CollectG017SuperGame, null, WithinFree(() => Hub.pickBonusGame.Begin(Phase.Play))),
+        new(null, null, GameSuper, WithinFree(() => Hub.pickBonusGame.Begin(Phase.Play)), () => !CheckPickGameEnd()),
         new(GameWheel, null, null, WithinFree(Hub.mapCoinCollect.Begin)),
         new(GameSuper, null, null, WithinFree(Hub.pickBonusGame.Begin)),
         new(GameStep, null, GameStep, WithinFree(() => Hub.stepGame.Begin(Phase.Play))),
@@ -53,6 +53,8 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
 
     public override void PlayMusic() => Sounds.BringIn(Music);
 
+    public bool CheckPickGameEnd() => Data.extraInfo.SuperGameInfos.All(floor => floor.ChooseLocate != 0);
+
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != GameStep;
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G017ExtraInfo);
@@ -69,33 +71,33 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        GameWheel => LeaveForMap(Hub.mapCoinCollect),
-        GameSuper => LeaveForMap(Hub.pickBonusGame),
+        GameWheel => LeaveForMap(Hub.mapCoinCollect, 2),
+        GameSuper => LeaveForMap(Hub.pickBonusGame, 1),
         GameStep => LeaveForTower(),
         _ => base.Leave(feature),
     };
 
-    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Announce(Hub.slotfreeGame.Links);
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Announce(Hub.slotfreeGame.Links, 1.2f);
 
     /// <summary>The coins of the spin are still on their way to the meter.</summary>
-    private IEnumerator<Wait> LeaveForMap(SlotFeature feature)
+    private IEnumerator<Wait> LeaveForMap(SlotFeature feature, float seconds)
     {
         ClearWins();
-        yield return Seconds(1.5f);
+        yield return Seconds(seconds);
         feature.Begin();
     }
 
     private IEnumerator<Wait> LeaveForTower()
     {
-        yield return Wait.For(Announce(Window.FacesOf(IsTower).ConvertAll(cell => cell.Place)));
+        yield return Wait.For(Announce(Window.FacesOf(IsTower).ConvertAll(cell => cell.Place), 1));
         Hub.stepGame.Begin();
     }
 
     /// <summary>The symbols that have won a feature dance to the alarm.</summary>
-    private IEnumerator<Wait> Announce(List<int> places)
+    private IEnumerator<Wait> Announce(List<int> places, float after)
     {
         SetButton(SpinBtnState.Disable);
-        yield return Seconds(BeforeAlarm);
+        yield return Seconds(after);
         ClearWins();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         Wins.Animate(places, isLanding: false);

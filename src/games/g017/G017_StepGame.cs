@@ -8,6 +8,10 @@ public sealed class G017_StepGame : SpinCycle
 {
     private const float StepPause = .7f;
     private const float Patience = 3;
+    private const uint UsualSpins = 5;
+
+    private static readonly decimal[] CoinOdds = [.5m, 1, 2, 3, 4, 5, 6, 8];
+    private static readonly string[] JackpotTypes = ["JPPrizeType.Mini", "JPPrizeType.Minor", "JPPrizeType.Major", "JPPrizeType.Grand"];
 
     public G017_Text_ReelMgr_StepGame reelMgr;
 
@@ -17,7 +21,7 @@ public sealed class G017_StepGame : SpinCycle
     private readonly Node Step_slot_Noticeboard;
     private readonly Button _noticeButton;
     private readonly Label TotalNum;
-    private readonly Label m_txtStepGameTimes;
+    private readonly Label _reached;
 
     /// <summary>The first spin of a climb waits for the player, who may also press the notice that asks for it.</summary>
     private bool bFirstSpin;
@@ -34,8 +38,8 @@ public sealed class G017_StepGame : SpinCycle
         title.Figure(theme.Own("smith"), 570, 456, 150);
         title.Figure(theme.Own("anvil"), 972, 470, 136);
         _stage.OnForm(upright => title.Active = !upright);
-        m_txtStepGameTimes = BarKit.Value(_stage, "g017_spins", new Place(734, 490, 220, 84), new Place(566, 680, 146, 80), new TextLook(38, Face.Gold, 5), 34);
-        Step_slot_Noticeboard = BarKit.Field(_stage, 0, 0, 1, 1).Stands(new Place(566, 200, 556, 64), new Place(70, 400, 580, 64));
+        _reached = BarKit.Value(_stage, "g017_sum", new Place(734, 490, 220, 84), new Place(566, 680, 146, 80), new TextLook(38, Face.Gold, 5), 34);
+        Step_slot_Noticeboard = BarKit.Field(_stage, 0, 0, 1, 1).Stands(new Place(566, 200, 556, 64), new Place(70, 862, 580, 64));
         Step_slot_Noticeboard.TextInside("", new TextLook(28, Edge: 4), 20).Says("g017_tower_notice");
         Step_slot_Noticeboard.Get<Image>()!.Hit = true;
         _noticeButton = new Button(Step_slot_Noticeboard) { CarriesOn = true, Interactable = false };
@@ -51,11 +55,15 @@ public sealed class G017_StepGame : SpinCycle
 
     private Gs.G017StepGameInfo Record => _hub.gameData.extraInfo.StepGameInfo;
 
+    private uint Spins => Record.MaxRound == 0 ? UsualSpins : Record.MaxRound;
+
     private G017_SoundSystem Sounds => _hub.soundSystem;
 
     protected override void Restore()
     {
-        SetStepGameUI(Record.Prize.PrizeType == "JPPrizeType.Grand" ? StepTower.Top : (int)Record.Sum);
+        SetStepPanelOpen(Record.NowRound);
+        var prizes = Record.PrizeList.Count == 0 ? PrizesOfBet() : Record.PrizeList.Select(prize => ServerNumber.Decimal(prize.PrizeCoins));
+        SetStepGameUI(!GoesOn && Record.Prize?.PrizeType == JackpotTypes[^1] ? StepTower.Top : (int)Record.Sum, prizes);
         reelMgr.SetFaces(Data.currentScreenTable);
         bFirstSpin = true;
         if (GoesOn)
@@ -68,11 +76,12 @@ public sealed class G017_StepGame : SpinCycle
     {
         bFirstSpin = false;
         _hub.ReelMusic.Stop();
-        yield return Wait.For(_hub.panelManager.ShowStepStart(Record.MaxRound));
+        SetStepPanelOpen(0);
+        yield return Wait.For(_hub.panelManager.ShowStepStart(Spins));
         yield return Wait.For(_hub.panelManager.ShowStepTrans(() =>
         {
             _hub.winSymbolAniSystem.WinSymbolInit();
-            SetStepGameUI(0);
+            SetStepGameUI(0, PrizesOfBet());
             _tower.LookUp();
         }));
         yield return Seconds(.6f);
@@ -97,7 +106,7 @@ public sealed class G017_StepGame : SpinCycle
         bFirstSpin = true;
         World.Tweens.Fade(Step_slot_Noticeboard, 0, .8f);
         reelMgr.Clear();
-        SetStepGameTimes(Record.NowRound + 1);
+        Bar.SetFreeGameTimes(Record.NowRound + 1, Spins);
     }
 
     protected override void ReelWaitStopCB(int reel)
@@ -134,8 +143,10 @@ public sealed class G017_StepGame : SpinCycle
 
     protected override IEnumerator<Wait> Collect()
     {
-        int jackpot = _tower.ShowNowAwards - StepTower.CoinBars;
-        _tower.Award();
+        int bar = _tower.ShowNowAwards;
+        int named = Array.IndexOf(JackpotTypes, Record.PrizeList.ElementAtOrDefault(bar)?.PrizeType);
+        int jackpot = bar >= StepTower.CoinBars && named >= 0 ? named : bar - StepTower.CoinBars;
+        _tower.Award(jackpot);
         Sounds.Play(Sound.G017_SE_JackpotGame_WinPrize);
         yield return Seconds(2);
         Sounds.Stop(Music.G017_BGM_JackpotGame);
@@ -145,7 +156,11 @@ public sealed class G017_StepGame : SpinCycle
             _hub.RestartJackpots([jackpot]);
         }
 
-        yield return Wait.For(_hub.panelManager.ShowStepTrans(() => _stage.Active = false));
+        yield return Wait.For(_hub.panelManager.ShowStepTrans(() =>
+        {
+            _stage.Active = false;
+            SetStepPanelClose();
+        }));
     }
 
     private IEnumerator<Wait> CountSteps(int steps)
@@ -162,22 +177,43 @@ public sealed class G017_StepGame : SpinCycle
         World.Tweens.Fade(TotalNum.Node, 0, 1.5f).After(StepPause);
     }
 
-    private void SetStepGameUI(int step)
+    private void SetStepGameUI(int step, IEnumerable<decimal> coins)
     {
         _stage.Active = true;
         Step_slot_Noticeboard.Alpha = TotalNum.Node.Alpha = 0;
-        _tower.SetPrizes(_hub.gameData.extraInfo);
+        _tower.SetPrizes(coins, _hub.gameData.extraInfo.JpEachPrize.Select(prize => ServerNumber.Decimal(prize)));
         _tower.StandAt(step);
         reelMgr.SetReelInit();
-        SetStepGameTimes(Record.NowRound);
+        _reached.Text = _tower.Reached;
         Sounds.Keep(Music.G017_BGM_JackpotGame);
     }
 
-    private void SetStepGameTimes(uint lNowTimes) => m_txtStepGameTimes.Text = FormattableString.Invariant($"{lNowTimes} of {Record.MaxRound}");
+    private IEnumerable<decimal> PrizesOfBet() => CoinOdds.Select(odds => odds * _hub.RoundBet);
+
+    private void SetStepPanelOpen(uint played)
+    {
+        Bar.SetFreePanelOpen(played, Spins, _hub.RoundBet);
+        Bar.NameCount("g017_spins");
+    }
+
+    /// <summary>Free games in which the tower was won get their count back.</summary>
+    private void SetStepPanelClose()
+    {
+        if (_hub.bInFreeGame)
+        {
+            Bar.SetFreePanelOpen(_hub.Rounds.CurrRound, _hub.Rounds.MaxRound, _hub.RoundBet);
+        }
+        else
+        {
+            Bar.SetFreePanelClose();
+        }
+    }
 
     private void LightBar()
     {
         _tower.LightBar();
+        _reached.Text = _tower.Reached;
+        _reached.Node.Bump();
         Sounds.Play(Sound.G017_SE_JackpotGame_LightPrize);
     }
 }

@@ -15,6 +15,7 @@ public sealed class StepTower
     private const float Stairs = -152;
     private const float BarLeft = -84;
     private const float BarWidth = 280;
+    private const float JackpotHeight = 100;
     private const float StepTime = .5f;
 
     /// <summary>The step beside each bar.</summary>
@@ -30,6 +31,8 @@ public sealed class StepTower
     private readonly Node _light;
     private readonly Node _rays;
     private readonly Node Step_Coin;
+    private readonly Particles Slot_CoinParticle;
+    private readonly List<Node> JP_FxLight = [];
 
     public StepTower(Node stage, SlotTheme theme)
     {
@@ -49,6 +52,7 @@ public sealed class StepTower
         _prizes = [.. Bars.Select((step, bar) => AddBar(theme, bar, -HeightOf(step) - 32))];
         Step_Coin = _tower.Box("coin", Stairs, 0, 0, 0);
         EffectKit.Sparks(new Node(Step_Coin, "sparks"), 14, new Vector2(14, 30), new Vector2(30, 110));
+        Slot_CoinParticle = EffectKit.CoinFountain(Step_Coin, 0, 0, 5, playsAtOnce: false);
         Step_Coin.Figure(theme.Own("tower-coin"), -64, -64, 128);
     }
 
@@ -57,23 +61,24 @@ public sealed class StepTower
     /// <summary>The bar that the coin has reached.</summary>
     public int ShowNowAwards => Math.Max(0, Array.FindLastIndex(Bars, step => step <= TotalStepNumber));
 
+    /// <summary>What that bar is called: its amount, or the name of its jackpot.</summary>
+    public string Reached => ShowNowAwards < CoinBars ? _prizes[ShowNowAwards].Text : CoinLabels.NameOf(ShowNowAwards - CoinBars);
+
     private Tweens Tweens => _tower.World.Tweens;
 
     /// <summary>The tower sinks twice, so that the coin stays in sight.</summary>
     private Vector2 Sunk => new(0, TotalStepNumber >= 30 ? -680 : TotalStepNumber >= 19 ? -426 : 0);
 
-    public void SetPrizes(Gs.G017ExtraInfo record)
+    public void SetPrizes(IEnumerable<decimal> coins, IEnumerable<decimal> jackpots)
     {
-        for (int bar = 0; bar < _prizes.Length; bar++)
+        foreach (var (label, prize) in _prizes.Take(CoinBars).Zip(coins))
         {
-            if (bar < CoinBars)
-            {
-                _prizes[bar].Text = Abbreviate(ServerNumber.Decimal(record.StepGameInfo.PrizeList[bar].PrizeCoins));
-            }
-            else
-            {
-                _prizes[bar].Set(ServerNumber.Decimal(record.JpEachPrize[bar - CoinBars]));
-            }
+            label.Text = Abbreviate(prize);
+        }
+
+        foreach (var (label, prize) in _prizes.Skip(CoinBars).Zip(jackpots))
+        {
+            label.Set(prize);
         }
     }
 
@@ -84,6 +89,7 @@ public sealed class StepTower
         _tower.Shift = Sunk;
         Step_Coin.Shift = new Vector2(0, HeightOf(TotalStepNumber));
         _rays.Active = false;
+        JP_FxLight.ForEach(lamps => lamps.Visible = false);
         ShowPassed();
     }
 
@@ -107,6 +113,7 @@ public sealed class StepTower
     {
         var (bar, sunk) = (ShowNowAwards, Sunk);
         TotalStepNumber++;
+        Slot_CoinParticle.Play();
         Tweens.Shift(Step_Coin, new Vector2(0, HeightOf(TotalStepNumber)), StepTime).Eased(Ease.OutBack);
         if (Sunk != sunk)
         {
@@ -123,8 +130,14 @@ public sealed class StepTower
         BarAt(ShowNowAwards).Bump();
     }
 
-    public void Award()
+    /// <param name="jackpot">Below zero for a bar with coins.</param>
+    public void Award(int jackpot)
     {
+        if (jackpot >= 0)
+        {
+            JP_FxLight[jackpot].Visible = true;
+        }
+
         _rays.Active = true;
         BarAt(ShowNowAwards).Pulse(1.12f, .5f);
     }
@@ -161,6 +174,7 @@ public sealed class StepTower
         }
 
         _light.Active = true;
+        _light.Scale = ShowNowAwards < CoinBars ? Vector2.One : new Vector2(1.18f, 1.36f);
         _light.Shift = _rays.Shift = new Vector2(0, HeightOf(Bars[ShowNowAwards]));
     }
 
@@ -168,13 +182,29 @@ public sealed class StepTower
     {
         if (bar >= CoinBars)
         {
-            var amount = JackpotKit.Tile(_tower, Jackpots[bar - CoinBars], BarLeft, top, BarWidth);
-            amount.Node.Parent!.Text(JackpotKit.NameOf(Jackpots[bar - CoinBars]).ToUpperInvariant(), 160, -2, new TextLook(30, Edge: 6));
-            return amount;
+            return AddJackpot(theme, bar - CoinBars, top + 32 - JackpotHeight / 2);
         }
 
         var field = BarKit.Field(_tower, BarLeft, top, BarWidth, 64);
         field.Picture(theme.Own("ingot"), 14, -2, 64);
         return field.Text("", 172, 32, new TextLook(42, Face.Gold, 6), fit: 170);
+    }
+
+    /// <summary>A plaque in the jackpot's colour, between two lamps that burn when it is won.</summary>
+    private Label AddJackpot(SlotTheme theme, int jackpot, float top)
+    {
+        const float Wide = 330;
+        var plaque = _tower.Picture(theme.Own("plaque-" + JackpotKit.NameOf(Jackpots[jackpot])), BarLeft + (BarWidth - Wide) / 2, top, Wide).Node;
+        plaque.Text(CoinLabels.NameOf(jackpot), Wide / 2, 21, new TextLook(30, Edge: 6));
+        var lamps = plaque.Box("lamps", 0, 0, Wide, JackpotHeight);
+        foreach (float x in (float[])[34, Wide - 34])
+        {
+            EffectKit.Rays(lamps, x, 0, 220);
+            var flame = lamps.Picture(theme.Own("flame"), x - 40, -48, 80).Node;
+            flame.Pulse(1.2f, .35f);
+        }
+
+        JP_FxLight.Add(lamps);
+        return plaque.Text("", Wide / 2, 64, new TextLook(52, Face.Gold, 7), fit: Wide - 36);
     }
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Client;
 
 /// <summary>The two outer columns of a machine, and between them one reel whose symbol covers all other cells.</summary>
@@ -80,34 +78,20 @@ public sealed class JoinedReels
 
     private void AddReel(Place wide, Place upright, SymbolSet symbols, int rows, float uprightSymbol, ReelPace pace)
     {
-        int count = rows + 2 * Hidden;
-        float height = wide.Height / rows / World.PixelsPerUnit;
-        float lowest = -(count - 1) / 2f * height;
-        var window = Node.Box("window", 0, 0, 1, 1).Stands(wide, upright);
-        _ = new RectMask(window);
-        _ = new SortGroup(window);
-        var strip = new Node(window, "strip");
-        FaceView[] faces = [.. Enumerable.Range(0, count).Select(face =>
-            new FaceView(new Node(strip, "face") { Position = new Vector2(0, lowest + (count - 1 - face) * height) }, symbols))];
-        strip.OnForm(isUpright =>
-        {
-            var stretch = new Vector2(1, isUpright ? upright.Height / wide.Height : 1);
-            strip.Scale = stretch * World.PixelsPerUnit;
-            Array.ForEach(faces, face => face.Content.Scale = new Vector2(isUpright ? uprightSymbol : 1) / stretch);
-        });
-        Faces.Add(faces);
-        Strips.Add(window);
-        Manager.m_vecReel.Add(new Text_Reel(strip)
+        var strip = ColumnStrip.Build(Node, wide, upright, symbols, rows, Hidden, uprightSymbol);
+        Faces.Add(strip.Faces);
+        Strips.Add(strip.Window);
+        Manager.m_vecReel.Add(new Text_Reel(strip.Node)
         {
             m_iReelNum = Manager.Count,
-            m_reelData = ReelBuilder.Fill(new ReelData(new Node(window, "data")), symbols.Pictures, height, lowest, pace),
-            m_vecReelFace = [.. faces.Select(ReelBuilder.TextFace)],
+            m_reelData = ReelBuilder.Fill(new ReelData(new Node(strip.Window, "data")), symbols.Pictures, strip.FaceHeight, strip.Lowest, pace),
+            m_vecReelFace = [.. strip.Faces.Select(ReelBuilder.TextFace)],
         });
     }
 
-    private static Place Column(ReelForm form, int column) => form.Cell(column, 0) with { Height = form.Reels.H };
+    private static Place Column(ReelForm form, int column) => ColumnStrip.Over(form, column);
 
-    private static Place Middle(ReelForm form) => Column(form, 1) with { Width = 3 * form.CellWidth + 2 * form.Gap };
+    private static Place Middle(ReelForm form) => ColumnStrip.Over(form, 1, columns: 3);
 
     /// <summary>A face that is so many times as high moves as fast as the others on the screen.</summary>
     private static ReelPace Slowly(ReelPace pace, float times) => pace with

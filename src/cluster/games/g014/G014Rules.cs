@@ -149,7 +149,13 @@ internal sealed class G014Rules : AverageBetRules<G014State>
 
     private void SpinFree(Round round, G014State own)
     {
-        var (outer, joined) = _freeStrips.Stop(round.Draws);
+        Window outer, joined;
+        do
+        {
+            (outer, joined) = _freeStrips.Stop(round.Draws);
+        }
+        while (!own.Free!.Takes(joined[0, 0] == GoldTrain || _pays.Find(JoinedStrips.Spread(outer, joined)).Count > 0));
+
         outer.PutForced(round.Draws, "free", Scatter, outer.Reels, inMiddle: true);
         var trains = Mint.Load(round, outer, round.Bet);
         var reels = JoinedStrips.Picture(outer, joined).Screens;
@@ -157,7 +163,7 @@ internal sealed class G014Rules : AverageBetRules<G014State>
         round.Reply.CurrReelScreenTable = new Gs.ReelScreenTable { Screens = { reels[0], middle, middle, middle, reels[2] } };
         KeepScreen(round, own);
         round.Pay(_pays.Find(JoinedStrips.Spread(outer, joined)));
-        own.Free!.Extra = outer.Count(Scatter) >= outer.Reels ? _table.Free.MoreGames : 0;
+        own.Free.Extra = outer.Count(Scatter) >= outer.Reels ? _table.Free.MoreGames : 0;
         if (joined[0, 0] == GoldTrain)
         {
             LockedCoin?[] sides = [.. outer.Cells.Select(trains.GetValueOrDefault)];

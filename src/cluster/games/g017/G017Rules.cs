@@ -168,7 +168,14 @@ internal sealed class G017Rules : GameRules
     private void SpinReels(Round round, G017State own)
     {
         var draws = round.Draws;
-        var window = StripsOf(own).Stop(draws);
+        own.Free?.Begin();
+        Window window;
+        do
+        {
+            window = StripsOf(own).Stop(draws);
+        }
+        while (own.Free?.Takes(_pays.Find(window).Count > 0) == false);
+
         if (draws.Forced("free") is > 0 and var links)
         {
             (window[0, 1], window[1, 1], window[2, 1]) = (Cog, Cog, links == 1 ? Cog : Shield);
@@ -201,7 +208,6 @@ internal sealed class G017Rules : GameRules
         var games = own.Links.Count == 0 ? 0 : round.Draws.Forced("games") ?? own.Links.Sum(link => link.Games);
         if (own.Free is { } free)
         {
-            free.Begin();
             free.Extra = games;
             free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
         }
