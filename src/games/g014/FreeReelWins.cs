@@ -82,7 +82,7 @@ public sealed class FreeReelWins : SlotWinSymbols
     private SymbolFigure Take(ReelFace face)
     {
         var figure = _shows[face].Figure;
-        figure.Node.Scale = face.m_spSymbol.Node.Parent!.Scale / World.PixelsPerUnit;
+        figure.Node.Parent!.Scale = face.m_spSymbol.Node.Parent!.Scale / World.PixelsPerUnit;
         figure.Take(face.m_spSymbol.Picture, _view.Symbols.MotionsOf(face.m_spSymbol.Picture));
         return figure;
     }
@@ -114,7 +114,7 @@ public sealed class FreeReelWins : SlotWinSymbols
         {
             var face = strip.Faces[Hidden + lowest];
             var frame = frames.Picture("slot-kit/win-frame", 0, 0).Node.Stands(Around(_view.Wide), Around(_view.Upright));
-            var figure = new SymbolFigure(new Node(face.Node, "figure") { Position = middle }, face.Content);
+            var figure = new SymbolFigure(new Node(new Node(face.Node, "figure-place") { Position = middle }, "figure"), face.Content);
             _shows[reel.m_vecReelFace[Hidden + lowest]] = (new WinCell(frame, face, symbols), figure);
 
             Place Around(ReelForm form)

@@ -52,7 +52,7 @@ public sealed class G014_VoltarisUI : Component
         (_odds, var oddsWord) = Sign(node, new Place(1112, 230, 158, 140), new Place(548, 290, 158, 140));
         oddsWord.Says("g014_all_prizes");
 
-        _frame = node.Box("win", 0, 0, 1, 1).Stands(new Place(380, 574, Width, Height), new Place(100, 452, Width, Height));
+        _frame = node.Box("win", 0, 0, 1, 1).Stands(new Place(380, 563, Width, Height), new Place(100, 452, Width, Height));
         BarKit.Field(_frame, 0, 0, Width, Height);
         _flashes = [.. Lights.Select((light, kind) => Flash(stage.Theme, kind - 1, Color.Hex(light)))];
         _words =
@@ -119,7 +119,7 @@ public sealed class G014_VoltarisUI : Component
     /// <summary>The win frame stays above the dark meanwhile.</summary>
     public IEnumerator<Wait> ShowGrandJpWonPanel(decimal prize)
     {
-        var above = new Node(Node.Parent!, "above-boards").Fill();
+        var above = Node.Parent!.Box("above-boards", 0, 0, 1, 1).Stands(new Place(0, 92, 1280, 720), new Place(0, 620, 720, 1280));
         _frame.MoveTo(above);
         yield return Wait.For(_hub.Boards.TellGrand(prize));
         _frame.MoveTo(Node);
@@ -139,7 +139,7 @@ public sealed class G014_VoltarisUI : Component
         float size = jackpot < 0 ? 70 : 130;
         float seconds = jackpot < 0 ? ROLL_WIN_FRAME_TEXT_TIME : 1;
         var flash = _frame.Box("flash", 0, 0, Width, Height);
-        _ = new Image(flash.Box("glow", -14, -14, Width + 28, Height + 28), World.Art["slot-kit/focus-frame"]) { Color = light, CutScale = .7f };
+        _ = new Image(flash.Box("glow", -14, -14, Width + 28, Height + 28), World.Art["slot-kit/win-frame"]) { Color = light, CutScale = .7f };
         foreach (float x in (float[])[-size / 3, Width + size / 3])
         {
             EffectKit.Rays(flash, x, Height / 2, 2.4f * size).Color = light;

@@ -199,7 +199,7 @@ public sealed class StepTower
         var lamps = plaque.Box("lamps", 0, 0, Wide, JackpotHeight);
         foreach (float x in (float[])[34, Wide - 34])
         {
-            EffectKit.Rays(lamps, x, 0, 220);
+            EffectKit.Rays(lamps, x, -14, 130);
             var flame = lamps.Picture(theme.Own("flame"), x - 40, -48, 80).Node;
             flame.Pulse(1.2f, .35f);
         }
