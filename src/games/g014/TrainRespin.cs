@@ -113,6 +113,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
             yield return Seconds(1.7f);
         }
 
+        ReadCoins(Data.currentScreenTable);
         ReadCoins(Data.currentScreenScoreTable);
         if (Info is { VoltarisAddCoins.Points.Count: > 0, VoltarisAllCoins: { } all })
         {

@@ -85,6 +85,7 @@ internal sealed class G014Rules : AverageBetRules<G014State>
         if (round.Playing == Gs.EnumGameType.GameBase)
         {
             base.SpinReels(round, own);
+            round.LightScatters();
             return;
         }
 
