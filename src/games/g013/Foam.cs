@@ -17,12 +17,16 @@ internal static class Foam
 
     /// <summary>What a bubble bursts into.</summary>
     public static Particles Burst(Node on, string picture = "g013/foam") =>
-        new(new Node(on, "burst"), new ParticleLook { Picture = picture, Burst = 12, PerSecond = 0, Life = .45f, Size = new(14, 34), Speed = new(140, 300) }, false);
+        new(
+            new Node(on, "burst"),
+            new ParticleLook { Picture = picture, Burst = 12, PerSecond = 0, Life = .45f, Size = new(14, 34), Speed = new(140, 300) },
+            false);
 
     /// <summary>Small coins that stream up a reel.</summary>
     public static Node Stream(Node frame, string coin) => new Particles(
         new Node(frame, "stream"),
-        Look with { Picture = coin, PerSecond = 16, Loops = true, Life = .6f, Size = new(28, 48), Speed = new(160, 260), Spread = 4, Area = new(110, 320) }).Node;
+        Look with { Picture = coin, PerSecond = 16, Loops = true, Life = .6f, Size = new(28, 48), Spread = 4, Speed = new(160, 260), Area = new(110, 320) })
+        .Node;
 
     private static Node Ground(Node screen) => new Node(screen, "foam").Stands(new Place(640, 640, 0, 0), new Place(360, 1000, 0, 0));
 }
