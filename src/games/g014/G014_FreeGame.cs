@@ -138,7 +138,8 @@ public sealed class G014_FreeGame : OwnReelsFreeGame
         ClearWins();
         foreach (var (cell, train) in lToSmallTrainSymbol.Index())
         {
-            if (Data.currentScreenTable?.Screens.ElementAtOrDefault(1 + cell / Rows)?.Symbols[FreeReelWins.Hidden + cell % Rows] is { } symbol && HasPrize(symbol.Id))
+            var screen = Data.currentScreenTable?.Screens.ElementAtOrDefault(1 + cell / Rows);
+            if (screen?.Symbols[FreeReelWins.Hidden + cell % Rows] is { } symbol && HasPrize(symbol.Id))
             {
                 train.ShowTrain(symbol.Id);
             }

@@ -14,7 +14,12 @@ public sealed class G014_VoltarisCoin : Component
 
     private static readonly ClipSet Motions = new(
         "coin",
-        new Clip("show", .4f, false, new Track("", Moves.ScaleX, (0, 0), (.25f, 1.15f, Ease.Out), (.4f, 1)), new Track("", Moves.ScaleY, (0, .7f), (.25f, 1.15f), (.4f, 1))),
+        new Clip(
+            "show",
+            .4f,
+            false,
+            new Track("", Moves.ScaleX, (0, 0), (.25f, 1.15f, Ease.Out), (.4f, 1)),
+            new Track("", Moves.ScaleY, (0, .7f), (.25f, 1.15f), (.4f, 1))),
         new Clip("stay", 2, true, new Track("", Moves.Scale, (0, 1), (1, 1.04f), (2, 1))),
         new Clip("fly", FlightTime, false, new Track("", Moves.Scale, (0, 1.15f), (FlightTime, .55f, Ease.In))));
 
