@@ -2,7 +2,7 @@ using System.Net.Http.Headers;
 
 namespace Kavora.Host;
 
-/// <summary>A question to a server. Headers go out in this order; a name may come twice. 0 seconds set no time limit.</summary>
+/// <summary>A question to a server. Headers go out in this order; a name may come twice.</summary>
 public sealed record HttpQuestion(string Method, Uri Address)
 {
     public IReadOnlyList<(string Name, string Value)> Headers { get; init; } = [];
@@ -12,7 +12,11 @@ public sealed record HttpQuestion(string Method, Uri Address)
     /// <summary>None is sent where it is not set.</summary>
     public string? ContentType { get; init; }
 
+    /// <summary>For the whole exchange; with 0 it may last as long as bytes keep coming.</summary>
     public int TimeoutSeconds { get; init; }
+
+    /// <summary>An exchange without <see cref="TimeoutSeconds"/> times out when nothing has come for so long.</summary>
+    public TimeSpan LongestSilence { get; init; } = TimeSpan.FromSeconds(20);
 
     /// <summary>A larger answer is given up as a network error; 0 sets no bound.</summary>
     public long MostBytes { get; init; }
@@ -86,11 +90,7 @@ public sealed class Http
     private async Task<Answer> Exchange(HttpQuestion question, HttpCall call)
     {
         using var limit = CancellationTokenSource.CreateLinkedTokenSource(call.Stopped);
-        if (question.TimeoutSeconds > 0)
-        {
-            limit.CancelAfter(TimeSpan.FromSeconds(question.TimeoutSeconds));
-        }
-
+        limit.CancelAfter(question.TimeoutSeconds > 0 ? TimeSpan.FromSeconds(question.TimeoutSeconds) : question.LongestSilence);
         try
         {
             if (question.Address.IsFile)
@@ -101,7 +101,7 @@ public sealed class Http
             using var request = Message(question);
             using var reply = await _client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, limit.Token).ConfigureAwait(false);
             call.ExpectedBytes = reply.Content.Headers.ContentLength ?? -1;
-            byte[]? body = await Read(reply, question, call, limit.Token).ConfigureAwait(false);
+            byte[]? body = await Read(reply, question, call, limit).ConfigureAwait(false);
             return new Answer((int)reply.StatusCode, body, reply.IsSuccessStatusCode ? null : $"HTTP {(int)reply.StatusCode}");
         }
         catch (OperationCanceledException)
@@ -134,8 +134,9 @@ public sealed class Http
         return request;
     }
 
-    private static async Task<byte[]?> Read(HttpResponseMessage reply, HttpQuestion question, HttpCall call, CancellationToken stop)
+    private static async Task<byte[]?> Read(HttpResponseMessage reply, HttpQuestion question, HttpCall call, CancellationTokenSource limit)
     {
+        var stop = limit.Token;
         using var from = await reply.Content.ReadAsStreamAsync(stop).ConfigureAwait(false);
         bool toFile = question.ToFile is not null && reply.IsSuccessStatusCode;
         using Stream to = toFile ? File.Create(question.ToFile!) : new MemoryStream();
@@ -144,6 +145,11 @@ public sealed class Http
         while ((count = await from.ReadAsync(piece, stop).ConfigureAwait(false)) > 0)
         {
             call.Count(count);
+            if (question.TimeoutSeconds == 0)
+            {
+                limit.CancelAfter(question.LongestSilence);
+            }
+
             if (question.MostBytes > 0 && call.ReceivedBytes > question.MostBytes)
             {
                 throw new IOException($"the answer of {question.Address} is larger than {question.MostBytes} bytes");

@@ -1,0 +1,30 @@
+using System.Net;
+using System.Net.Sockets;
+using Kavora.Host;
+
+namespace Kavora.Tests;
+
+public class HttpTests
+{
+    /// <summary>Ten bytes are promised and come one by one, together for longer than the silence may last.</summary>
+    [Theory]
+    [InlineData(10, null)]
+    [InlineData(3, "Request timeout")]
+    public void A_slow_download_goes_on_and_one_that_stalls_is_given_up(int sent, string? error)
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        var world = TestWorld.New();
+        var call = world.Http.Send(new HttpQuestion("GET", new Uri($"http://{listener.LocalEndpoint}/")) { LongestSilence = TimeSpan.FromSeconds(3) });
+        using var host = listener.AcceptSocket();
+        host.Send("HTTP/1.1 200 OK\r\nContent-Length: 10\r\n\r\n"u8);
+        for (int i = 0; i < sent; i++)
+        {
+            Thread.Sleep(400);
+            host.Send("x"u8);
+        }
+
+        world.Run(60);
+        Assert.Equal((true, sent, error), (call.Done, (int)call.ReceivedBytes, call.Error));
+    }
+}
