@@ -13,6 +13,7 @@ public class TourTests
 
     [Theory]
     [InlineData("force fere", "the forced draw fere was never taken")]
+    [InlineData("force level abc", "the draw level takes whole numbers, not 'abc'")]
     [InlineData("fault down /gmae", "no request has met the fault down /gmae")]
     public async Task A_tour_that_has_not_played_what_it_names_fails(string step, string told)
     {
@@ -21,7 +22,7 @@ public class TourTests
         Assert.Contains(told, run.Output, StringComparison.Ordinal);
     }
 
-    /// <summary>The large bonus pays 600,000 coins every three hours. The lobby reads the clock when it is entered.</summary>
+    /// <summary>The large bonus pays 600,000 coins every three hours.</summary>
     [Theory]
     [InlineData("skip 170 minutes", 20_600_000)]
     [InlineData("skip 3 hours", 21_200_000)]

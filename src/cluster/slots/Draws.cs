@@ -48,6 +48,9 @@ public sealed class Draws
         }
     }
 
+    /// <summary>What was wrong with the first forced value that its draw could not take.</summary>
+    public string? Misfit { get; private set; }
+
     /// <summary>A number from 0 to <paramref name="count"/> - 1.</summary>
     internal int Number(string name, int count)
     {
@@ -57,7 +60,7 @@ public sealed class Draws
             {
                 return int.TryParse(text, CultureInfo.InvariantCulture, out var forced) && forced >= 0 && forced < count
                     ? forced
-                    : throw new FormatException($"Draw {name} takes a number from 0 to {count - 1}, not \"{text}\".");
+                    : throw Unfit(name, $"a number from 0 to {count - 1}", text);
             }
 
             return Source(name).Next(count);
@@ -121,7 +124,21 @@ public sealed class Draws
     }
 
     /// <summary>The forced number of something that is not drawn otherwise.</summary>
-    internal int? Forced(string name) => Text(name) is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : null;
+    internal int? Forced(string name) => Text(name) is { } text ? Whole(name, text) : null;
+
+    /// <summary>Forced lists of numbers, such as "1,2,3/4,5,6".</summary>
+    internal int[][]? ForcedLists(string name) =>
+        Text(name)?.Split('/').Select(list => Array.ConvertAll(list.Split(','), number => Whole(name, number))).ToArray();
+
+    private int Whole(string name, string text) =>
+        int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : throw Unfit(name, "whole numbers", text);
+
+    private FormatException Unfit(string name, string takes, string text)
+    {
+        var complaint = $"the draw {name} takes {takes}, not '{text}'";
+        Misfit ??= complaint;
+        return new FormatException(complaint);
+    }
 
     private bool HasForced(string name) => _forced.TryGetValue(name, out var queue) && queue.Count > 0;
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Kavora.Cluster;
 
 /// <summary>Experience from bets, levels and what they bring.</summary>
@@ -22,7 +20,7 @@ internal sealed class PlayerGrowth : IPlayerGrowth
 
     public void Bet(Account account, decimal bet)
     {
-        var forced = _draws.Text("level") is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : 0;
+        var forced = _draws.Forced("level") ?? 0;
         account.Experience += bet * _events.Factor(Events.MoreExperience);
         while (account.Level < _players.Levels.Last && (account.Level < forced || account.Experience >= _players.ExperienceOf(account.Level)))
         {

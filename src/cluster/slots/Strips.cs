@@ -45,7 +45,7 @@ internal sealed class Strips
             })
             .ToArray();
         var window = new Window(columns, _hidden, _rows);
-        if (draws.Text("screen") is { } picture)
+        if (draws.ForcedLists("screen") is { } picture)
         {
             window.Overwrite(picture);
         }

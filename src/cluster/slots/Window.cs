@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Kavora.Cluster;
 
 /// <summary>A screen of reels: the visible rows with the hidden ones above and below, as clients need them to roll in.</summary>
@@ -45,16 +43,15 @@ internal sealed class Window
 
     public Gs.SymbolPoint Point(int reel, int row) => new() { X = reel, Y = row, Symbol = new Gs.ReelSymbol { Id = this[reel, row] } };
 
-    /// <summary>Puts a forced picture in place, such as "1,2,3/4,5,6": reels from the left, rows from the top.</summary>
-    public void Overwrite(string picture)
+    /// <summary>Puts a forced picture in place: reels from the left, rows from the top.</summary>
+    public void Overwrite(int[][] columns)
     {
-        var columns = picture.Split('/');
         for (var reel = 0; reel < Math.Min(columns.Length, Reels); reel++)
         {
-            var symbols = columns[reel].Split(',');
+            var symbols = columns[reel];
             for (var row = 0; row < Math.Min(symbols.Length, Rows); row++)
             {
-                this[reel, row] = int.Parse(symbols[row], CultureInfo.InvariantCulture);
+                this[reel, row] = symbols[row];
             }
         }
     }

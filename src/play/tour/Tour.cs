@@ -24,6 +24,7 @@ internal static class Tour
             int errors = runner.Log.ErrorCount;
             int frames = runner.FramesRun;
             (string? note, failure) = Try(verbs, step);
+            failure = judge.Misfit ?? failure;
             (frames, errors) = (runner.FramesRun - frames, runner.Log.ErrorCount - errors);
             Report(new { step = step.ToString(), ok = failure is null, frames, coins = Coins(runner), errors, note, failure });
             if (failure is not null)

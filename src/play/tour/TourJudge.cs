@@ -39,6 +39,9 @@ internal sealed class TourJudge(LocalCluster? servers)
         }
     }
 
+    /// <summary>A forced value that the servers could not take; whatever fails after it only follows from it.</summary>
+    public string? Misfit => servers?.Draws.Misfit;
+
     /// <summary>None when all is well.</summary>
     public string? Verdict()
     {

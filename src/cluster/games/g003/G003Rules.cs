@@ -1,4 +1,3 @@
-using System.Globalization;
 using Google.Protobuf;
 
 namespace Kavora.Cluster.G003;
@@ -186,12 +185,11 @@ internal sealed class G003Rules : GameRules
 
     private static bool PutForcedGems(Draws draws, Window window)
     {
-        if (draws.Text("retrogem") is not { } text)
+        if (draws.ForcedLists("retrogem") is not [var gems])
         {
             return false;
         }
 
-        int[] gems = [.. text.Split(',').Select(count => int.Parse(count, CultureInfo.InvariantCulture))];
         foreach (var (reel, row) in window.Cells)
         {
             window[reel, row] = (row < gems[reel] ? FirstGem : FirstLetter) + ((reel + (2 * row)) % LastGem);

@@ -91,7 +91,7 @@ internal sealed class Missions : IRoundFollower
             state.Daily[index + 1].Status = Status.MissionActive;
         }
 
-        state.Points += _draws.Text("points") is { } forced ? int.Parse(forced, CultureInfo.InvariantCulture) : RowsOf(state)[index].Points;
+        state.Points += _draws.Forced("points") ?? RowsOf(state)[index].Points;
         _medals.Give(account, index);
         account.Credit(mission.Coins);
         account.Write(Record, state);
