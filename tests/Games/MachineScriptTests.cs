@@ -18,6 +18,7 @@ public sealed class MachineScriptTests
         var types = typeof(GamesModule).Assembly.GetTypes();
         Assert.All(types.Where(type => type.IsPublic && type.Namespace != "Kavora.Games"), type => Assert.Equal(
             type.Name.EndsWith("_GameManager", StringComparison.Ordinal) || type.Name.EndsWith("_Network", StringComparison.Ordinal), Reaches(type.Name)));
+        Assert.All(types.Where(type => type.Name.EndsWith("_GameManager", StringComparison.Ordinal)), hub => Assert.Single(hub.GetMember("Instance")));
 
         var hooks = types.SelectMany(type => type.GetProperties()).Where(hook => hook.Name.EndsWith("Ts", StringComparison.Ordinal) && hook.GetMethod!.IsStatic);
         Assert.NotEmpty(hooks);

@@ -14,6 +14,8 @@ public sealed class G025_GameManager(Node node) : FeatureHub(node)
     [Scene] public G025_ReelSet SFGreelMgr = null!;
     [Scene] public Node JPGroup = null!;
 
+    public static G025_GameManager Instance => Only<G025_GameManager>.Instance;
+
     /// <summary>The reels in use.</summary>
     public G025_ReelSet Set { get; private set; } = null!;
 
@@ -34,4 +36,6 @@ public sealed class G025_GameManager(Node node) : FeatureHub(node)
         BGreelMgr.View.Node.Visible = isBase;
         SFGreelMgr.View.Node.Visible = !isBase;
     }
+
+    protected override void OnCreated() => Only<G025_GameManager>.Enter(this);
 }

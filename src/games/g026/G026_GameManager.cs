@@ -10,6 +10,8 @@ public sealed class G026_GameManager(Node node) : FeatureHub(node)
     [Scene] public G026_ReelFaceTransfrom reelFaceTransfrom = null!;
     [Scene] public G026_WolfControl wolfControl = null!;
 
+    public static G026_GameManager Instance => Only<G026_GameManager>.Instance;
+
     public required SlotStage Stage { get; init; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
@@ -25,4 +27,6 @@ public sealed class G026_GameManager(Node node) : FeatureHub(node)
             gameJpManager.StandAt(gameData.extraInfo.JpRandEachPrize);
         }
     }
+
+    protected override void OnCreated() => Only<G026_GameManager>.Enter(this);
 }

@@ -38,6 +38,8 @@ public sealed class G032_GameManager : FeatureHub
             },
         };
 
+    public static G032_GameManager Instance => Only<G032_GameManager>.Instance;
+
     public CoinLabels Coins { get; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
@@ -48,4 +50,6 @@ public sealed class G032_GameManager : FeatureHub
 
     /// <summary>The jackpot that a cell holds, 0 the smallest; below zero for coins.</summary>
     public static int JackpotOf(Gs.ReelSymbol cell) => JackpotNames.IndexOf(SymbolInfo.Read(cell.ExtraInfo).Text("JPPrize"));
+
+    protected override void OnCreated() => Only<G032_GameManager>.Enter(this);
 }

@@ -36,6 +36,8 @@ public sealed class G035_GameManager : FeatureHub
             Passing = new() { [FEATURE_C2_ID] = ([1, 2, 3, 4], [4, 4, 1, 2]), [FEATURE_C3_ID] = ([5, 6, 7, 8, 9, 10], [2, 2, 2, 2, 2, 1]) },
         };
 
+    public static G035_GameManager Instance => Only<G035_GameManager>.Instance;
+
     public CoinLabels Purses { get; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
@@ -47,4 +49,6 @@ public sealed class G035_GameManager : FeatureHub
     /// <summary>Only the first of its kind in a respin pays what an unlocked jackpot has grown to.</summary>
     public string PrizeOf(int jackpot, bool isFirst = true) =>
         (isFirst && jackpotLockManager.IsUnlocked(jackpot) ? gameData.vecVoltarisRandJp : gameData.vecVoltarisBaseJp)[jackpot];
+
+    protected override void OnCreated() => Only<G035_GameManager>.Enter(this);
 }

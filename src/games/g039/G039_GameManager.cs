@@ -25,6 +25,8 @@ public sealed class G039_GameManager(Node node) : GameHub(node)
     [Scene] public G039_WinSymbolSystem winSymbolSystem = null!;
     [Scene] public G039_SlotWheelGame wheelGame = null!;
 
+    public static G039_GameManager Instance => Only<G039_GameManager>.Instance;
+
     public override IReelRow MainReels => reels.Columns;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
@@ -55,4 +57,6 @@ public sealed class G039_GameManager(Node node) : GameHub(node)
 
     /// <summary>A short amount; nothing for no coins.</summary>
     public static string GetCoinsAbbreviation(decimal coins) => coins > 0 ? AmountTexts.Brief(coins) : "";
+
+    protected override void OnCreated() => Only<G039_GameManager>.Enter(this);
 }

@@ -20,6 +20,8 @@ public sealed class G041_GameManager(Node node) : FeatureHub(node)
     [Scene] public ScreenShake shake = null!;
     [Scene] public ReelSuspense suspense = null!;
 
+    public static G041_GameManager Instance => Only<G041_GameManager>.Instance;
+
     public required SlotStage Stage { get; init; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
@@ -28,4 +30,6 @@ public sealed class G041_GameManager(Node node) : FeatureHub(node)
 
     /// <summary>The reels step back behind what happens over them.</summary>
     public void ShowOrHideMask(bool rIsShow) => Stage.View.Shade.Node.Active = Stage.View.Lights.Fast = rIsShow;
+
+    protected override void OnCreated() => Only<G041_GameManager>.Enter(this);
 }

@@ -16,10 +16,14 @@ public sealed class G042_GameManager(Node node) : FeatureHub(node)
     [Scene] public G042_WheelGame wheelGame = null!;
     [Scene] public G042_RepeatGame repeatGame = null!;
 
+    public static G042_GameManager Instance => Only<G042_GameManager>.Instance;
+
     /// <summary>The respin or the pick game after it is played.</summary>
     public bool bInVoltaris { get; set; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
     public override FadingSounds Sounds => soundSystem;
+
+    protected override void OnCreated() => Only<G042_GameManager>.Enter(this);
 }
