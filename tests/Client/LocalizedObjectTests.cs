@@ -35,6 +35,7 @@ public sealed class LocalizedObjectTests : IDisposable
         var rows = Texts().Concat(Pictures()).Concat(Figures()).Concat(Places()).ToList();
         var template = new LocalizedPrefab(_root);
         template.FindAllReferenceInChildren();
+        Assert.Equal(13, LocalizedPrefab.GetLocalizedObjectCount(_root));
         foreach (var language in new[] { Language.EN, Language.TW, Language.EN })
         {
             _run.Client.Frames(2);

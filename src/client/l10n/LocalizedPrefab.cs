@@ -8,16 +8,24 @@ public partial class LocalizedPrefab(Node node) : Component(node), IInstantLocal
 
     /// <summary>Switched together with this one; set by hand.</summary>
     public LocalizedPrefab[] localizedPrefabList = [];
+
     public InstantLocalizedSprite[] instantLocalizedSpriteList = [];
     public InstantLocalizedImage[] instantLocalizedImageList = [];
+    public LocalizedButton[] localizedButtonList = [];
+    public LocalizedImage[] localizedImageList = [];
+    public LocalizedSkeletonAnimation[] localizedSkeletonAnimationList = [];
+    public LocalizedSkeletonGraphic[] localizedSkeletonGraphicList = [];
+    public LocalizedSprite[] localizedSpriteList = [];
+    public LocalizedText[] localizedTextList = [];
+    public LocalizedTextMeshPro[] localizedTextMeshProList = [];
+    public LocalizedTextMeshProUGUI[] localizedTextMeshProUGUIList = [];
+    public LocalizedSpriteCurator[] localizedSpriteCuratorList = [];
     public LanguageRectTransformPos[] languageRectTransformPosList = [];
-
-    /// <summary>Texts, pictures, buttons and figures.</summary>
-    public ILocalizedObject[] m_LocalizedComponents = [];
+    public LocalizedComponent[] m_LocalizedComponents = [];
 
     public event Action? OnLanguageChanged;
 
-    public static int GetLocalizedObjectCount(Node go) => Localized(go).Length + Instant(go).Count;
+    public static int GetLocalizedObjectCount(Node go) => go.FindAll<Component>().Count(IsListed);
 
     /// <summary>The part that loads nothing.</summary>
     public void ChangeLanguage(Language language)
@@ -38,7 +46,13 @@ public partial class LocalizedPrefab(Node node) : Component(node), IInstantLocal
             yield break;
         }
 
-        var waits = localizedPrefabList.Concat(m_LocalizedComponents).Select(localized => WaitChangeLocalizedObject(language, localized));
+        ILocalizedObject[] all =
+        [
+            .. localizedPrefabList, .. localizedButtonList, .. localizedImageList, .. localizedSkeletonAnimationList, .. localizedSkeletonGraphicList,
+            .. localizedSpriteList, .. localizedTextList, .. localizedTextMeshProList, .. localizedTextMeshProUGUIList, .. localizedSpriteCuratorList,
+            .. m_LocalizedComponents,
+        ];
+        var waits = all.Select(localized => WaitChangeLocalizedObject(language, localized));
         yield return Wait.For(CoroutineRunner.WhenAll(waits.ToList()));
         m_Language = language;
         OnLanguageChanged?.Invoke();
@@ -60,22 +74,28 @@ public partial class LocalizedPrefab(Node node) : Component(node), IInstantLocal
 
     protected override void OnDestroyed() => LanguageManager.RemoveLocalizedPrefab(this);
 
-    private static ILocalizedObject[] Localized(Node root) => [.. root.FindAll<ILocalizedObject>().Where(static found => found is not LocalizedPrefab)];
-
-    private static List<IInstantLocalizedObject> Instant(Node root) =>
-        root.FindAll<IInstantLocalizedObject>().FindAll(static found => found is InstantLocalizedSprite or InstantLocalizedImage or LanguageRectTransformPos);
+    private static bool IsListed(Component component) =>
+        component is (ILocalizedObject and not LocalizedPrefab) or InstantLocalizedSprite or InstantLocalizedImage or LanguageRectTransformPos;
 
     private void FindAllReference(Node[] roots, string where)
     {
-        m_LocalizedComponents = [.. roots.SelectMany(Localized)];
-        var instant = roots.SelectMany(Instant).ToList();
-        instantLocalizedSpriteList = [.. instant.OfType<InstantLocalizedSprite>()];
-        instantLocalizedImageList = [.. instant.OfType<InstantLocalizedImage>()];
-        languageRectTransformPosList = [.. instant.OfType<LanguageRectTransformPos>()];
-        int count = m_LocalizedComponents.Length + instant.Count;
-        if (count > 0)
+        var found = roots.SelectMany(static root => root.FindAll<Component>()).Where(IsListed).ToList();
+        instantLocalizedSpriteList = [.. found.OfType<InstantLocalizedSprite>()];
+        instantLocalizedImageList = [.. found.OfType<InstantLocalizedImage>()];
+        localizedButtonList = [.. found.OfType<LocalizedButton>()];
+        localizedImageList = [.. found.OfType<LocalizedImage>()];
+        localizedSkeletonAnimationList = [.. found.OfType<LocalizedSkeletonAnimation>()];
+        localizedSkeletonGraphicList = [.. found.OfType<LocalizedSkeletonGraphic>()];
+        localizedSpriteList = [.. found.OfType<LocalizedSprite>()];
+        localizedTextList = [.. found.OfType<LocalizedText>()];
+        localizedTextMeshProList = [.. found.OfType<LocalizedTextMeshPro>()];
+        localizedTextMeshProUGUIList = [.. found.OfType<LocalizedTextMeshProUGUI>()];
+        localizedSpriteCuratorList = [.. found.OfType<LocalizedSpriteCurator>()];
+        languageRectTransformPosList = [.. found.OfType<LanguageRectTransformPos>()];
+        m_LocalizedComponents = [.. found.OfType<LocalizedComponent>()];
+        if (found.Count > 0)
         {
-            World.Log.Info($"[LocalizedPrefab] Found {count} localized object(s). {where}");
+            World.Log.Info($"[LocalizedPrefab] Found {found.Count} localized object(s). {where}");
         }
         else
         {
