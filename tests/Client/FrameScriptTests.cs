@@ -51,7 +51,19 @@ public sealed class FrameScriptTests : IDisposable
             await seconds(1);
             return lamp.Alpha;
             """, "0"),
-        ("const scroll = host.GetObject('scroll'); scroll.onDrag = () => {}; return typeof scroll.onDrag", "function"),
+        ("""
+            const scroll = host.GetObject('scroll'), finger = host.GetObject('finger'), told = [];
+            for (const hook of ['onBeginDrag', 'onDrag', 'onEndDrag']) scroll[hook] = () => { told.push(hook); };
+            scroll.OnDragBegin(finger); scroll.OnDrag(finger); scroll.OnDragEnd(finger);
+            return told;
+            """, "onBeginDrag,onDrag,onEndDrag"),
+        ("""
+            const panel = host.GetObject('panel');
+            panel.Init(); panel.UpdateUI(); panel.OnEnable(); panel.OnRecvArgs(1);
+            panel.SetDepth(3); panel.SetSortLayer('top', 3); panel.AddScaleUI(() => {}); panel.AddSclaeCondenseUI(() => {});
+            panel.SetUIActive(true);
+            return [panel.GetDepth(), panel.IsActive, panel.pauseBGInGame];
+            """, "0,true,false"),
         ("return [DataConverterCS.FloatToLong(-2.7), DataConverterCS.DoubleToLong(2.5), DataConverterCS.FloatToString(1.5, 'F2')]", "-2,2,1.50"),
         ("let ran; ScriptUtils.Invoke(() => { ran = ObjectCompare.NotNull(host); }); return ran", "true"),
         ("host.GetObject('loading').GetFadeOutTask(.1).Start(); await until(() => GameLoading.IsFaded); return 'faded'", "faded"),
@@ -120,6 +132,8 @@ public sealed class FrameScriptTests : IDisposable
                 new("named", new ObjectReferenceManager(node) { args = [new("lamp", lamp)] }),
                 new("references", new AssetReferenceList(node) { AssetReferences = [new("VipPanel")] }),
                 new("scroll", new JsScrollRect(new Node(node, "window"), new Node(node, "content"), false, true)),
+                new("finger", new PointerEvent()),
+                new("panel", new BaseUI(new Node(node, "panel"))),
                 new("loading", GameLoading.Open("", () => { })),
                 .. lists.Select(list => new JsArg("lists", list)),
             ],

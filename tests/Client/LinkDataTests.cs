@@ -49,6 +49,14 @@ public sealed class LinkDataTests : IDisposable
     }
 
     [Fact]
+    public void A_builder_begins_without_objects_and_keeps_those_that_it_is_given()
+    {
+        var builder = new Builder();
+        builder.Construct([_run.NewNode()]);
+        Assert.Equal(1, builder.Count);
+    }
+
+    [Fact]
     public void A_pushed_record_that_cannot_be_opened_changes_nothing()
     {
         using var aes = Aes.Create();
@@ -167,6 +175,13 @@ public sealed class LinkDataTests : IDisposable
 
     internal static RequestResultInfo Reply(Ts.EnumRequestCmd command, IMessage record) =>
         new(null, 0, (int)command, HttpStatusCode.OK, new ArrayBuffer(record.ToByteArray()));
+
+    private sealed class Builder : IBaseBuilder
+    {
+        public int Count => sceneObjects.Count;
+
+        public override void Construct(List<Node> objects) => sceneObjects.AddRange(objects);
+    }
 
     private sealed class Controller(ManualResetEventSlim released) : IBaseController
     {

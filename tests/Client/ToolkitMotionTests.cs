@@ -151,6 +151,20 @@ public sealed class ToolkitMotionTests : IDisposable
         Assert.Equal(loops, flip.Enabled);
     }
 
+    [Fact]
+    public void Frames_of_their_own_size_stay_anchored_at_their_own_pivot()
+    {
+        var art = _run.World.Art;
+        const string Table = "page 0 64 64 0\npic owl 0 0 0 64 64 1 0 0 0 0\npic owl#wing 0 0 0 40 20 1 0 0 0 0\npart owl wing 18 9 8 4";
+        art.Load("owl", new StringReader(Table), _ => Stream.Null);
+        var flip = new SpriteAnimation_Image(_run.NewNode()) { m_vecSP = [art["owl"], art["owl#wing"]], m_bSetNativeSize = true };
+        flip.CheckIndex();
+        flip.ChangeSp();
+        Assert.Equal((40, 20, .25f, .75f), (flip.Node.Size.X, flip.Node.Size.Y, flip.Node.Pivot.X, flip.Node.Pivot.Y));
+        flip.ChangeSp();
+        Assert.Equal((64, 64, .5f, .5f), (flip.Node.Size.X, flip.Node.Size.Y, flip.Node.Pivot.X, flip.Node.Pivot.Y));
+    }
+
     private Figure NewFigure()
     {
         var figure = new Figure(_run.NewNode(), new ClipSet("owl", Jump, Idle));

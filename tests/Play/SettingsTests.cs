@@ -44,6 +44,17 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
+    public async Task A_patch_keeps_a_machine_shut()
+    {
+        using var maker = new Signer(In("maker.key"));
+        string patch = maker.WritePatch(Write("fix.js", "exports.MayEnter = (game, mayEnter) => mayEnter && game !== 1;"));
+        var settings = new { Client = new { Deployment = new { PatchPublicKey = maker.PublicKey } }, Servers = new { Patch = Path.GetFileName(patch) } };
+        var run = await Tour(settings, "sign-in\nenter TEST\nleave\nenter G001");
+        Assert.Contains("\"step\":\"leave\",\"ok\":true", run.Output);
+        Assert.Contains("\"step\":\"enter G001\",\"ok\":false", run.Output);
+    }
+
+    [Fact]
     public async Task A_listed_device_uploads_its_log_and_its_sign_in_is_attributed()
     {
         await Holds(new { Servers = new { Testers = new[] { ServerSettings.Everybody } } }, "sign-in\npress testers\npress upload log\nwait 1");

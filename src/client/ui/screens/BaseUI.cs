@@ -115,6 +115,9 @@ public class BaseUI(Node node) : Component(node)
     {
     }
 
+    /// <summary>Lets a script run what the screen does each time it is enabled.</summary>
+    public void OnEnable() => OnEnabled();
+
     public virtual void OnRecvArgs(object? args)
     {
     }
