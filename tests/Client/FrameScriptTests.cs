@@ -65,6 +65,17 @@ public sealed class FrameScriptTests : IDisposable
             return [panel.GetDepth(), panel.IsActive, panel.pauseBGInGame];
             """, "0,true,false"),
         ("return [DataConverterCS.FloatToLong(-2.7), DataConverterCS.DoubleToLong(2.5), DataConverterCS.FloatToString(1.5, 'F2')]", "-2,2,1.50"),
+        ("return host.GetObject('text').GetApproximatePreferredWidth('\\uE000')", "0"),
+        ("""
+            globalThis.starts = (globalThis.starts ?? 0) + 1;
+            if (starts === 1) host.InitCS();
+            return starts;
+            """, "2"),
+        ("""
+            const names = [];
+            await new Promise(done => assets.LoadSceneObjectList_JS(['Msg_App_Quit'], i => { names.push(i); }, done, null, null, false));
+            return names;
+            """, "0"),
         ("let ran; ScriptUtils.Invoke(() => { ran = ObjectCompare.NotNull(host); }); return ran", "true"),
         ("host.GetObject('loading').GetFadeOutTask(.1).Start(); await until(() => GameLoading.IsFaded); return 'faded'", "faded"),
         ("return [QuickLogin.IsQuickLogin, LoginUIManager.SHOW.FB_CONNECTING]", "false,1"),
@@ -132,6 +143,7 @@ public sealed class FrameScriptTests : IDisposable
                 new("named", new ObjectReferenceManager(node) { args = [new("lamp", lamp)] }),
                 new("references", new AssetReferenceList(node) { AssetReferences = [new("VipPanel")] }),
                 new("scroll", new JsScrollRect(new Node(node, "window"), new Node(node, "content"), false, true)),
+                new("text", new Label(new Node(node, "text"), Looks.Row)),
                 new("finger", new PointerEvent()),
                 new("panel", new BaseUI(new Node(node, "panel"))),
                 new("loading", GameLoading.Open("", () => { })),
