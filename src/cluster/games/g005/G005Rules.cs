@@ -42,6 +42,12 @@ internal sealed class G005Rules : AverageBetRules<AverageBetState>
         _ => _baseStrips,
     };
 
+    protected override void SpinReels(Round round, AverageBetState own)
+    {
+        base.SpinReels(round, own);
+        round.LightScatters();
+    }
+
     /// <summary>The classic machine spins until it wins.</summary>
     protected override void OpenTreasure(Round round)
     {

@@ -60,6 +60,12 @@ internal sealed class G007Rules : AverageBetRules<AverageBetState>
         round.Show(window);
     }
 
+    protected override void SpinReels(Round round, AverageBetState own)
+    {
+        base.SpinReels(round, own);
+        round.LightScatters();
+    }
+
     protected override void OpenTreasure(Round round)
     {
         var (prizes, segment, isAll) = Turn(round, _table.Wheel, Gs.EnumCollectGameType.CollectG007WheelMini);
