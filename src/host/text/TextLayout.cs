@@ -14,6 +14,8 @@ internal sealed class TextLayout
     private float _scale = 1;
     private float _lineSpacing;
     private int _version = -1;
+    private int _firstPage;
+    private int _lastPage;
 
     public int LineCount { get; private set; }
 
@@ -55,12 +57,7 @@ internal sealed class TextLayout
     {
         if (_version != pages.Version)
         {
-            _version = pages.Version;
-            for (int i = 0; i < _count; i++)
-            {
-                ref var letter = ref _letters[i];
-                letter.Glyph = letter.Char == ' ' ? default : pages.Picture(look with { Size = letter.Size }, letter.Char);
-            }
+            TakeGlyphs(pages, look);
         }
 
         float step = (look.Size * Fonts.LineHeight + _lineSpacing) * _scale;
@@ -74,13 +71,17 @@ internal sealed class TextLayout
         };
 
         uint tint = pen.Tint(color);
-        for (int pass = look.RealEdge > 0 ? 0 : 1; pass < 2; pass++)
+        int pageCount = Math.Max(0, _lastPage - _firstPage + 1);
+        for (int pass = look.RealEdge > 0 ? 0 : pageCount; pass < 2 * pageCount; pass++)
         {
+            // Outlines, then faces, each page after page: letters that take turns between two pages would cost a command each.
+            bool isFace = pass >= pageCount;
+            int page = _lastPage - pass % pageCount;
             for (int i = 0; i < _count; i++)
             {
                 ref var letter = ref _letters[i];
-                var part = pass == 0 ? letter.Glyph.Edge : letter.Glyph.Face;
-                if (part.Texture == 0)
+                var part = isFace ? letter.Glyph.Face : letter.Glyph.Edge;
+                if (part.Texture == 0 || part.Texture != page)
                 {
                     continue;
                 }
@@ -94,9 +95,30 @@ internal sealed class TextLayout
                 };
                 float x = left + letter.X * _scale;
                 float y = first - letter.Line * step;
-                uint own = pass == 1 && letter.Tint is { } tinted ? pen.Tint(tinted * color) : tint;
+                uint own = isFace && letter.Tint is { } tinted ? pen.Tint(tinted * color) : tint;
                 pen.Quad(part.Texture, x + part.X0 * _scale, y + part.Y0 * _scale, x + part.X1 * _scale, y + part.Y1 * _scale, part.U0, part.V0, part.U1, part.V1, own);
             }
+        }
+    }
+
+    private void TakeGlyphs(IGlyphPages pages, in TextLook look)
+    {
+        _version = pages.Version;
+        (_firstPage, _lastPage) = (short.MaxValue, short.MinValue);
+        for (int i = 0; i < _count; i++)
+        {
+            ref var letter = ref _letters[i];
+            letter.Glyph = letter.Char == ' ' ? default : pages.Picture(look with { Size = letter.Size }, letter.Char);
+            NotePage(letter.Glyph.Edge.Texture);
+            NotePage(letter.Glyph.Face.Texture);
+        }
+    }
+
+    private void NotePage(int texture)
+    {
+        if (texture != 0)
+        {
+            (_firstPage, _lastPage) = (Math.Min(_firstPage, texture), Math.Max(_lastPage, texture));
         }
     }
 

@@ -37,9 +37,16 @@ public class TurningWheel : IWheelBase
 
     public void Write(IEnumerable<WheelSector> sectors)
     {
-        foreach (var (i, sector) in sectors.Index())
+        int written = 0;
+        foreach (var sector in sectors)
         {
-            (_view.Words[i].Text, _colours[i]) = sector;
+            (_view.Words[written].Text, _colours[written]) = sector;
+            written++;
+        }
+
+        if (written < _colours.Length)
+        {
+            World.Log.Error($"only {written} of the wheel's {_colours.Length} sectors have a word", this);
         }
     }
 

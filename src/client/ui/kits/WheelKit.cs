@@ -37,13 +37,13 @@ public static class WheelKit
 
         var turns = group.Box("turns", (Whole / 2 - Disc) * scale, (Whole / 2 - Disc) * scale, 2 * Disc * scale, 2 * Disc * scale);
         _ = new SectorDisc(turns, colours);
-        var labels = new Label[words.Length];
         for (int i = 0; i < words.Length; i++)
         {
             AddSpoke(turns, (i + .5f) * 360 / words.Length, scale);
-            labels[i] = AddWord(turns, words[i], i * 360f / words.Length, scale, words.Length);
         }
 
+        // All words come after all spokes, so that each kind is drawn in one command.
+        Label[] labels = [.. words.Select((word, i) => AddWord(turns, word, i * 360f / words.Length, scale, words.Length))];
         var top = group.Figure("kit/wheel", 0, 0, size);
         string[] kept = ["bulbs", "hub"];
         foreach (var part in top.Children.Where(part => !kept.Contains(part.Name)).ToArray())
