@@ -53,6 +53,58 @@ public sealed class G012Tests
         run.PlayToEnd();
     }
 
+    [Fact]
+    public async Task A_collect_that_waits_outside_the_respin_is_that_of_the_free_games()
+    {
+        var server = new OtherServer().Changes<Gs.APIEntryResponse>(entry =>
+        {
+            if (entry is { CurrGame: Gs.EnumGameType.GameFree, NextGame: Gs.EnumGameType.GameBase })
+            {
+                (entry.NextGame, entry.ReconnectInfo.CollectGame) = (Gs.EnumGameType.GameFree, Gs.EnumCollectGameType.CollectG012Wheel);
+            }
+        });
+        await using var servers = new TestServers();
+        using (var run = CutRound.Enter(servers, Machine))
+        {
+            CutRound.Force(servers, "choice=1 respin=0" + string.Concat(Enumerable.Repeat(" choice=0 respin=0", 10)));
+            run.Prefers = "choose-free-button";
+            run.Spin();
+
+            // The paid spin, the choice and ten games.
+            run.PlayToReply(12, 1);
+        }
+
+        using var back = CutRound.Enter(servers, Machine, server);
+        back.PlayToEnd();
+        Assert.Equal((true, 1), (server.HasDiffered, back.Replies));
+    }
+
+    [Fact]
+    public async Task A_paid_spin_that_leads_straight_into_free_games_counts_its_stars()
+    {
+        // Our server takes the first spin after it for the choice, which passes as a game without a win.
+        var server = new OtherServer().Changes<Gs.APISpinResponse>(reply =>
+        {
+            if (reply.NextGame == Gs.EnumGameType.GameChoose)
+            {
+                decimal stars = TestPlayer.Coins(reply.LastSpGameRec[(int)Gs.EnumGameType.GameBase].WinSpGames[0].HitWinCoins);
+                (reply.NextGame, reply.CurrentWin) = (Gs.EnumGameType.GameFree, FormattableString.Invariant($"{TestPlayer.Coins(reply.CurrentWin) - stars}"));
+                reply.G012ExtraInfo.FgCommonInfo = new Gs.CommonFreeGameInfo { MaxRound = 10 };
+            }
+
+            reply.CurrGame = reply.CurrGame == Gs.EnumGameType.GameChoose ? Gs.EnumGameType.GameFree : reply.CurrGame;
+        });
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine, server);
+        CutRound.Force(servers, "choice=1");
+        run.Spin();
+        var hub = G012_GameManager.Instance;
+        run.WaitUntil(() => hub.IsInFreeGame);
+
+        Assert.Equal((hub.gameData.decTotalWinNum, hub.gameData.decTotalWinNum), (hub.gameData.decWinNum, run.Bar.GetBotBarCurrentMoney()));
+        run.PlayToEnd();
+    }
+
     [Theory]
     [InlineData(999999, "999,999")]
     [InlineData(9999999, "10,000K")]

@@ -13,8 +13,12 @@ public sealed partial class G008_FreeGame
     /// <summary>What the reels show before the first spin, from the top; the joined ones in the middle.</summary>
     private static readonly int[][] Opening = [[4, 4, 3, 3, 3, 4, 4], [11, 6, G008_SlotMainGame.Coin, 6, 11], [5, 5, 3, 3, 3, 5, 5]];
 
-    /// <summary>Under a respin only the large symbol is seen.</summary>
-    internal void ShowOuterReels(bool isSeen) => _reels.Strips[0].Visible = _reels.Strips[2].Visible = isSeen;
+    /// <summary>Under a respin only the large symbol is seen, on a grey ground.</summary>
+    internal void ShowOuterReels(bool isSeen)
+    {
+        _reels.Strips[0].Visible = _reels.Strips[2].Visible = isSeen;
+        _reels.LargeGround.Color = isSeen ? Color.White : CellsView.Grey;
+    }
 
     protected override IEnumerator<Wait> Intro()
     {

@@ -2,8 +2,6 @@ namespace Kavora.Games.G008;
 
 public sealed partial class G008_Voltaris
 {
-    private static readonly Color Grey = Color.Hex(0x8C9690);
-
     private readonly CellsView _cells;
     private readonly Node _mainReels;
 
@@ -14,10 +12,7 @@ public sealed partial class G008_Voltaris
         _mainReels = mainReels;
         _cells = CellKit.Cells(stage.View, stage.Theme);
         reelMgr = ReelBuilder.TextCells(_cells);
-        foreach (var cell in _cells.Cells.SelectMany(column => column))
-        {
-            cell.Get<Image>()!.Color = Grey;
-        }
+        _cells.GreyOut();
     }
 
     /// <summary>In the free games the large symbol is seen between the outer columns.</summary>

@@ -130,8 +130,9 @@ public sealed partial class G012_ChilliReelCtrl
         }
     }
 
+    /// <summary>The reel gets its prizes while it is still hidden, so a face has to know the place of its text from the start.</summary>
     private static Spr_Text_ReelFace PrizeFace(FaceView face) =>
-        new(face.Node) { m_spSymbol = face.Symbol, m_txtShowString = face.Value, PlaceText = face.PlaceValue };
+        new(face.Node) { m_spSymbol = face.Symbol, m_txtShowString = face.Value, canvas = face.Value.Node, PlaceText = face.PlaceValue };
 
     /// <summary>In the middle of the chilli, scaled so that a box of this size fills it in either form.</summary>
     private Node Fitted(Node on, string name, float width, float height, float margin)

@@ -8,8 +8,7 @@ public sealed partial class G012_MainUICtrl
     private static readonly ClipSet Burning = new("burning", new Clip("burn", .5f, true, new Track("", Moves.Alpha, (0, 1), (.25f, .6f), (.5f, 1))));
 
     private readonly SlotTheme _theme;
-    private readonly Image _sky;
-    private readonly Picture[] _skies;
+    private readonly SlotStage _stage;
     private readonly SpinsLeftSign _spinsLeft;
     private readonly WinSign _win;
     private readonly List<Node> _burningBars;
@@ -22,9 +21,7 @@ public sealed partial class G012_MainUICtrl
     public G012_MainUICtrl(Node node, SlotStage stage, G012_GameManager hub)
         : base(node)
     {
-        _theme = stage.Theme;
-        _sky = stage.Sky;
-        _skies = [_sky.Picture, World.Art[_theme.Own("sky-free")], World.Art[_theme.Own("sky-respin")]];
+        (_stage, _theme) = (stage, stage.Theme);
         _spinsLeft = SpinsLeftSign.Build(node);
         _win = WinSign.Build(node, _theme.Own("chilli"));
         _burningBars = hub.gameJpManager!.list_JpNumAni.ConvertAll(amount => Burn(amount.Node.Parent!, 14, .5f));

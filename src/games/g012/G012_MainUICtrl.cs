@@ -27,7 +27,13 @@ public sealed partial class G012_MainUICtrl : Component
 
     private G012_GameManager g012gm => field ??= GameHub.Of<G012_GameManager>(Node);
 
-    public void SwiftBG(GameType game) => _sky.Picture = _skies.ElementAtOrDefault((int)game) ?? _sky.Picture;
+    public void SwiftBG(GameType game)
+    {
+        if (Enum.IsDefined(game))
+        {
+            _stage.ShowSky(game switch { GameType.baseGame => "sky", GameType.freeGame => "sky-free", _ => "sky-respin" });
+        }
+    }
 
     /// <summary>Tells the spins that are left, or that a chilli waits to be opened.</summary>
     public void ShowTNXMsg(bool showed, bool remaining)

@@ -74,7 +74,8 @@ public sealed partial class G012_SlotMainGame
         }
 
         yield return Wait.For(base.WaitShowResult());
-        var stars = Data.nextGameType == Gs.EnumGameType.GameChoose ? Data.TriggerOf(Gs.EnumGameType.GameBase, Gs.EnumGameType.GameChoose)
+        bool hasWonOffer = !g012gm.IsInFreeGame && Data.nextGameType is Gs.EnumGameType.GameChoose or Gs.EnumGameType.GameFree;
+        var stars = hasWonOffer ? Data.TriggerOf(Gs.EnumGameType.GameBase, Gs.EnumGameType.GameChoose)
             : g012gm.IsInFreeGame && Rounds.ExtraRound > 0 ? Data.TriggerOf(Gs.EnumGameType.GameFree)
             : null;
         if (stars?.HitWinTable is { } cells)

@@ -125,7 +125,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
     /// <summary>What waits to be collected outside the respin is the win of the free games.</summary>
     private void ResumeFreeTotal()
     {
-        ResumeFree();
-        slotStateBase.m_slotState = SlotStateBase.SlotGameState.WaitFreeFinish;
+        g012gm.freeGame.FreeRecoverUiSet();
+        GoOnToFreeTotal();
     }
 }

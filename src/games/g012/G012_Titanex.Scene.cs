@@ -2,8 +2,6 @@ namespace Kavora.Games.G012;
 
 public sealed partial class G012_Titanex
 {
-    private static readonly Color Grey = Color.Hex(0x8C9690);
-
     private readonly CellsView _cells;
     private readonly Node _mainReels;
 
@@ -13,11 +11,7 @@ public sealed partial class G012_Titanex
         g012gm = hub;
         _mainReels = stage.View.Reels[0].Parent!;
         _cells = CellKit.Cells(stage.View, stage.Theme);
-        foreach (var cell in _cells.Cells.SelectMany(column => column))
-        {
-            cell.Get<Image>()!.Color = Grey;
-        }
-
+        _cells.GreyOut();
         tnxUICtrl = new G012_TitanexUICtrl(stage, hub);
         shakeEfx = new ScreenShake(new Node(node, "shake"), stage.View.Node);
         reelMgr = ReelBuilder.PlainCells(_cells);

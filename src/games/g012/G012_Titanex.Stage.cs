@@ -53,8 +53,7 @@ public sealed partial class G012_Titanex
     protected override IEnumerator<Wait> PayOut()
     {
         bTitanexFinished = false;
-        Run(ShowTitanexChilliResult());
-        yield return Wait.Until(() => bTitanexFinished);
+        yield return Wait.For(ShowTitanexChilliResult());
         yield return Seconds(2);
     }
 

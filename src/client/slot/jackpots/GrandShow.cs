@@ -18,7 +18,6 @@ public sealed class GrandShow : Component
     private readonly Node _herald;
     private readonly Node _crown;
     private readonly Particles[] _rockets;
-    private readonly SoundSource[] _sounds;
 
     public GrandShow(Node node)
         : base(node.Fill())
@@ -37,9 +36,10 @@ public sealed class GrandShow : Component
         var letters = WinKit.Letters(word, "GRAND", Red);
         _ = new LetterDrop(word, () => letters);
         _herald.Text("", 0, 250, new TextLook(104, Face.White, 22), fit: 760).Says("slot_jackpot");
-        _sounds = [Sound("kit/gong"), Sound("kit/coin-shower")];
-
-        SoundSource Sound(string name) => new(new Node(node, "sound"), World.Sounds[name]);
+        foreach (string sound in (string[])["kit/gong", "kit/coin-shower"])
+        {
+            _ = new SoundSource(new Node(node, "sound"), World.Sounds[sound], playsAtOnce: true);
+        }
     }
 
     private static ParticleLook CoinRain => new()
@@ -66,7 +66,6 @@ public sealed class GrandShow : Component
         tweens.Fade(Node, 1, Leaves);
         tweens.Scale(_crown, 1, .6f).Eased(Ease.OutBack);
         tweens.Scale(_herald, 1.08f, Stands);
-        Array.ForEach(_sounds, sound => sound.Play());
         StopTasks();
         Run(FireRockets());
         yield return GameWait.Seconds(Stands);

@@ -1,4 +1,16 @@
 namespace Kavora.Client;
 
 /// <summary>A board of cells that turn one by one. Each has the visible face last and those that come above it before.</summary>
-public sealed record CellsView(Node Node, Node[][] Cells, FaceView[][][] Faces, SymbolSet Symbols, float FaceHeight);
+public sealed record CellsView(Node Node, Node[][] Cells, FaceView[][][] Faces, SymbolSet Symbols, float FaceHeight)
+{
+    /// <summary>Of strips during a respin.</summary>
+    public static readonly Color Grey = Color.Hex(0x8C9690);
+
+    public void GreyOut()
+    {
+        foreach (var cell in Cells.SelectMany(column => column))
+        {
+            cell.Get<Image>()!.Color = Grey;
+        }
+    }
+}

@@ -38,6 +38,8 @@ public sealed class JoinedReels
 
     public SymbolSet LargeSymbols { get; private set; } = null!;
 
+    public Image LargeGround { get; private set; } = null!;
+
     public Text_ReelFace LargeFace => Manager.m_vecReel[Large].m_vecReelFace[Hidden];
 
     /// <summary>How large the large symbol is in the upright form.</summary>
@@ -71,7 +73,8 @@ public sealed class JoinedReels
     private void AddLarge()
     {
         var (wide, upright) = (Middle(_view.Wide), Middle(_view.Upright));
-        Node.Picture(_theme.Piece("slot-kit/reel-strip"), 0, 0).Node.Stands(wide, upright);
+        LargeGround = Node.Picture(_theme.Piece("slot-kit/reel-strip"), 0, 0);
+        LargeGround.Node.Stands(wide, upright);
         LargeSymbols = new SymbolSet(_theme.Symbols(wide.Height * LargeFills), _theme.Plates(wide.Height * LargeFills)) { Motions = _view.Symbols.Motions };
         AddReel(wide, upright, LargeSymbols, 1, LargeScale, Slowly(ReelPace.Normal, Rows));
     }

@@ -10,6 +10,7 @@ internal sealed class G008Rules : GameRules
     private const int Scatter = 0;
     private const int Coin = 1;
     private const int Wild = 2;
+    private const int HighCoin = 15;
     private const int Nothing = -1;
     private const int Reels = 5;
     private const int Rows = 3;
@@ -24,6 +25,7 @@ internal sealed class G008Rules : GameRules
     private readonly Strips _outerStrips;
     private readonly Strips _joinedStrips;
     private readonly Gs.ReelTapeTable _freeTapes = new();
+    private readonly Gs.ReelTapeTable _outerRespinTapes;
 
     public G008Rules(G008Table table)
     {
@@ -36,6 +38,15 @@ internal sealed class G008Rules : GameRules
         _outerStrips = new Strips([.. table.Outer.Weights.Select((weight, id) => (id, weight))], 2, Rows);
         _joinedStrips = new Strips([.. table.Joined.Weights.Select((weight, id) => (id, weight))], 1, 1);
         _freeTapes.Tapes.Add([_outerStrips.Tapes.Tapes[0], _joinedStrips.Tapes.Tapes[0], _outerStrips.Tapes.Tapes[1]]);
+
+        // One coin of each tape passes as a high one, about as often as those land.
+        foreach (var tape in _baseStrips.Tapes.Tapes.Concat(_freeTapes.Tapes))
+        {
+            tape.Symbols.First(symbol => symbol.Id == Coin).Id = HighCoin;
+        }
+
+        // Clients give a low coin in a respin the values of the base game, which never land beside a large coin.
+        _outerRespinTapes = new Strips([.. WeightsOf(true).Select(row => (row.Symbol == Coin ? HighCoin : row.Symbol, row.Weight))], 1, Rows).Tapes;
     }
 
     public override int Id => 8;
@@ -230,7 +241,12 @@ internal sealed class G008Rules : GameRules
     private void Tell(Round round)
     {
         var own = round.Own<G008State>();
-        round.Reply.NextReelTapeTable = round.Next == Gs.EnumGameType.GameFree ? _freeTapes : _baseStrips.Tapes;
+        round.Reply.NextReelTapeTable = round.Next switch
+        {
+            Gs.EnumGameType.GameFree => _freeTapes,
+            Gs.EnumGameType.GameVoltaris when own.Large is not null => _outerRespinTapes,
+            _ => _baseStrips.Tapes,
+        };
         var info = new Gs.G008ExtraInfo
         {
             FgCommonInfo = own.Free?.ToMessage(
