@@ -66,7 +66,7 @@ public sealed class G012Tests
         await using var servers = new TestServers();
         using (var run = CutRound.Enter(servers, Machine))
         {
-            CutRound.Force(servers, "choice=1 respin=0" + string.Concat(Enumerable.Repeat(" choice=0 respin=0", 10)));
+            CutRound.Force(servers, "choice=1" + string.Concat(Enumerable.Repeat(" screen=11,8,9/11,4,5/11,4,5/3,6,7/3,6,7", 11)));
             run.Prefers = "choose-free-button";
             run.Spin();
 
