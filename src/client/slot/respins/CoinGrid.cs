@@ -29,6 +29,13 @@ public sealed class CoinGrid
         _cells = [.. Manager.vecReelGroup.SelectMany(column => column.vecReel)];
         var layer = new Node(Node, "coins").Fill();
         Coins = [.. _cells.Select((_, cell) => new GridCoin(view.OnCell(layer, cell / _rows, cell % _rows, "coin"), view.Symbols))];
+
+        // Coins that touch cannot share draw commands, so neighbours are not drawn after one another.
+        foreach (var (order, (_, coin)) in Coins.Index().OrderBy(coin => (coin.Index % _rows % 2, coin.Index / _rows % 2)).Index())
+        {
+            coin.Node.SiblingIndex = order;
+        }
+
         foreach (var cell in _cells)
         {
             cell.actExtra = Dress;
