@@ -1,8 +1,8 @@
 namespace Kavora.Client;
 
 /// <summary>
-/// Free games on the main reels and the states 7 to 11: a board at their start, one for more games, one with their total, and a stage that
-/// changes behind a cover. The main game spins them; it knows them as its <c>Free</c>. Games that choose between several boards
+/// Free games on the main reels, as a rule on the states 7 to 11: a board at their start, one for more games, one with their total, and a stage
+/// that changes behind a cover. The main game spins them; it knows them as its <c>Free</c>. Games that choose between several boards
 /// hand none over, and override the three tasks that show them.
 /// </summary>
 public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard? more = null, AskingBoard? total = null) : Component(node)
