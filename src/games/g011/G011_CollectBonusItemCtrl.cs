@@ -69,7 +69,12 @@ public sealed class G011_CollectBonusItemCtrl : Component
         _motion.Play(isOffered ? "offer" : "rest");
     }
 
-    public void ShowOpenEft() => _rays.Active = true;
+    /// <summary>The price goes, and light stands behind the house until the server tells what it holds.</summary>
+    public void ShowOpenEft()
+    {
+        (_rays.Active, _cost.Node.Parent!.Active) = (true, false);
+        _motion.Play("rest");
+    }
 
     public void SetHouseInfo(HouseInfo houseInfo, bool bShowAni)
     {
@@ -79,7 +84,7 @@ public sealed class G011_CollectBonusItemCtrl : Component
         _lock.Active = false;
         (string picture, _prizeText.Text) = houseInfo.Status switch
         {
-            EnumHouseGridStatus.HouseOpenCoins => ("kit/coin-pile", GameTool.CheckNumberShow(ServerNumber.Decimal(houseInfo.Coins), 1, "N1", 1, true)),
+            EnumHouseGridStatus.HouseOpenCoins => ("kit/coin-pile", GameTool.CheckNumberShow(ServerNumber.Decimal(houseInfo.Coins), 1, "N0", 0, true)),
             EnumHouseGridStatus.HouseOpenDenmoor => (_theme.Own("dice"), Wording.Of("g011_map")),
             _ => (_theme.Own("coin-paw"), Wording.Of("g011_respin")),
         };
@@ -100,7 +105,7 @@ public sealed class G011_CollectBonusItemCtrl : Component
         }
     }
 
-    public void HideHint() => World.Tweens.Fade(_hint, 0, PopTime).After(HintStays).OnComplete(HintInit);
+    public void HideHint() => World.Tweens.Fade(_hint, 0, PopTime).After(HintStays - PopTime).OnComplete(HintInit);
 
     public void HintInit()
     {

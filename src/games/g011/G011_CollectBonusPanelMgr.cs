@@ -29,6 +29,7 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
     public EasingTimer etWait;
     public int iCurrentPage;
     public int iFootMarkNum;
+    public bool bIsShowingMarkHint;
 
     private readonly Node _shown;
     private readonly Node _pointHint;
@@ -69,7 +70,8 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
 
     public void ShowPage(int iPage, bool bCanNotClose)
     {
-        btnHouse_Base.Interactable = btn_Close.Interactable = _pointHint.Active = false;
+        World.Tweens.Kill(_pointHint);
+        btnHouse_Base.Interactable = btn_Close.Interactable = _pointHint.Active = bIsShowingMarkHint = false;
         listBonusPageCtrl.ForEach(page => page.listItemCtrl.ForEach(house => house.HintInit()));
         SetPanelInfo();
         g011gm.soundSystem.Play(Sound.G011_SE_DenmoorCollections_Reward);
@@ -115,8 +117,16 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
     public void Btn_FootMarkGroupHint()
     {
         g011gm.PressSound();
-        (_pointHint.Active, _pointHint.Alpha) = (!_pointHint.Active, 0);
-        World.Tweens.Fade(_pointHint, 1, MoveTime);
+        if (!_pointHint.Active)
+        {
+            (_pointHint.Active, _pointHint.Alpha) = (true, 0);
+            World.Tweens.Fade(_pointHint, 1, MoveTime).OnComplete(() => bIsShowingMarkHint = true);
+        }
+        else if (bIsShowingMarkHint)
+        {
+            bIsShowingMarkHint = false;
+            World.Tweens.Fade(_pointHint, 0, MoveTime).OnComplete(() => _pointHint.Active = false);
+        }
     }
 
     /// <summary>Pages and houses count from 1.</summary>

@@ -42,8 +42,8 @@ public sealed class G011_FootMark : Component
         bNeedShow = false;
         World.Tweens.Kill(Node);
         Node.Scale = new Vector2(1.2f);
-        World.Tweens.Scale(Node, fMoveFinalScale, fMoveTime).Eased(Ease.InCubic);
-        _flight = World.Tweens.MoveWorld(Node, goal, fMoveTime).Eased(Ease.In).OnComplete(() =>
+        World.Tweens.Scale(Node, fMoveFinalScale, fMoveTime).Eased(Ease.In);
+        _flight = World.Tweens.MoveWorld(Node, goal, fMoveTime).Eased(Ease.Linear).OnComplete(() =>
         {
             Node.Active = false;
             landed?.Invoke();

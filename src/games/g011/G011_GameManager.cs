@@ -39,6 +39,11 @@ public sealed class G011_GameManager(Node node) : GameHub(node)
     [Scene] public Node tfFoxGroup = null!;
     [Scene] public Node tfHouseBtnGroup = null!;
     [Scene] public Node goGetVTX_Root = null!;
+    [Scene] public Node goTriggerVoltaris_5 = null!;
+    [Scene] public Node goTriggerVoltaris_6 = null!;
+    [Scene] public Node tfBaseWinSymGroup = null!;
+    [Scene] public Node spDark = null!;
+    [Scene] public ReelData reelData = null!;
     [Scene] public OneShot goTransEft = null!;
 
     private CellColumns? _columns;

@@ -4,6 +4,7 @@ public sealed partial class G011_MapGameMgr
 {
     private const float DieSize = 124;
     private const float ThrowTime = .4f;
+    private const float ArrowTime = .3f;
 
     private static readonly ClipSet DieMotion = new(
         "die",
@@ -18,12 +19,17 @@ public sealed partial class G011_MapGameMgr
 
     private static readonly ClipSet WhirlMotion = new("whirl", new Clip("turn", .3f, true, new Track("", Moves.Angle, (0, 0), (.3f, -360, Ease.Linear))));
 
-    private static readonly ClipSet ArrowMotion = new("arrow", new Clip("point", .7f, true, new Track("", Moves.X, (0, 0), (.35f, 16), (.7f, 0))));
+    private static readonly ClipSet ArrowMotion = new(
+        "arrow",
+        new Clip("come", ArrowTime, false, new Track("", Moves.X, (0, 60), (ArrowTime, 0, Ease.OutBack)), new Track("", Moves.Alpha, (0, 0), (.15f, 1))),
+        new Clip("point", .7f, true, new Track("", Moves.X, (0, 0), (.35f, 16), (.7f, 0))),
+        new Clip("go", ArrowTime, false, new Track("", Moves.X, (0, 0), (ArrowTime, 60, Ease.InBack)), new Track("", Moves.Alpha, (.1f, 1), (ArrowTime, 0))));
 
     private readonly SlotTheme _theme;
     private readonly Meadow _meadow;
     private readonly G011_MapReelPanel _preview;
     private readonly Animator _die;
+    private readonly Animator _arrow;
     private readonly Label _layout;
     private readonly OneShot _goal;
 
@@ -53,7 +59,7 @@ public sealed partial class G011_MapGameMgr
         btnDice.AddClick(Btn_Dice);
         _throwText = die.Text("", DieSize / 2, DieSize - 4, Looks.Name, fit: 150).Says("g011_throw");
         goArrow = die.Picture("kit/arrow-left", DieSize + 4, 36, 52).Node;
-        _ = new Animator(goArrow, ArrowMotion, "point");
+        _arrow = new Animator(goArrow, ArrowMotion, "point");
     }
 
     internal HouseSign House { get; }

@@ -48,6 +48,7 @@ public sealed partial class G011_MapGameMgr : SlotFeature
     public void Btn_Dice()
     {
         btnDice.Interactable = false;
+        etWait.Cancel();
         Link.SendStep();
     }
 
@@ -75,7 +76,7 @@ public sealed partial class G011_MapGameMgr : SlotFeature
         bChessGameFinish = false;
         if (HasThrown && _meadow.Bridges.ContainsKey(Map.NowGrid) && IsAtBridge)
         {
-            yield return Wait.For(CrossBridge());
+            yield return Wait.For(CatchUpBridge());
         }
 
         while (GoesOn)
@@ -117,13 +118,12 @@ public sealed partial class G011_MapGameMgr : SlotFeature
         }
     }
 
-    /// <summary>A bridge that is still to be crossed stands.</summary>
     private void MapInfoRecoverSet()
     {
         _meadow.Show(Map.MapList);
         foreach (var (grid, bridge) in _meadow.Bridges)
         {
-            bridge.Set(Map.MapList[grid].MoveToGrid != 0 || grid == Map.NowGrid && IsAtBridge);
+            bridge.Set(Map.MapList[grid].MoveToGrid != 0);
         }
 
         Fox.SetFoxPos(Map.NowGrid);
@@ -141,7 +141,7 @@ public sealed partial class G011_MapGameMgr : SlotFeature
     {
         btnDice.Interactable = _throwText.Enabled = true;
         _die.Play("wait", 0);
-        etWait.SetInformationWithCallback(HintAfter, true, false, () => goArrow.Active = true);
+        etWait.SetInformationWithCallback(HintAfter, true, false, ShowArrow);
         yield return Wait.While(() => btnDice.Interactable);
         yield return Wait.For(WaitDiceResult());
         yield return etWait.WaitFor(.3f);
@@ -151,7 +151,7 @@ public sealed partial class G011_MapGameMgr : SlotFeature
             yield break;
         }
 
-        Fox.SetFoxPos(Math.Max(0, Map.NowGrid - Map.MoveGrid));
+        CheckFoxPos();
         for (int grid = Fox.iFoxCurrPosNum + 1; grid <= Map.NowGrid; grid++)
         {
             Fox.FoxMovePoint(grid);
@@ -171,6 +171,13 @@ public sealed partial class G011_MapGameMgr : SlotFeature
         }
     }
 
+    private void ShowArrow()
+    {
+        goArrow.Active = true;
+        _arrow.Play("come", 0);
+        etWait.SetInformationWithCallback(ArrowTime, true, false, () => _arrow.Play("point", 0));
+    }
+
     private IEnumerator<Wait> TakeReward()
     {
         var point = _meadow.Points[Map.NowGrid];
@@ -183,10 +190,11 @@ public sealed partial class G011_MapGameMgr : SlotFeature
     /// <summary>The throw that reaches the goal may show more than it needs.</summary>
     private IEnumerator<Wait> WaitDiceResult()
     {
-        goArrow.Active = _throwText.Enabled = false;
+        _throwText.Enabled = false;
+        _arrow.Play("go", 0);
         _die.Play("throw", 0);
         yield return etWait.WaitFor(ThrowTime);
-        (imgDice.Enabled, goDiceWhirlEft.Active) = (false, true);
+        (imgDice.Enabled, goDiceWhirlEft.Active, goArrow.Active) = (false, true, false);
         Sounds.Play(Sound.G011_SE_DenmoorBonusRollDice);
         yield return etWait.WaitFor(fDiceRollingTime);
         yield return Reply();
@@ -208,6 +216,39 @@ public sealed partial class G011_MapGameMgr : SlotFeature
         yield return etWait.WaitFor(1);
         yield return Wait.Until(() => g011gm.gameNetwork.bReceiveSpinResponse);
         yield return Wait.For(TakeReward());
+    }
+
+    /// <summary>A crossing that a break has cut off is not shown again.</summary>
+    private IEnumerator<Wait> CatchUpBridge()
+    {
+        _meadow.Bridges[Map.NowGrid].Set(false);
+        yield return Send();
+        Fox.SetFoxPos(Map.NowGrid);
+        _meadow.Points[Map.NowGrid].PointSetInfo(Map.MapList.ElementAtOrDefault(Map.NowGrid));
+        CheckReelPanelShow();
+        Bar.SetWinImmediately(Data.decTotalWinNum);
+    }
+
+    /// <summary>The server's word holds over where the fox stands.</summary>
+    private void CheckFoxPos()
+    {
+        var (fox, steps, goal) = (Fox.iFoxCurrPosNum, Map.MoveGrid, Map.NowGrid);
+        if (fox + steps == goal)
+        {
+            return;
+        }
+
+        World.Log.Error(
+            fox < goal ? $"狐狸從目前({fox})位置移動 MoveGrid({steps}) 次後會超過目標位置({goal})" : "狐狸一開始的位置已經站在或超過需要移動到的位置",
+            this);
+        if (goal < steps)
+        {
+            World.Log.Error($"目標位置(NowGrid：{goal})減去移動次數(MoveGrid：{steps})後小於0，不應該出現這種情況", this);
+        }
+        else
+        {
+            Fox.SetFoxPos(goal - steps);
+        }
     }
 
     private void ShowFace(int face) => imgDice.Picture = World.Art[_theme.Own(FormattableString.Invariant($"dice-{face}"))];

@@ -15,7 +15,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
 
     private readonly SlotTheme _theme;
     private readonly FreeLogo tfLogo_FreeUse;
-    private readonly List<WildReel> _wilds = [];
+    private readonly List<G011_FreeWinSymCtrl> _winCtrls = [];
     private Exit _exit;
 
     internal G011_SlotFreeGameMgr(Node screen, G011_GameManager hub, SlotTheme theme)
@@ -47,7 +47,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
     protected override void SpinBegins()
     {
         base.SpinBegins();
-        _wilds.ForEach(wild => wild.Rest());
+        _winCtrls.ForEach(wins => wins.WinSymbolInit());
     }
 
     protected override IEnumerator<Wait> Intro()
@@ -66,7 +66,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
         yield return Wait.For(g011gm.bInFreeGame ? g011gm.panelManager.ShowFreeCollect() : g011gm.panelManager.ShowSFG_Collect());
         yield return Cover();
         Sets.Clear();
-        _wilds.Clear();
+        _winCtrls.Clear();
         tfLogo_FreeUse.Node.Active = false;
         Bar.SetFreePanelClose();
         g011gm.green.ShowBase();
@@ -122,29 +122,15 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
         }
     }
 
-    /// <summary>A wild reel lands in silence, and wins as a whole.</summary>
+    /// <summary>A wild reel lands in silence.</summary>
     private void Furnish(ReelSet set, IReadOnlyList<int> wildReels)
     {
         set.Shuffle(CoinFaces.Kinds.FirstFiller, CoinFaces.Kinds.AfterFiller - 1);
-        var (view, wilds) = (set.View, new Dictionary<int, WildReel>());
-        var layer = view.NewLayer("wild-reels");
-        layer.SiblingIndex = view.Shade.Node.SiblingIndex + 1;
-        foreach (int reel in wildReels)
-        {
-            view.Reels[reel].Visible = false;
-            _wilds.Add(wilds[reel] = new WildReel(layer, _theme, view.Wide.Cell(reel, 0) with { Height = view.Wide.Reels.H }));
-        }
-
-        foreach (var reel in set.Reels.m_vecReel.Where(reel => !wilds.ContainsKey(reel.m_iReelNum)))
+        _winCtrls.Add(new G011_FreeWinSymCtrl(set, _theme, wildReels));
+        foreach (var reel in set.Reels.m_vecReel.Where(reel => !wildReels.Contains(reel.m_iReelNum)))
         {
             reel.m_actWaitStopOver = _ => Play(SlotCommonAudioSource.SE_Slot_ReelStop);
         }
-
-        set.Wins.IsCovered = cell =>
-        {
-            wilds.GetValueOrDefault(cell.X)?.Win();
-            return wilds.ContainsKey(cell.X);
-        };
     }
 
     private IEnumerator<Wait> StartSuper()

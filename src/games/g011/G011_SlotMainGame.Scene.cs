@@ -23,6 +23,7 @@ public sealed partial class G011_SlotMainGame
 
         var view = AddCells(stage, hub);
         hub.winSymbolAniSystem = new G011_WinSymbolSystem(logic, view, hub);
+        hub.tfBaseWinSymGroup = hub.winSymbolAniSystem.Figures.Node;
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G011_LSE_ReadyHand).Source);
         hub.green = new VillageGreen(stage, hub);
         hub.voltaris = new G011_Voltaris(screen, hub, view, theme);
@@ -35,6 +36,7 @@ public sealed partial class G011_SlotMainGame
         hub.mapGame.AddFlights(screen);
         hub.housePanel = new G011_CollectBonusPanelMgr(screen, hub, theme);
         hub.panelManager = new G011_PanelManager(screen, hub, theme);
+        hub.spDark = hub.Boards.Node.Child("mask")!.Child("dim")!;
         hub.green.AddPassages();
         hub.gameRule = RulePages.Explain(stage, hub, G011_Rules.Book);
     }
@@ -49,6 +51,7 @@ public sealed partial class G011_SlotMainGame
         cells.Node.SiblingIndex = strips.SiblingIndex;
         strips.DestroyNow();
         hub.reelMgr = ReelBuilder.TextCells(cells, ReelPace.Normal with { First = 18 });
+        hub.reelData = hub.Columns.ReelOf(0).m_reelData;
         return view with { Faces = [.. cells.Faces.Select(column => column.Select(cell => cell[^1]).ToArray())] };
     }
 }

@@ -9,8 +9,6 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
 {
     public const int Scatter = 0;
 
-    private const int CoinsAtFeatureBet = 5;
-
     public G011_GameManager g011gm;
 
     private readonly ReelSuspense _suspense;
@@ -73,8 +71,7 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
 
     public void CheckVoltarisObjTriggerShow() => CheckVoltarisTriggerObj(Bar.GetCurrentBet());
 
-    public void CheckVoltarisTriggerObj(decimal bet) =>
-        g011gm.green.ShowHint(Data.vecFeatureBet is [var lowest, ..] && bet >= lowest ? CoinsAtFeatureBet : CoinsAtFeatureBet + 1);
+    public void CheckVoltarisTriggerObj(decimal bet) => g011gm.green.ShowHint(g011gm.Fills(bet));
 
     protected override void OnCreated()
     {

@@ -8,11 +8,10 @@ public sealed class VillageGreen : Component
 {
     private const float PassageTime = 1.5f;
     private const float PulseTime = .2f;
+    private const int CoinsAtFeatureBet = 5;
 
     private readonly SlotStage _stage;
     private readonly G011_GameManager _hub;
-    private readonly Label _hintText;
-    private int _coins;
 
     internal VillageGreen(SlotStage stage, G011_GameManager hub)
         : base(new Node(stage.Screen, "green").Fill())
@@ -22,7 +21,7 @@ public sealed class VillageGreen : Component
         hub.goGetVTX_Root = BarKit.Field(Node, 0, 0, 440, 38).Stands(SignWide, SignUpright);
         Hint.Picture(stage.Theme.Own("coin-acorn"), -14, -8, 54);
         Hint.Picture(stage.Theme.Own("coin-leaf"), 400, -8, 54);
-        _hintText = Hint.TextInside("", new TextLook(23, Face.Gold, 4), 46);
+        (hub.goTriggerVoltaris_5, hub.goTriggerVoltaris_6) = (AddHint(CoinsAtFeatureBet), AddHint(CoinsAtFeatureBet + 1));
         House = new HouseSign(Node, stage.Theme, new Place(1076, 352, 170, 200, 1.05f), new Place(520, 272, 170, 200));
         hub.tfHouseBtnGroup = House.Node;
     }
@@ -45,12 +44,11 @@ public sealed class VillageGreen : Component
     }
 
     /// <summary>Tells how many coins start the respin.</summary>
-    internal void ShowHint(int coins)
+    internal void ShowHint(bool isFeatureBet)
     {
-        if (coins != _coins)
+        if (!(isFeatureBet ? _hub.goTriggerVoltaris_5 : _hub.goTriggerVoltaris_6).Active)
         {
-            _coins = coins;
-            _hintText.Says("g011_trigger", coins.ToString(CultureInfo.InvariantCulture));
+            (_hub.goTriggerVoltaris_5.Active, _hub.goTriggerVoltaris_6.Active) = (isFeatureBet, !isFeatureBet);
             World.Tweens.Kill(Hint);
             Hint.Stretch = Vector2.One;
             World.Tweens.Stretch(Hint, new Vector2(1.1f), PulseTime).Loops(2, true);
@@ -63,6 +61,13 @@ public sealed class VillageGreen : Component
 
     /// <summary>The map and the free games need all the room.</summary>
     internal void ShowBare(string sky) => Show(sky, hasCells: false, hasHouse: false);
+
+    private Node AddHint(int coins)
+    {
+        var words = Hint.TextInside("", new TextLook(23, Face.Gold, 4), 46).Says("g011_trigger", coins.ToString(CultureInfo.InvariantCulture)).Node;
+        words.Active = false;
+        return words;
+    }
 
     private void Show(string sky, bool hasCells, bool hasHouse)
     {

@@ -4,6 +4,7 @@ namespace Kavora.Games.G042;
 public sealed class G042_GameManager(Node node) : FeatureHub(node)
 {
     [Scene] public G042_GameData gameData = null!;
+    [Scene] public G042_Network gameNetwork = null!;
     [Scene] public G042_SoundSystem soundSystem = null!;
     [Scene] public G042_WinSymbolSystem winSymbolAniSystem = null!;
     [Scene] public G042_PanelManager panelManager = null!;
@@ -15,6 +16,10 @@ public sealed class G042_GameManager(Node node) : FeatureHub(node)
     [Scene] public G042_Voltaris voltaris = null!;
     [Scene] public G042_WheelGame wheelGame = null!;
     [Scene] public G042_RepeatGame repeatGame = null!;
+    [Scene] public ReelData voltarisReelData = null!;
+    [Scene] public Image spRenderBG = null!;
+
+    public static G042_GameManager Instance => Only<G042_GameManager>.Instance;
 
     public static G042_GameManager Instance => Only<G042_GameManager>.Instance;
 

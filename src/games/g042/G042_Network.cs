@@ -14,7 +14,7 @@ public sealed class G042_Network(Node node, G042_GameManager g042gm) : FeatureNe
     {
         base.SetSpinResponse(response);
         slotGameData.decWinNum += response.ScreenHitList?.List.Sum(hit => ServerNumber.Decimal(hit.HitSlot?.Base?.Coins ?? "0")) ?? 0;
-        if (response.CurrGame == Gs.EnumGameType.GameVoltaris)
+        if (response is { CurrGame: Gs.EnumGameType.GameVoltaris, CurrReelScreenScoreTable.Screens.Count: > 0 })
         {
             g042gm.voltaris.SetResponseResult(response);
         }

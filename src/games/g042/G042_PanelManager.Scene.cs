@@ -8,7 +8,6 @@ public sealed partial class G042_PanelManager
 
     private readonly G042_GameManager g042gm;
     private readonly SlotTheme _theme;
-    private readonly Image _sky;
     private readonly ViewParts _parts;
     private readonly AskingBoard _wheelCollect;
     private readonly BoosterRow _startBoosters;
@@ -20,7 +19,7 @@ public sealed partial class G042_PanelManager
 
     internal G042_PanelManager(Node node, G042_GameManager hub, SlotStage stage, ViewParts parts) : base(node)
     {
-        (g042gm, _theme, _sky, _parts) = (hub, stage.Theme, stage.Sky, parts);
+        (g042gm, _theme, _parts) = (hub, stage.Theme, parts);
         var boards = new FeatureBoards(node, _theme, hub);
         FreeStart = Add("free-start", BoardStyle.FreeGames("queen-bee"));
         FreeCollect = AddWin("free-result", BoardStyle.FreeTotal("queen-bee"));

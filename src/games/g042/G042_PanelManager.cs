@@ -77,7 +77,7 @@ public sealed partial class G042_PanelManager : Component
     public void ChangeView(View view)
     {
         bool isFree = view is View.Free or View.SuperFree;
-        _sky.Picture = World.Art[_theme.Own(Skies[(int)view])];
+        g042gm.spRenderBG.Picture = World.Art[_theme.Own(Skies[(int)view])];
         _parts.Meter.Active = view == View.Base;
         _parts.Jackpots.Node.Active = !isFree;
         _parts.Jackpots.MakeRoom(view == View.Respin);

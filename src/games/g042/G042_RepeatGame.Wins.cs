@@ -11,9 +11,14 @@ public sealed partial class G042_RepeatGame
     /// <summary>The player came back to a game in which all was picked; its cells are not counted again.</summary>
     private bool _isRestoredAtEnd;
 
-    private decimal decJackPotWin => ServerNumber.Decimal(Data.extraInfo.RepeatGameList.GameList[^1].RepeatG042.PrizeList[^1].Jp.Coins);
+    private Gs.PrizeJP Jackpot => Data.extraInfo.RepeatGameList.GameList[^1].RepeatG042.PrizeList[^1].Jp;
 
-    private bool AwaitsJackpotBoard => JackpotLadder.IsGreat(_ladder.Level) && !StoredPicks.GetLocalJackPotCollect();
+    private decimal decJackPotWin => ServerNumber.Decimal(Jackpot.Coins);
+
+    /// <summary>The level of a jackpot that has a board of its own, as the server names it.</summary>
+    private int? GreatLevel => Jackpot.JP switch { "JACKPOT9" => 8, "JACKPOT10" => 9, "JACKPOT11" => 10, _ => null };
+
+    private bool AwaitsJackpotBoard => GreatLevel is not null && !StoredPicks.GetLocalJackPotCollect();
 
     protected override IEnumerator<Wait> Collect()
     {
@@ -65,7 +70,7 @@ public sealed partial class G042_RepeatGame
     {
         if (AwaitsJackpotBoard)
         {
-            Panels.ShowJackPotCollect(decJackPotWin, _ladder.Level);
+            Panels.ShowJackPotCollect(decJackPotWin, GreatLevel!.Value);
             Sounds.Play(Sound.G042_LSE_Jackpot_Result);
             Sounds.Stop(Music.G042_BGM_HoneycombRespin);
             yield return Panels.JackpotCollect.Answer();

@@ -80,6 +80,9 @@ public sealed partial class G042_RepeatGame : SlotFeature
 
     protected override IEnumerator<Wait> Intro()
     {
+        // The last spin may have brought honey without giving rounds back.
+        g042gm.voltaris.ShowBlanks(Data.currentScreenScoreTable);
+        ShowHoney(G042_GameData.HoneyCells(Data.currentScreenScoreTable));
         AskForRecords();
         Panels.SetRepeatRound(FirstPicks);
         Panels.SetVTXRound_Fade(true);
@@ -120,7 +123,7 @@ public sealed partial class G042_RepeatGame : SlotFeature
     private void AskForRecords()
     {
         StoredPicks.ClearLocalClickedList();
-        g042gm.gameNetworkBase.SendSpinRequest(Bar.m_iBetRangeUse);
+        Link.SendStep();
     }
 
     private void TakeRecords() => _records = [.. Data.extraInfo.RepeatGameList.GameList.Select(game => PickRecord.Of(game.RepeatG042))];

@@ -8,11 +8,11 @@ public sealed partial class G042_SlotMainGame
         var stage = new SlotStage(node, "g042", 5, VisibleRows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
-        var hub = g042gm = new G042_GameManager(logic) { mainGame = this };
+        var hub = g042gm = new G042_GameManager(logic) { mainGame = this, spRenderBG = stage.Sky };
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.slotGameData = hub.gameData = new G042_GameData(logic);
-        hub.gameNetworkBase = new G042_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.gameNetworkBase = hub.gameNetwork = new G042_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSystem = new G042_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;

@@ -10,13 +10,12 @@ public sealed class G042_Voltaris : SpinCycle
     private const int FirstRounds = 3;
 
     private readonly G042_GameManager g042gm;
-    private readonly ReelData voltarisReelData;
 
     internal G042_Voltaris(Node node, G042_GameManager hub, ReelsView view) : base(node)
     {
         g042gm = hub;
         var twiceAsFast = ReelPace.Normal with { Loop = 2 * ReelPace.Normal.Loop };
-        voltarisReelData = ReelBuilder.Fill(new ReelData(node), view.Symbols.Pictures, view.FaceHeight, view.StopPosition, twiceAsFast);
+        hub.voltarisReelData = ReelBuilder.Fill(new ReelData(node), view.Symbols.Pictures, view.FaceHeight, view.StopPosition, twiceAsFast);
     }
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
@@ -126,7 +125,7 @@ public sealed class G042_Voltaris : SpinCycle
             Reels.SetTapes(new Gs.ReelTapeTable { Tapes = { Enumerable.Repeat(tape, Reels.Count) } });
         }
 
-        SetReelData(voltarisReelData);
+        SetReelData(g042gm.voltarisReelData);
         SetReelHoneyAndJpFx();
     }
 

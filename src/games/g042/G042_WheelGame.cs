@@ -92,11 +92,15 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
 
         var board = g042gm.panelManager.WheelStart;
         board.Show();
-        Sounds.Play(Sound.G042_LSE_WheelGame_Intro);
+        if (!g042gm.bIsRecover)
+        {
+            Sounds.Play(Sound.G042_LSE_WheelGame_Intro);
+        }
+
         yield return board.Answer();
-        g042gm.gameNetworkBase.SendSpinRequest(g042gm.barBottomGame.m_iBetRangeUse);
+        g042gm.gameNetwork.SendStep();
         yield return board.Close();
-        yield return Wait.Until(() => g042gm.gameNetworkBase.bReceiveSpinResponse);
+        yield return Wait.Until(() => g042gm.gameNetwork.bReceiveSpinResponse);
         SetWheelInfomation();
         yield return GameWait.Seconds(1.2f);
         yield return Wait.For(Turn());

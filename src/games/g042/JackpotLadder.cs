@@ -56,9 +56,6 @@ public sealed class JackpotLadder : Component
 
     public G042_JpBarFxCtrl Marked => listJpBarFxCtrl[Level];
 
-    /// <summary>The three greatest are paid with a board of their own.</summary>
-    public static bool IsGreat(int level) => level >= SmallBars;
-
     public void MakeRoom(bool isInRespin)
     {
         _isInRespin = isInRespin;
@@ -104,6 +101,8 @@ public sealed class JackpotLadder : Component
             _prize.Set(_standsOn ?? Marked.Amount.m_decNowNum * Marked.Amount.decCurrentBet);
         }
     }
+
+    private static bool IsGreat(int level) => level >= SmallBars;
 
     private void Lay(bool isUpright)
     {

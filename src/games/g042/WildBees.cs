@@ -1,4 +1,3 @@
-using System.Numerics;
 using Sound = Kavora.Games.G042.G042_SoundSystem.Sound;
 
 namespace Kavora.Games.G042;
@@ -10,7 +9,7 @@ namespace Kavora.Games.G042;
 public sealed class WildBees : Component
 {
     private const float TakesOff = .65f;
-    private const float FlyTime = 1.5f;
+    private const float MaskTime = .15f;
 
     /// <summary>The stretches of a flight are drawn from these.</summary>
     private static readonly int[] vecWildFlyCount = [1, 2, 3, 4, 2, 3, 2, 3, 1, 2, 3, 1, 2];
@@ -19,7 +18,7 @@ public sealed class WildBees : Component
     private readonly ReelsView _view;
     private readonly Node _hive;
     private readonly Node[] _cells;
-    private readonly List<SymbolFigure> FlyBee_Pool = [];
+    private readonly List<G042_FlyBeeObject> FlyBee_Pool = [];
     private int[] _seats = [];
     private StepTask? enumerator_ShowFgWild;
 
@@ -42,6 +41,8 @@ public sealed class WildBees : Component
 
     private int Rows => _view.WinFrames[0].Length;
 
+    private Node Mask => _view.Shade.Node;
+
     /// <summary>A cell on the way between two others that is neither of them.</summary>
     public static int GetRandomIndex(int from, int to, int last)
     {
@@ -56,18 +57,16 @@ public sealed class WildBees : Component
     {
         foreach (var (bee, cell) in _seats.Index())
         {
-            Bee(bee).Play(SymbolMotions.Land);
-            Bee(bee).Node.WorldPosition = _cells[cell].WorldPosition;
+            Bee(bee).StopMoveImmediately(_cells[cell], cell);
         }
     }
 
     public void CheckShowWildFly()
     {
-        int[] from = _seats;
         TakeSeats();
         if (_seats.Length > 0)
         {
-            enumerator_ShowFgWild = Run(WaitWildFly([.. _seats.Select((_, bee) => from.ElementAtOrDefault(bee))]));
+            enumerator_ShowFgWild = Run(WaitWildFly(vecWildFlyCount[World.Random.Range(0, vecWildFlyCount.Length)]));
         }
     }
 
@@ -96,40 +95,50 @@ public sealed class WildBees : Component
         _seats = [];
     }
 
-    private void TakeSeats() => _seats = [.. (g042gm.gameData.commonBuffList_End?.List ?? []).Select(buff => buff.Cell.Point.X * Rows + buff.Cell.Point.Y)];
+    /// <summary>No bee flies to a cell that is wild already.</summary>
+    private void TakeSeats() => _seats =
+    [
+        .. from buff in g042gm.gameData.commonBuffList_End?.List ?? []
+           let point = buff.Cell.Point
+           let below = g042gm.gameData.currentScreenScoreTable?.Screens.ElementAtOrDefault(point.X)?.Symbols.ElementAtOrDefault(point.Y)
+           where below?.Id is not (G042_GameData.Wild or G042_GameData.DoubleWild)
+           select point.X * Rows + point.Y,
+    ];
 
-    private IEnumerator<Wait> WaitWildFly(int[] way)
+    /// <summary>The bees hover after each stretch; after the last as long as after the one before.</summary>
+    private IEnumerator<Wait> WaitWildFly(int aFlyCount)
     {
-        _view.Shade.Node.Active = true;
+        ShowWildMask();
         g042gm.soundSystem.Play(Sound.G042_G033_SE_ButterflyFly);
-        for (int bee = 0; bee < way.Length; bee++)
+        for (int bee = 0; bee < _seats.Length; bee++)
         {
-            Bee(bee).Play(SymbolMotions.Win);
+            Bee(bee).TakeOff();
         }
 
         yield return GameWait.Seconds(TakesOff);
-        for (int left = vecWildFlyCount[World.Random.Range(0, vecWildFlyCount.Length)]; left > 0; left--)
+        float hover = 0;
+        for (int left = aFlyCount; left > 0; left--)
         {
-            way = left == 1 ? _seats : Waypoints(way);
             g042gm.soundSystem.Play(Sound.G042_SE_WILD_Moving);
-            foreach (var (bee, cell) in way.Index())
+            foreach (var (bee, cell) in (left == 1 ? _seats : Waypoints()).Index())
             {
-                World.Tweens.MoveWorld(Bee(bee).Node, _cells[cell].WorldPosition, FlyTime).Eased(Ease.InOutSine);
+                Bee(bee).SetFlyPosition(_cells[cell], cell);
             }
 
-            yield return GameWait.Seconds(FlyTime + World.Random.Range(.15f, 1));
+            hover = left > 1 || aFlyCount == 1 ? World.Random.Range(.15f, 1) : hover;
+            yield return GameWait.Seconds(G042_FlyBeeObject.FlyTime + hover);
         }
 
         Land();
     }
 
     /// <summary>No two bees hover over one cell.</summary>
-    private int[] Waypoints(int[] from)
+    private int[] Waypoints()
     {
         var taken = new List<int>();
-        foreach (var (bee, cell) in from.Index())
+        foreach (var (bee, seat) in _seats.Index())
         {
-            int next = GetRandomIndex(cell, _seats[bee], _cells.Length - 1);
+            int next = GetRandomIndex(Bee(bee).StartPosIndex, seat, _cells.Length - 1);
             taken.Add(Enumerable.Range(next, _cells.Length).Select(other => other % _cells.Length).First(other => !taken.Contains(other)));
         }
 
@@ -138,21 +147,29 @@ public sealed class WildBees : Component
 
     private void Land()
     {
-        _view.Shade.Node.Active = false;
-        FlyBee_Pool.ForEach(bee => World.Tweens.Kill(bee.Node));
+        HideWildMask();
         Hover();
         g042gm.soundSystem.Play(Sound.G042_G033_SE_EndBonus);
     }
 
-    private SymbolFigure Bee(int number)
+    private void ShowWildMask()
+    {
+        (Mask.Active, Mask.Alpha) = (true, 0);
+        World.Tweens.Fade(Mask, 1, MaskTime);
+    }
+
+    /// <summary>Wins use the same shade, so it is left whole for them.</summary>
+    private void HideWildMask()
+    {
+        World.Tweens.Kill(Mask);
+        World.Tweens.Fade(Mask, 0, MaskTime).OnComplete(() => (Mask.Active, Mask.Alpha) = (false, 1));
+    }
+
+    private G042_FlyBeeObject Bee(int number)
     {
         if (number == FlyBee_Pool.Count)
         {
-            var bee = new SymbolFigure(new Node(_cells[0], "bee") { WorldPosition = _hive.WorldPosition });
-            var picture = _view.Symbols.Pictures[Symbol];
-            bee.Take(picture, _view.Symbols.MotionsOf(picture), G042_SlotMainGame.WordOn(Symbol));
-            EffectKit.Sparks(new Node(bee.Node, "pollen") { SiblingIndex = 0 }, 22, new Vector2(20, 44), new Vector2(120, 220));
-            FlyBee_Pool.Add(bee);
+            FlyBee_Pool.Add(new G042_FlyBeeObject(new Node(_cells[0], "bee") { WorldPosition = _hive.WorldPosition }, _view.Symbols, Symbol));
         }
 
         return FlyBee_Pool[number];

@@ -24,7 +24,8 @@ internal sealed class G042Rules : GameRules
         _pays = new WayPays(table.Symbols, BeeGames.Wild);
         _bees = new BeeGames(table);
         _strips = new Strips(
-            [.. Enumerable.Range(0, Reels).Select(reel => table.Symbols.Select(row => (row.Id, row.Id == BeeGames.Wild && reel == 0 ? 0 : row.Weight)).ToArray())],
+            [.. Enumerable.Range(0, Reels)
+                .Select(reel => table.Symbols.Select(row => (row.Id, row.Id == BeeGames.Wild && reel == 0 ? 0 : row.Weight)).ToArray())],
             Rows);
     }
 
@@ -104,7 +105,8 @@ internal sealed class G042Rules : GameRules
         }
         else if (window.Count(Honey) >= _table.Respin.Coins)
         {
-            own.Board = new CoinBoard { Cells = [.. window.Cells.Select(cell => window[cell.Reel, cell.Row] == Honey ? HoneyCell : null)], RoundsLeft = _table.Respin.Rounds };
+            var cells = window.Cells.Select(cell => window[cell.Reel, cell.Row] == Honey ? HoneyCell : null);
+            own.Board = new CoinBoard { Cells = [.. cells], RoundsLeft = _table.Respin.Rounds };
             own.Waiting = Gs.EnumGameType.GameVoltaris;
         }
 
@@ -185,7 +187,8 @@ internal sealed class G042Rules : GameRules
     {
         var wheel = new Gs.Wheel { HitGridIndex = round.Draws.Weighted("wheel", [.. _table.Wheel.Select(sector => sector.Weight)]) };
         decimal[] coins = [.. _table.Wheel.Select(sector => Coins.Times(map.AverageBet, sector.Odds))];
-        wheel.GridList.Add(coins.Select(amount => new Gs.WheelGrid { PrizeList = { new Gs.Prize { Coins = new Gs.PrizeCoins { Coin = Coins.Text(amount) } } } }));
+        wheel.GridList.Add(
+            coins.Select(amount => new Gs.WheelGrid { PrizeList = { new Gs.Prize { Coins = new Gs.PrizeCoins { Coin = Coins.Text(amount) } } } }));
         wheel.GridList[0].PrizeList.Add(new Gs.Prize { SlotScreenBuff = new Gs.PrizeSlotScreenBuff { ScreenBuff = map.Booster } });
         if (wheel.HitGridIndex == 0)
         {

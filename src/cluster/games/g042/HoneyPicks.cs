@@ -28,7 +28,8 @@ internal sealed class HoneyPicks
 
         Win += round.Jackpot(_level);
         last.RepeatBase.IsRepeatFinish = true;
-        last.PrizeList.Add(new Gs.Prize { Jp = new Gs.PrizeJP { JP = FormattableString.Invariant($"JACKPOT{_level + 1}"), Coins = Coins.Text(round.Jackpot(_level)) } });
+        var jackpot = new Gs.PrizeJP { JP = FormattableString.Invariant($"JACKPOT{_level + 1}"), Coins = Coins.Text(round.Jackpot(_level)) };
+        last.PrizeList.Add(new Gs.Prize { Jp = jackpot });
     }
 
     public Gs.CommonRepeatList Records { get; } = new();
