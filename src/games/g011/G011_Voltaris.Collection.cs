@@ -34,7 +34,7 @@ public sealed partial class G011_Voltaris
 
     private IEnumerator<Wait> WaitShowWin()
     {
-        _sign.Node.Active = true;
+        (_sign.Node.Active, _sign.Node.Alpha) = (true, 1);
         _sign.ShowCompleted();
         Sounds.Play(Sound.G011_SE_EndGame);
         yield return Seconds(1.5f);

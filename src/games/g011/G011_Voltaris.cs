@@ -66,8 +66,16 @@ public sealed partial class G011_Voltaris : SpinCycle
     protected override IEnumerator<Wait> ShowResult()
     {
         bool goesOn = Data.nextGameType == Kind && !Info.IsRerivevAgain;
-        SetRemainingTimes(goesOn ? Info.VoltarisRemainRound : 0);
-        if (iCurrentRemainingTimes == FirstRounds)
+        if (goesOn)
+        {
+            SetRemainingTimes(Info.VoltarisRemainRound);
+        }
+        else
+        {
+            World.Tweens.Fade(_sign.Node, 0, .3f);
+        }
+
+        if (goesOn && iCurrentRemainingTimes == FirstRounds)
         {
             _refill.Play();
             Sounds.Play(Sound.G011_SE_RespinAddGames);

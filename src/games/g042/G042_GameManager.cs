@@ -21,8 +21,6 @@ public sealed class G042_GameManager(Node node) : FeatureHub(node)
 
     public static G042_GameManager Instance => Only<G042_GameManager>.Instance;
 
-    public static G042_GameManager Instance => Only<G042_GameManager>.Instance;
-
     /// <summary>The respin or the pick game after it is played.</summary>
     public bool bInVoltaris { get; set; }
 

@@ -71,15 +71,20 @@ public sealed partial class G042_PanelManager
         return dark;
     }
 
-    /// <summary>In the upright respin the bee makes room for the jackpots.</summary>
+    /// <summary>Upright the bee makes room for the jackpots, most of all in the respin.</summary>
     private void Lay(bool isUpright)
     {
         bool isFree = _view is View.Free or View.SuperFree;
-        bool stepsAside = isUpright && _view == View.Respin;
         var sign = isFree ? FreeSign : RespinSign;
         Sign.Put(isUpright ? sign.Upright : sign.Wide);
-        _parts.Mascot.Shift = stepsAside ? new(-200, -88) : new(0, isFree ? 50 : 0);
-        _parts.Mascot.Stretch = new(stepsAside ? .48f : 1);
+        var (right, up, size) = (isUpright, _view) switch
+        {
+            (true, View.Respin) => (-200, -88, .48f),
+            (true, View.Base) => (76, -26, .84f),
+            _ => (0, isFree ? 50 : 0, 1),
+        };
+        _parts.Mascot.Shift = new(right, up);
+        _parts.Mascot.Stretch = new(size);
     }
 
     private BoosterRow AddBoosters(FeatureBoard board)

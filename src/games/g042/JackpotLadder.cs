@@ -114,7 +114,7 @@ public sealed class JackpotLadder : Component
                 (true, true, _) => GreatBars[level - SmallBars].Upright,
                 (_, false, false) => new Place(1106, 531 - 45 * level, 172, 43),
                 (_, false, true) => new Place(1106, 520 - 57 * level, 172, 54),
-                (_, true, false) => new Place(408, 484 - 31 * level, 168, 31),
+                (_, true, false) => new Place(539 - level % 4 * 177, 311 - level / 4 * 45, 173, 43),
                 (_, true, true) => new Place(448 - level / 4 * 270, 452 - level % 4 * 61, 264, 58),
             });
         }
