@@ -41,7 +41,9 @@ public static partial class ActionRecordCenter
             yield break;
         }
 
-        App.World.Log.Error($"发送错误日志：{NetworkConfig.ClientErrorLogApiName}, log: {System.Text.Encoding.UTF8.GetString(body)}");
+        // The device's id alone signs a guest in, so no log may hold it.
+        string text = System.Text.Encoding.UTF8.GetString(body).Replace($"\"device_id\":\"{Plugin.UUID()}\"", "\"device_id\":\"(device)\"");
+        App.World.Log.Error($"发送错误日志：{NetworkConfig.ClientErrorLogApiName}, log: {text}");
         var request = new PostRequestHandle(NetworkConfig.ClientErrorRootUrl, NetworkConfig.ClientErrorLogApiName);
         request.AddHeader("Content-Type", "application/json");
         request.AddHeader("X-Request-Dest", LogDestination);
