@@ -2,7 +2,7 @@ using Google.Protobuf.Collections;
 
 namespace Kavora.Games.G021;
 
-/// <summary>One of the two sets of reels of the free games, with the mouse who gathers its pumpkins.</summary>
+/// <summary>One of the two sets of reels of the free games, with the prince or the mouse who gathers its pumpkins.</summary>
 public sealed class FreeSet : JoinedWins
 {
     private const float StepTime = 1.7f;
@@ -19,9 +19,10 @@ public sealed class FreeSet : JoinedWins
     {
         (_hub, slotGameManager, View, Reels, _isUpper) = (hub, hub, view, reels, isUpper);
         Collector = node.Box("collector", 0, 0, 1, 1)
-            .Stands(new Place(isUpper ? 901 : 269, 118, 110, 110), new Place(isUpper ? 606 : 4, isUpper ? 428 : 752, 110, 110));
+            .Stands(new Place(isUpper ? 1140 : 36, 52, 110, 110, .94f), new Place(isUpper ? 606 : 4, isUpper ? 428 : 752, 110, 110));
         _arrival = OneShotKit.Flash(Collector, 55, 55, 240);
-        _ = new Mascot(Collector.Figure(theme.Own(isUpper ? "prince" : "coach-mouse"), 0, 0, 110), World.Art[theme.Own("prince")], () => _arrival.Node.Active);
+        string figure = theme.Own(isUpper ? "prince" : "coach-mouse");
+        _ = new Mascot(Collector.Figure(figure, 0, 0, 110), World.Art[figure], () => _arrival.Node.Active);
         reels.Manager.m_iRestStopTimes = RestWraps;
         foreach (var reel in reels.Manager.m_vecReel)
         {
@@ -56,6 +57,15 @@ public sealed class FreeSet : JoinedWins
     }
 
     public void TakePumpkin() => _arrival.Play();
+
+    public void ReelFaceDarkOut(float seconds)
+    {
+        (View.Shade.Node.Alpha, View.Shade.Node.Active) = (0, true);
+        World.Tweens.Fade(View.Shade.Node, 1, seconds);
+    }
+
+    public void ReelFaceWhiteOut(float seconds) =>
+        World.Tweens.Fade(View.Shade.Node, 0, seconds).OnComplete(() => (View.Shade.Node.Alpha, View.Shade.Node.Active) = (1, false));
 
     public override void ShowWinSymbol()
     {

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G021;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G021_GameManager : FeatureHub
+public sealed class G021_GameManager : GameHub
 {
     public const int Scatter = 0;
     public const int Pumpkin = 1;
@@ -16,8 +16,9 @@ public sealed class G021_GameManager : FeatureHub
     public readonly List<float> vecFakePumpkinMultiHigh = [5, 6, 7, 8, 9, 10, 15, 20, 25, 50, 75, 100, 150];
     public readonly List<int> vecFakePumpkinWeightHigh = [100, 100, 100, 100, 100, 200, 200, 200, 200, 100, 50, 50, 50];
 
-    /// <summary>The reels of the base game, with the tall heroine; those that the base class holds are the lower ones of the free games.</summary>
-    [Scene] public new LongSymbol_Text_ReelMgr reelMgr = null!;
+    /// <summary>The reels of the base game, with the tall heroine.</summary>
+    [Scene] public LongSymbol_Text_ReelMgr reelMgr = null!;
+    [Scene] public ReelData reelData = null!;
     [Scene] public G021_GameData gameData = null!;
     [Scene] public G021_Network gameNetwork = null!;
     [Scene] public G021_WinSymbolSystem winSymbolAniSystem = null!;
@@ -51,7 +52,7 @@ public sealed class G021_GameManager : FeatureHub
 
     public bool bInVoltaris { get; set; }
 
-    public bool bInWheelGame => Data.collectGameType == Gs.EnumCollectGameType.CollectG021Wheel;
+    public bool bInWheelGame { get; set; }
 
     public CoinLabels Labels { get; }
 

@@ -20,6 +20,7 @@ public sealed partial class G021_SlotMainGame
         hub.soundSystem = new G021_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = TallReels(view, theme);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
+        SetBaseReelCB();
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G021_WinSymbolSystem(logic, view, hub);
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G021_SoundSystem.Sound.G021_SE_ReadyHand).Source);
         hub.uiManager = new G021_UiManager(new Node(screen, "layout"), stage, hub)
@@ -75,10 +76,9 @@ public sealed partial class G021_SlotMainGame
         var group = new Node(screen, "twins").Fill();
         _ = new TwinBackdrop(group, stage);
         var frames = new Node(group, "free-frames").Fill();
-        var upper = TwinKit.Frame(frames, theme, VisibleRows, isSecond: true);
-        var lower = TwinKit.Frame(frames, theme, VisibleRows, isSecond: false);
+        var upper = TwinKit.Frame(frames, theme, VisibleRows, isSecond: true, TwinLayout.High);
+        var lower = TwinKit.Frame(frames, theme, VisibleRows, isSecond: false, TwinLayout.High);
         hub.winSymbolAniSystemFree = new G021_WinSymbolSystemFree(new Node(screen, "free-sets").Fill(), lower, upper, hub, theme) { Frames = frames };
-        ((FeatureHub)hub).reelMgr = hub.winSymbolAniSystemFree.Lower.Reels.Manager;
         hub.freeGame = new G021_FreeGame(new Node(screen, "free-game"), hub, this);
         hub.superFreeGame = new G021_SuperFreeGame(new Node(screen, "super-free-game").Fill(), theme, hub, this);
         hub.voltaris = new G021_Voltaris(new Node(screen, "respin").Fill(), theme, hub, this);

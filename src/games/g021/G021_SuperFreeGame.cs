@@ -82,7 +82,7 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
     private IEnumerator<Wait> WaitCheckShowAddPumpkin()
     {
         int house = Hub.gameData.Plan.BuildingAt(Hub.gameData.MapStep) + 1;
-        Wins.Sets.ForEach(set => set.View.Shade.Node.Active = true);
+        Wins.Sets.ForEach(set => set.ReelFaceDarkOut(FrameTime));
         Hub.soundSystem.Play(Sound.G021_SE_SFGOpening);
         yield return Wait.For(ShowStartEffect());
         _pumpkins.Text = FormattableString.Invariant($"+{house * PumpkinsEach}");
@@ -92,8 +92,8 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
         World.Tweens.Scale(_frame, 1, FrameTime).Eased(Ease.OutBack);
         yield return Seconds(FrameTime + 1);
         World.Tweens.Scale(_frame, 0, FrameTime).OnComplete(() => _frame.Active = false);
+        Wins.Sets.ForEach(set => set.ReelFaceWhiteOut(FrameTime));
         yield return Seconds(FrameTime);
-        Wins.Sets.ForEach(set => set.View.Shade.Node.Active = false);
         bNeedShowAddPumpkin = false;
     }
 
@@ -104,9 +104,10 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
         {
             foreach (var set in Wins.Sets)
             {
-                var picture = set.View.Symbols.Pictures[thrown % 2 == 0 ? G021_GameManager.Pumpkin : G021_GameManager.Heroine];
+                int symbol = thrown % 2 == 0 ? G021_GameManager.Pumpkin : G021_GameManager.Heroine;
                 var frames = set.View.WinFrames;
-                Hub.flights.Send(picture, set.Collector, frames[World.Random.Range(0, frames.Length)][World.Random.Range(0, G021_GameManager.Rows)], .5f);
+                var cell = frames[World.Random.Range(0, frames.Length)][World.Random.Range(0, G021_GameManager.Rows)];
+                Hub.flights.Send(set.View.Symbols.Pictures[symbol], set.Collector, cell, .5f, value: Hub.Labels.TextOf(symbol, ""));
             }
 
             yield return GameWait.Seconds(ShowerTime / Shower);

@@ -26,8 +26,8 @@ public sealed class G021_Voltaris : SpinCycle
     {
         _stage = new Node(node, "tower").Fill();
         AddHeroine(theme);
-        var upper = TwinKit.Frame(_stage, theme, Rows, isSecond: true, isTower: true);
-        var lower = TwinKit.Frame(_stage, theme, Rows, isSecond: false, isTower: true);
+        var upper = TwinKit.Frame(_stage, theme, Rows, isSecond: true, TwinLayout.Tower);
+        var lower = TwinKit.Frame(_stage, theme, Rows, isSecond: false, TwinLayout.Tower);
         (_hub, _game, _frames) = (hub, game, (lower, upper));
         _lower = new CoinGrid(lower, theme, hub.Labels, Heroine..FirstJackpotPumpkin, hub.Labels.IsCoin) { Landed = PumpkinLanded };
         _upper = new CoinGrid(upper, theme, hub.Labels, Heroine..FirstJackpotPumpkin, hub.Labels.IsCoin) { Landed = PumpkinLanded };
@@ -204,7 +204,7 @@ public sealed class G021_Voltaris : SpinCycle
     {
         pumpkin.Spend();
         Sounds.Play(Sound.G021_SE_Statistic_Fly);
-        _hub.flights.Send(pumpkin.Picture, pumpkin.Node, _signs.WinFrame, FlightTime, .1f);
+        _hub.flights.Send(pumpkin.Picture, pumpkin.Node, _signs.WinFrame, FlightTime, .1f, value: pumpkin.Text);
         yield return Seconds(FlightTime + .1f);
         Sounds.Play(Sound.G021_SE_Statistic_Score);
         _signs.WinFrameAddMoneyByCoin(worth);

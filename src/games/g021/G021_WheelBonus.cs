@@ -24,6 +24,24 @@ public sealed class G021_WheelBonus : RoadWheel
 
     protected override AudioSourceCtrl RestSound => _hub.soundSystem.Entry(Sound.G021_SE_WheelBonusStop);
 
+    public override void WaitShowSpecialStartCB()
+    {
+        _hub.bInWheelGame = true;
+        base.WaitShowSpecialStartCB();
+    }
+
+    public override void ShowCollectRecover()
+    {
+        _hub.bInWheelGame = true;
+        base.ShowCollectRecover();
+    }
+
+    protected override IEnumerator<Wait> End()
+    {
+        yield return Wait.For(base.End());
+        _hub.bInWheelGame = false;
+    }
+
     protected override void SpinPressed()
     {
         base.SpinPressed();

@@ -61,7 +61,7 @@ public sealed class G021_WinSymbolSystemFree : Component
     private IEnumerator<Wait> Fly(FreeSet set, Text_ReelFace face, decimal worth, Node from, Node to)
     {
         _hub.soundSystem.Play(Sound.G021_SE_CollectC2_Fly);
-        _hub.flights.Send(face.m_spSymbol.Picture, from, to, FlightTime);
+        _hub.flights.Send(face.m_spSymbol.Picture, from, to, FlightTime, value: face.m_txtShowString!.Text);
         yield return GameWait.Seconds(FlightTime);
         _hub.soundSystem.Play(Sound.G021_SE_CollectC2_Reward);
         set.TakePumpkin();

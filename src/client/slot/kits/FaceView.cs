@@ -27,6 +27,9 @@ public sealed class FaceView
 
     public Label Value { get; }
 
+    /// <summary>What is seen on the symbol's plate.</summary>
+    public string Written => Value.Enabled ? Value.Text : "";
+
     public void Show(int symbol, string value = "")
     {
         Symbol.Picture = Symbols.Pictures[symbol];

@@ -11,6 +11,6 @@ public sealed class Flights(Node layer, string picture = "kit/coin", float size 
     public void Fly(Vector2 from, Vector2 to, float seconds, Action? arrives = null) =>
         ThrowKit.Throw(layer, layer.World.Art[picture], size, from, to, seconds, arrived: arrives);
 
-    public void Send(Picture symbol, Node from, Node to, float seconds, float waits = 0, Action? arrived = null) =>
-        ThrowKit.Throw(layer, symbol, size, from.WorldPosition, to.WorldPosition, seconds, waits, arrived);
+    public void Send(Picture symbol, Node from, Node to, float seconds, float waits = 0, Action? arrived = null, string value = "") =>
+        ThrowKit.Throw(layer, symbol, size, from.WorldPosition, to.WorldPosition, seconds, waits, arrived, value);
 }

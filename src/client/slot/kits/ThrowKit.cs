@@ -18,12 +18,14 @@ public static class ThrowKit
     /// <param name="seconds">How long it flies.</param>
     /// <param name="waits">How long it stands before that.</param>
     /// <param name="arrived">Hears of its end.</param>
-    public static Node Throw(Node layer, Picture picture, float size, Vector2 from, Vector2 to, float seconds, float waits = 0, Action? arrived = null)
+    /// <param name="value">What stands on a symbol's plate.</param>
+    public static Node Throw(
+        Node layer, Picture picture, float size, Vector2 from, Vector2 to, float seconds, float waits = 0, Action? arrived = null, string value = "")
     {
         var flying = new Node(layer, "thrown") { WorldPosition = from };
         var tweens = layer.World.Tweens;
         EffectKit.Sparks(new Node(flying, "trail"), 40, new Vector2(18, 40), new Vector2(40, 160));
-        _ = new FittedImage(new Node(flying, "picture") { SizeDelta = new Vector2(size) }, picture);
+        Dress(new Node(flying, "picture") { SizeDelta = new Vector2(size) }, picture, value);
         tweens.Scale(flying, Arrives, seconds).Eased(Ease.InBack).After(waits);
         tweens.MoveWorld(flying, to, seconds).Eased(Ease.In).After(waits).OnComplete(() =>
         {
@@ -31,5 +33,19 @@ public static class ThrowKit
             arrived?.Invoke();
         });
         return flying;
+    }
+
+    private static void Dress(Node node, Picture picture, string value)
+    {
+        if (value.Length == 0)
+        {
+            _ = new FittedImage(node, picture);
+            return;
+        }
+
+        node.Scale = new Vector2(node.SizeDelta.X / picture.Width);
+        var figure = new SymbolFigure(new Node(node, "figure"));
+        figure.Take(picture, SymbolMotions.Whole, value);
+        figure.Idle();
     }
 }

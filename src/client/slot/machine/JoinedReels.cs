@@ -43,7 +43,10 @@ public sealed class JoinedReels
     public Text_ReelFace LargeFace => Manager.m_vecReel[Large].m_vecReelFace[Hidden];
 
     /// <summary>How large the large symbol is in the upright form.</summary>
-    public float LargeScale => FillsCell * Math.Min(Middle(_view.Upright).Width, _view.Upright.Reels.H) / _view.Wide.Reels.H;
+    public float LargeScale => FillsCell * Math.Min(Middle(_view.Upright).Width, _view.Upright.Reels.H) / LargeSide;
+
+    /// <summary>The square that the large symbol has in the wide form.</summary>
+    private float LargeSide => Math.Min(Middle(_view.Wide).Width, _view.Wide.Reels.H);
 
     private int Rows => _view.WinFrames[0].Length;
 
@@ -75,7 +78,7 @@ public sealed class JoinedReels
         var (wide, upright) = (Middle(_view.Wide), Middle(_view.Upright));
         LargeGround = Node.Picture(_theme.Piece("slot-kit/reel-strip"), 0, 0);
         LargeGround.Node.Stands(wide, upright);
-        LargeSymbols = new SymbolSet(_theme.Symbols(wide.Height * LargeFills), _theme.Plates(wide.Height * LargeFills)) { Motions = _view.Symbols.Motions };
+        LargeSymbols = new SymbolSet(_theme.Symbols(LargeSide * LargeFills), _theme.Plates(LargeSide * LargeFills)) { Motions = _view.Symbols.Motions };
         AddReel(wide, upright, LargeSymbols, 1, LargeScale, Slowly(ReelPace.Normal, Rows));
     }
 

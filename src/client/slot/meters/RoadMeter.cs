@@ -86,12 +86,12 @@ public class RoadMeter : BetLockedMeter
     }
 
     /// <summary>For <see cref="Gathers"/>: symbols wait a moment on their cells and fly in.</summary>
-    public bool Send(Flights flights, IEnumerable<(Picture Picture, Node Cell)> symbols, float seconds, float waits = BeforeFlight)
+    public bool Send(Flights flights, IEnumerable<(Picture Picture, Node Cell, string Value)> symbols, float seconds, float waits = BeforeFlight)
     {
         Action? arrived = Advance;
-        foreach (var (picture, cell) in symbols)
+        foreach (var (picture, cell, value) in symbols)
         {
-            flights.Send(picture, cell, Start, seconds, waits, arrived);
+            flights.Send(picture, cell, Start, seconds, waits, arrived, value);
             arrived = null;
         }
 
@@ -100,7 +100,7 @@ public class RoadMeter : BetLockedMeter
 
     /// <summary>The same for copies of the picture at the meter's start, which set out at once.</summary>
     public bool Send(Flights flights, IEnumerable<Node> cells, float seconds) =>
-        Send(flights, cells.Select(cell => (Start.Get<Image>()!.Picture, cell)), seconds, waits: 0);
+        Send(flights, cells.Select(cell => (Start.Get<Image>()!.Picture, cell, "")), seconds, waits: 0);
 
     /// <summary>Moves on to the count that waits.</summary>
     public void Advance()

@@ -69,7 +69,7 @@ public sealed class CellFigures : Component
     private SymbolFigure Take(int reel, int row)
     {
         var cell = _cells[reel * _rows + row];
-        (cell.Picture, cell.Text) = (cell.Face.Symbol.Picture, cell.FaceText);
+        (cell.Picture, cell.Text) = (cell.Face.Symbol.Picture, cell.Face.Written);
         cell.Figure.Take(cell.Picture, _view.Symbols.MotionsOf(cell.Picture), cell.Text);
         return cell.Figure;
     }
@@ -86,10 +86,8 @@ public sealed class CellFigures : Component
 
         public float Rest { get; set; }
 
-        public string FaceText => face.Value.Enabled ? face.Value.Text : "";
-
         /// <summary>The figure still shows what the face would.</summary>
         public bool IsTrue => face.Node.Active && face.Symbol.Enabled && face.Symbol.Color == Color.White
-            && ReferenceEquals(face.Symbol.Picture, Picture) && FaceText == Text && Math.Abs(face.Node.LocalPosition.Y - Rest) < .05f;
+            && ReferenceEquals(face.Symbol.Picture, Picture) && face.Written == Text && Math.Abs(face.Node.LocalPosition.Y - Rest) < .05f;
     }
 }

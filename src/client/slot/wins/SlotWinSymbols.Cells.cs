@@ -90,10 +90,11 @@ public partial class SlotWinSymbols
     }
 
     /// <summary>These symbols send something off; the answer is what they look like and where they stand.</summary>
-    public List<(Picture Picture, Node Cell)> Fire(Func<int, bool> symbol)
+    public List<(Picture Picture, Node Cell, string Value)> Fire(Func<int, bool> symbol)
     {
         var cells = Find(symbol);
         cells.ForEach(cell => Figures.PlayOnce(cell.Reel, cell.Row, SymbolMotions.Fire));
-        return cells.ConvertAll(cell => (FaceAt(cell.Reel, cell.Row).m_spSymbol.Picture, Figures.PlaceOf(cell.Reel, cell.Row)));
+        return cells.ConvertAll(cell =>
+            (FaceAt(cell.Reel, cell.Row).m_spSymbol.Picture, Figures.PlaceOf(cell.Reel, cell.Row), _view.FaceAt(cell.Reel, cell.Row).Written));
     }
 }

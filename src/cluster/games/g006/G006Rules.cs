@@ -60,7 +60,9 @@ internal sealed class G006Rules : GameRules
 
     public override void Open(Round round)
     {
-        round.Show(_baseStrips.Stop(round.Draws));
+        var window = _baseStrips.Stop(round.Draws);
+        Rank(window, LevelOf(round, round.Bets[0]));
+        round.Show(window);
         Tell(round, null);
     }
 
@@ -105,6 +107,8 @@ internal sealed class G006Rules : GameRules
 
         Tell(round, null);
     }
+
+    private static int LevelOf(Round round, decimal bet) => bet >= round.FeatureBet ? 1 : 0;
 
     private static void EndFreeGames(Round round, G006State own)
     {
@@ -167,7 +171,7 @@ internal sealed class G006Rules : GameRules
     {
         own.HasLeftRespin = false;
         own.Free?.Begin();
-        var level = round.Bet >= round.FeatureBet ? 1 : 0;
+        var level = LevelOf(round, round.Bet);
         var window = (own.Free is null ? _baseStrips : _freeStrips).Stop(round.Draws);
         while (own.Free?.Takes((round.Total / round.Bet) + _pays.Find(window).Sum(hit => hit.Odds) >= 1) == false)
         {
