@@ -213,6 +213,7 @@ public sealed partial class G006_RespinGame
         Sounds.Play(Sound.G006_SE_SPSymbolSelectA);
         yield return Seconds(.8f);
         cell.winSymFace_Jp.ShowOdds(JackpotTiers.Odds[wheels.iWinJpOdds]);
+        _panel.ShowWon(Data.decTotalWinNum);
         Sounds.Play(Sound.G006_SE_SPSymbolSelectA);
         yield return Seconds(1.3f);
     }

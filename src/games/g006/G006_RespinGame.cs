@@ -81,6 +81,7 @@ public sealed partial class G006_RespinGame : SlotFeature
         Sounds.Stop(g006gm.CurrentMusic);
         Show(true);
         _panel.Open(g006gm.topBarBase.Level);
+        _panel.ShowWon(Data.decTotalWinNum);
         SetReelTape();
         Game.PlayMusic();
     }

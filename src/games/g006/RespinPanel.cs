@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Kavora.Games.G006;
 
 /// <summary>Stands in place of the bottom bar during the respin: its count, and what totems pay at the three levels that it can reach.</summary>
@@ -20,6 +22,7 @@ internal sealed class RespinPanel
     private readonly SymbolSet _symbols;
     private readonly Label _rounds;
     private readonly Label _ways;
+    private readonly Label _won;
     private readonly NumberAnimation_UGUI _win;
     private readonly (Node Plate, Image Totem, Label Odds)[] _levels;
     private int _first;
@@ -33,6 +36,7 @@ internal sealed class RespinPanel
         var field = BarKit.Field(Node, 0, 0, 440, 100).Stands(new Place(1000, -410, 440, 100, .61f), new Place(266, 12, 440, 100));
         _ways = field.Text("", 220, 24, new TextLook(32, Face.Cream, 4), fit: 400);
         _win = new NumberAnimation_UGUI(field.Text("", 220, 66, new TextLook(56, Face.Gold, 6), fit: 410).Node);
+        _won = BarKit.Value(Node, "g006_won", new Place(1000, -498, 268, 80), new Place(12, -702, 250, 76), new TextLook(34, Face.Gold, 3), 46);
         _levels = [.. Enumerable.Range(0, Levels).Select(AddLevel)];
         var unit = Node.Paragraph("", 0, 0, 1, 1, new TextLook(21, Face.Cream, 3), Align.Middle).Says("g006_unit");
         unit.AlignY = AlignY.Middle;
@@ -69,8 +73,15 @@ internal sealed class RespinPanel
         int[] joined = [.. totems.TakeWhile(count => count > 0)];
         int ways = joined.Length < ShortestWay ? 0 : joined.Aggregate((product, count) => product * count);
         decimal win = ways == 0 ? 0 : Math.Floor(ways * bet * listHalvexOddsContent[level][joined.Length - ShortestWay] / OddsBet);
-        _ways.Says("g006_ways", ways.ToString("N0", System.Globalization.CultureInfo.InvariantCulture));
+        _ways.Says("g006_ways", ways.ToString("N0", CultureInfo.InvariantCulture));
         _win.SetNumber(Math.Min(_win.m_decNowNum, win), win, .4f, true, null, false);
+    }
+
+    /// <summary>What wheels and free games have paid in this round; it has a sign only where there is any.</summary>
+    public void ShowWon(decimal won)
+    {
+        _won.Node.Parent!.Active = won > 0;
+        _won.Text = won.ToString("N0", CultureInfo.InvariantCulture);
     }
 
     public void BumpRounds() => _rounds.Node.Bump(1.5f);
