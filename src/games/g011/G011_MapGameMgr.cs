@@ -181,7 +181,8 @@ public sealed partial class G011_MapGameMgr : SlotFeature
     private IEnumerator<Wait> TakeReward()
     {
         var point = _meadow.Points[Map.NowGrid];
-        point.PointSetInfo(Map.MapList.ElementAtOrDefault(Map.NowGrid));
+        point.PointSetInfo(null);
+        _meadow.Show(Map.MapList);
         return G011_MapPoint.ItemOf(Map.AddReward) is { } item
             ? winItem.ShowWinItemInfo(point.Node, item)
             : winCoin.ShowCoin(point.Node, ServerNumber.Decimal(Map.AddReward.Coins));

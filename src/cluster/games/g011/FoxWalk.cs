@@ -6,7 +6,7 @@ internal sealed class FoxWalk
     private const int DieFaces = 6;
     private const int MostSets = 4;
 
-    /// <summary>What lies on a grid whose item was taken.</summary>
+    /// <summary>What lies on a grid whose item was taken, or could add nothing.</summary>
     private static readonly GridRow Emptied = new(Odds: 1);
 
     public int Grid { get; set; }
@@ -75,7 +75,8 @@ internal sealed class FoxWalk
     private GridRow On(MapRow map, int grid)
     {
         var row = map.Grids[grid];
-        return !Visited.Contains(grid) ? row : row.Odds > 0 ? row with { Bridge = 0 } : Emptied;
+        bool isSpent = Visited.Contains(grid) || (row.Rows > 0 && HasFourRows);
+        return !isSpent ? row : row.Odds > 0 ? row with { Bridge = 0 } : Emptied;
     }
 
     private void Reach(Round round, MapRow map, int grid)
