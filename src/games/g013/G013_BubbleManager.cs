@@ -134,6 +134,14 @@ public sealed class G013_BubbleManager : Component
         }
     }
 
+    public void UpdateBubbleText()
+    {
+        foreach (var bubble in Hub.gameData.BgBubbleScreen.ElementAtOrDefault(Hub.gameData.nowBetLevel)?.Bubbles ?? [])
+        {
+            GetBubbleObj(bubble.Num)?.WriteValue(bubble);
+        }
+    }
+
     /// <summary>Writes what the bubbles have paid on the symbols behind them. The answer is a GRAND, else the last jackpot, else -1.</summary>
     public (int Jackpot, decimal Prize) ShowBubbleWin()
     {
@@ -149,9 +157,9 @@ public sealed class G013_BubbleManager : Component
 
             decimal prize = ServerNumber.Decimal(pay.HitWinCoins);
             total += prize;
-            foreach (var cell in wins.CellsOf(G013_SlotMainGame.BubbleSymbol).Intersect(pay.HitWinTable.Points.Select(point => (point.X, point.Y))))
+            foreach (var (reel, row) in wins.CellsOf(G013_SlotMainGame.BubbleSymbol).Intersect(pay.HitWinTable.Points.Select(point => (point.X, point.Y))))
             {
-                wins.ShowWinSymbolText(cell.Item1, cell.Item2, bubble.Text);
+                wins.ShowWinSymbolText(reel, row, bubble.Text, bubble.ValueFace);
             }
 
             if (bubble.Jackpot is >= 0 and var won)

@@ -7,6 +7,7 @@ public sealed class G013_BubbleObj : Component
 {
     internal static readonly string[] JackpotWords = ["MINI", "MINOR", "MAJOR", "GRAND"];
 
+    private const int RichImage = 3;
     private const int FirstJackpotImage = 4;
     private const float Wave = 7;
     private const float BurstTime = .5f;
@@ -63,6 +64,9 @@ public sealed class G013_BubbleObj : Component
     /// <summary>Its worth, or the name of its jackpot.</summary>
     public string Text => txtCoinNum.Text;
 
+    /// <summary>Only the richer of the two coin bubbles is written in gold.</summary>
+    public Face ValueFace => Bubble.ImgId == RichImage ? Face.Gold : Face.White;
+
     public void SetBubbleObj(Gs.Bubble bubble, Vector2 place)
     {
         Bubble = bubble;
@@ -79,11 +83,13 @@ public sealed class G013_BubbleObj : Component
         bool isJackpot = Jackpot >= 0;
         txtCoinNum.Node.Position = new Vector2(plate.CenterX, plate.CenterY) * scale;
         txtCoinNum.Node.SizeDelta = new Vector2(plate.W * (isJackpot ? 1 : 1.4f), plate.H * 3) * scale;
-        txtCoinNum.Look = isJackpot ? new TextLook(plate.H * scale.Y * 1.1f) : new TextLook(Math.Min(12 + 20 * bubble.Width, 84), Face.Gold);
-        txtCoinNum.Text = isJackpot ? bubble.Jp : GameTool.ShortCoins(ServerNumber.Decimal(bubble.Coins));
+        txtCoinNum.Look = new TextLook(isJackpot ? plate.H * scale.Y * 1.1f : Math.Min(12 + 20 * bubble.Width, 84), ValueFace);
+        WriteValue(bubble);
         ShowText(true);
         Put(place);
     }
+
+    public void WriteValue(Gs.Bubble bubble) => txtCoinNum.Text = Jackpot >= 0 ? bubble.Jp : GameTool.ShortCoins(ServerNumber.Decimal(bubble.Coins));
 
     public void ShowText(bool isSeen) => txtCoinNum.Enabled = isSeen;
 

@@ -8,6 +8,9 @@ public sealed class G013_GameData(Node node) : RoundData(node)
     /// <summary>The place in the list of bets for which the bubbles were built last.</summary>
     public int nowBetLevel;
 
+    /// <summary>The player's level when their values were written last.</summary>
+    public long nowPlayerLevel;
+
     public Gs.G013ExtraInfo extraInfo = new();
 
     /// <summary>The bubbles of the base game, one screen for each bet.</summary>
@@ -15,6 +18,6 @@ public sealed class G013_GameData(Node node) : RoundData(node)
 
     public Gs.G013WrapGame Picks => extraInfo.WrapGame ?? new Gs.G013WrapGame();
 
-    /// <summary>What a reply leaves out stays as it was.</summary>
-    public void Take(Gs.G013ExtraInfo? info) => extraInfo = info ?? extraInfo;
+    /// <summary>Without a record all stays as it was, but no bubble pays again.</summary>
+    public void Take(Gs.G013ExtraInfo? info) => extraInfo = info ?? new Gs.G013ExtraInfo(extraInfo) { BlastFeature = null };
 }

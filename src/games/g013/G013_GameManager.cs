@@ -10,6 +10,7 @@ public sealed class G013_GameManager(Node node) : FeatureHub(node)
     [Scene] public G013_Network gameNetwork = null!;
     [Scene] public G013_SlotMainGame slotMainGame = null!;
     [Scene] public G013_BubbleManager bubbleManager = null!;
+    [Scene] public G013_PickBubbleGame pickBubbleGame = null!;
     [Scene] public G013_PickBubbleGameManager pickBubbleGameManager = null!;
     [Scene] public G013_WinSymbolSystem winSymbolAniSystem = null!;
     [Scene] public G013_CollectBar collectBar = null!;

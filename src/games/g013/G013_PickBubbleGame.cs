@@ -5,6 +5,7 @@ namespace Kavora.Games.G013;
 /// <summary>The water in which bubbles rise to be picked. Each holds the next prize of the server's list.</summary>
 public sealed class G013_PickBubbleGame : PickGameFlySystemBase
 {
+    private const int PICK_BUBBLE_GAME_MAX_AMOUNT = 20;
     private const int Springs = 5;
 
     private readonly Node _scene;
@@ -40,7 +41,10 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
     /// <summary>The number of the pick just made, in the whole bonus.</summary>
     public int Pick => _before + playerPickProgress;
 
-    public int PicksLeft => pickUpperLimit - playerPickProgress;
+    public bool IsLastPick => playerPickProgress == pickUpperLimit;
+
+    /// <summary>Of a full bonus: nothing gives away that one with fewer prizes will end sooner.</summary>
+    private int PicksLeft => PICK_BUBBLE_GAME_MAX_AMOUNT - Pick;
 
     public static decimal WorthOf(string prize) => ServerNumber.Decimal(
         JackpotNames.IndexOf(prize) is >= 0 and var jackpot ? G013_GameManager.Instance.gameData.Picks.Jp[jackpot] : prize);
@@ -75,7 +79,7 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
     }
 
     public void ShowPicksLeft() => ShowComment(
-        PicksLeft switch { 0 => null, 1 => "g013_final_pick", _ => "g013_picks_left" },
+        IsLastPick ? null : PicksLeft == 1 ? "g013_final_pick" : "g013_picks_left",
         PicksLeft.ToString(CultureInfo.InvariantCulture));
 
     /// <summary>A prize has reached the bar.</summary>

@@ -36,7 +36,7 @@ public sealed class G013_PickBubbleGameFlyObj : PickGameFlyObjectBase
         pSysClickedEffect.Play();
         Hub.soundSystem.Play(Sound.G013_SE_BubbleBreak);
         Hub.pickBubbleGameManager.CountClickCoin(_field.Pick);
-        Run(BubbleClick(_field.GetShowPickData(), _field.PicksLeft == 0));
+        Run(BubbleClick(_field.GetShowPickData(), _field.IsLastPick));
     }
 
     protected override void OnEnabled()
@@ -60,9 +60,9 @@ public sealed class G013_PickBubbleGameFlyObj : PickGameFlyObjectBase
         {
             _field.ShowPicksLeft();
             yield return Wait.For(BubbleCollectMove(prize));
+            Hub.soundSystem.Play(Sound.G013_SE_GainCoin);
         }
 
-        Hub.soundSystem.Play(Sound.G013_SE_GainCoin);
         _field.ShowTotalWin(prize);
         Hub.pickBubbleGameManager.bPickGameEnd |= isLast;
         RecycleTrigger();

@@ -18,7 +18,7 @@ public class G013_SlotFreeGame(Node node, FeatureBoards boards) : FreeGame(node,
     public override void FreeRecoverUiSet()
     {
         base.FreeRecoverUiSet();
-        Hub.bubbleManager.Restore(Rounds.CurrGame);
+        Hub.bubbleManager.Restore(Hub.gameData.currentGameType);
     }
 
     protected override Wait Cover() => Hub.mermaidTrans.Show();

@@ -31,15 +31,15 @@ public sealed partial class G013_SlotMainGame
         hub.bubbleManager = new G013_BubbleManager(view, mermaid);
         hub.winSymbolAniSystem = new G013_WinSymbolSystem(logic, view, hub, mermaid);
         hub.collectBar = Add(new G013_CollectBar(screen, theme, hub));
-        var field = new G013_PickBubbleGame(new Node(screen, "pick-field").Fill(), hub, theme);
+        hub.pickBubbleGame = new G013_PickBubbleGame(new Node(screen, "pick-field").Fill(), hub, theme);
         stage.Furnish(hub, "Machine_013");
         var boards = new FeatureBoards(screen, theme, hub);
         _freeGame = new G013_SlotFreeGame(new Node(screen, "free"), boards);
         _superFreeGame = new G013_SuperFreeGame(new Node(screen, "super-free").Fill(), boards);
-        hub.pickBubbleGameManager = new G013_PickBubbleGameManager(new Node(screen, "pick"), boards, field, hub.soundSystem);
+        hub.pickBubbleGameManager = new G013_PickBubbleGameManager(new Node(screen, "pick"), boards, hub.pickBubbleGame, hub.soundSystem);
         hub.pickBubbleGameTrans = new SceneCover(
             PassageKit.Passage(screen, theme, "sky-pick", "bubble-coin", 1.7f), Sounds.Entry(Sound.G013_SE_PickBubbleFeatureCutSence), .9f);
-        hub.mermaidTrans = new SceneCover(PassageKit.Passage(screen, theme, "sky-free", "mermaid", 3), Sounds.Entry(Sound.G013_SE_FreeGamesCutSence), 2);
+        hub.mermaidTrans = new SceneCover(PassageKit.Passage(screen, theme, "sky-free", "mermaid", 3.5f), Sounds.Entry(Sound.G013_SE_FreeGamesCutSence), 2);
         hub.gameRule = RulePages.Explain(stage, hub, G013_Rules.Book);
     }
 }

@@ -25,16 +25,19 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
     private readonly G013_SlotFreeGame _freeGame;
     private readonly G013_SuperFreeGame _superFreeGame;
 
+    public static G013_SlotMainGame Instance => G013_GameManager.Instance.slotMainGame;
+
     protected override FreeGame Free => IsSuper ? _superFreeGame : _freeGame;
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG013WrapGame, null, () => PickBonus.Begin(Phase.Collect)),
+        new(null, CollectG013WrapGame, null, () => PickBonus.Begin(Data.Picks.CurrRound < Data.Picks.Coins.Count ? Phase.Play : Phase.Collect)),
         new(GameWrap, null, GameWrap, () => PickBonus.Begin(Phase.Play)),
         new(GameWrap, null, null, PickBonus.Begin),
     ];
 
-    private bool IsSuper => Rounds.CurrGame == GameSuperfree;
+    /// <summary>The games that come next decide; after the last one their record does.</summary>
+    private bool IsSuper => (IsFreeNext ? Data.nextGameType : Rounds.CurrGame) == GameSuperfree;
 
     private G013_SoundSystem Sounds => g013_GameManager.soundSystem;
 
@@ -67,6 +70,17 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
         }
     }
 
+    /// <summary>A new level may have changed the bets, and with them what the bubbles are worth.</summary>
+    public override void CollectedMoneyCB()
+    {
+        base.CollectedMoneyCB();
+        if (Data.nowPlayerLevel != PlayerData.Instance.LvNum)
+        {
+            Data.nowPlayerLevel = PlayerData.Instance.LvNum;
+            Bubbles.UpdateBubbleText();
+        }
+    }
+
     /// <summary>The mermaid knows that free games come; no reel lands before she has told.</summary>
     public void ShowWinForecast()
     {
@@ -94,6 +108,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
     protected override void ShowSavedRound()
     {
         base.ShowSavedRound();
+        Data.nowPlayerLevel = PlayerData.Instance.LvNum;
         Bubbles.ReadBubbleData(Data.currentGameType);
         Bubbles.Restore(GameBase);
     }
@@ -107,7 +122,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
     protected override void ReelWaitStopCB(int reel)
     {
         Wins.CloseFocusFrame(reel);
-        if (reel == MainReels - 1 && (Wins.bFocusFrame || Wins.bFocusFrameCoin))
+        if (reel == MainReels - 1)
         {
             Wins.bFocusFrame = Wins.bFocusFrameCoin = false;
         }

@@ -27,6 +27,7 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
     protected override void EnterStage()
     {
         base.EnterStage();
+        Hub.bInSuperFreeGame = true;
         Hub.ShowSky("sky-super");
         Hub.gameJpManager!.SetCurrentBet(AverageBet!.Value);
         Hub.collectBar.ShowSuperFreeGameCoinBar();
@@ -35,6 +36,7 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
     protected override void LeaveStage()
     {
         base.LeaveStage();
+        Hub.bInSuperFreeGame = false;
         Hub.gameJpManager!.SetCurrentBet(Hub.gameData.decCurrentBetCoins);
         Hub.collectBar.InitCoinBar();
     }

@@ -99,10 +99,11 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
     }
 
     /// <summary>A bubble symbol shows the prize that it has caught.</summary>
-    public void ShowWinSymbolText(int reel, int row, string prize)
+    public void ShowWinSymbolText(int reel, int row, string prize, Face face)
     {
         Figures.Play(reel, row, SymbolMotions.Win);
         var label = txtWinSymbolText[reel * VisibleRows + row];
+        label.Look = label.Look with { Face = face };
         label.Text = prize;
         label.Enabled = true;
         label.Node.PopIn();

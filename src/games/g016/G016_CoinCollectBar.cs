@@ -6,7 +6,12 @@ namespace Kavora.Games.G016;
 public sealed class G016_CoinCollectBar(Node on, SlotStage stage, G016_GameManager hub)
     : ExplainedMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSys), "g016_meter")
 {
+    private const float CoinsRest = .3f;
+
     protected override float IntroStays => 5;
+
+    /// <summary>The coins lie still for a moment before they set out.</summary>
+    public override IEnumerator<Wait>? BeforeWins() => base.BeforeWins() is { } gather ? AfterRest(gather) : null;
 
     /// <summary>A press does not close the explanation.</summary>
     protected override void Explain()
@@ -15,6 +20,12 @@ public sealed class G016_CoinCollectBar(Node on, SlotStage stage, G016_GameManag
         {
             base.Explain();
         }
+    }
+
+    private static IEnumerator<Wait> AfterRest(IEnumerator<Wait> gather)
+    {
+        yield return GameWait.Seconds(CoinsRest);
+        yield return Wait.For(gather);
     }
 
     private static MeterStyle StyleOf(G016_SoundSystem sounds) => new(

@@ -8,7 +8,13 @@ public sealed class G016_NekoAni : BreakingSymbol
     public const float BeforeBonus = 2 * Step;
 
     private const float Step = .15f;
+    private const float ShakeTime = .24f;
 
+    private static readonly ClipSet Shakes = new(
+        "value",
+        new Clip("shake", ShakeTime, false, new Track("", Moves.X, (0, 0), (.04f, 7), (.1f, -7), (.16f, 4), (ShakeTime, 0))));
+
+    private readonly Animator esShake;
     private readonly Picture _cat;
     private readonly ClipSet _motions;
     private readonly Label objMultiply;
@@ -18,6 +24,7 @@ public sealed class G016_NekoAni : BreakingSymbol
         : base(node)
     {
         _cat = cat;
+        esShake = new Animator(txtCoinNum.Node.Parent!, Shakes);
         _motions = new ClipSet(cat.Name, Burst);
         objMultiply = esInfo.Node.Text("", -38, 4, new TextLook(44, Face.Gold, 8));
     }
@@ -27,6 +34,13 @@ public sealed class G016_NekoAni : BreakingSymbol
         cacheDecCoinNum = decCoinNum;
         objMultiply.Text = "";
         Break(_cat, _motions, decCoinNum, iExtra);
+    }
+
+    /// <summary>The value that has popped up shakes; the wait ends with that.</summary>
+    public Wait Shake()
+    {
+        esShake.Play("shake", 0);
+        return GameWait.Seconds(ShakeTime);
     }
 
     /// <summary>The value shrinks away and comes back multiplied.</summary>

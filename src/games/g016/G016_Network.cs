@@ -26,19 +26,19 @@ public sealed class G016_Network(Node node) : FeatureNetwork(node)
         if (response.CurrReelScreenTable is { Screens.Count: > 0 } screens)
         {
             Hub.fastReel.TakeResult(response.CurrGame == Gs.EnumGameType.GameFree);
-            ChooseFocus(screens);
+            ChooseFocus(screens, response.CurrGame == Gs.EnumGameType.GameBase);
         }
     }
 
     protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G016ExtraInfo);
 
-    private void ChooseFocus(Gs.ReelScreenTable screens)
+    /// <summary>Coins count only in the base game; the sixth reel is held in free games too.</summary>
+    private void ChooseFocus(Gs.ReelScreenTable screens, bool isBase)
     {
-        const int Rows = G016_SlotMainGame.VisibleRows;
         var data = Hub.gameData;
-        bMoreThanFourCoin = screens.Screens.Sum(screen => screen.Symbols.Skip(2).Take(Rows).Count(symbol => symbol.Id == G016_SlotMainGame.Coin)) >= CoinsBeforeFastReel;
+        bMoreThanFourCoin = isBase && G016_SlotMainGame.CountOn(screens, G016_SlotMainGame.Coin) >= CoinsBeforeFastReel;
         bool isWorthIt = Hub.fastReel.HasJackpot || data.GetFastJP_Multiple() > 1 && data.decTotalWinNum >= BetsForSuspense * data.decCurrentBetCoins;
-        int focus = screens.FocusAfter(G016_SlotMainGame.Coin, CoinsForSuspense, Rows);
+        int focus = isBase ? screens.FocusAfter(G016_SlotMainGame.Coin, CoinsForSuspense, G016_SlotMainGame.VisibleRows) : -1;
         Hub.reelMgr.m_iFocusReel = focus < 0 && isWorthIt ? G016_SlotMainGame.MainReels : focus;
     }
 }

@@ -7,7 +7,13 @@ namespace Kavora.Games.G016;
 /// <summary>The panels of jackpots, free games, treasuries and buildings. Each is a step of a task, over when the panel has gone.</summary>
 public sealed class G016_PanelManager : Component
 {
-    private const float FlightTime = .5f;
+    private const float StartPopTime = .475f;
+
+    /// <summary>The lantern's way, counted from the value on which it lands.</summary>
+    private static readonly Vector2 BonusStart = new(266, 33.5f);
+
+    private static readonly (Vector2 To, float Seconds)[] BonusSteps =
+        [(new(241, 83), .0728f), (new(141, 133), .147f), (new(91, 115), .07f), (new(33, 50), .1148f), (Vector2.Zero, .0784f)];
 
     private readonly G016_GameManager _hub;
     private readonly AskingBoard _jackpot;
@@ -19,6 +25,8 @@ public sealed class G016_PanelManager : Component
     private readonly Label _times;
     private readonly OneShot pSysFreeGameXBonus;
     private readonly OneShot spaniFlashTrans;
+    private readonly Node ecaFlashJpFire;
+    private readonly Image ecaFlashJpSym;
 
     public G016_PanelManager(Node screen, SlotTheme theme, G016_GameManager hub)
         : base(new Node(screen, "panels").Fill())
@@ -42,6 +50,10 @@ public sealed class G016_PanelManager : Component
         imgXNumber = FreeStart.Board.Node.Picture(theme.Own("fast-lantern"), 480, 300, 160).Node;
         _times = imgXNumber.Text("", 80, 82, new TextLook(56, Face.Gold, 9));
         pSysFreeGameXBonus = OneShotKit.Flash(FreeStart.Board.Node, 550, 380, 420);
+        ecaFlashJpFire = new Node(Node, "embers") { Active = false }.Stands(new Place(640, 400, 0, 0), new Place(360, 700, 0, 0));
+        JackpotFire.Light(ecaFlashJpFire, theme, (-90, 90, 150, -24), (90, 90, 150, 24), (0, 90, 210, 0));
+        ecaFlashJpSym = ecaFlashJpFire.Box("jackpot", 0, 0, 0, 0).Picture("slot-kit/gem-mini", -100, -100, 200);
+        _jackpot.Closing += ShowEmbers;
         spaniFlashTrans = JackpotFire.Sweep(screen, theme);
     }
 
@@ -53,6 +65,11 @@ public sealed class G016_PanelManager : Component
 
     public IEnumerator<Wait> ShowFastJackpotCollect(decimal decWin, string sWinSym)
     {
+        if (JackpotNames.Named(sWinSym) is { } level)
+        {
+            ecaFlashJpSym.Picture = World.Art["slot-kit/gem-" + JackpotKit.NameOf(level).ToLowerInvariant()];
+        }
+
         spaniFlashTrans.Play();
         _hub.soundSys.Play(Sound.G016_SE_JackpotFire);
         yield return GameWait.Seconds(.35f);
@@ -66,11 +83,8 @@ public sealed class G016_PanelManager : Component
     {
         txtFreeGameEachWin.Text = G016_SlotFreeGame.ValueText(eachCat / rXNumber);
         imgXNumber.Active = rXNumber > 1;
-        if (rXNumber > 1)
-        {
-            Run(ShowFreeStartBonus(rXNumber, G016_SlotFreeGame.ValueText(eachCat)));
-        }
-
+        FreeStart.Board.Go!.Node.Active = false;
+        Run(rXNumber > 1 ? ShowFreeStartBonus(rXNumber, G016_SlotFreeGame.ValueText(eachCat)) : ShowFreeGameStartBtn(FeatureBoards.OpenTime + .5f));
         return FreeStart.Ask(games);
     }
 
@@ -89,24 +103,37 @@ public sealed class G016_PanelManager : Component
         return on.Text("", 226, 23, new TextLook(32, Face.Gold, 5), Align.Left, 160);
     }
 
-    /// <summary>The lantern flies onto the value and multiplies it; only then can the games be started.</summary>
+    /// <summary>The lantern swings over onto the value and multiplies it; only then can the games be started.</summary>
     private IEnumerator<Wait> ShowFreeStartBonus(uint rXNumber, string winNum)
     {
-        var start = FreeStart.Board.Go!.Node;
-        start.Active = false;
         _times.Text = FormattableString.Invariant($"x{rXNumber}");
-        imgXNumber.Shift = new Vector2(190, 150);
+        imgXNumber.Shift = BonusStart;
         yield return GameWait.Seconds(1);
-        World.Tweens.Shift(imgXNumber, Vector2.Zero, FlightTime).Eased(Ease.In);
-        yield return GameWait.Seconds(FlightTime);
+        foreach (var (to, seconds) in BonusSteps)
+        {
+            World.Tweens.Kill(imgXNumber);
+            World.Tweens.Shift(imgXNumber, to, seconds).Eased(to == Vector2.Zero ? Ease.In : Ease.Linear);
+            yield return GameWait.Seconds(seconds);
+        }
+
         imgXNumber.Active = false;
         txtFreeGameEachWin.Text = winNum;
         pSysFreeGameXBonus.Play();
         _hub.soundSys.Play(Sound.G016_SE_FGIntroMultiplying);
-        yield return GameWait.Seconds(.3f);
-        start.Active = true;
-        start.Scale = Vector2.Zero;
-        World.Tweens.Scale(start, 1, FlightTime).Eased(Ease.OutBack);
+        yield return Wait.For(ShowFreeGameStartBtn(.3f));
+    }
+
+    private IEnumerator<Wait> ShowFreeGameStartBtn(float rWaitTime)
+    {
+        yield return GameWait.Seconds(rWaitTime);
+        FreeStart.Board.Go!.Node.PopIn(StartPopTime);
+    }
+
+    /// <summary>The jackpot's gem and its fire outlast the board, and die away.</summary>
+    private void ShowEmbers()
+    {
+        (ecaFlashJpFire.Active, ecaFlashJpFire.Alpha) = (true, 1);
+        World.Tweens.Fade(ecaFlashJpFire, 0, 1).OnComplete(() => ecaFlashJpFire.Active = false);
     }
 
     private AudioSourceCtrl Own(Sound sound) => _hub.soundSys.Entry(sound);

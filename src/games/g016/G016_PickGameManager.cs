@@ -63,7 +63,9 @@ public sealed class G016_PickGameManager : SlotFeature
     {
         _hub.soundSys.Stop(Music.G016_BGM_PickObanBonus);
         yield return Wait.For(_hub.panelManager.ShowPickGameCollect(Data.decCollectGameWin));
-        yield return Wait.For(_hub.pickGameTrans.Play(_hub.pickGame.ResetGameBackGround));
+        yield return _hub.pickGameTrans.Show();
+        _hub.pickGame.ResetGameBackGround();
+        yield return Seconds(1.5f);
         _hub.coinCollectBar.FollowCount();
         _hub.soundSys.Keep(Music.G016_BGM_Main);
     }

@@ -51,7 +51,6 @@ public sealed class G016_SlotFreeGame : FreeGame
     {
         base.LeaveStage();
         ShowStage(isFree: false);
-        _hub.fastReel.SetFastJpReelFace(false);
     }
 
     private void ShowStage(bool isFree)

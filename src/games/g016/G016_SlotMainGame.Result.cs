@@ -12,7 +12,12 @@ public sealed partial class G016_SlotMainGame
 
     protected override IEnumerator<Wait> BeforeWins()
     {
-        yield return Wait.For(IsJackpotOpen ? CollectJackpot() : ShowFastPrize());
+        yield return Wait.For(ShowFastPrize());
+        if (IsJackpotOpen)
+        {
+            yield return Wait.For(CollectJackpot());
+        }
+
         yield return Wait.For(Hub.bInFreeGame ? BreakCats() : base.BeforeWins());
     }
 

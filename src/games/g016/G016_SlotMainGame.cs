@@ -39,7 +39,8 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
         new(null, null, null, ResumeWithBrokenCats, () => HasSpunFree),
     ];
 
-    private decimal CatCoins => HasSpunFree ? Data.EachCatCoins * Wins.CellsWith(Cat).Count : 0;
+    /// <summary>What the cats of the saved free spin have paid; the reels do not show it yet.</summary>
+    private decimal CatCoins => HasSpunFree ? Data.EachCatCoins * CountOn(Rounds.ReelScreenTable, Cat) : 0;
 
     private new G016_GameData Data => Hub.gameData;
 
@@ -48,6 +49,9 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
     private G016_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
 
     private FastReel Fast => Hub.fastReel;
+
+    public static int CountOn(Gs.ReelScreenTable? table, int id) =>
+        table?.Screens.Sum(screen => screen.Symbols.Skip(2).Take(Rows).Count(symbol => symbol.Id == id)) ?? 0;
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) =>
         face.m_txtShowString!.Text = symbol.Id == Coin ? Hub.CheckCoinNumShow(symbol) : "";
@@ -95,13 +99,8 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
         }
 
         Wins.Land(reel);
-        if (bStopClicked && reel < MainReels - 1)
-        {
-            return;
-        }
-
-        int first = bStopClicked ? Reels.iStopFinishReel : reel;
-        if (Window.FacesOf(symbol => symbol is Coin or Cat).Any(cell => cell.Place / Rows >= first && cell.Place / Rows <= reel))
+        int first = !bStopClicked ? reel : reel == MainReels - 1 ? Reels.iStopFinishReel : MainReels;
+        if (Window.Shows((first, reel), Hub.bInFreeGame ? Cat : Coin))
         {
             Sounds.Play(Hub.bInFreeGame ? Sound.G016_SE_S1Stop : Sound.G016_SE_ScatterStop + reel);
         }

@@ -43,7 +43,7 @@ public sealed class G016_WinSymbolSystem : CoinWinSymbols<G016_CoinCollectAni>
     public void Land(int reel)
     {
         Suspense.End(reel);
-        ShowStopSymbols(reel, G016_SlotMainGame.Coin, G016_SlotMainGame.Cat);
+        ShowStopSymbols(reel, _hub.bInFreeGame ? G016_SlotMainGame.Cat : G016_SlotMainGame.Coin);
     }
 
     /// <summary>The coins that have won the free games dance.</summary>
@@ -68,6 +68,7 @@ public sealed class G016_WinSymbolSystem : CoinWinSymbols<G016_CoinCollectAni>
         yield return GameWait.Seconds(1);
         ShowBroken(face, place);
         yield return Wait.While(() => vecCatAni[place].IsOpening);
+        yield return vecCatAni[place].Shake();
     }
 
     public void ShowBroken(Text_ReelFace face, int place)
