@@ -146,14 +146,12 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> BeforeWins()
     {
         yield return Wait.For(base.BeforeWins());
-        var (jackpot, prize) = Bubbles.ShowBubbleWin();
-        if (jackpot == G013_BubbleManager.Grand)
+        if (Bubbles.ShowBubbleWin() is ( >= 0 and var jackpot, var prize))
         {
-            yield return Wait.For(g013_GameManager.Boards.Tell(JackpotLevel.Grand, prize, "g013_in_bubble"));
-        }
-        else if (jackpot >= 0)
-        {
-            yield return Seconds(g013_GameManager.CallJackpot(jackpot));
+            yield return jackpot == G013_BubbleManager.Grand
+                ? Wait.For(g013_GameManager.Boards.Tell(JackpotLevel.Grand, prize, "g013_in_bubble"))
+                : Seconds(g013_GameManager.CallJackpot(jackpot));
+            Wins.HideJackpotPrize();
         }
     }
 

@@ -118,6 +118,9 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
         _jackpotPrize.Node.Parent!.PopIn();
     }
 
+    /// <summary>The frame stays, but its plate makes room for the wins.</summary>
+    public void HideJackpotPrize() => World.Tweens.Scale(_jackpotPrize.Node.Parent!, 0, .2f).Eased(Ease.InBack);
+
     public void ShowWinForecast()
     {
         pSysWinForecast.Play();

@@ -12,6 +12,7 @@ public sealed class PrizeShell
     private readonly Node _shell;
     private readonly Image _light;
     private readonly Label _prize;
+    private readonly Label _jackpotWorth;
     private readonly Flights _kisses;
 
     public PrizeShell(Node scene, Mermaid mermaid)
@@ -22,6 +23,7 @@ public sealed class PrizeShell
         _light = EffectKit.Rays(_shell, 0, 0, 900);
         _shell.Figure("g013/prize-shell", -Size / 2, -Size / 2, Size);
         _prize = _shell.Text("", 0, Size * .29f, new TextLook(50, Face.Gold, 8), fit: Size * .62f);
+        _jackpotWorth = _shell.Text("", 0, Size * .56f, new TextLook(60, Face.Gold, 10));
         _kisses = new Flights(new Node(scene, "kisses"), "g013/kiss", 110);
     }
 
@@ -34,7 +36,7 @@ public sealed class PrizeShell
         _shell.WorldPosition = bubble;
         _shell.Scale = Vector2.Zero;
         _light.Enabled = false;
-        _prize.Text = "?";
+        (_prize.Text, _jackpotWorth.Text) = ("?", "");
         tweens.Scale(_shell, .45f, .3f).Eased(Ease.OutBack);
         yield return 1.4f;
         rises();
@@ -65,6 +67,7 @@ public sealed class PrizeShell
         int jackpot = JackpotNames.IndexOf(prize);
         if (jackpot >= 0)
         {
+            _jackpotWorth.Text = FormattableString.Invariant($"{G013_PickBubbleGame.WorthOf(prize):N0}");
             Hub.gameJpManager!.SetJpNumByType(jackpot);
         }
 

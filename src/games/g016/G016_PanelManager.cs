@@ -7,13 +7,14 @@ namespace Kavora.Games.G016;
 /// <summary>The panels of jackpots, free games, treasuries and buildings. Each is a step of a task, over when the panel has gone.</summary>
 public sealed class G016_PanelManager : Component
 {
+    private const float GemGoes = .2f;
     private const float StartPopTime = .475f;
 
     /// <summary>The lantern's way, counted from the value on which it lands.</summary>
-    private static readonly Vector2 BonusStart = new(266, 33.5f);
+    private static readonly Vector2 BonusStart = new(146, 33.5f);
 
     private static readonly (Vector2 To, float Seconds)[] BonusSteps =
-        [(new(241, 83), .0728f), (new(141, 133), .147f), (new(91, 115), .07f), (new(33, 50), .1148f), (Vector2.Zero, .0784f)];
+        [(new(132, 83), .0728f), (new(78, 133), .147f), (new(50, 115), .07f), (new(18, 50), .1148f), (Vector2.Zero, .0784f)];
 
     private readonly G016_GameManager _hub;
     private readonly AskingBoard _jackpot;
@@ -28,6 +29,9 @@ public sealed class G016_PanelManager : Component
     private readonly Node ecaFlashJpFire;
     private readonly Image ecaFlashJpSym;
 
+    /// <summary>Stands on the board until the win takes its place.</summary>
+    private readonly Image _gem;
+
     public G016_PanelManager(Node screen, SlotTheme theme, G016_GameManager hub)
         : base(new Node(screen, "panels").Fill())
     {
@@ -37,6 +41,7 @@ public sealed class G016_PanelManager : Component
         var (intro, result) = (Own(Sound.G016_LSE_PickObanBonusIntro), Own(Sound.G016_LSE_PickObanBonusResult));
         _jackpot = boards.Add("jackpot", BoardStyle.ReelJackpot("clay-cat"));
         JackpotFire.Frame(_jackpot.Board.Node, theme);
+        _gem = _jackpot.Board.Node.Picture("slot-kit/gem-mini", 335, 155, 170);
         FreeStart = boards.Add("free", BoardStyle.FreeGames("clay-cat") with { Sound = Own(Sound.G016_LSE_FreeGamesIntro), CountSize = 130 });
         ExtraFree = boards.Add("more-free", BoardStyle.MoreGames("cat-broken") with { Sound = alarm, GoesAfter = 3.3f });
         FreeCollect = boards.Add("free-result", BoardStyle.FreeTotal("cat-broken") with { Sound = Own(Sound.G016_LSE_FreeGamesResult) });
@@ -52,7 +57,7 @@ public sealed class G016_PanelManager : Component
         pSysFreeGameXBonus = OneShotKit.Flash(FreeStart.Board.Node, 550, 380, 420);
         ecaFlashJpFire = new Node(Node, "embers") { Active = false }.Stands(new Place(640, 400, 0, 0), new Place(360, 700, 0, 0));
         JackpotFire.Light(ecaFlashJpFire, theme, (-90, 90, 150, -24), (90, 90, 150, 24), (0, 90, 210, 0));
-        ecaFlashJpSym = ecaFlashJpFire.Box("jackpot", 0, 0, 0, 0).Picture("slot-kit/gem-mini", -100, -100, 200);
+        ecaFlashJpSym = ecaFlashJpFire.Box("gem", 0, 0, 0, 0).Picture("slot-kit/gem-mini", -100, -100, 200);
         _jackpot.Closing += ShowEmbers;
         spaniFlashTrans = JackpotFire.Sweep(screen, theme);
     }
@@ -67,12 +72,13 @@ public sealed class G016_PanelManager : Component
     {
         if (JackpotNames.Named(sWinSym) is { } level)
         {
-            ecaFlashJpSym.Picture = World.Art["slot-kit/gem-" + JackpotKit.NameOf(level).ToLowerInvariant()];
+            _gem.Picture = ecaFlashJpSym.Picture = World.Art["slot-kit/gem-" + JackpotKit.NameOf(level).ToLowerInvariant()];
         }
 
         spaniFlashTrans.Play();
         _hub.soundSys.Play(Sound.G016_SE_JackpotFire);
         yield return GameWait.Seconds(.35f);
+        Run(ShowGem());
         yield return Wait.For(_jackpot.Dress(sWinSym).Collect(decWin));
     }
 
@@ -127,6 +133,13 @@ public sealed class G016_PanelManager : Component
     {
         yield return GameWait.Seconds(rWaitTime);
         FreeStart.Board.Go!.Node.PopIn(StartPopTime);
+    }
+
+    private IEnumerator<Wait> ShowGem()
+    {
+        _gem.Node.Scale = Vector2.One;
+        yield return Wait.Until(() => _jackpot.Board.Node.Active);
+        World.Tweens.Scale(_gem.Node, 0, GemGoes).After(_jackpot.Style.RollsAfter - GemGoes).Eased(Ease.InBack);
     }
 
     /// <summary>The jackpot's gem and its fire outlast the board, and die away.</summary>
