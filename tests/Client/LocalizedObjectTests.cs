@@ -74,6 +74,23 @@ public sealed class LocalizedObjectTests : IDisposable
         Assert.Equal(new ButtonFaces(), button.Faces);
     }
 
+    [Fact]
+    public void A_text_that_fails_and_a_picture_that_goes_while_it_loads_do_not_hold_up_the_switch()
+    {
+        var label = new Label(new Node(_root), Looks.Row);
+        var image = new Image(new Node(_root), _root.World.Art.White);
+        _ = new LocalizedText(label.Node) { text = label, strKey = "loading_back", strArguments = null! };
+        var gone = new LocalizedImage(new Node(_root)) { image = image, spriteReferenceTw = TileTw };
+        bool isOver = false;
+        LanguageManager.AddListenerOnLanguageChanged(() => isOver = true);
+        _run.Client.Frames(2);
+        LanguageManager.ChangeLanguage(Language.TW, true);
+        gone.Node.DestroyNow();
+        _run.Client.FramesUntil(() => isOver);
+        Assert.StartsWith("[LocalizedText] Error Changing Text: ", Assert.Single(_run.Client.Errors));
+        Assert.Same(_root.World.Art.White, image.Picture);
+    }
+
     private IEnumerable<Row> Texts()
     {
         var (plain, rich, scene, light, nested, reused) = (Text(), Text(), Text(), Text(), Text(), Text());

@@ -37,7 +37,7 @@ public static class GlobalValue
 
     public static bool IsMobile => GlobalDefine.HOST_ANDROID || GlobalDefine.HOST_IOS;
 
-    public static string AppStoreUrl => App.Profile.Deployment.AppleStoreUrl;
+    public static string AppStoreUrl => GlobalDefine.HOST_IOS ? App.Profile.Deployment.AppleStoreUrl : App.Profile.Deployment.GooglePlayUrl;
 
     /// <summary>A two-letter code of the system's language.</summary>
     public static string Language => App.World.Device.Language switch

@@ -30,9 +30,23 @@ public abstract class LocalizedAssets<T>(Node node) : Component(node), ILocalize
         yield return Wait.For(WaitLoad(language, loaded));
         ReleaseAsset();
         _held.AddRange(loaded);
-        if (Put([.. loaded.Select(handle => handle.Result!)]))
+        if (Destroyed)
         {
-            _currentLanguage = language;
+            // The switch runs elsewhere and has outlived this object.
+            OnDestroyed();
+            yield break;
+        }
+
+        try
+        {
+            if (Put([.. loaded.Select(handle => handle.Result!)]))
+            {
+                _currentLanguage = language;
+            }
+        }
+        catch (Exception error)
+        {
+            World.Log.Error($"{DebugTag} {Describe(error)}", this);
         }
     }
 
@@ -65,6 +79,9 @@ public abstract class LocalizedAssets<T>(Node node) : Component(node), ILocalize
 
     /// <summary>False where there is nothing to put them on.</summary>
     protected abstract bool Put(T[] assets);
+
+    /// <summary>The log's line for assets that could not be put on; the switch goes on with the other objects.</summary>
+    protected abstract string Describe(Exception error);
 
     protected override void OnCreated() => LanguageManager.AddLocalizedObject(this);
 

@@ -15,6 +15,8 @@ public class LocalizedButton(Node node) : LocalizedAssets<Picture>(node)
 
     public AssetReference? GetPressedSpriteAssetReference(Language language) => Of(language, pressedSpriteReferenceEn, pressedSpriteReferenceTw);
 
+    protected override string Describe(Exception error) => $"Error Changing Button: {error}";
+
     protected override (string, AssetReference?)[] References(Language language) =>
         [("normalAssetReference", GetNormalSpriteAssetReference(language)), ("pressedAssetReference", GetPressedSpriteAssetReference(language))];
 

@@ -11,6 +11,8 @@ public class LocalizedImage(Node node) : LocalizedAssets<Picture>(node)
 
     public AssetReference? GetResourceKey(Language language) => Of(language, spriteReferenceEn, spriteReferenceTw);
 
+    protected override string Describe(Exception error) => $"Error swapping sprite: {error.Message}, path: {ObjectFinder.GetSceneObjectPath(Node)}";
+
     protected override (string, AssetReference?)[] References(Language language) => [("assetReferenceSprite", GetResourceKey(language))];
 
     protected override bool Put(Picture[] assets)

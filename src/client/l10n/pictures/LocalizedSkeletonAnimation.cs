@@ -11,5 +11,7 @@ public class LocalizedSkeletonAnimation(Node node) : LocalizedFigure(node)
 
     public AssetReference? GetResourceKey(Language language) => Of(language, skeletonDataReferenceEn, skeletonDataReferenceTw);
 
+    protected override string Describe(Exception error) => $"Error Changing SkeletonAnimation: {error}";
+
     protected override (string, AssetReference?)[] References(Language language) => [("skeletonDataReference", GetResourceKey(language))];
 }

@@ -24,6 +24,8 @@ public class LocalizedSkeletonGraphic(Node node) : LocalizedFigure(node)
         _loadMaterialHandle = null;
     }
 
+    protected override string Describe(Exception error) => $"Error Changing SkeletonGraphic: {error}";
+
     protected override (string, AssetReference?)[] References(Language language) => [("skeletonGraphicKey", GetSkeletonGraphicKey(language))];
 
     protected override string? Lacks(Language language) =>

@@ -10,6 +10,8 @@ public class LocalizedSprite(Node node) : LocalizedAssets<Picture>(node)
 
     public AssetReference? GetResourceKey(Language language) => Of(language, spriteAssetReferenceEn, spriteAssetReferenceTw);
 
+    protected override string Describe(Exception error) => $"Error Changing Sprite: {error}";
+
     protected override (string, AssetReference?)[] References(Language language) => [("assetReferenceSprite", GetResourceKey(language))];
 
     protected override bool Put(Picture[] assets)

@@ -45,17 +45,20 @@ public class LocalizedSpriteCurator(Node node) : Component(node), ILocalizedObje
         _currentLanguage = language;
     }
 
+    /// <summary>Forgets the pictures; a sheet stays loaded for the run.</summary>
+    public void ReleaseAsset() => m_SpritesMap.Clear();
+
     protected override void OnCreated() => LanguageManager.AddLocalizedObject(this);
 
     protected override void OnDestroyed()
     {
         LanguageManager.RemoveLocalizedObject(this);
-        m_SpritesMap.Clear();
+        ReleaseAsset();
     }
 
     private void Take(AssetOperation<Picture[]> sheet)
     {
-        m_SpritesMap.Clear();
+        ReleaseAsset();
         foreach (var picture in sheet.Result!)
         {
             m_SpritesMap[picture.Name[(picture.Name.LastIndexOf('/') + 1)..]] = picture;

@@ -35,6 +35,10 @@ public abstract class LocalizedLabel(Node node) : Component(node), ILocalizedObj
 
     protected virtual bool KeyWinsOverNumber => true;
 
+    protected virtual bool MayBeEmpty => false;
+
+    protected virtual string NoKeyError => " Text key not found!";
+
     /// <summary>Fills the key's text and keeps the arguments for later switches.</summary>
     public void SetFormatText(string[] newStrArguments)
     {
@@ -56,13 +60,18 @@ public abstract class LocalizedLabel(Node node) : Component(node), ILocalizedObj
         }
 
         Place(language);
-        if (!text.Exists() || !bNoChangeText && !ChangeText())
+        try
         {
-            yield break;
+            if (text.Exists() && (bNoChangeText || ChangeText()))
+            {
+                Style(language);
+                _currentLanguage = language;
+            }
         }
-
-        Style(language);
-        _currentLanguage = language;
+        catch (Exception error)
+        {
+            World.Log.Error($"{DebugTag} Error Changing Text: {error}", this);
+        }
     }
 
     protected static T Of<T>(Language language, T english, T chinese) => language == Language.TW ? chinese : english;
@@ -101,7 +110,7 @@ public abstract class LocalizedLabel(Node node) : Component(node), ILocalizedObj
             return true;
         }
 
-        if (shown.Length == 0)
+        if (shown.Length == 0 && !MayBeEmpty)
         {
             World.Log.Error(DebugTag + " text is empty!", this);
             return false;
@@ -123,7 +132,7 @@ public abstract class LocalizedLabel(Node node) : Component(node), ILocalizedObj
         string key = LanguageManager.GetKey(shown);
         if (key.Length == 0)
         {
-            World.Log.Error(DebugTag + " key not found!", this);
+            World.Log.Error(DebugTag + NoKeyError, this);
             return false;
         }
 

@@ -26,7 +26,10 @@ public class LocalizedText(Node node) : LocalizedLabel(node)
 
     protected override bool KeyWinsOverNumber => false;
 
-    public override string GetChangeText(string oriText) => NumberedText.Localize(oriText, bReplacePrice, !bIsMission);
+    protected override string NoKeyError => " key not found!";
+
+    public override string GetChangeText(string oriText) => NumberedText.Localize(oriText, bReplacePrice, !bIsMission, template =>
+        World.Log.Error($"[DEBUG] LocalizedText, GetChangeText(), Key不在字串表。 Key: {template}, path: {ObjectFinder.GetSceneObjectPath(Node)}", this));
 
     protected override void Place(Language language)
     {

@@ -12,6 +12,8 @@ public class LocalizedTextMeshProUGUI(Node node) : LocalizedLabel(node)
 
     protected override string DebugTag => "[LocalizedTextMeshProUGUI]";
 
+    protected override bool MayBeEmpty => true;
+
     protected override void Style(Language language)
     {
         base.Style(language);

@@ -92,8 +92,16 @@ public partial class FacebookManager : Component
 
     public void ClearUser_Picture_Url() => FB_User_Picture_Url = "";
 
-    public bool HasPermissionFriends() =>
-        Sdk.CurrentAccessToken is { } token && World.Now < token.Expires && token.Permissions.Contains("user_friends");
+    public bool HasPermissionFriends()
+    {
+        if (Sdk.CurrentAccessToken is not { } token)
+        {
+            World.Log.Warning("[Facebook] there is no token to ask for permissions");
+            return false;
+        }
+
+        return World.Now < token.Expires && token.Permissions.Contains("user_friends");
+    }
 
     /// <summary>For the scripts: the profile anew, or a login.</summary>
     public void FetchWhenAppLunch()
@@ -121,7 +129,8 @@ public partial class FacebookManager : Component
             }
             else
             {
-                Fail("profile == null");
+                World.Log.Error("[Facebook] profile == null");
+                mLoginRequestDone = true;
             }
 
             return;
@@ -161,7 +170,7 @@ public partial class FacebookManager : Component
         }
         else if (result is null or { IsCancelled: true } or not { Raw.Length: > 0 })
         {
-            Fail("the login gave nothing");
+            Fail(result is null ? "Null Response" : result.IsCancelled ? "the login was cancelled" : "Empty Response");
         }
         else
         {
@@ -199,6 +208,7 @@ public partial class FacebookManager : Component
         FB_User_ID = answer.TextOf("id") is { Length: > 0 } id ? id : FB_User_ID;
         FB_User_Picture_Url = PictureOf(FB_User_ID);
         FriendsFromFB = ReadFriends(answer);
+        FB_User_Texture = result.Picture ?? FB_User_Texture;
         Run(GetTexture(FB_User_Picture_Url, false));
     }
 
@@ -218,7 +228,8 @@ public partial class FacebookManager : Component
 
     private static List<Friend> ReadFriends(JsonElement answer)
     {
-        if (!answer.TryGetProperty("friends", out var friends) || !friends.TryGetProperty("data", out var data) || data.ValueKind != JsonValueKind.Array)
+        if (!answer.TryGetProperty("friends", out var friends) || friends.ValueKind != JsonValueKind.Object
+            || !friends.TryGetProperty("data", out var data) || data.ValueKind != JsonValueKind.Array)
         {
             return [];
         }

@@ -41,4 +41,4 @@ public sealed record FacebookProfile(string UserId, string Name, IReadOnlyList<s
 public sealed record FacebookToken(string Text, DateTimeOffset Expires, IReadOnlyList<string> Permissions);
 
 /// <summary>The raw text of a login carries the token, so it never goes to the log either.</summary>
-public sealed record FacebookResult(string? Error, bool IsCancelled, string? Raw);
+public sealed record FacebookResult(string? Error, bool IsCancelled, string? Raw, Picture? Picture = null);

@@ -134,6 +134,7 @@ public class AnimatorCtrl(Node node) : Component(node)
 
     protected override void OnCreated()
     {
+        animator ??= Node.Get<Animator>();
         if (!GamePauseSystem.CheckActTypeCanRun(actType))
         {
             FreezeRecord.Send(Own.Node, actType);

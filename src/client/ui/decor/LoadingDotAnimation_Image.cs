@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Client;
 
 /// <summary>Dots after the word "Loading" come one by one and go together.</summary>
@@ -23,12 +25,15 @@ public class LoadingDotAnimation_Image(Node node) : Component(node)
     {
         if (bIsLoading && rtDotGroup.Exists())
         {
-            rtDotGroup.X = PlaceAfterWord(rtDotGroup.X);
+            rtDotGroup.Position = GetPos();
         }
 
         iCount = iCount < listDot.Count ? iCount + 1 : 0;
         Show(iCount);
     }
+
+    /// <summary>Where the dots belong behind the word that is shown now.</summary>
+    public Vector2 GetPos() => rtDotGroup!.Position with { X = PlaceAfterWord(rtDotGroup.Position.X) };
 
     protected override void OnFirstFrame()
     {
