@@ -39,7 +39,7 @@ public sealed class LocalCluster : IAsyncDisposable
         [
             new GatewayServer(_store, sessions, accounts, deletion, _key, records, options.Settings.Testers, clock),
             new LobbyServer(_store, sessions, lobby.Requests),
-            new GameServer(_store, sessions, _machines, players, growth, dealer, options.TestMode ? Draws : null),
+            new GameServer(_store, sessions, _machines, growth, dealer, options.TestMode ? Draws : null),
             new ObjectStore(Path.Combine(options.DataDir, "storage"), StorageKey),
             log,
             assets,

@@ -49,4 +49,47 @@ public sealed class G010Tests
 
         Assert.Equal((3, win), (hub.voltaris.iSelectExtraNum, hub.redMoonBar.Amount));
     }
+
+    [Fact]
+    public async Task Both_boards_come_back_to_a_player_who_has_outgrown_their_bet_at_another_machine()
+    {
+        await using var servers = new TestServers();
+        using (var cut = CutRound.Enter(servers, Machine))
+        {
+            CutRound.Force(servers, "respin=1");
+            cut.Spin();
+            cut.PlayToReply(2, 1);
+        }
+
+        using (var elsewhere = CutRound.Enter(servers, 9))
+        {
+            CutRound.Force(servers, "level=40");
+            elsewhere.Spin();
+            elsewhere.PlayToEnd();
+        }
+
+        using var back = CutRound.Enter(servers, Machine);
+        back.PlayToEnd();
+
+        Assert.True(G010_GameManager.Instance.voltaris.bIsDouble);
+    }
+
+    [Fact]
+    public async Task More_super_free_games_are_told_on_a_board_of_their_own()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine, new OtherServer().Changes<Gs.APISpinResponse>(reply =>
+        {
+            if (reply.G010ExtraInfo.FgCommonInfo is { CurrRound: 1 } rounds)
+            {
+                (rounds.MaxRound, rounds.ExtraRound) = (1, 1);
+            }
+        }));
+        CutRound.Force(servers, "meter=1 step=1 games=2");
+        run.Spin();
+        run.PlayToReply(2, 1);
+
+        run.WaitUntil(() => G010_GameManager.Instance.panelManager.SuperFreeExtra.Board.Node.Active);
+        run.PlayToEnd();
+    }
 }

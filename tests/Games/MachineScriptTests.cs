@@ -1,5 +1,6 @@
 using Kavora.Client;
 using Kavora.Games;
+using Kavora.Host;
 using Kavora.Tests.Client;
 using Kavora.Tests.Cluster;
 
@@ -67,6 +68,18 @@ public sealed class MachineScriptTests
         Assert.All(
             ["hub.boards.Add", "hub.World.Http", "hub.GetType", "hub.pickGame.GetType", "Text_ReelMgr", "FeatureMainGame", "GamesModule", "ScriptMachines"],
             script => Assert.False(Reaches(script), script));
+    }
+
+    [Fact]
+    public async Task A_script_puts_up_the_sky_of_the_ingot_respin()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 9);
+        StartScripts();
+
+        HotfixManager.JsEnv!.Eval("G009_GameManager.Instance.VoltarisUiRecover('')");
+
+        Assert.Contains(run.Game.Node.Child("scenery")!.FindAll<Image>(), image => image.Picture.Name.EndsWith("sky-respin", StringComparison.Ordinal));
     }
 
     private static void StartScripts()

@@ -35,6 +35,10 @@ internal sealed class Dealer
         return state.Reply.Length == 0 ? null : state;
     }
 
+    /// <summary>That of the open round; between rounds that of the player's level.</summary>
+    public decimal FeatureBetOf(Account account, Machine machine, SlotState state) =>
+        state is { IsClosed: false, FeatureBet: { } kept } ? kept : _players.FeatureBet(account.Level) * machine.Facts.MiniBet;
+
     public SlotState Open(Seat seat, Machine machine)
     {
         var state = new SlotState();
@@ -56,6 +60,11 @@ internal sealed class Dealer
     {
         var account = seat.Account;
         var levelBefore = account.Level;
+        if (state.IsClosed)
+        {
+            state.FeatureBet = null;
+        }
+
         if (state.Next == Gs.EnumGameType.GameBase && machine.Rules!.BegunWithoutBet(NewRound(account, machine, state, NewReply(state), request)) is { } game)
         {
             state.Next = game;
@@ -72,6 +81,7 @@ internal sealed class Dealer
         }
 
         state.AverageBet = null;
+        state.FeatureBet = FeatureBetOf(account, machine, state);
         var round = NewRound(account, machine, state, NewReply(state), request);
         machine.Rules!.Spin(round);
         if (round.Playing == Gs.EnumGameType.GameBase)
@@ -218,7 +228,7 @@ internal sealed class Dealer
         {
             Input = input,
             Time = _clock.Now.ToUnixTimeSeconds(),
-            FeatureBet = _players.FeatureBet(account.Level) * machine.Facts.MiniBet,
+            FeatureBet = FeatureBetOf(account, machine, state),
             OpenBets = _players.BetCount(account.Level),
             Bets = [.. _players.Bets.Select(bet => bet.Coins * machine.Facts.MiniBet)],
             Jackpots = [.. machine.Facts.Jackpots.Select(odds => odds * _jackpotGrowth)],

@@ -9,7 +9,6 @@ internal sealed class GameServer : SignedInServer
     private const int LongestRound = 10_000;
 
     private readonly IReadOnlyList<Machine> _machines;
-    private readonly PlayerTable _players;
     private readonly PlayerGrowth _growth;
     private readonly Dealer _dealer;
 
@@ -20,14 +19,12 @@ internal sealed class GameServer : SignedInServer
         Store store,
         Sessions sessions,
         IReadOnlyList<Machine> machines,
-        PlayerTable players,
         PlayerGrowth growth,
         Dealer dealer,
         Draws? forcible)
         : base(store, sessions)
     {
         _machines = machines;
-        _players = players;
         _growth = growth;
         _dealer = dealer;
         _forcible = forcible;
@@ -54,7 +51,7 @@ internal sealed class GameServer : SignedInServer
         FieldCopy.ByName(last, reconnect);
         reconnect.BgReelScreenTable = Gs.ReelScreenTable.Parser.ParseFrom(state.BaseScreen);
         reconnect.PlayerBetCoins = Coins.Text(state.Bet);
-        reconnect.LastFeatureBetRecord.Add(Coins.Text(_players.FeatureBet(account.Level) * machine.Facts.MiniBet));
+        reconnect.LastFeatureBetRecord.Add(Coins.Text(_dealer.FeatureBetOf(account, machine, state)));
         return new Gs.APIEntryResponse
         {
             PlayerUpdate = Update(account, machine),

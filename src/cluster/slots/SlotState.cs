@@ -24,6 +24,9 @@ internal sealed class SlotState
 
     public decimal Bet { get; set; }
 
+    /// <summary>The feature bet as the round began. It holds to the round's end, whatever levels are gained at other machines meanwhile.</summary>
+    public decimal? FeatureBet { get; set; }
+
     /// <summary>The bet that the last spin was played for, where that is another: the average of a meter or map.</summary>
     public decimal? AverageBet { get; set; }
 

@@ -1,14 +1,16 @@
+using System.Numerics;
 using Sound = Kavora.Games.G009.G009_SoundSystem.Sound;
 
 namespace Kavora.Games.G009;
 
-/// <summary>The sky behind each game, and what hides the screen while it changes.</summary>
+/// <summary>The sky behind each game with what drifts through it, and what hides the screen while it changes.</summary>
 public sealed class G009_UICtrl : Component
 {
     public readonly SceneCover VTXTrans;
 
     private readonly Image m_Background;
     private readonly Picture[] listBG;
+    private readonly Node[] listBGEffect;
 
     public G009_UICtrl(Node node, SlotStage stage, G009_SoundSystem sounds)
         : base(node)
@@ -16,6 +18,14 @@ public sealed class G009_UICtrl : Component
         var theme = stage.Theme;
         m_Background = stage.Sky;
         listBG = [m_Background.Picture, World.Art[theme.Own("sky-free")], World.Art[theme.Own("sky-respin")]];
+        var air = new Node(stage.Sky.Node.Parent!, "air").Stands(new Place(640, 360, 0, 0), new Place(360, 400, 0, 0));
+        listBGEffect =
+        [
+            Drift(air, theme.Own("blossom"), perSecond: 4, size: 30, direction: -110, spin: 1.5f),
+            Drift(air, theme.Own("lantern"), perSecond: 3, size: 64, direction: 90, spin: 0),
+            Drift(air, theme.Own("ember"), perSecond: 14, size: 30, direction: 80, spin: 3),
+        ];
+        SwitchBG(GameType.BASE_GAME);
         VTXTrans = new SceneCover(PassageKit.Passage(node, theme, "sky-respin", "ingot", 2, Plot.Flight), sounds.Entry(Sound.G009_LSE_VoltarisCutscene), 1);
     }
 
@@ -26,5 +36,27 @@ public sealed class G009_UICtrl : Component
         VOLTARIS,
     }
 
-    public void SwitchBG(GameType gameType) => m_Background.Picture = listBG[(int)gameType];
+    public void SwitchBG(GameType gameType)
+    {
+        m_Background.Picture = listBG[(int)gameType];
+        foreach (var (place, effect) in listBGEffect.Index())
+        {
+            effect.Active = place == (int)gameType;
+        }
+    }
+
+    private static Node Drift(Node air, string picture, float perSecond, float size, float direction, float spin) =>
+        new Particles(new Node(air, "drift"), new ParticleLook
+        {
+            Picture = picture,
+            PerSecond = perSecond,
+            Loops = true,
+            Life = 6,
+            Size = new Vector2(size / 2, size),
+            Speed = new Vector2(24, 60),
+            Direction = direction,
+            Spread = 30,
+            Spin = spin,
+            Area = new Vector2(1280, 620),
+        }).Node;
 }

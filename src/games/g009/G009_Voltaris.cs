@@ -79,11 +79,13 @@ public sealed class G009_Voltaris : SpinCycle
     protected override IEnumerator<Wait> ShowResult()
     {
         yield return Seconds(.5f);
-        vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes = GoesOn ? Data.extraInfo.VoltarisRemainRound : 0);
-        if (Data.voltarisRemainingTimes == FirstRounds)
+        if (GoesOn)
         {
-            vtxUICtrl.PlayRespinParticle();
-            Sounds.Play(Sound.G009_SE_RespinAddGames);
+            ShowRemainingTimes();
+        }
+        else
+        {
+            vtxUICtrl.ShowCompleted();
         }
 
         yield return Seconds(.5f);
@@ -145,6 +147,16 @@ public sealed class G009_Voltaris : SpinCycle
         Data.voltarisRemainingTimes = Data.currentGameType == Kind ? Data.extraInfo.VoltarisRemainRound : FirstRounds;
         vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes);
         g009gm.mainUICtrl.SwitchBG(G009_UICtrl.GameType.VOLTARIS);
+    }
+
+    private void ShowRemainingTimes()
+    {
+        vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes = Data.extraInfo.VoltarisRemainRound);
+        if (Data.voltarisRemainingTimes == FirstRounds)
+        {
+            vtxUICtrl.PlayRespinParticle();
+            Sounds.Play(Sound.G009_SE_RespinAddGames);
+        }
     }
 
     private void InitializeBGM()

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Games.G009;
 
 /// <summary>The message over the respin's board: the spins that are left, then the award that the ingots fly into.</summary>
@@ -9,8 +11,9 @@ public sealed class G009_VoltarisUICtrl
     private readonly SpinsLeftSign _sign;
     private readonly WinSign _award;
     private readonly Picture _ingot;
-    private readonly OneShot m_RemainingNumberParticle;
-    private readonly OneShot m_BoardHitEfx;
+    private readonly Particles m_RemainingNumberParticle;
+    private readonly Particles m_BoardHitEfx;
+    private readonly Particles _cellSparks;
     private readonly OneShot _jackpotShine;
     private readonly Flights _flights;
 
@@ -18,11 +21,13 @@ public sealed class G009_VoltarisUICtrl
     {
         _hub = hub;
         _sign = SpinsLeftSign.Build(screen);
-        m_RemainingNumberParticle = OneShotKit.Sweep(_sign.Node, 0, 20, 400);
+        m_RemainingNumberParticle = Crackle(new Node(_sign.Number.Node, "sparks"), theme);
         _ingot = screen.World.Art[theme.Own("ingot")];
         _award = WinSign.Build(screen, _ingot.Name);
-        m_BoardHitEfx = OneShotKit.Payout(_award.Node, 330, 29, 300, .6f);
-        _jackpotShine = OneShotKit.Payout(screen, 0, 0, 320);
+        m_BoardHitEfx = Crackle(new Node(_award.Amount.Node, "sparks"), theme);
+        _cellSparks = Crackle(new Node(screen, "cell-sparks"), theme);
+        _jackpotShine = OneShotKit.Flash(screen, 0, 0, 320);
+        Crackle(new Node(_jackpotShine.Node, "sparks"), theme).PlaysAtOnce = true;
         _flights = Flights.Over(screen);
     }
 
@@ -58,7 +63,12 @@ public sealed class G009_VoltarisUICtrl
         return bar;
     }
 
-    public void PlayReelFaceRerivev(Node cell, decimal sum) => Send(_ingot, cell, sum);
+    public void PlayReelFaceRerivev(Node cell, decimal sum)
+    {
+        _cellSparks.Node.WorldPosition = cell.WorldPosition;
+        _cellSparks.Play();
+        Send(_ingot, cell, sum);
+    }
 
     /// <summary>The award grows to this sum when the picture has reached it.</summary>
     public void Send(Picture picture, Node from, decimal sum) => _flights.Send(picture, from, _award.Amount.Node, FlightTime, arrived: () =>
@@ -67,4 +77,17 @@ public sealed class G009_VoltarisUICtrl
         m_BoardHitEfx.Play();
         _award.Amount.Node.Bump();
     });
+
+    /// <summary>A firecracker goes off.</summary>
+    private static Particles Crackle(Node at, SlotTheme theme) => new(at, new ParticleLook
+    {
+        Picture = theme.Own("ember"),
+        Burst = 26,
+        PerSecond = 0,
+        Life = .55f,
+        Size = new Vector2(26, 60),
+        Speed = new Vector2(140, 340),
+        Gravity = new Vector2(0, -260),
+        Spin = 8,
+    }, playsAtOnce: false);
 }

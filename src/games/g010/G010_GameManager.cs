@@ -35,7 +35,12 @@ public sealed class G010_GameManager : FeatureHub
         : base(node)
     {
         var passing = (vecFakeCoinMulti, vecFakeCoinMulti.ConvertAll(_ => 1));
-        Labels = new CoinLabels(this) { FirstJackpot = RedCoin + 1, Passing = new() { [BlueCoin] = passing, [RedCoin] = passing } };
+        Labels = new CoinLabels(this)
+        {
+            FirstJackpot = RedCoin + 1,
+            Passing = new() { [BlueCoin] = passing, [RedCoin] = passing },
+            Words = new() { [Wild] = SymbolWords.Wild },
+        };
         _stage = stage;
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Kavora.Games.G010.G010_SoundSystem;
 
 namespace Kavora.Games.G010;
@@ -6,6 +7,10 @@ namespace Kavora.Games.G010;
 public sealed class G010_MapManager(Node on, SlotStage stage, G010_GameManager hub, SlotMainGame game)
     : RoadMap(on, stage, game, hub.meterBar, StyleOf(hub.soundSystem))
 {
+    protected override IMapPointBase AddPoint(int point, Vector2 place) => Plan.IsBuilding(point)
+        ? new G010_MapPointInfo_Building(Content, place, Theme, Plan, point)
+        : new G010_MapPointInfo_Treasury(Content, place, Theme, Plan, point);
+
     private static MapStyle StyleOf(G010_SoundSystem sounds) =>
         new(sounds.Entry(SE.G010_SE_MeterON), sounds.Entry(SE.G005_SE_MapMove), sounds.Entry(SE.G005_SE_MapFeaturePoint));
 }

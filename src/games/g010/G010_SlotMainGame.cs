@@ -41,15 +41,7 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
 
     private G010_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
 
-    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
-    {
-        Hub.Labels.Write(face, symbol);
-        if (symbol.Id == Wild && face.m_txtShowString is { Destroyed: false } text)
-        {
-            text.Text = SymbolWords.Wild;
-            text.Enabled = true;
-        }
-    }
+    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => Hub.Labels.Write(face, symbol);
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is not (GameVoltaris or GameSelect);
 

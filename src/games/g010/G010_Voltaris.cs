@@ -230,7 +230,7 @@ public sealed partial class G010_Voltaris : SpinCycle
         _hub.ChangeBGUI(_hub.bInFreeGame ? Look.Free : Look.Base);
         if (_hub.bInFreeGame)
         {
-            Bar.SetFreeGameTimes(_hub.Rounds.CurrRound, _hub.Rounds.MaxRound);
+            Bar.SetFreePanelOpen(_hub.Rounds.CurrRound, _hub.Rounds.MaxRound, _hub.RoundBet);
         }
         else
         {

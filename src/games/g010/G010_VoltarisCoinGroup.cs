@@ -19,7 +19,8 @@ internal sealed class G010_VoltarisCoinGroup
         _banner = new Node(Grid.Node, "all-win") { SizeDelta = new Vector2(640, 120), Stretch = Vector2.Zero };
         EffectKit.Rays(_banner, 320, 60, 800, .6f);
         PanelKit.Ribbon(_banner, "", 0, 0, 640).Says("g010_full");
-        _seal = new Node(Grid.Node, "seal") { AnchorMin = Vector2.One, AnchorMax = Vector2.One, SizeDelta = new Vector2(120), Position = new(-14, 10) };
+        _seal = new Node(Grid.Node, "seal") { AnchorMin = Vector2.One, AnchorMax = Vector2.One, SizeDelta = new Vector2(120) };
+        _seal.OnForm(upright => _seal.Position = new Vector2(-14, upright ? -34 : 10));
         _seal.Picture(theme.Own("moon-red"), -15, -15, 150);
         _seal.Text("x2", 60, 60, new TextLook(58, Face.Gold, 9));
         _seal.Active = false;

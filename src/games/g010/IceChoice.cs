@@ -53,7 +53,7 @@ public sealed class IceChoice : Component
             Size = new Vector2(30, 76),
             Speed = new Vector2(160, 460),
             Gravity = new Vector2(0, -900),
-            Spin = 360,
+            Spin = 6,
             Area = new Vector2(Size / 2),
         };
         var burst = new Particles(_panel.Box("shards", x + Size / 2, 260, 0, 0), shards, playsAtOnce: false);

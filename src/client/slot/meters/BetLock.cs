@@ -40,11 +40,7 @@ public sealed class BetLock : IMachinePart
 
     private List<decimal> Bets => _hub.barBottomGame.m_vecBetRange;
 
-    /// <summary>An interrupted round goes by the feature bet that held when it began.</summary>
-    private decimal LeastBet => _style.LeastBet?.Invoke()
-        ?? (_hub.bIsRecover && _hub.Data.reConnectInfo is { LastFeatureBetRecord: [var recorded, ..] }
-            ? ServerNumber.Decimal(recorded)
-            : _hub.Data.FeatureBets.FirstOrDefault(decimal.MaxValue));
+    private decimal LeastBet => _style.LeastBet?.Invoke() ?? _hub.LeastMeterBet;
 
     /// <summary>Below zero when none of the player's bets opens it.</summary>
     private int OpeningPlace => Bets.FindIndex(bet => bet >= LeastBet);

@@ -19,12 +19,17 @@ public abstract class GameHub(Node node) : ISlotGameManager(node)
     /// <summary>The machine's own sounds.</summary>
     public abstract FadingSounds Sounds { get; }
 
+    /// <summary>An interrupted round goes by the feature bet that held when it began.</summary>
+    internal decimal LeastMeterBet => bIsRecover && Data.reConnectInfo is { LastFeatureBetRecord: [var recorded, ..] }
+        ? ServerNumber.Decimal(recorded)
+        : Data.FeatureBets.FirstOrDefault(decimal.MaxValue);
+
     /// <summary>The hub of the machine on whose screen a node lies.</summary>
     public static T Of<T>(Node node)
         where T : GameHub => (T)FeatureMainGame.Of(node).slotGameManager;
 
     /// <summary>Whether this bet fills the machine's meter.</summary>
-    public bool Fills(decimal bet) => Data.FeatureBets is [var least, ..] && bet >= least;
+    public bool Fills(decimal bet) => bet >= LeastMeterBet;
 
     /// <summary>A coin's worth goes on top of the win on the bar, also while that still counts.</summary>
     public void AddToBar(decimal worth, float seconds) =>

@@ -157,7 +157,7 @@ internal sealed class G010Rules : AverageBetRules<G010State>
             info.SelectGame = new() { Items = { items }, Selections = { place } };
         }
 
-        if (own.Second is { } second)
+        if (board.HasSpun && own.Second is { } second)
         {
             var picture = CoinMint.Picture(second.Cells, Rows);
             var coins = CoinMint.Points(second.Filled, Rows);

@@ -12,7 +12,7 @@ internal sealed class MoonRespin(G010Table table, CoinMint mint)
 
     public void Begin(Round round, G010State own)
     {
-        own.Second = null;
+        own.Second = round.Bet >= round.FeatureBet ? new CoinBoard { Cells = [.. own.Board!.Cells] } : null;
         own.Moon = Sum(round, own.Board!, []);
         own.Selected = null;
     }
@@ -20,12 +20,6 @@ internal sealed class MoonRespin(G010Table table, CoinMint mint)
     /// <summary>Plays a spin; the answer is the cells of the first board that it has filled.</summary>
     public IReadOnlyList<int> Spin(Round round, G010State own)
     {
-        // Not before: the spin that has won the respin may raise the level, and with it the bet by which clients open the second board.
-        if (!own.Board!.HasSpun && round.Bet >= round.FeatureBet)
-        {
-            own.Second = new CoinBoard { Cells = [.. own.Board.Cells] };
-        }
-
         var oneIn = own.Second is null ? table.Moons.SingleLandsOneIn : table.Respin.LandsOneIn;
         var added = Land(round, own.Board!, own.Moon, oneIn);
         if (own.Second is { } second)
