@@ -1,7 +1,7 @@
 namespace Kavora.Games.G014;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G014_GameManager : FeatureHub
+public sealed class G014_GameManager(Node node) : GameHub(node)
 {
     public const int Scatter = 0;
     public const int GoldTrain = 2;
@@ -12,6 +12,8 @@ public sealed class G014_GameManager : FeatureHub
     [Scene] public G014_GameData gameData = null!;
     [Scene] public G014_Network gameNetwork = null!;
     [Scene] public G014_SlotMainGame slotMainGame = null!;
+    [Scene] public ReelMgr reelMgr = null!;
+    [Scene] public ReelData reelData = null!;
     [Scene] public BigSymbol_ReelMgr reelMgrFree = null!;
     [Scene] public G014_SoundSystem soundSystem = null!;
     [Scene] public G014_WinSymbolSystem winSymbolAniSystem = null!;
@@ -24,28 +26,17 @@ public sealed class G014_GameManager : FeatureHub
     [Scene] public G014_Voltaris voltaris = null!;
     [Scene] public G014_GameSuper gameSuper = null!;
     [Scene] public G014_ClassicSlotsManager classicSlotsManager = null!;
-    [Scene] public SceneCover bullionexTransition = null!;
-    [Scene] public SceneCover coinTransition = null!;
+    [Scene] public G014_BullionexTransition bullionexTransition = null!;
+    [Scene] public G014_CoinTransition coinTransition = null!;
     [Scene] public Flights flights = null!;
-
-    /// <summary>The cells of the express, column by column from the top.</summary>
-    [Scene] public List<G014_VoltarisWinSymbol> voltarisWinSymbolGroup = null!;
-
-    public G014_GameManager(Node node)
-        : base(node) => Labels = new CoinLabels(this)
-        {
-            FirstJackpot = GoldTrain + 1,
-            JackpotCoins = FirstFiller - GoldTrain - 1,
-            Passing = [],
-            Words = new() { [GoldTrain] = Wording.Of("g014_gold") },
-        };
+    [Scene] public G014_VoltarisWinSymbolGroup voltarisWinSymbolGroup = null!;
 
     public static G014_GameManager Instance => Only<G014_GameManager>.Instance;
 
     /// <summary>The respin or the super game is on.</summary>
     public bool bInBullionexGame { get; set; }
 
-    public CoinLabels Labels { get; }
+    public override IReelRow MainReels => reelMgr;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
@@ -56,6 +47,9 @@ public sealed class G014_GameManager : FeatureHub
 
     /// <summary>The red train carries no prize.</summary>
     internal static bool HasPrize(int symbol) => symbol is >= GoldTrain and < FirstFiller;
+
+    /// <summary>From the smallest; below zero for a train that wins none.</summary>
+    internal static int JackpotOf(int symbol) => HasPrize(symbol) ? symbol - GoldTrain - 1 : -1;
 
     protected override void OnCreated() => Only<G014_GameManager>.Enter(this);
 }

@@ -21,7 +21,7 @@ public sealed class G014_Network(Node node, G014_GameManager hub) : FeatureNetwo
                 hub.classicSlotsManager.SetResponseResult(response);
                 break;
             case Gs.EnumGameType.GameVoltaris or Gs.EnumGameType.GameSuper:
-                hub.voltarisUI.Grid.SetResults(CoinGrid.Of(response.CurrReelScreenTable));
+                hub.voltarisWinSymbolGroup.SetResults(G014_VoltarisWinSymbolGroup.Of(response.CurrReelScreenTable));
                 break;
         }
     }

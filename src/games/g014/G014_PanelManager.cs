@@ -2,7 +2,7 @@ using Sound = Kavora.Games.G014.G014_SoundSystem.Sound;
 
 namespace Kavora.Games.G014;
 
-/// <summary>The boards that begin and end the features, and what hides a change of scene.</summary>
+/// <summary>The boards that begin and end the features.</summary>
 public sealed class G014_PanelManager
 {
     public G014_PanelManager(Node screen, SlotTheme theme, G014_GameManager hub)
@@ -22,13 +22,16 @@ public sealed class G014_PanelManager
             "super-result",
             BoardStyle.Win("station-master", "g014_super_win") with { Dress = BoardDress.Super },
             Sound.G014_LSE_BullionexResult);
-        hub.coinTransition = new SceneCover(
-            PassageKit.Passage(screen, theme, "sky-free", "wheel-coin", 1.8f),
-            hub.soundSystem.Entry(Sound.G014_SE_FreeGamesCutSence),
-            1.01f);
-        hub.bullionexTransition = new SceneCover(TrainPassage(screen, theme, 2.7f), hub.soundSystem.Entry(Sound.G014_LSE_BullionexCutSence), 2);
+        Log(FreeGameStart, "ShowFreeStart", "FreeStartClicked");
+        Log(FreeGameExtra, "ShowExtraFree");
+        Log(FreeGameCollect, "ShowFreeCollect", "FreeCollectClicked", "FreeCollectResponseReceive");
+        Log(BullionexStart, "ShowBullionexGameStart", "Btn_BullionexGameStart");
+        Log(BullionexCollect, "ShowBullionexGameCollect", "Btn_BullionexCollect", "BullionexCollectResponseReceive");
+        Log(SuperGameStart, "ShowSuperGameGameStart", "Btn_SuperGameGameStart");
+        Log(SuperGameCollect, "ShowSuperGameGameCollect", "Btn_SuperGameCollect", "BullionexCollectResponseReceive");
 
-        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound), SoundFades = 0 });
+        AskingBoard Add(string name, BoardStyle style, Sound sound) =>
+            boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound), SoundFades = 0, ClosesFor = .3f });
     }
 
     public AskingBoard FreeGameStart { get; }
@@ -52,20 +55,10 @@ public sealed class G014_PanelManager
         SuperGameStart.Caption(odds > 1 ? "g014_super_odds" : "g014_respin_start", odds).Show();
     }
 
-    /// <summary>The gold train crosses the whole screen.</summary>
-    private static OneShot TrainPassage(Node screen, SlotTheme theme, float seconds)
+    private static void Log(AskingBoard board, string shown, string? pressed = null, string? collected = null)
     {
-        var node = new Node(screen, "passage").Fill();
-        var land = node.Box("land", 0, 0, 1280, 720).Stands(new Place(0, 0, 1280, 720), new Place(-778, 0, 1280, 720, 1280 / 720f));
-        land.Picture(theme.Own("sky-respin"), 0, 0, 1280).Hit = true;
-        land.Picture(theme.Own("far"), 0, 0, 1280);
-        land.Picture(theme.Own("respin-ground"), 0, 0, 1280);
-        land.Figure(theme.Own("gold-train"), 280, 232, 720).Name = "train";
-        return new OneShot(node, new Clip(
-            "passage",
-            seconds,
-            false,
-            new Track("", Moves.Alpha, (0, 0), (.4f, 1), (seconds - .5f, 1), (seconds, 0)),
-            new Track("land/train", Moves.X, (0, -1000), (seconds * .4f, -80, Ease.Out), (seconds * .6f, 40, Ease.Linear), (seconds, 1100, Ease.In))));
+        board.Opened += () => board.World.Log.Info(shown);
+        board.Answered += pressed is null ? null : () => board.World.Log.Info(pressed);
+        board.Closing += collected is null ? null : () => board.World.Log.Info(collected);
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class G014_SlotMainGame
         hub.slotMainGame = this;
         hub.gameNetworkBase = hub.gameNetwork = new G014_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSystem = new G014_SoundSystem(new Node(screen, "sounds"));
-        hub.reelMgr = ReelBuilder.TextReels(view);
+        hub.reelMgr = ReelBuilder.PlainReels(view);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G014_WinSymbolSystem(new Node(screen, "wins"), view, hub);
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G014_SoundSystem.Sound.G014_SE_ReadyHand).Source);
@@ -33,6 +33,7 @@ public sealed partial class G014_SlotMainGame
         };
         hub.collectBar = Add(new G014_CollectBar(hub.uiManager.objCollectBar, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowTrainCollectAni });
         hub.mapManager = Add(new G014_MapManager(hub.uiManager.objCollectBar, stage, hub, this));
+        hub.voltarisWinSymbolGroup = new G014_VoltarisWinSymbolGroup(stage, hub);
         hub.voltarisUI = new G014_VoltarisUI(new Node(screen, "express").Fill(), stage, hub);
         hub.voltaris = new G014_Voltaris(new Node(screen, "respin"), hub, this);
         hub.gameSuper = new G014_GameSuper(new Node(screen, "super-game"), hub, this);
@@ -40,9 +41,12 @@ public sealed partial class G014_SlotMainGame
         stage.Furnish(hub, "Machine_014");
         hub.flights = Flights.Over(screen);
         hub.mapManager.AddMap(screen);
-        hub.classicSlotsManager.classicSlots.AddPanels(screen, theme, "station-master", "classic-02-seven-gold", "g014_classic", "g014_classic_text", "g014_classic_win");
+        hub.classicSlotsManager.classicSlots.AddPanels(
+            screen, theme, "station-master", "classic-02-seven-gold", "g014_classic", "g014_classic_text", "g014_classic_win");
         hub.classicSlotsManager.AddCurtain(screen);
         hub.panelManager = new G014_PanelManager(screen, theme, hub);
+        hub.coinTransition = new G014_CoinTransition(screen, theme, hub.soundSystem);
+        hub.bullionexTransition = new G014_BullionexTransition(screen, theme, hub.soundSystem);
         hub.gameRule = RulePages.Explain(stage, hub, G014_Rules.Book);
     }
 }

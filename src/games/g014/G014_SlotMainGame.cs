@@ -34,8 +34,6 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
 
     public override void PlayMusic() => Sounds.BringIn(Music);
 
-    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => Hub.Labels.Write(face, symbol);
-
     protected override void TakeRecord(Gs.ReConnectInfo round) => Hub.gameData.Take(round.G014ExtraInfo);
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game == GameBase;

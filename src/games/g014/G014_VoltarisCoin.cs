@@ -64,7 +64,7 @@ public sealed class G014_VoltarisCoin : Component
 
     public void ShowCoin(bool bRecover)
     {
-        int jackpot = _hub.Labels.JackpotOf(iCoinID);
+        int jackpot = JackpotOf(iCoinID);
         _picture.Picture = World.Art[_theme.Own(PictureOf(jackpot))];
         txtCoin.Text = jackpot >= 0 ? CoinLabels.NameOf(jackpot) : iCoinID == GoldTrain ? CoinLabels.Short(decCoinNum) : "";
         objCoin.Active = true;

@@ -4,7 +4,7 @@ using static Kavora.Games.G014.G014_GameManager;
 
 namespace Kavora.Games.G014;
 
-/// <summary>What respin and super game share: the board, the spins that are left, and the frame that gathers the win.</summary>
+/// <summary>What respin and super game share beside the board: the spins that are left, and the frame that gathers the win.</summary>
 public sealed class G014_VoltarisUI : Component
 {
     public const int TOTAL_WIN_STYLE = 0;
@@ -35,14 +35,6 @@ public sealed class G014_VoltarisUI : Component
         : base(node)
     {
         _hub = hub;
-        Grid = new CoinGrid(stage.View, stage.Theme, hub.Labels, FirstFiller..AfterFiller, HasPrize)
-        {
-            Landed = _ => hub.Landing.Special(hub.soundSystem.Entry(G014_SoundSystem.Sound.G014_SE_C2Stop)),
-        };
-        var prizes = new Node(Grid.Node, "prizes").Fill();
-        hub.voltarisWinSymbolGroup =
-            [.. Grid.Coins.Select((train, cell) => new G014_VoltarisWinSymbol(stage.View.OnCell(prizes, cell / Rows, cell % Rows), train, stage.Theme, hub))];
-
         var rider = node.Box("train", 0, 0, 1, 1).Stands(new Place(2, 492, 174, 100), new Place(206, 276, 174, 100, 1.75f));
         var ride = new Clip("ride", .3f, true, new Track("", Moves.Y, (0, 0), (.15f, 2), (.3f, 0)));
         _ = new Animator(rider.Figure(stage.Theme.Own("gold-train"), 0, 0, 174), new ClipSet("train", ride), "ride");
@@ -63,12 +55,10 @@ public sealed class G014_VoltarisUI : Component
         winFrameNumberAnim = new NumberAnimation_UGUI(_frame.Text("", 342, Height / 2, new TextLook(48, Face.Gold, 8), fit: 280).Node);
     }
 
-    public CoinGrid Grid { get; }
-
     /// <summary>Where paid coins fly to.</summary>
     public Vector2 FlyEnd => winFrameNumberAnim.Node.WorldPosition;
 
-    public void Show(bool isSeen) => Grid.Node.Active = Node.Active = isSeen;
+    public void Show(bool isSeen) => _hub.voltarisWinSymbolGroup.Node.Active = Node.Active = isSeen;
 
     /// <summary>Says how often each prize is paid, where that is more than once.</summary>
     public void ShowOdds(int odds)
@@ -110,7 +100,7 @@ public sealed class G014_VoltarisUI : Component
 
     public void WinFrameAddMoneyByCoin(int rCoinID, decimal add)
     {
-        _flashes[_hub.Labels.JackpotOf(rCoinID) + 1].Play();
+        _flashes[JackpotOf(rCoinID) + 1].Play();
         WinFrameAddMoney(add, ROLL_WIN_FRAME_TEXT_TIME);
     }
 

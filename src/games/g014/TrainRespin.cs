@@ -28,9 +28,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
 
     private G014_VoltarisUI Board => hub.voltarisUI;
 
-    private List<G014_VoltarisWinSymbol> Cells => hub.voltarisWinSymbolGroup;
-
-    private List<G014_VoltarisWinSymbol> Arrived => Cells.FindAll(cell => cell.ShowsTrain);
+    private G014_VoltarisWinSymbolGroup Grid => hub.voltarisWinSymbolGroup;
 
     /// <summary>Ends when the start board has gone.</summary>
     protected abstract IEnumerator<Wait> Announce();
@@ -42,16 +40,16 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(Announce());
-        Board.Grid.SetTape(Data.nextReelTapeTable);
+        Grid.SetTape(Data.nextReelTapeTable);
         var covered = hub.bullionexTransition.Show();
         yield return Send();
         yield return covered;
         PutUp();
         Board.ShowRemainingTimes(FirstRounds);
         Board.WinFrameSetMoney(0);
-        Arrived.ForEach(train => train.ShowWinSymbol());
+        Grid.Arrived.ForEach(train => train.ShowWinSymbol());
         yield return Wait.For(hub.bullionexTransition.Clears());
-        Arrived.ForEach(train => train.ShowWinSymbolToCoin(false));
+        Grid.Arrived.ForEach(train => train.ShowWinSymbolToCoin(false));
         yield return Seconds(1.5f);
     }
 
@@ -59,9 +57,9 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     protected override void Restore()
     {
         decimal won = ServerNumber.Decimal(Info.RerivevCollectCoins);
-        Board.Grid.SetTape(Data.nextReelTapeTable);
+        Grid.SetTape(Data.nextReelTapeTable);
         PutUp();
-        var coins = Info.IsJpGrand ? (Info.VoltarisAllCoins?.Points ?? []).Select(CellAt) : Arrived;
+        var coins = Info.IsJpGrand ? (Info.VoltarisAllCoins?.Points ?? []).Select(CellAt) : Grid.Arrived;
         foreach (var cell in coins.Where(cell => cell.g014_VoltarisCoin.iCoinID != 0))
         {
             cell.ShowWinSymbolToCoin(true);
@@ -80,8 +78,8 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         {
             _owesRequest = false;
             yield return Send();
-            ReadCoins(Data.currentScreenTable);
-            Arrived.ForEach(train => train.ShowWinSymbolToCoin(true));
+            Grid.SetCoinData(Data.currentScreenTable);
+            Grid.Arrived.ForEach(train => train.ShowWinSymbolToCoin(true));
             Board.ShowRemainingTimes(Info.VoltarisRemainRound);
             yield return Seconds(1);
         }
@@ -89,7 +87,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         yield return Wait.For(base.Play());
     }
 
-    protected override IStopTiming MakeLanding() => LandingOf(Board.Grid.Manager);
+    protected override IStopTiming MakeLanding() => LandingOf(Grid.Manager);
 
     protected override void SpinOffered() => Sounds.Keep(Music.G014_BGM_Bullionex);
 
@@ -101,7 +99,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        var trains = Arrived;
+        var trains = Grid.Arrived;
         trains.ForEach(train => train.ShowWinSymbol());
         if (Info.IsJpGrand)
         {
@@ -113,13 +111,13 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
             yield return Seconds(1.7f);
         }
 
-        ReadCoins(Data.currentScreenTable);
-        ReadCoins(Data.currentScreenScoreTable);
+        Grid.SetCoinData(Data.currentScreenTable);
+        Grid.SetCoinData(Data.currentScreenScoreTable);
         if (Info is { VoltarisAddCoins.Points.Count: > 0, VoltarisAllCoins: { } all })
         {
-            foreach (var coin in all.Points.Select(point => CellAt(point).g014_VoltarisCoin).Where(coin => coin.IsShown))
+            foreach (var point in all.Points.Where(point => CellAt(point).g014_VoltarisCoin.IsShown))
             {
-                yield return Wait.For(Pay(coin));
+                yield return Wait.For(Pay(point));
             }
         }
 
@@ -155,23 +153,14 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         hub.winSymbolAniSystem.WinSymbolInit();
         hub.uiManager.SetGameUI(Kind);
         hub.FreezeJackpots();
-        Board.Grid.Show(CoinGrid.Of(Data.currentScreenTable));
-        Cells.ForEach(cell => cell.InitWinSymbol());
-        ReadCoins(Data.currentScreenScoreTable);
-        ReadCoins(Data.currentScreenTable);
+        Grid.InitWinSymbol(Data.currentScreenTable);
+        Grid.SetCoinData(Data.currentScreenScoreTable);
+        Grid.SetCoinData(Data.currentScreenTable);
         Board.SetWinFrameWord(G014_VoltarisUI.TOTAL_WIN_STYLE, true);
         Board.ShowOdds(Odds);
     }
 
-    private G014_VoltarisWinSymbol CellAt(Gs.SymbolPoint point) => Cells[point.X * G014_GameManager.Rows + point.Y];
-
-    private void ReadCoins(Gs.ReelScreenTable? table)
-    {
-        foreach (var (cell, symbol) in Cells.Zip(table?.Screens.SelectMany(screen => screen.Symbols.Take(G014_GameManager.Rows)) ?? []))
-        {
-            cell.g014_VoltarisCoin.SetCoinData(symbol);
-        }
-    }
+    private G014_VoltarisWinSymbol CellAt(Gs.SymbolPoint point) => Grid.listSymbolAnim[G014_VoltarisWinSymbolGroup.PlaceOf(point)];
 
     private IEnumerator<Wait> WinGrand()
     {
@@ -187,8 +176,9 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         yield return Seconds(1);
     }
 
-    private IEnumerator<Wait> Pay(G014_VoltarisCoin coin)
+    private IEnumerator<Wait> Pay(Gs.SymbolPoint point)
     {
+        var coin = CellAt(point).g014_VoltarisCoin;
         if (!G014_GameManager.HasPrize(coin.iCoinID))
         {
             World.Log.Info($"Voltaris金幣出現錯誤ID： {coin.iCoinID}，請檢查");
@@ -197,13 +187,14 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
 
         for (int time = 0; time < Odds; time++)
         {
+            World.Log.Info($"Coin [{G014_VoltarisWinSymbolGroup.PlaceOf(point)}]: {coin.iCoinID}");
             yield return coin.CoinFly(Board.FlyEnd);
             Board.WinFrameAddMoneyByCoin(coin.iCoinID, coin.decCoinNum);
             hub.AddToBar(coin.decCoinNum, G014_VoltarisCoin.FlightTime);
             yield return Seconds(Odds > 1 ? .2f : .1f);
         }
 
-        if (hub.Labels.JackpotOf(coin.iCoinID) is >= 0 and var jackpot)
+        if (G014_GameManager.JackpotOf(coin.iCoinID) is >= 0 and var jackpot)
         {
             _jackpotsWon.Add(jackpot);
         }

@@ -6,6 +6,7 @@ namespace Kavora.Games.G017;
 public sealed class G017_CoinCollectAni(Node node, G017_GameManager hub) : FlyingCoin(node)
 {
     private const float Waits = .3f;
+    private const float Swells = .25f;
     private const float Flies = .6f;
 
     private static readonly Vector3 Large = new(1.2f);
@@ -13,9 +14,10 @@ public sealed class G017_CoinCollectAni(Node node, G017_GameManager hub) : Flyin
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        esCoinAni.vecObjEasing = [new EasingVector3(), new EasingVector3()];
-        esCoinAni.SetInformation(0, Waits + Flies / 2, Vector3.One, Large, false, false, EaseType.EaseInCubic, EaseType.EaseInCubic);
-        esCoinAni.SetInformation(1, Flies / 2, Large, new Vector3(.45f), true, false, EaseType.EaseInCubic, EaseType.EaseInCubic);
+        esCoinAni.vecObjEasing = [new EasingVector3(), new EasingVector3(), new EasingVector3()];
+        esCoinAni.SetInformation(0, Waits, Vector3.One, Vector3.One, false, false);
+        esCoinAni.SetInformation(1, Swells, Vector3.One, Large, false, false, EaseType.EaseInCubic, EaseType.EaseInCubic);
+        esCoinAni.SetInformation(2, Swells, Large, new Vector3(.45f), true, false, EaseType.EaseInCubic, EaseType.EaseInCubic);
         Fly(new Vector3(hub.collectBar.Start.WorldPosition, 0), Waits, Flies, EaseType.Linear, EaseType.Linear);
     }
 

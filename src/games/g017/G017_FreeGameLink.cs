@@ -5,7 +5,6 @@ namespace Kavora.Games.G017;
 /// <summary>Shows what the linked coins bring: the reel in each cog stops on its games, and each shield gives wilds.</summary>
 public sealed class G017_FreeGameLink(ReelsView view, SlotTheme theme, G017_GameManager hub) : Component(view.NewLayer("links"))
 {
-    private const int Rows = G017_SlotMainGame.VisibleRows;
     private const int WildsOfShield = 5;
 
     /// <summary>The wilds that the shields have given.</summary>
@@ -17,14 +16,14 @@ public sealed class G017_FreeGameLink(ReelsView view, SlotTheme theme, G017_Game
 
     /// <param name="places">The cells of cogs and shields.</param>
     /// <param name="games">A number for each cog among them.</param>
-    public IEnumerator<Wait> FreeGameReelStart(List<int> places, List<uint> games)
+    public IEnumerator<Wait> FreeGameReelStart(List<(int Reel, int Row)> places, List<uint> games)
     {
         var shields = places.FindAll(place => SymbolOn(place) == G017_SlotMainGame.Shield);
         TotalMoney = shields.Count * WildsOfShield;
         hub.winSymbolAniSystem.WinSymbolInit();
         foreach (var (place, count) in places.Where(place => SymbolOn(place) == G017_SlotMainGame.Cog).Zip(games))
         {
-            vecHitReel.Add(new G017_FG_Reel(CellAt(place), theme, place / Rows, count) { m_actStopOver = ReelStopOverCB, m_iReelNum = vecHitReel.Count });
+            vecHitReel.Add(new G017_FG_Reel(CellAt(place), theme, place.Reel, count) { m_actStopOver = ReelStopOverCB, m_iReelNum = vecHitReel.Count });
             vecHitReel[^1].Node.Bump(.8f);
         }
 
@@ -33,11 +32,12 @@ public sealed class G017_FreeGameLink(ReelsView view, SlotTheme theme, G017_Game
             yield return Wait.For(ShowReelAni());
         }
 
-        foreach (int place in shields)
+        foreach (var place in shields)
         {
             Sounds.Play(Sound.G017_SE_SSymbol_ChangeTo250);
-            hub.winSymbolAniSystem.Animate([place], isLanding: false);
-            CellAt(place).Text(Wording.Of("g017_wilds", FormattableString.Invariant($"{WildsOfShield}")), 0, 50, new TextLook(40, Face.Gold, 7), fit: 170).Node.PopIn();
+            hub.winSymbolAniSystem.Dance(place.Reel, place.Row);
+            string wilds = Wording.Of("g017_wilds", FormattableString.Invariant($"{WildsOfShield}"));
+            CellAt(place).Text(wilds, 0, 50, new TextLook(40, Face.Gold, 7), fit: 170).Node.PopIn();
             yield return GameWait.Seconds(.1f);
         }
 
@@ -50,9 +50,9 @@ public sealed class G017_FreeGameLink(ReelsView view, SlotTheme theme, G017_Game
         Node.Children.ToList().ForEach(cell => cell.Destroy());
     }
 
-    private int SymbolOn(int place) => hub.winSymbolAniSystem.SymbolAt(place / Rows, place % Rows);
+    private int SymbolOn((int Reel, int Row) place) => hub.winSymbolAniSystem.SymbolAt(place.Reel, place.Row);
 
-    private Node CellAt(int place) => view.OnCell(Node, place / Rows, place % Rows);
+    private Node CellAt((int Reel, int Row) place) => view.OnCell(Node, place.Reel, place.Row);
 
     private IEnumerator<Wait> ShowReelAni()
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sound = Kavora.Games.G017.G017_SoundSystem.Sound;
 
 namespace Kavora.Games.G017;
@@ -6,14 +7,21 @@ namespace Kavora.Games.G017;
 public sealed class G017_MapManager(Node on, SlotStage stage, G017_GameManager hub, SlotMainGame game)
     : RoadMap(on, stage, game, hub.collectBar, StyleOf(hub.soundSystem))
 {
+    /// <summary>Seconds that a building takes longer to open than an ingot.</summary>
+    private const float BuildingLonger = .7f;
+
     /// <summary>Asks the server what the new point holds, and leads to it. The map stays.</summary>
     public IEnumerator<Wait> WaitPointMove()
     {
         hub.gameNetwork.SendStep();
         yield return Wait.Until(() => hub.gameNetwork.bReceiveSpinResponse);
         yield return Wait.For(WalkToPoint());
+        yield return GameWait.Seconds(Plan.IsBuilding(Road.NewPoint) ? BuildingLonger : 0);
         hub.soundSystem.FadeOut(hub.ReelMusic);
     }
+
+    protected override IMapPointBase AddPoint(int point, Vector2 place) =>
+        new RoadPoint(Content, place, Theme, Plan, point) { OpenTime = .3f + (Plan.IsBuilding(point) ? BuildingLonger : 0) };
 
     /// <summary>The ingot that opens shows what is collected from it; the list may learn of that only later.</summary>
     protected override string WordAt(int point)
@@ -30,9 +38,9 @@ public sealed class G017_MapManager(Node on, SlotStage stage, G017_GameManager h
     }
 
     private static MapStyle StyleOf(G017_SoundSystem sounds) =>
-        new(sounds.Entry(Sound.G017_SE_MapOpen), sounds.Entry(Sound.G017_SE_Mark_CollectLine), sounds.Entry(Sound.G017_SE_Map_MoveToPoint))
+        new(sounds.Entry(Sound.G017_SE_MapOpen), Walks: null, sounds.Entry(Sound.G017_SE_Map_MoveToPoint))
         {
             Closes = sounds.Entry(Sound.G017_SE_MapClose),
-            Stays = 1.6f,
+            Stays = 1.3f,
         };
 }

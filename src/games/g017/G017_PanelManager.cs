@@ -23,10 +23,10 @@ public sealed class G017_PanelManager
         FreeStart = Add("free", BoardStyle.FreeGames("phoenix"), Sound.G017_LSE_FreeGame_Board_Start);
         ExtraFree = Add("more-free", BoardStyle.MoreGames("ember-cog"), Sound.G017_LSE_FreeGame_Board_Start);
         FreeCollect = Add("free-result", BoardStyle.FreeTotal("phoenix"), Sound.G017_LSE_FreeGame_Board_Collect);
-        _stepStart = Add("tower", BoardStyle.Start("tower-coin", "g017_tower", "g017_tower_start"), Sound.G017_LSE_JackpotGame_Board_Start);
-        _stepCollect = Add("tower-result", BoardStyle.Win("tower-coin", "g017_tower_win"), Sound.G017_LSE_JackpotGame_Board_Collect);
-        _jackpot = Add("jackpot", BoardStyle.Jackpot("tower-coin") with { Caption = "g017_tower_win" }, Sound.G017_LSE_JackpotGame_Board_Collect);
-        _mapCollect = Add("ingot", BoardStyle.Win("ingot", "g017_ingot_win"), Sound.G017_LSE_MapFeature_Board_End);
+        _stepStart = Add("tower", BoardStyle.Start("tower-coin", "g017_tower", "g017_tower_start"), Sound.G017_LSE_JackpotGame_Board_Start, .8f);
+        _stepCollect = Add("tower-result", BoardStyle.Win("tower-coin", "g017_tower_win"), Sound.G017_LSE_JackpotGame_Board_Collect, .6f);
+        _jackpot = Add("jackpot", BoardStyle.Jackpot("tower-coin") with { Caption = "g017_tower_win" }, Sound.G017_LSE_JackpotGame_Board_Collect, .6f);
+        _mapCollect = Add("ingot", BoardStyle.Win("ingot", "g017_ingot_win"), Sound.G017_LSE_MapFeature_Board_End, .6f);
         _pickStart = Add("pick", BoardStyle.Start("smith", "g017_pick", "g017_pick_start"), Sound.G017_LSE_MapFeature_Board_Start);
         _pickCollect = Add("pick-result", BoardStyle.Win("smith", "g017_pick_win"), Sound.G017_LSE_MapFeature_Board_End);
         goFreeGameTrans = new SceneCover(
@@ -40,9 +40,10 @@ public sealed class G017_PanelManager
         Pick_Trans = new SceneCover(
             PassageKit.Passage(screen, theme, "sky", "forge-dragon", PickTransTime),
             hub.soundSystem.Entry(Sound.G017_SE_PickBouns_Cutscene),
-            2);
+            2.3f);
 
-        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
+        AskingBoard Add(string name, BoardStyle style, Sound sound, float closesFor = 1) =>
+            boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound), ClosesFor = closesFor });
     }
 
     public AskingBoard FreeStart { get; }

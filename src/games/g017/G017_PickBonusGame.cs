@@ -29,9 +29,6 @@ public sealed class G017_PickBonusGame(Node node, G017_PickBonusGameManager boar
     {
         hub.soundSystem.Stop(Music.G017_BGM_PickBonus);
         yield return Wait.For(hub.panelManager.ShowPickBonusGameCoinCollect(hub.gameData.decCollectGameWin));
-        yield return Wait.For(hub.panelManager.ShowPickTrans(() =>
-        {
-            board.HidePickBonusGameBG();
-        }));
+        yield return Wait.For(hub.panelManager.ShowPickTrans(board.HidePickBonusGameBG));
     }
 }

@@ -8,6 +8,7 @@ public sealed class G017_PickBonusGameButton
 
     private const string AllWin = "PrizeType.AllWin";
     private const float Size = 76;
+    private const float Pressed = .88f;
 
     private static readonly Color Grey = new(.4f, .4f, .4f);
 
@@ -22,7 +23,11 @@ public sealed class G017_PickBonusGameButton
         var touch = new Node(Node, "pick-coin").Fill();
         _ = new Image(touch, floor.World.Art.White) { Color = Color.Clear, Hit = true };
         MoneyBtn = new Button(touch) { CarriesOn = true };
-        MoneyBtn.AddClick(picked);
+        MoneyBtn.AddClick(() =>
+        {
+            _coin.Node.Bump(Pressed, .1f);
+            picked();
+        });
         winText = Node.Text("", Size / 2, Size / 2, new TextLook(32, Edge: 7), fit: Size + 6);
     }
 
@@ -34,13 +39,14 @@ public sealed class G017_PickBonusGameButton
     public void Money_Standby()
     {
         Lock();
+        Node.World.Tweens.Kill(_coin);
         (_coin.Color, winText.Text, WonKind) = (Grey, "", null);
     }
 
     public void OpenMoneyButton()
     {
         MoneyBtn.Interactable = true;
-        _coin.Color = Color.White;
+        Node.World.Tweens.Tint(_coin, Color.White, .3f);
         Node.Pulse(1.08f, .8f);
     }
 
@@ -61,11 +67,17 @@ public sealed class G017_PickBonusGameButton
             _ => Wording.Of("g017_end"),
         };
         winText.Node.PopIn();
-        winText.Node.Alpha = counts ? 1 : .6f;
-        _coin.Color = counts ? Color.White : Grey;
+        winText.Node.Alpha = 1;
+        Node.World.Tweens.Kill(_coin);
+        _coin.Color = Color.White;
         if (counts)
         {
             Node.Bump();
+        }
+        else
+        {
+            Node.World.Tweens.Tint(_coin, Grey, .5f);
+            Node.World.Tweens.Fade(winText.Node, .7f, .5f);
         }
     }
 }

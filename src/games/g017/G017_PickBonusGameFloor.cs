@@ -24,12 +24,12 @@ public sealed class G017_PickBonusGameFloor
         var row = floors.Box("floor", (680 - width) / 2, 540 - (floor + 1) * Height, width, Height);
         _ = new Image(row, theme.World.Art[theme.Own("tower-storey")]);
         BG_Bar = new Image(row.Box("bar", 4, -10, width - 8, Height + 14), theme.World.Art["slot-kit/focus-frame"]) { CutScale = .7f }.Node;
-        Money = [.. Enumerable.Range(0, coins).Select(coin => new G017_PickBonusGameButton(row, 25 + (coin + .5f) * Pitch, 41, () => Choose(coin)))];
+        Money = [.. Enumerable.Range(0, coins).Select(coin => new G017_PickBonusGameButton(row, 25 + (coin + .5f) * Pitch, 41, () => iMoneyPos = coin + 1))];
         PickOneImage = BarKit.Field(row, width / 2 - 110, 22, 220, 52);
         PickOneImage.TextInside("", new TextLook(30, Face.Gold, 4), 16).Says("g017_pick_one");
     }
 
-    /// <summary>The coin that was picked, counted from 1.</summary>
+    /// <summary>The coin that was pressed last, counted from 1.</summary>
     public int iMoneyPos { get; private set; }
 
     public void StandbyFloorMoney()
@@ -43,7 +43,7 @@ public sealed class G017_PickBonusGameFloor
     public void ShowPickOneImage(bool isShow)
     {
         PickOneImage.World.Tweens.Kill(PickOneImage);
-        PickOneImage.World.Tweens.Fade(PickOneImage, isShow ? 1 : 0, .4f);
+        PickOneImage.World.Tweens.Fade(PickOneImage, isShow ? 1 : 0, isShow ? .5f : .4f);
     }
 
     public IEnumerator<Wait> WaitForPick()
@@ -54,23 +54,28 @@ public sealed class G017_PickBonusGameFloor
         yield return Wait.Until(() => iMoneyPos > 0);
     }
 
-    public void ShowPicked(Gs.G017MapSuperGameInfo record) => Money[record.ChooseLocate - 1].SetWinPrizeMoney(record.Prizes[0], counts: true);
+    public void Lock() => Array.ForEach(Money, coin => coin.Lock());
 
-    public void ShowOthers(Gs.G017MapSuperGameInfo record)
+    /// <summary>The first prize is that of the picked coin, wherever it lies.</summary>
+    public G017_PickBonusGameButton ShowPicked(Gs.G017MapSuperGameInfo record, int pos)
     {
-        BG_Bar.Active = false;
-        foreach (var (coin, prize) in Money.Where((_, place) => place != record.ChooseLocate - 1).Zip(record.Prizes.Skip(1)))
+        Money[pos - 1].SetWinPrizeMoney(record.Prizes[0], counts: true);
+        return Money[pos - 1];
+    }
+
+    public List<G017_PickBonusGameButton> ShowOthers(Gs.G017MapSuperGameInfo record, int pos)
+    {
+        var others = Money.Where((_, place) => place != pos - 1).ToList();
+        foreach (var (coin, prize) in others.Zip(record.Prizes.Skip(1)))
         {
             coin.SetWinPrizeMoney(prize, record.IsWinAll && prize.PrizeType is (G017_PickBonusGameButton.Coins or G017_PickBonusGameButton.XOdds));
         }
+
+        return others;
     }
 
-    /// <summary>The coins whose prize is of this kind and counts.</summary>
-    public List<Node> Won(string kind) => [.. Money.Where(coin => coin.WonKind == kind).Select(coin => coin.Node)];
+    public void Leave() => BG_Bar.Active = false;
 
-    private void Choose(int coin)
-    {
-        iMoneyPos = coin + 1;
-        Array.ForEach(Money, each => each.Lock());
-    }
+    /// <summary>Whether a prize of this kind counts.</summary>
+    public bool Won(string kind) => Array.Exists(Money, coin => coin.WonKind == kind);
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sound = Kavora.Games.G017.G017_SoundSystem.Sound;
 
 namespace Kavora.Games.G017;
@@ -8,7 +9,7 @@ public sealed class G017_PickBonusGameManager
     public const int Floors = 6;
 
     private const float fWinRollingTime = 2;
-    private const float StarTime = .6f;
+    private const float WaitSendNextTime = .2f;
 
     private readonly G017_GameManager _hub;
     private readonly SlotTheme _theme;
@@ -17,22 +18,37 @@ public sealed class G017_PickBonusGameManager
     private readonly G017_PickBonusGameFloor[] pickFloor;
     private readonly NumberAnimation_UGUI naniSumWin;
     private readonly Label MultipleWin;
+    private readonly OneShot FT_PrizeParticle;
+    private readonly OneShot FT_MultipleParticle;
+    private readonly G017_FlyStar FlyStar;
     private decimal decSumCoin;
 
     public G017_PickBonusGameManager(Node screen, SlotTheme theme, G017_GameManager hub)
     {
         (_hub, _theme) = (hub, theme);
         var stage = PickBonusGame_BG = Backdrop.Add(screen, theme, "pick-game", "sky");
-        var picture = stage.Box("building", 0, 0, 1, 1).Stands(new Place(14, 300, 270, 270), new Place(260, 116, 200, 200));
-        BG_Character = new FittedImage(picture, theme.World.Art[theme.Own(hub.gameData.Plan.Buildings[0].Picture)]);
+        var picture = stage.Box("building", 0, 0, 1, 1).Stands(new Place(14, 300, 270, 270), new Place(252, 228, 216, 216));
+        EffectKit.Rays(new Node(picture, "light") { SizeDelta = Vector2.Zero }, 0, 0, 520, .6f);
+        BG_Character = new FittedImage(new Node(picture, "picture").Fill(), theme.World.Art[theme.Own(hub.gameData.Plan.Buildings[0].Picture)]);
         var floors = stage.Box("floors", 0, 0, 680, 540).Stands(new Place(300, 68, 680, 540), new Place(20, 430, 680, 540));
         pickFloor = [.. Enumerable.Range(0, Floors).Select(floor => new G017_PickBonusGameFloor(floors, theme, floor, coins: Floors + 1 - floor))];
         var look = new TextLook(42, Face.Gold, 6);
-        naniSumWin = new NumberAnimation_UGUI(BarKit.Value(stage, "g017_sum", new Place(1004, 360, 256, 92), new Place(130, 326, 320, 88), look, 42).Node);
-        MultipleWin = BarKit.Value(stage, "g017_multiplier", new Place(1004, 466, 256, 92), new Place(466, 326, 220, 88), look, 42);
+        naniSumWin = new NumberAnimation_UGUI(BarKit.Value(stage, "g017_sum", new Place(1004, 360, 256, 92), new Place(82, 134, 320, 88), look, 42).Node);
+        MultipleWin = BarKit.Value(stage, "g017_multiplier", new Place(1004, 466, 256, 92), new Place(418, 134, 220, 88), look, 42);
+        FT_PrizeParticle = OneShotKit.Payout(new Node(SumField, "light") { SizeDelta = Vector2.Zero }, 0, 0, 320, 1.8f);
+        FT_MultipleParticle = OneShotKit.Flash(new Node(MultipleField, "light") { SizeDelta = Vector2.Zero }, 0, 0, 320, 1.8f);
+        naniSumWin.Node.SiblingIndex = SumField.Children.Count - 1;
+        MultipleWin.Node.SiblingIndex = MultipleField.Children.Count - 1;
+        FlyStar = new G017_FlyStar(stage, SumField, MultipleField, hub.soundSystem);
     }
 
     private IList<Gs.G017MapSuperGameInfo> Record => _hub.gameData.extraInfo.SuperGameInfos;
+
+    private Node SumField => naniSumWin.Node.Parent!;
+
+    private Node MultipleField => MultipleWin.Node.Parent!;
+
+    private bool HasReply => _hub.gameNetwork.bReceiveSpinResponse;
 
     /// <summary>How many floors are done.</summary>
     private int ClickMoneyCountNum => Record.Count(floor => floor.ChooseLocate > 0);
@@ -45,13 +61,15 @@ public sealed class G017_PickBonusGameManager
         Array.ForEach(pickFloor, floor => floor.StandbyFloorMoney());
         for (int floor = 0; floor < ClickMoneyCountNum; floor++)
         {
-            pickFloor[floor].ShowPicked(Record[floor]);
-            pickFloor[floor].ShowOthers(Record[floor]);
+            pickFloor[floor].ShowPicked(Record[floor], Record[floor].ChooseLocate);
+            pickFloor[floor].ShowOthers(Record[floor], Record[floor].ChooseLocate);
         }
 
         var last = Record.LastOrDefault(floor => floor.ChooseLocate > 0);
-        naniSumWin.SetNumberImmediately(decSumCoin = last is null ? 0 : ServerNumber.Decimal(last.SumCoin), false);
-        ShowMultiplier(last?.SumMpl ?? 0);
+        bool isOver = ClickMoneyCountNum == Record.Count;
+        decSumCoin = last is null ? 0 : ServerNumber.Decimal(last.SumCoin) * (isOver ? Math.Max(1, last.SumMpl) : 1);
+        naniSumWin.SetNumberImmediately(decSumCoin, false);
+        ShowMultiplier(isOver ? 0 : last?.SumMpl ?? 0);
     }
 
     public void HidePickBonusGameBG() => PickBonusGame_BG.Active = false;
@@ -59,71 +77,99 @@ public sealed class G017_PickBonusGameManager
     /// <summary>Plays the floors that are left, and multiplies their sum.</summary>
     public IEnumerator<Wait> Play()
     {
+        if (ClickMoneyCountNum == Record.Count)
+        {
+            yield break;
+        }
+
         for (int floor = ClickMoneyCountNum; floor < Record.Count; floor++)
         {
-            yield return Wait.For(Pick(floor));
-            yield return Wait.For(WaitMoneyOpen(pickFloor[floor], Record[floor]));
+            yield return Wait.For(ClickMoneyed(floor));
+            yield return Wait.For(WaitMoneyOpen(floor));
         }
 
-        if (Record[^1].SumMpl > 1)
-        {
-            ThrowStar(MultipleWin.Node, naniSumWin.Node);
-            yield return GameWait.Seconds(StarTime);
-            RollTo(decSumCoin * Record[^1].SumMpl);
-            yield return GameWait.Seconds(fWinRollingTime);
-        }
+        yield return Wait.For(ShowTotal(Math.Max(1, Record[^1].SumMpl)));
+        yield return Wait.Until(() => HasReply);
     }
 
-    private IEnumerator<Wait> Pick(int number)
+    /// <summary>A pick waits while that of the floor below is on its way; another coin may take its place meanwhile.</summary>
+    private IEnumerator<Wait> ClickMoneyed(int number)
     {
-        var (floor, above) = (pickFloor[number], pickFloor.ElementAtOrDefault(number + 1));
+        var floor = pickFloor[number];
         _hub.soundSystem.Play(Sound.G017_SE_PickBonus_NextOpen);
-        above?.ShowPickOneImage(true);
+        pickFloor.ElementAtOrDefault(number + 1)?.ShowPickOneImage(true);
         yield return Wait.For(floor.WaitForPick());
+        if (!HasReply)
+        {
+            _hub.World.Log.Info("排隊中");
+            yield return Wait.Until(() => HasReply);
+            yield return GameWait.Seconds(WaitSendNextTime);
+        }
+
+        floor.Lock();
         _hub.soundSystem.Play(Sound.G017_SE_PickBonus_Pick);
         _hub.gameNetwork.SendSpinRequestForPickBonusGame(floor.iMoneyPos);
-        above?.ShowPickOneImage(false);
-        yield return Wait.Until(() => _hub.gameNetwork.bReceiveSpinResponse);
     }
 
-    private IEnumerator<Wait> WaitMoneyOpen(G017_PickBonusGameFloor floor, Gs.G017MapSuperGameInfo record)
+    /// <summary>The record holds a floor's prizes before it is picked, so nothing waits for the reply.</summary>
+    private IEnumerator<Wait> WaitMoneyOpen(int number)
     {
-        floor.ShowPicked(record);
+        yield return GameWait.Seconds(.1f);
+        var (floor, record) = (pickFloor[number], Record[number]);
+        var picked = floor.ShowPicked(record, floor.iMoneyPos);
+        pickFloor.ElementAtOrDefault(number + 1)?.ShowPickOneImage(false);
         yield return GameWait.Seconds(.5f);
-        floor.ShowOthers(record);
+        var others = floor.ShowOthers(record, floor.iMoneyPos);
         yield return GameWait.Seconds(.5f);
-        var (coins, multipliers) = (floor.Won(G017_PickBonusGameButton.Coins), floor.Won(G017_PickBonusGameButton.XOdds));
-        coins.ForEach(coin => ThrowStar(coin, naniSumWin.Node));
-        multipliers.ForEach(coin => ThrowStar(coin, MultipleWin.Node));
-        yield return GameWait.Seconds(StarTime);
-        if (coins.Count > 0)
+        FlyStar.MoveFlyStar([picked]);
+        yield return GameWait.Seconds(.5f);
+        FlyStar.MoveFlyStar(others);
+        if (floor.Won(G017_PickBonusGameButton.Coins))
         {
+            _hub.soundSystem.Play(Sound.G017_SE_PickBonus_PrizeUI);
             RollTo(ServerNumber.Decimal(record.SumCoin));
         }
 
-        if (multipliers.Count > 0)
+        if (floor.Won(G017_PickBonusGameButton.XOdds))
         {
             _hub.soundSystem.Play(Sound.G017_SE_PickBonus_MultipleUI);
             ShowMultiplier(record.SumMpl);
-            MultipleWin.Node.Parent!.Bump();
+            MultipleField.Bump();
+            FT_MultipleParticle.Play();
         }
 
-        yield return GameWait.Seconds(fWinRollingTime);
+        yield return GameWait.Seconds(1.8f);
+        floor.Leave();
+    }
+
+    /// <summary>The multiplier moves into the sum.</summary>
+    private IEnumerator<Wait> ShowTotal(int times)
+    {
+        const float MoveTime = .2f;
+        if (times > 1)
+        {
+            var home = MultipleField.Position;
+            _hub.World.Tweens.MoveWorld(MultipleField, SumField.WorldPosition, MoveTime).Eased(Ease.In).OnComplete(() =>
+            {
+                (MultipleField.Active, MultipleField.Position) = (false, home);
+                RollTo(decSumCoin * times);
+            });
+        }
+
+        yield return GameWait.Seconds(MoveTime + fWinRollingTime);
     }
 
     private void RollTo(decimal sum)
     {
-        _hub.soundSystem.Play(Sound.G017_SE_PickBonus_PrizeUI);
-        naniSumWin.Node.Parent!.Bump();
-        naniSumWin.SetNumber(decSumCoin, sum, fWinRollingTime, true, null, false);
-        decSumCoin = sum;
+        SumField.Bump();
+        FT_PrizeParticle.Play();
+        naniSumWin.SetNumber(naniSumWin.m_decNowNum, decSumCoin = sum, fWinRollingTime, true, null, false);
     }
 
-    private void ShowMultiplier(int times) => MultipleWin.Text = FormattableString.Invariant($"{Math.Max(1, times)}x");
-
-    private void ThrowStar(Node from, Node to)
+    /// <summary>Not seen until one is found.</summary>
+    private void ShowMultiplier(int times)
     {
-        _hub.soundSystem.Play(Sound.G017_SE_PickBonus_EffectLine);
-        ThrowKit.Throw(PickBonusGame_BG, "kit/sparkle", 90, from, to, StarTime);
+        MultipleField.Active = times > 0;
+        MultipleWin.Text = FormattableString.Invariant($"{times}x");
     }
 }

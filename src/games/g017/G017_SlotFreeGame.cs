@@ -6,14 +6,17 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
 {
     private const int Anvil = 6;
 
-    /// <summary>The cells of the coins that have won games, counted reel by reel from the top.</summary>
-    public List<int> Links =>
+    /// <summary>The cells of the coins that have won games.</summary>
+    public List<(int Reel, int Row)> Links =>
     [
-        .. from point in hub.gameData.TriggerOf(hub.Rounds.CurrRound == 0 ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree)?.HitWinTable.Points ?? []
-           select point.X * G017_SlotMainGame.VisibleRows + point.Y,
+        .. from point in hub.gameData.TriggerOf(hub.Rounds.CurrRound == 0 ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree)?.HitWinTable?.Points ?? []
+           select (point.X, point.Y),
     ];
 
     public override AudioSourceCtrl Music => hub.ReelMusic;
+
+    /// <summary>It plays on under the reels of the cogs.</summary>
+    public override bool StopsMusic => false;
 
     protected override float ReturnTime => 1.3f;
 

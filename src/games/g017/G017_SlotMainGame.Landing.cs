@@ -30,16 +30,14 @@ public sealed partial class G017_SlotMainGame
     protected override void ReelWaitStopCB(int reel)
     {
         bool wasHeld = Wins.EndFocus(reel);
-        Wins.Animate(Window.FacesOf(IsTower).Select(cell => cell.Place).Where(place => place / Rows == reel), isLanding: true);
         FollowTower(reel);
-
-        // Reels that the player has stopped land together and sound as one.
-        if (!bStopClicked || reel == LastReel)
+        if (HeardWith(reel) is var (first, last) && first <= last)
         {
-            int first = bStopClicked ? Math.Min(Reels.iStopFinishReel, reel) : reel;
-            SoundLanding(Enumerable.Range(first, reel - first + 1).ToList(), wasHeld);
+            SoundLanding([.. Enumerable.Range(first, last - first + 1)], wasHeld);
         }
     }
+
+    protected override void ReelStopOverCB(int reel) => Wins.BonusStopReelAni(reel);
 
     private static bool IsTower(int symbol) => symbol == Tower;
 

@@ -7,12 +7,11 @@ namespace Kavora.Games.G017;
 /// <summary>The base game: its result, the way into each feature, and the way back in after a break.</summary>
 public sealed partial class G017_SlotMainGame : FeatureMainGame
 {
-    private const int Rows = 3;
     public const int Cog = 0;
     public const int Shield = 1;
     public const int Tower = 2;
     public const int MainReels = 5;
-    public const int VisibleRows = Rows;
+    public const int Rows = 3;
 
     private const float LastTowerLands = .53f;
     private const float AlarmTime = 2.8f;
@@ -77,7 +76,7 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
         _ => base.Leave(feature),
     };
 
-    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Announce(Hub.slotfreeGame.Links, 1.2f);
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Announce(() => Wins.ShowScatterWinAni(Hub.slotfreeGame.Links), 1.2f);
 
     /// <summary>The coins of the spin are still on their way to the meter.</summary>
     private IEnumerator<Wait> LeaveForMap(SlotFeature feature, float seconds)
@@ -89,18 +88,18 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> LeaveForTower()
     {
-        yield return Wait.For(Announce(Window.FacesOf(IsTower).ConvertAll(cell => cell.Place), 1));
+        yield return Wait.For(Announce(Wins.ShowBonusAppearAni, 1));
         Hub.stepGame.Begin();
     }
 
     /// <summary>The symbols that have won a feature dance to the alarm.</summary>
-    private IEnumerator<Wait> Announce(List<int> places, float after)
+    private IEnumerator<Wait> Announce(Action dance, float after)
     {
         SetButton(SpinBtnState.Disable);
         yield return Seconds(after);
         ClearWins();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        Wins.Animate(places, isLanding: false);
+        dance();
         yield return Seconds(AlarmTime);
     }
 }

@@ -5,7 +5,6 @@ namespace Kavora.Games.G017;
 /// <summary>What happens over the main reels: wins, frames of suspense, symbols that move and coins that fly off.</summary>
 public sealed class G017_WinSymbolSystem : CoinWinSymbols<G017_CoinCollectAni>
 {
-    private const int Rows = G017_SlotMainGame.VisibleRows;
     private const float fChangeWinTime = 2;
 
     /// <summary>Burns round the first reel while its tower waits for the other.</summary>
@@ -35,21 +34,14 @@ public sealed class G017_WinSymbolSystem : CoinWinSymbols<G017_CoinCollectAni>
         return wasHeld;
     }
 
-    /// <summary>Symbols hop once as they land, or dance until the wins are cleared.</summary>
-    public void Animate(IEnumerable<int> places, bool isLanding)
-    {
-        foreach (int place in places)
-        {
-            if (isLanding)
-            {
-                Land(place / Rows, place % Rows);
-            }
-            else
-            {
-                Dance(place / Rows, place % Rows);
-            }
-        }
-    }
+    /// <summary>The coins that have won free games dance until the wins are cleared.</summary>
+    public void ShowScatterWinAni(IEnumerable<(int Reel, int Row)> links) => Dance([.. Find(G017_SlotMainGame.IsCoin).Intersect(links)]);
+
+    /// <summary>So do the towers that have won the climb.</summary>
+    public void ShowBonusAppearAni() => Dance(G017_SlotMainGame.Tower);
+
+    /// <summary>The towers of a reel hop once.</summary>
+    public void BonusStopReelAni(int reel) => ShowStopSymbols(reel, G017_SlotMainGame.Tower);
 
     /// <summary>Each cog and shield sends a coin to the meter. Tells whether there are any.</summary>
     public bool ShowCoinCollectAni()

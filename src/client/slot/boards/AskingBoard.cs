@@ -38,6 +38,9 @@ public sealed class AskingBoard : Component
         board.Go?.AddClick(Press);
     }
 
+    /// <summary>The board comes on the screen.</summary>
+    public event Action? Opened;
+
     /// <summary>The board has its answer, by a press or by itself.</summary>
     public event Action? Answered;
 
@@ -266,6 +269,7 @@ public sealed class AskingBoard : Component
     private void Appear()
     {
         _boards.Set(Board, true);
+        Opened?.Invoke();
         if (Style.FadesIn > 0)
         {
             Board.Node.Alpha = 0;
@@ -359,6 +363,11 @@ public sealed class AskingBoard : Component
 
         _boards.Set(Board, false);
         Closing?.Invoke();
+        if (Style.ClosesFor > 0)
+        {
+            yield return GameWait.Seconds(Style.ClosesFor);
+        }
+
         yield return Wait.While(() => Board.Node.Active);
         if (_bar >= 0)
         {

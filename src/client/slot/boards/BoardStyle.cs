@@ -46,6 +46,9 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
     /// <summary>The same where the press has cut the roll short, if it is longer.</summary>
     public float HoldAfterCut { get; init; } = 1;
 
+    /// <summary>From the beginning of its closing until the feature goes on, where that is longer than its motion.</summary>
+    public float ClosesFor { get; init; }
+
     /// <summary>Begins a feature.</summary>
     public static BoardStyle Start(string figure, string title, string caption) => new(figure, title, caption, "slot_start");
 

@@ -4,7 +4,7 @@ namespace Kavora.Client;
 /// <param name="effect">What is seen.</param>
 /// <param name="sound">What is heard from its start.</param>
 /// <param name="covers">Seconds from its start until the scene may change.</param>
-public sealed class SceneCover(OneShot effect, AudioSourceCtrl? sound, float covers)
+public class SceneCover(OneShot effect, AudioSourceCtrl? sound, float covers)
 {
     private readonly EasingTimer _timer = new(new Node(effect.Node.Parent!, "cover-timer"));
 

@@ -150,14 +150,15 @@ public class BigSymbol_Reel(Node node) : SymbolReel<ReelFace, BigSymbol_ReelData
         return run;
     }
 
+    /// <summary>Of several equal symbols at the foot, those that are left over above whole runs belong to one that is cut off.</summary>
     private int ResultRun(in SymbolList result, int at)
     {
         int run = 1;
-        while (run < bigSymbolSize && at - run >= 0 && CheckSameSymbolDifferentID(result.Id(at - run), result.Id(at)))
+        while (run <= at && CheckSameSymbolDifferentID(result.Id(at - run), result.Id(at)))
         {
             run++;
         }
 
-        return run;
+        return at == result.Count - 1 && run <= at ? (run - 1) % bigSymbolSize + 1 : Math.Min(run, bigSymbolSize);
     }
 }

@@ -1,141 +1,23 @@
-using Google.Protobuf.Collections;
-
 namespace Kavora.Client;
 
-/// <summary>A board of any size whose cells turn one by one, and on which coins stay. Cells count column by column from the top.</summary>
-public sealed class CoinGrid
+/// <summary>The usual board of a respin: its coins bear their worth, also while they pass.</summary>
+public sealed class CoinGrid : LockingGrid<Text_ReelMgr_Voltaris>
 {
-    private const int Seen = 1;
-
-    private static readonly Color Pale = Color.Hex(0x6E6488);
-
-    private readonly CoinLabels _labels;
-    private readonly Range _fillers;
-    private readonly Func<int, bool> _isCoin;
-    private readonly Text_Reel[] _cells;
-    private readonly int _rows;
-
     /// <param name="view">The frame in which it lies.</param>
     /// <param name="theme">The machine's pictures.</param>
     /// <param name="labels">What stands on its coins.</param>
     /// <param name="fillers">The symbols that may stand on empty cells.</param>
     /// <param name="isCoin">The symbols that stay.</param>
     public CoinGrid(ReelsView view, SlotTheme theme, CoinLabels labels, Range fillers, Func<int, bool> isCoin)
+        : base(view, theme, labels.Hub, cells => ReelBuilder.TextCells(cells), fillers, isCoin)
     {
-        (_labels, _fillers, _isCoin, _rows) = (labels, fillers, isCoin, view.WinFrames[0].Length);
-        var cells = CellKit.Cells(view, theme);
-        Node = cells.Node;
-        Manager = ReelBuilder.TextCells(cells);
-        _cells = [.. Manager.vecReelGroup.SelectMany(column => column.vecReel)];
-        var layer = new Node(Node, "coins").Fill();
-        Coins = [.. _cells.Select((_, cell) => new GridCoin(view.OnCell(layer, cell / _rows, cell % _rows, "coin"), view.Symbols))];
-
-        // Coins that touch cannot share draw commands, so neighbours are not drawn after one another.
-        foreach (var (order, (_, coin)) in Coins.Index().OrderBy(coin => (coin.Index % _rows % 2, coin.Index / _rows % 2)).Index())
+        foreach (var cell in Manager.vecReelGroup.SelectMany(column => column.vecReel))
         {
-            coin.Node.SiblingIndex = order;
-        }
-
-        foreach (var cell in _cells)
-        {
-            cell.actExtra = Dress;
-            cell.m_actStopOver = Rest;
+            cell.actExtra = (face, symbol, place) =>
+            {
+                labels.Write(face, symbol);
+                Dress(face, symbol, place);
+            };
         }
     }
-
-    /// <summary>The symbol that the server has for a cell.</summary>
-    public delegate Gs.ReelSymbol Source(int column, int row);
-
-    public Node Node { get; }
-
-    public Text_ReelMgr_Voltaris Manager { get; }
-
-    public IReadOnlyList<GridCoin> Coins { get; }
-
-    /// <summary>A new coin has come to rest. Its sound goes to <see cref="ISlotGameManager.Landing"/>, as that of the empty cells does.</summary>
-    public Action<GridCoin>? Landed { get; set; }
-
-    /// <summary>The coins that are there, row by row.</summary>
-    public IEnumerable<GridCoin> LockedByRows => Coins.Index().OrderBy(cell => cell.Index % _rows).Select(cell => cell.Item).Where(coin => coin.IsLocked);
-
-    /// <summary>Reads a table with a screen for each column, and so many hidden rows above.</summary>
-    public static Source Of(Gs.ReelScreenTable? table, int hidden = 0) => (column, row) => table!.Screens[column].Symbols[hidden + row];
-
-    public GridCoin At(int column, int row) => Coins[column * _rows + row];
-
-    /// <summary>All cells run on the first tape.</summary>
-    public void SetTape(Gs.ReelTapeTable? tapes)
-    {
-        if (tapes is not { Tapes: [{ Symbols.Count: > 0 } tape, ..] })
-        {
-            return;
-        }
-
-        foreach (var cell in _cells)
-        {
-            cell.m_pbReelSymbolGridle = tape;
-            cell.m_iReelGridleNum = Node.World.Random.Range(0, tape.Symbols.Count);
-        }
-    }
-
-    /// <summary>Shows a whole board at once.</summary>
-    public void Show(Source board)
-    {
-        for (int cell = 0; cell < _cells.Length; cell++)
-        {
-            _cells[cell].SetReelFaceInit(Column(board, cell));
-            Coins[cell].Clear();
-            ShowFaces(cell, true);
-            Lock(cell);
-        }
-    }
-
-    public void SetResults(Source board)
-    {
-        for (int cell = 0; cell < _cells.Length; cell++)
-        {
-            _cells[cell].m_vecReelResultSymbol = Column(board, cell);
-        }
-    }
-
-    private void Dress(Text_ReelFace face, Gs.ReelSymbol symbol, int place)
-    {
-        _labels.Write(face, symbol);
-        face.m_spSymbol.Color = _isCoin(symbol.Id) ? Color.White : Pale;
-    }
-
-    private void Rest(int cell)
-    {
-        if (Coins[cell].IsLocked)
-        {
-            return;
-        }
-
-        _labels.Hub.Landing.Plain();
-        if (Lock(cell))
-        {
-            Coins[cell].Land();
-            Landed?.Invoke(Coins[cell]);
-        }
-    }
-
-    private bool Lock(int cell)
-    {
-        var face = _cells[cell].m_vecReelFace[Seen];
-        if (!_isCoin(face.m_iReelFaceSymbol))
-        {
-            return false;
-        }
-
-        Coins[cell].Lock(face.m_iReelFaceSymbol, CoinLabels.WorthOf(face.sExtraInfo), face.m_txtShowString!.Text);
-        ShowFaces(cell, false);
-        return true;
-    }
-
-    private void ShowFaces(int cell, bool isSeen) => _cells[cell].m_vecReelFace.ForEach(face => face.Node.Active = isSeen);
-
-    private RepeatedField<Gs.ReelSymbol> Column(Source board, int cell) =>
-        [Filler(), board(cell / _rows, cell % _rows) is { Id: > 0 } symbol ? symbol : Filler()];
-
-    private Gs.ReelSymbol Filler() => new() { Id = Node.World.Random.Range(_fillers.Start.Value, _fillers.End.Value) };
 }
