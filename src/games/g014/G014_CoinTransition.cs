@@ -17,7 +17,8 @@ public sealed class G014_CoinTransition(Node screen, SlotTheme theme, G014_Sound
     private static OneShot Build(Node screen, SlotTheme theme)
     {
         var node = new Node(screen, "passage").Fill();
-        _ = new Image(new Node(node, "sky").Stands(new Place(0, 0, 1280, 720), new Place(-778, 0, 2276, 1280)), theme.World.Art[theme.Own("sky-free")]) { Hit = true };
+        var sky = new Node(node, "sky").Stands(new Place(0, 0, 1280, 720), new Place(-778, 0, 2276, 1280));
+        _ = new Image(sky, theme.World.Art[theme.Own("sky-free")]) { Hit = true };
         var shower = new Node(node, "shower").Stands(new Place(640, 360, 0, 0), new Place(360, 640, 0, 0));
         List<Track> tracks = [new("sky", Moves.Alpha, (0, 0), (.3f, 0), (.7f, 1)), new("", Moves.Alpha, (0, 1), (Covers + .04f, 1), (Seconds, 0))];
         for (int number = 0; number < Columns * Waves; number++)

@@ -137,6 +137,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
 
     protected override IEnumerator<Wait> Collect()
     {
+        CollectDialog.Caption(Info.IsJpGrand ? "g014_grand_win" : CollectDialog.Style.Caption);
         yield return Wait.For(CollectDialog.Collect(ServerNumber.Decimal(Info.RerivevCollectCoins)));
         yield return Wait.For(hub.bullionexTransition.Play(() =>
         {

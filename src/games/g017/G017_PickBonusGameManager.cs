@@ -23,6 +23,9 @@ public sealed class G017_PickBonusGameManager
     private readonly G017_FlyStar FlyStar;
     private decimal decSumCoin;
 
+    /// <summary>A pick has been sent from this board.</summary>
+    private bool bWait;
+
     public G017_PickBonusGameManager(Node screen, SlotTheme theme, G017_GameManager hub)
     {
         (_hub, _theme) = (hub, theme);
@@ -48,7 +51,7 @@ public sealed class G017_PickBonusGameManager
 
     private Node MultipleField => MultipleWin.Node.Parent!;
 
-    private bool HasReply => _hub.gameNetwork.bReceiveSpinResponse;
+    private bool HasReply => !bWait || _hub.gameNetwork.bReceiveSpinResponse;
 
     /// <summary>How many floors are done.</summary>
     private int ClickMoneyCountNum => Record.Count(floor => floor.ChooseLocate > 0);
@@ -56,7 +59,7 @@ public sealed class G017_PickBonusGameManager
     /// <summary>With the floors that were picked before a break.</summary>
     public void ShowPickBonusGameBG()
     {
-        PickBonusGame_BG.Active = true;
+        (PickBonusGame_BG.Active, bWait) = (true, false);
         BG_Character.Picture = _hub.World.Art[_theme.Own(_hub.gameData.Plan.PictureOf(_hub.gameData.MapStep))];
         Array.ForEach(pickFloor, floor => floor.StandbyFloorMoney());
         for (int floor = 0; floor < ClickMoneyCountNum; floor++)
@@ -107,6 +110,7 @@ public sealed class G017_PickBonusGameManager
         }
 
         floor.Lock();
+        bWait = true;
         _hub.soundSystem.Play(Sound.G017_SE_PickBonus_Pick);
         _hub.gameNetwork.SendSpinRequestForPickBonusGame(floor.iMoneyPos);
     }
