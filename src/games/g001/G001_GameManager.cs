@@ -42,9 +42,6 @@ public sealed partial class G001_GameManager(Node node) : FeatureHub(node)
 
     public override FadingSounds Sounds => soundSys;
 
-    /// <summary>The free games are collected, and their total may be shown.</summary>
-    public bool bFreeCollectedCanShowWin => !bInFreeGame && FeatureMainGame.Of(Node).PassWaitFreeCollectClickedCB();
-
     /// <summary>The music of what is played.</summary>
     public G001_SoundSystem.Music Music => bInFreeGame || bInSuperFreeGame
         ? G001_SoundSystem.Music.BGM_Pelloran_FreeGames

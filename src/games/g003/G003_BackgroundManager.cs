@@ -10,11 +10,15 @@ public sealed class G003_BackgroundManager(SlotStage stage, G003_SoundSystem sou
 
     private static readonly string[] Skies = ["sky", "sky-free", "sky-super"];
 
-    private readonly SceneCover effectTransFree = new SceneCover(
+    private readonly SceneCover effectTransFree = new(
         PassageKit.Passage(stage.Screen, stage.Theme, "sky-free", "money-bag", FreeTime, Plot.March),
         sounds.Entry(Sound.G003_SE_MoneyBagA),
-        FreeTime / 2);
-    private readonly SceneCover effectTransClassic = new SceneCover(
+        FreeTime / 2)
+    {
+        Cues = [(1, sounds.Entry(Sound.G003_SE_MoneyBagB))],
+    };
+
+    private readonly SceneCover effectTransClassic = new(
         PassageKit.Passage(stage.Screen, stage.Theme, "sky-classic", "classic-machine", ClassicTime),
         sounds.Entry(Sound.ClassicSlot_SE_Cutscene),
         ClassicTime / 2);
@@ -29,11 +33,7 @@ public sealed class G003_BackgroundManager(SlotStage stage, G003_SoundSystem sou
     public void ChangeBG(TYPE type) => stage.ShowSky(Skies[(int)type]);
 
     /// <param name="change">Called while the screen is covered.</param>
-    public IEnumerator<Wait> EffectTransFree(Action change)
-    {
-        sounds.Entry(Sound.G003_SE_MoneyBagB).PlayWithDelay(1);
-        return effectTransFree.Play(change);
-    }
+    public IEnumerator<Wait> EffectTransFree(Action change) => effectTransFree.Play(change);
 
     public IEnumerator<Wait> EffectTransClassic(Action change) => effectTransClassic.Play(change);
 }

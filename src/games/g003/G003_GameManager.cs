@@ -15,6 +15,9 @@ public sealed class G003_GameManager(Node node) : FeatureHub(node)
     [Scene] public G003_PanelManager panelManager = null!;
     [Scene] public G003_RetrogemGame retrogemGame = null!;
 
+    /// <summary>Times the flights of the diamonds and the pause before the first free game.</summary>
+    [Scene] public EasingTimer etWaitTimer = null!;
+
     /// <summary>The level of pause that <see cref="bCheckRun"/> asks for.</summary>
     public GamePauseSystem.ActType actType = GamePauseSystem.ActType.LowLevel;
 
@@ -45,6 +48,8 @@ public sealed class G003_GameManager(Node node) : FeatureHub(node)
     }
 
     public bool bCheckRun() => GamePauseSystem.CheckActTypeCanRun(actType);
+
+    public void SetPauseCheck() => soundSys.SetAudioPause();
 
     /// <summary>Both rows of jackpots count for this bet.</summary>
     public void SetJpBet(decimal bet)

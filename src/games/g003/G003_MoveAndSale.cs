@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Kavora.Games.G003;
 
-/// <summary>Slides the board of a classic machine, which is smaller the farther it is from the middle.</summary>
+/// <summary>Slides the board of a classic machine, which is smaller the farther it is from the middle, and the mask of its reels with it.</summary>
 public sealed class G003_MoveAndSale(Node board)
 {
     private const float actTime = 1;
 
-    private static readonly Vector2 rightV3 = new(1100, 0);
+    private static readonly Vector2 rightV3 = new(920, 0);
     private static readonly Vector2 scaleV3 = new(.7f);
 
     public void SetReset() => (board.Active, board.Shift, board.Stretch) = (true, Vector2.Zero, Vector2.One);

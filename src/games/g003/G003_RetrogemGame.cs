@@ -64,7 +64,7 @@ public sealed partial class G003_RetrogemGame : SlotFeature
     /// <summary>Goes on without the start panel, on the next machine if the last one has used its spins.</summary>
     protected override void Restore()
     {
-        bool isUsedUp = Record.MaxRound != 0 && Record.CurrRound == Record.MaxRound && Data.collectGameType != Gs.EnumCollectGameType.CollectDrummalDiamond;
+        bool isUsedUp = Record.MaxRound != 0 && Record.CurrRound == Record.MaxRound && !G003_SlotMainGame.Instance.bHaveRetrogemCollect;
         int played = isUsedUp ? 0 : (int)Record.CurrRound;
         TakeSpins(MachinesFrom(Record.DiamondType + (isUsedUp ? 1 : 0)).First());
         ShowHall(played);
@@ -124,8 +124,7 @@ public sealed partial class G003_RetrogemGame : SlotFeature
         _hall.Active = false;
         if (_hub.bInFreeGame)
         {
-            Bar.SetFreePanelOpen(_hub.Rounds.CurrRound, _hub.Rounds.MaxRound, _hub.FeatureBet);
-            Bar.NameCount(_hub.bHaveSuperFreeGame ? "g003_super" : "slot_free_games");
+            Game.OnStage!.FreeRecoverUiSet();
         }
         else
         {

@@ -8,6 +8,8 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
 {
     public override AudioSourceCtrl Music => hub.soundSys.Entry(Tune.G003_BGM_FreeGames);
 
+    protected override string Title => hub.bHaveSuperFreeGame ? "g003_super" : base.Title;
+
     private G003_PanelManager Panels => hub.panelManager;
 
     public override IEnumerator<Wait> ShowFreeExtra()
@@ -42,7 +44,12 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
         hub.spriteStore.ChangeGameType(G003_SpriteStore.FREE);
         hub.backgroundMgr.ChangeBG(hub.bHaveSuperFreeGame ? G003_BackgroundManager.TYPE.SUPER_FREE_GAME : G003_BackgroundManager.TYPE.FREE_GAME);
         Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, hub.FeatureBet);
-        Bar.NameCount(hub.bHaveSuperFreeGame ? "g003_super" : "slot_free_games");
+        Bar.NameCount(Title);
+    }
+
+    protected override IEnumerator<Wait> Open()
+    {
+        yield return hub.etWaitTimer.WaitFor(.5f);
     }
 
     protected override void LeaveStage()

@@ -36,6 +36,11 @@ public sealed class G003_SoundSystem(Node node) : RoundSounds<G003_SoundSystem.M
         ClassicSlot_SE_WinningsStop = 21,
     }
 
+    /// <summary>For the scripts. Each sound follows a pause by itself, so nothing is left to do.</summary>
+    public void SetAudioPause()
+    {
+    }
+
     protected override MachineCues MakeCues() => new(Entry(Music.G003_BGM_Main), Entry(Sound.G003_LSE_WinningsLow), Entry(Sound.G003_SE_WinningsStop))
     {
         UnderBigWin = MusicDip.Silence,

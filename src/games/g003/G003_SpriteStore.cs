@@ -1,10 +1,18 @@
 namespace Kavora.Games.G003;
 
-/// <summary>The pictures on the main reels: in free games the gems shine and the letters are set in gold.</summary>
+/// <summary>The pictures on the main reels: in free games the gems shine, the letters are set in gold, and the mole wins with a drum roll.</summary>
 public sealed class G003_SpriteStore
 {
     public const int BASE = 0;
     public const int FREE = 1;
+
+    private static readonly Clip freeWildSpineAnime = new(
+        SymbolMotions.Win,
+        .6f,
+        true,
+        new Track("back", Moves.Scale, (0, 1), (.08f, 1.16f), (.15f, 1), (.23f, 1.16f), (.3f, 1), (.42f, 1.24f), (.6f, 1)),
+        new Track("mole", Moves.Angle, (0, 0), (.08f, 9), (.23f, -9), (.42f, 5), (.6f, 0)),
+        new Track("", Moves.Y, (0, 0), (.08f, -4), (.15f, 0), (.23f, -4), (.3f, 0), (.42f, 14, Ease.Out), (.6f, 0, Ease.In)));
 
     public readonly List<Picture> list_baseSprite;
     public readonly List<Picture> list_freeSprite;
@@ -21,7 +29,7 @@ public sealed class G003_SpriteStore
         {
             var picture = art[symbol.Picture + "-free"];
             list_freeSprite[symbol.Id] = theme.Symbol(Path.GetFileName(picture.Name), stage.View.Wide.CellHeight, symbol.Role);
-            theme.Motions()[picture.Name] = SymbolMotions.Of(picture, symbol.Role);
+            theme.Motions()[picture.Name] = SymbolMotions.Of(picture, symbol.Role, symbol.Id == G003_WinSymbolSystem.Mole ? [freeWildSpineAnime] : []);
         }
     }
 

@@ -5,11 +5,12 @@ namespace Kavora.Games.G003;
 /// <summary>What happens on the visible cells: wins, symbols that land, what has won a feature, and diamonds that fly to their boards.</summary>
 public sealed class G003_WinSymbolSystem : SlotWinSymbols
 {
+    internal const int Mole = 7;
+
     private const int Scatter = 0;
     private const int LastDiamond = 4;
     private const int Snare = 5;
     private const int Thunder = 6;
-    private const int Mole = 7;
     private const int Rows = 3;
     private const float StepTime = 2;
     private const float BetweenReels = 1.5f;
@@ -40,15 +41,14 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
     /// <summary>Drums and wilds hop when they land, and choose the sound of their reel.</summary>
     public void CheckHintSymbols(int reelNum)
     {
-        int[] rows = RowsWith(reelNum, symbol => symbol is Snare or Thunder or Mole);
-        Array.ForEach(rows, row => Land(reelNum, row));
-        if (rows.Length == 0)
+        var landed = Land(reelNum, symbol => symbol is Snare or Thunder or Mole);
+        if (landed.Count == 0)
         {
             _hub.Landing.Plain();
             return;
         }
 
-        _hub.soundSys.Play(RowsWith(reelNum, symbol => symbol == Thunder).Length > 0 ? Sound.G003_SE_ScatterStop : Sound.G003_SE_RapidPayStop);
+        _hub.soundSys.Play(landed.Contains(Thunder) ? Sound.G003_SE_ScatterStop : Sound.G003_SE_RapidPayStop);
     }
 
     public void CheckDiamondSymbols(int reelNum)
@@ -90,10 +90,10 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
             }
 
             _hub.soundSys.Play(Sound.ClassicSlot_SE_Collect);
-            yield return GameWait.Seconds(G003_DiamondFly.Arrives);
+            yield return _hub.etWaitTimer.WaitFor(G003_DiamondFly.Arrives);
             _hub.topJpMgr.ShowEffectGetDiamond(reel);
             _hub.retrogemGame.classicTopMgr.ShowSpinPanel(reel, spins[reel]);
-            yield return GameWait.Seconds(BetweenReels - G003_DiamondFly.Arrives);
+            yield return _hub.etWaitTimer.WaitFor(BetweenReels - G003_DiamondFly.Arrives);
         }
 
         ShowHitSymbolAnime(data.TriggerOf(data.currentGameType, Gs.EnumGameType.GameClassic)?.HitWinTable);
@@ -104,6 +104,8 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
 
     /// <summary>Diamonds fly over the boards, so they come later than the rest.</summary>
     internal void AddFlights(Node screen) => vecDiamondFly = [.. Enumerable.Range(0, Rows).Select(_ => new G003_DiamondFly(screen))];
+
+    protected override bool IsFramed(Gs.SymbolPoint cell) => SymbolAt(cell.X, cell.Y) != Thunder;
 
     private static bool IsDiamond(int symbol) => symbol <= LastDiamond;
 

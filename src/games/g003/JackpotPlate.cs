@@ -17,6 +17,7 @@ internal abstract class JackpotPlate
     private readonly Label _lockBet;
     private readonly OneShot _effect;
     private readonly OneShot _unlock;
+    private decimal _bet;
 
     /// <param name="icon">Stands on the upper half, at <paramref name="iconX"/>; name or lock follow it.</param>
     protected JackpotPlate(Node on, float width, float height, Picture icon, float iconX, string name)
@@ -77,6 +78,7 @@ internal abstract class JackpotPlate
 
     protected void Bump() => Node.Bump(1.18f, .5f);
 
+    /// <summary>Every open plate glints at a new bet; one that it opens also jumps.</summary>
     /// <param name="needed">None while the player's level does not offer that bet.</param>
     private bool Follow(decimal? needed, decimal bet, bool isInit)
     {
@@ -86,12 +88,17 @@ internal abstract class JackpotPlate
         Title.Node.Active = isOpen;
         _lockBet.Text = needed is { } coins ? Wording.Of("g003_bet", GameTool.CheckNumberShow(coins, 1, "", 0, true)) : Wording.Of("g003_level_up");
         _plate.Color = _icon.Color = Amount.Color = isOpen ? Color.White : Dim;
-        if (opens)
+        if (opens || (isOpen && !isInit && bet != _bet))
         {
             _unlock.Play();
+        }
+
+        if (opens)
+        {
             Bump();
         }
 
+        _bet = bet;
         return opens;
     }
 }

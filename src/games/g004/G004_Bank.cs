@@ -43,7 +43,7 @@ public sealed class G004_Bank
         _lock.Active = isLocked;
     }
 
-    public void ShowOpened(bool hasKey) => Show(PictureOf(hasKey), "", true, "still");
+    public void ShowOpened(bool hasKey, bool isBright) => Show(PictureOf(hasKey), "", isBright, "still");
 
     public void PopUp()
     {

@@ -7,16 +7,22 @@ namespace Kavora.Games.G004;
 /// <summary>The coin meter with its count and the button that shows the banks.</summary>
 public sealed class G004_CollectBar : BetLockedMeter
 {
+    private static readonly Clip Glow = new("glow", .9f, false, new Track("", Moves.Alpha, (0, 0), (.15f, .85f), (.9f, 0)));
+
     private readonly G004_GameManager _hub;
     private readonly Label _count;
     private readonly Button _map;
-    private readonly OneShot _hit;
+    private readonly OneShot coinHitEfx;
+    private readonly OneShot coinBarEfx;
+    private readonly OneShot unlockParticleEfx;
 
     public G004_CollectBar(Node on, SlotStage stage, G004_GameManager hub)
         : base(on, stage, hub, "bank-closed", new LockStyle())
     {
         _hub = hub;
-        _hit = OneShotKit.Flash(Start, 23, 23, 160, .5f);
+        coinHitEfx = OneShotKit.Flash(Start, 23, 23, 160, .5f);
+        coinBarEfx = new OneShot(new Image(new Node(Fill, "glow").Fill(), World.Art.White) { Color = Color.Hex(0xFFF3B0) }.Node, Glow);
+        unlockParticleEfx = OneShotKit.Sweep(Fill, 0, 7, 560);
         (_map, _count) = StageKit.Map(Node, stage.Theme, stage.Rows);
         _map.AddClick(ShowBanks);
         Lock.Changed += _ => CheckEnableToCollectCoin();
@@ -47,9 +53,19 @@ public sealed class G004_CollectBar : BetLockedMeter
     public void TakeCoins(int count)
     {
         UpdateCurrentCoinCount(count, false);
-        _hit.Play();
+        coinHitEfx.Play();
+        coinBarEfx.Play();
         _hub.soundSys.Play(Sound.FlyCoinHitBar);
         imgMapSymbol.Node.Bump(1.12f, .5f);
+    }
+
+    protected override void HideCoinHint(bool bImmediately)
+    {
+        base.HideCoinHint(bImmediately);
+        if (!bImmediately)
+        {
+            unlockParticleEfx.Play();
+        }
     }
 
     /// <summary>Coins come with a bet that fills the meter, and with no other.</summary>

@@ -85,18 +85,20 @@ public sealed partial class G004_CollectionGameUICtrl : Component
 
     public void SelectMoneyBank(int no)
     {
-        if (Opened(no) is not null)
+        bool isClosed = Opened(no) is null;
+        bool isAhead = !hasGame && playerUsePage >= Map.MapStep;
+        if (isAhead && !isClosed)
         {
             return;
         }
 
         _hub.soundSys.Play(Sound.SelectMoneyBankSound);
-        if (hasGame)
+        if (hasGame && isClosed)
         {
             Selected = no;
             _banks[no].Rattle();
         }
-        else if (!hasGameRecord && playerUsePage >= Map.MapStep)
+        else if (isAhead && !hasGameRecord)
         {
             StopTasks();
             outGameHint.Active = true;
@@ -139,7 +141,7 @@ public sealed partial class G004_CollectionGameUICtrl : Component
         {
             if (Opened(place) is { } opened)
             {
-                bank.ShowOpened(opened.MapPickBool);
+                bank.ShowOpened(opened.MapPickBool, isBright: Selected is null);
             }
             else
             {

@@ -1,8 +1,15 @@
+using System.Numerics;
+
 namespace Kavora.Games.G004;
 
 /// <summary>The hub of the machine.</summary>
 public sealed class G004_GameManager(Node node) : GameHub(node)
 {
+    private const float BarRaised = 109;
+
+    /// <summary>Out of sight in both forms of the screen.</summary>
+    private const float BarLowered = -360;
+
     [Scene] public G004_GameData gameData = null!;
     [Scene] public Obj_ReelMgr reelMgr = null!;
     [Scene] public G004_Network gameNetwork = null!;
@@ -12,6 +19,12 @@ public sealed class G004_GameManager(Node node) : GameHub(node)
     [Scene] public G004_CollectBar collectBar = null!;
     [Scene] public G004_CollectionGameUICtrl collectionGameUICtrl = null!;
     [Scene] public G004_MainUICtrl mainUICtrl = null!;
+
+    /// <summary>Places of the bars, counted from where the form of the screen puts them.</summary>
+    public Vector3 m_v3BarTopPosOri;
+    public Vector3 m_v3BarBottomPosOri;
+    public Vector3 m_v3BarTopPosJp;
+    public Vector3 m_v3BarBottomPosJp;
 
     /// <summary>The screen shakes before the reels of this spin land.</summary>
     public bool bBigWinShake;
@@ -34,6 +47,14 @@ public sealed class G004_GameManager(Node node) : GameHub(node)
     public override Gs.CommonFreeGameInfo Rounds { get; } = new();
 
     public override FadingSounds Sounds => soundSys;
+
+    public override void Init()
+    {
+        (slotGameData, winSymbolSystemBase, gameNetworkBase) = (gameData, winSymbolAniSystem, gameNetwork);
+        base.Init();
+        (m_v3BarTopPosOri, m_v3BarBottomPosOri) = (new(m_rtBarTopGame.Shift, 0), new(m_rtBarBottomGame.Shift, 0));
+        (m_v3BarTopPosJp, m_v3BarBottomPosJp) = (m_v3BarTopPosOri + Vector3.UnitY * BarRaised, m_v3BarBottomPosOri + Vector3.UnitY * BarLowered);
+    }
 
     protected override void OnCreated() => Only<G004_GameManager>.Enter(this);
 }

@@ -5,9 +5,6 @@ namespace Kavora.Games.G004;
 /// <summary>Dresses the screen for the base game, the wheels or the falling tokens.</summary>
 public sealed class G004_MainUICtrl(Node node, SlotStage stage, G004_GameManager hub) : Component(node)
 {
-    /// <summary>Out of sight in both forms of the screen.</summary>
-    private const float BarLowered = -360;
-
     public enum GameState
     {
         BaseGame = 0,
@@ -28,7 +25,7 @@ public sealed class G004_MainUICtrl(Node node, SlotStage stage, G004_GameManager
         stage.ShowSky(isBase ? "sky" : "sky-free");
         stage.View.Node.Visible = BaseGroup.Visible = isBase;
         jpBar.Visible = type != GameState.PickGame;
-        hub.m_rtBarBottomGame.Shift = new Vector2(0, type == GameState.WheelBonus ? BarLowered : 0);
+        hub.m_rtBarBottomGame.Shift = (type == GameState.WheelBonus ? hub.m_v3BarBottomPosJp : hub.m_v3BarBottomPosOri).AsVector2();
         hub.pickGame.Show(type == GameState.PickGame);
     }
 }

@@ -49,7 +49,11 @@ public sealed class G004_PickGame : PickGameSystemBase
     public IEnumerator<Wait> Play()
     {
         _hub.soundSys.Keep(Music.PickGame);
-        _hub.barBottomGame.SetWinImmediately(Data.WonSoFar);
+        if (Data.WonSoFar > 0)
+        {
+            _hub.barBottomGame.SetWinImmediately(Data.WonSoFar);
+        }
+
         InitailGame(Data.pickGameData);
         if (pickUpperLimit == 0)
         {

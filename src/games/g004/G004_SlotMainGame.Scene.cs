@@ -23,7 +23,7 @@ public sealed partial class G004_SlotMainGame
         hub.gameNetworkBase = hub.gameNetwork = new G004_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSys = new G004_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.Row(view, on => new Obj_ReelMgr(on), on => new Obj_Reel(on), on => new ReelData(on), CoinFace);
-        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G004_WinSymbolSystem(logic, view, hub);
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G004_WinSymbolSystem(logic, stage, hub);
 
         var beside = new Node(screen, "base-game").Fill();
         StageKit.Mascot(beside, theme, "squirrel", Rows, () => hub.winSymbolAniSystem.Enabled);

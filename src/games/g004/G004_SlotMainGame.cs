@@ -23,6 +23,8 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
     /// <summary>How many reels of this spin have shown an acorn wheel.</summary>
     private int bonusSoundNumber;
 
+    public static G004_SlotMainGame Instance => Only<G004_SlotMainGame>.Instance;
+
     protected override bool AddsWin => false;
 
     protected override bool MayLand => base.MayLand && HasShaken();
@@ -52,6 +54,12 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
     private G004_CollectBar Meter => g004_GM.collectBar;
 
     public override void PlayMusic() => Sounds.BringIn(Music!);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Only<G004_SlotMainGame>.Enter(this);
+    }
 
     protected override void OnFirstFrame()
     {

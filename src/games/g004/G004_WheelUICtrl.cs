@@ -20,6 +20,7 @@ public sealed class G004_WheelUICtrl
     private readonly Node _small;
     private readonly Node _sign;
     private readonly Label _won;
+    private bool _isWithSmall;
 
     public G004_WheelUICtrl(Node screen, SlotTheme theme)
     {
@@ -36,6 +37,7 @@ public sealed class G004_WheelUICtrl
         BarKit.Field(_sign, 0, 0, 290, 96);
         _sign.Text("", 145, 24, new TextLook(25, Edge: 4), fit: 250).Says("g004_won_so_far");
         _won = _sign.Text("", 145, 62, new TextLook(42, Face.Gold, 7), fit: 260);
+        wheelsParent.OnForm(_ => Arrange(_isWithSmall, 0));
     }
 
     public G004_SmallWheelCtrl SmallWheelOf(EnumWheelType type) => type == EnumWheelType.WheelCoins ? smallWheel_Multi : smallWheel_Pick;
@@ -83,6 +85,7 @@ public sealed class G004_WheelUICtrl
 
     private void Arrange(bool withSmall, float seconds)
     {
+        _isWithSmall = withSmall;
         var tweens = wheelsParent.World.Tweens;
         bool isUpright = wheelsParent.World.Screen.Upright;
         var aside = isUpright ? new Vector2(0, 190) : new Vector2(-200, 28);

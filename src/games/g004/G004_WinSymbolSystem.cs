@@ -7,19 +7,29 @@ public sealed class G004_WinSymbolSystem : SlotWinSymbols
 {
     private const float CoinFlies = 1;
 
+    /// <summary>The wheel behind a landed acorn whirls round.</summary>
+    private static readonly Clip BonusHit = new(
+        "bonus-hit",
+        1.2f,
+        false,
+        new Track("back", Moves.Angle, (0, 0), (1.2f, -720, Ease.Out)),
+        new Track("acorn", Moves.Scale, (0, 1), (.2f, 1.3f, Ease.Out), (.6f, 1)),
+        new Track("", Moves.Scale, (0, 1), (.2f, 1.14f, Ease.Out), (1.2f, 1)));
+
     private readonly G004_GameManager _hub;
 
-    public G004_WinSymbolSystem(Node node, ReelsView view, G004_GameManager hub)
-        : base(node, view, hub, 1)
+    public G004_WinSymbolSystem(Node node, SlotStage stage, G004_GameManager hub)
+        : base(node, stage.View, hub, 1)
     {
         _hub = hub;
-        Suspense = new ReelSuspense(view, hub.soundSys.Entry(Sound.BonusReadyHandSound).Source);
+        stage.Theme.Teach(G004_SlotMainGame.Scatter, BonusHit);
+        Suspense = new ReelSuspense(stage.View, hub.soundSys.Entry(Sound.BonusReadyHandSound).Source);
     }
 
     public ReelSuspense Suspense { get; }
 
     /// <summary>A win with a scatter in it stands twice as long.</summary>
-    protected override float TimeOfStep => showWinFace?.Points.Any(cell => SymbolAt(cell.X, cell.Y) == G004_SlotMainGame.Scatter) == true ? 2 : base.TimeOfStep;
+    protected override float TimeOfStep => showWinFace?.Points.Any(IsScatter) == true ? 2 : base.TimeOfStep;
 
     /// <summary>The rows of a reel in which an acorn wheel stands.</summary>
     public IEnumerable<int> ScattersOn(int reel) => Enumerable.Range(0, G004_SlotMainGame.Rows)
@@ -29,7 +39,7 @@ public sealed class G004_WinSymbolSystem : SlotWinSymbols
     {
         foreach (int row in ScattersOn(reelNo))
         {
-            Land(reelNo, row);
+            Figures.PlayOnce(reelNo, row, BonusHit.Name);
         }
     }
 
@@ -56,4 +66,9 @@ public sealed class G004_WinSymbolSystem : SlotWinSymbols
 
         return isAny;
     }
+
+    /// <summary>Only the cells before a win's first scatter are framed.</summary>
+    protected override bool IsFramed(Gs.SymbolPoint cell) => showWinFace!.Points.TakeWhile(point => !IsScatter(point)).Contains(cell);
+
+    private bool IsScatter(Gs.SymbolPoint cell) => SymbolAt(cell.X, cell.Y) == G004_SlotMainGame.Scatter;
 }

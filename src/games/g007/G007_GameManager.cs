@@ -25,9 +25,7 @@ public sealed class G007_GameManager(Node node) : FeatureHub(node)
 
     public int iFlashFocusTimes = 64;
 
-    /// <summary>Off while their feature runs, and on once its win has been collected.</summary>
-    public bool bFreeCollectedCanShowWin { get; set; }
-
+    /// <summary>Off while super free games run, and on once their win has been collected.</summary>
     public bool bSuperFreeCollectedCanShowWin { get; set; }
 
     public bool bVoltarisCollectedCanShowWin { get; set; }

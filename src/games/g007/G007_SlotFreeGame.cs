@@ -38,7 +38,6 @@ public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeft
 
     protected override void EnterStage()
     {
-        hub.bFreeCollectedCanShowWin = false;
         hub.ShowSpinsLeft(true);
         Count(Rounds.CurrRound);
     }
@@ -47,6 +46,5 @@ public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeft
     {
         base.LeaveStage();
         hub.ShowSpinsLeft(false);
-        hub.bFreeCollectedCanShowWin = true;
     }
 }

@@ -164,5 +164,5 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
         return board;
     }
 
-    private void TakeStage() => (Game.OnStage, Hub.bInFreeGame) = (this, true);
+    private void TakeStage() => (Game.OnStage, Hub.bInFreeGame, Hub.bFreeCollectedCanShowWin) = (this, true, false);
 }

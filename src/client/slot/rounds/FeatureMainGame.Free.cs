@@ -10,7 +10,6 @@ public abstract partial class FeatureMainGame
     /// <summary>The next free spin may be offered.</summary>
     public bool bPassWaitFreeStart;
 
-    private bool _areFreeGamesCollected;
     private SpecialFreeSpins? _specialFree;
 
     /// <summary>The free games whose stage was put up last.</summary>
@@ -53,7 +52,7 @@ public abstract partial class FeatureMainGame
 
     public override void WaitFreeFinishCB() => Run(CollectFreeGames());
 
-    public override bool PassWaitFreeCollectClickedCB() => _areFreeGamesCollected;
+    public override bool PassWaitFreeCollectClickedCB() => Hub.bFreeCollectedCanShowWin;
 
     public override void WaitFreeCollectClickedCB()
     {
@@ -176,8 +175,8 @@ public abstract partial class FeatureMainGame
 
     private IEnumerator<Wait> CollectFreeGames()
     {
-        _areFreeGamesCollected = false;
+        Hub.bFreeCollectedCanShowWin = false;
         yield return Wait.For(Free!.Collect());
-        _areFreeGamesCollected = true;
+        Hub.bFreeCollectedCanShowWin = true;
     }
 }

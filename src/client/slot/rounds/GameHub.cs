@@ -8,6 +8,9 @@ public abstract class GameHub(Node node) : ISlotGameManager(node)
 
     public bool bInSuperFreeGame { get; set; }
 
+    /// <summary>Off while free games run; on once they are collected and their total may be shown.</summary>
+    public bool bFreeCollectedCanShowWin { get; set; }
+
     /// <summary>The reels of the base game.</summary>
     public abstract IReelRow MainReels { get; }
 

@@ -65,7 +65,7 @@ public partial class SlotWinSymbols : IWinSymbolSystemBase
 
         foreach (var point in win.Points)
         {
-            CellOf(point)?.Show(IsAlive(point));
+            CellOf(point)?.Show(IsAlive(point), IsFramed(point));
         }
 
         if (!bShowAllWin && win.LineId > 0)
@@ -80,6 +80,9 @@ public partial class SlotWinSymbols : IWinSymbolSystemBase
 
     /// <summary>Whether a winning symbol moves; otherwise its cell is only framed.</summary>
     protected virtual bool IsAlive(Gs.SymbolPoint cell) => true;
+
+    /// <summary>Whether a winning cell gets its frame.</summary>
+    protected virtual bool IsFramed(Gs.SymbolPoint cell) => true;
 
     protected virtual void HideAll()
     {

@@ -9,6 +9,7 @@ public sealed class WinCell
     private const int AboveLine = 1;
 
     private readonly Node _frame;
+    private readonly Image? _border;
     private readonly Image _light;
     private readonly FaceView _face;
     private readonly SymbolSet _symbols;
@@ -17,6 +18,7 @@ public sealed class WinCell
     public WinCell(Node frame, FaceView face, SymbolSet symbols)
     {
         _frame = frame;
+        _border = frame.Get<Image>();
         _face = face;
         _symbols = symbols;
         var light = new Node(frame, "light").Fill();
@@ -26,10 +28,12 @@ public sealed class WinCell
     }
 
     /// <param name="moves">Otherwise something else shows the symbol, and the cell is only framed.</param>
-    public void Show(bool moves = true)
+    /// <param name="isFramed">Otherwise the symbol moves alone.</param>
+    public void Show(bool moves = true, bool isFramed = true)
     {
         _frame.Active = true;
-        _light.Enabled = moves;
+        _border?.Enabled = isFramed;
+        _light.Enabled = moves && isFramed;
         if (!moves)
         {
             return;
