@@ -21,7 +21,7 @@ public sealed class G004_CollectBar : BetLockedMeter
     {
         _hub = hub;
         coinHitEfx = OneShotKit.Flash(Start, 23, 23, 160, .5f);
-        coinBarEfx = new OneShot(new Image(new Node(Fill, "glow").Fill(), World.Art.White) { Color = Color.Hex(0xFFF3B0) }.Node, Glow);
+        coinBarEfx = new OneShot(new Image(new Node(Fill.Child("meter-fill")!, "glow").Fill(), World.Art.White) { Color = Color.Hex(0xFFF3B0) }.Node, Glow);
         unlockParticleEfx = OneShotKit.Sweep(Fill, 0, 7, 560);
         (_map, _count) = StageKit.Map(Node, stage.Theme, stage.Rows);
         _map.AddClick(ShowBanks);
