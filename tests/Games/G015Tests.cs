@@ -1,3 +1,4 @@
+using Kavora.Client;
 using Kavora.Games.G015;
 using Kavora.Tests.Cluster;
 
@@ -8,12 +9,46 @@ public sealed class G015Tests
 {
     private const int Machine = 15;
 
+    private static OtherServer Barest => OtherServer.Barest()
+        .Keeps<Gs.Progress>("current")
+        .Keeps<Gs.WinSPGame>("hit_game hit_win_table")
+        .Omits<Gs.ReConnectInfo>("curr_reel_screen_table curr_reel_screen_score_table win_tables all_win_table")
+        .Changes<Gs.APISpinResponse>(reply => reply.CollectWin = "0");
+
+    /// <summary>Its list of picks always has twelve places.</summary>
+    private static OtherServer Careless => OtherServer.Careless<Gs.G015ExtraInfo>(besides: "jp_each_prize", except: "fg_common_info")
+        .Changes<Gs.G015ExtraInfo>(record =>
+        {
+            record.FgCommonInfo ??= new();
+            record.JpGames.Pos.Add(Enumerable.Repeat(0, 12 - record.JpGames.Pos.Count));
+            record.JpGames.Symbol.Add(Enumerable.Repeat("", 12 - record.JpGames.Symbol.Count));
+        });
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
-    [InlineData("free=1 games=1 free=1 games=1")]
+    [InlineData("free=1 games=1 free=1 games=1", Server.Others)]
     [InlineData("free=1 games=1 jackpot=1 prize=1")]
-    [InlineData("free=1 games=1 meter=9 jackpot=0 jackpot=1 prize=3")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+    [InlineData("free=1 games=1 meter=9 jackpot=0 jackpot=1 prize=3", Server.Others)]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    [Fact]
+    public async Task The_coins_left_show_what_the_server_names_for_them_and_the_prize_reaches_the_bar()
+    {
+        await using var servers = new TestServers();
+        var backwards = new OtherServer().Changes<Gs.G015ExtraInfo>(record => record.RemainingJpGames = record.RemainingJpGames is { } rest
+            ? new() { Pos = { rest.Pos.Reverse() }, Symbol = { rest.Symbol.Skip(1).Reverse(), "UNKNOWN" } }
+            : null);
+        using var run = CutRound.Enter(servers, Machine, backwards);
+        CutRound.Force(servers, "jackpot=1");
+        run.Spin();
+        run.PlayToEnd();
+        var data = G015_GameManager.Instance.gameData;
+        var coins = ((G015_SlotMainGame)run.Game).matchGame.Board.Pieces;
+        var left = data.G015ExtraInfo.RemainingJpGames;
+        Assert.Equal(left.Symbol, left.Pos.Select(coin => coins[coin - 1].IsTurned ? MatchPiece.NameOf(coins[coin - 1].m_iObjResult) : "UNKNOWN"));
+        Assert.InRange(data.m_decJpWinNum, 1, run.Bar.GetBotBarCurrentMoney());
+    }
 
     [Fact]
     public async Task A_coin_touched_before_the_last_one_has_turned_stays_to_be_picked()

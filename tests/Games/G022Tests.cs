@@ -8,22 +8,41 @@ public sealed class G022Tests
 {
     private const int Machine = 22;
 
+    /// <summary>Only for a player who comes back does it tell what the client otherwise counts by itself.</summary>
+    private static OtherServer Barest => OtherServer.Barest()
+        .Keeps<Gs.CommonFreeGameInfo>("curr_round max_round extra_round")
+        .Keeps<Gs.G022TopUpInfo>("topup_remain_round")
+        .Changes<Gs.APISpinResponse>(reply =>
+        {
+            var record = reply.G022ExtraInfo;
+            record.TopupInfo = reply.CurrGame == Gs.EnumGameType.GameChoose ? record.TopupInfo : null;
+            record.MatchInfo?.ClientClickedPosList.Clear();
+            record.MatchInfo?.CardScreen.CardList.Clear();
+            if (reply.CurrGame == Gs.EnumGameType.GameTopup)
+            {
+                reply.CurrReelScreenScoreTable.Screens.SelectMany(reel => reel.Symbols).ToList().ForEach(ball => ball.ExtraInfo = "");
+            }
+        });
+
+    private static OtherServer Careless => OtherServer.Careless<Gs.G022ExtraInfo>(except: "fast_game_list");
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
-    [InlineData("free=1 games=1 free=1 games=1 grand=0 grand=1", "choose-free")]
-    [InlineData("free=1 games=1 land=3 ball=1 ball=0 ball=4 land=1 ball=1", "choose-respin")]
+    [InlineData("free=1 games=1 free=1 games=1 grand=0 grand=1", "choose-free", Server.Others)]
+    [InlineData("free=1 games=1 land=3 ball=1 ball=0 ball=4 land=1 ball=1", "choose-respin", Server.Others)]
     [InlineData("free=1 games=1 land=15 ball=0 ball=0 ball=0 ball=0 ball=0 ball=0 ball=0 ball=0 ball=0", "choose-respin")]
-    [InlineData("jackpot=1 prize=2", null)]
-    [InlineData("meter=80", null)]
-    [InlineData("meter=80 step=19 games=1 grand=1", null)]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, string? choice) => CutRound.EndsWithTheSameCoins(Machine, draws, choice);
+    [InlineData("jackpot=1 prize=2", null, Server.Others)]
+    [InlineData("meter=120", null, Server.Others)]
+    [InlineData("meter=120 step=19 games=1 grand=1", null, Server.Others)]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, string? choice, Server against = Server.Ours) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless, choice);
 
     /// <summary>The client plays the gathering out by itself, so it must come to the server's sum.</summary>
     [Fact]
     public async Task The_balls_on_the_screen_add_up_to_what_the_respin_pays()
     {
         await using var servers = new TestServers();
-        using var run = CutRound.Enter(servers, Machine);
+        using var run = CutRound.Enter(servers, Machine, Barest);
         CutRound.Force(servers, "free=1 games=1 land=4 ball=1 ball=2 ball=1 ball=4 land=2 ball=0 ball=1 land=0");
         run.Prefers = "choose-respin";
         run.Spin();

@@ -5,5 +5,8 @@ public sealed class G015_GameData(Node node) : RoundData(node)
 {
     public Gs.G015ExtraInfo G015ExtraInfo { get; private set; } = new();
 
+    /// <summary>What the last match has won.</summary>
+    public decimal m_decJpWinNum { get; set; }
+
     public void Take(Gs.G015ExtraInfo? info) => G015ExtraInfo = info ?? new Gs.G015ExtraInfo();
 }

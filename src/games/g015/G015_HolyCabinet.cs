@@ -8,9 +8,27 @@ public sealed class G015_HolyCabinet : Hoard
     private const int Lamps = 4;
     private const float StatueWidth = 146;
     private const float StatueHeight = 219;
-    private const float DoorTime = 1.2f;
+    private const float LevelTime = 1.567f;
 
     private static readonly Color DarkLamp = new(.25f, .25f, .4f);
+
+    /// <summary>What the cabinet does at each level, and how fast it climbs the rest of them from there.</summary>
+    private static readonly (string Clip, float Speed, float Seconds)[] Levels = [("01", 2.35f, .67f), ("02", 1.36f, 1), ("03", 1, LevelTime), ("04", 1, 0)];
+
+    private static readonly ClipSet Cabinet = new(
+        "cabinet",
+        new Clip("01", .4f, false, new Track("", Moves.Angle, (0, 0), (.1f, 2), (.25f, -2), (.4f, 0))),
+        new Clip("02", LevelTime, false,
+            [new Track("", Moves.Angle, (0, 0), (.2f, 4), (.5f, -4), (.8f, 3), (1.2f, 0)), .. Doors((0, 1), (.3f, .85f), (.5f, 1), (.7f, .85f), (.9f, 1))]),
+        new Clip("03", LevelTime, false,
+            [new Track("", Moves.Y, (.1f, 0), (.45f, 16, Ease.Out), (.8f, 0, Ease.In)), .. Doors((.1f, 1), (.45f, .6f), (.8f, 1), (1, .85f), (1.2f, 1))]),
+        new Clip("04", LevelTime, false,
+        [
+            new Track("", Moves.Y, (0, 0), (.3f, 16, Ease.Out), (.6f, 0, Ease.In), (.95f, 26, Ease.Out), (1.3f, 0, Ease.In)),
+            new Track("", Moves.Angle, (0, 0), (.3f, 7), (.6f, 0), (.95f, -8), (1.3f, 0)),
+            .. Doors((0, 1), (.3f, .55f), (.6f, 1), (.95f, .35f), (1.3f, 1)),
+        ]),
+        new Clip("end", 1.2f, false, Doors((0, 1), (.2f, .8f), (.35f, 1), (1.2f, .12f, Ease.Out))));
 
     private static readonly ClipSet Motions = new(
         "statue",
@@ -21,26 +39,41 @@ public sealed class G015_HolyCabinet : Hoard
             new Track("", Moves.Scale, (0, 1), (.3f, 1.08f), (2.4f, 1.08f), (3.2f, 1))));
 
     private readonly Animator[] _statues;
+    private readonly Animator _motion;
 
     public G015_HolyCabinet(Node screen, SlotTheme theme, MatchCues cues)
         : base(screen.Box("cabinet", 0, 0, 168, 168).Stands(new Place(6, 184, 168, 168), new Place(240, 274, 168, 168, 1.43f)), theme.Own("cabinet"), Lamps, cues)
     {
+        _motion = new Animator(Figure, Cabinet);
         _statues = [AddStatue(screen, theme, new(16, 372), new(96, 294), 1), AddStatue(screen, theme, new(1118, 348), new(478, 294), -1)];
     }
 
     public void Cheer() => Array.ForEach(_statues, statue => statue.Play("win", 0));
 
+    /// <summary>Plays the levels that it has not reached, the faster the more they are.</summary>
+    public IEnumerator<Wait> Climb()
+    {
+        var (_, speed, seconds) = Levels[Math.Min(Level, Levels.Length - 1)];
+        while (Level < Levels.Length - 1)
+        {
+            SetLevel(Level + 1);
+            Move(Levels[Level].Clip, speed);
+            yield return GameWait.Seconds(seconds);
+        }
+    }
+
     public override void Overflow()
     {
         base.Overflow();
         Cheer();
-        SwingDoors(.15f, DoorTime);
+        SetLevel(Lamps);
+        Move("end");
     }
 
     public override void Empty()
     {
         base.Empty();
-        SwingDoors(1, 0);
+        Move("01");
     }
 
     protected override void Show(int level)
@@ -60,6 +93,10 @@ public sealed class G015_HolyCabinet : Hoard
         }
     }
 
+    protected override void Stir() => Move(Levels[Math.Min(Level, Levels.Length - 1)].Clip);
+
+    private static Track[] Doors(params KeyPoint[] width) => [new("door-l", Moves.ScaleX, width), new("door-r", Moves.ScaleX, width)];
+
     private static Animator AddStatue(Node screen, SlotTheme theme, Vector2 wide, Vector2 upright, float facing)
     {
         var place = new Node(screen, "statue").Stands(new Place(wide.X, wide.Y, StatueWidth, StatueHeight), new Place(upright.X, upright.Y, StatueWidth, StatueHeight));
@@ -71,11 +108,9 @@ public sealed class G015_HolyCabinet : Hoard
         return motion;
     }
 
-    private void SwingDoors(float width, float seconds)
+    private void Move(string clip, float speed = 1)
     {
-        foreach (var door in Parts("door"))
-        {
-            World.Tweens.Stretch(door, new Vector2(width, 1), seconds);
-        }
+        _motion.Speed = speed;
+        _motion.Play(clip, 0);
     }
 }

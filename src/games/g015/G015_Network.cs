@@ -9,10 +9,12 @@ public sealed class G015_Network(Node node) : FeatureNetwork(node)
 
     private G015_GameData Data => (G015_GameData)slotGameData;
 
+    public void SendSpinRequestForJp(IEnumerable<int> listPos) => SendSpinRequestForJpTs([.. listPos]);
+
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Data.Take(response.G015ExtraInfo);
 
-    protected override void GiveResults(Gs.APISpinResponse response) =>
-        Hub.MainReels.SetResults(response.CurrReelScreenInitTable ?? response.CurrReelScreenTable);
+    /// <summary>The win of a spin holds all that it has paid.</summary>
+    protected override decimal FreeGamePay(Gs.APISpinResponse response) => 0;
 
     protected override void TakeRecord(Gs.APISpinResponse response) => Data.Take(response.G015ExtraInfo);
 }

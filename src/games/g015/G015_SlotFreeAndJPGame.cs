@@ -30,6 +30,8 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
 
     protected override AudioSourceCtrl IntroSound => g015gm.soundSystem.Entry(Sound.G015_LSE_FreeGamesIntro);
 
+    protected override bool PlaysUnderTotal => true;
+
     protected override FreeStyles Styles => base.Styles.MoreStands(4.95f).Each(style => style with { HoldAfterCut = .2f });
 
     public override IEnumerator<Wait> AddWilds()
@@ -39,13 +41,15 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
             yield break;
         }
 
+        g015gm.waitFor30Added = true;
         for (int scarab = 0; scarab < AddedScarabs; scarab++)
         {
             Delay(World.Random.Range(FirstScarab, LastScarab), AddScarab);
         }
 
-        yield return Seconds(LastScarab + ScarabStays);
+        yield return Seconds(LastScarab);
         yield return Wait.For(_added.Ask(AddedScarabs));
+        g015gm.waitFor30Added = false;
     }
 
     protected override IEnumerator<Wait> ShowFreeStart()
@@ -60,11 +64,13 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     protected override void EnterStage()
     {
         base.EnterStage();
+        g015gm.bInSuperFreeGame = IsSuper;
         g015gm.collectBar.Cover(Title);
     }
 
     protected override void LeaveStage()
     {
+        g015gm.bInSuperFreeGame = false;
         base.LeaveStage();
         g015gm.collectBar.SetLightMap(g015gm.FeatureMeterNum);
         g015gm.collectBar.Cover(null);
@@ -73,7 +79,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     /// <summary>The server has emptied a full meter already.</summary>
     private void FeatureMeterCount()
     {
-        if (!g015gm.collectBar.bCoinHintIsShow)
+        if (!g015gm.bNoFeatureAdd)
         {
             g015gm.collectBar.SetLightMap(IsSuper ? G015_SlotMainGame.Eyes : g015gm.FeatureMeterNum, true);
             g015gm.soundSystem.Play(IsSuper ? Sound.G015_SE_MeterLight_max : Sound.G015_SE_MeterLight);

@@ -17,26 +17,33 @@ public sealed partial class G015_SlotMainGame
         var sounds = hub.soundSystem = new G015_SoundSystem(new Node(screen, "sounds"));
         cues = sounds.MatchCues();
 
-        new MatchWinSymbols(hub.Node, stage.View, this).Serve(this);
+        hub.winSymbolAniSystem = new G015_WinSymbolSystem(hub.Node, stage.View, this);
+        hub.winSymbolAniSystem.Serve(this);
         hub.HolyCabinet = new G015_HolyCabinet(screen, theme, cues);
         var eyes = new LampLook("meter-eye-on").Times(Eyes);
         hub.collectBar = Add(new LightMeter(screen, stage, hub, eyes, "match_super_free_games", new LockStyle(cues.MeterLocks, cues.MeterOpens))
         {
             Lit = () => hub.FeatureMeterNum,
         });
+        hub.collectBar.Lock.Changed += _ => hub.bNoFeatureAdd = hub.collectBar.bCoinHintIsShow;
         stage.Furnish(hub, "Machine_015");
-        var scarabs = hub.HolyCabinet.flights = new BowFlights(screen, theme.Own("scarab"), 120);
+        var scarabs = hub.HolyCabinet.flights = new BowFlights(screen, theme.Own("scarab"), 120) { BeatsWings = true };
         _omen = OneShotKit.Omen(screen, theme.Own("sun-pyramid"), 1.2f);
 
-        var board = new MatchBoard(screen, theme, new MatchLook("sky-super", "pick-coin", "pick-coin-open", "jackal-statue", "cabinet"));
+        var look = new MatchLook("sky-super", "pick-coin", "pick-coin-open", "jackal-statue", "cabinet") { Result = (.6f, 1.4f, 2.6f) };
+        var board = new MatchBoard(screen, theme, look);
         var boards = new FeatureBoards(screen, theme, hub);
         freeGame = new G015_SlotFreeAndJPGame(stage, this, boards, scarabs)
         {
             interlude = SceneCover.Passage(screen, theme, "sky-free", "sun-pyramid", 1.8f, sounds.Entry(Sound.G015_SlotCommon_SE_FreeGamesCutscene)),
         };
+        var swarm = PassageKit.Passage(screen, theme, "sky-super", "scarab", 3.8f, Plot.Flight);
         matchGame = new G015_Special_JpGame(board, this, boards)
         {
-            interlude = SceneCover.Passage(screen, theme, "sky-super", "scarab", 3.3f, sounds.Entry(Sound.G015_SE_JackpotMatchCutsceneClose), Plot.Flight),
+            interlude = new SceneCover(swarm, sounds.Entry(Sound.G015_SE_JackpotMatchCutsceneClose), 2.6f)
+            {
+                Cues = [(2.6f, sounds.Entry(Sound.G015_SE_JackpotMatchCutsceneOpen))],
+            },
             fWaitSendNextTime = 0,
         };
         hub.gameRule = RulePages.Explain(stage, hub, G015_Rules.Book);

@@ -25,6 +25,8 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
 
     protected override bool HasSuspense => true;
 
+    protected override bool MayLand => base.MayLand && !g015gm.waitFor30Added;
+
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG015Jp, null, WithinFree(ResumeMatch)),

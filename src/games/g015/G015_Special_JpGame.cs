@@ -11,10 +11,19 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
 
     public override Gs.EnumGameType Kind => Gs.EnumGameType.GameJp;
 
-    protected override IReadOnlyList<int> Cards =>
-        [.. (Info.JpGames?.Symbol ?? []).Concat(Info.RemainingJpGames?.Symbol ?? []).Select(kind => Array.IndexOf(Kinds, kind))];
+    protected override IReadOnlyList<int> Cards => [.. (Info.JpGames?.Symbol ?? []).Select(JackpotOf)];
 
+    /// <summary>A 0 ends the list.</summary>
     protected override IEnumerable<int> Recorded => (Info.JpGames?.Pos ?? []).TakeWhile(coin => coin > 0).Select(coin => coin - 1);
+
+    protected override IEnumerable<(int Place, int Jackpot)> Unpicked =>
+        Info.RemainingJpGames is { } rest ? rest.Pos.Zip(rest.Symbol, (coin, kind) => (coin - 1, JackpotOf(kind))) : [];
+
+    protected override bool WaitsForReply => true;
+
+    protected override decimal Prize => g015gm.gameData.m_decJpWinNum;
+
+    protected override AudioSourceCtrl ResultSound => g015gm.soundSystem.Entry(Sound.G015_SE_JackpotMatchResult);
 
     protected override IReadOnlyList<string> Prizes => Info.JpEachPrize;
 
@@ -22,33 +31,44 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
 
     private Gs.G015ExtraInfo Info => g015gm.gameData.G015ExtraInfo;
 
+    public override bool PassWaitSpecialCollectClickedCB() => g015gm.m_bJpFinish && base.PassWaitSpecialCollectClickedCB();
+
     protected override IEnumerator<Wait> Announce()
     {
+        var cabinet = g015gm.HolyCabinet;
+        g015gm.m_bInJPGame = true;
         Game.wins.WinSymbolInit();
-        yield return Wait.For(g015gm.HolyCabinet.Fill(.5f));
+        yield return Wait.While(() => cabinet.flights.IsFlying);
+        cabinet.StepForward();
+        yield return Wait.For(cabinet.Climb());
         Game.StopMusic();
         g015gm.soundSystem.Play(Sound.G015_SE_JackpotMatchTrigger);
         yield return Seconds(.5f);
-        g015gm.HolyCabinet.Overflow();
-        yield return Seconds(3.3f);
+        cabinet.Overflow();
+        yield return Seconds(3.33f);
     }
 
-    protected override void Send(IReadOnlyList<int> picks, int known) => G015_Network.SendSpinRequestForJpTs([.. picks.Skip(known).Select(coin => coin + 1)]);
+    /// <summary>The win of the collect's reply does not hold the prize.</summary>
+    protected override IEnumerator<Wait> Collect()
+    {
+        g015gm.gameData.m_decJpWinNum = ServerNumber.Decimal(Info.JpWin);
+        yield return Wait.For(base.Collect());
+        Data.decWinNum += Prize;
+        (g015gm.m_bInJPGame, g015gm.m_bJpFinish) = (false, true);
+    }
+
+    protected override void Send(IReadOnlyList<int> picks, int known) => g015gm.g015_Network.SendSpinRequestForJp(picks.Skip(known).Select(coin => coin + 1));
 
     protected override void GemLights() => g015gm.soundSystem.Play(Sound.G015_SE_JackpotMatchJewel);
 
-    protected override AudioSourceCtrl ResultSound => g015gm.soundSystem.Entry(Sound.G015_SE_JackpotMatchResult);
+    protected override void MakeRoomForResult() => Hub.Sounds.FadeTo(Game.cues.MatchMusic, .5f, .5f);
 
     protected override void PutUp()
     {
         base.PutUp();
+        (g015gm.m_bInJPGame, g015gm.m_bJpFinish) = (true, false);
         g015gm.HolyCabinet.Empty();
-        g015gm.soundSystem.Play(Sound.G015_SE_JackpotMatchCutsceneOpen);
     }
 
-    protected override void PutAway()
-    {
-        base.PutAway();
-        g015gm.soundSystem.Play(Sound.G015_SE_JackpotMatchCutsceneOpen);
-    }
+    private static int JackpotOf(string kind) => Array.IndexOf(Kinds, kind);
 }

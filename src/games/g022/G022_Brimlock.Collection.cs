@@ -1,3 +1,4 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
 using Sound = Kavora.Games.G022.G022_SoundSystem.Sound;
 
 namespace Kavora.Games.G022;
@@ -7,6 +8,8 @@ public sealed partial class G022_Brimlock
 {
     /// <summary>A ball that also adds a spin has the number of its kind and so many more.</summary>
     private const int Plus = 3;
+    private const int BluePlus = G022_GameManager.C1 + Plus;
+    private const float GrandRollTime = 2;
 
     protected override IEnumerator<Wait> ShowResult()
     {
@@ -28,7 +31,7 @@ public sealed partial class G022_Brimlock
 
         foreach (var ball in listBallTemp.Where(ball => KindOf(ball) == G022_GameManager.C3))
         {
-            yield return Wait.For(Gather(ball, [.. Balls.Where(one => one.Worth > 0).OrderBy(KindOf)]));
+            yield return Wait.For(Gather(ball, [.. Balls.Where(one => one.Worth > 0 && one.Symbol != BluePlus).OrderBy(KindOf)]));
         }
 
         yield return Seconds(.3f);
@@ -36,13 +39,32 @@ public sealed partial class G022_Brimlock
 
     private static int KindOf(GridCoin ball) => ball.Symbol > Plus ? ball.Symbol - Plus : ball.Symbol;
 
+    /// <summary>The prize of a full board is the first that the counter takes.</summary>
+    private IEnumerator<Wait> ShowGrand(decimal prize)
+    {
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        yield return Wait.For(Panels.GrandFX(_stage.View));
+        yield return Wait.For(TopUp_GrandCollect.Dress(JackpotLevel.Grand).AskWin(prize));
+        Panels.TopUp_WinnerCollect.Amount.SetNumber(0, prize, GrandRollTime, true, null, false);
+        Hub.AddToBar(prize, GrandRollTime);
+        yield return Seconds(GrandRollTime + .5f);
+    }
+
     private IEnumerator<Wait> AddSpin(GridCoin coin)
     {
         coin.Cheer();
         Play(Sound.G022_SE_BrimlockAddGames);
         Hub.lightCircles.Send(coin.Node.WorldPosition, Panels.Remaining.Node.WorldPosition, .5f, .5f);
         yield return Seconds(1);
-        coin.Lock(coin.Symbol, 0, "");
+        if (coin.Symbol == SpinStar)
+        {
+            Delay(.1f, () => _grid.Release(coin));
+        }
+        else
+        {
+            coin.Lock(coin.Symbol, 0, "");
+        }
+
         Panels.ShowRemaining(++iCurrentRemaining);
         Panels.Remaining.Node.Bump();
         Play(Sound.G022_G008_SE_RespinAddGames);
@@ -54,7 +76,7 @@ public sealed partial class G022_Brimlock
         foreach (var source in sources)
         {
             Play(Sound.G022_SE_C2Send);
-            source.Land();
+            source.Fire();
             Hub.lightCircles.Send(source.Node.WorldPosition, ball.Node.WorldPosition, .1f, .5f);
             yield return Seconds(.6f);
             SetWorth(ball, ball.Worth + source.Worth);
@@ -74,25 +96,28 @@ public sealed partial class G022_Brimlock
         Play(Sound.G022_SE_BrimlockSpinEnd);
         yield return Seconds(2.5f);
         decimal before = Data.decTotalWinNum;
-        decimal won = Balls.Count() == Cells ? ServerNumber.Decimal(Hub.gameData.extraInfo.JpEachPrize[Grand]) : 0;
+        decimal won = Balls.Count() == Cells ? ServerNumber.Decimal(Hub.gameData.extraInfo.JpEachPrize[G022_GameManager.Grand]) : 0;
+        var counter = Panels.TopUp_WinnerCollect;
+        Panels.Remaining.Node.Active = Panels.NextC3.Node.Active = false;
+        counter.Amount.SetNumberImmediately(0, false);
+        counter.Node.PopIn();
+        yield return Seconds(.3f);
         if (won > 0)
         {
-            yield return Wait.For(((G022_SlotFreeGame)_game.freeGame).ShowGrand(won));
+            yield return Wait.For(ShowGrand(won));
         }
 
-        var counter = Panels.CrystalBallBonus;
-        Panels.BallCollect.Node.Active = false;
-        counter.Show(won);
         yield return Seconds(1);
         foreach (var ball in Balls)
         {
             Hub.PlayFirstFree(Sound.G022_SE_C2Send);
             ball.Cheer();
-            Hub.lightCircles.Send(ball.Node.WorldPosition, counter.Place, .05f, .25f);
+            Hub.lightCircles.Send(ball.Node.WorldPosition, counter.Amount.Node.WorldPosition, .05f, .25f);
             yield return Seconds(.3f);
             Hub.PlayFirstFree(Sound.G022_SE_BrimlockResultWinnings);
             ball.Spend();
-            counter.Show(won += ball.Worth);
+            counter.Amount.SetNumberImmediately(won += ball.Worth, false);
+            counter.Node.Bump(1.08f);
             Bar.SetWinImmediately(before + won);
             yield return Seconds(.25f);
         }

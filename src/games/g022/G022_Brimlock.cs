@@ -8,9 +8,8 @@ public sealed partial class G022_Brimlock : SpinCycle
 {
     private const int Cells = 15;
     private const int SpinStar = 7;
-    private const int Grand = 3;
-    private const int AfterFillers = 17;
 
+    [Scene] public AskingBoard TopUp_GrandCollect = null!;
     public int iCurrentRemaining;
 
     /// <summary>What has landed in this spin, in its order.</summary>
@@ -24,8 +23,9 @@ public sealed partial class G022_Brimlock : SpinCycle
     {
         _game = game;
         _stage = stage;
-        var labels = new CoinLabels(Hub) { FirstJackpot = AfterFillers, Passing = [] };
-        _grid = new CoinGrid(stage.View, stage.Theme, labels, G022_GameManager.Bird..AfterFillers, symbol => symbol is > 0 and <= SpinStar) { Landed = Land };
+        var labels = new CoinLabels(Hub) { FirstJackpot = G022_GameManager.Symbols, Passing = [] };
+        var fillers = G022_GameManager.Bird..G022_GameManager.Symbols;
+        _grid = new CoinGrid(stage.View, stage.Theme, labels, fillers, symbol => symbol is > 0 and <= SpinStar) { Landed = Land };
         _grid.Node.Active = false;
     }
 
@@ -33,7 +33,7 @@ public sealed partial class G022_Brimlock : SpinCycle
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameTopup;
 
-    protected override Exit Exit => Exit.ShowWin;
+    protected override Exit Exit => Exit.CheckState;
 
     private G022_PanelManager Panels => Hub.panelManager;
 
@@ -54,6 +54,9 @@ public sealed partial class G022_Brimlock : SpinCycle
     protected override IEnumerator<Wait> Collect()
     {
         yield return SendCollect();
+        Game.ShowWin(Data.decTotalWinNum, false);
+        yield return WinIsShown();
+        yield return Seconds(1);
         yield return Wait.For(Hub.ChooseGame_Trans.Play(PutAway));
         _game.PlayMusic();
     }
@@ -62,11 +65,6 @@ public sealed partial class G022_Brimlock : SpinCycle
 
     protected override void SpinBegins()
     {
-        if (listBallTemp.Exists(coin => coin.Symbol == SpinStar))
-        {
-            ShowBoard();
-        }
-
         listBallTemp.Clear();
         Panels.ShowRemaining(--iCurrentRemaining);
         Play(Sound.G022_G010_SE_TitanexResultWinnings);
@@ -76,12 +74,12 @@ public sealed partial class G022_Brimlock : SpinCycle
     {
         Hub.chooseGame.CloseChooseGamePanel();
         _game.wins.WinSymbolInit();
-        _stage.ShowSky("sky-free");
+        _stage.ShowSky("sky-respin");
         _grid.Node.Active = true;
         _grid.SetTape(Data.nextReelTapeTable);
         listBallTemp.Clear();
         ShowBoard();
-        Panels.ChangeView(_stage.View);
+        Panels.ChangeView();
         Panels.EachC2Wins.Show(Hub.gameData.BlueBalls);
         Panels.ShowRemaining(iCurrentRemaining = Hub.gameData.extraInfo.TopupInfo.TopupRemainRound);
         ShowCounts();
@@ -94,10 +92,10 @@ public sealed partial class G022_Brimlock : SpinCycle
         Panels.ResetBaseView();
     }
 
-    /// <summary>The balls of the last reply with their worths; a star that has given its spin is gone.</summary>
+    /// <summary>The balls with which it begins or goes on after a break. Only here their worths are read.</summary>
     private void ShowBoard()
     {
-        var board = CoinGrid.Of(Data.currentScreenScoreTable);
+        var board = CoinGrid.Of(Data.currentScreenTable);
         _grid.Show((column, row) => board(column, row) is { Id: not SpinStar } symbol ? symbol : new Gs.ReelSymbol());
         foreach (var (cell, ball) in _grid.Coins.Index().Where(cell => cell.Item.IsLocked))
         {
@@ -114,7 +112,10 @@ public sealed partial class G022_Brimlock : SpinCycle
     private void Land(GridCoin coin)
     {
         listBallTemp.Add(coin);
-        Hub.Landing.Special(Hub.soundSystem.Entry(Sound.G022_SE_C1Stop));
+        if (coin.Symbol != SpinStar)
+        {
+            Hub.Landing.Special(Hub.soundSystem.Entry(Sound.G022_SE_C1Stop));
+        }
     }
 
     private static void SetWorth(GridCoin ball, decimal worth) => ball.Lock(ball.Symbol, worth, CoinLabels.Short(worth));

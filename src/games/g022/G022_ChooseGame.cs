@@ -16,8 +16,6 @@ public sealed class G022_ChooseGame : SlotFeature
     private readonly Button[] _buttons;
     private readonly Label _worth;
 
-    private bool IsSelected;
-
     public G022_ChooseGame(Node screen, SlotTheme theme, G022_SlotMainGame game)
         : base(new Node(screen, "choice").Fill())
     {
@@ -74,7 +72,7 @@ public sealed class G022_ChooseGame : SlotFeature
     /// <summary>The panel stays until the chosen feature has come.</summary>
     protected override IEnumerator<Wait> Play()
     {
-        IsSelected = false;
+        g022gm.IsSelected = false;
         _worth.Says("g022_choose_worth", g022gm.gameData.BlueBalls.ToString("N0", CultureInfo.InvariantCulture));
         _panel.Active = true;
         g022gm.soundSystem.Play(Sound.G022_LSE_FeatureSelectionIntro);
@@ -87,7 +85,7 @@ public sealed class G022_ChooseGame : SlotFeature
 
         yield return Seconds(.45f);
         Array.ForEach(_buttons, button => button.Interactable = true);
-        yield return Wait.Until(() => IsSelected);
+        yield return Wait.Until(() => g022gm.IsSelected);
         yield return Seconds(2);
         yield return Reply();
     }
@@ -107,9 +105,9 @@ public sealed class G022_ChooseGame : SlotFeature
 
     private void Select(int choice)
     {
-        IsSelected = true;
+        g022gm.IsSelected = true;
         Array.ForEach(_buttons, button => button.Interactable = false);
-        G022_Network.SendChooseRequestTs(choice);
+        g022gm.gameNetwork.SendChooseRequest(choice);
         g022gm.soundSystem.Play(Sound.G022_SE_FeatureSelect);
         _buttons[choice].Node.Parent!.Bump(1.15f, .5f);
         World.Tweens.Fade(_buttons[1 - choice].Node.Parent!, Dimmed, .3f);

@@ -3,6 +3,8 @@ namespace Kavora.Games.G022;
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G022_GameData(Node node) : RoundData(node), IRoad
 {
+    private const int RowsAbove = 2;
+
     public MapPlan Plan { get; } = new(
         "g022_map", "penguin", "box-closed", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"))
     {
@@ -18,7 +20,12 @@ public sealed class G022_GameData(Node node) : RoundData(node), IRoad
     public Gs.CommonProgressScreenMap Map => progressScreenList is { List: [var first, ..] } ? first.ProgressScreenMap : new() { RunData = new(), EndData = new() { CollectMaxCount = 1 } };
 
     /// <summary>What the blue balls of the paid spin are worth together.</summary>
-    public decimal BlueBalls => bgScreenTable?.Screens.SelectMany(reel => reel.Symbols).Sum(symbol => WorthOf(symbol.ExtraInfo)) ?? 0;
+    public decimal BlueBalls => bgScreenTable?.Screens
+        .SelectMany(reel => reel.Symbols.Skip(RowsAbove).Take(G022_GameManager.Rows))
+        .Sum(symbol => symbol.Id == G022_GameManager.C1 ? WorthOf(symbol.ExtraInfo) : 0) ?? 0;
+
+    /// <summary>What the last step on the map is played for.</summary>
+    public decimal MapBet => ServerNumber.Decimal(extraInfo.MapGameAvgbet);
 
     public static decimal WorthOf(string ball) => SymbolInfo.Read(ball).Coins("TopUpCoins");
 

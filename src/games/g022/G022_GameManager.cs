@@ -8,7 +8,11 @@ public sealed class G022_GameManager(Node node) : FeatureHub(node)
     public const int C2 = 2;
     public const int C3 = 3;
     public const int Bird = 8;
+    public const int Symbols = 17;
     public const int Rows = 3;
+
+    /// <summary>Its place among the prizes.</summary>
+    public const int Grand = 3;
 
     /// <summary>What a passing ball seems to be worth, in bets.</summary>
     public readonly decimal[] vecFakeCoinMulti = [.5m, .5m, .5m, .5m, .5m, 1, 1, 1, 1, 1, 1, 2, 3, 4, 5, 5, 5, 6, 7, 8, 9, 10, 10, 10, 15, 20, 20, 20, 25, 50, 75, 100];
@@ -20,6 +24,10 @@ public sealed class G022_GameManager(Node node) : FeatureHub(node)
     [Scene] public G022_MapManager mapManager = null!;
     [Scene] public G022_CollectBar collectBar = null!;
     [Scene] public G022_Hat_Control hat_Control = null!;
+    [Scene] public G022_SlotMainGame mainGame = null!;
+    [Scene] public G022_SlotFreeGame freeGame = null!;
+    [Scene] public G022_SuperFreeGame superfreeGame = null!;
+    [Scene] public G022_MatchGame matchGame = null!;
     [Scene] public G022_ChooseGame chooseGame = null!;
     [Scene] public G022_Brimlock brimlock = null!;
     [Scene] public G022_MapCoinCollect mapCoinCollect = null!;
@@ -31,6 +39,12 @@ public sealed class G022_GameManager(Node node) : FeatureHub(node)
     [Scene] public SceneCover ChooseGame_Trans = null!;
 
     public static G022_GameManager Instance => Only<G022_GameManager>.Instance;
+
+    /// <summary>The choice on the screen has been sent.</summary>
+    public bool IsSelected { get; set; }
+
+    /// <summary>The total that is shown next is that of super free games.</summary>
+    public bool bInSuperFreeGameCollect { get; set; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 

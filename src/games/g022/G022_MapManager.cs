@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sound = Kavora.Games.G022.G022_SoundSystem.Sound;
 
 namespace Kavora.Games.G022;
@@ -6,9 +7,17 @@ namespace Kavora.Games.G022;
 public sealed class G022_MapManager(Node on, SlotStage stage, G022_GameManager hub, SlotMainGame game)
     : RoadMap(on, stage, game, hub.collectBar, StyleOf(hub.soundSystem))
 {
+    /// <summary>A box that the server lists with 0 holds the average bet.</summary>
     protected override string WordAt(int point) =>
-        !Plan.IsBuilding(point) && hub.gameData.Map.EndData.CellPayMap.TryGetValue(point, out var pay) ? CoinLabels.Short(ServerNumber.Decimal(pay.Coin)) : "";
+        !Plan.IsBuilding(point) && hub.gameData.Map.EndData.CellPayMap.TryGetValue(point, out var pay) && pay.Coin.Length > 0
+            ? CoinLabels.Short(ServerNumber.Decimal(pay.Coin) is > 0 and var coins ? coins : hub.gameData.MapBet)
+            : "";
+
+    protected override IMapPointBase AddPoint(int point, Vector2 place) => new RoadPoint(Content, place, Theme, Plan, point) { OpenTime = .7f };
 
     private static MapStyle StyleOf(G022_SoundSystem sounds) =>
-        new(sounds.Entry(Sound.G022_G010_SE_C2Fly), sounds.Entry(Sound.G022_G017_SE_Map_MoveToPoint), sounds.Entry(Sound.G022_G016_SE_Multiplying));
+        new(sounds.Entry(Sound.G022_G010_SE_C2Fly), sounds.Entry(Sound.G022_G017_SE_Map_MoveToPoint), sounds.Entry(Sound.G022_G016_SE_Multiplying))
+        {
+            Stays = 1.8f,
+        };
 }

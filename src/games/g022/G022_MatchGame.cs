@@ -5,6 +5,9 @@ namespace Kavora.Games.G022;
 /// <summary>Twelve hats hide the jackpots. The request that opens them counts as the first pick, so that pick itself is never sent.</summary>
 public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, FeatureBoards boards) : MatchGame(board, game, boards, "hat")
 {
+    private const int Shaken = 3;
+    private const float Turn = 2;
+
     private readonly G022_GameManager g022gm = game.g022gm;
 
     protected override Gs.CommonCardScreen? CardScreen => Info?.CardScreen;
@@ -18,7 +21,12 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
 
     protected override IReadOnlyList<string> Prizes => g022gm.gameData.extraInfo.JpEachPrize;
 
-    protected override bool IsOpen => Info is not null;
+    /// <summary>The record of an earlier match may still stand in the reply that has won this one.</summary>
+    protected override bool IsOpen => Data.currentGameType == Kind;
+
+    protected override Exit Exit => Exit.ShowTotal;
+
+    protected override float MatchedAfter => 1;
 
     protected override int FirstRequestAt => 2;
 
@@ -26,24 +34,49 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
 
     protected override IEnumerator<Wait> Announce()
     {
-        yield return Seconds(1);
-        yield return Wait.For(g022gm.hat_Control.Fill(.2f));
-        Game.FadeMusicTo(0, .5f);
+        var hat = g022gm.hat_Control;
+        yield return Seconds(1.5f);
+        Game.FadeMusicTo(0, .8f);
         Game.wins.WinSymbolInit();
-        g022gm.hat_Control.Overflow();
-        g022gm.soundSystem.Play(Sound.G022_LSE_PickJackpotTrigger);
+        Game.MascotsPlay(Mascot.Conjure);
+        g022gm.soundSystem.Play(Sound.G022_SE_FeatureSelectionCutscene);
+        hat.StepForward();
+        yield return Wait.For(hat.Fill(0));
+        hat.Overflow();
         yield return Seconds(2.2f);
     }
 
-    protected override void Open() => G022_Network.SendMatchGameRequestTs([0], 1);
+    protected override void Open() => g022gm.gameNetwork.SendMatchGameRequest([0], 1);
 
-    protected override void Send(IReadOnlyList<int> picks, int known) => G022_Network.SendMatchGameRequestTs([.. picks.Skip(Math.Max(known, 1)).Select(hat => hat + 1)], picks.Count);
+    protected override void Send(IReadOnlyList<int> picks, int known) =>
+        g022gm.gameNetwork.SendMatchGameRequest(picks.Skip(Math.Max(known, 1)).Select(hat => hat + 1), picks.Count);
 
     protected override AudioSourceCtrl ResultSound => g022gm.soundSystem.Entry(Sound.G022_LSE_PickJackpotResult);
 
-    protected override void PutAway()
+    protected override void PutUp()
     {
-        base.PutAway();
+        base.PutUp();
         g022gm.hat_Control.Empty();
+        Board.Run(StirHats());
+    }
+
+    /// <summary>The hats that wait glow, and up to three of them shake, by turns. It ends with the board.</summary>
+    private IEnumerator<Wait> StirHats()
+    {
+        while (true)
+        {
+            foreach (var hat in Board.Pieces.Cast<G022_MatchObj>())
+            {
+                hat.LightOpen();
+            }
+
+            yield return Seconds(Turn);
+            for (int drawn = 0; drawn < Shaken; drawn++)
+            {
+                World.Random.Pick(Board.Pieces).Wiggle();
+            }
+
+            yield return Seconds(Turn);
+        }
     }
 }

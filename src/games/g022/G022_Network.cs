@@ -11,6 +11,10 @@ public sealed class G022_Network(Node node) : FeatureNetwork(node)
 
     protected override G022_GameManager Hub => (G022_GameManager)slotGameManager;
 
+    public void SendChooseRequest(int chooseNum) => SendChooseRequestTs(chooseNum);
+
+    public void SendMatchGameRequest(IEnumerable<int> positions, int forwardRound) => SendMatchGameRequestTs([.. positions], forwardRound);
+
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G022ExtraInfo);
 
     protected override void GiveResults(Gs.APISpinResponse response)
@@ -21,9 +25,12 @@ public sealed class G022_Network(Node node) : FeatureNetwork(node)
         }
         else if (response.CurrGame != Gs.EnumGameType.GameChoose)
         {
-            Hub.MainReels.SetResults(response.CurrReelScreenInitTable ?? response.CurrReelScreenTable);
+            Hub.MainReels.SetResults(response.CurrReelScreenTable);
         }
     }
+
+    /// <summary>The win of a spin holds all that it has paid.</summary>
+    protected override decimal FreeGamePay(Gs.APISpinResponse response) => 0;
 
     protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G022ExtraInfo);
 

@@ -13,32 +13,39 @@ public sealed partial class G022_SlotMainGame
         var hub = g022gm = new G022_GameManager(new Node(screen, "logic"));
         Connect(hub, hub.gameData = new G022_GameData(hub.Node), hub.gameNetwork = new G022_Network(hub.Node));
         var sounds = hub.soundSystem = new G022_SoundSystem(new Node(screen, "sounds"));
+        hub.mainGame = this;
         cues = sounds.MatchCues();
 
         new MatchWinSymbols(hub.Node, stage.View, this).Serve(this);
         hub.brimlock = new G022_Brimlock(stage, this);
         var superReels = new Node(screen, "high-reels").Fill();
         var baseView = new Node(screen, "base-view").Fill();
-        StageKit.Mascot(baseView, theme, "penguin", G022_GameManager.Rows, () => wins.Enabled);
         hub.hat_Control = new G022_Hat_Control(baseView, theme, cues);
+        StageKit.Mascot(baseView, theme, "penguin", G022_GameManager.Rows, () => wins.Enabled);
         hub.collectBar = Add(new G022_CollectBar(baseView, stage, hub) { Gathers = SendBallsToMeter });
         hub.mapManager = Add(new G022_MapManager(baseView, stage, hub, this));
         hub.panelManager = new G022_PanelManager(screen, theme, baseView);
         stage.Furnish(hub, "Machine_022");
-        hub.hat_Control.flights = new BowFlights(screen, theme.Own("dove"), 120);
+        hub.hat_Control.flights = new BowFlights(screen, theme.Own("dove"), 120) { BeatsWings = true };
         _balls = new BowFlights(screen, theme.Own("ball-blue"), 84);
-        hub.lightCircles = new BowFlights(screen, "kit/sparkle", 96);
+        hub.lightCircles = new BowFlights(screen, theme.Own("magic-light"), 110);
 
         hub.mapManager.AddMap(screen);
         hub.chooseGame = new G022_ChooseGame(screen, theme, this);
-        var board = new MatchBoard(screen, theme, new MatchLook("sky-free", "hat", null, "penguin", "dove"));
+        var board = new MatchBoard(screen, theme, new MatchLook("sky-match", "hat", null, "penguin", "dove")
+        {
+            Result = (1, 2, 1.5f),
+            Piece = (place, look, picked) => new G022_MatchObj(place, theme, look, picked),
+        });
         var boards = new FeatureBoards(screen, theme, hub);
+        hub.brimlock.TopUp_GrandCollect = boards.Add("grand", G022_SlotFreeGame.GrandStyle(hub));
         hub.mapCoinCollect = new G022_MapCoinCollect(new Node(screen, "box-game"), this, boards);
         hub.ChooseGame_Trans = SceneCover.Passage(screen, theme, "sky-free", "penguin", 3.2f, sounds.Entry(Sound.G022_SE_FeatureSelectionCutscene), Plot.March);
-        freeGame = new G022_SlotFreeGame(stage, this, boards, superReels) { interlude = hub.ChooseGame_Trans };
-        matchGame = new G022_MatchGame(board, this, boards)
+        freeGame = hub.freeGame = new G022_SlotFreeGame(stage, this, boards) { interlude = hub.ChooseGame_Trans };
+        hub.superfreeGame = new G022_SuperFreeGame(stage, this, boards, superReels) { interlude = hub.ChooseGame_Trans };
+        matchGame = hub.matchGame = new G022_MatchGame(board, this, boards)
         {
-            interlude = SceneCover.Passage(screen, theme, "sky-super", "hat", 2.2f, sounds.Entry(Sound.G022_G015_SE_JackpotMatchCutsceneOpen)),
+            interlude = SceneCover.Passage(screen, theme, "sky-match", "hat", 2.2f, sounds.Entry(Sound.G022_G015_SE_JackpotMatchCutsceneOpen)),
         };
         hub.gameRule = RulePages.Explain(stage, hub, G022_Rules.Book);
     }

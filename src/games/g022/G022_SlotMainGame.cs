@@ -13,7 +13,8 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
     private readonly BowFlights _balls;
 
-    protected override G022_SlotFreeGame Free => (G022_SlotFreeGame)freeGame;
+    protected override G022_SlotFreeGame Free =>
+        Data.nextGameType == GameSuperfree || Data.currentGameType == GameSuperfree ? g022gm.superfreeGame : g022gm.freeGame;
 
     protected override int ScatterId => Hub.bInFreeGame ? C2 : C1;
 
@@ -30,6 +31,31 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
         new(GameChoose, null, null, () => g022gm.chooseGame.Begin(Phase.Play)),
         new(GameWheel, null, null, g022gm.mapCoinCollect.Begin),
     ];
+
+    public override void ShowWinCB()
+    {
+        if (g022gm.bInSuperFreeGameCollect)
+        {
+            g022gm.bInSuperFreeGameCollect = false;
+            CheckSFG_BIGWin();
+        }
+
+        base.ShowWinCB();
+    }
+
+    /// <summary>Grades the total of super free games by their average bet. Below all tiers the server's word stands.</summary>
+    public bool CheckSFG_BIGWin()
+    {
+        var effect = Hub.winEffectManager;
+        int[] rates = [effect.m_iWinRate_Big, effect.m_iWinRate_Huge, effect.m_iWinRate_Massive, effect.m_iWinRate_Apocalyptic];
+        int tier = rates.Count(rate => Data.decTotalWinNum >= rate * g022gm.gameData.MapBet);
+        if (tier > 0)
+        {
+            (Data.bigWinType, Data.decBigWinTypeWin) = ((Gs.EnumBigWinType)tier, Data.decTotalWinNum);
+        }
+
+        return tier > 0;
+    }
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => g022gm.gameData.Take(round.G022ExtraInfo);
 
@@ -54,6 +80,8 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
     protected override bool KeepsSuspense(int reel) => true;
 
+    protected override bool Rings(int symbol) => symbol is C1 or C2;
+
     protected override List<(int Reel, int Row)> Scatters() => wins.Find(Rings);
 
     protected override void ReelStopOverCB(int reel)
@@ -64,7 +92,7 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
     protected override IEnumerator<Wait> ShowLanded()
     {
-        yield return Seconds(.3f);
+        yield return Seconds(Hub.bInSuperFreeGame ? .5f : .3f);
         if (!Hub.bInFreeGame)
         {
             yield break;
@@ -72,7 +100,7 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
         if (g022gm.gameData.extraInfo.FastGameList is { List: [{ FastGameJp.Jp: "GRAND" }, ..] })
         {
-            yield return Wait.For(Free.CollectGrand());
+            yield return Wait.For(Free.ShowGrandCollect());
         }
 
         yield return Wait.For(Free.CollectBalls());
@@ -93,7 +121,7 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
     private IEnumerator<Wait> ResumeGrand()
     {
-        yield return Wait.For(Free.CollectGrand());
+        yield return Wait.For(Free.ShowGrandCollect());
         TakeBack(Exit.ShowWin);
     }
 }

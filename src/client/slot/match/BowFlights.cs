@@ -11,6 +11,9 @@ public sealed class BowFlights(Node screen, string picture, float size) : Compon
 
     private readonly List<Node> _pieces = [];
 
+    /// <summary>The parts of the picture whose names begin with "wing" beat.</summary>
+    public bool BeatsWings { get; init; }
+
     public bool IsFlying => _pieces.Exists(piece => piece.Active);
 
     /// <summary>Swells at its start for some seconds and then flies.</summary>
@@ -25,7 +28,7 @@ public sealed class BowFlights(Node screen, string picture, float size) : Compon
         {
             _pieces.Add(piece = new Node(Node, "flight"));
             EffectKit.Rays(piece, 0, 0, size * 1.8f, .7f);
-            _ = new FittedImage(piece.Box("picture", -size / 2, -size / 2, size, size), World.Art[picture]);
+            AddPicture(piece);
         }
 
         World.Tweens.Kill(piece);
@@ -33,6 +36,20 @@ public sealed class BowFlights(Node screen, string picture, float size) : Compon
         piece.Alpha = 1;
         piece.WorldPosition = place;
         return piece;
+    }
+
+    private void AddPicture(Node piece)
+    {
+        if (!BeatsWings)
+        {
+            _ = new FittedImage(piece.Box("picture", -size / 2, -size / 2, size, size), World.Art[picture]);
+            return;
+        }
+
+        var figure = piece.Figure(picture, -size / 2, -size / 2, size, isBare: true);
+        var wings = figure.Children.Where(part => part.Name.StartsWith("wing", StringComparison.Ordinal));
+        var beat = new Clip("fly_loop", .2f, true, [.. wings.Select(wing => new Track(wing.Name, Moves.ScaleY, (0, 1.1f), (.1f, .45f), (.2f, 1.1f)))]);
+        _ = new Animator(figure, new ClipSet("wings", beat), beat.Name);
     }
 
     private IEnumerator<Wait> Fly(Node piece, Vector2 to, float waits, float flies, Action? arrived)

@@ -5,12 +5,16 @@ namespace Kavora.Client;
 /// <summary>What collected symbols fly into. It fills slowly and is there to look at: the server alone decides when it opens the match.</summary>
 public abstract class Hoard : Component
 {
+    private const float SizeOnStage = 330;
+    private const float StepTime = .6f;
+
     public int iCoinChangeCount = 22;
     public int iCoinCount;
 
     private readonly MatchCues _cues;
     private readonly int _topLevel;
     private readonly Node _glow;
+    private Node? _stage;
 
     /// <param name="place">As large as the picture is to be.</param>
     protected Hoard(Node place, string picture, int topLevel, MatchCues cues)
@@ -55,9 +59,22 @@ public abstract class Hoard : Component
         while (Level < _topLevel)
         {
             SetLevel(Level + 1);
-            Bump();
+            Stir();
             yield return step;
         }
+    }
+
+    /// <summary>Comes to the middle of the darkened screen and names the match, until it is emptied.</summary>
+    public void StepForward()
+    {
+        _stage = new Node(Node.Parent!, "match-stage") { Alpha = 0 };
+        _stage.SiblingIndex = Node.SiblingIndex;
+        PanelKit.Dim(_stage);
+        PanelKit.Ribbon(_stage, "", 320, 484, 640, new Place(96, 850, 528, 120)).Says("match_title");
+        World.Tweens.Fade(_stage, 1, StepTime);
+        var middle = new Node(_stage, "middle").Stands(new Place(640, 330, 0, 0), new Place(360, 696, 0, 0));
+        World.Tweens.Shift(Node, (middle.WorldPosition - Node.WorldPosition) * World.PixelsPerUnit, StepTime).Eased(Ease.InOut);
+        World.Tweens.Stretch(Node, new Vector2(SizeOnStage / Node.SizeDelta.X / Node.Scale.X), StepTime).Eased(Ease.OutBack);
     }
 
     /// <summary>Shines and shakes until it is emptied.</summary>
@@ -71,6 +88,10 @@ public abstract class Hoard : Component
 
     public virtual void Empty()
     {
+        _stage?.Destroy();
+        _stage = null;
+        Node.Calm();
+        Node.Shift = Vector2.Zero;
         Figure.Calm();
         _glow.Active = false;
         iCoinCount = 0;
@@ -82,7 +103,7 @@ public abstract class Hoard : Component
     protected virtual void Take()
     {
         _cues.FlyIn.Play();
-        Bump();
+        Stir();
         if (++iCoinCount % iCoinChangeCount == 0)
         {
             SetLevel(Math.Min(Level + 1, _topLevel));
@@ -94,9 +115,10 @@ public abstract class Hoard : Component
 
     protected override void OnCreated() => Empty();
 
-    private void SetLevel(int level) => Show(Level = level);
+    protected void SetLevel(int level) => Show(Level = level);
 
-    private void Bump()
+    /// <summary>It has taken something in, or climbed a level.</summary>
+    protected virtual void Stir()
     {
         World.Tweens.Kill(Figure);
         Figure.Stretch = new Vector2(1.14f, .86f);

@@ -9,17 +9,19 @@ public sealed class MatchBoard : Component
     private const float WiggleEvery = 1.3f;
 
     private readonly MatchRow[] _rows;
+    private readonly MatchLook _look;
 
     public MatchBoard(Node screen, SlotTheme theme, MatchLook look)
         : base(new Node(screen, "match-board") { Active = false }.Fill())
     {
+        _look = look;
         new Image(new Node(Node, "sky"), World.Art[theme.Own(look.Sky)]) { Hit = true }.Node.Stands(new Place(0, 0, 1280, 720), new Place(-778, 0, 2276, 1280));
         EffectKit.Rays(new Node(Node, "light"), 0, 0, 1500, .35f);
         AddGuest(theme.Own(look.Left), 40);
         AddGuest(theme.Own(look.Right), 1010);
         Node.Bar("kit/panel-nineslice", 0, 0, 1, 1).Node.Stands(new Place(308, 72, 664, 632), new Place(16, 494, 688, 772));
         _rows = [.. Enumerable.Range(0, Jackpots).Select(jackpot => new MatchRow(PlaceRow(Jackpots - 1 - jackpot), jackpot))];
-        Pieces = [.. Enumerable.Range(0, Count).Select(place => new MatchPiece(PlacePiece(place), theme, look, () => Picked?.Invoke(place)))];
+        Pieces = [.. Enumerable.Range(0, Count).Select(place => AddPiece(PlacePiece(place), theme, () => Picked?.Invoke(place)))];
         PanelKit.Ribbon(Node, "", 320, 10, 640, new Place(96, 14, 528, 120)).Says("match_title");
         var hint = Node.Text("", 0, 0, new TextLook(28, Face.Gold, 5), fit: 560).Says("match_hint");
         Node.OnForm(upright => hint.MoveTo(upright ? 360 : 640, upright ? 1216 : 652));
@@ -46,19 +48,22 @@ public sealed class MatchBoard : Component
             piece.Init();
         }
 
-        Repeat(WiggleEvery, WiggleEvery, () => World.Random.Pick(Pieces).Wiggle());
+        if (_look.Piece is null)
+        {
+            Repeat(WiggleEvery, WiggleEvery, () => World.Random.Pick(Pieces).Wiggle());
+        }
     }
 
     public void Accept(bool isOn)
     {
         foreach (var piece in Pieces)
         {
-            piece.m_btnObj.Interactable = isOn && !piece.IsTurned;
+            piece.m_btnObj.Interactable = isOn && !piece.IsTurned && !piece.IsTaken;
         }
     }
 
     /// <summary>A piece was touched; what it hides may not be known yet.</summary>
-    public void Take(int place) => Pieces[place].m_btnObj.Interactable = false;
+    public void Take(int place) => (Pieces[place].IsTaken, Pieces[place].m_btnObj.Interactable) = (true, false);
 
     public void Turn(int place, int jackpot, Action lit)
     {
@@ -80,22 +85,22 @@ public sealed class MatchBoard : Component
     }
 
     /// <summary>The three that have won shine, and the pieces left show what they hid.</summary>
-    public IEnumerator<Wait> ShowResult(int won, IReadOnlyList<int> rest)
+    public IEnumerator<Wait> ShowResult(int won, IReadOnlyList<(int Place, int Jackpot)> rest)
     {
-        yield return GameWait.Seconds(.9f);
-        _rows[won].Celebrate();
+        yield return GameWait.Seconds(_look.Result.Shines);
+        _rows.ElementAtOrDefault(won)?.Celebrate();
         foreach (var piece in Pieces)
         {
-            piece.Finish(piece.m_iObjResult == won);
+            piece.Finish(piece.IsTurned && piece.m_iObjResult == won);
         }
 
-        yield return GameWait.Seconds(1.2f);
-        foreach (var (piece, jackpot) in Pieces.Where(piece => !piece.IsTurned).Zip(rest).ToArray())
+        yield return GameWait.Seconds(_look.Result.Turns);
+        foreach (var (place, jackpot) in rest.Where(one => one.Jackpot >= 0))
         {
-            piece.ShowResult(jackpot, false);
+            Pieces.ElementAtOrDefault(place)?.ShowResult(jackpot, false);
         }
 
-        yield return GameWait.Seconds(2);
+        yield return GameWait.Seconds(_look.Result.Stays);
     }
 
     private void CountFinds(int jackpot)
@@ -107,6 +112,9 @@ public sealed class MatchBoard : Component
             found.ForEach(piece => piece.Glow());
         }
     }
+
+    private MatchPiece AddPiece(Node place, SlotTheme theme, Action picked) =>
+        _look.Piece?.Invoke(place, _look, picked) ?? new MatchPiece(place, theme, _look, picked);
 
     private void AddGuest(string picture, float x)
     {

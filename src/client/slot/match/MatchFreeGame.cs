@@ -11,7 +11,7 @@ public abstract class MatchFreeGame : FreeGame
     protected MatchFreeGame(SlotStage stage, MatchMainGame game, FeatureBoards boards, string figure)
         : base(new Node(stage.Screen, "free-game"), boards, figure) => (_stage, Game, _figure) = (stage, game, figure);
 
-    public bool IsSuper => Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
+    public virtual bool IsSuper => Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
 
     public override AudioSourceCtrl Music => IsSuper ? Game.cues.SuperMusic : Game.cues.FreeMusic;
 
@@ -62,7 +62,15 @@ public abstract class MatchFreeGame : FreeGame
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)
     {
-        Game.StopMusic();
+        if (PlaysUnderTotal)
+        {
+            Game.FadeMusicTo(.5f, .5f);
+        }
+        else
+        {
+            Game.StopMusic();
+        }
+
         return base.ShowFreeWin(win);
     }
 

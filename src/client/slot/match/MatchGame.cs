@@ -44,7 +44,7 @@ public abstract class MatchGame : SlotFeature
     /// <summary>The picks that decide the match, where the server tells them; otherwise 0.</summary>
     protected virtual uint MaxPicks => 0;
 
-    /// <summary>The jackpots in the order of the picks and then those that stay hidden, as far as they are known; 0 is the smallest.</summary>
+    /// <summary>The jackpots in the order of the picks and then those that stay hidden, as far as they are known; 0 is the smallest, -1 shows nothing.</summary>
     protected virtual IReadOnlyList<int> Cards => CardScreen is { } screen ? _order ??= OrderOf(screen) : [];
 
     /// <summary>The places that the server knows as picked, from 0.</summary>
@@ -58,9 +58,22 @@ public abstract class MatchGame : SlotFeature
     /// <summary>Nothing is sent before so many picks are made.</summary>
     protected virtual int FirstRequestAt => 1;
 
+    /// <summary>A pick is shown only when its own reply has come.</summary>
+    protected virtual bool WaitsForReply => false;
+
+    /// <summary>Seconds from the deciding pick to its sound.</summary>
+    protected virtual float MatchedAfter => 0;
+
+    /// <summary>What the match has won; asked before the collect.</summary>
+    protected virtual decimal Prize => Data.decCollectGameWin;
+
+    /// <summary>What the pieces hid that were not picked.</summary>
+    protected virtual IEnumerable<(int Place, int Jackpot)> Unpicked =>
+        Enumerable.Range(0, Board.Pieces.Count).Except(_picks).Zip(CardScreen is { } last ? last.KeepCardList.Select(JackpotOf) : Cards.Skip(_shown));
+
     private bool IsDecided => MaxPicks > 0 ? _shown >= MaxPicks : Board.Won is not null;
 
-    private int Won => CardScreen is { CardHitList: [{ CardTable.Id: > 0 and var id }, ..] } ? id - 1 : Cards[_shown - 1];
+    private int Won => CardScreen is { CardHitList: [{ CardTable.Id: > 0 and var id }, ..] } ? id - 1 : CardAt(_shown - 1);
 
     protected override IEnumerator<Wait> Intro()
     {
@@ -97,16 +110,21 @@ public abstract class MatchGame : SlotFeature
             yield return fWaitSendNextTime;
         }
 
-        yield return Wait.For(Board.ShowResult(Won, CardScreen is { } last ? [.. last.KeepCardList.Select(JackpotOf)] : [.. Cards.Skip(_shown)]));
+        Board.Accept(false);
+        yield return Wait.For(Board.ShowResult(Won, [.. Unpicked]));
     }
 
     protected override IEnumerator<Wait> Collect()
     {
         int won = Won;
-        Hub.Sounds.FadeOut(Game.cues.MatchMusic);
+        MakeRoomForResult();
         _result.Style = _result.Style with { Sound = ResultSound };
-        yield return Wait.For(_result.Dress(won).Collect(Data.decCollectGameWin));
-        Hub.gameJpManager!.SetJpNumByType(won);
+        yield return Wait.For(_result.Dress(won).Collect(Prize));
+        if (won >= 0)
+        {
+            Hub.gameJpManager!.SetJpNumByType(won);
+        }
+
         yield return Wait.For(interlude.Play(PutAway));
         Game.PlayMusic();
     }
@@ -134,6 +152,9 @@ public abstract class MatchGame : SlotFeature
     {
     }
 
+    /// <summary>The music yields to the board with the prize.</summary>
+    protected virtual void MakeRoomForResult() => Hub.Sounds.FadeOut(Game.cues.MatchMusic);
+
     protected virtual void PutUp()
     {
         _picks.Clear();
@@ -159,6 +180,8 @@ public abstract class MatchGame : SlotFeature
     private decimal PrizeOf(int jackpot) =>
         jackpot < Prizes.Count ? ServerNumber.Decimal(Prizes[jackpot]) : Hub.gameJpManager!.list_JpNumAni[jackpot].m_decNowNum;
 
+    private int CardAt(int pick) => pick >= 0 && pick < Cards.Count ? Cards[pick] : -1;
+
     private void ShowEarlierPicks()
     {
         _picks.AddRange(Recorded);
@@ -166,7 +189,11 @@ public abstract class MatchGame : SlotFeature
         _picks.AddRange(Unsent(_sent));
         for (; _shown < _picks.Count; _shown++)
         {
-            Board.Show(_picks[_shown], Cards[_shown]);
+            Board.Take(_picks[_shown]);
+            if (CardAt(_shown) is >= 0 and var jackpot)
+            {
+                Board.Show(_picks[_shown], jackpot);
+            }
         }
     }
 
@@ -191,22 +218,29 @@ public abstract class MatchGame : SlotFeature
         Board.Take(place);
         Game.cues.Pick.Play();
         Picked(_picks);
-        Reveal();
+        if (!WaitsForReply && _shown < Cards.Count)
+        {
+            Reveal();
+        }
     }
 
     private void Reveal()
     {
-        if (_shown == _picks.Count || _shown >= Cards.Count)
+        if (_shown == _picks.Count)
         {
             return;
         }
 
-        Board.Turn(_picks[_shown], Cards[_shown], GemLights);
+        if (CardAt(_shown) is >= 0 and var jackpot)
+        {
+            Board.Turn(_picks[_shown], jackpot, GemLights);
+        }
+
         _shown++;
         if (IsDecided)
         {
             Board.Accept(false);
-            Game.cues.Matched.Play();
+            Delay(MatchedAfter, Game.cues.Matched.Play);
         }
     }
 }

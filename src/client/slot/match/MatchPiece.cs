@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>One of the pieces of a jackpot match. It waits face down and turns into the gem of its jackpot.</summary>
-public sealed class MatchPiece : ISelectObjBase_UGUI
+public class MatchPiece : ISelectObjBase_UGUI
 {
     private const float Size = 140;
     private const float Inside = 126;
@@ -29,7 +29,8 @@ public sealed class MatchPiece : ISelectObjBase_UGUI
     private readonly OneShot _burst;
     private readonly List<Visual> _dimmed;
 
-    public MatchPiece(Node node, SlotTheme theme, MatchLook look, Action picked)
+    /// <param name="motions">Other clips "rest", "wiggle", "turn" and "win" for its "cover" and its "face".</param>
+    public MatchPiece(Node node, SlotTheme theme, MatchLook look, Action picked, ClipSet? motions = null)
         : base(node)
     {
         node.Bar("slot-kit/field", -Size / 2 - 1, -Size / 2 - 6, Size + 2, Size + 12);
@@ -50,10 +51,13 @@ public sealed class MatchPiece : ISelectObjBase_UGUI
         _ = new Image(touch, World.Art.White) { Color = Color.Clear, Hit = true };
         m_btnObj = new Button(touch) { CarriesOn = true };
         m_btnObj.AddClick(picked);
-        _motion = new Animator(node, Motions);
+        _motion = new Animator(node, motions ?? Motions);
     }
 
     public bool IsTurned => m_iObjResult != FaceDown;
+
+    /// <summary>It has been touched, whether or not it shows anything yet.</summary>
+    public bool IsTaken { get; set; }
 
     /// <param name="jackpot">0 is the smallest.</param>
     public static string NameOf(int jackpot) => JackpotKit.NameOf(JackpotLevel.Mini - jackpot).ToUpperInvariant();
@@ -63,7 +67,7 @@ public sealed class MatchPiece : ISelectObjBase_UGUI
     public override void Init()
     {
         m_iObjResult = FaceDown;
-        m_btnObj.Interactable = _glow.Active = false;
+        m_btnObj.Interactable = _glow.Active = IsTaken = false;
         _dimmed.ForEach(part => part.Color = Color.White);
         _motion.Play("rest", 0);
     }

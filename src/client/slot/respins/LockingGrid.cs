@@ -91,6 +91,15 @@ public abstract class LockingGrid<TGrid>
         }
     }
 
+    /// <summary>A coin goes, and its cell turns again.</summary>
+    public void Release(GridCoin coin)
+    {
+        int cell = Coins.Index().First(one => one.Item == coin).Index;
+        _cells[cell].SetReelFaceInit([Filler(), Filler()]);
+        coin.Clear();
+        ShowFaces(cell, true);
+    }
+
     public void SetResults(Source board)
     {
         for (int cell = 0; cell < _cells.Length; cell++)

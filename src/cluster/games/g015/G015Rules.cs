@@ -20,6 +20,16 @@ internal sealed class G015Rules(G015Table table) : MatchRules<MatchState>(table.
 
     protected override Gs.EnumCollectGameType MatchCollect => Gs.EnumCollectGameType.CollectG015Jp;
 
+    /// <summary>The client adds a jackpot to the win by itself.</summary>
+    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    {
+        base.Collect(round, kind);
+        if (kind == MatchCollect)
+        {
+            round.Reply.CurrentWin = Coins.Text(0);
+        }
+    }
+
     protected override Strips StripsOf(MatchState own)
     {
         return own.Free is not { IsOver: false } ? _baseStrips : own.FreeGame == Gs.EnumGameType.GameFree ? _freeStrips : _superStrips;
@@ -28,10 +38,18 @@ internal sealed class G015Rules(G015Table table) : MatchRules<MatchState>(table.
     protected override void Play(Round round)
     {
         var own = Own(round);
-        var window = StripsOf(own).Stop(round.Draws);
+        var strips = StripsOf(own);
         own.Free?.Begin();
-        ForceScatters(round, window, Scatter);
-        var hits = _pays.Find(window);
+        Window window;
+        IReadOnlyList<Hit> hits;
+        do
+        {
+            window = strips.Stop(round.Draws);
+            ForceScatters(round, window, Scatter);
+            hits = _pays.Find(window);
+        }
+        while (own.Free?.Takes(hits.Count > 0) == false);
+
         ShowAndPay(round, window, hits);
         round.Reply.CurrReelScreenScoreTable = window.ToMessage(withHidden: false);
         if (hits.FirstOrDefault(hit => hit.Symbol == Scatter) is { } pyramids)

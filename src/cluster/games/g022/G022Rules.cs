@@ -87,7 +87,7 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
                 Respin(round, own.Board!);
                 break;
             case Gs.EnumGameType.GameWheel:
-                round.Offer(Gs.EnumCollectGameType.CollectG022WheelGame, round.AtAverage(own.MapBet), paidApart: false);
+                round.Offer(Gs.EnumCollectGameType.CollectG022WheelGame, own.MapBet, paidApart: true, isPlain: true);
                 break;
             default:
                 SpinFree(round, own);
@@ -212,7 +212,6 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
 
         own.EachBall = own.MapBet;
         BeginFree(round, Gs.EnumGameType.GameSuperfree, table.Free.Games, own.MapBet);
-        own.Free!.Screen = StripsOf(own).Stop(round.Draws).ToMessage().ToByteArray();
     }
 
     private void Choose(Round round, G022State own)
@@ -226,7 +225,7 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
                 break;
             case 1:
                 own.Board!.SpinsLeft = round.Draws.Forced("games") ?? table.Respin.Spins;
-                ShowBoard(round, own.Board);
+                round.Reply.CurrReelScreenTable = own.Board.ToMessage();
                 break;
             case var other:
                 throw new Refusal(Cs.EnumErrorCode.RequestParamInvalid, $"There is no choice {other}.");
@@ -243,19 +242,27 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
         }
     }
 
+    private static int BallsForMore(Window window) => Math.Min(window.Rows, Reels);
+
     private static void ShowBoard(Round round, BrimlockBoard board) => round.Reply.CurrReelScreenScoreTable = round.Reply.CurrReelScreenTable = board.ToMessage();
 
     private void SpinFree(Round round, G022State own)
     {
-        var window = StripsOf(own).Stop(round.Draws);
+        var strips = StripsOf(own);
         own.Free!.Begin();
-        var forMore = Math.Min(window.Rows, Reels);
-        window.PutForced(round.Draws, "free", Violet, forMore, inMiddle: true);
+        Window window;
+        do
+        {
+            window = strips.Stop(round.Draws);
+            window.PutForced(round.Draws, "free", Violet, BallsForMore(window), inMiddle: true);
+        }
+        while (!own.Free.Takes(window.Count(Violet) > 0 || _pays.Find(window).Count > 0));
+
         ShowAndPay(round, window, _pays.Find(window));
         var balls = window.Count(Violet);
         own.BallWins += balls * own.EachBall;
         round.Win(balls * own.EachBall);
-        if (balls >= forMore)
+        if (balls >= BallsForMore(window))
         {
             own.Free.Extra = round.Draws.Forced("games") ?? table.Free.MoreGames;
         }

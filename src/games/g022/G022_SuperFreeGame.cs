@@ -1,0 +1,92 @@
+using System.Numerics;
+
+namespace Kavora.Games.G022;
+
+/// <summary>The free games of the map's buildings: at the average bet, on reels of their own that are a row higher with each building.</summary>
+/// <param name="place">Where those reels come in the drawing order.</param>
+public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, FeatureBoards boards, Node place) : G022_SlotFreeGame(stage, game, boards)
+{
+    private const int HiddenRows = 4;
+
+    /// <summary>From the second building on the reels reach from bar to bar of the wide screen.</summary>
+    private const float Grown = 1.19f;
+    private const float Lifted = 46;
+
+    /// <summary>Of a reel on the wide screen, by building.</summary>
+    private static readonly float[] ReelWidths = [148, 102, 100, 100];
+
+    private readonly SlotTheme _theme = stage.Theme;
+    private readonly MatchWinSymbols _mainReels = game.wins;
+
+    public override bool IsSuper => true;
+
+    public override bool IsSpecial => true;
+
+    /// <summary>The building, from 0.</summary>
+    public int iSFG_number => g022gm.gameData.Plan.BuildingAt(g022gm.gameData.MapStep);
+
+    protected override IEnumerator<Wait> ShowFreeStart()
+    {
+        yield return Seconds(1.6f);
+        Game.wins.WinSymbolInit();
+        Game.FadeMusicTo(.2f, .8f);
+        yield return Wait.For(g022gm.mapManager.ShowMapPoint());
+        Game.FadeMusicTo(0, .8f);
+        string worth = GameTool.CheckNumberShow(EachC2_Win, 1000, "N0", 0, true);
+        yield return Wait.For(Dressed(StartBoard).Caption("g022_super_start", worth).Ask(Rounds.MaxRound));
+    }
+
+    protected override void EnterStage()
+    {
+        base.EnterStage();
+        Hub.bInSuperFreeGame = true;
+        AddBackEffect();
+        PutUpHighReels();
+    }
+
+    protected override void LeaveStage()
+    {
+        (Hub.bInSuperFreeGame, g022gm.bInSuperFreeGameCollect) = (false, true);
+        _mainReels.View.Node.Active = true;
+        Game.TurnTo(_mainReels);
+        place.DestroyChildren();
+        base.LeaveStage();
+    }
+
+    private void AddBackEffect()
+    {
+        var middle = new Node(place, "back-effect").Stands(new Place(640, 340, 0, 0), new Place(360, 700, 0, 0));
+        EffectKit.Rays(middle, 0, 0, 1700, .5f);
+        EffectKit.Sparks(new Node(middle, "stars"), 14, new Vector2(20, 56), new Vector2(40, 140), new Vector2(1200, 700));
+    }
+
+    private void PutUpHighReels()
+    {
+        int rows = G022_GameManager.Rows + 1 + iSFG_number;
+        var view = ReelKit.Reels(place, _theme, _mainReels.Reels.Count, rows, rows + HiddenRows, cellWidth: ReelWidths[iSFG_number]);
+        var building = place.Picture(_theme.Own(g022gm.gameData.Plan.PictureOf(g022gm.gameData.MapStep)), 1024, 138, 220).Node;
+        bool grows = iSFG_number > 0;
+        view.Node.OnForm(upright =>
+        {
+            building.Active = grows && !upright;
+            (view.Node.Scale, view.Node.Shift) = building.Active ? (new Vector2(Grown), new Vector2(0, Lifted)) : (Vector2.One, default);
+            Panels.StandAside(building.Active);
+            Panels.Remaining.Node.Shift += new Vector2(0, upright ? _mainReels.View.Upright.Top - view.Upright.Top : 0);
+        });
+        _mainReels.View.Node.Active = false;
+        Game.TurnTo(new MatchWinSymbols(new Node(view.Node, "logic"), view, Game));
+        ShowFirstFaces(rows + HiddenRows);
+    }
+
+    /// <summary>Before the first spin any of the paying symbols stand there.</summary>
+    private void ShowFirstFaces(int faces) => Hub.MainReels.SetFaces(new Gs.ReelScreenTable
+    {
+        Screens =
+        {
+            Enumerable.Range(0, Hub.MainReels.Count).Select(_ => new Gs.ReelScreen
+            {
+                Symbols = { Enumerable.Range(0, faces).Select(_ => new Gs.ReelSymbol { Id = World.Random.Range(G022_GameManager.Bird + 1, G022_GameManager.Symbols) }) },
+            }),
+        },
+    });
+}
