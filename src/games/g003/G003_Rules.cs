@@ -6,7 +6,7 @@ internal static class G003_Rules
 
     public static readonly RuleBook Book = new(
     [
-        new("g003_rule_wild", "snare-drum", "mole-drummer-free"),
+        new("g003_rule_wild", "snare-drum", "mole-drummer"),
         new("g003_rule_drums", "thunder-drum"),
         new("g003_rule_drum_jackpots")
         {
