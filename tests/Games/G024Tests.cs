@@ -8,12 +8,41 @@ public sealed class G024Tests
 {
     private const int Machine = 24;
 
+    private static OtherServer Barest => OtherServer.Barest()
+        .Omits<Gs.G024ExtraInfo>("jp_each_prize")
+        .Omits<Gs.G024MatchInfo>("jp_win now_round")
+        .Omits<Gs.G024WheelGameInfo>("choose_idx")
+        .Omits<Gs.G024WheelGameCellInfo>("max_round wild_num", when: cell => cell.AddRound > 0)
+        .Omits<Gs.CommonFreeGameInfo>("extra_round")
+        .Changes<Gs.APISpinResponse>(reply =>
+        {
+            if (reply.CurrGame is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameMatch)
+            {
+                reply.G024ExtraInfo.WheelGameInfo.Clear();
+            }
+        });
+
+    private static OtherServer Careless => OtherServer.Careless<Gs.G024ExtraInfo>(besides: "wheel_game_info", except: "fg_common_info")
+        .Changes<Gs.G024ExtraInfo>(record => record.FgCommonInfo ??= new());
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
-    [InlineData("free=1 power=0 games=2 jackpot=1", "option-0")]
+    [InlineData("free=1 power=0 games=2 jackpot=1 jackpot=1", "option-0", Server.Others)]
     [InlineData("free=1 power=1 games=1", "option-2")]
-    [InlineData("free=1 meter=9 games=1 jackpot=0 jackpot=1 prize=3", "option-4")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, string option) => CutRound.EndsWithTheSameCoins(Machine, draws, option);
+    [InlineData("free=1 meter=9 games=1 jackpot=0 jackpot=1 prize=3", "option-4", Server.Others)]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, string option, Server against = Server.Ours) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless, option);
+
+    [Fact]
+    public async Task Drums_that_win_alone_show_their_pay()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        CutRound.Force(servers, "jackpot=0 screen=1,4,4,4/1,5,5,5/1,6,6,6/7,7,7,7/8,8,8,8");
+        run.Spin();
+        run.WaitUntil(() => ((G024_SlotMainGame)run.Game).chooseGame.ChooseUI.Active);
+        Assert.Equal(G024_GameManager.Instance.RoundBet, run.Bar.GetBotBarCurrentMoney());
+    }
 
     [Fact]
     public Task The_match_needs_no_prizes_and_no_list_of_cards_in_its_opening_reply() => CutRound.EndsWithTheSameCoins(

@@ -9,13 +9,38 @@ public sealed class G038Tests
 {
     private const int Machine = 38;
 
+    private static OtherServer Barest => OtherServer.Barest()
+        .Omits<Gs.G038ExtraInfo>("map_game_avgbet")
+        .Omits<Gs.G038ExtraInfo>("wheel_game_info", when: record => record.WheelGameInfo is [var step] && step.Cells[4].MaxRound == 0)
+        .Omits<Gs.G038MatchInfo>("jp_win")
+        .Keeps<Gs.CommonProgressScreenLight>("run_now_num")
+        .Omits<Gs.APICollectResponse>("current_win");
+
+    private static OtherServer Careless => OtherServer.Careless<Gs.G038ExtraInfo>(besides: "wheel_game_info", except: "fg_common_info")
+        .Changes<Gs.G038ExtraInfo>(record => record.FgCommonInfo ??= new());
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
-    [InlineData("free=1 games=2 jackpot=1", "option-0")]
+    [InlineData("free=1 games=2 jackpot=1 jackpot=1", "option-0", Server.Others)]
     [InlineData("free=1 power=1 games=1", "option-4")]
-    [InlineData("free=1 power=2 games=1 jackpot=0 jackpot=1 prize=3", "option-2")]
-    [InlineData("screen=3,4,5,6/14,7,8,9/3,9,14,14/14,14,14,14/8,9,10,11 reveal=0", null)]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, string? option) => CutRound.EndsWithTheSameCoins(Machine, draws, option);
+    [InlineData("free=1 meter=14 games=1 jackpot=0 jackpot=1 prize=3", "option-2", Server.Others)]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, string option, Server against = Server.Ours) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless, option, atMaxBet: true);
+
+    /// <summary>The stacks touch the top, the foot, both ends and neither.</summary>
+    [Fact]
+    public async Task Pulled_reels_end_as_the_screen_that_the_server_has_scored()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        CutRound.Force(servers, "jackpot=0 reveal=1 screen=3,4,5,6/14,7,8,9/3,9,14,14/14,14,14,14/8,14,14,11");
+        run.Spin();
+        run.PlayToReply(1, 1);
+        var game = (G038_SlotMainGame)run.Game;
+        run.WaitUntil(() => game.bPassShowWin);
+        Assert.Equal([3, 4, 5, 6, .. Enumerable.Repeat(3, 16)], game.wins.Cells.Select(cell => game.wins.SymbolAt(cell.Reel, cell.Row)));
+        run.PlayToEnd();
+    }
 
     /// <summary>Only the first pick has reached the server.</summary>
     [Fact]

@@ -2,35 +2,131 @@ using Sound = Kavora.Games.G024.G024_SoundSystem.Sound;
 
 namespace Kavora.Games.G024;
 
-/// <summary>The dragon's choice. Its mystery stands in the middle, and its numbers roll long.</summary>
-public sealed class G024_ChooseGame(Node screen, SlotTheme theme, G024_SlotMainGame game) : OptionChoice(screen, theme, game, StyleOf(game.g024gm.soundSystem))
+/// <summary>The dragon's choice. Its mystery stands in the middle, its numbers roll long, and lightning brings them to the bar.</summary>
+public sealed class G024_ChooseGame : OptionChoice
 {
-    private readonly G024_GameData _data = game.g024gm.gameData;
+    private const float RollsHeard = 7.15f;
 
-    protected override IReadOnlyList<FreeOption> Options =>
-        [.. _data.extraInfo.WheelGameInfo[^1].Cells.Select(cell => new FreeOption(cell.MaxRound, cell.WildNum, cell.AddRound, cell.AddWildNum))];
+    private readonly G024_GameManager g024gm;
+    private readonly G024_ChooseGameButton[] ChooseButton;
+    private readonly OneShot Title_ElectricBlast;
+    private readonly OneShot _thunder;
 
-    protected override int Chosen => _data.extraInfo.WheelGameInfo[^1].ChooseIdx;
-
-    protected override void Send(int option) => G024_Network.SendChooseRequestTs(option);
-
-    private static ChoiceStyle StyleOf(G024_SoundSystem sounds) => new()
+    public G024_ChooseGame(Node screen, SlotTheme theme, G024_SlotMainGame game)
+        : base(screen, theme, game, StyleOf(theme, game.g024gm.soundSystem))
     {
-        Mystery = 2,
+        g024gm = game.g024gm;
+        ChooseButton = [.. Cards.Cast<G024_ChooseGameButton>()];
+        _ = new FittedImage(Host, World.Art[theme.Own("dragon")]);
+        Title_ElectricBlast = Arcs.Blast(TitleBar.Node, theme, 20);
+        _thunder = OneShotKit.Lightning(ChooseUI);
+    }
+
+    private G024_SoundSystem Sounds => g024gm.soundSystem;
+
+    /// <summary>The options, and after them what power mode adds to each.</summary>
+    private IList<Gs.G024WheelGameInfo> Table => g024gm.gameData.extraInfo.WheelGameInfo;
+
+    protected override void Send(int option) => g024gm.gameNetwork.SendChooseRequest(option);
+
+    protected override IEnumerator<Wait> Reveal(int option)
+    {
+        yield return Reply();
+        yield return Wait.For(ShowChoice(option, rolls: option == Mystery));
+    }
+
+    /// <summary>Only here the server is asked which card it was; what it adds is right either way.</summary>
+    protected override IEnumerator<Wait> Resume()
+    {
+        int option = Table is [var first, ..] ? first.ChooseIdx : Mystery;
+        Decide(option);
+        return ShowChoice(option, rolls: false);
+    }
+
+    private static ChoiceStyle StyleOf(SlotTheme theme, G024_SoundSystem sounds) => new()
+    {
+        Printed = [new(25, 12), new(15, 24), default, new(10, 36), new(6, 48)],
+        Card = (place, printed) => new G024_ChooseGameButton(place, theme, printed, sounds.Entry(Sound.G024_SE_AddSpinAndW1Stop)),
         Sky = "sky-free",
-        Host = "dragon",
         Wild = "gold-wild",
-        ChoosesItselfAfter = 3.6f,
-        GamesRoll = 6.75f,
-        WildsRollOn = 2.6f,
-        Opens = .3f,
+        OpensIn = .6f,
+        ChoosesItselfAfter = 3,
         PowerNotice = 2,
-        ResultStays = 1.6f,
         Music = sounds.Entry(G024_SoundSystem.Music.G024_BGM_ChooseGame),
-        Rolls = sounds.Entry(Sound.G024_SE_AddSpinAndW1),
-        RollStops = sounds.Entry(Sound.G024_SE_AddSpinAndW1Stop),
-        Shows = sounds.Entry(Sound.G024_SE_Boom),
         Power = sounds.Entry(Sound.G024_SE_PowerMode),
-        Adds = sounds.Entry(Sound.G024_SE_SpinAndW1Change),
     };
+
+    private FreeOption OptionAt(int option) => new(Table[0].Cells[option].MaxRound, Table[0].Cells[option].WildNum);
+
+    private IEnumerator<Wait> ShowChoice(int option, bool rolls)
+    {
+        if (IsPowerNext)
+        {
+            yield return Send();
+        }
+
+        var (card, chosen) = (ChooseButton[option], OptionAt(option));
+        yield return Seconds(rolls ? .3f : .2f);
+        if (rolls)
+        {
+            card.Uncover();
+            yield return Seconds(1);
+            card.NumReelPlay(chosen.Games, chosen.Wilds, isNormal: true);
+            yield return Wait.For(HearReels(4));
+        }
+
+        card.Show(chosen);
+        yield return Wait.For(Strike(chosen.Games, chosen.Wilds));
+        yield return Seconds(1.1f);
+        card.ButtonElectric.Active = false;
+        if (Data.currentGameType is Gs.EnumGameType.GameMega or Gs.EnumGameType.GameSuper)
+        {
+            yield return Wait.For(AddPower(option, addsWilds: Data.currentGameType == Gs.EnumGameType.GameSuper));
+        }
+
+        yield return Seconds(1.6f);
+        Sounds.Stop(G024_SoundSystem.Music.G024_BGM_ChooseGame);
+    }
+
+    private IEnumerator<Wait> AddPower(int option, bool addsWilds)
+    {
+        var notice = ShowPowerNotice();
+        _thunder.Play();
+        yield return Seconds(1);
+        ChooseButton[Mystery].Show(OptionAt(Mystery));
+        yield return notice;
+        foreach (var (card, cell) in ChooseButton.Zip(Table[1].Cells))
+        {
+            card.NumReelPlay(cell.AddRound, addsWilds ? cell.AddWildNum : null, isNormal: false);
+        }
+
+        yield return Wait.For(HearReels(addsWilds ? 4 : 1.3f));
+        Light.Send(ChooseButton[option].Node.WorldPosition, TitleBar.Node.WorldPosition, .05f, .5f);
+        yield return Seconds(.55f);
+        Sounds.Play(Sound.G024_SE_SpinAndW1Change);
+        var (chosen, added) = (OptionAt(option), Table[1].Cells[option]);
+        yield return Wait.For(Strike(chosen.Games + added.AddRound, addsWilds ? chosen.Wilds + added.AddWildNum : null));
+        yield return Seconds(1.5f);
+    }
+
+    /// <summary>The reels are heard until those of the games stand.</summary>
+    private IEnumerator<Wait> HearReels(float thenWaits)
+    {
+        Sounds.Play(Sound.G024_SE_AddSpinAndW1);
+        yield return Seconds(RollsHeard);
+        Sounds.Stop(Sound.G024_SE_AddSpinAndW1);
+        yield return Seconds(thenWaits);
+    }
+
+    private IEnumerator<Wait> Strike(int games, int? wilds)
+    {
+        Title_ElectricBlast.Play();
+        yield return Seconds(.1f);
+        Sounds.Play(Sound.G024_SE_Boom);
+        TitleBar.SetGames(games);
+        if (wilds is { } number)
+        {
+            TitleBar.SetWilds(number);
+        }
+    }
 }

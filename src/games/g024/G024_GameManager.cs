@@ -3,6 +3,7 @@ namespace Kavora.Games.G024;
 /// <summary>The hub of the machine.</summary>
 public sealed class G024_GameManager(Node node) : FeatureHub(node)
 {
+    public const int Drum = 1;
     public const int GoldWild = 2;
     public const int Coin = 3;
     public const int Cloud = 15;
@@ -10,6 +11,11 @@ public sealed class G024_GameManager(Node node) : FeatureHub(node)
     [Scene] public G024_GameData gameData = null!;
     [Scene] public G024_Network gameNetwork = null!;
     [Scene] public G024_SoundSystem soundSystem = null!;
+    [Scene] public G024_WinSymbolSystem winSymbolAniSystem = null!;
+    [Scene] public G024_SlotFreeGame freeGame = null!;
+    [Scene] public G024_ChooseGame chooseGame = null!;
+    [Scene] public G024_MatchGame matchGame = null!;
+    [Scene] public G024_CollectManager collectManager = null!;
     [Scene] public G024_CoinBowlControl coinBowlControl = null!;
 
     public static G024_GameManager Instance => Only<G024_GameManager>.Instance;

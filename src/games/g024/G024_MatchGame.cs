@@ -15,7 +15,9 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
 
     protected override IReadOnlyList<string> Prizes => Info.JpEachPrize;
 
-    protected override bool IsOpen => Info.MatchInfo is not null;
+    protected override bool IsOpen => Data.currentGameType == Kind && MaxPicks > 0;
+
+    protected override Exit Exit => Exit.ShowTotal;
 
     protected override int FirstRequestAt => 2;
 
@@ -31,9 +33,10 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
         yield return Seconds(1);
     }
 
-    protected override void Open() => G024_Network.SendMatchGameRequestTs([0], 1);
+    protected override void Open() => g024gm.gameNetwork.SendMatchGameRequest([0], 1);
 
-    protected override void Send(IReadOnlyList<int> picks, int known) => G024_Network.SendMatchGameRequestTs([.. picks.Select(coin => coin + 1)], picks.Count);
+    protected override void Send(IReadOnlyList<int> picks, int known) =>
+        g024gm.gameNetwork.SendMatchGameRequest(picks.Select(coin => coin + 1), picks.Count);
 
     protected override void PutUp()
     {

@@ -10,6 +10,10 @@ public sealed class G024_Network(Node node) : FeatureNetwork(node)
 
     private G024_GameData Data => (G024_GameData)slotGameData;
 
+    public void SendChooseRequest(int chooseNum) => SendChooseRequestTs(chooseNum);
+
+    public void SendMatchGameRequest(IEnumerable<int> listPos, int forwardRound) => SendMatchGameRequestTs([.. listPos], forwardRound);
+
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Data.Take(response.G024ExtraInfo);
 
     /// <summary>Symbols change after they have landed, so the reels stop on what is there before.</summary>
@@ -17,6 +21,12 @@ public sealed class G024_Network(Node node) : FeatureNetwork(node)
         Hub.MainReels.SetResults(response.CurrReelScreenInitTable ?? response.CurrReelScreenTable);
 
     protected override void TakeRecord(Gs.APISpinResponse response) => Data.Take(response.G024ExtraInfo);
+
+    /// <summary>The spin's own win does not hold what the drums pay when they lead straight to the choice.</summary>
+    protected override decimal FreeGamePay(Gs.APISpinResponse response) =>
+        response is { CurrGame: Gs.EnumGameType.GameBase, NextGame: Gs.EnumGameType.GameChoose } && Data.TriggerOf(response.CurrGame, response.NextGame) is { } hit
+            ? ServerNumber.Decimal(hit.HitWinCoins)
+            : 0;
 
     private static void Send(Gs.G024Input input) => G024_GameManager.Instance.gameNetwork.SendStep(request => request.G024Input = input);
 }

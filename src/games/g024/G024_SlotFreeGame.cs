@@ -7,6 +7,7 @@ public sealed class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, F
 {
     private const int Passes = 6;
     private const float Beat = .2f;
+    private const float BetweenPasses = .23f;
     private const float StreamTime = 3.6f;
 
     private static readonly Gs.ReelTape Stream = new() { Symbols = { new Gs.ReelSymbol { Id = G024_GameManager.GoldWild } } };
@@ -50,7 +51,7 @@ public sealed class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, F
                 yield return Seconds(Beat);
             }
 
-            yield return Seconds(Beat);
+            yield return Seconds(BetweenPasses);
         }
     }
 }

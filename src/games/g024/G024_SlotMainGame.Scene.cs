@@ -5,8 +5,6 @@ namespace Kavora.Games.G024;
 /// <summary>The whole screen of the machine, in drawing order.</summary>
 public sealed partial class G024_SlotMainGame
 {
-    private const int Lamps = 10;
-
     public G024_SlotMainGame(Node node)
         : base(node)
     {
@@ -17,27 +15,25 @@ public sealed partial class G024_SlotMainGame
         var sounds = hub.soundSystem = new G024_SoundSystem(new Node(screen, "sounds"));
         cues = sounds.MatchCues();
 
-        new MatchWinSymbols(hub.Node, stage.View, this).Serve(this);
+        hub.winSymbolAniSystem = new G024_WinSymbolSystem(hub.Node, stage.View, this);
+        hub.winSymbolAniSystem.Serve(this);
         StageKit.Mascot(screen, theme, "dragon", VisibleRows, () => wins.Enabled);
         hub.coinBowlControl = new G024_CoinBowlControl(Hoard.Beside(screen, VisibleRows), theme, cues);
-        var lamps = new LampLook("lamp-on", 52).Times(Lamps);
-        meter = Add(new LightMeter(screen, stage, hub, lamps, "match_super_free_games", new LockStyle(cues.MeterLocks, cues.MeterOpens))
-        {
-            Lit = () => Lights.EndNowNum,
-        });
+        meter = hub.collectManager = Add(new G024_CollectManager(stage, hub, cues) { Lit = () => Lights.EndNowNum });
         stage.Furnish(hub, "Machine_024");
         hub.coinBowlControl.flights = new BowFlights(screen, theme.Own("coin"), 84);
         var dragons = new BowFlights(screen, theme.Own("gold-wild"), 170);
-        _lightning = OneShotKit.Lightning(screen);
+        hub.collectManager.lights = new BowFlights(screen, theme.Own("lamp-on"), 80);
+        hub.winSymbolAniSystem.lightning = OneShotKit.Lightning(screen);
 
-        chooseGame = new G024_ChooseGame(screen, theme, this);
+        chooseGame = hub.chooseGame = new G024_ChooseGame(screen, theme, this);
         var board = new MatchBoard(screen, theme, new MatchLook("sky-free", "pick-coin", null, "dragon", "bowl"));
         var boards = new FeatureBoards(screen, theme, hub);
-        freeGame = new G024_SlotFreeGame(stage, this, boards, dragons)
+        freeGame = hub.freeGame = new G024_SlotFreeGame(stage, this, boards, dragons)
         {
             interlude = SceneCover.Passage(screen, theme, "sky-super", "dragon", 2.7f, sounds.Entry(Sound.G024_LSE_FreeGameCutscene), Plot.Flight),
         };
-        matchGame = new G024_MatchGame(board, this, boards)
+        matchGame = hub.matchGame = new G024_MatchGame(board, this, boards)
         {
             interlude = SceneCover.Passage(screen, theme, "sky-super", "coin", 2.1f, sounds.Entry(Sound.G024_SE_JPGameCutscene)),
         };

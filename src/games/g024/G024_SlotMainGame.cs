@@ -1,22 +1,15 @@
 using static Kavora.Games.G024.G024_GameManager;
 using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
-using Sound = Kavora.Games.G024.G024_SoundSystem.Sound;
 
 namespace Kavora.Games.G024;
 
 /// <summary>What happens on landed reels: golden dragons fill them, coins fly into the bowl, and clouds burst.</summary>
 public sealed partial class G024_SlotMainGame : OptionMainGame
 {
-    private const float SlideTime = .5f;
-
     public G024_GameManager g024gm;
 
-    private readonly OneShot _lightning;
-
     protected override int WildId => Coin;
-
-    protected override float ScattersStay => 2.5f;
 
     protected override ResumeRow[] Resumes =>
     [
@@ -42,22 +35,18 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
 
     protected override IEnumerator<Wait> ShowLanded()
     {
-        if (wins.Pull(GoldWild, SlideTime))
-        {
-            g024gm.soundSystem.Play(Sound.G024_SE_W1);
-            yield return Wait.While(() => wins.IsPulling);
-        }
+        var symbols = g024gm.winSymbolAniSystem;
+        yield return Wait.For(symbols.GoldWildMoveAni());
+        symbols.ShowCoinStopReelAni();
+        yield return Wait.For(symbols.SwitchSymbol(Data.currentGameType == GameSuperfree ? 1 : 1.1f));
+    }
 
-        g024gm.coinBowlControl.Collect(wins.Find(symbol => symbol is GoldWild or Coin).ConvertAll(wins.PlaceOf), .5f, .6f);
-        if (wins.Find(symbol => symbol == Cloud) is [_, ..] clouds)
-        {
-            g024gm.soundSystem.Play(Sound.G024_SE_LightningBoom);
-            wins.Dance(clouds);
-            yield return Seconds(.7f);
-            _lightning.Play();
-            yield return Seconds(.1f);
-            wins.Reveal(clouds);
-            yield return Seconds(.3f);
-        }
+    protected override IEnumerator<Wait> ShowChooseTrigger()
+    {
+        yield return Seconds(1);
+        FadeMusicTo(0, FadingSounds.FadeTime);
+        ShowScatters();
+        g024gm.collectManager.FlyLights(wins.CellsOf(Drum).ConvertAll(wins.PlaceOf), Lights.RunNowNum);
+        yield return Seconds(2.5f);
     }
 }

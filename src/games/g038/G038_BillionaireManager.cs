@@ -1,8 +1,14 @@
+using System.Numerics;
+using Sound = Kavora.Games.G038.G038_SoundSystem.Sound;
+
 namespace Kavora.Games.G038;
 
-/// <summary>The tycoon beside the reels: he waits, trembles with a reel in suspense, laughs and throws money.</summary>
+/// <summary>The tycoon beside the reels and over the choice: he waits, trembles with a reel in suspense, laughs, throws money and blows smoke.</summary>
 public sealed class G038_BillionaireManager : Component
 {
+    /// <summary>Seconds for which he draws breath before the smoke comes.</summary>
+    public const float SmokesAfter = 1.45f;
+
     private const string Idle = "idle";
     private const string Ready = "ready";
     private const string Head = "figure";
@@ -19,18 +25,28 @@ public sealed class G038_BillionaireManager : Component
         new Clip("laugh", 3, false,
             new Track("", Moves.ScaleY, (0, 1), (.3f, .93f), (.6f, 1.04f), (.9f, .93f), (1.2f, 1.04f), (1.5f, .93f), (1.8f, 1.04f), (2.1f, .93f), (3, 1)),
             new Track(Head, Moves.Angle, (0, 0), (.4f, 10), (2.4f, 8), (3, 0))),
+        new Clip("smoke", 2.8f, false,
+            new Track("", Moves.ScaleX, (0, 1), (1.3f, 1.16f), (SmokesAfter, 1.16f), (1.9f, .94f, Ease.Out), (2.8f, 1)),
+            new Track(Head, Moves.Scale, (0, 1), (1.3f, 1.12f), (1.7f, .97f), (2.8f, 1)),
+            new Track(Head, Moves.Angle, (0, 0), (1.3f, 13), (1.6f, -9, Ease.Out), (2.3f, -7), (2.8f, 0)),
+            new Track(Arm, Moves.Angle, (0, 0), (.6f, 34), (SmokesAfter, 34), (1.8f, -14), (2.8f, 0))),
         new Clip("throw", 2.2f, false,
             new Track(Arm, Moves.Angle, (0, 0), (1.1f, -35), (1.4f, 40, Ease.Out), (2.2f, 0)),
             new Track("", Moves.Y, (0, 0), (1.1f, 0), (1.4f, 36, Ease.Out), (1.7f, 0, Ease.In))));
 
     private readonly Animator _motion;
     private readonly Particles _money;
+    private readonly OneShot _breath;
+    private readonly SlotTheme _theme;
+    private readonly G038_SoundSystem _sounds;
 
-    public G038_BillionaireManager(Node screen, SlotTheme theme)
+    private (Animator Motion, OneShot Breath) _host;
+
+    public G038_BillionaireManager(Node screen, SlotTheme theme, G038_SoundSystem sounds)
         : base(new Node(screen, "tycoon").Stands(new Place(18, 324, Width, Height), new Place(170, 262, Width, Height, .72f)))
     {
-        _motion = new Animator(Node.Figure(theme.Own("tycoon-figure"), 0, 0, Width).TurnAbout(Width / 2, Height), Motions, Idle);
-        _motion.Ended += _ => _motion.Play(Idle, 0);
+        (_theme, _sounds) = (theme, sounds);
+        (_motion, _breath) = Stand(Node);
         _money = EffectKit.Fountain(Node.Box("money", Width - 20, 120, 0, 0), theme.Own("banknote"), 24, playsAtOnce: false);
     }
 
@@ -42,9 +58,43 @@ public sealed class G038_BillionaireManager : Component
 
     public void ShowBaseBillionaireThrowMoney() => _motion.Play("throw", 0);
 
+    public void ShowChooseBillionaireSmoke() => Smoke(_host.Motion, _host.Breath);
+
+    public void ShowFreeBillionaireSmoke() => Smoke(_motion, _breath);
+
+    /// <summary>Puts his twin on the screen of the choice.</summary>
+    public void Seat(Node place) => _host = Stand(place);
+
     public void LetMoneyFly() => _money.Play();
 
     protected override void OnFirstFrame() => Repeat(WavesEvery, WavesEvery, () => PlayFrom(Idle, "wave"));
+
+    private (Animator Motion, OneShot Breath) Stand(Node on)
+    {
+        var motion = new Animator(on.Figure(_theme.Own("tycoon-figure"), 0, 0, Width).TurnAbout(Width / 2, Height), Motions, Idle);
+        motion.Ended += _ => motion.Play(Idle, 0);
+        var mouth = on.Box("breath", Width * .6f, Height * .42f, 0, 0);
+        var tracks = new List<Track>();
+        for (int puff = 0; puff < 5; puff++)
+        {
+            string name = FormattableString.Invariant($"puff{puff}");
+            float at = SmokesAfter + puff * .14f;
+            _ = new FittedImage(new Node(mouth, name) { SizeDelta = new Vector2(170) }, World.Art[_theme.Own("smoke")]);
+            tracks.Add(new Track(name, Moves.Scale, (at, 0), (at + .9f, 1, Ease.Out)));
+            tracks.Add(new Track(name, Moves.X, (at, 0), (at + .9f, 250, Ease.Out)));
+            tracks.Add(new Track(name, Moves.Y, (at, 0), (at + .9f, puff % 3 * 45 - 45, Ease.In)));
+            tracks.Add(new Track(name, Moves.Alpha, (at + .5f, 1), (at + .9f, 0)));
+        }
+
+        return (motion, new OneShot(mouth, new Clip("breath", SmokesAfter + 1.5f, false, [.. tracks])));
+    }
+
+    private void Smoke(Animator motion, OneShot breath)
+    {
+        motion.Play("smoke", 0);
+        breath.Play();
+        _sounds.Entry(Sound.G038_SE_Smoking).PlayWithDelay(SmokesAfter);
+    }
 
     private void PlayFrom(string state, string next)
     {

@@ -3,6 +3,8 @@ namespace Kavora.Games.G038;
 /// <summary>The hub of the machine.</summary>
 public sealed class G038_GameManager(Node node) : FeatureHub(node)
 {
+    public const int IGNORE_COUNT = 3;
+    public const int SYMBOL_ID_C1 = 1;
     public const int SYMBOL_ID_W1 = 2;
     public const int SYMBOL_ID_S1 = 14;
 
@@ -10,6 +12,11 @@ public sealed class G038_GameManager(Node node) : FeatureHub(node)
     [Scene] public G038_Network gameNetwork = null!;
     [Scene] public G038_SoundSystem soundSystem = null!;
     [Scene] public G038_BillionaireManager billionaireManager = null!;
+    [Scene] public G038_MapManager mapManager = null!;
+    [Scene] public G038_PullReelManager pullReelManager = null!;
+    [Scene] public G038_TransitionsManager transitionsManager = null!;
+    [Scene] public G038_WinSymbolSystem winSymbolSystem = null!;
+    [Scene] public MatchBoard showMatchManager = null!;
     [Scene] public G038_MoneyBowlManager moneyBowlManager = null!;
     [Scene] public JackpotBetLocks jackpotLockManager = null!;
 

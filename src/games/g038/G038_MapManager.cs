@@ -1,11 +1,22 @@
 namespace Kavora.Games.G038;
 
 /// <summary>Fifteen piles of coins; the fifth and the tenth win mega free games, the last ultra free games. The lowest third of the bets lights none.</summary>
-public sealed class G038_MapManager(SlotStage stage, G038_GameManager hub, MatchCues cues)
-    : LightMeter(stage.Screen, stage, hub, Piles, "g038_meter", new LockStyle(cues.MeterLocks, cues.MeterOpens) { LeastBet = hub.BetAboveLowestThird })
+public sealed class G038_MapManager : LightMeter
 {
+    /// <summary>Seconds from the alarm until a new pile is lit.</summary>
+    public const float LightsAfter = .25f;
+
     private const int CoinSets = 15;
     private const int PrizeEvery = 5;
 
-    private static IEnumerable<LampLook> Piles => Enumerable.Range(1, CoinSets).Select(set => new LampLook("coin-set", set % PrizeEvery == 0 ? 52 : 32));
+    public G038_MapManager(SlotStage stage, G038_GameManager hub, MatchCues cues)
+        : base(stage.Screen, stage, hub, Piles, null, new LockStyle(cues.MeterLocks, cues.MeterOpens) { LeastBet = hub.BetAboveLowestThird })
+    {
+        for (int set = PrizeEvery; set <= CoinSets; set += PrizeEvery)
+        {
+            LampAt(set - 1).Text("", 0, 10, new TextLook(21, Face.Gold, 6), fit: 64).Says(set == CoinSets ? "g038_pile_ultra" : "g038_pile_mega");
+        }
+    }
+
+    private static IEnumerable<LampLook> Piles => Enumerable.Range(1, CoinSets).Select(set => new LampLook("coin-set", set % PrizeEvery == 0 ? 56 : 38));
 }

@@ -10,6 +10,10 @@ public sealed class G038_Network(Node node) : FeatureNetwork(node)
 
     private G038_GameData Data => (G038_GameData)slotGameData;
 
+    public void SendChooseRequest(int chooseNum) => SendChooseRequestTs(chooseNum);
+
+    public void SendMatchGameRequest(IEnumerable<int> listPos) => SendMatchGameRequestTs([.. listPos]);
+
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Data.Take(response.G038ExtraInfo);
 
     /// <summary>Symbols change after they have landed, so the reels stop on what is there before.</summary>

@@ -1,47 +1,196 @@
-using System.Numerics;
 using Sound = Kavora.Games.G038.G038_SoundSystem.Sound;
 
 namespace Kavora.Games.G038;
 
-/// <summary>The tycoon's choice. Its mystery comes last, and he takes his time over the card that was chosen.</summary>
-public sealed class G038_SlotChooseGame(Node screen, SlotTheme theme, G038_SlotMainGame game) : OptionChoice(screen, theme, game, StyleOf(game.g038gm.soundSystem))
+/// <summary>The tycoon's choice. Its mystery comes last, and the numbers that were won come out of his smoke.</summary>
+public sealed class G038_SlotChooseGame : OptionChoice
 {
-    private const float SmokesAfter = 1.45f;
+    private const float PARAM_AUTO_SPIN = 5;
+    private const float fLoopTime = 1.8f;
+    private const float fExpandTime = .4f;
+    private const float fFlyTime = .3f;
+    private const float SmokeTime = 2.5f;
+    private const float HitTime = .15f;
 
-    private readonly G038_GameManager g038gm = game.g038gm;
+    private readonly G038_GameManager g038gm;
+    private readonly G038_ChooseButton[] chooseButtonList;
+    private readonly OneShot _smoke;
 
-    protected override IReadOnlyList<FreeOption> Options => [.. Step.Cells.Select(cell => new FreeOption(cell.MaxRound, cell.WildNum, cell.AddRound, cell.AddWildNum))];
-
-    protected override int Chosen => Step.ChooseIdx;
-
-    private Gs.G038WheelGameInfo Step => g038gm.gameData.extraInfo.WheelGameInfo[^1];
-
-    protected override void Send(int option) => G038_Network.SendChooseRequestTs(option);
-
-    protected override void CardOpens()
+    public G038_SlotChooseGame(Node screen, SlotTheme theme, G038_SlotMainGame game)
+        : base(screen, theme, game, StyleOf(theme, game.g038gm.soundSystem))
     {
-        g038gm.soundSystem.Play(Sound.G038_G004_SE_OpenVault);
-        g038gm.soundSystem.Entry(Sound.G038_SE_Smoking).PlayWithDelay(SmokesAfter);
-        World.Tweens.Stretch(Host, new Vector2(1.1f, 1.14f), SmokesAfter / 2).Eased(Ease.InOut).Loops(2, true);
+        g038gm = game.g038gm;
+        chooseButtonList = [.. Cards.Cast<G038_ChooseButton>()];
+        g038gm.billionaireManager.Seat(Host);
+        _smoke = G038_TransitionsManager.SmokeOver(TitleBar, theme, SmokeTime);
     }
 
-    private static ChoiceStyle StyleOf(G038_SoundSystem sounds) => new()
+    private G038_SoundSystem Sounds => g038gm.soundSystem;
+
+    /// <summary>The choice, and after it the step that has added to it.</summary>
+    private IList<Gs.G038WheelGameInfo> Steps => g038gm.gameData.extraInfo.WheelGameInfo;
+
+    protected override void Send(int option) => g038gm.gameNetwork.SendChooseRequest(option);
+
+    protected override IEnumerator<Wait> Reveal(int option)
     {
-        Mystery = 4,
+        var mystery = chooseButtonList[Mystery];
+        if (option == Mystery)
+        {
+            mystery.SpinReel();
+            yield return HearReels();
+        }
+        else
+        {
+            OpenCard(option);
+        }
+
+        yield return Reply();
+        int chosen = Steps[0].ChooseIdx;
+        if (chosen != option)
+        {
+            World.Log.Error($"Server : {chosen}, Client : {option}", this);
+            Decide(chosen);
+        }
+
+        if (option == Mystery)
+        {
+            var drawn = Steps[0].Cells[Mystery];
+            yield return Wait.For(Stop([mystery.Games], [drawn.MaxRound], mystery.Games));
+            yield return Wait.For(Stop([mystery.Wilds], [drawn.WildNum], mystery.Wilds));
+            yield return Seconds(.7f);
+            OpenCard(chosen);
+        }
+
+        _smoke.Play();
+        g038gm.billionaireManager.ShowChooseBillionaireSmoke();
+        yield return Seconds(SmokeTime);
+        ShowOption(chosen, Steps[0].Cells[chosen]);
+        yield return Seconds(.6f);
+        Array.ForEach(chooseButtonList, card => card.EnableBarLightFx(false));
+        Sounds.Stop(Sound.G038_G004_SE_OpenVault);
+        yield return Wait.For(Finish(chosen));
+    }
+
+    protected override IEnumerator<Wait> Resume()
+    {
+        var step = Steps[^1];
+        Decide(step.ChooseIdx);
+        ShowOption(step.ChooseIdx, step.Cells[step.ChooseIdx]);
+        foreach (var (card, cell) in chooseButtonList.Zip(step.Cells).Where(pair => pair.Second.AddRound > 0))
+        {
+            card.Show(new FreeOption(cell.MaxRound, cell.WildNum));
+            card.Games.Show(cell.AddRound, isAdded: true);
+            if (cell.AddWildNum > 0)
+            {
+                card.Wilds.Show(cell.AddWildNum, isAdded: true);
+            }
+        }
+
+        return Finish(step.ChooseIdx);
+    }
+
+    private static ChoiceStyle StyleOf(SlotTheme theme, G038_SoundSystem sounds) => new()
+    {
+        Printed = [new(25, 12), new(15, 24), new(10, 36), new(6, 48), default],
+        Card = (place, printed) => new G038_ChooseButton(place, theme, printed),
         Sky = "sky-match",
-        Host = "tycoon-figure",
         Wild = "cash-box",
-        ChoosesItselfAfter = 5,
-        GamesRoll = 2.5f,
-        WildsRollOn = .6f,
-        Opens = 2.5f,
+        OpensIn = .5f,
+        ChoosesItselfAfter = PARAM_AUTO_SPIN,
         PowerNotice = 3.5f,
-        ResultStays = .8f,
         Music = sounds.Entry(G038_SoundSystem.Music.G038_BGM_ChooseFreeGame),
-        Rolls = sounds.Entry(Sound.G038_G024_SE_AddSpinAndW1),
-        RollStops = sounds.Entry(Sound.G038_G024_SE_AddSpinAndW1Stop),
-        Shows = sounds.Entry(Sound.G038_G024_SE_AddSpinAndW1Stop),
         Power = sounds.Entry(Sound.G038_G024_SE_PowerMode),
-        Adds = sounds.Entry(Sound.G038_G034_SE_C1_Statistic_Score),
     };
+
+    private void OpenCard(int option)
+    {
+        chooseButtonList[option].EnableBarLightFx(true);
+        Sounds.Play(Sound.G038_G004_SE_OpenVault);
+    }
+
+    private void ShowOption(int option, Gs.G038WheelGameCellInfo cell)
+    {
+        chooseButtonList[option].Show(new FreeOption(cell.MaxRound, cell.WildNum));
+        TitleBar.Show(new FreeOption(cell.MaxRound + cell.AddRound, cell.WildNum + cell.AddWildNum));
+    }
+
+    private IEnumerator<Wait> Finish(int chosen)
+    {
+        if (IsPowerNext)
+        {
+            yield return Wait.For(WaitShowExtraResult(chosen));
+        }
+
+        Sounds.FadeOut(G038_SoundSystem.Music.G038_BGM_ChooseFreeGame, FadingSounds.FadeTime);
+        yield return Seconds(FadingSounds.FadeTime);
+        Game.StopMusic();
+    }
+
+    private IEnumerator<Wait> WaitShowExtraResult(int chosen)
+    {
+        var reply = Send();
+        yield return ShowPowerNotice();
+        yield return reply;
+        bool isSuper = Data.currentGameType == Gs.EnumGameType.GameSuper;
+        var (card, cells) = (chooseButtonList[chosen], Steps[1].Cells);
+        chooseButtonList[Mystery].Wilds.Show(Steps[0].Cells[Mystery].WildNum);
+        Array.ForEach(chooseButtonList, isSuper ? one => one.SpinReelSuper() : one => one.SpinReelMega());
+        yield return HearReels();
+        yield return Wait.For(Stop([.. Cards.Select(one => one.Games)], cells.Select(cell => cell.AddRound), card.Games));
+        if (isSuper)
+        {
+            yield return Wait.For(Stop([.. Cards.Select(one => one.Wilds)], cells.Select(cell => cell.AddWildNum), card.Wilds));
+        }
+
+        yield return Seconds(.7f);
+        card.EnableBarLightFx(true);
+        float flies = fFlyTime * (chosen + 1);
+        Light.Send(card.Node.WorldPosition, TitleBar.Node.WorldPosition, fExpandTime, flies);
+        yield return Seconds(fExpandTime + flies);
+        yield return Wait.For(CountIn(cells[chosen], isSuper));
+    }
+
+    /// <summary>The light has reached the bar: it hits the wilds first, then the games.</summary>
+    private IEnumerator<Wait> CountIn(Gs.G038WheelGameCellInfo cell, bool isSuper)
+    {
+        Sounds.Play(Sound.G038_G024_SE_AddSpinAndW1Stop);
+        TitleBar.Node.Bump(1.12f);
+        if (isSuper)
+        {
+            TitleBar.HitWilds();
+            Delay(HitTime, () => TitleBar.SetWilds(cell.WildNum + cell.AddWildNum));
+        }
+
+        yield return Seconds(2 * HitTime);
+        TitleBar.HitGames();
+        yield return Seconds(HitTime);
+        TitleBar.SetGames(cell.MaxRound + cell.AddRound);
+        yield return Seconds(.7f);
+    }
+
+    /// <summary>The sound of rolling reels swells; the wait ends when they may stop.</summary>
+    private Wait HearReels()
+    {
+        var rolls = Sounds.Entry(Sound.G038_G024_SE_AddSpinAndW1);
+        rolls.Source.Volume = 0;
+        rolls.Play();
+        World.Tweens.To(() => rolls.Source.Volume, volume => rolls.Source.Volume = volume, rolls.fAudioVolumeOri, .2f, rolls);
+        return Seconds(fLoopTime);
+    }
+
+    /// <summary>The one frame moves to the chosen card's reel when all have come to rest.</summary>
+    private IEnumerator<Wait> Stop(NumberReel[] reels, IEnumerable<int> numbers, NumberReel framed)
+    {
+        foreach (var (reel, number) in reels.Zip(numbers))
+        {
+            reel.StopOn(number);
+        }
+
+        yield return Wait.While(() => Array.Exists(reels, reel => reel.IsRolling));
+        Sounds.Stop(Sound.G038_G024_SE_AddSpinAndW1);
+        Sounds.Play(Sound.G038_G024_SE_AddSpinAndW1Stop);
+        Array.ForEach(chooseButtonList, card => card.Games.IsFramed = false);
+        framed.IsFramed = true;
+    }
 }

@@ -10,29 +10,48 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
     private const int LeastBoxes = 7;
     private const int MostBoxes = 10;
     private const float fIntervalTime = .3f;
+    private const float BoxLands = .3f;
     private const float BoxStays = .833f;
 
     private readonly G038_GameManager g038gm = game.g038gm;
 
     protected override string SuperBet => g038gm.gameData.extraInfo.MapGameAvgbet;
 
-    protected override string Title => !IsSuper ? base.Title : IsMega ? "g038_mega" : "g038_ultra";
+    protected override string Title => Dress switch
+    {
+        BoardDress.Mega => "g038_mega",
+        BoardDress.Super => "g038_ultra",
+        _ => "slot_free_games",
+    };
 
-    protected override FreeStyles Styles => !IsSuper
-        ? base.Styles
-        : FreeStyles.Of(Figure, null, g038gm.soundSystem.Entry(Sound.G038_SE_Ultra_MegaFreeGame_Result)).As(IsMega ? BoardDress.Mega : BoardDress.Super, Title);
+    protected override FreeStyles Styles =>
+        FreeStyles.Of(Figure, null, g038gm.soundSystem.Entry(Dress == BoardDress.Free ? Sound.G038_LSE_FreeGames_Result : Sound.G038_SE_Ultra_MegaFreeGame_Result))
+            .As(Dress, Title);
 
-    private bool IsMega => Data.lastHitGameRec?.ContainsKey((int)Gs.EnumGameType.GameMega) == true;
+    /// <summary>The step that has followed the choice tells the kind of the games.</summary>
+    private BoardDress Dress =>
+        WasHit(Gs.EnumGameType.GameWheel) ? BoardDress.Free
+        : WasHit(Gs.EnumGameType.GameMega) ? BoardDress.Mega
+        : WasHit(Gs.EnumGameType.GameSuper) || IsSuper ? BoardDress.Super
+        : BoardDress.Free;
 
     public override IEnumerator<Wait> AddWilds()
     {
         for (int box = World.Random.Range(LeastBoxes, MostBoxes + 1); box > 0; box--)
         {
             boxes.Drop(Game.wins.AnyPlace(), BoxStays);
-            g038gm.soundSystem.Play(Sound.G038_G024_SE_FGOpening);
+            Delay(BoxLands, g038gm.soundSystem.Entry(Sound.G038_G024_SE_FGOpening).Play);
             yield return Seconds(fIntervalTime);
         }
 
         yield return Seconds(BoxStays);
     }
+
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change)
+    {
+        (isIn ? g038gm.billionaireManager.ShowChooseBillionaireSmoke : (Action)g038gm.billionaireManager.ShowFreeBillionaireSmoke)();
+        return base.Pass(isIn, change);
+    }
+
+    private bool WasHit(Gs.EnumGameType game) => Data.lastHitGameRec?.ContainsKey((int)game) == true;
 }

@@ -1,14 +1,13 @@
 using static Kavora.Games.G038.G038_GameManager;
 using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
-using Sound = Kavora.Games.G038.G038_SoundSystem.Sound;
 
 namespace Kavora.Games.G038;
 
 /// <summary>What happens on landed reels: cash boxes fill them and open, and diamonds fly into the bowl.</summary>
 public sealed partial class G038_SlotMainGame : OptionMainGame
 {
-    private const float fMoveTime = .7f;
+    private const float PARAM_SHOW_WHOLE_SYMBOL = 3.5f;
 
     private static readonly int[] JACKPOT_SEGMENT = [6, 7, 9, 12];
 
@@ -18,15 +17,15 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
 
     protected override float SpinsItselfAfter => Rounds.CurrRound == 0 ? .2f : 1;
 
-    protected override float ScattersStay => 3.5f;
-
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG038MatchJp, null, WithinFree(ResumeMatch)),
-        new(GameMatch, null, null, WithinFree(ResumeMatch)),
+        new(GameMatch, null, GameMatch, WithinFree(ResumeMatch)),
+        new(GameMatch, null, null, WithinFree(() => matchGame.Begin())),
         new(GameChoose, null, null, ResumeChoice),
-        new(GameMega, null, null, ResumeChoice),
-        new(GameSuper, null, null, ResumeChoice),
+        new(null, null, GameWheel, ResumeChoice),
+        new(null, null, GameMega, ResumeChoice),
+        new(null, null, GameSuper, ResumeChoice),
     ];
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => g038gm.gameData.Take(round.G038ExtraInfo);
@@ -48,25 +47,26 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
         }
     }
 
-    protected override void ScattersWin() => g038gm.billionaireManager.ShowBaseBillionaireLaugh();
+    protected override IEnumerator<Wait> ShowChooseTrigger()
+    {
+        if (Data.vecWinFacePos.Count > 0)
+        {
+            yield return Seconds(1);
+            wins.WinSymbolInit();
+        }
+
+        yield return MusicFades();
+        StopMusic();
+        ShowScatters();
+        g038gm.billionaireManager.ShowBaseBillionaireLaugh();
+        Delay(G038_MapManager.LightsAfter, () => meter.SetLightMap(Lights.RunNowNum, true));
+        yield return Seconds(PARAM_SHOW_WHOLE_SYMBOL);
+    }
 
     protected override IEnumerator<Wait> ShowLanded()
     {
-        if (wins.Pull(SYMBOL_ID_S1, fMoveTime))
-        {
-            g038gm.soundSystem.Play(Sound.G038_G034_SE_JP_Statistic);
-            yield return Wait.While(() => wins.IsPulling);
-        }
-
-        if (wins.Find(symbol => symbol == SYMBOL_ID_S1) is [_, ..] boxes)
-        {
-            wins.Dance(boxes);
-            yield return Seconds(1);
-            g038gm.soundSystem.Play(Sound.G038_G034_SE_C1_Statistic_Score);
-            wins.Reveal(boxes);
-            yield return Seconds(.5f);
-        }
-
-        g038gm.moneyBowlManager.Collect(wins.Find(symbol => symbol == SYMBOL_ID_W1).ConvertAll(wins.PlaceOf), .2f, .7f, countsEach: false);
+        g038gm.billionaireManager.ShowBaseBillionaireReadyEnd();
+        yield return Wait.For(g038gm.pullReelManager.ShowAllPullReel());
+        g038gm.moneyBowlManager.Collect(wins.CellsOf(SYMBOL_ID_W1).ConvertAll(wins.PlaceOf), .2f, .7f, countsEach: false);
     }
 }

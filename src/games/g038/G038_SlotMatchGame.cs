@@ -23,7 +23,9 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
             .Select((prize, jackpot) => g038gm.jackpotLockManager.IsUnlocked(jackpot) ? prize.First : prize.Second),
     ];
 
-    protected override bool IsOpen => Info.MatchInfo is not null;
+    protected override bool IsOpen => Data.currentGameType == Kind && MaxPicks > 0;
+
+    protected override Exit Exit => Exit.ShowTotal;
 
     private static string Key => string.Create(CultureInfo.InvariantCulture, $"G038_MatchInfo_LocalClickedPosList_sn{PlayerData.Instance.SerialNumber}");
 
@@ -37,7 +39,7 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
         }
 
         Game.wins.WinSymbolInit();
-        Game.FadeMusicTo(0, .5f);
+        Game.FadeMusicTo(0, .8f);
         yield return Seconds(.8f);
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return Wait.For(g038gm.moneyBowlManager.Fill(fActiveTime));
@@ -56,7 +58,7 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
         base.Open();
     }
 
-    protected override void Send(IReadOnlyList<int> picks, int known) => G038_Network.SendMatchGameRequestTs([.. picks]);
+    protected override void Send(IReadOnlyList<int> picks, int known) => g038gm.gameNetwork.SendMatchGameRequest(picks);
 
     protected override void Picked(IReadOnlyList<int> picks) => LocalStorage.SetString(Key, $"[ {string.Join(", ", picks)} ]");
 

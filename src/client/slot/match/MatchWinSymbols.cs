@@ -84,7 +84,7 @@ public class MatchWinSymbols : SlotWinSymbols
             int[] come = [.. Enumerable.Range(way, WindowRows).Select(row => SymbolAt(reel, row))];
             for (int row = 0; row < WindowRows; row++)
             {
-                Change((reel, row), come[row]);
+                Change((reel, row), step == steps - 1 ? symbol : come[row]);
             }
 
             strip.Shift = Vector2.Zero;

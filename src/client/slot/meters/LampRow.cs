@@ -84,6 +84,9 @@ public class LampRow : IMachinePart
         Row.Visible = Row.Touchable = key is null;
     }
 
+    /// <summary>The middle of a lamp, counted from 0.</summary>
+    protected Node LampAt(int place) => _lamps[place].Node;
+
     /// <summary>Spreads the lamps over their room, and makes them smaller where that is scarce.</summary>
     protected void Arrange()
     {

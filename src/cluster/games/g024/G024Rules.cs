@@ -22,6 +22,8 @@ internal sealed class G024Rules(G024Table table) : OptionRules(table.Facts, tabl
 
     protected override WayPays Pays { get; } = new(table.Symbols, GoldWild, Coin);
 
+    protected override bool PaysScattersApart => true;
+
     protected override Strips StripsOf(OptionState own) => own.Free is { IsOver: false } ? _freeTapes : _baseStrips;
 
     protected override int ChoiceOf(Gs.APISpinRequest request) => request.G024Input?.ChooseIdx ?? 0;

@@ -8,10 +8,11 @@ internal sealed class G038Rules(G038Table table) : OptionRules(table.Facts, tabl
 
     /// <summary>How many cash boxes the player sees passing on a strip of the free games.</summary>
     private const int PassingBoxes = 8;
+    private const int Hidden = 3;
 
-    private readonly Strips _baseStrips = Lay(table.Symbols, Rows, [Wild]);
-    private readonly Strips _freeStrips = Lay(table.Symbols, Rows, [Wild], (Scatter, 0));
-    private readonly Strips _freeTapes = Lay(table.Symbols, Rows, [Wild, CashBox], (Scatter, 0), (CashBox, PassingBoxes));
+    private readonly Strips _baseStrips = Lay(table.Symbols, Rows, Hidden, [Wild]);
+    private readonly Strips _freeStrips = Lay(table.Symbols, Rows, Hidden, [Wild], (Scatter, 0));
+    private readonly Strips _freeTapes = Lay(table.Symbols, Rows, Hidden, [Wild, CashBox], (Scatter, 0), (CashBox, PassingBoxes));
 
     public override int Id => 38;
 

@@ -22,6 +22,9 @@ internal abstract class OptionRules(MachineFacts facts, MatchRow match, OptionTa
 
     protected abstract WayPays Pays { get; }
 
+    /// <summary>What the scatters pay stands in their trigger, and the client adds it to the spin's win when the choice comes next.</summary>
+    protected virtual bool PaysScattersApart => false;
+
     private static IEnumerable<int> AllRows => Enumerable.Range(0, Rows);
 
     protected override Gs.EnumGameType AfterMatch(OptionState own) => own.Waiting ?? base.AfterMatch(own);
@@ -134,9 +137,34 @@ internal abstract class OptionRules(MachineFacts facts, MatchRow match, OptionTa
 
     private void SpinReels(Round round, OptionState own)
     {
-        var isFree = own.Free is not null;
-        var isForced = round.Draws.Waiting.Contains("screen");
         own.Free?.Begin();
+        var (window, hits) = Land(round, own.Free is not null);
+        while (own.Free?.Takes(hits.Count > 0) == false)
+        {
+            (window, hits) = Land(round, isFree: true);
+        }
+
+        var scatters = own.Free is null ? hits.FirstOrDefault(hit => hit.Symbol == Scatter) : null;
+        var apart = PaysScattersApart && scatters is not null ? Coins.Times(round.Bet, scatters.Odds) : 0;
+        ShowAndPay(round, window, apart > 0 ? [.. hits.Where(hit => hit.Symbol != Scatter)] : hits);
+        if (scatters is not null)
+        {
+            round.Trigger(Gs.EnumGameType.GameChoose, new Gs.WinScreenTable { Points = { scatters.Cells } }, apart);
+            OpenChoice(round, own);
+        }
+
+        DrawMatch(round, FeedsMatch(window));
+        if (apart > 0)
+        {
+            (own.Picks is null ? round.WinUnsaid : (Action<decimal>)round.Win)(apart);
+            round.LightScatters();
+        }
+    }
+
+    /// <summary>Tells what lands and what is scored.</summary>
+    private (Window Scored, IReadOnlyList<Hit> Hits) Land(Round round, bool isFree)
+    {
+        var isForced = round.Draws.Waiting.Contains("screen");
         var window = Stop(round, isFree);
         if (!isFree)
         {
@@ -151,15 +179,7 @@ internal abstract class OptionRules(MachineFacts facts, MatchRow match, OptionTa
         round.Reply.CurrReelScreenInitTable = window.ToMessage().Clone();
         Reveal(round, window, isFree);
         round.Reply.CurrReelScreenScoreTable = window.ToMessage(withHidden: false);
-        var hits = Pays.Find(window);
-        ShowAndPay(round, window, hits);
-        if (!isFree && hits.FirstOrDefault(hit => hit.Symbol == Scatter) is { } scatters)
-        {
-            round.Trigger(Gs.EnumGameType.GameChoose, new Gs.WinScreenTable { Points = { scatters.Cells } });
-            OpenChoice(round, own);
-        }
-
-        DrawMatch(round, FeedsMatch(window));
+        return (window, Pays.Find(window));
     }
 
     private void OpenChoice(Round round, OptionState own)

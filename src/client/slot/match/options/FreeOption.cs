@@ -1,4 +1,7 @@
 namespace Kavora.Client;
 
-/// <summary>One way to play the free games, and what a further step has added to it. The mystery has no games until it is drawn.</summary>
-public readonly record struct FreeOption(int Games, int Wilds, int AddedGames, int AddedWilds);
+/// <summary>One way to play the free games. The mystery has no games until it is drawn.</summary>
+public readonly record struct FreeOption(int Games, int Wilds)
+{
+    public bool IsMystery => Games == 0;
+}

@@ -1,36 +1,44 @@
-using System.Globalization;
+using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>One option of the choice: its games over its wilds.</summary>
-public sealed class OptionCard : Component
+/// <summary>One option of the choice: its games over its wilds. Those of the mystery lie under a cover.</summary>
+public abstract class OptionCard : Component
 {
     public const float Width = 232;
     public const float Height = 410;
 
     private const float ReelWidth = 168;
-    private const float Dimmed = .62f;
+    private const float Dimmed = .6f;
+    private const float OpenTime = .35f;
 
+    private readonly FreeOption _printed;
     private readonly Node _glow;
+    private readonly Node _cover;
     private readonly Image _shade;
 
-    public OptionCard(Node node, string wild, Action chosen)
+    protected OptionCard(Node node, string wild, FreeOption printed, ReelBrake brake)
         : base(node)
     {
+        _printed = printed;
         _glow = EffectKit.Rays(node, Width / 2, Height / 2, 640).Node;
-        var face = node.Bar("kit/panel-nineslice", 0, 0, Width, Height);
-        face.CutScale = .6f;
-        _ = new FittedImage(node.Box("wild", Width / 2 - 56, 150, 112, 112), World.Art[wild]);
-        Games = new NumberReel(node, (Width - ReelWidth) / 2, 28, ReelWidth);
-        Wilds = new NumberReel(node, (Width - ReelWidth) / 2, 266, ReelWidth);
+        Panel(node);
+        Wild = new FittedImage(node.Box("wild", Width / 2 - 56, 150, 112, 112), World.Art[wild]).Node;
+        Games = new NumberReel(node, (Width - ReelWidth) / 2, 28, ReelWidth, brake);
+        Wilds = new NumberReel(node, (Width - ReelWidth) / 2, 266, ReelWidth, brake);
         var caption = Looks.Name with { Size = 26 };
         node.Text("", Width / 2, 132, caption, fit: ReelWidth).Says("slot_free_games");
         node.Text("", Width / 2, 370, caption, fit: ReelWidth).Says("match_wilds");
-        _shade = node.Bar("kit/panel-nineslice", 0, 0, Width, Height);
-        _shade.CutScale = face.CutScale;
+        Front = node.Box("front", 0, 0, Width, Height);
+
+        _cover = node.Box("cover", 0, 0, Width, Height).TurnAbout(0, Height / 2);
+        Panel(_cover);
+        EffectKit.Rays(_cover, Width / 2, 180, 300, .8f);
+        _cover.Text("?", Width / 2, 180, new TextLook(210, Face.Gold, 22));
+        _cover.Text("", Width / 2, 340, caption with { Size = 36 }, fit: ReelWidth).Says("match_mystery");
+        _shade = Panel(node);
         _shade.Hit = true;
         button = new RoundButton(node, null) { CarriesOn = true };
-        button.AddClick(chosen);
     }
 
     public Button button { get; }
@@ -39,28 +47,49 @@ public sealed class OptionCard : Component
 
     public NumberReel Wilds { get; }
 
-    public void Init()
+    /// <summary>The picture between the two reels.</summary>
+    protected Node Wild { get; }
+
+    /// <summary>For what a machine adds to the card's face.</summary>
+    protected Node Front { get; }
+
+    public virtual void Init()
     {
-        button.Interactable = _glow.Active = false;
+        button.Interactable = _glow.Active = Games.IsFramed = Wilds.IsFramed = false;
         World.Tweens.Kill(_shade);
         _shade.Color = Color.Clear;
+        Games.Show(_printed.Games);
+        Wilds.Show(_printed.Wilds);
+        _cover.Calm();
+        _cover.Active = _printed.IsMystery;
         Node.PopIn(.5f);
+    }
+
+    /// <summary>It can be chosen.</summary>
+    public virtual void Open() => button.Interactable = true;
+
+    public virtual void Decide(bool isChosen)
+    {
+        button.Interactable = false;
+        _glow.Active = isChosen;
+        World.Tweens.Kill(_shade);
+        World.Tweens.Tint(_shade, new Color(0, 0, 0, isChosen ? 0 : Dimmed), .5f);
     }
 
     public void Show(FreeOption option)
     {
-        Games.Show(TextOf(option.Games, option.AddedGames));
-        Wilds.Show(TextOf(option.Wilds, option.AddedWilds));
+        Uncover();
+        Games.Show(option.Games);
+        Wilds.Show(option.Wilds);
     }
 
-    public void Decide(bool isChosen)
+    /// <summary>The mystery's cover swings open.</summary>
+    public void Uncover() => World.Tweens.Stretch(_cover, new Vector2(0, 1.1f), OpenTime).Eased(Ease.In).OnComplete(() => _cover.Active = false);
+
+    private static Image Panel(Node on)
     {
-        button.Interactable = false;
-        _glow.Active = isChosen;
-        World.Tweens.Tint(_shade, new Color(0, 0, 0, isChosen ? 0 : Dimmed), .5f);
+        var panel = on.Bar("kit/panel-nineslice", 0, 0, Width, Height);
+        panel.CutScale = .6f;
+        return panel;
     }
-
-    /// <summary>What was added stands in place of the number.</summary>
-    public static string TextOf(int number, int added = 0) =>
-        added > 0 ? "+" + added.ToString(CultureInfo.InvariantCulture) : number > 0 ? number.ToString(CultureInfo.InvariantCulture) : "?";
 }

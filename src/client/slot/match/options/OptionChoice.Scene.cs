@@ -5,9 +5,7 @@ namespace Kavora.Client;
 /// <summary>The screen of the choice.</summary>
 public abstract partial class OptionChoice
 {
-    private const int Count = 5;
     private const int UprightInRow = 3;
-    private const float BarWidth = 640;
 
     protected OptionChoice(Node screen, SlotTheme theme, MatchMainGame game, ChoiceStyle style)
         : base(new Node(screen, "choice").Fill())
@@ -15,15 +13,18 @@ public abstract partial class OptionChoice
         _style = style;
         ChooseUI = new Node(Node, "screen") { Active = false }.Fill();
         new Image(new Node(ChooseUI, "sky"), World.Art[theme.Own(style.Sky)]) { Hit = true }.Node.Stands(new Place(0, 0, 1280, 720), new Place(-778, 0, 2276, 1280));
-        Host = new FittedImage(new Node(ChooseUI, "host").Stands(new Place(50, 16, 240, 256), new Place(250, 112, 220, 220)), World.Art[theme.Own(style.Host)]).Node;
+        Host = new Node(ChooseUI, "host").Stands(new Place(50, 16, 240, 256), new Place(257, 112, 240, 256, .86f));
         var wild = new FittedImage(ChooseUI.Box("wild", 1010, 50, 200, 200), World.Art[theme.Own(style.Wild)]).Node;
         ChooseUI.OnForm(upright => wild.Active = !upright);
-        _cards = [.. Enumerable.Range(0, Count).Select(option => new OptionCard(PlaceCard(option), theme.Own(style.Wild), () => Btn_Choose(option)))];
-        PanelKit.Ribbon(ChooseUI, "", 320, 10, 640, new Place(96, 8, 528, 120)).Says("match_choose");
-        _bar = BarKit.Field(ChooseUI, 0, 0, BarWidth, 84).Stands(new Place(320, 152, BarWidth, 84), new Place(40, 330, BarWidth, 84));
-        _result = _bar.TextInside("", new TextLook(40, Face.Gold, 7), 28);
-        _hit = OneShotKit.Flash(_bar, BarWidth / 2, 42, 520);
-        _light = new BowFlights(ChooseUI, "kit/sparkle", 150);
+        Cards = [.. style.Printed.Select((printed, option) => style.Card(PlaceCard(option), printed))];
+        foreach (var (option, card) in Cards.Index())
+        {
+            card.button.AddClick(() => Choose(option));
+        }
+
+        _title = PanelKit.Ribbon(ChooseUI, "", 320, 10, 640, new Place(96, 8, 528, 120));
+        TitleBar = new ChoiceBar(ChooseUI);
+        Light = new BowFlights(ChooseUI, "kit/sparkle", 150);
         _noticeShade = PanelKit.Dim(new Node(ChooseUI, "power").Fill(), .75f).Node;
         _noticeShade.Active = false;
         _notice = CaptionKit.Caption(ChooseUI, "match_power", theme.Own(style.Wild), style.PowerNotice);

@@ -3,6 +3,9 @@ namespace Kavora.Client;
 /// <summary>Free games that were chosen: they take the place of the choice, and their name that of the lights.</summary>
 public abstract class OptionFreeGame(SlotStage stage, OptionMainGame game, FeatureBoards boards, string figure) : MatchFreeGame(stage, game, boards, figure)
 {
+    /// <summary>A server that names no average plays them for the round's bet.</summary>
+    protected override decimal? AverageBet => IsSuper && SuperBet.Length == 0 ? Hub.RoundBet : base.AverageBet;
+
     protected override void EnterStage()
     {
         base.EnterStage();
@@ -13,7 +16,7 @@ public abstract class OptionFreeGame(SlotStage stage, OptionMainGame game, Featu
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        game.meter.SetLightMap(game.Lights.EndNowNum);
+        game.meter.SetLightMap(game.meter.Lit());
         game.meter.Cover(null);
     }
 }

@@ -13,26 +13,17 @@ public abstract class OptionMainGame(Node node) : MatchMainGame(node)
 
     protected override int ScatterId => 1;
 
-    /// <summary>Seconds that the scatters dance before the choice opens.</summary>
-    protected abstract float ScattersStay { get; }
-
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == Gs.EnumGameType.GameChoose ? Choose() : base.Leave(feature);
 
     protected void ResumeChoice() => chooseGame.Begin(Phase.Play);
 
-    protected virtual void ScattersWin()
-    {
-    }
+    /// <summary>The scatters show that they have won, and light the meter.</summary>
+    protected abstract IEnumerator<Wait> ShowChooseTrigger();
 
     private IEnumerator<Wait> Choose()
     {
         SetButton(SpinBtnState.Disable);
-        yield return Seconds(1);
-        FadeMusicTo(0, .5f);
-        meter.SetLightMap(Lights.RunNowNum, true);
-        ShowScatters();
-        ScattersWin();
-        yield return Seconds(ScattersStay);
+        yield return Wait.For(ShowChooseTrigger());
         chooseGame.Begin();
     }
 }

@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace Kavora.Games.G024;
+
+/// <summary>Ten lamps that the drums light. Lightning runs round them when the bet locks or opens them.</summary>
+public sealed class G024_CollectManager : LightMeter
+{
+    private const int Lamps = 10;
+    private const float Holds = .3f;
+    private const float Flies = .5f;
+
+    /// <summary>Fly over the bars, so they are made later.</summary>
+    public BowFlights lights = null!;
+
+    public G024_CollectManager(SlotStage stage, G024_GameManager hub, MatchCues cues)
+        : base(stage.Screen, stage, hub, new LampLook("lamp-on", 52).Times(Lamps), "match_super_free_games", new LockStyle(cues.MeterLocks, cues.MeterOpens))
+    {
+        var lockEft = Arcs.Blast(Node, stage.Theme, 14);
+        Lock.Changed += _ => lockEft.Play();
+    }
+
+    /// <summary>Lights fly from these places to the newest lamp. A locked meter gets none.</summary>
+    public void FlyLights(List<Vector2> places, int count)
+    {
+        if (bCoinHintIsShow || count is < 1 or > Lamps || places.Count == 0)
+        {
+            SetLightMap(count);
+            return;
+        }
+
+        places.ForEach(place => lights.Send(place, LampAt(count - 1).WorldPosition, Holds, Flies, () => SetLightMap(count, true)));
+    }
+}

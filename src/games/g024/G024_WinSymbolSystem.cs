@@ -1,0 +1,53 @@
+using static Kavora.Games.G024.G024_GameManager;
+using Sound = Kavora.Games.G024.G024_SoundSystem.Sound;
+
+namespace Kavora.Games.G024;
+
+/// <summary>Golden dragons fill their reel, coins fly into the bowl, and lightning turns the clouds. Drums beat on through the wins.</summary>
+public sealed class G024_WinSymbolSystem(Node node, ReelsView view, G024_SlotMainGame game) : MatchWinSymbols(node, view, game)
+{
+    private const float SlideTime = .5f;
+    private const float StrikesAfter = .7f;
+    private const float SwitchesAfter = .8f;
+
+    /// <summary>Comes over the bars, so it is made later.</summary>
+    [Scene] public OneShot lightning = null!;
+
+    private readonly G024_GameManager g024gm = game.g024gm;
+
+    public override void ShowWinSymbol()
+    {
+        base.ShowWinSymbol();
+        CellsOf(Drum).ForEach(cell => Figures.Play(cell.Reel, cell.Row, SymbolMotions.Hint));
+    }
+
+    public IEnumerator<Wait> GoldWildMoveAni()
+    {
+        if (Pull(GoldWild, SlideTime))
+        {
+            g024gm.soundSystem.Play(Sound.G024_SE_W1);
+            yield return Wait.While(() => IsPulling);
+        }
+    }
+
+    public void ShowCoinStopReelAni() => g024gm.coinBowlControl.Collect(CellsOf(GoldWild, Coin).ConvertAll(PlaceOf), .5f, .6f);
+
+    /// <param name="seconds">Of the whole, if there is a cloud.</param>
+    public IEnumerator<Wait> SwitchSymbol(float seconds)
+    {
+        if (CellsOf(Cloud) is not [_, ..] clouds)
+        {
+            yield break;
+        }
+
+        g024gm.soundSystem.Play(Sound.G024_SE_LightningBoom);
+        Dance(clouds);
+        yield return GameWait.Seconds(StrikesAfter);
+        lightning.Play();
+        yield return GameWait.Seconds(SwitchesAfter - StrikesAfter);
+        Reveal(clouds);
+        yield return GameWait.Seconds(seconds - SwitchesAfter);
+    }
+
+    protected override bool IsAlive(Gs.SymbolPoint cell) => SymbolAt(cell.X, cell.Y) != Drum;
+}

@@ -1,0 +1,60 @@
+using System.Numerics;
+using Sound = Kavora.Games.G038.G038_SoundSystem.Sound;
+
+namespace Kavora.Games.G038;
+
+/// <summary>The changes of scene: the tycoon's smoke fills the screen round the free games, and his bowl rises round the match.</summary>
+public sealed class G038_TransitionsManager(Node screen, SlotTheme theme, G038_SoundSystem sounds)
+{
+    private const float Blows = G038_BillionaireManager.SmokesAfter;
+    private const float Covers = 2.75f;
+    private const float Clears = 3.6f;
+    private const int Waves = 4;
+    private const int InWave = 3;
+
+    public SceneCover FreeGame { get; } = new(Smoke(screen, theme), sounds.Entry(Sound.G038_LES_FreeGame_CutSense), Covers);
+
+    public SceneCover MatchGame { get; } = SceneCover.Passage(screen, theme, "sky-match", "bowl-3", 3.12f, sounds.Entry(Sound.G038_LSE_JackpotMatch_CutSence));
+
+    /// <summary>A row of puffs that hides a bar from the tycoon's breath until some moment.</summary>
+    public static OneShot SmokeOver(ChoiceBar bar, SlotTheme theme, float until)
+    {
+        var node = bar.Node.Box("smoke", 0, ChoiceBar.Height / 2, 0, 0);
+        var tracks = Enumerable.Range(0, 5)
+            .SelectMany(puff => Puff(node.Box(NameOf(puff), 60 + 130 * puff, 0, 0, 0), theme, 220, Blows + .3f + .07f * puff, until, until + .6f));
+        return new OneShot(node, new Clip("smoke", until + .6f, false, [.. tracks]));
+    }
+
+    /// <summary>It billows from his side of the screen, wave after wave.</summary>
+    private static OneShot Smoke(Node screen, SlotTheme theme)
+    {
+        var node = new Node(screen, "smoke").Fill();
+        _ = new Image(new Node(node, "haze").Fill(), screen.World.Art.White) { Color = Color.Hex(0xD9C4EE), Hit = true };
+        List<Track> tracks = [new("haze", Moves.Alpha, (Covers - .5f, 0), (Covers - .1f, 1), (Covers + .1f, 1), (Covers + .45f, 0))];
+        for (int puff = 0; puff < Waves * InWave; puff++)
+        {
+            var (wave, place) = Math.DivRem(puff, InWave);
+            float along = 130 + 330 * wave + place % 2 * 60;
+            float across = 90 + 270 * place;
+            var at = new Node(node, NameOf(puff)).Stands(new Place(along, across, 0, 0), new Place(across, along, 0, 0));
+            tracks.AddRange(Puff(at, theme, 600, Blows + .25f + .15f * wave + .05f * place, Covers + .1f + .08f * wave, Clears));
+        }
+
+        return new OneShot(node, new Clip("smoke", Clears, false, [.. tracks]));
+    }
+
+    private static string NameOf(int puff) => FormattableString.Invariant($"puff{puff}");
+
+    private static Track[] Puff(Node at, SlotTheme theme, float size, float comes, float goes, float gone)
+    {
+        _ = new FittedImage(new Node(at, "picture") { SizeDelta = new Vector2(size) }, at.World.Art[theme.Own("smoke")]);
+        string picture = at.Name + "/picture";
+        return
+        [
+            new(picture, Moves.Scale, (comes, 0), (comes + .45f, 1, Ease.Out), (gone, 1.25f, Ease.Linear)),
+            new(picture, Moves.Angle, (comes, 30), (gone, -15, Ease.Out)),
+            new(picture, Moves.Y, (goes, 0), (gone, size / 4, Ease.In)),
+            new(picture, Moves.Alpha, (goes, 1), (gone, 0)),
+        ];
+    }
+}
