@@ -14,7 +14,7 @@ public sealed class G038Tests
         .Omits<Gs.G038ExtraInfo>("wheel_game_info", when: record => record.WheelGameInfo is [var step] && step.Cells[4].MaxRound == 0)
         .Omits<Gs.G038MatchInfo>("jp_win")
         .Keeps<Gs.CommonProgressScreenLight>("run_now_num")
-        .Omits<Gs.APICollectResponse>("current_win");
+        .Changes<Gs.APICollectResponse>(reply => reply.CurrentWin = "0");
 
     private static OtherServer Careless => OtherServer.Careless<Gs.G038ExtraInfo>(besides: "wheel_game_info", except: "fg_common_info")
         .Changes<Gs.G038ExtraInfo>(record => record.FgCommonInfo ??= new());

@@ -9,6 +9,9 @@ public sealed class G038_BillionaireManager : Component
     /// <summary>Seconds for which he draws breath before the smoke comes.</summary>
     public const float SmokesAfter = 1.45f;
 
+    /// <summary>Seconds for which he swings his arm before the money flies.</summary>
+    public const float ThrowsAfter = 1.4f;
+
     private const string Idle = "idle";
     private const string Ready = "ready";
     private const string Head = "figure";
@@ -56,7 +59,12 @@ public sealed class G038_BillionaireManager : Component
 
     public void ShowBaseBillionaireLaugh() => _motion.Play("laugh", 0);
 
-    public void ShowBaseBillionaireThrowMoney() => _motion.Play("throw", 0);
+    public void ShowBaseBillionaireThrowMoney()
+    {
+        _motion.Play("throw", 0);
+        _sounds.Play(Sound.G038_G020_SE_SantaHoHoHo);
+        Delay(ThrowsAfter, () => _money.Play());
+    }
 
     public void ShowChooseBillionaireSmoke() => Smoke(_host.Motion, _host.Breath);
 
@@ -64,8 +72,6 @@ public sealed class G038_BillionaireManager : Component
 
     /// <summary>Puts his twin on the screen of the choice.</summary>
     public void Seat(Node place) => _host = Stand(place);
-
-    public void LetMoneyFly() => _money.Play();
 
     protected override void OnFirstFrame() => Repeat(WavesEvery, WavesEvery, () => PlayFrom(Idle, "wave"));
 

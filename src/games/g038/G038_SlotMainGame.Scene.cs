@@ -35,7 +35,7 @@ public sealed partial class G038_SlotMainGame
         var boards = new FeatureBoards(screen, theme, hub);
         var transitions = hub.transitionsManager = new G038_TransitionsManager(screen, theme, sounds);
         freeGame = new G038_SlotFreeGame(stage, this, boards, boxes) { interlude = transitions.FreeGame };
-        matchGame = new G038_SlotMatchGame(board, this, boards) { interlude = transitions.MatchGame, fWaitSendNextTime = 0 };
+        matchGame = new G038_SlotMatchGame(board, this, boards) { interlude = transitions.MatchIn, fWaitSendNextTime = 0 };
         hub.gameRule = RulePages.Explain(stage, hub, G038_Rules.Book);
     }
 }

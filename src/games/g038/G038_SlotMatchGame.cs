@@ -44,12 +44,16 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return Wait.For(g038gm.moneyBowlManager.Fill(fActiveTime));
         g038gm.moneyBowlManager.Overflow();
+        Open();
+        yield return Reply();
         g038gm.billionaireManager.ShowBaseBillionaireThrowMoney();
-        g038gm.soundSystem.Play(Sound.G038_G020_SE_SantaHoHoHo);
-        yield return Seconds(1.4f);
-        g038gm.billionaireManager.LetMoneyFly();
-        g038gm.soundSystem.Play(Sound.G038_SE_JackpotMatch_ThrowCoins);
-        yield return Seconds(.5f);
+        interlude = g038gm.transitionsManager.MatchIn;
+    }
+
+    protected override IEnumerator<Wait> Collect()
+    {
+        interlude = g038gm.transitionsManager.MatchOut;
+        return base.Collect();
     }
 
     protected override void Open()
