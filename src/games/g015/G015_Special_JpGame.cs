@@ -57,7 +57,8 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
         (g015gm.m_bInJPGame, g015gm.m_bJpFinish) = (false, true);
     }
 
-    protected override void Send(IReadOnlyList<int> picks, int known) => g015gm.g015_Network.SendSpinRequestForJp(picks.Skip(known).Select(coin => coin + 1));
+    protected override void Send(IReadOnlyList<int> picks, int known) =>
+        g015gm.g015_Network.SendSpinRequestForJp(picks.Skip(known).Select(coin => coin + 1));
 
     protected override void GemLights() => g015gm.soundSystem.Play(Sound.G015_SE_JackpotMatchJewel);
 

@@ -78,7 +78,9 @@ public sealed partial class G022_Brimlock
             Play(Sound.G022_SE_C2Send);
             source.Fire();
             Hub.lightCircles.Send(source.Node.WorldPosition, ball.Node.WorldPosition, .1f, .5f);
-            yield return Seconds(.6f);
+            yield return Seconds(.45f);
+            ball.Fire();
+            yield return Seconds(.15f);
             SetWorth(ball, ball.Worth + source.Worth);
             ball.Land();
             Play(Sound.G022_SE_C2Receive);

@@ -1,10 +1,29 @@
 namespace Kavora.Games.G022;
 
 /// <summary>The magician's hat that the doves fly into. A star rises from it with each stage.</summary>
-public sealed class G022_Hat_Control(Node on, SlotTheme theme, MatchCues cues)
-    : Hoard(on.Box("hat", 0, 0, 168, 168).Stands(new Place(1108, 400, 168, 168), new Place(408, 372, 168, 168)), theme.Own("hat"), Stars, cues)
+public sealed class G022_Hat_Control : Hoard
 {
     private const int Stars = 3;
+    private const float Size = 168;
+
+    private static readonly Clip BirdGet = new(
+        "G022_Fx_BirdGet_Get", .6f, false, new Track("", Moves.Scale, (0, .3f), (.6f, 1.3f, Ease.Out)), new Track("", Moves.Alpha, (.25f, 1), (.6f, 0)));
+
+    private readonly OneShot HatCollect_ani;
+
+    public G022_Hat_Control(Node on, SlotTheme theme, MatchCues cues)
+        : base(on.Box("hat", 0, 0, Size, Size).Stands(new Place(1108, 400, Size, Size), new Place(408, 372, Size, Size)), theme.Own("hat"), Stars, cues)
+    {
+        var mouth = Node.Box("arrival", Size / 2, Size * .3f, 0, 0);
+        mouth.Picture(theme.Own("magic-light"), -Size / 2, -Size / 2, Size);
+        HatCollect_ani = new OneShot(mouth, BirdGet);
+    }
+
+    protected override void Take()
+    {
+        base.Take();
+        HatCollect_ani.Play();
+    }
 
     protected override void Show(int level)
     {

@@ -73,7 +73,8 @@ public sealed class G022_PanelManager
         Move(GRAND_NoticeBoard.Node, 56, 0, 1.3f);
         Move(CrystalBallBonus.Node, -56, 0, 1.3f);
 
-        void Move(Node node, float x, float y, float size) => (node.Shift, node.Stretch) = isAside ? (new Vector2(x, y), new Vector2(size)) : (default, Vector2.One);
+        void Move(Node node, float x, float y, float size) =>
+            (node.Shift, node.Stretch) = isAside ? (new Vector2(x, y), new Vector2(size)) : (default, Vector2.One);
     }
 
     /// <summary>Golden rings spread from the middle of reels of any height, link up and whirl away.</summary>

@@ -78,15 +78,17 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
         ShowFirstFaces(rows + HiddenRows);
     }
 
-    /// <summary>Before the first spin any of the paying symbols stand there.</summary>
+    /// <summary>Until they have turned, any of the paying symbols stand there.</summary>
     private void ShowFirstFaces(int faces) => Hub.MainReels.SetFaces(new Gs.ReelScreenTable
     {
         Screens =
         {
             Enumerable.Range(0, Hub.MainReels.Count).Select(_ => new Gs.ReelScreen
             {
-                Symbols = { Enumerable.Range(0, faces).Select(_ => new Gs.ReelSymbol { Id = World.Random.Range(G022_GameManager.Bird + 1, G022_GameManager.Symbols) }) },
+                Symbols = { Enumerable.Range(0, faces).Select(_ => AnySymbol()) },
             }),
         },
     });
+
+    private Gs.ReelSymbol AnySymbol() => new() { Id = World.Random.Range(G022_GameManager.Bird + 1, G022_GameManager.Symbols) };
 }
