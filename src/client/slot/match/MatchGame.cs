@@ -44,7 +44,7 @@ public abstract class MatchGame : SlotFeature
     /// <summary>The picks that decide the match, where the server tells them; otherwise 0.</summary>
     protected virtual uint MaxPicks => 0;
 
-    /// <summary>The jackpots in the order of the picks and then those that stay hidden, as far as they are known; 0 is the smallest, -1 shows nothing.</summary>
+    /// <summary>The jackpots in the order of the picks, then the hidden ones, as far as they are known; 0 is the smallest, -1 shows nothing.</summary>
     protected virtual IReadOnlyList<int> Cards => CardScreen is { } screen ? _order ??= OrderOf(screen) : [];
 
     /// <summary>The places that the server knows as picked, from 0.</summary>
