@@ -8,13 +8,26 @@ public sealed class G025Tests
 {
     private const int Machine = 25;
 
+    private static OtherServer Barest => OtherServer.Barest()
+        .Keeps<Gs.G025ExtraInfo>("fg_common_info bet_level_map")
+        .Keeps<Gs.ReelBuff>("state count")
+        .Keeps<Gs.CommonBuffBase>("state count")
+        .Keeps<Gs.Wheel>("HitGridIndex SumPrize")
+        .Omits<Gs.CommonFreeGameInfo>("reel_screen_table", when: games => games.CurrRound == 0)
+        .Omits<Gs.APISpinResponse>("curr_buff_end_list last_sp_game_rec")
+        .Omits<Gs.APISpinResponse>("curr_buff_begin_list", when: reply => reply.CurrGame != Gs.EnumGameType.GameSuper);
+
+    private static OtherServer Careless => OtherServer.Careless<Gs.G025ExtraInfo>(except: "fg_common_info")
+        .Changes<Gs.G025ExtraInfo>(record => record.FgCommonInfo ??= new() { MaxRound = 12, CurrGame = Gs.EnumGameType.GameSuperfree });
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
-    [InlineData("wheel=1 slice=4")]
-    [InlineData("wheel=1 lights=9 slice=6")]
-    [InlineData("screen=1,4,7/1,7,7/1,7,7 screen=7 screen=7/4,5 slice=1 games=2")]
-    [InlineData("wheel=1 lights=9 slice=1 games=2")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+    [InlineData("wheel=1 slice=4", Server.Others)]
+    [InlineData("wheel=1 lights=9 slice=6", Server.Others)]
+    [InlineData("screen=1,4,7/1,7,7/1,7,7 screen=7 screen=7/4,5 slice=1 games=2", Server.Others)]
+    [InlineData("wheel=1 lights=9 slice=1 games=2", Server.Others)]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
     /// <summary>The first reel blows; the second fills and lengthens its mine; both run out together. Another bet has other meters.</summary>
     [Fact]
@@ -26,8 +39,8 @@ public sealed class G025Tests
             ("11", "mine2 mine2 0"), ("11", "mine1 mine1 0"), ("11", "0 0 0"), ("3,11,11/12,12,12", "2 0 0"),
         ];
         await using var servers = new TestServers();
-        using var run = CutRound.Enter(servers, Machine);
-        var set = ((G025_SlotMainGame)run.Game).g025gm.Set;
+        using var run = CutRound.Enter(servers, Machine, Barest);
+        var hub = G025_GameManager.Instance;
         foreach (var (screen, meters) in spins)
         {
             CutRound.Force(servers, $"screen={screen}{(screen.Contains('/') ? "" : "/12")}/13,13,13/14,14,14/14,14,14");
@@ -42,7 +55,7 @@ public sealed class G025Tests
         Assert.Equal("2 0 0", Shown());
         Assert.Empty(run.Errors);
 
-        string Shown() => string.Join(' ', set.TNT.Take(3).Select((meter, reel) =>
-            set.BoomReelAni[reel].MineReel.Active ? $"mine{meter.State.Count}" : meter.State.Open ? "full" : $"{meter.State.Count}"));
+        string Shown() => string.Join(' ', hub.TNTmanager.TNT.Take(3).Select((meter, reel) =>
+            hub.BaseSet.BoomReelAni[reel].MineReel.Active ? $"mine{meter.Count}" : meter.Open ? "full" : $"{meter.Count}"));
     }
 }

@@ -2,13 +2,14 @@ using System.Numerics;
 
 namespace Kavora.Games.G025;
 
-/// <summary>Sticks drop on a reel and blow up; what is left is a vein of gold that covers it.</summary>
+/// <summary>Rock closes over a reel, sticks are set into it and blow up; the dust settles on a vein of gold.</summary>
 public sealed class G025_BoomReelAni : Component
 {
     public const float FuseTime = 1.5f;
     public const float Between = .05f;
 
     private const float BlastTime = .7f;
+    private const float Lasts = 3.1f;
 
     private static readonly Clip Burns = new(
         "burn",
@@ -19,24 +20,71 @@ public sealed class G025_BoomReelAni : Component
         new Track("boom", Moves.Scale, (0, 0), (FuseTime - .02f, 0), (FuseTime, .4f), (FuseTime + BlastTime, 1.2f, Ease.Out)),
         new Track("boom", Moves.Alpha, (0, 1), (FuseTime + BlastTime / 2, 1), (FuseTime + BlastTime, 0)));
 
-    private readonly OneShot[] BoomObj;
+    private static readonly Clip Bursts = new(
+        "burst", Lasts, false, new Track("rock", Moves.Alpha, (0, 0), (.2f, 1), (FuseTime + .1f, 1), (FuseTime + .25f, 0)));
 
-    public G025_BoomReelAni(Node mines, Node blasts, ReelsView view, SlotTheme theme, int reel)
+    private readonly G025_GameManager g025gm;
+    private readonly OneShot TNTEffect;
+    private readonly OneShot[] BoomObj;
+    private readonly Particles[] _debris;
+    private StepTask? _blast;
+
+    public G025_BoomReelAni(Node mines, Node blasts, ReelsView view, G025_GameManager hub, int reel)
         : base(new Node(blasts, "blast"))
     {
-        int rows = view.WinFrames[reel].Length;
-        MineReel = mines.Picture(theme.Own("mine-reel"), 0, 0).Node.Stands(Column(view.Wide, reel), Column(view.Upright, reel));
-        float size = Math.Min(view.Wide.CellWidth, view.Upright.CellWidth);
-        _ = new Image(new Node(MineReel, "wild") { SizeDelta = new Vector2(size) }, World.Art[theme.Own("gold-nugget")]);
+        g025gm = hub;
+        var theme = hub.Stage.Theme;
+        var (wide, upright) = (Column(view.Wide, reel), Column(view.Upright, reel));
+        MineReel = mines.Picture(theme.Own("mine-reel"), 0, 0).Node.Stands(wide, upright);
+        _ = new Image(new Node(MineReel, "wild") { SizeDelta = new Vector2(Math.Min(wide.Width, upright.Width)) }, World.Art[theme.Own("gold-nugget")]);
         MineReel.Active = false;
-        BoomObj = [.. Enumerable.Range(0, rows).Select(row => AddPiece(view.OnCell(blasts, reel, row), theme, view.Wide.CellHeight))];
+
+        var effect = new Node(blasts, "rockfall").Stands(wide, upright);
+        _ = new Image(new Node(effect, "rock").Fill(), World.Art[theme.Own("rock-wall")]);
+        var dust = new ParticleLook
+        {
+            Picture = theme.Own("dust"),
+            Burst = 9,
+            PerSecond = 0,
+            Life = Lasts - FuseTime - .2f,
+            Size = new Vector2(90, 170),
+            Speed = new Vector2(20, 70),
+            Area = new Vector2(wide.Width / 2, wide.Height * .8f),
+            Color = Color.White.Fade(.6f),
+        };
+        var rubble = dust with
+        {
+            Picture = theme.Own("rubble"),
+            Burst = 18,
+            Size = new Vector2(24, 60),
+            Speed = new Vector2(200, 520),
+            Gravity = new Vector2(0, -1200),
+            Spin = 5,
+            Color = Color.White,
+        };
+        _debris = [new Particles(new Node(effect, "dust"), dust, false), new Particles(new Node(effect, "rubble"), rubble, false)];
+        TNTEffect = new OneShot(effect, Bursts);
+        BoomObj = [.. view.WinFrames[reel].Select((_, row) => AddPiece(view.OnCell(blasts, reel, row), theme, view.Wide.CellHeight))];
     }
 
     public Node MineReel { get; }
 
-    public bool IsBlowing => BoomObj[0].Node.Active || BoomObj[^1].Node.Active;
+    /// <summary>The rock still hides the reel.</summary>
+    public bool IsBurning { get; private set; }
 
-    public void OpenBoomReel() => Run(Blow());
+    public void OpenBoomReel()
+    {
+        CloseBoomReel();
+        _blast = Run(Blow());
+    }
+
+    public void CloseBoomReel()
+    {
+        _blast?.Stop();
+        IsBurning = false;
+        TNTEffect.Stop();
+        Array.ForEach(BoomObj, piece => piece.Stop());
+    }
 
     private static Place Column(ReelForm form, int reel) => form.Cell(reel, 0) with { Height = form.Reels.H };
 
@@ -51,13 +99,19 @@ public sealed class G025_BoomReelAni : Component
 
     private IEnumerator<Wait> Blow()
     {
+        IsBurning = true;
+        g025gm.soundSystem.Play(G025_SoundSystem.Sound.G025_SE_TNTPopOut);
+        TNTEffect.Play();
         foreach (var piece in BoomObj)
         {
             piece.Play();
             yield return GameWait.Seconds(Between);
         }
 
-        yield return GameWait.Seconds(FuseTime);
+        yield return GameWait.Seconds(FuseTime - Between * BoomObj.Length);
+        Array.ForEach(_debris, debris => debris.Play());
         MineReel.Active = true;
+        yield return GameWait.Seconds(BlastTime);
+        IsBurning = false;
     }
 }

@@ -4,20 +4,33 @@ namespace Kavora.Games.G025;
 public sealed class G025_GameManager(Node node) : FeatureHub(node)
 {
     [Scene] public G025_GameData gameData = null!;
+    [Scene] public G025_Network gameNetwork = null!;
     [Scene] public G025_SoundSystem soundSystem = null!;
+    [Scene] public G025_PanelManager panelManager = null!;
+    [Scene] public G025_SlotMainGame mainGame = null!;
+    [Scene] public G025_WheelGame wheelGame = null!;
+    [Scene] public G025_SlotFreeGame freeGame = null!;
+    [Scene] public G025_SuperFreeGame superfreeGame = null!;
     [Scene] public G025_TNTManager TNTmanager = null!;
+    [Scene] public LampRow collectManager = null!;
+    [Scene] public Mascot MinerAni = null!;
+    [Scene] public Node JPGroup = null!;
+    [Scene] public Flights Flights = null!;
 
     /// <summary>The three rows of the base game.</summary>
-    [Scene] public G025_ReelSet BGreelMgr = null!;
+    [Scene] public G025_WinSymbolSystem BaseSet = null!;
 
     /// <summary>The six rows of both kinds of free games.</summary>
-    [Scene] public G025_ReelSet SFGreelMgr = null!;
-    [Scene] public Node JPGroup = null!;
+    [Scene] public G025_WinSymbolSystem FreeSet = null!;
 
     public static G025_GameManager Instance => Only<G025_GameManager>.Instance;
 
-    /// <summary>The reels in use.</summary>
-    public G025_ReelSet Set { get; private set; } = null!;
+    /// <summary>That of the reels in use.</summary>
+    public G025_WinSymbolSystem winSymbolAniSystem => (G025_WinSymbolSystem)winSymbolSystemBase;
+
+    public Text_ReelMgr BGreelMgr => BaseSet.Reels;
+
+    public Text_ReelMgr SFGreelMgr => FreeSet.Reels;
 
     public required SlotStage Stage { get; init; }
 
@@ -26,15 +39,13 @@ public sealed class G025_GameManager(Node node) : FeatureHub(node)
     public override FadingSounds Sounds => soundSystem;
 
     /// <summary>Only these reels are seen and spun from now on.</summary>
-    public void Use(G025_ReelSet set)
+    public void Use(G025_WinSymbolSystem set)
     {
-        Set = set;
+        winSymbolSystemBase = set;
         reelMgr = set.Reels;
         reelData = reelMgr.m_vecReel[0].m_reelData;
-        winSymbolSystemBase = set.Wins;
-        bool isBase = ReferenceEquals(set, BGreelMgr);
-        BGreelMgr.View.Node.Visible = isBase;
-        SFGreelMgr.View.Node.Visible = !isBase;
+        BaseSet.View.Node.Visible = ReferenceEquals(set, BaseSet);
+        FreeSet.View.Node.Visible = ReferenceEquals(set, FreeSet);
     }
 
     protected override void OnCreated() => Only<G025_GameManager>.Enter(this);

@@ -2,17 +2,15 @@ using Sound = Kavora.Games.G025.G025_SoundSystem.Sound;
 
 namespace Kavora.Games.G025;
 
-/// <summary>Free games and super free games, both on six rows. The first go on with the meters of the bet, the second have their own.</summary>
-public sealed class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_SlotMainGame game, G025_WheelGame wheel, G025_FreeSign sign, SceneCover cover)
-    : LightFreeGame(node, boards, "mule", wheel)
+/// <summary>Free games on six rows. They go on with the meters of the bet.</summary>
+public class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_GameManager hub, SceneCover cover) : LightFreeGame(node, boards, "mule", hub.wheelGame)
 {
+    /// <summary>By the number of the wheel's prize, from 1.</summary>
+    private static readonly long[] GamesOfPrize = [8, 10, 12, 15, 20, 25];
+
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G025_SoundSystem.Music.G025_BGM_FreeGame);
 
-    public override bool IsSpecial => IsSuper;
-
-    protected override G025_GameManager Hub => game.g025gm;
-
-    protected override G025_SlotMainGame Game => game;
+    protected override G025_GameManager Hub => hub;
 
     protected override FreeStyles Styles =>
         FreeStyles.Of("mule", Hub.soundSystem.Entry(Sound.G025_LSE_FreeGamesStart), Hub.soundSystem.Entry(Sound.G025_LSE_FreeGamesCollect))
@@ -20,26 +18,32 @@ public sealed class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_Slot
             .TotalStays(.5f)
             .Each(style => style with { LockedFor = 1 });
 
-    protected override decimal? AverageBet => IsSuper ? ServerNumber.Decimal(Hub.gameData.extraInfo.MapGameAvgbet) : null;
+    protected override IEnumerator<Wait> ShowFreeStart()
+    {
+        uint prize = Hub.gameData.wheelGameList?.FirstOrDefault()?.SumPrize.FirstOrDefault()?.Request?.RequestID ?? 0;
+        return Dressed(StartBoard).Ask(prize > 0 && prize <= GamesOfPrize.Length ? GamesOfPrize[prize - 1] : Rounds.MaxRound);
+    }
 
     protected override Wait Cover() => cover.Show();
 
     protected override void EnterStage()
     {
         base.EnterStage();
-        game.Use(Hub.SFGreelMgr);
-        Hub.reelMgr.SetFaces(Rounds.ReelScreenTable);
-        Hub.TNTmanager.Show(Hub.gameData.RunningMeters);
-        Hub.Stage.Beside.Visible = Hub.JPGroup.Visible = false;
-        sign.Show(Title);
+        Hub.panelManager.ChangeFreeView(Title);
+        if ((Rounds.CurrRound > 0 ? Rounds.ReelScreenTable : Hub.gameData.currentScreenTable) is { Screens: [var first, ..] } screen
+            && first.Symbols.Count >= Hub.SFGreelMgr.At(0).Faces.Count)
+        {
+            Hub.SFGreelMgr.SetFaces(screen);
+        }
+        else
+        {
+            Hub.SFGreelMgr.FillFromTapes();
+        }
     }
 
     protected override void LeaveStage()
     {
-        game.Use(Hub.BGreelMgr);
+        Hub.panelManager.ResetBaseViewFromFree();
         base.LeaveStage();
-        Hub.TNTmanager.Show(Hub.gameData.MetersOf(Bar.m_iBetRangeUse));
-        Hub.Stage.Beside.Visible = Hub.JPGroup.Visible = true;
-        sign.Show(null);
     }
 }

@@ -1,4 +1,5 @@
 using static Kavora.Client.SoundSystemCommon_Slot;
+using static Kavora.Games.G025.G025_WinSymbolSystem;
 using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G025.G025_SoundSystem.Sound;
@@ -8,39 +9,30 @@ namespace Kavora.Games.G025;
 /// <summary>The spins of all games: mines that count down, TNT and gems that are collected, and the way to the wheels.</summary>
 public sealed partial class G025_SlotMainGame : FeatureMainGame
 {
-    public const int Scatter = 1;
-
-    private const int AllLights = 10;
-    private const int Rows = 3;
-    private const int PlusGem = 5;
-    private const int Wild = 6;
-    private const float GemFlies = .55f;
-    private const float WildSoundsAfter = .46f;
-
     public G025_GameManager g025gm;
 
-    private readonly LampRow _lamps;
-    private readonly G025_WheelGame _wheel;
-    private readonly Flights _gems;
-
-    /// <summary>The reels tremble because this spin wins the wheel.</summary>
+    /// <summary>This spin has told already that it wins a wheel.</summary>
     private bool bIsForecast;
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG025WheelJp, null, () => _wheel.Begin(Phase.Collect)),
-        new(GameWheel, null, null, () => _wheel.Begin(Phase.Play)),
-        new(GameSuper, null, null, () => _wheel.Begin(Phase.Play)),
+        new(null, CollectG025WheelJp, null, () => g025gm.wheelGame.Begin(Phase.Collect)),
+        new(GameWheel, null, null, () => g025gm.wheelGame.Begin(Phase.Play)),
+        new(GameSuper, null, null, () => g025gm.wheelGame.Begin(Phase.Play)),
+        new(GameFree, null, null, ResumeFree),
+        new(GameSuperfree, null, null, ResumeFree),
     ];
+
+    protected override FreeGame Free => (IsFreeNext ? Data.nextGameType : Rounds.CurrGame) == GameSuperfree ? g025gm.superfreeGame : g025gm.freeGame;
 
     private G025_SoundSystem Sounds => g025gm.soundSystem;
 
     private new G025_GameData Data => g025gm.gameData;
 
-    private G025_ReelSet Set => g025gm.Set;
+    private G025_WinSymbolSystem Set => g025gm.winSymbolAniSystem;
 
     /// <summary>Spins other reels from now on.</summary>
-    public void Use(G025_ReelSet set)
+    public void Use(G025_WinSymbolSystem set)
     {
         g025gm.Use(set);
         TakeReels();
@@ -54,34 +46,45 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
         face.m_txtShowString.Text = SymbolWords.Wild;
     }
 
+    public override void BtnCB_SpinStop()
+    {
+        base.BtnCB_SpinStop();
+        if (bStopClicked)
+        {
+            Set.ForecastWin.StopForecastAni();
+        }
+    }
+
     protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G025ExtraInfo);
+
+    /// <summary>Free games show their screen on their own reels.</summary>
+    protected override void ShowSavedRound() => g025gm.BGreelMgr.SetFaces(Data.bgScreenTable);
 
     protected override void SpinBegins()
     {
         base.SpinBegins();
+        bIsForecast = g025gm.panelManager.SuperNoticeBoardFx = false;
         g025gm.TNTmanager.TNT_SpinLess();
-        if (g025gm.TNTmanager.IsBlowing)
-        {
-            MascotsPlay(Mascot.Startle);
-        }
     }
 
-    /// <summary>The reels turn on under the blast. A spin that wins the wheel tells so meanwhile.</summary>
+    /// <summary>Nothing holds them; a spin that wins a wheel tells so as soon as its reply is here.</summary>
     protected override bool HoldsReels()
     {
         if (Data.nextGameType is GameWheel or GameSuper && !bIsForecast)
         {
-            Forecast(true);
+            bIsForecast = true;
+            g025gm.MinerAni.Play(Mascot.Hint);
+            Set.ForecastWin.PlayForecastAni();
             Sounds.Play(Sound.G025_SE_Forecast);
             Sounds.Play(Sound.G025_G020_SE_SantaHoHoHo);
         }
 
-        return g025gm.TNTmanager.IsBlowing;
+        return false;
     }
 
     protected override int FocusBegins(int reel)
     {
-        if (!Set.TNT[reel].State.Open)
+        if (!g025gm.TNTmanager.TNT[reel].Open)
         {
             Set.Suspense.Begin(reel);
         }
@@ -89,16 +92,13 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
         return reel + 1;
     }
 
+    /// <summary>The topmost special symbol decides the sound.</summary>
     protected override void ReelWaitStopCB(int reel)
     {
         Set.Suspense.End(reel);
-        if (Set.RowsWith(reel, symbol => symbol == Scatter).Any())
+        if (Set.Find(symbol => IsTnt(symbol) || symbol == Scatter && !g025gm.bInFreeGame, reel) is [var first, ..])
         {
-            Sounds.Play(Sound.G025_G020_SE_C2Stop);
-        }
-        else if (Set.RowsWith(reel, G025_TNTManager.IsTnt).Any())
-        {
-            Sounds.Play(Sound.G025_SE_S1S3Stop);
+            Sounds.Play(Set.SymbolAt(reel, first.Row) == Scatter ? Sound.G025_G020_SE_C2Stop : Sound.G025_SE_S1S3Stop);
         }
         else
         {
@@ -106,61 +106,31 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
         }
     }
 
+    protected override void ReelStopOverCB(int reel)
+    {
+        Set.SpecialStopReelAni(reel);
+        if (reel == Reels.Count - 1)
+        {
+            Set.ForecastWin.StopForecastAni();
+        }
+    }
+
     protected override IEnumerator<Wait> BeforeWins()
     {
-        if (bIsForecast)
+        yield return Wait.While(() => Array.Exists(Set.BoomReelAni, static reel => reel.IsBurning));
+        var gems = Run(g025gm.bInFreeGame && Set.CheckAddSpinSymbol() ? Set.AddSpinCollectAni() : GameWait.Nothing());
+        if (Set.CheckHaveTNT())
         {
-            Forecast(false);
+            yield return Wait.For(Set.TNT_CollectAni());
         }
 
-        var gems = Run(AddSpinCollectAni());
         yield return Wait.For(g025gm.TNTmanager.TNT_SetState());
         yield return gems;
+        g025gm.panelManager.SuperNoticeBoardFx = g025gm.bInSuperFreeGame && Data.decWinNum > 0;
     }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
-        feature is GameWheel or GameSuper ? LeadTo(_wheel.Begin, ShowWheelTrigger()) : base.Leave(feature);
-
-    private void Forecast(bool isOn)
-    {
-        Set.View.Lights.Fast = bIsForecast = isOn;
-        MascotsPlay(isOn ? Mascot.Hint : Mascot.Bow);
-        Set.Shake.Shake(isOn ? float.PositiveInfinity : 0, 3);
-    }
-
-    protected override void ReelStopOverCB(int reel)
-    {
-        bool isMine = Set.TNT[reel].State.Open;
-        foreach (int row in Set.RowsWith(reel, symbol => symbol < Wild || symbol == Wild && !isMine))
-        {
-            Set.Wins.Land(reel, row);
-        }
-
-        if (!isMine && Set.RowsWith(reel, symbol => symbol == Wild).Any())
-        {
-            Delay(WildSoundsAfter, () => Sounds.Play(Sound.G025_SE_WILD_Stop));
-        }
-    }
-
-    /// <summary>Gems fly to the count of free games and add to it.</summary>
-    private IEnumerator<Wait> AddSpinCollectAni()
-    {
-        if (Rounds.ExtraRound == 0)
-        {
-            yield break;
-        }
-
-        foreach (var (reel, row) in Set.CellsWith(symbol => symbol == PlusGem))
-        {
-            _gems.Fly(Set.Wins.PlaceOf(reel, row), Bar.m_txtFreeGameTimes.Node.WorldPosition, GemFlies);
-        }
-
-        Sounds.Play(Sound.G025_SE_TNTBarCharge);
-        yield return GameWait.Seconds(GemFlies);
-        FoldExtraRounds();
-        Bar.SetFreeGameTimes(Rounds.CurrRound, Rounds.MaxRound);
-        Sounds.Play(Sound.G025_G017_SE_Mark_IntoMeter);
-    }
+        feature is GameWheel or GameSuper ? LeadTo(g025gm.wheelGame.Begin, ShowWheelTrigger()) : base.Leave(feature);
 
     private IEnumerator<Wait> ShowWheelTrigger()
     {
@@ -168,10 +138,10 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
         yield return Seconds(1.6f);
         Sounds.FadeOut(Cues.Music!);
         ClearWins();
-        Set.Wins.Dance(Data.TriggerOf(GameBase, Data.nextGameType)?.HitWinTable);
+        Set.ShowWheelAppearAni();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return Seconds(2.5f);
-        _lamps.SetLightMap(Data.Lights().RunNowNum, flares: true);
+        g025gm.collectManager.SetLightMap(Data.Lights().RunNowNum, flares: true);
         Sounds.Play(Sound.G025_G003_SE_MeterLight);
         yield return Seconds(1);
     }

@@ -46,6 +46,16 @@ public sealed class G025_SoundSystem(Node node) : RoundSounds<G025_SoundSystem.M
         G025_SE_WILD_Stop = 31,
     }
 
+    /// <summary>Sounds in quick succession, each on the first of some equal players that is silent.</summary>
+    public IEnumerator<Wait> PlayRow(Sound first, Sound last, int count, float between)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            Enumerable.Range(0, last - first + 1).Select(place => Entry(first + place)).FirstOrDefault(player => !player.Source.IsPlaying)?.Play();
+            yield return GameWait.Seconds(between);
+        }
+    }
+
     protected override MachineCues MakeCues() =>
         new(Entry(Music.G025_BGM_Main), Entry(Sound.G025_G011_LSE_WinningsLow), Entry(Sound.G025_G011_SE_WinningsLow_Stop))
         {

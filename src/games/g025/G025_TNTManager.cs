@@ -1,115 +1,102 @@
-using Sound = Kavora.Games.G025.G025_SoundSystem.Sound;
+using static Pb.GsProtocol.EnumGameType;
 
 namespace Kavora.Games.G025;
 
-/// <summary>Keeps the meters of the reels in use in step with the server: they count down when a spin begins, and fill when it has landed.</summary>
-public sealed class G025_TNTManager(Node node, G025_GameManager hub, Flights sticks) : Component(node), IMachinePart
+/// <summary>The five meters. They count along by themselves, and ask what the server has saved only when bet or game change.</summary>
+public sealed class G025_TNTManager(G025_GameManager g025gm) : IMachinePart
 {
-    private const float FlyTime = .55f;
-    private const float BetweenCharges = .08f;
+    private const float RefillsAfter = .3f;
 
-    public bool IsBlowing => Array.Exists(Set.BoomReelAni, static reel => reel.IsBlowing);
+    /// <summary>The place of the bet whose saved meters were shown last.</summary>
+    private int? _shownBet;
 
-    private G025_ReelSet Set => hub.Set;
+    public G025_TNTObj[] TNT { get; } = [.. Enumerable.Range(0, g025gm.reelMgr.Count).Select(reel => new G025_TNTObj(new Node(g025gm.Node, "meter"), g025gm, reel))];
 
-    public static bool IsTnt(int symbol) => symbol is >= 2 and <= 4;
+    private G025_GameData Data => g025gm.gameData;
 
-    /// <summary>Each bet has meters of its own.</summary>
-    public void FollowBet(decimal bet, bool isFirst) => Show(hub.gameData.MetersOf(hub.barBottomGame.m_iBetRangeUse));
+    private bool IsAfterWheel => Data.currentGameType is GameWheel or GameSuper;
 
-    /// <summary>Meters that are not named are empty.</summary>
-    public void Show(IEnumerable<MeterState> meters)
+    /// <summary>Each bet has meters of its own; interrupted free games bring theirs.</summary>
+    public void FollowBet(decimal bet, bool isFirst)
     {
-        foreach (var (reel, state) in meters.Concat(new MeterState[Set.TNT.Length]).Take(Set.TNT.Length).Index())
+        if (isFirst || _shownBet != g025gm.barBottomGame.m_iBetRangeUse)
         {
-            Set.TNT[reel].SetTNT(state);
-            Set.BoomReelAni[reel].MineReel.Active = state.IsMine;
+            TNT_Recover_ChangeBet(isFirst && g025gm.bIsRecover && Data.HasFreeRecord);
         }
     }
 
-    /// <summary>A spin begins: open meters count it, and those that were waiting blow their reels up.</summary>
-    public void TNT_SpinLess()
+    public void TNT_Recover_ChangeBet(bool bIsFreeRecover)
     {
-        bool blows = false;
-        foreach (var (reel, meter) in Set.TNT.Index().Where(meter => meter.Item.State.Open))
+        if (bIsFreeRecover && Show(IsAfterWheel ? Data.commonBuffList_Begin : Data.commonBuffList_End))
         {
-            if (!meter.State.IsMine)
-            {
-                Set.BoomReelAni[reel].OpenBoomReel();
-                blows = true;
-            }
-
-            meter.SetTNT(new MeterState(true, Math.Max(0, meter.State.Count - 1), true));
+            return;
         }
 
-        if (blows)
+        _shownBet = g025gm.barBottomGame.m_iBetRangeUse;
+        var reels = Data.extraInfo.BetLevelMap.GetValueOrDefault((ulong)_shownBet + 1)?.BlazeBuff?.Reels;
+        foreach (var meter in TNT)
         {
-            Run(PlayTNTBoomSound());
+            var saved = reels?.ElementAtOrDefault(meter.ReelNum) ?? new();
+            meter.SetTNT(saved.State == Gs.EnumBuffStateType.BuffStateEnable, saved.Count, saved.RunCount > 0);
         }
     }
 
-    /// <summary>TNT flies into its meters; one that is full now fills the open ones again, or else those that ran out close.</summary>
+    /// <summary>Super free games begin with the meters that their wheel names.</summary>
+    public void SetSuperFreeTNT()
+    {
+        if (IsAfterWheel)
+        {
+            Show(Data.commonBuffList_Begin);
+        }
+    }
+
+    /// <summary>The meters move over the reels in use, with their mines.</summary>
+    /// <param name="size">Of a meter in the wide form.</param>
+    public void StandOver(G025_WinSymbolSystem set, float size)
+    {
+        foreach (var meter in TNT)
+        {
+            var perch = set.Meters.Children.ElementAtOrDefault(meter.ReelNum)
+                ?? new Node(set.Meters, "perch").Stands(Over(set.View.Wide, meter.ReelNum, size), Over(set.View.Upright, meter.ReelNum, 1));
+            meter.Node.MoveTo(perch);
+            meter.ShowMine();
+        }
+    }
+
+    public void TNT_SpinLess() => Array.ForEach(TNT, meter => meter.SpinLess());
+
+    /// <summary>The meters settle after a result.</summary>
     public IEnumerator<Wait> TNT_SetState()
     {
-        yield return Wait.While(() => IsBlowing);
-        MeterState[] after = [.. hub.gameData.RunningMeters];
-        if (TNT_CollectAni())
+        foreach (var meter in TNT.Where(meter => meter.AddCount > 0))
         {
-            yield return GameWait.Seconds(FlyTime);
-            yield return Wait.For(Fill(after, areOpen: false));
-            yield return Wait.For(Fill(after, areOpen: true));
+            meter.SpinAdd();
         }
 
-        Show(after);
+        bool hasOpened = Array.Exists(TNT, meter => meter.IsNewTNT);
+        if (hasOpened)
+        {
+            yield return GameWait.Seconds(RefillsAfter);
+        }
+
+        Array.ForEach(TNT, meter => meter.SpinFinal(hasOpened));
     }
 
-    private bool TNT_CollectAni()
+    private static Place Over(ReelForm form, int reel, float size) => new(form.Cell(reel, 0).X + form.CellWidth / 2, -form.Border / 2, 0, 0, size);
+
+    private bool Show(Gs.CommonBuffList? buffs)
     {
-        var cells = Set.CellsWith(IsTnt).ToList();
-        foreach (var (reel, row) in cells)
+        if (buffs?.List.FirstOrDefault()?.Screen?.CommonBuffReelList is not { Count: > 0 } reels)
         {
-            Set.Wins.Land(reel, row);
-            sticks.Fly(Set.Wins.PlaceOf(reel, row), Set.TNT[reel].Mouth, FlyTime);
+            return false;
         }
 
-        if (cells.Count > 0)
+        _shownBet = null;
+        foreach (var (meter, saved) in TNT.Zip(reels.Select(reel => reel.Base ?? new())))
         {
-            hub.soundSystem.Play(Sound.G025_G017_SE_Mark_CollectLine);
+            meter.SetTNT(saved.State == Gs.EnumBuffStateType.BuffStateEnable, saved.Count, saved.RunCount > 0);
         }
 
-        return cells.Count > 0;
-    }
-
-    private IEnumerator<Wait> Fill(MeterState[] after, bool areOpen)
-    {
-        var rising = Set.TNT.Zip(after).Where(meter => meter.First.State.Open == areOpen && meter.Second.Count > meter.First.State.Count).ToList();
-        int charges = areOpen ? 0 : rising.Select(meter => meter.Second.Count - meter.First.State.Count).DefaultIfEmpty().Max();
-        rising.ForEach(meter => meter.First.SpinAdd(meter.Second));
-        bool isFull = rising.Exists(meter => meter.Second.Open);
-        if (isFull)
-        {
-            hub.soundSystem.Play(Sound.G025_G017_SE_Mark_IntoMeter);
-        }
-
-        yield return Wait.For(PlayRow(Sound.G025_SE_TNTBarCharge, charges, BetweenCharges));
-        yield return GameWait.Seconds(isFull ? .3f : 0);
-    }
-
-    private IEnumerator<Wait> PlayTNTBoomSound()
-    {
-        hub.soundSystem.Play(Sound.G025_SE_TNTPopOut);
-        yield return GameWait.Seconds(G025_BoomReelAni.FuseTime);
-        Set.Shake.Shake(.4f, 9);
-        yield return Wait.For(PlayRow(Sound.G025_SE_TNTBlast, Set.Rows, G025_BoomReelAni.Between));
-    }
-
-    /// <summary>Sounds that follow one another in their list, so that none cuts the one before off.</summary>
-    private IEnumerator<Wait> PlayRow(Sound first, int count, float between)
-    {
-        for (int i = 0; i < count; i++)
-        {
-            hub.soundSystem.Play(first + i);
-            yield return GameWait.Seconds(between);
-        }
+        return true;
     }
 }

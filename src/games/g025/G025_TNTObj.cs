@@ -1,59 +1,194 @@
 using System.Globalization;
-using System.Numerics;
+using Sound = Kavora.Games.G025.G025_SoundSystem.Sound;
 
 namespace Kavora.Games.G025;
 
-/// <summary>The box over a reel: it shows its sticks, and once it is full the spins that its mine lasts.</summary>
+/// <summary>The box over a reel: it gathers three sticks, and then counts the spins that its mine lasts.</summary>
 public sealed class G025_TNTObj : Component
 {
-    private const float Size = 92;
-    private const float HandleWay = 9;
+    public const int Full = 3;
 
-    private readonly Node _box;
-    private readonly Node _handle;
-    private readonly Node[] _sticks;
-    private readonly Node aniNum;
+    private const float Size = 92;
+    private const float ChargesAfter = .2f;
+    private const float BetweenCharges = .08f;
+
+    private static readonly ClipSet States = new(
+        "meter",
+        Charging("Empty", 0, 0),
+        Charging("01", 0, 1),
+        Charging("02", 1, 2),
+        Charging("03", 2, 3),
+        Charging("L0to2", 0, 2),
+        Charging("L0to3", 0, 3),
+        Charging("L1to3", 1, 3),
+        Burning("f01", 1),
+        Burning("f02", 2),
+        Burning("f03", 3));
+
+    private static readonly ClipSet Refilled = new(
+        "number", new Clip("G025_TNTnum", .6f, false, new Track("", Moves.Scale, (0, 1), (.15f, 1.7f), (.6f, 1, Ease.OutBack))));
+
+    private readonly G025_GameManager g025gm;
+    private readonly Animator aniObj;
+    private readonly Animator aniNum;
     private readonly Label spNum;
     private readonly OneShot fxTNTHit;
+    private StepTask? _charging;
+
+    /// <summary>It was filled again while it was open, so the next spin does not blow its reel up.</summary>
+    private bool bNotNewTNT;
 
     /// <param name="node">The middle of its foot.</param>
-    public G025_TNTObj(Node node, SlotTheme theme)
+    public G025_TNTObj(Node node, G025_GameManager hub, int reel)
         : base(node)
     {
-        _box = node.Figure(theme.Own("tnt-meter"), -Size / 2, -Size + 6, Size);
-        _handle = _box.Limb("handle");
-        _sticks = [.. Enumerable.Range(1, MeterState.Full).Select(stick => _box.Limb(FormattableString.Invariant($"stick-{stick}")))];
-        aniNum = node.Picture("kit/star", Size / 2 - 36, -Size + 10, 50).Node;
-        spNum = aniNum.Text("", 25, 28, new TextLook(26, Edge: 5));
+        (g025gm, ReelNum) = (hub, reel);
+        var box = node.Figure(hub.Stage.Theme.Own("tnt-meter"), -Size / 2, -Size + 6, Size);
+        Mouth = node.Box("mouth", 0, -26, 0, 0);
+        aniObj = new Animator(box, States);
+        aniObj.Play("Empty");
+        aniNum = new Animator(node.Picture("kit/star", Size / 2 - 30, -Size + 14, 64).Node, Refilled);
+        spNum = aniNum.Node.Text("", 32, 36, new TextLook(40, Edge: 7));
+        aniNum.Node.Active = false;
         fxTNTHit = OneShotKit.Flash(node, 0, -30, 190, .6f);
-        SetTNT(default);
     }
 
-    public MeterState State { get; private set; }
+    public int ReelNum { get; }
 
-    /// <summary>Where sticks fly to, in the world.</summary>
-    public Vector2 Mouth => _sticks[1].WorldPosition;
+    /// <summary>It is full, or counts the spins of its mine.</summary>
+    public bool Open { get; private set; }
 
-    public void SetTNT(MeterState state)
+    /// <summary>It has opened in this result.</summary>
+    public bool IsNewTNT { get; private set; }
+
+    /// <summary>Its sticks while it is closed; else the spins that are left.</summary>
+    public int Count { get; private set; }
+
+    /// <summary>The sticks that have landed on its reel in this result.</summary>
+    public int AddCount { get; set; }
+
+    /// <summary>Where sticks fly to.</summary>
+    public Node Mouth { get; }
+
+    private G025_BoomReelAni Reel => g025gm.winSymbolAniSystem.BoomReelAni[ReelNum];
+
+    private bool WaitsToBlow => Open && Count == Full && !bNotNewTNT;
+
+    /// <param name="hasBlown">Tells a mine that was filled again from a meter that has yet to blow, where the server knows it.</param>
+    public void SetTNT(bool TNTOpen, int TNTCount, bool hasBlown = false)
     {
-        State = state;
-        foreach (var (i, stick) in _sticks.Index())
+        if (TNTCount is < 0 or > Full)
         {
-            stick.Active = i < state.Count;
+            World.Log.Warning("===出現超過炸彈數量的數值，以0顆處理===", this);
+            (TNTOpen, TNTCount) = (false, 0);
         }
 
-        _handle.Shift = new Vector2(0, state.IsMine ? -HandleWay : 0);
-        aniNum.Active = state.Open;
-        spNum.Text = state.Count.ToString(CultureInfo.InvariantCulture);
+        (Open, Count, bNotNewTNT) = (TNTOpen, TNTCount, TNTOpen && TNTCount == Full && hasBlown);
+        TNTAniPlay(Count, Open, 0);
+        ShowNumber();
+        Reel.CloseBoomReel();
+        ShowMine();
     }
 
-    /// <summary>The same with a jolt, for sticks that arrive and for a meter that is filled again.</summary>
-    public void SpinAdd(MeterState state)
+    /// <summary>Its mine lies on the reels in use.</summary>
+    public void ShowMine() => Reel.MineReel.Active = Open && !WaitsToBlow;
+
+    /// <summary>The sticks of this result arrive.</summary>
+    public void SpinAdd()
     {
-        SetTNT(state);
+        _charging = Run(WaitSpinAdd(Count, Open));
+        Count = Math.Min(Count + AddCount, Full);
         fxTNTHit.Play();
-        World.Tweens.Kill(_box);
-        _box.Stretch = new Vector2(1.3f);
-        World.Tweens.Stretch(_box, Vector2.One, .6f).Eased(Ease.OutElastic);
+        if (Count == Full && !Open)
+        {
+            Open = IsNewTNT = true;
+            ShowNumber();
+            g025gm.soundSystem.Play(Sound.G025_G017_SE_Mark_IntoMeter);
+        }
+    }
+
+    /// <summary>A meter that has opened fills the open ones again; otherwise one that has run out closes.</summary>
+    public void SpinFinal(bool HaveNewTNT)
+    {
+        if (Open && HaveNewTNT && Count != Full)
+        {
+            TNTAniPlay(Full, true, Count);
+            (Count, bNotNewTNT) = (Full, true);
+            ShowNumber();
+            aniNum.Play("G025_TNTnum", 0);
+            g025gm.soundSystem.Play(Sound.G025_G017_SE_Mark_IntoMeter);
+        }
+        else if (Open && Count == 0)
+        {
+            SetTNT(false, 0);
+        }
+
+        (AddCount, IsNewTNT) = (0, false);
+    }
+
+    /// <summary>A spin begins: an open meter counts it, and one that was waiting blows its reel up.</summary>
+    public void SpinLess()
+    {
+        if (!Open)
+        {
+            return;
+        }
+
+        if (WaitsToBlow)
+        {
+            Reel.OpenBoomReel();
+            g025gm.MinerAni.Play(G025_Miner.Blast);
+            Run(g025gm.winSymbolAniSystem.PlayTNTBoomSound());
+        }
+
+        (Count, bNotNewTNT) = (Math.Max(0, Count - 1), false);
+        ShowNumber();
+        TNTAniPlay(Count, true, 0);
+    }
+
+    /// <summary>New sticks drop into their places one after another.</summary>
+    private static Clip Charging(string name, int before, int to) => new(name, .6f, false,
+    [
+        .. from stick in Enumerable.Range(0, Full)
+           let at = (stick - before) * BetweenCharges
+           select Stick(stick, stick >= to ? [(0, 0)] : stick < before ? [(0, 1)] : [(at, 0), (at + .12f, 1.7f), (at + .35f, 1, Ease.OutBack)]),
+    ]);
+
+    /// <summary>The handle is down, and the sticks that are left throb.</summary>
+    private static Clip Burning(string name, int count) => new(name, .7f, true,
+    [
+        new Track("handle", Moves.Y, (0, -9)),
+        .. Enumerable.Range(0, Full).Select(stick => Stick(stick, stick < count ? [(0, 1), (.35f, 1.2f), (.7f, 1)] : [(0, 0)])),
+    ]);
+
+    private static Track Stick(int place, KeyPoint[] size) => new(FormattableString.Invariant($"stick-{place + 1}"), Moves.Scale, size);
+
+    private void TNTAniPlay(int count, bool open, int Nowcount)
+    {
+        var (state, charges) = (count, open, Nowcount) switch
+        {
+            (0, _, _) => ("Empty", 0),
+            (_, true, _) => (FormattableString.Invariant($"f0{count}"), 0),
+            (2, _, 0) => ("L0to2", 2),
+            (3, _, 0) => ("L0to3", 3),
+            (3, _, 1) => ("L1to3", 2),
+            _ => (FormattableString.Invariant($"0{count}"), 1),
+        };
+        _charging?.Stop();
+        aniObj.Play(state, 0);
+        Run(g025gm.soundSystem.PlayRow(Sound.G025_SE_TNTBarCharge, Sound.G025_SE_TNTBarCharge03, charges, BetweenCharges));
+    }
+
+    private IEnumerator<Wait> WaitSpinAdd(int nowCount, bool nowOpen)
+    {
+        yield return GameWait.Seconds(ChargesAfter);
+        _charging = null;
+        TNTAniPlay(Count, nowOpen, nowCount);
+    }
+
+    private void ShowNumber()
+    {
+        aniNum.Node.Active = Open;
+        spNum.Text = Count.ToString(CultureInfo.InvariantCulture);
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using Music = Kavora.Games.G025.G025_SoundSystem.Music;
 using Sound = Kavora.Games.G025.G025_SoundSystem.Sound;
@@ -5,23 +6,38 @@ using Sound = Kavora.Games.G025.G025_SoundSystem.Sound;
 namespace Kavora.Games.G025;
 
 /// <summary>The wheel and the super wheel of the mine.</summary>
-public sealed class G025_WheelGame(Node node, G025_SlotMainGame game, WheelPair wheels, FeatureBoards boards, SceneCover cover)
+public sealed class G025_WheelGame(Node node, G025_GameManager hub, WheelPair wheels, FeatureBoards boards, SceneCover cover)
     : LightWheelGame(
         node,
-        game.g025gm.Stage,
+        hub.Stage,
         wheels,
         boards,
         cover,
         BoardStyle.Start("mule", "slot_wheel", "slot_wheel_spin_won") with
         {
-            Sound = game.g025gm.soundSystem.Entry(Sound.G025_LSE_WheelGameStart),
+            Sound = hub.soundSystem.Entry(Sound.G025_LSE_WheelGameStart),
             LockedFor = 1,
         },
-        BoardStyle.Jackpot("mule") with { Sound = game.g025gm.soundSystem.Entry(Sound.G025_G018_LSE_WheelBonusJP), Hold = .5f, HoldAfterCut = .5f })
+        BoardStyle.Jackpot("mule") with { Sound = hub.soundSystem.Entry(Sound.G025_G018_LSE_WheelBonusJP), Hold = .5f, HoldAfterCut = .5f })
 {
     public const int SectorCount = 18;
 
-    private readonly G025_SoundSystem _sounds = game.g025gm.soundSystem;
+    private const float MinerLeaves = .6f;
+    private const float MusicReturnsAfter = 5;
+    private const float MusicReturnsIn = .5f;
+
+    private static readonly ClipSet Motions = new(
+        "wheel",
+        new Clip("tap", .8f, true, new Track("", Moves.X, (0, 0), (.4f, 20), (.8f, 0)), new Track("", Moves.Y, (0, 0), (.4f, -20), (.8f, 0))),
+        new Clip("race", 1, true, new Track("", Moves.Angle, (0, 0), (1, 360, Ease.Linear))));
+
+    private readonly G025_SoundSystem _sounds = hub.soundSystem;
+    private readonly WheelPair _wheels = wheels;
+    private readonly Node WheelRimEffect = AddRim(wheels.Stage.Child("wheels")!, hub.Stage.Theme);
+    private readonly Node Palm = AddPalm(wheels.Stage.Child("wheels")!, hub.Stage.Theme);
+    private bool _wasSuper;
+
+    protected override G025_GameManager Hub => (G025_GameManager)base.Hub;
 
     protected override AudioSourceCtrl WheelMusic => _sounds.Entry(Music.G025_BGM_WheelGame);
 
@@ -46,23 +62,83 @@ public sealed class G025_WheelGame(Node node, G025_SlotMainGame game, WheelPair 
     protected override IEnumerator<Wait> LeadIn()
     {
         _sounds.Play(Sound.G025_SE_CutScence_OhHoo);
-        yield break;
+        Hub.MinerAni.Play(G025_Miner.Leaves);
+        yield return Seconds(MinerLeaves);
     }
 
     protected override IEnumerator<Wait> WindUp()
     {
         Play(SlotCommonAudioSource.SE_Slot_PressButton);
         Link.SendStep();
+        Run(ShowTurn());
         yield break;
+    }
+
+    protected override void Restore()
+    {
+        base.Restore();
+        _sounds.Keep(WheelMusic);
+        bool hasTurned = Data.nextGameType == Gs.EnumGameType.GameBase;
+        (Palm.Active, Hub.panelManager.SuperNoticeBoardFx) = (!hasTurned, hasTurned);
+    }
+
+    protected override IEnumerator<Wait> Collect()
+    {
+        var music = Run(ResetBGMvolume());
+        yield return Wait.For(base.Collect());
+        music.Stop();
+    }
+
+    protected override void ShowBaseGame()
+    {
+        base.ShowBaseGame();
+        if (_wasSuper)
+        {
+            Hub.collectManager.SetLightMap(0);
+        }
     }
 
     /// <summary>The super wheel pays by the average bet, so the jackpot bars stand for that until the round ends.</summary>
     protected override void ShowWheel()
     {
         base.ShowWheel();
-        if (bIsSuper && ServerNumber.Decimal(game.g025gm.gameData.extraInfo.MapGameAvgbet) is > 0 and var average)
+        (_wasSuper, Palm.Active, Hub.panelManager.SuperNoticeBoardFx) = (bIsSuper, true, false);
+        if (bIsSuper && Hub.gameData.AverageBet is > 0 and var average)
         {
             Hub.gameJpManager!.SetCurrentBet(average);
         }
+    }
+
+    /// <summary>Three flames race round the rim.</summary>
+    private static Node AddRim(Node middle, SlotTheme theme)
+    {
+        const float Radius = 226;
+        const int Flames = 3;
+        var rim = new Node(middle, "rim") { Active = false };
+        rim.Picture(theme.Own("rim-fire"), -270, -270, 540);
+        for (int flame = 0; flame < Flames; flame++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * flame / Flames);
+            EffectKit.Sparks(new Node(rim, "sparks") { Position = Radius * new Vector2(sin, cos) }, 40, new Vector2(20, 54), new Vector2(40, 180));
+        }
+
+        _ = new Animator(rim, Motions, "race");
+        return rim;
+    }
+
+    private static Node AddPalm(Node middle, SlotTheme theme) => new Animator(middle.Picture(theme.Own("glove"), 22, 22, 120).Node, Motions, "tap").Node;
+
+    private IEnumerator<Wait> ShowTurn()
+    {
+        (Palm.Active, WheelRimEffect.Active) = (false, true);
+        yield return Wait.Until(() => _wheels.Cheers);
+        (WheelRimEffect.Active, Hub.panelManager.SuperNoticeBoardFx) = (false, true);
+    }
+
+    /// <summary>The music comes up again under a jackpot's board that stands for long.</summary>
+    private IEnumerator<Wait> ResetBGMvolume()
+    {
+        yield return Seconds(MusicReturnsAfter);
+        _sounds.FadeTo(WheelMusic, 1, MusicReturnsIn);
     }
 }

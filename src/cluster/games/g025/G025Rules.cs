@@ -9,6 +9,9 @@ internal sealed class G025Rules : LightWheelRules<G025State>
     private const int Wild = 6;
     private const int Hidden = 2;
 
+    /// <summary>What free games win together at least.</summary>
+    private const decimal LeastBets = 1;
+
     private readonly G025Table _table;
     private readonly Strips _baseStrips;
     private readonly Strips _freeStrips;
@@ -45,14 +48,15 @@ internal sealed class G025Rules : LightWheelRules<G025State>
         var meters = own.Meters;
         round.Reply.CurrBuffBeginList = Buffs(meters);
         Array.ForEach(meters, meter => meter.Tick());
-        foreach (var (reel, row) in window.Cells.Where(cell => meters[cell.Reel].IsMine))
+        var hits = Mine(window, own);
+        while (own.Free?.Takes(own.Free.WonBets + hits.Sum(hit => hit.Odds) >= LeastBets) == false)
         {
-            window[reel, row] = Wild;
+            hits = Mine(window = _freeStrips.Stop(round.Draws), own);
         }
 
+        own.Free?.WonBets += hits.Sum(hit => hit.Odds);
         round.Show(window);
-        round.Pay((own.Free is null ? _basePays : _freePays).Find(window), round.AtAverage(BetOf(round, own)));
-        own.Free?.Extra = window.Count(PlusGem);
+        round.Pay(hits, round.AtAverage(BetOf(round, own)));
         var opened = meters.Index().Count(meter => meter.Item.Charge(SticksOn(window, meter.Index)));
         Array.ForEach(meters, meter => meter.Settle(opened > 0));
     }
@@ -61,7 +65,12 @@ internal sealed class G025Rules : LightWheelRules<G025State>
     {
         round.Reply.CurrBuffEndList = Buffs(own.Meters);
         round.Reply.CurrBuffBeginList ??= round.Reply.CurrBuffEndList;
-        var info = round.Reply.G025ExtraInfo = new Gs.G025ExtraInfo { FgCommonInfo = own.Free?.ToMessage(own.FreeKind), MapGameAvgbet = Coins.Text(BetOf(round, own)) };
+        var info = round.Reply.G025ExtraInfo = new() { FgCommonInfo = own.Free?.ToMessage(own.FreeKind), MapGameAvgbet = Coins.Text(BetOf(round, own)) };
+        if (own.Free is { Played: 0 })
+        {
+            round.Show(Gs.ReelScreenTable.Parser.ParseFrom(own.Free.Screen));
+        }
+
         foreach (var (level, meters) in own.ByBetLevel)
         {
             var reels = meters.Select(meter => new Gs.ReelBuff { State = meter.State, Count = meter.Count, RunCount = meter.IsMine ? 1 : 0 });
@@ -79,5 +88,17 @@ internal sealed class G025Rules : LightWheelRules<G025State>
     {
         var reels = meters.Select(meter => new Gs.CommonBuffReel { Base = new() { State = meter.State, Count = meter.Count, RunCount = meter.IsMine ? 1 : 0 } });
         return new Gs.CommonBuffList { List = { new Gs.CommonBuff { Screen = new Gs.CommonBuffScreen { CommonBuffReelList = { reels } } } } };
+    }
+
+    /// <summary>Lays the mines over their reels; the answer is what wins then.</summary>
+    private IReadOnlyList<Hit> Mine(Window window, G025State own)
+    {
+        foreach (var (reel, row) in window.Cells.Where(cell => own.Meters[cell.Reel].IsMine))
+        {
+            window[reel, row] = Wild;
+        }
+
+        own.Free?.Extra = window.Count(PlusGem);
+        return (own.Free is null ? _basePays : _freePays).Find(window);
     }
 }
