@@ -140,12 +140,13 @@ internal sealed class SlotVisitor
         }
     }
 
-    /// <summary>Another feature may come before the last spin's free game is collected, but not before a super free game is.</summary>
-    private static bool IsFeatureOver(Gs.EnumGameType next, Gs.CommonFreeGameInfo? rounds)
+    /// <summary>Another feature may come before the last spin's free game is collected, but not before a super free game is; a wheel may, except in G018.</summary>
+    private bool IsFeatureOver(Gs.EnumGameType next, Gs.CommonFreeGameInfo? rounds)
     {
         return rounds is { CurrRound: > 0 }
             && rounds.CurrRound == rounds.MaxRound + rounds.ExtraRound
-            && (next == Gs.EnumGameType.GameBase || (rounds.CurrGame == Gs.EnumGameType.GameSuperfree && next != Gs.EnumGameType.GameWheel));
+            && (next == Gs.EnumGameType.GameBase
+                || (rounds.CurrGame == Gs.EnumGameType.GameSuperfree && (next != Gs.EnumGameType.GameWheel || _machine == 18)));
     }
 
     /// <summary>The count of free spins, which stands in every machine's own record under the same name.</summary>

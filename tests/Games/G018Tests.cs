@@ -5,11 +5,24 @@ public sealed class G018Tests
 {
     private const int Machine = 18;
 
+    private static OtherServer Barest => OtherServer.Barest()
+        .Keeps<Gs.G018Map>("map_step")
+        .Changes<Gs.G018Map>(map => map.MapStep %= 20)
+        .Omits<Gs.G018ExtraInfo>("symbol_count", when: record => record.FgCommonInfo is not { CurrRound: > 0 })
+        .Omits<Gs.APISpinResponse>("curr_reel_screen_init_table", when: reply => reply.G018ExtraInfo.ReelActionList is not { List.Count: > 0 })
+        .Omits<Gs.ReConnectInfo>("curr_reel_screen_table curr_reel_screen_init_table curr_reel_screen_score_table");
+
+    /// <summary>It also lists actions that change nothing.</summary>
+    private static OtherServer Careless => OtherServer.Careless<Gs.G018ExtraInfo>(except: "reel_action_list progress map_info")
+        .Changes<Gs.CommonReelActionList>(actions => actions.List.Add([new(), new() { ReelActionBase = new() { Phase = 2 }, ReelActionChange = new() }]));
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
-    [InlineData("change=1 kinds=14")]
-    [InlineData("free=1 free=1 wheel=1 wheel=3 wheel=6 wheel=6 wheel=6 games=1 games=1")]
-    [InlineData("meter=1 wheel=7")]
-    [InlineData("meter=1 step=19 free=1 wheel=0 games=1 wheel=4 games=1")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+    [InlineData("change=0", Server.Others)]
+    [InlineData("change=1 kinds=14", Server.Others)]
+    [InlineData("free=1 free=1 wheel=1 wheel=3 wheel=6 wheel=6 wheel=6 games=1 games=1", Server.Others)]
+    [InlineData("meter=1 wheel=7", Server.Others)]
+    [InlineData("meter=1 step=19 free=1 wheel=0 games=1 wheel=4 games=1", Server.Ours | Server.Others)]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 }

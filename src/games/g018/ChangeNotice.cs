@@ -39,11 +39,13 @@ public sealed class ChangeNotice
         _becomes.X = -left - 8;
         var tweens = _board.World.Tweens;
         _board.Active = true;
-        _board.Scale = Vector2.Zero;
+        _board.Scale = _board.Shift = Vector2.Zero;
         tweens.Scale(_board, 1, .35f).Eased(Ease.OutBack);
-        yield return _timer.WaitFor(2.5f);
-        tweens.Scale(_board, 0, .5f).Eased(Ease.InBack);
-        yield return _timer.WaitFor(.5f);
+        yield return _timer.WaitFor(2);
+        tweens.Scale(_board, .5f, 1);
+        tweens.Shift(_board, new Vector2(0, 900), 1).Eased(Ease.InBack);
+        yield return _timer.WaitFor(1);
+        tweens.Kill(_board);
         _board.Active = false;
     }
 }

@@ -13,6 +13,9 @@ public sealed class G018_GameData(Node node) : RoundData(node), IRoad
     /// <summary>A wild that multiplies has its factor plus this as its id.</summary>
     public const int FactorBase = 13;
 
+    /// <summary>The phase of changes that are shown when the reels stand.</summary>
+    private const int AfterLanding = 2;
+
     public enum WheelType
     {
         None = 0,
@@ -37,8 +40,21 @@ public sealed class G018_GameData(Node node) : RoundData(node), IRoad
 
     public int GoldBuffalos => G018ExtraInfo.SymbolCount.GetValueOrDefault(GoldBuffalo);
 
-    /// <summary>What becomes of symbols after they have landed.</summary>
-    public IEnumerable<Gs.CommonReelActionChange> Changes => (G018ExtraInfo.ReelActionList?.List ?? []).Select(action => action.ReelActionChange);
+    /// <summary>What the features of the map are played for, where the server tells it.</summary>
+    public decimal? MapBet => G018ExtraInfo.MapInfo.MapAvgBetCoins is { Length: > 0 } bet ? ServerNumber.Decimal(bet) : null;
+
+    /// <summary>The animals that a stampede turns into buffalos.</summary>
+    public List<Gs.CommonReelActionChange> Stampedes => Changes(before => before >= FirstAnimal && before < FirstAnimal + Animals.Count);
+
+    /// <summary>The changes of such symbols that are shown after they have landed.</summary>
+    public List<Gs.CommonReelActionChange> Changes(Func<int, bool> before) =>
+    [
+        .. from action in G018ExtraInfo.ReelActionList?.List ?? []
+           where action.ReelActionBase?.Phase == AfterLanding
+           let change = action.ReelActionChange
+           where change is { BeforeID.Count: > 0, ActSymbolList.Count: > 0 } && before(change.BeforeID[0])
+           select change,
+    ];
 
     /// <summary>Meter and map stay as they were where a reply leaves them out.</summary>
     public void Take(Gs.G018ExtraInfo? info)

@@ -8,20 +8,21 @@ public sealed class G018_GameManager(Node node) : FeatureHub(node)
 
     [Scene] public G018_SlotMainGame slotMainGame = null!;
     [Scene] public G018_CollectBar collectBar = null!;
-    [Scene] public G018_MapManager mapManager = null!;
+    [Scene] public G018_MapGame mapManager = null!;
     [Scene] public G018_GameData gameData = null!;
     [Scene] public G018_WinSymbolSystem winSymbolAniSystem = null!;
     [Scene] public G018_SoundSystem soundSystem = null!;
     [Scene] public G018_PanelManager panelManager = null!;
     [Scene] public G018_JackpotWheel jackpotwheel = null!;
+    [Scene] public G018_WheelBonus wheelBonus = null!;
+    [Scene] public G018_Network g018_Network = null!;
+    [Scene] public Node baseGame_Wheel = null!;
+    [Scene] public Node jPFrame = null!;
     [Scene] public CounterBoard objFreeGameBoard = null!;
     [Scene] public Image m_sprBG = null!;
 
     /// <summary>Buffalos that run over the screen between the games.</summary>
     [Scene] public SceneCover Buffalo_Trans = null!;
-
-    /// <summary>What only the base game shows.</summary>
-    public List<Node> baseDressing = [];
 
     public static G018_GameManager Instance => Only<G018_GameManager>.Instance;
 
@@ -33,11 +34,13 @@ public sealed class G018_GameManager(Node node) : FeatureHub(node)
 
     public string RangeAt(int step) => Ranges.ElementAtOrDefault(gameData.Plan.BuildingAt(step)) ?? "";
 
+    public void ShowCollectGroup(bool bShowCoinBar) => collectBar.Node.Active = mapManager.Button.Active = bShowCoinBar;
+
     /// <param name="sky">That of the free games; none for the base game.</param>
     public void ShowStage(string? sky)
     {
         m_sprBG.Picture = World.Art["g018/" + (sky ?? "sky")];
-        baseDressing.ForEach(piece => piece.Active = sky is null);
+        ShowCollectGroup(baseGame_Wheel.Active = jPFrame.Active = sky is null);
         objFreeGameBoard.Node.Active = sky is not null;
     }
 

@@ -11,18 +11,25 @@ public sealed class G018_JackpotWheel : PrairieWheel
     /// <summary>Every segment of this spin starts the free games.</summary>
     private const int LastSpin = 4;
 
+    private const float BarsRunBack = 1.3f;
+
+    private static readonly (Color, Color) Green = (Color.Hex(0x8CE04A), Color.Hex(0x0E6A1E));
+
     private readonly Image[] _buffalos;
+
+    /// <summary>Tell on the last wheel that a prize starts the free games as well.</summary>
+    private readonly Node[] fifthGameChangeToFG;
     private readonly Node _lastSpin;
     private readonly Label jp_Wheel_Notice_Cow;
     private readonly NumberAnimation_UGUI nanijp_Wheel_Notice_number;
     private readonly OneShot jp_Wheel_trans;
-    private int cowCollectedNumber;
     private decimal currentNumber;
 
     public G018_JackpotWheel(Node screen, G018_GameManager hub)
         : base(screen, "jackpot-wheel", hub)
     {
         _buffalos = [.. View.Words.Select(word => word.Node.Parent!.Picture("g018/gold-buffalo", -33, -192, 66))];
+        fifthGameChangeToFG = [.. View.Words.Select(word => AddFreeTag(word.Node.Parent!))];
         jp_Wheel_trans = OneShotKit.Flash(View.Node, Size / 2, Size / 2, 900, 1.2f);
         var coins = Notice("kit/coin", new Place(100, 330, 270, 88), new Place(116, 272, 270, 88));
         nanijp_Wheel_Notice_number = new NumberAnimation_UGUI(coins.Node);
@@ -34,17 +41,36 @@ public sealed class G018_JackpotWheel : PrairieWheel
     /// <summary>The spin that the wheel is laid out for, from 0.</summary>
     public int Spin { get; private set; }
 
+    /// <summary>Golden buffalos that the wheel has won so far.</summary>
+    public int cowCollectedNumber { get; private set; }
+
+    /// <summary>Coins and jackpots of all its spins.</summary>
+    public decimal totalGameWin =>
+        Wheels.Select(wheel => PrizeOn(wheel, wheel.HitGridIndex)).Sum(prize => ServerNumber.Decimal(prize.Coins?.Coin ?? prize.Jp?.Coins ?? "0"));
+
     private IList<Gs.Wheel> Wheels => Hub.gameData.wheelGameList!;
 
-    protected override IEnumerator<Wait> Play()
+    private bool IsOnMap => Hub.gameData.Wheel == G018_GameData.WheelType.SuperFree;
+
+    protected override IEnumerator<Wait> Intro()
     {
-        if (Hub.gameData.Wheel == G018_GameData.WheelType.SuperFree)
+        if (IsOnMap)
         {
-            Hub.gameJpManager!.SetCurrentBet(ServerNumber.Decimal(Hub.gameData.G018ExtraInfo.MapInfo.MapAvgBetCoins));
+            yield return Wait.For(Hub.mapManager.ShowMapPoint());
         }
 
         yield return Wait.For(Hub.panelManager.ShowFreeGameWheelFeature(AskServer));
         yield return Reply();
+    }
+
+    protected override IEnumerator<Wait> Play()
+    {
+        if (IsOnMap && Hub.gameData.MapBet is { } bet)
+        {
+            Hub.gameJpManager!.SetCurrentBet(bet);
+        }
+
+        Hub.ShowCollectGroup(Hub.baseGame_Wheel.Active = false);
         nanijp_Wheel_Notice_number.SetNumberImmediately(currentNumber = 0, false);
         ShowCows(0);
         Lay(0);
@@ -71,6 +97,8 @@ public sealed class G018_JackpotWheel : PrairieWheel
         _ => Wording.Of("g018_free_segment"),
     };
 
+    private static Node AddFreeTag(Node arm) => arm.Text("", 0, -211, new TextLook(24, Edge: 6), fit: 100).Says("g018_and_free").Node;
+
     private Label Notice(string picture, Place wide, Place upright)
     {
         var field = BarKit.Field(Stage, 0, 0, wide.Width, wide.Height).Stands(wide, upright);
@@ -84,10 +112,14 @@ public sealed class G018_JackpotWheel : PrairieWheel
     {
         Spin = spin;
         _lastSpin.Active = spin == LastSpin;
+        ShowHit(false);
         for (int segment = 0; segment < Segments; segment++)
         {
             var (prize, word) = (PrizeOn(Wheels[spin], segment), View.Words[segment]);
             bool isHerd = _buffalos[segment].Enabled = prize.CollectSymbol is not null;
+            bool isFree = prize is { Coins: null, Jp: null, CollectSymbol: null };
+            Colours[segment] = isFree || spin == LastSpin ? Green : isHerd ? Violet : prize.Jp is null ? Teal : Red;
+            fifthGameChangeToFG[segment].Active = spin == LastSpin && !isFree;
             word.Text = WordOf(prize);
             word.Look = word.Look with { Face = prize.Jp is null ? Face.White : Face.Gold };
             word.Node.Angle = isHerd ? 0 : 90;
@@ -122,13 +154,16 @@ public sealed class G018_JackpotWheel : PrairieWheel
     {
         if (prize.Jp is { } jackpot)
         {
+            MoveJackpotBars(jackpot.JP, .4f);
             yield return Wait.For(Hub.panelManager.ShowJackpot(jackpot.JP, ServerNumber.Decimal(jackpot.Coins)));
             yield return Wait.For(AddToBar(ServerNumber.Decimal(jackpot.Coins), emptiesNotice: false));
+            MoveJackpotBars(null, BarsRunBack);
+            yield return Seconds(BarsRunBack);
         }
         else if (prize.CollectSymbol is { } herd)
         {
             Sounds.Play(Sound.G018_SE_WheelBoardFlip);
-            ShowCows(cowCollectedNumber + herd.Count);
+            ShowCows(cowCollectedNumber + (Wheels[Spin].SumPrize.ElementAtOrDefault(Spin)?.CollectSymbol ?? herd).Count);
             jp_Wheel_Notice_Cow.Node.Bump(2, .5f);
             yield return Seconds(.5f);
         }
@@ -144,6 +179,17 @@ public sealed class G018_JackpotWheel : PrairieWheel
         }
     }
 
+    /// <summary>The bar of the jackpot that was hit steps forward and the others step back; without one all return.</summary>
+    private void MoveJackpotBars(string? hit, float seconds)
+    {
+        foreach (var bar in Hub.jPFrame.Child("jackpots")!.Children)
+        {
+            bool isHit = bar.Name.Equals(hit, StringComparison.OrdinalIgnoreCase);
+            World.Tweens.Stretch(bar, new Vector2(hit is null ? 1 : isHit ? 1.15f : .8f), seconds);
+            World.Tweens.Fade(bar, hit is null || isHit ? 1 : .35f, seconds);
+        }
+    }
+
     private IEnumerator<Wait> AddToBar(decimal win, bool emptiesNotice)
     {
         var bar = Hub.barBottomGame;
@@ -155,9 +201,14 @@ public sealed class G018_JackpotWheel : PrairieWheel
         }
 
         yield return Wait.While(() => bar.m_unaTotalWin.Enabled);
+        if (!bar.m_bIsAutoSpin)
+        {
+            bar.SetBtnState(SpinBtnState.Disable);
+        }
+
         Sounds.Stop(Sound.G018_LSE_WinningsLow);
         Sounds.Play(Sound.G018_SE_WinningsStop);
         nanijp_Wheel_Notice_number.SetNumberImmediately(emptiesNotice ? 0 : currentNumber, false);
-        yield return Seconds(.5f);
+        yield return Seconds(emptiesNotice ? .5f : 0);
     }
 }

@@ -25,18 +25,21 @@ public sealed class G018_SlotFreeGame : FreeGame
             .As(_isSuper ? BoardDress.Super : BoardDress.Free, _isSuper ? "g018_super" : "slot_free_games")
             .Each(style => style with { SoundFades = 0 });
 
-    protected override decimal? AverageBet => _isSuper ? ServerNumber.Decimal(Hub.gameData.G018ExtraInfo.MapInfo.MapAvgBetCoins) : null;
+    protected override decimal? AverageBet => _isSuper ? Hub.gameData.MapBet ?? Hub.RoundBet : null;
 
     protected override float ReturnTime => Stampede.Seconds - Stampede.Covers;
 
     protected override G018_GameManager Hub => (G018_GameManager)base.Hub;
 
+    /// <summary>What the wheel has won; for a player who has not seen it, what the server has counted.</summary>
+    private int StartBuffalos => Math.Max(Hub.jackpotwheel.cowCollectedNumber, Hub.gameData.GoldBuffalos);
+
     protected override IEnumerator<Wait> ShowFreeStart()
     {
-        txtBuffaloCollectAmount.Text = "x " + Hub.gameData.GoldBuffalos.ToString(CultureInfo.InvariantCulture);
+        txtBuffaloCollectAmount.Text = "x " + StartBuffalos.ToString(CultureInfo.InvariantCulture);
         if (_isSuper)
         {
-            Dressed(StartBoard).Caption("g018_range", Hub.RangeAt(Hub.gameData.MapStep));
+            Dressed(StartBoard).Caption("g018_range", Hub.RangeAt(((IRoad)Hub.gameData).NewPoint));
         }
 
         Hub.soundSystem.Play(Sound.G018_SE_BoardSound);
@@ -64,6 +67,6 @@ public sealed class G018_SlotFreeGame : FreeGame
     {
         yield return Seconds(ReturnTime);
         Hub.soundSystem.Keep(Music);
-        yield return Wait.For(Hub.objFreeGameBoard.SettlementFreeGameBoard(Hub.gameData.GoldBuffalos, changesReels: false));
+        yield return Wait.For(Hub.objFreeGameBoard.SettlementFreeGameBoard(StartBuffalos, changesReels: false));
     }
 }

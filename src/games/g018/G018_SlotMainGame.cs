@@ -12,27 +12,40 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
     public const int VisibleRows = 4;
 
     private const float AlarmTime = 2;
+    private const float WagonWheelsTurn = 1.4f;
+
+    /// <summary>Symbols that pass on each reel in a spin without suspense.</summary>
+    private const int PlainStopTimes = 6;
 
     private static readonly string[] FactorTexts = [.. Enumerable.Range(0, 11).Select(factor => FormattableString.Invariant($"x{factor}"))];
 
     private readonly G018_GameManager g018gm;
-    private readonly G018_WheelBonus wheelBonus;
     private readonly G018_SlotFreeGame _freeGame;
     private readonly G018_SlotFreeGame _superFreeGame;
     private readonly ChangeNotice _notice;
     private readonly ReelSuspense _suspense;
     private int iScatterSoundCount;
 
+    /// <summary>A reel of this spin is held in suspense.</summary>
+    private bool hC1C2;
+
     protected override G018_GameManager Hub => g018gm;
 
-    protected override FreeGame Free => Data.Wheel == WheelType.SuperFree ? _superFreeGame : _freeGame;
+    protected override FreeGame Free => (IsFreeNext ? Data.nextGameType : Data.currentGameType) == GameSuperfree ? _superFreeGame : _freeGame;
+
+    /// <summary>A wheel that is shown again adds its prizes again.</summary>
+    protected override decimal WonSoFar => base.WonSoFar - (IsWheelUnseen ? Hub.jackpotwheel.totalGameWin : 0);
 
     protected override ResumeRow[] Resumes =>
     [
         new(GameWheel, null, GameSuperfree, ResumeFree, () => HasSpunFree),
         new(GameWheel, null, null, BeginWheel),
-        new(null, null, null, () => wheelBonus.Begin(Phase.Collect), () => Data.Wheel == WheelType.Bonus && Rounds.MaxRound == 0),
+        new(GameBase, null, null, () => Hub.wheelBonus.Begin(Phase.Collect), () => Data.Wheel == WheelType.Bonus),
+        new(null, null, null, () => Hub.jackpotwheel.Begin(Phase.Play), () => IsWheelUnseen),
     ];
+
+    /// <summary>The server has turned the wheel; as long as no free game is played, the player may not have seen it.</summary>
+    private bool IsWheelUnseen => IsFreeNext && Rounds.CurrRound == 0 && Data.wheelGameList is { Count: > 0 };
 
     private G018_SoundSystem Sounds => g018gm.soundSystem;
 
@@ -61,6 +74,18 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
         base.SpinBegins();
         iScatterSoundCount = 0;
     }
+
+    protected override void ReplyCame(Gs.APISpinResponse reply)
+    {
+        base.ReplyCame(reply);
+        hC1C2 = Reels.m_iFocusReel >= 0;
+        if (!hC1C2)
+        {
+            Reels.m_iNextChangeSymbolCount = PlainStopTimes;
+        }
+    }
+
+    protected override int MoreWraps(int reel) => hC1C2 ? 0 : PlainStopTimes - Reels.m_iRestStopTimes;
 
     protected override int FocusBegins(int reel)
     {
@@ -95,11 +120,11 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
             yield break;
         }
 
-        if (Data.Changes.Any())
+        if (Data.Stampedes is { Count: > 0 } changes)
         {
             Sounds.Play(Sound.G018_SE_ChangeSymbolBoard);
-            yield return Wait.For(_notice.Show([.. Data.Changes.Select(change => change.BeforeID[0] - FirstAnimal)]));
-            yield return Wait.For(Wins.ChangeSymbolToBuffalo([.. Data.Changes.Select(change => change.BeforeID[0])]));
+            yield return Wait.For(_notice.Show([.. changes.Select(change => change.BeforeID[0] - FirstAnimal).Distinct().OrderDescending()]));
+            yield return Wait.For(Wins.ChangeSymbolToBuffalo(changes));
             yield return Seconds(1.5f);
         }
 
@@ -109,16 +134,18 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> CheckState()
     {
         yield return WinIsShown();
-        if (Hub.bInFreeGame && IsFreeNext)
+        if (Hub.bInFreeGame)
         {
-            yield return Wait.For(g018gm.objFreeGameBoard.SettlementFreeGameBoard(Data.GoldBuffalos, changesReels: true));
+            yield return Wait.For(g018gm.objFreeGameBoard.SettlementFreeGameBoard(Data.GoldBuffalos, changesReels: IsFreeNext));
             TakeNextTapes();
         }
 
         yield return Wait.For(base.CheckState());
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameWheel ? LeaveForWheel() : base.Leave(feature);
+    /// <summary>Free games whose last spin leads to a wheel are collected first.</summary>
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
+        feature != GameWheel ? base.Leave(feature) : Hub.bInFreeGame ? GoOnBase() : LeaveForWheel();
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Alarm(Campfire);
 
@@ -127,11 +154,12 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
         yield return Wait.For(EndWins());
         Cues.Music!.Stop();
         yield return Wait.For(Alarm(WagonWheel));
+        yield return Seconds(Data.Wheel == WheelType.Jackpot ? WagonWheelsTurn : 0);
         Wins.WinSymbolInit();
         BeginWheel();
     }
 
-    private void BeginWheel() => (Data.Wheel == WheelType.Bonus ? (PrairieWheel)wheelBonus : Hub.jackpotwheel).Begin();
+    private void BeginWheel() => (Data.Wheel == WheelType.Bonus ? (PrairieWheel)Hub.wheelBonus : Hub.jackpotwheel).Begin();
 
     /// <summary>A wheel of the map has no symbols that could dance.</summary>
     private IEnumerator<Wait> Alarm(int scatter)

@@ -11,6 +11,9 @@ public sealed class G018_WheelBonus(Node screen, G018_GameManager hub) : Prairie
 
     private Gs.Wheel Wheel => Hub.gameData.wheelGameList![0];
 
+    /// <summary>The map stays below the wheel until its win is collected.</summary>
+    protected override IEnumerator<Wait> Intro() => Hub.mapManager.WalkToPoint();
+
     protected override IEnumerator<Wait> Play()
     {
         AskServer();
@@ -30,14 +33,20 @@ public sealed class G018_WheelBonus(Node screen, G018_GameManager hub) : Prairie
     /// <summary>For a player who comes back, the wheel first comes in as it came to rest.</summary>
     protected override IEnumerator<Wait> Collect()
     {
-        if (!Stage.Active)
+        bool isOnMap = Stage.Active;
+        if (!isOnMap)
         {
             SetWheelInfomation();
             yield return ComeIn(Wheel.HitGridIndex);
+            ShowHit(true);
         }
 
         yield return Wait.For(Hub.panelManager.ShowWheelBonusCollect(Hub.gameData.decCollectGameWin));
         yield return GoOut();
+        if (isOnMap)
+        {
+            yield return Wait.For(Hub.mapManager.LeavePoint());
+        }
     }
 
     protected override void HandBack() => Hub.slotMainGame.TakeBack(Exit.ShowTotal);
@@ -46,6 +55,7 @@ public sealed class G018_WheelBonus(Node screen, G018_GameManager hub) : Prairie
     {
         for (int segment = 0; segment < Segments; segment++)
         {
+            Colours[segment] = (segment % 4) switch { 0 => Teal, 1 => Gold, 2 => Violet, _ => Red };
             View.Words[segment].Text = GameTool.CheckNumberShow(ServerNumber.Decimal(PrizeOn(Wheel, segment).Coins.Coin), 10, "", 0, true);
         }
     }

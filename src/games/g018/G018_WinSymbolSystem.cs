@@ -6,32 +6,78 @@ namespace Kavora.Games.G018;
 /// <summary>What happens on the visible cells: wins, and symbols that turn into buffalos or into wilds that multiply.</summary>
 public sealed class G018_WinSymbolSystem : SlotWinSymbols
 {
+    private const string Snort = "win_01";
+    private const string Reveal = "reveal";
     private const int FirstVisibleFace = 2;
+    private const float SnortTime = .83f;
     private const float ChangeTime = .5f;
     private const float FlyTime = .8f;
 
-    private static readonly Clip Glow = new(
-        "glow",
+    private static readonly Clip Dust = new(
+        "dust",
         2 * ChangeTime,
         false,
-        new Track("", Moves.Scale, (0, .3f), (ChangeTime, 1.2f), (2 * ChangeTime, 1.4f)),
-        new Track("", Moves.Alpha, (0, 0), (ChangeTime, 1), (2 * ChangeTime, 0)));
+        new Track("", Moves.Scale, (0, .2f), (.35f, 1, Ease.Out), (2 * ChangeTime, 1.3f)),
+        new Track("", Moves.Angle, (0, -25), (2 * ChangeTime, 20)),
+        new Track("", Moves.Alpha, (0, 0), (.2f, 1), (.6f, 1), (2 * ChangeTime, 0)));
+
+    /// <summary>The buffalo draws back and charges at the player, then tosses its head.</summary>
+    private static readonly Clip[] Charging =
+    [
+        new(Snort, SnortTime, false,
+            new Track("", Moves.Scale, (0, 1), (.3f, .78f), (.48f, 1.4f, Ease.In), (SnortTime, 1)),
+            new Track("", Moves.Y, (0, 0), (.3f, 10), (.48f, -8), (SnortTime, 0))),
+        new(SymbolMotions.Win, 1, true,
+            new Track("", Moves.Angle, (0, 0), (.2f, 11), (.35f, 0), (.5f, 0), (.7f, -11), (.85f, 0)),
+            new Track("", Moves.Y, (0, 0), (.2f, 8, Ease.Out), (.35f, -3), (.5f, 0), (.7f, 8, Ease.Out), (.85f, -3), (1, 0))),
+    ];
+
+    private static readonly Clip Flipping = new(
+        Reveal,
+        ChangeTime,
+        false,
+        new Track("", Moves.ScaleX, (0, 0), (.22f, 1.5f, Ease.Out), (ChangeTime, 1)),
+        new Track("", Moves.ScaleY, (0, 1), (.22f, 1.5f, Ease.Out), (ChangeTime, 1)));
 
     private readonly G018_GameManager g018gm;
     private readonly OneShot[] listSymbolAnimate;
     private readonly EasingTimer etWaitTime;
+    private readonly EasingTimer etWaitTime01;
 
-    public G018_WinSymbolSystem(Node node, ReelsView view, G018_GameManager hub)
+    public G018_WinSymbolSystem(Node node, ReelsView view, SlotTheme theme, G018_GameManager hub)
         : base(node, view, hub, 2)
     {
         g018gm = hub;
         etWaitTime = new EasingTimer(new Node(node, "change-timer"));
+        etWaitTime01 = new EasingTimer(new Node(node, "snort-timer"));
+        theme.Teach(Buffalo, Charging);
+        theme.Teach(FactorBase + 2, Flipping);
         var layer = view.NewLayer("changes");
-        listSymbolAnimate = [.. Cells.Select(cell => AddGlow(new Node(view.OnCell(layer, cell.Reel, cell.Row), "glow")))];
+        listSymbolAnimate = [.. Cells.Select(cell => AddDust(new Node(view.OnCell(layer, cell.Reel, cell.Row), "dust")))];
     }
 
-    /// <summary>Wherever they are seen.</summary>
-    public IEnumerator<Wait> ChangeSymbolToBuffalo(params int[] animals) => Change([.. CellsOf(animals).Select(cell => (cell.Reel, cell.Row, Buffalo))]);
+    /// <summary>Buffalos open the first step with a charge.</summary>
+    public override void ShowWinSymbol()
+    {
+        base.ShowWinSymbol();
+        WinCell[] herd = [.. (showWinFace?.Points ?? []).Where(cell => SymbolAt(cell.X, cell.Y) == Buffalo).Select(CellOf).OfType<WinCell>()];
+        Array.ForEach(herd, cell => cell.Play(Snort));
+        etWaitTime01.SetInformationWithCallback(SnortTime, true, false, () => Array.ForEach(herd, cell => cell.Play(SymbolMotions.Win)));
+    }
+
+    /// <summary>Wilds that multiply play in every step, also outside its win.</summary>
+    public override void ShowWinLoop()
+    {
+        base.ShowWinLoop();
+        Find(symbol => symbol > FactorBase + 1).ForEach(cell => CellOf(new() { X = cell.Reel, Y = cell.Row })?.Show());
+    }
+
+    /// <summary>Wherever it is seen.</summary>
+    public IEnumerator<Wait> ChangeSymbolToBuffalo(int animal) => Change(CellsOf(animal));
+
+    /// <summary>In the cells that the server lists.</summary>
+    public IEnumerator<Wait> ChangeSymbolToBuffalo(IEnumerable<Gs.CommonReelActionChange> changes) =>
+        Change([.. changes.SelectMany(change => change.ActSymbolList).Select(cell => (cell.SymbolLoc.X, cell.SymbolLoc.Y))]);
 
     /// <summary>Golden buffalos fly to the board one after another, and each leaves a plain one behind.</summary>
     public IEnumerator<Wait> ShowCoinCollectS1()
@@ -45,40 +91,47 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
         }
     }
 
-    public IEnumerator<Wait> ShowWild() => Change(
-    [
-        .. from change in g018gm.gameData.Changes
-           where change.BeforeID[0] == Wild
-           from wild in change.ActSymbolList
-           select (wild.SymbolLoc.X, wild.SymbolLoc.Y, wild.Symbol.Id),
-    ]);
-
-    private static OneShot AddGlow(Node node)
+    /// <summary>Horseshoes flip over and show what they multiply by.</summary>
+    public IEnumerator<Wait> ShowWild()
     {
-        EffectKit.Rays(node, 0, 0, 280);
-        node.Picture("kit/sparkle", -80, -80, 160).Blend = Blend.Add;
-        return new OneShot(node, Glow);
+        var wilds = g018gm.gameData.Changes(before => before == Wild).SelectMany(change => change.ActSymbolList).ToList();
+        wilds.ForEach(wild => Put(wild.SymbolLoc.X, wild.SymbolLoc.Y, wild.Symbol.Id, wild.Symbol.Id > FactorBase + 1 ? Reveal : SymbolMotions.Land));
+        if (wilds.Count > 0)
+        {
+            yield return etWaitTime.WaitFor(ChangeTime);
+        }
     }
 
-    private IEnumerator<Wait> Change((int Reel, int Row, int Symbol)[] cells)
+    protected override void HideAll()
     {
-        if (cells.Length == 0)
+        base.HideAll();
+        etWaitTime01.Cancel();
+    }
+
+    private static OneShot AddDust(Node node)
+    {
+        node.Picture("g018/dust", -90, -90, 180);
+        return new OneShot(node, Dust);
+    }
+
+    private IEnumerator<Wait> Change(List<(int Reel, int Row)> cells)
+    {
+        if (cells.Count == 0)
         {
             yield break;
         }
 
         WinSymbolInit();
         g018gm.soundSystem.Play(Sound.G018_SE_ChangeEffect);
-        Array.ForEach(cells, cell => listSymbolAnimate[cell.Reel * G018_SlotMainGame.VisibleRows + cell.Row].Play());
+        cells.ForEach(cell => listSymbolAnimate[cell.Reel * G018_SlotMainGame.VisibleRows + cell.Row].Play());
         yield return etWaitTime.WaitFor(ChangeTime);
-        Array.ForEach(cells, cell => Put(cell.Reel, cell.Row, cell.Symbol));
+        cells.ForEach(cell => Put(cell.Reel, cell.Row, Buffalo));
         yield return etWaitTime.WaitFor(ChangeTime);
     }
 
-    private void Put(int reel, int row, int symbol)
+    private void Put(int reel, int row, int symbol, string motion = SymbolMotions.Land)
     {
-        var strip = g018gm.reelMgr.m_vecReel[reel];
-        strip.SetReelFaceInit([.. strip.m_vecReelFace.Select((face, i) => new Gs.ReelSymbol { Id = i == FirstVisibleFace + row ? symbol : face.m_iReelFaceSymbol })]);
-        Figures.PlayOnce(reel, row, SymbolMotions.Land);
+        g018gm.reelMgr.m_vecReel[reel].SetSingleFace(FirstVisibleFace + row, new Gs.ReelSymbol { Id = symbol });
+        Figures.PlayOnce(reel, row, motion);
     }
 }

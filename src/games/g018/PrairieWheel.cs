@@ -9,12 +9,17 @@ public abstract class PrairieWheel : IWheelBase
     protected const int Segments = 12;
     protected const float Size = 480;
 
+    protected static readonly (Color, Color) Gold = (Color.Hex(0xFFD766), Color.Hex(0xB85200));
+    protected static readonly (Color, Color) Teal = (Color.Hex(0x5FD0C8), Color.Hex(0x0A3F58));
+    protected static readonly (Color, Color) Violet = (Color.Hex(0xB98BFF), Color.Hex(0x4A149C));
+    protected static readonly (Color, Color) Red = (Color.Hex(0xFF6A5A), Color.Hex(0x8E0A14));
+
     private const float SlideTime = .4f;
 
     private readonly Node _stage;
     private readonly Node rtWheelGroup;
     private readonly Button btnWheelSpin;
-    private readonly Image hitWheel;
+    private readonly Node hitWheel;
     private readonly EasingTimer etWaitTimer;
 
     protected PrairieWheel(Node screen, string name, G018_GameManager hub)
@@ -26,9 +31,9 @@ public abstract class PrairieWheel : IWheelBase
         PanelKit.Dim(_stage, .78f);
         rtWheelGroup = new Node(_stage, "group").Stands(new Place(404, 140, Size, Size, .98f), new Place(54, 376, Size, Size, 1.27f));
         EffectKit.Rays(rtWheelGroup, Size / 2, Size / 2, 1000, .5f);
-        View = WheelKit.Wheel(rtWheelGroup, 0, 0, Size, [.. Enumerable.Repeat("", Segments)]);
+        View = WheelKit.Painted(rtWheelGroup, 0, 0, Size, Colours, [.. Enumerable.Repeat("", Segments)]);
         wheelTransform = View.Turns;
-        hitWheel = EffectKit.Rays(rtWheelGroup, Size / 2, 110, 250);
+        hitWheel = WheelKit.Light(View);
         btnWheelSpin = ButtonKit.Round(rtWheelGroup, "slot-kit/spin", Size / 2 - 58, Size / 2 - 58, 116, Btn_WheelSpin, carriesOn: true);
         btnWheelSpin.Node.Text("", 58, 81, new TextLook(22, Edge: 4.4f), fit: 68).Says("slot_spin");
 
@@ -44,6 +49,9 @@ public abstract class PrairieWheel : IWheelBase
 
     protected WheelView View { get; }
 
+    /// <summary>Of each segment, at the rim and in the middle.</summary>
+    protected (Color Rim, Color Middle)[] Colours { get; } = new (Color, Color)[Segments];
+
     protected Node Stage => _stage;
 
     /// <summary>Takes the machine over. A wheel of the map begins with the walk to its point.</summary>
@@ -53,6 +61,8 @@ public abstract class PrairieWheel : IWheelBase
     public void Hide() => _stage.Active = false;
 
     protected static Gs.Prize PrizeOn(Gs.Wheel wheel, int segment) => wheel.GridList[segment].PrizeList[0];
+
+    protected abstract IEnumerator<Wait> Intro();
 
     protected abstract IEnumerator<Wait> Play();
 
@@ -70,7 +80,7 @@ public abstract class PrairieWheel : IWheelBase
     {
         wheelTransform.Angle = segment * 360f / Segments;
         _stage.Active = true;
-        hitWheel.Enabled = btnWheelSpin.Interactable = false;
+        hitWheel.Active = btnWheelSpin.Node.Active = false;
         _stage.Alpha = 0;
         rtWheelGroup.Shift = new Vector2(0, -700);
         World.Tweens.Fade(_stage, 1, SlideTime);
@@ -88,7 +98,8 @@ public abstract class PrairieWheel : IWheelBase
     /// <summary>Waits for the press, at most so long where a time is given.</summary>
     protected IEnumerator<Wait> OfferSpin(float? patience = null)
     {
-        btnWheelSpin.Interactable = true;
+        btnWheelSpin.Node.Active = btnWheelSpin.Interactable = true;
+        btnWheelSpin.Node.PopIn();
         if (patience is { } seconds)
         {
             etWaitTimer.SetInformationWithCallback(seconds, true, false, Btn_WheelSpin);
@@ -96,17 +107,19 @@ public abstract class PrairieWheel : IWheelBase
 
         yield return Wait.While(() => btnWheelSpin.Interactable);
         yield return Seconds(.5f);
+        btnWheelSpin.Node.Active = false;
     }
+
+    protected void ShowHit(bool isShown) => hitWheel.Active = isShown;
 
     protected IEnumerator<Wait> TurnTo(int segment)
     {
-        hitWheel.Enabled = false;
         WheelSpin();
         yield return Wait.Until(() => iWheelNowRound >= iWheelCanStopRound && wheelBonusStep == WheelBonusStep.Loop);
         fEndAngle = segment * 360f / Segments;
         wheelBonusStep = WheelBonusStep.WaitToEnd;
         yield return Wait.Until(() => wheelBonusStep == WheelBonusStep.None);
-        hitWheel.Enabled = true;
+        ShowHit(true);
     }
 
     protected override void OnFixed()
@@ -116,8 +129,6 @@ public abstract class PrairieWheel : IWheelBase
             WheelBonusUpdate();
         }
     }
-
-    private IEnumerator<Wait> Intro() => Hub.gameData.Wheel == G018_GameData.WheelType.Jackpot ? GameWait.Nothing() : Hub.mapManager.ShowMapPoint();
 
     private void Btn_WheelSpin()
     {

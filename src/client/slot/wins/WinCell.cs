@@ -45,6 +45,9 @@ public sealed class WinCell
         _figure.Play(SymbolMotions.Win);
     }
 
+    /// <summary>The symbol that is shown goes on with another of its motions.</summary>
+    public void Play(string motion) => _figure.Play(motion);
+
     public void Hide()
     {
         _figure.Hide();

@@ -33,6 +33,15 @@ internal sealed class G018Rules(G018Table table) : GameRules
         Tell(round, null);
     }
 
+    /// <summary>A client takes super free games before a wheel for uncollected.</summary>
+    public override void Enter(Round round)
+    {
+        if (round.Reply.CurrGame == Gs.EnumGameType.GameSuperfree && round.Own<G018State>().Free is null)
+        {
+            round.Reply.CurrGame = Gs.EnumGameType.GameBase;
+        }
+    }
+
     public override void Spin(Round round)
     {
         var own = round.Own<G018State>();
@@ -104,13 +113,22 @@ internal sealed class G018Rules(G018Table table) : GameRules
     {
         var free = own.Free!;
         free.Begin();
-        var window = _prairie.FreeStrips(own.GoldBuffalos).Stop(round.Draws);
-        window.PutForced(round.Draws, "free", Campfire, Campfires, inMiddle: true);
-        Land(round, window);
-        own.GoldBuffalos += window.Count(GoldBuffalo);
         var factors = RowOf(own).Factors;
-        Change(window, GoldBuffalo, () => Buffalo, actions);
-        Change(window, Wild, () => FactorBase + factors[round.Draws.Number("factor", factors.Count)], actions);
+        Window window;
+        int golden;
+        do
+        {
+            actions.List.Clear();
+            window = _prairie.FreeStrips(own.GoldBuffalos).Stop(round.Draws);
+            window.PutForced(round.Draws, "free", Campfire, Campfires, inMiddle: true);
+            Land(round, window);
+            golden = window.Count(GoldBuffalo);
+            Change(window, GoldBuffalo, () => Buffalo, actions);
+            Change(window, Wild, () => FactorBase + factors[round.Draws.Number("factor", factors.Count)], actions);
+        }
+        while (!free.Takes(_prairie.Find(window).Count > 0) && window.Count(Campfire) < Campfires);
+
+        own.GoldBuffalos += golden;
         Pay(round, window, round.AtAverage(BetOf(round, own)));
         free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
         if (window.Count(Campfire) - Campfires is >= 0 and var more)
@@ -121,6 +139,7 @@ internal sealed class G018Rules(G018Table table) : GameRules
         if (free.IsOver)
         {
             round.EndFeature();
+            round.Lead(own.IsWheelDue ? Gs.EnumGameType.GameWheel : Gs.EnumGameType.GameBase);
         }
     }
 

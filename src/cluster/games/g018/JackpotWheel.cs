@@ -11,7 +11,7 @@ internal static class JackpotWheel
     /// <summary>Puts all spins into the reply and pays them; the answer is how many golden buffalos they have won.</summary>
     public static int Play(Round round, JackpotWheelRow row, decimal bet)
     {
-        var buffalos = 0;
+        var won = new List<Gs.Prize>();
         for (var spin = 0; spin < row.Jackpots.Count; spin++)
         {
             var weights = row.Weights.ToArray();
@@ -22,17 +22,18 @@ internal static class JackpotWheel
 
             var prizes = weights.Select((_, segment) => PrizeOn(round, row, bet, spin, segment)).ToArray();
             var hit = round.Draws.Weighted("wheel", weights);
-            round.Reply.WheelGameList.Add(Of(prizes, hit));
-            var prize = prizes[hit];
+            var (wheel, prize) = (Of(prizes, hit), prizes[hit]);
+            won.Add(prize);
+            wheel.SumPrize.Add(won);
+            round.Reply.WheelGameList.Add(wheel);
             round.Win(Coins.Parse(prize.Coins?.Coin ?? prize.Jp?.Coins ?? ""));
-            buffalos += prize.CollectSymbol?.Count ?? 0;
             if (prize.NewGame is not null)
             {
                 break;
             }
         }
 
-        return buffalos;
+        return won.Sum(prize => prize.CollectSymbol?.Count ?? 0);
     }
 
     public static Gs.Wheel Of(IEnumerable<Gs.Prize> prizes, int hit) => new()

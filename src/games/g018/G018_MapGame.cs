@@ -3,7 +3,7 @@ using Sound = Kavora.Games.G018.G018_SoundSystem.Sound;
 namespace Kavora.Games.G018;
 
 /// <summary>The way over the prairie: ingots with the wheel of coins, and buildings with super free games.</summary>
-public sealed class G018_MapManager(Node on, SlotStage stage, G018_GameManager hub, SlotMainGame game)
+public sealed class G018_MapGame(Node on, SlotStage stage, G018_GameManager hub, SlotMainGame game)
     : RoadMap(on, stage, game, hub.collectBar, StyleOf(hub.soundSystem))
 {
     protected override string WordAt(int point) => hub.RangeAt(point);
