@@ -44,6 +44,6 @@ public class G023Tests
         await player.Collect(Machine);
         var map = (await player.Enter(Machine)).ReconnectInfo.ProgressScreenList.List[0].ProgressScreenMap;
 
-        Assert.Equal((100, "300000", 0), (spin.G023ExtraInfo.SfgWildOdds, spin.TotalWin, map.RunData.NowCellIdx));
+        Assert.Equal((100, "450000", 0), (spin.G023ExtraInfo.SfgWildOdds, spin.TotalWin, map.RunData.NowCellIdx));
     }
 }

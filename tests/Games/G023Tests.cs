@@ -3,12 +3,22 @@ namespace Kavora.Tests.Games;
 [Collection("client")]
 public sealed class G023Tests
 {
+    private static OtherServer Barest => OtherServer.Barest()
+        .Omits<Gs.CommonFreeGameInfo>("curr_game")
+        .Keeps<Gs.CommonReelActionReelChange>("act_symbol_list")
+        .Keeps<Gs.CommonReelActionChange>("act_symbol_list finish_before_id")
+        .Omits<Gs.G023ExtraInfo>("fast_game_list", when: record => record.FastGameList.List[0].FastGameJp.Jp == "NullJP")
+        .Omits<Gs.G023ExtraInfo>("reel_action_list", when: record => record.ReelActionList is { List.Count: 0 });
+
+    private static OtherServer Careless => OtherServer.Careless<Gs.G023ExtraInfo>(besides: "sfg_wild_odds map_game_avgbet", except: "reel_action_list");
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
-    [InlineData("trick=1 jackpot=1 meter=1 classic=0 classic=9")]
-    [InlineData("trick=2 free=1 games=1 trick=3 free=1 games=1 jackpot=0 jackpot=0 jackpot=2")]
-    [InlineData("meter=1 step=19 games=1 free=0 free=1 games=1 trick=0 trick=1 trick=3")]
-    [InlineData("meter=1 step=1 free=1 games=1 games=1 trick=0 trick=2")]
+    [InlineData("trick=1 jackpot=1 meter=1 classic=0 classic=9", Server.Others)]
+    [InlineData("trick=2 free=1 games=1 trick=3 free=1 games=1 jackpot=0 jackpot=0 jackpot=2", Server.Others)]
+    [InlineData("meter=1 step=19 games=1 free=0 free=1 games=1 trick=0 trick=1 trick=3", Server.Others)]
+    [InlineData("meter=1 step=1 free=1 games=1 games=1 trick=0 trick=2", Server.Others)]
     [InlineData("meter=1 free=1 games=1 classic=10")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(23, draws);
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
+        CutRound.EndsWithTheSameCoins(23, draws, against, Barest, Careless);
 }

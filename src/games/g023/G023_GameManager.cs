@@ -15,12 +15,22 @@ public sealed class G023_GameManager(Node node) : FeatureHub(node)
     [Scene] public G023_CollectBar collectBar = null!;
     [Scene] public G023_MapManager mapManager = null!;
     [Scene] public G023_UiManager uiManager = null!;
+    [Scene] public G023_FreeGameTransition freeGameTransition = null!;
     [Scene] public G023_SoundSystem soundSystem = null!;
 
     /// <summary>The jackpot of this spin: 0 none, 1 MINI to 4 GRAND.</summary>
     public int iFastJpResult;
 
     public static G023_GameManager Instance => Only<G023_GameManager>.Instance;
+
+    public G023_WinSymbolSystemSFG winSymbolAniSystemSFG => superFreeGame.Wins;
+
+    public Text_ReelMgr reelMgrSFG => winSymbolAniSystemSFG.Reels;
+
+    public ReelData reelDataSFG => reelMgrSFG.m_vecReel[0].m_reelData;
+
+    /// <summary>For the scripts.</summary>
+    public bool bInWheelGame { get; set; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
@@ -36,6 +46,8 @@ public sealed class G023_GameManager(Node node) : FeatureHub(node)
         gameNetworkBase = gameNetwork;
         base.Init();
     }
+
+    public void ResetFastJpResult() => iFastJpResult = 0;
 
     /// <summary>No name and an unknown one win nothing.</summary>
     public void SetFastJpResult(string jp)

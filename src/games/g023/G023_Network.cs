@@ -17,7 +17,7 @@ public sealed class G023_Network(Node node) : FeatureNetwork(node)
         base.SetSpinResponse(response);
         if (response.CurrGame == Gs.EnumGameType.GameSuperfree)
         {
-            Hub.reelAction.Begin(Hub.superFreeGame.Wins);
+            Hub.reelAction.Begin(Hub.winSymbolAniSystemSFG);
         }
         else if (response.CurrGame != Gs.EnumGameType.GameClassic)
         {
@@ -36,7 +36,7 @@ public sealed class G023_Network(Node node) : FeatureNetwork(node)
             return;
         }
 
-        var reels = response.CurrGame == Gs.EnumGameType.GameSuperfree ? Hub.superFreeGame.Wins.Reels : Hub.reelMgr;
+        var reels = response.CurrGame == Gs.EnumGameType.GameSuperfree ? Hub.reelMgrSFG : Hub.reelMgr;
         reels.SetResults(response.CurrReelScreenInitTable);
     }
 

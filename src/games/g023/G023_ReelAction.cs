@@ -70,8 +70,10 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
             var cells = Actions.Where(action => action.ReelActionBase?.Phase == AtResult).SelectMany(action => action.ReelActionChange?.ActSymbolList ?? []);
             cells.ToList().ForEach(cell => _stage.Change(cell.SymbolLoc, cell.Symbol, isSeen: true));
             Play(Sound.G023_SE_SymbolChangeToWild);
-            yield return GameWait.Seconds(1);
+            yield return GameWait.Seconds(.8f);
+            imp.Play(ImpMoves.TRANSFORM_WILD_END);
             sign.Rest();
+            yield return GameWait.Seconds(.2f);
         }
         else if (kind == Kind.REEL_WILD_ID)
         {
@@ -82,20 +84,22 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
     private IEnumerator<Wait> ReelActionChangeToWildWait()
     {
         bReelAction = true;
-        imp.Play(Mascot.Conjure);
+        bool burnsReels = intNowReelActionID == Kind.REEL_WILD_ID;
         Play(Sound.G023_SE_DevilBabyLaugh);
         if (intNowReelActionID == Kind.TRANSFROM_WILD_ID)
         {
+            imp.Play(ImpMoves.TRANSFORM_WILD_START);
             yield return Wait.For(sign.ShowTransformationWildWait(Actions[0].ReelActionChange.FinishBeforeId));
         }
         else
         {
+            imp.Play(burnsReels ? ImpMoves.REEL_WILD_START : ImpMoves.RANDOM_WILD_START);
             yield return Wait.For(Darken(.5f));
-            yield return Wait.For(intNowReelActionID == Kind.REEL_WILD_ID ? ShowReelWildWait() : ShowRandomWildWait());
+            yield return Wait.For(burnsReels ? ShowReelWildWait() : ShowRandomWildWait());
             yield return Wait.For(Darken(0));
+            imp.Play(burnsReels ? ImpMoves.REEL_WILD_END : ImpMoves.RANDOM_WILD_END);
         }
 
-        imp.Play(Mascot.Bow);
         bReelAction = false;
     }
 
@@ -122,14 +126,9 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
         }
 
         Play(Sound.G023_SE_FlameTornado);
-        Array.ForEach(reels, reel => World.Tweens.Stretch(_stage.vecReelWild[reel].Flames, new(1.5f, 1.2f), .2f));
+        Array.ForEach(reels, reel => _stage.vecReelWild[reel].Burst());
         yield return GameWait.Seconds(.2f);
-        foreach (var reel in reels.Select(reel => _stage.vecReelWild[reel]))
-        {
-            reel.Wild.Active = true;
-            World.Tweens.Stretch(reel.Flames, new(0, 1.2f), 1).Eased(Ease.In);
-        }
-
+        Array.ForEach(reels, reel => _stage.vecReelWild[reel].Wild.Active = true);
         _stage.Reels.SetResults(hub.gameData.currentScreenTable);
         yield return GameWait.Seconds(1.2f);
         InitReelWildAnimation();
@@ -138,7 +137,7 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
     private Wait Swirl(int[] reels)
     {
         InitReelWildAnimation();
-        Array.ForEach(reels, reel => _stage.vecReelWild[reel].Flames.PopIn(.2f));
+        Array.ForEach(reels, reel => _stage.vecReelWild[reel].Swirl());
         Play(Sound.G023_SE_FlameSwirl);
         return GameWait.Seconds(FlameTime);
     }

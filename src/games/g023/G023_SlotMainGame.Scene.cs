@@ -23,8 +23,12 @@ public sealed partial class G023_SlotMainGame
         _ = new FlashJpTopSymAni(view.Node);
         hub.superFreeGame = new G023_SuperFreeGame(screen, theme, hub);
 
-        hub.collectBar = Add(new G023_CollectBar(screen, stage, hub) { Gathers = ShowCollectAni });
         var imp = StageKit.Mascot(screen, theme, "imp", Rows, () => hub.winSymbolAniSystem.Enabled);
+        imp.Teach(ImpMoves.All);
+        hub.collectBar = Add(new G023_CollectBar(screen, stage, hub) { Gathers = ShowCollectAni });
+
+        // Upright the meter makes room for the name of the sixth reel.
+        hub.collectBar.Node.OnForm(upright => hub.collectBar.Node.Shift = new(0, upright ? 12 : 0));
         hub.mapManager = Add(new G023_MapManager(screen, stage, hub, this));
         hub.reelAction = new G023_ReelAction(screen, theme, hub, imp, new TransformSign(screen, theme, view.Symbols.Pictures, hub.soundSystem));
         var classic = hub.classicSlotsManager = new G023_ClassicSlotsManager(screen, theme, hub);
@@ -35,7 +39,8 @@ public sealed partial class G023_SlotMainGame
         classic.classicSlots.AddPanels(screen, theme, "imp", "classic-03-seven-gold", "slot_classic", "slot_classic_text", "slot_classic_win");
         (classic.spDark_Classic, classic.ecaDark_Classic) = FeatureKit.Curtain(screen, "classic-curtain");
         hub.panelManager = new G023_PanelManager(screen, theme, hub);
-        hub.uiManager = new G023_UiManager(stage, hub);
+        hub.uiManager = new G023_UiManager(stage, hub, imp.Place);
+        hub.freeGameTransition = new G023_FreeGameTransition(stage, hub.soundSystem);
         Free = new G023_SlotFreeGame(new Node(screen, "free-game"), hub, this);
         hub.gameRule = RulePages.Explain(stage, hub, G023_Rules.Book);
     }

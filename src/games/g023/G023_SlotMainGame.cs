@@ -39,7 +39,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG023Fastjp, null, WithinFree(() => TakeBack(Exit.ShowResult))),
-        new(null, CollectG023Classic, null, WithinFree(Hub.classicSlotsManager.ClassicCollectRecover)),
+        new(null, CollectG023Classic, null, Hub.classicSlotsManager.ClassicCollectRecover),
         new(GameClassic, null, null, WithinFree(Hub.classicSlotsManager.ClassicRecover)),
         new(null, null, GameSuperfree, () => Hub.superFreeGame.Begin(Phase.Play), () => HasSpunFree),
         new(GameSuperfree, null, null, Hub.superFreeGame.Begin),
@@ -78,7 +78,8 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
 
     protected override void ShowSavedRound()
     {
-        Reels.SetFaces(HasSpunFree && Rounds.CurrGame == GameFree ? Rounds.ReelScreenTable : Data.bgScreenTable);
+        bool bFree = HasSpunFree && Data.currentGameType != GameSuperfree && Rounds.ReelScreenTable is { Screens.Count: > 0 };
+        Reels.SetFaces(bFree ? Rounds.ReelScreenTable : Data.bgScreenTable);
         JackpotStrip.OfJackpots.PutOn(Reels.At(MainReels), World.Random);
         SetFastJpReelFace(Hub.iFastJpResult);
     }

@@ -23,6 +23,8 @@ public sealed class G023_SuperFreeGame : SpinCycle
 
     public G023_WinSymbolSystemSFG Wins { get; }
 
+    public G023_SuperFreeGameWildControl wildControl => Wins.WildControl;
+
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
 
     private Gs.CommonFreeGameInfo Rounds => _hub.Rounds;
@@ -39,15 +41,15 @@ public sealed class G023_SuperFreeGame : SpinCycle
     protected override void SpinBegins()
     {
         Wins.WinSymbolInit();
-        Wins.ShowWildWordDisappear();
+        wildControl.ShowWildWordDisappear();
         Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound);
     }
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        Wins.ShowWildWordAppear(_hub.gameData.extraInfo.SfgWildOdds);
+        wildControl.ShowWildWordAppear(_hub.gameData.extraInfo.SfgWildOdds);
         _hub.soundSystem.Play(G023_SoundSystem.Sound.G023_G020_SE_SFGRevealWILD);
-        yield return Seconds(G023_WinSymbolSystemSFG.WordTime);
+        yield return Seconds(G023_SuperFreeGameWildControl.AppearTime);
         yield return Wait.For(_hub.reelAction.ReelActionAtStop());
         if (Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0)
         {
@@ -68,7 +70,7 @@ public sealed class G023_SuperFreeGame : SpinCycle
         IRoad road = _hub.gameData;
         yield return Wait.For(_hub.mapManager.ShowMapPoint());
         yield return Wait.For(_hub.panelManager.ShowSuperFreeGameStart(road.NewPoint, Rounds.MaxRound));
-        yield return Wait.For(_hub.uiManager.ShowFreeGameTransition(PutUp));
+        yield return Wait.For(_hub.freeGameTransition.ShowFreeGameTransition(PutUp));
     }
 
     protected override void Restore()
@@ -81,15 +83,15 @@ public sealed class G023_SuperFreeGame : SpinCycle
     {
         _hub.Music.Stop();
         yield return Wait.For(_hub.panelManager.ShowSuperFreeGameCollect(Data.decTotalWinNum));
-        yield return Wait.For(_hub.uiManager.ShowFreeGameTransition(() => _hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase)));
+        yield return Wait.For(_hub.freeGameTransition.ShowFreeGameTransition(() => _hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase)));
     }
 
     private void PutUp()
     {
         _hub.uiManager.SetGameUI(Kind);
-        Wins.ShowWildWordDisappear();
+        wildControl.InitWild();
         Wins.Reels.SetTapes(Data.nextReelTapeTable);
-        Wins.Reels.SetFaces(Rounds.ReelScreenTable ?? Data.bgScreenTable);
+        Wins.Reels.SetFaces(Rounds is { CurrRound: > 0, ReelScreenTable.Screens.Count: > 0 } ? Rounds.ReelScreenTable : Data.bgScreenTable);
     }
 
     private IEnumerator<Wait> ShowSuperFreeExtra()

@@ -1,16 +1,9 @@
 namespace Kavora.Games.G023;
 
-/// <summary>What the screen looks like in each game, and the passage that hides its change.</summary>
-public sealed class G023_UiManager(SlotStage stage, G023_GameManager hub)
+/// <summary>What the screen looks like in each game.</summary>
+public sealed class G023_UiManager(SlotStage stage, G023_GameManager hub, Node objDevilBaby)
 {
-    public const float TRANSITION_TIME = 4.5f;
-    private const float LaughsAfter = .4f;
-    public const float ChangesAfter = 1.3f;
-
-    public readonly SceneCover freeGameTransition = new SceneCover(
-        PassageKit.Passage(stage.Screen, stage.Theme, "sky", "imp", TRANSITION_TIME, Plot.March),
-        null,
-        ChangesAfter);
+    private const float CHANGE_DEVIL_BABY_SCALE = .9f;
 
     /// <summary>Puts the look of a game up at once, and tells the hub that this one is played.</summary>
     public void SetGameUI(Gs.EnumGameType type)
@@ -20,6 +13,7 @@ public sealed class G023_UiManager(SlotStage stage, G023_GameManager hub)
         stage.ShowSky(hub.bInFreeGame ? "sky-free" : hub.bInSuperFreeGame ? "sky-super" : "sky");
         stage.View.Node.Visible = !hub.bInSuperFreeGame;
         hub.superFreeGame.Wins.View.Node.Visible = hub.bInSuperFreeGame;
+        objDevilBaby.Stretch = new(hub.bInSuperFreeGame ? CHANGE_DEVIL_BABY_SCALE : 1);
         hub.collectBar.Node.Visible = !hub.bInFreeGame;
         hub.winSymbolAniSystem.WinSymbolInit();
         hub.superFreeGame.Wins.WinSymbolInit();
@@ -37,12 +31,5 @@ public sealed class G023_UiManager(SlotStage stage, G023_GameManager hub)
                 hub.barBottomGame.SetAverageBet(hub.gameData.MapBet);
             }
         }
-    }
-
-    /// <param name="change">Called while the screen is covered.</param>
-    public IEnumerator<Wait> ShowFreeGameTransition(Action change)
-    {
-        hub.soundSystem.Entry(G023_SoundSystem.Sound.G023_SE_DevilBabyLaugh).PlayWithDelay(LaughsAfter);
-        return freeGameTransition.Play(change);
     }
 }

@@ -68,9 +68,9 @@ public class G023_WinSymbolSystem : SlotWinSymbols
     public override void ShowWinLoop()
     {
         base.ShowWinLoop();
-        foreach (int reel in (showWinFace?.Points ?? []).Select(point => point.X).Distinct().Where(IsWildReel))
+        for (int reel = 0; reel < MainReels; reel++)
         {
-            vecReelWild[reel].Cheer(true);
+            vecReelWild[reel].Cheer(showWinFace?.Points.Any(point => point.X == reel));
         }
     }
 
@@ -126,11 +126,11 @@ public class G023_WinSymbolSystem : SlotWinSymbols
         }
     }
 
-    protected override WinCell? CellOf(Gs.SymbolPoint point) => IsWildReel(point.X) ? null : base.CellOf(point);
+    protected override bool IsAlive(Gs.SymbolPoint cell) => !IsWildReel(cell.X);
 
     protected override void HideAll()
     {
         base.HideAll();
-        Array.ForEach(vecReelWild, reel => reel.Cheer(false));
+        Array.ForEach(vecReelWild, reel => reel.Cheer(null));
     }
 }

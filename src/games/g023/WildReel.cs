@@ -3,16 +3,22 @@ namespace Kavora.Games.G023;
 /// <summary>What can lie over one reel: a swirl of flames, and a wild as high as the reel.</summary>
 public sealed class WildReel
 {
+    private const string Swirling = "swirl";
+    private const string Tornado = "fire_tornado";
+    private const float Width = 156;
     private const float Height = 414;
+    private const int Rings = 7;
 
-    private static readonly ClipSet Flicker = new("flames", new Clip(
-        "swirl",
-        .3f,
-        true,
-        new Track("", Moves.ScaleX, (0, 1), (.1f, .86f), (.2f, 1.1f), (.3f, 1)),
-        new Track("", Moves.ScaleY, (0, 1), (.15f, 1.08f), (.3f, 1))));
+    /// <summary>The rings of the funnel circle out of step; at last they swell to the reel's width and burn off from below.</summary>
+    private static readonly ClipSet Funnel = new(
+        "flames",
+        new Clip(Swirling, .36f, true, [.. Enumerable.Range(0, Rings).SelectMany(Circle)]),
+        new Clip(Tornado, 1.4f, false, [.. Enumerable.Range(0, Rings).SelectMany(BurnOff)]));
 
     private readonly Node _body;
+    private readonly Node _trident;
+    private readonly Node _shade;
+    private readonly Animator _funnel;
 
     /// <param name="view">The reels.</param>
     /// <param name="layer">Lies below the frames of wins.</param>
@@ -24,35 +30,67 @@ public sealed class WildReel
         Wild = layer.Picture(theme.Own(pillar), 0, 0).Node.Stands(Column(view.Wide, reel), Column(view.Upright, reel));
         _body = new Node(Wild, "body");
         _body.OnForm(upright => _body.Scale = new((upright ? view.Upright : view.Wide).CellWidth / 160));
-        _body.Figure(theme.Own("imp"), -74, -184, 148);
-        _body.Picture(theme.Own("wild-flame"), -78, -28, 156);
+        _trident = new Node(_body, "trident");
+        _trident.Picture(theme.Own("wild-trident"), -Width / 2, -Height / 2, Width);
+        _trident.Text("", 0, 17, new TextLook(40, Edge: 7), fit: 124).Says("slot_wild");
+        _shade = new Image(new Node(Wild, "shade").Fill(), theme.World.Art.White) { Color = Color.Hex(0x12062E, .6f) }.Node;
 
         Flames = view.OnCell(layer, reel, 1, "flames");
-        var swirl = new Node(Flames, "swirl");
-        for (int flame = 0; flame < 4; flame++)
+        var fitted = new Node(Flames, "fitted");
+        fitted.OnForm(upright => fitted.Scale = upright ? SizeIn(view.Upright) : SizeIn(view.Wide));
+        var funnel = new Node(fitted, "funnel");
+        for (int ring = 0; ring < Rings; ring++)
         {
-            swirl.Picture(theme.Own("classic-12-flame-red"), -104 + flame % 2 * 8, -Height / 2 - 34 + flame * 84, 200);
+            float size = WidthOf(ring);
+            funnel.Picture(theme.Own("flame-ring"), -size / 2, Height / 2 - 62 - ring * 57, size).Node.Name = NameOf(ring);
         }
 
-        _ = new Animator(swirl, Flicker, "swirl");
-        Wild.Active = Flames.Active = false;
+        _funnel = new Animator(funnel, Funnel, Swirling);
+        Wild.Active = Flames.Active = _shade.Active = false;
     }
 
     public Node Wild { get; }
 
     public Node Flames { get; }
 
-    /// <summary>What stands on the pillar, counted from its middle.</summary>
-    public Node Body => _body;
-
-    public void Cheer(bool isWinning)
+    public void Swirl()
     {
-        _body.Calm();
-        if (isWinning)
+        Flames.Active = true;
+        _funnel.Play(Swirling, 0);
+    }
+
+    public void Burst() => _funnel.Play(Tornado, 0);
+
+    /// <param name="isWinning">Outside the win that is shown it is dark like the other symbols; null when none is shown.</param>
+    public void Cheer(bool? isWinning)
+    {
+        _shade.Active = isWinning == false;
+        _trident.Calm();
+        if (isWinning == true)
         {
-            _body.Pulse(1.1f, .6f);
+            _trident.Pulse(1.06f, .6f);
         }
     }
+
+    private static string NameOf(int ring) => FormattableString.Invariant($"ring{ring}");
+
+    private static float WidthOf(int ring) => 90 + ring * 10;
+
+    private static System.Numerics.Vector2 SizeIn(ReelForm form) => new(form.CellWidth / Width, form.Reels.H / Height);
+
+    private static float SwayOf(int ring, int sixth) => (16 - 2 * ring) * MathF.Sin(sixth * MathF.Tau / 6 + ring);
+
+    private static Track[] Circle(int ring) =>
+    [
+        new(NameOf(ring), Moves.X, [.. Enumerable.Range(0, 7).Select(step => new KeyPoint(step * .06f, SwayOf(ring, step)))]),
+        new(NameOf(ring), Moves.ScaleY, (0, 1), (.09f + ring % 3 * .09f, 1.18f), (.36f, 1)),
+    ];
+
+    private static Track[] BurnOff(int ring) =>
+    [
+        new(NameOf(ring), Moves.Scale, (0, 1), (.2f, Width / WidthOf(ring), Ease.Out)),
+        new(NameOf(ring), Moves.Alpha, (.3f + ring * .12f, 1), (.6f + ring * .12f, 0)),
+    ];
 
     private static Place Column(ReelForm form, int reel) => form.Cell(reel, 0) with { Height = form.Reels.H };
 }

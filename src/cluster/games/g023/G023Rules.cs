@@ -120,7 +120,7 @@ internal sealed class G023Rules : GameRules
     private void SpinFree(Round round, G023State own, Gs.G023ExtraInfo info)
     {
         own.Free!.Begin();
-        Count(round, own.Free, PlayReels(round, info, round.Bet));
+        Count(round, own.Free, PlayReels(round, info, round.Bet, own.Free));
         TurnJackpotReel(round, own);
     }
 
@@ -130,7 +130,7 @@ internal sealed class G023Rules : GameRules
         var house = _table.Map.Houses[Array.IndexOf(Houses, own.Step)];
         info.SfgWildOdds = house.Odds[round.Draws.Weighted("odds", house.Weights)];
         own.SuperFree!.Begin();
-        Count(round, own.SuperFree, PlayReels(round, info, round.AtAverage(own.MapBet) * info.SfgWildOdds));
+        Count(round, own.SuperFree, PlayReels(round, info, round.AtAverage(own.MapBet) * info.SfgWildOdds, own.SuperFree));
         if (own.SuperFree.IsOver)
         {
             LeaveMap(round, own);
@@ -148,8 +148,23 @@ internal sealed class G023Rules : GameRules
         }
     }
 
+    /// <param name="games">Those that the spin belongs to; they never end with nothing.</param>
+    private Window PlayReels(Round round, Gs.G023ExtraInfo info, decimal bet, FreeRounds? games = null)
+    {
+        Window window;
+        do
+        {
+            window = StopReels(round, info);
+        }
+        while (games?.Takes(_pays.Find(window).Count > 0) == false && window.Count(Scatter) < ScattersToWin);
+
+        round.Show(window);
+        round.Pay(_pays.Find(window), bet);
+        return window;
+    }
+
     /// <summary>Clients turn the reels to the first screen, and make the imp's wilds on it.</summary>
-    private Window PlayReels(Round round, Gs.G023ExtraInfo info, decimal bet)
+    private Window StopReels(Round round, Gs.G023ExtraInfo info)
     {
         var window = _strips.Stop(round.Draws);
         if (round.Draws.Happens("free", oneIn: 0))
@@ -164,9 +179,8 @@ internal sealed class G023Rules : GameRules
 
         // The message shares its symbols with the window.
         round.Reply.CurrReelScreenInitTable = window.ToMessage().Clone();
+        round.Reply.CurrBuffRunList = null;
         info.ReelActionList = _tricks.Play(round, window);
-        round.Show(window);
-        round.Pay(_pays.Find(window), bet);
         return window;
     }
 
