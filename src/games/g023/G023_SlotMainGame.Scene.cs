@@ -25,12 +25,13 @@ public sealed partial class G023_SlotMainGame
 
         var imp = StageKit.Mascot(screen, theme, "imp", Rows, () => hub.winSymbolAniSystem.Enabled);
         imp.Teach(ImpMoves.All);
+        var sign = new TransformSign(screen, theme, view.Symbols.Pictures, hub.soundSystem);
         hub.collectBar = Add(new G023_CollectBar(screen, stage, hub) { Gathers = ShowCollectAni });
+        hub.mapManager = Add(new G023_MapManager(screen, stage, hub, this));
 
         // Upright the meter makes room for the name of the sixth reel.
-        hub.collectBar.Node.OnForm(upright => hub.collectBar.Node.Shift = new(0, upright ? 12 : 0));
-        hub.mapManager = Add(new G023_MapManager(screen, stage, hub, this));
-        hub.reelAction = new G023_ReelAction(screen, theme, hub, imp, new TransformSign(screen, theme, view.Symbols.Pictures, hub.soundSystem));
+        hub.collectBar.Node.OnForm(upright => hub.collectBar.Node.Shift = hub.mapManager.Button.Shift = new(0, upright ? 12 : 0));
+        hub.reelAction = new G023_ReelAction(screen, theme, hub, imp, sign);
         var classic = hub.classicSlotsManager = new G023_ClassicSlotsManager(screen, theme, hub);
         stage.Furnish(hub, "Machine_023");
 
