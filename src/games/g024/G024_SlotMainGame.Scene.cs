@@ -27,7 +27,7 @@ public sealed partial class G024_SlotMainGame
         hub.winSymbolAniSystem.lightning = OneShotKit.Lightning(screen);
 
         chooseGame = hub.chooseGame = new G024_ChooseGame(screen, theme, this);
-        var board = new MatchBoard(screen, theme, new MatchLook("sky-free", "pick-coin", null, "dragon", "bowl"));
+        var board = new MatchBoard(screen, theme, new MatchLook("sky-free", "pick-coin", null, "dragon", "bowl") { Result = (.5f, .6f, 2) });
         var boards = new FeatureBoards(screen, theme, hub);
         freeGame = hub.freeGame = new G024_SlotFreeGame(stage, this, boards, dragons)
         {

@@ -25,6 +25,8 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
 
     protected override bool IsOpen => Data.currentGameType == Kind && MaxPicks > 0;
 
+    protected override float MatchedAfter => 1.3f;
+
     protected override Exit Exit => Exit.ShowTotal;
 
     private static string Key => string.Create(CultureInfo.InvariantCulture, $"G038_MatchInfo_LocalClickedPosList_sn{PlayerData.Instance.SerialNumber}");
