@@ -5,17 +5,10 @@ public sealed class G013Tests
 {
     private const int Machine = 13;
 
-    /// <summary>A base spin tells only the bubbles of its own bet, the meter is empty as soon as it was full, and open picks wait as a collect.</summary>
+    /// <summary>A base spin tells only the bubbles of its own bet, and the meter is empty as soon as it was full.</summary>
     private static OtherServer Barest => OtherServer.Barest()
         .Keeps<Gs.WinSPGame>("bubble_num hit_win_table hit_win_coins")
         .Changes<Gs.Progress>(meter => meter.Current %= 10)
-        .Changes<Gs.APIEntryResponse>(entry =>
-        {
-            if (entry.ReconnectInfo?.G013ExtraInfo?.WrapGame is { Coins.Count: > 0 })
-            {
-                (entry.NextGame, entry.ReconnectInfo.CollectGame) = (Gs.EnumGameType.GameBase, Gs.EnumCollectGameType.CollectG013WrapGame);
-            }
-        })
         .Changes<Gs.APISpinResponse>(reply =>
         {
             if (reply.CurrGame == Gs.EnumGameType.GameBase)

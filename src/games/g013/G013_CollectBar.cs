@@ -19,9 +19,19 @@ public sealed class G013_CollectBar : Component, IMachinePart
             new Track("", Moves.Scale, (0, 1), (.25f, 1.4f), (1.1f, 1.4f), (1.4f, 1)),
             new Track("", Moves.Angle, (0, 0), (.3f, 9), (.55f, -9), (.8f, 9), (1.05f, -9), (1.4f, 0))));
 
+    private static readonly ClipSet CoinMotions = new(
+        "coin",
+        new Clip(
+            "sway",
+            2.4f,
+            true,
+            new Track("", Moves.Scale, (0, 1), (1.2f, 1.1f), (2.4f, 1)),
+            new Track("", Moves.Angle, (0, 0), (.6f, 10), (1.8f, -10), (2.4f, 0))));
+
     private readonly G013_GameManager _hub;
     private readonly BetLock _lock;
     private readonly Lamp[] lShowCoin;
+    private readonly Animator[] animShowCoin;
     private readonly Node spBarHintBG;
     private readonly Node objSuperBonus;
     private readonly Animator animSuperBonus;
@@ -33,6 +43,7 @@ public sealed class G013_CollectBar : Component, IMachinePart
     {
         var plate = BarKit.Field(Node, 0, 0, 100, 100).Stands(new Place(974, 282, 144, 316), new Place(8, 428, 592, 62));
         lShowCoin = [.. Enumerable.Range(0, Places).Select(place => AddPlace(plate, theme, place))];
+        animShowCoin = [.. lShowCoin.Select(coin => new Animator(coin.Node.Child("lit")!.Figure(theme.Own("tail-coin"), -28, -28, 56), CoinMotions, "sway"))];
         spBarHintBG = BarKit.Field(plate, 0, 0, 1, 1).Fill();
         (spBarHintBG.Alpha, spBarHintBG.Active) = (.8f, false);
         var style = new LockStyle(hub.soundSystem.Entry(Sound.G013_SE_MeterOFF), hub.soundSystem.Entry(Sound.G013_SE_MeterON));
@@ -88,6 +99,11 @@ public sealed class G013_CollectBar : Component, IMachinePart
             });
         }
     }
+
+    /// <summary>The meter's coins lie still while those on the reels dance.</summary>
+    public void CloseCoinAnimator() => Array.ForEach(animShowCoin, coin => coin.Node.Active = false);
+
+    public void OpenCoinAnimator() => Array.ForEach(animShowCoin, coin => coin.Node.Active = true);
 
     public void ShowSuperFreeGameCoinBar() => Cover(true);
 

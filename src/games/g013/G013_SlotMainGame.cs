@@ -32,7 +32,6 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG013WrapGame, null, () => PickBonus.Begin(Data.Picks.CurrRound < Data.Picks.Coins.Count ? Phase.Play : Phase.Collect)),
-        new(GameWrap, null, GameWrap, () => PickBonus.Begin(Phase.Play)),
         new(GameWrap, null, null, PickBonus.Begin),
     ];
 
@@ -165,12 +164,20 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
         }
 
         yield return Wait.For(Alarm(FreeCoin));
-        if (!isMore && g013_GameManager.Fills(Hub.RoundBet))
+        if (isMore)
+        {
+            yield return Seconds(IsSuper ? 2 : CoinsDance);
+            yield break;
+        }
+
+        if (g013_GameManager.Fills(Hub.RoundBet))
         {
             Meter.ShowCollectCoinBarCoin(Wins.CellsOf(FreeCoin).Select(Wins.PlaceOf));
         }
 
-        yield return Seconds(IsSuper && isMore ? 2 : CoinsDance);
+        Meter.CloseCoinAnimator();
+        yield return Seconds(CoinsDance);
+        Meter.OpenCoinAnimator();
     }
 
     private IEnumerator<Wait> LeaveForPicks()

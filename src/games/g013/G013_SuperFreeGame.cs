@@ -17,6 +17,8 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
 
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G013_SoundSystem.Music.G013_BGM_SuperBonus);
 
+    public override bool IsSpecial => true;
+
     protected override FreeStyles Styles =>
         FreeStyles.Of(Figure, Hub.soundSystem.Entry(Sound.G013_LSE_SuperBonusIntro), Hub.soundSystem.Entry(Sound.G013_LSE_SuperBonusResult))
             .As(BoardDress.Super, "g013_super")

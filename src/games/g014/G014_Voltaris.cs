@@ -13,6 +13,15 @@ public sealed class G014_Voltaris(Node node, G014_GameManager hub, G014_SlotMain
 
     protected override void PutAway() => Hub.uiManager.SetGameUI(Hub.bInFreeGame ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase);
 
+    protected override IEnumerator<Wait> Collect()
+    {
+        yield return Wait.For(base.Collect());
+        if (!Hub.bInFreeGame)
+        {
+            yield return Seconds(1);
+        }
+    }
+
     /// <summary>The game that it was won in shows its win and goes on.</summary>
     protected override void HandBack()
     {

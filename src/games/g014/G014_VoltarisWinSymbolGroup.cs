@@ -23,10 +23,10 @@ public sealed class G014_VoltarisWinSymbolGroup : LockingGrid<ReelMgr_Voltaris>
 
     public static int PlaceOf(Gs.SymbolPoint point) => point.X * Rows + point.Y;
 
-    /// <summary>Shows a whole board at once, with trains and without coins.</summary>
-    public void InitWinSymbol(Gs.ReelScreenTable? board)
+    /// <summary>Shows a whole board at once, with trains and without coins; only fillers while none has come.</summary>
+    public void InitWinSymbol(Gs.ReelScreenTable? board = null)
     {
-        Show(Of(board));
+        Show(board is null ? (column, row) => new() { Id = FirstFiller + (column + row) % (AfterFiller - FirstFiller) } : Of(board));
         listSymbolAnim.ForEach(cell => cell.InitWinSymbol());
     }
 

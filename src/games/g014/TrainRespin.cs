@@ -41,12 +41,16 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     {
         yield return Wait.For(Announce());
         Grid.SetTape(Data.nextReelTapeTable);
-        var covered = hub.bullionexTransition.Show();
-        yield return Send();
-        yield return covered;
-        PutUp();
+        yield return hub.bullionexTransition.Show();
+        hub.winSymbolAniSystem.WinSymbolInit();
+        hub.uiManager.SetGameUI(Kind);
+        Grid.InitWinSymbol();
+        Board.SetWinFrameWord(G014_VoltarisUI.TOTAL_WIN_STYLE, true);
+        Board.ShowOdds(1);
         Board.ShowRemainingTimes(FirstRounds);
         Board.WinFrameSetMoney(0);
+        yield return Send();
+        PutUp();
         Grid.Arrived.ForEach(train => train.ShowWinSymbol());
         yield return Wait.For(hub.bullionexTransition.Clears());
         Grid.Arrived.ForEach(train => train.ShowWinSymbolToCoin(false));

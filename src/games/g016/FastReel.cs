@@ -65,7 +65,7 @@ public sealed class FastReel
     public void SetFastJpReelFace(bool isFree)
     {
         Decode();
-        if (_hub.gameData.GetFastJP_Multiple() is > 1 and var times)
+        if (G016_SlotMainGame.Instance.GetFastJP_Multiple() is > 1 and var times)
         {
             _hub.SetFastJpBonusResult(times);
         }
@@ -117,7 +117,7 @@ public sealed class FastReel
     {
         _prize = isFree && HasSymbol ? Cat : _hub.iFastJpResult;
         _reel.m_vecReelResultSymbol = (isFree ? FreeStrip : BaseStrip).Result(_prize, _reel.World.Random);
-        _reel.m_vecReelResultSymbol[MiddleFace].ExtraInfo = _hub.gameData.GetFastJP_Coin();
+        _reel.m_vecReelResultSymbol[MiddleFace].ExtraInfo = G016_SlotMainGame.Instance.GetFastJP_Coin();
     }
 
     private void ReelFaceExtraInfoCheckFastJp(Text_ReelFace face, Gs.ReelSymbol symbolInfo, int iFaceNum) =>

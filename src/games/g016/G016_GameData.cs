@@ -19,14 +19,6 @@ public sealed class G016_GameData(Node node) : RoundData(node), IRoad
 
     public IEnumerable<Gs.CommonFastGame> FastGames => extraInfo.FastGameList?.List ?? [];
 
-    /// <summary>The name of the jackpot that the sixth reel has won.</summary>
-    public string GetFastJP() => FastGames.FirstOrDefault(game => game.FastGameJp is not null)?.FastGameJp.Jp ?? FastReel.NoJackpot;
-
-    public uint GetFastJP_Multiple() => FastGames.FirstOrDefault(game => game.FastGameMultiple is not null)?.FastGameMultiple.XOdds ?? 1;
-
-    /// <summary>What its coin or cat carries; empty when it shows neither.</summary>
-    public string GetFastJP_Coin() => FastGames.FirstOrDefault(game => game.FastGameSymbol is not null)?.FastGameSymbol.Symbol.ExtraInfo ?? "";
-
     /// <summary>Meter and map stay as they were where a reply leaves them out.</summary>
     public void Take(Gs.G016ExtraInfo? info)
     {

@@ -37,7 +37,8 @@ public sealed class G016_Network(Node node) : FeatureNetwork(node)
     {
         var data = Hub.gameData;
         bMoreThanFourCoin = isBase && G016_SlotMainGame.CountOn(screens, G016_SlotMainGame.Coin) >= CoinsBeforeFastReel;
-        bool isWorthIt = Hub.fastReel.HasJackpot || data.GetFastJP_Multiple() > 1 && data.decTotalWinNum >= BetsForSuspense * data.decCurrentBetCoins;
+        bool isWorthIt = Hub.fastReel.HasJackpot
+            || G016_SlotMainGame.Instance.GetFastJP_Multiple() > 1 && data.decTotalWinNum >= BetsForSuspense * data.decCurrentBetCoins;
         int focus = isBase ? screens.FocusAfter(G016_SlotMainGame.Coin, CoinsForSuspense, G016_SlotMainGame.VisibleRows) : -1;
         Hub.reelMgr.m_iFocusReel = focus < 0 && isWorthIt ? G016_SlotMainGame.MainReels : focus;
     }

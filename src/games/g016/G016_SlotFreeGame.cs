@@ -34,7 +34,7 @@ public sealed class G016_SlotFreeGame : FreeGame
     public static string ValueText(decimal coins) => GameTool.CheckNumberShow(coins, 1000, "N0", 0, true);
 
     protected override IEnumerator<Wait> ShowFreeStart() =>
-        _hub.panelManager.ShowFreeStart(Rounds.MaxRound, _hub.gameData.EachCatCoins, _hub.gameData.GetFastJP_Multiple());
+        _hub.panelManager.ShowFreeStart(Rounds.MaxRound, _hub.gameData.EachCatCoins, G016_SlotMainGame.Instance.GetFastJP_Multiple());
 
     protected override Wait Cover() => _hub.nekoTrans.Show();
 

@@ -10,6 +10,14 @@ public sealed partial class G016_SlotMainGame
 
     private bool IsJackpotOpen => Data.collectGameType == Gs.EnumCollectGameType.CollectG016Fastjp;
 
+    /// <summary>The name of the jackpot that the sixth reel has won.</summary>
+    public string GetFastJP() => Data.FastGames.FirstOrDefault(game => game.FastGameJp is not null)?.FastGameJp.Jp ?? FastReel.NoJackpot;
+
+    public uint GetFastJP_Multiple() => Data.FastGames.FirstOrDefault(game => game.FastGameMultiple is not null)?.FastGameMultiple.XOdds ?? 1;
+
+    /// <summary>What its coin or cat carries; empty when it shows neither.</summary>
+    public string GetFastJP_Coin() => Data.FastGames.FirstOrDefault(game => game.FastGameSymbol is not null)?.FastGameSymbol.Symbol.ExtraInfo ?? "";
+
     protected override IEnumerator<Wait> BeforeWins()
     {
         yield return Wait.For(ShowFastPrize());
@@ -25,7 +33,7 @@ public sealed partial class G016_SlotMainGame
     private IEnumerator<Wait> ShowFastPrize()
     {
         bool hasWon = Data.decWinNum > 0 || Window.FacesOf(symbol => symbol == Cat).Count > 0 || Window.FacesOf(symbol => symbol == Coin).Count >= CoinsForFreeGames;
-        if (Data.GetFastJP_Multiple() > 1 && hasWon)
+        if (GetFastJP_Multiple() > 1 && hasWon)
         {
             Fast.Flash(true);
             Sounds.Play(Sound.G016_SE_FGIntroMultiplying);
@@ -49,7 +57,7 @@ public sealed partial class G016_SlotMainGame
         decimal win = Data.decCollectGameWin;
         Fast.Flash(true);
         yield return Seconds(1);
-        yield return Wait.For(Hub.panelManager.ShowFastJackpotCollect(win, Data.GetFastJP()));
+        yield return Wait.For(Hub.panelManager.ShowFastJackpotCollect(win, GetFastJP()));
         Hub.barTopGame.AddUserMoneyAnimation(win, 1);
         Fast.Flash(false);
         yield return Seconds(.5f);
@@ -71,7 +79,7 @@ public sealed partial class G016_SlotMainGame
             Data.decWinNum += SymbolInfo.Read(face.sExtraInfo).BonusCoins;
         }
 
-        if (Data.GetFastJP_Multiple() is > 1 and var times && cats.Count > 0)
+        if (GetFastJP_Multiple() is > 1 and var times && cats.Count > 0)
         {
             Sounds.Entry(Sound.G016_SE_Multiplying).PlayWithDelay(G016_NekoAni.BeforeBonus);
             cats.ForEach(cat => Wins.vecCatAni[cat.Place].ShowBonusNekoAni(times));

@@ -83,7 +83,7 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
         }
 
         Wins.ActiveFocusFrame(reel);
-        bool matters = Fast.HasJackpot || Data.GetFastJP_Multiple() > 1 || Hub.gameNetwork.bMoreThanFourCoin;
+        bool matters = Fast.HasJackpot || GetFastJP_Multiple() > 1 || Hub.gameNetwork.bMoreThanFourCoin;
         return reel + 1 < MainReels || matters ? reel + 1 : -1;
     }
 

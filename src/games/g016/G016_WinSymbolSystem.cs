@@ -49,7 +49,7 @@ public sealed class G016_WinSymbolSystem : CoinWinSymbols<G016_CoinCollectAni>
     /// <summary>The coins that have won the free games dance.</summary>
     public void ShowFreeCoinAni()
     {
-        _hub.fastReel.Flash(_hub.fastReel.HasSymbol || _hub.gameData.GetFastJP_Multiple() > 1);
+        _hub.fastReel.Flash(_hub.fastReel.HasSymbol || G016_SlotMainGame.Instance.GetFastJP_Multiple() > 1);
         foreach (var (_, place) in CellsWith(G016_SlotMainGame.Coin).Where(cell => cell.Place != FastCell))
         {
             Dance(place / Rows, place % Rows);

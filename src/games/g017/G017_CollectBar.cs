@@ -16,6 +16,10 @@ public sealed class G017_CollectBar(Node on, SlotStage stage, G017_GameManager h
         }
     }
 
+    /// <summary>An ingot wears the gems of the building that it lies before.</summary>
+    protected override string GoalAt(int point) =>
+        Road.Plan.IsBuilding(point) ? base.GoalAt(point) : FormattableString.Invariant($"ingot-{Road.Plan.StretchOf(point) + 1}");
+
     private static MeterStyle StyleOf(G017_SoundSystem sounds) =>
         new(new LockStyle(), sounds.Entry(Sound.G017_SE_Mark_IntoMeter), sounds.Entry(Sound.G017_SE_MeterFull)) { GatherTime = 0 };
 }

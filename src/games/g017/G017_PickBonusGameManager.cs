@@ -14,6 +14,8 @@ public sealed class G017_PickBonusGameManager
     private readonly G017_GameManager _hub;
     private readonly SlotTheme _theme;
     private readonly Node PickBonusGame_BG;
+    private readonly Image BG_LeftPanel;
+    private readonly Image BG_RightPanel;
     private readonly Image BG_Character;
     private readonly G017_PickBonusGameFloor[] pickFloor;
     private readonly NumberAnimation_UGUI naniSumWin;
@@ -33,6 +35,8 @@ public sealed class G017_PickBonusGameManager
         var picture = stage.Box("building", 0, 0, 1, 1).Stands(new Place(14, 300, 270, 270), new Place(252, 228, 216, 216));
         EffectKit.Rays(new Node(picture, "light") { SizeDelta = Vector2.Zero }, 0, 0, 520, .6f);
         BG_Character = new FittedImage(new Node(picture, "picture").Fill(), theme.World.Art[theme.Own(hub.gameData.Plan.Buildings[0].Picture)]);
+        BG_LeftPanel = AddPanel(new Place(84, 66, 130, 234), new Place(44, 262, 160, 288));
+        BG_RightPanel = AddPanel(new Place(1067, 66, 130, 234), new Place(516, 262, 160, 288));
         var floors = stage.Box("floors", 0, 0, 680, 540).Stands(new Place(300, 68, 680, 540), new Place(20, 430, 680, 540));
         pickFloor = [.. Enumerable.Range(0, Floors).Select(floor => new G017_PickBonusGameFloor(floors, theme, floor, coins: Floors + 1 - floor))];
         var look = new TextLook(42, Face.Gold, 6);
@@ -53,6 +57,9 @@ public sealed class G017_PickBonusGameManager
 
     private bool HasReply => !bWait || _hub.gameNetwork.bReceiveSpinResponse;
 
+    /// <summary>Which building is played, from 0.</summary>
+    private int CharacterNumber => Math.Max(0, _hub.gameData.Plan.BuildingAt(_hub.gameData.MapStep));
+
     /// <summary>How many floors are done.</summary>
     private int ClickMoneyCountNum => Record.Count(floor => floor.ChooseLocate > 0);
 
@@ -61,6 +68,7 @@ public sealed class G017_PickBonusGameManager
     {
         (PickBonusGame_BG.Active, bWait) = (true, false);
         BG_Character.Picture = _hub.World.Art[_theme.Own(_hub.gameData.Plan.PictureOf(_hub.gameData.MapStep))];
+        BG_LeftPanel.Picture = BG_RightPanel.Picture = Banner(CharacterNumber);
         Array.ForEach(pickFloor, floor => floor.StandbyFloorMoney());
         for (int floor = 0; floor < ClickMoneyCountNum; floor++)
         {
@@ -176,4 +184,8 @@ public sealed class G017_PickBonusGameManager
         MultipleField.Active = times > 0;
         MultipleWin.Text = FormattableString.Invariant($"{times}x");
     }
+
+    private Picture Banner(int building) => _hub.World.Art[_theme.Own(FormattableString.Invariant($"banner-{building + 1}"))];
+
+    private FittedImage AddPanel(Place wide, Place upright) => new(PickBonusGame_BG.Box("banner", 0, 0, 1, 1).Stands(wide, upright), Banner(0));
 }

@@ -62,7 +62,7 @@ public class RoadMeter : BetLockedMeter
         SetCoinBarMapBuilding();
     }
 
-    public void SetCoinBarMapBuilding() => imgMapSymbol.Picture = World.Art[_theme.Own(Road.Plan.PictureOf(Road.MapStep % Road.Plan.Points + 1))];
+    public void SetCoinBarMapBuilding() => imgMapSymbol.Picture = World.Art[_theme.Own(GoalAt(Road.MapStep % Road.Plan.Points + 1))];
 
     /// <summary>Takes the server's count if it is a new one, and lets the symbols bring it. One that fell was full before, and is shown so.</summary>
     public IEnumerator<Wait> Gather()
@@ -149,6 +149,9 @@ public class RoadMeter : BetLockedMeter
     }
 
     public void SetCoinCollectBarMaxEft() => spaniBarMaxEft.Play();
+
+    /// <summary>The picture at its end while it leads to this point.</summary>
+    protected virtual string GoalAt(int point) => Road.Plan.PictureOf(point);
 
     protected virtual void ShowBarMoveEft()
     {

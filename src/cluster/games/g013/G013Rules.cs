@@ -55,6 +55,15 @@ internal sealed class G013Rules : GameRules
         Tell(round, null);
     }
 
+    /// <summary>Picks that have begun wait as a collect; the pick bonus as next game would mean its start.</summary>
+    public override void Enter(Round round)
+    {
+        if (round.Own<G013State>().Picks is not null)
+        {
+            (round.Reply.NextGame, round.Reply.CollectGame) = (Gs.EnumGameType.GameBase, Gs.EnumCollectGameType.CollectG013WrapGame);
+        }
+    }
+
     public override void Spin(Round round)
     {
         var own = round.Own<G013State>();
