@@ -41,6 +41,7 @@ public sealed class G016_PanelManager : Component
         var (intro, result) = (Own(Sound.G016_LSE_PickObanBonusIntro), Own(Sound.G016_LSE_PickObanBonusResult));
         _jackpot = boards.Add("jackpot", BoardStyle.ReelJackpot("clay-cat"));
         JackpotFire.Frame(_jackpot.Board.Node, theme);
+        JackpotFire.PopNameWithAmount(_jackpot);
         _gem = _jackpot.Board.Node.Picture("slot-kit/gem-mini", 335, 155, 170);
         FreeStart = boards.Add("free", BoardStyle.FreeGames("clay-cat") with { Sound = Own(Sound.G016_LSE_FreeGamesIntro), CountSize = 130 });
         ExtraFree = boards.Add("more-free", BoardStyle.MoreGames("cat-broken") with { Sound = alarm, GoesAfter = 3.3f });

@@ -39,8 +39,8 @@ public sealed class G017_StepGame : SpinCycle
         title.Figure(theme.Own("anvil"), 972, 470, 136);
         _stage.OnForm(upright => title.Active = !upright);
         _reached = BarKit.Value(_stage, "g017_sum", new Place(734, 490, 220, 84), new Place(566, 680, 146, 80), new TextLook(38, Face.Gold, 5), 34);
-        Step_slot_Noticeboard = BarKit.Field(_stage, 0, 0, 1, 1).Stands(new Place(566, 200, 556, 64), new Place(12, 722, 546, 48));
-        Step_slot_Noticeboard.TextInside("", new TextLook(28, Edge: 4), 20).Says("g017_tower_notice");
+        Step_slot_Noticeboard = BarKit.Field(_stage, 0, 0, 1, 1).Stands(new Place(566, 200, 556, 64), new Place(566, 510, 146, 160));
+        new Label(Step_slot_Noticeboard.Band(12, .5f), new TextLook(28, Edge: 4)) { Wraps = true, FitWidth = -1 }.Says("g017_tower_notice");
         Step_slot_Noticeboard.Get<Image>()!.Hit = true;
         _noticeButton = new Button(Step_slot_Noticeboard) { CarriesOn = true, Interactable = false };
         _noticeButton.AddClick(BtnCB_Spin);

@@ -23,6 +23,17 @@ public static class JackpotFire
         Light(board, theme, [.. left, .. left.Select(flame => flame with { X = 840 - flame.X, Lean = -flame.Lean })]).SiblingIndex = 2;
     }
 
+    /// <summary>The board burns without a name until its amount begins to roll.</summary>
+    public static void PopNameWithAmount(AskingBoard board)
+    {
+        var ribbon = board.Board.Title.Node.Parent!;
+        board.Opened += () =>
+        {
+            ribbon.Active = false;
+            board.Delay(board.Style.RollsAfter, () => ribbon.PopIn(.4f));
+        };
+    }
+
     /// <summary>Flames by their foot, width and lean; no two flicker in step.</summary>
     public static Node Light(Node on, SlotTheme theme, params (float X, float Y, float Width, float Lean)[] flames)
     {
