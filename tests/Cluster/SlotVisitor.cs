@@ -48,6 +48,12 @@ internal sealed class SlotVisitor
         _collect = back.CollectGame;
         _collectWin = TestPlayer.Coins(back.CollectWin);
         _isFeatureOver = IsFeatureOver(entry.NextGame, RoundsOf(back));
+
+        // Open picks are announced as their collect, and played to their end first.
+        if (back.G013ExtraInfo?.WrapGame is { } picks && picks.CurrRound < picks.Coins.Count)
+        {
+            (Next, _collect) = (Gs.EnumGameType.GameWrap, Gs.EnumCollectGameType.CollectNone);
+        }
     }
 
     public async Task Step()
