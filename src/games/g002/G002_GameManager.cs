@@ -6,7 +6,6 @@ namespace Kavora.Games.G002;
 public sealed class G002_GameManager(Node node) : FeatureHub(node)
 {
     private const float MoveTime = .3f;
-    private const float CutSceneCovers = .5f;
 
     /// <summary>How far the bars go for the pick game: out of sight in both forms of the screen.</summary>
     public float fBarTopMoveToJp = 360;
@@ -41,7 +40,7 @@ public sealed class G002_GameManager(Node node) : FeatureHub(node)
     [Scene] public EasingColorAlpha m_ecaFreeBG = null!;
 
     /// <summary>Hides a change of scene.</summary>
-    [Scene] public OneShot transtionCtrl = null!;
+    [Scene] public AnimatorCtrl transtionCtrl = null!;
 
     public Node m_goTranstion => transtionCtrl.Node;
 
@@ -96,13 +95,14 @@ public sealed class G002_GameManager(Node node) : FeatureHub(node)
     }
 
     /// <summary>Changes the scene while the cut-scene hides it, and ends with the cut-scene.</summary>
-    public IEnumerator<Wait> CutScene(Action change)
+    public IEnumerator<Wait> CutScene(Clip clip, Action change)
     {
         soundSys.Play(G002_SoundSystem.SoundG002.SE_Quivanne_Cutscene);
-        transtionCtrl.Play();
-        yield return GameWait.Seconds(CutSceneCovers);
+        transtionCtrl.ShowAndPlay_TS(clip.Name);
+        yield return GameWait.Seconds(CarpetCurtain.Covers);
         change();
-        yield return Wait.While(() => m_goTranstion.Active);
+        yield return GameWait.Seconds(clip.Seconds - CarpetCurtain.Covers);
+        m_goTranstion.Active = false;
     }
 
     protected override void OnCreated() => Only<G002_GameManager>.Enter(this);

@@ -48,7 +48,7 @@ public sealed class G002_SlotFreeGame : FreeGame
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) => _total.Collect(win);
 
-    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => isIn ? base.Pass(isIn, change) : _hub.CutScene(change);
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => isIn ? base.Pass(isIn, change) : _hub.CutScene(CarpetCurtain.AfterFreeGames, change);
 
     protected override void EnterStage()
     {

@@ -31,7 +31,7 @@ public sealed partial class G002_SlotMainGame
         var boards = new FeatureBoards(screen, theme, hub);
         Free = new G002_SlotFreeGame(new Node(screen, "free-game"), boards, theme, hub);
         jackpots.AddBoard(boards, theme, hub.soundSys);
-        hub.transtionCtrl = PassageKit.Passage(screen, theme, "sky-free", "peacock", CutSceneTime);
+        hub.transtionCtrl = CarpetCurtain.Build(screen, theme);
         hub.gameRule = RulePages.Explain(stage, hub, G002_Rules.Book);
     }
 }

@@ -14,8 +14,6 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
     public const int FirstVisibleFace = 2;
     public const int VisibleRows = 3;
 
-    private const float CutSceneTime = 2;
-
     public G002_GameManager m_G002_GameManager;
 
     private readonly G002_Special_JpGame _coins;

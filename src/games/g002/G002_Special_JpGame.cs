@@ -64,7 +64,18 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         }
 
         string name = Info.JpGames.Symbol[iSelectCount++];
+        World.Log.Info($"iSelectCount =  {iSelectCount}");
         listClickPos.Add(iCoinNum + 1);
+        if (bWait)
+        {
+            World.Log.Info("等待回覆，排隊中");
+        }
+        else
+        {
+            SendTouched("點金幣 送出位置列表");
+        }
+
+        World.Log.Info($"JpGames.Symbol =  {name}");
         m_vecJpCoin[iCoinNum].ShowResult(name, true);
         bool isLast = iSelectCount == Info.JpGames.Symbol.Count;
         Hub.soundSys.Play(isLast ? SoundG002.SE_Quivanne_FeatureCoinsB : SoundG002.SE_Quivanne_FeatureCoinsA);
@@ -72,11 +83,6 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         {
             m_iFinalSelectCoin = iCoinNum;
             m_vecJpCoin.ForEach(coin => coin.m_btnObj.Interactable = false);
-        }
-
-        if (!bWait)
-        {
-            SendTouched();
         }
     }
 
@@ -91,10 +97,18 @@ public sealed partial class G002_Special_JpGame : SlotFeature
             }
         }
 
+        World.Log.Info($"m_iFinalSelectCoin =  {m_iFinalSelectCoin}");
+        World.Log.Info($"iCoinNum =  {iCoinNum}");
         if (iCoinNum >= 0 && iCoinNum == m_iFinalSelectCoin)
         {
             Hub.m_sprDarkBG.Enabled = true;
             iWinSymbol = JackpotNames.IndexOf(Info.JpGames.Symbol[^1]);
+            if (iWinSymbol >= 0)
+            {
+                World.Log.Info($"獎項是 {JackpotLevel.Mini - iWinSymbol}");
+                World.Log.Info($"iWinSymbol =  {iWinSymbol}");
+            }
+
             SetJpResultSort(m_vecJpCoin[iCoinNum].m_iObjResult);
         }
     }
@@ -159,6 +173,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
     protected override IEnumerator<Wait> Play()
     {
         yield return Wait.While(() => Data.nextGameType == Gs.EnumGameType.GameJp);
+        World.Log.Info("已經開出獎項");
         gameState = JpGameState.WaitShowResultFinish;
         Data.m_decJpWinNum = ServerNumber.Decimal(Info.JpWin);
         yield return Wait.Until(() => IsLastShown);
@@ -184,8 +199,9 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         yield return Wait.For(_board.Dress(iWinSymbol).Collect(Data.m_decJpWinNum));
         gameState = JpGameState.None;
         m_bJpCoinCanClick = false;
-        yield return Wait.For(Hub.CutScene(() =>
+        yield return Wait.For(Hub.CutScene(CarpetCurtain.AfterPicks, () =>
         {
+            World.Log.Info($"iWinSymbol =  {iWinSymbol}");
             PutAway();
             Hub.RestartJackpots(iWinSymbol < 0 ? [] : [iWinSymbol]);
             iWinSymbol = -1;
@@ -206,10 +222,11 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         Enabled = true;
     }
 
-    private void SendTouched()
+    private void SendTouched(string logged)
     {
         bWait = true;
         Hub.gameNetwork.SendSpinRequestForJp(listClickPos);
+        World.Log.Info($"{logged} listClickPos =  {string.Join(", ", listClickPos)}");
         listClickPos.Clear();
     }
 
@@ -218,7 +235,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         bWait = false;
         if (listClickPos.Count > 0)
         {
-            SendTouched();
+            SendTouched("排隊  送出位置列表");
         }
     }
 

@@ -23,6 +23,8 @@ public sealed partial class G005_MapManager
     {
         base.AddMap(screen);
         AddRoll();
+        esBackGame = new EasingScale(Close.Node);
+        etWait = new EasingTimer(new Node(Node, "wait"));
         etJadeAniLoopWait = new EasingTimer(Node);
         var jade = Button.Box("jade", 137, 80, 0, 0);
         jade.Picture(Theme.Own("jade"), -19, 0, 38);

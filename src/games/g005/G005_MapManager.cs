@@ -8,6 +8,9 @@ public sealed partial class G005_MapManager(Node on, SlotStage stage, G005_GameM
     : RoadMap(on, stage, game, hub.collectBar, StyleOf(hub.soundSystem))
 {
     private const float JadeRests = 5;
+    private const float BeforeRollUp = .33f;
+
+    private static readonly Vector2 Swollen = new(1.1f);
 
     public float fMapReelBotPosY_Open;
     public float fMapReelBotPosY_Close;
@@ -18,17 +21,32 @@ public sealed partial class G005_MapManager(Node on, SlotStage stage, G005_GameM
     [Scene] public EasingMove emMapReelBot = null!;
     [Scene] public EasingMove emMapBG = null!;
 
+    [Scene] public EasingScale esBackGame = null!;
+    [Scene] public EasingTimer etWait = null!;
+
     /// <summary>The jade on the map's button swings now and then.</summary>
     [Scene] public EasingTimer etJadeAniLoopWait = null!;
     [Scene] public AnimatorCtrl anicJade = null!;
 
-    public override void ShowMap(Action? act) => base.ShowMap(() => Unroll(true, act));
+    /// <summary>The back button comes last, and only for a player who looks at the map.</summary>
+    public override void ShowMap(Action? act)
+    {
+        DropNextSteps();
+        Close.Node.Scale = Vector2.Zero;
+        base.ShowMap(() => Unroll(true, Close.Node.Active ? () => esBackGame.Pop(fMoveTime / 2, Vector2.Zero, Swollen, Vector2.One, act) : act));
+    }
 
     public override void HideMap(Action? act)
     {
-        emMapScrollView.actFinishCB = null;
+        DropNextSteps();
         bMapShowing = false;
-        Unroll(false, () => base.HideMap(act));
+        Style.Opens?.Play();
+        if (Close.Node.Scale.X > 0)
+        {
+            esBackGame.Pop(fMoveTime / 2, Close.Node.Scale, Swollen, Vector2.Zero);
+        }
+
+        etWait.SetInformationWithCallback(BeforeRollUp, true, false, () => Unroll(false, () => SlideAway(act)));
     }
 
     protected override void OnFirstFrame()
@@ -45,6 +63,13 @@ public sealed partial class G005_MapManager(Node on, SlotStage stage, G005_GameM
 
     private static MapStyle StyleOf(G005_SoundSystem sounds) =>
         new(sounds.Entry(Sound.G005_SE_MapOpen), sounds.Entry(Sound.G005_SE_MapMove), sounds.Entry(Sound.G005_SE_MapFeaturePoint)) { Stays = 2 };
+
+    /// <summary>The map may be called back while it is on its way.</summary>
+    private void DropNextSteps()
+    {
+        emMapScrollView.actFinishCB = emMapReelBot.actFinishCB = null;
+        etWait.Cancel();
+    }
 
     private void Unroll(bool opens, Action? then)
     {

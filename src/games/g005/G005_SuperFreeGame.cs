@@ -44,9 +44,13 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
         }
     }
 
-    protected override IEnumerator<Wait> Collect()
+    protected override IEnumerator<Wait> PayOut()
     {
         yield return Seconds(1);
+    }
+
+    protected override IEnumerator<Wait> Collect()
+    {
         yield return Wait.For(Hub.panelManager.ShowSFG_Collect(Data.decTotalWinNum));
         yield return Darken(0, 1);
         LeaveLook();

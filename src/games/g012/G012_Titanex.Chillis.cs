@@ -72,25 +72,30 @@ public sealed partial class G012_Titanex
             var wheel = Data.extraInfo.WheelGame;
             var (jackpot, coins) = PrizeOf(wheel, wheel.WinLocate);
             yield return Wait.For(chilli.reelMgr is { } reels ? SpinChilli(chilli, reels) : OpenChilli(chilli));
-            Screen.ShowTNXWin(_won += coins, rolls: true);
-            if (jackpot >= 0)
-            {
-                Screen.BurnJackpot(jackpot);
-            }
-
-            yield return chilli.reelMgr is null ? Wait.While(() => chilli.transition.Node.Active) : Seconds(1);
-            yield return Reply();
-            if (jackpot >= 0)
-            {
-                yield return Wait.For(g012gm.Boards.Tell(JackpotLevel.Mini - jackpot, coins, "g012_from_chilli"));
-            }
-
+            yield return Wait.For(ShowChilliResult(chilli, jackpot, coins));
             chilliCount++;
         }
 
         chilliReelState = ChilliReelState.None;
         Screen.ShowTNXWin(Data.decCollectGameWin, rolls: true);
         bTitanexFinished = true;
+    }
+
+    /// <summary>The prize joins the sum. The next chilli waits for the reply that says what it holds.</summary>
+    private IEnumerator<Wait> ShowChilliResult(G012_ChilliReelCtrl chilli, int jackpot, decimal coins)
+    {
+        Screen.ShowTNXWin(_won += coins, rolls: true);
+        if (jackpot >= 0)
+        {
+            Screen.BurnJackpot(jackpot);
+        }
+
+        yield return chilli.reelMgr is null ? Wait.While(() => chilli.transition.Node.Active) : Seconds(1);
+        yield return Reply();
+        if (jackpot >= 0)
+        {
+            yield return Wait.For(g012gm.Boards.Tell(JackpotLevel.Mini - jackpot, coins, "g012_from_chilli"));
+        }
     }
 
     /// <summary>A small chilli opens by itself.</summary>
@@ -112,19 +117,29 @@ public sealed partial class G012_Titanex
         Screen.ShowTNXMsg(true, false);
         chilliReelState = ChilliReelState.WaitSpin;
         yield return Wait.While(() => chilli.pressObj.Node.Active);
-        Screen.ShowTNXMsg(false, false);
-        yield return Wait.For(Explode(chilli));
-        chilli.Uncover();
-        shakeEfx.Shake(.5f, 4);
-        yield return Seconds(.5f);
-        Link.SendStep();
+        yield return Wait.For(OnPressPlayEvent(chilli));
         reels.m_iReelStopCount = 0;
         reels.ReelDistanceInit();
         reels.SpinReel();
         Sounds.Play(Sound.TNXWheelLoop);
         chilliReelState = ChilliReelState.WaitStop;
         yield return Wait.Until(() => reels.CheckReelStop(0));
+        ChilliWheelStop();
         chilliReelState = ChilliReelState.ShowResult;
+    }
+
+    private IEnumerator<Wait> OnPressPlayEvent(G012_ChilliReelCtrl chilli)
+    {
+        Screen.ShowTNXMsg(false, false);
+        yield return Wait.For(Explode(chilli));
+        chilli.Uncover();
+        shakeEfx.Shake(.5f, 4);
+        yield return Seconds(.5f);
+        Link.SendStep();
+    }
+
+    private void ChilliWheelStop()
+    {
         Sounds.Stop(Sound.TNXWheelLoop);
         Sounds.Play(Sound.TNXWheelStop);
         shakeEfx.Shake(1, 6);

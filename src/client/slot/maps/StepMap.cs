@@ -116,12 +116,7 @@ public abstract partial class StepMap : Component, IMachinePart
     {
         bMapShowing = false;
         (Style.Closes ?? Style.Opens)?.Play();
-        Slide(v2HideMapPos, () =>
-        {
-            rtMapScrollView.Active = false;
-            SetTouchable(true);
-            act?.Invoke();
-        });
+        SlideAway(act);
     }
 
     /// <summary>Shows the map or puts it away again, between rounds only.</summary>
@@ -171,6 +166,13 @@ public abstract partial class StepMap : Component, IMachinePart
             SetShown(false);
         }
     }
+
+    protected void SlideAway(Action? act) => Slide(v2HideMapPos, () =>
+    {
+        rtMapScrollView.Active = false;
+        SetTouchable(true);
+        act?.Invoke();
+    });
 
     /// <summary>Once the meter is full, the map comes for a feature, as it was before the last step. Over when it stands.</summary>
     protected IEnumerator<Wait> ComeIn(float after = 0)

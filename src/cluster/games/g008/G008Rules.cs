@@ -10,6 +10,9 @@ internal sealed class G008Rules : GameRules
     private const int Scatter = 0;
     private const int Coin = 1;
     private const int Wild = 2;
+    private const int Mini = 12;
+    private const int Minor = 13;
+    private const int Major = 14;
     private const int HighCoin = 15;
     private const int Nothing = -1;
     private const int Reels = 5;
@@ -45,8 +48,16 @@ internal sealed class G008Rules : GameRules
             tape.Symbols.First(symbol => symbol.Id == Coin).Id = HighCoin;
         }
 
+        // Jackpot coins pass too, on few tapes, since they seldom land.
+        var tapes = _baseStrips.Tapes.Tapes;
+        foreach (var (tape, jackpot) in new[] { (tapes[0], Mini), (tapes[2], Minor), (tapes[4], Major), (_freeTapes.Tapes[1], Mini) })
+        {
+            tape.Symbols.Last(symbol => symbol.Id == Coin).Id = jackpot;
+        }
+
         // Clients give a low coin in a respin the values of the base game, which never land beside a large coin.
         _outerRespinTapes = new Strips([.. WeightsOf(true).Select(row => (row.Symbol == Coin ? HighCoin : row.Symbol, row.Weight))], 1, Rows).Tapes;
+        _outerRespinTapes.Tapes[0].Symbols.Last(symbol => symbol.Id == HighCoin).Id = Mini;
     }
 
     public override int Id => 8;
