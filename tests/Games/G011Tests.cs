@@ -50,6 +50,23 @@ public sealed class G011Tests
         }
     }
 
+    [Fact]
+    public async Task A_throw_whose_reply_lacks_the_map_gives_the_round_up_and_the_next_entry_plays_it_on()
+    {
+        await using var servers = new TestServers();
+        using (var run = CutRound.Enter(servers, Machine, new OtherServer().Changes<Gs.APISpinResponse>(reply => reply.G011ExtraInfo.ChessMapInfo = null)))
+        {
+            CutRound.Force(servers, "map=1 die=6 die=6 die=6 die=6 die=6 die=6 games=1");
+            run.Spin();
+            run.PlayToReply(2, 1);
+            run.WaitUntil(() => !run.Game.Enabled);
+            Assert.Contains(run.Errors, error => error.Contains("ChessMapInfo = null", StringComparison.Ordinal));
+        }
+
+        using var back = CutRound.Enter(servers, Machine);
+        back.PlayToEnd();
+    }
+
     private static bool HoldsItem(Gs.G011ChessMapReward reward) => reward.AddFgExtra + reward.AddScreen + reward.AddScreenRow + reward.ReelToWild.Count > 0;
 
     private static async Task Buy(string draws, int cutAfter, OtherServer? server)

@@ -6,14 +6,15 @@ namespace Kavora.Games.G003;
 public sealed class G003_BackgroundManager(SlotStage stage, G003_SoundSystem sounds)
 {
     private const float FreeTime = 3;
+    private const float FreeClears = .5f;
     private const float ClassicTime = 4;
 
     private static readonly string[] Skies = ["sky", "sky-free", "sky-super"];
 
     private readonly SceneCover effectTransFree = new(
-        PassageKit.Passage(stage.Screen, stage.Theme, "sky-free", "money-bag", FreeTime, Plot.March),
+        PassageKit.Passage(stage.Screen, stage.Theme, "sky-free", "money-bag", FreeTime + FreeClears, Plot.March),
         sounds.Entry(Sound.G003_SE_MoneyBagA),
-        FreeTime / 2)
+        FreeTime)
     {
         Cues = [(1, sounds.Entry(Sound.G003_SE_MoneyBagB))],
     };
@@ -32,8 +33,13 @@ public sealed class G003_BackgroundManager(SlotStage stage, G003_SoundSystem sou
 
     public void ChangeBG(TYPE type) => stage.ShowSky(Skies[(int)type]);
 
-    /// <param name="change">Called while the screen is covered.</param>
-    public IEnumerator<Wait> EffectTransFree(Action change) => effectTransFree.Play(change);
+    /// <summary>Ends with the change; the passage clears in the pause before the first game.</summary>
+    public IEnumerator<Wait> EffectTransFree(Action change)
+    {
+        yield return effectTransFree.Show();
+        change();
+    }
 
+    /// <param name="change">Called while the screen is covered.</param>
     public IEnumerator<Wait> EffectTransClassic(Action change) => effectTransClassic.Play(change);
 }

@@ -70,7 +70,12 @@ public sealed partial class G003_ClassicSlots : SpinCycle
         }
 
         ((G003_SlotMainGame)Game).ShowCollectWin(win);
-        yield return WinIsShown();
+        if (!Record.HitJp || Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
+        {
+            // A jackpot counts on into the next spin, unless it is a big win, which covers the reels.
+            yield return WinIsShown();
+        }
+
         ResetWinLoop();
     }
 

@@ -56,8 +56,11 @@ public sealed partial class G003_RetrogemGame : SlotFeature
     {
         CheckDiamondGameData();
         yield return Wait.For(_hub.panelManager.ShowPanel(G003_PanelManager.TYPE.RETROGEM_START, Record.SpinNums.Sum()));
-        yield return Wait.For(_hub.backgroundMgr.EffectTransClassic(() => ShowHall(0)));
-        UpdateMoveAllBoard();
+        yield return Wait.For(_hub.backgroundMgr.EffectTransClassic(() =>
+        {
+            ShowHall(0);
+            UpdateMoveAllBoard();
+        }));
         _beforeFirstSpin = 0;
     }
 
@@ -122,6 +125,7 @@ public sealed partial class G003_RetrogemGame : SlotFeature
     private void LeaveHall()
     {
         _hall.Active = false;
+        _hub.soundSys.Stop(G003_SoundSystem.Sound.ClassicSlot_LSE_WinningsLow);
         if (_hub.bInFreeGame)
         {
             Game.OnStage!.FreeRecoverUiSet();

@@ -34,7 +34,16 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) =>
         Panels.ShowPanel(hub.bHaveSuperFreeGame ? TYPE.SUPER_BONUS_COLLECT : TYPE.FREE_GAME_COLLECT, win);
 
-    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => isIn ? hub.backgroundMgr.EffectTransFree(change) : base.Pass(isIn, change);
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change)
+    {
+        if (!isIn)
+        {
+            return base.Pass(isIn, change);
+        }
+
+        hub.spriteStore.ChangeGameType(G003_SpriteStore.FREE);
+        return hub.backgroundMgr.EffectTransFree(change);
+    }
 
     protected override void EnterStage()
     {

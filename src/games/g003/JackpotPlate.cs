@@ -17,6 +17,7 @@ internal abstract class JackpotPlate
     private readonly Label _lockBet;
     private readonly OneShot _effect;
     private readonly OneShot _unlock;
+    private readonly Node _glitter;
     private decimal _bet;
 
     /// <param name="icon">Stands on the upper half, at <paramref name="iconX"/>; name or lock follow it.</param>
@@ -38,8 +39,10 @@ internal abstract class JackpotPlate
         BadgeKit.Lock(_lock, words, head / 2 - 12, 22).Node.Order = LockOrder;
         _lockBet = Written(_lock.Text("", (words + 24 + width - 8) / 2, head / 2 + 2, new TextLook(19, Edge: 4), fit: width - words - 34));
         _effect = OneShotKit.Flash(Node, width / 2, height / 2, width * 1.7f, EffectTime);
-        _unlock = OneShotKit.Sweep(Node, 0, head, width);
-        _effect.Node.Order = _unlock.Node.Order = TextOrder + 1;
+        _unlock = OneShotKit.Sweep(Node, 0, head, width, EffectTime);
+        _glitter = EffectKit.Sparks(new Node(Node, "glitter"), 4, new(14, 30), new(0, 10), new(width - 16, height - 12)).Node;
+        _glitter.Active = false;
+        _effect.Node.Order = _unlock.Node.Order = _glitter.Order = TextOrder + 1;
     }
 
     public Node Node { get; }
@@ -78,7 +81,7 @@ internal abstract class JackpotPlate
 
     protected void Bump() => Node.Bump(1.18f, .5f);
 
-    /// <summary>Every open plate glints at a new bet; one that it opens also jumps.</summary>
+    /// <summary>An open plate glitters from the entry until the bet changes. At a new bet it glints once; one that opens also jumps.</summary>
     /// <param name="needed">None while the player's level does not offer that bet.</param>
     private bool Follow(decimal? needed, decimal bet, bool isInit)
     {
@@ -88,6 +91,7 @@ internal abstract class JackpotPlate
         Title.Node.Active = isOpen;
         _lockBet.Text = needed is { } coins ? Wording.Of("g003_bet", GameTool.CheckNumberShow(coins, 1, "", 0, true)) : Wording.Of("g003_level_up");
         _plate.Color = _icon.Color = Amount.Color = isOpen ? Color.White : Dim;
+        _glitter.Active = isOpen && (isInit || (_glitter.Active && bet == _bet));
         if (opens || (isOpen && !isInit && bet != _bet))
         {
             _unlock.Play();

@@ -16,7 +16,7 @@ public sealed class G004_Network(Node node) : FeatureNetwork(node)
 
     public void SendSpinRequest_MoneyBank(int step, int pos) => SendSpinRequest_MoneyBankTs(step, pos);
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.TessivarExtraInfo);
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.TakeCollected(response.TessivarExtraInfo);
 
     protected override void GiveResults(Gs.APISpinResponse response)
     {

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G004;
 
-/// <summary>Leads to the banks and back: the cut scenes round a visit, its board, and the new page after a key.</summary>
+/// <summary>Leads to the banks and back: the cut scenes round a visit, its board, and the map after a key.</summary>
 public sealed class G004_SuperFreeGameMgr : SlotFeature
 {
     private readonly G004_GameManager g004GameMgr;

@@ -7,11 +7,11 @@ public sealed class G004_WinSymbolSystem : SlotWinSymbols
 {
     private const float CoinFlies = 1;
 
-    /// <summary>The wheel behind a landed acorn whirls round.</summary>
+    /// <summary>The wheel behind a landed acorn whirls round again and again.</summary>
     private static readonly Clip BonusHit = new(
         "bonus-hit",
-        1.2f,
-        false,
+        2,
+        true,
         new Track("back", Moves.Angle, (0, 0), (1.2f, -720, Ease.Out)),
         new Track("acorn", Moves.Scale, (0, 1), (.2f, 1.3f, Ease.Out), (.6f, 1)),
         new Track("", Moves.Scale, (0, 1), (.2f, 1.14f, Ease.Out), (1.2f, 1)));
@@ -39,7 +39,7 @@ public sealed class G004_WinSymbolSystem : SlotWinSymbols
     {
         foreach (int row in ScattersOn(reelNo))
         {
-            Figures.PlayOnce(reelNo, row, BonusHit.Name);
+            Figures.Play(reelNo, row, BonusHit.Name);
         }
     }
 

@@ -8,10 +8,14 @@ public sealed class G011_GameData(Node node) : RoundData(node)
 
     public List<decimal> vecFeatureBet => FeatureBets;
 
+    /// <summary>The last reply carried the record; otherwise an empty one stands in.</summary>
+    internal bool HasRecord { get; private set; }
+
     internal Gs.G011HousePageInfo Houses => extraInfo.HousePageInfo ??= new();
 
     internal void Take(Gs.G011ExtraInfo? info)
     {
+        HasRecord = info is not null;
         extraInfo = info ?? new Gs.G011ExtraInfo();
         TakePrizes(extraInfo.JpBaseEachPrize, extraInfo.JpRandEachPrize);
     }

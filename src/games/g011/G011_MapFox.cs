@@ -17,10 +17,14 @@ public sealed class G011_MapFox : Component
         _points = points;
         var figure = node.Figure(theme.Own("fox"), -44, -80, 92);
         _ = new Mascot(figure, World.Art[theme.Own("fox")], null);
-        node.OnForm(_ => SetFoxPos(iFoxCurrPosNum));
+        node.OnForm(_ => node.Position = points[iFoxCurrPosNum].Node.Position);
     }
 
-    public void SetFoxPos(int iMapPoint) => Node.Position = _points[iFoxCurrPosNum = iMapPoint].Node.Position;
+    public void SetFoxPos(int iMapPoint)
+    {
+        World.Log.Info($"設定狐狸位置，MapPoint = {iMapPoint}", this);
+        Node.Position = _points[iFoxCurrPosNum = iMapPoint].Node.Position;
+    }
 
     public void FoxMovePoint(int iMapPoint)
     {

@@ -43,6 +43,8 @@ public sealed partial class G011_MapGameMgr : SlotFeature
 
     private bool GoesOn => g011gm.Data.nextGameType == Gs.EnumGameType.GameFennwick;
 
+    private bool HasPoints => g011gm.gameData.extraInfo.HouseEarnPointList.Count > 0;
+
     private int PointsThrown => g011gm.gameData.extraInfo.HouseEarnPointList[0].Points;
 
     public void Btn_Dice()
@@ -151,14 +153,7 @@ public sealed partial class G011_MapGameMgr : SlotFeature
             yield break;
         }
 
-        CheckFoxPos();
-        for (int grid = Fox.iFoxCurrPosNum + 1; grid <= Map.NowGrid; grid++)
-        {
-            Fox.FoxMovePoint(grid);
-            Sounds.Play(Sound.G011_SE_DenmoorBonusMove);
-            yield return etWait.WaitFor(Fox.fFoxMoveTime + .5f);
-        }
-
+        yield return Wait.For(WaitFoxMove());
         if (Map.NowGrid == Meadow.Grids - 1)
         {
             yield break;
@@ -168,6 +163,42 @@ public sealed partial class G011_MapGameMgr : SlotFeature
         if (IsAtBridge)
         {
             yield return Wait.For(CrossBridge());
+        }
+    }
+
+    private IEnumerator<Wait> WaitFoxMove()
+    {
+        World.Log.Info($"狐狸：fox.iFoxCurrPosNum = {Fox.iFoxCurrPosNum}", this);
+        World.Log.Info($"需要移動：{Map.MoveGrid}", this);
+        World.Log.Info($"地圖結果：{Map.NowGrid}", this);
+        CheckFoxPos();
+        World.Log.Info($"iTempPos = {Fox.iFoxCurrPosNum}", this);
+        for (int hop = 0; hop < Map.MoveGrid; hop++)
+        {
+            int grid = Fox.iFoxCurrPosNum + 1;
+            if (grid > Map.NowGrid)
+            {
+                World.Log.Error("狐狸若往前走會超過目前地圖資訊中應該設定的位置，強制設定回需要移動到的位置", this);
+                World.Log.Error($"iTempPos = {grid}", this);
+                World.Log.Error($"地圖結果: {Map.NowGrid}", this);
+            }
+
+            Fox.FoxMovePoint(Math.Min(grid, Map.NowGrid));
+            Sounds.Play(Sound.G011_SE_DenmoorBonusMove);
+            yield return etWait.WaitFor(Fox.fFoxMoveTime);
+            World.Log.Info($"狐狸：{Fox.iFoxCurrPosNum}、地圖結果：{Map.NowGrid}", this);
+            yield return etWait.WaitFor(.5f);
+        }
+    }
+
+    /// <summary>Without its record a step cannot be shown. The task fails, and the new sign-in brings the walk back.</summary>
+    private void CheckRecord()
+    {
+        if (Map is null)
+        {
+            throw new InvalidDataException(g011gm.gameData.HasRecord
+                ? "*** g011gm.gameData.extraInfo.ChessMapInfo = null，無法判斷骰子內容"
+                : "*** g011gm.gameData.extraInfo = null，無法判斷骰子");
         }
     }
 
@@ -199,6 +230,13 @@ public sealed partial class G011_MapGameMgr : SlotFeature
         Sounds.Play(Sound.G011_SE_DenmoorBonusRollDice);
         yield return etWait.WaitFor(fDiceRollingTime);
         yield return Reply();
+        CheckRecord();
+        World.Log.Info($"*** DiceResult  MoveGrid = {Map.MoveGrid}", this);
+        if (HasPoints)
+        {
+            World.Log.Info($"*** DiceResult  HouseEarnPointList[0].Points = {PointsThrown}", this);
+        }
+
         (imgDice.Enabled, goDiceWhirlEft.Active) = (true, false);
         _die.Play("rest", 0);
         Sounds.Play(Sound.G011_SE_DenmoorBonusDice);
@@ -209,13 +247,17 @@ public sealed partial class G011_MapGameMgr : SlotFeature
     {
         var bridge = _meadow.Bridges.GetValueOrDefault(Map.NowGrid);
         Fox.FoxMove(Map.AddReward.MoveToGrid, 2 * Fox.fFoxMoveTime);
+        World.Log.Warning("狐狸要過橋，更新狐狸位置", this);
+        World.Log.Warning($"更新後，fox.iFoxCurrPosNum = {Fox.iFoxCurrPosNum}", this);
+        World.Log.Warning($"更新來源：mapInfo.AddReward.MoveToGrid = {Map.AddReward.MoveToGrid}", this);
         Sounds.Play(Sound.G011_SE_FallBack);
         Link.SendStep();
         yield return etWait.WaitFor(2 * Fox.fFoxMoveTime);
         bridge?.Sink();
         Sounds.Play(Sound.G011_SE_RoadDisappear);
         yield return etWait.WaitFor(1);
-        yield return Wait.Until(() => g011gm.gameNetwork.bReceiveSpinResponse);
+        yield return Reply();
+        CheckRecord();
         yield return Wait.For(TakeReward());
     }
 
@@ -224,6 +266,7 @@ public sealed partial class G011_MapGameMgr : SlotFeature
     {
         _meadow.Bridges[Map.NowGrid].Set(false);
         yield return Send();
+        CheckRecord();
         Fox.SetFoxPos(Map.NowGrid);
         _meadow.Points[Map.NowGrid].PointSetInfo(Map.MapList.ElementAtOrDefault(Map.NowGrid));
         CheckReelPanelShow();
@@ -242,12 +285,18 @@ public sealed partial class G011_MapGameMgr : SlotFeature
         World.Log.Error(
             fox < goal ? $"狐狸從目前({fox})位置移動 MoveGrid({steps}) 次後會超過目標位置({goal})" : "狐狸一開始的位置已經站在或超過需要移動到的位置",
             this);
+        if (fox >= goal && HasPoints && PointsThrown > 0)
+        {
+            World.Log.Error("在要移動的時候檢查出本回合的腳印點數不為0，正常情況有點數就不會移動", this);
+        }
+
         if (goal < steps)
         {
             World.Log.Error($"目標位置(NowGrid：{goal})減去移動次數(MoveGrid：{steps})後小於0，不應該出現這種情況", this);
         }
         else
         {
+            World.Log.Error($"重新設定目前狐狸位置：{goal - steps}", this);
             Fox.SetFoxPos(goal - steps);
         }
     }

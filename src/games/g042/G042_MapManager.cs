@@ -12,10 +12,10 @@ public sealed class G042_MapManager(Node on, SlotStage stage, G042_GameManager h
     /// <summary>The building at or ahead of the server's point.</summary>
     public G042_MapPoint_Building Building => vecMapBuilding[Plan.StretchOf(Now)];
 
-    private G042_GameData Data => hub.gameData;
-
     /// <summary>When the games of the last building end, the server is back at the start already.</summary>
-    private int Now => Data.MapStep == 0 ? Points : Data.MapStep;
+    internal int Now => Data.MapStep == 0 ? Points : Data.MapStep;
+
+    private G042_GameData Data => hub.gameData;
 
     /// <summary>Cells that are reached on the way to that building.</summary>
     private int Cells => Now - Plan.StartOf(Plan.StretchOf(Now));

@@ -23,13 +23,13 @@ public sealed partial class G042_PanelManager : Component
     public void ShowSuperFreeStart()
     {
         g042gm.superFreeGame.CheckHasFiveExtra();
-        ShowBoosters(_startBoosters);
+        ShowBoosters(_startBoosters, g042gm.gameData.MapStep);
         SuperFreeStart.Show(g042gm.Rounds.MaxRound);
     }
 
     public void ShowSuperFreeCollect(decimal decWin)
     {
-        ShowBoosters(_collectBoosters);
+        ShowBoosters(_collectBoosters, g042gm.mapManager.Now);
         SuperFreeCollect.ShowWin(decWin);
     }
 
@@ -115,9 +115,15 @@ public sealed partial class G042_PanelManager : Component
 
     private static string Number(long number) => number.ToString(CultureInfo.InvariantCulture);
 
-    private void ShowBoosters(BoosterRow row)
+    private void ShowBoosters(BoosterRow row, int step)
     {
-        row.Slots = g042gm.mapManager.Building.Boosters.Slots;
+        int building = g042gm.gameData.Plan.BuildingAt(step);
+        if (building < 0)
+        {
+            World.Log.Error("[G042_PanelManager]ShowSuperFreeStart : 當前NowCellIdx超過SFG的Cell範圍，請在檢查。NowCellIdx：" + Number(step), this);
+        }
+
+        row.Slots = g042gm.mapManager.vecMapBuilding[Math.Max(building, 0)].Boosters.Slots;
         row.Show(g042gm.gameData, row.Slots);
     }
 }

@@ -67,6 +67,11 @@ public sealed class G042_PickGameObj : Component
         _animator.Play("click", 0);
         _splash.Play();
         yield return GameWait.Seconds(.2f);
+        if (record is { Kind: RepeatPrize.AddRound, Added: < 1 })
+        {
+            World.Log.Error($"[G042_PickGameObj]setPrize_S3()出現錯誤的數值，暫時先以0取代，請再檢查。rAddPick：{record.Added}", this);
+        }
+
         if (record.Kind != RepeatPrize.Coins)
         {
             string words = Wording.Of("g042_pick_" + record.Kind, record.Added.ToString(CultureInfo.InvariantCulture));

@@ -69,6 +69,7 @@ public sealed partial class G042_RepeatGame : SlotFeature
         Sounds.Play(Sound.G042_G017_SE_PickBonus_Pick);
         listClickPos.Add(rIndex);
         StoredPicks.Store(listClickPos);
+        World.Log.Info("Repeat點擊位置陣列：" + StoredPicks.TextOf(listClickPos), this);
     }
 
     /// <summary>They fly over the bars.</summary>
@@ -108,7 +109,11 @@ public sealed partial class G042_RepeatGame : SlotFeature
         ShowHoney(G042_GameData.HoneyCells(board));
         ShowAndSavePickOne();
         TakeRecords();
-        foreach (int cell in StoredPicks.GetLocalClickedPosList(Filled, _records.Length - 1))
+        var picks = StoredPicks.GetLocalClickedPosList(Filled, _records.Length - 1);
+        World.Log.Info(
+            picks.Count > 0 ? "[G042_RepeatGame]Recover Repeat點擊位置陣列：" + StoredPicks.TextOf(picks) : "[G042_RepeatGame]Recover Repeat沒有檢查到點擊位置資訊",
+            this);
+        foreach (int cell in picks)
         {
             listClickPos.Add(cell);
             listPickGameObj[cell].ShowCoins(_records[listClickPos.Count].Coins);
@@ -157,6 +162,11 @@ public sealed partial class G042_RepeatGame : SlotFeature
 
     private IEnumerator<Wait> WaitBtn_Spin(G042_PickGameObj cell, PickRecord record)
     {
+        if (record.Amount is null)
+        {
+            World.Log.Error("[G042_RepeatGame]GetPrizeCoin沒有拿到正確的金額，請再檢查", this);
+        }
+
         Panels.SetRepeatRound(record.Left - record.Added);
         Run(cell.PrizeClicked(record));
         yield return Seconds(.2f);

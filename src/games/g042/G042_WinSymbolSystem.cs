@@ -16,6 +16,8 @@ public sealed class G042_WinSymbolSystem : SlotWinSymbols
     private readonly G042_GameManager g042gm;
     private readonly ReelSuspense _forQueens;
     private readonly ReelSuspense _forHoney;
+    private readonly Image[] Free_listFocusFrameObject;
+    private readonly Node[] Voltaris_listFocusFrameObject;
     private readonly OneShot _forecast;
 
     internal G042_WinSymbolSystem(Node node, SlotStage stage, G042_GameManager hub) : base(node, stage.View, hub, fChangeWinTime)
@@ -23,6 +25,8 @@ public sealed class G042_WinSymbolSystem : SlotWinSymbols
         g042gm = hub;
         _forQueens = new ReelSuspense(stage.View, Sounds.Entry(Sound.G042_LSE_C1_ReadyHand).Source);
         _forHoney = new ReelSuspense(stage.View, Sounds.Entry(Sound.G042_LSE_C2_ReadyHand).Source);
+        Free_listFocusFrameObject = [.. stage.View.FocusFrames.Select(frame => frame.Get<Image>()!)];
+        Voltaris_listFocusFrameObject = [.. stage.View.FocusFrames.Select(frame => HoneyKit.Frame(frame, stage.Theme))];
         _forecast = Forecast(stage.View.NewLayer("forecast"), stage.Theme);
     }
 
@@ -40,12 +44,14 @@ public sealed class G042_WinSymbolSystem : SlotWinSymbols
     /// <summary>Every later reel is held too; tells the next one, or -1.</summary>
     public int ShowFocus(int reel)
     {
-        if (iFreeScatterCount > 0 && reel >= iFreeScatterCount)
+        Free_listFocusFrameObject[reel].Enabled = iFreeScatterCount > 0 && reel >= iFreeScatterCount;
+        Voltaris_listFocusFrameObject[reel].Active = iVoltarisScatterCount > 0 && reel >= iVoltarisScatterCount;
+        if (Free_listFocusFrameObject[reel].Enabled)
         {
             _forQueens.Begin(reel);
         }
 
-        if (iVoltarisScatterCount > 0 && reel >= iVoltarisScatterCount)
+        if (Voltaris_listFocusFrameObject[reel].Active)
         {
             _forHoney.Begin(reel);
         }

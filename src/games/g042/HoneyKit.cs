@@ -12,6 +12,26 @@ internal static class HoneyKit
 
     public static void Throw(Node layer, SlotTheme theme, Node from, Node to, float size) => ThrowKit.Throw(layer, theme.Own("honey-drop"), size, from, to);
 
+    /// <summary>A frame of honey that drips down a reel; it lies inside the reel's own frame, so that both can be seen.</summary>
+    public static Node Frame(Node on, SlotTheme theme)
+    {
+        var frame = new Node(on, "honey").Fill();
+        _ = new Image(frame, on.World.Art[theme.Own("honey-frame")]);
+        _ = new Particles(new Node(frame, "drops"), new ParticleLook
+        {
+            Picture = theme.Own("honey-drop"),
+            PerSecond = 12,
+            Loops = true,
+            Life = .6f,
+            Size = new(22, 40),
+            Speed = new(100, 180),
+            Direction = -90,
+            Spread = 0,
+            Area = new(100, 260),
+        });
+        return frame;
+    }
+
     /// <summary>Drops that spurt from the middle of a node.</summary>
     public static OneShot Splash(Node on, SlotTheme theme, float reach)
     {

@@ -4,11 +4,13 @@ namespace Kavora.Games.G042;
 
 /// <summary>What a pick reveals. The first record of a game stands for its start.</summary>
 /// <param name="Kind">What it does besides its coins.</param>
-/// <param name="Coins">What its cell is worth.</param>
+/// <param name="Amount">What its cell is worth, if the server has told it.</param>
 /// <param name="Added">Further picks.</param>
 /// <param name="Left">Picks that are left after it, the further ones too.</param>
-public sealed record PickRecord(RepeatPrize Kind, decimal Coins, int Added, int Left)
+public sealed record PickRecord(RepeatPrize Kind, decimal? Amount, int Added, int Left)
 {
+    public decimal Coins => Amount ?? 0;
+
     public static PickRecord Of(Gs.CommonRepeatG042 record)
     {
         var first = record.PrizeList.FirstOrDefault();
@@ -19,8 +21,9 @@ public sealed record PickRecord(RepeatPrize Kind, decimal Coins, int Added, int 
             Gs.Prize.ItemOneofCase.RankUp => RepeatPrize.RankUp,
             _ => RepeatPrize.Coins,
         };
-        string coins = record.PrizeList.Select(prize => prize.Coins?.Coin).FirstOrDefault(text => !string.IsNullOrEmpty(text)) ?? "0";
+        string? coins = record.PrizeList.Select(prize => prize.Coins?.Coin).FirstOrDefault(text => !string.IsNullOrEmpty(text));
         int added = first?.AddRound?.Value ?? 0;
-        return new PickRecord(kind, ServerNumber.Decimal(coins), added, record.RepeatBase.MaxRepeat - record.RepeatBase.CurrentRepeat + added);
+        int left = record.RepeatBase.MaxRepeat - record.RepeatBase.CurrentRepeat + added;
+        return new PickRecord(kind, coins is null ? null : ServerNumber.Decimal(coins), added, left);
     }
 }
