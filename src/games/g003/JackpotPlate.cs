@@ -40,7 +40,7 @@ internal abstract class JackpotPlate
         _lockBet = Written(_lock.Text("", (words + 24 + width - 8) / 2, head / 2 + 2, new TextLook(19, Edge: 4), fit: width - words - 34));
         _effect = OneShotKit.Flash(Node, width / 2, height / 2, width * 1.7f, EffectTime);
         _unlock = OneShotKit.Sweep(Node, 0, head, width, EffectTime);
-        _glitter = EffectKit.Sparks(new Node(Node, "glitter"), 4, new(14, 30), new(0, 10), new(width - 16, height - 12)).Node;
+        _glitter = EffectKit.Sparks(Node.Box("glitter", width / 2, 2, 0, 0), 2, new(12, 24), new(0, 6), new(width - 16, 2)).Node;
         _glitter.Active = false;
         _effect.Node.Order = _unlock.Node.Order = _glitter.Order = TextOrder + 1;
     }
