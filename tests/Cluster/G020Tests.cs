@@ -21,6 +21,19 @@ public class G020Tests
     }
 
     [Fact]
+    public async Task Even_a_single_ultra_game_wins()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(Machine);
+        Games.CutRound.Force(servers, "free=1 games=1 gifts=0 meter=15 wilds=0");
+        await player.Spin(Machine);
+        await player.Spin(Machine);
+        var game = await player.Spin(Machine);
+        Assert.True(game.WinTables.Count > 0 || game.NextGame != Gs.EnumGameType.GameBase);
+    }
+
+    [Fact]
     public async Task Each_gift_opens_once_and_what_it_holds_is_missing_from_the_reels()
     {
         await using var servers = new TestServers();

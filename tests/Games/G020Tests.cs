@@ -1,3 +1,6 @@
+using Kavora.Games.G020;
+using Kavora.Tests.Cluster;
+
 namespace Kavora.Tests.Games;
 
 [Collection("client")]
@@ -5,13 +8,41 @@ public sealed class G020Tests
 {
     private const int Machine = 20;
 
+    private static OtherServer Barest => OtherServer.Barest()
+        .Omits<Gs.CommonFreeGameInfo>("curr_game")
+        .Keeps<Gs.Wheel>("grid_list hit_grid_index")
+        .Changes<Gs.APISpinResponse>(reply => reply.G020ExtraInfo.NextDesymbolInfo?.ClientClickedPosList.Clear())
+        .Changes<Gs.APISpinResponse>(reply => reply.G020ExtraInfo.NextDesymbolInfo =
+            reply.NextGame == Gs.EnumGameType.GameNextDeSymbol ? reply.G020ExtraInfo.NextDesymbolInfo : null)
+        .Omits<Gs.G020ExtraInfo>("wheel_collect_coins", when: record => record.WheelCollectCoins == "0");
+
+    private static OtherServer Careless => OtherServer.Careless<Gs.G020ExtraInfo>(except: "fg_common_info")
+        .Changes<Gs.G020ExtraInfo>(record => record.FgCommonInfo ??= new())
+        .LeavesStanding<Gs.APISpinResponse>("round_tag wheel_game_list curr_buff_begin_list curr_buff_run_list");
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
-    [InlineData("wheel=1 slice=0 slice=1 slice=3 slice=1 slice=1 slice=1 slice=5")]
-    [InlineData("free=1 games=1 gifts=2 free=1")]
-    [InlineData("free=1 games=2 gifts=0 meter=15 wilds=2 wheel=0 wheel=1 slice=1 slice=1 slice=1 slice=1 slice=2")]
-    [InlineData("free=1 games=1 gifts=0 meter=3 wheel=0 wheel=1 slice=1 slice=1 slice=1 slice=1 slice=15")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+    [InlineData("wheel=1 slice=0 slice=1 slice=3 slice=1 slice=1 slice=1 slice=5", Server.Others)]
+    [InlineData("free=1 games=1 gifts=2 free=1", Server.Others)]
+    [InlineData("free=1 games=2 gifts=0 meter=15 wilds=2 wheel=0 wheel=1 slice=1 slice=1 slice=1 slice=1 slice=2", Server.Others)]
+    [InlineData("free=1 games=1 gifts=0 meter=3 wheel=0 wheel=1 slice=1 slice=1 slice=1 slice=1 slice=15", Server.Others)]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    [Theory]
+    [InlineData(3, Gs.EnumGameType.GameMega)]
+    [InlineData(11, Gs.EnumGameType.GameFree)]
+    [InlineData(15, Gs.EnumGameType.GameSuperfree)]
+    public async Task The_meter_tells_the_grade_before_the_server_names_it(int lit, Gs.EnumGameType grade)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine, Barest);
+        CutRound.Force(servers, $"free=1 games=1 meter={lit}");
+        run.Spin();
+        run.PlayToReply(1, 1);
+        Assert.Equal(grade, G020_GameManager.Instance.Grade);
+        run.PlayToEnd();
+    }
 
     [Fact]
     public Task A_sector_leads_on_wherever_its_tag_stands_among_its_prizes() => CutRound.EndsWithTheSameCoins(

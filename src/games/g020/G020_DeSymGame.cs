@@ -10,6 +10,7 @@ public sealed class G020_DeSymGame : SlotFeature
     private const int MostGifts = 5;
     private const float Pitch = 172;
     private const float SlideTime = .5f;
+    private const float SlideWay = 460;
     private const float ShakesEvery = 3;
     private const float fWaitSendNextTime = .25f;
 
@@ -24,12 +25,14 @@ public sealed class G020_DeSymGame : SlotFeature
     /// <summary>The gifts that were opened, in their order.</summary>
     private readonly List<int> listClickPos = [];
 
+    private bool _isResumed;
+
     public G020_DeSymGame(Node node, ReelsView view, SlotTheme theme, G020_GameManager hub)
         : base(node)
     {
         _hub = hub;
         _symbols = view.Symbols;
-        _sign = node.Box("removed", 0, 0, 160, 200).Stands(new Place(10, 170, 160, 200), new Place(8, 366, 160, 200, .72f));
+        _sign = hub.Stage.Beside.Box("removed", 0, 0, 160, 200).Stands(new Place(10, 170, 160, 200), new Place(8, 366, 160, 200, .72f));
         _sign.Bar("kit/row-dark", 0, 0, 160, 200);
         _sign.Text("", 80, 24, new TextLook(24, Face.Gold, 4), fit: 140).Says("g020_removed");
         _removed = [.. Enumerable.Range(0, MostGifts).Select(i => new FittedImage(_sign.Box("symbol", 20 + i % 2 * 64, 42 + i / 2 * 50, 56, 50), _symbols.Pictures[0]))];
@@ -63,8 +66,8 @@ public sealed class G020_DeSymGame : SlotFeature
     /// <summary>The sign that tells during the free games what is missing from their reels.</summary>
     public void ShowRemoved(bool isSeen)
     {
-        _sign.Active = isSeen;
-        for (int i = 0; isSeen && i < MostGifts; i++)
+        _sign.Active = isSeen && Count > 0;
+        for (int i = 0; _sign.Active && i < MostGifts; i++)
         {
             _removed[i].Enabled = i < Count;
             _removed[i].Picture = _symbols.Pictures[Info.TotalDesymbolIdList[Math.Min(i, Count - 1)]];
@@ -74,19 +77,24 @@ public sealed class G020_DeSymGame : SlotFeature
     /// <summary>The gifts lie on the stage of the games that follow.</summary>
     protected override IEnumerator<Wait> Intro() => Game.FreeGames.Intro();
 
-    protected override void Restore() => Game.FreeGames.FreeRecoverUiSet();
+    protected override void Restore()
+    {
+        Game.FreeGames.FreeRecoverUiSet();
+        listClickPos.AddRange(Info.ClientClickedPosList);
+        _isResumed = true;
+    }
 
     /// <summary>Lays the gifts out, those that are open already too, and ends when the server knows of all.</summary>
     protected override IEnumerator<Wait> Play()
     {
-        listClickPos.Clear();
-        listClickPos.AddRange(Info.ClientClickedPosList);
+        int sent = listClickPos.Count;
         yield return Wait.For(WaitStart());
         var shaking = Repeat(0, ShakesEvery, GiftShakeCheck);
         while (Data.nextGameType == Gs.EnumGameType.GameNextDeSymbol)
         {
             // What is opened while a request is out goes together with the next one.
-            yield return Wait.Until(() => listClickPos.Count > Info.ClientClickedPosList.Count);
+            yield return Wait.Until(() => listClickPos.Count > sent);
+            sent = listClickPos.Count;
             _hub.gameNetwork.SendSpinRequestForDeSymGame(listClickPos);
             yield return Reply();
             yield return Seconds(fWaitSendNextTime);
@@ -98,7 +106,8 @@ public sealed class G020_DeSymGame : SlotFeature
     protected override IEnumerator<Wait> Collect()
     {
         yield return Seconds(2);
-        goBgGroup.Active = false;
+        goBgGroup.Active = _isResumed = false;
+        listClickPos.Clear();
         _hub.reelMgr.SetTapes(Data.nextReelTapeTable);
         ShowRemoved(true);
     }
@@ -113,27 +122,54 @@ public sealed class G020_DeSymGame : SlotFeature
             gift.Init(i < Count);
         }
 
-        foreach (var (found, place) in listClickPos.Index())
+        var opened = OpenedPlaces();
+        foreach (var (found, place) in opened.Index())
         {
             listDeSymObj[place].ShowResult(_symbols.Pictures[Info.TotalDesymbolIdList[found]], isAtOnce: true);
         }
 
-        goMoveGroup.Stretch = Vector2.Zero;
-        World.Tweens.Stretch(goMoveGroup, Vector2.One, SlideTime).Eased(Ease.OutBack);
-        _hub.soundSystem.Play(Sound.G020_SE_FreeGame_TableON);
-        yield return GameWait.Seconds(SlideTime + .2f);
-        _hub.soundSystem.BringIn(Music.G020_BGM_FreeGame);
-        _hub.soundSystem.Play(Sound.G020_SE_FreeGame_BoxSplit);
+        if (_isResumed)
+        {
+            _hub.soundSystem.BringIn(Music.G020_BGM_FreeGame);
+            Spread(0);
+        }
+        else
+        {
+            goMoveGroup.Shift = new Vector2(0, SlideWay);
+            World.Tweens.Shift(goMoveGroup, Vector2.Zero, SlideTime);
+            _hub.soundSystem.Play(Sound.G020_SE_FreeGame_TableON);
+            yield return Seconds(SlideTime);
+            _hub.soundSystem.BringIn(Music.G020_BGM_FreeGame);
+            yield return Seconds(.2f);
+            _hub.soundSystem.Play(Sound.G020_SE_FreeGame_BoxSplit);
+            Spread(SlideTime);
+            yield return Seconds((Count - 1) / 2f * SlideTime);
+        }
+
+        foreach (int closed in Enumerable.Range(0, Count).Except(opened))
+        {
+            listDeSymObj[closed].btnObj.Interactable = true;
+        }
+    }
+
+    /// <summary>A record with a place that is none, or with one twice, stands for the first gifts.</summary>
+    private List<int> OpenedPlaces()
+    {
+        if (listClickPos.Intersect(Enumerable.Range(0, Count)).Count() == listClickPos.Count)
+        {
+            return listClickPos;
+        }
+
+        World.Log.Info("DeSymGameRecover 使用防呆設定", this);
+        return [.. Enumerable.Range(0, Math.Min(Count, listClickPos.Count))];
+    }
+
+    private void Spread(float secondsAPlace)
+    {
         for (int i = 0; i < Count; i++)
         {
             float fromMiddle = i - (Count - 1) / 2f;
-            World.Tweens.Shift(listDeSymObj[i].Node, new Vector2(fromMiddle * Pitch, 0), Math.Abs(fromMiddle) * SlideTime);
-        }
-
-        yield return GameWait.Seconds((Count - 1) / 2f * SlideTime);
-        foreach (int closed in Enumerable.Range(0, Count).Except(listClickPos))
-        {
-            listDeSymObj[closed].btnObj.Interactable = true;
+            World.Tweens.Shift(listDeSymObj[i].Node, new Vector2(fromMiddle * Pitch, 0), Math.Abs(fromMiddle) * secondsAPlace);
         }
     }
 

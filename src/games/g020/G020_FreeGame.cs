@@ -18,28 +18,36 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
             Sounds.Entry(Rounds.ExtraRound > 0 ? Sound.G020_LSE_FreeGameBoard_Extra : Sound.G020_LSE_FreeGameBoard_Start),
             Sounds.Entry(Sound.G020_LSE_FreeGameBoard_Collect))
             .MoreStands(3.5f)
-            .As(Dress, Data.GradeName)
+            .As(Dress, GradeName)
             .Each(style => style with { HoldAfterCut = .5f });
 
-    protected override decimal? AverageBet => Data.HasWilds ? ServerNumber.Decimal(Data.extraInfo.CustomGameAvgbet) : null;
+    protected override decimal? AverageBet => Hub.AverageBet;
 
     private G020_SoundSystem Sounds => Hub.soundSystem;
 
     private G020_GameData Data => Hub.gameData;
 
-    private BoardDress Dress => Data.Grade switch
+    private BoardDress Dress => Hub.Grade switch
     {
         Gs.EnumGameType.GameMega => BoardDress.Mega,
         Gs.EnumGameType.GameSuperfree => BoardDress.Super,
         _ => BoardDress.Free,
     };
 
-    /// <summary>The wilds of ultra games stay: they are those on the reels as they stand.</summary>
-    public void ShowStayingWilds()
+    private string GradeName => Hub.Grade switch
     {
-        if (Data.nextGameType == Gs.EnumGameType.GameSuperfree)
+        Gs.EnumGameType.GameMega => "g020_mega",
+        Gs.EnumGameType.GameSuperfree => "g020_ultra",
+        _ => "slot_free_games",
+    };
+
+    /// <summary>The wilds of ultra games are still there for a player who comes back.</summary>
+    public override void FreeRecoverUiSet()
+    {
+        base.FreeRecoverUiSet();
+        if (Hub.Grade == Gs.EnumGameType.GameSuperfree && Rounds.CurrRound > 0)
         {
-            Hub.winSymbolAniSystem.ShowWilds(Data.commonBuffList_Run);
+            Hub.winSymbolAniSystem.SettleWilds();
         }
     }
 
@@ -48,8 +56,8 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
     protected override void EnterStage()
     {
         base.EnterStage();
-        Hub.Stage.ShowSky(Hub.gameData.Grade is Gs.EnumGameType.GameMega or Gs.EnumGameType.GameSuperfree ? "sky-super" : "sky-free");
-        Hub.collectMgr.Cover(Hub.gameData.GradeName);
+        Hub.Stage.ShowSky(Hub.HasWilds ? "sky-super" : "sky-free");
+        Hub.collectMgr.Cover(GradeName);
         gifts.ShowRemoved(Data.nextGameType != Gs.EnumGameType.GameNextDeSymbol);
         if (AverageBet is { } bet)
         {
@@ -61,6 +69,7 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
     {
         base.LeaveStage();
         Hub.Stage.ShowSky("sky");
+        Hub.winSymbolAniSystem.MegaUltraWildHide();
         Hub.collectMgr.RoundEnds();
         gifts.ShowRemoved(false);
     }

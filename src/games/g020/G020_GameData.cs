@@ -3,20 +3,7 @@ namespace Kavora.Games.G020;
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G020_GameData(Node node) : RoundData(node)
 {
-    public Gs.G020ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), ProgressSfg = new() };
-
-    /// <summary>What the free games under way are: plain, mega or ultra.</summary>
-    public Gs.EnumGameType Grade => extraInfo.FgCommonInfo.CurrGame;
-
-    public bool HasWilds => Grade is Gs.EnumGameType.GameMega or Gs.EnumGameType.GameSuperfree;
-
-    /// <summary>Key of what those free games are called.</summary>
-    public string GradeName => Grade switch
-    {
-        Gs.EnumGameType.GameMega => "g020_mega",
-        Gs.EnumGameType.GameSuperfree => "g020_ultra",
-        _ => "slot_free_games",
-    };
+    public Gs.G020ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), ProgressSfg = new(), NextDesymbolInfo = new() };
 
     /// <summary>The rows of a reel in which a symbol has landed, or is about to.</summary>
     public IEnumerable<int> RowsOf(int symbol, int reel) =>
@@ -30,6 +17,7 @@ public sealed class G020_GameData(Node node) : RoundData(node)
         info ??= extraInfo;
         info.FgCommonInfo ??= new();
         info.ProgressSfg ??= extraInfo.ProgressSfg;
+        info.NextDesymbolInfo ??= extraInfo.NextDesymbolInfo;
         extraInfo = info;
     }
 }

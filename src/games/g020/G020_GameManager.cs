@@ -1,3 +1,5 @@
+using static Pb.GsProtocol.EnumGameType;
+
 namespace Kavora.Games.G020;
 
 /// <summary>The hub of the machine.</summary>
@@ -16,6 +18,19 @@ public sealed class G020_GameManager(Node node) : FeatureHub(node)
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
     public override FadingSounds Sounds => soundSystem;
+
+    /// <summary>What the free games that were won are: as the reply names them, or else as the lamp that they light tells.</summary>
+    public Gs.EnumGameType Grade => (gameData.nextGameType, gameData.currentGameType) switch
+    {
+        (GameFree or GameMega or GameSuperfree, _) => gameData.nextGameType,
+        (_, GameFree or GameMega or GameSuperfree) => gameData.currentGameType,
+        _ => collectMgr.NextGrade,
+    };
+
+    public bool HasWilds => Grade != GameFree;
+
+    /// <summary>What mega and ultra games are played for.</summary>
+    public decimal? AverageBet => HasWilds ? ServerNumber.Decimal(gameData.extraInfo.CustomGameAvgbet) : null;
 
     protected override void OnCreated() => Only<G020_GameManager>.Enter(this);
 }

@@ -34,7 +34,7 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
     protected override bool IsFreeNext => base.IsFreeNext || Data.nextGameType == GameMega;
 
     /// <summary>The reels turn on until the spin's new wilds stand on them.</summary>
-    protected override bool MayLand => base.MayLand && AreWildsShown();
+    protected override bool MayLand => base.MayLand && (!IsWildSpin || AreWildsShown());
 
     protected override ResumeRow[] Resumes =>
     [
@@ -49,6 +49,8 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
 
     private new G020_GameData Data => g020gm.gameData;
 
+    private bool IsWildSpin => Data.currentGameType is GameMega or GameSuperfree;
+
     private G020_WinSymbolSystem Wins => g020gm.winSymbolAniSystem;
 
     /// <summary>The gifts are open.</summary>
@@ -61,7 +63,14 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
         base.SpinBegins();
         bCheckMegaSuperWildOver = bShowMegaSuperWildOver = false;
         Array.Clear(arrC1SoundPlay);
-        FreeGames.ShowStayingWilds();
+        if (Data.nextGameType == GameSuperfree)
+        {
+            Wins.HoldWilds();
+        }
+        else
+        {
+            Wins.MegaUltraWildHide();
+        }
     }
 
     /// <summary>Bells hold every further reel back, candy wheels only their last one.</summary>
@@ -71,13 +80,15 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
         return g020gm.gameNetwork.BellFocus < 0 ? -1 : reel + 1;
     }
 
-    /// <summary>A bell rings as long as three can still come; among stopped reels only those that have won do.</summary>
+    /// <summary>A bell rings on the first two reels, after another one, and on a reel that was held back; among stopped reels only those that have won do.</summary>
     protected override void ReelWaitStopCB(int reel)
     {
-        int last = Reels.Count - 1;
+        bool wasHeld = g020gm.Stage.View.FocusFrames[reel].Active;
         (reel == LastWheelReel && Wins.IsWheelChainAt(reel - 1) ? Wins.Candies : Wins.Bells).End(reel);
 
-        bool canWin = bStopClicked ? Data.nextGameType == GameNextDeSymbol || Rounds.ExtraRound != 0 : arrC1SoundPlay.Count(rings => rings) + last - reel >= 2;
+        bool canWin = bStopClicked
+            ? Data.nextGameType == GameNextDeSymbol || Rounds.ExtraRound != 0
+            : reel <= 1 || wasHeld || reel < Reels.Count - 1 && arrC1SoundPlay.Contains(true);
         arrC1SoundPlay[reel] = canWin && Data.Shows(C1, reel);
         bool isCandy = Wins.IsWheelChainAt(reel);
         if (arrC1SoundPlay[reel])
@@ -97,18 +108,23 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> BeforeWins()
     {
-        Wins.MegaUltraWildHide();
-        yield break;
+        if (IsWildSpin)
+        {
+            Wins.SettleWilds();
+        }
+
+        return base.BeforeWins();
     }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        GameWheel => LeadTo(_wheels.Begin, Announce(GameWheel, null)),
+        GameWheel => LeadTo(_wheels.Begin, Announce(null, GameWheel)),
         GameNextDeSymbol => LeadTo(_gifts.Begin, ShowTrigger(isMore: false)),
         _ => base.Leave(feature),
     };
 
-    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Announce(Data.Grade, isMore ? null : g020gm.collectMgr.AddOneProgress);
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore) =>
+        Announce(isMore ? null : g020gm.collectMgr.AddOneProgress, GameFree, GameMega, GameSuperfree);
 
     private bool AreWildsShown()
     {
@@ -137,13 +153,13 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
     }
 
     /// <summary>What has won a feature dances to the alarm.</summary>
-    private IEnumerator<Wait> Announce(Gs.EnumGameType feature, Action? withAlarm)
+    private IEnumerator<Wait> Announce(Action? withAlarm, params Gs.EnumGameType[] features)
     {
         ClearWins();
         yield return MusicFades();
         withAlarm?.Invoke();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        Wins.Dance(Data.TriggerOf(Data.currentGameType, feature)?.HitWinTable);
+        Wins.Dance(features.Select(feature => Data.TriggerOf(Data.currentGameType, feature)?.HitWinTable).FirstOrDefault(cells => cells is not null));
         yield return Seconds(2);
     }
 }

@@ -9,7 +9,7 @@ public sealed class G020_WheelGame : SlotFeature
 {
     private const float BetweenTurns = 1.5f;
     private const float BehindJackpot = .3f;
-    private const int FlyingCoins = 6;
+    private const int FlyingCoins = 8;
 
     private readonly G020_GameManager _hub;
     private readonly G020_WheelStage _stage;
@@ -17,6 +17,9 @@ public sealed class G020_WheelGame : SlotFeature
     private readonly Flights _coins;
     private readonly AskingBoard _jackpot;
     private readonly AskingBoard _total;
+
+    /// <summary>The wheel in play, from 0.</summary>
+    private int iCurrentWheel;
 
     public G020_WheelGame(Node node, G020_SlotMainGame game, G020_WheelStage stage, FeatureBoards boards, SceneCover cover, Flights coins)
         : base(node)
@@ -33,20 +36,35 @@ public sealed class G020_WheelGame : SlotFeature
 
     private Gs.Wheel Turned => Data.wheelGameList![0];
 
-    private bool HasTurned => Data.currentGameType == Gs.EnumGameType.GameWheel;
+    private G020_Wheel Wheel => _stage.listWheel[iCurrentWheel];
 
-    /// <summary>The wheel that has turned last, from 0.</summary>
-    private int LastWheel => ServerNumber.Int(Data.roundTag) - 1;
-
-    /// <summary>The wheel in play.</summary>
-    private int iCurrentWheel => LastWheel + (CheckToNextWheel() ? 1 : 0);
+    private bool IsSuper => iCurrentWheel == SuperWheel;
 
     protected override IEnumerator<Wait> Intro()
     {
+        iCurrentWheel = 0;
         yield return Wait.For(_cover.Play(ShowWheels));
+        Sounds.Keep(Music.G020_BGM_FrostelWheel);
+        yield return Seconds(2);
+        _stage.PutInPlay(iCurrentWheel);
     }
 
-    protected override void Restore() => ShowWheels();
+    /// <summary>The tag counts the four wheels only: where no wheel comes next, the super wheel has turned.</summary>
+    protected override void Restore()
+    {
+        int? last = Data.nextGameType != Gs.EnumGameType.GameWheel ? SuperWheel
+            : Data.currentGameType == Gs.EnumGameType.GameWheel ? ServerNumber.Int(Data.roundTag) - 1
+            : null;
+        iCurrentWheel = last is < SuperWheel && CheckToNextWheel() ? last.Value + 1 : last ?? 0;
+        ShowWheels();
+        _stage.PutInPlay(iCurrentWheel, isAtOnce: true);
+        if (last is { } level)
+        {
+            _stage.listWheel[level].RestOn(Turned.HitGridIndex, isLit: level == iCurrentWheel);
+        }
+
+        SetBottomBarWin();
+    }
 
     protected override IEnumerator<Wait> Play()
     {
@@ -54,17 +72,12 @@ public sealed class G020_WheelGame : SlotFeature
         yield return Wait.For(CollectJackpot());
         while (Data.nextGameType == Gs.EnumGameType.GameWheel)
         {
-            int level = iCurrentWheel;
-            yield return Wait.For(Turn(level));
-            if (Turned.HitPrizes().Any(prize => prize.Tag is null))
-            {
-                yield return Wait.For(ShowResult(level));
-            }
-
-            if (CheckToNextWheel())
-            {
-                yield return Wait.For(WaitShowChangeWheel(level + 1));
-            }
+            yield return Wait.For(Turn());
+            yield return Wait.For(
+                IsSuper ? WaitShowSuperWheelResult()
+                : !CheckToNextWheel() ? ShowResult()
+                : iCurrentWheel == SuperWheel - 1 ? WaitShowSuperWheel()
+                : WaitShowChangeWheel());
         }
     }
 
@@ -75,80 +88,120 @@ public sealed class G020_WheelGame : SlotFeature
         yield return Wait.For(_cover.Play(ShowReels));
     }
 
-    private bool CheckToNextWheel() => HasTurned && Turned.HitPrizes().Any(prize => prize.Tag is not null);
+    private bool CheckToNextWheel() => Turned.HitPrizes().Any(prize => prize.Tag is not null);
 
     private void ShowWheels()
     {
         _hub.winSymbolAniSystem.WinSymbolInit();
         _hub.Stage.ShowReels(false);
         _hub.gameJpManager!.StandAt(Data.extraInfo.JpRandEachPrize);
-        _stage.Open(Data.wheelGameList!.Skip(1), iCurrentWheel);
-        if (HasTurned)
-        {
-            _stage.listWheel[LastWheel].RestOn(Turned.HitGridIndex, isLit: !CheckToNextWheel());
-        }
-
-        ShowWheelsLeft(iCurrentWheel);
-        SetBottomBarWin();
+        _stage.Open(_hub.bInFreeGame && _hub.AverageBet is { } average ? average : _hub.RoundBet, iCurrentWheel);
+        ShowSpinsToCome();
     }
 
     private void ShowReels()
     {
-        _stage.Stage.Active = false;
+        _stage.goSpWheelGroup.Active = false;
         _hub.Stage.ShowReels(true);
         _hub.gameJpManager!.Enabled = true;
     }
 
-    private void ShowWheelsLeft(int level, bool turns = false) => _stage.SetBoubleInfoGroup(SuperWheel - level + (turns ? 0 : 1), level == SuperWheel);
+    private void ShowSpinsToCome(bool turns = false) => _stage.SetBoubleInfoGroup(SuperWheel - iCurrentWheel + (turns ? 0 : 1), IsSuper);
 
     private void SetBottomBarWin()
     {
-        decimal sum = Data.decTotalWinNum + ServerNumber.Decimal(Data.extraInfo.WheelCollectCoins);
+        decimal sum = Data.decTotalWinNum + (Data.extraInfo.WheelCollectCoins is { Length: > 0 } coins ? ServerNumber.Decimal(coins) : 0);
         if (sum > 0)
         {
             Bar.SetWinImmediately(sum);
         }
     }
 
-    private IEnumerator<Wait> Turn(int level)
+    private IEnumerator<Wait> Turn()
     {
-        var wheel = _stage.listWheel[level];
-        yield return level == SuperWheel ? Wait.For(wheel.AskForSpin()) : Seconds(BetweenTurns);
+        yield return IsSuper ? Wait.For(_stage.AskForSuperSpin()) : Seconds(BetweenTurns);
         Sounds.Play(Sound.G004_SE_VaultLockCrash);
-        ShowWheelsLeft(level, turns: true);
-        Link.SendStep();
-        yield return Wait.For(wheel.Turn(Link, () => Turned.HitGridIndex, Sounds.Entry(Sound.G001_SE_WheelTurn)));
-        ShowWheelsLeft(iCurrentWheel);
-        Sounds.Play(level == SuperWheel ? Sound.G004_SE_WheelWin : Sound.G020_SE_WheelWin);
-    }
-
-    private IEnumerator<Wait> WaitShowChangeWheel(int next)
-    {
-        yield return Seconds(BetweenTurns);
-        _stage.ChangeTo(next);
-        Sounds.Play(next == SuperWheel ? Sound.G020_SE_ChangeToBigwheel : Sound.G020_SE_WheelChange);
-        yield return Seconds(next == SuperWheel ? 1 : 0);
-    }
-
-    private IEnumerator<Wait> ShowResult(int level)
-    {
-        _stage.Cheers = true;
-        yield return Seconds(.3f);
-        if (Turned.HitPrizes().Any(prize => prize.Coins is not null))
+        if (IsSuper)
         {
-            Sounds.Play(Sound.G020_SE_WheelWinLine);
-            for (int coin = 0; coin < FlyingCoins; coin++)
-            {
-                _coins.Fly(_stage.listWheel[level].HitPlace, Bar.m_unaTotalWin.Node.WorldPosition, .6f);
-                yield return Seconds(.08f);
-            }
-
             yield return Seconds(.5f);
         }
 
-        yield return Wait.For(CollectJackpot());
+        ShowSpinsToCome(turns: true);
+        Link.SendStep();
+        yield return Wait.For(Wheel.Turn(Link, () => Turned.HitGridIndex, Sounds.Entry(Sound.G001_SE_WheelTurn)));
+    }
+
+    private IEnumerator<Wait> WaitShowChangeWheel()
+    {
+        var left = Wheel;
+        left.Shines = true;
+        Sounds.Play(Sound.G020_SE_WheelWin);
+        _stage.PutInPlay(++iCurrentWheel);
+        yield return Seconds(BetweenTurns);
+        left.Shines = false;
+        left.Light(false);
+        _stage.ShowPointer(iCurrentWheel - 1);
+        Sounds.Play(Sound.G020_SE_WheelChange);
+    }
+
+    private IEnumerator<Wait> WaitShowSuperWheel()
+    {
+        var left = Wheel;
+        iCurrentWheel = SuperWheel;
+        ShowSpinsToCome();
+        left.Shines = true;
+        Sounds.Play(Sound.G020_SE_WheelWin);
+        yield return Seconds(BetweenTurns);
+        left.Shines = false;
+        yield return Seconds(.5f);
+        _stage.FlashChange();
+        Sounds.Play(Sound.G020_SE_ChangeToBigwheel);
+        yield return Seconds(.3f);
+        _stage.PutInPlay(SuperWheel, isAtOnce: true);
+        yield return Seconds(.7f);
+    }
+
+    /// <summary>The prizes of a sector, one after the other.</summary>
+    private IEnumerator<Wait> ShowResult()
+    {
+        ShowSpinsToCome();
+        foreach (var prize in Turned.HitPrizes().Where(prize => prize.Coins is not null || prize.Jp is not null).ToList())
+        {
+            Wheel.Shines = true;
+            Sounds.Play(Sound.G020_SE_WheelWin);
+            _stage.Cheer();
+            yield return Wait.For(prize.Jp is null ? FlyCoins() : CollectJackpot());
+            Wheel.Shines = false;
+        }
+    }
+
+    private IEnumerator<Wait> WaitShowSuperWheelResult()
+    {
+        Wheel.Shines = true;
+        _stage.Cheer();
+        if (Data.collectGameType == Gs.EnumCollectGameType.CollectG020WheelJp)
+        {
+            return CollectJackpot();
+        }
+
+        Sounds.Play(Sound.G004_SE_WheelWin);
+        return FlyCoins();
+    }
+
+    /// <summary>A stream that takes a second from the first coin's start to the last one's arrival.</summary>
+    private IEnumerator<Wait> FlyCoins()
+    {
+        const float Flight = .6f;
+        Sounds.Play(Sound.G020_SE_WheelWinLine);
+        yield return Seconds(.3f);
+        for (int coin = 0; coin < FlyingCoins; coin++)
+        {
+            yield return Seconds((1 - Flight) / FlyingCoins);
+            _coins.Fly(Wheel.HitPlace, Bar.m_unaTotalWin.Node.WorldPosition, Flight);
+        }
+
+        yield return Seconds(Flight);
         SetBottomBarWin();
-        _stage.Cheers = false;
     }
 
     /// <summary>Where one waits.</summary>

@@ -3,108 +3,182 @@ using System.Numerics;
 
 namespace Kavora.Games.G020;
 
-/// <summary>The wheel in play stands in the middle; the others wait small on a ladder that leads to the super wheel.</summary>
+/// <summary>Four wheels side by side, the one in play the largest; at the end the super wheel has their place.</summary>
 public sealed class G020_WheelStage
 {
     public const int SuperWheel = 4;
 
-    private const float Size = 460;
-    private const float SmallSize = 88;
-    private const float MoveTime = .7f;
+    private const int Sectors = 8;
+    private const int SuperSectors = 20;
+    private const float MoveTime = .5f;
+    private const float PointerTime = .1f;
+    private const float Gap = 24;
 
-    private static readonly (Color Rim, Color Middle)[] Colours = [WheelSector.Green, WheelSector.Blue, WheelSector.Purple, WheelSector.Red];
-    private static readonly (Vector2 Middle, float Scale) Wide = (new(640, 376), 1);
-    private static readonly (Vector2 Middle, float Scale) Upright = (new(360, 700), 1.15f);
+    private static readonly (Color Rim, Color Middle)[] Colours = [WheelSector.Green, WheelSector.Blue, WheelSector.Purple, WheelSector.Red, WheelSector.Teal];
+    private static readonly Vector2[] UprightPlaces = [new(186, 548), new(534, 548), new(534, 900), new(186, 900)];
 
-    private readonly Node[] _checks;
-    private readonly Node goBoubleGroup;
-    private readonly Label sprRemainingTimes;
-    private readonly Label _caption;
+    private readonly SlotTheme _theme;
+    private readonly Node goWheel_Four;
+    private readonly Node goWheel_Super;
+    private readonly Node[] listTfThreePointer;
+    private readonly Node goSuperWheelLoopEft;
+    private readonly OneShot pscSuperWheelSpinEft;
     private readonly OneShot pscRouletteChangeEft;
-    private int iCurrentWheel;
+    private readonly Node goBoubleGroup;
+    private readonly Node goRemainingGroup;
+    private readonly Node goFrostelWheelGroup;
+    private readonly Label sprRemainingTimes;
+    private readonly Mascot sacSanta;
+
+    /// <summary>None while all four are open.</summary>
+    private int? _inPlay;
 
     public G020_WheelStage(Node screen, SlotTheme theme)
     {
-        Stage = FeatureStageKit.Stage(screen, theme, null, "santa", () => Cheers);
-        Stage.Bar("kit/row-dark", 0, 0, 1, 1).Node.Stands(new Place(160, 116, 120, 486), new Place(96, 274, 484, 108));
-        listWheel = [.. Enumerable.Range(0, SuperWheel + 1).Select(level => new TurningWheel(Stage.Box("wheel", 0, 0, Size, Size), level == SuperWheel ? 20 : 8))];
+        const float Half = G020_Wheel.Size / 2;
+        _theme = theme;
+        goSpWheelGroup = FeatureStageKit.Stage(screen, theme, null, null);
+        goWheel_Four = new Node(goSpWheelGroup, "four").Fill();
+        goWheel_Super = new Node(goSpWheelGroup, "super").Stands(new Place(640, 374, 0, 0), new Place(360, 720, 0, 0, 1.4f));
+        goSuperWheelLoopEft = new Node(goWheel_Super, "waiting");
+        EffectKit.Rays(goSuperWheelLoopEft, 0, 0, 900, .7f, back: true);
+        listWheel =
+        [
+            .. Enumerable.Range(0, SuperWheel).Select(_ => new G020_Wheel(goWheel_Four, theme, Sectors)),
+            new G020_Wheel(goWheel_Super, theme, SuperSectors),
+        ];
+        listWheel[SuperWheel].Node.At(-Half, -Half, 2 * Half, 2 * Half);
         listWheel[SuperWheel].AddButton();
-        _checks = [.. Enumerable.Range(0, SuperWheel).Select(AddCheck)];
-        goBoubleGroup = Stage.Box("bubble", 0, 0, 210, 150).Stands(new Place(910, 190, 210, 150), new Place(586, 280, 210, 150, .62f));
-        goBoubleGroup.Bar("kit/tip", 0, 0, 210, 150);
-        sprRemainingTimes = goBoubleGroup.Text("", 105, 54, new TextLook(70, Face.Gold, 10), fit: 180);
-        _caption = goBoubleGroup.Text("", 105, 112, new TextLook(32, Edge: 6), fit: 184);
-        pscRouletteChangeEft = OneShotKit.Flash(new Node(Stage, "change"), 0, 0, 1100, 1);
-        Stage.OnForm(_ => Arrange(0));
+        foreach (float angle in Enumerable.Range(0, 12).Select(star => star * MathF.Tau / 12))
+        {
+            EffectKit.Sparkle(goSuperWheelLoopEft, (Half + 22) * MathF.Cos(angle), (Half + 22) * MathF.Sin(angle), 72);
+        }
+
+        pscSuperWheelSpinEft = OneShotKit.Flash(goWheel_Super, 0, 0, 520, .6f);
+        listTfThreePointer = [.. Enumerable.Range(1, SuperWheel - 1).Select(_ => goWheel_Four.Picture(theme.Own("candy-arrow"), 0, 0, 76).Node)];
+
+        var santa = theme.World.Art[theme.Own("santa")];
+        sacSanta = new Mascot(goSpWheelGroup.Box("santa", 0, 0, 200, 200).Figure(santa.Name, 0, 0, 200), santa, null);
+        goBoubleGroup = goSpWheelGroup.Box("bubble", 0, 0, 350, 80);
+        goBoubleGroup.Bar("kit/row-nineslice", 0, 0, 350, 80);
+        goRemainingGroup = new Node(goBoubleGroup, "remaining").Fill();
+        sprRemainingTimes = goRemainingGroup.Text("", 46, 40, new TextLook(58, Face.Gold, 8), fit: 60);
+        goRemainingGroup.Text("", 206, 40, new TextLook(26, Edge: 5), fit: 250).Says("g020_spins_to_come");
+        goFrostelWheelGroup = goBoubleGroup.Text("", 175, 40, new TextLook(44, Face.Gold, 7), fit: 310).Says("slot_super_wheel").Node;
+        var middle = new Node(goSpWheelGroup, "change").Stands(new Place(640, 374, 0, 0), new Place(360, 720, 0, 0));
+        pscRouletteChangeEft = OneShotKit.Flash(middle, 0, 0, 1500, 1);
+        goSpWheelGroup.OnForm(_ => Arrange(0));
     }
 
-    public Node Stage { get; }
+    public Node goSpWheelGroup { get; }
 
     /// <summary>Green, blue, purple, red, and the super wheel.</summary>
-    public TurningWheel[] listWheel { get; }
+    public G020_Wheel[] listWheel { get; }
 
-    public bool Cheers { get; set; }
+    private Tweens Tweens => goSpWheelGroup.World.Tweens;
 
-    public void Open(IEnumerable<Gs.Wheel> wheels, int current)
+    private bool IsUpright => goSpWheelGroup.World.Screen.Upright;
+
+    /// <summary>The prizes are the machine's own multiples of the bet; wheels that were left rest on the sector that leads on.</summary>
+    public void Open(decimal bet, int passed)
     {
-        Stage.Active = true;
-        foreach (var (level, wheel) in wheels.Index())
+        goSpWheelGroup.Active = true;
+        goSuperWheelLoopEft.Active = false;
+        foreach (var (level, wheel) in listWheel.Index())
         {
-            listWheel[level].Write(SectorsOf(wheel, level));
-            listWheel[level].RestOn(level < current ? 1 : -.5f);
+            wheel.Write(Enumerable.Range(0, level == SuperWheel ? SuperSectors : Sectors).Select(place => SectorOf(level, place, bet)));
+            wheel.RestOn(level < passed ? 1 : -.5f);
+            wheel.Shines = false;
         }
 
-        iCurrentWheel = current;
-        Arrange(0);
-    }
-
-    public void ChangeTo(int wheel)
-    {
-        listWheel[iCurrentWheel].Light(false);
-        iCurrentWheel = wheel;
-        Arrange(MoveTime);
-        if (wheel == SuperWheel)
+        foreach (var (from, pointer) in listTfThreePointer.Index())
         {
-            pscRouletteChangeEft.Play();
+            pointer.Active = from < passed;
         }
+
+        PutInPlay(null, isAtOnce: true);
     }
 
-    /// <summary>Tells how many wheels are left; it is gone while the last before the super wheel turns.</summary>
+    public void PutInPlay(int? level, bool isAtOnce = false)
+    {
+        _inPlay = level;
+        (goWheel_Four.Active, goWheel_Super.Active) = (level != SuperWheel, level == SuperWheel);
+        for (int wheel = 0; wheel < SuperWheel; wheel++)
+        {
+            listWheel[wheel].SetGrid(wheel == (level ?? wheel), isAtOnce);
+        }
+
+        Arrange(isAtOnce ? 0 : MoveTime);
+    }
+
+    /// <summary>It shoots out of the wheel that was left.</summary>
+    public void ShowPointer(int from)
+    {
+        var pointer = listTfThreePointer[from];
+        pointer.Active = true;
+        pointer.Shift = (listWheel[from].Node.Position - pointer.Position) / 2;
+        Tweens.Shift(pointer, Vector2.Zero, PointerTime);
+    }
+
+    public void FlashChange() => pscRouletteChangeEft.Play();
+
+    public void Cheer() => sacSanta.Play(Mascot.Triumph);
+
+    /// <summary>The super wheel glitters until it is pressed.</summary>
+    public IEnumerator<Wait> AskForSuperSpin()
+    {
+        goSuperWheelLoopEft.Active = true;
+        yield return Wait.For(listWheel[SuperWheel].AskForSpin());
+        goSuperWheelLoopEft.Active = false;
+        pscSuperWheelSpinEft.Play();
+    }
+
+    /// <summary>Tells how many spins are sure to come; it is gone while the last wheel before the super wheel turns.</summary>
     public void SetBoubleInfoGroup(int iTimes, bool bFrostel)
     {
         goBoubleGroup.Active = bFrostel || iTimes > 1;
-        sprRemainingTimes.Text = bFrostel ? Wording.Of("g020_super") : iTimes.ToString(CultureInfo.InvariantCulture);
-        _caption.Says(bFrostel ? "g020_wheel" : "g020_wheels_left");
+        (goRemainingGroup.Active, goFrostelWheelGroup.Active) = (!bFrostel, bFrostel);
+        sprRemainingTimes.Text = iTimes.ToString(CultureInfo.InvariantCulture);
     }
 
-    /// <summary>The four wheels wear their own colour between the gold.</summary>
-    private static IEnumerable<WheelSector> SectorsOf(Gs.Wheel wheel, int level) => wheel
-        .Sectors(_ => new WheelSector(Wording.Of("g020_next"), WheelSector.Pink))
-        .Select((sector, place) => wheel.GridList[place].PrizeList[0].Coins is null ? sector
-            : sector with { Colours = place % 2 == 1 ? WheelSector.Gold : level == SuperWheel ? WheelSector.Teal : Colours[level] });
-
-    private static Vector2 RungOf(int level, bool isUpright) => isUpright ? new Vector2(152 + level * 93, 330) : new Vector2(220, 546 - level * 93);
-
-    private Node AddCheck(int level)
+    private WheelSector SectorOf(int level, int place, decimal bet)
     {
-        var (wide, upright) = (RungOf(level, false), RungOf(level, true));
-        return Stage.Picture("kit/check", 0, 0, 48).Node.Stands(new Place(wide.X - 24, wide.Y - 24, 48, 48), new Place(upright.X - 24, upright.Y - 24, 48, 48));
+        return (Read("jackpot"), Read("odds")) switch
+        {
+            ([var jackpot], _) => WheelSector.Jackpot((int)jackpot),
+            (_, [var odds]) => new(GameTool.ShortCoins(bet * odds), place % 2 == 1 ? WheelSector.Gold : Colours[level]),
+            _ => new(Wording.Of(level == SuperWheel - 1 ? "g020_super" : "g020_next"), WheelSector.Pink),
+        };
+
+        IReadOnlyList<decimal> Read(string what) => _theme.Facts.Numbers(FormattableString.Invariant($"wheels.{level}.{place}.{what}"));
     }
+
+    private float SizeOf(int level) => _inPlay is null or SuperWheel ? 294 : level == _inPlay ? IsUpright ? 356 : 384 : IsUpright ? 284 : 264;
+
+    private Vector2 MiddleOf(int level) =>
+        IsUpright ? UprightPlaces[level] : new Vector2(16 + Enumerable.Range(0, level).Sum(before => SizeOf(before) + Gap) + SizeOf(level) / 2, 330);
 
     private void Arrange(float seconds)
     {
-        var tweens = Stage.World.Tweens;
-        bool isUpright = Stage.World.Screen.Upright;
-        foreach (var (level, wheel) in listWheel.Index())
+        var down = new Vector2(1, -1);
+        for (int level = 0; level < SuperWheel; level++)
         {
-            var (middle, scale) = level != iCurrentWheel ? (RungOf(level, isUpright), SmallSize / Size) : isUpright ? Upright : Wide;
-            tweens.Move(wheel.Node, middle * new Vector2(1, -1), seconds).Eased(Ease.InOut);
-            tweens.Scale(wheel.Node, scale, seconds).Eased(Ease.InOut);
+            Tweens.Move(listWheel[level].Node, MiddleOf(level) * down, seconds).Eased(Ease.InOut);
+            Tweens.Scale(listWheel[level].Node, SizeOf(level) / G020_Wheel.Size, seconds).Eased(Ease.InOut);
         }
 
-        foreach (var (level, check) in _checks.Index())
+        foreach (var (from, pointer) in listTfThreePointer.Index())
         {
-            check.Active = level < iCurrentWheel;
+            var way = (MiddleOf(from + 1) - MiddleOf(from)) * down;
+            float between = (way.Length() + (SizeOf(from) - SizeOf(from + 1)) / 2) / 2;
+            pointer.Angle = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
+            Tweens.Move(pointer, MiddleOf(from) * down + Vector2.Normalize(way) * between, seconds).Eased(Ease.InOut);
         }
+
+        (Place Santa, Place Bubble) places = IsUpright ? (new(120, 256, 200, 200, .5f), new(230, 268, 350, 80))
+            : _inPlay == SuperWheel ? (new(970, 350, 200, 200, 1.15f), new(906, 250, 350, 80))
+            : (new(380, 510, 200, 200, .5f), new(490, 526, 350, 80));
+        sacSanta.Place.Put(places.Santa);
+        goBoubleGroup.Put(places.Bubble);
     }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Kavora.Games.G020.G020_SlotMainGame;
 using Sound = Kavora.Games.G020.G020_SoundSystem.Sound;
 
@@ -7,26 +6,35 @@ namespace Kavora.Games.G020;
 /// <summary>What happens on the visible cells: wins, bells and candy wheels that land, and the wilds of mega and ultra games.</summary>
 public sealed class G020_WinSymbolSystem : SlotWinSymbols
 {
-    private const float WildTime = .5f;
-
     private readonly G020_GameManager _hub;
 
     /// <summary>By reel and row; they stand over the turning reels.</summary>
-    private readonly Node[][] listSacWild;
+    private readonly G020_Wild[][] listSacWild;
+
+    /// <summary>Under the reels of the candy wheels.</summary>
+    private readonly Node[] listC2Appear;
 
     public G020_WinSymbolSystem(Node node, ReelsView view, SlotTheme theme, G020_GameManager hub)
         : base(node, view, hub, 2)
     {
         _hub = hub;
         Bells = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G020_SE_ReadyHand_C1).Source);
-        Candies = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G020_SE_ReadyHand_C2).Source);
         var layer = view.NewLayer("wilds");
-        listSacWild = [.. view.WinFrames.Select((frames, reel) => frames.Select((_, row) => AddWild(layer, view, theme, reel, row)).ToArray())];
+        listSacWild = [.. view.WinFrames.Select((frames, reel) => frames.Select((_, row) => new G020_Wild(layer, view, theme, reel, row)).ToArray())];
+        var goC2FocusFrame = view.Node.Picture(theme.Own("candy-frame"), 0, 0).Node.Stands(AroundLast(view.Wide), AroundLast(view.Upright));
+        goC2FocusFrame.Active = false;
+        var candyView = view with { FocusFrames = [.. view.FocusFrames.Select((frame, reel) => reel == LastWheelReel ? goC2FocusFrame : frame)] };
+        Candies = new ReelSuspense(candyView, hub.soundSystem.Entry(Sound.G020_SE_ReadyHand_C2).Source);
+        listC2Appear = [.. Enumerable.Range(FirstWheelReel, LastWheelReel - FirstWheelReel + 1).Select(reel =>
+            view.Node.Picture(theme.Own("candy-marker"), 0, 0).Node.Stands(Under(view.Wide, reel), Under(view.Upright, reel)))];
+        HideMarkers();
     }
 
     public ReelSuspense Bells { get; }
 
     public ReelSuspense Candies { get; }
+
+    private List<G020_Wild> ShownWilds => [.. listSacWild.SelectMany(reel => reel).Where(wild => wild.IsShown)];
 
     /// <summary>Every reel of the candy wheels up to this one shows one.</summary>
     public bool IsWheelChainAt(int reel) =>
@@ -38,59 +46,61 @@ public sealed class G020_WinSymbolSystem : SlotWinSymbols
         if (IsWheelChainAt(reel))
         {
             Dance(reel, _hub.gameData.RowsOf(C2, reel).First());
+            listC2Appear[reel - FirstWheelReel].Active = true;
+            listC2Appear[reel - FirstWheelReel].Bump(1.6f);
             return;
         }
 
+        HideMarkers();
         for (int before = FirstWheelReel; before < reel && IsWheelChainAt(reel - 1); before++)
         {
             Land(before, _hub.gameData.RowsOf(C2, before).First());
         }
     }
 
+    public void HideMarkers() => Array.ForEach(listC2Appear, marker => marker.Active = false);
+
     /// <summary>The new wilds fall on the reels one by one.</summary>
     public IEnumerator<Wait> WaitShowMegaSuperWild()
     {
-        foreach (var wild in WildsOf(_hub.gameData.commonBuffList_Begin))
+        foreach (var wild in WildsOf(_hub.gameData.commonBuffList_Begin).Where(wild => !wild.IsShown))
         {
-            wild.Active = true;
-            wild.Stretch = new Vector2(2.4f);
-            wild.Fade = 0;
-            World.Tweens.Stretch(wild, Vector2.One, WildTime).Eased(Ease.OutBounce);
-            World.Tweens.To(() => wild.Fade, value => wild.Fade = value, 1, WildTime / 3, wild);
+            wild.Fall();
             _hub.soundSystem.Play(Sound.G020_SE_SuperFreeGame_WILD);
-            yield return GameWait.Seconds(WildTime);
+            yield return GameWait.Seconds(G020_Wild.FallTime);
+        }
+    }
+
+    /// <summary>The reels rest: each wild in force takes the place of whatever has landed beneath it.</summary>
+    public void SettleWilds()
+    {
+        foreach (var wild in WildsOf(_hub.gameData.commonBuffList_Run).Union(ShownWilds))
+        {
+            wild.Settle();
         }
     }
 
     /// <summary>Those that stay cover their cells before the reels turn again.</summary>
-    public void ShowWilds(Gs.CommonBuffList? buffs)
-    {
-        foreach (var wild in WildsOf(buffs))
-        {
-            wild.Active = true;
-        }
-    }
+    public void HoldWilds() => ShownWilds.ForEach(wild => wild.Hold());
 
-    /// <summary>Landed reels show the wilds themselves.</summary>
     public void MegaUltraWildHide()
     {
-        foreach (var wild in listSacWild.SelectMany(reel => reel))
+        foreach (var reel in listSacWild)
         {
-            wild.Active = false;
+            Array.ForEach(reel, static wild => wild.Hide());
         }
     }
 
-    private static Node AddWild(Node layer, ReelsView view, SlotTheme theme, int reel, int row)
+    private static Place AroundLast(ReelForm form)
     {
-        var cell = CellKit.Ground(view, theme, view.OnCell(layer, reel, row)).Node;
-        var frame = cell.Picture("slot-kit/win-frame", 0, 0).Node.Fill();
-        frame.SizeDelta = new Vector2(22);
-        _ = new FittedImage(new Node(cell, "star").Fill(), view.Symbols.Pictures[Wild]);
-        cell.Active = false;
-        return cell;
+        const float Margin = 12;
+        var top = form.Cell(LastWheelReel, 0);
+        return new Place(top.X - Margin, top.Y - Margin, top.Width + 2 * Margin, form.Reels.H + 2 * Margin);
     }
 
-    private IEnumerable<Node> WildsOf(Gs.CommonBuffList? buffs) =>
+    private static Place Under(ReelForm form, int reel) => new(form.Cell(reel, 0).X + form.CellWidth / 2 - 54, form.Reels.Y + form.Reels.H - 18, 108, 40);
+
+    private IEnumerable<G020_Wild> WildsOf(Gs.CommonBuffList? buffs) =>
         from buff in buffs?.List ?? []
         where buff is { BuffType: Gs.EnumBuffType.BuffCell, Cell.Symbol.Id: Wild }
         select listSacWild[buff.Cell.Point.X][buff.Cell.Point.Y];

@@ -131,22 +131,43 @@ internal sealed class G020Rules(G020Table table) : GameRules
             .ToArray())],
         Rows));
 
+    private static bool OpensWheels(Window window) => WheelReels.All(reel => Enumerable.Range(0, Rows).Any(row => window[reel, row] == CandyWheel));
+
+    /// <summary>The last of free games that have won nothing is stopped anew until it wins, or brings more games.</summary>
+    private Window StopReels(Round round, FreeRun? free)
+    {
+        Window window;
+        do
+        {
+            window = StripsWithout(free?.Removed ?? []).Stop(round.Draws);
+            foreach (int cell in free?.Wilds ?? [])
+            {
+                window[cell / Rows, cell % Rows] = Wild;
+            }
+
+            window.PutForced(round.Draws, "free", Bell, BellsToWin, inMiddle: true);
+            if (round.Draws.Happens("wheel", oneIn: 0))
+            {
+                Array.ForEach(WheelReels, reel => window[reel, 0] = CandyWheel);
+            }
+        }
+        while (free is not null && !Takes(free.Rounds, window));
+        return window;
+    }
+
+    private bool Takes(FreeRounds rounds, Window window) =>
+        window.Count(Bell) >= BellsToWin || rounds.Takes(OpensWheels(window) || _pays.Find(window).Count > 0);
+
     /// <summary>A spin wins one feature at the most: where both would come, a candy wheel gives way.</summary>
     private void SpinReels(Round round, G020State own)
     {
         own.Free?.Rounds.Begin();
-        var window = StripsWithout(own.Free?.Removed ?? []).Stop(round.Draws);
         if (own.Free is { Grade: not Gs.EnumGameType.GameFree } free)
         {
-            PutWilds(round, free, window);
+            DrawWilds(round, free);
         }
 
-        window.PutForced(round.Draws, "free", Bell, BellsToWin, inMiddle: true);
-        if (round.Draws.Happens("wheel", oneIn: 0))
-        {
-            Array.ForEach(WheelReels, reel => window[reel, 0] = CandyWheel);
-        }
-
+        var window = StopReels(round, own.Free);
         var candies = window.All(CandyWheel);
         if (window.Count(Bell) >= BellsToWin)
         {
@@ -161,7 +182,7 @@ internal sealed class G020Rules(G020Table table) : GameRules
         {
             WinFreeGames(round, own, window.All(Bell));
         }
-        else if (WheelReels.All(reel => candies.Points.Any(cell => cell.X == reel)))
+        else if (OpensWheels(window))
         {
             round.Trigger(Gs.EnumGameType.GameWheel, candies);
             own.Wheel = new WheelRun();
@@ -169,14 +190,13 @@ internal sealed class G020Rules(G020Table table) : GameRules
     }
 
     /// <summary>The first reel takes none.</summary>
-    private void PutWilds(Round round, FreeRun free, Window window)
+    private void DrawWilds(Round round, FreeRun free)
     {
         var isUltra = free.Grade == Gs.EnumGameType.GameSuperfree;
         var stay = isUltra ? free.Wilds : [];
         var count = round.Draws.Weighted("wilds", isUltra ? table.Free.UltraWeights : table.Free.MegaWeights);
         var fresh = round.Draws.Some("wild cell", Enumerable.Range(Rows, (Reels - 1) * Rows).Except(stay), isUltra ? Math.Min(count, table.Free.MostUltraWilds - stay.Count) : count);
         free.Wilds = [.. stay, .. fresh];
-        free.Wilds.ForEach(cell => window[cell / Rows, cell % Rows] = Wild);
         round.Reply.CurrBuffBeginList = Buffs(fresh);
     }
 
@@ -244,12 +264,12 @@ internal sealed class G020Rules(G020Table table) : GameRules
             WheelCollectCoins = Coins.Text(own.Wheel?.Coins ?? 0),
         };
 
-        // The wheel that has turned comes first; after it all wheels, so that clients can write on them.
         round.Reply.WheelGameList.Clear();
-        if (own.Wheel is { } run)
+        if (own.Wheel is { Hit: not null } run)
         {
-            round.Reply.RoundTag = (run.Last + 1).ToString(CultureInfo.InvariantCulture);
-            round.Reply.WheelGameList.Add([table.Wheels[run.Last].ToMessage(round, run.Hit, bet), .. table.Wheels.Select(wheel => wheel.ToMessage(round, null, bet))]);
+            // The super wheel has no number of its own.
+            round.Reply.RoundTag = Math.Min(run.Last + 1, table.Wheels.Count - 1).ToString(CultureInfo.InvariantCulture);
+            round.Reply.WheelGameList.Add(table.Wheels[run.Last].ToMessage(round, run.Hit, bet));
         }
     }
 }
