@@ -10,7 +10,7 @@ public sealed class G020Tests
 
     private static OtherServer Barest => OtherServer.Barest()
         .Omits<Gs.CommonFreeGameInfo>("curr_game")
-        .Keeps<Gs.Wheel>("grid_list hit_grid_index")
+        .Keeps<Gs.Wheel>("GridList HitGridIndex")
         .Changes<Gs.APISpinResponse>(reply => reply.G020ExtraInfo.NextDesymbolInfo?.ClientClickedPosList.Clear())
         .Changes<Gs.APISpinResponse>(reply => reply.G020ExtraInfo.NextDesymbolInfo =
             reply.NextGame == Gs.EnumGameType.GameNextDeSymbol ? reply.G020ExtraInfo.NextDesymbolInfo : null)
@@ -23,9 +23,9 @@ public sealed class G020Tests
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
     [InlineData("wheel=1 slice=0 slice=1 slice=3 slice=1 slice=1 slice=1 slice=5", Server.Others)]
-    [InlineData("free=1 games=1 gifts=2 free=1", Server.Others)]
+    [InlineData("free=1 games=1 gifts=2 free=1", Server.Ours | Server.Others)]
     [InlineData("free=1 games=2 gifts=0 meter=15 wilds=2 wheel=0 wheel=1 slice=1 slice=1 slice=1 slice=1 slice=2", Server.Others)]
-    [InlineData("free=1 games=1 gifts=0 meter=3 wheel=0 wheel=1 slice=1 slice=1 slice=1 slice=1 slice=15", Server.Others)]
+    [InlineData("free=1 games=1 gifts=0 meter=3 wheel=0 wheel=1 slice=1 slice=1 slice=1 slice=1 slice=15", Server.Ours | Server.Others)]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 

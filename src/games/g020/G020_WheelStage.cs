@@ -150,7 +150,8 @@ public sealed class G020_WheelStage
             _ => new(Wording.Of(level == SuperWheel - 1 ? "g020_super" : "g020_next"), WheelSector.Pink),
         };
 
-        IReadOnlyList<decimal> Read(string what) => _theme.Facts.Numbers(FormattableString.Invariant($"wheels.{level}.{place}.{what}"));
+        IReadOnlyList<decimal> Read(string what) =>
+            _theme.World.Art.Facts(_theme.Game).Numbers(FormattableString.Invariant($"wheels.{level}.{place}.{what}"));
     }
 
     private float SizeOf(int level) => _inPlay is null or SuperWheel ? 294 : level == _inPlay ? IsUpright ? 356 : 384 : IsUpright ? 284 : 264;
