@@ -44,6 +44,32 @@ public sealed class G020Tests
         run.PlayToEnd();
     }
 
+    /// <summary>The player comes back to a record of opened gifts that cannot be true.</summary>
+    [Theory]
+    [InlineData(7, 0)]
+    [InlineData(1, 1)]
+    public async Task Impossible_places_stand_for_the_first_gifts(int first, int second)
+    {
+        await using var servers = new TestServers();
+        using (var run = CutRound.Enter(servers, Machine))
+        {
+            CutRound.Force(servers, "free=1 gifts=2");
+            run.Spin();
+            run.PlayToReply(1, 1);
+        }
+
+        var server = new OtherServer().Changes<Gs.G020NextDeSymbolInfo>(gifts => gifts.ClientClickedPosList.Add([first, second]));
+        using var back = CutRound.Enter(servers, Machine, server);
+        for (int frame = 0; frame < 30; frame++)
+        {
+            back.World.RunFrame();
+        }
+
+        var all = Kavora.Client.FeatureMainGame.Of(G020_GameManager.Instance.Node).Node.FindAll<G020_DeSymObj>();
+        Assert.Equal([false, false, true], all.Take(3).Select(gift => gift.btnObj.Interactable));
+        back.AssertNoErrors();
+    }
+
     [Fact]
     public Task A_sector_leads_on_wherever_its_tag_stands_among_its_prizes() => CutRound.EndsWithTheSameCoins(
         Machine,

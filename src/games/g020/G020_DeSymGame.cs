@@ -20,6 +20,7 @@ public sealed class G020_DeSymGame : SlotFeature
     private readonly Node goMoveGroup;
     private readonly G020_DeSymObj[] listDeSymObj;
     private readonly Node _sign;
+    private readonly Node _plate;
     private readonly Image[] _removed;
 
     /// <summary>The gifts that were opened, in their order.</summary>
@@ -33,9 +34,10 @@ public sealed class G020_DeSymGame : SlotFeature
         _hub = hub;
         _symbols = view.Symbols;
         _sign = hub.Stage.Beside.Box("removed", 0, 0, 160, 200).Stands(new Place(10, 170, 160, 200), new Place(8, 366, 160, 200, .72f));
-        _sign.Bar("kit/row-dark", 0, 0, 160, 200);
+        _plate = _sign.Bar("kit/row-dark", 0, 0, 160, 200).Node;
         _sign.Text("", 80, 24, new TextLook(24, Face.Gold, 4), fit: 140).Says("g020_removed");
-        _removed = [.. Enumerable.Range(0, MostGifts).Select(i => new FittedImage(_sign.Box("symbol", 20 + i % 2 * 64, 42 + i / 2 * 50, 56, 50), _symbols.Pictures[0]))];
+        _removed = [.. Enumerable.Range(0, MostGifts).Select(i =>
+            new FittedImage(_sign.Box("symbol", 20 + i % 2 * 64, 42 + i / 2 * 50, 56, 50), _symbols.Pictures[0]))];
         _sign.Active = false;
 
         goBgGroup = node.Box("table", 0, 0, 1, 1).Stands(view.Wide.Frame, view.Upright.Frame);
@@ -67,6 +69,7 @@ public sealed class G020_DeSymGame : SlotFeature
     public void ShowRemoved(bool isSeen)
     {
         _sign.Active = isSeen && Count > 0;
+        _plate.At(0, 0, 160, 50 + (Count + 1) / 2 * 50);
         for (int i = 0; _sign.Active && i < MostGifts; i++)
         {
             _removed[i].Enabled = i < Count;

@@ -76,15 +76,15 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
     /// <summary>Bells hold every further reel back, candy wheels only their last one.</summary>
     protected override int FocusBegins(int reel)
     {
-        (reel == LastWheelReel && Wins.IsWheelChainAt(reel - 1) ? Wins.Candies : Wins.Bells).Begin(reel);
+        SuspenseOf(reel).Begin(reel);
         return g020gm.gameNetwork.BellFocus < 0 ? -1 : reel + 1;
     }
 
-    /// <summary>A bell rings on the first two reels, after another one, and on a reel that was held back; among stopped reels only those that have won do.</summary>
+    /// <summary>A bell rings on the first two reels, after another one, and after a suspense; on stopped reels only if it has won.</summary>
     protected override void ReelWaitStopCB(int reel)
     {
         bool wasHeld = g020gm.Stage.View.FocusFrames[reel].Active;
-        (reel == LastWheelReel && Wins.IsWheelChainAt(reel - 1) ? Wins.Candies : Wins.Bells).End(reel);
+        SuspenseOf(reel).End(reel);
 
         bool canWin = bStopClicked
             ? Data.nextGameType == GameNextDeSymbol || Rounds.ExtraRound != 0
@@ -125,6 +125,8 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore) =>
         Announce(isMore ? null : g020gm.collectMgr.AddOneProgress, GameFree, GameMega, GameSuperfree);
+
+    private ReelSuspense SuspenseOf(int reel) => reel == LastWheelReel && Wins.IsWheelChainAt(reel - 1) ? Wins.Candies : Wins.Bells;
 
     private bool AreWildsShown()
     {

@@ -15,7 +15,7 @@ public sealed class G020_WheelStage
     private const float Gap = 24;
 
     private static readonly (Color Rim, Color Middle)[] Colours = [WheelSector.Green, WheelSector.Blue, WheelSector.Purple, WheelSector.Red, WheelSector.Teal];
-    private static readonly Vector2[] UprightPlaces = [new(186, 548), new(534, 548), new(534, 900), new(186, 900)];
+    private static readonly Vector2[] UprightPlaces = [new(184, 516), new(536, 516), new(536, 818), new(184, 818)];
 
     private readonly SlotTheme _theme;
     private readonly Node goWheel_Four;
@@ -38,8 +38,11 @@ public sealed class G020_WheelStage
         const float Half = G020_Wheel.Size / 2;
         _theme = theme;
         goSpWheelGroup = FeatureStageKit.Stage(screen, theme, null, null);
+        var snow = goSpWheelGroup.Picture(theme.Own("snow-field"), 0, 490, 720).Node;
+        snow.SiblingIndex = 0;
+        goSpWheelGroup.OnForm(upright => snow.Active = upright);
         goWheel_Four = new Node(goSpWheelGroup, "four").Fill();
-        goWheel_Super = new Node(goSpWheelGroup, "super").Stands(new Place(640, 374, 0, 0), new Place(360, 720, 0, 0, 1.4f));
+        goWheel_Super = new Node(goSpWheelGroup, "super").Stands(new Place(640, 374, 0, 0), new Place(360, 676, 0, 0, 1.22f));
         goSuperWheelLoopEft = new Node(goWheel_Super, "waiting");
         EffectKit.Rays(goSuperWheelLoopEft, 0, 0, 900, .7f, back: true);
         listWheel =
@@ -65,7 +68,7 @@ public sealed class G020_WheelStage
         sprRemainingTimes = goRemainingGroup.Text("", 46, 40, new TextLook(58, Face.Gold, 8), fit: 60);
         goRemainingGroup.Text("", 206, 40, new TextLook(26, Edge: 5), fit: 250).Says("g020_spins_to_come");
         goFrostelWheelGroup = goBoubleGroup.Text("", 175, 40, new TextLook(44, Face.Gold, 7), fit: 310).Says("slot_super_wheel").Node;
-        var middle = new Node(goSpWheelGroup, "change").Stands(new Place(640, 374, 0, 0), new Place(360, 720, 0, 0));
+        var middle = new Node(goSpWheelGroup, "change").Stands(new Place(640, 374, 0, 0), new Place(360, 676, 0, 0));
         pscRouletteChangeEft = OneShotKit.Flash(middle, 0, 0, 1500, 1);
         goSpWheelGroup.OnForm(_ => Arrange(0));
     }
@@ -154,7 +157,7 @@ public sealed class G020_WheelStage
             _theme.World.Art.Facts(_theme.Game).Numbers(FormattableString.Invariant($"wheels.{level}.{place}.{what}"));
     }
 
-    private float SizeOf(int level) => _inPlay is null or SuperWheel ? 294 : level == _inPlay ? IsUpright ? 356 : 384 : IsUpright ? 284 : 264;
+    private float SizeOf(int level) => _inPlay is null or SuperWheel ? 288 : level != _inPlay ? 264 : IsUpright ? 316 : 384;
 
     private Vector2 MiddleOf(int level) =>
         IsUpright ? UprightPlaces[level] : new Vector2(16 + Enumerable.Range(0, level).Sum(before => SizeOf(before) + Gap) + SizeOf(level) / 2, 330);

@@ -18,7 +18,7 @@ public sealed class G020_Wild
         _face = view.FaceAt(reel, row);
         _ground = CellKit.Ground(view, theme, view.OnCell(layer, reel, row));
         _cell = _ground.Node;
-        _cell.Picture(theme.Own("wild-frame"), 0, 0).Node.Fill().SizeDelta = new Vector2(8);
+        _cell.Picture(theme.Own("wild-frame"), 0, 0).Node.Fill().SizeDelta = new Vector2(16);
         _star = new SymbolFigure(new Node(_cell, "star"));
         Hide();
     }

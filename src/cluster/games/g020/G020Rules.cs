@@ -195,7 +195,8 @@ internal sealed class G020Rules(G020Table table) : GameRules
         var isUltra = free.Grade == Gs.EnumGameType.GameSuperfree;
         var stay = isUltra ? free.Wilds : [];
         var count = round.Draws.Weighted("wilds", isUltra ? table.Free.UltraWeights : table.Free.MegaWeights);
-        var fresh = round.Draws.Some("wild cell", Enumerable.Range(Rows, (Reels - 1) * Rows).Except(stay), isUltra ? Math.Min(count, table.Free.MostUltraWilds - stay.Count) : count);
+        count = isUltra ? Math.Min(count, table.Free.MostUltraWilds - stay.Count) : count;
+        var fresh = round.Draws.Some("wild cell", Enumerable.Range(Rows, (Reels - 1) * Rows).Except(stay), count);
         free.Wilds = [.. stay, .. fresh];
         round.Reply.CurrBuffBeginList = Buffs(fresh);
     }
