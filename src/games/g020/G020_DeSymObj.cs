@@ -11,7 +11,8 @@ public sealed class G020_DeSymObj : Component
     private static readonly ClipSet Motions = new(
         "gift",
         new Clip("01", .7f, false, new Track("", Moves.Angle, (0, 0), (.12f, 9), (.28f, -9), (.44f, 6), (.7f, 0))),
-        new Clip("02", OpenTime, false, new Track("", Moves.Scale, (0, 1), (.12f, .85f), (OpenTime, 1.5f)), new Track("", Moves.Alpha, (0, 1), (.2f, 1), (OpenTime, 0))));
+        new Clip("02", OpenTime, false,
+            new Track("", Moves.Scale, (0, 1), (.12f, .85f), (OpenTime, 1.5f)), new Track("", Moves.Alpha, (0, 1), (.2f, 1), (OpenTime, 0))));
 
     public Button btnObj;
 

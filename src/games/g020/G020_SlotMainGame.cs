@@ -158,6 +158,7 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> Announce(Action? withAlarm, params Gs.EnumGameType[] features)
     {
         ClearWins();
+        Wins.LiftWilds();
         yield return MusicFades();
         withAlarm?.Invoke();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);

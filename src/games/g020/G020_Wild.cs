@@ -37,15 +37,23 @@ public sealed class G020_Wild
     {
         var picture = _face.Symbols.Pictures[Wild];
         _cell.Active = _ground.Enabled = true;
+        _cell.Fade = 1;
         _star.Take(picture, _face.Symbols.MotionsOf(picture));
         _star.Idle();
     }
 
     public void Settle()
     {
-        (_cell.Active, _ground.Enabled) = (true, false);
+        (_cell.Active, _cell.Fade, _ground.Enabled) = (true, 1, false);
         _star.Hide();
         _face.Show(Wild);
+    }
+
+    /// <summary>What has landed beneath it is seen, until it holds its cell again.</summary>
+    public void Lift()
+    {
+        _cell.Fade = 0;
+        _face.Show(_face.Node.Get<ReelFace>()!.m_iReelFaceSymbol);
     }
 
     public void Hide() => _cell.Active = false;

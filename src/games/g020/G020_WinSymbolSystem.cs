@@ -83,6 +83,9 @@ public sealed class G020_WinSymbolSystem : SlotWinSymbols
     /// <summary>Those that stay cover their cells before the reels turn again.</summary>
     public void HoldWilds() => ShownWilds.ForEach(wild => wild.Hold());
 
+    /// <summary>They may lie on what has won a feature.</summary>
+    public void LiftWilds() => ShownWilds.ForEach(wild => wild.Lift());
+
     public void MegaUltraWildHide()
     {
         foreach (var reel in listSacWild)
