@@ -10,7 +10,8 @@ public sealed class G025_TNTManager(G025_GameManager g025gm) : IMachinePart
     /// <summary>The place of the bet whose saved meters were shown last.</summary>
     private int? _shownBet;
 
-    public G025_TNTObj[] TNT { get; } = [.. Enumerable.Range(0, g025gm.reelMgr.Count).Select(reel => new G025_TNTObj(new Node(g025gm.Node, "meter"), g025gm, reel))];
+    public G025_TNTObj[] TNT { get; } =
+        [.. Enumerable.Range(0, g025gm.reelMgr.Count).Select(reel => new G025_TNTObj(new Node(g025gm.Node, "meter"), g025gm, reel))];
 
     private G025_GameData Data => g025gm.gameData;
 

@@ -86,7 +86,8 @@ internal sealed class G025Rules : LightWheelRules<G025State>
     /// <summary>The count of runs tells a mine that was filled again from a meter that has yet to blow.</summary>
     private static Gs.CommonBuffList Buffs(TntMeter[] meters)
     {
-        var reels = meters.Select(meter => new Gs.CommonBuffReel { Base = new() { State = meter.State, Count = meter.Count, RunCount = meter.IsMine ? 1 : 0 } });
+        var reels = meters.Select(meter =>
+            new Gs.CommonBuffReel { Base = new() { State = meter.State, Count = meter.Count, RunCount = meter.IsMine ? 1 : 0 } });
         return new Gs.CommonBuffList { List = { new Gs.CommonBuff { Screen = new Gs.CommonBuffScreen { CommonBuffReelList = { reels } } } } };
     }
 
