@@ -36,7 +36,7 @@ public sealed class G001_PanelManager
         SuperFreeCollect.Board.Caption.MoveTo(420, 272);
         Jackpot = boards.Add("jackpot", BoardStyle.ReelJackpot("pig"));
         JackpotFire.Frame(Jackpot.Board.Node, theme);
-        PopNameWithAmount(Jackpot);
+        JackpotFire.PopNameWithAmount(Jackpot);
         tfBoostersGroup = SuperFreeStart.Board.Node.Box("boosters", 420, 348, 0, 0);
         for (int i = 0; i < 5; i++)
         {
@@ -124,17 +124,5 @@ public sealed class G001_PanelManager
         tfBoostersGroup.MoveTo(board.Board.Node);
         IRoad road = g001gm.gameData;
         SetSuperFreeBoosters(road.Plan.TreasuresOf(road.Plan.StretchOf(road.NewPoint)), g001gm.gameData.Boosters);
-    }
-
-    /// <summary>The board burns without a name until its amount begins to roll.</summary>
-    private static void PopNameWithAmount(AskingBoard board)
-    {
-        var ribbon = board.Board.Title.Node.Parent!;
-        var (hold, scale) = (new EasingTimer(new Node(board.Node, "name-hold")), new EasingScale(ribbon));
-        board.Opened += () =>
-        {
-            ribbon.Scale = Vector2.Zero;
-            hold.SetInformationWithCallback(board.Style.RollsAfter, true, false, () => scale.PopIn());
-        };
     }
 }
