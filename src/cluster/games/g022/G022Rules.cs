@@ -1,5 +1,3 @@
-using Google.Protobuf;
-
 namespace Kavora.Cluster.G022;
 
 /// <summary>
