@@ -1,3 +1,4 @@
+using Kavora.Client;
 using Kavora.Games.G022;
 using Kavora.Tests.Cluster;
 
@@ -36,6 +37,23 @@ public sealed class G022Tests
     [InlineData("meter=140 step=19 games=1 grand=1", null, Server.Others)]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, string? choice, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless, choice);
+
+    [Fact]
+    public async Task The_grand_of_a_free_game_reaches_the_bar_once_and_is_no_big_win_after_its_board()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        CutRound.Force(servers, "free=1 games=2 grand=1");
+        run.Prefers = "choose-free";
+        run.Spin();
+        var hub = G022_GameManager.Instance;
+        run.PlayToReply(3, 1);
+        decimal grand = hub.gameData.decCollectGameWin;
+        run.WaitUntil(() => hub.IsFGBallcollected);
+        Assert.True(hub.gameData.decBigWinTypeWin < grand);
+        run.WaitUntil(() => hub.mainGame.slotStateBase.m_slotState == SlotStateBase.SlotGameState.WaitFreePlaying);
+        Assert.Equal(hub.gameData.decTotalWinNum, run.Bar.GetBotBarCurrentMoney());
+    }
 
     /// <summary>The client plays the gathering out by itself, so it must come to the server's sum.</summary>
     [Fact]

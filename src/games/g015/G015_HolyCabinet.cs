@@ -70,9 +70,13 @@ public sealed class G015_HolyCabinet : Hoard
         Move("end");
     }
 
+    /// <summary>The scarabs stay counted, and the first lamp that they have lit burns on.</summary>
     public override void Empty()
     {
+        int scarabs = iCoinCount;
         base.Empty();
+        iCoinCount = scarabs;
+        Show(scarabs < iCoinChangeCount ? 0 : 1);
         Move("01");
     }
 

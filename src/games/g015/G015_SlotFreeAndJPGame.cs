@@ -32,7 +32,9 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
 
     protected override bool PlaysUnderTotal => true;
 
-    protected override FreeStyles Styles => base.Styles.MoreStands(4.95f).Each(style => style with { HoldAfterCut = .2f });
+    protected override float MusicUnderMore => .5f;
+
+    protected override FreeStyles Styles => base.Styles.MoreStands(2.95f).Each(style => style with { HoldAfterCut = .2f });
 
     public override IEnumerator<Wait> AddWilds()
     {

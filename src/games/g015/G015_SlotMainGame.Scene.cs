@@ -27,7 +27,7 @@ public sealed partial class G015_SlotMainGame
         });
         hub.collectBar.Lock.Changed += _ => hub.bNoFeatureAdd = hub.collectBar.bCoinHintIsShow;
         stage.Furnish(hub, "Machine_015");
-        var scarabs = hub.HolyCabinet.flights = new BowFlights(screen, theme.Own("scarab"), 120) { BeatsWings = true };
+        var scarabs = hub.HolyCabinet.flights = new G015_ScarabMove(screen, theme);
         _omen = OneShotKit.Omen(screen, theme.Own("sun-pyramid"), 1.2f);
 
         var look = new MatchLook("sky-super", "pick-coin", "pick-coin-open", "jackal-statue", "cabinet") { Result = (.6f, 1.4f, 2.6f) };

@@ -62,6 +62,14 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
 
     protected override void GemLights() => g015gm.soundSystem.Play(Sound.G015_SE_JackpotMatchJewel);
 
+    protected override void RestTurns()
+    {
+        Game.cues.Pick.Play();
+        GemLights();
+    }
+
+    protected override void CollectPressed() => Game.StopMusic();
+
     protected override void MakeRoomForResult() => Hub.Sounds.FadeTo(Game.cues.MatchMusic, .5f, .5f);
 
     protected override void PutUp()

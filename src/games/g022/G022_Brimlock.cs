@@ -41,7 +41,11 @@ public sealed partial class G022_Brimlock : SpinCycle
 
     public void SetResponseResult(Gs.APISpinResponse response) => _grid.SetResults(CoinGrid.Of(response.CurrReelScreenScoreTable));
 
-    protected override IEnumerator<Wait> Intro() => Hub.ChooseGame_Trans.Play(PutUp);
+    protected override IEnumerator<Wait> Intro()
+    {
+        yield return Seconds(1);
+        yield return Wait.For(Hub.ChooseGame_Trans.Play(PutUp));
+    }
 
     protected override void Restore() => PutUp();
 

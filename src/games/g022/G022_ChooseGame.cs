@@ -44,29 +44,21 @@ public sealed class G022_ChooseGame : SlotFeature
     protected override IEnumerator<Wait> Intro()
     {
         yield return Seconds(1.6f);
-        Game.FadeMusicTo(0, .5f);
+        Game.FadeMusicTo(0, .8f);
         Game.wins.WinSymbolInit();
-        var balls = Game.wins.Find(symbol => symbol == G022_GameManager.C1);
-        Game.wins.Dance(balls);
+        g022gm.winSymbolAniSystem.ShowChooseAppearAni();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return Seconds(2.1f);
         Game.MascotsPlay(Mascot.Conjure);
         g022gm.soundSystem.Play(Sound.G022_LSE_FeatureSelectionTrigger);
-        g022gm.panelManager.ClearStage();
-        var sign = g022gm.panelManager.EachC2Wins;
-        sign.Show(0);
-        sign.Node.PopIn();
         yield return Seconds(2);
-        decimal sum = 0;
-        foreach (var ball in balls)
-        {
-            g022gm.PlayFirstFree(Sound.G022_SE_C1Fly);
-            g022gm.lightCircles.Send(Game.wins.PlaceOf(ball), sign.Place, .2f, .3f);
-            yield return Seconds(.5f);
-            sign.Show(sum += G022_GameData.WorthOf(Game.wins.TextFaceAt(ball.Reel, ball.Row).sExtraInfo));
-        }
-
-        yield return Seconds(1);
+        g022gm.panelManager.ClearStage();
+        g022gm.panelManager.EachC2Wins.Show(0);
+        g022gm.panelManager.EachC2Wins.Node.PopIn();
+        yield return Seconds(.5f);
+        g022gm.winSymbolAniSystem.ShowChooseCollectAni();
+        yield return Wait.Until(() => g022gm.bIsNumCollected);
+        yield return Seconds(.5f);
     }
 
     /// <summary>The panel stays until the chosen feature has come.</summary>
@@ -86,7 +78,7 @@ public sealed class G022_ChooseGame : SlotFeature
         yield return Seconds(.45f);
         Array.ForEach(_buttons, button => button.Interactable = true);
         yield return Wait.Until(() => g022gm.IsSelected);
-        yield return Seconds(2);
+        yield return Seconds(g022gm.bIsRecover ? 1 : 2);
         yield return Reply();
     }
 

@@ -32,6 +32,9 @@ public sealed class G022_GameManager(Node node) : FeatureHub(node)
     [Scene] public G022_Brimlock brimlock = null!;
     [Scene] public G022_MapCoinCollect mapCoinCollect = null!;
 
+    /// <summary>Blue balls on their way to the meter.</summary>
+    [Scene] public BowFlights meterBalls = null!;
+
     /// <summary>Carry a ball's worth to where it counts.</summary>
     [Scene] public BowFlights lightCircles = null!;
 
@@ -39,6 +42,18 @@ public sealed class G022_GameManager(Node node) : FeatureHub(node)
     [Scene] public SceneCover ChooseGame_Trans = null!;
 
     public static G022_GameManager Instance => Only<G022_GameManager>.Instance;
+
+    /// <summary>That of the reels which are on the screen.</summary>
+    public G022_WinSymbolSystem winSymbolAniSystem => (G022_WinSymbolSystem)winSymbolSystemBase;
+
+    /// <summary>The high reels, which exist only while super free games run.</summary>
+    public Text_ReelMgr? SFGreelMgr => bInSuperFreeGame ? reelMgr : null;
+
+    /// <summary>The blue balls that have won the choice are added up.</summary>
+    public bool bIsNumCollected { get; set; }
+
+    /// <summary>The violet balls of this free game are in the bonus.</summary>
+    public bool IsFGBallcollected { get; set; }
 
     /// <summary>The choice on the screen has been sent.</summary>
     public bool IsSelected { get; set; }

@@ -55,6 +55,8 @@ public sealed class G022_PanelManager
     /// <summary>Counts the spins after the one that runs; with none left, this is the last.</summary>
     public void ShowRemaining(long left) => Remaining.Show(left);
 
+    public void ShowBallBonus(decimal bonus) => CrystalBallBonus.Show(GameTool.CheckNumberShow(bonus, 1_000_000, "N0", 0, true));
+
     public void ResetBaseView()
     {
         _stage.Active = true;

@@ -29,6 +29,8 @@ public class G022_SlotFreeGame : MatchFreeGame
 
     protected override AudioSourceCtrl IntroSound => g022gm.soundSystem.Entry(Sound.G022_LSE_FreeGamesIntro);
 
+    protected override float MusicUnderMore => 0;
+
     protected override FreeStyles Styles => base.Styles.MoreStands(3.5f);
 
     protected G022_PanelManager Panels => g022gm.panelManager;
@@ -49,41 +51,31 @@ public class G022_SlotFreeGame : MatchFreeGame
         base.FreeRecoverUiSet();
     }
 
-    /// <summary>Each violet ball shows its worth and sends it to the bonus.</summary>
-    public IEnumerator<Wait> CollectBalls()
-    {
-        foreach (var ball in Game.wins.Find(symbol => symbol == G022_GameManager.C2))
-        {
-            var text = Game.wins.TextFaceAt(ball.Reel, ball.Row).m_txtShowString!;
-            text.Text = CoinLabels.Short(EachC2_Win);
-            text.Enabled = true;
-            Game.wins.Land([ball]);
-            yield return Seconds(.45f);
-            g022gm.soundSystem.Play(Sound.G022_SE_C1Fly);
-            Game.wins.Figures.PlayOnce(ball.Reel, ball.Row, SymbolMotions.Fire);
-            g022gm.lightCircles.Send(Game.wins.PlaceOf(ball), Panels.CrystalBallBonus.Place, .2f, .6f);
-            yield return Seconds(.8f);
-            g022gm.soundSystem.Play(Sound.G022_SE_C2Value);
-            C2_TotalWins += EachC2_Win;
-            ShowBonus();
-        }
-
-        if (Data.nextGameType == Gs.EnumGameType.GameBase)
-        {
-            Panels.Remaining.ShowCompleted();
-        }
-    }
-
-    /// <summary>The greatest jackpot has come with a spin. It rolls onto the bar while its board stands, and collects itself.</summary>
+    /// <summary>
+    /// The greatest jackpot has come with a spin. It rolls onto the bar while its board stands, and collects itself. What is shown after it
+    /// is the spin's own win, whatever the reply to the collect calls a win.
+    /// </summary>
     public IEnumerator<Wait> ShowGrandCollect()
     {
+        var ownWin = (Data.decWinNum, Data.bigWinType, Data.decBigWinTypeWin);
         Game.FadeMusicTo(0, .5f);
         Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        g022gm.soundSystem.Play(Sound.G022_SE_GrandTipUI);
+        if (!IsSuper)
+        {
+            g022gm.soundSystem.Play(Sound.G022_SE_GrandTipUI);
+        }
+
         yield return Wait.For(Panels.GrandFX(Game.wins.View));
         yield return Wait.For(_grand.Dress(JackpotLevel.Grand).Collect(Data.decCollectGameWin));
+        (Data.decWinNum, Data.bigWinType, Data.decBigWinTypeWin) = ownWin;
         yield return Seconds(1);
         Game.PlayMusic();
+    }
+
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win)
+    {
+        Panels.Remaining.ShowCompleted();
+        return base.ShowFreeWin(win);
     }
 
     protected override void EnterStage()
@@ -93,7 +85,7 @@ public class G022_SlotFreeGame : MatchFreeGame
         Panels.ChangeView();
         Panels.EachC2Wins.Show(EachC2_Win);
         Panels.GRAND_NoticeBoard.Show(CoinLabels.NameOf(G022_GameManager.Grand));
-        ShowBonus();
+        Panels.ShowBallBonus(C2_TotalWins);
         Count(Rounds.CurrRound);
     }
 
@@ -103,6 +95,4 @@ public class G022_SlotFreeGame : MatchFreeGame
         C2_TotalWins = 0;
         Panels.ResetBaseView();
     }
-
-    private void ShowBonus() => Panels.CrystalBallBonus.Show(GameTool.CheckNumberShow(C2_TotalWins, 1_000_000, "N0", 0, true));
 }

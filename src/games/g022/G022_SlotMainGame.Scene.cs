@@ -16,18 +16,18 @@ public sealed partial class G022_SlotMainGame
         hub.mainGame = this;
         cues = sounds.MatchCues();
 
-        new MatchWinSymbols(hub.Node, stage.View, this).Serve(this);
+        new G022_WinSymbolSystem(hub.Node, stage.View, this).Serve(this);
         hub.brimlock = new G022_Brimlock(stage, this);
         var superReels = new Node(screen, "high-reels").Fill();
         var baseView = new Node(screen, "base-view").Fill();
         hub.hat_Control = new G022_Hat_Control(baseView, theme, cues);
         StageKit.Mascot(baseView, theme, "penguin", G022_GameManager.Rows, () => wins.Enabled);
-        hub.collectBar = Add(new G022_CollectBar(baseView, stage, hub) { Gathers = SendBallsToMeter });
+        hub.collectBar = Add(new G022_CollectBar(baseView, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowCrystalBallBarCollectAni });
         hub.mapManager = Add(new G022_MapManager(baseView, stage, hub, this));
         hub.panelManager = new G022_PanelManager(screen, theme, baseView);
         stage.Furnish(hub, "Machine_022");
         hub.hat_Control.flights = new BowFlights(screen, theme.Own("dove"), 120) { BeatsWings = true };
-        _balls = new BowFlights(screen, theme.Own("ball-blue"), 84);
+        hub.meterBalls = new BowFlights(screen, theme.Own("ball-blue"), 84);
         hub.lightCircles = new BowFlights(screen, theme.Own("magic-light"), 110);
 
         hub.mapManager.AddMap(screen);

@@ -11,8 +11,6 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
     public G022_GameManager g022gm;
 
-    private readonly BowFlights _balls;
-
     protected override G022_SlotFreeGame Free =>
         Data.nextGameType == GameSuperfree || Data.currentGameType == GameSuperfree ? g022gm.superfreeGame : g022gm.freeGame;
 
@@ -103,25 +101,14 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
             yield return Wait.For(Free.ShowGrandCollect());
         }
 
-        yield return Wait.For(Free.CollectBalls());
+        g022gm.winSymbolAniSystem.ShowCrystalBallCollectAni(Free);
+        yield return Wait.Until(() => g022gm.IsFGBallcollected);
     }
 
-    /// <summary>The first of them moves the meter.</summary>
-    private bool SendBallsToMeter()
-    {
-        var meter = g022gm.collectBar;
-        var balls = wins.Find(symbol => symbol == C1);
-        foreach (var ball in balls)
-        {
-            _balls.Send(wins.PlaceOf(ball), meter.Start.WorldPosition, .2f, .6f, ball == balls[0] ? meter.Advance : null);
-        }
-
-        return balls.Count > 0;
-    }
-
+    /// <summary>The spin's own win is on the bar already.</summary>
     private IEnumerator<Wait> ResumeGrand()
     {
         yield return Wait.For(Free.ShowGrandCollect());
-        TakeBack(Exit.ShowWin);
+        TakeBack(Exit.CheckState);
     }
 }

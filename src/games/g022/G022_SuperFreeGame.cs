@@ -53,6 +53,14 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
         base.LeaveStage();
     }
 
+    /// <summary>What stands on a small symbol outgrows its plate, upwards and to the sides.</summary>
+    private static void KeepReadable(ReelsView view, int symbol, float height)
+    {
+        var plate = view.Symbols.Plates[symbol];
+        float width = .9f * Math.Min(view.Wide.CellWidth, view.Upright.CellWidth);
+        view.Symbols.Plates[symbol] = new Rect(plate.CenterX - width / 2, plate.Y, width, Math.Max(plate.H, height));
+    }
+
     private void AddBackEffect()
     {
         var middle = new Node(place, "back-effect").Stands(new Place(640, 340, 0, 0), new Place(360, 700, 0, 0));
@@ -64,6 +72,8 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
     {
         int rows = G022_GameManager.Rows + 1 + iSFG_number;
         var view = ReelKit.Reels(place, _theme, _mainReels.Reels.Count, rows, rows + HiddenRows, cellWidth: ReelWidths[iSFG_number]);
+        KeepReadable(view, G022_GameManager.C2, 26);
+        KeepReadable(view, G022_GameManager.Wild, 17);
         var building = place.Picture(_theme.Own(g022gm.gameData.Plan.PictureOf(g022gm.gameData.MapStep)), 1024, 138, 220).Node;
         bool grows = iSFG_number > 0;
         view.Node.OnForm(upright =>
@@ -74,7 +84,7 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
             Panels.Remaining.Node.Shift += new Vector2(0, upright ? _mainReels.View.Upright.Top - view.Upright.Top : 0);
         });
         _mainReels.View.Node.Active = false;
-        Game.TurnTo(new MatchWinSymbols(new Node(view.Node, "logic"), view, Game));
+        Game.TurnTo(new G022_WinSymbolSystem(new Node(view.Node, "logic"), view, g022gm.mainGame));
         ShowFirstFaces(rows + HiddenRows);
     }
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Kavora.Client;
 
 /// <summary>Pictures of one kind that fly in a bow or light up somewhere. Places are counted in the world; a picture that is done is used again.</summary>
-public sealed class BowFlights(Node screen, string picture, float size) : Component(new Node(screen, "flights").Fill())
+public class BowFlights(Node screen, string picture, float size) : Component(new Node(screen, "flights").Fill())
 {
     private const float Bow = 1.4f;
     private const float AtGoal = .45f;
@@ -21,6 +21,13 @@ public sealed class BowFlights(Node screen, string picture, float size) : Compon
 
     /// <summary>Falls on a place from the front, stays and fades.</summary>
     public void Drop(Vector2 place, float seconds) => Run(Fall(Take(place), seconds));
+
+    /// <summary>Where a flight is after each part of its time, from 0 to 1.</summary>
+    protected virtual Func<float, Vector2> Way(Vector2 from, Vector2 to)
+    {
+        var top = new Vector2((from.X + to.X) / 2, Math.Max(from.Y, to.Y) + Math.Min(Bow, Vector2.Distance(from, to) / 3));
+        return part => Vector2.Lerp(Vector2.Lerp(from, top, part), Vector2.Lerp(top, to, part), part);
+    }
 
     private Node Take(Vector2 place)
     {
@@ -54,20 +61,19 @@ public sealed class BowFlights(Node screen, string picture, float size) : Compon
 
     private IEnumerator<Wait> Fly(Node piece, Vector2 to, float waits, float flies, Action? arrived)
     {
-        var from = piece.WorldPosition;
-        var top = new Vector2((from.X + to.X) / 2, Math.Max(from.Y, to.Y) + Math.Min(Bow, Vector2.Distance(from, to) / 3));
+        var way = Way(piece.WorldPosition, to);
         piece.Scale = new Vector2(AtGoal);
         World.Tweens.Scale(piece, 1, waits).Eased(Ease.OutBack);
         yield return waits;
         for (float time = 0; time < flies; time += World.Delta)
         {
             float part = time / flies;
-            piece.WorldPosition = Vector2.Lerp(Vector2.Lerp(from, top, part), Vector2.Lerp(top, to, part), part);
+            piece.WorldPosition = way(part);
             piece.Scale = new Vector2(float.Lerp(1, AtGoal, part * part));
             yield return Wait.Frame;
         }
 
-        piece.WorldPosition = to;
+        piece.WorldPosition = way(1);
         arrived?.Invoke();
         Fade(piece);
     }

@@ -85,7 +85,7 @@ public sealed class MatchBoard : Component
     }
 
     /// <summary>The three that have won shine, and the pieces left show what they hid.</summary>
-    public IEnumerator<Wait> ShowResult(int won, IReadOnlyList<(int Place, int Jackpot)> rest)
+    public IEnumerator<Wait> ShowResult(int won, IReadOnlyList<(int Place, int Jackpot)> rest, Action turned)
     {
         yield return GameWait.Seconds(_look.Result.Shines);
         _rows.ElementAtOrDefault(won)?.Celebrate();
@@ -100,6 +100,7 @@ public sealed class MatchBoard : Component
             Pieces.ElementAtOrDefault(place)?.ShowResult(jackpot, false);
         }
 
+        turned();
         yield return GameWait.Seconds(_look.Result.Stays);
     }
 

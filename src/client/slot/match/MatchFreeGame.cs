@@ -36,6 +36,9 @@ public abstract class MatchFreeGame : FreeGame
     /// <summary>For the machines whose games begin with a board.</summary>
     protected virtual AudioSourceCtrl? IntroSound => null;
 
+    /// <summary>The part of its volume that the music keeps while more games are told.</summary>
+    protected virtual float MusicUnderMore => .3f;
+
     /// <summary>Shown while the reels of the first spin turn; they wait for its end.</summary>
     public virtual IEnumerator<Wait> AddWilds()
     {
@@ -44,7 +47,7 @@ public abstract class MatchFreeGame : FreeGame
 
     public override IEnumerator<Wait> ShowFreeExtra()
     {
-        Game.FadeMusicTo(.3f, .5f);
+        Game.FadeMusicTo(MusicUnderMore, .5f);
         Game.ShowScatters();
         yield return Seconds(2);
         yield return Wait.For(base.ShowFreeExtra());

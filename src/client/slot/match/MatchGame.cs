@@ -25,6 +25,7 @@ public abstract class MatchGame : SlotFeature
         (Board, Game) = (board, game);
         board.Picked = Pick;
         _result = boards.Add("jackpot", BoardStyle.Jackpot(figure));
+        _result.Answered += CollectPressed;
     }
 
     public MatchBoard Board { get; }
@@ -111,7 +112,7 @@ public abstract class MatchGame : SlotFeature
         }
 
         Board.Accept(false);
-        yield return Wait.For(Board.ShowResult(Won, [.. Unpicked]));
+        yield return Wait.For(Board.ShowResult(Won, [.. Unpicked], RestTurns));
     }
 
     protected override IEnumerator<Wait> Collect()
@@ -149,6 +150,15 @@ public abstract class MatchGame : SlotFeature
 
     /// <summary>A pick has lit its jackpot's next gem.</summary>
     protected virtual void GemLights()
+    {
+    }
+
+    /// <summary>The pieces that were not picked show what they hid.</summary>
+    protected virtual void RestTurns()
+    {
+    }
+
+    protected virtual void CollectPressed()
     {
     }
 
