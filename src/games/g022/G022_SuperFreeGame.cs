@@ -72,7 +72,7 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
     {
         int rows = G022_GameManager.Rows + 1 + iSFG_number;
         var view = ReelKit.Reels(place, _theme, _mainReels.Reels.Count, rows, rows + HiddenRows, cellWidth: ReelWidths[iSFG_number]);
-        KeepReadable(view, G022_GameManager.C2, 26);
+        KeepReadable(view, G022_GameManager.C2, 28);
         KeepReadable(view, G022_GameManager.Wild, 17);
         var building = place.Picture(_theme.Own(g022gm.gameData.Plan.PictureOf(g022gm.gameData.MapStep)), 1024, 138, 220).Node;
         bool grows = iSFG_number > 0;

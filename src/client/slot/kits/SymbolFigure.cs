@@ -51,6 +51,17 @@ public sealed class SymbolFigure : Component
         }
     }
 
+    /// <summary>Where the reel writes a value larger than its plate, so does the figure.</summary>
+    public void WriteAsLargeAs(Label written)
+    {
+        if (_value.Exists() && _value.Text.Length > 0 && written.Look.Size - _value.Look.Size is > 1 and var more)
+        {
+            _value.Look = _value.Look with { Size = written.Look.Size };
+            _value.Node.SizeDelta = written.Node.SizeDelta;
+            _value.Node.Shift += new Vector2(0, more * .6f);
+        }
+    }
+
     /// <summary>Shows it and plays a motion from its start.</summary>
     public void Play(string motion)
     {
