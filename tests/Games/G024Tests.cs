@@ -30,6 +30,7 @@ public sealed class G024Tests
     [InlineData("free=1 power=0 games=2 jackpot=1 jackpot=1", "option-0", Server.Others)]
     [InlineData("free=1 power=1 games=1", "option-2")]
     [InlineData("free=1 meter=9 games=1 jackpot=0 jackpot=1 prize=3", "option-4", Server.Others)]
+    [InlineData("free=1 meter=9 games=2 jackpot=0 jackpot=1 jackpot=0", "option-0")]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, string option, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless, option);
 

@@ -13,6 +13,7 @@ public sealed class G024_GameManager(Node node) : FeatureHub(node)
     [Scene] public G024_SoundSystem soundSystem = null!;
     [Scene] public G024_WinSymbolSystem winSymbolAniSystem = null!;
     [Scene] public G024_SlotFreeGame freeGame = null!;
+    [Scene] public G024_SuperFreeGame superFreeGame = null!;
     [Scene] public G024_ChooseGame chooseGame = null!;
     [Scene] public G024_MatchGame matchGame = null!;
     [Scene] public G024_CollectManager collectManager = null!;

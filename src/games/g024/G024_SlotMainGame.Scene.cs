@@ -33,6 +33,7 @@ public sealed partial class G024_SlotMainGame
         {
             interlude = SceneCover.Passage(screen, theme, "sky-super", "dragon", 2.7f, sounds.Entry(Sound.G024_LSE_FreeGameCutscene), Plot.Flight),
         };
+        hub.superFreeGame = new G024_SuperFreeGame(new Node(screen, "super-free-game"), hub);
         matchGame = hub.matchGame = new G024_MatchGame(board, this, boards)
         {
             interlude = SceneCover.Passage(screen, theme, "sky-super", "coin", 2.1f, sounds.Entry(Sound.G024_SE_JPGameCutscene)),

@@ -18,6 +18,7 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
         new(GameChoose, null, null, ResumeChoice),
         new(GameMega, null, null, ResumeChoice),
         new(GameSuper, null, null, ResumeChoice),
+        new(HasSpunFree && freeGame.IsSuper ? null : GameSuperfree, null, null, g024gm.superFreeGame.SuperFreeRecover),
     ];
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => g024gm.gameData.Take(round.G024ExtraInfo);
@@ -33,13 +34,10 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
         return focus <= run ? focus : -1;
     }
 
-    protected override IEnumerator<Wait> ShowLanded()
-    {
-        var symbols = g024gm.winSymbolAniSystem;
-        yield return Wait.For(symbols.GoldWildMoveAni());
-        symbols.ShowCoinStopReelAni();
-        yield return Wait.For(symbols.SwitchSymbol(Data.currentGameType == GameSuperfree ? 1 : 1.1f));
-    }
+    protected override IEnumerator<Wait> ShowLanded() => g024gm.winSymbolAniSystem.ShowLanded(switchTime: 1.1f);
+
+    protected override IEnumerator<Wait> GoOn() =>
+        Data.nextGameType == GameSuperfree || (Data.nextGameType == GameBase && Hub.bInSuperFreeGame) ? GoOnSuperFree() : base.GoOn();
 
     protected override IEnumerator<Wait> ShowChooseTrigger()
     {
@@ -48,5 +46,16 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
         ShowScatters();
         g024gm.collectManager.FlyLights(wins.CellsOf(Drum).ConvertAll(wins.PlaceOf), Lights.RunNowNum);
         yield return Seconds(2.5f);
+    }
+
+    private IEnumerator<Wait> GoOnSuperFree()
+    {
+        if (Data.nextGameType == GameSuperfree)
+        {
+            TakeNextTapes();
+        }
+
+        g024gm.superFreeGame.Begin(Hub.bInSuperFreeGame ? Phase.Play : Phase.Intro);
+        yield break;
     }
 }

@@ -21,6 +21,14 @@ public sealed class G024_WinSymbolSystem(Node node, ReelsView view, G024_SlotMai
         CellsOf(Drum).ForEach(cell => Figures.Play(cell.Reel, cell.Row, SymbolMotions.Hint));
     }
 
+    /// <param name="switchTime">Seconds that the clouds take, if there are any.</param>
+    public IEnumerator<Wait> ShowLanded(float switchTime)
+    {
+        yield return Wait.For(GoldWildMoveAni());
+        ShowCoinStopReelAni();
+        yield return Wait.For(SwitchSymbol(switchTime));
+    }
+
     public IEnumerator<Wait> GoldWildMoveAni()
     {
         if (Pull(GoldWild, SlideTime))

@@ -31,7 +31,11 @@ public sealed partial class G038_SlotMainGame
         var boxes = new BowFlights(screen, theme.Own("cash-box"), 150);
 
         chooseGame = new G038_SlotChooseGame(screen, theme, this);
-        var look = new MatchLook("sky-match", "diamond-0", null, "tycoon-figure", "bowl-3") { Result = (.5f, .8f, 1.5f) };
+        var look = new MatchLook("sky-match", "diamond-0", null, "tycoon-figure", "bowl-3")
+        {
+            Result = (.5f, .8f, 1.5f),
+            Piece = (place, own, picked) => new G038_DiamondButton(place, theme, own, picked),
+        };
         var board = hub.showMatchManager = new MatchBoard(screen, theme, look);
         var boards = new FeatureBoards(screen, theme, hub);
         var transitions = hub.transitionsManager = new G038_TransitionsManager(screen, theme, sounds);

@@ -6,6 +6,9 @@ public abstract class OptionFreeGame(SlotStage stage, OptionMainGame game, Featu
     /// <summary>A server that names no average plays them for the round's bet.</summary>
     protected override decimal? AverageBet => IsSuper && SuperBet.Length == 0 ? Hub.RoundBet : base.AverageBet;
 
+    /// <summary>The total and the way back, for games that a loop of the machine's own has spun on this stage.</summary>
+    public IEnumerator<Wait> Close() => Collect();
+
     protected override void EnterStage()
     {
         base.EnterStage();
