@@ -18,7 +18,8 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
         new(GameChoose, null, null, ResumeChoice),
         new(GameMega, null, null, ResumeChoice),
         new(GameSuper, null, null, ResumeChoice),
-        new(HasSpunFree && freeGame.IsSuper ? null : GameSuperfree, null, null, g024gm.superFreeGame.SuperFreeRecover),
+        new(GameSuperfree, null, null, g024gm.superFreeGame.SuperFreeRecover),
+        new(GameBase, null, null, g024gm.superFreeGame.SuperFreeRecover, () => HasSpunFree && freeGame.IsSuper),
     ];
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => g024gm.gameData.Take(round.G024ExtraInfo);
