@@ -10,7 +10,15 @@ public sealed class G023Tests
         .Omits<Gs.G023ExtraInfo>("fast_game_list", when: record => record.FastGameList.List[0].FastGameJp.Jp == "NullJP")
         .Omits<Gs.G023ExtraInfo>("reel_action_list", when: record => record.ReelActionList is { List.Count: 0 });
 
-    private static OtherServer Careless => OtherServer.Careless<Gs.G023ExtraInfo>(besides: "sfg_wild_odds map_game_avgbet", except: "reel_action_list");
+    /// <summary>It also greets a player with the total of a round that was paid long ago.</summary>
+    private static OtherServer Careless => OtherServer.Careless<Gs.G023ExtraInfo>(besides: "sfg_wild_odds map_game_avgbet", except: "reel_action_list")
+        .Changes<Gs.APIEntryResponse>(entry =>
+        {
+            if (entry is { NextGame: Gs.EnumGameType.GameBase, ReconnectInfo: { CollectGame: 0, G023ExtraInfo.FgCommonInfo.CurrRound: 0 } saved })
+            {
+                saved.TotalWin = "135000";
+            }
+        });
 
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]

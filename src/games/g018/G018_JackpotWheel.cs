@@ -12,6 +12,10 @@ public sealed class G018_JackpotWheel : PrairieWheel
     private const int LastSpin = 4;
 
     private const float BarsRunBack = 1.3f;
+    private const float NoticeTime = .5f;
+
+    /// <summary>How much is seen of a field of the notice that has nothing to tell yet.</summary>
+    private const float Unlit = .45f;
 
     private static readonly (Color, Color) Green = (Color.Hex(0x8CE04A), Color.Hex(0x0E6A1E));
 
@@ -20,10 +24,13 @@ public sealed class G018_JackpotWheel : PrairieWheel
     /// <summary>Tell on the last wheel that a prize starts the free games as well.</summary>
     private readonly Node[] fifthGameChangeToFG;
     private readonly Node _lastSpin;
+    private readonly Label jp_Wheel_Notice_number;
     private readonly Label jp_Wheel_Notice_Cow;
     private readonly NumberAnimation_UGUI nanijp_Wheel_Notice_number;
     private readonly OneShot jp_Wheel_trans;
     private decimal currentNumber;
+    private bool playJackpotBoardAnimate_Jackport;
+    private bool playJackpotBoardAnimate_cow;
 
     public G018_JackpotWheel(Node screen, G018_GameManager hub)
         : base(screen, "jackpot-wheel", hub)
@@ -31,8 +38,8 @@ public sealed class G018_JackpotWheel : PrairieWheel
         _buffalos = [.. View.Words.Select(word => word.Node.Parent!.Picture("g018/gold-buffalo", -33, -192, 66))];
         fifthGameChangeToFG = [.. View.Words.Select(word => AddFreeTag(word.Node.Parent!))];
         jp_Wheel_trans = OneShotKit.Flash(View.Node, Size / 2, Size / 2, 900, 1.2f);
-        var coins = Notice("kit/coin", new Place(100, 330, 270, 88), new Place(116, 272, 270, 88));
-        nanijp_Wheel_Notice_number = new NumberAnimation_UGUI(coins.Node);
+        jp_Wheel_Notice_number = Notice("kit/coin", new Place(100, 330, 270, 88), new Place(116, 272, 270, 88));
+        nanijp_Wheel_Notice_number = new NumberAnimation_UGUI(jp_Wheel_Notice_number.Node);
         jp_Wheel_Notice_Cow = Notice("g018/gold-buffalo", new Place(910, 330, 200, 88), new Place(404, 272, 200, 88));
         _lastSpin = new Node(Stage, "last-spin").Stands(new Place(235, 270, 0, 0), new Place(120, 400, 0, 0, .8f));
         _lastSpin.Text("", 0, 0, new TextLook(48, Face.Gold, 8), fit: 260).Says("slot_last_spin");
@@ -49,6 +56,10 @@ public sealed class G018_JackpotWheel : PrairieWheel
         Wheels.Select(wheel => PrizeOn(wheel, wheel.HitGridIndex)).Sum(prize => ServerNumber.Decimal(prize.Coins?.Coin ?? prize.Jp?.Coins ?? "0"));
 
     private IList<Gs.Wheel> Wheels => Hub.gameData.wheelGameList!;
+
+    private Node CoinField => jp_Wheel_Notice_number.Node.Parent!;
+
+    private Node CowField => jp_Wheel_Notice_Cow.Node.Parent!;
 
     private bool IsOnMap => Hub.gameData.Wheel == G018_GameData.WheelType.SuperFree;
 
@@ -73,10 +84,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
         Hub.ShowCollectGroup(Hub.baseGame_Wheel.Active = false);
         nanijp_Wheel_Notice_number.SetNumberImmediately(currentNumber = 0, false);
         ShowCows(0);
-        Lay(0);
-        Sounds.Keep(Music.G018_BGM_WheelBonus);
-        Sounds.Play(Sound.G001_SE_WheelAppear);
-        yield return ComeIn();
+        yield return Wait.For(Wheel_Set());
         yield return Wait.For(OfferSpin());
         yield return Wait.For(WheelPerformance());
         if (currentNumber > 0)
@@ -99,6 +107,13 @@ public sealed class G018_JackpotWheel : PrairieWheel
 
     private static Node AddFreeTag(Node arm) => arm.Text("", 0, -211, new TextLook(24, Edge: 6), fit: 100).Says("g018_and_free").Node;
 
+    /// <summary>The field turns over and lights up.</summary>
+    private void Flip(Node field)
+    {
+        (field.Alpha, field.Stretch) = (1, new Vector2(1.3f, 0));
+        World.Tweens.Stretch(field, Vector2.One, NoticeTime).Eased(Ease.OutBack);
+    }
+
     private Label Notice(string picture, Place wide, Place upright)
     {
         var field = BarKit.Field(Stage, 0, 0, wide.Width, wide.Height).Stands(wide, upright);
@@ -107,6 +122,27 @@ public sealed class G018_JackpotWheel : PrairieWheel
     }
 
     private void ShowCows(int count) => jp_Wheel_Notice_Cow.Text = (cowCollectedNumber = count).ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>The wheel comes first, its music after a second, and last the notice of what it has won.</summary>
+    private IEnumerator<Wait> Wheel_Set()
+    {
+        playJackpotBoardAnimate_Jackport = playJackpotBoardAnimate_cow = true;
+        CoinField.Alpha = CowField.Alpha = 0;
+        Lay(0);
+        yield return ComeIn();
+        yield return Seconds(1 - SlideTime);
+        Sounds.Keep(Music.G018_BGM_WheelBonus);
+        yield return Seconds(.6f);
+        Sounds.Play(Sound.G001_SE_WheelAppear);
+        foreach (var field in new[] { CoinField, CowField })
+        {
+            field.Stretch = new Vector2(.8f);
+            World.Tweens.Stretch(field, Vector2.One, NoticeTime).Eased(Ease.In);
+            World.Tweens.Fade(field, Unlit, NoticeTime);
+        }
+
+        yield return Seconds(NoticeTime);
+    }
 
     private void Lay(int spin)
     {
@@ -162,6 +198,13 @@ public sealed class G018_JackpotWheel : PrairieWheel
         }
         else if (prize.CollectSymbol is { } herd)
         {
+            if (playJackpotBoardAnimate_cow)
+            {
+                Flip(CowField);
+                Flip(CoinField);
+            }
+
+            playJackpotBoardAnimate_Jackport = playJackpotBoardAnimate_cow = false;
             Sounds.Play(Sound.G018_SE_WheelBoardFlip);
             ShowCows(cowCollectedNumber + (Wheels[Spin].SumPrize.ElementAtOrDefault(Spin)?.CollectSymbol ?? herd).Count);
             jp_Wheel_Notice_Cow.Node.Bump(2, .5f);
@@ -169,7 +212,13 @@ public sealed class G018_JackpotWheel : PrairieWheel
         }
         else if (prize.Coins is { } coins)
         {
-            Sounds.Play(Sound.G018_SE_WheelBoardFlip);
+            if (playJackpotBoardAnimate_Jackport)
+            {
+                playJackpotBoardAnimate_Jackport = false;
+                Flip(CoinField);
+                Sounds.Play(Sound.G018_SE_WheelBoardFlip);
+            }
+
             yield return Seconds(.9f);
             Sounds.Play(Sound.G005_SE_FreeGamesResultWinnings);
             nanijp_Wheel_Notice_number.SetNumber(currentNumber, currentNumber += ServerNumber.Decimal(coins.Coin), 1, true, null, false);

@@ -16,6 +16,7 @@ public sealed class G018_WheelBonus(Node screen, G018_GameManager hub) : Prairie
 
     protected override IEnumerator<Wait> Play()
     {
+        Hub.soundSystemCommon_Slot.Play(SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_PressButton);
         AskServer();
         yield return Reply();
         SetWheelInfomation();

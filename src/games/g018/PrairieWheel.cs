@@ -8,13 +8,12 @@ public abstract class PrairieWheel : IWheelBase
 {
     protected const int Segments = 12;
     protected const float Size = 480;
+    protected const float SlideTime = .4f;
 
     protected static readonly (Color, Color) Gold = (Color.Hex(0xFFD766), Color.Hex(0xB85200));
     protected static readonly (Color, Color) Teal = (Color.Hex(0x5FD0C8), Color.Hex(0x0A3F58));
     protected static readonly (Color, Color) Violet = (Color.Hex(0xB98BFF), Color.Hex(0x4A149C));
     protected static readonly (Color, Color) Red = (Color.Hex(0xFF6A5A), Color.Hex(0x8E0A14));
-
-    private const float SlideTime = .4f;
 
     private readonly Node _stage;
     private readonly Node rtWheelGroup;

@@ -23,8 +23,8 @@ public sealed class G023_Network(Node node) : FeatureNetwork(node)
         {
             Hub.SetFastJpResult(Hub.gameData.GetFastJpData());
             Hub.reelMgr.SetReelResultSymbol(G023_SlotMainGame.MainReels, Results.Result(Hub.iFastJpResult, World.Random));
-            ChooseFocus(response);
             Hub.reelAction.Begin(Hub.winSymbolAniSystem);
+            ChooseFocus(response);
         }
     }
 
@@ -42,12 +42,13 @@ public sealed class G023_Network(Node node) : FeatureNetwork(node)
 
     protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G023ExtraInfo);
 
-    /// <summary>Gates that the imp covers do not count.</summary>
+    /// <summary>Where the imp burns reels in a paid spin, only the gates that he leaves make suspense.</summary>
     private void ChooseFocus(Gs.APISpinResponse response)
     {
-        int focus = response.CurrGame == Gs.EnumGameType.GameBase
-            ? response.CurrReelScreenTable.FocusAfter(G023_WinSymbolSystem.Scatter, ScattersForSuspense, G023_WinSymbolSystem.Rows)
-            : -1;
-        Hub.reelMgr.m_iFocusReel = focus < 0 && Hub.iFastJpResult != 0 ? G023_SlotMainGame.MainReels : focus;
+        bool isPaid = response.CurrGame == Gs.EnumGameType.GameBase;
+        bool isBurnt = isPaid && Hub.reelAction.BurnsReels;
+        var landing = isBurnt ? response.CurrReelScreenTable : response.CurrReelScreenInitTable;
+        int focus = isPaid ? landing.FocusAfter(G023_WinSymbolSystem.Scatter, ScattersForSuspense, G023_WinSymbolSystem.Rows) : -1;
+        Hub.reelMgr.m_iFocusReel = focus < 0 && !isBurnt && Hub.iFastJpResult != 0 ? G023_SlotMainGame.MainReels : focus;
     }
 }

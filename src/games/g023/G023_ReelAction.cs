@@ -33,11 +33,15 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
         RANDOM_WILD_ID = 2,
     }
 
+    /// <summary>The show of this spin turns whole reels wild.</summary>
+    public bool BurnsReels => intNowReelActionID == Kind.REEL_WILD_ID;
+
     private IReadOnlyList<Gs.CommonReelAction> Actions => hub.gameData.extraInfo.ReelActionList?.List ?? [];
 
     private IReadOnlyList<Gs.CommonBuff> Buffs => hub.gameData.commonBuffList_Run?.List ?? [];
 
-    private IEnumerable<Gs.CommonBuffCell> Fireballs => Buffs.Where(buff => buff is { BuffType: not Gs.EnumBuffType.BuffScreen, Cell: not null }).Select(buff => buff.Cell);
+    private IEnumerable<Gs.CommonBuffCell> Fireballs =>
+        Buffs.Where(buff => buff is { BuffType: not Gs.EnumBuffType.BuffScreen, Cell: not null }).Select(buff => buff.Cell);
 
     /// <summary>Starts the show that the last reply carries, over these reels.</summary>
     public void Begin(G023_WinSymbolSystem stage)
@@ -84,7 +88,6 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
     private IEnumerator<Wait> ReelActionChangeToWildWait()
     {
         bReelAction = true;
-        bool burnsReels = intNowReelActionID == Kind.REEL_WILD_ID;
         Play(Sound.G023_SE_DevilBabyLaugh);
         if (intNowReelActionID == Kind.TRANSFROM_WILD_ID)
         {
@@ -93,11 +96,11 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
         }
         else
         {
-            imp.Play(burnsReels ? ImpMoves.REEL_WILD_START : ImpMoves.RANDOM_WILD_START);
+            imp.Play(BurnsReels ? ImpMoves.REEL_WILD_START : ImpMoves.RANDOM_WILD_START);
             yield return Wait.For(Darken(.5f));
-            yield return Wait.For(burnsReels ? ShowReelWildWait() : ShowRandomWildWait());
+            yield return Wait.For(BurnsReels ? ShowReelWildWait() : ShowRandomWildWait());
             yield return Wait.For(Darken(0));
-            imp.Play(burnsReels ? ImpMoves.REEL_WILD_END : ImpMoves.RANDOM_WILD_END);
+            imp.Play(BurnsReels ? ImpMoves.REEL_WILD_END : ImpMoves.RANDOM_WILD_END);
         }
 
         bReelAction = false;

@@ -53,7 +53,8 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
 
     private bool IsJackpotOpen => Data.collectGameType == CollectG023Fastjp;
 
-    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => G023_WinSymbolSystem.ReelFaceExtraInfoCheck(face, symbol, iFaceNum);
+    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) =>
+        G023_WinSymbolSystem.ReelFaceExtraInfoCheck(face, symbol, iFaceNum);
 
     /// <summary>The sixth reel stands on a jackpot from 1, or on none.</summary>
     public void SetFastJpReelFace(int jackpot)

@@ -36,7 +36,8 @@ public class G023_WinSymbolSystem : SlotWinSymbols
         var wilds = view.NewLayer("wild-reels");
         spDarkReelFace.SiblingIndex = view.Shade.Node.SiblingIndex + 1;
         wilds.SiblingIndex = spDarkReelFace.SiblingIndex + 1;
-        vecReelWild = [.. Enumerable.Range(0, MainReels).Select(reel => new WildReel(view, wilds, theme, reel, reel == MainReels / 2 ? middlePillar : "wild-reel"))];
+        vecReelWild = [.. Enumerable.Range(0, MainReels)
+            .Select(reel => new WildReel(view, wilds, theme, reel, reel == MainReels / 2 ? middlePillar : "wild-reel"))];
         var grounds = view.NewLayer("grounds");
         grounds.SiblingIndex = Figures.Node.SiblingIndex;
         _grounds = [.. Cells.Select(cell => CellKit.Ground(view, theme, view.OnCell(grounds, cell.Reel, cell.Row)))];
