@@ -10,10 +10,9 @@ public sealed class G018_PanelManager
     private readonly AskingBoard objWheelBounsCollect;
     private readonly AskingBoard _jackpot;
 
-    public G018_PanelManager(Node screen, SlotTheme theme, G018_GameManager hub)
+    public G018_PanelManager(FeatureBoards boards, G018_GameManager hub)
     {
         _sounds = hub.soundSystem;
-        var boards = new FeatureBoards(screen, theme, hub);
         var start = BoardStyle.Start("buffalo-run", "g018_wheel", "g018_wheel_start") with { Picture = "wagon-wheel" };
         objFreeGameWheelFeature = Add("wheel", start, Sound.G018_LSE_WheelBonusIntro);
         objWheelBounsCollect = Add("wheel-total", BoardStyle.Win("buffalo-run", "g018_on_the_wheel"), Sound.G018_LSE_WheelBonusResult);

@@ -35,8 +35,8 @@ public sealed partial class G018_SlotMainGame
         hub.collectBar.Gathers = () => hub.collectBar.Send(flights, Wins.Fire(symbol => symbol == G018_GameData.Buffalo).Select(one => one.Cell), .6f);
         hub.mapManager.AddMap(screen);
         hub.wheelBonus = new G018_WheelBonus(screen, hub);
-        hub.panelManager = new G018_PanelManager(screen, theme, hub);
         var boards = new FeatureBoards(screen, theme, hub);
+        hub.panelManager = new G018_PanelManager(boards, hub);
         _freeGame = new G018_SlotFreeGame(new Node(screen, "free"), boards, isSuper: false);
         _superFreeGame = new G018_SlotFreeGame(new Node(screen, "super-free"), boards, isSuper: true);
         hub.Buffalo_Trans = new SceneCover(Stampede.Build(screen), Sounds.Entry(Sound.G018_SE_FreeGameCutscene), Stampede.Covers);

@@ -7,7 +7,7 @@ namespace Kavora.Games.G018;
 public sealed class G018_WinSymbolSystem : SlotWinSymbols
 {
     private const string Snort = "win_01";
-    private const string Reveal = "reveal";
+    private const int FirstMultiplier = FactorBase + 2;
     private const int FirstVisibleFace = 2;
     private const float SnortTime = .83f;
     private const float ChangeTime = .5f;
@@ -32,12 +32,8 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
             new Track("", Moves.Y, (0, 0), (.2f, 8, Ease.Out), (.35f, -3), (.5f, 0), (.7f, 8, Ease.Out), (.85f, -3), (1, 0))),
     ];
 
-    private static readonly Clip Flipping = new(
-        Reveal,
-        ChangeTime,
-        false,
-        new Track("", Moves.ScaleX, (0, 0), (.22f, 1.5f, Ease.Out), (ChangeTime, 1)),
-        new Track("", Moves.ScaleY, (0, 1), (.22f, 1.5f, Ease.Out), (ChangeTime, 1)));
+    /// <summary>The moves of the wilds that multiply, from two on.</summary>
+    private static readonly Clip[] Multiplying = [.. Enumerable.Range(2, 9).Select(Flipping)];
 
     private readonly G018_GameManager g018gm;
     private readonly OneShot[] listSymbolAnimate;
@@ -51,7 +47,11 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
         etWaitTime = new EasingTimer(new Node(node, "change-timer"));
         etWaitTime01 = new EasingTimer(new Node(node, "snort-timer"));
         theme.Teach(Buffalo, Charging);
-        theme.Teach(FactorBase + 2, Flipping);
+        for (int wild = 0; wild < Multiplying.Length; wild++)
+        {
+            theme.Teach(FirstMultiplier + wild, Multiplying[wild]);
+        }
+
         var layer = view.NewLayer("changes");
         listSymbolAnimate = [.. Cells.Select(cell => AddDust(new Node(view.OnCell(layer, cell.Reel, cell.Row), "dust")))];
     }
@@ -69,7 +69,12 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
     public override void ShowWinLoop()
     {
         base.ShowWinLoop();
-        Find(symbol => symbol > FactorBase + 1).ForEach(cell => CellOf(new() { X = cell.Reel, Y = cell.Row })?.Show());
+        foreach (var wild in Find(symbol => symbol >= FirstMultiplier))
+        {
+            var cell = CellOf(new() { X = wild.Reel, Y = wild.Row });
+            cell?.Show();
+            cell?.Play(MoveOf(SymbolAt(wild.Reel, wild.Row)));
+        }
     }
 
     /// <summary>Wherever it is seen.</summary>
@@ -95,7 +100,7 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
     public IEnumerator<Wait> ShowWild()
     {
         var wilds = g018gm.gameData.Changes(before => before == Wild).SelectMany(change => change.ActSymbolList).ToList();
-        wilds.ForEach(wild => Put(wild.SymbolLoc.X, wild.SymbolLoc.Y, wild.Symbol.Id, wild.Symbol.Id > FactorBase + 1 ? Reveal : SymbolMotions.Land));
+        wilds.ForEach(wild => Put(wild.SymbolLoc.X, wild.SymbolLoc.Y, wild.Symbol.Id, MoveOf(wild.Symbol.Id)));
         if (wilds.Count > 0)
         {
             yield return etWaitTime.WaitFor(ChangeTime);
@@ -107,6 +112,21 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
         base.HideAll();
         etWaitTime01.Cancel();
     }
+
+    /// <summary>A horseshoe flips over; the more it multiplies, the more it swells and the harder it rocks.</summary>
+    private static Clip Flipping(int factor)
+    {
+        var (size, tilt) = (1.3f + .04f * factor, 4f + 2 * factor);
+        return new Clip(
+            FormattableString.Invariant($"win_x{factor}"),
+            2 * ChangeTime,
+            false,
+            new Track("", Moves.ScaleX, (0, 0), (.22f, size, Ease.Out), (ChangeTime, 1)),
+            new Track("", Moves.ScaleY, (0, 1), (.22f, size, Ease.Out), (ChangeTime, 1)),
+            new Track("", Moves.Angle, (0, 0), (.4f, 0), (.55f, tilt), (.7f, -tilt), (.85f, tilt / 2), (2 * ChangeTime, 0)));
+    }
+
+    private static string MoveOf(int wild) => Multiplying.ElementAtOrDefault(wild - FirstMultiplier)?.Name ?? SymbolMotions.Land;
 
     private static OneShot AddDust(Node node)
     {
