@@ -61,6 +61,12 @@ internal sealed class G038Rules(G038Table table) : OptionRules(table.Facts, tabl
     {
         base.Write(round, picks);
         var own = Own(round);
+        if (own.Free is { IsOver: true })
+        {
+            // After the games the map shows the running count of their last reply, so a map that was full is empty in it.
+            round.Reply.ProgressScreenList.List[0].ProgressScreenLight.RunNowNum = own.Meter.Count;
+        }
+
         var jackpots = Enumerable.Range(0, Facts.Jackpots.Count).ToArray();
         round.Reply.G038ExtraInfo = new Gs.G038ExtraInfo
         {
