@@ -22,9 +22,9 @@ class GameManagerTS {
     return this.uiControlSystem;
   }
 
-  EnterGameOrShowBet = (gameId, bet) => PlayerRoad.EnterGame(gameId, bet);
+  EnterGameOrShowBet = (gameId, bet) => SceneFlow.EnterGame(gameId, bet);
 
-  EnterGameOrShowBetForNewGame = (gameId, bet) => PlayerRoad.EnterGame(gameId, bet);
+  EnterGameOrShowBetForNewGame = (gameId, bet) => SceneFlow.EnterGame(gameId, bet);
 }
 
 exports.GameManagerTS = GameManagerTS;

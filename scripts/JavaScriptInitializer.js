@@ -4,15 +4,15 @@ const SlotEvents = require('SlotEvents.js');
 
 // The client asks these at every start, also after a reconnect. Each line hands one step to compiled code.
 exports.InitializeJs = () => {
-  CheckServerState.OnJsLoadedTs = () => PlayerRoad.GoOnFromServerCheck();
+  CheckServerState.OnJsLoadedTs = () => SceneFlow.GoOnFromServerCheck();
   LoginState.StateBeginTs = () => {
     GameManager.Instance.isNewIOSVer = GameManager.Instance.GetAppleLoginManager().IsSupported;
-    PlayerRoad.SignIn();
+    SceneFlow.SignIn();
   };
-  GameLobbyState.StateBeginTs = () => PlayerRoad.OpenLobby();
-  GameBundleLoadingState.StateBeginTs = () => PlayerRoad.FetchGame();
-  MainGameState.StateBeginTs = () => PlayerRoad.OpenGame(SlotEvents.AnnounceMachine);
-  LobbyLoadingState.ReturnLobbyTs = () => PlayerRoad.ReturnToLobby();
+  GameLobbyState.StateBeginTs = () => SceneFlow.OpenLobby();
+  GameBundleLoadingState.StateBeginTs = () => SceneFlow.FetchGame();
+  MainGameState.StateBeginTs = () => SceneFlow.OpenGame(SlotEvents.AnnounceMachine);
+  LobbyLoadingState.ReturnLobbyTs = () => SceneFlow.ReturnToLobby();
 
   NetworkManager.SendInterfaceTs = parameter => LobbyTransport.Send(parameter);
   NetworkManager.CheckErrorResponseTs = status => LobbyTransport.IsError(status);

@@ -23,7 +23,7 @@ internal sealed class Gambler : IRecords, IPlayerGrowth, IServerClock
     public Gambler(Tables tables, string machine, Habit habit, int seed)
     {
         var players = tables.Read<PlayerTable>("player");
-        var machines = MachineHall.Open(tables, testMode: false);
+        var machines = MachineCatalog.Open(tables, testMode: false);
         var vip = new VipLevels(tables.Read<IReadOnlyList<VipRow>>("vip"), new Events([], this));
         _machine = machines.Single(known => known.Rules?.Name == machine);
         _habit = habit;

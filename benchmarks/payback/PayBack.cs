@@ -13,7 +13,7 @@ internal static class PayBack
     public static int Measure(string[] words)
     {
         var tables = new Tables("data");
-        string[] all = [.. MachineHall.Open(tables, testMode: false).Select(machine => machine.Rules!.Name).Order(StringComparer.Ordinal)];
+        string[] all = [.. MachineCatalog.Open(tables, testMode: false).Select(machine => machine.Rules!.Name).Order(StringComparer.Ordinal)];
         string[] named = [.. words.Where(word => !word.All(char.IsAsciiDigit)).Select(word => word.ToUpperInvariant())];
         int rounds = words.Where(word => word.All(char.IsAsciiDigit)).Select(word => int.Parse(word, CultureInfo.InvariantCulture)).FirstOrDefault(UsualRounds);
         if (named.Except(all).FirstOrDefault() is { } unknown)

@@ -7,7 +7,7 @@ public sealed class LocalCluster : IAsyncDisposable
 {
     private readonly Store _store;
     private readonly ServerKey _key;
-    private readonly FrontDoor _door;
+    private readonly HttpEndpoint _door;
     private readonly IReadOnlyList<Machine> _machines;
 
     private LocalCluster(ClusterOptions options)
@@ -21,7 +21,7 @@ public sealed class LocalCluster : IAsyncDisposable
         var players = tables.Read<PlayerTable>("player");
         var events = new Events(tables.Read<IReadOnlyList<EventRow>>("events"), clock);
         var vip = new VipLevels(tables.Read<IReadOnlyList<VipRow>>("vip"), events);
-        _machines = [.. MachineHall.Open(tables, options.TestMode).Where(machine => !options.HidesTestMachine || machine.Rules is not TestRules)];
+        _machines = [.. MachineCatalog.Open(tables, options.TestMode).Where(machine => !options.HidesTestMachine || machine.Rules is not TestRules)];
 
         _store = new Store(options.DataDir, options.Flushes);
         _key = new ServerKey(options.DataDir);
@@ -44,7 +44,7 @@ public sealed class LocalCluster : IAsyncDisposable
             log,
             assets,
         ];
-        _door = new FrontDoor(options.Settings.Port, services, Faults, log);
+        _door = new HttpEndpoint(options.Settings.Port, services, Faults, log);
         assets.Address = _door.Address;
         lobby.Address = _door.Address.GetLeftPart(UriPartial.Authority);
     }
@@ -83,13 +83,13 @@ public sealed class LocalCluster : IAsyncDisposable
         }
 
         using var store = new Store(dataDir, flushes: true);
-        return store.Change(work => work.Devices());
+        return store.Change(transaction => transaction.Devices());
     }
 
     /// <summary>The coins of a player, by the player's id.</summary>
     public decimal Balance(string player)
     {
-        return _store.Change(work => work.FindAccount(player)?.Coins)
+        return _store.Change(transaction => transaction.FindAccount(player)?.Coins)
             ?? throw new ArgumentException($"There is no player {player}.", nameof(player));
     }
 
@@ -98,7 +98,7 @@ public sealed class LocalCluster : IAsyncDisposable
 
     public string? MachineWithOpenRound(string player)
     {
-        return _store.Change(work => work.FindAccount(player) is { } account
+        return _store.Change(transaction => transaction.FindAccount(player) is { } account
             ? _machines.FirstOrDefault(machine => machine.IsOpen && Dealer.Load(account, machine) is { IsClosed: false })?.Rules!.Name
             : null);
     }

@@ -23,7 +23,7 @@ public sealed class World
         Sounds = new SoundBank(Log);
         Random = new RandomSource(platform.Seed);
         Order = new DrawOrder(this);
-        Life = new Life(this);
+        Lifecycle = new Lifecycle(this);
         Tasks = new Tasks(this);
         Tweens = new Tweens(this);
         Outside = new Outside(this, platform.Repeatable);
@@ -64,7 +64,7 @@ public sealed class World
 
     public Scenes Scenes { get; }
 
-    public Life Life { get; }
+    public Lifecycle Lifecycle { get; }
 
     public DrawOrder Order { get; }
 
@@ -109,22 +109,22 @@ public sealed class World
         Time += Delta;
         Outside.Deliver();
         Log.Pump();
-        Life.Settle();
+        Lifecycle.Settle();
         Input.Frame();
-        Life.Step(FrameHooks.Fixed);
-        Life.Step(FrameHooks.Frame);
+        Lifecycle.Step(FrameHooks.Fixed);
+        Lifecycle.Step(FrameHooks.Frame);
         Tasks.Frame();
         Tweens.Frame(Delta);
-        Life.Step(FrameHooks.Animate);
-        Life.Step(FrameHooks.Late);
-        Life.Settle();
+        Lifecycle.Step(FrameHooks.Animate);
+        Lifecycle.Step(FrameHooks.Late);
+        Lifecycle.Settle();
         if (Draws)
         {
             Draw();
         }
 
         Tasks.EndOfFrame();
-        Life.BuryDoomed();
+        Lifecycle.BuryDoomed();
         Outside.RunPosted();
     }
 

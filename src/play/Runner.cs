@@ -13,7 +13,7 @@ public sealed class Runner : IDisposable
     private readonly Options _options;
     private readonly Device _device;
     private readonly StopSignals _signals;
-    private readonly DesktopMachine? _machine;
+    private readonly DesktopPlatform? _platform;
     private readonly SoundNotes? _soundNotes;
     private long _lastShown;
 
@@ -23,11 +23,11 @@ public sealed class Runner : IDisposable
         Folders = Folders.Find();
         Data = DataFolder.Open(options);
         Data.CheckRoom();
-        _device = Machine.Device(Folders, Data, options);
+        _device = DeviceInfo.Read(Folders, Data, options);
         if (!options.Headless)
         {
             var builtin = Bundle.All(Folders.Builtin).ToDictionary(bundle => bundle.Group);
-            _machine = new DesktopMachine(new DesktopSettings
+            _platform = new DesktopPlatform(new DesktopSettings
             {
                 Width = options.Width,
                 Height = options.Height,
@@ -57,7 +57,7 @@ public sealed class Runner : IDisposable
 
     public ClientContext Client { get; private set; }
 
-    public bool HasWindow => _machine is not null;
+    public bool HasWindow => _platform is not null;
 
     /// <summary>After every frame.</summary>
     public event Action? Stepped;
@@ -75,7 +75,7 @@ public sealed class Runner : IDisposable
     public void Run(Func<bool>? until = null)
     {
         bool goesOn() => !World.Quitting && until?.Invoke() != true;
-        if (_machine is not { } machine)
+        if (_platform is not { } platform)
         {
             while (goesOn())
             {
@@ -88,7 +88,7 @@ public sealed class Runner : IDisposable
         var pacer = new FramePacer();
         while (goesOn())
         {
-            machine.Update(World);
+            platform.Update(World);
             int due = pacer.Due();
             if (due == 0)
             {
@@ -98,12 +98,12 @@ public sealed class Runner : IDisposable
 
             for (; due > 0; due--)
             {
-                Step(draws: due == 1 && !machine.Window.IsMinimised);
+                Step(draws: due == 1 && !platform.Window.IsMinimised);
             }
 
             if (World.Draws)
             {
-                machine.Show(World);
+                platform.Show(World);
             }
         }
     }
@@ -126,15 +126,15 @@ public sealed class Runner : IDisposable
     public void Advance()
     {
         WaitForPictures();
-        if (_machine is null || Stopwatch.GetElapsedTime(_lastShown).TotalSeconds < SecondsBetweenPictures)
+        if (_platform is null || Stopwatch.GetElapsedTime(_lastShown).TotalSeconds < SecondsBetweenPictures)
         {
             Step();
         }
         else
         {
-            _machine.Update(World);
+            _platform.Update(World);
             Step(draws: true);
-            _machine.Show(World);
+            _platform.Show(World);
             _lastShown = Stopwatch.GetTimestamp();
         }
 
@@ -145,26 +145,26 @@ public sealed class Runner : IDisposable
     {
         for (int frame = (int)(seconds / World.Step); frame > 0 && !World.Quitting; frame--)
         {
-            _machine?.Update(World);
+            _platform?.Update(World);
             Step();
         }
     }
 
     /// <summary>Draws the last frame.</summary>
-    public void Show() => _machine?.Show(World);
+    public void Show() => _platform?.Show(World);
 
     /// <summary>Saves what the window shows, once all its pictures are there.</summary>
     public void Shoot(string file)
     {
-        if (_machine is not { } machine)
+        if (_platform is not { } platform)
         {
             throw new InvalidOperationException("there is no window to take a picture of");
         }
 
-        machine.Update(World);
+        platform.Update(World);
         WaitForPictures();
         World.Draw();
-        machine.Save(World, file);
+        platform.Save(World, file);
     }
 
     /// <summary>Ends the client without a word and begins a new one. False when something still holds the old one.</summary>
@@ -178,7 +178,7 @@ public sealed class Runner : IDisposable
     public void Dispose()
     {
         Client.Dispose();
-        _machine?.Dispose();
+        _platform?.Dispose();
         _soundNotes?.Dispose();
         _signals.Dispose();
         Data.Dispose();
@@ -191,16 +191,16 @@ public sealed class Runner : IDisposable
 
     private void WaitForPictures()
     {
-        while (_machine is { Pages.IsBusy: true } machine)
+        while (_platform is { Pages.IsBusy: true } platform)
         {
             Thread.Sleep(1);
-            machine.Update(World);
+            platform.Update(World);
         }
     }
 
     private WeakReference GiveUp()
     {
-        _machine?.Reset();
+        _platform?.Reset();
         Log.ForgetHooks();
         World.Http.Close();
         World = NewWorld(World.Now);
@@ -229,10 +229,10 @@ public sealed class Runner : IDisposable
     {
         Device = _device,
         Log = Log,
-        Pages = _machine?.Pages,
-        Glyphs = _machine?.Glyphs,
-        Voices = _soundNotes ?? (IVoices?)_machine?.Voices,
-        Screen = _machine?.Window,
+        Pages = _platform?.Pages,
+        Glyphs = _platform?.Glyphs,
+        Voices = _soundNotes ?? (IVoices?)_platform?.Voices,
+        Screen = _platform?.Window,
         Seed = _options.Seed ?? (IsRepeatable ? 1 : Environment.TickCount),
         Start = start,
         Repeatable = IsRepeatable,

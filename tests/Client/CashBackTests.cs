@@ -8,7 +8,7 @@ public sealed class CashBackTests
     [Fact]
     public void A_cash_back_record_is_settled_once_its_time_has_come()
     {
-        using var link = new LinkRun();
+        using var link = new NetRun();
         link.SignIn();
         link.Client.FramesUntil(() => link.Network.ServerTimestamp > 0);
         var manager = CashBackManager.GetInstance();

@@ -7,7 +7,7 @@ namespace Kavora.Tests.Client;
 [Collection("client")]
 public sealed class FreeCoinTests : IDisposable
 {
-    private readonly LinkRun _run = new(openWheels: true);
+    private readonly NetRun _run = new(openWheels: true);
 
     public FreeCoinTests()
     {

@@ -8,7 +8,7 @@ namespace Kavora.Tests.Client;
 [Collection("client")]
 public sealed class LobbyAccountTests : IDisposable
 {
-    private readonly LinkRun _run = new();
+    private readonly NetRun _run = new();
 
     public LobbyAccountTests()
     {
@@ -132,11 +132,11 @@ public sealed class LobbyAccountTests : IDisposable
         };
         var known = new Ts.FriendList { Data = { Friend("1"), Friend("2") } };
         var facebook = _run.Manager.GetFacebookManager()!;
-        facebook.OnRecvFriendListCallBack(LinkDataTests.Reply(0, known));
+        facebook.OnRecvFriendListCallBack(NetDataTests.Reply(0, known));
         Assert.Empty(sent);
 
         facebook.SaveFacebookPlayerProfiles(new Ts.FbPlayer { ID = "77", Friends = { new Ts.FbPlayer.Types.Friend { ID = "2" }, new Ts.FbPlayer.Types.Friend { ID = "3" } } });
-        facebook.OnRecvFriendListCallBack(LinkDataTests.Reply(0, known));
+        facebook.OnRecvFriendListCallBack(NetDataTests.Reply(0, known));
         Assert.Equal(("3", "1"), (Assert.Single(Assert.Single(sent).Add).ThirdPartyID, Assert.Single(sent[0].Remove).ThirdPartyID));
 
         static Ts.Friend Friend(string id) => new()
@@ -169,7 +169,7 @@ public sealed class LobbyAccountTests : IDisposable
         });
         Assert.Equal(["first", "pictured", "named", "rich", "mine", "nameless"], shown);
 
-        void Tell(string slot, string player, string bonus, string id = "", string picture = "") => _run.Network.InvokeEventListeners(LinkDataTests.Reply(
+        void Tell(string slot, string player, string bonus, string id = "", string picture = "") => _run.Network.InvokeEventListeners(NetDataTests.Reply(
             Ts.EnumRequestCmd.CommandBroadcast,
             new Ts.Broadcast { SlotName = slot, PlayerName = player, Bonus = bonus, PlayerId = id, ProfilePic = picture }));
     }

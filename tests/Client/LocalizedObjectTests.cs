@@ -11,13 +11,13 @@ public sealed class LocalizedObjectTests : IDisposable
     private static readonly AssetReference Tile = new("lobby/tile");
     private static readonly AssetReference TileTw = new("lobby/tile_TW");
 
-    private readonly FrameRun _run = new();
+    private readonly AppRun _run = new();
     private readonly Node _root;
 
     public LocalizedObjectTests()
     {
         byte[] table = "page 0 4 4 0\npic lobby/tile 0 0 0 4 4 1 0 0 0 0\npic lobby/tile_TW 0 0 0 2 2 1 0 0 0 0\n"u8.ToArray();
-        _run.Servers.Publish(("lobby", FrameServers.Zip([("pictures.txt", table), ("0.png", new byte[100])])));
+        _run.Servers.Publish(("lobby", AppServers.Zip([("pictures.txt", table), ("0.png", new byte[100])])));
         _run.Start();
         _run.ReachLobby();
         _root = _run.Client.NewNode();

@@ -81,7 +81,7 @@ public class MissionTests
     [Fact]
     public void A_mission_that_the_server_will_not_pay_is_asked_for_four_times_and_then_let_go()
     {
-        using var run = new LinkRun();
+        using var run = new NetRun();
         new MissionScreens().Register(run.Client.World);
         run.SignIn();
         GameData.Instance.MissionDataList!.List[0].Status = Status.MissionCollect;
@@ -107,7 +107,7 @@ public class MissionTests
     [InlineData("jpball_premium", "4.99", 7)]
     public void The_reel_stops_exactly_on_the_prize(string type, string worth, int slot)
     {
-        using var run = new LinkRun();
+        using var run = new NetRun();
         GameData.Instance.MissionDataList = new Ts.MissionDataList { WeeklyMission = new Ts.WeeklyMission { StateFinal = Status.MissionCollect } };
         var reel = new WeeklyMissionWheelGameManager(run.Client.NewNode("reel"));
         run.Client.Frames();
@@ -131,7 +131,7 @@ public class MissionTests
     [InlineData(0, 2, "30 Coins,10 Coins,20 Coins")]
     public void The_chosen_gift_holds_the_prize_and_the_others_the_rest(int picked, int hit, string shown)
     {
-        using var run = new LinkRun();
+        using var run = new NetRun();
         GameData.Instance.MissionDataList = new Ts.MissionDataList { WeeklyMission = new Ts.WeeklyMission() };
         var game = new WeeklyMissionPickGameManager(run.Client.NewNode("gifts"));
         run.Client.Frames();

@@ -15,7 +15,7 @@ public sealed class ScriptedMachineTests : IDisposable
     private static readonly string[] Pages = ["first-page", "second-page", "last-page"];
     private static readonly ClipSet Dance = new("dance", new Clip("win", .5f, false, new Track("picture", Moves.Scale, (0, 1), (.5f, 2))));
 
-    private readonly FrameRun _run = new(testMode: true);
+    private readonly AppRun _run = new(testMode: true);
     private readonly SlotGameHub _hub;
     private SlotSymbolPool _pool = null!;
 
@@ -28,7 +28,7 @@ public sealed class ScriptedMachineTests : IDisposable
         BakedContent.Load(World, Path.Combine(SourceTree.Root, "out", "content"), "G001");
         HotfixManager.AddJs(Module, Module, File.ReadAllText(Path.Combine(SourceTree.Root, "tests", "Client", "scripts", Module)));
         _run.Client.Log.Clear();
-        PlayerRoad.EnterGame(Machine, 0);
+        SceneFlow.EnterGame(Machine, 0);
         Until(() => NotificationCenter.LastValue(SlotEventKey.SlotInitialized) is not null);
         _hub = World.Root.Find<SlotGameHub>()!;
     }

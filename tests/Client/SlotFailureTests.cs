@@ -9,7 +9,7 @@ public sealed class SlotFailureTests
     [Fact]
     public void An_error_in_a_task_of_a_feature_is_reported_and_leads_to_the_popup_and_a_new_sign_in()
     {
-        using var run = new LinkRun();
+        using var run = new NetRun();
         run.SignIn();
         var screen = new Node(run.Client.World.Root, "machine");
         _ = new BareMachine(screen, new ReelMgr(screen)) { Enabled = false };

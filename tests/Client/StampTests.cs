@@ -8,7 +8,7 @@ namespace Kavora.Tests.Client;
 [Collection("client")]
 public sealed class StampTests : IDisposable
 {
-    private readonly LinkRun _run = new();
+    private readonly NetRun _run = new();
 
     public StampTests()
     {
@@ -169,7 +169,7 @@ public sealed class StampTests : IDisposable
         {
             int hit = next++;
             var reply = new Ts.LuckySpinAck { Hit = hit, Status = new Ts.LuckySpinStatus { Spins = cells - next, Coins = "5" } };
-            _run.Client.World.Outside.After(framesToReply(hit), () => request.Callback!(LinkDataTests.Reply(0, reply)));
+            _run.Client.World.Outside.After(framesToReply(hit), () => request.Callback!(NetDataTests.Reply(0, reply)));
         };
         var node = _run.Client.NewNode();
         var slot = new StampMiniGameSlot(node, new SoundSysStamp(new Node(node, "sounds")), () => { });
@@ -179,5 +179,5 @@ public sealed class StampTests : IDisposable
 
     private static Ts.StampRecord Record(string stamp, bool isNew = true) => new() { StampId = stamp, New = isNew };
 
-    private void Tell(Ts.EnumRequestCmd command, Google.Protobuf.IMessage record) => _run.Network.InvokeEventListeners(LinkDataTests.Reply(command, record));
+    private void Tell(Ts.EnumRequestCmd command, Google.Protobuf.IMessage record) => _run.Network.InvokeEventListeners(NetDataTests.Reply(command, record));
 }

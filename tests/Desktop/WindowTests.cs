@@ -13,13 +13,13 @@ public sealed class WindowTests : IDisposable
 
     private readonly string _folder = Directory.CreateTempSubdirectory("kavora").FullName;
     private readonly Log _log = new() { OutputOn = false };
-    private readonly DesktopMachine _machine;
+    private readonly DesktopPlatform _machine;
     private readonly World _world;
     private readonly Node _canvas;
 
     public WindowTests()
     {
-        _machine = new DesktopMachine(new DesktopSettings { Width = 640, Height = 640, Silent = true, OpenFont = name => File.OpenRead(Path.Combine(AppContext.BaseDirectory, "fonts", name)) }, _log);
+        _machine = new DesktopPlatform(new DesktopSettings { Width = 640, Height = 640, Silent = true, OpenFont = name => File.OpenRead(Path.Combine(AppContext.BaseDirectory, "fonts", name)) }, _log);
         _world = new World(new Platform
         {
             Device = new Device { DataFolder = _folder, CacheFolder = _folder, BuiltinFolder = _folder },

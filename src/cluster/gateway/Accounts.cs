@@ -17,7 +17,7 @@ internal sealed class Accounts
         _values = values;
     }
 
-    public Account SignIn(StoreWork work, Ts.LoginRequest login)
+    public Account SignIn(Transaction transaction, Ts.LoginRequest login)
     {
         if (login.ClientID.Length == 0)
         {
@@ -26,16 +26,16 @@ internal sealed class Accounts
 
         if (login.ThirdParty == Ts.enumThirdPartyType.ThirdPartyNone)
         {
-            return work.FindGuest(login.ClientID) ?? Create(work, login.ClientID);
+            return transaction.FindGuest(login.ClientID) ?? Create(transaction, login.ClientID);
         }
 
-        var identity = Prove(work, login) ?? Remember(work, login, Create(work, device: ""));
-        work.WriteDeviceIdentity(login.ClientID, identity.Kind, identity.Id, _clock.Now);
-        return work.FindAccount(identity.Player)!;
+        var identity = Prove(transaction, login) ?? Remember(transaction, login, Create(transaction, device: ""));
+        transaction.WriteDeviceIdentity(login.ClientID, identity.Kind, identity.Id, _clock.Now);
+        return transaction.FindAccount(identity.Player)!;
     }
 
     /// <summary>Ties an outside account to the player. <see cref="Cs.EnumErrorCode.NoError"/> tells that it is bound.</summary>
-    public Cs.EnumErrorCode Bind(StoreWork work, Session session, Ts.LoginRequest login)
+    public Cs.EnumErrorCode Bind(Transaction transaction, Session session, Ts.LoginRequest login)
     {
         if (login.ThirdParty == Ts.enumThirdPartyType.ThirdPartyNone || login.ThirdPartyToken.Length == 0)
         {
@@ -45,40 +45,40 @@ internal sealed class Accounts
         Identity identity;
         try
         {
-            identity = Prove(work, login) ?? Remember(work, login, work.FindAccount(session.Player)!);
+            identity = Prove(transaction, login) ?? Remember(transaction, login, transaction.FindAccount(session.Player)!);
         }
         catch (Refusal)
         {
             return Cs.EnumErrorCode.ThirdAccountBindFailed;
         }
 
-        work.WriteDeviceIdentity(session.Device, identity.Kind, identity.Id, _clock.Now);
+        transaction.WriteDeviceIdentity(session.Device, identity.Kind, identity.Id, _clock.Now);
         if (identity.Player != session.Player)
         {
             return Cs.EnumErrorCode.ThirdAccountBindChanged;
         }
 
-        _values.Give(work.FindAccount(session.Player)!);
+        _values.Give(transaction.FindAccount(session.Player)!);
         return Cs.EnumErrorCode.NoError;
     }
 
-    public static void Unbind(StoreWork work, Session session, Ts.LoginRequest login)
+    public static void Unbind(Transaction transaction, Session session, Ts.LoginRequest login)
     {
-        work.RemoveDeviceIdentity(session.Device, (int)login.ThirdParty, login.ThirdPartyID);
+        transaction.RemoveDeviceIdentity(session.Device, (int)login.ThirdParty, login.ThirdPartyID);
     }
 
     /// <summary>The outside accounts of a device. Their tokens stay here; the device itself is proof enough.</summary>
-    public static Ts.MachineCodeSignInResponse OfDevice(StoreWork work, string device)
+    public static Ts.MachineCodeSignInResponse OfDevice(Transaction transaction, string device)
     {
         var answer = new Ts.MachineCodeSignInResponse();
-        foreach (var identity in work.DeviceIdentities(device))
+        foreach (var identity in transaction.DeviceIdentities(device))
         {
             answer.MachineCodeSignInRecord.Add(new Ts.MachineCodeSignInResponse.Types.MachineCodeSignIn
             {
                 ThirdParty = (Ts.enumThirdPartyType)identity.Kind,
                 ThirdPartyID = identity.Id,
                 ThirdPartyToken = "NULL",
-                SN = work.FindAccount(identity.Player)!.SerialNumber,
+                SN = transaction.FindAccount(identity.Player)!.SerialNumber,
             });
         }
 
@@ -86,13 +86,13 @@ internal sealed class Accounts
     }
 
     /// <summary>The identity that the sign-in proves, or null when nobody has used it yet.</summary>
-    private static Identity? Prove(StoreWork work, Ts.LoginRequest login)
+    private static Identity? Prove(Transaction transaction, Ts.LoginRequest login)
     {
         var kind = (int)login.ThirdParty;
-        var identity = work.FindIdentity(kind, login.ThirdPartyID);
+        var identity = transaction.FindIdentity(kind, login.ThirdPartyID);
         if (login.ThirdPartyToken.Length == 0)
         {
-            var ownDevice = work.DeviceIdentities(login.ClientID).Any(held => held.Kind == kind && held.Id == login.ThirdPartyID);
+            var ownDevice = transaction.DeviceIdentities(login.ClientID).Any(held => held.Kind == kind && held.Id == login.ThirdPartyID);
             return ownDevice ? identity : throw Unproven(login);
         }
 
@@ -111,7 +111,7 @@ internal sealed class Accounts
             ? """Refused by facebook: {"code":190,"error_subcode":460,"error_user_title":"The session has ended"}"""
             : "The account is not proven.");
 
-    private static Identity Remember(StoreWork work, Ts.LoginRequest login, Account account)
+    private static Identity Remember(Transaction transaction, Ts.LoginRequest login, Account account)
     {
         if (login.ThirdPartyID.Length == 0)
         {
@@ -119,11 +119,11 @@ internal sealed class Accounts
         }
 
         var identity = new Identity((int)login.ThirdParty, login.ThirdPartyID, account.Id, Hash(login.ThirdPartyToken));
-        work.WriteIdentity(identity);
+        transaction.WriteIdentity(identity);
         return identity;
     }
 
     private static string Hash(string token) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(token)));
 
-    private Account Create(StoreWork work, string device) => work.CreateAccount(device, _players.StartCoins, _clock.Now);
+    private Account Create(Transaction transaction, string device) => transaction.CreateAccount(device, _players.StartCoins, _clock.Now);
 }

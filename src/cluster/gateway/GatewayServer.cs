@@ -63,13 +63,13 @@ internal sealed class GatewayServer : IService
     {
         using var clientKey = ReadClientKey(call);
         var login = ReadLogin(call, clientKey is not null);
-        return _store.Change(work =>
+        return _store.Change(transaction =>
         {
-            _deletion.Sweep(work);
-            var account = _accounts.SignIn(work, login);
+            _deletion.Sweep(transaction);
+            var account = _accounts.SignIn(transaction, login);
             if (!_sessions.IsOpenedBy(account.Id, call.Header("X-Request-ID")))
             {
-                work.ForgetOldRequests(account.Id);
+                transaction.ForgetOldRequests(account.Id);
             }
 
             var session = _sessions.Open(account.Id, login.ClientID, call.Header("X-Request-ID"));

@@ -23,21 +23,21 @@ internal abstract class SignedInServer : IService
             return Answer.Unauthorized;
         }
 
-        return _store.Change(work =>
+        return _store.Change(transaction =>
         {
             var request = call.Header("X-Request-ID");
-            if (request.Length > 0 && work.FindAnswer(session.Player, request) is { } given)
+            if (request.Length > 0 && transaction.FindAnswer(session.Player, request) is { } given)
             {
                 return given.Path == call.Path && given.Answer is { } same
                     ? same
                     : throw new Refusal(Cs.EnumErrorCode.RequestParamInvalid, "A request with this id was answered before.");
             }
 
-            var account = work.FindAccount(session.Player)!;
-            var answer = Answer.Of(Serve(new Visit(call, work, session, account)));
+            var account = transaction.FindAccount(session.Player)!;
+            var answer = Answer.Of(Serve(new PlayerRequest(call, transaction, session, account)));
             if (request.Length > 0)
             {
-                work.WriteAnswer(session.Player, request, call.Path, answer);
+                transaction.WriteAnswer(session.Player, request, call.Path, answer);
             }
 
             return answer;
@@ -46,8 +46,8 @@ internal abstract class SignedInServer : IService
 
     public Answer Refuse(Cs.EnumErrorCode code, string reason) => Answer.Error(code, reason);
 
-    protected abstract IMessage? Serve(Visit visit);
+    protected abstract IMessage? Serve(PlayerRequest player);
 
     /// <summary>Work outside any session.</summary>
-    protected T Change<T>(Func<StoreWork, T> work) => _store.Change(work);
+    protected T Change<T>(Func<Transaction, T> transaction) => _store.Change(transaction);
 }

@@ -20,23 +20,23 @@ internal sealed class AccountDeletion : IRoundFollower
         _clock = clock;
     }
 
-    public Ts.CustomControlResult Ask(Visit visit)
+    public Ts.CustomControlResult Ask(PlayerRequest player)
     {
-        if (visit.Call.Message<Ts.CustomControlRequest>().Body.GetValueOrDefault(Key) != Value)
+        if (player.Call.Message<Ts.CustomControlRequest>().Body.GetValueOrDefault(Key) != Value)
         {
             throw new Refusal(Cs.EnumErrorCode.RequestParamInvalid, "There is nothing to control.");
         }
 
-        if (OpenRounds(visit.Account).FirstOrDefault() is { } machine)
+        if (OpenRounds(player.Account).FirstOrDefault() is { } machine)
         {
             throw new Refusal(Cs.EnumErrorCode.MachineCollectGameExist, $"A round of {machine.Row.Title} is still open.");
         }
 
         var due = _clock.Now + Grace;
-        visit.Account.Write(Record, new DeletionState { DueAt = due.ToUnixTimeSeconds() });
+        player.Account.Write(Record, new DeletionState { DueAt = due.ToUnixTimeSeconds() });
         var state = new Ts.PlayerSelfDelete
         {
-            PlayerId = visit.Account.Id,
+            PlayerId = player.Account.Id,
             PlayerDeleteTime = _clock.Now.ToUnixTimeSeconds(),
             ServerScheduleTime = due.ToUnixTimeSeconds(),
         };
@@ -44,7 +44,7 @@ internal sealed class AccountDeletion : IRoundFollower
         // A bare record under this command would be read as a result and fail, so it travels inside one.
         return new Ts.CustomControlResult
         {
-            PopList = { visit.Session.Push(Ts.EnumRequestCmd.CommandSendCustomControlResult, state) },
+            PopList = { player.Session.Push(Ts.EnumRequestCmd.CommandSendCustomControlResult, state) },
         };
     }
 
@@ -73,14 +73,14 @@ internal sealed class AccountDeletion : IRoundFollower
     }
 
     /// <summary>Removes the accounts whose time has come.</summary>
-    public void Sweep(StoreWork work)
+    public void Sweep(Transaction transaction)
     {
         var now = _clock.Now.ToUnixTimeSeconds();
-        foreach (var player in work.PlayersWith(Record))
+        foreach (var player in transaction.PlayersWith(Record))
         {
-            if (work.ReadRecord<DeletionState>(player, Record) is { DueAt: > 0 } state && state.DueAt <= now)
+            if (transaction.ReadRecord<DeletionState>(player, Record) is { DueAt: > 0 } state && state.DueAt <= now)
             {
-                work.DeleteAccount(player);
+                transaction.DeleteAccount(player);
             }
         }
     }

@@ -38,10 +38,10 @@ internal sealed class Lobby
         var entry = new LobbyEntry(settings, records, shop, freeCoins, missions, medals, stamps, chests, cashBack, events, deletion);
         FreeCoins = freeCoins;
         Followers = [missions, stamps, cashBack, sevens, new Broadcasts(), deletion];
-        Requests = new Dictionary<string, Func<Visit, IMessage?>>
+        Requests = new Dictionary<string, Func<PlayerRequest, IMessage?>>
         {
-            ["ENTER"] = visit => entry.Enter(visit.Account),
-            ["RETURN_LOBBY"] = visit => entry.Return(visit.Account),
+            ["ENTER"] = player => entry.Enter(player.Account),
+            ["RETURN_LOBBY"] = player => entry.Return(player.Account),
             ["NEW_DAY"] = entry.NewDay,
             ["TIMESTAMP"] = _ => new Ts.Request { Timestamp = _clock.Now.ToUnixTimeSeconds() },
 
@@ -53,19 +53,19 @@ internal sealed class Lobby
             ["GET_FRIEND_LIST"] = _ => new Ts.FriendList(),
             ["SYNC_FRIEND_LIST"] = _ => new Ts.FriendList(),
 
-            ["GET_VIP_INFO"] = visit => records.VipNews(visit.Account),
-            ["CHECK_PLAYER_ITEM_STATUS"] = visit => cashBack.Items(visit.Account),
+            ["GET_VIP_INFO"] = player => records.VipNews(player.Account),
+            ["CHECK_PLAYER_ITEM_STATUS"] = player => cashBack.Items(player.Account),
             ["SETTLE_PLAYER_CASH_BACK"] = cashBack.Settle,
             ["ADVERTISEMENT_LIST"] = promotions.List,
 
-            ["PLAYER_FREE_COIN_MAP"] = visit => freeCoins.Map(visit.Account),
+            ["PLAYER_FREE_COIN_MAP"] = player => freeCoins.Map(player.Account),
             ["GET_FREE_COIN"] = freeCoins.Collect,
             ["MISSION_COLLECT"] = missions.Collect,
             ["WEEKLY_MISSION_COLLECT"] = missions.CollectWeekly,
-            ["GET_MINI_GAME_INFO"] = visit => medals.Track(visit.Account),
+            ["GET_MINI_GAME_INFO"] = player => medals.Track(player.Account),
             ["COLLECT_MINI_GAME"] = medals.Collect,
 
-            ["GET_STAMP_LIST"] = visit => stamps.Album(visit.Account),
+            ["GET_STAMP_LIST"] = player => stamps.Album(player.Account),
             ["GET_STAMP_HISTORY"] = Stamps.History,
             ["STAMP_CLEAR_NEW"] = Stamps.ClearUnseen,
             ["STAMP_SET_COLLECT"] = stamps.Collect,
@@ -74,9 +74,9 @@ internal sealed class Lobby
             ["LUCKY_SPIN"] = stamps.LuckySpin,
             ["LUCKY_SPIN_COLLECT"] = stamps.CollectLuckySpin,
 
-            ["GET_ONE_TIME_OFFER_INFO"] = visit => chests.State(visit.Account),
+            ["GET_ONE_TIME_OFFER_INFO"] = player => chests.State(player.Account),
             ["COLLECT_ONE_TIME_OFFER_DAYS"] = chests.Open,
-            ["ENTER_SHOP_LIST"] = visit => shop.Lists(visit.Account),
+            ["ENTER_SHOP_LIST"] = player => shop.Lists(player.Account),
             ["ORDER_SHOP_ITEM"] = purchases.Order,
             ["BUY_IAP"] = purchases.Buy,
         };
@@ -89,17 +89,17 @@ internal sealed class Lobby
 
     public IReadOnlyList<IRoundFollower> Followers { get; }
 
-    public IReadOnlyDictionary<string, Func<Visit, IMessage?>> Requests { get; }
+    public IReadOnlyDictionary<string, Func<PlayerRequest, IMessage?>> Requests { get; }
 
     // The client reads the outcome from an error record, also a good one.
-    private Cs.ErrorResponse Bind(Visit visit) => new()
+    private Cs.ErrorResponse Bind(PlayerRequest player) => new()
     {
-        ErrorCode = _accounts.Bind(visit.Work, visit.Session, visit.Call.Message<Ts.LoginRequest>()),
+        ErrorCode = _accounts.Bind(player.Transaction, player.Session, player.Call.Message<Ts.LoginRequest>()),
     };
 
-    private static IMessage? Unbind(Visit visit)
+    private static IMessage? Unbind(PlayerRequest player)
     {
-        Accounts.Unbind(visit.Work, visit.Session, visit.Call.Message<Ts.LoginRequest>());
+        Accounts.Unbind(player.Transaction, player.Session, player.Call.Message<Ts.LoginRequest>());
         return null;
     }
 }

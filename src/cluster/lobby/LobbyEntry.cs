@@ -55,17 +55,17 @@ internal sealed class LobbyEntry
     }
 
     /// <summary>For a player who stays over midnight. No balance is among them, since a round may be under way.</summary>
-    public Ts.BatchPopListResponse NewDay(Visit visit) => new()
+    public Ts.BatchPopListResponse NewDay(PlayerRequest player) => new()
     {
         PopList =
         {
-            visit.Session.Push(Ts.EnumRequestCmd.CommandSendMissionList, _missions.List(visit.Account)),
-            visit.Session.Push(Ts.EnumRequestCmd.CommandSendEventList, _events.List()),
-            visit.Session.Push(Ts.EnumRequestCmd.CommandSendVipInfo, _players.Vip(visit.Account)),
-            visit.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerFreeCoinMap, _freeCoins.Map(visit.Account)),
-            visit.Session.Push(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, _chests.State(visit.Account)),
-            visit.Session.Push(Ts.EnumRequestCmd.CommandSendShopOneTimeOfferList, _shop.Chests(visit.Account)),
-            visit.Session.Push(Ts.EnumRequestCmd.CommandSendStampList, _stamps.Album(visit.Account)),
+            player.Session.Push(Ts.EnumRequestCmd.CommandSendMissionList, _missions.List(player.Account)),
+            player.Session.Push(Ts.EnumRequestCmd.CommandSendEventList, _events.List()),
+            player.Session.Push(Ts.EnumRequestCmd.CommandSendVipInfo, _players.Vip(player.Account)),
+            player.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerFreeCoinMap, _freeCoins.Map(player.Account)),
+            player.Session.Push(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, _chests.State(player.Account)),
+            player.Session.Push(Ts.EnumRequestCmd.CommandSendShopOneTimeOfferList, _shop.Chests(player.Account)),
+            player.Session.Push(Ts.EnumRequestCmd.CommandSendStampList, _stamps.Album(player.Account)),
         },
     };
 

@@ -8,9 +8,9 @@ internal sealed class LobbyServer : SignedInServer
     private const string Prefix = "/lobby/";
     private const string DeviceSignIn = Prefix + "MACHINE_CODE_SIGNIN";
 
-    private readonly IReadOnlyDictionary<string, Func<Visit, IMessage?>> _requests;
+    private readonly IReadOnlyDictionary<string, Func<PlayerRequest, IMessage?>> _requests;
 
-    public LobbyServer(Store store, Sessions sessions, IReadOnlyDictionary<string, Func<Visit, IMessage?>> requests)
+    public LobbyServer(Store store, Sessions sessions, IReadOnlyDictionary<string, Func<PlayerRequest, IMessage?>> requests)
         : base(store, sessions)
     {
         _requests = requests;
@@ -24,17 +24,17 @@ internal sealed class LobbyServer : SignedInServer
         if (call.Path == DeviceSignIn)
         {
             var device = call.Message<Ts.MachineCodeSignInRequest>().MachineCode;
-            return Answer.Of(Change(work => Accounts.OfDevice(work, device)));
+            return Answer.Of(Change(transaction => Accounts.OfDevice(transaction, device)));
         }
 
         return base.Serve(call);
     }
 
-    protected override IMessage? Serve(Visit visit)
+    protected override IMessage? Serve(PlayerRequest player)
     {
-        var name = visit.Call.Path[Prefix.Length..];
+        var name = player.Call.Path[Prefix.Length..];
         return _requests.TryGetValue(name, out var request)
-            ? request(visit)
+            ? request(player)
             : throw new Refusal(Cs.EnumErrorCode.ProtoError, $"There is no lobby request {name}.");
     }
 }

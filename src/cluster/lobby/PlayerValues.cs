@@ -38,11 +38,11 @@ internal sealed class PlayerValues
     }
 
     /// <summary>The player has taken a gift: it is credited and leaves the map.</summary>
-    public static Ts.PlayerMapInfo Confirm(Visit visit)
+    public static Ts.PlayerMapInfo Confirm(PlayerRequest player)
     {
-        var account = visit.Account;
+        var account = player.Account;
         var gift = account.Read<BindGift>(Record);
-        if (gift.IsWaiting && visit.Call.Message<Ts.PlayerMapInfo>().Body.ContainsKey(GiftKey))
+        if (gift.IsWaiting && player.Call.Message<Ts.PlayerMapInfo>().Body.ContainsKey(GiftKey))
         {
             gift.IsWaiting = false;
             account.Credit(gift.Coins);

@@ -32,21 +32,21 @@ internal sealed class GameServer : SignedInServer
 
     public override bool Owns(Call call) => call.Path.StartsWith(Prefix, StringComparison.Ordinal);
 
-    protected override IMessage? Serve(Visit visit) => visit.Call.Path[Prefix.Length..] switch
+    protected override IMessage? Serve(PlayerRequest player) => player.Call.Path[Prefix.Length..] switch
     {
-        "entry" => Enter(visit, visit.Call.Message<Gs.APIEntryRequest>()),
-        "spin" => Spin(visit, visit.Call.Message<Gs.APISpinRequest>()),
-        "collect" => Collect(visit, visit.Call.Message<Gs.APICollectRequest>()),
-        "skip" => Skip(visit, visit.Call.Message<Gs.APISkipReconnectRequest>()),
+        "entry" => Enter(player, player.Call.Message<Gs.APIEntryRequest>()),
+        "spin" => Spin(player, player.Call.Message<Gs.APISpinRequest>()),
+        "collect" => Collect(player, player.Call.Message<Gs.APICollectRequest>()),
+        "skip" => Skip(player, player.Call.Message<Gs.APISkipReconnectRequest>()),
         var name => throw new Refusal(Cs.EnumErrorCode.ProtoError, $"There is no game request {name}."),
     };
 
-    private Gs.APIEntryResponse Enter(Visit visit, Gs.APIEntryRequest request)
+    private Gs.APIEntryResponse Enter(PlayerRequest player, Gs.APIEntryRequest request)
     {
-        var account = visit.Account;
+        var account = player.Account;
         var machine = Find(account, request.SlotType);
-        var state = Dealer.Load(account, machine) ?? _dealer.Open(visit.Seat, machine);
-        var last = _dealer.Enter(visit.Seat, machine, state);
+        var state = Dealer.Load(account, machine) ?? _dealer.Open(player.Seat, machine);
+        var last = _dealer.Enter(player.Seat, machine, state);
         var reconnect = new Gs.ReConnectInfo();
         FieldCopy.ByName(last, reconnect);
         reconnect.BgReelScreenTable = Gs.ReelScreenTable.Parser.ParseFrom(state.BaseScreen);
@@ -62,10 +62,10 @@ internal sealed class GameServer : SignedInServer
         };
     }
 
-    private Gs.APISpinResponse Spin(Visit visit, Gs.APISpinRequest request)
+    private Gs.APISpinResponse Spin(PlayerRequest player, Gs.APISpinRequest request)
     {
-        var machine = Find(visit.Account, request.SlotType);
-        var state = Entered(visit.Account, machine);
+        var machine = Find(player.Account, request.SlotType);
+        var state = Entered(player.Account, machine);
         if (state.IsCollectDue)
         {
             throw new Refusal(Cs.EnumErrorCode.MachineCollectGameExist, "A win waits to be collected first.");
@@ -76,28 +76,28 @@ internal sealed class GameServer : SignedInServer
             Force(request.DebugRngInputInfo);
         }
 
-        return _dealer.Spin(visit.Seat, machine, state, request);
+        return _dealer.Spin(player.Seat, machine, state, request);
     }
 
-    private Gs.APICollectResponse Collect(Visit visit, Gs.APICollectRequest request)
+    private Gs.APICollectResponse Collect(PlayerRequest player, Gs.APICollectRequest request)
     {
-        var machine = Find(visit.Account, request.SlotType);
-        var state = Entered(visit.Account, machine);
+        var machine = Find(player.Account, request.SlotType);
+        var state = Entered(player.Account, machine);
         if (!state.IsCollectDue)
         {
             throw new Refusal(Cs.EnumErrorCode.MachineCollectGameEmpty, "No win waits to be collected.");
         }
 
         var answer = new Gs.APICollectResponse();
-        FieldCopy.ByName(_dealer.Collect(visit.Seat, machine, state), answer);
+        FieldCopy.ByName(_dealer.Collect(player.Seat, machine, state), answer);
         return answer;
     }
 
     /// <summary>The interrupted round is played to its end without being shown.</summary>
-    private Gs.APISkipReconnectResponse Skip(Visit visit, Gs.APISkipReconnectRequest request)
+    private Gs.APISkipReconnectResponse Skip(PlayerRequest player, Gs.APISkipReconnectRequest request)
     {
-        var machine = Find(visit.Account, request.SlotType);
-        var state = Entered(visit.Account, machine);
+        var machine = Find(player.Account, request.SlotType);
+        var state = Entered(player.Account, machine);
         for (var step = 0; !state.IsClosed; step++)
         {
             if (step == LongestRound)
@@ -107,15 +107,15 @@ internal sealed class GameServer : SignedInServer
 
             if (state.IsCollectDue)
             {
-                _dealer.Collect(visit.Seat, machine, state);
+                _dealer.Collect(player.Seat, machine, state);
             }
             else
             {
-                _dealer.Spin(visit.Seat, machine, state, new Gs.APISpinRequest());
+                _dealer.Spin(player.Seat, machine, state, new Gs.APISpinRequest());
             }
         }
 
-        return new Gs.APISkipReconnectResponse { SlotType = request.SlotType, PlayerUpdate = Update(visit.Account, machine) };
+        return new Gs.APISkipReconnectResponse { SlotType = request.SlotType, PlayerUpdate = Update(player.Account, machine) };
     }
 
     private void Force(Gs.DebugRngInputInfo input)

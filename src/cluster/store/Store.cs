@@ -83,16 +83,16 @@ internal sealed class Store : IDisposable
     public static string FileIn(string folder) => Path.Combine(folder, FileName);
 
     /// <summary>Runs the work as a whole: when it throws, nothing has changed.</summary>
-    public T Change<T>(Func<StoreWork, T> work)
+    public T Change<T>(Func<Transaction, T> work)
     {
         lock (_lock)
         {
             try
             {
                 using var transaction = _connection.BeginTransaction();
-                var storeWork = new StoreWork(_connection, transaction);
-                var result = work(storeWork);
-                storeWork.SaveAccounts();
+                var changes = new Transaction(_connection, transaction);
+                var result = work(changes);
+                changes.SaveAccounts();
                 transaction.Commit();
                 return result;
             }
@@ -152,7 +152,7 @@ internal sealed class Store : IDisposable
         }
 
         Prepare(_connection, flushes);
-        Change(work => work.AllAccounts());
+        Change(transaction => transaction.AllAccounts());
     }
 
     /// <summary>The store is the folder's first file and appears whole, so that an empty or missing one always means a loss.</summary>

@@ -1,6 +1,5 @@
 namespace Kavora.Games.G001;
 
-/// <summary>The hub of the machine.</summary>
 public sealed partial class G001_GameManager(Node node) : FeatureHub(node)
 {
     private static readonly string[] Jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
@@ -28,9 +27,9 @@ public sealed partial class G001_GameManager(Node node) : FeatureHub(node)
     /// <summary>The jackpot of this spin: 0 none, 1 MINI to 4 GRAND.</summary>
     public int iFastJpResult;
 
-    public static G001_GameManager Instance => Only<G001_GameManager>.Instance;
+    public static G001_GameManager Instance => SceneSingleton<G001_GameManager>.Instance;
 
-    public static bool IsOpen => Only<G001_GameManager>.Exists;
+    public static bool IsOpen => SceneSingleton<G001_GameManager>.Exists;
 
     public G001_GameData gameData => (G001_GameData)slotGameData;
 
@@ -64,5 +63,5 @@ public sealed partial class G001_GameManager(Node node) : FeatureHub(node)
         }
     }
 
-    protected override void OnCreated() => Only<G001_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G001_GameManager>.Enter(this);
 }

@@ -18,7 +18,7 @@ public sealed class G001_SlotFreeGame : FreeGame
         goFreeShowEachPigWin.Active = false;
     }
 
-    public static G001_SlotFreeGame Instance => Only<G001_SlotFreeGame>.Instance;
+    public static G001_SlotFreeGame Instance => SceneSingleton<G001_SlotFreeGame>.Instance;
 
     public override AudioSourceCtrl Music => _hub.soundSys.Entry(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
 
@@ -40,7 +40,7 @@ public sealed class G001_SlotFreeGame : FreeGame
         return (sign, coins);
     }
 
-    protected override void OnCreated() => Only<G001_SlotFreeGame>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G001_SlotFreeGame>.Enter(this);
 
     protected override IEnumerator<Wait> ShowFreeStart() => _hub.panelManager.ShowFreeStart();
 

@@ -19,7 +19,7 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
 
     [Scene] public G001_GameManager g001_GameManager = null!;
 
-    public static G001_SlotMainGame Instance => Only<G001_SlotMainGame>.Instance;
+    public static G001_SlotMainGame Instance => SceneSingleton<G001_SlotMainGame>.Instance;
 
     /// <summary>The last reel holds jackpots only.</summary>
     protected override int SymbolReels => MainReels;
@@ -68,7 +68,7 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
     protected override void OnCreated()
     {
         base.OnCreated();
-        Only<G001_SlotMainGame>.Enter(this);
+        SceneSingleton<G001_SlotMainGame>.Enter(this);
     }
 
     protected override void TakeRecord(Gs.ReConnectInfo round)

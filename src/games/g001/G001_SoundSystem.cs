@@ -2,8 +2,7 @@ using System.Globalization;
 
 namespace Kavora.Games.G001;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G001_SoundSystem : RoundSounds<G001_SoundSystem.Music, G001_SoundSystem.Sound>
+public sealed class G001_SoundSystem : MachineSounds<G001_SoundSystem.Music, G001_SoundSystem.Sound>
 {
     /// <summary>Landing pigs ring higher from reel to reel.</summary>
     private const string PigLands = nameof(Sound.SE_Pelloran_ScatterStop);

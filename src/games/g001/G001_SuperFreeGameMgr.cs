@@ -18,7 +18,7 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
     public Template<G001_SuperFreeGame> goSuperFreePrefab4x5 = null!;
     public Template<G001_SuperFreeGame> goSuperFreePrefab4x6 = null!;
 
-    public static G001_SuperFreeGameMgr Instance => Only<G001_SuperFreeGameMgr>.Instance;
+    public static G001_SuperFreeGameMgr Instance => SceneSingleton<G001_SuperFreeGameMgr>.Instance;
 
     private Gs.PelloranExtraInfo Extra => g001GameMgr.gameData.extraInfo;
 
@@ -37,7 +37,7 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
 
     protected override void OnCreated()
     {
-        Only<G001_SuperFreeGameMgr>.Enter(this);
+        SceneSingleton<G001_SuperFreeGameMgr>.Enter(this);
         goScenery.Active = false;
     }
 

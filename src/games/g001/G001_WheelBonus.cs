@@ -16,7 +16,7 @@ public sealed partial class G001_WheelBonus : PrizeWheel
     [Scene] public EasingCanvasGroupAlpha ecgaStar_1 = null!;
     [Scene] public EasingCanvasGroupAlpha ecgaStar_2 = null!;
 
-    public static G001_WheelBonus Instance => Only<G001_WheelBonus>.Instance;
+    public static G001_WheelBonus Instance => SceneSingleton<G001_WheelBonus>.Instance;
 
     protected override G001_GameManager Hub => g001_GM;
 
@@ -75,7 +75,7 @@ public sealed partial class G001_WheelBonus : PrizeWheel
 
     protected override void OnCreated()
     {
-        Only<G001_WheelBonus>.Enter(this);
+        SceneSingleton<G001_WheelBonus>.Enter(this);
         base.OnCreated();
     }
 

@@ -2,7 +2,6 @@ using System.Numerics;
 
 namespace Kavora.Games.G002;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G002_GameManager(Node node) : FeatureHub(node)
 {
     private const float MoveTime = .3f;
@@ -59,7 +58,7 @@ public sealed class G002_GameManager(Node node) : FeatureHub(node)
     /// <summary>By reel: lanterns from the first reel on have not been broken off yet.</summary>
     public bool[] m_vecScatterPlaySound { get; set; } = new bool[G002_SlotMainGame.MainReels];
 
-    public static G002_GameManager Instance => Only<G002_GameManager>.Instance;
+    public static G002_GameManager Instance => SceneSingleton<G002_GameManager>.Instance;
 
     public override Gs.CommonFreeGameInfo Rounds => m_G02_GameData.QuivanneExtraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
@@ -105,7 +104,7 @@ public sealed class G002_GameManager(Node node) : FeatureHub(node)
         m_goTranstion.Active = false;
     }
 
-    protected override void OnCreated() => Only<G002_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G002_GameManager>.Enter(this);
 
     protected override void OnFrame()
     {

@@ -23,7 +23,7 @@ public sealed class G002_SlotFreeGame : FreeGame
         _total = boards.Add("free-result", BoardStyle.FreeTotal(Figure) with { Sound = finish, LockedFor = 1.4f, RollTime = 0, Hold = .9f }).UnderRoof(theme);
     }
 
-    public static G002_SlotFreeGame Instance => Only<G002_SlotFreeGame>.Instance;
+    public static G002_SlotFreeGame Instance => SceneSingleton<G002_SlotFreeGame>.Instance;
 
     public override AudioSourceCtrl Music => _hub.soundSys.Entry(MusicG002.BGM_Quivanne_Feature);
 
@@ -42,7 +42,7 @@ public sealed class G002_SlotFreeGame : FreeGame
         yield return Seconds(1);
     }
 
-    protected override void OnCreated() => Only<G002_SlotFreeGame>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G002_SlotFreeGame>.Enter(this);
 
     protected override IEnumerator<Wait> ShowFreeStart() => _start.Ask(Rounds.MaxRound);
 

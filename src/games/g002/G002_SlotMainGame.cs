@@ -18,7 +18,7 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
 
     private readonly G002_Special_JpGame _coins;
 
-    public static G002_SlotMainGame Instance => Only<G002_SlotMainGame>.Instance;
+    public static G002_SlotMainGame Instance => SceneSingleton<G002_SlotMainGame>.Instance;
 
     protected override bool AddsWin => m_G002_GameManager.bInFreeGame || m_G002_GameManager.m_bShowJpWin;
 
@@ -36,7 +36,7 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
     protected override void OnCreated()
     {
         base.OnCreated();
-        Only<G002_SlotMainGame>.Enter(this);
+        SceneSingleton<G002_SlotMainGame>.Enter(this);
     }
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.QuivanneExtraInfo);

@@ -1,7 +1,6 @@
 namespace Kavora.Games.G002;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G002_SoundSystem(Node node) : RoundSounds<G002_SoundSystem.MusicG002, G002_SoundSystem.SoundG002>(node)
+public sealed class G002_SoundSystem(Node node) : MachineSounds<G002_SoundSystem.MusicG002, G002_SoundSystem.SoundG002>(node)
 {
     public enum MusicG002
     {

@@ -44,7 +44,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
 
     public bool m_bJpCoinCanClick { get; set; }
 
-    public static G002_Special_JpGame Instance => Only<G002_Special_JpGame>.Instance;
+    public static G002_Special_JpGame Instance => SceneSingleton<G002_Special_JpGame>.Instance;
 
     protected override G002_GameManager Hub => (G002_GameManager)base.Hub;
 
@@ -115,7 +115,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
 
     protected override void OnCreated()
     {
-        Only<G002_Special_JpGame>.Enter(this);
+        SceneSingleton<G002_Special_JpGame>.Enter(this);
         Enabled = false;
     }
 

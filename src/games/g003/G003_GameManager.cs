@@ -1,6 +1,5 @@
 namespace Kavora.Games.G003;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G003_GameManager(Node node) : FeatureHub(node)
 {
     [Scene] public G003_GameData gameData = null!;
@@ -21,7 +20,7 @@ public sealed class G003_GameManager(Node node) : FeatureHub(node)
     /// <summary>The level of pause that <see cref="bCheckRun"/> asks for.</summary>
     public GamePauseSystem.ActType actType = GamePauseSystem.ActType.LowLevel;
 
-    public static G003_GameManager Instance => Only<G003_GameManager>.Instance;
+    public static G003_GameManager Instance => SceneSingleton<G003_GameManager>.Instance;
 
     /// <summary>Off from the moment when drums are offered until the bar has counted them.</summary>
     public bool bRapidCollected { get; set; }
@@ -58,5 +57,5 @@ public sealed class G003_GameManager(Node node) : FeatureHub(node)
         featureJpManager!.SetCurrentBet(bet);
     }
 
-    protected override void OnCreated() => Only<G003_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G003_GameManager>.Enter(this);
 }

@@ -17,7 +17,7 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
 
     private readonly G003_SlotRapidGame _rapid;
 
-    public static G003_SlotMainGame Instance => Only<G003_SlotMainGame>.Instance;
+    public static G003_SlotMainGame Instance => SceneSingleton<G003_SlotMainGame>.Instance;
 
     public bool bHaveRapidJackpotCollect => Data.collectGameType == CollectDrummalRapidJp;
 
@@ -63,7 +63,7 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
     protected override void OnCreated()
     {
         base.OnCreated();
-        Only<G003_SlotMainGame>.Enter(this);
+        SceneSingleton<G003_SlotMainGame>.Enter(this);
     }
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != GameClassic;

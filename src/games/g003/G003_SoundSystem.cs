@@ -1,7 +1,6 @@
 namespace Kavora.Games.G003;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G003_SoundSystem(Node node) : RoundSounds<G003_SoundSystem.Music, G003_SoundSystem.Sound>(node)
+public sealed class G003_SoundSystem(Node node) : MachineSounds<G003_SoundSystem.Music, G003_SoundSystem.Sound>(node)
 {
     public enum Music
     {

@@ -2,7 +2,6 @@ using System.Numerics;
 
 namespace Kavora.Games.G004;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G004_GameManager(Node node) : GameHub(node)
 {
     private const float BarRaised = 109;
@@ -35,7 +34,7 @@ public sealed class G004_GameManager(Node node) : GameHub(node)
     /// <summary>Kept for the scripts.</summary>
     public GamePauseSystem.ActType actType = GamePauseSystem.ActType.LowLevel;
 
-    public static G004_GameManager Instance => Only<G004_GameManager>.Instance;
+    public static G004_GameManager Instance => SceneSingleton<G004_GameManager>.Instance;
 
     public Node m_rtBarTopGame => barTopGame.Node;
 
@@ -56,5 +55,5 @@ public sealed class G004_GameManager(Node node) : GameHub(node)
         (m_v3BarTopPosJp, m_v3BarBottomPosJp) = (m_v3BarTopPosOri + Vector3.UnitY * BarRaised, m_v3BarBottomPosOri + Vector3.UnitY * BarLowered);
     }
 
-    protected override void OnCreated() => Only<G004_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G004_GameManager>.Enter(this);
 }

@@ -23,7 +23,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
     /// <summary>How many reels of this spin have shown an acorn wheel.</summary>
     private int bonusSoundNumber;
 
-    public static G004_SlotMainGame Instance => Only<G004_SlotMainGame>.Instance;
+    public static G004_SlotMainGame Instance => SceneSingleton<G004_SlotMainGame>.Instance;
 
     protected override bool AddsWin => false;
 
@@ -58,7 +58,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
     protected override void OnCreated()
     {
         base.OnCreated();
-        Only<G004_SlotMainGame>.Enter(this);
+        SceneSingleton<G004_SlotMainGame>.Enter(this);
     }
 
     protected override void OnFirstFrame()

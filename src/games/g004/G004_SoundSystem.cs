@@ -1,7 +1,6 @@
 namespace Kavora.Games.G004;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G004_SoundSystem(Node node) : RoundSounds<G004_SoundSystem.Music, G004_SoundSystem.Sound>(node)
+public sealed class G004_SoundSystem(Node node) : MachineSounds<G004_SoundSystem.Music, G004_SoundSystem.Sound>(node)
 {
     public enum Music
     {

@@ -10,7 +10,7 @@ public sealed class G005_ClassicSlotsManager(Node node, G005_GameManager hub, Cl
 
     private readonly G005_GameManager _hub = hub;
 
-    public static G005_ClassicSlotsManager Instance => Only<G005_ClassicSlotsManager>.Instance;
+    public static G005_ClassicSlotsManager Instance => SceneSingleton<G005_ClassicSlotsManager>.Instance;
 
     protected override decimal AverageBet => _hub.gameData.MapBet;
 
@@ -27,5 +27,5 @@ public sealed class G005_ClassicSlotsManager(Node node, G005_GameManager hub, Cl
         base.ClassicInit();
     }
 
-    protected override void OnCreated() => Only<G005_ClassicSlotsManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G005_ClassicSlotsManager>.Enter(this);
 }

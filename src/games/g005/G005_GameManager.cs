@@ -67,9 +67,9 @@ public sealed partial class G005_GameManager : FeatureHub
     /// <summary>The respins left, as they are shown.</summary>
     public int iCurrentRemainingTimes;
 
-    public static G005_GameManager Instance => Only<G005_GameManager>.Instance;
+    public static G005_GameManager Instance => SceneSingleton<G005_GameManager>.Instance;
 
-    public static bool IsOpen => Only<G005_GameManager>.Exists;
+    public static bool IsOpen => SceneSingleton<G005_GameManager>.Exists;
 
     public G005_GameData gameData => (G005_GameData)slotGameData;
 
@@ -134,7 +134,7 @@ public sealed partial class G005_GameManager : FeatureHub
         }
     }
 
-    protected override void OnCreated() => Only<G005_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G005_GameManager>.Enter(this);
 
     private void ShowCells(bool isRespin)
     {

@@ -8,13 +8,13 @@ public sealed class G005_SlotFreeGame(Node node, G005_GameManager hub)
 {
     private const float Covers = 1.5f;
 
-    public static G005_SlotFreeGame Instance => Only<G005_SlotFreeGame>.Instance;
+    public static G005_SlotFreeGame Instance => SceneSingleton<G005_SlotFreeGame>.Instance;
 
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G005_SoundSystem.Music.G005_BGM_FreeGames);
 
     protected override bool PlaysUnderTotal => true;
 
-    protected override void OnCreated() => Only<G005_SlotFreeGame>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G005_SlotFreeGame>.Enter(this);
 
     protected override IEnumerator<Wait> ShowFreeStart()
     {

@@ -19,7 +19,7 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
 
     public G005_GameManager g005gm;
 
-    public static G005_SlotMainGame Instance => Only<G005_SlotMainGame>.Instance;
+    public static G005_SlotMainGame Instance => SceneSingleton<G005_SlotMainGame>.Instance;
 
     protected override AudioSourceCtrl? Music =>
         g005gm.soundSystem.Entry(AddsWin ? G005_SoundSystem.Music.G005_BGM_FreeGames : G005_SoundSystem.Music.G005_BGM_Main);
@@ -54,7 +54,7 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
     protected override void OnCreated()
     {
         base.OnCreated();
-        Only<G005_SlotMainGame>.Enter(this);
+        SceneSingleton<G005_SlotMainGame>.Enter(this);
     }
 
     public override void PlayMusic() => g005gm.soundSystem.BringIn(Music!);

@@ -1,7 +1,6 @@
 namespace Kavora.Games.G005;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G005_SoundSystem(Node node) : RoundSounds<G005_SoundSystem.Music, G005_SoundSystem.Sound>(node)
+public sealed class G005_SoundSystem(Node node) : MachineSounds<G005_SoundSystem.Music, G005_SoundSystem.Sound>(node)
 {
     public enum Music
     {

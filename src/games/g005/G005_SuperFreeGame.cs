@@ -19,11 +19,11 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
         g005gm = hub;
     }
 
-    public static G005_SuperFreeGame Instance => Only<G005_SuperFreeGame>.Instance;
+    public static G005_SuperFreeGame Instance => SceneSingleton<G005_SuperFreeGame>.Instance;
 
     protected override G005_GameManager Hub => g005gm;
 
-    protected override void OnCreated() => Only<G005_SuperFreeGame>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G005_SuperFreeGame>.Enter(this);
 
     protected override void OnFirstFrame() => superFgWildCtrl.GroupHide();
 

@@ -25,7 +25,7 @@ public sealed partial class G005_Voltaris : CoinRespin
         reelMgr = cells;
     }
 
-    public static G005_Voltaris Instance => Only<G005_Voltaris>.Instance;
+    public static G005_Voltaris Instance => SceneSingleton<G005_Voltaris>.Instance;
 
     protected override G005_GameManager Hub => g005gm;
 
@@ -72,7 +72,7 @@ public sealed partial class G005_Voltaris : CoinRespin
 
     public void SetVoltarisCollectNum() => g005gm.VoltarisUiRecover(CoinCells().Count().ToString(CultureInfo.InvariantCulture));
 
-    protected override void OnCreated() => Only<G005_Voltaris>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G005_Voltaris>.Enter(this);
 
     protected override IEnumerator<Wait> Intro()
     {

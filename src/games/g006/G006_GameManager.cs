@@ -2,7 +2,6 @@ using Music = Kavora.Games.G006.G006_SoundSystem.Music;
 
 namespace Kavora.Games.G006;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G006_GameManager(Node node) : GameHub(node)
 {
     public const int Scatter = 0;
@@ -48,7 +47,7 @@ public sealed class G006_GameManager(Node node) : GameHub(node)
         Sp = 18,
     }
 
-    public static G006_GameManager Instance => Only<G006_GameManager>.Instance;
+    public static G006_GameManager Instance => SceneSingleton<G006_GameManager>.Instance;
 
     public override IReelRow MainReels => reelMgr;
 
@@ -75,5 +74,5 @@ public sealed class G006_GameManager(Node node) : GameHub(node)
         goBaseGame.Visible = !bInRespinGame;
     }
 
-    protected override void OnCreated() => Only<G006_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G006_GameManager>.Enter(this);
 }

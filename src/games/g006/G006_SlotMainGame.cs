@@ -9,7 +9,7 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
 {
     public G006_GameManager g006gm;
 
-    public static G006_SlotMainGame Instance => Only<G006_SlotMainGame>.Instance;
+    public static G006_SlotMainGame Instance => SceneSingleton<G006_SlotMainGame>.Instance;
 
     protected override AudioSourceCtrl? Music => Sounds.Entry(g006gm.CurrentMusic);
 
@@ -40,7 +40,7 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
     protected override void OnCreated()
     {
         base.OnCreated();
-        Only<G006_SlotMainGame>.Enter(this);
+        SceneSingleton<G006_SlotMainGame>.Enter(this);
     }
 
 

@@ -1,7 +1,6 @@
 namespace Kavora.Games.G006;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G006_SoundSystem(Node node) : RoundSounds<G006_SoundSystem.Music, G006_SoundSystem.Sound>(node)
+public sealed class G006_SoundSystem(Node node) : MachineSounds<G006_SoundSystem.Music, G006_SoundSystem.Sound>(node)
 {
     public enum Music
     {

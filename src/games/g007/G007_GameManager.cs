@@ -1,6 +1,5 @@
 namespace Kavora.Games.G007;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G007_GameManager(Node node) : FeatureHub(node)
 {
     /// <summary>What coins on the turning reels seem to be worth, in bets. Entries that stand there more often are drawn more often.</summary>
@@ -32,9 +31,9 @@ public sealed class G007_GameManager(Node node) : FeatureHub(node)
 
     public bool bInVoltarisGame { get; set; }
 
-    public static G007_GameManager Instance => Only<G007_GameManager>.Instance;
+    public static G007_GameManager Instance => SceneSingleton<G007_GameManager>.Instance;
 
-    public static bool IsOpen => Only<G007_GameManager>.Exists;
+    public static bool IsOpen => SceneSingleton<G007_GameManager>.Exists;
 
     public G007_GameData gameData => (G007_GameData)slotGameData;
 
@@ -54,5 +53,5 @@ public sealed class G007_GameManager(Node node) : FeatureHub(node)
     /// <summary>In a feature the sign with its spins takes the meter's place.</summary>
     public void ShowSpinsLeft(bool isSeen) => (FreeSpinsRemaining.Active, coinMeterBar.Node.Active) = (isSeen, !isSeen);
 
-    protected override void OnCreated() => Only<G007_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G007_GameManager>.Enter(this);
 }

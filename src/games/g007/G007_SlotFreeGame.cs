@@ -4,7 +4,7 @@ namespace Kavora.Games.G007;
 public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeftSign sign)
     : FreeGame(node, hub.panelManager.FreeStart, hub.panelManager.FreeExtra, hub.panelManager.FreeCollect)
 {
-    public static G007_SlotFreeGame instance => Only<G007_SlotFreeGame>.Instance;
+    public static G007_SlotFreeGame instance => SceneSingleton<G007_SlotFreeGame>.Instance;
 
     public Node goShowFreeSpinsRemaining => sign.Node;
 
@@ -25,7 +25,7 @@ public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeft
 
     public override void Count(uint played) => sign.Show((long)Rounds.MaxRound - played);
 
-    protected override void OnCreated() => Only<G007_SlotFreeGame>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G007_SlotFreeGame>.Enter(this);
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)
     {

@@ -26,7 +26,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     public G007_GameManager g007_gameManager;
     public G007_SoundSystem g007_soundSystem;
 
-    public static G007_SlotMainGame instance => Only<G007_SlotMainGame>.Instance;
+    public static G007_SlotMainGame instance => SceneSingleton<G007_SlotMainGame>.Instance;
 
     protected override AudioSourceCtrl? Music => g007_soundSystem.Entry(g007_gameManager.Music);
 
@@ -57,7 +57,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     protected override void OnCreated()
     {
         base.OnCreated();
-        Only<G007_SlotMainGame>.Enter(this);
+        SceneSingleton<G007_SlotMainGame>.Enter(this);
     }
 
     protected override void TakeRecord(Gs.ReConnectInfo round)

@@ -1,7 +1,6 @@
 namespace Kavora.Games.G007;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G007_SoundSystem(Node node) : RoundSounds<G007_SoundSystem.BG, G007_SoundSystem.SE>(node)
+public sealed class G007_SoundSystem(Node node) : MachineSounds<G007_SoundSystem.BG, G007_SoundSystem.SE>(node)
 {
     public enum BG
     {

@@ -18,7 +18,7 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
     private readonly SpinsLeftSign _sign;
     private readonly SlotStage _stage;
 
-    public static G007_SuperFreeGame instance => Only<G007_SuperFreeGame>.Instance;
+    public static G007_SuperFreeGame instance => SceneSingleton<G007_SuperFreeGame>.Instance;
 
     public Text_ReelMgr reelMgr => g007_gameManager.reelMgr;
 
@@ -50,7 +50,7 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
 
     protected override void OnCreated()
     {
-        Only<G007_SuperFreeGame>.Enter(this);
+        SceneSingleton<G007_SuperFreeGame>.Enter(this);
         ShowWilds(false);
     }
 

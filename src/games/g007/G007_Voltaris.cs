@@ -15,7 +15,7 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     private readonly SpinsLeftSign _sign;
 
-    public static G007_Voltaris instance => Only<G007_Voltaris>.Instance;
+    public static G007_Voltaris instance => SceneSingleton<G007_Voltaris>.Instance;
 
     public G007_CoinMeterBar coinMeterBar => g007_gameManager.coinMeterBar;
 
@@ -79,7 +79,7 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     protected override void OnCreated()
     {
-        Only<G007_Voltaris>.Enter(this);
+        SceneSingleton<G007_Voltaris>.Enter(this);
         VoltarisWheelHide();
         voltarisWinBar.Active = false;
     }

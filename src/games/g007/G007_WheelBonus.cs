@@ -14,7 +14,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
     [Scene] public Node goSpinWheelFx = null!;
     [Scene] public Node goResultFrameFx = null!;
 
-    public static G007_WheelBonus instance => Only<G007_WheelBonus>.Instance;
+    public static G007_WheelBonus instance => SceneSingleton<G007_WheelBonus>.Instance;
 
     protected override G007_GameManager Hub => g007_gameManager;
 
@@ -54,7 +54,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
 
     protected override void OnCreated()
     {
-        Only<G007_WheelBonus>.Enter(this);
+        SceneSingleton<G007_WheelBonus>.Enter(this);
         base.OnCreated();
     }
 

@@ -31,7 +31,7 @@ public sealed partial class G008_FreeGame : SpinCycle
         WaitVoltarisEnd = 7,
     }
 
-    public static G008_FreeGame Instance => Only<G008_FreeGame>.Instance;
+    public static G008_FreeGame Instance => SceneSingleton<G008_FreeGame>.Instance;
 
     /// <summary>The result counts as shown only when its win is.</summary>
     public FreeGameState gameState =>
@@ -86,7 +86,7 @@ public sealed partial class G008_FreeGame : SpinCycle
 
     protected override void OnCreated()
     {
-        Only<G008_FreeGame>.Enter(this);
+        SceneSingleton<G008_FreeGame>.Enter(this);
         _reels.Node.Active = false;
     }
 

@@ -1,6 +1,5 @@
 namespace Kavora.Games.G008;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G008_GameManager(Node node) : FeatureHub(node)
 {
     /// <summary>What coins seem to be worth that only pass, in bets, and how often: the low and the high coin of the base game.</summary>
@@ -24,7 +23,7 @@ public sealed class G008_GameManager(Node node) : FeatureHub(node)
     [Scene] public G008_Voltaris voltaris = null!;
     [Scene] public G008_UICtrl mainUICtrl = null!;
 
-    public static G008_GameManager Instance => Only<G008_GameManager>.Instance;
+    public static G008_GameManager Instance => SceneSingleton<G008_GameManager>.Instance;
 
     public bool IsInFreeGame { get => bInFreeGame; set => bInFreeGame = value; }
 
@@ -42,5 +41,5 @@ public sealed class G008_GameManager(Node node) : FeatureHub(node)
         base.Init();
     }
 
-    protected override void OnCreated() => Only<G008_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G008_GameManager>.Enter(this);
 }

@@ -22,7 +22,7 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
 
     private readonly ReelSuspense _suspense;
 
-    public static G008_SlotMainGame Instance => Only<G008_SlotMainGame>.Instance;
+    public static G008_SlotMainGame Instance => SceneSingleton<G008_SlotMainGame>.Instance;
 
     protected override AudioSourceCtrl? Music => g008gm.soundSys.Playing;
 
@@ -48,7 +48,7 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
     protected override void OnCreated()
     {
         base.OnCreated();
-        Only<G008_SlotMainGame>.Enter(this);
+        SceneSingleton<G008_SlotMainGame>.Enter(this);
     }
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is not (GameFree or GameVoltaris);

@@ -1,7 +1,6 @@
 namespace Kavora.Games.G008;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G008_SoundSystem(Node node) : RoundSounds<G008_SoundSystem.Music, G008_SoundSystem.Sound>(node)
+public sealed class G008_SoundSystem(Node node) : MachineSounds<G008_SoundSystem.Music, G008_SoundSystem.Sound>(node)
 {
     public enum Music
     {

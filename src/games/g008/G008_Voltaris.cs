@@ -18,7 +18,7 @@ public sealed partial class G008_Voltaris : CoinRespin
     [Scene] public G008_VoltarisUICtrl vtxUICtrl = null!;
     [Scene] public Text_ReelMgr_Voltaris reelMgr = null!;
 
-    public static G008_Voltaris Instance => Only<G008_Voltaris>.Instance;
+    public static G008_Voltaris Instance => SceneSingleton<G008_Voltaris>.Instance;
 
     /// <summary>Coins on the board.</summary>
     public int vtxSymbolCount => Coins.Count(coin => coin.goCoin.Active);
@@ -67,7 +67,7 @@ public sealed partial class G008_Voltaris : CoinRespin
 
     protected override void OnCreated()
     {
-        Only<G008_Voltaris>.Enter(this);
+        SceneSingleton<G008_Voltaris>.Enter(this);
         _cells.Node.Active = false;
     }
 

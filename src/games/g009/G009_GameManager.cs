@@ -2,7 +2,6 @@ using static Kavora.Games.G009.G009_SymbolEnum;
 
 namespace Kavora.Games.G009;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G009_GameManager : FeatureHub
 {
     private const float FirstHigh = 5;
@@ -33,7 +32,7 @@ public sealed class G009_GameManager : FeatureHub
             PassesAs = () => (int)IngotOf(GameTool.GetNumberByWeight(vecFakeCoinMulti, vecFakeCoinWeight, 0)),
         };
 
-    public static G009_GameManager Instance => Only<G009_GameManager>.Instance;
+    public static G009_GameManager Instance => SceneSingleton<G009_GameManager>.Instance;
 
     public CoinLabels Ingots { get; }
 
@@ -47,7 +46,7 @@ public sealed class G009_GameManager : FeatureHub
     /// <param name="sCoinCollectNum">Has no bearing.</param>
     public void VoltarisUiRecover(string sCoinCollectNum) => mainUICtrl.SwitchBG(G009_UICtrl.GameType.VOLTARIS);
 
-    protected override void OnCreated() => Only<G009_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G009_GameManager>.Enter(this);
 
     private static G009_SymbolEnum IngotOf(float multiple) =>
         multiple >= MiniMark ? INGOT_MINI + (int)(multiple - MiniMark) : multiple >= FirstHigh ? INGOT_HIGH : INGOT_LOW;

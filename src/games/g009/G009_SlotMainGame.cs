@@ -15,7 +15,7 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
 
     private readonly ReelSuspense _suspense;
 
-    public static G009_SlotMainGame Instance => Only<G009_SlotMainGame>.Instance;
+    public static G009_SlotMainGame Instance => SceneSingleton<G009_SlotMainGame>.Instance;
 
     protected override FreeGame Free => g009gm.freeGame;
 
@@ -34,7 +34,7 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
     protected override void OnCreated()
     {
         base.OnCreated();
-        Only<G009_SlotMainGame>.Enter(this);
+        SceneSingleton<G009_SlotMainGame>.Enter(this);
     }
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => g009gm.gameData.Take(round.LanterroExtraInfo);

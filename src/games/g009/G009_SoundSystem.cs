@@ -1,7 +1,6 @@
 namespace Kavora.Games.G009;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G009_SoundSystem(Node node) : RoundSounds<G009_SoundSystem.Music, G009_SoundSystem.Sound>(node)
+public sealed class G009_SoundSystem(Node node) : MachineSounds<G009_SoundSystem.Music, G009_SoundSystem.Sound>(node)
 {
     public enum Music
     {

@@ -1,6 +1,5 @@
 namespace Kavora.Games.G010;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G010_GameManager : FeatureHub
 {
     public const int Scatter = 0;
@@ -51,7 +50,7 @@ public sealed class G010_GameManager : FeatureHub
         Respin,
     }
 
-    public static G010_GameManager Instance => Only<G010_GameManager>.Instance;
+    public static G010_GameManager Instance => SceneSingleton<G010_GameManager>.Instance;
 
     public Text_ReelMgr mainReelMgr => reelMgr;
 
@@ -84,5 +83,5 @@ public sealed class G010_GameManager : FeatureHub
         goBaseOnly.Visible = goBaseOnly.Touchable = look == Look.Base;
     }
 
-    protected override void OnCreated() => Only<G010_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G010_GameManager>.Enter(this);
 }

@@ -1,7 +1,6 @@
 namespace Kavora.Games.G010;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G010_SoundSystem(Node node) : RoundSounds<G010_SoundSystem.BG, G010_SoundSystem.SE>(node)
+public sealed class G010_SoundSystem(Node node) : MachineSounds<G010_SoundSystem.BG, G010_SoundSystem.SE>(node)
 {
     public enum BG
     {

@@ -2,7 +2,6 @@ using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Games.G011;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G011_GameManager(Node node) : GameHub(node)
 {
     /// <summary>What coins seem to be worth that only pass, in bets, and how often: the low coin and the high one.</summary>
@@ -48,7 +47,7 @@ public sealed class G011_GameManager(Node node) : GameHub(node)
 
     private CellColumns? _columns;
 
-    public static G011_GameManager Instance => Only<G011_GameManager>.Instance;
+    public static G011_GameManager Instance => SceneSingleton<G011_GameManager>.Instance;
 
     public override IReelRow MainReels => Columns;
 
@@ -75,5 +74,5 @@ public sealed class G011_GameManager(Node node) : GameHub(node)
 
     internal void PressSound() => soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
 
-    protected override void OnCreated() => Only<G011_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G011_GameManager>.Enter(this);
 }

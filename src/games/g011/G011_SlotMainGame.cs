@@ -13,7 +13,7 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
 
     private readonly ReelSuspense _suspense;
 
-    public static G011_SlotMainGame Instance => Only<G011_SlotMainGame>.Instance;
+    public static G011_SlotMainGame Instance => SceneSingleton<G011_SlotMainGame>.Instance;
 
     protected override AudioSourceCtrl Music =>
         Sounds.Entry(g011gm.bInFreeGame || g011gm.bInSuperFreeGame ? G011_SoundSystem.Music.G011_BGM_FreeGames : G011_SoundSystem.Music.G011_BGM_Main);
@@ -76,7 +76,7 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
     protected override void OnCreated()
     {
         base.OnCreated();
-        Only<G011_SlotMainGame>.Enter(this);
+        SceneSingleton<G011_SlotMainGame>.Enter(this);
     }
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => false;

@@ -1,7 +1,6 @@
 namespace Kavora.Games.G011;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G011_SoundSystem(Node node) : RoundSounds<G011_SoundSystem.Music, G011_SoundSystem.Sound>(node)
+public sealed class G011_SoundSystem(Node node) : MachineSounds<G011_SoundSystem.Music, G011_SoundSystem.Sound>(node)
 {
     public enum Music
     {

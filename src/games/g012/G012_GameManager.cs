@@ -1,6 +1,5 @@
 namespace Kavora.Games.G012;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G012_GameManager(Node node) : GameHub(node)
 {
     [Scene] public G012_GameData gameData = null!;
@@ -23,7 +22,7 @@ public sealed class G012_GameManager(Node node) : GameHub(node)
         Q = 4,
     }
 
-    public static G012_GameManager Instance => Only<G012_GameManager>.Instance;
+    public static G012_GameManager Instance => SceneSingleton<G012_GameManager>.Instance;
 
     public bool IsInFreeGame { get => bInFreeGame; set => bInFreeGame = value; }
 
@@ -46,5 +45,5 @@ public sealed class G012_GameManager(Node node) : GameHub(node)
         base.Init();
     }
 
-    protected override void OnCreated() => Only<G012_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G012_GameManager>.Enter(this);
 }

@@ -18,7 +18,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
 
     private readonly ReelSuspense _suspense;
 
-    public static G012_SlotMainGame Instance => Only<G012_SlotMainGame>.Instance;
+    public static G012_SlotMainGame Instance => SceneSingleton<G012_SlotMainGame>.Instance;
 
     protected override bool AddsWin => g012gm.IsInFreeGame;
 
@@ -52,7 +52,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
     protected override void OnCreated()
     {
         base.OnCreated();
-        Only<G012_SlotMainGame>.Enter(this);
+        SceneSingleton<G012_SlotMainGame>.Enter(this);
     }
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is GameBase or GameFree;

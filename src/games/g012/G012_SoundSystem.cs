@@ -1,7 +1,6 @@
 namespace Kavora.Games.G012;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G012_SoundSystem(Node node) : RoundSounds<G012_SoundSystem.Music, G012_SoundSystem.Sound>(node)
+public sealed class G012_SoundSystem(Node node) : MachineSounds<G012_SoundSystem.Music, G012_SoundSystem.Sound>(node)
 {
     public enum Music
     {

@@ -24,7 +24,7 @@ public sealed partial class G012_Titanex
 
     protected override void OnCreated()
     {
-        Only<G012_Titanex>.Enter(this);
+        SceneSingleton<G012_Titanex>.Enter(this);
         _cells.Node.Active = false;
     }
 

@@ -37,7 +37,7 @@ public sealed partial class G012_Titanex : SpinCycle
         WaitFinish = 6,
     }
 
-    public static G012_Titanex Instance => Only<G012_Titanex>.Instance;
+    public static G012_Titanex Instance => SceneSingleton<G012_Titanex>.Instance;
 
     /// <summary>A respin shows no win between its spins.</summary>
     public TitanexState titanexState => (TitanexState)(Now > Step.ShowResult ? Now - 1 : Now);

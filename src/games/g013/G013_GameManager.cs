@@ -1,6 +1,5 @@
 namespace Kavora.Games.G013;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G013_GameManager(Node node) : FeatureHub(node)
 {
     /// <summary>How long each jackpot is celebrated, the smallest first.</summary>
@@ -19,7 +18,7 @@ public sealed class G013_GameManager(Node node) : FeatureHub(node)
     [Scene] public SceneCover mermaidTrans = null!;
     [Scene] public SceneCover pickBubbleGameTrans = null!;
 
-    public static G013_GameManager Instance => Only<G013_GameManager>.Instance;
+    public static G013_GameManager Instance => SceneSingleton<G013_GameManager>.Instance;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
@@ -41,5 +40,5 @@ public sealed class G013_GameManager(Node node) : FeatureHub(node)
         base.Init();
     }
 
-    protected override void OnCreated() => Only<G013_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G013_GameManager>.Enter(this);
 }

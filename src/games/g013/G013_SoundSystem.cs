@@ -1,7 +1,6 @@
 namespace Kavora.Games.G013;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G013_SoundSystem(Node node) : RoundSounds<G013_SoundSystem.Music, G013_SoundSystem.Sound>(node)
+public sealed class G013_SoundSystem(Node node) : MachineSounds<G013_SoundSystem.Music, G013_SoundSystem.Sound>(node)
 {
     public enum Music
     {

@@ -1,6 +1,5 @@
 namespace Kavora.Games.G014;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G014_GameManager(Node node) : GameHub(node)
 {
     public const int Scatter = 0;
@@ -31,7 +30,7 @@ public sealed class G014_GameManager(Node node) : GameHub(node)
     [Scene] public Flights flights = null!;
     [Scene] public G014_VoltarisWinSymbolGroup voltarisWinSymbolGroup = null!;
 
-    public static G014_GameManager Instance => Only<G014_GameManager>.Instance;
+    public static G014_GameManager Instance => SceneSingleton<G014_GameManager>.Instance;
 
     /// <summary>The respin or the super game is on.</summary>
     public bool bInBullionexGame { get; set; }
@@ -51,5 +50,5 @@ public sealed class G014_GameManager(Node node) : GameHub(node)
     /// <summary>From the smallest; below zero for a train that wins none.</summary>
     internal static int JackpotOf(int symbol) => HasPrize(symbol) ? symbol - GoldTrain - 1 : -1;
 
-    protected override void OnCreated() => Only<G014_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G014_GameManager>.Enter(this);
 }

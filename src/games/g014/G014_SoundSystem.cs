@@ -1,7 +1,6 @@
 namespace Kavora.Games.G014;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G014_SoundSystem(Node node) : RoundSounds<G014_SoundSystem.Music, G014_SoundSystem.Sound>(node)
+public sealed class G014_SoundSystem(Node node) : MachineSounds<G014_SoundSystem.Music, G014_SoundSystem.Sound>(node)
 {
     public enum Music
     {

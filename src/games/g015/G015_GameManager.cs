@@ -1,6 +1,5 @@
 namespace Kavora.Games.G015;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G015_GameManager(Node node) : FeatureHub(node)
 {
     [Scene] public G015_GameData gameData = null!;
@@ -16,7 +15,7 @@ public sealed class G015_GameManager(Node node) : FeatureHub(node)
     /// <summary>The reels turn on while scarabs are added to them.</summary>
     public bool waitFor30Added;
 
-    public static G015_GameManager Instance => Only<G015_GameManager>.Instance;
+    public static G015_GameManager Instance => SceneSingleton<G015_GameManager>.Instance;
 
     /// <summary>From the opening of the cabinet until its prize is collected.</summary>
     public bool m_bInJPGame { get; set; }
@@ -31,5 +30,5 @@ public sealed class G015_GameManager(Node node) : FeatureHub(node)
     /// <summary>The eyes that are lit.</summary>
     public int FeatureMeterNum => gameData.G015ExtraInfo.Progress?.Current ?? 0;
 
-    protected override void OnCreated() => Only<G015_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G015_GameManager>.Enter(this);
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Kavora.Games.G015;
 
 /// <summary>The cabinet that the scarabs fly into, and the two statues that guard it.</summary>
-public sealed class G015_HolyCabinet : Hoard
+public sealed class G015_HolyCabinet : CollectPot
 {
     private const int Lamps = 4;
     private const float StatueWidth = 146;

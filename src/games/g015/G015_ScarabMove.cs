@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Kavora.Games.G015;
 
 /// <summary>Scarabs in flight. Each swings out to the right and comes to the cabinet in a second arc; no two take the same way.</summary>
-public sealed class G015_ScarabMove : BowFlights
+public sealed class G015_ScarabMove : ArcFlights
 {
     /// <summary>What a swing leaves free of the screen's edge, in units of the world.</summary>
     private const float Margin = 1.4f;

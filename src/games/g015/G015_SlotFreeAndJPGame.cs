@@ -11,10 +11,10 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     private const float ScarabStays = .7f;
 
     private readonly G015_GameManager g015gm;
-    private readonly BowFlights _scarabs;
+    private readonly ArcFlights _scarabs;
     private readonly AskingBoard _added;
 
-    public G015_SlotFreeAndJPGame(SlotStage stage, G015_SlotMainGame game, FeatureBoards boards, BowFlights scarabs)
+    public G015_SlotFreeAndJPGame(SlotStage stage, G015_SlotMainGame game, FeatureBoards boards, ArcFlights scarabs)
         : base(stage, game, boards, "jackal-statue")
     {
         g015gm = game.g015gm;

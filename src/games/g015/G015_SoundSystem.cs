@@ -1,7 +1,6 @@
 namespace Kavora.Games.G015;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G015_SoundSystem(Node node) : RoundSounds<G015_SoundSystem.Music, G015_SoundSystem.Sound>(node)
+public sealed class G015_SoundSystem(Node node) : MachineSounds<G015_SoundSystem.Music, G015_SoundSystem.Sound>(node)
 {
     public enum Music
     {

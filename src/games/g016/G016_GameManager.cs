@@ -1,6 +1,5 @@
 namespace Kavora.Games.G016;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G016_GameManager(Node node) : FeatureHub(node)
 {
     /// <summary>What coins on the turning reels seem to carry, in bets. Entries that stand there more often are drawn more often.</summary>
@@ -31,7 +30,7 @@ public sealed class G016_GameManager(Node node) : FeatureHub(node)
 
     private readonly AmountTexts _texts = new(GameTool.ShortCoins);
 
-    public static G016_GameManager Instance => Only<G016_GameManager>.Instance;
+    public static G016_GameManager Instance => SceneSingleton<G016_GameManager>.Instance;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
@@ -61,7 +60,7 @@ public sealed class G016_GameManager(Node node) : FeatureHub(node)
     public string CheckCoinNumShow(Gs.ReelSymbol coin) => _texts.Of(
         SymbolInfo.Read(coin.ExtraInfo).BonusCoins is > 0 and var coins ? coins : barBottomGame.GetCurrentBet() * World.Random.Pick(vecFakeCoinMulti));
 
-    protected override void OnCreated() => Only<G016_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G016_GameManager>.Enter(this);
 
     private void SetResult(int? result, string unknown)
     {

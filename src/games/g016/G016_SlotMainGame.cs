@@ -18,7 +18,7 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
 
     public G016_GameManager g016_GameManager;
 
-    public static G016_SlotMainGame Instance => Only<G016_SlotMainGame>.Instance;
+    public static G016_SlotMainGame Instance => SceneSingleton<G016_SlotMainGame>.Instance;
 
     protected override G016_GameManager Hub => g016_GameManager;
 
@@ -59,7 +59,7 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
     protected override void OnCreated()
     {
         base.OnCreated();
-        Only<G016_SlotMainGame>.Enter(this);
+        SceneSingleton<G016_SlotMainGame>.Enter(this);
     }
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G016ExtraInfo);

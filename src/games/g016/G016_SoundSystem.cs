@@ -1,7 +1,6 @@
 namespace Kavora.Games.G016;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G016_SoundSystem(Node node) : RoundSounds<G016_SoundSystem.Music, G016_SoundSystem.Sound>(node)
+public sealed class G016_SoundSystem(Node node) : MachineSounds<G016_SoundSystem.Music, G016_SoundSystem.Sound>(node)
 {
     public enum Music
     {

@@ -2,7 +2,6 @@ using static Kavora.Games.G017.G017_SoundSystem;
 
 namespace Kavora.Games.G017;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G017_GameManager(Node node) : FeatureHub(node)
 {
     [Scene] public G017_GameData gameData = null!;
@@ -20,7 +19,7 @@ public sealed class G017_GameManager(Node node) : FeatureHub(node)
     [Scene] public G017_L1_Effects goL1_Effects = null!;
     [Scene] public G017_PickBonusGameManager pickBonusGameManager = null!;
 
-    public static G017_GameManager Instance => Only<G017_GameManager>.Instance;
+    public static G017_GameManager Instance => SceneSingleton<G017_GameManager>.Instance;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
@@ -37,5 +36,5 @@ public sealed class G017_GameManager(Node node) : FeatureHub(node)
         base.Init();
     }
 
-    protected override void OnCreated() => Only<G017_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G017_GameManager>.Enter(this);
 }

@@ -18,7 +18,7 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
 
     public G017_GameManager g017gm;
 
-    public static G017_SlotMainGame Instance => Only<G017_SlotMainGame>.Instance;
+    public static G017_SlotMainGame Instance => SceneSingleton<G017_SlotMainGame>.Instance;
 
     protected override G017_GameManager Hub => g017gm;
 
@@ -47,7 +47,7 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
     protected override void OnCreated()
     {
         base.OnCreated();
-        Only<G017_SlotMainGame>.Enter(this);
+        SceneSingleton<G017_SlotMainGame>.Enter(this);
     }
 
     public override void PlayMusic() => Sounds.BringIn(Music);

@@ -1,7 +1,6 @@
 namespace Kavora.Games.G017;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G017_SoundSystem(Node node) : RoundSounds<G017_SoundSystem.Music, G017_SoundSystem.Sound>(node)
+public sealed class G017_SoundSystem(Node node) : MachineSounds<G017_SoundSystem.Music, G017_SoundSystem.Sound>(node)
 {
     public enum Music
     {

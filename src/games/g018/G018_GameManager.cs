@@ -1,6 +1,5 @@
 namespace Kavora.Games.G018;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G018_GameManager(Node node) : FeatureHub(node)
 {
     /// <summary>What three wilds can multiply by in the super free games of each building.</summary>
@@ -24,7 +23,7 @@ public sealed class G018_GameManager(Node node) : FeatureHub(node)
     /// <summary>Buffalos that run over the screen between the games.</summary>
     [Scene] public SceneCover Buffalo_Trans = null!;
 
-    public static G018_GameManager Instance => Only<G018_GameManager>.Instance;
+    public static G018_GameManager Instance => SceneSingleton<G018_GameManager>.Instance;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.G018ExtraInfo.FgCommonInfo;
 
@@ -44,5 +43,5 @@ public sealed class G018_GameManager(Node node) : FeatureHub(node)
         objFreeGameBoard.Node.Active = sky is not null;
     }
 
-    protected override void OnCreated() => Only<G018_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G018_GameManager>.Enter(this);
 }

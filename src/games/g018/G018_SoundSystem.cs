@@ -1,7 +1,6 @@
 namespace Kavora.Games.G018;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G018_SoundSystem(Node node) : RoundSounds<G018_SoundSystem.Music, G018_SoundSystem.Sound>(node)
+public sealed class G018_SoundSystem(Node node) : MachineSounds<G018_SoundSystem.Music, G018_SoundSystem.Sound>(node)
 {
     public enum Music
     {

@@ -2,7 +2,6 @@ using static Pb.GsProtocol.EnumGameType;
 
 namespace Kavora.Games.G020;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G020_GameManager(Node node) : FeatureHub(node)
 {
     [Scene] public G020_GameData gameData = null!;
@@ -13,7 +12,7 @@ public sealed class G020_GameManager(Node node) : FeatureHub(node)
 
     public required SlotStage Stage { get; init; }
 
-    public static G020_GameManager Instance => Only<G020_GameManager>.Instance;
+    public static G020_GameManager Instance => SceneSingleton<G020_GameManager>.Instance;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
@@ -32,5 +31,5 @@ public sealed class G020_GameManager(Node node) : FeatureHub(node)
     /// <summary>What mega and ultra games are played for.</summary>
     public decimal? AverageBet => HasWilds ? ServerNumber.Decimal(gameData.extraInfo.CustomGameAvgbet) : null;
 
-    protected override void OnCreated() => Only<G020_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G020_GameManager>.Enter(this);
 }

@@ -1,7 +1,6 @@
 namespace Kavora.Games.G020;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G020_SoundSystem(Node node) : RoundSounds<G020_SoundSystem.Music, G020_SoundSystem.Sound>(node)
+public sealed class G020_SoundSystem(Node node) : MachineSounds<G020_SoundSystem.Music, G020_SoundSystem.Sound>(node)
 {
     public enum Music
     {

@@ -1,6 +1,5 @@
 namespace Kavora.Games.G021;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G021_GameManager : GameHub
 {
     public const int Scatter = 0;
@@ -48,7 +47,7 @@ public sealed class G021_GameManager : GameHub
             },
         };
 
-    public static G021_GameManager Instance => Only<G021_GameManager>.Instance;
+    public static G021_GameManager Instance => SceneSingleton<G021_GameManager>.Instance;
 
     public bool bInVoltaris { get; set; }
 
@@ -64,5 +63,5 @@ public sealed class G021_GameManager : GameHub
 
     internal bool IsSpecial(int symbol) => symbol == Scatter || Labels.IsCoin(symbol);
 
-    protected override void OnCreated() => Only<G021_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G021_GameManager>.Enter(this);
 }

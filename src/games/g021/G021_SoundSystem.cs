@@ -1,7 +1,6 @@
 namespace Kavora.Games.G021;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G021_SoundSystem(Node node) : RoundSounds<G021_SoundSystem.Music, G021_SoundSystem.Sound>(node)
+public sealed class G021_SoundSystem(Node node) : MachineSounds<G021_SoundSystem.Music, G021_SoundSystem.Sound>(node)
 {
     public enum Music
     {

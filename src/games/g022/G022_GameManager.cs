@@ -1,6 +1,5 @@
 namespace Kavora.Games.G022;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G022_GameManager(Node node) : FeatureHub(node)
 {
     public const int Wild = 0;
@@ -33,15 +32,15 @@ public sealed class G022_GameManager(Node node) : FeatureHub(node)
     [Scene] public G022_MapCoinCollect mapCoinCollect = null!;
 
     /// <summary>Blue balls on their way to the meter.</summary>
-    [Scene] public BowFlights meterBalls = null!;
+    [Scene] public ArcFlights meterBalls = null!;
 
     /// <summary>Carry a ball's worth to where it counts.</summary>
-    [Scene] public BowFlights lightCircles = null!;
+    [Scene] public ArcFlights lightCircles = null!;
 
     /// <summary>Leads into and out of free games and the respin.</summary>
     [Scene] public SceneCover ChooseGame_Trans = null!;
 
-    public static G022_GameManager Instance => Only<G022_GameManager>.Instance;
+    public static G022_GameManager Instance => SceneSingleton<G022_GameManager>.Instance;
 
     /// <summary>That of the reels which are on the screen.</summary>
     public G022_WinSymbolSystem winSymbolAniSystem => (G022_WinSymbolSystem)winSymbolSystemBase;
@@ -78,5 +77,5 @@ public sealed class G022_GameManager(Node node) : FeatureHub(node)
         }
     }
 
-    protected override void OnCreated() => Only<G022_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G022_GameManager>.Enter(this);
 }

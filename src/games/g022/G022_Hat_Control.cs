@@ -1,7 +1,7 @@
 namespace Kavora.Games.G022;
 
 /// <summary>The magician's hat that the doves fly into. A star rises from it with each stage.</summary>
-public sealed class G022_Hat_Control : Hoard
+public sealed class G022_Hat_Control : CollectPot
 {
     private const int Stars = 3;
     private const float Size = 168;

@@ -26,9 +26,9 @@ public sealed partial class G022_SlotMainGame
         hub.mapManager = Add(new G022_MapManager(baseView, stage, hub, this));
         hub.panelManager = new G022_PanelManager(screen, theme, baseView);
         stage.Furnish(hub, "Machine_022");
-        hub.hat_Control.flights = new BowFlights(screen, theme.Own("dove"), 120) { BeatsWings = true };
-        hub.meterBalls = new BowFlights(screen, theme.Own("ball-blue"), 84);
-        hub.lightCircles = new BowFlights(screen, theme.Own("magic-light"), 110);
+        hub.hat_Control.flights = new ArcFlights(screen, theme.Own("dove"), 120) { BeatsWings = true };
+        hub.meterBalls = new ArcFlights(screen, theme.Own("ball-blue"), 84);
+        hub.lightCircles = new ArcFlights(screen, theme.Own("magic-light"), 110);
 
         hub.mapManager.AddMap(screen);
         hub.chooseGame = new G022_ChooseGame(screen, theme, this);

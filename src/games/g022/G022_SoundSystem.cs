@@ -1,7 +1,6 @@
 namespace Kavora.Games.G022;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G022_SoundSystem(Node node) : RoundSounds<G022_SoundSystem.Music, G022_SoundSystem.Sound>(node)
+public sealed class G022_SoundSystem(Node node) : MachineSounds<G022_SoundSystem.Music, G022_SoundSystem.Sound>(node)
 {
     public enum Music
     {

@@ -1,6 +1,5 @@
 namespace Kavora.Games.G023;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G023_GameManager(Node node) : FeatureHub(node)
 {
     private static readonly string[] Jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
@@ -21,7 +20,7 @@ public sealed class G023_GameManager(Node node) : FeatureHub(node)
     /// <summary>The jackpot of this spin: 0 none, 1 MINI to 4 GRAND.</summary>
     public int iFastJpResult;
 
-    public static G023_GameManager Instance => Only<G023_GameManager>.Instance;
+    public static G023_GameManager Instance => SceneSingleton<G023_GameManager>.Instance;
 
     public G023_WinSymbolSystemSFG winSymbolAniSystemSFG => superFreeGame.Wins;
 
@@ -60,5 +59,5 @@ public sealed class G023_GameManager(Node node) : FeatureHub(node)
         }
     }
 
-    protected override void OnCreated() => Only<G023_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G023_GameManager>.Enter(this);
 }

@@ -18,7 +18,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
     private readonly JackpotReelLights _lights;
     private readonly Flights _flights;
 
-    public static G023_SlotMainGame Instance => Only<G023_SlotMainGame>.Instance;
+    public static G023_SlotMainGame Instance => SceneSingleton<G023_SlotMainGame>.Instance;
 
     protected override G023_GameManager Hub => g023_GameManager;
 
@@ -66,7 +66,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
     protected override void OnCreated()
     {
         base.OnCreated();
-        Only<G023_SlotMainGame>.Enter(this);
+        SceneSingleton<G023_SlotMainGame>.Enter(this);
     }
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is GameBase or GameFree;

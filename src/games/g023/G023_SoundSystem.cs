@@ -1,7 +1,6 @@
 namespace Kavora.Games.G023;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G023_SoundSystem(Node node) : RoundSounds<G023_SoundSystem.Music, G023_SoundSystem.Sound>(node)
+public sealed class G023_SoundSystem(Node node) : MachineSounds<G023_SoundSystem.Music, G023_SoundSystem.Sound>(node)
 {
     public enum Music
     {

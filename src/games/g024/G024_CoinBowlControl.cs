@@ -1,7 +1,7 @@
 namespace Kavora.Games.G024;
 
 /// <summary>The bowl that the coins fly into.</summary>
-public sealed class G024_CoinBowlControl(Node place, SlotTheme theme, MatchCues cues) : Hoard(place, theme.Own("bowl"), CoinsByLevel.Length - 1, cues)
+public sealed class G024_CoinBowlControl(Node place, SlotTheme theme, MatchCues cues) : CollectPot(place, theme.Own("bowl"), CoinsByLevel.Length - 1, cues)
 {
     private static readonly int[] CoinsByLevel = [2, 5, 8, 11];
 

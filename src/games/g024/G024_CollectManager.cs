@@ -10,7 +10,7 @@ public sealed class G024_CollectManager : LightMeter
     private const float Flies = .5f;
 
     /// <summary>Fly over the bars, so they are made later.</summary>
-    public BowFlights lights = null!;
+    public ArcFlights lights = null!;
 
     public G024_CollectManager(SlotStage stage, G024_GameManager hub, MatchCues cues)
         : base(stage.Screen, stage, hub, new LampLook("lamp-on", 52).Times(Lamps), "match_super_free_games", new LockStyle(cues.MeterLocks, cues.MeterOpens))

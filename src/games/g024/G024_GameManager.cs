@@ -1,6 +1,5 @@
 namespace Kavora.Games.G024;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G024_GameManager(Node node) : FeatureHub(node)
 {
     public const int Drum = 1;
@@ -19,11 +18,11 @@ public sealed class G024_GameManager(Node node) : FeatureHub(node)
     [Scene] public G024_CollectManager collectManager = null!;
     [Scene] public G024_CoinBowlControl coinBowlControl = null!;
 
-    public static G024_GameManager Instance => Only<G024_GameManager>.Instance;
+    public static G024_GameManager Instance => SceneSingleton<G024_GameManager>.Instance;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override FadingSounds Sounds => soundSystem;
 
-    protected override void OnCreated() => Only<G024_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G024_GameManager>.Enter(this);
 }

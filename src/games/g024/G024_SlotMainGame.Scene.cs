@@ -18,12 +18,12 @@ public sealed partial class G024_SlotMainGame
         hub.winSymbolAniSystem = new G024_WinSymbolSystem(hub.Node, stage.View, this);
         hub.winSymbolAniSystem.Serve(this);
         StageKit.Mascot(screen, theme, "dragon", VisibleRows, () => wins.Enabled);
-        hub.coinBowlControl = new G024_CoinBowlControl(Hoard.Beside(screen, VisibleRows), theme, cues);
+        hub.coinBowlControl = new G024_CoinBowlControl(CollectPot.Beside(screen, VisibleRows), theme, cues);
         meter = hub.collectManager = Add(new G024_CollectManager(stage, hub, cues) { Lit = () => Lights.EndNowNum });
         stage.Furnish(hub, "Machine_024");
-        hub.coinBowlControl.flights = new BowFlights(screen, theme.Own("coin"), 84);
-        var dragons = new BowFlights(screen, theme.Own("gold-wild"), 170);
-        hub.collectManager.lights = new BowFlights(screen, theme.Own("lamp-on"), 80);
+        hub.coinBowlControl.flights = new ArcFlights(screen, theme.Own("coin"), 84);
+        var dragons = new ArcFlights(screen, theme.Own("gold-wild"), 170);
+        hub.collectManager.lights = new ArcFlights(screen, theme.Own("lamp-on"), 80);
         hub.winSymbolAniSystem.lightning = OneShotKit.Lightning(screen);
 
         chooseGame = hub.chooseGame = new G024_ChooseGame(screen, theme, this);

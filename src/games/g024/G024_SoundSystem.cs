@@ -1,7 +1,6 @@
 namespace Kavora.Games.G024;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G024_SoundSystem(Node node) : RoundSounds<G024_SoundSystem.Music, G024_SoundSystem.Sound>(node)
+public sealed class G024_SoundSystem(Node node) : MachineSounds<G024_SoundSystem.Music, G024_SoundSystem.Sound>(node)
 {
     public enum Music
     {

@@ -1,6 +1,5 @@
 namespace Kavora.Games.G025;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G025_GameManager(Node node) : FeatureHub(node)
 {
     [Scene] public G025_GameData gameData = null!;
@@ -23,7 +22,7 @@ public sealed class G025_GameManager(Node node) : FeatureHub(node)
     /// <summary>The six rows of both kinds of free games.</summary>
     [Scene] public G025_WinSymbolSystem FreeSet = null!;
 
-    public static G025_GameManager Instance => Only<G025_GameManager>.Instance;
+    public static G025_GameManager Instance => SceneSingleton<G025_GameManager>.Instance;
 
     /// <summary>That of the reels in use.</summary>
     public G025_WinSymbolSystem winSymbolAniSystem => (G025_WinSymbolSystem)winSymbolSystemBase;
@@ -48,5 +47,5 @@ public sealed class G025_GameManager(Node node) : FeatureHub(node)
         FreeSet.View.Node.Visible = ReferenceEquals(set, FreeSet);
     }
 
-    protected override void OnCreated() => Only<G025_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G025_GameManager>.Enter(this);
 }

@@ -1,7 +1,6 @@
 namespace Kavora.Games.G025;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G025_SoundSystem(Node node) : RoundSounds<G025_SoundSystem.Music, G025_SoundSystem.Sound>(node)
+public sealed class G025_SoundSystem(Node node) : MachineSounds<G025_SoundSystem.Music, G025_SoundSystem.Sound>(node)
 {
     public enum Music
     {

@@ -1,6 +1,5 @@
 namespace Kavora.Games.G026;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G026_GameManager(Node node) : FeatureHub(node)
 {
     [Scene] public G026_GameData gameData = null!;
@@ -10,7 +9,7 @@ public sealed class G026_GameManager(Node node) : FeatureHub(node)
     [Scene] public G026_ReelFaceTransfrom reelFaceTransfrom = null!;
     [Scene] public G026_WolfControl wolfControl = null!;
 
-    public static G026_GameManager Instance => Only<G026_GameManager>.Instance;
+    public static G026_GameManager Instance => SceneSingleton<G026_GameManager>.Instance;
 
     public required SlotStage Stage { get; init; }
 
@@ -28,5 +27,5 @@ public sealed class G026_GameManager(Node node) : FeatureHub(node)
         }
     }
 
-    protected override void OnCreated() => Only<G026_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G026_GameManager>.Enter(this);
 }

@@ -1,7 +1,6 @@
 namespace Kavora.Games.G026;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G026_SoundSystem(Node node) : RoundSounds<G026_SoundSystem.Music, G026_SoundSystem.Sound>(node)
+public sealed class G026_SoundSystem(Node node) : MachineSounds<G026_SoundSystem.Music, G026_SoundSystem.Sound>(node)
 {
     public enum Music
     {

@@ -1,6 +1,5 @@
 namespace Kavora.Games.G027;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G027_GameManager(Node node) : FeatureHub(node)
 {
     /// <summary>What the wild reel multiplies by in the super free games of each house.</summary>
@@ -16,7 +15,7 @@ public sealed class G027_GameManager(Node node) : FeatureHub(node)
     [Scene] public G027_UiManager uiManager = null!;
     [Scene] public G027_SlotLockupGame lockupGame = null!;
 
-    public static G027_GameManager Instance => Only<G027_GameManager>.Instance;
+    public static G027_GameManager Instance => SceneSingleton<G027_GameManager>.Instance;
 
     /// <summary>Super free games can come in the middle of a lock-up game.</summary>
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? gameData.LockUpRounds;
@@ -29,5 +28,5 @@ public sealed class G027_GameManager(Node node) : FeatureHub(node)
     public string WordAt(int step) => Ranges.ElementAtOrDefault(gameData.Plan.BuildingAt(step))
         ?? (gameData.Map.CellPayMap.TryGetValue(step, out var pay) ? GameTool.ShortCoins(ServerNumber.Decimal(pay.Coin)) : "");
 
-    protected override void OnCreated() => Only<G027_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G027_GameManager>.Enter(this);
 }

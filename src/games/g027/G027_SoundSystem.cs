@@ -1,7 +1,6 @@
 namespace Kavora.Games.G027;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G027_SoundSystem(Node node) : RoundSounds<G027_SoundSystem.Music, G027_SoundSystem.Sound>(node)
+public sealed class G027_SoundSystem(Node node) : MachineSounds<G027_SoundSystem.Music, G027_SoundSystem.Sound>(node)
 {
     public enum Music
     {

@@ -1,6 +1,5 @@
 namespace Kavora.Games.G030;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G030_GameManager(Node node) : FeatureHub(node)
 {
     [Scene] public G030_GameData gameData = null!;
@@ -16,7 +15,7 @@ public sealed class G030_GameManager(Node node) : FeatureHub(node)
     [Scene] public G030_SlotFreeGame freeGame = null!;
     [Scene] public G030_ClassicGame classicGame = null!;
 
-    public static G030_GameManager Instance => Only<G030_GameManager>.Instance;
+    public static G030_GameManager Instance => SceneSingleton<G030_GameManager>.Instance;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
@@ -30,5 +29,5 @@ public sealed class G030_GameManager(Node node) : FeatureHub(node)
         base.Init();
     }
 
-    protected override void OnCreated() => Only<G030_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G030_GameManager>.Enter(this);
 }

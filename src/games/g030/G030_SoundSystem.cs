@@ -1,7 +1,6 @@
 namespace Kavora.Games.G030;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G030_SoundSystem(Node node) : RoundSounds<G030_SoundSystem.Music, G030_SoundSystem.Sound>(node)
+public sealed class G030_SoundSystem(Node node) : MachineSounds<G030_SoundSystem.Music, G030_SoundSystem.Sound>(node)
 {
     public enum Music
     {

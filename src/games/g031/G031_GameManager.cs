@@ -1,6 +1,5 @@
 namespace Kavora.Games.G031;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G031_GameManager(Node node) : FeatureHub(node)
 {
     /// <summary>What coins seem to be worth while a power reel turns, as multiples of the bet.</summary>
@@ -15,7 +14,7 @@ public sealed class G031_GameManager(Node node) : FeatureHub(node)
 
     public bool bInSurgecoin;
 
-    public static G031_GameManager Instance => Only<G031_GameManager>.Instance;
+    public static G031_GameManager Instance => SceneSingleton<G031_GameManager>.Instance;
 
     public override Gs.CommonFreeGameInfo Rounds { get; } = new();
 
@@ -25,5 +24,5 @@ public sealed class G031_GameManager(Node node) : FeatureHub(node)
 
     internal string FakeCoin() => CoinLabels.Short(barBottomGame.GetCurrentBet() * (decimal)World.Random.Pick(vecFakeCoinMulti));
 
-    protected override void OnCreated() => Only<G031_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G031_GameManager>.Enter(this);
 }

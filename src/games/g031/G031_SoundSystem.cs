@@ -1,7 +1,6 @@
 namespace Kavora.Games.G031;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G031_SoundSystem(Node node) : RoundSounds<G031_SoundSystem.Music, G031_SoundSystem.Sound>(node)
+public sealed class G031_SoundSystem(Node node) : MachineSounds<G031_SoundSystem.Music, G031_SoundSystem.Sound>(node)
 {
     private static readonly Sound[] CoinChannels = [Sound.G031_G003_SE_SwiftbagWin, Sound.G031_G003_SE_SwiftbagWin_01, Sound.G031_G003_SE_SwiftbagWin_02];
 

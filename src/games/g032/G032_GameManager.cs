@@ -1,6 +1,5 @@
 namespace Kavora.Games.G032;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G032_GameManager : FeatureHub
 {
     public const int SCATTER_ID = 1;
@@ -38,7 +37,7 @@ public sealed class G032_GameManager : FeatureHub
             },
         };
 
-    public static G032_GameManager Instance => Only<G032_GameManager>.Instance;
+    public static G032_GameManager Instance => SceneSingleton<G032_GameManager>.Instance;
 
     public CoinLabels Coins { get; }
 
@@ -51,5 +50,5 @@ public sealed class G032_GameManager : FeatureHub
     /// <summary>The jackpot that a cell holds, 0 the smallest; below zero for coins.</summary>
     public static int JackpotOf(Gs.ReelSymbol cell) => JackpotNames.IndexOf(SymbolInfo.Read(cell.ExtraInfo).Text("JPPrize"));
 
-    protected override void OnCreated() => Only<G032_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G032_GameManager>.Enter(this);
 }

@@ -1,7 +1,6 @@
 namespace Kavora.Games.G032;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G032_SoundSystem(Node node) : RoundSounds<G032_SoundSystem.Music, G032_SoundSystem.Sound>(node)
+public sealed class G032_SoundSystem(Node node) : MachineSounds<G032_SoundSystem.Music, G032_SoundSystem.Sound>(node)
 {
     /// <summary>The volume of music that something else is heard over.</summary>
     public const float Dimmed = .2f;

@@ -1,6 +1,5 @@
 namespace Kavora.Games.G033;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G033_GameManager(Node node) : FeatureHub(node)
 {
     [Scene] public G033_GameData gameData = null!;
@@ -17,7 +16,7 @@ public sealed class G033_GameManager(Node node) : FeatureHub(node)
     [Scene] public G033_SlotFreeGame slotFreeGame = null!;
     [Scene] public G033_SlotSpecialGame slotSpecialGame = null!;
 
-    public static G033_GameManager Instance => Only<G033_GameManager>.Instance;
+    public static G033_GameManager Instance => SceneSingleton<G033_GameManager>.Instance;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
@@ -31,5 +30,5 @@ public sealed class G033_GameManager(Node node) : FeatureHub(node)
         base.Init();
     }
 
-    protected override void OnCreated() => Only<G033_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G033_GameManager>.Enter(this);
 }

@@ -1,7 +1,6 @@
 namespace Kavora.Games.G033;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G033_SoundSystem(Node node) : RoundSounds<G033_SoundSystem.Music, G033_SoundSystem.Sound>(node)
+public sealed class G033_SoundSystem(Node node) : MachineSounds<G033_SoundSystem.Music, G033_SoundSystem.Sound>(node)
 {
     public enum Music
     {

@@ -1,6 +1,5 @@
 namespace Kavora.Games.G035;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G035_GameManager : FeatureHub
 {
     public const int FEATURE_C1_ID = 1;
@@ -36,7 +35,7 @@ public sealed class G035_GameManager : FeatureHub
             Passing = new() { [FEATURE_C2_ID] = ([1, 2, 3, 4], [4, 4, 1, 2]), [FEATURE_C3_ID] = ([5, 6, 7, 8, 9, 10], [2, 2, 2, 2, 2, 1]) },
         };
 
-    public static G035_GameManager Instance => Only<G035_GameManager>.Instance;
+    public static G035_GameManager Instance => SceneSingleton<G035_GameManager>.Instance;
 
     public CoinLabels Purses { get; }
 
@@ -50,5 +49,5 @@ public sealed class G035_GameManager : FeatureHub
     public string PrizeOf(int jackpot, bool isFirst = true) =>
         (isFirst && jackpotLockManager.IsUnlocked(jackpot) ? gameData.vecVoltarisRandJp : gameData.vecVoltarisBaseJp)[jackpot];
 
-    protected override void OnCreated() => Only<G035_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G035_GameManager>.Enter(this);
 }

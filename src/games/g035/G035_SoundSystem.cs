@@ -1,7 +1,6 @@
 namespace Kavora.Games.G035;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G035_SoundSystem(Node node) : RoundSounds<G035_SoundSystem.Music, G035_SoundSystem.Sound>(node)
+public sealed class G035_SoundSystem(Node node) : MachineSounds<G035_SoundSystem.Music, G035_SoundSystem.Sound>(node)
 {
     public enum Music
     {

@@ -2,7 +2,6 @@ using Music = Kavora.Games.G036.G036_SoundSystem.Music;
 
 namespace Kavora.Games.G036;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G036_GameManager(Node node) : GameHub(node)
 {
     public const int Columns = 5;
@@ -26,7 +25,7 @@ public sealed class G036_GameManager(Node node) : GameHub(node)
     [Scene] public G036_SlotFreeGame freeGame = null!;
     [Scene] public G036_SuperFreeGame superFreeGame = null!;
 
-    public static G036_GameManager Instance => Only<G036_GameManager>.Instance;
+    public static G036_GameManager Instance => SceneSingleton<G036_GameManager>.Instance;
 
     public override IReelRow MainReels => reelMgr.Columns;
 
@@ -49,5 +48,5 @@ public sealed class G036_GameManager(Node node) : GameHub(node)
         winSymbolAniSystem.StopFastJpForecast();
     }
 
-    protected override void OnCreated() => Only<G036_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G036_GameManager>.Enter(this);
 }

@@ -1,7 +1,6 @@
 namespace Kavora.Games.G036;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G036_SoundSystem(Node node) : RoundSounds<G036_SoundSystem.Music, G036_SoundSystem.Sound>(node)
+public sealed class G036_SoundSystem(Node node) : MachineSounds<G036_SoundSystem.Music, G036_SoundSystem.Sound>(node)
 {
     public enum Music
     {

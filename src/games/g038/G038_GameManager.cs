@@ -1,6 +1,5 @@
 namespace Kavora.Games.G038;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G038_GameManager(Node node) : FeatureHub(node)
 {
     public const int IGNORE_COUNT = 3;
@@ -20,11 +19,11 @@ public sealed class G038_GameManager(Node node) : FeatureHub(node)
     [Scene] public G038_MoneyBowlManager moneyBowlManager = null!;
     [Scene] public JackpotBetLocks jackpotLockManager = null!;
 
-    public static G038_GameManager Instance => Only<G038_GameManager>.Instance;
+    public static G038_GameManager Instance => SceneSingleton<G038_GameManager>.Instance;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override FadingSounds Sounds => soundSystem;
 
-    protected override void OnCreated() => Only<G038_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G038_GameManager>.Enter(this);
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Kavora.Games.G038;
 
 /// <summary>The bowl that the diamonds fly into; each level has a picture of its own.</summary>
-public sealed class G038_MoneyBowlManager(Node place, SlotTheme theme, MatchCues cues) : Hoard(place, theme.Own("bowl-0"), PARAM_MAX_LEVEL, cues)
+public sealed class G038_MoneyBowlManager(Node place, SlotTheme theme, MatchCues cues) : CollectPot(place, theme.Own("bowl-0"), PARAM_MAX_LEVEL, cues)
 {
     private const int PARAM_MAX_LEVEL = 3;
 

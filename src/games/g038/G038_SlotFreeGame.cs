@@ -3,7 +3,7 @@ using Sound = Kavora.Games.G038.G038_SoundSystem.Sound;
 namespace Kavora.Games.G038;
 
 /// <summary>Free, mega and ultra free games. While their first spin turns, cash boxes drop on the reels.</summary>
-public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, FeatureBoards boards, BowFlights boxes)
+public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, FeatureBoards boards, ArcFlights boxes)
     : OptionFreeGame(stage, game, boards, Figure)
 {
     private const string Figure = "tycoon-figure";

@@ -19,7 +19,7 @@ public sealed partial class G038_SlotMainGame
         hub.winSymbolSystem.Serve(this);
         hub.pullReelManager = new G038_PullReelManager(stage, hub);
         hub.billionaireManager = new G038_BillionaireManager(screen, theme, sounds);
-        hub.moneyBowlManager = new G038_MoneyBowlManager(Hoard.Beside(screen, VisibleRows, 142), theme, cues);
+        hub.moneyBowlManager = new G038_MoneyBowlManager(CollectPot.Beside(screen, VisibleRows, 142), theme, cues);
         meter = hub.mapManager = Add(new G038_MapManager(stage, hub, cues) { Lit = () => Lights.RunNowNum });
         stage.Furnish(hub, "Machine_038");
         hub.jackpotLockManager = Add(new JackpotBetLocks(screen, hub, JACKPOT_SEGMENT, (amount, press) => new JackpotLock(amount, press))
@@ -27,8 +27,8 @@ public sealed partial class G038_SlotMainGame
             LockSound = hub.soundSystemCommon_Slot.Entry(SlotCommonAudioSource.SE_Slot_Jplock),
             UnlockSound = hub.soundSystemCommon_Slot.Entry(SlotCommonAudioSource.SE_Slot_JPUnlock),
         });
-        hub.moneyBowlManager.flights = new BowFlights(screen, theme.Own("diamond-0"), 76);
-        var boxes = new BowFlights(screen, theme.Own("cash-box"), 150);
+        hub.moneyBowlManager.flights = new ArcFlights(screen, theme.Own("diamond-0"), 76);
+        var boxes = new ArcFlights(screen, theme.Own("cash-box"), 150);
 
         chooseGame = new G038_SlotChooseGame(screen, theme, this);
         var look = new MatchLook("sky-match", "diamond-0", null, "tycoon-figure", "bowl-3")

@@ -1,7 +1,6 @@
 namespace Kavora.Games.G038;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G038_SoundSystem(Node node) : RoundSounds<G038_SoundSystem.Music, G038_SoundSystem.Sound>(node)
+public sealed class G038_SoundSystem(Node node) : MachineSounds<G038_SoundSystem.Music, G038_SoundSystem.Sound>(node)
 {
     public enum Music
     {

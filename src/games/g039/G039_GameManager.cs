@@ -2,7 +2,6 @@ using Music = Kavora.Games.G039.G039_SoundSystem.Music;
 
 namespace Kavora.Games.G039;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G039_GameManager(Node node) : GameHub(node)
 {
     public const int Side = 5;
@@ -25,7 +24,7 @@ public sealed class G039_GameManager(Node node) : GameHub(node)
     [Scene] public G039_WinSymbolSystem winSymbolSystem = null!;
     [Scene] public G039_SlotWheelGame wheelGame = null!;
 
-    public static G039_GameManager Instance => Only<G039_GameManager>.Instance;
+    public static G039_GameManager Instance => SceneSingleton<G039_GameManager>.Instance;
 
     public override IReelRow MainReels => reels.Columns;
 
@@ -58,5 +57,5 @@ public sealed class G039_GameManager(Node node) : GameHub(node)
     /// <summary>A short amount; nothing for no coins.</summary>
     public static string GetCoinsAbbreviation(decimal coins) => coins > 0 ? AmountTexts.Brief(coins) : "";
 
-    protected override void OnCreated() => Only<G039_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G039_GameManager>.Enter(this);
 }

@@ -1,7 +1,6 @@
 namespace Kavora.Games.G039;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G039_SoundSystem(Node node) : RoundSounds<G039_SoundSystem.Music, G039_SoundSystem.Sound>(node)
+public sealed class G039_SoundSystem(Node node) : MachineSounds<G039_SoundSystem.Music, G039_SoundSystem.Sound>(node)
 {
     public enum Music
     {

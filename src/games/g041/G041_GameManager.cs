@@ -1,6 +1,5 @@
 namespace Kavora.Games.G041;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G041_GameManager(Node node) : FeatureHub(node)
 {
     public const int IGNORE_COUNT = 3;
@@ -20,7 +19,7 @@ public sealed class G041_GameManager(Node node) : FeatureHub(node)
     [Scene] public ScreenShake shake = null!;
     [Scene] public ReelSuspense suspense = null!;
 
-    public static G041_GameManager Instance => Only<G041_GameManager>.Instance;
+    public static G041_GameManager Instance => SceneSingleton<G041_GameManager>.Instance;
 
     public required SlotStage Stage { get; init; }
 
@@ -31,5 +30,5 @@ public sealed class G041_GameManager(Node node) : FeatureHub(node)
     /// <summary>The reels step back behind what happens over them.</summary>
     public void ShowOrHideMask(bool rIsShow) => Stage.View.Shade.Node.Active = Stage.View.Lights.Fast = rIsShow;
 
-    protected override void OnCreated() => Only<G041_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G041_GameManager>.Enter(this);
 }

@@ -1,7 +1,6 @@
 namespace Kavora.Games.G041;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G041_SoundSystem(Node node) : RoundSounds<G041_SoundSystem.Music, G041_SoundSystem.Sound>(node)
+public sealed class G041_SoundSystem(Node node) : MachineSounds<G041_SoundSystem.Music, G041_SoundSystem.Sound>(node)
 {
     public enum Music
     {

@@ -1,6 +1,5 @@
 namespace Kavora.Games.G042;
 
-/// <summary>The hub of the machine.</summary>
 public sealed class G042_GameManager(Node node) : FeatureHub(node)
 {
     [Scene] public G042_GameData gameData = null!;
@@ -19,7 +18,7 @@ public sealed class G042_GameManager(Node node) : FeatureHub(node)
     [Scene] public ReelData voltarisReelData = null!;
     [Scene] public Image spRenderBG = null!;
 
-    public static G042_GameManager Instance => Only<G042_GameManager>.Instance;
+    public static G042_GameManager Instance => SceneSingleton<G042_GameManager>.Instance;
 
     /// <summary>The respin or the pick game after it is played.</summary>
     public bool bInVoltaris { get; set; }
@@ -28,5 +27,5 @@ public sealed class G042_GameManager(Node node) : FeatureHub(node)
 
     public override FadingSounds Sounds => soundSystem;
 
-    protected override void OnCreated() => Only<G042_GameManager>.Enter(this);
+    protected override void OnCreated() => SceneSingleton<G042_GameManager>.Enter(this);
 }

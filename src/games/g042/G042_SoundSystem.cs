@@ -1,7 +1,6 @@
 namespace Kavora.Games.G042;
 
-/// <summary>The machine's sounds and music.</summary>
-public sealed class G042_SoundSystem(Node node) : RoundSounds<G042_SoundSystem.Music, G042_SoundSystem.Sound>(node)
+public sealed class G042_SoundSystem(Node node) : MachineSounds<G042_SoundSystem.Music, G042_SoundSystem.Sound>(node)
 {
     public enum Music
     {

@@ -21,7 +21,6 @@ public sealed class Tween
     private bool _begun;
     private Func<float, float>? _curve;
     private Ease _ease;
-    private Action? _onUpdate;
     private Action? _onComplete;
 
     internal Tween(object? target, Func<Vector4> get, Action<Vector4> set, Vector4 end, float seconds)
@@ -90,12 +89,6 @@ public sealed class Tween
         return this;
     }
 
-    public Tween OnUpdate(Action? action)
-    {
-        _onUpdate = action;
-        return this;
-    }
-
     /// <summary>The tween goes with this object.</summary>
     public Tween For(object target)
     {
@@ -153,7 +146,6 @@ public sealed class Tween
         }
 
         _set(Vector4.Lerp(_start, _goal, _curve?.Invoke(part) ?? _ease.At(part)));
-        _onUpdate?.Invoke();
         if (over && IsActive)
         {
             Finish();

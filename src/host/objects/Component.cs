@@ -34,7 +34,7 @@ public abstract class Component
             }
 
             _enabled = value;
-            World.Life.Refresh(this);
+            World.Lifecycle.Refresh(this);
         }
     }
 
@@ -101,7 +101,7 @@ public abstract class Component
     public StepTask Repeat(float first, float every, Action action) => Run(Again(first, every, action));
 
     /// <summary>Removes this component alone; its object stays.</summary>
-    public void Remove() => World.Life.Remove(this);
+    public void Remove() => World.Lifecycle.Remove(this);
 
     [Obsolete("Ask Exists() or Is(): a destroyed object must read as none.", true)]
     public static bool operator ==(Component? a, Component? b) => throw new NotSupportedException();

@@ -25,7 +25,7 @@ internal sealed class HookList(FrameHooks hook)
         _items[Count++] = component;
     }
 
-    public void Run(Life life)
+    public void Run(Lifecycle life)
     {
         // The list is made anew at the next step of the frame, never while it is walked.
         for (int i = 0; i < Count; i++)

@@ -20,7 +20,7 @@ public sealed partial class Node
         parent._children.Add(this);
         if (parent.Attached)
         {
-            World.Life.Await(this);
+            World.Lifecycle.Await(this);
         }
     }
 
@@ -67,7 +67,7 @@ public sealed partial class Node
             _active = value;
             if (Attached)
             {
-                World.Life.Switched(this);
+                World.Lifecycle.Switched(this);
             }
         }
     }
@@ -154,7 +154,7 @@ public sealed partial class Node
         Held = false;
         if (Parent is { Attached: true })
         {
-            World.Life.Attach(this);
+            World.Lifecycle.Attach(this);
         }
 
         return this;
@@ -172,7 +172,7 @@ public sealed partial class Node
 
             parent._children.Remove(this);
             parent._children.Insert(Math.Clamp(value, 0, parent._children.Count), this);
-            World.Life.TreeChanged();
+            World.Lifecycle.TreeChanged();
         }
     }
 
@@ -197,7 +197,7 @@ public sealed partial class Node
             WorldPosition = place;
         }
 
-        World.Life.Moved(this);
+        World.Lifecycle.Moved(this);
     }
 
     /// <summary>Takes effect at the end of the frame.</summary>
@@ -205,7 +205,7 @@ public sealed partial class Node
     {
         if (!Destroyed)
         {
-            World.Life.Doom(this);
+            World.Lifecycle.Doom(this);
         }
     }
 
@@ -213,7 +213,7 @@ public sealed partial class Node
     {
         if (!Destroyed)
         {
-            World.Life.Bury(this);
+            World.Lifecycle.Bury(this);
         }
     }
 
@@ -242,7 +242,7 @@ public sealed partial class Node
         _components.Add(component);
         if (Attached)
         {
-            World.Life.Await(this);
+            World.Lifecycle.Await(this);
         }
     }
 

@@ -45,7 +45,7 @@ public sealed class ScreenForm
         }
 
         Size = size;
-        _world.Life.ScreenChanged();
+        _world.Lifecycle.ScreenChanged();
         Changed?.Invoke();
     }
 }

@@ -29,9 +29,6 @@ public sealed class Outside
     /// <summary>Tells whether a server holds an answer back on purpose, which takes time on this clock.</summary>
     public Func<bool>? IsHeldBack { get; set; }
 
-    /// <summary>Questions without an answer yet.</summary>
-    public int OpenCount => _open.Count;
-
     /// <summary>Runs work on a worker thread. Set <paramref name="letsClockRun"/> where the answer may take its time on purpose.</summary>
     public void Ask<T>(Func<Task<T>> work, Action<T> answer, Action<Exception>? failed = null, bool letsClockRun = false)
     {

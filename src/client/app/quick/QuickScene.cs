@@ -23,7 +23,7 @@ public static class QuickScene
             localServerIpLastNumber = App.Profile.QuickLoginLastNumber,
 
             // Machines take for granted what has come with the lobby.
-            onComplete = () => AddressableSystem.Instance!.LoadAsset<Template<Component>>(PlayerRoad.LobbyScene).OnComplete(_ => GoOn()).ScheduleTask(),
+            onComplete = () => AddressableSystem.Instance!.LoadAsset<Template<Component>>(SceneFlow.LobbyScene).OnComplete(_ => GoOn()).ScheduleTask(),
         };
     }
 

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>Some ball games open the three wheels.</summary>
+/// <summary>The three wheels of the free coins stay locked until the player has played this many ball games.</summary>
 internal static class WheelsLock
 {
     public const int Needed = 3;

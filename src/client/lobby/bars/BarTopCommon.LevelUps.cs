@@ -35,7 +35,7 @@ public partial class BarTopCommon
     }
 
     /// <summary>Nobody is sent to a machine that is still to come.</summary>
-    private static bool CanBeEntered(Ss.SlotSet slot) => slot.Mark != (int)Ss.EnumSlotMarkType.SlotMarkComingSoon && PlayerRoad.IsBuilt(slot.ID);
+    private static bool CanBeEntered(Ss.SlotSet slot) => slot.Mark != (int)Ss.EnumSlotMarkType.SlotMarkComingSoon && SceneFlow.IsBuilt(slot.ID);
 
     private IEnumerator<Wait> WaitShowLevelUp()
     {

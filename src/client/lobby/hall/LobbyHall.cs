@@ -57,10 +57,10 @@ public sealed partial class LobbyHall : Component
     private void Enter(MachineTile tile)
     {
         var machine = tile.Machine;
-        if (!tile.IsLocked && !machine.CommingSoon && PlayerRoad.IsBuilt(machine.GameID))
+        if (!tile.IsLocked && !machine.CommingSoon && SceneFlow.IsBuilt(machine.GameID))
         {
             _top.BtnPressSound();
-            PlayerRoad.EnterGame(machine.GameID, 0);
+            SceneFlow.EnterGame(machine.GameID, 0);
             return;
         }
 

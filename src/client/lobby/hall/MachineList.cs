@@ -39,8 +39,6 @@ public sealed class MachineList : Component
 
     public ScrollArea Area => _area;
 
-    public IReadOnlyList<MachineTile> Tiles => _tiles;
-
     public void Turn(int pages)
     {
         float to = Math.Clamp(_area.Offset.X - pages * PageWidth, -_area.Room.X, 0);

@@ -61,7 +61,7 @@ internal static partial class ScriptClasses
         typeof(OperationStatus),
         typeof(PingActType),
         typeof(PingTool),
-        typeof(PlayerRoad),
+        typeof(SceneFlow),
         typeof(Pool.ITask),
         typeof(PopupLayers),
         typeof(QuickLogin),

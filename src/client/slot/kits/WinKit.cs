@@ -42,7 +42,7 @@ public static class WinKit
         }
     }
 
-    /// <summary>Big gold letters in a bow round the object's middle, each on an object of its own.</summary>
+    /// <summary>Big gold letters in an arc round the object's middle, each on an object of its own.</summary>
     public static Node[] Letters(Node banner, string text, uint rim = 0xC2379B)
     {
         float whole = text.Sum(letter => Width(banner, letter));

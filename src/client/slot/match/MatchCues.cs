@@ -15,7 +15,7 @@ public sealed record MatchCues
 
     public required AudioSourceCtrl FreeResult { get; init; }
 
-    /// <summary>Something leaves the reels for the hoard.</summary>
+    /// <summary>Something leaves the reels for the pot.</summary>
     public required AudioSourceCtrl FlyOff { get; init; }
 
     public required AudioSourceCtrl FlyIn { get; init; }

@@ -1,6 +1,6 @@
 namespace Kavora.Cluster.G001;
 
-/// <summary>The numbers of the machine. Odds are multiples of the bet.</summary>
+/// <summary>Odds are multiples of the bet.</summary>
 internal sealed record G001Table(
     MachineFacts Facts,
     IReadOnlyList<SymbolRow> Symbols,

@@ -1,6 +1,6 @@
 namespace Kavora.Cluster.G003;
 
-/// <summary>The numbers of the machine. Pays are multiples of the bet.</summary>
+/// <summary>Pays are multiples of the bet.</summary>
 internal sealed record G003Table(
     MachineFacts Facts, IReadOnlyList<SymbolRow> Symbols, G003Table.FreeGames Free, G003Table.Drums Rapid, G003Table.Classics Retrogem)
 {

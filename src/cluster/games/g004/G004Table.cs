@@ -1,4 +1,4 @@
 namespace Kavora.Cluster.G004;
 
-/// <summary>The numbers of the machine. Odds are multiples of the bet.</summary>
+/// <summary>Odds are multiples of the bet.</summary>
 internal sealed record G004Table(MachineFacts Facts, IReadOnlyList<SymbolRow> Symbols, WheelsRow Wheels, BanksRow Banks);

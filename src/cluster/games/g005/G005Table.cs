@@ -1,6 +1,5 @@
 namespace Kavora.Cluster.G005;
 
-/// <summary>The numbers of the machine.</summary>
 internal sealed record G005Table : CoinMapTable
 {
     /// <summary>How often the tiger stands on the strips of free games.</summary>

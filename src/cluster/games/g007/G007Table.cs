@@ -1,6 +1,5 @@
 namespace Kavora.Cluster.G007;
 
-/// <summary>The numbers of the machine.</summary>
 internal sealed record G007Table : CoinMapTable
 {
     /// <summary>How often bubbles stand on the strips of free games, and of super free games.</summary>

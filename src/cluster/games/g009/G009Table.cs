@@ -1,6 +1,5 @@
 namespace Kavora.Cluster.G009;
 
-/// <summary>The numbers of the machine.</summary>
 internal sealed record G009Table : RespinTable
 {
     /// <summary>How many wilds can be added to the strips of the free games.</summary>

@@ -1,6 +1,5 @@
 namespace Kavora.Cluster.G010;
 
-/// <summary>The numbers of the machine.</summary>
 internal sealed record G010Table : CoinMapTable
 {
     /// <summary>How many coins stand together on the strips, in turn.</summary>

@@ -1,6 +1,6 @@
 namespace Kavora.Cluster.G011;
 
-/// <summary>The numbers of the machine. Below the feature bet the respin needs one coin more.</summary>
+/// <summary>Below the feature bet the respin needs one coin more.</summary>
 internal sealed record G011Table : RespinTable
 {
     public required IReadOnlyList<IReadOnlyList<int>> Lines { get; init; }

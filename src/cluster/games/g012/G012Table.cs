@@ -1,6 +1,6 @@
 namespace Kavora.Cluster.G012;
 
-/// <summary>The numbers of the machine. Odds are multiples of the bet.</summary>
+/// <summary>Odds are multiples of the bet.</summary>
 internal sealed record G012Table
 {
     public required MachineFacts Facts { get; init; }

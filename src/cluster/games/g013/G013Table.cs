@@ -1,6 +1,5 @@
 namespace Kavora.Cluster.G013;
 
-/// <summary>The numbers of the machine.</summary>
 /// <param name="Games">Free games for three, four and five coins.</param>
 /// <param name="MoreGames">The same within free games.</param>
 /// <param name="FreeBubbleWeight">How often the bubble symbol stands on the strips of free games.</param>

@@ -1,6 +1,5 @@
 namespace Kavora.Cluster.G014;
 
-/// <summary>The numbers of the machine.</summary>
 internal sealed record G014Table : CoinMapTable
 {
     /// <summary>How many gold trains stand together on the strips of the base game, in turn.</summary>

@@ -1,6 +1,6 @@
 namespace Kavora.Cluster.G016;
 
-/// <summary>The numbers of the machine. Odds are multiples of the bet, on the map of the average bet.</summary>
+/// <summary>Odds are multiples of the bet, on the map of the average bet.</summary>
 /// <param name="FastWeights">For the sixth reel: nothing, the four jackpots, a coin or cat, x2, x3 and x5.</param>
 internal sealed record G016Table(
     MachineFacts Facts,

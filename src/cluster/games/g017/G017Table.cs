@@ -1,6 +1,6 @@
 namespace Kavora.Cluster.G017;
 
-/// <summary>The numbers of the machine. Odds are multiples of the bet, on the map of the average bet.</summary>
+/// <summary>Odds are multiples of the bet, on the map of the average bet.</summary>
 internal sealed record G017Table(MachineFacts Facts, IReadOnlyList<SymbolRow> Symbols, G017Table.FreeGames Free, G017Table.TowerRow Tower, G017Table.Way Map)
 {
     /// <param name="Games">What the reel of a cog can show.</param>

@@ -1,6 +1,5 @@
 namespace Kavora.Cluster.G018;
 
-/// <summary>The numbers of the machine.</summary>
 /// <param name="FreeWeights">Symbols that stand on the strips of free games with a weight of their own.</param>
 /// <param name="ChangeOneIn">How rarely animals turn into buffalos in the base game.</param>
 /// <param name="Ladder">With so many golden buffalos the next kind of animal turns into buffalos.</param>

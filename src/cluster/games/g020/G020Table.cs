@@ -1,6 +1,6 @@
 namespace Kavora.Cluster.G020;
 
-/// <summary>The numbers of the machine. Odds are multiples of the bet.</summary>
+/// <summary>Odds are multiples of the bet.</summary>
 /// <param name="Wheels">The four wheels and then the super wheel; a tag leads to the next.</param>
 internal sealed record G020Table(
     MachineFacts Facts,

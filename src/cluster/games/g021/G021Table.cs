@@ -1,6 +1,5 @@
 namespace Kavora.Cluster.G021;
 
-/// <summary>The numbers of the machine.</summary>
 internal sealed record G021Table : CoinMapTable
 {
     /// <summary>How many pumpkins stand together on the strips of the base game, in turn.</summary>

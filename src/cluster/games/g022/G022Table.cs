@@ -1,4 +1,3 @@
 namespace Kavora.Cluster.G022;
 
-/// <summary>The numbers of the machine.</summary>
 internal sealed record G022Table(MachineFacts Facts, IReadOnlyList<SymbolRow> Symbols, BallRow Balls, FreeGamesRow Free, BrimlockRow Respin, MapRow Map, MatchRow Jackpot);

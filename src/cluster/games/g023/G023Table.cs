@@ -1,6 +1,6 @@
 namespace Kavora.Cluster.G023;
 
-/// <summary>The numbers of the machine. Pays are multiples of the bet, on the map of the average bet.</summary>
+/// <summary>Pays are multiples of the bet, on the map of the average bet.</summary>
 /// <param name="JackpotWeights">For the sixth reel: nothing, then the jackpots from the smallest.</param>
 /// <param name="FreeGames">For three, four and five gates.</param>
 internal sealed record G023Table(

@@ -1,5 +1,4 @@
 namespace Kavora.Cluster.G024;
 
-/// <summary>The numbers of the machine.</summary>
 /// <param name="Clouds">How many storm clouds stand on each strip of the free games.</param>
 internal sealed record G024Table(MachineFacts Facts, IReadOnlyList<SymbolRow> Symbols, OptionTable Choice, int Clouds, MatchRow Jackpot);

@@ -1,6 +1,5 @@
 namespace Kavora.Cluster.G025;
 
-/// <summary>The numbers of the machine.</summary>
 internal sealed record G025Table : LightWheelTable
 {
     /// <summary>What each meter holds when super free games begin.</summary>

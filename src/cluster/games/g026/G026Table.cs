@@ -1,6 +1,5 @@
 namespace Kavora.Cluster.G026;
 
-/// <summary>The numbers of the machine.</summary>
 internal sealed record G026Table : LightWheelTable
 {
     public required WolfRow Base { get; init; }

@@ -1,6 +1,5 @@
 namespace Kavora.Cluster.G027;
 
-/// <summary>The numbers of the machine.</summary>
 /// <param name="Meter">How many eggs fill the meter.</param>
 /// <param name="SuperGames">The rounds of super free games.</param>
 internal sealed record G027Table(

@@ -1,6 +1,5 @@
 namespace Kavora.Cluster.G030;
 
-/// <summary>The numbers of the machine.</summary>
 internal sealed record G030Table(
     MachineFacts Facts,
     IReadOnlyList<SymbolRow> Symbols,

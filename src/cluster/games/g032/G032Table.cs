@@ -1,6 +1,6 @@
 namespace Kavora.Cluster.G032;
 
-/// <summary>The numbers of the machine. The respin counts reels with boots or coins; each further scatter adds more games.</summary>
+/// <summary>The respin counts reels with boots or coins; each further scatter adds more games.</summary>
 internal sealed record G032Table : RespinTable
 {
     /// <summary>Added to the respins by the least number of reels, by one more, and so on.</summary>

@@ -1,6 +1,5 @@
 namespace Kavora.Cluster.G033;
 
-/// <summary>The numbers of the machine.</summary>
 internal sealed record G033Table(
     MachineFacts Facts,
     IReadOnlyList<SymbolRow> Symbols,

@@ -1,6 +1,5 @@
 namespace Kavora.Cluster.G035;
 
-/// <summary>The numbers of the machine.</summary>
 internal sealed record G035Table : RespinTable
 {
     /// <summary>The respin's rounds from the second third of the player's bets on.</summary>

@@ -1,6 +1,6 @@
 namespace Kavora.Cluster.G036;
 
-/// <summary>The numbers of the machine. A rank is one of the five bets of a tournament, counted from 1.</summary>
+/// <summary>A rank is one of the five bets of a tournament, counted from 1.</summary>
 /// <param name="Jackpots">The smallest first.</param>
 /// <param name="Layouts">The fixed wilds of the Wyrmcrown games.</param>
 internal sealed record G036Table(

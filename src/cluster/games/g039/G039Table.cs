@@ -1,6 +1,6 @@
 namespace Kavora.Cluster.G039;
 
-/// <summary>The numbers of the machine. Odds are multiples of the bet.</summary>
+/// <summary>Odds are multiples of the bet.</summary>
 /// <param name="WildWeights">How often the wild in the middle counts once, twice and three times.</param>
 /// <param name="Coins">What a coin carries to the card.</param>
 internal sealed record G039Table(

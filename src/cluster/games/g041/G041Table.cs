@@ -1,6 +1,6 @@
 namespace Kavora.Cluster.G041;
 
-/// <summary>The numbers of the machine. Odds are multiples of the bet.</summary>
+/// <summary>Odds are multiples of the bet.</summary>
 internal sealed record G041Table
 {
     public required MachineFacts Facts { get; init; }

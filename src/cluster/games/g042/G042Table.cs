@@ -1,6 +1,6 @@
 namespace Kavora.Cluster.G042;
 
-/// <summary>The numbers of the machine. Odds are multiples of the bet.</summary>
+/// <summary>Odds are multiples of the bet.</summary>
 /// <param name="StacksOneIn">How rarely honey runs down into the cell below.</param>
 /// <param name="Meter">Honey that leads to the next point of the map.</param>
 /// <param name="Wheel">The first sector wins a booster besides.</param>

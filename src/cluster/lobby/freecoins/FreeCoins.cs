@@ -77,11 +77,11 @@ internal sealed class FreeCoins
         };
     }
 
-    public Ts.GetFreeCoinResult Collect(Visit visit)
+    public Ts.GetFreeCoinResult Collect(PlayerRequest player)
     {
         // Only the bonus's number counts; its amounts are the server's.
-        var bonus = (Bonus)visit.Call.Message<Ts.PlayerFreeCoin>().ID;
-        var state = Read(visit.Account);
+        var bonus = (Bonus)player.Call.Message<Ts.PlayerFreeCoin>().ID;
+        var state = Read(player.Account);
         if (bonus is not (Bonus.FreeCoinTemp or Bonus.FreeCoin3Hour or Bonus.FreeCoinJpballFree or Bonus.FreeCoinTrinomenFree)
             || Wait(state, bonus) > 0)
         {
@@ -95,25 +95,25 @@ internal sealed class FreeCoins
         {
             // The client shows this sum, divided by the new factor, as what comes next time.
             Grow(state);
-            result = Play(visit.Account, state, bonus);
+            result = Play(player.Account, state, bonus);
         }
         else
         {
-            result = Play(visit.Account, state, bonus);
+            result = Play(player.Account, state, bonus);
             Grow(state);
             if (bonus == Bonus.FreeCoinJpballFree)
             {
-                result.JbPremium = BallOffer(visit.Account, state);
+                result.JbPremium = BallOffer(player.Account, state);
             }
         }
 
-        visit.Account.Write(Record, state);
+        player.Account.Write(Record, state);
         result.RemainCDSec = Wait(state, bonus);
-        result.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendMultiplier, Multiplier(visit.Account)));
-        result.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerMapInfo, PlayerValues.Map(visit.Account)));
+        result.PopList.Add(player.Session.Push(Ts.EnumRequestCmd.CommandSendMultiplier, Multiplier(player.Account)));
+        result.PopList.Add(player.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerMapInfo, PlayerValues.Map(player.Account)));
         if (state.Level != level)
         {
-            result.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerFreeCoinMap, Map(visit.Account)));
+            result.PopList.Add(player.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerFreeCoinMap, Map(player.Account)));
         }
 
         return result;

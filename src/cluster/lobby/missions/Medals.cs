@@ -63,10 +63,10 @@ internal sealed class Medals
         return new Ts.MiniGameInfo { MissionMedalInfo = track };
     }
 
-    public Ts.MiniGameInfo Collect(Visit visit)
+    public Ts.MiniGameInfo Collect(PlayerRequest player)
     {
-        var account = visit.Account;
-        var asked = visit.Call.Message<Ts.MiniGameCollectRequest>().Args;
+        var account = player.Account;
+        var asked = player.Call.Message<Ts.MiniGameCollectRequest>().Args;
         var level = asked.GetValueOrDefault("level");
         var isPremium = asked.GetValueOrDefault("premium") != 0;
         var state = account.Read<MedalState>(Record);

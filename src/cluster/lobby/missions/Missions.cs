@@ -69,11 +69,11 @@ internal sealed class Missions : IRoundFollower
         push(Ts.EnumRequestCmd.CommandSendMissionList, List(account, state));
     }
 
-    public Ts.MissionCollectResponse Collect(Visit visit)
+    public Ts.MissionCollectResponse Collect(PlayerRequest player)
     {
-        var account = visit.Account;
+        var account = player.Account;
         var state = Today(account);
-        var index = (int)(visit.Call.Message<Ts.MissionCollectRequest>().MissionID - IdOf(state, 0));
+        var index = (int)(player.Call.Message<Ts.MissionCollectRequest>().MissionID - IdOf(state, 0));
         if (index < 0 || index >= state.Daily.Count)
         {
             throw new Refusal(Cs.EnumErrorCode.MissionNotFound, "There is no such mission today.");
@@ -103,10 +103,10 @@ internal sealed class Missions : IRoundFollower
         };
     }
 
-    public Ts.WeeklyMissionCollectResponse CollectWeekly(Visit visit)
+    public Ts.WeeklyMissionCollectResponse CollectWeekly(PlayerRequest player)
     {
-        var request = visit.Call.Message<Ts.WeeklyMissionCollectRequest>();
-        var account = visit.Account;
+        var request = player.Call.Message<Ts.WeeklyMissionCollectRequest>();
+        var account = player.Account;
         var state = Today(account);
         var weekly = Weekly(account, state);
         if (request.MissionId != weekly.Id || (request.Final ? weekly.StateFinal : weekly.StateMid) != Status.MissionCollect)

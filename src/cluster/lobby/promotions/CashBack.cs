@@ -88,9 +88,9 @@ internal sealed class CashBack : IRoundFollower
         account.Write(Key, state);
     }
 
-    public Ts.SettleCashBackResponse Settle(Visit visit)
+    public Ts.SettleCashBackResponse Settle(PlayerRequest player)
     {
-        var state = Read(visit.Account);
+        var state = Read(player.Account);
         if (state.Event.Ends > Now + Tolerance)
         {
             throw new Refusal(Cs.EnumErrorCode.SettlePlayerCashBackTooEarly, "The cash-back event still runs.");
@@ -98,7 +98,7 @@ internal sealed class CashBack : IRoundFollower
 
         state.Owed += state.Event.Reward;
         state.Event = new CashBackShare();
-        visit.Account.Write(Key, state);
+        player.Account.Write(Key, state);
         return new Ts.SettleCashBackResponse { Timestamp = Now };
     }
 

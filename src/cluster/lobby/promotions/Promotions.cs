@@ -23,10 +23,10 @@ internal sealed class Promotions
         _clock = clock;
     }
 
-    public Ts.AdvertisementList List(Visit visit)
+    public Ts.AdvertisementList List(PlayerRequest player)
     {
-        var account = visit.Account;
-        var asked = visit.Call.Message<Ts.AdvertisementEventType>().EventType;
+        var account = player.Account;
+        var asked = player.Call.Message<Ts.AdvertisementEventType>().EventType;
         var today = ServerDay.Day(_clock.Now);
         var state = account.Read<PromotionState>(Record);
         var chosen = _table.Rows.Where(row => row.Event == asked && Suits(row, account, state, today)).Take(_table.Most).ToList();

@@ -44,10 +44,10 @@ internal sealed class Chests
         return answer;
     }
 
-    public Ts.OneTimeOfferResponse Open(Visit visit)
+    public Ts.OneTimeOfferResponse Open(PlayerRequest player)
     {
-        var request = visit.Call.Message<Ts.CollectOneTimeOfferRequest>();
-        var account = visit.Account;
+        var request = player.Call.Message<Ts.CollectOneTimeOfferRequest>();
+        var account = player.Account;
         var state = Read(account);
         if (!IsChestReady(account) || request.Days != state.Opened + 1)
         {

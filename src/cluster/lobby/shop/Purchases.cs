@@ -27,25 +27,25 @@ internal sealed class Purchases
         _records = records;
     }
 
-    public Ts.OrderShopItemResponse Order(Visit visit)
+    public Ts.OrderShopItemResponse Order(PlayerRequest player)
     {
-        var order = visit.Call.Message<Ts.PlayerOrderShopItem>();
-        if (Find(order.PackageID)?.Product != order.PackageName || (order.PackageID == _table.Chests.Id && !_chests.CanBuy(visit.Account)))
+        var order = player.Call.Message<Ts.PlayerOrderShopItem>();
+        if (Find(order.PackageID)?.Product != order.PackageName || (order.PackageID == _table.Chests.Id && !_chests.CanBuy(player.Account)))
         {
             throw new Refusal(Cs.EnumErrorCode.IapError, $"Package {order.PackageID} is not for sale.");
         }
 
-        var book = visit.Account.Read<OrderBook>(Record);
+        var book = player.Account.Read<OrderBook>(Record);
         book.Open[++book.Last] = order.PackageID;
-        visit.Account.Write(Record, book);
+        player.Account.Write(Record, book);
         return new Ts.OrderShopItemResponse { ShopItemSN = book.Last };
     }
 
-    public Ts.PlayerIAPResult Buy(Visit visit)
+    public Ts.PlayerIAPResult Buy(PlayerRequest player)
     {
-        var receipt = visit.Call.Message<Ts.PlayerIAPReceipt>();
-        var book = visit.Account.Read<OrderBook>(Record);
-        var result = new Ts.PlayerIAPResult { PlayerID = visit.Account.Id };
+        var receipt = player.Call.Message<Ts.PlayerIAPReceipt>();
+        var book = player.Account.Read<OrderBook>(Record);
+        var result = new Ts.PlayerIAPResult { PlayerID = player.Account.Id };
         if (book.Served.Contains(receipt.TransactionID))
         {
             result.IAPResult = Ts.EnumIAPResult.IapResultDuplicated;
@@ -53,25 +53,25 @@ internal sealed class Purchases
         else if (receipt.TransactionID.Length == 0
             || !long.TryParse(receipt.Payload, CultureInfo.InvariantCulture, out var number)
             || !book.Open.Remove(number, out var package)
-            || (package == _table.Chests.Id && _chests.IsBought(visit.Account)))
+            || (package == _table.Chests.Id && _chests.IsBought(player.Account)))
         {
             result.IAPResult = Ts.EnumIAPResult.IapResultVerifyFail;
         }
         else
         {
             book.Served.Add(receipt.TransactionID);
-            visit.Account.Write(Record, book);
+            player.Account.Write(Record, book);
             result.IAPResult = Ts.EnumIAPResult.IapResultOk;
-            Grant(visit, Find(package)!, result);
+            Grant(player, Find(package)!, result);
         }
 
         result.Details.Add(new Ts.PlayerIAPResultDetail { TransactionID = receipt.TransactionID, IAPResult = result.IAPResult });
         return result;
     }
 
-    private void Grant(Visit visit, ShopRow row, Ts.PlayerIAPResult result)
+    private void Grant(PlayerRequest player, ShopRow row, Ts.PlayerIAPResult result)
     {
-        var account = visit.Account;
+        var account = player.Account;
 
         // The player gets what was offered, not what the next VIP level would bring.
         var coins = _shop.CoinsOf(account, row);
@@ -103,20 +103,20 @@ internal sealed class Purchases
         // The coins of a bought game arrive with its end.
         if (bought is not { Command: Ts.EnumRequestCmd.CommandSendGetFreeCoinResult })
         {
-            result.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerInfo, _records.Player(account)));
+            result.PopList.Add(player.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerInfo, _records.Player(account)));
         }
 
         // What a new VIP level raises is told anew.
         if (_records.HasVipRisen(account))
         {
-            result.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendStampList, _stamps.Album(account)));
-            result.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendShopOneTimeOfferList, _shop.Chests(account)));
+            result.PopList.Add(player.Session.Push(Ts.EnumRequestCmd.CommandSendStampList, _stamps.Album(account)));
+            result.PopList.Add(player.Session.Push(Ts.EnumRequestCmd.CommandSendShopOneTimeOfferList, _shop.Chests(account)));
         }
 
-        result.PopList.Add(visit.Session.Push(Ts.EnumRequestCmd.CommandSendVipInfo, _records.VipNews(account)));
+        result.PopList.Add(player.Session.Push(Ts.EnumRequestCmd.CommandSendVipInfo, _records.VipNews(account)));
         if (bought is { } record)
         {
-            result.PopList.Add(visit.Session.Push(record.Command, record.Message));
+            result.PopList.Add(player.Session.Push(record.Command, record.Message));
         }
     }
 

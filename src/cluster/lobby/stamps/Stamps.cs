@@ -67,25 +67,25 @@ internal sealed class Stamps : IRoundFollower
         return List(state.Found.Take(state.Unlisted).Reverse());
     }
 
-    public static Ts.StampHistory History(Visit visit)
+    public static Ts.StampHistory History(PlayerRequest player)
     {
-        var request = visit.Call.Message<Ts.StampHistoryRequest>();
-        var state = visit.Account.Read<StampState>(Record);
+        var request = player.Call.Message<Ts.StampHistoryRequest>();
+        var state = player.Account.Read<StampState>(Record);
         var list = List(state.Found.Take(request.Unseen ? state.Unlisted : state.Found.Count).Take(request.Limit));
         if (request.Clear)
         {
             state.Unlisted = 0;
-            visit.Account.Write(Record, state);
+            player.Account.Write(Record, state);
         }
 
         return list;
     }
 
-    public static IMessage? ClearUnseen(Visit visit)
+    public static IMessage? ClearUnseen(PlayerRequest player)
     {
-        var state = visit.Account.Read<StampState>(Record);
+        var state = player.Account.Read<StampState>(Record);
         state.Unseen.Clear();
-        visit.Account.Write(Record, state);
+        player.Account.Write(Record, state);
         return null;
     }
 
@@ -112,10 +112,10 @@ internal sealed class Stamps : IRoundFollower
         }
     }
 
-    public Ts.StampCollectResponse Collect(Visit visit)
+    public Ts.StampCollectResponse Collect(PlayerRequest player)
     {
-        var request = visit.Call.Message<Ts.StampCollectRequest>();
-        var account = visit.Account;
+        var request = player.Call.Message<Ts.StampCollectRequest>();
+        var account = player.Account;
         var state = account.Read<StampState>(Record);
         var isWhole = _stamps.Where(stamp => request.Set == 0 || stamp.Set == request.Set).All(stamp => state.Owned.ContainsKey(stamp.Id));
         var isKnown = request.Year == _table.Year && request.Season == _table.Season && request.Set >= 0 && request.Set <= _stamps[^1].Set;
@@ -137,20 +137,20 @@ internal sealed class Stamps : IRoundFollower
         };
     }
 
-    public Ts.LuckySpinEntryAck EnterLuckySpin(Visit visit)
+    public Ts.LuckySpinEntryAck EnterLuckySpin(PlayerRequest player)
     {
-        var answer = new Ts.LuckySpinEntryAck { Status = Status(visit.Account.Read<StampState>(Record)) };
+        var answer = new Ts.LuckySpinEntryAck { Status = Status(player.Account.Read<StampState>(Record)) };
         answer.Cells.Add(_table.LuckySpin.Select(cell => new Ts.LuckySpinCell
         {
             Type = cell.Type,
-            Value = cell.Stamps > 0 ? PackName(cell.Stamps) : Coins.Text(Share(visit.Account, cell.Odds)),
+            Value = cell.Stamps > 0 ? PackName(cell.Stamps) : Coins.Text(Share(player.Account, cell.Odds)),
         }));
         return answer;
     }
 
-    public Ts.LuckySpinAck LuckySpin(Visit visit)
+    public Ts.LuckySpinAck LuckySpin(PlayerRequest player)
     {
-        var state = visit.Account.Read<StampState>(Record);
+        var state = player.Account.Read<StampState>(Record);
         if (state.LuckySpins < 1)
         {
             throw new Refusal(Cs.EnumErrorCode.DataVerifyFailed, "No lucky spin is left.");
@@ -159,25 +159,25 @@ internal sealed class Stamps : IRoundFollower
         var hit = _draws.Weighted("lucky", [.. _table.LuckySpin.Select(cell => cell.Weight)]);
         var won = _table.LuckySpin[hit];
         state.LuckySpins--;
-        state.LuckyCoins += Share(visit.Account, won.Odds);
+        state.LuckyCoins += Share(player.Account, won.Odds);
         if (won.Stamps > 0)
         {
             state.LuckyPacks.Add(won.Stamps);
         }
 
-        visit.Account.Write(Record, state);
+        player.Account.Write(Record, state);
         return new Ts.LuckySpinAck { Hit = hit, Status = Status(state) };
     }
 
-    public Ts.LuckySpinCollectAck CollectLuckySpin(Visit visit)
+    public Ts.LuckySpinCollectAck CollectLuckySpin(PlayerRequest player)
     {
-        var state = visit.Account.Read<StampState>(Record);
-        visit.Account.Credit(state.LuckyCoins);
-        var answer = new Ts.LuckySpinCollectAck { PlayerCoins = Coins.Text(visit.Account.Coins) };
+        var state = player.Account.Read<StampState>(Record);
+        player.Account.Credit(state.LuckyCoins);
+        var answer = new Ts.LuckySpinCollectAck { PlayerCoins = Coins.Text(player.Account.Coins) };
         answer.Packs.Add(state.LuckyPacks.Select(stamps => Open(state, stamps, FromLuckySpin)));
         state.LuckyCoins = 0;
         state.LuckyPacks.Clear();
-        visit.Account.Write(Record, state);
+        player.Account.Write(Record, state);
         return answer;
     }
 

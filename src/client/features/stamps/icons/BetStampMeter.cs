@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>Pops up beside the bet and shows how far it is from the highest one, which finds stamps fastest.</summary>
+/// <summary>Bumps up beside the bet and shows how far it is from the highest one, which finds stamps fastest.</summary>
 public sealed partial class BetStampMeter
 {
     private const string Open = "open";

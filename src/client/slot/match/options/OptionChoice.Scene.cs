@@ -24,7 +24,7 @@ public abstract partial class OptionChoice
 
         _title = PanelKit.Ribbon(ChooseUI, "", 320, 10, 640, new Place(96, 8, 528, 120));
         TitleBar = new ChoiceBar(ChooseUI);
-        Light = new BowFlights(ChooseUI, "kit/sparkle", 150);
+        Light = new ArcFlights(ChooseUI, "kit/sparkle", 150);
         _noticeShade = PanelKit.Dim(new Node(ChooseUI, "power").Fill(), .75f).Node;
         _noticeShade.Active = false;
         _notice = CaptionKit.Caption(ChooseUI, "match_power", theme.Own(style.Wild), style.PowerNotice);

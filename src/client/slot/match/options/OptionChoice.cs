@@ -29,7 +29,7 @@ public abstract partial class OptionChoice : SlotFeature
     protected ChoiceBar TitleBar { get; }
 
     /// <summary>Carries what a further step has added from the card to the bar.</summary>
-    protected BowFlights Light { get; }
+    protected ArcFlights Light { get; }
 
     protected int Mystery => Array.FindIndex(_style.Printed, option => option.IsMystery);
 

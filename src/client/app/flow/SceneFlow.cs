@@ -1,0 +1,100 @@
+namespace Kavora.Client;
+
+/// <summary>The player's way from the start to the lobby, into a machine and back. The scripts call one step for each scene state.</summary>
+public static partial class SceneFlow
+{
+    internal const string LobbyScene = "LobbyScene";
+
+    /// <summary>A reconnect does not ask again.</summary>
+    private static bool _hasDeclinedUpdate;
+
+    private static UIControlSystem Screens => GameManager.Instance!.GetUIControlSystem()!;
+
+    /// <summary>The scripts have started: the catalog comes next, then the sign-in, unless the program is too old.</summary>
+    public static void GoOnFromServerCheck()
+    {
+        int run = SceneStateController.RunNumber;
+        ShowDots(LoadingTextType.CHECKING_UPDATE);
+        AddressableSystem.Instance!.LoadRemoteCatalog(() =>
+        {
+            if (SceneStateController.IsStale(run, nameof(GoOnFromServerCheck)))
+            {
+                return;
+            }
+
+            if (NetworkConfig.IsForceUpdate)
+            {
+                Screens.CallUI(UIControl.NOTICE_APP_FORCE_UPDATE, null);
+            }
+            else if (NetworkConfig.IsSuggestUpdate && !_hasDeclinedUpdate)
+            {
+                SuggestUpdate();
+            }
+            else
+            {
+                GameManager.Instance!.SetState(SCENE_STATE.LOGIN);
+            }
+        }, null);
+    }
+
+    public static void SignIn() => CoroutineRunner.Run(WaitSignIn());
+
+    public static void OpenLobby()
+    {
+        LetEverythingRun();
+        int run = SceneStateController.RunNumber;
+        if (GodSceneCreator.ProgressBar.Exists())
+        {
+            GodSceneCreator.ProgressBar.FadeOut(StepSeconds);
+        }
+
+        // The state before stops its own step after it has begun this one.
+        App.World.Outside.After(1, () => TraceTool.Start(LoginTraceConfig.GameLobbyScene));
+        GameManager.Instance!.CurtainController.LoginToLobby(LobbyScene, () =>
+        {
+            if (SceneStateController.IsStale(run, nameof(OpenLobby)))
+            {
+                return;
+            }
+
+            TraceTool.Stop();
+            GodSceneCreator.DestroyLoadingCanvas();
+            GameManager.Instance.CurtainController.OpenCurtainFromLogin();
+        });
+    }
+
+    /// <summary>The records of the reply are handed on after this call, so the lobby opens on a later frame.</summary>
+    public static void ReturnToLobby() =>
+        App.World.Outside.After(1, () => GameManager.Instance!.SetState(SCENE_STATE.GAME_LOBBY));
+
+    private static void SuggestUpdate()
+    {
+        Screens.CallUI(UIControl.NOTICE_APP_SUGGEST_UPDATE, null);
+        Screens.GetCurrentUIManager<NoticeSuggestUpdateManager>(UIControl.NOTICE_APP_SUGGEST_UPDATE)!.AddListenerOnCancelButtonPress(() =>
+        {
+            _hasDeclinedUpdate = true;
+            GameManager.Instance!.SetState(SCENE_STATE.LOGIN);
+        });
+    }
+
+    private static IEnumerator<Wait> WaitSignIn()
+    {
+        int run = SceneStateController.RunNumber;
+        var login = GameManager.Instance!.GetLoginSystem()!;
+        var ping = new LoginPingTask();
+        ShowDots(LoadingTextType.LOADING);
+        TraceTool.Start(LoginTraceConfig.LoginRequest);
+        ping.Start();
+        login.StartLogin();
+        yield return Wait.Until(() => login.IsLoginDone || run != SceneStateController.RunNumber);
+        ping.Abort();
+        if (SceneStateController.IsStale(run, nameof(SignIn)))
+        {
+            yield break;
+        }
+
+        TraceTool.Stop();
+        GameManager.Instance!.SetState(SCENE_STATE.LOGINING);
+        CoroutineRunner.Run(WatchDownload());
+    }
+}

@@ -1,0 +1,44 @@
+using System.Runtime.CompilerServices;
+
+namespace Kavora.Client;
+
+/// <summary>A machine's sounds, called by the names of its two enumerations.</summary>
+public abstract class MachineSounds<TMusic, TSound> : FadingSounds
+    where TMusic : struct, Enum
+    where TSound : struct, Enum
+{
+    protected MachineSounds(Node node)
+        : base(node)
+    {
+        MakeEntries<TMusic>(listAudioSourceCtrl_Music);
+        MakeEntries<TSound>(listAudioSourceCtrl_Sound);
+    }
+
+    public AudioSourceCtrl Entry(TMusic music) => listAudioSourceCtrl_Music[Place(music)];
+
+    public AudioSourceCtrl Entry(TSound sound) => listAudioSourceCtrl_Sound[Place(sound)];
+
+    public void Play(TSound sound) => Entry(sound).Play();
+
+    public void Stop(TSound sound) => Entry(sound).Stop();
+
+    public void Stop(TMusic music) => Entry(music).Stop();
+
+    public void Keep(TMusic music) => Keep(Entry(music));
+
+    public void FadeOut(TMusic music, float time) => FadeOut(Entry(music), time);
+
+    public void FadeIn(TMusic music, float time = FadeTime) => FadeIn(Entry(music), time);
+
+    public void FadeTo(TMusic music, float part, float time = FadeTime) => FadeTo(Entry(music), part, time);
+
+    public void BringIn(TMusic music, float time = FadeTime) => BringIn(Entry(music), time);
+
+    public void Silence(TMusic music) => Entry(music).Source.Volume = 0;
+
+    private static int Place<T>(T entry)
+        where T : struct, Enum
+    {
+        return Unsafe.As<T, int>(ref entry);
+    }
+}

@@ -1,9 +1,0 @@
-namespace Kavora.Client;
-
-/// <summary>Calls that the host makes later.</summary>
-internal static class HostCalls
-{
-    /// <summary>In scaled seconds. Unlike a stepwise task it comes also when the object is switched off meanwhile, never when it is gone.</summary>
-    public static void CallLater(this Component on, float seconds, Action action) =>
-        on.World.Tweens.To(static () => 0f, static _ => { }, 0, seconds, on).OnComplete(action);
-}

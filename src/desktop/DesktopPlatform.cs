@@ -1,0 +1,72 @@
+using Kavora.Host;
+
+namespace Kavora.Desktop;
+
+/// <summary>One window with all that hangs on it: pictures, letters, sound.</summary>
+public sealed class DesktopPlatform : IDisposable
+{
+    private readonly GlTextures _textures;
+    private readonly GlRenderer _renderer;
+
+    public DesktopPlatform(DesktopSettings settings, Log log)
+    {
+        var typefaces = Typefaces.Load(settings.OpenFont);
+        Window = new Window(settings);
+        var gl = Window.OpenGl();
+        _textures = new GlTextures(gl);
+        _renderer = new GlRenderer(gl, _textures);
+        Pages = new PagePool(_textures, log);
+        Glyphs = new GlyphPages(_textures, typefaces);
+        Voices = settings.Silent ? null : new Voices(log);
+    }
+
+    public Window Window { get; }
+
+    public PagePool Pages { get; }
+
+    public GlyphPages Glyphs { get; }
+
+    public Voices? Voices { get; }
+
+    /// <summary>Hands the world what happened at the window since the last frame, and the pictures that are ready.</summary>
+    public void Update(World world)
+    {
+        Window.PumpEvents(world);
+        world.Screen.Density = Window.Place(world.Screen.Size).Scale;
+        Glyphs.Prepare(world.Screen.Density);
+        Pages.Update();
+        if (Voices is not null)
+        {
+            Voices.DevicePaused = Window.IsMinimised;
+        }
+    }
+
+    /// <summary>Draws the world's last frame.</summary>
+    public void Show(World world)
+    {
+        _renderer.Draw(world.Picture, Window.Place(world.Screen.Size), world.Screen.Size);
+        Window.Swap(_renderer);
+    }
+
+    /// <summary>Saves the world's last frame as the window shows it.</summary>
+    public void Save(World world, string file)
+    {
+        var place = Window.Place(world.Screen.Size);
+        PngFile.Write(file, _renderer.Picture(world.Picture, place, world.Screen.Size), place.WindowWidth, place.WindowHeight);
+    }
+
+    /// <summary>Forgets everything that belonged to a world, so that another one can begin.</summary>
+    public void Reset()
+    {
+        Voices?.StopAll();
+        Pages.Clear();
+        Window.StopTyping();
+    }
+
+    public void Dispose()
+    {
+        Voices?.Dispose();
+        Pages.Clear();
+        Window.Dispose();
+    }
+}

@@ -1,0 +1,220 @@
+using System.Net;
+using Google.Protobuf;
+using Kavora.Client;
+using Kavora.Cluster;
+
+namespace Kavora.Tests.Client;
+
+[Collection("client")]
+public class NetSignInTests
+{
+    private const decimal Riches = 1234567890123456789012345m;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_guest_signs_in_and_the_lobbys_records_fill_the_data(bool useRsa)
+    {
+        using var run = new NetRun(useRsa, Riches);
+        var order = new List<Ts.EnumRequestCmd>();
+        foreach (var command in Enum.GetValues<Ts.EnumRequestCmd>().Distinct())
+        {
+            run.Network.AddEventListener(command, _ => order.Add(command));
+        }
+
+        var entry = new Ts.EnterLobbyResponse();
+        NetworkManager.EnterLobbyTs = body => entry.MergeFrom(body.Bytes);
+        run.SignIn();
+        var player = PlayerData.Instance;
+        Assert.Equal((Riches, 1), (player.MoneyNum, player.LvNum));
+        Assert.Equal(Riches, run.Servers.Balance(player.UserId));
+        Assert.Equal([10_000, 20_000, 30_000, 50_000, 80_000, 100_000], GameData.Instance.GetGameSlotDataManager().listFinalBets);
+        Assert.NotNull(GameData.Instance.GetFixedMapDataManager().GetMapData(FIXED_KEY.JP_GAME_TARGET_RND_MIN));
+        Assert.Contains(player.SortedGameIdList, id => GameData.Instance.GetGameLevelDataManager().GetGameLevelDataByGameID(id)[0].listJpValues.Count > 0);
+        Assert.Empty(run.Client.Errors);
+
+        // This player has no cash back; with it there are 26 records.
+        order.Clear();
+        entry.CashBack = new Ts.PlayerCashBack();
+        entry.SettleCashBack = new Ts.SettleCashBackResponse();
+        run.Network.EnterLobbyCallBack(new RequestResultInfo(null, 0, 0, HttpStatusCode.OK, new ArrayBuffer(entry.ToByteArray())));
+        Assert.Equal(
+            [
+                2801, 2002, 2003, 2004, 2005, 2013, 2008, 2016, 2021, 2023, 2022, 2001, 2100, 2101, 2102, 2103, 2104, 2204, 2208, 2205, 2206, 2106,
+                2701, 2321, 19001, 2501,
+            ],
+            order.Select(command => (int)command));
+
+        // A free coin's reply carries two records under the session key; they come before the reply itself. The coins come by a flight.
+        order.Clear();
+        var coin = new Ts.PlayerFreeCoin { ID = (uint)Ts.EnumFreeCoinID.FreeCoinTemp };
+        run.Network.SendInterface(HttpInterfaceInfo.GET_FREE_COIN, coin, null, Ts.EnumRequestCmd.CommandSendGetFreeCoinResult);
+        run.Client.FramesUntil(() => order.Count == 3);
+        Assert.Equal([2204, 2100, 2202], order.Select(command => (int)command));
+        Assert.Equal(Riches, player.MoneyNum);
+        Assert.True(run.Servers.Balance(player.UserId) > Riches);
+    }
+
+    [Fact]
+    public void The_clock_follows_the_servers_while_somebody_is_signed_in()
+    {
+        using var run = new NetRun();
+        int asked = 0;
+        run.Client.World.Http.Asked += question => asked += question.Address.AbsolutePath == "/timestamp" ? 1 : 0;
+        run.SignIn();
+        run.Network.OnLoginToLobby();
+        run.Network.ServerTimestamp -= 1000;
+        run.Client.Seconds(31);
+        Assert.Equal(10, asked);
+        Assert.InRange(run.Network.ServerTimestamp - run.Client.World.Now.ToUnixTimeSeconds(), -1, 1);
+
+        run.Network.Logout();
+        run.Client.Seconds(31);
+        Assert.Equal(10, asked);
+    }
+
+    /// <summary>After two days and a little the time of day is a later one, as if no midnight had passed.</summary>
+    [Theory]
+    [InlineData(23.99)]
+    [InlineData(48.01)]
+    public void A_new_day_brings_its_missions(double hours)
+    {
+        using var run = new NetRun();
+        run.SignIn();
+        run.Network.OnLoginToLobby();
+        CurtainController.FinishPlaying = true;
+        run.Client.Seconds(1);
+        run.Client.World.Skip(TimeSpan.FromHours(hours));
+        run.Client.Seconds(60);
+        Assert.Equal(run.Network.ServerNextDayTimeStamp, GameData.Instance.list_missions[0].ExpiresAt);
+    }
+
+    [Theory]
+    [InlineData("/lobby/MACHINE_CODE_SIGNIN")]
+    [InlineData("/login")]
+    [InlineData("/lobby/ENTER")]
+    public void A_break_of_ten_seconds_shows_the_retry_view_and_the_sign_in_goes_on_by_itself(string step)
+    {
+        using var run = new NetRun();
+        run.Servers.Faults.On(Faults.Down, step, times: 5);
+        run.Login.StartLogin();
+        var view = () => run.Client.World.Scenes.FindOfType<MsgNetworkAutoRetry>();
+        run.Client.FramesUntil(() => view()?.firstView.Active == true);
+        run.Client.FramesUntil(() => run.Login.IsLoginDone);
+        Assert.False(view()!.firstView.Active || view()!.nextView.Active);
+        Assert.Null(run.Oops);
+    }
+
+    [Theory]
+    [InlineData("/lobby/MACHINE_CODE_SIGNIN", Faults.Garbage, "CN002")]
+    [InlineData("/login", Faults.Garbage, "CN002")]
+    [InlineData("/login", Faults.Refused, "CN002")]
+    [InlineData("/lobby/ENTER", Faults.Garbage, "CN002")]
+    [InlineData("/lobby/ENTER", Faults.Expired, "SL401")]
+    public void A_sign_in_that_cannot_go_on_says_so_and_the_next_one_works(string step, string fault, string code)
+    {
+        using var run = new NetRun();
+        run.Servers.Faults.On(fault, step);
+        run.Login.StartLogin();
+        run.Client.FramesUntil(() => run.Oops is not null);
+        Assert.StartsWith(code + "\n", run.Oops);
+        Assert.False(run.Network.IsLoggedIn || run.Login.IsLoginDone);
+
+        run.Press("Button_Ok");
+        run.Client.FramesUntil(() => GodSceneCreator.IsReconnected);
+        run.Client.Seconds(1);
+        Assert.Null(run.Oops);
+        run.SignIn();
+        Assert.True(PlayerData.Instance.MoneyNum > 0);
+    }
+
+    [Fact]
+    public void An_expired_session_ends_in_the_popup()
+    {
+        using var run = new NetRun();
+        run.SignIn();
+        run.Servers.Faults.On(Faults.Expired, "/lobby/GET_VIP_INFO");
+        run.Network.SendInterface(HttpInterfaceInfo.GET_VIP_INFO, null, null, Ts.EnumRequestCmd.CommandSendVipInfo);
+        run.Client.FramesUntil(() => run.Oops is not null);
+        Assert.StartsWith("SL401\n", run.Oops);
+    }
+
+    [Fact]
+    public void Keys_are_made_once_and_also_when_a_later_server_asks_for_them()
+    {
+        using var run = new NetRun();
+        run.SignIn();
+        run.Manager.Reconnect();
+        run.PointAtServers(useRsa: true);
+        run.SignIn();
+        string keys = File.ReadAllText(Path.Combine(run.Client.Folder, "keys.json"));
+        Assert.DoesNotContain("RSAKeyValue", File.ReadAllText(Path.Combine(run.Client.Folder, "settings.json")));
+
+        run.Manager.Reconnect();
+        run.Network.CryptoInit();
+        run.SignIn();
+        Assert.Equal(keys, File.ReadAllText(Path.Combine(run.Client.Folder, "keys.json")));
+    }
+
+    [Theory]
+    [InlineData(Ts.enumThirdPartyType.ThirdPartyFb)]
+    [InlineData(Ts.enumThirdPartyType.ThirdPartyApple)]
+    public void An_account_bound_in_the_lobby_signs_in_from_then_on(Ts.enumThirdPartyType type)
+    {
+        using var run = new NetRun(profile: BuildProfile.Android with { StandInAccount = new OutsideAccount("77", "Fern Fox", "proof") });
+        run.SignIn();
+        string player = PlayerData.Instance.UserId;
+        run.Login.StartBindThirdParty(type, false);
+        run.Client.FramesUntil(() => GodSceneCreator.IsReconnected);
+        run.SignIn();
+        Assert.Equal((type, "77", player), (run.Login.LastLoginType, run.Login.GetThirdPartyID(), PlayerData.Instance.UserId));
+
+        run.Login.ThirdPartyLogOut(type);
+        run.Client.Seconds(1);
+        run.Manager.Reconnect();
+        run.SignIn();
+        Assert.Equal((Ts.enumThirdPartyType.ThirdPartyNone, player), (run.Login.LastLoginType, PlayerData.Instance.UserId));
+    }
+
+    [Fact]
+    public void A_refused_facebook_account_leaves_the_choice_to_the_player()
+    {
+        var fox = new OutsideAccount("77", "Fern Fox", "proof");
+        using var run = new NetRun(profile: BuildProfile.Android with { StandInAccount = fox });
+        run.SignIn();
+        run.Login.StartBindThirdParty(Ts.enumThirdPartyType.ThirdPartyFb, false);
+        run.Client.FramesUntil(() => GodSceneCreator.IsReconnected && LoginUIManager.Instance is not null);
+
+        App.Begin(run.Client.World, App.Profile with { StandInAccount = fox with { Token = "stale" } });
+        var panel = () => run.Client.World.Root.Child("FBConnecting")!;
+        LoginUIManager.Instance!.ShowUI(LoginUIManager.SHOW.FB_CONNECTING);
+        Assert.False(panel().Child("Button_APPLE_Connect")!.Active);
+        run.Press("Button_FB_Connect");
+        run.Press("Button_FB_Connect");
+        run.Client.FramesUntil(() => !panel().Active);
+        run.Client.FramesUntil(() => panel().Active);
+        Assert.True(run.Network.IsFacebookLoginFail && run.Oops is null);
+
+        run.Press("Button_Later");
+        run.Client.FramesUntil(() => run.Login.IsLoginDone);
+        Assert.False(panel().Active || run.Login.IsLogin_Facebook);
+    }
+
+    [Fact]
+    public void An_update_notice_stays_after_the_store_was_opened_and_tells_who_goes_on_without()
+    {
+        using var run = new NetRun();
+        var screens = run.Manager.GetUIControlSystem()!;
+        screens.CallUI(UIControl.NOTICE_APP_SUGGEST_UPDATE);
+        var notice = screens.GetCurrentUIManager<NoticeSuggestUpdateManager>(UIControl.NOTICE_APP_SUGGEST_UPDATE)!;
+        run.Client.FramesUntil(() => notice.PopupInfo is not null);
+        int declined = 0;
+        notice.AddListenerOnCancelButtonPress(() => declined++);
+        run.Press("Button_Ok");
+        run.Client.Seconds(1);
+        Assert.True(screens.IsCallUI(UIControl.NOTICE_APP_SUGGEST_UPDATE));
+        run.Press("Button_Cancel");
+        run.Client.Seconds(1);
+        Assert.Equal((1, false), (declined, screens.IsCallUI(UIControl.NOTICE_APP_SUGGEST_UPDATE)));
+    }
+}
