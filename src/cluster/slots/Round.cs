@@ -163,6 +163,12 @@ internal sealed class Round
         list.WinSpGames.Add(new Gs.WinSPGame { HitGame = feature, HitWinTable = cells, HitWinCoins = Coins.Text(coins) });
     }
 
+    /// <summary>What has won features in this spin, to be saved for <see cref="RepeatTriggers"/>.</summary>
+    public byte[] Triggers => Reply.LastSpGameRec.GetValueOrDefault((int)Playing)?.ToByteArray() ?? [];
+
+    /// <summary>Clients show what won a feature right before it, also when another one came in between.</summary>
+    public void RepeatTriggers(Gs.EnumGameType wonIn, byte[] triggers) => Reply.LastSpGameRec[(int)wonIn] = Gs.WinSPGameList.Parser.ParseFrom(triggers);
+
     /// <summary>Scatters that have paid in this spin are lit like any other win. Comes after <see cref="Pay"/> and <see cref="Trigger"/>.</summary>
     public void LightScatters()
     {

@@ -49,21 +49,20 @@ internal sealed class G005Rules : AverageBetRules<AverageBetState>
     }
 
     /// <summary>The classic machine spins until it wins.</summary>
-    protected override void OpenTreasure(Round round)
+    protected override void OpenTreasure(Round round, AverageBetState own)
     {
         var (window, pay) = _classic.Spin(round.Draws);
         round.Show(window);
         if (pay is { } line)
         {
-            round.Lead(Own(round).Next);
+            round.Lead(own.Next);
             round.AtAverage(MapBet(round));
             round.Offer(Gs.EnumCollectGameType.CollectG005Classic, ClassicPays(round)[line], paidApart: false);
         }
     }
 
-    protected override void Tell(Round round)
+    protected override void Tell(Round round, AverageBetState own)
     {
-        var own = Own(round);
         var info = new Gs.G005ExtraInfo
         {
             Progress = ProgressOf(own),

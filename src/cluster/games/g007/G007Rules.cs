@@ -66,15 +66,14 @@ internal sealed class G007Rules : AverageBetRules<AverageBetState>
         round.LightScatters();
     }
 
-    protected override void OpenTreasure(Round round)
+    protected override void OpenTreasure(Round round, AverageBetState own)
     {
         var (prizes, segment, isAll) = Turn(round, _table.Wheel, Gs.EnumCollectGameType.CollectG007WheelMini);
         round.Reply.G007ExtraInfo = new() { MapWheelInfo = new() { BonusCoins = { prizes }, WinLocate = segment, IsWinAll = isAll } };
     }
 
-    protected override void Tell(Round round)
+    protected override void Tell(Round round, AverageBetState own)
     {
-        var own = Own(round);
         var info = new Gs.G007ExtraInfo
         {
             Progress = ProgressOf(own),

@@ -88,7 +88,7 @@ internal sealed class G010Rules : AverageBetRules<G010State>
         while (!own.SuperFree.Takes(_pays.Find(window).Count > 0));
 
         round.Show(window);
-        KeepScreen(round, own);
+        own.SuperFree.Keep(round);
         round.Pay([.. _pays.Find(window).Select(Multiplied)], round.AtAverage(MapBet(round)));
         EndSuperFree(round, own);
 
@@ -120,15 +120,14 @@ internal sealed class G010Rules : AverageBetRules<G010State>
         }
     }
 
-    protected override void OpenTreasure(Round round)
+    protected override void OpenTreasure(Round round, G010State own)
     {
         var (prizes, segment, isAll) = Turn(round, _table.Wheel, Gs.EnumCollectGameType.CollectG010Wheel);
         round.Reply.G010ExtraInfo = new() { MapWheelInfo = new() { BonusCoins = { prizes }, WinLocate = segment, IsWinAll = isAll } };
     }
 
-    protected override void Tell(Round round)
+    protected override void Tell(Round round, G010State own)
     {
-        var own = Own(round);
         var told = round.Reply.G010ExtraInfo;
         var info = round.Reply.G010ExtraInfo = new Gs.G010ExtraInfo
         {

@@ -59,16 +59,15 @@ internal sealed class G014Rules : AverageBetRules<G014State>
 
     protected override Gs.EnumCollectGameType RespinCollect => Gs.EnumCollectGameType.CollectG014Voltaris;
 
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    protected override void Collect(Round round, G014State own, Gs.EnumCollectGameType kind)
     {
-        var own = Own(round);
         (own.Board, own.Won) = (null, 0);
         if (kind == Gs.EnumCollectGameType.CollectG014SuperGame)
         {
             own.MapStep %= LastPoint;
         }
 
-        base.Collect(round, kind);
+        base.Collect(round, own, kind);
     }
 
     protected override int FurtherForMeter(Window window) => window.Count(RedTrain);
@@ -79,6 +78,8 @@ internal sealed class G014Rules : AverageBetRules<G014State>
         Gs.EnumGameType.GameClassic => _classic.Strips,
         _ => _baseStrips,
     };
+
+    protected override Gs.ReelTapeTable NextTapes(Round round, G014State own) => round.Next == Gs.EnumGameType.GameFree ? _freeTapes : base.NextTapes(round, own);
 
     protected override void SpinReels(Round round, G014State own)
     {
@@ -96,9 +97,8 @@ internal sealed class G014Rules : AverageBetRules<G014State>
 
     protected override void Respin(Round round, G014State own) => SpinExpress(round, own, round.Bet, 1, RespinCollect);
 
-    protected override void OpenTreasure(Round round)
+    protected override void OpenTreasure(Round round, G014State own)
     {
-        var own = Own(round);
         if (round.Playing == Gs.EnumGameType.GameSuper)
         {
             var station = StationOf(own);
@@ -117,9 +117,8 @@ internal sealed class G014Rules : AverageBetRules<G014State>
         }
     }
 
-    protected override void Tell(Round round)
+    protected override void Tell(Round round, G014State own)
     {
-        var own = Own(round);
         var info = round.Reply.G014ExtraInfo = new Gs.G014ExtraInfo
         {
             Progress = ProgressOf(own),
@@ -136,8 +135,6 @@ internal sealed class G014Rules : AverageBetRules<G014State>
             info.VoltarisAllCoins = CoinMint.Points(board.Filled, Rows);
             info.JpRandEachPrize.Add(round.Jackpots.Select(odds => Coins.Text(Coins.Times(bet, odds))));
         }
-
-        round.Reply.NextReelTapeTable = round.Next == Gs.EnumGameType.GameFree ? _freeTapes : StripsOf(round.Next).Tapes;
     }
 
     /// <summary>A large symbol travels as a run of three on each reel that it covers.</summary>
@@ -162,7 +159,7 @@ internal sealed class G014Rules : AverageBetRules<G014State>
         var reels = JoinedStrips.Picture(outer, joined).Screens;
         var middle = new Gs.ReelScreen { Symbols = { Tripled(reels[1].Symbols.Skip(1).Take(Rows)) } };
         round.Reply.CurrReelScreenTable = new Gs.ReelScreenTable { Screens = { reels[0], middle, middle, middle, reels[2] } };
-        KeepScreen(round, own);
+        own.Free.Keep(round);
         round.Pay(_pays.Find(JoinedStrips.Spread(outer, joined)));
         own.Free.Extra = outer.Count(Scatter) >= outer.Reels ? _table.Free.MoreGames : 0;
         if (joined[0, 0] == GoldTrain)

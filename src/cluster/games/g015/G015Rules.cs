@@ -35,9 +35,8 @@ internal sealed class G015Rules(G015Table table) : MatchRules<MatchState>(table.
         return own.Free is not { IsOver: false } ? _baseStrips : own.FreeGame == Gs.EnumGameType.GameFree ? _freeStrips : _superStrips;
     }
 
-    protected override void Play(Round round)
+    protected override void Play(Round round, MatchState own)
     {
-        var own = Own(round);
         var strips = StripsOf(own);
         own.Free?.Begin();
         Window window;
@@ -54,7 +53,7 @@ internal sealed class G015Rules(G015Table table) : MatchRules<MatchState>(table.
         round.Reply.CurrReelScreenScoreTable = window.ToMessage(withHidden: false);
         if (hits.FirstOrDefault(hit => hit.Symbol == Scatter) is { } pyramids)
         {
-            WinFreeGames(round);
+            WinFreeGames(round, own);
             round.Trigger(own.FreeGame, new Gs.WinScreenTable { Points = { pyramids.Cells } });
         }
 
@@ -64,17 +63,16 @@ internal sealed class G015Rules(G015Table table) : MatchRules<MatchState>(table.
     protected override void Turn(Round round, JackpotPicks picks) => picks.Turn(round.Input.SandrelJpInput?.Pos ?? []);
 
     /// <summary>A coin tells what it hides only once it is picked.</summary>
-    protected override void Write(Round round, JackpotPicks? picks)
+    protected override void Tell(Round round, MatchState own)
     {
-        var own = Own(round);
         var info = round.Reply.G015ExtraInfo = new Gs.G015ExtraInfo
         {
-            FgCommonInfo = FreeOf(round),
+            FgCommonInfo = own.Free?.ToMessage(round, own.FreeGame),
             Progress = new Gs.Progress { Current = own.Meter.Count, Max = table.Free.Eyes },
             AvgBet = Coins.Text(own.FreeBet),
-            JpWin = WinOf(round, picks),
+            JpWin = WinOf(round, own.Picks),
         };
-        if (picks is null)
+        if (own.Picks is not { } picks)
         {
             return;
         }
@@ -87,9 +85,8 @@ internal sealed class G015Rules(G015Table table) : MatchRules<MatchState>(table.
         }
     }
 
-    private void WinFreeGames(Round round)
+    private void WinFreeGames(Round round, MatchState own)
     {
-        var own = Own(round);
         if (own.Free is not null)
         {
             own.Free.Extra = round.Draws.Forced("games") ?? table.Free.MoreGames;

@@ -57,6 +57,13 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
 
     protected override Strips StripsOf(Gs.EnumGameType game) => IsRespin(game) ? _cellStrips : _baseStrips;
 
+    protected override Gs.ReelTapeTable NextTapes(Round round, AverageBetState own) => round.Next switch
+    {
+        Gs.EnumGameType.GameFree => _freeStrips.Tapes,
+        Gs.EnumGameType.GameSuperfree => HouseOf(own.MapStep).Tapes,
+        _ => base.NextTapes(round, own),
+    };
+
     protected override void SpinReels(Round round, AverageBetState own)
     {
         if (round.Playing == Gs.EnumGameType.GameBase)
@@ -102,15 +109,14 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
         }
     }
 
-    protected override void OpenTreasure(Round round)
+    protected override void OpenTreasure(Round round, AverageBetState own)
     {
         var (prizes, segment, isAll) = Turn(round, _table.Wheel, Gs.EnumCollectGameType.CollectG021Wheel);
         round.Reply.G021ExtraInfo = new() { MapWheelInfo = new() { BonusCoins = { prizes }, WinLocate = segment, IsWinAll = isAll } };
     }
 
-    protected override void Tell(Round round)
+    protected override void Tell(Round round, AverageBetState own)
     {
-        var own = Own(round);
         var info = new Gs.G021ExtraInfo
         {
             Progress = ProgressOf(own),
@@ -126,12 +132,6 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
         }
 
         round.Reply.G021ExtraInfo = info;
-        round.Reply.NextReelTapeTable = round.Next switch
-        {
-            Gs.EnumGameType.GameFree => _freeStrips.Tapes,
-            Gs.EnumGameType.GameSuperfree => HouseOf(own.MapStep).Tapes,
-            var game => StripsOf(game).Tapes,
-        };
     }
 
     private static IEnumerable<int> Enriched(IEnumerable<int> weights, HouseRow house) =>
@@ -190,7 +190,7 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
         reply.ScreenChildList = new Gs.CommonScreenChildList { List = { upper } };
         round.Win(Coins.Parse(lower.CurrentWin));
         round.WinUnsaid(Coins.Parse(upper.CurrentWin));
-        KeepScreen(round, own);
+        rounds.Keep(round);
     }
 
     /// <summary>Clients count the pumpkins themselves.</summary>

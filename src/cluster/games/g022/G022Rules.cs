@@ -39,14 +39,14 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
 
     protected override Gs.EnumCollectGameType MatchCollect => Gs.EnumCollectGameType.CollectG022MatchJp;
 
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    protected override void Collect(Round round, G022State own, Gs.EnumCollectGameType kind)
     {
         if (kind == Gs.EnumCollectGameType.CollectG022TopupGame)
         {
-            Own(round).Board = null;
+            own.Board = null;
         }
 
-        base.Collect(round, kind);
+        base.Collect(round, own, kind);
     }
 
     protected override Strips StripsOf(G022State own)
@@ -69,9 +69,8 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
         }
     }
 
-    protected override void Play(Round round)
+    protected override void Play(Round round, G022State own)
     {
-        var own = Own(round);
         own.Waiting = null;
         switch (round.Playing)
         {
@@ -106,12 +105,11 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
         picks.Turned.Add(0);
     }
 
-    protected override void Write(Round round, JackpotPicks? picks)
+    protected override void Tell(Round round, G022State own)
     {
-        var own = Own(round);
         var info = round.Reply.G022ExtraInfo = new Gs.G022ExtraInfo
         {
-            FgCommonInfo = FreeOf(round),
+            FgCommonInfo = own.Free?.ToMessage(round, own.FreeGame),
             MapGameAvgbet = Coins.Text(own.MapBet),
             JpEachPrize = { PrizesOf(round) },
             TopupInfo = new Gs.G022TopUpInfo
@@ -127,7 +125,7 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
             info.FastGameList = new Gs.CommonFastGameList { List = { new Gs.CommonFastGame { FastGameJp = new Gs.CommonFastJP { Jp = "GRAND" } } } };
         }
 
-        if (picks is { IsOpen: true })
+        if (own.Picks is { IsOpen: true } picks)
         {
             info.MatchInfo = new Gs.G022MatchInfo
             {

@@ -58,18 +58,17 @@ internal sealed class G024Rules(G024Table table) : OptionRules(table.Facts, tabl
 
     protected override void Turn(Round round, JackpotPicks picks) => picks.TurnUpTo(round.Input.G024Input?.ClientClickedPosList ?? []);
 
-    protected override void Write(Round round, JackpotPicks? picks)
+    protected override void Tell(Round round, OptionState own)
     {
-        base.Write(round, picks);
-        var own = Own(round);
+        base.Tell(round, own);
         var steps = StepsOf(own).Select(options => new Gs.G024WheelGameInfo { ChooseIdx = own.Chosen, Cells = { options.Select(CellOf) } });
         round.Reply.G024ExtraInfo = new Gs.G024ExtraInfo
         {
-            FgCommonInfo = FreeOf(round),
+            FgCommonInfo = own.Free?.ToMessage(round, own.FreeGame),
             MapGameAvgbet = Coins.Text(own.FreeBet),
             JpEachPrize = { PrizesOf(round) },
             WheelGameInfo = { steps },
-            MatchInfo = picks is not { IsOpen: true } ? null : new Gs.G024MatchInfo
+            MatchInfo = own.Picks is not { IsOpen: true } picks ? null : new Gs.G024MatchInfo
             {
                 CardScreen = picks.ToCards(),
                 ClientClickedPosList = { picks.Turned },

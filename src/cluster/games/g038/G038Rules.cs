@@ -57,10 +57,9 @@ internal sealed class G038Rules(G038Table table) : OptionRules(table.Facts, tabl
     /// <summary>This machine counts the places from 0.</summary>
     protected override void Turn(Round round, JackpotPicks picks) => picks.TurnUpTo([.. (round.Input.G038Input?.ClientClickedPosList ?? []).Select(place => place + 1)]);
 
-    protected override void Write(Round round, JackpotPicks? picks)
+    protected override void Tell(Round round, OptionState own)
     {
-        base.Write(round, picks);
-        var own = Own(round);
+        base.Tell(round, own);
         if (own.Free is { IsOver: true })
         {
             // After the games the map shows the running count of their last reply, so a map that was full is empty in it.
@@ -70,12 +69,12 @@ internal sealed class G038Rules(G038Table table) : OptionRules(table.Facts, tabl
         var jackpots = Enumerable.Range(0, Facts.Jackpots.Count).ToArray();
         round.Reply.G038ExtraInfo = new Gs.G038ExtraInfo
         {
-            FgCommonInfo = FreeOf(round),
+            FgCommonInfo = own.Free?.ToMessage(round, own.FreeGame),
             MapGameAvgbet = Coins.Text(own.FreeBet),
             JpBaseEachPrize = { jackpots.Select(jackpot => Coins.Text(LeastPrize(round, jackpot))) },
             JpRandEachPrize = { jackpots.Select(jackpot => Coins.Text(base.PrizeOf(round, jackpot))) },
             WheelGameInfo = { StepsOf(own).Select(options => new Gs.G038WheelGameInfo { ChooseIdx = own.Chosen, Cells = { options.Select(CellOf) } }) },
-            MatchInfo = picks is { IsOpen: true } ? MatchOf(round, picks) : null,
+            MatchInfo = own.Picks is { IsOpen: true } picks ? MatchOf(round, picks) : null,
         };
     }
 

@@ -4,15 +4,14 @@ namespace Kavora.Cluster;
 internal abstract class AverageBetRules<TState>(CoinMapTable table, int wild) : CoinMapRules<TState>(table, wild)
     where TState : AverageBetState, new()
 {
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    protected override void Collect(Round round, TState own, Gs.EnumCollectGameType kind)
     {
-        var own = Own(round);
         if (kind == Gs.EnumCollectGameType.CollectNone ? own.SuperFree is not null : kind != RespinCollect)
         {
             own.Bets = BetAverage.Of(MapBet(round));
         }
 
-        base.Collect(round, kind);
+        base.Collect(round, own, kind);
     }
 
     protected override decimal MapBet(Round round) => Own(round).Bets.Or(round.FeatureBet);

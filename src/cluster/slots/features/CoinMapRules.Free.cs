@@ -1,17 +1,10 @@
-using Google.Protobuf;
-
 namespace Kavora.Cluster;
 
 /// <summary>Free games, and the super free games of the buildings.</summary>
 internal abstract partial class CoinMapRules<TState>
 {
-    protected static Gs.CommonFreeGameInfo? RoundsOf(Round round, TState own)
-    {
-        var game = own.SuperFree is null ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameSuperfree;
-        return own.Rounds is { } rounds
-            ? rounds.ToMessage(game, rounds.Screen.Length == 0 ? round.BaseScreen : Gs.ReelScreenTable.Parser.ParseFrom(rounds.Screen))
-            : null;
-    }
+    protected static Gs.CommonFreeGameInfo? RoundsOf(Round round, TState own) =>
+        own.Rounds?.ToMessage(round, own.SuperFree is null ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameSuperfree);
 
     /// <summary>Clients add the scatters' pay themselves when the free game follows at once.</summary>
     protected void WinFreeGames(Round round, TState own, Window window)
@@ -32,7 +25,7 @@ internal abstract partial class CoinMapRules<TState>
         var pays = _table.Free.ScatterPays;
         var coins = Coins.Times(round.Bet, pays[Math.Min(cells.Length - _table.Free.Scatters, pays.Count - 1)]);
         round.Trigger(Gs.EnumGameType.GameFree, trigger, coins);
-        own.Trigger = round.Reply.LastSpGameRec[(int)round.Playing].ToByteArray();
+        own.Trigger = round.Triggers;
         if (isTold)
         {
             round.Win(coins);
@@ -43,14 +36,12 @@ internal abstract partial class CoinMapRules<TState>
         }
     }
 
-    /// <summary>Clients show what won free games right before them, also when another feature came in between.</summary>
     private static void RepeatTrigger(Round round, TState own)
     {
         var isAhead = own.Ahead.Contains(Gs.EnumGameType.GameFree);
         if (round.Playing is not (Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree) && (isAhead || own.Free is { Extra: > 0 }))
         {
-            var won = isAhead ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree;
-            round.Reply.LastSpGameRec[(int)won] = Gs.WinSPGameList.Parser.ParseFrom(own.Trigger);
+            round.RepeatTriggers(isAhead ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree, own.Trigger);
         }
     }
 
@@ -59,7 +50,7 @@ internal abstract partial class CoinMapRules<TState>
         own.SuperFree!.Begin();
         var window = StopReels(round, own);
         Show(round, window);
-        KeepScreen(round, own);
+        own.SuperFree.Keep(round);
         var building = Array.IndexOf(Buildings, own.MapStep);
         own.WildOdds = _table.SuperFree.WildOdds[round.Draws.Weighted("odds", _table.SuperFree.Weights[building])];
         round.Pay([.. _pays.Find(window).Select(hit => hit with { Odds = hit.Odds * own.WildOdds })], round.AtAverage(MapBet(round)));

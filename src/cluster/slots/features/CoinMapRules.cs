@@ -1,12 +1,10 @@
-using Google.Protobuf;
-
 namespace Kavora.Cluster;
 
 /// <summary>
 /// Coins fill a meter that leads along a map of twenty points, or are locked on a board that spins again; scatters win free games. A machine
 /// adds what its treasures are and what its reels do besides.
 /// </summary>
-internal abstract partial class CoinMapRules<TState> : GameRules
+internal abstract partial class CoinMapRules<TState> : GameRules<TState>
     where TState : CoinMapState, new()
 {
     protected const int Scatter = 0;
@@ -56,46 +54,29 @@ internal abstract partial class CoinMapRules<TState> : GameRules
     /// <summary>A coin that landed in the base game and carries the least.</summary>
     private int Coin => _table.Coins[0].Id;
 
-    public override void Open(Round round)
+    public override void Spin(Round round)
+    {
+        base.Spin(round);
+        RepeatTrigger(round, Own(round));
+    }
+
+    protected override Window FirstScreen(Round round)
     {
         var window = StripsOf(Gs.EnumGameType.GameBase).Stop(round.Draws);
         _coins.Load(round, window, round.FeatureBet);
-        round.Show(window);
-        GiveStrips(round);
-        Tell(round);
+        return window;
     }
 
-    public override void Spin(Round round)
+    protected override Action<Round, TState> StepOf(Gs.EnumGameType game) => game switch
     {
-        var own = Own(round);
-        switch (round.Playing)
-        {
-            case Gs.EnumGameType.GameBase:
-                SpinReels(round, own);
-                break;
-            case Gs.EnumGameType.GameFree:
-                own.Free!.Begin();
-                SpinReels(round, own);
-                break;
-            case Gs.EnumGameType.GameSuperfree:
-                SpinSuperFree(round, own);
-                break;
-            case var game when IsRespin(game):
-                Respin(round, own);
-                break;
-            default:
-                OpenTreasure(round);
-                break;
-        }
+        Gs.EnumGameType.GameBase => SpinReels,
+        Gs.EnumGameType.GameFree => SpinFree,
+        Gs.EnumGameType.GameSuperfree => SpinSuperFree,
+        _ => IsRespin(game) ? Respin : OpenTreasure,
+    };
 
-        RepeatTrigger(round, own);
-        GiveStrips(round);
-        Tell(round);
-    }
-
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    protected override void Collect(Round round, TState own, Gs.EnumCollectGameType kind)
     {
-        var own = Own(round);
         if (kind == Gs.EnumCollectGameType.CollectNone && own.SuperFree is null)
         {
             own.Free = null;
@@ -107,18 +88,14 @@ internal abstract partial class CoinMapRules<TState> : GameRules
         }
 
         BeginNext(round, own);
-        Tell(round);
     }
 
-    protected static TState Own(Round round) => round.Own<TState>();
+    protected override Gs.ReelTapeTable NextTapes(Round round, TState own) => StripsOf(round.Next).Tapes;
 
     protected abstract Strips StripsOf(Gs.EnumGameType game);
 
     /// <summary>A spin of what a treasure has opened.</summary>
-    protected abstract void OpenTreasure(Round round);
-
-    /// <summary>The machine's own record, whole in every reply.</summary>
-    protected abstract void Tell(Round round);
+    protected abstract void OpenTreasure(Round round, TState own);
 
     /// <summary>What the wins of the respin are collected as.</summary>
     protected abstract Gs.EnumCollectGameType RespinCollect { get; }
@@ -161,7 +138,11 @@ internal abstract partial class CoinMapRules<TState> : GameRules
             stack);
     }
 
-    private void GiveStrips(Round round) => round.Give(StripsOf(round.Next));
+    private void SpinFree(Round round, TState own)
+    {
+        own.Free!.Begin();
+        SpinReels(round, own);
+    }
 
     /// <summary>A spin of the base game or of a free game.</summary>
     protected virtual void SpinReels(Round round, TState own)
@@ -173,7 +154,7 @@ internal abstract partial class CoinMapRules<TState> : GameRules
         window.PutForced(round.Draws, "respin", Coin, _table.Respin.Coins, inMiddle: false);
         var coins = _coins.Load(round, window, round.Bet);
         Show(round, window);
-        KeepScreen(round, own);
+        own.Rounds?.Keep(round);
         round.Pay(_pays.Find(window));
         own.Free?.WonBets += round.Won / round.Bet;
         if (coins.Count >= _table.Respin.Coins)
@@ -217,14 +198,6 @@ internal abstract partial class CoinMapRules<TState> : GameRules
             round.Lead(own.Next);
             round.Offer(RespinCollect, win, paidApart: false);
             round.Announce(win);
-        }
-    }
-
-    protected static void KeepScreen(Round round, TState own)
-    {
-        if (own.Rounds is { } rounds)
-        {
-            rounds.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
         }
     }
 

@@ -1,3 +1,5 @@
+using Google.Protobuf;
+
 namespace Kavora.Cluster;
 
 /// <summary>The count of a free game. Rounds won on the way join the total when the next one begins.</summary>
@@ -29,6 +31,13 @@ internal sealed class FreeRounds
         Extra = 0;
         Played++;
     }
+
+    /// <summary>Remembers the reels for a player who comes back.</summary>
+    public void Keep(Round round) => Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+
+    /// <summary>With the reels after the last spin, or those of the paid spin before the first.</summary>
+    public Gs.CommonFreeGameInfo ToMessage(Round round, Gs.EnumGameType game) =>
+        ToMessage(game, Screen.Length == 0 ? round.BaseScreen : Gs.ReelScreenTable.Parser.ParseFrom(Screen));
 
     /// <summary>With the reels after the last spin, once there was one.</summary>
     public Gs.CommonFreeGameInfo ToMessage(Gs.EnumGameType game) => ToMessage(game, Screen.Length == 0 ? null : Gs.ReelScreenTable.Parser.ParseFrom(Screen));

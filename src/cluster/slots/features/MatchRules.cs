@@ -1,9 +1,7 @@
-using Google.Protobuf;
-
 namespace Kavora.Cluster;
 
 /// <summary>A machine with free games whose spins can open a jackpot match. The match is played first, then whatever else was won.</summary>
-internal abstract class MatchRules<TState>(MachineFacts facts, MatchRow match) : GameRules
+internal abstract class MatchRules<TState>(MachineFacts facts, MatchRow match) : GameRules<TState>
     where TState : MatchState, new()
 {
     protected const int Reels = 5;
@@ -27,46 +25,32 @@ internal abstract class MatchRules<TState>(MachineFacts facts, MatchRow match) :
 
     protected abstract Gs.EnumCollectGameType MatchCollect { get; }
 
-    public override void Open(Round round)
-    {
-        round.Show(StripsOf(Own(round)).Stop(round.Draws));
-        Tell(round, null);
-    }
-
-    public override void Spin(Round round)
-    {
-        if (round.Playing == MatchGame)
-        {
-            Pick(round, Own(round).Picks!);
-        }
-        else
-        {
-            Play(round);
-            LeadOn(round);
-        }
-
-        Tell(round, Own(round).Picks);
-    }
-
+    /// <summary>The reply that collects a match still shows it.</summary>
     public override void Collect(Round round, Gs.EnumCollectGameType kind)
     {
-        var own = Own(round);
-        var picks = own.Picks;
+        base.Collect(round, kind);
         if (kind == MatchCollect)
         {
-            own.Picks = null;
+            Own(round).Picks = null;
         }
-        else if (kind == Gs.EnumCollectGameType.CollectNone)
+    }
+
+    protected override Window FirstScreen(Round round) => StripsOf(Own(round)).Stop(round.Draws);
+
+    protected override Action<Round, TState> StepOf(Gs.EnumGameType game) => game == MatchGame ? Pick : PlayOn;
+
+    protected override void Collect(Round round, TState own, Gs.EnumCollectGameType kind)
+    {
+        if (kind == Gs.EnumCollectGameType.CollectNone)
         {
             round.Reply.CurrGame = own.FreeGame;
             EndFree(own);
         }
 
-        LeadOn(round);
-        Tell(round, picks);
+        LeadOn(round, own);
     }
 
-    protected static TState Own(Round round) => round.Own<TState>();
+    protected override Gs.ReelTapeTable NextTapes(Round round, TState own) => StripsOf(own).Tapes;
 
     protected static decimal BetOf(Round round) => Own(round) is { Free.Played: > 0 } own ? own.FreeBet : round.Bet;
 
@@ -96,7 +80,7 @@ internal abstract class MatchRules<TState>(MachineFacts facts, MatchRow match) :
         round.Pay(hits, round.AtAverage(BetOf(round)));
         if (Own(round).Free is { Played: > 0 } free)
         {
-            free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+            free.Keep(round);
         }
     }
 
@@ -121,23 +105,14 @@ internal abstract class MatchRules<TState>(MachineFacts facts, MatchRow match) :
         return own.Meter;
     }
 
-    protected static Gs.CommonFreeGameInfo? FreeOf(Round round)
-    {
-        var own = Own(round);
-        return own.Free?.ToMessage(own.FreeGame, own.Free.Screen.Length == 0 ? round.BaseScreen : Gs.ReelScreenTable.Parser.ParseFrom(own.Free.Screen));
-    }
-
     /// <summary>The strips of the next spin.</summary>
     protected abstract Strips StripsOf(TState own);
 
     /// <summary>Any step but those of the match.</summary>
-    protected abstract void Play(Round round);
+    protected abstract void Play(Round round, TState own);
 
     /// <summary>Takes the picks that came with a request.</summary>
     protected abstract void Turn(Round round, JackpotPicks picks);
-
-    /// <summary>The machine's own record, whole in every reply.</summary>
-    protected abstract void Write(Round round, JackpotPicks? picks);
 
     /// <summary>What is played once no match waits.</summary>
     protected virtual Gs.EnumGameType AfterMatch(TState own) => own.Free is { IsOver: false } ? own.FreeGame : Gs.EnumGameType.GameBase;
@@ -158,30 +133,36 @@ internal abstract class MatchRules<TState>(MachineFacts facts, MatchRow match) :
         }
     }
 
-    private void Pick(Round round, JackpotPicks picks)
+    private void Pick(Round round, TState own)
     {
+        var picks = own.Picks!;
         Turn(round, picks);
         if (picks.IsOver)
         {
-            round.Lead(AfterMatch(Own(round)));
+            round.Lead(AfterMatch(own));
             round.AtAverage(BetOf(round));
             round.Offer(MatchCollect, PrizeOf(round, picks.Won), paidApart: false);
         }
     }
 
-    private void LeadOn(Round round)
+    private void PlayOn(Round round, TState own)
     {
-        var own = Own(round);
-        round.Lead(own.Picks is null ? AfterMatch(own) : MatchGame);
-        if (own is { Picks: null, Free.IsOver: true })
+        Play(round, own);
+        LeadOn(round, own);
+    }
+
+    private void LeadOn(Round round, TState own)
+    {
+        if (own.Picks is { IsOver: false })
+        {
+            round.Lead(MatchGame);
+            return;
+        }
+
+        round.Lead(AfterMatch(own));
+        if (own.Free is { IsOver: true })
         {
             round.EndFeature();
         }
-    }
-
-    private void Tell(Round round, JackpotPicks? picks)
-    {
-        round.Give(StripsOf(Own(round)));
-        Write(round, picks);
     }
 }

@@ -36,9 +36,8 @@ internal abstract class OptionRules(MachineFacts facts, MatchRow match, OptionTa
         own.LightsShown = own.Meter.Count;
     }
 
-    protected override void Play(Round round)
+    protected override void Play(Round round, OptionState own)
     {
-        var own = Own(round);
         own.Waiting = null;
         switch (round.Playing)
         {
@@ -55,9 +54,8 @@ internal abstract class OptionRules(MachineFacts facts, MatchRow match, OptionTa
     }
 
     /// <summary>Tells the meter and the kind of the free games; the machine adds its own record.</summary>
-    protected override void Write(Round round, JackpotPicks? picks)
+    protected override void Tell(Round round, OptionState own)
     {
-        var own = Own(round);
         var lights = new Gs.CommonProgressScreenLight { RunNowNum = own.LightsShown, EndNowNum = own.Meter.Count };
         round.Reply.ProgressScreenList = new Gs.CommonProgressScreenList
         {

@@ -1,0 +1,46 @@
+namespace Kavora.Cluster;
+
+/// <summary>The frame of a machine with a record of its own: each step is handed that record, and each reply tells it.</summary>
+internal abstract class GameRules<TState> : GameRules
+    where TState : class, new()
+{
+    public override void Open(Round round)
+    {
+        round.Show(FirstScreen(round));
+        Answer(round);
+    }
+
+    public override void Spin(Round round)
+    {
+        StepOf(round.Playing)(round, Own(round));
+        Answer(round);
+    }
+
+    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    {
+        Collect(round, Own(round), kind);
+        Answer(round);
+    }
+
+    protected static TState Own(Round round) => round.Own<TState>();
+
+    /// <summary>What the reels show on a player's first visit.</summary>
+    protected abstract Window FirstScreen(Round round);
+
+    /// <summary>What a spin of this game does. What only its own reply tells it writes there itself.</summary>
+    protected abstract Action<Round, TState> StepOf(Gs.EnumGameType game);
+
+    protected abstract void Collect(Round round, TState own, Gs.EnumCollectGameType kind);
+
+    /// <summary>The strips on which the next spin stops.</summary>
+    protected abstract Gs.ReelTapeTable NextTapes(Round round, TState own);
+
+    /// <summary>Writes the record into the reply, whole.</summary>
+    protected abstract void Tell(Round round, TState own);
+
+    private void Answer(Round round)
+    {
+        round.Reply.NextReelTapeTable = NextTapes(round, Own(round));
+        Tell(round, Own(round));
+    }
+}
