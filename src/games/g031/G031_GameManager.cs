@@ -1,26 +1,55 @@
+using Sound = Kavora.Games.G031.G031_SoundSystem.Sound;
+
 namespace Kavora.Games.G031;
 
 public sealed class G031_GameManager(Node node) : FeatureHub(node)
 {
+    private const float LaughsAfter = 1.25f;
+
     /// <summary>What coins seem to be worth while a power reel turns, as multiples of the bet.</summary>
     public readonly List<float> vecFakeCoinMulti = [.1f, .25f, .5f, .5f, .5f, .5f, 1, 1, 1, 1, 2, 2, 2, 2, 3, 5, 8, 10, 10, 10, 10, 15, 15, 15, 15, 20, 20, 20, 20];
 
     [Scene] public G031_GameData gameData = null!;
+    [Scene] public G031_Network gameNetwork = null!;
     [Scene] public G031_SoundSystem soundSystem = null!;
     [Scene] public G031_WinSymbolSystem winSymbolAniSystem = null!;
     [Scene] public G031_PanelManager panelManager = null!;
     [Scene] public G031_SlotMainGame mainGame = null!;
     [Scene] public G031_Voltaris voltaris = null!;
 
+    /// <summary>The god on his cloud beside the reels.</summary>
+    [Scene] public Mascot MinerAniCtrl = null!;
+    [Scene] public IReadOnlyList<Mascot> listRockLionAniCtrl = null!;
+
     public bool bInSurgecoin;
 
     public static G031_GameManager Instance => SceneSingleton<G031_GameManager>.Instance;
+
+    public required SlotStage Stage { get; init; }
 
     public override Gs.CommonFreeGameInfo Rounds { get; } = new();
 
     public override FadingSounds Sounds => soundSystem;
 
     public override string FeatureStep => voltaris.Progress;
+
+    internal bool DoLionsCheer { get; private set; }
+
+    internal bool DoesGodCheer { get; private set; }
+
+    /// <summary>The lions cheer at a win until the next spin.</summary>
+    public void SetRockLionWinAni(bool bIsWin) => DoLionsCheer = bIsWin;
+
+    /// <summary>The god rejoices over a respin that was won, and laughs.</summary>
+    public void SetRickGodVoltarisAni(bool bInVTX)
+    {
+        DoesGodCheer = bInVTX;
+        if (bInVTX)
+        {
+            MinerAniCtrl.Play(Mascot.Conjure);
+            Delay(LaughsAfter, () => soundSystem.Play(Sound.G031_G020_SE_SantaHoHoHo));
+        }
+    }
 
     internal string FakeCoin() => CoinLabels.Short(barBottomGame.GetCurrentBet() * (decimal)World.Random.Pick(vecFakeCoinMulti));
 

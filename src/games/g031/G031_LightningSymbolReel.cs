@@ -7,19 +7,22 @@ namespace Kavora.Games.G031;
 /// <summary>A power reel: it turns over a cell on which lightning has landed, and once released stops on what the cell really holds.</summary>
 public sealed class G031_LightningSymbolReel : Component
 {
-    private const float LoopDistance = .25f;
-    private const float BounceDistance = 1 / 56f;
-    private const float BounceDepth = -.125f;
+    private const float m_fLoopDistance = .25f;
+    private const float m_fLoopStopDistance = 1 / 56f;
+    private const float m_fStopPosDown = -.125f;
+    private const int m_iStopChangeSymbolCount = 6;
+    private const float SCALE_CHANGE_SIZE_BG = 1.35f;
+    private const float SCALE_C1_BIG_SIZE = 1.3f;
+    private const float SCALE_C1_ORI_SIZE = 1.22f;
     private const float StartDelay = .06f;
-    private const float FrameMargin = 22;
-    private const int StopChanges = 6;
+    private const float FrameMargin = 20;
     private const int Seen = 1;
 
     private readonly G031_GameManager g031gm;
     private readonly Node lightningRoll;
     private readonly Node FocusFrameObject;
     private readonly FaceView[] m_vecReelFace;
-    private readonly OneShot _stars;
+    private readonly Node _strip;
     private readonly float _faceHeight;
 
     /// <summary>Of the two faces, in cells above their place of rest.</summary>
@@ -32,46 +35,69 @@ public sealed class G031_LightningSymbolReel : Component
     private bool m_bCanReelStart;
     private decimal _worth;
 
-    /// <param name="node">Stands in the middle of the cell.</param>
+    /// <param name="node">As large as the cell.</param>
     /// <param name="hub">The machine.</param>
-    /// <param name="symbols">Pictures that fit the cell.</param>
-    /// <param name="size">Of the cell.</param>
-    public G031_LightningSymbolReel(Node node, G031_GameManager hub, SymbolSet symbols, Vector2 size)
+    /// <param name="theme">The machine's pictures.</param>
+    /// <param name="symbols">Pictures that fit the cell in the wide form.</param>
+    /// <param name="height">Of the cell in that form.</param>
+    /// <param name="uprightSize">How large the symbols are in the other one.</param>
+    public G031_LightningSymbolReel(Node node, G031_GameManager hub, SlotTheme theme, SymbolSet symbols, float height, float uprightSize = 1)
         : base(node)
     {
-        (g031gm, _faceHeight) = (hub, size.Y / World.PixelsPerUnit);
-        lightningRoll = new Node(node, "roll") { Active = false };
-        var window = new Image(new Node(lightningRoll, "window") { SizeDelta = size }, World.Art["g031/slot-kit/reel-strip-jackpot"]).Node;
+        (g031gm, _faceHeight) = (hub, height / World.PixelsPerUnit);
+        lightningRoll = new Node(node, "roll") { Active = false }.Fill();
+        var window = new Image(new Node(lightningRoll, "window").Fill(), World.Art[theme.Piece("slot-kit/reel-strip-jackpot")]).Node;
         _ = new RectMask(window);
-        var strip = new Node(window, "strip") { Scale = new Vector2(World.PixelsPerUnit) };
-        m_vecReelFace = [new FaceView(new Node(strip, "face"), symbols), new FaceView(new Node(strip, "face"), symbols)];
-        _ = new Image(new Node(lightningRoll, "frame") { SizeDelta = size + new Vector2(FrameMargin) }, World.Art["slot-kit/win-frame"]);
-        FocusFrameObject = new Image(new Node(node, "focus") { SizeDelta = size + new Vector2(2 * FrameMargin), Active = false }, World.Art["slot-kit/focus-frame"]).Node;
-        var burst = new Node(node, "stars");
-        EffectKit.Rays(burst, 0, 0, 2.2f * size.Y);
-        _stars = new OneShot(burst, new Clip("stars", .7f, false, new Track("", Moves.Scale, (0, .4f), (.7f, 1.2f, Ease.Out)), new Track("", Moves.Alpha, (0, 1), (.3f, 1), (.7f, 0))));
+        _strip = new Node(window, "strip");
+        m_vecReelFace = [new FaceView(new Node(_strip, "face"), symbols), new FaceView(new Node(_strip, "face"), symbols)];
+        _ = new Image(Around("frame", FrameMargin), World.Art["slot-kit/win-frame"]);
+        reelFxCtrl = new G031_PowerReelFxCtrl(node, theme, height);
         Coin = new GridCoin(new Node(node, "coin"), symbols);
+        FocusFrameObject = new Image(Around("focus", 2 * FrameMargin), World.Art["slot-kit/focus-frame"]).Node;
+        FocusFrameObject.MoveTo(node);
+        FocusFrameObject.Active = false;
+        node.OnForm(upright =>
+        {
+            float size = upright ? uprightSize : 1;
+            (_strip.Scale, Coin.Node.Scale) = (new Vector2(World.PixelsPerUnit * size), new Vector2(size));
+        });
+
+        Node Around(string name, float margin)
+        {
+            var frame = new Node(lightningRoll, name).Fill();
+            frame.SizeDelta = new Vector2(margin);
+            return frame;
+        }
     }
+
+    public G031_PowerReelFxCtrl reelFxCtrl { get; }
 
     /// <summary>What it has stopped on.</summary>
     public GridCoin Coin { get; }
 
     public int SymID { get; private set; }
 
-    public bool IsTurning => lightningRoll.Active;
+    public bool IsTurning { get; private set; }
 
-    public bool IsTaken => IsTurning || Coin.IsLocked;
+    /// <summary>It covers the cell, turning or not.</summary>
+    public bool IsTaken => lightningRoll.Active;
 
     /// <summary>Turns until it is released.</summary>
-    public void LightningSymbolStart(Text_ReelFace landed)
+    public void LightningSybmolStart(Text_ReelFace landed)
     {
         ReelInit();
-        (SymID, _worth) = (landed.m_iReelFaceSymbol, CoinLabels.WorthOf(landed.sExtraInfo));
+        Take(landed);
+        IsTurning = _strip.Active = true;
         Place(0, 1);
         Place(Seen, 0);
         ChangeFace(m_vecReelFace[0]);
         m_vecReelFace[Seen].Show(Lightning);
-        lightningRoll.Bump(1.35f, .7f);
+        reelFxCtrl.OpenLightning();
+        if (!g031gm.mainGame.bStopClicked)
+        {
+            lightningRoll.Bump(SCALE_CHANGE_SIZE_BG, .72f);
+        }
+
         g031gm.soundSystem.Play(Sound.G031_LSE_PowerReel_SpinLoop);
         _start = Delay(StartDelay, () => m_bCanReelStart = true);
     }
@@ -79,8 +105,16 @@ public sealed class G031_LightningSymbolReel : Component
     /// <summary>Shows the cell as landed, without turning.</summary>
     public void SetOverLightningSymbol(Text_ReelFace landed)
     {
-        (SymID, _worth) = (landed.m_iReelFaceSymbol, CoinLabels.WorthOf(landed.sExtraInfo));
+        ReelInit();
+        Take(landed);
         Lock();
+    }
+
+    /// <summary>The grid of this cell is full.</summary>
+    public void SetJpState()
+    {
+        Coin.Cheer();
+        reelFxCtrl.OpenLightning();
     }
 
     public void Release() => m_bCheckZeroStop = true;
@@ -99,8 +133,11 @@ public sealed class G031_LightningSymbolReel : Component
     {
         _start?.Stop();
         m_iChangeSymbolCount = 0;
-        lightningRoll.Active = FocusFrameObject.Active = m_bCheckZeroStop = m_bCanCountChangeSymbol = m_bDownBack = m_bCanReelStart = false;
+        lightningRoll.Active = FocusFrameObject.Active = IsTurning = false;
+        m_bCheckZeroStop = m_bCanCountChangeSymbol = m_bDownBack = m_bCanReelStart = false;
         Coin.Clear();
+        Coin.Node.Calm();
+        reelFxCtrl.Close_AllFx();
     }
 
     protected override void OnFixed()
@@ -112,7 +149,7 @@ public sealed class G031_LightningSymbolReel : Component
 
         // Counting begins with the seen face on its way out, so that it is back in the cell with the last change.
         m_bCanCountChangeSymbol |= m_bCheckZeroStop && _heights[Seen] <= 0;
-        if (m_iChangeSymbolCount < StopChanges)
+        if (m_iChangeSymbolCount < m_iStopChangeSymbolCount)
         {
             Slide(0);
             Slide(Seen);
@@ -123,16 +160,22 @@ public sealed class G031_LightningSymbolReel : Component
         }
     }
 
+    private void Take(Text_ReelFace landed)
+    {
+        (SymID, _worth) = (landed.m_iReelFaceSymbol, CoinLabels.WorthOf(landed.sExtraInfo));
+        lightningRoll.Active = true;
+    }
+
     private void Slide(int face)
     {
-        float height = _heights[face] - LoopDistance;
+        float height = _heights[face] - m_fLoopDistance;
         Place(face, height > -1 ? height : 1);
         if (height > -1)
         {
             return;
         }
 
-        if (m_bCanCountChangeSymbol && ++m_iChangeSymbolCount == StopChanges - 1)
+        if (m_bCanCountChangeSymbol && ++m_iChangeSymbolCount == m_iStopChangeSymbolCount - 1)
         {
             m_vecReelFace[face].Show(SymID, CoinLabels.Short(_worth));
         }
@@ -145,8 +188,8 @@ public sealed class G031_LightningSymbolReel : Component
     private void Bounce()
     {
         FocusFrameObject.Active = false;
-        m_bDownBack |= _heights[Seen] - BounceDistance <= BounceDepth;
-        Place(Seen, _heights[Seen] + (m_bDownBack ? BounceDistance : -BounceDistance));
+        m_bDownBack |= _heights[Seen] - m_fLoopStopDistance <= m_fStopPosDown;
+        Place(Seen, _heights[Seen] + (m_bDownBack ? m_fLoopStopDistance : -m_fLoopStopDistance));
         if (m_bDownBack && _heights[Seen] >= 0)
         {
             Land(bIsImmediately: false);
@@ -174,15 +217,20 @@ public sealed class G031_LightningSymbolReel : Component
 
     private void Lock()
     {
-        lightningRoll.Active = FocusFrameObject.Active = false;
+        IsTurning = _strip.Active = FocusFrameObject.Active = false;
         Coin.Lock(SymID, _worth, SymID == Surgecoin ? "" : CoinLabels.Short(_worth));
     }
 
     private void Land(bool bIsImmediately)
     {
         Lock();
-        Coin.Node.Bump();
-        _stars.Play();
+        SetStopReelScale();
+        reelFxCtrl.OpenStar();
+        if (SymID == Surgecoin || g031gm.bInSurgecoin)
+        {
+            reelFxCtrl.CloseLightning();
+        }
+
         if (SymID == Surgecoin)
         {
             g031gm.soundSystem.Play(Sound.G031_G011_SE_FeatureC2);
@@ -191,5 +239,13 @@ public sealed class G031_LightningSymbolReel : Component
         {
             g031gm.soundSystem.PlayStop_C2andC3_Sound(bIsImmediately);
         }
+    }
+
+    /// <summary>It swells as it stops. A Surgecoin on the main reels stays larger than its cell.</summary>
+    private void SetStopReelScale()
+    {
+        bool staysLarge = SymID == Surgecoin && !g031gm.bInSurgecoin;
+        World.Tweens.Stretch(Coin.Node, new Vector2(SCALE_C1_BIG_SIZE), staysLarge ? .25f : .15f)
+            .OnComplete(() => World.Tweens.Stretch(Coin.Node, new Vector2(staysLarge ? SCALE_C1_ORI_SIZE : 1), .2f));
     }
 }

@@ -1,3 +1,5 @@
+using static Pb.GsProtocol.EnumGameType;
+
 namespace Kavora.Games.G031;
 
 /// <summary>Knows the machine's own record, which reels each game is played on, and what the coins of a paid spin add to its win.</summary>
@@ -9,41 +11,29 @@ public sealed class G031_Network(Node node) : FeatureNetwork(node)
 
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G031ExtraInfo);
 
-    public override void SetSpinResponse(Gs.APISpinResponse response)
+    protected override void GiveResults(Gs.APISpinResponse response)
     {
-        base.SetSpinResponse(response);
-        if (response.CurrGame != Gs.EnumGameType.GameBase)
+        if (response.CurrGame == GameVoltaris)
         {
+            Hub.voltaris.SetResponseResult(response);
             return;
         }
 
-        Hub.mainGame.FocusReel = response.CurrReelScreenTable?.FocusAfter(StormSymbols.Surgecoin, SurgecoinsForFocus, G031_WinSymbolSystem.Rows) ?? -1;
-        if (Hub.gameData.TriggerOf(Gs.EnumGameType.GameBase, response.NextGame) is { HitWinTable.Points.Count: > 0 } coins)
-        {
-            AddCoins(coins);
-        }
-    }
-
-    protected override void GiveResults(Gs.APISpinResponse response)
-    {
-        if (response.CurrGame == Gs.EnumGameType.GameVoltaris)
-        {
-            Hub.voltaris.SetResponseResult(response);
-        }
-        else
-        {
-            Hub.reelMgr.SetResults(response.CurrReelScreenTable);
-        }
+        Hub.reelMgr.SetResults(response.CurrReelScreenTable);
+        Hub.mainGame.FocusReel = response.CurrReelScreenTable.FocusAfter(StormSymbols.Surgecoin, SurgecoinsForFocus, G031_WinSymbolSystem.Rows);
     }
 
     protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G031ExtraInfo);
 
-    /// <summary>The coins are shown among all wins, and then as the first single one.</summary>
-    private void AddCoins(Gs.WinSPGame coins)
+    /// <summary>What the coins on the reels pay. Where they come with a respin, its own entry tells it; otherwise the first that pays does.</summary>
+    protected override decimal FreeGamePay(Gs.APISpinResponse response)
     {
-        var data = Hub.gameData;
-        data.decWinNum += ServerNumber.Decimal(coins.HitWinCoins);
-        data.vecWinFacePos.Insert(0, coins.HitWinTable);
-        (data.winAllFacePos ??= new Gs.WinScreenTable()).Points.Add(coins.HitWinTable.Points);
+        if (response.CurrGame != GameBase || !response.LastSpGameRec.TryGetValue((int)GameBase, out var list))
+        {
+            return 0;
+        }
+
+        var coins = list.WinSpGames.FirstOrDefault(hit => response.NextGame == GameVoltaris ? hit.HitGame == GameVoltaris : hit.HitWinCoins is not ("0" or ""));
+        return coins is null ? 0 : ServerNumber.Decimal(coins.HitWinCoins);
     }
 }

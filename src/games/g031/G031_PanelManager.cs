@@ -8,78 +8,108 @@ public sealed class G031_PanelManager : Component
     private const float WIN_ROLLING_TIME = 3.25f;
     private const float PassageTime = 2.6f;
     private const float PassageCovers = 1.6f;
+    private const float ElectricSoundAfter = .7f;
 
     private readonly G031_GameManager g031gm;
-    private readonly AskingBoard _jackpot;
-    private readonly SceneCover _passage;
+    private readonly AskingBoard goJP_Collect;
+    private readonly SceneCover goVoltaris_Trans;
     private readonly OneShot _flash;
-    private readonly Node goBGWheelGroup;
     private readonly Node goVTXWheelGroup;
-    private readonly Image spRenderBG;
-    private readonly Picture[] listBG;
+    private readonly G031_VoltarisDrawLightningFx DrawCard_LightningFx;
+    private readonly G031_LightningFly[] listLightningFly;
+    private StepTask? _electricSound;
+    private int _flights;
 
-    public G031_PanelManager(Node node, SlotStage stage, G031_GameManager hub, Node grids)
+    /// <param name="grids">Everything that only the respin shows.</param>
+    /// <param name="god">Stands among the grids.</param>
+    public G031_PanelManager(Node node, G031_GameManager hub, Node grids, Mascot god)
         : base(node)
     {
-        var (theme, sounds) = (stage.Theme, hub.soundSystem);
-        (g031gm, goBGWheelGroup, goVTXWheelGroup, spRenderBG) = (hub, stage.View.Node, grids, stage.Sky);
-        listBG = [spRenderBG.Picture, World.Art[theme.Own("sky-respin")]];
-        Bolt = new LightningBolt(node, theme);
+        var (theme, sounds) = (hub.Stage.Theme, hub.soundSystem);
+        (g031gm, goVTXWheelGroup) = (hub, grids);
+        var hand = god.Place.Box("hand", god.Place.Size.X * .84f, god.Place.Size.Y * .5f, 0, 0);
+        DrawCard_LightningFx = new G031_VoltarisDrawLightningFx(new Node(node, "ready-hand").Fill(), theme, god, hand);
+
+        // The last one still burns while the next flies.
+        listLightningFly = [.. Enumerable.Range(0, 2).Select(_ => new G031_LightningFly(new Node(node, "fly").Fill(), theme, hub))];
         var boards = new FeatureBoards(node, theme, hub);
-        Start = boards.Add("respin", BoardStyle.Start("storm-god-figure", "g031_respin", "g031_respin_start") with
+        goVoltaris_Start = boards.Add("respin", BoardStyle.Start("storm-god-figure", "g031_respin", "g031_respin_start") with
         {
             Picture = "surgecoin",
             Sound = sounds.Entry(Sound.G031_G005_LSE_FreeGamesIntro),
             LockedFor = 3,
         });
-        Collect = boards.Add("respin-total", BoardStyle.Win("storm-god-figure", "g031_respin_win") with
+        goVoltaris_Collect = boards.Add("respin-total", BoardStyle.Win("storm-god-figure", "g031_respin_win") with
         {
             Sound = sounds.Entry(Sound.G031_G009_LSE_FreeGamesResult),
             LockedFor = 2,
             RollTime = WIN_ROLLING_TIME,
+            ClosesFor = 1,
         });
-        _jackpot = boards.Add("jackpot", BoardStyle.Jackpot("stone-lion-figure") with
+        goJP_Collect = boards.Add("jackpot", BoardStyle.Jackpot("stone-lion-figure") with
         {
             Sound = sounds.Entry(Sound.G031_G009_LSE_FreeGamesIntro),
             LockedFor = 2.2f,
             VoiceAfter = 1.2f,
             RollTime = WIN_ROLLING_TIME,
+            ClosesFor = 1,
         });
-        _passage = new SceneCover(
+        goVoltaris_Trans = new SceneCover(
             PassageKit.Passage(node, theme, "sky-respin", "storm-god-figure", PassageTime),
             sounds.Entry(Sound.G031_LSE_Surgecoin_Cutscene),
             PassageCovers);
         _flash = OneShotKit.Lightning(node);
     }
 
-    public AskingBoard Start { get; }
+    public AskingBoard goVoltaris_Start { get; }
 
-    public AskingBoard Collect { get; }
-
-    public LightningBolt Bolt { get; }
+    public AskingBoard goVoltaris_Collect { get; }
 
     /// <summary>The press puts the jackpot on the bar.</summary>
     public IEnumerator<Wait> ShowJackPotCollect(Tier tier, decimal decWin)
     {
-        _jackpot.Dress(tier.Name).ShowWin(decWin);
-        yield return _jackpot.Answer();
+        goJP_Collect.Dress(tier.Look).ShowWin(decWin);
+        yield return goJP_Collect.Answer();
         g031gm.AddToBar(decWin, 1);
-        yield return _jackpot.Close();
-        yield return GameWait.Seconds(.5f);
+        yield return goJP_Collect.Close();
     }
 
     public IEnumerator<Wait> ShowVoltarisTrans(Action change)
     {
         _flash.Play();
-        return _passage.Play(change);
+        return goVoltaris_Trans.Play(change);
     }
 
-    public void ChangeView(bool isRespin)
+    public void ChangeVoltarisView() => ChangeView(isRespin: true);
+
+    public void ResetBaseViewFromVoltaris()
     {
-        spRenderBG.Picture = listBG[isRespin ? 1 : 0];
-        goBGWheelGroup.Active = !isRespin;
-        goVTXWheelGroup.Active = isRespin;
+        ChangeView(isRespin: false);
+        g031gm.SetRickGodVoltarisAni(false);
     }
+
+    /// <summary>The god's lightning strikes the cell that the grid lacks.</summary>
+    public void ShowDrawCardLightningFx(SurgeGrid grid)
+    {
+        DrawCard_LightningFx.Open(grid.MissingCell);
+        _electricSound = Delay(ElectricSoundAfter, () => g031gm.soundSystem.Play(Sound.G031_SE_Surgecoin_ReadyHand_Electric));
+    }
+
+    public void InitDrawCardLightningFx()
+    {
+        _electricSound?.Stop();
+        DrawCard_LightningFx.Close();
+    }
+
+    /// <summary>A coin's worth flies to the bottom bar.</summary>
+    public void SendToBar(Node coin) => listLightningFly[_flights++ % listLightningFly.Length].Fly(coin);
 
     protected override void OnCreated() => goVTXWheelGroup.Active = false;
+
+    private void ChangeView(bool isRespin)
+    {
+        g031gm.Stage.ShowSkyOf(isRespin ? Gs.EnumGameType.GameVoltaris : Gs.EnumGameType.GameBase);
+        g031gm.Stage.View.Node.Active = !isRespin;
+        goVTXWheelGroup.Active = isRespin;
+    }
 }

@@ -21,42 +21,48 @@ public sealed partial class G031_SlotMainGame
         var stage = new SlotStage(node, "g031", reels: 5, G031_WinSymbolSystem.Rows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
-        var hub = g031gm = new G031_GameManager(logic) { mainGame = this, gameData = new G031_GameData(logic), soundSystem = new G031_SoundSystem(new Node(screen, "sounds")) };
+        var hub = g031gm = new G031_GameManager(logic)
+        {
+            Stage = stage,
+            mainGame = this,
+            gameData = new G031_GameData(logic),
+            soundSystem = new G031_SoundSystem(new Node(screen, "sounds")),
+        };
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.slotGameData = hub.gameData;
-        hub.gameNetworkBase = new G031_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.gameNetworkBase = hub.gameNetwork = new G031_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G031_WinSymbolSystem(logic, stage, hub);
-        AddFigures(view.Node, theme);
+        hub.MinerAniCtrl = AddFigure(view.Node, "storm-god-figure", new Place(26, 150, 200, 217), new Place(258, 262, 200, 217, 1.02f), 1, () => hub.DoesGodCheer);
+        hub.listRockLionAniCtrl =
+        [
+            AddFigure(view.Node, "stone-lion-figure", new Place(38, 396, 176, 200), new Place(92, 318, 176, 200, .85f), 1, () => hub.DoLionsCheer),
+            AddFigure(view.Node, "stone-lion-figure", new Place(1066, 396, 176, 200), new Place(478, 318, 176, 200, .85f), -1, () => hub.DoLionsCheer),
+        ];
         var respin = new Node(screen, "respin").Fill();
-        var counter = new G031_VoltarisRemaining(respin, theme, Sounds);
-        var amounts = JackpotKit.Five(screen, JackpotPlaces, JackpotLevel.Maxi).Reverse().ToArray();
+        StormKit.Thunder(respin);
+        var bars = JackpotKit.Five(screen, JackpotPlaces, JackpotLevel.Maxi);
         hub.gameJpManager = new SlotGameJpManager(new Node(screen, "jackpot-manager"))
         {
-            list_JpNumAni = [.. amounts.Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],
+            list_JpNumAni = [.. bars.Reverse().Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],
         };
-        SurgeGrid[] grids = [.. Tier.All.Select((tier, i) => new SurgeGrid(respin, theme, hub, tier, amounts[i].Node.Parent!))];
+        SurgeGrid[] grids = [.. Tier.All.Select(tier => new SurgeGrid(respin, theme, hub, tier, bars[^(tier.Index + 1)].Node.Parent!, JackpotPlaces[^(tier.Index + 1)]))];
+        var counter = new G031_VoltarisRemaining(respin, theme, Sounds);
+        var god = AddFigure(respin, "storm-god-figure", new Place(660, 64, 160, 174), new Place(536, 118, 160, 174, .76f), 1, null);
         stage.Furnish(hub, "Machine_031", hasJackpots: false);
-        hub.panelManager = new G031_PanelManager(new Node(screen, "panels").Fill(), stage, hub, respin);
+        hub.panelManager = new G031_PanelManager(new Node(screen, "panels").Fill(), hub, respin, god);
         hub.voltaris = new G031_Voltaris(new Node(screen, "respin-logic"), hub, grids, counter);
         hub.gameRule = RulePages.Explain(stage, hub, G031_Rules.Book);
     }
 
-    /// <summary>The god on his cloud, and a lion on each side that cheers at wins.</summary>
-    private void AddFigures(Node on, SlotTheme theme)
+    /// <param name="faces">1 to the right as drawn, -1 to the left.</param>
+    private Mascot AddFigure(Node on, string name, Place wide, Place upright, float faces, Func<bool>? cheers)
     {
-        Add("storm-god-figure", new Place(26, 150, 200, 217), new Place(258, 262, 200, 217, 1.02f), 1, () => _godCheers);
-        Add("stone-lion-figure", new Place(38, 396, 176, 200), new Place(92, 318, 176, 200, .85f), 1, () => Wins.Enabled);
-        Add("stone-lion-figure", new Place(1066, 396, 176, 200), new Place(478, 318, 176, 200, .85f), -1, () => Wins.Enabled);
-
-        void Add(string name, Place wide, Place upright, float faces, Func<bool> cheers)
-        {
-            var stand = new Node(on.Box(name, 0, 0, 1, 1).Stands(wide, upright), "stand") { Scale = new Vector2(faces, 1) }.Fill();
-            var figure = stand.Figure(theme.Own(name), 0, 0, wide.Width);
-            figure.TurnAbout(wide.Width / 2, wide.Height);
-            _ = new Mascot(figure, World.Art[theme.Own(name)], cheers);
-        }
+        string picture = g031gm.Stage.Theme.Own(name);
+        var stand = new Node(on.Box(name, 0, 0, 1, 1).Stands(wide, upright), "stand") { Scale = new Vector2(faces, 1) }.Fill();
+        var figure = stand.Figure(picture, 0, 0, wide.Width).TurnAbout(wide.Width / 2, wide.Height);
+        return new Mascot(figure, World.Art[picture], cheers);
     }
 }

@@ -11,7 +11,6 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
     private const int OneShort = 2;
 
     private readonly G031_GameManager g031gm;
-    private bool _godCheers;
 
     /// <summary>The reel after the one that brings the second Surgecoin.</summary>
     internal int FocusReel { get; set; } = -1;
@@ -30,8 +29,6 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => Wins.Veil(face);
 
-    public override void PlayMusic() => Sounds.BringIn(Music!);
-
     /// <summary>The stop button stays as long as power reels turn.</summary>
     public override void WaitStopCB()
     {
@@ -39,6 +36,13 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
         {
             base.WaitStopCB();
         }
+    }
+
+    /// <summary>After a respin the music comes back.</summary>
+    public override void CollectedMoneyCB()
+    {
+        Sounds.BringIn(Music!);
+        base.CollectedMoneyCB();
     }
 
     public override void BtnCB_SpinStop()
@@ -52,6 +56,15 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
     }
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => g031gm.gameData.Take(round.G031ExtraInfo);
+
+    /// <summary>The grids of the respin have a tape of their own.</summary>
+    protected override bool RunsOnMainReels(Gs.EnumGameType game) => game == GameBase;
+
+    protected override void SpinBegins()
+    {
+        base.SpinBegins();
+        g031gm.SetRockLionWinAni(false);
+    }
 
     protected override void ShowSavedRound()
     {
@@ -80,8 +93,13 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
         yield return Wait.For(Wins.ShowLightningSymbolAni());
         SetButton(SpinBtnState.Disable);
         yield return Seconds(.2f);
-        Wins.ShowLightningSymbolSprite();
-        yield return Wait.For(base.WaitShowResult());
+        if (Data.decWinNum > 0)
+        {
+            Wins.ShowWinSymbol();
+            g031gm.SetRockLionWinAni(true);
+        }
+
+        bPassShowWin = true;
     }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameVoltaris ? LeaveForRespin() : base.Leave(feature);
@@ -134,11 +152,8 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
         Sounds.FadeOut(Music!);
         Wins.ShowSpecialAppearAni();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        _godCheers = true;
-        yield return Seconds(1.25f);
-        Sounds.Play(Sound.G031_G020_SE_SantaHoHoHo);
-        yield return Seconds(1.25f);
-        _godCheers = false;
+        g031gm.SetRickGodVoltarisAni(true);
+        yield return Seconds(2.5f);
         g031gm.voltaris.Begin();
     }
 }

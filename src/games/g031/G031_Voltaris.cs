@@ -20,6 +20,8 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
 
     protected override float SpinsItselfAfter => 1.2f;
 
+    protected override bool IsSpinHeard => false;
+
     private G031_PanelManager Panels => g031gm.panelManager;
 
     private G031_SoundSystem Sounds => g031gm.soundSystem;
@@ -35,7 +37,7 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
 
     protected override IEnumerator<Wait> Intro()
     {
-        yield return Wait.For(Panels.Start.Ask());
+        yield return Wait.For(Panels.goVoltaris_Start.Ask());
         yield return Wait.For(Panels.ShowVoltarisTrans(() =>
         {
             PutUp();
@@ -51,7 +53,8 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
     protected override void Restore()
     {
         PutUp();
-        voltarisRemaining.OpenRemaining(g031gm.gameData.extraInfo.VoltarisRemainRound);
+        int left = g031gm.gameData.extraInfo.VoltarisRemainRound;
+        voltarisRemaining.OpenRemaining(left > 0 || Data.currentGameType == Kind ? left : G031_VoltarisRemaining.Most);
         Sounds.Keep(Music.G031_BGM_Surgecoin);
     }
 
@@ -101,12 +104,18 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
 
     protected override IEnumerator<Wait> Collect()
     {
-        yield return Wait.For(Panels.Collect.Collect(Data.decCollectGameWin));
+        yield return Wait.For(Panels.goVoltaris_Collect.Collect(Data.decCollectGameWin));
         yield return Wait.For(Panels.ShowVoltarisTrans(() =>
         {
             g031gm.RestartJackpots(Won.Select(tier => tier.Index));
-            Array.ForEach(grids, grid => grid.HideFrames());
-            Panels.ChangeView(g031gm.bInSurgecoin = false);
+            foreach (var grid in grids)
+            {
+                grid.HideFrames();
+                grid.HoldBar(false);
+            }
+
+            g031gm.bInSurgecoin = false;
+            Panels.ResetBaseViewFromVoltaris();
         }));
     }
 
@@ -122,10 +131,16 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
         _paid = 0;
         g031gm.winSymbolAniSystem.WinSymbolInit();
         g031gm.FreezeJackpots();
-        Panels.ChangeView(g031gm.bInSurgecoin = true);
+        g031gm.bInSurgecoin = true;
+        Panels.ChangeVoltarisView();
         foreach (var grid in grids)
         {
+            grid.HoldBar(true);
             grid.Show(Data.currentGameType == Kind ? Respun(grid.Tier, Data.currentScreenTable, Data.screenChildList) : Triggering(grid.Tier));
+            if (Data.nextReelTapeTable is { Tapes: [{ Symbols.Count: > 0 } tape, ..] })
+            {
+                grid.SetReelTape(tape);
+            }
         }
     }
 
@@ -143,14 +158,11 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
 
     private IEnumerator<Wait> Pay(GridCoin coin)
     {
-        coin.Node.Bump();
-        yield return Seconds(.16f);
-        Panels.Bolt.Strike(coin.Node, Bar.m_unaTotalWin.Node);
-        Sounds.Play(Sound.G031_G009_SE_StatisticB);
-        yield return Seconds(.14f);
+        Panels.SendToBar(coin.Node.Parent!);
+        coin.Fire();
+        yield return Seconds(.3f);
         g031gm.AddToBar(coin.Worth, .35f);
         yield return Seconds(.2f);
-        Panels.Bolt.Hide();
         coin.Spend();
         _paid++;
     }

@@ -9,7 +9,9 @@ public sealed class G031_VoltarisRemaining
     public const int Most = 3;
     public const float iReelTime = 1;
 
-    private const float Row = 68;
+    private const float Width = 156;
+    private const float Height = 164;
+    private const float Row = 92;
 
     private readonly G031_SoundSystem _sounds;
     private readonly Node _strip;
@@ -17,21 +19,17 @@ public sealed class G031_VoltarisRemaining
     public G031_VoltarisRemaining(Node on, SlotTheme theme, G031_SoundSystem sounds)
     {
         _sounds = sounds;
-        var sign = on.Box("remaining", 0, 0, 1, 1).Stands(new Place(234, 160, 216, 92, 1.35f), new Place(490, 266, 216, 92));
-        sign.Picture(theme.Piece("slot-kit/reel-strip-jackpot"), 4, 4, 208, 84);
-        sign.Picture(theme.Piece("slot-kit/reel-frame"), 0, 0, 216, 92).CutScale = .6f;
-        var words = sign.Paragraph("", 18, 14, 110, 64, new TextLook(27, Edge: 5), Align.Middle);
-        words.AlignY = AlignY.Middle;
-        words.Says("slot_spins_left");
-        var window = sign.Picture("slot-kit/drum", 136, 12, 66, Row).Node;
+        var sign = on.Box("remaining", 0, 0, 1, 1).Stands(new Place(1110, 68, Width, Height), new Place(42, 118, Width, Height, .8f));
+        sign.Picture(theme.Piece("slot-kit/reel-strip-jackpot"), 4, 4, Width - 8, Height - 8);
+        sign.Picture(theme.Piece("slot-kit/reel-frame"), 0, 0, Width, Height).CutScale = .6f;
+        sign.Text("", Width / 2, 33, new TextLook(25, Edge: 5), fit: Width - 36).Says("slot_spins_left");
+        var window = sign.Picture("slot-kit/drum", 32, 55, Width - 64, Row).Node;
         _ = new RectMask(window);
         _strip = new Node(window, "strip");
         for (int round = 0; round <= Most; round++)
         {
-            new Label(new Node(_strip, "digit") { SizeDelta = new Vector2(Row), Y = round * Row }, new TextLook(56, Face.Gold, 9)).Set(round);
+            new Label(new Node(_strip, "digit") { SizeDelta = new Vector2(Row), Y = round * Row }, new TextLook(76, Face.Gold, 11)).Set(round);
         }
-
-        on.Picture(theme.Own("storm-god-figure"), 0, 0).Node.Stands(new Place(76, 128, 156, 169), new Place(618, 372, 96, 104));
     }
 
     public int nowRound { get; private set; }

@@ -19,16 +19,51 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
     private readonly ReelsView _view;
     private readonly Picture _lightning;
 
+    /// <summary>Those that have paid.</summary>
+    private Gs.WinScreenTable _coins = new();
+
     public G031_WinSymbolSystem(Node node, SlotStage stage, G031_GameManager hub)
         : base(node, stage.View, hub, fChangeWinTime)
     {
         g031gm = hub;
         _view = stage.View;
-        var symbols = WithLightning(stage.Theme, _view.Wide.CellHeight);
+        float height = _view.Wide.CellHeight;
+        var symbols = WithLightning(stage.Theme, height);
         _lightning = symbols.Pictures[Lightning];
         var layer = _view.NewLayer("power-reels");
-        var size = new Vector2(_view.Wide.CellHeight * 1.15f, _view.Wide.CellHeight);
-        listBG_LightningSymbol = [.. Cells.Select(cell => new G031_LightningSymbolReel(_view.OnCell(layer, cell.Reel, cell.Row), hub, symbols, size))];
+        listBG_LightningSymbol =
+        [
+            .. Cells.Select(cell => new Node(_view.OnCell(layer, cell.Reel, cell.Row), "power-reel") { SizeDelta = new Vector2(1.15f * height, height) })
+                .Select(cell => new G031_LightningSymbolReel(cell, hub, stage.Theme, symbols, height)),
+        ];
+    }
+
+    private IReadOnlyList<Gs.WinScreenTable> Wins => slotGameManager.slotGameData.vecWinFacePos;
+
+    private bool HasCoins => _coins.Points.Count > 0;
+
+    protected override int WinCount => Math.Max(1, Wins.Count + (HasCoins ? 1 : 0));
+
+    /// <summary>The coins are shown among all wins, and then as the first single one.</summary>
+    public override void SetWinFace()
+    {
+        int win = iShowCount - (HasCoins ? 1 : 0);
+        showWinFace = bShowAllWin || WinCount > Wins.Count && !HasCoins
+            ? new Gs.WinScreenTable { Points = { slotGameManager.slotGameData.winAllFacePos?.Points ?? [], _coins.Points } }
+            : win < 0 ? _coins : Wins[win];
+    }
+
+    public override void ShowWinSymbol()
+    {
+        ShowLightningSymbolSprite();
+        _coins = new() { Points = { CellsOf(LowCoin, HighCoin).Select(cell => new Gs.SymbolPoint { X = cell.Reel, Y = cell.Row }) } };
+        base.ShowWinSymbol();
+    }
+
+    public override void WinSymbolInit()
+    {
+        ShowLightningSymbolSprite();
+        base.WinSymbolInit();
     }
 
     /// <summary>Special symbols turn and land as plain lightning.</summary>
@@ -52,7 +87,7 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
             {
                 var power = listBG_LightningSymbol[row + reel * Rows];
                 face.m_spSymbol.Enabled = false;
-                power.LightningSymbolStart(face);
+                power.LightningSybmolStart(face);
                 listBG_LightningSymbolTemp.Add(power);
             }
         }
@@ -70,7 +105,7 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
     /// <summary>The reels themselves show what the power reels have stopped on.</summary>
     public void ShowLightningSymbolSprite()
     {
-        listBG_LightningSymbolTemp.ForEach(power => power.ReelInit());
+        Array.ForEach(listBG_LightningSymbol, power => power.ReelInit());
         listBG_LightningSymbolTemp.Clear();
         foreach (var (reel, row) in Find(IsSpecial))
         {
@@ -81,13 +116,13 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
         }
     }
 
-    /// <summary>The Surgecoins have won the respin.</summary>
+    /// <summary>The Surgecoins have won the respin: they dance amid lightning.</summary>
     public void ShowSpecialAppearAni()
     {
         foreach (var (reel, row) in CellsOf(Surgecoin))
         {
             Dance(reel, row);
-            _view.WinFrames[reel][row].Active = true;
+            listBG_LightningSymbol[row + reel * Rows].reelFxCtrl.OpenLightning();
         }
     }
 }

@@ -2,15 +2,18 @@ using System.Numerics;
 
 namespace Kavora.Games.G031;
 
-/// <summary>What a grid looks like. The small ones stand on one another; GRAND lies beside them, or upright below them.</summary>
+/// <summary>What a grid looks like: its jackpot's bar hangs on its upper edge as long as the respin lasts.</summary>
 public sealed partial class SurgeGrid
 {
-    private const float CellWidth = 100;
-    private const float CellHeight = 88;
-    private const float Border = 10;
-    private const float StoreyHeight = CellHeight + 2 * Border;
+    private const float Border = 8;
     private const float GlowMargin = 14;
+    private const float BarRoom = 42;
+    private const float UprightBarRoom = 36;
+    private const float BarOverlap = 4;
 
+    private static readonly Vector2 WideCell = new(122, 105);
+    private static readonly Vector2 UprightCell = new(134, 82);
+    private static readonly float UprightSize = UprightCell.Y / WideCell.Y;
     private static readonly ReelPace Pace = new() { Loop = .4f };
 
     /// <param name="on">The whole screen.</param>
@@ -18,27 +21,28 @@ public sealed partial class SurgeGrid
     /// <param name="hub">The machine.</param>
     /// <param name="tier">The jackpot that it wins.</param>
     /// <param name="bar">Shows that jackpot.</param>
-    public SurgeGrid(Node on, SlotTheme theme, G031_GameManager hub, Tier tier, Node bar)
+    /// <param name="barPlace">Where the bar stands beside the reels.</param>
+    public SurgeGrid(Node on, SlotTheme theme, G031_GameManager hub, Tier tier, Node bar, (Place Wide, Place Upright) barPlace)
     {
-        (_hub, Tier, Bar) = (hub, tier, bar);
-        var (width, height) = (tier.Columns * CellWidth + 2 * Border, tier.Rows * CellHeight + 2 * Border);
-        var wide = tier.Storey < 0 ? new Place(92, 302, width, height) : new Place(964 - width / 2, 478 - tier.Storey * StoreyHeight, width, height);
-        var upright = new Place(360 - width / 2, 584 - tier.Storey * StoreyHeight, width, height);
-        Node = new Node(on.Box(tier.Name, 0, 0, 1, 1).Stands(wide, upright), "grid").Fill();
-        AddSign(theme);
-        Node.Picture(theme.Piece("slot-kit/reel-strip"), Border / 2, Border / 2, width - Border, height - Border).Color = Color.Black;
-        var symbols = StormSymbols.WithLightning(theme, CellHeight);
-        _lightning = symbols.Pictures[StormSymbols.Lightning];
-        Node[] cells = [.. Enumerable.Range(0, tier.Columns * tier.Rows).Select(cell => Cover(theme.Piece("slot-kit/reel-strip"), cell, -1))];
-        _reels = AddReels(cells, symbols);
-        Node.Picture(theme.Piece("slot-kit/reel-frame"), 0, 0, width, height).CutScale = Border / 16;
+        (_hub, Tier, _bar, _barHome) = (hub, tier, bar, bar.Parent!);
+        _lightning = theme.Symbol("power-face", WideCell.Y);
+        Node = new Node(on.Box(JackpotKit.NameOf(tier.Look), 0, 0, 1, 1).Stands(Frame(false), Frame(true)), "grid").Fill();
+        Node.Picture(theme.Piece("slot-kit/reel-strip"), 0, 0).Node.Fill().SizeDelta = new Vector2(-Border);
+        var symbols = StormSymbols.WithLightning(theme, WideCell.Y);
+        Node[] cells = [.. Enumerable.Range(0, tier.Columns * tier.Rows).Select(cell => OnCell(Node.Picture(theme.Piece("slot-kit/reel-strip"), 0, 0).Node, cell))];
+        Manager = AddReels(cells, symbols);
+        Node.Picture(theme.Piece("slot-kit/reel-frame"), 0, 0).CutScale = Border / 16;
+        Node.Children[^1].Fill();
+        PowerReels =
+        [
+            .. cells.Select((_, cell) =>
+                new G031_LightningSymbolReel(OnCell(new Node(Node, "power-reel"), cell), hub, theme, symbols, WideCell.Y, UprightSize)),
+        ];
         _readyFrame = Glow(Node, "slot-kit/focus-frame");
         _winFrame = Glow(Node, "slot-kit/win-frame");
         _barFrame = Glow(bar, "slot-kit/win-frame");
-        _highlight = Cover("slot-kit/win-frame", 0, Border);
-        _highlight.Active = false;
-        var size = new Vector2(CellWidth, CellHeight);
-        PowerReels = [.. cells.Select((_, cell) => new G031_LightningSymbolReel(new Node(Node, "power").Put(PlaceOf(cell, 0)), hub, symbols, size))];
+        _missing = new G031_VoltarisDrawCardGridFx(Node);
+        _barStand = new Node(Node, "bar").Stands(BarStand(barPlace.Wide, Frame(false).Width, BarRoom), BarStand(barPlace.Upright, Frame(true).Width, UprightBarRoom));
     }
 
     private static Node Glow(Node round, string picture)
@@ -48,31 +52,40 @@ public sealed partial class SurgeGrid
         return new Image(glow, round.World.Art[picture]).Node;
     }
 
-    private Place PlaceOf(int cell, float margin) => new(
-        Border + cell % Tier.Columns * CellWidth - margin, Border + cell / Tier.Columns * CellHeight - margin, CellWidth + 2 * margin, CellHeight + 2 * margin);
-
-    private Node Cover(string picture, int cell, float margin) => Node.Picture(picture, 0, 0).Node.Put(PlaceOf(cell, margin));
-
-    /// <summary>The end of the jackpot's bar that bears its name looks out from behind the grid.</summary>
-    private void AddSign(SlotTheme theme)
+    /// <summary>Puts what stands at a bar's place beside the reels on the middle of a grid's upper edge instead.</summary>
+    private static Place BarStand(Place bar, float width, float room)
     {
-        var sign = Node.Box("sign", -89, StoreyHeight / 2 - 27, 93, 54);
-        _ = new RectMask(sign);
-        sign.Bar(theme.Piece("slot-kit/jackpot-bar-" + JackpotKit.NameOf(Tier.Look)), 0, 0, 224, 54);
-        sign.Text(Tier.Name, 46, 26, new TextLook(21, Edge: 4.2f), fit: 66);
+        float size = (room + BarOverlap) / bar.Height;
+        return new Place(width / 2 - (bar.X + bar.Width / 2) * size, -room - bar.Y * size, 0, 0, size);
     }
 
-    private Text_Reel[] AddReels(Node[] cells, SymbolSet symbols)
+    private Place Frame(bool upright)
     {
-        float faceHeight = CellHeight / World.PixelsPerUnit;
-        var view = new CellsView(Node, [cells], [[.. cells.Select(cell => CellKit.Faces(cell, symbols, faceHeight))]], symbols, faceHeight);
-        Text_Reel[] reels = [.. ReelBuilder.TextCells(view, Pace).vecReelGroup[0].vecReel];
-        foreach (var reel in reels)
+        var (top, cell, room) = upright ? (Tier.Upright, UprightCell, UprightBarRoom) : (Tier.Wide, WideCell, BarRoom);
+        float width = Tier.Columns * cell.X + 2 * Border;
+        return new Place(top.X - width / 2, top.Y + room, width, Tier.Rows * cell.Y + 2 * Border);
+    }
+
+    private Node OnCell(Node node, int cell)
+    {
+        return node.Stands(Of(WideCell), Of(UprightCell));
+
+        Place Of(Vector2 size) => new(Border + cell % Tier.Columns * size.X, Border + cell / Tier.Columns * size.Y, size.X, size.Y);
+    }
+
+    private Text_ReelMgr_Voltaris AddReels(Node[] cells, SymbolSet symbols)
+    {
+        float faceHeight = WideCell.Y / World.PixelsPerUnit;
+        FaceView[][] faces = [.. cells.Select(cell => CellKit.Faces(cell, symbols, faceHeight))];
+        Array.ForEach(faces, shown => CellKit.StretchUpright(shown, UprightSize, UprightSize));
+        var manager = ReelBuilder.TextCells(new CellsView(Node, [.. cells.Select(cell => (Node[])[cell])], [.. faces.Select(shown => (FaceView[][])[shown])], symbols, faceHeight), Pace);
+        foreach (var reel in manager.vecReelGroup.Select(cell => cell.vecReel[0]))
         {
             reel.actExtra = Dress;
             reel.m_actWaitStopOver = ReelWaitStopCB;
+            reel.m_reelData.m_fLoopDistanceFocus = FocusLoop * faceHeight;
         }
 
-        return reels;
+        return manager;
     }
 }

@@ -11,45 +11,55 @@ public sealed partial class SurgeGrid
     private const float Emphasis = 1.04f;
     private const float EmphasisTime = .15f;
     private const float StoreyTime = .6f;
+    private const float FocusLoop = .6f;
+    private const float WideStorey = 167;
+    private const float UprightStorey = 136;
 
-    private static readonly Color Pale = Color.Hex(0x6E74A0);
+    private static readonly Color Pale = Color.Hex(0x8F96C8);
 
     private readonly G031_GameManager _hub;
-    private readonly Text_Reel[] _reels;
     private readonly Picture _lightning;
+    private readonly Node _bar;
+    private readonly Node _barHome;
+    private readonly Node _barStand;
     private readonly Node _readyFrame;
     private readonly Node _winFrame;
     private readonly Node _barFrame;
-    private readonly Node _highlight;
+    private readonly G031_VoltarisDrawCardGridFx _missing;
     private bool _isLarge;
 
     public Tier Tier { get; }
 
     public Node Node { get; }
 
-    public Node Bar { get; }
+    /// <summary>A group for each cell.</summary>
+    public Text_ReelMgr_Voltaris Manager { get; }
 
     public G031_LightningSymbolReel[] PowerReels { get; }
 
     public int Taken => PowerReels.Count(power => power.IsTaken);
 
-    public bool IsFull => Taken == _reels.Length;
+    public bool IsFull => Taken == PowerReels.Length;
 
     /// <summary>One cell is missing.</summary>
-    public bool IsReady => Taken == _reels.Length - 1;
+    public bool IsReady => Taken == PowerReels.Length - 1;
 
     /// <summary>No cell moves.</summary>
-    public bool Rests => Array.TrueForAll(_reels, reel => reel.reelStep == ReelData.ReelStep.None);
+    public bool Rests => Manager.vecReelGroup.TrueForAll(cell => cell.vecReel[0].reelStep == ReelData.ReelStep.None);
 
     public bool HasTurningPowerReel => Array.Exists(PowerReels, power => power.IsTurning);
+
+    /// <summary>The one that is missing.</summary>
+    public Node MissingCell => PowerReels.First(power => !power.IsTaken).Node;
 
     /// <summary>Shows a whole grid at once.</summary>
     public void Show(CoinGrid.Source cells)
     {
-        for (int cell = 0; cell < _reels.Length; cell++)
+        for (int cell = 0; cell < PowerReels.Length; cell++)
         {
-            _reels[cell].SetReelFaceInit(Strip(cells, cell));
-            var face = _reels[cell].m_vecReelFace[Seen];
+            var reel = ReelOf(cell);
+            reel.SetReelFaceInit(Strip(cells, cell));
+            var face = reel.m_vecReelFace[Seen];
             PowerReels[cell].ReelInit();
             ShowFaces(cell, !IsSpecial(face.m_iReelFaceSymbol));
             if (IsSpecial(face.m_iReelFaceSymbol))
@@ -63,33 +73,41 @@ public sealed partial class SurgeGrid
 
     public void SetResults(CoinGrid.Source cells)
     {
-        for (int cell = 0; cell < _reels.Length; cell++)
+        for (int cell = 0; cell < PowerReels.Length; cell++)
         {
-            _reels[cell].m_vecReelResultSymbol = Strip(cells, cell);
+            ReelOf(cell).m_vecReelResultSymbol = Strip(cells, cell);
         }
     }
 
-    /// <summary>The empty cells begin to turn, each somewhere on the tape.</summary>
-    public void Spin(Gs.ReelTape tape)
+    /// <summary>All cells run on one tape, each from another place.</summary>
+    public void SetReelTape(Gs.ReelTape tape)
     {
-        foreach (var reel in _reels.Where((_, cell) => !PowerReels[cell].IsTaken))
+        foreach (var cell in Manager.vecReelGroup)
         {
-            reel.m_pbReelSymbolGridle = tape;
-            reel.m_iReelGridleNum = Node.World.Random.Range(0, tape.Symbols.Count);
-            reel.Spin();
+            cell.vecReel[0].m_pbReelSymbolGridle = tape;
+            cell.vecReel[0].m_iReelGridleNum = Node.World.Random.Range(0, tape.Symbols.Count);
         }
     }
 
-    public void ReelUpdate() => Array.ForEach(_reels, reel => reel.ReelUpdate());
+    public void Spin()
+    {
+        Manager.ReelDistanceInit();
+        Manager.SpinReel();
+    }
 
     /// <summary>Lands cell after cell, with a pause after each new coin.</summary>
     public IEnumerator<Wait> Land(float coinPause)
     {
-        foreach (var reel in _reels.Where((_, cell) => !PowerReels[cell].IsTaken))
+        for (int cell = 0; cell < PowerReels.Length; cell++)
         {
-            reel.SetReelStep(ReelData.ReelStep.SetResult);
-            yield return Wait.Until(() => reel.reelStep is ReelData.ReelStep.Stop or ReelData.ReelStep.None);
-            if (PowerReels[reel.m_iReelNum].IsTaken)
+            bool wasTaken = PowerReels[cell].IsTaken;
+            Manager.SetReelResultAndStop(cell);
+            if (!wasTaken)
+            {
+                yield return Wait.Until(() => ReelOf(cell).reelStep is ReelData.ReelStep.Stop or ReelData.ReelStep.None);
+            }
+
+            if (PowerReels[cell].IsTaken != wasTaken)
             {
                 yield return GameWait.Seconds(coinPause);
             }
@@ -98,21 +116,20 @@ public sealed partial class SurgeGrid
 
     public void StopImmediately()
     {
-        foreach (var reel in _reels.Where(reel => reel.reelStep != ReelData.ReelStep.None))
-        {
-            reel.StopReelImmediately();
-        }
-
+        Manager.StopReelImmediately();
         Array.ForEach(PowerReels, power => power.StopImmediately());
     }
 
-    /// <summary>Lights the one cell that is missing.</summary>
-    public void ShowMissingCell()
+    /// <summary>The cells rush while the missing one is awaited.</summary>
+    public void HoldInSuspense()
     {
-        Node.World.Tweens.Kill(_highlight);
-        _highlight.Put(PlaceOf(Array.FindIndex(PowerReels, power => !power.IsTaken), Border));
-        (_highlight.Alpha, _highlight.Active) = (1, true);
+        foreach (var cell in Manager.vecReelGroup)
+        {
+            cell.vecReel[0].m_fLoopDistanceNow = cell.vecReel[0].m_reelData.m_fLoopDistanceFocus;
+        }
     }
+
+    public void ShowMissingCell() => _missing.Open(MissingCell);
 
     /// <summary>The grid whose turn it is stands out.</summary>
     public void SetReelSize(bool isLarge)
@@ -125,10 +142,7 @@ public sealed partial class SurgeGrid
         _isLarge = isLarge;
         Node.World.Tweens.Scale(Node, isLarge ? Emphasis : 1, EmphasisTime).Eased(Ease.Linear);
         _hub.soundSystem.Play(Sound.G031_SE_Surgecoin_ReelPush);
-        if (_highlight.Active)
-        {
-            Node.World.Tweens.Fade(_highlight, 0, .25f).OnComplete(() => _highlight.Active = false);
-        }
+        _missing.CloseGrid();
     }
 
     /// <summary>Tells by frames that one cell is missing, or that the jackpot is won.</summary>
@@ -136,7 +150,7 @@ public sealed partial class SurgeGrid
     {
         if (IsFull && !_winFrame.Active)
         {
-            Array.ForEach(PowerReels, power => power.Coin.Cheer());
+            Array.ForEach(PowerReels, power => power.SetJpState());
         }
 
         _readyFrame.Active = IsReady;
@@ -145,14 +159,26 @@ public sealed partial class SurgeGrid
 
     public void HideFrames() => _readyFrame.Active = _winFrame.Active = _barFrame.Active = false;
 
-    /// <summary>A small grid goes behind that of MAXI, from where it will rise.</summary>
-    public void Lower() => Node.Y = -Math.Max(0, Tier.Storey) * StoreyHeight;
+    /// <summary>The jackpot's bar comes to the grid, or goes back beside the reels.</summary>
+    public void HoldBar(bool isHeld) => _bar.MoveTo(isHeld ? _barStand : _barHome);
+
+    /// <summary>A small grid is out of sight, as far down as it will rise.</summary>
+    public void Lower()
+    {
+        if (Tier.Storey > 0)
+        {
+            Node.Y = -Tier.Storey * (Node.World.Screen.Upright ? UprightStorey : WideStorey);
+            Node.Visible = false;
+        }
+    }
 
     public void Rise()
     {
         if (Tier.Storey > 0)
         {
-            Node.World.Tweens.Move(Node, default, Tier.Storey * StoreyTime).Eased(Ease.Linear).OnComplete(() => _hub.soundSystem.Play(Sound.G031_SE_Surgecoin_ReelPush));
+            Node.Visible = true;
+            Node.World.Tweens.Move(Node, default, Tier.Storey * StoreyTime).Eased(Ease.Linear)
+                .OnComplete(() => Manager.Delay(.1f, () => _hub.soundSystem.Play(Sound.G031_SE_Surgecoin_ReelPush)));
         }
     }
 
@@ -167,16 +193,18 @@ public sealed partial class SurgeGrid
 
     private void ReelWaitStopCB(int cell)
     {
-        var face = _reels[cell].m_vecReelFace[Seen];
-        if (IsSpecial(face.m_iReelFaceSymbol))
+        var face = ReelOf(cell).m_vecReelFace[Seen];
+        if (!PowerReels[cell].IsTaken && IsSpecial(face.m_iReelFaceSymbol))
         {
-            PowerReels[cell].LightningSymbolStart(face);
+            PowerReels[cell].LightningSybmolStart(face);
             PowerReels[cell].Release();
             ShowFaces(cell, false);
         }
     }
 
-    private void ShowFaces(int cell, bool isSeen) => _reels[cell].m_vecReelFace.ForEach(face => face.Node.Active = isSeen);
+    private Text_Reel ReelOf(int cell) => Manager.vecReelGroup[cell].vecReel[0];
+
+    private void ShowFaces(int cell, bool isSeen) => ReelOf(cell).m_vecReelFace.ForEach(face => face.Node.Active = isSeen);
 
     private RepeatedField<Gs.ReelSymbol> Strip(CoinGrid.Source cells, int cell) =>
         [Filler(), cells(cell % Tier.Columns, cell / Tier.Columns) is { Id: > 0 } symbol ? symbol : Filler()];

@@ -7,25 +7,29 @@ internal sealed class SurgeLanding(Component owner, G031_GameManager hub, SurgeG
 {
     private const float LeastTurn = .5f;
     private const float fSpecialStopReelTime = 1.8f;
-    private const float fDrawGridFxTime = .7f;
+    private const float fDrawGridFxTime = .735f;
     private const float fWaitPowerReelStopTimer = .9f;
 
     private StepTask? _sequence;
     private bool _isLanding;
     private bool _isLanded;
 
-    public bool IsOver => _isLanded && Array.TrueForAll(grids, grid => grid.Rests);
+    public bool IsOver => _isLanded && Array.TrueForAll(grids, grid => grid.Rests && !grid.HasTurningPowerReel);
 
     public void Spin()
     {
         _isLanded = false;
-        Array.ForEach(grids, grid => grid.Spin(hub.gameData.nextReelTapeTable!.Tapes[0]));
+        foreach (var grid in grids.Where(grid => !grid.IsFull))
+        {
+            grid.Spin();
+        }
+
         _sequence = owner.Run(WaitReelStop());
     }
 
     public void Step()
     {
-        Array.ForEach(grids, grid => grid.ReelUpdate());
+        Array.ForEach(grids, grid => grid.Manager.ReelUpdate());
         if (_isLanding)
         {
             offerStop();
@@ -58,7 +62,7 @@ internal sealed class SurgeLanding(Component owner, G031_GameManager hub, SurgeG
             yield return Wait.For(grid.Land(fWaitPowerReelStopTimer));
             yield return Wait.While(() => grid.HasTurningPowerReel);
             hub.soundSystem.Stop(Sound.G031_LSE_PowerReel_SpinLoop);
-            hub.panelManager.Bolt.Hide();
+            hub.panelManager.InitDrawCardLightningFx();
             grid.ShowFrames();
         }
 
@@ -67,10 +71,10 @@ internal sealed class SurgeLanding(Component owner, G031_GameManager hub, SurgeG
 
     private IEnumerator<Wait> HoldInSuspense(SurgeGrid grid)
     {
+        grid.HoldInSuspense();
+        hub.panelManager.ShowDrawCardLightningFx(grid);
         hub.soundSystem.Play(Sound.G031_SE_Surgecoin_ReadyHand);
         yield return GameWait.Seconds(fDrawGridFxTime);
-        hub.soundSystem.Play(Sound.G031_SE_Surgecoin_ReadyHand_Electric);
-        hub.panelManager.Bolt.Strike(grid.Bar, grid.PowerReels.First(power => !power.IsTaken).Node);
         grid.ShowMissingCell();
         yield return GameWait.Seconds(fSpecialStopReelTime - fDrawGridFxTime);
     }
@@ -79,6 +83,6 @@ internal sealed class SurgeLanding(Component owner, G031_GameManager hub, SurgeG
     {
         (_isLanding, _isLanded) = (false, true);
         hub.soundSystem.Stop(Sound.G031_LSE_PowerReel_SpinLoop);
-        hub.panelManager.Bolt.Hide();
+        hub.panelManager.InitDrawCardLightningFx();
     }
 }

@@ -1,27 +1,28 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
+using System.Numerics;
 
 namespace Kavora.Games.G031;
 
-/// <summary>A jackpot and the shape of the grid that wins it.</summary>
+/// <summary>A jackpot and the grid that wins it.</summary>
 /// <param name="Index">0 the smallest.</param>
-/// <param name="Name">As the player reads it.</param>
 /// <param name="Look">Whose colours it has.</param>
 /// <param name="Columns">Of its grid.</param>
 /// <param name="Rows">Of its grid.</param>
-/// <param name="Voice">Calls it when it is won.</param>
-public sealed record Tier(int Index, string Name, JackpotLevel Look, int Columns, int Rows, SlotCommonAudioSource Voice)
+/// <param name="Wide">Where the middle of its upper edge stands on the screen.</param>
+/// <param name="Upright">The same in the other form.</param>
+public sealed record Tier(int Index, JackpotLevel Look, int Columns, int Rows, Vector2 Wide, Vector2 Upright)
 {
-    public static readonly Tier Maxi = new(3, "MAXI", JackpotLevel.Maxi, 5, 1, SlotCommonAudioSource.VO_MaxiJackpot);
+    private const int Maxi = 3;
 
+    /// <summary>The last two stand to one another as they do on the reels; the small ones are stacked.</summary>
     public static readonly IReadOnlyList<Tier> All =
     [
-        new(0, "MINI", JackpotLevel.Mini, 2, 1, SlotCommonAudioSource.VO_MiniJackpot1),
-        new(1, "MINOR", JackpotLevel.Minor, 3, 1, SlotCommonAudioSource.VO_MinorJackpot),
-        new(2, "MAJOR", JackpotLevel.Major, 4, 1, SlotCommonAudioSource.VO_MajorJackpot),
-        Maxi,
-        new(4, "GRAND", JackpotLevel.Grand, 5, 3, SlotCommonAudioSource.VO_GrandJackpot),
+        new(0, JackpotLevel.Mini, 2, 1, new(962, 76), new(360, 116)),
+        new(1, JackpotLevel.Minor, 3, 1, new(962, 243), new(360, 252)),
+        new(2, JackpotLevel.Major, 4, 1, new(962, 410), new(360, 388)),
+        new(Maxi, JackpotLevel.Maxi, 5, 1, new(331, 60), new(360, 524)),
+        new(4, JackpotLevel.Grand, 5, 3, new(331, 226), new(360, 660)),
     ];
 
     /// <summary>How many rows its grid stands above that of MAXI; below zero for GRAND.</summary>
-    public int Storey => Maxi.Index - Index;
+    public int Storey => Maxi - Index;
 }

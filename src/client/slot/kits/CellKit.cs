@@ -54,21 +54,29 @@ public static class CellKit
         return shown;
     }
 
+    /// <summary>Upright, the strip of such faces is stretched to its cell, and the symbols keep their proportions.</summary>
+    /// <param name="stretch">The upright cell's height in parts of the wide one's.</param>
+    /// <param name="size">How large the symbols are there.</param>
+    public static void StretchUpright(FaceView[] shown, float stretch, float size)
+    {
+        var strip = shown[0].Node.Parent!;
+        strip.OnForm(upright =>
+        {
+            float height = upright ? stretch : 1;
+            strip.Scale = new Vector2(1, height) * World.PixelsPerUnit;
+            foreach (var face in shown)
+            {
+                face.Content.Scale = new Vector2(upright ? size : 1) / new Vector2(1, height);
+            }
+        });
+    }
+
     private static (Node Cell, FaceView[] Faces) AddCell(Node board, ReelsView view, SlotTheme theme, int reel, int row, int faces)
     {
         var cell = board.Picture(theme.Piece("slot-kit/reel-strip"), 0, 0).Node.Stands(view.Wide.Cell(reel, row, -Gap), view.Upright.Cell(reel, row, -Gap));
         cell.Name = "cell";
         var shown = Faces(cell, view.Symbols, view.FaceHeight, faces);
-        var strip = shown[0].Node.Parent!;
-        strip.OnForm(upright =>
-        {
-            float stretch = upright ? view.Upright.CellHeight / view.Wide.CellHeight : 1;
-            strip.Scale = new Vector2(1, stretch) * World.PixelsPerUnit;
-            foreach (var face in shown)
-            {
-                face.Content.Scale = new Vector2(upright ? view.SymbolScale : 1) / new Vector2(1, stretch);
-            }
-        });
+        StretchUpright(shown, view.Upright.CellHeight / view.Wide.CellHeight, view.SymbolScale);
         return (cell, shown);
     }
 

@@ -1,6 +1,6 @@
 namespace Kavora.Cluster.G031;
 
-/// <summary>Every coin on the reels pays at once. Three Surgecoins start a respin on five grids, of which each full one wins its jackpot.</summary>
+/// <summary>Every coin on the reels pays at once. Three Surgecoins start a respin on five grids, of which each full one wins its jackpot. It goes on until its coins are worth the bet.</summary>
 internal sealed class G031Rules : GameRules
 {
     private const int Surgecoin = 1;
@@ -107,7 +107,7 @@ internal sealed class G031Rules : GameRules
 
     private void Respin(Round round, CoinBoard board)
     {
-        _coins.Land(round, board);
+        _coins.Land(round, board, least: board.RoundsLeft == 1 && _coins.WinOf(round, board.Cells, winsGrand: false) < round.Bet ? 1 : 0);
         var grids = Grids.Select(grid => board.Cells[grid]).ToArray();
         round.Reply.CurrReelScreenTable = Picture(grids[0]);
         round.Reply.ScreenChildList = new Gs.CommonScreenChildList { List = { grids.Skip(1).Select(grid => new Gs.CommonScreenChild { CurrReelScreenTable = Picture(grid) }) } };

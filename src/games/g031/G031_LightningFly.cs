@@ -1,0 +1,52 @@
+using System.Numerics;
+using Sound = Kavora.Games.G031.G031_SoundSystem.Sound;
+
+namespace Kavora.Games.G031;
+
+/// <summary>Carries what a coin is worth to the bottom bar, which lights up.</summary>
+public sealed class G031_LightningFly : Component
+{
+    private const float SparkTime = .16f;
+    private const float BurnTime = .45f;
+    private const float GlowMargin = 30;
+
+    private readonly G031_GameManager g031gm;
+    private readonly LightningBolt rtLightning;
+    private readonly Node _spark;
+    private readonly Node GoBarWin_Fx;
+    private StepTask? _flight;
+
+    /// <param name="node">Over grids and bars.</param>
+    public G031_LightningFly(Node node, SlotTheme theme, G031_GameManager hub)
+        : base(node)
+    {
+        g031gm = hub;
+        rtLightning = new LightningBolt(node, theme);
+        _spark = StormKit.Surge(new Node(node, "coin"), theme);
+        GoBarWin_Fx = new Image(new Node(node, "bar-win") { Active = false }, World.Art["slot-kit/win-frame"]).Node;
+        EffectKit.Sparks(new Node(GoBarWin_Fx, "sparks"), 60, new Vector2(20, 60), new Vector2(120, 420), new Vector2(380, 30));
+    }
+
+    public void Fly(Node cell)
+    {
+        _flight?.Stop();
+        _flight = Run(FlyFrom(cell));
+    }
+
+    private IEnumerator<Wait> FlyFrom(Node cell)
+    {
+        var bar = g031gm.barBottomGame.m_unaTotalWin.Node.Parent!;
+        (_spark.Parent!.WorldPosition, _spark.Parent.SizeDelta) = (cell.WorldPosition, cell.Size);
+        _spark.Active = true;
+        GoBarWin_Fx.Active = false;
+        yield return GameWait.Seconds(SparkTime);
+        rtLightning.Strike(cell, bar);
+        yield return GameWait.Seconds(2 * LightningBolt.ShootTime);
+        (GoBarWin_Fx.WorldPosition, GoBarWin_Fx.SizeDelta) = (bar.WorldPosition, bar.Size + new Vector2(GlowMargin));
+        GoBarWin_Fx.Active = true;
+        g031gm.soundSystem.Play(Sound.G031_G009_SE_StatisticB);
+        yield return GameWait.Seconds(BurnTime);
+        rtLightning.Hide();
+        _spark.Active = GoBarWin_Fx.Active = false;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Kavora.Games.G031;
+
+/// <summary>The lightning round a power reel, and the stars with which it stops.</summary>
+public sealed class G031_PowerReelFxCtrl
+{
+    private static readonly Clip Bursting = new(
+        "stars",
+        .7f,
+        false,
+        new Track("", Moves.Scale, (0, .4f), (.7f, 1.2f, Ease.Out)),
+        new Track("", Moves.Alpha, (0, 1), (.3f, 1), (.7f, 0)));
+
+    private readonly Node goLightningFx;
+    private readonly OneShot goStarFx;
+
+    /// <param name="cell">As large as the reel.</param>
+    public G031_PowerReelFxCtrl(Node cell, SlotTheme theme, float height)
+    {
+        goLightningFx = StormKit.Surge(cell, theme);
+        var burst = new Node(cell, "stars");
+        EffectKit.Rays(burst, 0, 0, 2.2f * height);
+        goStarFx = new OneShot(burst, Bursting);
+    }
+
+    public void Open_AllFx()
+    {
+        OpenLightning();
+        OpenStar();
+    }
+
+    public void Close_AllFx()
+    {
+        CloseLightning();
+        CloseStar();
+    }
+
+    public void OpenLightning() => goLightningFx.Active = true;
+
+    public void CloseLightning() => goLightningFx.Active = false;
+
+    public void OpenStar() => goStarFx.Play();
+
+    public void CloseStar() => goStarFx.Stop();
+}
