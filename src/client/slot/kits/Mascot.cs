@@ -44,6 +44,9 @@ public sealed class Mascot : Component
     /// <summary>What it stands on; a machine moves or hides this.</summary>
     public Node Place => Node.Parent!;
 
+    /// <summary>It does nothing but breathe.</summary>
+    public bool IsCalm => !_isMoving && _animator.IsState(Idle);
+
     /// <summary>Plays a move once; then it breathes or cheers again.</summary>
     public void Play(string move)
     {

@@ -36,6 +36,9 @@ public abstract class LightWheelGame : SlotFeature
     /// <summary>How long the sector that was hit shines before anything else happens.</summary>
     protected abstract float ResultStays { get; }
 
+    /// <summary>What the jackpot's board shows.</summary>
+    protected virtual decimal JackpotWin => Data.decCollectGameWin;
+
     protected override Exit Exit => EndsWithTotal ? Exit.ShowTotal : Exit.CheckState;
 
     private bool EndsWithTotal => Data.nextGameType == Gs.EnumGameType.GameBase;
@@ -117,7 +120,7 @@ public abstract class LightWheelGame : SlotFeature
     {
         const float BehindJackpot = .3f;
         Hub.Sounds.FadeTo(WheelMusic, BehindJackpot);
-        yield return Wait.For(_jackpot.Dress(Prizes.SumPrize.Jackpot()?.JP ?? "").Collect(Data.decCollectGameWin));
+        yield return Wait.For(_jackpot.Dress(Prizes.SumPrize.Jackpot()?.JP ?? "").Collect(JackpotWin));
         if (!EndsWithTotal)
         {
             Bar.SetWinImmediately(Data.decTotalWinNum);

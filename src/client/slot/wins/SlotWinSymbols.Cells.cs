@@ -5,8 +5,8 @@ namespace Kavora.Client;
 /// <summary>What stands in the visible cells, and what single symbols do there.</summary>
 public partial class SlotWinSymbols
 {
-    /// <summary>Reel by reel from the top.</summary>
-    public IReadOnlyList<(int Reel, int Row)> Cells { get; }
+    /// <summary>Those that are seen, reel by reel from the top.</summary>
+    public IReadOnlyList<(int Reel, int Row)> Cells { get; protected set; }
 
     public CellFigures Figures { get; }
 

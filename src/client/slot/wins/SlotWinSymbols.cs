@@ -70,13 +70,16 @@ public partial class SlotWinSymbols : IWinSymbolSystemBase
 
         if (!bShowAllWin && win.LineId > 0)
         {
-            _line.Show([.. win.Points.OrderBy(point => point.X).Select(point => _view.WinFrames[point.X][point.Y])]);
+            _line.Show([.. win.Points.OrderBy(point => point.X).Select(point => _view.WinFrames[point.X][RowOf(point)])]);
         }
     }
 
+    /// <summary>The row among <see cref="ReelsView.WinFrames"/>; another one where the server counts from the top of reels that have not grown.</summary>
+    protected virtual int RowOf(Gs.SymbolPoint point) => point.Y;
+
     /// <summary>What shows a winning cell; none outside the reels.</summary>
     protected virtual WinCell? CellOf(Gs.SymbolPoint point) =>
-        point.X < _cells.Length && point.Y < _cells[point.X].Length ? _cells[point.X][point.Y] : null;
+        point.X < _cells.Length && RowOf(point) is var row && row < _cells[point.X].Length ? _cells[point.X][row] : null;
 
     /// <summary>Whether a winning symbol moves; otherwise its cell is only framed.</summary>
     protected virtual bool IsAlive(Gs.SymbolPoint cell) => true;
