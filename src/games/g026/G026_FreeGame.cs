@@ -2,39 +2,48 @@ using Sound = Kavora.Games.G026.G026_SoundSystem.Sound;
 
 namespace Kavora.Games.G026;
 
-/// <summary>Free games, and super free games on six rows; both on the reels of the base game.</summary>
-public sealed class G026_FreeGame(Node node, FeatureBoards boards, G026_SlotMainGame game, G026_WheelGame wheel, SceneCover coming, SceneCover going)
-    : LightFreeGame(node, boards, "pig-mason", wheel)
+/// <summary>Free games, on the reels of the base game.</summary>
+public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node, hub.panelManager, "pig-mason", hub.wheelGame)
 {
-    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G026_SoundSystem.Music.G026_BGM_FreeGame);
+    public override AudioSourceCtrl Music => hub.soundSystem.Entry(G026_SoundSystem.Music.G026_BGM_FreeGame);
 
     public override bool IsSpecial => true;
 
-    protected override G026_GameManager Hub => game.g026_GameManager;
-
-    protected override G026_SlotMainGame Game => game;
+    protected override G026_GameManager Hub => hub;
 
     protected override FreeStyles Styles =>
-        FreeStyles.Of("pig-mason", Hub.soundSystem.Entry(Sound.G026_LSE_FreeGamesIntro), Hub.soundSystem.Entry(Sound.G026_LSE_FreeGamesResult))
-            .As(Dress, Title);
-
-    protected override decimal? AverageBet => IsSuper ? ServerNumber.Decimal(Hub.gameData.extraInfo.MapGameAvgbet) : null;
+        FreeStyles.Of("pig-mason", hub.soundSystem.Entry(Sound.G026_LSE_FreeGamesIntro), hub.soundSystem.Entry(Sound.G026_LSE_FreeGamesResult)).As(Dress, Title);
 
     protected override float ReturnTime => 1.5f;
 
-    protected override Wait Cover() => (Hub.bInFreeGame ? going : coming).Show();
+    protected virtual Gs.EnumGameType Kind => Gs.EnumGameType.GameFree;
+
+    /// <summary>What stood on the reels when the player left.</summary>
+    protected virtual Gs.ReelScreenTable? SavedScreen => Rounds.ReelScreenTable;
+
+    protected override Wait Cover() => (hub.bInFreeGame ? hub.freeGameTransition : hub.wheelGameTransition).Show();
 
     protected override void EnterStage()
     {
         base.EnterStage();
-        Hub.HoldJackpots(true);
-        Hub.reelFaceTransfrom.Restore(Rounds.ReelScreenTable);
+        hub.uiManager.SetGameUI(Kind);
+        hub.HoldJackpots(true);
+        if (Rounds.CurrRound > 0 && SavedScreen is { Screens.Count: > 0 } screen)
+        {
+            hub.reelFaceTransfrom.ShowLayout(screen, Kind);
+        }
+        else
+        {
+            hub.reelFaceTransfrom.ShowLayout(null, Kind);
+            hub.reelMgr.FillFromTapes();
+        }
     }
 
     protected override void LeaveStage()
     {
+        hub.reelFaceTransfrom.ShowLayout(hub.gameData.bgScreenTable, Gs.EnumGameType.GameBase);
         base.LeaveStage();
-        Hub.HoldJackpots(false);
-        Hub.reelFaceTransfrom.Restore(Hub.gameData.bgScreenTable!);
+        hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
+        hub.HoldJackpots(false);
     }
 }

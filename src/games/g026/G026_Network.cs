@@ -1,36 +1,81 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using static Pb.GsProtocol.EnumGameType;
+
 namespace Kavora.Games.G026;
 
-/// <summary>Turns the columns of a reply into results for reels of the full height, and announces a growth.</summary>
-public sealed class G026_Network(Node node, G026_SlotMainGame game) : FeatureNetwork(node)
+/// <summary>Makes the reels as tall as the columns of a reply before they get them.</summary>
+public sealed class G026_Network(Node node, G026_GameManager hub) : FeatureNetwork(node)
 {
-    protected override G026_GameManager Hub => game.g026_GameManager;
+    protected override G026_GameManager Hub => hub;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G026ExtraInfo);
+    private G026_ReelFaceTransfrom Growth => hub.reelFaceTransfrom;
 
-    protected override int FocusReel(Gs.ReelScreenTable screen) => screen.FocusAfter(G026_SlotMainGame.Scatter, 2, Hub.frame.ClosedRows, G026_Reel.Hidden);
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => hub.gameData.Take(response.G026ExtraInfo);
+
+    /// <summary>Writes the free games that single symbols add on those that have room for it.</summary>
+    public Gs.ReelScreenTable? AddExtraGameToReelScreenTable(Gs.ReelScreenTable? rReelScreenTable, Gs.G026FgExtraInfo? rG026FgExtraInfo)
+    {
+        foreach (var add in rG026FgExtraInfo?.SymbolExtraInfoList.Where(add => add is { AddRound: > 0, Point: not null }) ?? [])
+        {
+            if (rReelScreenTable?.Screens.ElementAtOrDefault(add.Point.X)?.Symbols.ElementAtOrDefault(add.Point.Y + G026_ReelFaceTransfrom.Hidden) is { } symbol
+                && ReadInfo(symbol.ExtraInfo) is { } info && info.ContainsKey("FGExtra"))
+            {
+                info["FGExtra"] = add.AddRound.ToString(CultureInfo.InvariantCulture);
+                symbol.ExtraInfo = info.ToJsonString();
+            }
+        }
+
+        return rReelScreenTable;
+    }
+
+    public bool ForecastProbability(int rPercentage) => World.Random.Range(1, 100) <= rPercentage;
+
+    protected override int FocusReel(Gs.ReelScreenTable screen) =>
+        screen.FocusAfter(G026_SlotMainGame.Scatter, 2, hub.winSymbolAniSystem.RowsOf(0), G026_ReelFaceTransfrom.Hidden);
 
     protected override void GiveResults(Gs.APISpinResponse response)
     {
-        var columns = response.CurrReelScreenTable.Screens;
-        int grows = G026_Reel.RowsOf(columns[1]) - G026_Reel.RowsOf(columns[0]);
-        foreach (var (reel, column) in columns.Index())
+        var screen = response.CurrReelScreenTable;
+        if (response.CurrGame is not (GameBase or GameFree or GameSuperfree))
         {
-            Hub.reelMgr.SetReelResultSymbol(reel, G026_Reel.Filled((reel == 0 && grows > 0 ? response.CurrReelScreenInitTable.Screens[0] : column).Symbols));
+            return;
         }
 
-        // Wins count their rows from the top of their column, the view from the top of the full height.
-        foreach (var cell in response.WinTables.Append(response.AllWinTable).SelectMany(win => win?.Points ?? []))
+        Growth.SetOpenReelFaceAmount(screen.Screens[1].Symbols.Count, response.CurrGame);
+        if (!Growth.CanReelFaceOpen)
         {
-            cell.Y += G026_Reel.MostRows - G026_Reel.RowsOf(columns[cell.X]);
+            hub.reelMgr.SetResults(screen);
+            return;
         }
 
-        if (grows > 0)
+        Growth.SetSymbolReel(Growth.iOpenReelFaceAmount, response.CurrGame);
+        hub.reelMgr.SetResults(AddExtraGameToReelScreenTable(screen, response.G026ExtraInfo?.FgExtraInfo));
+        if (response.CurrReelScreenInitTable is { Screens: [var landing, ..] })
         {
-            Hub.reelFaceTransfrom.Announce(grows, ForecastProbability(G026_GameData.WIN_FORECAST_PERCENTAGE));
+            hub.reelMgr.SetReelResultSymbol(0, landing.Symbols);
+        }
+
+        // The server counts what the pots pay only in the total.
+        hub.gameData.decWinNum = hub.gameData.decTotalWinNum;
+        Growth.bShowReelFaceOpen = Growth.bShowExtraReelMove = true;
+        if (ForecastProbability(G026_GameData.WIN_FORECAST_PERCENTAGE))
+        {
+            hub.winSymbolAniSystem.HaveWinForecast();
         }
     }
 
-    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G026ExtraInfo);
+    protected override void TakeRecord(Gs.APISpinResponse response) => hub.gameData.Take(response.G026ExtraInfo);
 
-    private bool ForecastProbability(int rPercentage) => World.Random.Range(1, 100) <= rPercentage;
+    private static JsonObject? ReadInfo(string text)
+    {
+        try
+        {
+            return text.Length > 0 ? JsonNode.Parse(text) as JsonObject : null;
+        }
+        catch (System.Text.Json.JsonException)
+        {
+            return null;
+        }
+    }
 }

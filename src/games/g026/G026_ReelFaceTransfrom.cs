@@ -1,186 +1,248 @@
 using System.Numerics;
-using static Kavora.Games.G026.G026_ReelFrame;
-using Music = Kavora.Games.G026.G026_SoundSystem.Music;
+using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G026.G026_SoundSystem.Sound;
 
 namespace Kavora.Games.G026;
 
-/// <summary>The growth of the reels: the wolf slides into the first one, the pigs build, the others open, and he blows the house off the pots.</summary>
+/// <summary>The growth of the reels: the wolf comes alive on the first one, the pigs build, the others open, and he blows their house away.</summary>
 public sealed partial class G026_ReelFaceTransfrom : Component
 {
     public const int SYMBOL_2_ID = 2;
     public const int LONG_SYMBOL_LENGTH = 3;
 
-    /// <summary>Symbols that pass on each grown reel after the second before it lands.</summary>
-    private const int I_OPEN_FRAME_RSET_STOP_TIME = 25;
+    /// <summary>Symbols above the visible rows of a column, and as many below.</summary>
+    public const int Hidden = 3;
+
+    /// <summary>Of fully grown reels.</summary>
+    public const int MostRows = 8;
+
+    private const int NORMAL_REEL_FACE_AMOUNT = 9;
+    private const int SUPER_REEL_FACE_AMOUNT = 12;
+
     private const float FrameTime = .4f;
     private const float SlideTime = .3f;
 
     private readonly G026_GameManager _hub;
-    private bool _isForecastDue;
+    private readonly G026_ReelFrame _frame;
+    private readonly TextDouble_ReelFace[][] _faces;
 
-    /// <summary>The rows that the reels grow by in this round, or have grown.</summary>
+    /// <summary>The rows that the reels have grown by, or will as soon as the first has landed.</summary>
     public int iOpenReelFaceAmount { get; private set; }
 
+    public bool CanReelFaceOpen => iOpenReelFaceAmount > 0;
+
     /// <summary>A growth is being shown; the win waits for its end.</summary>
-    public bool bShowReelFaceOpen { get; private set; }
+    public bool bShowReelFaceOpen { get; set; }
 
     /// <summary>The frame has not opened yet; only the first reel may land.</summary>
-    public bool bShowExtraReelMove { get; private set; }
-
-    public bool HoldsReels => _isForecastDue || bShowExtraReelMove && _hub.reelMgr.m_iReelStopCount == 1;
-
-    private G026_ReelFrame Frame => _hub.frame;
+    public bool bShowExtraReelMove { get; set; }
 
     private G026_SoundSystem Sounds => _hub.soundSystem;
 
-    /// <summary>The reply has come with taller columns.</summary>
-    public void Announce(int rows, bool withForecast)
+    private LongSymbol_TextDouble_Reel ExtraReel => _hub.reelMgr.m_vecReel[0];
+
+    public static int ClosedRows(Gs.EnumGameType game) => ClosedFaces(game) - 2 * Hidden;
+
+    /// <param name="rReelFaceAmount">The symbols of a column, with the hidden ones.</param>
+    public void SetOpenReelFaceAmount(int rReelFaceAmount, Gs.EnumGameType rNowGameType) =>
+        iOpenReelFaceAmount = Math.Clamp(rReelFaceAmount - ClosedFaces(rNowGameType), 0, MostRows - ClosedRows(rNowGameType));
+
+    /// <summary>The reels turn with as many faces as their columns have symbols; the first one does not grow.</summary>
+    public void SetSymbolReel(int rOpenAmount, Gs.EnumGameType rNowGameType)
     {
-        iOpenReelFaceAmount = rows;
-        bShowReelFaceOpen = bShowExtraReelMove = true;
-        _isForecastDue = withForecast;
-        if (withForecast)
+        int closed = ClosedFaces(rNowGameType);
+        foreach (var (reel, strip) in _hub.reelMgr.m_vecReel.Index())
         {
-            Run(ShowWinForecast());
+            TakeFaces(strip, _faces[reel], reel == 0 ? closed : closed + rOpenAmount);
         }
+
+        _hub.reelMgr.ReelDistanceInit();
+        _hub.winSymbolAniSystem.SetWinSymbol(rOpenAmount, rNowGameType);
     }
 
-    /// <summary>Puts a saved screen up at once, as tall as it is.</summary>
-    public void Restore(Gs.ReelScreenTable screen)
+    /// <summary>Puts up a screen of another game, or a saved one, at once and as tall as it is; without a screen the reels are closed.</summary>
+    public void ShowLayout(Gs.ReelScreenTable? screen, Gs.EnumGameType game)
     {
-        Frame.ClosedRows = G026_Reel.RowsOf(screen.Screens[0]);
-        iOpenReelFaceAmount = G026_Reel.RowsOf(screen.Screens[1]) - Frame.ClosedRows;
-        Frame.MoveTo(Frame.ClosedRows + iOpenReelFaceAmount, 0);
+        SetOpenReelFaceAmount(screen is { Screens.Count: > 1 } ? screen.Screens[1].Symbols.Count : 0, game);
+        SetSymbolReel(iOpenReelFaceAmount, game);
+        InitShowExtraReelMoveSymbol(true);
+        if (CanReelFaceOpen)
+        {
+            ShowFrameOpen(iOpenReelFaceAmount, game, true);
+            ShowLongSymbol(BreathLoop);
+        }
+        else
+        {
+            ShowFrameClose(game, true);
+        }
+
         _hub.reelMgr.SetFaces(screen);
-        _hub.wolfControl.Show(iOpenReelFaceAmount == 0, isAtOnce: true);
-        ShowLongSymbol(iOpenReelFaceAmount > 0 ? Breathing : null);
     }
 
     /// <summary>A spin begins: reels that have grown close.</summary>
-    public void ShowFrameClose()
+    public void CloseReels(Gs.EnumGameType game)
     {
-        if (iOpenReelFaceAmount == 0)
+        if (CanReelFaceOpen)
         {
+            iOpenReelFaceAmount = 0;
+            SetSymbolReel(0, game);
+            ShowFrameClose(game, false);
+            InitShowExtraReelMoveSymbol(false);
+        }
+    }
+
+    public void ShowFrameOpen(int aOpenAmount, Gs.EnumGameType rGameType, bool rbImmediately)
+    {
+        float time = rbImmediately ? 0 : FrameTime;
+        if (rbImmediately)
+        {
+            _hub.wolfControl.WolfOut(true);
+        }
+
+        _frame.MoveTo(ClosedRows(rGameType) + aOpenAmount, time, () => bShowExtraReelMove = false);
+        DarkBG_BlackOut(time);
+    }
+
+    public void ShowFrameClose(Gs.EnumGameType rGameType, bool rbImmediately)
+    {
+        if (rbImmediately)
+        {
+            _frame.MoveTo(ClosedRows(rGameType), 0);
+            _hub.wolfControl.WolfBreath();
+            DarkBG_WhiteOut(0);
             return;
         }
 
-        iOpenReelFaceAmount = 0;
-        _hub.reelMgr.m_iRestStopTimes = ReelPace.Normal.Rest;
-        ShowLongSymbol(null);
-        Frame.MoveTo(Frame.ClosedRows, FrameTime);
         Sounds.Play(Sound.G026_SE_C2Push);
-        Delay(FrameTime, WolfReturns);
+        _frame.MoveTo(ClosedRows(rGameType), FrameTime, () =>
+        {
+            _hub.wolfControl.WolfIn(false);
+            Sounds.Play(Sound.G026_SE_WolfEntry);
+        });
+        DarkBG_WhiteOut(FrameTime);
+    }
+
+    /// <summary>The first reel goes back to its place, and the wolf on it is a symbol again.</summary>
+    public void InitShowExtraReelMoveSymbol(bool rbImmediately)
+    {
+        World.Tweens.Kill(ExtraReel.Node);
+        if (rbImmediately)
+        {
+            ExtraReel.Node.Shift = Vector2.Zero;
+        }
+        else
+        {
+            World.Tweens.Shift(ExtraReel.Node, Vector2.Zero, 1).Eased(Ease.Linear);
+        }
+
+        ShowLongSymbol(null);
     }
 
     /// <summary>The first reel has landed.</summary>
-    public IEnumerator<Wait> ShowExtraReelSymbolMove()
-    {
-        _hub.wolfControl.Show(false, isAtOnce: false);
-        yield return GameWait.Seconds(.6f);
-        yield return Wait.For(SlideWolfIn());
-        yield return GameWait.Seconds(.5f);
-        ShowLongSymbol(Starting);
-        yield return GameWait.Seconds(StartTime);
-        ShowLongSymbol(Breathing);
-        _smoke.Play();
-        Sounds.Play(Sound.G026_SE_ReelConstruction);
-        yield return GameWait.Seconds(.7f);
-        Run(ShowHouse());
-        yield return GameWait.Seconds(.2f);
-        Frame.MoveTo(Frame.ClosedRows + iOpenReelFaceAmount, FrameTime);
-        yield return GameWait.Seconds(FrameTime);
-        _hub.reelMgr.m_iRestStopTimes = I_OPEN_FRAME_RSET_STOP_TIME;
-        bShowExtraReelMove = false;
-    }
+    public void ShowExtraReelSymbolMove(Gs.EnumGameType rGameType) => Run(Open(rGameType));
 
     /// <summary>The last reel has landed.</summary>
-    public IEnumerator<Wait> ShowExtraReelSymbolEnd()
+    public void ShowExtraReelSymbolEnd() => Run(Blow());
+
+    public void DarkBG_BlackOut(float rTime) => Darken(.5f, rTime);
+
+    public void DarkBG_WhiteOut(float rTime) => Darken(0, rTime);
+
+    private static int ClosedFaces(Gs.EnumGameType game) => game == GameSuperfree ? SUPER_REEL_FACE_AMOUNT : NORMAL_REEL_FACE_AMOUNT;
+
+    /// <summary>Further faces come in above those that turn already.</summary>
+    private static void TakeFaces(LongSymbol_TextDouble_Reel reel, TextDouble_ReelFace[] all, int count)
     {
-        ShowLongSymbol(Blowing);
+        float top = reel.m_vecReelFace.Max(face => face.m_tfReelFace.LocalPosition.Y);
+        foreach (var face in all[^count..].Except(reel.m_vecReelFace).Reverse())
+        {
+            top += reel.m_reelData.m_fReelFaceHeight;
+            face.m_tfReelFace.LocalPosition = new Vector2(0, top);
+            if (reel.m_pbReelSymbolGridle is { Symbols.Count: > 0 })
+            {
+                reel.ChangeSp(face, 0);
+            }
+        }
+
+        reel.m_vecReelFace = [.. all[^count..]];
+        foreach (var (place, face) in all.Index())
+        {
+            face.Node.Active = place >= all.Length - count;
+        }
+    }
+
+    private IEnumerator<Wait> Open(Gs.EnumGameType game)
+    {
+        yield return Wait.For(_hub.wolfControl.Leave());
+        yield return Wait.For(SlideWolfIn());
+        yield return GameWait.Seconds(.5f);
+        ShowLongSymbol(Start);
+        yield return GameWait.Seconds(StartTime);
+        ShowLongSymbol(Loop);
+        ShowBuildEffect(game);
+        Sounds.Play(Sound.G026_SE_ReelConstruction);
+        yield return GameWait.Seconds(.7f);
+        ShowHouse(iOpenReelFaceAmount, game);
+        yield return GameWait.Seconds(.2f);
+        ShowFrameOpen(iOpenReelFaceAmount, game, false);
+    }
+
+    /// <summary>A great win takes the longer second breath.</summary>
+    private IEnumerator<Wait> Blow()
+    {
+        bool isBig = _hub.gameData.bigWinType != Gs.EnumBigWinType.BigwinNone;
+        ShowLongSymbol(Blow01);
         yield return GameWait.Seconds(.7f);
         Sounds.Play(Sound.G026_SE_ExpandingBlow);
         _gusts.Play();
         yield return GameWait.Seconds(.5f);
         BlowAwayHosue();
-        yield return GameWait.Seconds(.9f);
-        ShowLongSymbol(Breathing);
-        Sounds.Play(Sound.G026_SE_ExpandingStop);
-        yield return Wait.For(_hub.winSymbolAniSystem.ShowPotWin());
+        yield return GameWait.Seconds(Blow01Time - 1.2f);
+        ShowLongSymbol(isBig ? Blow02 : Blow02Fast);
+        if (isBig)
+        {
+            _gusts.Play();
+        }
+
+        yield return GameWait.Seconds(.3f);
+        _hub.winSymbolAniSystem.ShowPotWin();
         bShowReelFaceOpen = false;
+        Sounds.Play(Sound.G026_SE_ExpandingStop);
+        yield return GameWait.Seconds((isBig ? Blow02Time : Blow02FastTime) - .3f);
+        if (animExtraReelSymbol.IsState(Blow02) || animExtraReelSymbol.IsState(Blow02Fast))
+        {
+            ShowLongSymbol(BreathLoop);
+        }
     }
 
-    private void WolfReturns()
-    {
-        _hub.wolfControl.Show(true, isAtOnce: false);
-        Sounds.Play(Sound.G026_SE_WolfEntry);
-    }
-
-    /// <summary>The wind rises and the wolf howls while all reels turn on.</summary>
-    private IEnumerator<Wait> ShowWinForecast()
-    {
-        const float Behind = .2f;
-        var music = Sounds.Entry(_hub.bInFreeGame ? Music.G026_BGM_FreeGame : Music.G026_BGM_Main);
-        yield return GameWait.Seconds(1.5f);
-        Sounds.FadeTo(music, Behind);
-        Sounds.Play(Sound.G026_LSE_Omen);
-        _hub.Stage.View.Lights.Fast = true;
-        _gusts.Play();
-        yield return GameWait.Seconds(1.5f);
-        _hub.wolfControl.WolfHowing();
-        _gusts.Play();
-        yield return GameWait.Seconds(.5f);
-        Sounds.Play(Sound.G026_SE_Omen_Howling);
-        yield return GameWait.Seconds(1);
-        Sounds.FadeTo(music, 1);
-        _hub.Stage.View.Lights.Fast = _isForecastDue = false;
-    }
-
+    /// <summary>The wolf may land a little off his place, which is the top three rows.</summary>
     private IEnumerator<Wait> SlideWolfIn()
     {
-        var data = _hub.gameData;
-        int off = data.currentScreenInitTable!.Screens[0].Symbols.TakeWhile(symbol => symbol.Id != SYMBOL_2_ID).Count() - G026_Reel.Hidden;
+        int off = FindWolf() - Hidden;
         if (off == 0)
         {
             yield break;
         }
 
-        var reel = _hub.reelMgr.m_vecReel[0];
+        yield return GameWait.Seconds(.2f);
         Sounds.Play(Sound.G026_SE_C2Push);
-        var slide = World.Tweens.Shift(reel.Node, new Vector2(0, off * _hub.Stage.View.FaceHeight), SlideTime).Eased(Ease.InOut);
-        yield return Wait.While(() => slide.IsActive);
-        reel.Node.Shift = Vector2.Zero;
-        reel.SetReelFaceInit(data.currentScreenTable!.Screens[0].Symbols);
+        World.Tweens.Shift(ExtraReel.Node, new Vector2(0, off * ExtraReel.m_reelData.m_fReelFaceHeight), SlideTime).Eased(Ease.Linear);
+        yield return GameWait.Seconds(SlideTime);
     }
 
-    /// <summary>Straw for one row, sticks for two or three, and bricks for more and in super free games; a pig squeals for each.</summary>
-    private IEnumerator<Wait> ShowHouse()
+    /// <summary>Where the last whole wolf of the landed column begins.</summary>
+    private int FindWolf()
     {
-        int level = Frame.ClosedRows > LONG_SYMBOL_LENGTH ? 3 : iOpenReelFaceAmount / 2 + 1;
-        var house = animHouse.Node;
-        animHouse.Picture = World.Art[_hub.Stage.Theme.Own(FormattableString.Invariant($"house-{level}"))];
-        World.Tweens.Kill(house);
-        house.Rest();
-        house.Active = true;
-        house.Position = new Vector2(0, Frame.ClosedRows * RowHeight / 2);
-        house.Scale = Vector2.Zero;
-        World.Tweens.Scale(house, 2.6f, .4f).Eased(Ease.OutBack);
-        Sounds.Play(Sound.G026_SE_ReelGrowOut_House);
-        yield return GameWait.Seconds(1.1f);
-        World.Tweens.Scale(house, 1, .4f).Eased(Ease.InOut);
-        World.Tweens.Move(house, new Vector2(Frame.FirstReelX, Frame.ClosedRows * RowHeight + HouseSize / 2), .4f).Eased(Ease.InOut);
-        for (int pig = 0; pig < level; pig++)
-        {
-            yield return GameWait.Seconds(.2f);
-            Sounds.Play(Sound.G026_SE_ReelGrowOut_Pig);
-        }
+        var column = (_hub.gameData.currentScreenInitTable ?? _hub.gameData.currentScreenTable)?.Screens.FirstOrDefault()?.Symbols ?? [];
+        return Enumerable.Range(0, Math.Max(0, column.Count - LONG_SYMBOL_LENGTH + 1))
+            .Where(top => column.Skip(top).Take(LONG_SYMBOL_LENGTH).All(symbol => symbol.Id == SYMBOL_2_ID))
+            .LastOrDefault(Hidden);
     }
 
-    private void BlowAwayHosue()
+    private void Darken(float alpha, float time)
     {
-        const float Time = .7f;
-        var house = animHouse.Node;
-        World.Tweens.To(() => house.Tilt, value => house.Tilt = value, -720, Time, house).Eased(Ease.Linear);
-        World.Tweens.Shift(house, new Vector2(1500, 800), Time).Eased(Ease.In).OnComplete(() => house.Active = false);
+        var dark = _frame.Dark;
+        World.Tweens.Kill(dark);
+        World.Tweens.Tint(dark, dark.Color.Fade(0) with { A = alpha }, time).Eased(Ease.Linear);
     }
 }

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Kavora.Games.G026;
 
 /// <summary>
-/// Shows so many rows of the reels, from their foot up, and makes all of it smaller the taller it gets. The first reel does not grow:
-/// what lies above it is covered by a piece of sky.
+/// Shows so many rows of the reels, from their foot up. Tall reels take the height of the screen: rows become lower, but the reels stay as
+/// wide as there is room, and what stands round them gives way.
 /// </summary>
 public sealed class G026_ReelFrame : Component
 {
@@ -13,65 +13,67 @@ public sealed class G026_ReelFrame : Component
     private const int PlainRows = 3;
     private const float Border = 16;
 
-    /// <summary>From this height on the frame needs the place of the jackpots in the wide form.</summary>
-    private const float TallRows = 4.2f;
-
     private readonly ReelsView _view;
+    private readonly CellFigures _figures;
+    private readonly Node _strips;
     private readonly Node _mask;
     private readonly Node _frame;
-    private readonly Node _sky;
-    private (float Rows, int Closed, bool Upright) _laid;
+    private readonly List<Action<float, bool>> _neighbours = [];
+    private (float Rows, bool Upright) _laid;
 
-    public G026_ReelFrame(ReelsView view, SlotTheme theme)
+    /// <param name="figures">Symbols that move in their cells.</param>
+    public G026_ReelFrame(ReelsView view, CellFigures figures)
         : base(new Node(view.Node.Parent!, "growing-reels") { SiblingIndex = view.Node.SiblingIndex })
     {
-        _view = view;
+        (_view, _figures) = (view, figures);
+        _strips = view.Reels[0].Parent!;
         _mask = new Node(Node, "mask");
         _ = new RectMask(_mask);
         view.Node.MoveTo(_mask);
-        _sky = new Node(Node, "sky");
-        _ = new GradientBox(_sky, Color.Hex(0x2F6FE0), Color.Hex(0xBDE6FF));
-        _sky.Picture(theme.Piece("slot-kit/reel-frame"), 0, 0).Node.Fill().SizeDelta = new Vector2(0, Border);
-        _ = new FittedImage(new Node(_sky, "wind").Fill(), World.Art[theme.Own("gust")]);
+        var strips = view.Wide.Reels;
+        var dark = new Node(view.Node, "dark") { SiblingIndex = view.Node.Child("window")!.SiblingIndex }.At(strips.X, strips.Y, strips.W, strips.H);
+        Dark = new Image(dark, World.Art.White) { Color = Color.Hex(0x12062E, 0) };
         _frame = view.Lights.Node.Parent!;
         _frame.MoveTo(Node);
-        Front = new Node(Node, "front");
+        FirstReel = new Node(Node, "first-reel");
     }
 
-    /// <summary>Stands in the middle of the reels' foot, over the frame, and is scaled with them.</summary>
-    public Node Front { get; }
+    /// <summary>Between the reels and their symbols.</summary>
+    public Image Dark { get; }
 
-    /// <summary>What gives way as soon as the reels grow, and what only tall ones need the place of.</summary>
-    public Node? Lamps { get; set; }
-
-    public Node? Jackpots { get; set; }
-
-    /// <summary>The rows of the first reel, and of all until they grow.</summary>
-    public int ClosedRows { get; set; } = PlainRows;
+    /// <summary>Covers the first reel, whatever its height.</summary>
+    public Node FirstReel { get; }
 
     public float Rows { get; private set; } = PlainRows;
 
-    /// <summary>The middle of the first reel, counted from that of all.</summary>
-    public float FirstReelX => (_view.Wide.CellWidth - Width) / 2;
+    /// <summary>How high one row is now, in the pixels of the widest form.</summary>
+    public float RowNow { get; private set; } = RowHeight;
 
     private float Width => _view.Wide.Reels.W;
 
-    public void MoveTo(int rows, float seconds)
+    /// <summary>Something beside the reels has another place next to tall ones.</summary>
+    public void GivesWay(Node node, (Place Wide, Place Upright) rest, (Place Wide, Place Upright) tall) =>
+        GivesWay((part, isUpright) => node.Put(isUpright ? Between(rest.Upright, tall.Upright, part) : Between(rest.Wide, tall.Wide, part)));
+
+    /// <param name="arrange">Is told how far the reels are on their way to the tall form, from 0 to 1, and whether the screen is upright.</param>
+    public void GivesWay(Action<float, bool> arrange) => _neighbours.Add(arrange);
+
+    public void MoveTo(int rows, float seconds, Action? done = null)
     {
         World.Tweens.Kill(this);
         if (seconds > 0)
         {
-            World.Tweens.To(() => Rows, value => Rows = value, rows, seconds, this).Eased(Ease.InOut);
+            World.Tweens.To(() => Rows, value => Rows = value, rows, seconds, this).Eased(Ease.InOut).OnComplete(() => done?.Invoke());
+            return;
         }
-        else
-        {
-            Rows = rows;
-        }
+
+        Rows = rows;
+        done?.Invoke();
     }
 
     protected override void OnLate()
     {
-        var now = (Rows, ClosedRows, World.Screen.Upright);
+        var now = (Rows, World.Screen.Upright);
         if (now != _laid)
         {
             _laid = now;
@@ -79,25 +81,53 @@ public sealed class G026_ReelFrame : Component
         }
     }
 
+    private static Place Between(Place one, Place other, float part) => new(
+        float.Lerp(one.X, other.X, part),
+        float.Lerp(one.Y, other.Y, part),
+        float.Lerp(one.Width, other.Width, part),
+        float.Lerp(one.Height, other.Height, part),
+        float.Lerp(one.Scale, other.Scale, part));
+
     private void Lay(bool isUpright)
     {
-        var form = _view.Wide;
-        float height = Rows * RowHeight;
-        float room = isUpright ? 700 : Math.Min(540, 446 + (Rows - PlainRows) * 38);
-        float scale = Math.Min(isUpright ? 712 / form.Frame.Width : 1, room / (height + 2 * Border));
-        Node.At(isUpright ? 360 : 640, (isUpright ? 970 : 598) - Border * scale, 0, 0);
+        float tall = Math.Clamp(Rows - PlainRows, 0, 1);
+        float scale = isUpright ? 712 / _view.Wide.Frame.Width : float.Lerp(1, .888f, tall);
+        float height = Math.Min(Rows * RowHeight, isUpright ? 695 : 567);
+        RowNow = height / Rows;
+        Node.At(isUpright ? 360 : float.Lerp(640, 688, tall), (isUpright ? 970 : 598) - Border * scale, 0, 0);
         Node.Scale = new Vector2(scale);
+        var strips = _view.Wide.Reels;
         _mask.At(-Width / 2, -height, Width, height);
-        _view.Node.At(-form.Reels.X, height - form.Reels.H - form.Reels.Y, 1280, 720);
+        _view.Node.At(-strips.X, height - strips.H - strips.Y, 1280, 720);
         _frame.At(-Width / 2 - Border, -height - Border, Width + 2 * Border, height + 2 * Border);
-        _sky.Active = Rows > ClosedRows;
-        _sky.At(-Width / 2 - Border, -height - Border / 2, form.CellWidth + 1.5f * Border, Math.Max(Border, (Rows - ClosedRows) * RowHeight + Border / 2));
-        foreach (var (reel, focus) in _view.FocusFrames.Index())
-        {
-            focus.At(form.Reels.X + form.Cell(reel, 0).X - 6, form.Reels.Y + form.Reels.H - height - 6, form.CellWidth + 12, height + 12);
-        }
+        FirstReel.At(-Width / 2, -height, _view.Wide.CellWidth, height);
+        Squeeze(height);
+        _neighbours.ForEach(arrange => arrange(tall, isUpright));
+    }
 
-        Lamps?.Visible = Rows <= PlainRows;
-        Jackpots?.Visible = isUpright || Rows < TallRows;
+    /// <summary>Rows become lower; the symbols keep their proportions.</summary>
+    private void Squeeze(float height)
+    {
+        const int Most = G026_ReelFaceTransfrom.MostRows;
+        float part = RowNow / RowHeight;
+        var form = _view.Wide;
+        _strips.Scale = new Vector2(1, part) * World.PixelsPerUnit;
+        _strips.Position = new Vector2(0, (part - 1) * form.Reels.H / 2);
+        for (int reel = 0; reel < _view.Reels.Length; reel++)
+        {
+            foreach (var face in _view.Faces[reel])
+            {
+                face.Content.Scale = new Vector2(part, 1);
+            }
+
+            float left = form.Cell(reel, 0).X;
+            _view.FocusFrames[reel].At(form.Reels.X + left - 6, form.Reels.Y + form.Reels.H - height - 6, form.CellWidth + 12, height + 12);
+            for (int row = 0; row < Most; row++)
+            {
+                float top = form.Reels.H - (Most - row) * RowNow;
+                _view.WinFrames[reel][row].At(left - 12, top - 12, form.CellWidth + 24, RowNow + 24);
+                _figures.PlaceOf(reel, row).At(left + form.CellWidth / 2, top + RowNow / 2, 0, 0).Scale = new Vector2(part);
+            }
+        }
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sound = Kavora.Games.G026.G026_SoundSystem.Sound;
 
 namespace Kavora.Games.G026;
@@ -5,52 +6,92 @@ namespace Kavora.Games.G026;
 /// <summary>The whole screen of the machine, in drawing order.</summary>
 public sealed partial class G026_SlotMainGame
 {
-    /// <summary>Each reel takes in fourteen symbols when it lands, so the first begins early.</summary>
-    private static readonly ReelPace Pace = new() { First = 7 };
+    private const float WheelCovered = 2.33f;
+
+    private readonly G026_ReelFrame _frame;
+    private readonly AmountTexts _amounts = new(AmountTexts.Brief);
 
     public G026_SlotMainGame(Node node)
         : base(node)
     {
-        var form = new ReelForm(5, G026_Reel.MostRows, false, false, cellWidth: 172, cellHeight: G026_ReelFrame.RowHeight);
-        var stage = new SlotStage(node, "g026", reels: 5, G026_Reel.MostRows, hidden: 2 * G026_Reel.Hidden, onlyForm: form, restRows: 3);
+        const int Most = G026_ReelFaceTransfrom.MostRows;
+        var form = new ReelForm(5, Most, false, false, cellWidth: 172, cellHeight: G026_ReelFrame.RowHeight);
+        var stage = new SlotStage(node, "g026", reels: 5, Most, hidden: 2 * G026_ReelFaceTransfrom.Hidden, onlyForm: form, restRows: 3);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = g026_GameManager = new G026_GameManager(logic) { Stage = stage };
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.gameData = new G026_GameData(logic);
-        hub.gameNetworkBase = new G026_Network(logic, this) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.gameNetworkBase = hub.gameNetwork = new G026_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         var sounds = hub.soundSystem = new G026_SoundSystem(new Node(screen, "sounds"));
-        hub.reelMgr = ReelBuilder.Row<Text_ReelMgr, Text_Reel, Text_ReelFace, ReelData>(
-            view, on => new Text_ReelMgr(on), on => new G026_Reel(on), on => new ReelData(on), ReelBuilder.TextFace, Pace);
+        hub.reelMgr = WolfReels(view, theme);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G026_WinSymbolSystem(logic, view, hub);
         _suspense = new ReelSuspense(view, sounds.Entry(Sound.G026_G020_SE_ReadyHand_C1).Source);
-        _dress = new G026_FaceDress(hub);
 
         var beside = stage.Beside = new Node(screen, "beside").Fill();
-        hub.wolfControl = new G026_WolfControl(beside, theme, () => hub.winSymbolAniSystem.Enabled);
-        beside.Picture(theme.Own("house-3"), 0, 0).Node.Stands(new Place(1106, 410, 170, 170), new Place(440, 372, 210, 210));
-        var lamps = new LampLook("lamp").Times(AllLights);
-        _lamps = Add(new LampRow(beside, theme, new Place(178, 112, 924, 40), new Place(8, 584, 704, 40), lamps, "slot_super_wheel")
+        var wolf = StageKit.Mascot(beside, theme, "wolf", 3, () => Wins.IsFeast);
+        var pig = StageKit.Mascot(beside, theme, "pig-mason", 3, () => Wins.IsFeast);
+        hub.wolfControl = new G026_WolfControl(beside, wolf);
+        hub.collectBar = Add(new LampRow(
+            beside, theme, new Place(178, 112, 924, 40), new Place(8, 584, 704, 40), new LampLook("lamp").Times(AllCoins), "slot_super_wheel")
         {
             Lit = () => Data.Lights().EndNowNum,
         });
+        var superSign = AddSuperSign(beside);
         view.Node.MoveTo(beside);
-        hub.frame = new G026_ReelFrame(view, theme) { Lamps = _lamps.Node };
-        hub.reelFaceTransfrom = new G026_ReelFaceTransfrom(logic, hub);
-        var wheels = new WheelPair(screen, theme, new WheelPairLook("wheel", "wheel-super", 12, "wolf", "pig-mason", "g026_super_notice"));
-        stage.Furnish(hub, "Machine_026", jackpotsOn: hub.frame.Jackpots = new Node(screen, "jackpot-bars").Fill());
+        _frame = new G026_ReelFrame(view, hub.winSymbolAniSystem.Figures);
+        _frame.GivesWay(wolf.Place, (new(3, 414, 176, 176), new(150, 330, 176, 176, 1.43f)), (new(50, 414, 176, 176), new(14, 272, 176, 176, .72f)));
+        _frame.GivesWay(pig.Place, (new(1102, 408, 176, 176), new(440, 372, 176, 176, 1.2f)), (new(1112, 428, 176, 176, .9f), new(580, 272, 176, 176, .72f)));
+        _frame.GivesWay((tall, _) => hub.collectBar.Node.Visible = tall == 0);
+        _frame.GivesWay((_, _) => hub.reelMgr.m_vecReel.ForEach(reel => reel.m_vecReelFace.ForEach(PlaceWorth)));
+        hub.uiManager = new G026_UiManager(stage, superSign);
+        hub.reelFaceTransfrom = new G026_ReelFaceTransfrom(beside, hub, _frame);
 
-        hub.winSymbolAniSystem.Coins = new Flights(new Node(screen, "coins").Fill(), "kit/coin", 52);
-        var boards = new FeatureBoards(screen, theme, hub);
-        var windmill = new SceneCover(PassageKit.Passage(screen, theme, "sky", "windmill", 2.6f), sounds.Entry(Sound.G026_SE_WheelBonus_Cutscene), 2);
-        var wolf = new SceneCover(PassageKit.Passage(screen, theme, "sky-free", "wolf", 4, Plot.March), sounds.Entry(Sound.G026_LSE_FreeGamesCutscene), 3)
+        var wheels = new WheelPair(screen, theme, new WheelPairLook("wheel", "wheel-super", G026_WheelGame.SectorCount, "wolf", "pig-mason", "g026_super_notice"));
+        var jackpots = new Node(screen, "jackpot-bars").Fill();
+        stage.Furnish(hub, "Machine_026", jackpotsOn: jackpots);
+        _frame.GivesWay((tall, isUpright) => Stack(jackpots.Child("jackpots")!, isUpright ? 0 : tall));
+        hub.winSymbolAniSystem.AddOmens(screen);
+        hub.flights = new Flights(new Node(screen, "coins").Fill(), "kit/coin", 52);
+        hub.panelManager = new FeatureBoards(screen, theme, hub);
+        hub.wheelGameTransition = new SceneCover(
+            PassageKit.Passage(screen, theme, "sky-wheel", "windmill", 2.6f), sounds.Entry(Sound.G026_SE_WheelBonus_Cutscene), WheelCovered - .3f);
+        hub.freeGameTransition = new SceneCover(
+            PassageKit.Passage(screen, theme, "sky-free", "wolf", 4, Plot.March), sounds.Entry(Sound.G026_LSE_FreeGamesCutscene), 3)
         {
             Cues = [(2.2f, sounds.Entry(Sound.G026_G020_SE_SantaRun))],
         };
-        _wheel = new G026_WheelGame(new Node(screen, "wheel-game"), this, wheels, boards, windmill);
-        Free = new G026_FreeGame(new Node(screen, "free"), boards, this, _wheel, windmill, wolf);
+        hub.wheelGame = new G026_WheelGame(new Node(screen, "wheel-game"), hub, wheels);
+        hub.freeGame = new G026_FreeGame(new Node(screen, "free"), hub);
+        hub.superFreeGame = new G026_SuperFreeGame(new Node(screen, "super-free"), hub);
         hub.gameRule = RulePages.Explain(stage, hub, G026_Rules.Book);
+    }
+
+    /// <summary>The wolf stands over three symbols of any reel that shows him whole.</summary>
+    private static LongSymbol_TextDouble_ReelMgr WolfReels(ReelsView view, SlotTheme theme) => ReelBuilder.Row(
+        view,
+        node => new LongSymbol_TextDouble_ReelMgr(node),
+        node => new LongSymbol_TextDouble_Reel(node) { longSymbolID = [G026_ReelFaceTransfrom.SYMBOL_2_ID] },
+        node => new LongSymbol_ReelData(node) { m_vecReelSprite_Long = [theme.Symbol("wolf-tall", G026_ReelFrame.RowHeight, "high")] },
+        face => new TextDouble_ReelFace(face.Node) { m_spSymbol = face.Symbol, m_txtShowString = face.Value, PlaceText = face.PlaceValue });
+
+    /// <summary>Beside tall reels the jackpots stand one below the other.</summary>
+    private static void Stack(Node bars, float part)
+    {
+        foreach (var (place, bar) in bars.Children.Index())
+        {
+            var stacked = new Vector2(-168 + bar.SizeDelta.X / 2, -36 - 60 * place);
+            bar.Shift = part * (stacked - bar.Position);
+        }
+    }
+
+    private static Node AddSuperSign(Node on)
+    {
+        var sign = new Node(on, "super-sign") { Active = false }.Stands(new Place(10, 322, 262, 84), new Place(156, 296, 262, 84));
+        sign.Bar("kit/row-nineslice", 0, 0, 262, 84);
+        sign.Text("", 131, 42, new TextLook(34, Face.Gold, 6), fit: 236).Says("slot_super_free_games");
+        return sign;
     }
 }

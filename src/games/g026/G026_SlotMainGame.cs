@@ -10,24 +10,28 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
 {
     public const int Scatter = 1;
 
-    private const int AllLights = 10;
+    private const int AllCoins = 10;
     private const float NextReelSoundsAfter = .3f;
 
     public G026_GameManager g026_GameManager;
 
-    private readonly LampRow _lamps;
-    private readonly G026_WheelGame _wheel;
     private readonly ReelSuspense _suspense;
-    private readonly G026_FaceDress _dress;
 
-    protected override bool MayStop => !Growth.bShowReelFaceOpen;
+    protected override bool MayStop => !Growth.CanReelFaceOpen;
+
+    protected override AudioSourceCtrl? Music => g026_GameManager is { bInWheelGame: true, bInFreeGame: false }
+        ? Sounds.Entry(G026_SoundSystem.Music.G026_BGM_WheelBonus)
+        : base.Music;
+
+    protected override FreeGame Free =>
+        (IsFreeNext ? Data.nextGameType : Rounds.CurrGame) == GameSuperfree ? g026_GameManager.superFreeGame : g026_GameManager.freeGame;
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG026WheelJp, null, () => _wheel.Begin(Phase.Collect)),
-        new(GameWheel, null, null, _wheel.Begin),
-        new(GameSuper, null, null, _wheel.Begin),
-        new(null, null, null, () => _wheel.Begin(Phase.Collect), () => IsFreeNext && !HasSpunFree),
+        new(null, CollectG026WheelJp, null, ShowCollect),
+        new(GameWheel, null, null, g026_GameManager.wheelGame.Begin),
+        new(GameSuper, null, null, g026_GameManager.wheelGame.Begin),
+        new(null, null, null, ShowCollect, () => IsFreeNext && !HasSpunFree),
     ];
 
     private G026_SoundSystem Sounds => g026_GameManager.soundSystem;
@@ -36,19 +40,43 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
 
     private G026_WinSymbolSystem Wins => g026_GameManager.winSymbolAniSystem;
 
-    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => _dress.Dress(face, symbol);
+    public override void SetBaseReelCB()
+    {
+        foreach (var reel in g026_GameManager.reelMgr.m_vecReel)
+        {
+            (reel.m_actWaitStopOver, reel.m_actStopOver, reel.actExtra) = (ReelWaitStopCB, ReelStopOverCB, ReelFaceExtraInfoCheck);
+        }
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        SetBaseReelCB();
+    }
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => g026_GameManager.gameData.Take(round.G026ExtraInfo);
 
-    protected override void ShowSavedRound() => Growth.Restore(Data.bgScreenTable!);
+    protected override void ShowSavedRound() => Growth.ShowLayout(Data.bgScreenTable, GameBase);
 
     protected override void SpinBegins()
     {
         base.SpinBegins();
-        Growth.ShowFrameClose();
+        Growth.CloseReels(Data.nextGameType);
     }
 
-    protected override bool HoldsReels() => Growth.HoldsReels;
+    /// <summary>All reels turn on through an omen, and all but the first until the frame has opened.</summary>
+    protected override bool HoldsReels()
+    {
+        if (Wins.IfHaveWinForecast())
+        {
+            Wins.ShowWinForecast(Data.currentGameType);
+            return true;
+        }
+
+        return Growth.bShowExtraReelMove && Reels.m_iReelStopCount == 1;
+    }
+
+    protected override int MoreWraps(int reel) => Growth.CanReelFaceOpen && reel > 1 ? G026_GameManager.I_OPEN_FRAME_RSET_STOP_TIME - Reels.m_iRestStopTimes : 0;
 
     protected override int FocusBegins(int reel)
     {
@@ -58,72 +86,95 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
 
     protected override void ReelWaitStopCB(int reel)
     {
-        bool isLast = reel == Reels.Count - 1;
         _suspense.End(reel);
-
-        if (Wins.RowsWith(reel, symbol => symbol == Scatter).Any())
+        var (first, last) = HeardWith(reel);
+        bool hasScatter = false;
+        for (int landed = first; landed <= last; landed++)
         {
-            Sounds.Play(Sound.G026_SE_C1Stop);
+            hasScatter |= Wins.Land(landed, static symbol => symbol == Scatter).Count > 0;
         }
-        else if (Growth.bShowReelFaceOpen && Wins.RowsWith(reel, G026_FaceDress.IsPot).Any())
+
+        var pots = Growth.CanReelFaceOpen ? Wins.Find(IsPot, reel) : [];
+        pots.ForEach(pot => Wins.FaceAt(pot.Reel, pot.Row).m_spSymbol.Node.Parent!.Bump(1.4f, .5f));
+        var sound = hasScatter ? Sounds.Entry(Sound.G026_SE_C1Stop) : pots.Count > 0 ? Sounds.Entry(Sound.G026_SE_S1_Stop) : null;
+        if (sound is null)
         {
-            Sounds.Play(Sound.G026_SE_S1_Stop);
+            g026_GameManager.Landing.Plain();
         }
         else
         {
-            base.ReelWaitStopCB(reel);
+            g026_GameManager.Landing.Special(sound, hasScatter ? 2 : 1);
         }
 
-        if (Growth.bShowReelFaceOpen && reel > 0 && !isLast)
+        if (Growth.CanReelFaceOpen && reel > 0 && reel < Reels.Count - 1)
         {
             Delay(NextReelSoundsAfter, () => Sounds.Play(Sound.G026_G020_SE_ReadyHand_C1_ShortVer));
         }
     }
 
-    protected override IEnumerator<Wait> BeforeWins()
+    protected override void ReelStopOverCB(int reel)
     {
-        if (Growth.bShowReelFaceOpen)
+        if (!Growth.bShowReelFaceOpen)
         {
-            yield return Wait.For(Growth.ShowExtraReelSymbolEnd());
+            return;
+        }
+
+        if (reel == 0)
+        {
+            Growth.ShowExtraReelSymbolMove(Data.currentGameType);
+        }
+        else if (reel == Reels.Count - 1)
+        {
+            Growth.ShowExtraReelSymbolEnd();
         }
     }
 
-    /// <summary>The wheel has shown what won the games themselves.</summary>
+    /// <summary>The wolf blows first; then each jackpot among the pots is told.</summary>
+    protected override IEnumerator<Wait> BeforeWins()
+    {
+        if (!Growth.bShowReelFaceOpen)
+        {
+            yield break;
+        }
+
+        yield return Wait.While(() => Growth.bShowReelFaceOpen);
+        foreach (var (reel, row) in Wins.CellsOf(Sapphires, Rubies))
+        {
+            var pot = Wins.TextFaceAt(reel, row);
+            string name = JackpotOf(pot.m_iReelFaceSymbol);
+            decimal prize = g026_GameManager.wheelGame.GetJpCoin(name);
+            yield return Wait.For(g026_GameManager.panelManager.Tell(JackpotNames.Named(name)!.Value, prize, "g026_in_pot"));
+            pot.m_txtShowString!.Text = AmountTexts.Brief(prize);
+        }
+    }
+
+    /// <summary>The wheel has shown what won the games themselves; more of them fly from the pig coins to the count.</summary>
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
         if (isMore)
         {
             yield return MusicFades();
             Play(SlotCommonAudioSource.SE_Slot_Alarm);
+            SendExtraGames();
             yield return Seconds(2);
         }
     }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
-        feature is GameWheel or GameSuper ? LeadTo(_wheel.Begin, ShowWheelTrigger()) : base.Leave(feature);
+        feature is GameWheel or GameSuper ? LeadTo(g026_GameManager.wheelGame.Begin, ShowWheelTrigger()) : base.Leave(feature);
 
-    protected override void ReelStopOverCB(int reel)
-    {
-        foreach (int row in Wins.RowsWith(reel, symbol => symbol == Scatter || Growth.bShowReelFaceOpen && G026_FaceDress.IsPot(symbol)))
-        {
-            Wins.Swell(reel, row);
-        }
+    private void ShowCollect() => g026_GameManager.wheelGame.Begin(Phase.Collect);
 
-        if (reel == 0 && Growth.bShowReelFaceOpen)
-        {
-            Run(Growth.ShowExtraReelSymbolMove());
-        }
-    }
-
+    /// <summary>The tenth coin is the super wheel's, whatever the server has counted.</summary>
     private IEnumerator<Wait> ShowWheelTrigger()
     {
-        int lit = Data.Lights().EndNowNum;
+        int lit = Data.nextGameType == GameSuper ? AllCoins : Data.Lights().EndNowNum;
         ClearWins();
         yield return MusicFades();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         Wins.ShowWheelGameSymbolAni();
-        _lamps.SetLightMap(lit, flares: true);
-        Sounds.Play(lit == AllLights ? Sound.G026_G015_SE_MeterCoin_max : Sound.G026_G018_SE_MeterAdded);
-        yield return Seconds(3);
+        g026_GameManager.collectBar.SetLightMap(lit, flares: true);
+        Sounds.Play(lit == AllCoins ? Sound.G026_G015_SE_MeterCoin_max : Sound.G026_G018_SE_MeterAdded);
+        yield return Seconds(2.5f);
     }
 }

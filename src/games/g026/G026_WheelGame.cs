@@ -4,33 +4,45 @@ using Sound = Kavora.Games.G026.G026_SoundSystem.Sound;
 namespace Kavora.Games.G026;
 
 /// <summary>The windmill's wheel and super wheel.</summary>
-public sealed class G026_WheelGame(Node node, G026_SlotMainGame game, WheelPair wheels, FeatureBoards boards, SceneCover cover)
+public sealed class G026_WheelGame(Node node, G026_GameManager hub, WheelPair wheels)
     : LightWheelGame(
         node,
-        game.g026_GameManager.Stage,
+        hub.Stage,
         wheels,
-        boards,
-        cover,
-        BoardStyle.Start("windmill", "slot_wheel", "slot_wheel_spin_won") with
-        {
-            Sound = game.g026_GameManager.soundSystem.Entry(Sound.G026_LSE_WheelBonus_Intro),
-        },
-        BoardStyle.Jackpot("windmill") with { Sound = game.g026_GameManager.soundSystem.Entry(Sound.G026_SE_WheelWin_JP) })
+        hub.panelManager,
+        hub.wheelGameTransition,
+        BoardStyle.Start("windmill", "slot_wheel", "slot_wheel_spin_won") with { Sound = hub.soundSystem.Entry(Sound.G026_LSE_WheelBonus_Intro) },
+        BoardStyle.Jackpot("windmill") with { Sound = hub.soundSystem.Entry(Sound.G026_SE_WheelWin_JP) })
 {
-    private readonly G026_GameManager _hub = game.g026_GameManager;
+    public const int SectorCount = 12;
 
-    protected override AudioSourceCtrl WheelMusic => _hub.soundSystem.Entry(Music.G026_BGM_WheelBonus);
+    protected override AudioSourceCtrl WheelMusic => hub.soundSystem.Entry(Music.G026_BGM_WheelBonus);
 
-    protected override AudioSourceCtrl TurnSound => _hub.soundSystem.Entry(Sound.G026_G001_SE_WheelTurn);
+    protected override AudioSourceCtrl TurnSound => hub.soundSystem.Entry(Sound.G026_G001_SE_WheelTurn);
 
-    protected override AudioSourceCtrl WinSound => _hub.soundSystem.Entry(Sound.G026_SE_WheelWinnings);
+    protected override AudioSourceCtrl WinSound => hub.soundSystem.Entry(Sound.G026_SE_WheelWinnings);
 
     protected override float ResultStays => 3;
 
-    protected override IEnumerable<WheelSector> Sectors =>
-        from grid in Prizes.GridList
-        let jackpot = grid.PrizeList.Jackpot()
-        select WheelSector.Games(jackpot is null ? null : JackpotNames.LevelIn(jackpot.JP), grid.PrizeList.Sum(prize => (decimal)(prize.MaxRound?.Value ?? 0)));
+    protected override decimal JackpotWin => GetJpCoin(Prizes.SumPrize.Jackpot()?.JP ?? "");
+
+    /// <summary>The sectors are the machine's own; a reply only tells which one was hit.</summary>
+    protected override IEnumerable<WheelSector> Sectors
+    {
+        get
+        {
+            var (facts, wheel) = (World.Art.Facts(Stage.Theme.Game), bIsSuper ? "superWheel" : "wheel");
+            return Enumerable.Range(0, SectorCount).Select(place => WheelSector.Games((int?)Number(place, "jackpot"), Number(place, "games") ?? 0));
+
+            decimal? Number(int place, string name) => facts.Numbers(FormattableString.Invariant($"{wheel}.{place}.{name}")) is [var number] ? number : null;
+        }
+    }
+
+    /// <summary>What a jackpot pays in this round; nothing for a name that there is not.</summary>
+    public decimal GetJpCoin(string rStrJpKind) =>
+        JackpotNames.Named(rStrJpKind) is { } level && hub.gameData.extraInfo.JpRandEachPrize.ElementAtOrDefault(JackpotLevel.Mini - level) is { } prize
+            ? ServerNumber.Decimal(prize)
+            : 0;
 
     /// <summary>The reply brings the wheel, and tells already where it will rest.</summary>
     protected override IEnumerator<Wait> LeadIn()
@@ -40,19 +52,30 @@ public sealed class G026_WheelGame(Node node, G026_SlotMainGame game, WheelPair 
 
     protected override IEnumerator<Wait> WindUp()
     {
-        _hub.soundSystem.Play(Sound.G026_G020_SE_WheelWinLine);
+        hub.soundSystem.Play(Sound.G026_G020_SE_WheelWinLine);
         yield return Seconds(1.3f);
+    }
+
+    protected override IEnumerator<Wait> Play()
+    {
+        yield return Wait.For(base.Play());
+        hub.soundSystem.FadeOut(WheelMusic);
+        yield return Seconds(FadingSounds.FadeTime);
+        WheelMusic.Stop();
     }
 
     protected override void ShowWheel()
     {
         base.ShowWheel();
-        _hub.HoldJackpots(true);
+        hub.uiManager.SetGameUI(bIsSuper ? Gs.EnumGameType.GameSuper : Gs.EnumGameType.GameWheel);
+        hub.HoldJackpots(true);
     }
 
     protected override void ShowBaseGame()
     {
         base.ShowBaseGame();
-        _hub.HoldJackpots(false);
+        hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
+        hub.reelFaceTransfrom.ShowLayout(hub.gameData.bgScreenTable, Gs.EnumGameType.GameBase);
+        hub.HoldJackpots(false);
     }
 }

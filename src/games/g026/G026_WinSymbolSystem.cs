@@ -1,79 +1,108 @@
-using System.Numerics;
+using Music = Kavora.Games.G026.G026_SoundSystem.Music;
+using Sound = Kavora.Games.G026.G026_SoundSystem.Sound;
 
 namespace Kavora.Games.G026;
 
-/// <summary>What happens on the visible cells: wins, symbols that land, and pots that pay. Rows count from the top of the full height.</summary>
+/// <summary>What happens on the visible cells: wins, pots that pay, windmills before a wheel, and the omen of a great win.</summary>
 public sealed class G026_WinSymbolSystem : SlotWinSymbols
 {
-    private const float BetweenPots = .14f;
+    private const float HIDE_TIME = .5f;
+    private const float SHOW_TIME = 1.9f;
     private const float FlyTime = .5f;
+    private const float BetweenCoins = .1f;
+
+    private static readonly Color Dimmed = Color.Hex(0x6A5A8A);
 
     private readonly G026_GameManager _hub;
     private readonly ReelsView _view;
+    private int[] _rows;
+    private OneShot _omen = null!;
+    private OneShot _superOmen = null!;
+    private bool bShowWinForecast;
+    private bool bShowWinForecastActive;
 
     public G026_WinSymbolSystem(Node node, ReelsView view, G026_GameManager hub)
-        : base(node, view, hub, 2.4f)
+        : base(node, view, hub, HIDE_TIME + SHOW_TIME)
     {
-        (_hub, _view) = (hub, view);
+        (_hub, _view, _rows) = (hub, view, new int[view.Reels.Length]);
     }
 
-    /// <summary>They come over the bars.</summary>
-    public Flights Coins { private get; set; } = null!;
+    /// <summary>The rows of a reel that are seen.</summary>
+    public int RowsOf(int reel) => _rows[reel];
 
-    /// <summary>The visible rows of a landed reel that show such a symbol.</summary>
-    public IEnumerable<int> RowsWith(int reel, Func<int, bool> symbol)
+    /// <summary>Cells belong to the reels as tall as they are now.</summary>
+    public void SetWinSymbol(int rOpenAmount, Gs.EnumGameType rGameType)
     {
-        int rows = _hub.frame.ClosedRows + (reel == 0 ? 0 : _hub.reelFaceTransfrom.iOpenReelFaceAmount);
-        return Enumerable.Range(G026_Reel.MostRows - rows, rows).Where(row => symbol(((G026_Reel)_hub.reelMgr.At(reel)).FaceAt(row).m_iReelFaceSymbol));
-    }
-
-    /// <summary>A symbol swells with what is written on it.</summary>
-    public void Swell(int reel, int row)
-    {
-        var face = _view.Faces[reel][G026_Reel.Hidden + row].Content;
-        World.Tweens.Kill(face);
-        face.Stretch = new Vector2(1.45f);
-        World.Tweens.Stretch(face, Vector2.One, .7f).Eased(Ease.OutBounce);
-    }
-
-    public void ShowWheelGameSymbolAni()
-    {
-        foreach (var (reel, row) in CellsWith(symbol => symbol == G026_SlotMainGame.Scatter))
-        {
-            Dance(reel, row);
-        }
-    }
-
-    /// <summary>All that pays nothing goes dark, and pot after pot sends a coin to the bar.</summary>
-    public IEnumerator<Wait> ShowPotWin()
-    {
-        Dim(Color.Hex(0x6A5A8A), CellsWith(symbol => symbol > G026_FaceDress.Sapphires));
-        foreach (var (reel, row) in CellsWith(G026_FaceDress.IsPot))
-        {
-            Swell(reel, row);
-            Coins.Fly(PlaceOf(reel, row), _hub.barBottomGame.m_unaTotalWin.Node.WorldPosition, FlyTime);
-            yield return GameWait.Seconds(BetweenPots);
-        }
-
-        yield return GameWait.Seconds(FlyTime);
+        int closed = G026_ReelFaceTransfrom.ClosedRows(rGameType);
+        _rows = [.. _rows.Select((_, reel) => reel == 0 ? closed : closed + rOpenAmount)];
+        Cells = [.. from reel in Enumerable.Range(0, _rows.Length) from row in Enumerable.Range(WindowRows - _rows[reel], _rows[reel]) select (reel, row)];
     }
 
     public override void WinSymbolInit()
     {
         base.WinSymbolInit();
-        Dim(Color.White, from reel in Enumerable.Range(0, _view.Reels.Length) from row in Enumerable.Range(0, G026_Reel.MostRows) select (reel, row));
+        foreach (var face in _view.Faces.SelectMany(reel => reel))
+        {
+            face.Symbol.Color = Color.White;
+            face.Content.Calm();
+        }
     }
 
-    private IEnumerable<(int Reel, int Row)> CellsWith(Func<int, bool> symbol) =>
-        from reel in Enumerable.Range(0, _view.Reels.Length)
-        from row in RowsWith(reel, symbol)
-        select (reel, row);
+    public void HaveWinForecast() => bShowWinForecast = true;
 
-    private void Dim(Color colour, IEnumerable<(int Reel, int Row)> cells)
+    public bool IfHaveWinForecast() => bShowWinForecast;
+
+    /// <summary>The wind rises and the wolf howls while all reels turn on.</summary>
+    public void ShowWinForecast(Gs.EnumGameType rGameType)
     {
-        foreach (var (reel, row) in cells)
+        if (!bShowWinForecastActive)
         {
-            _view.Faces[reel][G026_Reel.Hidden + row].Symbol.Color = colour;
+            bShowWinForecastActive = true;
+            Run(Foretell(rGameType));
         }
+    }
+
+    /// <param name="on">Over the reels, below the bars.</param>
+    public void AddOmens(Node on) => (_omen, _superOmen) = (G026_Omen.Make(on, _hub.Stage.Theme, isSuper: false), G026_Omen.Make(on, _hub.Stage.Theme, isSuper: true));
+
+    /// <summary>All that pays nothing goes dark; the pots dance and pour into the bar.</summary>
+    public void ShowPotWin()
+    {
+        foreach (var (reel, row) in Find(static symbol => !G026_SlotMainGame.IsPot(symbol)))
+        {
+            FaceAt(reel, row).m_spSymbol.Color = Dimmed;
+        }
+
+        foreach (var (place, cell) in Find(G026_SlotMainGame.IsPot).Index())
+        {
+            _view.FaceAt(cell.Reel, cell.Row).Content.Pulse(1.16f, .6f);
+            Delay(place * BetweenCoins, () => _hub.flights.Fly(PlaceOf(cell), _hub.barBottomGame.m_unaTotalWin.Node.WorldPosition, FlyTime));
+        }
+    }
+
+    /// <summary>The windmills turn before the wheel.</summary>
+    public void ShowWheelGameSymbolAni() => Cheer(static symbol => symbol == G026_SlotMainGame.Scatter);
+
+    /// <summary>The same for more free games.</summary>
+    public void ShowFreeGameExtraAni() => ShowWheelGameSymbolAni();
+
+    protected override int RowOf(Gs.SymbolPoint point) => point.Y + WindowRows - _rows[point.X];
+
+    private IEnumerator<Wait> Foretell(Gs.EnumGameType game)
+    {
+        const float Behind = .2f;
+        var music = _hub.soundSystem.Entry(game == Gs.EnumGameType.GameBase ? Music.G026_BGM_Main : Music.G026_BGM_FreeGame);
+        var omen = game == Gs.EnumGameType.GameSuperfree ? _superOmen : _omen;
+        yield return GameWait.Seconds(1.5f);
+        _hub.soundSystem.FadeTo(music, Behind);
+        omen.Play();
+        _hub.soundSystem.Play(Sound.G026_LSE_Omen);
+        yield return GameWait.Seconds(1.5f);
+        _hub.wolfControl.WolfHowing();
+        yield return GameWait.Seconds(.5f);
+        _hub.soundSystem.Play(Sound.G026_SE_Omen_Howling);
+        yield return Wait.While(() => omen.Node.Active);
+        _hub.soundSystem.FadeTo(music, 1);
+        bShowWinForecast = bShowWinForecastActive = false;
     }
 }

@@ -1,32 +1,73 @@
-using System.Numerics;
-
 namespace Kavora.Games.G026;
 
-/// <summary>The wolf beside the reels: he howls before they grow, and is away as long as he stands in them.</summary>
+/// <summary>The wolf beside the reels. He howls before a great win, and is away as long as he stands on them.</summary>
 public sealed class G026_WolfControl : Component
 {
-    private const float WayTime = .5f;
-    private const float HowlTime = 1.6f;
+    private const string In = "in";
+    private const string Out = "out";
+    private const string Howing = "howl";
+    private const float OutTime = .7f;
+    private const float Away = -560;
 
-    private readonly Node objWolf;
-    private bool _howls;
+    private static readonly Clip[] Moves =
+    [
+        new(Out, OutTime, false,
+            new Track("", Host.Moves.ScaleY, (0, 1), (.16f, .78f), (.3f, 1.14f), (OutTime, 1)),
+            new Track("", Host.Moves.Angle, (.16f, 0), (.3f, -14), (OutTime, -14)),
+            new Track("", Host.Moves.X, (.16f, 0), (OutTime, Away, Ease.In)),
+            new Track("", Host.Moves.Y, (.16f, 0), (.4f, 90, Ease.Out), (OutTime, 0, Ease.In))),
+        new(In, 1, false,
+            new Track("", Host.Moves.X, (0, Away), (.5f, 0, Ease.Out)),
+            new Track("", Host.Moves.Y, (0, 0), (.25f, 90, Ease.Out), (.5f, 0, Ease.In)),
+            new Track("", Host.Moves.ScaleY, (.46f, 1), (.6f, .74f), (.8f, 1.1f), (1, 1)),
+            new Track("head", Host.Moves.Angle, (.5f, 0), (.65f, -12), (.8f, 12), (1, 0))),
+        new(Howing, 2, false,
+            new Track("head", Host.Moves.Angle, (0, 0), (.35f, 10), (.6f, -28, Ease.OutBack), (1.6f, -24), (2, 0)),
+            new Track("head", Host.Moves.ScaleY, (.35f, 1), (.6f, 1.1f), (.8f, 1.03f), (1, 1.1f), (1.2f, 1.03f), (1.4f, 1.1f), (1.7f, 1)),
+            new Track("", Host.Moves.ScaleY, (0, 1), (.35f, .84f), (.6f, 1.16f), (1.6f, 1.12f), (2, 1))),
+    ];
 
-    public G026_WolfControl(Node on, SlotTheme theme, Func<bool> cheers)
-        : base(new Node(on, "wolf").Fill())
+    private readonly Mascot animWolf;
+
+    /// <param name="mascot">Has a place of its own beside the reels.</param>
+    public G026_WolfControl(Node node, Mascot mascot)
+        : base(node)
     {
-        objWolf = StageKit.Mascot(Node, theme, "wolf", 3, () => _howls || cheers()).Place;
-        objWolf.Stands(new Place(3, 414, 176, 176), new Place(150, 330, 176, 176, 1.43f));
+        animWolf = mascot;
+        animWolf.Teach([.. Moves, .. G026_WolfBreath.Clips]);
+        _ = new G026_WolfBreath(node, mascot);
     }
 
-    public void Show(bool isThere, bool isAtOnce)
+    public void WolfIn(bool bImmediately)
     {
-        World.Tweens.Kill(objWolf);
-        World.Tweens.Shift(objWolf, new Vector2(isThere ? 0 : -480, 0), isAtOnce ? 0 : WayTime).Eased(isThere ? Ease.OutBack : Ease.InBack);
+        WolfBreath();
+        if (!bImmediately)
+        {
+            animWolf.Play(In);
+        }
     }
 
-    public void WolfHowing()
+    public void WolfOut(bool bImmediately)
     {
-        _howls = true;
-        Delay(HowlTime, () => _howls = false);
+        if (bImmediately)
+        {
+            animWolf.Place.Visible = false;
+        }
+        else
+        {
+            Run(Leave());
+        }
     }
+
+    /// <summary>The same as a step of a task.</summary>
+    public IEnumerator<Wait> Leave()
+    {
+        animWolf.Play(Out);
+        yield return GameWait.Seconds(OutTime);
+        animWolf.Place.Visible = false;
+    }
+
+    public void WolfBreath() => animWolf.Place.Visible = true;
+
+    public void WolfHowing() => animWolf.Play(Howing);
 }

@@ -12,6 +12,9 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
     private const int Hidden = 3;
     private const int WolfRows = 3;
 
+    /// <summary>What free games win together at least.</summary>
+    private const decimal LeastBets = 1;
+
     /// <summary>In the order of the cells' weights, after the plain symbols.</summary>
     private static readonly int[] Pots = [Gold, PigCoin, Sapphires, Rubies];
 
@@ -65,13 +68,21 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
             return;
         }
 
+        var pays = window.Rows == WolfRows ? _pays : _superPays;
+        var hits = pays.Find(window);
+        while (own.Free?.Takes(own.Free.WonBets + hits.Sum(hit => hit.Odds) >= LeastBets) == false)
+        {
+            hits = pays.Find(window = StripsOf(round.Playing).Stop(round.Draws));
+        }
+
+        own.Free?.WonBets += hits.Sum(hit => hit.Odds);
         foreach (var cell in window.All(Gold).Points)
         {
             window.Load(cell.X, cell.Y, Worth(DrawValue(round, own)));
         }
 
         round.Show(window);
-        round.Pay((window.Rows == WolfRows ? _pays : _superPays).Find(window), round.AtAverage(BetOf(round, own)));
+        round.Pay(hits, round.AtAverage(BetOf(round, own)));
     }
 
     protected override void Tell(Round round, LightWheelState own) => round.Reply.G026ExtraInfo = new Gs.G026ExtraInfo
@@ -111,6 +122,7 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
             }
         }
 
+        own.Free?.WonBets += round.Won / BetOf(round, own);
         round.Show(screens);
         round.Reply.G026ExtraInfo = new Gs.G026ExtraInfo { FgExtraInfo = more };
         var off = round.Draws.Number("nudge", (2 * WolfRows) - 1) - (WolfRows - 1);
