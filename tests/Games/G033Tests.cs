@@ -6,10 +6,23 @@ public sealed class G033Tests
     private const int Machine = 33;
     private const string Plain = "screen=4,4,5/4,6,7/4,8,9/5,6,7/8,9,10";
 
+    private static OtherServer Barest => OtherServer.Barest(besides: "symbol_collect_list section_tbl")
+        .Omits<Gs.G033ExtraInfo>("map_game_avgbet")
+        .Keeps<Gs.CommonFreeGameInfo>("curr_round max_round")
+        .Keeps<Gs.G033StepInfo>("prize_list")
+        .Omits<Gs.Wheel>("GridList", when: wheel => wheel.SumPrize[0].Coins is null)
+        .Omits<Gs.APISpinResponse>("sum_symbol_count_map")
+        .Changes<Gs.APISpinResponse>(reply => reply.G033ExtraInfo.WheelCollectCoins = "")
+        .Omits<Gs.APISpinResponse>("symbol_collect_list section_tbl", when: reply => reply.CurrGame != Gs.EnumGameType.GameFree);
+
+    private static OtherServer Careless => OtherServer.Careless<Gs.G033ExtraInfo>()
+        .LeavesStanding<Gs.APISpinResponse>("sum_symbol_count_map symbol_collect_list wheel_game_list");
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
-    [InlineData(Plain + " books=1 wheel=6")]
-    [InlineData(Plain + " books=1 wheel=1 games=1 flowers=10 flowers=0 flowers=0")]
-    [InlineData(Plain + " letters=15 find=2 rung=1 find=0 find=1 find=0")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws, atMaxBet: true);
+    [InlineData(Plain + " books=1 wheel=6", Server.Others)]
+    [InlineData(Plain + " books=1 wheel=1 games=1 flowers=10 flowers=0 flowers=0", Server.Others)]
+    [InlineData(Plain + " letters=15 find=2 rung=1 find=0 find=1 find=0", Server.Others)]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless, atMaxBet: true);
 }

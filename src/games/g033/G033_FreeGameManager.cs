@@ -7,7 +7,6 @@ namespace Kavora.Games.G033;
 public sealed class G033_FreeGameManager : Component
 {
     private const float LeadIn = .5f;
-    private const float FlyTime = .3f;
     private const float IntervalTime = .05f;
     private const float WaitTime = .9f;
 
@@ -16,7 +15,8 @@ public sealed class G033_FreeGameManager : Component
     private readonly Node _extra;
     private readonly Node _extraFlower;
     private readonly Label _extraLeft;
-    private readonly Flights _pollen;
+    private readonly Node _flights;
+    private readonly List<G033_Pollen> _pollen = [];
     private G033_FreeGameMachine[] _machines = [];
     private int _count;
 
@@ -24,74 +24,73 @@ public sealed class G033_FreeGameManager : Component
         : base(new Node(screen, "machines") { Active = false }.Fill())
     {
         (_hub, _theme) = (hub, theme);
-        StageKit.Mascot(Node, theme, "sprigglet-figure", WoodSymbols.Rows, cheers);
-        var place = new Node(Node, "extra").Stands(new Place(1102, 420, 220, 200, .8f), new Place(424, 290, 220, 200, 1.3f));
+        StageKit.Mascot(Node, theme, "sprigglet-figure", WoodSymbols.Rows, cheers).Place.Stands(new Place(3, 382, 176, 208), new Place(562, 560, 176, 208, .86f));
+        var place = new Node(Node, "extra").Stands(new Place(1102, 420, 220, 200, .8f), new Place(570, 300, 220, 200, .66f));
         _extra = place.Box("board", 0, 0, 220, 200);
         _extra.Picture(theme.Own("word-board"), 0, 50);
         _extraFlower = _extra.Picture(theme.Own("pollen-flower"), 34, 96, 72).Node;
         _extraLeft = _extra.Text("", 146, 132, new TextLook(56, Face.Gold, 9));
-        _extra.Text("", 110, 34, new TextLook(30, Edge: 6), fit: 200).Says("g033_more_games");
-        _pollen = new Flights(new Node(Node, "pollen"), theme.Own("pollen-flower"), 56);
+        _extra.Text("", 110, 34, new TextLook(34, Edge: 6), fit: 210).Says("g033_more_games");
+        _flights = new Node(Node, "pollen");
     }
 
+    /// <summary>Nothing is collected any more.</summary>
     public bool bMaxCollect => _count >= Steps[^1];
 
-    /// <summary>The counts at which each machine and the counter begin, and that at which all are full.</summary>
-    private int[] Steps => [.. _hub.gameData.symbolCollectList!.List.Select(step => step.MinCount)];
-
-    private int Collected => _hub.gameData.sumSymbolCountMap?.GetValueOrDefault(WoodSymbols.Flower) ?? 0;
+    /// <summary>The counts at which each machine and the counter begin, and that at which all are full. The first free spin names them.</summary>
+    private int[] Steps => _hub.gameData.symbolCollectList is { List.Count: > 0 } steps ? [.. steps.List.Select(step => step.MinCount)] : [0, 10, 20, 30];
 
     private G033_SoundSystem Sounds => _hub.soundSystem;
 
     public void Init() => (Node.Active, _machines) = (false, []);
 
-    public void ShowAllCollectSymbolImmediately(IEnumerable<ReelSet> covered)
+    public void ShowAllCollectSymbolImmediately(IEnumerable<ReelSet> covered, int flowers)
     {
-        (Node.Active, _count) = (true, Collected);
+        (Node.Active, _count) = (true, flowers);
         _machines = [.. covered.Select(set => new G033_FreeGameMachine(set, _theme))];
         foreach (var (machine, first) in _machines.Zip(Steps))
         {
             machine.ShowImmediately(_count - first);
         }
 
-        (_extra.Active, _extra.Scale) = (!bMaxCollect, Vector2.One);
+        (_extra.Active, _extra.Shift) = (!bMaxCollect, Vector2.Zero);
         _extraLeft.Set(Steps[^1] - Math.Max(_count, Steps[^2]));
     }
 
     /// <param name="games">What the spin has added; each thing that it fills tells its share.</param>
-    internal IEnumerator<Wait> ShowAllCollectSymbol(IEnumerable<LandingSymbols> sets, int games)
+    internal IEnumerator<Wait> ShowAllCollectSymbol(IEnumerable<G033_WinSymbolSystemFree> sets, int games)
     {
-        var flowers = sets.SelectMany(set => set.Wins.CellsOf(WoodSymbols.Flower).Select(cell => (set.Wins.Figures, cell))).Take(Steps[^1] - _count).ToList();
-        int share = games / Math.Max(1, Steps.Count(step => step > _count && step <= Collected));
-        foreach (var (figures, (reel, row)) in flowers)
+        var flowers = sets.SelectMany(set => set.Flowers.Select(cell => (Set: set, cell.Reel, cell.Row))).Take(Steps[^1] - _count).ToList();
+        int share = games / Math.Max(1, Steps.Count(step => step > _count && step <= _count + flowers.Count));
+        foreach (var (set, reel, row) in flowers)
         {
-            figures.Play(reel, row, SymbolMotions.Win);
+            set.ShowActiveSymbol(reel, row);
             yield return GameWait.Seconds(LeadIn);
-            figures.PlayOnce(reel, row, SymbolMotions.Fire);
-            yield return Wait.For(Collect(figures.PlaceOf(reel, row), share));
+            yield return Wait.For(Collect(set.Wins.PlaceOf(reel, row), share));
             yield return GameWait.Seconds(IntervalTime);
         }
 
         yield return GameWait.Seconds(flowers.Count > 0 ? WaitTime - IntervalTime : 0);
     }
 
-    private IEnumerator<Wait> Collect(Node flower, int games)
+    private IEnumerator<Wait> Collect(Vector2 flower, int games)
     {
         int step = Array.FindLastIndex(Steps, first => first <= _count);
         int slot = _count - Steps[step];
         var machine = _machines.ElementAtOrDefault(step);
         Sounds.Play(Sound.G033_G022_SE_LightPoint);
-        _pollen.Fly(flower.WorldPosition, (machine?.SlotAt(slot) ?? _extraFlower).WorldPosition, FlyTime);
-        yield return GameWait.Seconds(FlyTime);
-        Sounds.Play(Sound.G033_G001_SE_Bloom);
+        FreePollen().CollectPollen(flower, (machine?.SlotAt(slot) ?? _extraFlower).WorldPosition);
+        yield return GameWait.Seconds(G033_Pollen.FlyTime);
         _count++;
         if (machine is null)
         {
+            Sounds.Play(Sound.G033_G001_SE_Bloom);
             _extraLeft.Set(Steps[^1] - _count);
             _extraFlower.Bump(1.6f);
         }
         else
         {
+            Sounds.PlayAudio(Sound.G033_G001_SE_Bloom, .4f);
             machine.Bloom(slot);
         }
 
@@ -99,6 +98,17 @@ public sealed class G033_FreeGameManager : Component
         {
             yield return Wait.For(machine is null ? CloseCounter(games) : Open(step, games));
         }
+    }
+
+    private G033_Pollen FreePollen()
+    {
+        var pollen = _pollen.Find(pollen => pollen.bCollectFinish);
+        if (pollen is null)
+        {
+            _pollen.Add(pollen = new G033_Pollen(_flights, _theme));
+        }
+
+        return pollen;
     }
 
     private IEnumerator<Wait> Open(int machine, int games)
@@ -114,9 +124,10 @@ public sealed class G033_FreeGameManager : Component
         }
     }
 
+    /// <summary>The full counter leaves the screen, while its games are told.</summary>
     private IEnumerator<Wait> CloseCounter(int games)
     {
-        World.Tweens.Scale(_extra, 0, 1.8f).Eased(Ease.InBack);
+        World.Tweens.Shift(_extra, new Vector2(500, 0), 1).Eased(Ease.InBack).After(.8f);
         return _hub.panelManager.ShowFreeGameAdd(games);
     }
 }

@@ -8,6 +8,10 @@ public sealed class G033_GameManager(Node node) : FeatureHub(node)
     [Scene] public G033_SoundSystem soundSystem = null!;
     [Scene] public G033_PanelManager panelManager = null!;
     [Scene] public G033_UiManager uiManager = null!;
+    [Scene] public G033_TransitionManager transitionManager = null!;
+    [Scene] public G033_PixieCtrl pixieCtrl = null!;
+    [Scene] public G033_FreeGameManager freeGameManager = null!;
+    [Scene] public G033_PickGameManager pickGameManager = null!;
     [Scene] public G033_WordMapManager wordMapManager = null!;
     [Scene] public G033_TipManager tipManager = null!;
     [Scene] public G033_JackpotLockManager jackpotLockManager = null!;
@@ -22,10 +26,13 @@ public sealed class G033_GameManager(Node node) : FeatureHub(node)
 
     public override FadingSounds Sounds => soundSystem;
 
+    /// <summary>1 for MINI to 4 for GRAND, 0 for "NullJP", and -1 for any other name.</summary>
+    public static int ReturnJackpotId(string strJpPrize) => strJpPrize == "NullJP" ? 0 : JackpotNames.IndexOf(strJpPrize) is >= 0 and var level ? level + 1 : -1;
+
     public override void Init()
     {
         slotGameData = gameData;
-        winSymbolSystemBase = winSymbolSystem;
+        winSymbolSystemBase = winSymbolSystem.Wins;
         gameNetworkBase = gameNetwork;
         base.Init();
     }

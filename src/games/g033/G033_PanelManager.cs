@@ -24,7 +24,7 @@ public sealed class G033_PanelManager
         _freeCollect = Add("free-total", BoardStyle.FreeTotal(Figure), Sound.G033_LSE_FreeGamesResult);
         _specialStart = Add("bonus", BoardStyle.Start("mushroom", "g033_bonus", ""), Sound.G033_LSE_SpriggletBonusIntro);
         _specialCollect = Add("bonus-total", BoardStyle.Total(Figure), Sound.G033_LSE_SpriggletBonusResult);
-        _jackpot = Add("jackpot", BoardStyle.Jackpot("potion"), Sound.G033_LSE_JPResult);
+        _jackpot = Add("jackpot", BoardStyle.Jackpot(Figure), Sound.G033_LSE_JPResult);
 
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
     }
@@ -43,10 +43,10 @@ public sealed class G033_PanelManager
 
     public IEnumerator<Wait> ShowFreeGameCollect(decimal decWin) => _freeCollect.Collect(decWin);
 
-    /// <summary>Its button collects what the extra letters have paid.</summary>
-    public IEnumerator<Wait> ShowSpecialGameStart(decimal decWin, uint iAwarded) => _specialStart.Caption("g033_extra_letters", iAwarded).Collect(decWin);
+    /// <summary>Its button collects what the letters have paid.</summary>
+    public IEnumerator<Wait> ShowSpecialGameStart(decimal decWin, uint iAwarded) => _specialStart.Caption("g033_letters", iAwarded).Collect(decWin);
 
     public IEnumerator<Wait> ShowSpecialGameCollect(decimal decWin) => _specialCollect.Collect(decWin);
 
-    public IEnumerator<Wait> ShowJackpotCollect(Gs.PrizeJP jackpot) => _jackpot.Dress(jackpot.JP).Collect(ServerNumber.Decimal(jackpot.Coins));
+    public IEnumerator<Wait> ShowJackpotCollect(decimal decWin, int iJackpotId) => _jackpot.Dress(iJackpotId - 1).Collect(decWin);
 }

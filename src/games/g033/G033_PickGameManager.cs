@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sound = Kavora.Games.G033.G033_SoundSystem.Sound;
 
 namespace Kavora.Games.G033;
@@ -8,12 +9,21 @@ public sealed class G033_PickGameManager : Component
     private const int MaxCountButterfly = 4;
     private const int MaxCountLevelup = 9;
     private const float RevealTime = 1.333f;
-    private const float FlyTime = .55f;
+    private const float FlyTime = .6f;
+    private const float Flown = 110;
 
-    private static readonly Color Dim = Color.Hex(0x6A4A3A, .35f);
+    private static readonly Color Dim = Color.Hex(0xB8A0D8, .3f);
+
+    private static readonly ClipSet Flying = new(
+        "find",
+        new Clip("butterfly", .3f, true,
+            new Track("wing-l", Moves.ScaleX, (0, 1), (.15f, .3f), (.3f, 1)),
+            new Track("wing-r", Moves.ScaleX, (0, 1), (.15f, .3f), (.3f, 1)),
+            new Track("", Moves.Angle, (0, -8), (.15f, 8), (.3f, -8))),
+        new Clip("skull", .5f, true, new Track("", Moves.Angle, (0, 0), (.5f, -360, Ease.Linear))));
 
     private readonly G033_GameManager _hub;
-    private readonly PrizeLadder _ladder;
+    private readonly PrizeTree _tree;
     private readonly Label _butterflies;
     private readonly Label _levelUps;
     private readonly Image[] _skulls;
@@ -25,13 +35,14 @@ public sealed class G033_PickGameManager : Component
         : base(stage)
     {
         _hub = hub;
-        _ladder = new PrizeLadder(stage, theme);
+        _tree = new PrizeTree(stage, theme);
         Mushrooms = new Mushrooms(stage, theme);
-        _butterflies = Counter(Board(theme, 0, "g033_hidden"), WoodSymbols.Butterfly);
-        _levelUps = Counter(Board(theme, 1, "g033_hidden"), WoodSymbols.LevelUp);
-        var skulls = Board(theme, 2, "g033_skulls");
-        _skulls = [.. Enumerable.Range(0, 2).Select(slot => skulls.Picture(WoodSymbols.PictureOf(WoodSymbols.Skull), 36 + slot * 76, 44, 72))];
-        _ending = CaptionKit.Caption(stage, "g033_end", WoodSymbols.PictureOf(WoodSymbols.Skull), 3);
+        stage.Text("", 0, 0, new TextLook(23, Edge: 6), fit: 270).Says("g033_pays_rung").Node.Stands(new Place(128, 68, 220, 24), new Place(100, 142, 220, 24));
+        _butterflies = Counter(0, WoodSymbols.Butterfly);
+        _levelUps = Counter(1, WoodSymbols.LevelUp);
+        var skulls = Sign(2, "g033_skulls", 124);
+        _skulls = [.. Enumerable.Range(0, 2).Select(slot => skulls.Picture(WoodSymbols.PictureOf(WoodSymbols.Skull), 8 + slot * 56, 2, 54))];
+        _ending = CaptionKit.Caption(stage, "g033_end", WoodSymbols.PictureOf(WoodSymbols.Skull), 4);
     }
 
     internal Mushrooms Mushrooms { get; }
@@ -45,7 +56,7 @@ public sealed class G033_PickGameManager : Component
     {
         _rungs = info.Step.PrizeList;
         _found.Clear();
-        _ladder.InitPrize(_rungs);
+        _tree.InitPrize(_rungs.Select(CoinsOf));
         Mushrooms.Init();
         foreach (var (place, prize) in picks.Zip(info.GetPrizeList))
         {
@@ -53,11 +64,11 @@ public sealed class G033_PickGameManager : Component
             Mushrooms.Uncover(place, prize, false);
             if (_found[^1] == WoodSymbols.Butterfly)
             {
-                _ladder.Win(_rungs.IndexOf(prize));
+                _tree.Win(_rungs.IndexOf(prize));
             }
             else if (_found[^1] == WoodSymbols.LevelUp)
             {
-                _ladder.Climb(false);
+                _tree.Climb(false);
             }
         }
 
@@ -75,7 +86,7 @@ public sealed class G033_PickGameManager : Component
         {
             WoodSymbols.Skull => ShowSkull(find),
             WoodSymbols.LevelUp => ShowLevelUp(),
-            _ => ShowButterfly(find, _rungs.IndexOf(prize)),
+            _ => ShowButterfly(find, prize),
         });
     }
 
@@ -93,28 +104,35 @@ public sealed class G033_PickGameManager : Component
             }
         }
 
-        if (_ladder.IsOnTop)
+        if (info.NowIdx >= _rungs.Count - 1)
         {
+            _tree.ShowTopWin();
             Sounds.Play(Sound.G033_SE_Highest);
         }
 
         Sounds.Play(Sound.G033_SE_YounggirLaugh);
         yield return Wait.For(Cheer());
-        yield return Wait.For(Pay(info.NowIdx));
+        _tree.Light(info.NowIdx);
+        yield return Wait.For(Pay(info.NowIdx, info.NowPrize));
+        yield return GameWait.Seconds(.6f);
     }
 
-    private static Label Counter(Node board, int symbol)
+    private static decimal CoinsOf(Gs.Prize prize) => ServerNumber.Decimal(prize.Coins.Coin);
+
+    private Label Counter(int place, int symbol)
     {
-        board.Picture(WoodSymbols.PictureOf(symbol), 34, 44, 72);
-        return board.Text("", 148, 80, new TextLook(54, Face.Gold, 9));
+        var sign = Sign(place, "g033_hidden", 116);
+        sign.Picture(WoodSymbols.PictureOf(symbol), 8, 1, 56);
+        return sign.Text("", 90, 29, new TextLook(40, Face.Gold, 7));
     }
 
-    private Node Board(SlotTheme theme, int place, string caption)
+    /// <param name="words">Where its words begin.</param>
+    private Node Sign(int place, string caption, float words)
     {
-        var board = new Node(Node, "counter").Stands(new Place(478 + place * 250, 52, 220, 150, .92f), new Place(430, 118 + place * 158, 220, 150, 1.05f));
-        board.Picture(theme.Own("word-board"), 0, 0);
-        board.Text("", 110, 132, new TextLook(23, Edge: 5), fit: 190).Says(caption);
-        return board;
+        const float Width = 286;
+        var sign = BarKit.Field(Node, 0, 0, Width, 58).Stands(new Place(386 + place * 296, 59, Width, 58), new Place(346, 184 + place * 104, Width, 58, 1.27f));
+        sign.Text("", words, 29, new TextLook(24, Edge: 5), Align.Left, Width - words - 12).Says(caption);
+        return sign;
     }
 
     private void ShowCounts()
@@ -130,8 +148,10 @@ public sealed class G033_PickGameManager : Component
     private IEnumerator<Wait> ShowSkull(Node find)
     {
         var slot = _skulls[SkullCount - 1].Node;
+        find.Bump(1.2f, .2f);
+        yield return GameWait.Seconds(.2f);
         Sounds.Play(Sound.G033_SE_SkullFly);
-        yield return Fly(WoodSymbols.PictureOf(WoodSymbols.Skull), find, slot);
+        yield return Wait.For(Fly(WoodSymbols.PictureOf(WoodSymbols.Skull), "skull", find, slot));
         ShowCounts();
         slot.Bump(1.6f);
     }
@@ -140,45 +160,70 @@ public sealed class G033_PickGameManager : Component
     {
         ShowCounts();
         Sounds.Play(Sound.G033_SE_Jump);
-        _ladder.Climb(true);
+        _tree.Climb(true);
         return Cheer();
     }
 
-    private IEnumerator<Wait> ShowButterfly(Node find, int rung)
+    private IEnumerator<Wait> ShowButterfly(Node find, Gs.Prize prize)
     {
+        int rung = _rungs.IndexOf(prize);
         ShowCounts();
         find.Pulse(1.2f, .3f);
-        yield return Wait.For(_ladder.RunLight(rung, () => Sounds.Play(Sound.G033_G021_SE_LightFrame)));
+        yield return Wait.For(_tree.RunLight(rung, () => Sounds.Play(Sound.G033_G021_SE_LightFrame)));
         find.Calm();
         Sounds.Play(Sound.G033_SE_ButterflyFly);
-        yield return Fly(WoodSymbols.PictureOf(WoodSymbols.Butterfly), find, _ladder.RungAt(rung));
+        yield return Wait.For(Fly(WoodSymbols.PictureOf(WoodSymbols.Butterfly), "butterfly", find, _tree.RungAt(rung)));
         Sounds.Play(Sound.G033_G021_SE_ButterflyStop);
-        _ladder.Win(rung);
-        yield return Wait.For(Pay(rung));
+        _tree.Win(rung);
+        yield return GameWait.Seconds(.2f);
+        yield return Wait.For(Pay(rung, prize));
     }
 
     private IEnumerator<Wait> Cheer()
     {
-        _ladder.Cheers = true;
+        _tree.Cheers = true;
         yield return GameWait.Seconds(1.5f);
-        _ladder.Cheers = false;
+        _tree.Cheers = false;
     }
 
-    private IEnumerator<Wait> Pay(int rung)
+    /// <summary>Light flies from the rung to the bar, where the prize goes on top of what is still counting.</summary>
+    private IEnumerator<Wait> Pay(int rung, Gs.Prize prize)
     {
         var bar = _hub.barBottomGame;
-        _ladder.RungAt(rung).Bump();
-        yield return Fly("kit/coin", _ladder.RungAt(rung), bar.m_unaTotalWin.Node);
+        _tree.RungAt(rung).Bump(1.12f);
+        yield return Wait.For(Fly("kit/coin", "", _tree.RungAt(rung), bar.m_unaTotalWin.Node));
+        yield return GameWait.Seconds(.2f);
         Sounds.Play(Sound.G033_LSE_WinningsLow);
-        bar.ShowWin(ServerNumber.Decimal(_rungs[rung].Coins.Coin), false, true, -1, null, false);
-        yield return Wait.While(() => bar.m_unaTotalWin.Enabled);
+        bar.RollBotBarMoney(bar.GetBotBarCurrentMoney(), bar.m_decShowWinNum + CoinsOf(prize), false, 1, EndCount, false);
+    }
+
+    private void EndCount()
+    {
         Sounds.Stop(Sound.G033_LSE_WinningsLow);
         Sounds.Play(Sound.G033_SE_WinningsLow_Stop);
     }
 
-    private Wait Fly(string picture, Node from, Node to)
+    /// <summary>It falls and rises in a bow; the task ends when it has arrived.</summary>
+    private IEnumerator<Wait> Fly(string picture, string motion, Node from, Node to)
     {
-        ThrowKit.Throw(_hub.tipManager.Node, picture, 110, from, to, FlyTime);
-        return GameWait.Seconds(FlyTime);
+        var (start, end) = (from.WorldPosition, to.WorldPosition);
+        var flyer = new Node(_hub.tipManager.Node, "find") { WorldPosition = start };
+        EffectKit.Sparks(new Node(flyer, "trail"), 40, new Vector2(18, 44), new Vector2(40, 160));
+        var figure = flyer.Figure(picture, -Flown / 2, -Flown / 2, Flown);
+        if (motion.Length > 0)
+        {
+            _ = new Animator(figure, Flying, motion);
+        }
+
+        float way = 0;
+        World.Tweens.To(() => way, Move, 1, FlyTime, flyer).Eased(Ease.Linear).OnComplete(flyer.Destroy);
+        yield return GameWait.Seconds(FlyTime);
+
+        void Move(float part)
+        {
+            way = part;
+            flyer.WorldPosition = start + (end - start) * new Vector2(part, 1 - MathF.Sqrt(1 - part * part));
+            flyer.Scale = new Vector2(1.2f - .55f * part);
+        }
     }
 }

@@ -1,17 +1,14 @@
 using Music = Kavora.Games.G033.G033_SoundSystem.Music;
-using Sound = Kavora.Games.G033.G033_SoundSystem.Sound;
 
 namespace Kavora.Games.G033;
 
 /// <summary>Free games on two of four sets of reels. Flowers fill the machines that cover the other two.</summary>
 public sealed class G033_SlotFreeGame : ReelSetLoop
 {
-    internal const int LeastSets = 2;
-
+    private const int LeastSets = 2;
     private const int MostSets = 4;
 
-    private readonly G033_FreeGameManager _machines;
-    private readonly List<LandingSymbols> _symbols = [];
+    private readonly List<G033_WinSymbolSystemFree> _symbols = [];
 
     /// <summary>The games that the bar names.</summary>
     private long _total;
@@ -19,10 +16,16 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
     internal G033_SlotFreeGame(Node screen, SlotTheme theme, G033_GameManager hub)
         : base(
             new Node(screen, "free-games"),
-            new ReelSets(screen, theme, new Place(176, 60, 928, 548), new Place(0, 548, 720, 420)) { WinStep = G033_WinSymbolSystem.ShowTime })
+            new ReelSets(screen, theme, new Place(176, 60, 928, 548), new Place(0, 548, 720, 420))
+            {
+                WinStep = G033_WinSymbolSystemBase.ShowTime,
+
+                // The two that always turn are the larger ones.
+                UprightRooms = [new(0, 138, 574, 312), new(0, 450, 574, 312), new(0, 762, 360, 206), new(360, 762, 360, 206)],
+            })
     {
         Hub = hub;
-        _machines = new G033_FreeGameManager(screen, theme, hub, () => Sets.All.Any(set => set.Wins.Enabled));
+        hub.freeGameManager = new G033_FreeGameManager(screen, theme, hub, () => Sets.All.Any(set => set.Wins.Enabled));
     }
 
     protected override G033_GameManager Hub { get; }
@@ -31,13 +34,26 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
 
     protected override Gs.CommonScreenChildList? Children => Data.screenChildList;
 
+    private G033_FreeGameManager Machines => Hub.freeGameManager;
+
+    /// <summary>What the last spin has won besides, if it has won more games.</summary>
+    private Gs.GlobalHitList? MoreGames => Hub.gameData.HitsOf(Kind);
+
     /// <summary>The games that the last spin has added.</summary>
-    private int AddedGames => Hub.gameData.HitsOf(Kind)?.RoundHit.List.First(hit => hit.HitType == Gs.EnumHitType.HitBase).HitBase.AddRound ?? 0;
+    private int AddedGames => MoreGames?.RoundHit.List.First(hit => hit.HitType == Gs.EnumHitType.HitBase).HitBase.AddRound ?? 0;
 
     public void SetResponseResult(Gs.APISpinResponse reply) => Sets.SetResults(reply, reply.ScreenChildList);
 
-    /// <summary>The first section stands for the two sets that always turn.</summary>
-    public int ReturnCurrentReelMgrCount() => LeastSets + (Hub.gameData.sectionTable?.End.Skip(1).Count(section => !section.Lock) ?? 0);
+    /// <summary>The sections after the first tell which further sets are open.</summary>
+    public int ReturnCurrentReelMgrCount() => Hub.gameData.sectionTable?.End switch
+    {
+        [_, _, { Lock: false }, ..] => MostSets,
+        [_, { Lock: false }, ..] => LeastSets + 1,
+        _ => Math.Clamp((Children?.List.Count ?? 0) + 1, LeastSets, MostSets),
+    };
+
+    /// <summary>The current game, and how many there are with those that the last spin has added.</summary>
+    public (long Current, long Total) ReturnFreeGameRound() => (Rounds.CurrRound, (MoreGames?.MaxRound ?? Rounds.MaxRound) + AddedGames);
 
     public void UpdateFreeGameMaxRound(int added) => Bar.SetFreeGameTimes(Rounds.CurrRound, _total += added);
 
@@ -45,28 +61,33 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
     {
         Sets.LetTurn(ReturnCurrentReelMgrCount());
         Sets.HideWins();
-        Bar.SetFreeGameTimes(Rounds.CurrRound + 1, _total);
+        (var played, _total) = ReturnFreeGameRound();
+        Bar.SetFreeGameTimes(played + 1, _total);
         Hub.soundSystem.Keep(Music.G033_BGM_FreeGames);
     }
 
     protected override IEnumerator<Wait> ShowResult()
     {
         yield return Seconds(.1f);
-        var turned = _symbols.Take(1 + Children!.List.Count);
-        yield return Wait.For(_machines.ShowAllCollectSymbol(turned, AddedGames));
+        if (!Machines.bMaxCollect)
+        {
+            yield return Wait.For(Machines.ShowAllCollectSymbol(_symbols.Take(1 + Children!.List.Count), AddedGames));
+        }
+
         Sets.ShowWins();
+        _symbols.ForEach(symbols => symbols.ShowAllLoopSymbol());
     }
 
     protected override IEnumerator<Wait> Intro()
     {
-        yield return Wait.For(Hub.uiManager.Pass(Kind, Sound.G033_SE_FreeGamesCutSence, PutUp));
+        yield return Wait.For(Hub.transitionManager.ShowFreeGameTransition(() => PutUp(0)));
         yield return Wait.For(Hub.panelManager.ShowFreeGameStart(Rounds.MaxRound));
         OpenBar();
     }
 
     protected override void Restore()
     {
-        PutUp();
+        PutUp(Hub.gameData.sumSymbolCountMap?.GetValueOrDefault(WoodSymbols.Flower) ?? 0);
         OpenBar();
     }
 
@@ -74,41 +95,43 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
     {
         Hub.soundSystem.Stop(Music.G033_BGM_FreeGames);
         yield return Wait.For(Hub.panelManager.ShowFreeGameCollect(Data.decTotalWinNum + Data.decCollectGameWin));
-        yield return Wait.For(Leave());
+        yield return Wait.For(Hub.transitionManager.ShowFreeGameTransition(TakeDown));
     }
 
-    private void PutUp()
+    private void PutUp(int flowers)
     {
         Hub.uiManager.SetGameUI(Kind);
         for (int i = 0; i < MostSets; i++)
         {
             var set = Sets.Add(WoodSymbols.Reels, WoodSymbols.Rows, 2 * WoodSymbols.Above, turns: false);
-            var symbols = new LandingSymbols(set.Wins, Hub);
+            var symbols = new G033_WinSymbolSystemFree(set, Hub);
             _symbols.Add(symbols);
-            set.Reels.m_vecReel.ForEach(reel => (reel.m_actWaitStopOver, reel.actExtra) = (symbols.Land, WoodSymbols.Write));
+            set.Reels.m_vecReel.ForEach(reel =>
+                (reel.m_actWaitStopOver, reel.actExtra) = (number => symbols.Land(number, bStopClicked && number < set.Reels.iStopFinishReel), WoodSymbols.Write));
             set.Shuffle(WoodSymbols.Wild, WoodSymbols.LastPlain);
         }
 
         Sets.Arrange(false);
         Sets.SetTapes(Data.nextReelTapeTable);
         Sets.SetFaces(Rounds.CurrRound > 0 ? Data.currentScreenTable : null, Children);
-        _machines.ShowAllCollectSymbolImmediately(Sets.All.Skip(LeastSets));
+        Machines.ShowAllCollectSymbolImmediately(Sets.All.Skip(LeastSets), flowers);
     }
 
     private void OpenBar()
     {
         Hub.bInFreeGame = true;
         OpenCounter();
-        _total = Rounds.MaxRound;
-        UpdateFreeGameMaxRound(AddedGames);
+        (_, _total) = ReturnFreeGameRound();
+        UpdateFreeGameMaxRound(0);
     }
 
-    private IEnumerator<Wait> Leave() => Hub.uiManager.Leave(Kind, Sound.G033_SE_FreeGamesCutSence, () =>
+    private void TakeDown()
     {
-        _machines.Init();
+        Machines.Init();
         _symbols.Clear();
         Sets.Clear();
         Bar.SetFreePanelClose();
         Hub.bInFreeGame = false;
-    });
+        Hub.uiManager.ShowBaseGame();
+    }
 }

@@ -22,8 +22,8 @@ public sealed partial class G033_SlotMainGame
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystem = new G033_WinSymbolSystem(logic, view, hub);
 
-        var side = new Node(screen, "side").Fill();
-        StageKit.Mascot(side, theme, "sprigglet-figure", Rows, () => hub.winSymbolSystem.Enabled);
+        var side = stage.Beside = new Node(screen, "side").Fill();
+        StageKit.Mascot(side, theme, "sprigglet-figure", Rows, () => hub.winSymbolSystem.Wins.IsFeast);
         StageKit.Chest(side, theme, Rows);
         hub.wordMapManager = Add(new G033_WordMapManager(side, theme, hub));
         hub.slotWheelGame = new G033_SlotWheelGame(screen, theme, hub);
@@ -38,7 +38,8 @@ public sealed partial class G033_SlotMainGame
         });
         hub.tipManager = new G033_TipManager(stage, hub);
         hub.panelManager = new G033_PanelManager(screen, theme, hub);
-        hub.uiManager = new G033_UiManager(stage, hub, side);
+        hub.uiManager = new G033_UiManager(stage, hub);
+        hub.transitionManager = new G033_TransitionManager(screen, theme, hub.soundSystem);
         hub.gameRule = RulePages.Explain(stage, hub, G033_Rules.Book);
     }
 }

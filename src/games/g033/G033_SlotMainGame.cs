@@ -18,7 +18,7 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(GameBase, null, GameFree, () => Hub.slotFreeGame.Begin(Phase.Play)),
+        new(GameBase, null, GameFree, () => Hub.slotFreeGame.Begin(Phase.Play), () => Rounds.CurrRound > 0),
         new(GameBase, null, GameWheelStep, () => Hub.slotSpecialGame.Begin(Phase.Play)),
         new(GameBase, null, GameWheel, () => Hub.slotWheelGame.Begin(Phase.Collect)),
         new(GameFree, null, GameWheel, () => Hub.slotWheelGame.Begin(Phase.Collect)),
@@ -61,16 +61,24 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
     protected override int FocusBegins(int reel)
     {
         Music.Source.Volume = Music.fAudioVolumeOri * UnderSuspense;
-        Hub.winSymbolSystem.Focus(reel);
+        Hub.winSymbolSystem.ShowOrHideFocusFrame(reel, true);
         return reel + 1 < Reels.Count ? reel + 1 : -1;
     }
 
-    protected override void ReelWaitStopCB(int reel) => Hub.winSymbolSystem.Land(reel);
+    protected override void ReelWaitStopCB(int reel)
+    {
+        Hub.winSymbolSystem.ShowOrHideFocusFrame(reel, false);
+        Hub.winSymbolSystem.Land(reel, bStopClicked && reel < Reels.iStopFinishReel);
+    }
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
         Hub.tipManager.ShowCollectTip();
         yield return Wait.For(base.WaitShowResult());
+        if (Data.decWinNum > 0)
+        {
+            Hub.winSymbolSystem.ShowAllLoopSymbol();
+        }
     }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch

@@ -1,5 +1,4 @@
 using Music = Kavora.Games.G033.G033_SoundSystem.Music;
-using Sound = Kavora.Games.G033.G033_SoundSystem.Sound;
 
 namespace Kavora.Games.G033;
 
@@ -17,7 +16,7 @@ public sealed class G033_SlotSpecialGame : SlotFeature
     {
         _hub = hub;
         Stage = new Node(Node, "stage") { Active = false }.Fill();
-        _field = new G033_PickGameManager(Stage, theme, hub);
+        _field = hub.pickGameManager = new G033_PickGameManager(Stage, theme, hub);
     }
 
     internal Node Stage { get; }
@@ -28,16 +27,18 @@ public sealed class G033_SlotSpecialGame : SlotFeature
 
     private bool GoesOn => Data.nextGameType == Gs.EnumGameType.GameWheelStep;
 
+    /// <summary>What the opening has found is paid only with the picks.</summary>
     protected override void Restore()
     {
         PutUp();
-        if (Data.decTotalWinNum + ServerNumber.Decimal(Data.extraInfo.WheelCollectCoins) is > 0 and var total)
+        decimal found = _picks.Count > 0 ? ServerNumber.Decimal(Data.extraInfo.WheelCollectCoins) : 0;
+        if (Data.decTotalWinNum + found is > 0 and var total)
         {
             Bar.SetWinImmediately(total);
         }
     }
 
-    /// <summary>A player who was cut off after he had collected his extra letters is not asked for them again.</summary>
+    /// <summary>A player who was cut off after he had collected his letters is not asked for them again.</summary>
     protected override IEnumerator<Wait> Intro()
     {
         if (Data.collectGameType == Gs.EnumCollectGameType.CollectG033WheelExtrawords)
@@ -48,7 +49,7 @@ public sealed class G033_SlotSpecialGame : SlotFeature
 
         _hub.gameNetwork.SendPickGameRequest([NoPick]);
         yield return Reply();
-        yield return Wait.For(_hub.uiManager.Pass(Gs.EnumGameType.GameWheelStep, Sound.G033_SE_SpriggletBonusCutSence, PutUp));
+        yield return Wait.For(_hub.transitionManager.ShowSpecialGameTransition(PutUp));
     }
 
     /// <summary>The first pick cannot end the bonus, and travels with the second.</summary>
@@ -74,13 +75,14 @@ public sealed class G033_SlotSpecialGame : SlotFeature
         }
 
         yield return Wait.For(_field.Mushrooms.ShowRemainingCollect(Info.GetPrizeList.Skip(_picks.Count)));
+        yield return WinIsShown();
     }
 
     protected override IEnumerator<Wait> Collect()
     {
         _hub.soundSystem.Stop(Music.G033_BGM_SpriggletBonus);
         yield return Wait.For(_hub.panelManager.ShowSpecialGameCollect(Data.decTotalWinNum + Data.decCollectGameWin));
-        yield return Wait.For(_hub.uiManager.Leave(Gs.EnumGameType.GameWheelStep, Sound.G033_SE_SpriggletBonusCutSence));
+        yield return Wait.For(_hub.transitionManager.ShowSpecialGameTransition(_hub.uiManager.ShowBaseGame));
     }
 
     private void PutUp()

@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G033.G033_SoundSystem.Sound;
 
 namespace Kavora.Games.G033;
 
-/// <summary>The wheel of jackpots and free games. Its result is known before it turns; it stops beside a great prize and is pushed onto it.</summary>
+/// <summary>The wheel of jackpots and free games. Its result is known before it turns; it stops beside a great prize and is brought onto it.</summary>
 public sealed class G033_SlotWheelGame : SlotFeature
 {
     private const int Sectors = 12;
@@ -14,17 +14,19 @@ public sealed class G033_SlotWheelGame : SlotFeature
     private static readonly int[] BigPrizeIndexList = [0, 6];
 
     private readonly G033_GameManager _hub;
+    private readonly SlotTheme _theme;
     private readonly TurningWheel _wheel;
-    private readonly G033_PixieCtrl _pixie;
+    private readonly OneShot _bigWin;
 
     internal G033_SlotWheelGame(Node screen, SlotTheme theme, G033_GameManager hub)
         : base(new Node(screen, "wheel-game").Fill())
     {
-        _hub = hub;
+        (_hub, _theme) = (hub, theme);
         Stage = FeatureStageKit.Stage(Node, theme, null, "spell-book");
         _wheel = new TurningWheel(Stage.Box("wheel", 0, 0, Size, Size).Stands(new Place(409, 142, Size, Size), new Place(44, 316, Size, Size, 1.37f)), Sectors);
         _wheel.AddButton();
-        _pixie = new G033_PixieCtrl(Stage, theme, hub.soundSystem);
+        _bigWin = OneShotKit.Flash(_wheel.Node, Size / 2, Size * .14f, 620, 1.4f);
+        hub.pixieCtrl = new G033_PixieCtrl(Stage, theme, hub.soundSystem);
     }
 
     internal Node Stage { get; }
@@ -38,14 +40,14 @@ public sealed class G033_SlotWheelGame : SlotFeature
     {
         PutUp();
         _wheel.RestOn(Record.HitGridIndex, isLit: true);
-        _pixie.InitPixie(true);
+        _hub.pixieCtrl.InitPixie(true);
     }
 
     protected override IEnumerator<Wait> Intro()
     {
         yield return Send();
-        yield return Wait.For(_hub.uiManager.Pass(Gs.EnumGameType.GameWheel, Sound.G033_SE_WheelGameCutScene, PutUp));
-        yield return Wait.For(_pixie.ShowPixieStart());
+        yield return Wait.For(_hub.transitionManager.ShowWheelGameTransitionIn(PutUp));
+        yield return Wait.For(_hub.pixieCtrl.ShowPixieStart());
     }
 
     protected override IEnumerator<Wait> Play()
@@ -62,6 +64,11 @@ public sealed class G033_SlotWheelGame : SlotFeature
         }
 
         Sounds.Play(Sound.G033_G021_SE_WheelBonusStop);
+        if (Record.SumPrize[0].Jp is not null)
+        {
+            _bigWin.Play();
+        }
+
         yield return Seconds(1);
     }
 
@@ -71,19 +78,20 @@ public sealed class G033_SlotWheelGame : SlotFeature
         if (Record.SumPrize[0].Jp is not { } jackpot)
         {
             Sounds.FadeOut(Music.G033_BGM_WheelGame, .8f);
-            yield return Wait.Until(() => Sounds.efMusicFade.bFinish);
+            yield return Seconds(.8f);
             Sounds.Stop(Music.G033_BGM_WheelGame);
-            Run(_pixie.ShowPixieWin(.25f));
+            _hub.pixieCtrl.ShowPixieWinFG();
             yield return Seconds(.6f);
             yield break;
         }
 
         Sounds.Stop(Music.G033_BGM_WheelGame);
-        yield return Wait.For(_hub.panelManager.ShowJackpotCollect(jackpot));
-        Bar.ShowWin(ServerNumber.Decimal(jackpot.Coins), false, true, -1, null, false);
-        _hub.gameJpManager!.SetJpNumByType(JackpotNames.IndexOf(jackpot.JP));
-        yield return Wait.For(_pixie.ShowPixieWin(.5f));
-        yield return Wait.For(_hub.uiManager.Leave(Gs.EnumGameType.GameWheel, Sound.G033_SE_WheelGameTOBase));
+        var (coins, level) = (ServerNumber.Decimal(jackpot.Coins), G033_GameManager.ReturnJackpotId(jackpot.JP));
+        yield return Wait.For(_hub.panelManager.ShowJackpotCollect(coins, level));
+        Bar.ShowWin(coins, false, true, -1, null, false);
+        _hub.gameJpManager!.SetJpNumByType(level - 1);
+        yield return Wait.For(_hub.pixieCtrl.ShowPixieWinJP());
+        yield return Wait.For(_hub.transitionManager.ShowWheelGameTransitionOut(_hub.uiManager.ShowBaseGame));
     }
 
     protected override void HandBack()
@@ -101,21 +109,38 @@ public sealed class G033_SlotWheelGame : SlotFeature
     private void PutUp()
     {
         _hub.uiManager.SetGameUI(Gs.EnumGameType.GameWheel);
-        _hub.jackpotLockManager.PauseJpUpdate();
-        _wheel.Write(Record.Sectors(_ => new WheelSector(Wording.Of("g033_free_sector"), WheelSector.Gold)));
+        _wheel.Write(Enumerable.Range(0, Sectors).Select(SectorOf));
         _wheel.RestOn(.5f);
-        _pixie.InitPixie(false);
+        _hub.pixieCtrl.InitPixie(false);
+    }
+
+    /// <summary>The sectors are the machine's own; a reply only tells which one was hit.</summary>
+    private WheelSector SectorOf(int place)
+    {
+        var facts = World.Art.Facts(_theme.Game);
+        return facts.Numbers(FormattableString.Invariant($"wheel.{place}.jackpot")) is [var jackpot]
+            ? WheelSector.Jackpot((int)jackpot)
+            : WheelSector.Games(null, facts.Numbers("free.games")[0]);
     }
 
     /// <param name="miss">The side of the won sector on which the wheel has stopped.</param>
     private IEnumerator<Wait> Rebound(int hit, int miss)
     {
-        var (sound, delay, flight, push) = miss < 0 ? (Sound.G033_SE_TouchWheel, .9f, 1.1f, .6f) : (Sound.G033_G017_SE_ReTrigger, .8f, 1.4f, .4f);
         float sector = hit + miss;
+        var rim = _wheel.Node.ToWorld(new Vector2(miss * .42f, .22f) * Size);
         _wheel.Light(false);
-        Sounds.PlayAudio(sound, delay);
-        yield return Wait.For(_pixie.ShowPixieSpecial(_wheel.Node.ToWorld(new Vector2(miss * .42f, .22f) * Size), flight));
-        var turning = World.Tweens.To(() => sector, value => _wheel.RestOn(sector = value), hit, push, this);
+        if (miss < 0)
+        {
+            Sounds.PlayAudio(Sound.G033_SE_TouchWheel, .9f);
+            yield return Wait.For(_hub.pixieCtrl.ShowPixieSpecial(rim));
+        }
+        else
+        {
+            Sounds.PlayAudio(Sound.G033_G017_SE_ReTrigger, .8f);
+            yield return Wait.For(_hub.pixieCtrl.ShowPixieSpecialSpare(rim));
+        }
+
+        var turning = World.Tweens.To(() => sector, value => _wheel.RestOn(sector = value), hit, miss < 0 ? .6f : .4f, this).Eased(Ease.Linear);
         yield return Wait.While(() => turning.IsActive);
         _wheel.Light(true);
     }

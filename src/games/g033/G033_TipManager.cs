@@ -7,22 +7,21 @@ namespace Kavora.Games.G033;
 public sealed class G033_TipManager : Component
 {
     private const float Size = 66;
-    private const float ExpandTime = .35f;
-    private const float FlyTime = .5f;
     private const int OverSymbols = 1000;
 
     private static readonly Vector2 Corner = new(44, -34);
     private static readonly TextLook Look = new(38, Face.Gold, 7);
 
     private readonly G033_GameManager _hub;
-    private readonly string _leaf;
+    private readonly SlotTheme _theme;
+    private readonly List<G033_Tip> _tips = [];
     private readonly Dictionary<Text_ReelFace, Rider> _riders = [];
 
     internal G033_TipManager(SlotStage stage, G033_GameManager hub)
         : base(new Node(stage.Screen, "letters"))
     {
-        (_hub, _leaf) = (hub, stage.Theme.Own("letter-leaf"));
-        var picture = World.Art[_leaf];
+        (_hub, _theme) = (hub, stage.Theme);
+        var picture = World.Art[_theme.Own("letter-leaf")];
         foreach (var (face, shown) in hub.reelMgr.m_vecReel.Zip(stage.View.Faces).SelectMany(reel => reel.First.m_vecReelFace.Zip(reel.Second)))
         {
             var node = new Node(shown.Content, "letter") { Position = Corner / World.PixelsPerUnit, Active = false };
@@ -53,11 +52,13 @@ public sealed class G033_TipManager : Component
     /// <summary>The map shows what this spin has brought, even when the next one has begun meanwhile.</summary>
     public void ShowCollectTip()
     {
-        var landed = _hub.winSymbolSystem.FacesOf(_ => true).Select(cell => _riders[cell.Face]).Where(rider => rider.Word is not null).ToList();
+        var landed = _hub.winSymbolSystem.Wins.FacesOf(_ => true).Select(cell => _riders[cell.Face]).Where(rider => rider.Word is not null).ToList();
         var letters = _hub.gameData.Letters;
         foreach (var rider in landed)
         {
-            Run(CollectTip(rider.Word!, rider.Node.WorldPosition, rider == landed[^1] ? () => _hub.wordMapManager.ShowTipsHitFx(letters) : null));
+            var (word, isLast) = (rider.Word!, rider == landed[^1]);
+            FreeTip().CollectTip(
+                word.Letter, rider.Node.WorldPosition, _hub.wordMapManager.PlaceOf(word.Place), isLast ? () => _hub.wordMapManager.ShowTipsHitFx(letters) : null);
         }
 
         HideLetters();
@@ -67,21 +68,15 @@ public sealed class G033_TipManager : Component
         }
     }
 
-    private IEnumerator<Wait> CollectTip(G033_ExtraInfoClass word, Vector2 start, Action? arrived)
+    private G033_Tip FreeTip()
     {
-        var tip = new Node(Node, "tip") { WorldPosition = start };
-        var goal = _hub.wordMapManager.PlaceOf(word.Place);
-        EffectKit.Sparks(new Node(tip, "trail"), 30, new Vector2(14, 30), new Vector2(40, 120));
-        tip.Picture(_leaf, -Size / 2, -Size / 2, Size);
-        tip.Text(word.Letter, 0, 0, Look);
-        World.Tweens.Scale(tip, 1.5f, ExpandTime).Eased(Ease.OutBack);
-        yield return GameWait.Seconds(ExpandTime);
-        World.Tweens.MoveWorld(tip, goal.WorldPosition, FlyTime).Eased(Ease.InOut);
-        World.Tweens.Scale(tip, .8f, FlyTime).Eased(Ease.In);
-        yield return GameWait.Seconds(FlyTime);
-        tip.Destroy();
-        goal.Bump(1.5f);
-        arrived?.Invoke();
+        var tip = _tips.Find(tip => tip.bCollectFinish);
+        if (tip is null)
+        {
+            _tips.Add(tip = new G033_Tip(Node, _theme));
+        }
+
+        return tip;
     }
 
     private sealed record Rider(Node Node, Label Text)

@@ -2,29 +2,17 @@ using Sound = Kavora.Games.G033.G033_SoundSystem.Sound;
 
 namespace Kavora.Games.G033;
 
-/// <summary>What happens on the main reels: wins, landing books, and the suspense for the third of them.</summary>
-public sealed class G033_WinSymbolSystem : SlotWinSymbols
+/// <summary>What is shown on the main reels: wins, the books that win the wheel, and the suspense for the third of them.</summary>
+public sealed class G033_WinSymbolSystem : G033_WinSymbolSystemBase
 {
-    internal const float ShowTime = 3;
-
-    private readonly LandingSymbols _symbols;
     private readonly ReelSuspense _suspense;
 
     internal G033_WinSymbolSystem(Node node, ReelsView view, G033_GameManager hub)
-        : base(node, view, hub, ShowTime)
-    {
-        _symbols = new LandingSymbols(this, hub);
+        : base(new SlotWinSymbols(node, view, hub, ShowTime), hub) =>
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G033_SE_ReadyHand).Source);
-    }
+
+    public void ShowOrHideFocusFrame(int iReelNum, bool bActive) => (bActive ? _suspense.Begin : (Action<int>)_suspense.End)(iReelNum);
 
     /// <summary>The books that have won the wheel.</summary>
-    public void ShowWheelGameAllSymbol(Gs.WinScreenTable books) => Dance(books);
-
-    internal void Focus(int reel) => _suspense.Begin(reel);
-
-    internal void Land(int reel)
-    {
-        _suspense.End(reel);
-        _symbols.Land(reel);
-    }
+    public void ShowWheelGameAllSymbol(Gs.WinScreenTable showWinFace) => Wins.Dance(showWinFace);
 }

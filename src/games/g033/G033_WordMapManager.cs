@@ -31,8 +31,8 @@ public sealed class G033_WordMapManager : LockedStrip
                select new G033_WordSet(
                    layers[0].Picture(theme.Own("letter-leaf"), x - LeafSize / 2, Middle - LeafSize / 2, LeafSize),
                    layers[2].Text(letter.Item.ToString(), x, Middle, new TextLook(29, Edge: 5)),
-                   layers[1].Picture("kit/badge", x + 6, Middle + 5, 26).Node,
-                   layers[3].Text("", x + 19, Middle + 18, new TextLook(17, Edge: 3), fit: 20)),
+                   layers[1].Picture("kit/badge", x + 4, Middle + 2, 30).Node,
+                   layers[3].Text("", x + 19, Middle + 17, new TextLook(20, Edge: 4), fit: 24)),
         ];
         Array.ForEach(_words, word => word.Show(0));
         _hit = OneShotKit.Sweep(Content, 0, Middle, Width);

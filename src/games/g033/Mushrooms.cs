@@ -1,66 +1,97 @@
-using System.Numerics;
-
 namespace Kavora.Games.G033;
 
-/// <summary>The field of the pick bonus, and what has been found under it.</summary>
+/// <summary>The mushrooms of the pick bonus on their glade, and what has been found under them.</summary>
 internal sealed class Mushrooms : Component
 {
     private const int Columns = 6;
     private const int Count = 18;
-    private const float Size = 124;
+    private const float Size = 132;
     private const float IdleTime = 1.2f;
-    private const int IdleOneIn = 4;
+    private const float MaxProbability = .75f;
     private const float FadeTime = .667f;
 
-    private readonly List<(Button Cap, Image Find)> _places = [];
+    private static readonly ClipSet Motion = new(
+        "mushroom",
+        new Clip("rest", .1f),
+
+        // The cap is lifted off, and all of it is gone.
+        new Clip("Active", .9f, false,
+            new Track("", Moves.ScaleY, (0, 1), (.12f, .8f), (.25f, 1.15f), (.4f, 1)),
+            new Track("cap", Moves.Y, (.12f, 0), (.5f, 90, Ease.Out), (.9f, 50, Ease.In)),
+            new Track("cap", Moves.Angle, (.12f, 0), (.9f, -130)),
+            new Track("cap", Moves.Alpha, (.5f, 1), (.85f, 0)),
+            new Track("stem", Moves.ScaleY, (.2f, 1), (.5f, .1f, Ease.In)),
+            new Track("stem", Moves.Alpha, (.3f, 1), (.5f, 0))),
+        new Clip("Loop", .9f, false,
+            new Track("", Moves.ScaleX, (0, 1), (.15f, 1.08f), (.4f, .95f), (.7f, 1)),
+            new Track("", Moves.ScaleY, (0, 1), (.15f, .9f), (.4f, 1.1f), (.7f, 1)),
+            new Track("cap", Moves.Angle, (.1f, 0), (.3f, 9), (.55f, -7), (.9f, 0))));
+
+    private readonly List<Spot> _spots = [];
+    private readonly Image _block;
+    private readonly Node _prompt;
     private int? _picked;
 
     public Mushrooms(Node on, SlotTheme theme)
-        : base(BarKit.Field(on, 0, 0, 852, 410).Stands(new Place(400, 192, 852, 410), new Place(4, 604, 852, 410, .836f)))
+        : base(new Node(on, "glade").Stands(new Place(372, 140, 900, 460), new Place(4, 606, 900, 460, .79f)))
     {
+        Node.Picture(theme.Own("glade"), 0, 0);
         for (int i = 0; i < Count; i++)
         {
             int place = i;
-            var (x, y) = (24 + i % Columns * 136, 16 + i / Columns * 127);
-            var find = Node.Picture(WoodSymbols.PictureOf(WoodSymbols.Skull), x + 8, y + 8, Size - 16);
-            var cap = ButtonKit.Round(Node, theme.Own("mushroom"), x, y, Size, () => Pick(place), carriesOn: true);
-            _places.Add((cap, find));
+            var (row, column) = Math.DivRem(i, Columns);
+            var spot = Node.Box("spot", 34 + column * 141 + row % 2 * 6, 18 + row * 136, Size, Size);
+            var find = new FittedImage(spot.Box("find", 8, 12, Size - 16, Size - 16), World.Art[WoodSymbols.PictureOf(WoodSymbols.Skull)]);
+            var figure = spot.Figure(theme.Own("mushroom"), 0, 0, Size);
+            figure.TurnAbout(Size / 2, Size);
+            _ = new Image(spot.Box("touch", 0, 0, Size, Size), World.Art.White) { Color = Color.Clear, Hit = true };
+            var button = new Button(spot) { CarriesOn = true };
+            button.AddClick(() => _picked ??= place);
+            _spots.Add(new Spot(button, new Animator(figure, Motion, "rest"), find));
         }
-    }
 
-    private IEnumerable<(Button Cap, Image Find)> Standing => _places.Where(place => place.Cap.Node.Active);
+        EffectKit.Sparks(Node.Box("fireflies", 450, 230, 0, 0), 5, new(12, 34), new(6, 40), new(880, 420));
+        _block = new Image(new Node(Node, "block").Fill(), World.Art.White) { Color = Color.Clear, Hit = true };
+        _prompt = new Node(on, "prompt") { Active = false }.Stands(new Place(822, 142, 0, 0), new Place(360, 640, 0, 0));
+        _prompt.Text("", 0, 0, new TextLook(44, Face.Gold, 10), fit: 700).Says("g033_pick");
+    }
 
     public void Init()
     {
-        foreach (var (cap, find) in _places)
+        foreach (var spot in _spots)
         {
-            (cap.Node.Active, cap.Node.Scale, cap.Interactable) = (true, Vector2.One, false);
-            (find.Node.Active, find.Node.Alpha) = (false, 1);
+            (spot.Cap.Node.Active, spot.Button.Interactable) = (true, true);
+            spot.Cap.Play("rest", 0);
+            (spot.Find.Node.Active, spot.Find.Node.Alpha) = (false, 1);
         }
+
+        ShowOrHideBlock(true);
     }
 
     /// <summary>Some mushrooms stir as long as the player thinks.</summary>
     public IEnumerator<Wait> AskForPick(Action<int> picked)
     {
         _picked = null;
-        _places.ForEach(place => place.Cap.Interactable = true);
+        ShowOrHideBlock(false);
         var idle = Run(WaitMushroomLoop());
         yield return Wait.Until(() => _picked is not null);
         idle.Stop();
+        ShowOrHideBlock(true);
         picked(_picked!.Value);
     }
 
     /// <summary>The answer is the find.</summary>
     public Node Uncover(int place, Gs.Prize prize, bool moves)
     {
-        var (cap, find) = _places[place];
+        var (button, cap, find) = _spots[place];
+        button.Interactable = false;
         find.Picture = World.Art[WoodSymbols.PictureOf(WoodSymbols.Of(prize))];
         find.Node.Active = true;
         cap.Node.Active = moves;
         if (moves)
         {
+            cap.Play("Active", 0);
             find.Node.PopIn(.8f);
-            World.Tweens.Scale(cap.Node, 0, .4f).Eased(Ease.InBack).OnComplete(() => cap.Node.Active = false);
         }
 
         return find.Node;
@@ -69,18 +100,28 @@ internal sealed class Mushrooms : Component
     /// <summary>What was not picked shows paler than what was.</summary>
     public IEnumerator<Wait> ShowRemainingCollect(IEnumerable<Gs.Prize> prizes)
     {
-        foreach (var (place, prize) in Standing.ToList().Zip(prizes))
+        foreach (var (spot, prize) in _spots.FindAll(spot => spot.Button.Interactable).Zip(prizes))
         {
-            Uncover(_places.IndexOf(place), prize, true).Alpha = .4f;
+            var find = Uncover(_spots.IndexOf(spot), prize, true);
+            find.Alpha = 0;
+            World.Tweens.Fade(find, .5f, FadeTime);
         }
 
         yield return GameWait.Seconds(FadeTime + 1);
     }
 
-    private void Pick(int place)
+    private void ShowOrHideBlock(bool bBlock)
     {
-        _picked = place;
-        _places.ForEach(other => other.Cap.Interactable = false);
+        _block.Node.Active = bBlock;
+        _prompt.Active = !bBlock;
+        if (bBlock)
+        {
+            _prompt.Calm();
+        }
+        else
+        {
+            _prompt.Pulse(1.1f, .9f);
+        }
     }
 
     private IEnumerator<Wait> WaitMushroomLoop()
@@ -88,10 +129,12 @@ internal sealed class Mushrooms : Component
         while (true)
         {
             yield return GameWait.Seconds(IdleTime);
-            foreach (var (cap, _) in Standing.Where(_ => World.Random.Range(0, IdleOneIn) == 0))
+            foreach (var spot in _spots.Where(spot => spot.Button.Interactable && World.Random.Range(0f, 1f) >= MaxProbability))
             {
-                cap.Node.Bump(1.15f, .6f);
+                spot.Cap.Play("Loop", 0);
             }
         }
     }
+
+    private sealed record Spot(Button Button, Animator Cap, FittedImage Find);
 }

@@ -40,6 +40,9 @@ public sealed class ReelSets : IStopTiming
     /// <inheritdoc cref="SetGrid.InPairs"/>
     public bool InPairs { get; init; }
 
+    /// <summary>Upright rooms of their own, one for each set, where some are to be larger than others.</summary>
+    public IReadOnlyList<Place> UprightRooms { get; init; } = [];
+
     /// <summary>Whether the reply is here; nothing lands before.</summary>
     public Func<bool> HasResult { get; set; } = () => false;
 
@@ -78,8 +81,11 @@ public sealed class ReelSets : IStopTiming
         var tweens = Node.World.Tweens;
         foreach (var (i, set) in _sets.Index())
         {
-            var grid = new SetGrid(Node.World.Screen.Upright ? _upright : _wide, set.Size, Count) { InPairs = InPairs };
-            var place = grid.MiddleOf(i) * new Vector2(1, -1);
+            bool hasRoom = Node.World.Screen.Upright && i < UprightRooms.Count;
+            var grid = hasRoom
+                ? new SetGrid(UprightRooms[i], set.Size, 1)
+                : new SetGrid(Node.World.Screen.Upright ? _upright : _wide, set.Size, Count) { InPairs = InPairs };
+            var place = grid.MiddleOf(hasRoom ? 0 : i) * new Vector2(1, -1);
             tweens.Kill(set.Node);
             if (!moves || set.Node.Scale == Vector2.Zero)
             {

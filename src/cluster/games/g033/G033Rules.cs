@@ -21,6 +21,7 @@ internal sealed class G033Rules : GameRules
     private readonly LinePays _pays;
     private readonly WordMap _map;
     private readonly Strips _baseStrips;
+    private readonly Strips _lowBetStrips;
     private readonly Strips _freeStrips;
 
     public G033Rules(G033Table table)
@@ -29,6 +30,7 @@ internal sealed class G033Rules : GameRules
         _pays = new LinePays(table.Symbols, table.Lines, Wild);
         _map = new WordMap(table.Letters);
         _baseStrips = Lay(symbol => symbol.Weight);
+        _lowBetStrips = Lay(symbol => symbol.Id == Wild ? table.LowBetWildWeight : symbol.Weight);
         _freeStrips = Lay(symbol => symbol.Id switch
         {
             Book => 0,
@@ -67,7 +69,7 @@ internal sealed class G033Rules : GameRules
         {
             Gs.EnumGameType.GameBase => SpinBase,
             Gs.EnumGameType.GameWheel => TurnWheel,
-            Gs.EnumGameType.GameWheelExtrawords => PayExtraLetters,
+            Gs.EnumGameType.GameWheelExtrawords => PayLetters,
             Gs.EnumGameType.GameWheelStep => Pick,
             _ => SpinFree,
         };
@@ -134,7 +136,7 @@ internal sealed class G033Rules : GameRules
     /// <summary>A spin wins one feature at most, so one that wins the wheel has no letters.</summary>
     private void SpinBase(Round round, G033State own)
     {
-        var window = _baseStrips.Stop(round.Draws);
+        var window = (WordMap.CountsFor(round) ? _baseStrips : _lowBetStrips).Stop(round.Draws);
         window.PutForced(round.Draws, "books", Book, BooksForWheel, inMiddle: true);
         own.OpenJackpots = JackpotsOpenedBy(round);
         if (window.Count(Book) >= BooksForWheel)
@@ -173,14 +175,14 @@ internal sealed class G033Rules : GameRules
     }
 
     /// <summary>These letters and the bonus are paid by the average of the bets that brought them.</summary>
-    private void PayExtraLetters(Round round, G033State own)
+    private void PayLetters(Round round, G033State own)
     {
         var bet = round.AtAverage(own.Bets.Or(round.Bet));
-        var extra = own.Letters.Values.Sum() - own.Letters.Count;
-        var coins = Coins.Times(bet, extra * _table.Letters.ExtraOdds);
+        var letters = own.Letters.Values.Sum();
+        var coins = Coins.Times(bet, letters * _table.Letters.Odds);
         (own.Field, own.FieldBet) = (MushroomField.Draw(round.Draws, _table.Ladder, bet), bet);
         var wheel = own.Field.ToWheel();
-        wheel.SumPrize.Add([new() { Coins = new() { Coin = Coins.Text(coins) } }, new() { XOdds = new() { XOdds = (uint)extra } }]);
+        wheel.SumPrize.Add([new() { Coins = new() { Coin = Coins.Text(coins) } }, new() { XOdds = new() { XOdds = (uint)letters } }]);
         round.Reply.WheelGameList.Add(wheel);
         round.Lead(Gs.EnumGameType.GameWheelStep);
         round.Offer(Gs.EnumCollectGameType.CollectG033WheelExtrawords, coins, paidApart: false);

@@ -5,6 +5,7 @@ internal sealed record G033Table(
     IReadOnlyList<SymbolRow> Symbols,
     IReadOnlyList<IReadOnlyList<int>> Lines,
     IReadOnlyList<WheelSlice> Wheel,
+    int LowBetWildWeight,
     FreeRow Free,
     LetterRow Letters,
     LadderRow Ladder);

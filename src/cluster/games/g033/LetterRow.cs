@@ -1,4 +1,4 @@
 namespace Kavora.Cluster.G033;
 
-/// <summary>The letters of the word map, how often each one comes, and what a letter pays that was there already.</summary>
-internal sealed record LetterRow(string Phrase, IReadOnlyList<int> Weights, int OneCellIn, decimal ExtraOdds);
+/// <summary>The letters of the word map, how often each one comes, and what each pays when the map is full.</summary>
+internal sealed record LetterRow(string Phrase, IReadOnlyList<int> Weights, int OneCellIn, decimal Odds);

@@ -1,0 +1,112 @@
+using Sound = Kavora.Games.G033.G033_SoundSystem.Sound;
+
+namespace Kavora.Games.G033;
+
+/// <summary>The ways between the base game and its features: books, flowers or mushrooms fill the screen while the scene changes behind them.</summary>
+public sealed class G033_TransitionManager : Component
+{
+    private const int Columns = 6;
+    private const int Guests = 24;
+    private const float Pitch = 228;
+    private const float Width = 200;
+    private const float Clears = .9f;
+
+    private readonly SceneCover _wheelIn;
+    private readonly SceneCover _wheelOut;
+    private readonly SceneCover _free;
+    private readonly SceneCover _special;
+
+    internal G033_TransitionManager(Node screen, SlotTheme theme, G033_SoundSystem sounds)
+        : base(new Node(screen, "transitions").Fill())
+    {
+        _wheelIn = Add("FT1_Transitions_In", "sky-wheel", .66f, Sound.G033_SE_WheelGameCutScene, curtain => Books(curtain, theme, .66f, 1));
+        _wheelOut = Add("FT1_Transitions_Out", "sky-wheel", 1, Sound.G033_SE_WheelGameTOBase, curtain => Books(curtain, theme, 1, -1));
+        _free = Add("FG_Transitions", "sky-free", 1.12f, Sound.G033_SE_FreeGamesCutSence, curtain => Flowers(curtain, theme));
+        _special = Add("animation", "sky-bonus", .66f, Sound.G033_SE_SpriggletBonusCutSence, curtain => Mushrooms(curtain, theme));
+
+        SceneCover Add(string name, string sky, float covers, Sound sound, Func<Node, IEnumerable<Track>> guests)
+        {
+            var curtain = new Node(Node, name).Fill();
+            var air = new Image(new Node(curtain, "air"), World.Art[theme.Own(sky)]) { Hit = true };
+            air.Node.Stands(new Place(0, 0, 1280, 720), new Place(-778, 0, 2276, 1280));
+            var shown = new Track("air", Moves.Alpha, (covers - .4f, 0), (covers - .1f, 1), (covers + .15f, 1), (covers + .5f, 0));
+            return new SceneCover(new OneShot(curtain, new Clip(name, covers + Clears, false, [shown, .. guests(curtain)])), sounds.Entry(sound), covers);
+        }
+    }
+
+    public bool bTransitionFinish => !(_wheelIn.IsUp || _wheelOut.IsUp || _free.IsUp || _special.IsUp);
+
+    public IEnumerator<Wait> ShowWheelGameTransitionIn(Action change) => _wheelIn.Play(change);
+
+    public IEnumerator<Wait> ShowWheelGameTransitionOut(Action change) => _wheelOut.Play(change);
+
+    /// <summary>Into the free games and out of them.</summary>
+    public IEnumerator<Wait> ShowFreeGameTransition(Action change) => _free.Play(change);
+
+    /// <summary>Into the pick bonus and out of it.</summary>
+    public IEnumerator<Wait> ShowSpecialGameTransition(Action change) => _special.Play(change);
+
+    /// <summary>Books circle like the wheel, out over the eye on the way in, and away from it on the way back.</summary>
+    private static IEnumerable<Track> Books(Node curtain, SlotTheme theme, float covers, int way)
+    {
+        const int Ring = 10;
+        const float Radius = 330;
+        float seconds = covers + Clears;
+        var ring = new Node(curtain, "ring").Stands(new Place(640, 360, 0, 0), new Place(360, 640, 0, 0));
+        EffectKit.Rays(ring, 0, 0, 1300, .8f);
+        for (int i = 0; i < Ring; i++)
+        {
+            var arm = new Node(ring, "arm") { Angle = 360f / Ring * i };
+            arm.Picture(theme.Own("spell-book"), -Width / 2, -Radius - Width / 2, Width);
+        }
+
+        EffectKit.Sparks(new Node(ring, "stars"), 60, new(24, 70), new(300, 800));
+        ring.Picture(theme.Own("spell-book"), -Width, -Width, 2 * Width);
+        yield return new("ring", Moves.Angle, (0, 0), (seconds, -260 * way, Ease.Linear));
+        yield return way > 0
+            ? new("ring", Moves.Scale, (0, 0), (covers * .7f, 1, Ease.OutBack), (covers + .2f, 1.2f), (seconds, 3.6f, Ease.In))
+            : new("ring", Moves.Scale, (0, 3.6f), (covers * .7f, 1.1f, Ease.Out), (covers + .2f, 1), (seconds, 0, Ease.In));
+        yield return new("ring", Moves.Alpha, (0, 0), (.15f, 1), (seconds - .2f, 1), (seconds, 0));
+    }
+
+    /// <summary>Flowers open over the whole screen, one after another, and close again.</summary>
+    private static IEnumerable<Track> Flowers(Node curtain, SlotTheme theme)
+    {
+        const float Covers = 1.12f;
+        foreach (var (name, column, row) in Plant(curtain, theme.Own("pollen-flower")))
+        {
+            float late = .055f * (column + row);
+            yield return new(name, Moves.Scale, (late, 0), (late + .5f, 1.9f, Ease.OutBack), (Covers + .1f + late / 2, 1.9f), (Covers + .55f + late / 2, 0, Ease.In));
+            yield return new(name, Moves.Angle, (late, -120), (late + .5f, 0, Ease.OutBack), (Covers + .1f + late / 2, 8), (Covers + .55f + late / 2, 120, Ease.In));
+        }
+    }
+
+    /// <summary>Mushrooms shoot up from the ground, the hindmost first, and sink back.</summary>
+    private static IEnumerable<Track> Mushrooms(Node curtain, SlotTheme theme)
+    {
+        const float Covers = .66f;
+        const float Below = -1500;
+        foreach (var (name, column, row) in Plant(curtain, theme.Own("mushroom")))
+        {
+            float late = .03f * row + .02f * (column % 2);
+            yield return new(name, Moves.Y, (late, Below), (late + .42f, 0, Ease.OutBack), (Covers + .1f + late, 0), (Covers + .6f + late, Below, Ease.In));
+            yield return new(name, Moves.Scale, (0, 1.75f));
+            yield return new(name, Moves.Angle, (late, column % 2 == 0 ? 14 : -14), (late + .5f, 0), (Covers + .1f, 0), (Covers + .6f, column % 2 == 0 ? -10 : 10));
+        }
+    }
+
+    /// <summary>Rows of one picture over the whole screen, the uppermost behind.</summary>
+    private static IEnumerable<(string Name, int Column, int Row)> Plant(Node curtain, string picture)
+    {
+        for (int i = 0; i < Guests; i++)
+        {
+            var (row, column) = Math.DivRem(i, Columns);
+            string name = FormattableString.Invariant($"guest{i}");
+            var guest = new Node(curtain, name).Stands(Spot(column, row), Spot(i % (Guests / Columns), i / (Guests / Columns)));
+            _ = new FittedImage(guest, curtain.World.Art[picture]);
+            yield return (name, column, row);
+        }
+
+        static Place Spot(int column, int row) => new(column * Pitch - 30, row * Pitch * .92f - 50, Width, Width);
+    }
+}

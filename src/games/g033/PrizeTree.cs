@@ -1,0 +1,126 @@
+namespace Kavora.Games.G033;
+
+/// <summary>The rungs of the pick bonus on their tree. The pixie stands on the one that the end will pay; a light finds those that butterflies win.</summary>
+internal sealed class PrizeTree : Component
+{
+    private const int Rungs = 10;
+    private const float Pitch = 49;
+    private const float Left = 88;
+    private const float Width = 264;
+    private const float PixieWidth = 90;
+    private const float JumpTime = .55f;
+    private const float LightTime = .09f;
+
+    /// <summary>The light stops in a later pass than this.</summary>
+    private const int MiniTimes = 1;
+
+    private static readonly TextLook Plain = new(28, Edge: 6);
+
+    private readonly SlotTheme _theme;
+    private readonly List<(Image Plank, Label Coins, Node Won)> _rungs = [];
+    private readonly Node _marker;
+    private readonly Node _light;
+    private readonly Node _topWin;
+    private readonly Mascot _pixie;
+
+    public PrizeTree(Node on, SlotTheme theme)
+        : base(new Node(on, "prize-tree").Stands(new Place(8, 106, Left + Width, Rungs * Pitch), new Place(8, 172, Left + Width, Rungs * Pitch, .9f)))
+    {
+        _theme = theme;
+        Node.Picture(theme.Own("prize-tree"), Left + Width / 2 - 150, -44);
+        _topWin = new Node(Node, "top-win") { Active = false };
+        EffectKit.Rays(_topWin, Left + Width / 2, Pitch / 2, 620);
+        EffectKit.Sparks(_topWin.Box("sparks", Left + Width / 2, Pitch / 2, 0, 0), 50, new(24, 70), new(160, 460), new(Width, Pitch));
+        for (int rung = 0; rung < Rungs; rung++)
+        {
+            var plank = Node.Picture(theme.Own("rung"), Left, (Rungs - 1 - rung) * Pitch, Width);
+            var coins = plank.Node.TextInside("", Plain, 30, .47f);
+            _rungs.Add((plank, coins, plank.Node.Picture(WoodSymbols.PictureOf(WoodSymbols.Butterfly), Width - 34, -6, 58).Node));
+        }
+
+        EffectKit.Sparkle(Node, Left + 16, 6, 40);
+        EffectKit.Sparkle(Node, Left + Width - 20, 10, 46);
+        _light = new Node(Node, "light") { Active = false }.At(Left, 0, Width, Pitch);
+        _ = new Image(_light.Box("glow", 8, 6, Width - 16, Pitch - 12), World.Art.White) { Color = Color.Hex(0xFF5FC8, .7f), Blend = Blend.Add };
+        EffectKit.Rays(_light, Width / 2, Pitch / 2, 200, .8f);
+        _marker = new Node(Node, "marker").At(0, 0, Left, Pitch);
+        float height = PixieWidth * World.Art[theme.Own("sprigglet-figure")].Height / World.Art[theme.Own("sprigglet-figure")].Width;
+        var figure = _marker.Figure(theme.Own("sprigglet-figure"), 8, Pitch - 1 - height, PixieWidth);
+        figure.TurnAbout(PixieWidth / 2, height);
+        _pixie = new Mascot(figure, World.Art[theme.Own("sprigglet-figure")], () => Cheers);
+    }
+
+    public bool Cheers { get; set; }
+
+    /// <summary>The marker's rung.</summary>
+    public int Current { get; private set; }
+
+    public Node RungAt(int rung) => _rungs[rung].Plank.Node;
+
+    public void InitPrize(IEnumerable<decimal> prizes)
+    {
+        foreach (var (rung, prize) in _rungs.Zip(prizes))
+        {
+            rung.Coins.Set(prize);
+            rung.Won.Active = false;
+        }
+
+        Cheers = _light.Active = _topWin.Active = false;
+        Stand(0, 0);
+    }
+
+    /// <summary>A butterfly sits on it from now on.</summary>
+    public void Win(int rung)
+    {
+        _light.Active = false;
+        _rungs[rung].Won.PopIn();
+        Paint();
+    }
+
+    /// <summary>Rungs that are won already are jumped over.</summary>
+    public void Climb(bool moves)
+    {
+        Stand(_rungs.FindIndex(Current + 1, rung => !rung.Won.Active), moves ? JumpTime : 0);
+        if (moves)
+        {
+            _pixie.Play(Mascot.Triumph);
+        }
+    }
+
+    public void ShowTopWin() => _topWin.Active = true;
+
+    /// <summary>The light stands on a rung, as at the end on the one that is paid.</summary>
+    public void Light(int rung) => (_light.Active, _light.Position) = (true, RungAt(rung).Position);
+
+    /// <summary>Runs down and up over the rungs that can still be won, and stays on the target.</summary>
+    public IEnumerator<Wait> RunLight(int target, Action stepped)
+    {
+        int[] open = [.. Enumerable.Range(0, Rungs).Where(rung => rung != Current && !_rungs[rung].Won.Active)];
+        var passes = Enumerable.Range(0, MiniTimes + 1).SelectMany(pass => (pass % 2 == 0 ? Enumerable.Reverse(open) : open).SkipLast(1));
+        foreach (int rung in passes.Concat(Enumerable.Reverse(open).Where(rung => rung >= target)))
+        {
+            Light(rung);
+            stepped();
+            yield return GameWait.Seconds(LightTime);
+        }
+    }
+
+    private void Stand(int rung, float seconds)
+    {
+        Current = rung;
+        Paint();
+        World.Tweens.Kill(_marker);
+        World.Tweens.Move(_marker, new(_marker.Position.X, RungAt(rung).Position.Y), seconds).Eased(Ease.OutBack);
+    }
+
+    /// <summary>What is won, and what would be paid now, is golden.</summary>
+    private void Paint()
+    {
+        foreach (var (i, rung) in _rungs.Index())
+        {
+            bool isGolden = i == Current || rung.Won.Active;
+            rung.Plank.Picture = World.Art[_theme.Own(isGolden ? "rung-won" : "rung")];
+            rung.Coins.Look = Plain with { Size = i == Rungs - 1 ? 32 : Plain.Size, Face = i == Rungs - 1 && !isGolden ? Face.Gold : Face.White };
+        }
+    }
+}
