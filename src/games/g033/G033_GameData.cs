@@ -12,7 +12,11 @@ public sealed class G033_GameData(Node node) : RoundData(node)
         .FirstOrDefault(screen => screen.ProgressScreenType == Gs.EnumProgressScreenType.ProgressScreenMapword)?.ProgressScreenMapword.RunData.WordCollectNowMap;
 
     /// <summary>A reply without the record means an empty one.</summary>
-    public void Take(Gs.G033ExtraInfo? info) => extraInfo = info ?? new();
+    public void Take(Gs.G033ExtraInfo? info)
+    {
+        extraInfo = info ?? new();
+        TakePrizes(extraInfo.JpBaseEachPrize, extraInfo.JpRandEachPrize);
+    }
 
     internal Gs.GlobalHitList? HitsOf(Gs.EnumGameType game) => lastHitGameRec?.GetValueOrDefault((int)game);
 }

@@ -14,11 +14,14 @@ public sealed class G033_GameManager(Node node) : FeatureHub(node)
     [Scene] public G033_PickGameManager pickGameManager = null!;
     [Scene] public G033_WordMapManager wordMapManager = null!;
     [Scene] public G033_TipManager tipManager = null!;
-    [Scene] public G033_JackpotLockManager jackpotLockManager = null!;
+    [Scene] public JackpotBetLocks jackpotLockManager = null!;
     [Scene] public G033_SlotMainGame slotMainGame = null!;
     [Scene] public G033_SlotWheelGame slotWheelGame = null!;
     [Scene] public G033_SlotFreeGame slotFreeGame = null!;
     [Scene] public G033_SlotSpecialGame slotSpecialGame = null!;
+
+    /// <summary>One for each set of the free games that are open.</summary>
+    public List<G033_WinSymbolSystemFree> winSymbolSystemFrees { get; } = [];
 
     public static G033_GameManager Instance => SceneSingleton<G033_GameManager>.Instance;
 

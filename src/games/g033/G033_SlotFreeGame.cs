@@ -8,8 +8,6 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
     private const int LeastSets = 2;
     private const int MostSets = 4;
 
-    private readonly List<G033_WinSymbolSystemFree> _symbols = [];
-
     /// <summary>The games that the bar names.</summary>
     private long _total;
 
@@ -71,11 +69,11 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
         yield return Seconds(.1f);
         if (!Machines.bMaxCollect)
         {
-            yield return Wait.For(Machines.ShowAllCollectSymbol(_symbols.Take(1 + Children!.List.Count), AddedGames));
+            yield return Wait.For(Machines.ShowAllCollectSymbol(Hub.winSymbolSystemFrees.Take(1 + Children!.List.Count), AddedGames));
         }
 
         Sets.ShowWins();
-        _symbols.ForEach(symbols => symbols.ShowAllLoopSymbol());
+        Hub.winSymbolSystemFrees.ForEach(symbols => symbols.ShowAllLoopSymbol());
     }
 
     protected override IEnumerator<Wait> Intro()
@@ -105,7 +103,7 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
         {
             var set = Sets.Add(WoodSymbols.Reels, WoodSymbols.Rows, 2 * WoodSymbols.Above, turns: false);
             var symbols = new G033_WinSymbolSystemFree(set, Hub);
-            _symbols.Add(symbols);
+            Hub.winSymbolSystemFrees.Add(symbols);
             set.Reels.m_vecReel.ForEach(reel =>
                 (reel.m_actWaitStopOver, reel.actExtra) = (number => symbols.Land(number, bStopClicked && number < set.Reels.iStopFinishReel), WoodSymbols.Write));
             set.Shuffle(WoodSymbols.Wild, WoodSymbols.LastPlain);
@@ -128,7 +126,7 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
     private void TakeDown()
     {
         Machines.Init();
-        _symbols.Clear();
+        Hub.winSymbolSystemFrees.Clear();
         Sets.Clear();
         Bar.SetFreePanelClose();
         Hub.bInFreeGame = false;

@@ -5,6 +5,8 @@ namespace Kavora.Games.G033;
 /// <summary>The whole screen of the machine, in drawing order.</summary>
 public sealed partial class G033_SlotMainGame
 {
+    private static readonly int[] JACKPOT_SEGMENT = [6, 7, 9, 12];
+
     public G033_SlotMainGame(Node node)
         : base(node)
     {
@@ -31,7 +33,7 @@ public sealed partial class G033_SlotMainGame
         hub.slotSpecialGame = new G033_SlotSpecialGame(screen, theme, hub);
 
         stage.Furnish(hub, "Machine_033");
-        hub.jackpotLockManager = Add(new G033_JackpotLockManager(screen, hub)
+        hub.jackpotLockManager = Add(new JackpotBetLocks(screen, hub, JACKPOT_SEGMENT)
         {
             LockSound = hub.soundSystem.Entry(Sound.G033_G019_SE_Jplock),
             UnlockSound = hub.soundSystem.Entry(Sound.G033_G019_SE_JPUnlock),

@@ -21,7 +21,7 @@ public sealed class G033_UiManager(SlotStage stage, G033_GameManager hub)
         if (eGameType != GameBase)
         {
             hub.winSymbolSystem.Wins.WinSymbolInit();
-            hub.jackpotLockManager.PauseJpUpdate();
+            hub.jackpotLockManager.PauseJpUpdate(hub.gameData);
         }
     }
 
@@ -32,6 +32,6 @@ public sealed class G033_UiManager(SlotStage stage, G033_GameManager hub)
     {
         SetGameUI(GameBase);
         hub.wordMapManager.UpdateMapProgress(hub.gameData.Letters);
-        hub.jackpotLockManager.ContinueJpUpdate();
+        hub.gameJpManager!.Enabled = true;
     }
 }
