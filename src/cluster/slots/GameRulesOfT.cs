@@ -13,6 +13,7 @@ internal abstract class GameRules<TState> : GameRules
     public override void Spin(Round round)
     {
         StepOf(round.Playing)(round, Own(round));
+        LeadOn(round, Own(round));
         Answer(round);
     }
 
@@ -29,6 +30,11 @@ internal abstract class GameRules<TState> : GameRules
 
     /// <summary>What a spin of this game does. What only its own reply tells it writes there itself.</summary>
     protected abstract Action<Round, TState> StepOf(Gs.EnumGameType game);
+
+    /// <summary>For machines in which what follows a step does not depend on the step, but on the record.</summary>
+    protected virtual void LeadOn(Round round, TState own)
+    {
+    }
 
     protected abstract void Collect(Round round, TState own, Gs.EnumCollectGameType kind);
 

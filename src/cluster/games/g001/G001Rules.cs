@@ -4,7 +4,7 @@ using Booster = Pb.GsProtocol.PelloranExtraInfo.Types.EnumMapItemType;
 namespace Kavora.Cluster.G001;
 
 /// <summary>Pigs fill a meter that leads along a map, start free games and pay in them; a sixth reel drops jackpots.</summary>
-internal sealed class G001Rules : GameRules
+internal sealed class G001Rules : GameRules<G001State>
 {
     private const int Pig = 0;
     private const int Reels = 5;
@@ -44,44 +44,32 @@ internal sealed class G001Rules : GameRules
         new("wheel", "the map wheel's slot, 0 (the booster) to 11"),
     ];
 
-    public override void Open(Round round)
+    /// <summary>After a fast jackpot the client goes on showing the same spin, so its record stays as it is.</summary>
+    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    {
+        if (kind != Gs.EnumCollectGameType.CollectPelloranFastjp)
+        {
+            base.Collect(round, kind);
+        }
+    }
+
+    protected override Window FirstScreen(Round round)
     {
         var window = _baseStrips.Stop(round.Draws);
         LoadPigs(round, window, round.FeatureBet);
-        round.Show(window);
-        round.Give(_baseStrips);
-        Tell(round);
+        return window;
     }
 
-    public override void Spin(Round round)
+    protected override Action<Round, G001State> StepOf(Gs.EnumGameType game) => game switch
     {
-        round.Give(_baseStrips);
-        switch (round.Playing)
-        {
-            case Gs.EnumGameType.GameFree:
-                SpinFree(round);
-                break;
-            case Gs.EnumGameType.GameSuperfree:
-                SpinSuperFree(round);
-                break;
-            case Gs.EnumGameType.GameWheel:
-                TurnWheel(round);
-                break;
-            default:
-                SpinBase(round);
-                break;
-        }
-    }
+        Gs.EnumGameType.GameFree => SpinFree,
+        Gs.EnumGameType.GameSuperfree => SpinSuperFree,
+        Gs.EnumGameType.GameWheel => TurnWheel,
+        _ => SpinBase,
+    };
 
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    protected override void Collect(Round round, G001State own, Gs.EnumCollectGameType kind)
     {
-        var own = round.Own<G001State>();
-        if (kind == Gs.EnumCollectGameType.CollectPelloranFastjp)
-        {
-            // The client goes on showing the same spin, so its record stays as it is.
-            return;
-        }
-
         if (kind == Gs.EnumCollectGameType.CollectPelloranWheelBonus)
         {
             own.Map.OpenTreasury(withBooster: own.WheelSlot == 0);
@@ -94,12 +82,42 @@ internal sealed class G001Rules : GameRules
         }
 
         own.Rounds = null;
-        Tell(round);
+        round.Reply.PelloranExtraInfo = null;
     }
 
-    private void SpinBase(Round round)
+    protected override Gs.ReelTapeTable NextTapes(Round round, G001State own) => round.Next switch
     {
-        var own = round.Own<G001State>();
+        Gs.EnumGameType.GameFree => _freeStrips.Tapes,
+        Gs.EnumGameType.GameSuperfree => SuperFreeStrips(own.Map).Tapes,
+        _ => _baseStrips.Tapes,
+    };
+
+    protected override void Tell(Round round, G001State own)
+    {
+        var told = round.Reply.PelloranExtraInfo;
+        var info = round.Reply.PelloranExtraInfo = new Gs.PelloranExtraInfo
+        {
+            ProgressCoins = new Gs.Progress { Current = own.Meter, Max = _table.Meter },
+            MapInfo = new Gs.PelloranMap
+            {
+                MapStep = own.Map.Step,
+                MapItem = own.Map.Boosters,
+                MapAvgBetCoins = Coins.Text(own.Map.Bets.Or(round.FeatureBet)),
+            },
+            MapWheelInfo = told?.MapWheelInfo,
+            FastjpWinSymbol = told?.FastjpWinSymbol ?? "",
+        };
+        if (own.Rounds is { } rounds)
+        {
+            var game = round.Playing == Gs.EnumGameType.GameBase ? round.Next : round.Playing;
+            var screen = rounds.Played > 0 ? round.Reply.CurrReelScreenTable : null;
+            info.FgCommonInfo = rounds.ToMessage(game, screen);
+            info.FgExtraInfo = new Gs.PelloranFreeGameInfo { EachPigCoins = Coins.Text(own.EachPig) };
+        }
+    }
+
+    private void SpinBase(Round round, G001State own)
+    {
         TakeForcedPlace(round.Draws, own);
         var window = _baseStrips.Stop(round.Draws);
         if (round.Draws.Happens("free", oneIn: 0))
@@ -119,72 +137,53 @@ internal sealed class G001Rules : GameRules
 
         if (window.Count(Pig) >= _table.Free.Pigs)
         {
-            StartFree(round, window, pigCoins);
+            StartFree(round, own, window, pigCoins);
         }
         else if (countsForMap && own.Meter == _table.Meter)
         {
             StartMapFeature(round, own);
         }
 
-        Tell(round, DrawJackpot(round));
+        DrawJackpot(round);
     }
 
-    private void SpinFree(Round round)
+    private void SpinFree(Round round, G001State own)
     {
-        var own = round.Own<G001State>();
         own.Rounds!.Begin();
         var window = StopFree(round, _freeStrips);
         var extra = window.Count(Pig) > 0 ? round.Draws.Weighted("extra", _table.Free.ExtraWeights) : 0;
         own.Rounds.Extra = extra;
         PayPigs(round, window, own.EachPig, extra);
-        if (!own.Rounds.IsOver)
-        {
-            round.Give(_freeStrips);
-        }
-
-        Tell(round, DrawJackpot(round));
+        DrawJackpot(round);
         GoOnOrEnd(round, own.Rounds);
     }
 
-    private void SpinSuperFree(Round round)
+    private void SpinSuperFree(Round round, G001State own)
     {
-        var own = round.Own<G001State>();
         own.Rounds!.Begin();
-        var strips = SuperFreeStrips(own.Map);
         round.AtAverage(own.Map.Bets.Or(round.Bet));
-        PayPigs(round, StopFree(round, strips), own.EachPig, extra: 0);
-        if (!own.Rounds.IsOver)
-        {
-            round.Give(strips);
-        }
-
-        Tell(round);
+        PayPigs(round, StopFree(round, SuperFreeStrips(own.Map)), own.EachPig, extra: 0);
         GoOnOrEnd(round, own.Rounds);
     }
 
-    private void TurnWheel(Round round)
+    private void TurnWheel(Round round, G001State own)
     {
-        var own = round.Own<G001State>();
         own.WheelSlot = round.Draws.Weighted("wheel", _table.Wheel.Weights);
         var bet = round.AtAverage(own.Map.Bets.Or(round.FeatureBet));
         decimal[] coins = [.. _table.Wheel.Odds.Select(odds => Coins.Times(bet, odds))];
-        Tell(round);
-        round.Reply.PelloranExtraInfo.MapWheelInfo = new Gs.PelloranMapWheelInfo { WinLocate = own.WheelSlot };
-        round.Reply.PelloranExtraInfo.MapWheelInfo.BonusCoins.Add(coins.Select(Coins.Text));
+        round.Reply.PelloranExtraInfo = new() { MapWheelInfo = new() { WinLocate = own.WheelSlot, BonusCoins = { coins.Select(Coins.Text) } } };
         round.Lead(Gs.EnumGameType.GameBase);
         round.Offer(Gs.EnumCollectGameType.CollectPelloranWheelBonus, coins[own.WheelSlot], paidApart: false);
     }
 
-    private void StartFree(Round round, Window window, decimal pigCoins)
+    private void StartFree(Round round, G001State own, Window window, decimal pigCoins)
     {
-        var own = round.Own<G001State>();
         own.Rounds = new FreeRounds { Total = _table.Free.Games };
         own.EachPig = pigCoins;
         var trigger = new Gs.WinScreenTable();
         trigger.Points.Add(window.Cells.Where(cell => window[cell.Reel, cell.Row] == Pig).Select(cell => window.Point(cell.Reel, cell.Row)));
         round.Trigger(Gs.EnumGameType.GameFree, trigger);
         round.Lead(Gs.EnumGameType.GameFree);
-        round.Give(_freeStrips);
     }
 
     private void StartMapFeature(Round round, G001State own)
@@ -201,7 +200,6 @@ internal sealed class G001Rules : GameRules
         };
         own.EachPig = own.Map.Bets.Or(0) * own.Map.PigTimes;
         round.Lead(Gs.EnumGameType.GameSuperfree);
-        round.Give(SuperFreeStrips(own.Map));
     }
 
     /// <summary>Games in which no pig has come get one with their last spin.</summary>
@@ -212,7 +210,7 @@ internal sealed class G001Rules : GameRules
         {
             window = strips.Stop(round.Draws);
         }
-        while (!round.Own<G001State>().Rounds!.Takes(window.Count(Pig) > 0));
+        while (!Own(round).Rounds!.Takes(window.Count(Pig) > 0));
         return window;
     }
 
@@ -225,7 +223,7 @@ internal sealed class G001Rules : GameRules
     }
 
     /// <summary>The sixth reel. Its win is collected before anything else and paid apart.</summary>
-    private string DrawJackpot(Round round)
+    private void DrawJackpot(Round round)
     {
         var jackpot = round.Draws.Weighted("jackpot", _table.JackpotWeights);
         if (jackpot > 0)
@@ -233,7 +231,7 @@ internal sealed class G001Rules : GameRules
             round.Offer(Gs.EnumCollectGameType.CollectPelloranFastjp, round.Jackpot(jackpot - 1), paidApart: true);
         }
 
-        return Jackpots[jackpot];
+        round.Reply.PelloranExtraInfo = new() { FastjpWinSymbol = Jackpots[jackpot] };
     }
 
     private void PayPigs(Round round, Window window, decimal each, int extra)
@@ -296,32 +294,5 @@ internal sealed class G001Rules : GameRules
     private (int Symbol, int Weight)[] Weights(int pigs, int times = 1)
     {
         return [.. _table.Symbols.Select(symbol => (symbol.Id, symbol.Id == Pig ? pigs : symbol.Weight * times))];
-    }
-
-    /// <summary>The machine's own record, whole in every reply.</summary>
-    private void Tell(Round round, string jackpot = "")
-    {
-        var own = round.Own<G001State>();
-        var average = own.Map.Bets.Or(round.FeatureBet);
-        var info = new Gs.PelloranExtraInfo
-        {
-            ProgressCoins = new Gs.Progress { Current = own.Meter, Max = _table.Meter },
-            MapInfo = new Gs.PelloranMap
-            {
-                MapStep = own.Map.Step,
-                MapItem = own.Map.Boosters,
-                MapAvgBetCoins = Coins.Text(average),
-            },
-            FastjpWinSymbol = jackpot,
-        };
-        if (own.Rounds is { } rounds)
-        {
-            var game = round.Playing == Gs.EnumGameType.GameBase ? round.Next : round.Playing;
-            var screen = rounds.Played > 0 ? round.Reply.CurrReelScreenTable : null;
-            info.FgCommonInfo = rounds.ToMessage(game, screen);
-            info.FgExtraInfo = new Gs.PelloranFreeGameInfo { EachPigCoins = Coins.Text(own.EachPig) };
-        }
-
-        round.Reply.PelloranExtraInfo = info;
     }
 }

@@ -1,9 +1,7 @@
-using Google.Protobuf;
-
 namespace Kavora.Cluster.G002;
 
 /// <summary>Lanterns win free games, and sun coins stand for them. A sun coin can spill the bowl, whose coins hide a jackpot.</summary>
-internal sealed class G002Rules : GameRules
+internal sealed class G002Rules : GameRules<G002State>
 {
     private const int Scatter = 0;
     private const int Wild = 1;
@@ -37,44 +35,44 @@ internal sealed class G002Rules : GameRules
         new("order", "which of the coins left comes next; one value for each of twelve"),
     ];
 
-    public override void Open(Round round)
-    {
-        round.Show(_baseStrips.Stop(round.Draws));
-        Tell(round);
-    }
+    protected override Window FirstScreen(Round round) => _baseStrips.Stop(round.Draws);
 
-    public override void Spin(Round round)
-    {
-        if (round.Playing == Gs.EnumGameType.GameJp)
-        {
-            TurnCoins(round);
-        }
-        else
-        {
-            SpinReels(round);
-        }
+    protected override Action<Round, G002State> StepOf(Gs.EnumGameType game) => game == Gs.EnumGameType.GameJp ? TurnCoins : SpinReels;
 
-        Tell(round);
-    }
-
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    protected override void Collect(Round round, G002State own, Gs.EnumCollectGameType kind)
     {
-        var own = Own(round);
         if (kind == Gs.EnumCollectGameType.CollectQuivanneJp)
         {
             own.Picks = null;
-            LeadOn(round);
+            Continue(round, own);
         }
         else
         {
             own.Free = null;
             round.Reply.CurrGame = Gs.EnumGameType.GameFree;
         }
-
-        Tell(round);
     }
 
-    private static G002State Own(Round round) => round.Own<G002State>();
+    protected override Gs.ReelTapeTable NextTapes(Round round, G002State own) => (own.Free is { IsOver: false } ? _freeStrips : _baseStrips).Tapes;
+
+    protected override void Tell(Round round, G002State own)
+    {
+        var info = round.Reply.QuivanneExtraInfo = new Gs.QuivanneExtraInfo { FgCommonInfo = own.Free?.ToMessage(round, Gs.EnumGameType.GameFree) };
+        if (own.Picks is { } picks)
+        {
+            info.JpGames = new Gs.QuivanneJPGameInputInfo
+            {
+                Symbol = { picks.ShownNames.Take(picks.Needed) },
+                Pos = { picks.Turned, Enumerable.Repeat(0, picks.Needed - picks.Turned.Count) },
+            };
+            info.JpEachPrize.Add(Facts.Jackpots.Select((_, level) => Coins.Text(round.Jackpot(level))));
+            if (picks.IsOver)
+            {
+                info.RemainingJpGames = new Gs.QuivanneJPGameInputInfo { Symbol = { picks.ShownNames.Skip(picks.Needed) }, Pos = { picks.Closed } };
+                info.JpWin = Coins.Text(round.Jackpot(picks.Won));
+            }
+        }
+    }
 
     /// <summary>The first reel holds no wild.</summary>
     private Strips Lay(int wilds)
@@ -86,9 +84,8 @@ internal sealed class G002Rules : GameRules
             Rows);
     }
 
-    private void SpinReels(Round round)
+    private void SpinReels(Round round, G002State own)
     {
-        var own = Own(round);
         own.Free?.Begin();
         Window window;
         do
@@ -105,16 +102,12 @@ internal sealed class G002Rules : GameRules
         }
 
         round.Show(window);
-        if (own.Free is not null)
-        {
-            own.Free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
-        }
-
+        own.Free?.Keep(round);
         var hits = _pays.Find(window);
         round.Pay(hits);
         if (hits.FirstOrDefault(hit => hit.Symbol == Scatter) is { } lanterns)
         {
-            WinFreeGames(round, lanterns);
+            WinFreeGames(round, own, lanterns);
         }
 
         if (round.Draws.Happens("jackpot", window.Count(Wild) > 0 ? _table.Jackpot.OneIn : 0))
@@ -122,16 +115,15 @@ internal sealed class G002Rules : GameRules
             own.Picks = JackpotPicks.Deal(round.Draws, round.Draws.Weighted("prize", _table.Jackpot.Weights));
         }
 
-        LeadOn(round);
+        Continue(round, own);
     }
 
-    private void WinFreeGames(Round round, Hit lanterns)
+    private void WinFreeGames(Round round, G002State own, Hit lanterns)
     {
-        var own = Own(round);
         var cells = new Gs.WinScreenTable();
         cells.Points.Add(lanterns.Cells);
         round.Trigger(Gs.EnumGameType.GameFree, cells);
-        own.Trigger = round.Reply.LastSpGameRec[(int)round.Playing].ToByteArray();
+        own.Trigger = round.Triggers;
         if (own.Free is null)
         {
             own.Free = new FreeRounds { Total = _table.Free.Games };
@@ -142,9 +134,8 @@ internal sealed class G002Rules : GameRules
         }
     }
 
-    private void TurnCoins(Round round)
+    private void TurnCoins(Round round, G002State own)
     {
-        var own = Own(round);
         own.Picks!.Turn(round.Input.QuivanneJpInputInfo?.Pos ?? []);
         if (own.Picks.IsOver)
         {
@@ -152,17 +143,14 @@ internal sealed class G002Rules : GameRules
             round.Offer(Gs.EnumCollectGameType.CollectQuivanneJp, round.Jackpot(own.Picks.Won), paidApart: false);
         }
 
-        // Clients show what won free games right before them.
         if (own.Free is { Played: 0 } or { Extra: > 0 })
         {
-            var won = own.Free.Played == 0 ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree;
-            round.Reply.LastSpGameRec[(int)won] = Gs.WinSPGameList.Parser.ParseFrom(own.Trigger);
+            round.RepeatTriggers(own.Free.Played == 0 ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree, own.Trigger);
         }
     }
 
-    private static void LeadOn(Round round)
+    private static void Continue(Round round, G002State own)
     {
-        var own = Own(round);
         round.Lead(own.Picks is null ? AfterPicks(own) : Gs.EnumGameType.GameJp);
         if (own is { Picks: null, Free.IsOver: true })
         {
@@ -173,34 +161,5 @@ internal sealed class G002Rules : GameRules
     private static Gs.EnumGameType AfterPicks(G002State own)
     {
         return own.Free is { IsOver: false } ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase;
-    }
-
-    /// <summary>The machine's own record, whole in every reply, and the strips of the next spin.</summary>
-    private void Tell(Round round)
-    {
-        var own = Own(round);
-        round.Give(own.Free is { IsOver: false } ? _freeStrips : _baseStrips);
-        var info = new Gs.QuivanneExtraInfo
-        {
-            FgCommonInfo = own.Free?.ToMessage(
-                Gs.EnumGameType.GameFree,
-                own.Free.Screen.Length == 0 ? round.BaseScreen : Gs.ReelScreenTable.Parser.ParseFrom(own.Free.Screen)),
-        };
-        if (own.Picks is { } picks)
-        {
-            info.JpGames = new Gs.QuivanneJPGameInputInfo
-            {
-                Symbol = { picks.ShownNames.Take(picks.Needed) },
-                Pos = { picks.Turned, Enumerable.Repeat(0, picks.Needed - picks.Turned.Count) },
-            };
-            info.JpEachPrize.Add(Facts.Jackpots.Select((_, level) => Coins.Text(round.Jackpot(level))));
-            if (picks.IsOver)
-            {
-                info.RemainingJpGames = new Gs.QuivanneJPGameInputInfo { Symbol = { picks.ShownNames.Skip(picks.Needed) }, Pos = { picks.Closed } };
-                info.JpWin = Coins.Text(round.Jackpot(picks.Won));
-            }
-        }
-
-        round.Reply.QuivanneExtraInfo = info;
     }
 }

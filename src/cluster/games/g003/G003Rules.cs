@@ -1,12 +1,10 @@
-using Google.Protobuf;
-
 namespace Kavora.Cluster.G003;
 
 /// <summary>
 /// Drums pay by their number, diamonds win spins on the classic machine of their reel, and star diamonds win free games, of which every
 /// tenth is a super free game. One spin can win all three; they are played in this order.
 /// </summary>
-internal sealed class G003Rules : GameRules
+internal sealed class G003Rules : GameRules<G003State>
 {
     private const int Scatter = 0;
     private const int FirstGem = 1;
@@ -55,35 +53,26 @@ internal sealed class G003Rules : GameRules
         new("classic", "a spin of a classic machine: 0 nothing, 1 to 7 three of a symbol, 8 its jackpot, 9 mixed bars"),
     ];
 
-    public override void Open(Round round)
+    protected override Window FirstScreen(Round round) => _baseStrips.Stop(round.Draws);
+
+    protected override Action<Round, G003State> StepOf(Gs.EnumGameType game) => game == Gs.EnumGameType.GameClassic ? SpinClassic : SpinReels;
+
+    protected override void LeadOn(Round round, G003State own)
     {
-        round.Show(_baseStrips.Stop(round.Draws));
-        Tell(round);
+        round.Lead(own.Retrogem is { IsOver: false } ? Gs.EnumGameType.GameClassic : own.Free is { IsOver: false } ? FreeKind(own) : Gs.EnumGameType.GameBase);
+        if (own is { Retrogem: null, Free.IsOver: true })
+        {
+            round.EndFeature();
+        }
     }
 
-    public override void Spin(Round round)
+    protected override void Collect(Round round, G003State own, Gs.EnumCollectGameType kind)
     {
-        Gs.Rapid? drums = null;
-        if (round.Playing == Gs.EnumGameType.GameClassic)
-        {
-            SpinClassic(round);
-        }
-        else
-        {
-            drums = SpinReels(round);
-        }
-
-        LeadOn(round);
-        Tell(round, drums);
-    }
-
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
-    {
-        var own = Own(round);
+        round.Reply.DrummalExtraInfo = null;
         if (kind == Gs.EnumCollectGameType.CollectDrummalDiamond)
         {
             own.Retrogem = null;
-            LeadOn(round);
+            LeadOn(round, own);
         }
         else if (kind == Gs.EnumCollectGameType.CollectNone)
         {
@@ -91,11 +80,28 @@ internal sealed class G003Rules : GameRules
             own.MeterBets = IsSuper(own) ? [] : own.MeterBets;
             own.Free = null;
         }
-
-        Tell(round);
     }
 
-    private static G003State Own(Round round) => round.Own<G003State>();
+    protected override Gs.ReelTapeTable NextTapes(Round round, G003State own) => round.Next switch
+    {
+        Gs.EnumGameType.GameBase => _baseStrips.Tapes,
+        Gs.EnumGameType.GameClassic => _classic.Strips.Tapes,
+        _ => _freeStrips.Tapes,
+    };
+
+    protected override void Tell(Round round, G003State own)
+    {
+        var info = round.Reply.DrummalExtraInfo = new Gs.DrummalExtraInfo
+        {
+            FgCommonInfo = own.Free?.ToMessage(round, FreeKind(own)),
+            Progress = new Gs.Progress { Current = own.MeterBets.Count, Max = _table.Free.Meter },
+            FastRapid = round.Reply.DrummalExtraInfo?.FastRapid,
+            Retrogame = own.Retrogem?.ToMessage(),
+            Sfg = IsSuper(own) ? new Gs.DrummalSFG { AvgBet = Coins.Text(AverageBet(own)), SfgMul = _table.Free.SuperFactor } : null,
+        };
+        info.Retrogame?.Jp.Add(round.Jackpots.Select(odds => Coins.Text(Coins.Times(Stake(round), odds))));
+        info.Retrogame?.PayTable.Add(_table.Retrogem.Classic.Pays.Select(odds => Coins.Text(Coins.Times(Stake(round), odds))));
+    }
 
     private static Gs.WinScreenTable Find(Window window, Func<int, bool> symbol) => new()
     {
@@ -135,9 +141,8 @@ internal sealed class G003Rules : GameRules
         return IsSuper(own) && own.Free is { Played: > 0 } ? AverageBet(own) * _table.Free.SuperFactor : round.Bet;
     }
 
-    private Gs.Rapid? SpinReels(Round round)
+    private void SpinReels(Round round, G003State own)
     {
-        var own = Own(round);
         own.Free?.Begin();
         if (own.Free is null)
         {
@@ -150,11 +155,7 @@ internal sealed class G003Rules : GameRules
         RollDrums(round.Draws, window);
         round.Show(window);
         round.Reply.CurrReelScreenScoreTable = Scored(window);
-        if (own.Free is not null)
-        {
-            own.Free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
-        }
-
+        own.Free?.Keep(round);
         round.Pay(_pays.Find(window), round.AtAverage(Stake(round)));
         if (Find(window, IsDiamond) is var diamonds && (hasForcedGems || diamonds.Points.Count >= _table.Retrogem.Diamonds))
         {
@@ -164,12 +165,12 @@ internal sealed class G003Rules : GameRules
 
         if (window.Count(Scatter) >= ScattersToWin)
         {
-            WinFreeGames(round, Find(window, symbol => symbol == Scatter));
+            WinFreeGames(round, own, Find(window, symbol => symbol == Scatter));
         }
 
         own.TriggersIn = round.Playing;
-        own.Triggers = round.Reply.LastSpGameRec.GetValueOrDefault((int)round.Playing)?.ToByteArray() ?? [];
-        return PayDrums(round, Find(window, IsDrum));
+        own.Triggers = round.Triggers;
+        PayDrums(round, own, Find(window, IsDrum));
     }
 
     private Window StopFree(Draws draws, FreeRounds free)
@@ -218,24 +219,23 @@ internal sealed class G003Rules : GameRules
     }
 
     /// <summary>Drums whose jackpot is locked win the greatest one that is open.</summary>
-    private Gs.Rapid? PayDrums(Round round, Gs.WinScreenTable drums)
+    private void PayDrums(Round round, G003State own, Gs.WinScreenTable drums)
     {
         var count = drums.Points.Count;
         if (count < DrumsToWin)
         {
-            return null;
+            return;
         }
 
-        var jackpot = Math.Min(count - DrumsForJackpot, Own(round).OpenJackpots - 1);
+        var jackpot = Math.Min(count - DrumsForJackpot, own.OpenJackpots - 1);
         var odds = jackpot >= 0 ? round.RapidJackpots[jackpot] : _table.Rapid.Pays[Math.Min(count, DrumsForJackpot) - DrumsToWin];
         var coins = Coins.Times(Stake(round), odds);
         round.Offer(Gs.EnumCollectGameType.CollectDrummalRapidJp, coins, paidApart: false);
-        return new Gs.Rapid { Count = count, WinTable = drums, IsJp = jackpot >= 0, Coins = Coins.Text(coins) };
+        round.Reply.DrummalExtraInfo = new() { FastRapid = new() { Count = count, WinTable = drums, IsJp = jackpot >= 0, Coins = Coins.Text(coins) } };
     }
 
-    private void WinFreeGames(Round round, Gs.WinScreenTable scatters)
+    private void WinFreeGames(Round round, G003State own, Gs.WinScreenTable scatters)
     {
-        var own = Own(round);
         var games = round.Draws.Forced("games");
         if (own.Free is null)
         {
@@ -251,9 +251,8 @@ internal sealed class G003Rules : GameRules
         round.Trigger(FreeKind(own), scatters);
     }
 
-    private void SpinClassic(Round round)
+    private void SpinClassic(Round round, G003State own)
     {
-        var own = Own(round);
         var run = own.Retrogem!;
         run.Begin();
         var (window, pay) = _classic.Spin(round.Draws);
@@ -276,40 +275,6 @@ internal sealed class G003Rules : GameRules
             round.Offer(Gs.EnumCollectGameType.CollectDrummalDiamond, run.Total, paidApart: false);
         }
 
-        // Clients show what won free games right before them.
-        round.Reply.LastSpGameRec[(int)own.TriggersIn] = Gs.WinSPGameList.Parser.ParseFrom(own.Triggers);
-    }
-
-    private void LeadOn(Round round)
-    {
-        var own = Own(round);
-        round.Lead(own.Retrogem is { IsOver: false } ? Gs.EnumGameType.GameClassic : own.Free is { IsOver: false } ? FreeKind(own) : Gs.EnumGameType.GameBase);
-        if (own is { Retrogem: null, Free.IsOver: true })
-        {
-            round.EndFeature();
-        }
-    }
-
-    /// <summary>The machine's own record, whole in every reply, and the strips of the next spin.</summary>
-    private void Tell(Round round, Gs.Rapid? drums = null)
-    {
-        var own = Own(round);
-        round.Give(round.Next switch
-        {
-            Gs.EnumGameType.GameBase => _baseStrips,
-            Gs.EnumGameType.GameClassic => _classic.Strips,
-            _ => _freeStrips,
-        });
-        var info = round.Reply.DrummalExtraInfo = new Gs.DrummalExtraInfo
-        {
-            FgCommonInfo = own.Free?.ToMessage(
-                FreeKind(own), own.Free.Screen.Length == 0 ? round.BaseScreen : Gs.ReelScreenTable.Parser.ParseFrom(own.Free.Screen)),
-            Progress = new Gs.Progress { Current = own.MeterBets.Count, Max = _table.Free.Meter },
-            FastRapid = drums,
-            Retrogame = own.Retrogem?.ToMessage(),
-            Sfg = IsSuper(own) ? new Gs.DrummalSFG { AvgBet = Coins.Text(AverageBet(own)), SfgMul = _table.Free.SuperFactor } : null,
-        };
-        info.Retrogame?.Jp.Add(round.Jackpots.Select(odds => Coins.Text(Coins.Times(Stake(round), odds))));
-        info.Retrogame?.PayTable.Add(_table.Retrogem.Classic.Pays.Select(odds => Coins.Text(Coins.Times(Stake(round), odds))));
+        round.RepeatTriggers(own.TriggersIn, own.Triggers);
     }
 }

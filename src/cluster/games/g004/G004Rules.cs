@@ -1,7 +1,7 @@
 namespace Kavora.Cluster.G004;
 
 /// <summary>Three acorn wheels open the wheels; coins on the symbols fill a meter that opens a bank. Both can lead to tokens to pick.</summary>
-internal sealed class G004Rules : GameRules
+internal sealed class G004Rules : GameRules<G004State>
 {
     private const int Scatter = 0;
     private const int Wild = 1;
@@ -41,37 +41,18 @@ internal sealed class G004Rules : GameRules
         new("key", "1 puts the key into the bank, 0 coins"),
     ];
 
-    public override void Open(Round round)
-    {
-        round.Show(_strips.Stop(round.Draws));
-        Tell(round);
-    }
+    protected override Window FirstScreen(Round round) => _strips.Stop(round.Draws);
 
-    public override void Spin(Round round)
+    protected override Action<Round, G004State> StepOf(Gs.EnumGameType game) => game switch
     {
-        var own = round.Own<G004State>();
-        switch (round.Playing)
-        {
-            case Gs.EnumGameType.GameBase:
-                SpinReels(round, own);
-                break;
-            case Gs.EnumGameType.GameWheel:
-                _wheels.Turn(round, own);
-                break;
-            case Gs.EnumGameType.GameSuperfree:
-                _banks.Open(round, own);
-                break;
-            default:
-                Pick(round, own);
-                break;
-        }
+        Gs.EnumGameType.GameBase => SpinReels,
+        Gs.EnumGameType.GameWheel => _wheels.Turn,
+        Gs.EnumGameType.GameSuperfree => _banks.Open,
+        _ => Pick,
+    };
 
-        Tell(round);
-    }
-
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    protected override void Collect(Round round, G004State own, Gs.EnumCollectGameType kind)
     {
-        var own = round.Own<G004State>();
         if (own.IsVisiting)
         {
             _banks.Leave(own);
@@ -79,7 +60,20 @@ internal sealed class G004Rules : GameRules
 
         own.Wheel = null;
         own.Picks = null;
-        Tell(round);
+    }
+
+    protected override Gs.ReelTapeTable NextTapes(Round round, G004State own) => _strips.Tapes;
+
+    protected override void Tell(Round round, G004State own)
+    {
+        round.Reply.TessivarExtraInfo = new Gs.TessivarExtraInfo
+        {
+            ProgressCoins = new Gs.Progress { Current = own.Meter, Max = _table.Banks.Meter },
+            BankmapInfo = _banks.MapOf(own),
+            BankgameInfo = own.IsVisiting ? BankMap.ResultOf(own.Opened[^1]) : null,
+            WheelmapInfo = own.Wheel is { } run ? _wheels.ToMessage(round, run) : null,
+            PickgameInfo = own.Picks?.ToMessage(),
+        };
     }
 
     private static int WeightOn(int reel, SymbolRow symbol) => symbol.Id switch
@@ -126,19 +120,5 @@ internal sealed class G004Rules : GameRules
         {
             _banks.Fill(round, own, window);
         }
-    }
-
-    private void Tell(Round round)
-    {
-        var own = round.Own<G004State>();
-        round.Give(_strips);
-        round.Reply.TessivarExtraInfo = new Gs.TessivarExtraInfo
-        {
-            ProgressCoins = new Gs.Progress { Current = own.Meter, Max = _table.Banks.Meter },
-            BankmapInfo = _banks.MapOf(own),
-            BankgameInfo = own.IsVisiting ? BankMap.ResultOf(own.Opened[^1]) : null,
-            WheelmapInfo = own.Wheel is { } run ? _wheels.ToMessage(round, run) : null,
-            PickgameInfo = own.Picks?.ToMessage(),
-        };
     }
 }

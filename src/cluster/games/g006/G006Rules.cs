@@ -1,12 +1,10 @@
-using Google.Protobuf;
-
 namespace Kavora.Cluster.G006;
 
 /// <summary>
 /// Six rows with stacked symbols. Towers that are partly seen are nudged into view and win free games; a totem that fills the first reel
 /// starts the respin.
 /// </summary>
-internal sealed class G006Rules : GameRules
+internal sealed class G006Rules : GameRules<G006State>
 {
     private const int Scatter = 0;
     private const int Wild = 7;
@@ -58,37 +56,23 @@ internal sealed class G006Rules : GameRules
         new("odds", "the segment of the odds wheel, 0 to 9; 0 is times ten"),
     ];
 
-    public override void Open(Round round)
+    protected override Window FirstScreen(Round round)
     {
         var window = _baseStrips.Stop(round.Draws);
         Rank(window, LevelOf(round, round.Bets[0]));
-        round.Show(window);
-        Tell(round, null);
+        return window;
     }
 
-    public override void Spin(Round round)
+    protected override Action<Round, G006State> StepOf(Gs.EnumGameType game) => game switch
     {
-        var own = round.Own<G006State>();
-        Gs.CommonReelActionList? nudges = null;
-        switch (round.Playing)
-        {
-            case Gs.EnumGameType.GameRespin:
-                _respin.Spin(round, own);
-                break;
-            case Gs.EnumGameType.GameWheel:
-                _respin.SpinWheels(round, own);
-                break;
-            default:
-                nudges = SpinReels(round, own);
-                break;
-        }
+        Gs.EnumGameType.GameRespin => _respin.Spin,
+        Gs.EnumGameType.GameWheel => _respin.SpinWheels,
+        _ => SpinReels,
+    };
 
-        Tell(round, nudges);
-    }
-
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    protected override void Collect(Round round, G006State own, Gs.EnumCollectGameType kind)
     {
-        var own = round.Own<G006State>();
+        round.Reply.G006ExtraInfo = null;
         switch (kind)
         {
             case Gs.EnumCollectGameType.CollectG006WheelJackpot:
@@ -104,8 +88,27 @@ internal sealed class G006Rules : GameRules
                 own.Free = null;
                 break;
         }
+    }
 
-        Tell(round, null);
+    protected override Gs.ReelTapeTable NextTapes(Round round, G006State own) => round.Next switch
+    {
+        Gs.EnumGameType.GameBase => _baseStrips.Tapes,
+        Gs.EnumGameType.GameFree => _freeStrips.Tapes,
+        _ => _respinStrips.Tapes,
+    };
+
+    protected override void Tell(Round round, G006State own)
+    {
+        var info = round.Reply.G006ExtraInfo = new Gs.G006ExtraInfo
+        {
+            ReelActionList = round.Reply.G006ExtraInfo?.ReelActionList,
+            FgCommonInfo = own.Free?.ToMessage(Gs.EnumGameType.GameFree),
+            RespinLeaveFlag = own.HasLeftRespin,
+        };
+        if (own.Board is not null)
+        {
+            _respin.Tell(round, own, info);
+        }
     }
 
     private static int LevelOf(Round round, decimal bet) => bet >= round.FeatureBet ? 1 : 0;
@@ -145,7 +148,7 @@ internal sealed class G006Rules : GameRules
     }
 
     /// <summary>Shows the screen before and after the reels are moved up by so many rows each.</summary>
-    private static Gs.CommonReelActionList Nudge(Round round, G006State own, Window window, IEnumerable<(int Reel, int Rows)> turns)
+    private static void Nudge(Round round, G006State own, Window window, IEnumerable<(int Reel, int Rows)> turns)
     {
         round.Reply.CurrReelScreenInitTable = window.ToMessage();
         var nudges = new Gs.CommonReelActionList();
@@ -156,8 +159,8 @@ internal sealed class G006Rules : GameRules
         }
 
         round.Show(window);
-        own.Free?.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
-        return nudges;
+        own.Free?.Keep(round);
+        round.Reply.G006ExtraInfo = new() { ReelActionList = nudges };
     }
 
     private Strips Lay(int wildStack) => new(
@@ -167,7 +170,7 @@ internal sealed class G006Rules : GameRules
         Hidden);
 
     /// <summary>The last free game is stopped anew until the games have won the bet back.</summary>
-    private Gs.CommonReelActionList SpinReels(Round round, G006State own)
+    private void SpinReels(Round round, G006State own)
     {
         own.HasLeftRespin = false;
         own.Free?.Begin();
@@ -187,7 +190,8 @@ internal sealed class G006Rules : GameRules
             }
 
             Rank(window, level);
-            return Pay(round, own, window);
+            Pay(round, own, window);
+            return;
         }
 
         // Only the first reel lands, so the others win nothing.
@@ -196,16 +200,16 @@ internal sealed class G006Rules : GameRules
         Rank(window, level);
         own.Board = TotemBoard.Start(level, _table.Respin.Rounds);
         round.Lead(Gs.EnumGameType.GameRespin);
-        return Nudge(round, own, window, [(0, top)]);
+        Nudge(round, own, window, [(0, top)]);
     }
 
-    private Gs.CommonReelActionList Pay(Round round, G006State own, Window window)
+    private void Pay(Round round, G006State own, Window window)
     {
         var towers = Enumerable.Range(0, Reels).Where(reel => TowerOn(window, reel) is not null).ToArray();
         var games = towers.Length < _table.Free.Scatters ? 0 : towers.Sum(reel => LoadGames(round.Draws, window, reel));
         var turns = towers.Select(reel => (reel, TowerOn(window, reel)!.Value))
             .Select(tower => (tower.reel, tower.Value - Math.Clamp(tower.Value, 0, Rows - TowerRows)));
-        var nudges = Nudge(round, own, window, [.. turns]);
+        Nudge(round, own, window, [.. turns]);
         round.Pay(_pays.Find(window));
         if (games > 0)
         {
@@ -217,7 +221,6 @@ internal sealed class G006Rules : GameRules
         }
 
         EndFreeGames(round, own);
-        return nudges;
     }
 
     /// <summary>A tower carries its free games on its lowest row.</summary>
@@ -226,26 +229,5 @@ internal sealed class G006Rules : GameRules
         var games = _table.Free.Games[draws.Weighted("games", _table.Free.GameWeights)];
         window.Load(reel, TowerOn(window, reel)!.Value + TowerRows - 1, FormattableString.Invariant($"{{\"FGExtra\":{games}}}"));
         return games;
-    }
-
-    private void Tell(Round round, Gs.CommonReelActionList? nudges)
-    {
-        var own = round.Own<G006State>();
-        round.Give(round.Next switch
-        {
-            Gs.EnumGameType.GameBase => _baseStrips,
-            Gs.EnumGameType.GameFree => _freeStrips,
-            _ => _respinStrips,
-        });
-        var info = round.Reply.G006ExtraInfo = new Gs.G006ExtraInfo
-        {
-            ReelActionList = nudges,
-            FgCommonInfo = own.Free?.ToMessage(Gs.EnumGameType.GameFree),
-            RespinLeaveFlag = own.HasLeftRespin,
-        };
-        if (own.Board is not null)
-        {
-            _respin.Tell(round, own, info);
-        }
     }
 }

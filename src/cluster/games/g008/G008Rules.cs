@@ -1,11 +1,9 @@
-using Google.Protobuf;
-
 namespace Kavora.Cluster.G008;
 
 /// <summary>
 /// Coins are locked and the other cells spin again, also in the free games, where the three middle reels are one with a single large symbol.
 /// </summary>
-internal sealed class G008Rules : GameRules
+internal sealed class G008Rules : GameRules<G008State>
 {
     private const int Scatter = 0;
     private const int Coin = 1;
@@ -75,36 +73,22 @@ internal sealed class G008Rules : GameRules
         new("land", "how many coins land in a round of the respin; all fifteen cells full win GRAND"),
     ];
 
-    public override void Open(Round round)
+    protected override Window FirstScreen(Round round)
     {
         var window = _baseStrips.Stop(round.Draws);
         _coins.Load(round, window, round.FeatureBet);
-        round.Show(window);
-        Tell(round);
+        return window;
     }
 
-    public override void Spin(Round round)
+    protected override Action<Round, G008State> StepOf(Gs.EnumGameType game) => game switch
     {
-        var own = round.Own<G008State>();
-        switch (round.Playing)
-        {
-            case Gs.EnumGameType.GameFree:
-                SpinFree(round, own);
-                break;
-            case Gs.EnumGameType.GameVoltaris:
-                Respin(round, own);
-                break;
-            default:
-                SpinBase(round, own);
-                break;
-        }
+        Gs.EnumGameType.GameFree => SpinFree,
+        Gs.EnumGameType.GameVoltaris => Respin,
+        _ => SpinBase,
+    };
 
-        Tell(round);
-    }
-
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    protected override void Collect(Round round, G008State own, Gs.EnumCollectGameType kind)
     {
-        var own = round.Own<G008State>();
         own.Board = null;
         if (kind == Gs.EnumCollectGameType.CollectNone)
         {
@@ -114,8 +98,25 @@ internal sealed class G008Rules : GameRules
         {
             round.EndFeature();
         }
+    }
 
-        Tell(round);
+    protected override Gs.ReelTapeTable NextTapes(Round round, G008State own) => round.Next switch
+    {
+        Gs.EnumGameType.GameFree => _freeTapes,
+        Gs.EnumGameType.GameVoltaris when own.Large is not null => _outerRespinTapes,
+        _ => _baseStrips.Tapes,
+    };
+
+    protected override void Tell(Round round, G008State own)
+    {
+        var info = round.Reply.G008ExtraInfo = new Gs.G008ExtraInfo { FgCommonInfo = own.Free?.ToMessage(Gs.EnumGameType.GameFree) };
+        if (own.Board is { } board)
+        {
+            info.VoltarisRemainRound = board.RoundsLeft;
+            info.IsJpGrand = WinsGrand(own);
+            info.JpBaseEachPrize.Add(_coins.JackpotBasesOf(round));
+            info.JpRandEachPrize.Add(_coins.JackpotsOf(round));
+        }
     }
 
     private static Gs.EnumGameType After(G008State own) =>
@@ -162,11 +163,8 @@ internal sealed class G008Rules : GameRules
         var (outer, joined) = StopFree(round.Draws, own.Free);
         var coins = _outerCoins.Load(round, outer, round.Bet);
         var large = _largeCoins.Load(round, joined, round.Bet);
-        var screens = new Gs.ReelScreenTable();
-        var sides = outer.ToMessage().Screens;
-        screens.Screens.Add([sides[0], joined.ToMessage().Screens[0], sides[1]]);
-        round.Reply.CurrReelScreenTable = screens;
-        own.Free.Screen = screens.ToByteArray();
+        round.Reply.CurrReelScreenTable = JoinedStrips.Picture(outer, joined);
+        own.Free.Keep(round);
         var paying = Spread(outer, joined[0, 0]);
         round.Pay(_pays.Find(paying));
         if (large.Count > 0)
@@ -248,30 +246,4 @@ internal sealed class G008Rules : GameRules
         : [.. own.Board!.Cells.Take(Rows), .. Enumerable.Repeat(own.Large, Rows), .. own.Board.Cells.Skip(Rows)];
 
     private static bool WinsGrand(G008State own) => own.Large is null && own.Board!.IsFull;
-
-    private void Tell(Round round)
-    {
-        var own = round.Own<G008State>();
-        round.Reply.NextReelTapeTable = round.Next switch
-        {
-            Gs.EnumGameType.GameFree => _freeTapes,
-            Gs.EnumGameType.GameVoltaris when own.Large is not null => _outerRespinTapes,
-            _ => _baseStrips.Tapes,
-        };
-        var info = new Gs.G008ExtraInfo
-        {
-            FgCommonInfo = own.Free?.ToMessage(
-                Gs.EnumGameType.GameFree,
-                own.Free.Screen.Length == 0 ? null : Gs.ReelScreenTable.Parser.ParseFrom(own.Free.Screen)),
-        };
-        if (own.Board is { } board)
-        {
-            info.VoltarisRemainRound = board.RoundsLeft;
-            info.IsJpGrand = WinsGrand(own);
-            info.JpBaseEachPrize.Add(_coins.JackpotBasesOf(round));
-            info.JpRandEachPrize.Add(_coins.JackpotsOf(round));
-        }
-
-        round.Reply.G008ExtraInfo = info;
-    }
 }

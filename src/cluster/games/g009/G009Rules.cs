@@ -1,9 +1,7 @@
-using Google.Protobuf;
-
 namespace Kavora.Cluster.G009;
 
 /// <summary>Ingots start a respin that locks them. Lions start a dance that leads to that respin or to free games with extra wilds.</summary>
-internal sealed class G009Rules : GameRules
+internal sealed class G009Rules : GameRules<G009State>
 {
     private const int Lion = 0;
     private const int Ingot = 1;
@@ -46,32 +44,42 @@ internal sealed class G009Rules : GameRules
         new("land", "how many ingots land in a round of the respin; all cells full win GRAND"),
     ];
 
-    public override void Open(Round round)
+    protected override Window FirstScreen(Round round)
     {
         var window = _baseStrips.Stop(round.Draws);
         _coins.Load(round, window, round.FeatureBet);
-        round.Show(window);
-        Tell(round);
+        return window;
     }
 
-    public override void Spin(Round round)
+    protected override Action<Round, G009State> StepOf(Gs.EnumGameType game) => game switch
     {
-        Action<Round, G009State> play = round.Playing switch
+        Gs.EnumGameType.GameFree => SpinFree,
+        Gs.EnumGameType.GameWheel => Pick,
+        Gs.EnumGameType.GameVoltaris => Respin,
+        _ => SpinBase,
+    };
+
+    protected override void Collect(Round round, G009State own, Gs.EnumCollectGameType kind) => (own.Board, own.Free) = (null, null);
+
+    protected override Gs.ReelTapeTable NextTapes(Round round, G009State own) =>
+        (round.Next == Gs.EnumGameType.GameFree ? _freeStrips[own.Wilds] : _baseStrips).Tapes;
+
+    protected override void Tell(Round round, G009State own)
+    {
+        var info = round.Reply.LanterroExtraInfo = new Gs.LanterroExtraInfo();
+        if (own.Free is { } free)
         {
-            Gs.EnumGameType.GameFree => SpinFree,
-            Gs.EnumGameType.GameWheel => Pick,
-            Gs.EnumGameType.GameVoltaris => Respin,
-            _ => SpinBase,
-        };
-        play(round, round.Own<G009State>());
-        Tell(round);
-    }
+            info.FgCommonInfo = free.ToMessage(Gs.EnumGameType.GameFree);
+            info.FgExtraInfo = new Gs.LanterroFreeGameInfo { ExtraWild = (uint)_table.ExtraWilds[own.Wilds] };
+        }
 
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
-    {
-        var own = round.Own<G009State>();
-        (own.Board, own.Free) = (null, null);
-        Tell(round);
+        if (own.Board is { } board)
+        {
+            info.VoltarisRemainRound = board.RoundsLeft;
+            info.IsJpGrand = board.IsFull;
+            info.JpBaseEachPrize.Add(_coins.JackpotBasesOf(round));
+            info.JpRandEachPrize.Add(_coins.JackpotsOf(round));
+        }
     }
 
     /// <summary>The first reel holds no wild.</summary>
@@ -145,7 +153,7 @@ internal sealed class G009Rules : GameRules
 
         window.PutForced(round.Draws, "lions", Lion, _table.Free.Scatters, inMiddle: true);
         round.Show(window);
-        own.Free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        own.Free.Keep(round);
         round.Pay(_pays.Find(window));
         if (window.Count(Lion) >= _table.Free.Scatters)
         {
@@ -175,26 +183,6 @@ internal sealed class G009Rules : GameRules
         {
             round.Lead(own.IsPickAhead ? Gs.EnumGameType.GameWheel : Gs.EnumGameType.GameBase);
             round.Offer(Gs.EnumCollectGameType.CollectLanterroVoltaris, _coins.WinOf(round, board.Cells, board.IsFull), paidApart: false);
-        }
-    }
-
-    private void Tell(Round round)
-    {
-        var own = round.Own<G009State>();
-        round.Give(round.Next == Gs.EnumGameType.GameFree ? _freeStrips[own.Wilds] : _baseStrips);
-        var info = round.Reply.LanterroExtraInfo = new Gs.LanterroExtraInfo();
-        if (own.Free is { } free)
-        {
-            info.FgCommonInfo = free.ToMessage(Gs.EnumGameType.GameFree);
-            info.FgExtraInfo = new Gs.LanterroFreeGameInfo { ExtraWild = (uint)_table.ExtraWilds[own.Wilds] };
-        }
-
-        if (own.Board is { } board)
-        {
-            info.VoltarisRemainRound = board.RoundsLeft;
-            info.IsJpGrand = board.IsFull;
-            info.JpBaseEachPrize.Add(_coins.JackpotBasesOf(round));
-            info.JpRandEachPrize.Add(_coins.JackpotsOf(round));
         }
     }
 }

@@ -1,5 +1,3 @@
-using Google.Protobuf;
-
 namespace Kavora.Cluster.G011;
 
 /// <summary>The dice map, and the free games that it or a full page of houses leads to.</summary>
@@ -40,11 +38,11 @@ internal sealed partial class G011Rules
         round.Lead(Gs.EnumGameType.GameFennwick);
     }
 
-    private void Throw(Round round, G011State own, List<Gs.EarnPoint> earned)
+    private void Throw(Round round, G011State own)
     {
         if (own.Walk!.Play(round, _table.Map) is > 0 and var points)
         {
-            earned.Add(new Gs.EarnPoint { Points = points });
+            Earn(round, own, new Gs.EarnPoint { Points = points });
         }
 
         if (own.Walk.IsAtGoal(_table.Map))
@@ -66,7 +64,7 @@ internal sealed partial class G011Rules
         while (!own.Free.Takes(sets.Any(set => pays.Find(set).Count > 0)));
 
         own.Children = ChildScreens.Save(ChildScreens.Pay(round, sets, pays.Find));
-        own.Free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        own.Free.Keep(round);
         if (own.Free.IsOver)
         {
             round.EndFeature();

@@ -6,7 +6,7 @@ namespace Kavora.Cluster.G011;
 /// Paws on the reels buy houses. Coins lock in a respin; dice lead over a map that builds free games on up to four sets of reels, as a page
 /// of houses does when it is full.
 /// </summary>
-internal sealed partial class G011Rules : GameRules
+internal sealed partial class G011Rules : GameRules<G011State>
 {
     private const int Scatter = 0;
     private const int Coin = 1;
@@ -52,44 +52,25 @@ internal sealed partial class G011Rules : GameRules
 
     public override Gs.EnumGameType? BegunWithoutBet(Gs.APISpinRequest request) => request.G011Input is null ? null : Gs.EnumGameType.GameWheel;
 
-    public override void Open(Round round)
+    protected override Window FirstScreen(Round round)
     {
         var window = _baseStrips.Stop(round.Draws);
         _coins.Load(round, window, round.FeatureBet);
-        round.Show(window);
-        Tell(round, []);
+        return window;
     }
 
-    public override void Spin(Round round)
+    protected override Action<Round, G011State> StepOf(Gs.EnumGameType game) => game switch
     {
-        var own = round.Own<G011State>();
-        List<Gs.EarnPoint> earned = [];
-        switch (round.Playing)
-        {
-            case Gs.EnumGameType.GameWheel:
-                BuyHouse(round, own);
-                break;
-            case Gs.EnumGameType.GameVoltaris:
-                Respin(round, own);
-                break;
-            case Gs.EnumGameType.GameFennwick:
-                Throw(round, own, earned);
-                break;
-            case Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree:
-                SpinFree(round, own);
-                break;
-            default:
-                SpinBase(round, own, earned);
-                break;
-        }
+        Gs.EnumGameType.GameWheel => BuyHouse,
+        Gs.EnumGameType.GameVoltaris => Respin,
+        Gs.EnumGameType.GameFennwick => Throw,
+        Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree => SpinFree,
+        _ => SpinBase,
+    };
 
-        earned.ForEach(paw => own.Village.Earn(paw.Points, round.Bet));
-        Tell(round, earned);
-    }
-
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    protected override void Collect(Round round, G011State own, Gs.EnumCollectGameType kind)
     {
-        var own = round.Own<G011State>();
+        round.Reply.G011ExtraInfo = null;
         if (own.IsSuper)
         {
             own.Village.FinishPage(_table);
@@ -98,20 +79,44 @@ internal sealed partial class G011Rules : GameRules
         (own.Board, own.Walk, own.Free, own.Children) = (null, null, null, []);
         own.IsFromHouse = own.IsSuper = own.IsReplay = false;
         own.Banked = 0;
-        Tell(round, []);
+    }
+
+    protected override Gs.ReelTapeTable NextTapes(Round round, G011State own) =>
+        (round.Next is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree ? _fourRows.Strips : _baseStrips).Tapes;
+
+    protected override void Tell(Round round, G011State own)
+    {
+        var info = round.Reply.G011ExtraInfo = new Gs.G011ExtraInfo
+        {
+            HousePageInfo = own.Village.ToMessage(_table),
+            HouseEarnPointList = { round.Reply.G011ExtraInfo?.HouseEarnPointList ?? [] },
+            ChessMapInfo = own.Walk?.ToMessage(_table.Map, round.Bet),
+            IsChessFromHouse = own.IsFromHouse && own.Walk is not null,
+        };
+        TellRespin(round, own, info);
+        TellFree(own, info);
     }
 
     private static Strips Lay(IReadOnlyList<SymbolRow> symbols, int rows) => new(
         [.. Enumerable.Range(0, Reels).Select(reel => symbols.Select(row => (row.Id, reel == 0 && row.Id == Wild ? 0 : row.Weight)).ToArray())],
         rows);
 
-    private void SpinBase(Round round, G011State own, List<Gs.EarnPoint> earned)
+    private static void Earn(Round round, G011State own, params IReadOnlyList<Gs.EarnPoint> paws)
+    {
+        round.Reply.G011ExtraInfo = new Gs.G011ExtraInfo { HouseEarnPointList = { paws } };
+        foreach (var paw in paws)
+        {
+            own.Village.Earn(paw.Points, round.Bet);
+        }
+    }
+
+    private void SpinBase(Round round, G011State own)
     {
         var window = StopBase(round.Draws);
         var coins = _coins.Load(round, window, round.Bet);
         round.Show(window);
         round.Pay(_fourRows.Pays.Find(window));
-        earned.AddRange(Paws(round.Draws, window));
+        var paws = Paws(round.Draws, window).ToArray();
         if (round.Draws.Forced("village") is { } page)
         {
             own.Village.BuildUpTo(_table, page, round.Bet);
@@ -127,6 +132,8 @@ internal sealed partial class G011Rules : GameRules
             round.Trigger(Gs.EnumGameType.GameFennwick, new Gs.WinScreenTable { Points = { dice } });
             StartMap(round, own);
         }
+
+        Earn(round, own, paws);
     }
 
     /// <summary>A spin wins one feature at most.</summary>
@@ -178,20 +185,5 @@ internal sealed partial class G011Rules : GameRules
         {
             StartFree(round, own, _table.Pages[house.Page - 1].Games);
         }
-    }
-
-    private void Tell(Round round, List<Gs.EarnPoint> earned)
-    {
-        var own = round.Own<G011State>();
-        round.Give(round.Next is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree ? _fourRows.Strips : _baseStrips);
-        var info = round.Reply.G011ExtraInfo = new Gs.G011ExtraInfo
-        {
-            HousePageInfo = own.Village.ToMessage(_table),
-            HouseEarnPointList = { earned },
-            ChessMapInfo = own.Walk?.ToMessage(_table.Map, round.Bet),
-            IsChessFromHouse = own.IsFromHouse && own.Walk is not null,
-        };
-        TellRespin(round, own, info);
-        TellFree(own, info);
     }
 }

@@ -4,7 +4,7 @@ namespace Kavora.Cluster.G012;
 /// Scatters let the player choose between free games, in which tall macaws slide into view, and a respin, in which chillis stay, grow
 /// together and are opened for a prize each.
 /// </summary>
-internal sealed partial class G012Rules : GameRules
+internal sealed partial class G012Rules : GameRules<G012State>
 {
     private const int Scatter = 0;
     private const int Chilli = 1;
@@ -49,37 +49,18 @@ internal sealed partial class G012Rules : GameRules
         new("prize", "the place on a chilli's reel where it stops; one value for each chilli, the smallest first"),
     ];
 
-    public override void Open(Round round)
-    {
-        round.Show(_baseStrips.Stop(round.Draws));
-        Tell(round);
-    }
+    protected override Window FirstScreen(Round round) => _baseStrips.Stop(round.Draws);
 
-    public override void Spin(Round round)
+    protected override Action<Round, G012State> StepOf(Gs.EnumGameType game) => game switch
     {
-        var own = round.Own<G012State>();
-        switch (round.Playing)
-        {
-            case Gs.EnumGameType.GameChoose:
-                Choose(round, own);
-                break;
-            case Gs.EnumGameType.GameTitanex:
-                Respin(round, own);
-                break;
-            case Gs.EnumGameType.GameWheel:
-                OpenChilli(round, own);
-                break;
-            default:
-                SpinReels(round, own);
-                break;
-        }
+        Gs.EnumGameType.GameChoose => Choose,
+        Gs.EnumGameType.GameTitanex => Respin,
+        Gs.EnumGameType.GameWheel => OpenChilli,
+        _ => SpinReels,
+    };
 
-        Tell(round);
-    }
-
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    protected override void Collect(Round round, G012State own, Gs.EnumCollectGameType kind)
     {
-        var own = round.Own<G012State>();
         own.Board = null;
         own.IsBoardOpen = false;
         if (kind == Gs.EnumCollectGameType.CollectNone)
@@ -90,8 +71,29 @@ internal sealed partial class G012Rules : GameRules
         {
             round.EndFeature();
         }
+    }
 
-        Tell(round);
+    protected override Gs.ReelTapeTable NextTapes(Round round, G012State own) => round.Next switch
+    {
+        Gs.EnumGameType.GameFree => _freeStrips.Tapes,
+        Gs.EnumGameType.GameTitanex => _respinStrips.Tapes,
+        _ => _baseStrips.Tapes,
+    };
+
+    protected override void Tell(Round round, G012State own)
+    {
+        var info = round.Reply.G012ExtraInfo = new Gs.G012ExtraInfo
+        {
+            ReelActionList = round.Reply.G012ExtraInfo?.ReelActionList,
+            FgCommonInfo = own.Free?.ToMessage(Gs.EnumGameType.GameFree, null),
+            ChooseGame = round.Next == Gs.EnumGameType.GameChoose ? new Gs.G012ChooseGame { Lv = own.Level } : null,
+        };
+        info.JpBaseEachPrize.Add(_table.Facts.Jackpots.Select(odds => Coins.Text(Coins.Times(round.Bet, odds))));
+        info.JpRandEachPrize.Add(_table.Facts.Jackpots.Select((_, jackpot) => Coins.Text(round.Jackpot(jackpot))));
+        if (own is { IsBoardOpen: true, Board: { } board })
+        {
+            TellBoard(round, own, board, info);
+        }
     }
 
     private static IReadOnlyList<Block> BlocksOf(CoinBoard board) => Block.Join([.. board.Cells.Select(cell => cell is not null)], Rows);
@@ -245,31 +247,5 @@ internal sealed partial class G012Rules : GameRules
         }
 
         return wheel;
-    }
-
-    private void Tell(Round round)
-    {
-        var own = round.Own<G012State>();
-        var reply = round.Reply;
-        reply.NextReelTapeTable = round.Next switch
-        {
-            Gs.EnumGameType.GameFree => _freeStrips.Tapes,
-            Gs.EnumGameType.GameTitanex => _respinStrips.Tapes,
-            _ => _baseStrips.Tapes,
-        };
-        var info = new Gs.G012ExtraInfo
-        {
-            ReelActionList = reply.G012ExtraInfo?.ReelActionList,
-            FgCommonInfo = own.Free?.ToMessage(Gs.EnumGameType.GameFree, null),
-            ChooseGame = round.Next == Gs.EnumGameType.GameChoose ? new Gs.G012ChooseGame { Lv = own.Level } : null,
-        };
-        info.JpBaseEachPrize.Add(_table.Facts.Jackpots.Select(odds => Coins.Text(Coins.Times(round.Bet, odds))));
-        info.JpRandEachPrize.Add(_table.Facts.Jackpots.Select((_, jackpot) => Coins.Text(round.Jackpot(jackpot))));
-        if (own is { IsBoardOpen: true, Board: { } board })
-        {
-            TellBoard(round, own, board, info);
-        }
-
-        reply.G012ExtraInfo = info;
     }
 }

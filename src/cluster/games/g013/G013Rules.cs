@@ -1,9 +1,7 @@
-using Google.Protobuf;
-
 namespace Kavora.Cluster.G013;
 
 /// <summary>Bubbles rise over the reels and pay for each bubble symbol below them. Coins win free games, every tenth time super ones, or picks.</summary>
-internal sealed class G013Rules : GameRules
+internal sealed class G013Rules : GameRules<G013State>
 {
     public static readonly string[] JackpotNames = ["MINI", "MINOR", "MAJOR", "GRAND"];
 
@@ -49,35 +47,27 @@ internal sealed class G013Rules : GameRules
         new("shell", "the last pick: 0 plain, 1 a shell with coins, 2 to 5 a shell with MINI to GRAND"),
     ];
 
-    public override void Open(Round round)
-    {
-        round.Show(_baseStrips.Stop(round.Draws));
-        Tell(round, null);
-    }
-
     /// <summary>Picks that have begun wait as a collect; the pick bonus as next game would mean its start.</summary>
     public override void Enter(Round round)
     {
-        if (round.Own<G013State>().Picks is not null)
+        if (Own(round).Picks is not null)
         {
             (round.Reply.NextGame, round.Reply.CollectGame) = (Gs.EnumGameType.GameBase, Gs.EnumCollectGameType.CollectG013WrapGame);
         }
     }
 
-    public override void Spin(Round round)
-    {
-        var own = round.Own<G013State>();
-        Tell(round, round.Playing switch
-        {
-            Gs.EnumGameType.GameBase => SpinBase(round, own),
-            Gs.EnumGameType.GameWrap => Pick(round, own),
-            _ => SpinFree(round, own),
-        });
-    }
+    protected override Window FirstScreen(Round round) => _baseStrips.Stop(round.Draws);
 
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    protected override Action<Round, G013State> StepOf(Gs.EnumGameType game) => game switch
     {
-        var own = round.Own<G013State>();
+        Gs.EnumGameType.GameBase => SpinBase,
+        Gs.EnumGameType.GameWrap => Pick,
+        _ => SpinFree,
+    };
+
+    protected override void Collect(Round round, G013State own, Gs.EnumCollectGameType kind)
+    {
+        round.Reply.G013ExtraInfo = null;
         if (own.IsSuper)
         {
             (own.Meter, own.MeterBets, own.IsSuper) = (0, new BetAverage(), false);
@@ -85,7 +75,22 @@ internal sealed class G013Rules : GameRules
 
         own.Free = null;
         own.Picks = null;
-        Tell(round, null);
+    }
+
+    protected override Gs.ReelTapeTable NextTapes(Round round, G013State own) => (round.Next == FreeKind(own) ? _freeStrips : _baseStrips).Tapes;
+
+    protected override void Tell(Round round, G013State own)
+    {
+        round.Reply.G013ExtraInfo = new Gs.G013ExtraInfo
+        {
+            FgCommonInfo = own.Free?.ToMessage(FreeKind(own)),
+            Progress = new Gs.Progress { Current = own.Meter, Max = _table.Meter },
+            BgBubbleScreens = { round.Bets.Select((bet, level) => ScreenOf(round, own.Seas.GetValueOrDefault(level) ?? Sea.Untouched(), bet)) },
+            BubbleScreen = own.Free is null ? null : ScreenOf(round, own.FreeSea, BetOf(round, own)),
+            WrapGame = own.Picks?.ToMessage(round),
+            SfgAvgBet = Coins.Text(own.MeterBets.Or(round.Bet)),
+            BlastFeature = round.Reply.G013ExtraInfo?.BlastFeature,
+        };
     }
 
     private static Gs.EnumGameType FreeKind(G013State own) => own.IsSuper ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree;
@@ -122,7 +127,7 @@ internal sealed class G013Rules : GameRules
         [.. window.Cells.Where(cell => window[cell.Reel, cell.Row] == BubbleSymbol && bubble.Covers(cell.Reel, Sea.TopRow + cell.Row))];
 
     /// <summary>A coin bubble pays for each bubble symbol that it covers, a jackpot once.</summary>
-    private static Gs.WinSPGameList PayBubbles(Round round, Window window, Sea sea, decimal bet)
+    private static void PayBubbles(Round round, Window window, Sea sea, decimal bet)
     {
         var paid = new Gs.WinSPGameList();
         foreach (var bubble in sea.Bubbles)
@@ -137,7 +142,7 @@ internal sealed class G013Rules : GameRules
             }
         }
 
-        return paid;
+        round.Reply.G013ExtraInfo = new Gs.G013ExtraInfo { BlastFeature = paid };
     }
 
     /// <summary>A spin wins one feature at most.</summary>
@@ -163,7 +168,7 @@ internal sealed class G013Rules : GameRules
         return window;
     }
 
-    private Gs.WinSPGameList SpinBase(Round round, G013State own)
+    private void SpinBase(Round round, G013State own)
     {
         own.Meter = round.Draws.Forced("meter") ?? own.Meter;
         var level = round.Bets.ToList().IndexOf(round.Bet);
@@ -181,7 +186,7 @@ internal sealed class G013Rules : GameRules
             round.Lead(Gs.EnumGameType.GameWrap);
         }
 
-        return PayBubbles(round, window, sea, round.Bet);
+        PayBubbles(round, window, sea, round.Bet);
     }
 
     private void WinFreeGames(Round round, G013State own, Window window)
@@ -197,7 +202,7 @@ internal sealed class G013Rules : GameRules
         round.Lead(FreeKind(own));
     }
 
-    private Gs.WinSPGameList SpinFree(Round round, G013State own)
+    private void SpinFree(Round round, G013State own)
     {
         var free = own.Free!;
         free.Begin();
@@ -216,7 +221,7 @@ internal sealed class G013Rules : GameRules
         while (!free.Takes(Pays(window, own.FreeSea) || window.Count(FreeCoin) >= CoinsToWin));
 
         round.Show(window);
-        free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        free.Keep(round);
         round.Pay(_pays.Find(window), round.AtAverage(BetOf(round, own)));
         if (window.Count(FreeCoin) >= CoinsToWin)
         {
@@ -228,19 +233,19 @@ internal sealed class G013Rules : GameRules
             round.EndFeature();
         }
 
-        return PayBubbles(round, window, own.FreeSea, BetOf(round, own));
+        PayBubbles(round, window, own.FreeSea, BetOf(round, own));
     }
 
     /// <summary>The reels pay, by a way or by a bubble.</summary>
     private bool Pays(Window window, Sea sea) => _pays.Find(window).Count > 0 || sea.Bubbles.Exists(bubble => Caught(window, bubble).Length > 0);
 
     /// <summary>The first request draws the prizes; each further one tells how far the player has picked.</summary>
-    private Gs.WinSPGameList? Pick(Round round, G013State own)
+    private void Pick(Round round, G013State own)
     {
         if (own.Picks is not { } picks)
         {
             own.Picks = BubblePicks.Draw(round, _table.Pick);
-            return null;
+            return;
         }
 
         picks.Made = Math.Clamp(round.Input.G013Input?.Round ?? picks.Made + 1, picks.Made, picks.Prizes.Count);
@@ -249,23 +254,5 @@ internal sealed class G013Rules : GameRules
             round.Lead(Gs.EnumGameType.GameBase);
             round.Offer(Gs.EnumCollectGameType.CollectG013WrapGame, picks.Win, paidApart: false);
         }
-
-        return null;
-    }
-
-    private void Tell(Round round, Gs.WinSPGameList? paid)
-    {
-        var own = round.Own<G013State>();
-        round.Give(round.Next == FreeKind(own) ? _freeStrips : _baseStrips);
-        round.Reply.G013ExtraInfo = new Gs.G013ExtraInfo
-        {
-            FgCommonInfo = own.Free?.ToMessage(FreeKind(own)),
-            Progress = new Gs.Progress { Current = own.Meter, Max = _table.Meter },
-            BgBubbleScreens = { round.Bets.Select((bet, level) => ScreenOf(round, own.Seas.GetValueOrDefault(level) ?? Sea.Untouched(), bet)) },
-            BubbleScreen = own.Free is null ? null : ScreenOf(round, own.FreeSea, BetOf(round, own)),
-            WrapGame = own.Picks?.ToMessage(round),
-            SfgAvgBet = Coins.Text(own.MeterBets.Or(round.Bet)),
-            BlastFeature = paid,
-        };
     }
 }

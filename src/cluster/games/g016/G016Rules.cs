@@ -1,12 +1,10 @@
-using Google.Protobuf;
-
 namespace Kavora.Cluster.G016;
 
 /// <summary>
 /// Coins fill a meter that leads along a map, and start free games in which every cat pays their sum. A sixth reel adds a jackpot, a
 /// multiplier, or one more coin or cat.
 /// </summary>
-internal sealed class G016Rules : GameRules
+internal sealed class G016Rules : GameRules<G016State>
 {
     private const int Coin = 0;
     private const int Cat = 1;
@@ -49,39 +47,23 @@ internal sealed class G016Rules : GameRules
         new("pick", "the same for each coin of a building"),
     ];
 
-    public override void Open(Round round)
+    protected override Window FirstScreen(Round round)
     {
         var window = _baseStrips.Stop(round.Draws);
         LoadCoins(round, window, round.FeatureBet);
-        round.Show(window);
-        Tell(round);
+        return window;
     }
 
-    public override void Spin(Round round)
+    protected override Action<Round, G016State> StepOf(Gs.EnumGameType game) => game switch
     {
-        var own = round.Own<G016State>();
-        switch (round.Playing)
-        {
-            case Gs.EnumGameType.GameFree:
-                SpinFree(round, own);
-                break;
-            case Gs.EnumGameType.GameWheel:
-                OpenTreasury(round, own);
-                break;
-            case Gs.EnumGameType.GamePick:
-                Pick(round, own);
-                break;
-            default:
-                SpinBase(round, own);
-                break;
-        }
+        Gs.EnumGameType.GameFree => SpinFree,
+        Gs.EnumGameType.GameWheel => OpenTreasury,
+        Gs.EnumGameType.GamePick => Pick,
+        _ => SpinBase,
+    };
 
-        Tell(round);
-    }
-
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    protected override void Collect(Round round, G016State own, Gs.EnumCollectGameType kind)
     {
-        var own = round.Own<G016State>();
         if (kind == Gs.EnumCollectGameType.CollectG016PickGame)
         {
             own.Picks = null;
@@ -90,8 +72,32 @@ internal sealed class G016Rules : GameRules
         {
             (own.Free, own.Fast) = (null, 0);
         }
+    }
 
-        Tell(round);
+    protected override Gs.ReelTapeTable NextTapes(Round round, G016State own) => (round.Next == Gs.EnumGameType.GameFree ? _freeStrips : _baseStrips).Tapes;
+
+    protected override void Tell(Round round, G016State own)
+    {
+        round.Reply.G016ExtraInfo = new Gs.G016ExtraInfo
+        {
+            FastGameList = new Gs.CommonFastGameList { List = { FastGame(own) } },
+            FgCommonInfo = own.Free?.ToMessage(Gs.EnumGameType.GameFree, Gs.ReelScreenTable.Parser.ParseFrom(own.Free.Screen)),
+            FgExtraInfo = own.Free is null ? null : new Gs.G016FreeGameInfo { EachCatCoins = Coins.Text(own.EachCat) },
+            ProgressCoins = new Gs.Progress { Current = own.Meter, Max = _table.Map.Meter },
+            MapInfo = new Gs.G016Map
+            {
+                MapStep = own.Way.Count,
+                MapAvgBetCoins = Coins.Text(AverageBet(round, own)),
+                MapStepHistoryCoins = { own.Way.Prepend(0).Select(Coins.Text) },
+            },
+            PickInfo = own.Picks is not { } picks ? null : new Gs.G016Pick
+            {
+                AllCoins = { picks.Select(Coins.Text) },
+                NowPickgameTimes = own.Picked,
+                TotalPickgameTimes = picks.Count,
+                WinCoins = Coins.Text(picks.Take(own.Picked).Sum()),
+            },
+        };
     }
 
     private static int MultiplierOf(G016State own) => own.Fast > FastSymbol ? Multipliers[own.Fast - FastSymbol - 1] : 1;
@@ -156,7 +162,7 @@ internal sealed class G016Rules : GameRules
         Pay(round, own, window);
         round.WinUnsaid(cats * own.EachCat);
         round.Win(cats * own.EachCat * (MultiplierOf(own) - 1));
-        free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        free.Keep(round);
         if (free.IsOver)
         {
             round.EndFeature();
@@ -242,33 +248,6 @@ internal sealed class G016Rules : GameRules
             round.Offer(Gs.EnumCollectGameType.CollectG016PickGame, own.Picks.Sum(), paidApart: false);
             LeaveMap(round, own);
         }
-    }
-
-    /// <summary>The machine's own record, whole in every reply, and the strips of the next spin.</summary>
-    private void Tell(Round round)
-    {
-        var own = round.Own<G016State>();
-        round.Give(round.Next == Gs.EnumGameType.GameFree ? _freeStrips : _baseStrips);
-        round.Reply.G016ExtraInfo = new Gs.G016ExtraInfo
-        {
-            FastGameList = new Gs.CommonFastGameList { List = { FastGame(own) } },
-            FgCommonInfo = own.Free?.ToMessage(Gs.EnumGameType.GameFree, Gs.ReelScreenTable.Parser.ParseFrom(own.Free.Screen)),
-            FgExtraInfo = own.Free is null ? null : new Gs.G016FreeGameInfo { EachCatCoins = Coins.Text(own.EachCat) },
-            ProgressCoins = new Gs.Progress { Current = own.Meter, Max = _table.Map.Meter },
-            MapInfo = new Gs.G016Map
-            {
-                MapStep = own.Way.Count,
-                MapAvgBetCoins = Coins.Text(AverageBet(round, own)),
-                MapStepHistoryCoins = { own.Way.Prepend(0).Select(Coins.Text) },
-            },
-            PickInfo = own.Picks is not { } picks ? null : new Gs.G016Pick
-            {
-                AllCoins = { picks.Select(Coins.Text) },
-                NowPickgameTimes = own.Picked,
-                TotalPickgameTimes = picks.Count,
-                WinCoins = Coins.Text(picks.Take(own.Picked).Sum()),
-            },
-        };
     }
 
     private static Gs.CommonFastGame FastGame(G016State own) => own.Fast switch

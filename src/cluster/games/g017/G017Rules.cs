@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Google.Protobuf;
 
 namespace Kavora.Cluster.G017;
 
@@ -7,7 +6,7 @@ namespace Kavora.Cluster.G017;
 /// Cogs and shields fill a meter that leads along a map, and win free games when they link three reels from the left. A tower on both
 /// outer reels lets a coin climb to the jackpots.
 /// </summary>
-internal sealed class G017Rules : GameRules
+internal sealed class G017Rules : GameRules<G017State>
 {
     private const int Cog = 0;
     private const int Shield = 1;
@@ -61,41 +60,38 @@ internal sealed class G017Rules : GameRules
 
     private int LastPoint => _table.Map.Buildings.Count * BuildingEvery;
 
-    public override void Open(Round round)
-    {
-        round.Show(_baseStrips.Stop(round.Draws));
-        Tell(round);
-    }
+    protected override Window FirstScreen(Round round) => _baseStrips.Stop(round.Draws);
 
-    public override void Spin(Round round)
+    protected override Action<Round, G017State> StepOf(Gs.EnumGameType game) => game switch
     {
-        var own = round.Own<G017State>();
-        switch (round.Playing)
+        Gs.EnumGameType.GameStep => SpinSteps,
+        Gs.EnumGameType.GameWheel => OpenIngot,
+        Gs.EnumGameType.GameSuper => VisitBuilding,
+        _ => SpinReels,
+    };
+
+    protected override void LeadOn(Round round, G017State own)
+    {
+        if (own.Meter >= _table.Map.Meter || own.Floors.Exists(floor => floor.Picked == 0))
         {
-            case Gs.EnumGameType.GameStep:
-                SpinSteps(round, own.Climb!);
-                break;
-            case Gs.EnumGameType.GameWheel:
-                OpenIngot(round, own);
-                break;
-            case Gs.EnumGameType.GameSuper when own.Floors.Count == 0:
-                EnterBuilding(round, own);
-                break;
-            case Gs.EnumGameType.GameSuper:
-                Pick(round, own);
-                break;
-            default:
-                SpinReels(round, own);
-                break;
+            round.Lead(own.Way.Count % BuildingEvery == 0 ? Gs.EnumGameType.GameSuper : Gs.EnumGameType.GameWheel);
         }
-
-        LeadOn(round, own);
-        Tell(round);
+        else if (own.Climb is { IsOver: false })
+        {
+            round.Lead(Gs.EnumGameType.GameStep);
+        }
+        else if (own.Free is { IsOver: true })
+        {
+            round.EndFeature();
+        }
+        else
+        {
+            round.Lead(own.Free is null ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree);
+        }
     }
 
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    protected override void Collect(Round round, G017State own, Gs.EnumCollectGameType kind)
     {
-        var own = round.Own<G017State>();
         switch (kind)
         {
             case Gs.EnumCollectGameType.CollectNone:
@@ -109,8 +105,27 @@ internal sealed class G017Rules : GameRules
                 own.Way = own.Way.Count == LastPoint ? [] : own.Way;
                 break;
         }
+    }
 
-        Tell(round);
+    protected override Gs.ReelTapeTable NextTapes(Round round, G017State own) => round.Next switch
+    {
+        Gs.EnumGameType.GameStep => _stepStrips.Tapes,
+        Gs.EnumGameType.GameFree => StripsOf(own).Tapes,
+        _ => _baseStrips.Tapes,
+    };
+
+    protected override void Tell(Round round, G017State own)
+    {
+        round.Reply.G017ExtraInfo = new Gs.G017ExtraInfo
+        {
+            FgCommonInfo = own.Free?.ToMessage(Gs.EnumGameType.GameFree),
+            Progress = new Gs.Progress { Current = Math.Min(own.Meter, _table.Map.Meter), Max = _table.Map.Meter },
+            MapInfo = new Gs.G017Map { MapStep = own.Way.Count, PlayerBetCoins = Coins.Text(own.MapBet), MapDotCoins = { own.Way.Prepend(0).Select(Coins.Text) } },
+            StepGameInfo = own.Climb?.ToMessage(round),
+            SuperGameInfos = { own.Floors.Select(floor => floor.ToMessage()) },
+            JpEachPrize = { round.Jackpots.Select((_, jackpot) => Coins.Text(round.Jackpot(jackpot))) },
+        };
+        TellLinks(round, own);
     }
 
     private static bool IsCoin(int symbol) => symbol is Cog or Shield;
@@ -209,7 +224,7 @@ internal sealed class G017Rules : GameRules
         if (own.Free is { } free)
         {
             free.Extra = games;
-            free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+            free.Keep(round);
         }
         else if (games > 0)
         {
@@ -247,15 +262,23 @@ internal sealed class G017Rules : GameRules
         round.Offer(Gs.EnumCollectGameType.CollectG017Wheel, own.Way[^1], paidApart: false);
     }
 
-    private void EnterBuilding(Round round, G017State own)
+    /// <summary>The first request only opens the door.</summary>
+    private void VisitBuilding(Round round, G017State own)
     {
+        if (own.Floors.Count > 0)
+        {
+            Pick(round, own);
+            return;
+        }
+
         var map = _table.Map;
         own.Meter -= map.Meter;
         own.Floors = Floor.Draw(map.Floors, round.Draws, own.MapBet * map.Buildings[(own.Way.Count / BuildingEvery) - 1]);
     }
 
-    private void SpinSteps(Round round, Climb climb)
+    private void SpinSteps(Round round, G017State own)
     {
+        var climb = own.Climb!;
         var window = _stepStrips.Stop(round.Draws);
         var reels = Enumerable.Range(0, Reels).ToList();
         if (round.Draws.Forced("climb") is { } steps)
@@ -272,47 +295,5 @@ internal sealed class G017Rules : GameRules
         {
             round.Offer(Gs.EnumCollectGameType.CollectG017Step, climb.Prize(round), paidApart: false);
         }
-    }
-
-    private void LeadOn(Round round, G017State own)
-    {
-        if (own.Meter >= _table.Map.Meter || own.Floors.Exists(floor => floor.Picked == 0))
-        {
-            round.Lead(own.Way.Count % BuildingEvery == 0 ? Gs.EnumGameType.GameSuper : Gs.EnumGameType.GameWheel);
-        }
-        else if (own.Climb is { IsOver: false })
-        {
-            round.Lead(Gs.EnumGameType.GameStep);
-        }
-        else if (own.Free is { IsOver: true })
-        {
-            round.EndFeature();
-        }
-        else
-        {
-            round.Lead(own.Free is null ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree);
-        }
-    }
-
-    /// <summary>The machine's own record, whole in every reply, and the strips of the next spin.</summary>
-    private void Tell(Round round)
-    {
-        var own = round.Own<G017State>();
-        round.Give(round.Next switch
-        {
-            Gs.EnumGameType.GameStep => _stepStrips,
-            Gs.EnumGameType.GameFree => StripsOf(own),
-            _ => _baseStrips,
-        });
-        round.Reply.G017ExtraInfo = new Gs.G017ExtraInfo
-        {
-            FgCommonInfo = own.Free?.ToMessage(Gs.EnumGameType.GameFree),
-            Progress = new Gs.Progress { Current = Math.Min(own.Meter, _table.Map.Meter), Max = _table.Map.Meter },
-            MapInfo = new Gs.G017Map { MapStep = own.Way.Count, PlayerBetCoins = Coins.Text(own.MapBet), MapDotCoins = { own.Way.Prepend(0).Select(Coins.Text) } },
-            StepGameInfo = own.Climb?.ToMessage(round),
-            SuperGameInfos = { own.Floors.Select(floor => floor.ToMessage()) },
-            JpEachPrize = { round.Jackpots.Select((_, jackpot) => Coins.Text(round.Jackpot(jackpot))) },
-        };
-        TellLinks(round, own);
     }
 }

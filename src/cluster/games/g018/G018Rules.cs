@@ -1,10 +1,9 @@
-using Google.Protobuf;
 using static Kavora.Cluster.G018.Prairie;
 
 namespace Kavora.Cluster.G018;
 
 /// <summary>Buffalos fill the meter of a map. A wheel leads to free games, in which golden buffalos turn the other animals into buffalos.</summary>
-internal sealed class G018Rules(G018Table table) : GameRules
+internal sealed class G018Rules(G018Table table) : GameRules<G018State>
 {
     private const int WagonWheels = 3;
     private const int Campfires = 2;
@@ -27,49 +26,27 @@ internal sealed class G018Rules(G018Table table) : GameRules
         new("factor", "what a wild multiplies by, 0 the least"),
     ];
 
-    public override void Open(Round round)
-    {
-        round.Show(_prairie.BaseStrips.Stop(round.Draws));
-        Tell(round, null);
-    }
-
     /// <summary>A client takes super free games before a wheel for uncollected.</summary>
     public override void Enter(Round round)
     {
-        if (round.Reply.CurrGame == Gs.EnumGameType.GameSuperfree && round.Own<G018State>().Free is null)
+        if (round.Reply.CurrGame == Gs.EnumGameType.GameSuperfree && Own(round).Free is null)
         {
             round.Reply.CurrGame = Gs.EnumGameType.GameBase;
         }
     }
 
-    public override void Spin(Round round)
-    {
-        var own = round.Own<G018State>();
-        var actions = new Gs.CommonReelActionList();
-        switch (round.Playing)
-        {
-            case Gs.EnumGameType.GameBase:
-                SpinBase(round, own, actions);
-                break;
-            case Gs.EnumGameType.GameWheel when own.Wheel == WheelType.Bonus:
-                SpinMapWheel(round, own);
-                break;
-            case Gs.EnumGameType.GameWheel:
-                own.GoldBuffalos = JackpotWheel.Play(round, table.JackpotWheel, round.AtAverage(BetOf(round, own)));
-                own.Free = new FreeRounds { Total = round.Draws.Forced("games") ?? RowOf(own).Games };
-                round.Lead(FreeKind(own));
-                break;
-            default:
-                SpinFree(round, own, actions);
-                break;
-        }
+    protected override Window FirstScreen(Round round) => _prairie.BaseStrips.Stop(round.Draws);
 
-        Tell(round, actions);
-    }
-
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    protected override Action<Round, G018State> StepOf(Gs.EnumGameType game) => game switch
     {
-        var own = round.Own<G018State>();
+        Gs.EnumGameType.GameBase => SpinBase,
+        Gs.EnumGameType.GameWheel => SpinWheel,
+        _ => SpinFree,
+    };
+
+    protected override void Collect(Round round, G018State own, Gs.EnumCollectGameType kind)
+    {
+        round.Reply.G018ExtraInfo = null;
         if (own.Wheel == WheelType.SuperFree)
         {
             own.Walk.LeaveBuilding(table.Buildings[^1].Step);
@@ -77,7 +54,22 @@ internal sealed class G018Rules(G018Table table) : GameRules
 
         (own.Free, own.GoldBuffalos, own.Wheel) = (null, 0, WheelType.None);
         BeginNext(round, own);
-        Tell(round, null);
+    }
+
+    protected override Gs.ReelTapeTable NextTapes(Round round, G018State own) =>
+        (round.Next == FreeKind(own) ? _prairie.FreeStrips(own.GoldBuffalos) : _prairie.BaseStrips).Tapes;
+
+    protected override void Tell(Round round, G018State own)
+    {
+        round.Reply.G018ExtraInfo = new Gs.G018ExtraInfo
+        {
+            ReelActionList = round.Reply.G018ExtraInfo?.ReelActionList,
+            FgCommonInfo = own.Free?.ToMessage(FreeKind(own)),
+            Progress = new Gs.Progress { Current = own.Walk.Meter, Max = table.Meter },
+            MapInfo = new Gs.G018Map { MapStep = own.Walk.Step, MapAvgBetCoins = Coins.Text(own.Walk.Bets.Or(round.Bet)) },
+            WheelType = (int)own.Wheel,
+            SymbolCount = { [GoldBuffalo] = own.GoldBuffalos },
+        };
     }
 
     private static Gs.EnumGameType FreeKind(G018State own) => own.Wheel == WheelType.SuperFree ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree;
@@ -89,8 +81,9 @@ internal sealed class G018Rules(G018Table table) : GameRules
 
     private FreeGamesRow RowOf(G018State own) => own.Wheel == WheelType.SuperFree ? table.Buildings.First(row => row.Step == own.Walk.Step) : table.Free;
 
-    private void SpinBase(Round round, G018State own, Gs.CommonReelActionList actions)
+    private void SpinBase(Round round, G018State own)
     {
+        var actions = new Gs.CommonReelActionList();
         var window = _prairie.BaseStrips.Stop(round.Draws);
         window.PutForced(round.Draws, "free", WagonWheel, WagonWheels, inMiddle: true);
         Land(round, window);
@@ -103,14 +96,15 @@ internal sealed class G018Rules(G018Table table) : GameRules
             }
         }
 
-        Pay(round, window, round.Bet);
+        Pay(round, window, actions, round.Bet);
         own.Walk.Fill(round, window.Count(Buffalo), table.Meter);
         own.IsWheelDue = window.Count(WagonWheel) >= WagonWheels;
         BeginNext(round, own);
     }
 
-    private void SpinFree(Round round, G018State own, Gs.CommonReelActionList actions)
+    private void SpinFree(Round round, G018State own)
     {
+        var actions = new Gs.CommonReelActionList();
         var free = own.Free!;
         free.Begin();
         var factors = RowOf(own).Factors;
@@ -129,8 +123,8 @@ internal sealed class G018Rules(G018Table table) : GameRules
         while (!free.Takes(_prairie.Find(window).Count > 0) && window.Count(Campfire) < Campfires);
 
         own.GoldBuffalos += golden;
-        Pay(round, window, round.AtAverage(BetOf(round, own)));
-        free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        Pay(round, window, actions, round.AtAverage(BetOf(round, own)));
+        free.Keep(round);
         if (window.Count(Campfire) - Campfires is >= 0 and var more)
         {
             free.Extra = round.Draws.Forced("games") ?? table.MoreGames[Math.Min(more, table.MoreGames.Count - 1)];
@@ -143,6 +137,19 @@ internal sealed class G018Rules(G018Table table) : GameRules
         }
     }
 
+    private void SpinWheel(Round round, G018State own)
+    {
+        if (own.Wheel == WheelType.Bonus)
+        {
+            SpinMapWheel(round, own);
+            return;
+        }
+
+        own.GoldBuffalos = JackpotWheel.Play(round, table.JackpotWheel, round.AtAverage(BetOf(round, own)));
+        own.Free = new FreeRounds { Total = round.Draws.Forced("games") ?? RowOf(own).Games };
+        round.Lead(FreeKind(own));
+    }
+
     /// <summary>Its win is part of the total at once, and is named for the board that collects it.</summary>
     private void SpinMapWheel(Round round, G018State own)
     {
@@ -153,8 +160,9 @@ internal sealed class G018Rules(G018Table table) : GameRules
         round.EndFeature();
     }
 
-    private void Pay(Round round, Window window, decimal bet)
+    private void Pay(Round round, Window window, Gs.CommonReelActionList actions, decimal bet)
     {
+        round.Reply.G018ExtraInfo = new Gs.G018ExtraInfo { ReelActionList = actions };
         round.Show(window);
         round.Reply.CurrReelScreenScoreTable = window.ToMessage(withHidden: false);
         round.Pay(_prairie.Find(window), bet);
@@ -175,20 +183,5 @@ internal sealed class G018Rules(G018Table table) : GameRules
         }
 
         round.Lead(own.Wheel == WheelType.None ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameWheel);
-    }
-
-    private void Tell(Round round, Gs.CommonReelActionList? actions)
-    {
-        var own = round.Own<G018State>();
-        round.Give(round.Next == FreeKind(own) ? _prairie.FreeStrips(own.GoldBuffalos) : _prairie.BaseStrips);
-        round.Reply.G018ExtraInfo = new Gs.G018ExtraInfo
-        {
-            ReelActionList = actions,
-            FgCommonInfo = own.Free?.ToMessage(FreeKind(own)),
-            Progress = new Gs.Progress { Current = own.Walk.Meter, Max = table.Meter },
-            MapInfo = new Gs.G018Map { MapStep = own.Walk.Step, MapAvgBetCoins = Coins.Text(own.Walk.Bets.Or(round.Bet)) },
-            WheelType = (int)own.Wheel,
-            SymbolCount = { [GoldBuffalo] = own.GoldBuffalos },
-        };
     }
 }

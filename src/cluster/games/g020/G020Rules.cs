@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Globalization;
-using Google.Protobuf;
 
 namespace Kavora.Cluster.G020;
 
@@ -8,7 +7,7 @@ namespace Kavora.Cluster.G020;
 /// Bells win free games, from whose reels gifts take symbols; the meter makes some of them mega or ultra, with wilds put on the reels.
 /// Candy wheels open four wheels in a row and the super wheel.
 /// </summary>
-internal sealed class G020Rules(G020Table table) : GameRules
+internal sealed class G020Rules(G020Table table) : GameRules<G020State>
 {
     private const int Bell = 0;
     private const int CandyWheel = 1;
@@ -42,36 +41,17 @@ internal sealed class G020Rules(G020Table table) : GameRules
         new("slice", "where a wheel stops: 1 leads on, 3 is a jackpot from the second wheel on; on the super wheel 0 is GRAND"),
     ];
 
-    public override void Open(Round round)
-    {
-        round.Show(StripsWithout([]).Stop(round.Draws));
-        Tell(round);
-    }
+    protected override Window FirstScreen(Round round) => StripsWithout([]).Stop(round.Draws);
 
-    public override void Spin(Round round)
+    protected override Action<Round, G020State> StepOf(Gs.EnumGameType game) => game switch
     {
-        var own = round.Own<G020State>();
-        switch (round.Playing)
-        {
-            case Gs.EnumGameType.GameWheel:
-                TurnWheel(round, own);
-                break;
-            case Gs.EnumGameType.GameNextDeSymbol:
-                own.Free!.Open(round.Input.G020Input);
-                LeadOn(round, own);
-                break;
-            default:
-                SpinReels(round, own);
-                LeadOn(round, own);
-                break;
-        }
+        Gs.EnumGameType.GameWheel => TurnWheel,
+        Gs.EnumGameType.GameNextDeSymbol => OpenGifts,
+        _ => SpinReels,
+    };
 
-        Tell(round);
-    }
-
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    protected override void Collect(Round round, G020State own, Gs.EnumCollectGameType kind)
     {
-        var own = round.Own<G020State>();
         switch (kind)
         {
             case Gs.EnumCollectGameType.CollectG020WheelJp when own.Wheel!.Next == table.Wheels.Count:
@@ -79,17 +59,46 @@ internal sealed class G020Rules(G020Table table) : GameRules
                 break;
             case Gs.EnumCollectGameType.CollectG020WheelGame:
                 own.Wheel = null;
-                LeadOn(round, own);
+                Continue(round, own);
                 break;
             case Gs.EnumCollectGameType.CollectNone:
                 EndFreeGames(own);
                 break;
         }
-
-        Tell(round);
     }
 
-    private static void LeadOn(Round round, G020State own)
+    protected override Gs.ReelTapeTable NextTapes(Round round, G020State own) => StripsWithout(own.Free is { Rounds.IsOver: false } ? own.Free.Removed : []).Tapes;
+
+    protected override void Tell(Round round, G020State own)
+    {
+        var bet = BetOf(round, own);
+        round.Reply.CurrBuffRunList = Buffs(own.Free?.Wilds ?? []);
+        round.Reply.G020ExtraInfo = new Gs.G020ExtraInfo
+        {
+            FgCommonInfo = own.Free?.Rounds.ToMessage(own.Free.Grade),
+            ProgressSfg = new Gs.Progress { Current = own.Meter, Max = Steps },
+            CustomGameAvgbet = Coins.Text(bet),
+            NextDesymbolInfo = own.Free is { } free ? new() { TotalDesymbolIdList = { free.Removed }, ClientClickedPosList = { free.Opened } } : null,
+            JpRandEachPrize = { round.Jackpots.Select(odds => Coins.Text(Coins.Times(bet, odds))) },
+            WheelCollectCoins = Coins.Text(own.Wheel?.Coins ?? 0),
+        };
+
+        round.Reply.WheelGameList.Clear();
+        if (own.Wheel is { Hit: not null } run)
+        {
+            // The super wheel has no number of its own.
+            round.Reply.RoundTag = Math.Min(run.Last + 1, table.Wheels.Count - 1).ToString(CultureInfo.InvariantCulture);
+            round.Reply.WheelGameList.Add(table.Wheels[run.Last].ToMessage(round, run.Hit, bet));
+        }
+    }
+
+    private static void OpenGifts(Round round, G020State own)
+    {
+        own.Free!.Open(round.Input.G020Input);
+        Continue(round, own);
+    }
+
+    private static void Continue(Round round, G020State own)
     {
         round.Lead(own.Wheel is null ? own.Next : Gs.EnumGameType.GameWheel);
         if (own is { Wheel: null, Free.Rounds.IsOver: true })
@@ -177,7 +186,7 @@ internal sealed class G020Rules(G020Table table) : GameRules
         round.Show(window);
         round.Reply.CurrReelScreenScoreTable = window.ToMessage(withHidden: false);
         round.Pay(_pays.Find(window), round.AtAverage(BetOf(round, own)));
-        own.Free?.Rounds.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        own.Free?.Rounds.Keep(round);
         if (window.Count(Bell) >= BellsToWin)
         {
             WinFreeGames(round, own, window.All(Bell));
@@ -187,6 +196,8 @@ internal sealed class G020Rules(G020Table table) : GameRules
             round.Trigger(Gs.EnumGameType.GameWheel, candies);
             own.Wheel = new WheelRun();
         }
+
+        Continue(round, own);
     }
 
     /// <summary>The first reel takes none.</summary>
@@ -246,31 +257,6 @@ internal sealed class G020Rules(G020Table table) : GameRules
         if (slice.Jackpot is not null)
         {
             round.Offer(Gs.EnumCollectGameType.CollectG020WheelJp, win, paidApart: false);
-        }
-    }
-
-    private void Tell(Round round)
-    {
-        var own = round.Own<G020State>();
-        var bet = BetOf(round, own);
-        round.Give(StripsWithout(own.Free is { Rounds.IsOver: false } ? own.Free.Removed : []));
-        round.Reply.CurrBuffRunList = Buffs(own.Free?.Wilds ?? []);
-        round.Reply.G020ExtraInfo = new Gs.G020ExtraInfo
-        {
-            FgCommonInfo = own.Free?.Rounds.ToMessage(own.Free.Grade),
-            ProgressSfg = new Gs.Progress { Current = own.Meter, Max = Steps },
-            CustomGameAvgbet = Coins.Text(bet),
-            NextDesymbolInfo = own.Free is { } free ? new() { TotalDesymbolIdList = { free.Removed }, ClientClickedPosList = { free.Opened } } : null,
-            JpRandEachPrize = { round.Jackpots.Select(odds => Coins.Text(Coins.Times(bet, odds))) },
-            WheelCollectCoins = Coins.Text(own.Wheel?.Coins ?? 0),
-        };
-
-        round.Reply.WheelGameList.Clear();
-        if (own.Wheel is { Hit: not null } run)
-        {
-            // The super wheel has no number of its own.
-            round.Reply.RoundTag = Math.Min(run.Last + 1, table.Wheels.Count - 1).ToString(CultureInfo.InvariantCulture);
-            round.Reply.WheelGameList.Add(table.Wheels[run.Last].ToMessage(round, run.Hit, bet));
         }
     }
 }

@@ -1,4 +1,3 @@
-using Google.Protobuf;
 using static Kavora.Cluster.G023.ImpTricks;
 
 namespace Kavora.Cluster.G023;
@@ -7,7 +6,7 @@ namespace Kavora.Cluster.G023;
 /// An imp makes wilds, wilds fill a meter that leads along a map of classic machines and super free games, gates win free games, and a
 /// sixth reel drops jackpots.
 /// </summary>
-internal sealed class G023Rules : GameRules
+internal sealed class G023Rules : GameRules<G023State>
 {
     private const int Reels = 5;
     private const int Rows = 3;
@@ -54,38 +53,18 @@ internal sealed class G023Rules : GameRules
         new("classic", "a spin of the classic machine: 0 nothing, 1 to 9 three of a symbol, 10 mixed bars"),
     ];
 
-    public override void Open(Round round)
-    {
-        round.Show(_strips.Stop(round.Draws));
-        Tell(round, new Gs.G023ExtraInfo());
-    }
+    protected override Window FirstScreen(Round round) => _strips.Stop(round.Draws);
 
-    public override void Spin(Round round)
+    protected override Action<Round, G023State> StepOf(Gs.EnumGameType game) => game switch
     {
-        var own = round.Own<G023State>();
-        var info = new Gs.G023ExtraInfo();
-        switch (round.Playing)
-        {
-            case Gs.EnumGameType.GameClassic:
-                SpinClassic(round, own);
-                break;
-            case Gs.EnumGameType.GameSuperfree:
-                SpinSuperFree(round, own, info);
-                break;
-            case Gs.EnumGameType.GameFree:
-                SpinFree(round, own, info);
-                break;
-            default:
-                SpinBase(round, own, info);
-                break;
-        }
+        Gs.EnumGameType.GameClassic => SpinClassic,
+        Gs.EnumGameType.GameSuperfree => SpinSuperFree,
+        Gs.EnumGameType.GameFree => SpinFree,
+        _ => SpinBase,
+    };
 
-        Tell(round, info);
-    }
-
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    protected override void Collect(Round round, G023State own, Gs.EnumCollectGameType kind)
     {
-        var own = round.Own<G023State>();
         if (kind == Gs.EnumCollectGameType.CollectNone && own.SuperFree is not null)
         {
             own.SuperFree = null;
@@ -95,15 +74,31 @@ internal sealed class G023Rules : GameRules
         {
             (own.Free, own.Jackpot) = (null, 0);
         }
+    }
 
-        Tell(round, round.Reply.G023ExtraInfo);
+    protected override Gs.ReelTapeTable NextTapes(Round round, G023State own) => (round.Next == Gs.EnumGameType.GameClassic ? _classic.Strips : _strips).Tapes;
+
+    protected override void Tell(Round round, G023State own)
+    {
+        var info = round.Reply.G023ExtraInfo ??= new Gs.G023ExtraInfo();
+        info.FgCommonInfo = own.SuperFree?.ToMessage(Gs.EnumGameType.GameSuperfree) ?? own.Free?.ToMessage(Gs.EnumGameType.GameFree);
+        info.FastGameList = new Gs.CommonFastGameList { List = { new Gs.CommonFastGame { FastGameJp = new Gs.CommonFastJP { Jp = Jackpots[own.Jackpot] } } } };
+        info.ClassicGame = new Gs.CommonClassicGameInfo { PayTable = { _table.Map.Classic.Pays.Select(odds => Coins.Text(Coins.Times(own.MapBet, odds))) } };
+        info.MapGameAvgbet = Coins.Text(own.MapBet);
+
+        var map = new Gs.CommonProgressScreenMap
+        {
+            RunData = new() { NowCellIdx = own.Step },
+            EndData = new() { NowCellIdx = own.Step % Houses[^1], CollectNowCount = own.Meter, CollectMaxCount = _table.Map.Meter },
+        };
+        round.Reply.ProgressScreenList = new Gs.CommonProgressScreenList { List = { new Gs.CommonProgressScreen { ProgressScreenMap = map } } };
     }
 
     private static void LeaveMap(Round round, G023State own) => round.Lead(own.Free is null ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree);
 
-    private void SpinBase(Round round, G023State own, Gs.G023ExtraInfo info)
+    private void SpinBase(Round round, G023State own)
     {
-        var window = PlayReels(round, info, round.Bet);
+        var window = PlayReels(round, round.Bet);
         TurnJackpotReel(round, own);
         if (GamesWon(round, window) is > 0 and var games)
         {
@@ -117,20 +112,21 @@ internal sealed class G023Rules : GameRules
         }
     }
 
-    private void SpinFree(Round round, G023State own, Gs.G023ExtraInfo info)
+    private void SpinFree(Round round, G023State own)
     {
         own.Free!.Begin();
-        Count(round, own.Free, PlayReels(round, info, round.Bet, own.Free));
+        Count(round, own.Free, PlayReels(round, round.Bet, own.Free));
         TurnJackpotReel(round, own);
     }
 
     /// <summary>Every win crosses the middle reel, so its multiplier counts for all of them.</summary>
-    private void SpinSuperFree(Round round, G023State own, Gs.G023ExtraInfo info)
+    private void SpinSuperFree(Round round, G023State own)
     {
         var house = _table.Map.Houses[Array.IndexOf(Houses, own.Step)];
-        info.SfgWildOdds = house.Odds[round.Draws.Weighted("odds", house.Weights)];
+        var odds = house.Odds[round.Draws.Weighted("odds", house.Weights)];
         own.SuperFree!.Begin();
-        Count(round, own.SuperFree, PlayReels(round, info, round.AtAverage(own.MapBet) * info.SfgWildOdds, own.SuperFree));
+        Count(round, own.SuperFree, PlayReels(round, round.AtAverage(own.MapBet) * odds, own.SuperFree));
+        round.Reply.G023ExtraInfo.SfgWildOdds = odds;
         if (own.SuperFree.IsOver)
         {
             LeaveMap(round, own);
@@ -149,12 +145,12 @@ internal sealed class G023Rules : GameRules
     }
 
     /// <param name="games">Those that the spin belongs to; they never end with nothing.</param>
-    private Window PlayReels(Round round, Gs.G023ExtraInfo info, decimal bet, FreeRounds? games = null)
+    private Window PlayReels(Round round, decimal bet, FreeRounds? games = null)
     {
         Window window;
         do
         {
-            window = StopReels(round, info);
+            window = StopReels(round);
         }
         while (games?.Takes(_pays.Find(window).Count > 0) == false && window.Count(Scatter) < ScattersToWin);
 
@@ -164,7 +160,7 @@ internal sealed class G023Rules : GameRules
     }
 
     /// <summary>Clients turn the reels to the first screen, and make the imp's wilds on it.</summary>
-    private Window StopReels(Round round, Gs.G023ExtraInfo info)
+    private Window StopReels(Round round)
     {
         var window = _strips.Stop(round.Draws);
         if (round.Draws.Happens("free", oneIn: 0))
@@ -180,7 +176,7 @@ internal sealed class G023Rules : GameRules
         // The message shares its symbols with the window.
         round.Reply.CurrReelScreenInitTable = window.ToMessage().Clone();
         round.Reply.CurrBuffRunList = null;
-        info.ReelActionList = _tricks.Play(round, window);
+        round.Reply.G023ExtraInfo = new Gs.G023ExtraInfo { ReelActionList = _tricks.Play(round, window) };
         return window;
     }
 
@@ -200,7 +196,7 @@ internal sealed class G023Rules : GameRules
     private void Count(Round round, FreeRounds rounds, Window window)
     {
         rounds.Extra = GamesWon(round, window);
-        rounds.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        rounds.Keep(round);
         if (rounds.IsOver)
         {
             round.EndFeature();
@@ -233,24 +229,5 @@ internal sealed class G023Rules : GameRules
         (own.Meter, own.MapBet, own.Bets) = (own.Meter - map.Meter, own.Bets.Or(round.Bet), new BetAverage());
         own.SuperFree = Houses.Contains(own.Step) ? new FreeRounds { Total = round.Draws.Forced("games") ?? map.SuperGames } : null;
         round.Lead(own.SuperFree is null ? Gs.EnumGameType.GameClassic : Gs.EnumGameType.GameSuperfree);
-    }
-
-    /// <summary>The machine's own record and the map, whole in every reply, and the strips of the next spin.</summary>
-    private void Tell(Round round, Gs.G023ExtraInfo info)
-    {
-        var own = round.Own<G023State>();
-        round.Give(round.Next == Gs.EnumGameType.GameClassic ? _classic.Strips : _strips);
-        info.FgCommonInfo = own.SuperFree?.ToMessage(Gs.EnumGameType.GameSuperfree) ?? own.Free?.ToMessage(Gs.EnumGameType.GameFree);
-        info.FastGameList = new Gs.CommonFastGameList { List = { new Gs.CommonFastGame { FastGameJp = new Gs.CommonFastJP { Jp = Jackpots[own.Jackpot] } } } };
-        info.ClassicGame = new Gs.CommonClassicGameInfo { PayTable = { _table.Map.Classic.Pays.Select(odds => Coins.Text(Coins.Times(own.MapBet, odds))) } };
-        info.MapGameAvgbet = Coins.Text(own.MapBet);
-        round.Reply.G023ExtraInfo = info;
-
-        var map = new Gs.CommonProgressScreenMap
-        {
-            RunData = new() { NowCellIdx = own.Step },
-            EndData = new() { NowCellIdx = own.Step % Houses[^1], CollectNowCount = own.Meter, CollectMaxCount = _table.Map.Meter },
-        };
-        round.Reply.ProgressScreenList = new Gs.CommonProgressScreenList { List = { new Gs.CommonProgressScreen { ProgressScreenMap = map } } };
     }
 }

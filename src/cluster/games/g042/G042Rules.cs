@@ -4,7 +4,7 @@ namespace Kavora.Cluster.G042;
 /// Queens win free games with wild bees. Honey fills a meter that leads along a map of wheels and super free games; enough of it starts a
 /// respin, whose honey is then picked.
 /// </summary>
-internal sealed class G042Rules : GameRules
+internal sealed class G042Rules : GameRules<G042State>
 {
     private const int Queen = 1;
     private const int Honey = 2;
@@ -48,40 +48,19 @@ internal sealed class G042Rules : GameRules
         new("wheel", "the sector on which the wheel stops; 0 wins the booster"),
     ];
 
-    public override void Open(Round round)
-    {
-        round.Show(_strips.Stop(round.Draws));
-        Tell(round);
-    }
+    protected override Window FirstScreen(Round round) => _strips.Stop(round.Draws);
 
-    public override void Spin(Round round)
+    protected override Action<Round, G042State> StepOf(Gs.EnumGameType game) => game switch
     {
-        var own = round.Own<G042State>();
-        switch (round.Playing)
-        {
-            case Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree:
-                _bees.Spin(round, own);
-                break;
-            case Gs.EnumGameType.GameWheel:
-                TurnWheel(round, own.Map);
-                break;
-            case Gs.EnumGameType.GameVoltaris:
-                Respin(round, own);
-                break;
-            case Gs.EnumGameType.GameRepeat:
-                Pick(round, own.Board!);
-                break;
-            default:
-                SpinReels(round, own);
-                break;
-        }
+        Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree => _bees.Spin,
+        Gs.EnumGameType.GameWheel => TurnWheel,
+        Gs.EnumGameType.GameVoltaris => Respin,
+        Gs.EnumGameType.GameRepeat => Pick,
+        _ => SpinReels,
+    };
 
-        Tell(round);
-    }
-
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    protected override void Collect(Round round, G042State own, Gs.EnumCollectGameType kind)
     {
-        var own = round.Own<G042State>();
         if (own.IsSuper)
         {
             own.Map.LeaveBuilding();
@@ -89,8 +68,18 @@ internal sealed class G042Rules : GameRules
 
         (own.Free, own.IsSuper, own.IsBoardOpen) = (null, false, false);
         round.Reply.G042ExtraInfo = null;
-        LeadOn(round, own);
-        Tell(round);
+        Continue(round, own);
+    }
+
+    protected override Gs.ReelTapeTable NextTapes(Round round, G042State own) => (own.Free is { IsOver: false } ? _bees.StripsOf(own) : _strips).Tapes;
+
+    protected override void Tell(Round round, G042State own)
+    {
+        round.Reply.ProgressScreenList = own.Map.ToMessage(_table.Meter, isPlayedOut: own is { IsSuper: true, Free.IsOver: true });
+        var info = round.Reply.G042ExtraInfo ??= new Gs.G042ExtraInfo();
+        info.FgCommonInfo = own.Free?.ToMessage(own.IsSuper ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree, null);
+        info.MapGameAvgbet = Coins.Text(own.Map.AverageBet);
+        info.VoltarisRemainRound = own.IsBoardOpen ? own.Board!.RoundsLeft : 0;
     }
 
     private void SpinReels(Round round, G042State own)
@@ -112,7 +101,7 @@ internal sealed class G042Rules : GameRules
 
         if (!FillsMeter(round, own.Map, window.Count(Honey)))
         {
-            LeadOn(round, own);
+            Continue(round, own);
         }
         else if (own.Map.IsAtBuilding)
         {
@@ -170,7 +159,7 @@ internal sealed class G042Rules : GameRules
         return map.Collect(honey, round.Bet, _table.Meter);
     }
 
-    private void LeadOn(Round round, G042State own)
+    private void Continue(Round round, G042State own)
     {
         if (own.Waiting == Gs.EnumGameType.GameFree)
         {
@@ -183,8 +172,9 @@ internal sealed class G042Rules : GameRules
 
     private static void BeginFree(Round round, G042State own, int games) => own.Free = new FreeRounds { Total = round.Draws.Forced("games") ?? games };
 
-    private void TurnWheel(Round round, HiveMap map)
+    private void TurnWheel(Round round, G042State own)
     {
+        var map = own.Map;
         var wheel = new Gs.Wheel { HitGridIndex = round.Draws.Weighted("wheel", [.. _table.Wheel.Select(sector => sector.Weight)]) };
         decimal[] coins = [.. _table.Wheel.Select(sector => Coins.Times(map.AverageBet, sector.Odds))];
         wheel.GridList.Add(
@@ -214,22 +204,12 @@ internal sealed class G042Rules : GameRules
         round.Lead(board.IsOver ? Gs.EnumGameType.GameRepeat : Gs.EnumGameType.GameVoltaris);
     }
 
-    private void Pick(Round round, CoinBoard board)
+    private void Pick(Round round, G042State own)
     {
+        var board = own.Board!;
         var picks = new HoneyPicks(round, _table, board.Cells.Length - board.Empty.Count, CoinMint.Picture(board.Cells, Rows));
         round.Reply.G042ExtraInfo = new Gs.G042ExtraInfo { RepeatGameList = picks.Records };
         round.Lead(Gs.EnumGameType.GameBase);
         round.Offer(Gs.EnumCollectGameType.CollectG042RespinRepeat, picks.Win, paidApart: false);
-    }
-
-    private void Tell(Round round)
-    {
-        var own = round.Own<G042State>();
-        round.Give(own.Free is { IsOver: false } ? _bees.StripsOf(own) : _strips);
-        round.Reply.ProgressScreenList = own.Map.ToMessage(_table.Meter, isPlayedOut: own is { IsSuper: true, Free.IsOver: true });
-        var info = round.Reply.G042ExtraInfo ??= new Gs.G042ExtraInfo();
-        info.FgCommonInfo = own.Free?.ToMessage(own.IsSuper ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree, null);
-        info.MapGameAvgbet = Coins.Text(own.Map.AverageBet);
-        info.VoltarisRemainRound = own.IsBoardOpen ? own.Board!.RoundsLeft : 0;
     }
 }

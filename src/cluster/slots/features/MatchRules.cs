@@ -47,7 +47,7 @@ internal abstract class MatchRules<TState>(MachineFacts facts, MatchRow match) :
             EndFree(own);
         }
 
-        LeadOn(round, own);
+        Continue(round, own);
     }
 
     protected override Gs.ReelTapeTable NextTapes(Round round, TState own) => StripsOf(own).Tapes;
@@ -148,10 +148,10 @@ internal abstract class MatchRules<TState>(MachineFacts facts, MatchRow match) :
     private void PlayOn(Round round, TState own)
     {
         Play(round, own);
-        LeadOn(round, own);
+        Continue(round, own);
     }
 
-    private void LeadOn(Round round, TState own)
+    private void Continue(Round round, TState own)
     {
         if (own.Picks is { IsOver: false })
         {
