@@ -7,7 +7,7 @@ internal static class Coins
 {
     private const string Format = "0.############################";
 
-    public static string Text(decimal coins) => coins.ToString(Format, CultureInfo.InvariantCulture);
+    public static string Text(decimal coins) => coins.ToString(coins.Scale == 0 ? null : Format, CultureInfo.InvariantCulture);
 
     public static decimal Parse(string text) => text.Length == 0 ? 0 : decimal.Parse(text, CultureInfo.InvariantCulture);
 

@@ -147,7 +147,7 @@ internal sealed class Dealer
         reply.CollectGame = state.Collect;
         reply.CollectWin = Coins.Text(state.CollectWin);
         reply.TotalWin = Coins.Text(state.Total);
-        state.Reply = (state.IsClosed ? AtRest(reply) : reply).ToByteArray();
+        state.Keep(() => state.IsClosed ? AtRest(reply) : reply);
         PlayedRound? played = null;
         if (state.IsClosed && state.IsWithoutBet)
         {

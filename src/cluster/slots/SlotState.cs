@@ -1,10 +1,14 @@
 using System.Text.Json.Serialization;
+using Google.Protobuf;
 
 namespace Kavora.Cluster;
 
 /// <summary>Where a player stands in one machine. It is saved before a reply leaves.</summary>
 internal sealed class SlotState
 {
+    private byte[]? _reply = [];
+    private Func<Gs.APISpinResponse>? _kept;
+
     /// <summary>What the next spin plays.</summary>
     public Gs.EnumGameType Next { get; set; } = Gs.EnumGameType.GameBase;
 
@@ -46,7 +50,11 @@ internal sealed class SlotState
     public decimal Jackpots { get; set; }
 
     /// <summary>The last reply; later replies repeat parts of it.</summary>
-    public byte[] Reply { get; set; } = [];
+    public byte[] Reply
+    {
+        get => _reply ??= _kept!().ToByteArray();
+        set => _reply = value;
+    }
 
     public byte[] BaseScreen { get; set; } = [];
 
@@ -55,4 +63,7 @@ internal sealed class SlotState
 
     [JsonIgnore]
     public bool IsClosed => Next == Gs.EnumGameType.GameBase && !IsCollectDue;
+
+    /// <summary>Takes the reply to be saved. It is made and written only when somebody reads it, which players in memory seldom do.</summary>
+    public void Keep(Func<Gs.APISpinResponse> reply) => (_reply, _kept) = (null, reply);
 }
