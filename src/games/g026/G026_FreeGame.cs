@@ -14,7 +14,7 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
     protected override FreeStyles Styles =>
         FreeStyles.Of("pig-mason", hub.soundSystem.Entry(Sound.G026_LSE_FreeGamesIntro), hub.soundSystem.Entry(Sound.G026_LSE_FreeGamesResult)).As(Dress, Title);
 
-    protected override float ReturnTime => 1.5f;
+    protected override float ReturnTime => 2;
 
     protected virtual Gs.EnumGameType Kind => Gs.EnumGameType.GameFree;
 
@@ -22,6 +22,11 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
     protected virtual Gs.ReelScreenTable? SavedScreen => Rounds.ReelScreenTable;
 
     protected override Wait Cover() => (hub.bInFreeGame ? hub.freeGameTransition : hub.wheelGameTransition).Show();
+
+    protected override IEnumerator<Wait> Open()
+    {
+        yield return Seconds(.5f);
+    }
 
     protected override void EnterStage()
     {

@@ -16,6 +16,26 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub, WheelPair wh
 {
     public const int SectorCount = 12;
 
+    private const float Pause = .5f;
+    private const float PressTime = 1.3f;
+    private const string Loop = "loop";
+    private const string Press = "press";
+    private const string Race = "race";
+    private const string Win = "win";
+
+    /// <summary>The sails behind the wheel.</summary>
+    private static readonly ClipSet Turning = new(
+        "sails",
+        new Clip(Loop, 12, true, new Track("", Moves.Angle, (0, 0), (12, -360, Ease.Linear))),
+        new Clip(Press, PressTime, false, new Track("", Moves.Angle, (0, 0), (.3f, 14), (PressTime, -360, Ease.In)), new Track("", Moves.Scale, (0, 1), (.3f, .94f), (PressTime, 1.06f))),
+        new Clip(Race, .8f, true, new Track("", Moves.Angle, (0, 0), (.8f, -360, Ease.Linear)), new Track("", Moves.Scale, (0, 1.06f))),
+        new Clip(Win, 1.2f, true,
+            new Track("", Moves.Angle, (0, 0), (.3f, -12), (.9f, 12), (1.2f, 0)),
+            new Track("", Moves.Scale, (0, 1.06f), (.3f, 1.2f, Ease.Out), (.6f, 1.08f), (.9f, 1.2f), (1.2f, 1.06f))));
+
+    private readonly WheelPair _wheels = wheels;
+    private readonly Animator animWheelEffect = AddSails(wheels.Stage.Child("wheels")!, hub.Stage.Theme);
+
     protected override AudioSourceCtrl WheelMusic => hub.soundSystem.Entry(Music.G026_BGM_WheelBonus);
 
     protected override AudioSourceCtrl TurnSound => hub.soundSystem.Entry(Sound.G026_G001_SE_WheelTurn);
@@ -53,7 +73,16 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub, WheelPair wh
     protected override IEnumerator<Wait> WindUp()
     {
         hub.soundSystem.Play(Sound.G026_G020_SE_WheelWinLine);
-        yield return Seconds(1.3f);
+        animWheelEffect.Play(Press, 0);
+        yield return Seconds(PressTime);
+        animWheelEffect.Play(Race, 0);
+        Run(CheerWhenItRests());
+    }
+
+    protected override IEnumerator<Wait> Intro()
+    {
+        yield return Seconds(Pause);
+        yield return Wait.For(base.Intro());
     }
 
     protected override IEnumerator<Wait> Play()
@@ -62,11 +91,19 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub, WheelPair wh
         hub.soundSystem.FadeOut(WheelMusic);
         yield return Seconds(FadingSounds.FadeTime);
         WheelMusic.Stop();
+        yield return Seconds(Pause);
+    }
+
+    protected override void Restore()
+    {
+        base.Restore();
+        animWheelEffect.Play(Win, 0);
     }
 
     protected override void ShowWheel()
     {
         base.ShowWheel();
+        animWheelEffect.Play(Loop, 0);
         hub.uiManager.SetGameUI(bIsSuper ? Gs.EnumGameType.GameSuper : Gs.EnumGameType.GameWheel);
         hub.HoldJackpots(true);
     }
@@ -77,5 +114,19 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub, WheelPair wh
         hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
         hub.reelFaceTransfrom.ShowLayout(hub.gameData.bgScreenTable, Gs.EnumGameType.GameBase);
         hub.HoldJackpots(false);
+    }
+
+    private static Animator AddSails(Node middle, SlotTheme theme)
+    {
+        const float Size = 700;
+        var sails = middle.Picture(theme.Own("sails"), -Size / 2, -Size / 2, Size).Node;
+        sails.SiblingIndex = 0;
+        return new Animator(sails, Turning);
+    }
+
+    private IEnumerator<Wait> CheerWhenItRests()
+    {
+        yield return Wait.Until(() => _wheels.Cheers);
+        animWheelEffect.Play(Win, 0);
     }
 }
