@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using static Pb.GsProtocol.EnumGameType;
 
@@ -42,7 +43,7 @@ public sealed class G026_Network(Node node, G026_GameManager hub) : FeatureNetwo
             return;
         }
 
-        Growth.SetOpenReelFaceAmount(screen.Screens[1].Symbols.Count, response.CurrGame);
+        Growth.SetOpenReelFaceAmount(screen.Screens.ElementAtOrDefault(1)?.Symbols.Count ?? 0, response.CurrGame);
         if (!Growth.CanReelFaceOpen)
         {
             hub.reelMgr.SetResults(screen);
@@ -73,7 +74,7 @@ public sealed class G026_Network(Node node, G026_GameManager hub) : FeatureNetwo
         {
             return text.Length > 0 ? JsonNode.Parse(text) as JsonObject : null;
         }
-        catch (System.Text.Json.JsonException)
+        catch (JsonException)
         {
             return null;
         }

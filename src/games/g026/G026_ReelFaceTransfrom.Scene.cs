@@ -6,6 +6,7 @@ namespace Kavora.Games.G026;
 /// <summary>The live wolf on the first reel, the building site and the pigs' house.</summary>
 public sealed partial class G026_ReelFaceTransfrom
 {
+    private const string Still = "still";
     private const string Start = "start";
     private const string Loop = "loop";
     private const string Blow01 = "blow-1";
@@ -20,6 +21,7 @@ public sealed partial class G026_ReelFaceTransfrom
 
     private static readonly ClipSet WolfMotions = new(
         "wolf",
+        new Clip(Still, 1, true),
         new Clip(Start, StartTime, false,
             new Track("", Moves.ScaleX, (0, 1), (.15f, 1.16f), (.35f, .94f), (StartTime, 1)),
             new Track("", Moves.ScaleY, (0, 1), (.15f, .9f), (.35f, 1.05f), (StartTime, 1)),
@@ -57,7 +59,8 @@ public sealed partial class G026_ReelFaceTransfrom
         animExtraReelSymbol = AddWolf(theme);
 
         // The pigs build where one of them waits beside the reels, upright above them.
-        animHouse = new FittedImage(new Node(Node, "house") { Active = false }.Stands(new Place(1100, 236, 176, 176), new Place(420, 268, 128, 128)), World.Art[theme.Own("house-1")]);
+        var house = new Node(Node, "house") { Active = false }.Stands(new Place(1100, 236, 176, 176), new Place(420, 268, 128, 128));
+        animHouse = new FittedImage(house, World.Art[theme.Own("house-1")]);
         _pigs = [.. ((string[])["pig-farmer", "pig-woodman", "pig-mason"]).Select((pig, place) => AddPig(theme, pig, place))];
         (_site, _superSite) = (AddSite(theme, 1), AddSite(theme, 2));
         _gusts = AddGusts(theme);

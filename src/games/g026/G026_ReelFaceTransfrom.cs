@@ -69,7 +69,7 @@ public sealed partial class G026_ReelFaceTransfrom : Component
         if (CanReelFaceOpen)
         {
             ShowFrameOpen(iOpenReelFaceAmount, game, true);
-            ShowLongSymbol(BreathLoop);
+            ShowLongSymbol(Still);
         }
         else
         {
@@ -209,7 +209,7 @@ public sealed partial class G026_ReelFaceTransfrom : Component
         bShowReelFaceOpen = false;
         Sounds.Play(Sound.G026_SE_ExpandingStop);
         yield return GameWait.Seconds((isBig ? Blow02Time : Blow02FastTime) - .3f);
-        if (animExtraReelSymbol.IsState(Blow02) || animExtraReelSymbol.IsState(Blow02Fast))
+        if (objExtraReelSymbolBgSprite.Active)
         {
             ShowLongSymbol(BreathLoop);
         }

@@ -11,7 +11,8 @@ public sealed partial class G026_SlotMainGame
     private const int Rubies = 6;
     private const int Sapphires = 7;
 
-    private const float WorthSize = 40;
+    /// <summary>Larger than the plates have room for.</summary>
+    private static readonly TextLook Worth = new(40, Edge: 8);
 
     private static readonly ClipSet Adding = new("extra-games", Hops(1), Hops(2), Hops(3));
 
@@ -39,7 +40,7 @@ public sealed partial class G026_SlotMainGame
     private static Clip Hops(int games)
     {
         const float Hop = .3f;
-        KeyPoint[] up = [.. Enumerable.Range(0, games).SelectMany(i => (KeyPoint[])[(i * Hop, 0), ((i + .5f) * Hop, 20, Ease.Out), ((i + 1) * Hop, 0, Ease.In)])];
+        KeyPoint[] up = [(0, 0), .. Enumerable.Range(0, games).SelectMany(hop => (KeyPoint[])[((hop + .5f) * Hop, 20, Ease.Out), ((hop + 1) * Hop, 0, Ease.In)])];
         return new Clip(
             FormattableString.Invariant($"add-{games}"),
             2,
@@ -63,19 +64,24 @@ public sealed partial class G026_SlotMainGame
     private void PlaceWorth(Text_ReelFace face)
     {
         var text = face.m_txtShowString!;
-        float larger = IsPot(face.m_iReelFaceSymbol) ? G026_ReelFrame.RowHeight / _frame.RowNow : 1;
+        bool isPot = IsPot(face.m_iReelFaceSymbol);
+        float larger = isPot ? G026_ReelFrame.RowHeight / _frame.RowNow : 1;
         text.Node.Scale = new Vector2(larger / World.PixelsPerUnit);
-        if (larger > 1 || IsPot(face.m_iReelFaceSymbol))
+        if (isPot)
         {
-            text.Look = text.Look with { Size = WorthSize, Edge = WorthSize * .2f };
+            text.Look = Worth;
             text.Node.SizeDelta = new Vector2(156, 100);
             text.Node.LocalPosition = new Vector2(0, -.38f);
+        }
+        else if (text.Look.Edge == Worth.Edge)
+        {
+            text.Look = text.Look with { Edge = -1 };
         }
 
         if ((face as TextDouble_ReelFace)?.m_Animator?.Node is { } sign)
         {
             sign.Scale = text.Node.Scale;
-            sign.LocalPosition = new Vector2(-.44f * larger, 0);
+            sign.LocalPosition = new Vector2(-.67f, .1f) * larger;
         }
     }
 
@@ -109,8 +115,8 @@ public sealed partial class G026_SlotMainGame
     /// <summary>The games that the pig coins have added fly to the bar's count.</summary>
     private void SendExtraGames()
     {
-        var signs = Wins.Cells.Select(cell => ((TextDouble_ReelFace)Wins.FaceAt(cell.Reel, cell.Row)).m_Animator).OfType<Animator>().Where(sign => sign.Node.Active);
-        foreach (var (place, sign) in signs.Index())
+        var signs = Wins.Cells.Select(cell => ((TextDouble_ReelFace)Wins.FaceAt(cell.Reel, cell.Row)).m_Animator).OfType<Animator>();
+        foreach (var (place, sign) in signs.Where(sign => sign.Node.Active).Index())
         {
             Delay(.4f + .15f * place, () =>
             {

@@ -6,8 +6,6 @@ namespace Kavora.Games.G026;
 /// <summary>The whole screen of the machine, in drawing order.</summary>
 public sealed partial class G026_SlotMainGame
 {
-    private const float WheelCovered = 2.33f;
-
     private readonly G026_ReelFrame _frame;
     private readonly AmountTexts _amounts = new(AmountTexts.Brief);
 
@@ -57,7 +55,7 @@ public sealed partial class G026_SlotMainGame
         hub.flights = new Flights(new Node(screen, "coins").Fill(), "kit/coin", 52);
         hub.panelManager = new FeatureBoards(screen, theme, hub);
         hub.wheelGameTransition = new SceneCover(
-            PassageKit.Passage(screen, theme, "sky-wheel", "windmill", 2.6f), sounds.Entry(Sound.G026_SE_WheelBonus_Cutscene), WheelCovered - .3f);
+            PassageKit.Passage(screen, theme, "sky-wheel", "windmill", 2.6f), sounds.Entry(Sound.G026_SE_WheelBonus_Cutscene), 2);
         hub.freeGameTransition = new SceneCover(
             PassageKit.Passage(screen, theme, "sky-free", "wolf", 4, Plot.March), sounds.Entry(Sound.G026_LSE_FreeGamesCutscene), 3)
         {

@@ -76,7 +76,8 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
         return Growth.bShowExtraReelMove && Reels.m_iReelStopCount == 1;
     }
 
-    protected override int MoreWraps(int reel) => Growth.CanReelFaceOpen && reel > 1 ? G026_GameManager.I_OPEN_FRAME_RSET_STOP_TIME - Reels.m_iRestStopTimes : 0;
+    protected override int MoreWraps(int reel) =>
+        Growth.CanReelFaceOpen && reel > 1 ? G026_GameManager.I_OPEN_FRAME_RSET_STOP_TIME - Reels.m_iRestStopTimes : 0;
 
     protected override int FocusBegins(int reel)
     {

@@ -27,7 +27,9 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub, WheelPair wh
     private static readonly ClipSet Turning = new(
         "sails",
         new Clip(Loop, 12, true, new Track("", Moves.Angle, (0, 0), (12, -360, Ease.Linear))),
-        new Clip(Press, PressTime, false, new Track("", Moves.Angle, (0, 0), (.3f, 14), (PressTime, -360, Ease.In)), new Track("", Moves.Scale, (0, 1), (.3f, .94f), (PressTime, 1.06f))),
+        new Clip(Press, PressTime, false,
+            new Track("", Moves.Angle, (0, 0), (.3f, 14), (PressTime, -360, Ease.In)),
+            new Track("", Moves.Scale, (0, 1), (.3f, .94f), (PressTime, 1.06f))),
         new Clip(Race, .8f, true, new Track("", Moves.Angle, (0, 0), (.8f, -360, Ease.Linear)), new Track("", Moves.Scale, (0, 1.06f))),
         new Clip(Win, 1.2f, true,
             new Track("", Moves.Angle, (0, 0), (.3f, -12), (.9f, 12), (1.2f, 0)),

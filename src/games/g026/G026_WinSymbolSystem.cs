@@ -63,7 +63,11 @@ public sealed class G026_WinSymbolSystem : SlotWinSymbols
     }
 
     /// <param name="on">Over the reels, below the bars.</param>
-    public void AddOmens(Node on) => (_omen, _superOmen) = (G026_Omen.Make(on, _hub.Stage.Theme, isSuper: false), G026_Omen.Make(on, _hub.Stage.Theme, isSuper: true));
+    public void AddOmens(Node on)
+    {
+        _omen = G026_Omen.Make(on, _hub.Stage.Theme, isSuper: false);
+        _superOmen = G026_Omen.Make(on, _hub.Stage.Theme, isSuper: true);
+    }
 
     /// <summary>All that pays nothing goes dark; the pots dance and pour into the bar.</summary>
     public void ShowPotWin()

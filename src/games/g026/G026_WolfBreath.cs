@@ -45,7 +45,7 @@ public sealed class G026_WolfBreath(Node node, Mascot wolf) : Component(node)
 
         _left = Breath;
         int variant = RandomNumber(INDEX_00, PROBABILITY_00, INDEX_01, PROBABILITY_01, INDEX_02, PROBABILITY_02);
-        if (variant != INDEX_00 && wolf is { IsCalm: true, Place.IsShown: true })
+        if (variant != INDEX_00 && wolf is { IsCalm: true, Place.Visible: true })
         {
             wolf.Play(variant == INDEX_01 ? Sniffs : Yawns);
         }
