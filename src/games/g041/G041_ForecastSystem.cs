@@ -3,57 +3,148 @@ using Sound = Kavora.Games.G041.G041_SoundSystem.Sound;
 
 namespace Kavora.Games.G041;
 
-/// <summary>Foretells a wheel: the last reel turns on while the coloured panels light up in turn, faster and faster, until one is chosen.</summary>
-public sealed class G041_ForecastSystem(Node node, G041_GameManager hub) : Component(node)
+/// <summary>Foretells a wheel: light runs over the darkened machine, and the coloured panels light up in turn until one is chosen.</summary>
+public sealed class G041_ForecastSystem : Component
 {
     private const float NORMAL_LOOP_TIME = 1;
     private const float MIN_LOOP_TIME = .2f;
     private const float Quickening = .8f;
-    private const int Steps = 18;
+    private const int FastSteps = 10;
 
-    private readonly OneShot _flow = OneShotKit.Omen(node, "g041/hex-lantern", .8f);
-    private bool isForecastStopReel = true;
+    private readonly G041_GameManager g041_gameManager;
+    private readonly OneShot sgc_flowFront;
+    private readonly OneShot sgc_flowBack;
+    private readonly OneShot sgc_shine;
+
+    /// <param name="node">The whole screen, over the reels.</param>
+    /// <param name="behind">The same behind them.</param>
+    public G041_ForecastSystem(Node node, Node behind, G041_GameManager hub)
+        : base(node)
+    {
+        g041_gameManager = hub;
+        sgc_flowFront = AddFlow(node, isBack: false);
+        sgc_flowBack = AddFlow(behind, isBack: true);
+        sgc_shine = AddShine(node);
+    }
+
+    /// <summary>The panel is chosen, so the last reel may land.</summary>
+    public bool isForecastStopReel { get; private set; } = true;
 
     public bool isForecastFinish { get; private set; } = true;
 
-    public bool HoldsReels => !isForecastStopReel && hub.reelMgr.m_iReelStopCount == LastReel;
-
-    private int LastReel => hub.reelMgr.Count - 1;
+    private int LastReel => g041_gameManager.reelMgr.Count - 1;
 
     public void ShowForecast()
     {
         isForecastStopReel = isForecastFinish = false;
-        Run(WaitShowForecast());
+        Run(WaitShowForecast(g041_gameManager.GetScatterId() - 2));
     }
 
+    /// <summary>One wave of light, which announces wilds as well.</summary>
     public void ShowOnce()
     {
-        _flow.Play();
-        hub.soundSystem.Play(Sound.G041_SE_FGTrigger);
+        Flow(1);
+        sgc_shine.Play();
+        g041_gameManager.soundSystem.Play(Sound.G041_SE_FGTrigger);
     }
 
-    private IEnumerator<Wait> WaitShowForecast()
+    private static void Play(OneShot flow, float seconds)
+    {
+        flow.Play();
+        flow.Node.Get<Animator>()!.Speed = 1 / seconds;
+    }
+
+    private void Flow(float seconds)
+    {
+        Play(sgc_flowFront, seconds);
+        Play(sgc_flowBack, seconds);
+    }
+
+    private void PlayForecast(float rTime, int rPanelIndex)
+    {
+        Flow(rTime);
+        g041_gameManager.wildPanelManager.ShowTemporarySelectedWildPanel(rTime, rPanelIndex);
+    }
+
+    private IEnumerator<Wait> WaitShowForecast(int finalPanel)
     {
         const float Behind = .2f;
-        hub.Sounds.FadeTo(hub.soundSystem.Entry(Music.G041_BGM_Main), Behind);
-        hub.shake.Shake(float.PositiveInfinity, 3);
-        hub.Stage.View.Lights.Fast = true;
+        var (masks, sounds) = (g041_gameManager.maskManager, g041_gameManager.soundSystem);
+        sounds.KillMainMusicFadeTween();
+        sounds.FadeTo(Music.G041_BGM_Main, Behind, 0);
+        g041_gameManager.uiManager.ShowUiGameShake();
+        g041_gameManager.Stage.View.Lights.Fast = true;
         ShowOnce();
-        yield return Wait.Until(() => hub.reelMgr.At(LastReel - 1).m_bReelStop);
-        hub.Stage.View.FocusFrames[LastReel].Active = true;
-        for (int step = 0; step < Steps; step++)
+        var flows = Repeat(NORMAL_LOOP_TIME, NORMAL_LOOP_TIME, () => Flow(1));
+        yield return masks.ShowOrHideMask(G041_MaskManager.Surroundings, true);
+        yield return Wait.Until(() => g041_gameManager.reelMgr.At(LastReel - 1).m_bReelStop);
+        g041_gameManager.winSymbolSystem.ShowOrHideFocusFrame(true);
+        masks.ShowOrHideMask(G041_MaskManager.LandedReels, true);
+        flows.Stop();
+        yield return Wait.While(() => sgc_flowFront.Node.Active || sgc_flowBack.Node.Active);
+        int panel = 0;
+        for (float time = NORMAL_LOOP_TIME; time >= MIN_LOOP_TIME; time *= Quickening)
         {
-            float time = Math.Max(MIN_LOOP_TIME, NORMAL_LOOP_TIME * MathF.Pow(Quickening, step));
-            hub.wildPanelManager.ShowTemporarySelectedWildPanel(time, step);
+            PlayForecast(time, panel++);
             yield return GameWait.Seconds(time);
         }
 
+        for (int last = panel + FastSteps; panel < last; panel++)
+        {
+            PlayForecast(MIN_LOOP_TIME, panel);
+            yield return GameWait.Seconds(MIN_LOOP_TIME);
+        }
+
         isForecastStopReel = true;
-        hub.wildPanelManager.ShowFinalSelectedWildPanel();
-        yield return Wait.Until(() => hub.reelMgr.At(LastReel).m_bReelStop);
+        g041_gameManager.wildPanelManager.ShowFinalSelectedWildPanel(finalPanel);
+        yield return Wait.Until(() => g041_gameManager.reelMgr.At(LastReel).m_bReelStop);
         yield return GameWait.Seconds(1);
-        hub.shake.Shake(0, 0);
-        hub.Stage.View.Lights.Fast = false;
+        g041_gameManager.uiManager.ShowUiGameInit();
+        g041_gameManager.Stage.View.Lights.Fast = false;
+        yield return masks.ShowOrHideMask(G041_MaskManager.Surroundings, false);
+        g041_gameManager.wildPanelManager.Init();
         isForecastFinish = true;
+    }
+
+    /// <summary>A current that sweeps across the machine, and one that comes back behind the reels.</summary>
+    private OneShot AddFlow(Node on, bool isBack)
+    {
+        const float Width = 1100;
+        const float Way = 1300;
+        var node = new Node(on, "flow").Stands(new Place(640, 360, 0, 0), new Place(360, 700, 0, 0));
+        foreach (var (i, height) in ((float[])[190, -20, -220]).Index())
+        {
+            var stream = node.Picture(g041_gameManager.Stage.Theme.Own("light-stream"), -Width / 2, -height - 160, Width);
+            (stream.Blend, stream.Node.Name, stream.Node.Scale) = (Blend.Add, FormattableString.Invariant($"stream{i}"), new(isBack ? -1 : 1, 1));
+        }
+
+        float side = isBack ? -1 : 1;
+        return new OneShot(node, new Clip("Flow", 1, false,
+        [
+            .. Enumerable.Range(0, 3).SelectMany(i => (Track[])
+            [
+                new(FormattableString.Invariant($"stream{i}"), Moves.X, (.08f * i, -Way * side), (.84f + .08f * i, Way * side, Ease.Linear)),
+                new(FormattableString.Invariant($"stream{i}"), Moves.Y, (.08f * i, -60), (.4f, 40), (.84f + .08f * i, -30)),
+            ]),
+            new Track("", Moves.Alpha, (0, 0), (.1f, 1), (.85f, 1), (1, 0)),
+        ]));
+    }
+
+    /// <summary>The lanterns of all colours flare up in a row over the reels.</summary>
+    private OneShot AddShine(Node on)
+    {
+        const float Size = 130;
+        var node = new Node(on, "shine").Stands(new Place(640, 250, 0, 0), new Place(360, 590, 0, 0, .72f));
+        EffectKit.Rays(node, 0, 0, 1100, .8f);
+        string[] lanterns = ["paper-lantern", "moon-lantern", "hex-lantern", "leaf-lantern"];
+        var tracks = new List<Track> { new("", Moves.Alpha, (0, 0), (.1f, 1), (1.1f, 1), (1.4f, 0)) };
+        foreach (var (i, lantern) in lanterns.Index())
+        {
+            var hanging = node.Picture(g041_gameManager.Stage.Theme.Own(lantern), 190 * (i - 1.5f) - Size / 2, -Size / 2, Size).Node;
+            tracks.Add(new(hanging.Name, Moves.Scale, (.09f * i, 0), (.09f * i + .25f, 1.25f, Ease.OutBack), (.9f, 1), (1.4f, 1.4f)));
+            tracks.Add(new(hanging.Name, Moves.Angle, (0, -12), (.35f, 12), (.7f, -10), (1.05f, 8), (1.4f, 0)));
+        }
+
+        return new OneShot(node, new Clip("Shine", 1.4f, false, [.. tracks]));
     }
 }

@@ -1,37 +1,52 @@
+using System.Globalization;
+using static Pb.GsProtocol.EnumGameType;
+
 namespace Kavora.Games.G041;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G041_GameData(Node node) : RoundData(node)
 {
-    public Gs.G041ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), FgExtraInfo = new() };
+    public Gs.G041ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new() };
 
-    public Gs.CommonProgressScreenG041 Progress => progressScreenList!.List[0].ProgressScreenG041;
+    public Gs.CommonProgressScreenG041 Progress => progressScreenList?.List.FirstOrDefault()?.ProgressScreenG041 ?? new();
 
-    /// <summary>The wheel or the games under way, or those that come next, are the super ones.</summary>
-    public bool IsSuper => nextGameType is Gs.EnumGameType.GameSuper or Gs.EnumGameType.GameSuperfree || currentGameType == Gs.EnumGameType.GameSuperfree;
+    /// <summary>What has opened the wheel of this round.</summary>
+    public Gs.CommonHitSlot? WheelHit =>
+        (lastHitGameRec?.GetValueOrDefault((int)GameBase)?.ScreenHit?.List ?? []).FirstOrDefault(hit => KindOf(hit) is GameWheel or GameSuper)?.HitSlot;
 
-    /// <summary>The cells that wilds are thrown on in this spin; the first buff is none.</summary>
-    public IEnumerable<Gs.CommonBuffCell> Hits => commonBuffList_Run?.List.Skip(1).Select(buff => buff.Cell) ?? [];
+    /// <summary>No coloured lantern has opened the wheel, but a panel that could hold no more.</summary>
+    public bool IsByFullPanel => WheelHit?.WinTable?.Points.Any(cell => cell.Symbol.Id != G041_GameManager.SYMBOL_ID_C1) != true;
+
+    /// <summary>The letters leave the reels in the free games.</summary>
+    public bool HasNoLetters => extraInfo.FgExtraInfo?.MainGroupList is [1, ..];
+
+    /// <summary>The reels that are wild in the free games.</summary>
+    public IReadOnlyList<int> WildReels => extraInfo.FgExtraInfo is { } games ? games.WildReelIdxList : [];
 
     /// <summary>The wisps of this spin, each with the wild that it turns into.</summary>
-    public IEnumerable<Gs.SymbolPoint> Wisps =>
+    public IEnumerable<Gs.SymbolPoint> CollectedWilds =>
         from action in extraInfo.ReelActionList?.List ?? []
-        where action.ReelActionChange?.BeforeID.Any(Colours.IsWisp) == true
+        where action.ReelActionChange?.BeforeID.Any(G041_GameManager.IsWild) == true
         from change in action.ReelActionChange.ActSymbolList
         select change.SymbolLoc;
 
-    /// <summary>The colour of the wheel and of the free games after it.</summary>
-    public int GetScatterId() => extraInfo.FgExtraInfo.UseSymbolId - Colours.ToWisp;
+    /// <summary>How often a wild counts, from the text that its symbol carries: a record, or a bare number.</summary>
+    public static int XOddsOf(string extraInfo) =>
+        int.TryParse(extraInfo, CultureInfo.InvariantCulture, out int number) ? number : (int)SymbolInfo.Read(extraInfo).Coins("XOdds");
 
-    /// <summary>What a panel holds after the last spin.</summary>
-    public int WildsOf(int colour) => Progress.RunSymbolSave.SymbolIdMap.GetValueOrDefault(colour + Colours.ToWisp);
+    /// <summary>The cells of a list of thrown wilds; its first entry is none.</summary>
+    public static List<Gs.CommonBuffCell> HitsIn(Gs.CommonBuffList? buffs) => [.. (buffs?.List ?? []).Skip(1).Select(buff => buff.Cell).OfType<Gs.CommonBuffCell>()];
 
-    /// <summary>A reply without a record leaves the last one.</summary>
+    /// <summary>The game that a hit has opened.</summary>
+    public static Gs.EnumGameType KindOf(Gs.CommonHit hit) => (hit.HitSlot?.Base ?? hit.HitBase)?.GameType ?? GameNone;
+
+    /// <summary>What a panel holds after the last spin, by the id of its wild.</summary>
+    public int WildsOf(int wild) => Progress.RunSymbolSave?.SymbolIdMap.GetValueOrDefault(wild) ?? 0;
+
     public void Take(Gs.G041ExtraInfo? info)
     {
-        info ??= extraInfo;
-        info.FgCommonInfo ??= new();
-        info.FgExtraInfo ??= new();
-        extraInfo = info;
+        extraInfo = info ?? new();
+        extraInfo.FgCommonInfo ??= new();
+        TakePrizes(extraInfo.JpBaseEachPrize, extraInfo.JpRandEachPrize);
     }
 }

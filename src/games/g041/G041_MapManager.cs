@@ -8,12 +8,14 @@ public sealed class G041_MapManager(Node on, G041_GameManager hub)
 {
     private const int Points = 10;
 
+    /// <summary>The light that a wheel has brought flares up.</summary>
     public void AdvanceMapState()
     {
-        if (!bCoinHintIsShow && hub.gameData.Progress.ProgressScreenLight.RunNowNum is > 0 and var lit)
+        if (hub.gameData.Progress.ProgressScreenLight is { } light && light.BeginNowNum < light.RunNowNum)
         {
-            SetLightMap(lit, flares: true);
-            hub.soundSystem.Play(lit < Points ? Sound.G041_G003_SE_MeterLight : Sound.G041_SE_MeterFull);
+            SetLightMap(light.BeginNowNum);
+            SetLightMap(light.RunNowNum, flares: true);
+            hub.soundSystem.Play(light.RunNowNum < Points ? Sound.G041_G003_SE_MeterLight : Sound.G041_SE_MeterFull);
         }
     }
 

@@ -1,3 +1,6 @@
+using static Kavora.Games.G041.G041_GameManager;
+using static Pb.GsProtocol.EnumGameType;
+
 namespace Kavora.Games.G041;
 
 /// <summary>Lets the reels stop on the screen as it is before its wilds, and starts what is shown while they still turn.</summary>
@@ -13,36 +16,48 @@ public sealed class G041_Network(Node node, G041_SlotMainGame game) : FeatureNet
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
         base.SetSpinResponse(response);
-        if (response.CurrGame is Gs.EnumGameType.GameWheel or Gs.EnumGameType.GameSuper)
+        var hits = G041_GameData.HitsIn(response.CurrBuffRunList);
+        game.isHitWilds = response.CurrGame switch
         {
-            return;
-        }
-
-        if (Hub.gameData.Hits.Any())
+            GameBase => hits.Exists(hit => hit.Symbol.Id == SYMBOL_ID_W1),
+            GameFree or GameSuperfree => hits.Exists(hit => hit.Symbol.Id is >= SYMBOL_ID_W2 and <= SYMBOL_ID_W5),
+            _ => false,
+        };
+        game.isForecast = response.CurrGame == GameBase && !game.isHitWilds && Foretells(response);
+        if (game.isHitWilds)
         {
             Hub.wildHitManager.ShowHitWilds();
         }
-        else if (response.CurrReelScreenScoreTable.Screens.SkipLast(1).Count(reel => reel.Symbols.Any(symbol => symbol.Id == Colours.Blue)) >= LanternsForSuspense)
-        {
-            HoldLastReel(response.NextGame != Gs.EnumGameType.GameBase);
-        }
-    }
-
-    protected override bool HasSuspense(Gs.EnumGameType game) => false;
-
-    protected override void GiveResults(Gs.APISpinResponse response) => Hub.reelMgr.SetResults(response.CurrReelScreenInitTable);
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G041ExtraInfo);
-
-    private void HoldLastReel(bool winsWheel)
-    {
-        if (World.Random.Range(0, 100) < ForecastPercentage && winsWheel)
+        else if (game.isForecast)
         {
             Hub.forecastSystem.ShowForecast();
         }
-        else
+    }
+
+    /// <summary>Only the last reel is held, and never for wilds that are thrown.</summary>
+    protected override int FocusReel(Gs.ReelScreenTable screen)
+    {
+        var data = Hub.gameData;
+        bool isHeld = !G041_GameData.HitsIn(data.commonBuffList_Run).Exists(hit => hit.Symbol.Id == SYMBOL_ID_W1)
+            && ReelsWithLantern(data.currentScreenScoreTable?.Screens.SkipLast(1)) >= LanternsForSuspense;
+        return isHeld ? Hub.reelMgr.Count - 1 : -1;
+    }
+
+    protected override void GiveResults(Gs.APISpinResponse response)
+    {
+        if (response.CurrGame is GameBase or GameFree or GameSuperfree)
         {
-            Hub.reelMgr.m_iFocusReel = Hub.reelMgr.Count - 1;
+            Hub.reelMgr.SetResults(response.CurrReelScreenInitTable);
         }
     }
+
+    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G041ExtraInfo);
+
+    private static int ReelsWithLantern(IEnumerable<Gs.ReelScreen>? reels) =>
+        (reels ?? []).Count(reel => reel.Symbols.Any(symbol => symbol.Id == SYMBOL_ID_C1));
+
+    private bool Foretells(Gs.APISpinResponse response) =>
+        World.Random.Range(0, 100) < ForecastPercentage
+        && response.NextGame is GameWheel or GameSuper
+        && ReelsWithLantern(response.CurrReelScreenScoreTable?.Screens) >= LanternsForSuspense;
 }

@@ -1,72 +1,70 @@
-using Sound = Kavora.Games.G041.G041_SoundSystem.Sound;
+using static Pb.GsProtocol.EnumGameType;
 
 namespace Kavora.Games.G041;
 
 /// <summary>The free games of one colour, and the super free games in gold. They use up the wilds of that colour's panel.</summary>
-public sealed class G041_SlotFreeGame(Node node, FeatureBoards boards, G041_SlotMainGame game, SceneCover cover) : FreeGame(node, boards, "raccoon")
+public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManager) : FreeGame(node)
 {
-    private static readonly string[] Lanterns = ["paper-lantern", "moon-lantern", "leaf-lantern"];
+    /// <summary>Of the games whose stage stands; the reply to their collect names them no more.</summary>
+    private Gs.EnumGameType _kind = GameFree;
 
-    /// <summary>The replies have moved on when the games are collected.</summary>
-    private bool _isSuper;
-    private string _figure = "raccoon";
+    public override AudioSourceCtrl Music =>
+        Hub.soundSystem.Entry(IsSuper ? G041_SoundSystem.Music.G041_BGM_SuperFreeGames : G041_SoundSystem.Music.G041_BGM_FreeGames);
 
-    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(_isSuper ? G041_SoundSystem.Music.G041_BGM_SuperFreeGames : G041_SoundSystem.Music.G041_BGM_FreeGames);
+    protected override G041_GameManager Hub => g041_gameManager;
 
-    protected override G041_GameManager Hub => game.g041_gameManager;
+    protected override string Title => IsSuper ? "slot_super_free_games" : "slot_free_games";
 
-    protected override G041_SlotMainGame Game => game;
+    protected override decimal? AverageBet => IsSuper && Data.extraInfo.MapGameAvgbet.Length > 0 ? ServerNumber.Decimal(Data.extraInfo.MapGameAvgbet) : null;
 
-    protected override FreeStyles Styles =>
-        FreeStyles.Of(
-            _figure,
-            Hub.soundSystem.Entry(_isSuper ? Sound.G041_LSE_SuperFreeGameslntro : Sound.G041_LSE_FreeGamesIntro),
-            Hub.soundSystem.Entry(_isSuper ? Sound.G041_LSE_SuperFreeGamesResult : Sound.G041_LSE_FreeGamesResult))
-            .As(_isSuper ? BoardDress.Super : BoardDress.Free, Title);
-
-    protected override decimal? AverageBet => Data.IsSuper ? ServerNumber.Decimal(Data.extraInfo.MapGameAvgbet) : null;
+    private bool IsSuper => _kind == GameSuperfree;
 
     private G041_GameData Data => Hub.gameData;
 
-    protected override string Title => _isSuper ? "slot_super_free_games" : "slot_free_games";
+    /// <summary>The red, purple or green board.</summary>
+    private int Variant => Hub.GetScatterId() - 2;
+
+    /// <summary>A player who comes back finds the stage as it was.</summary>
+    public override void FreeRecoverUiSet()
+    {
+        base.FreeRecoverUiSet();
+        Hub.uiManager.SetGameUI(_kind, _kind);
+        Hub.wildPanelManager.ShowFadeWildPanel(true, rIsImmediately: true);
+    }
 
     protected override IEnumerator<Wait> ShowFreeStart()
     {
-        int colour = Data.GetScatterId();
-        _isSuper = Data.IsSuper;
-        _figure = Lanterns[colour - Colours.Red];
-        return Dressed(StartBoard).Caption(game.IsByFullPanel ? "g041_with_full_panel" : "g041_with_wilds", Data.WildsOf(colour)).Ask(Rounds.MaxRound);
+        int wilds = Data.WildsOf(Hub.GetWildIdCorrespondingToScatterId(Hub.GetScatterId()));
+        return Rounds.CurrGame == GameSuperfree
+            ? Hub.panelManager.ShowSuperFreeGameStart(Rounds.MaxRound, wilds, Data.IsByFullPanel)
+            : Hub.panelManager.ShowFreeGameStart(Rounds.MaxRound, wilds, Variant, Data.IsByFullPanel);
     }
 
-    protected override Wait Cover() => cover.Show();
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win) =>
+        IsSuper ? Hub.panelManager.ShowSuperFreeGameCollect(win) : Hub.panelManager.ShowFreeGameCollect(win, Variant);
+
+    /// <summary>Nothing hides the screen: panels and pictures change where they are.</summary>
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change)
+    {
+        Hub.winSymbolSystem.WinSymbolInit();
+        _kind = isIn ? Rounds.CurrGame : _kind;
+        Hub.uiManager.SetGameUI(isIn ? GameBase : _kind, isIn ? _kind : GameBase);
+        Hub.wildPanelManager.ShowFadeWildPanel(isIn, rIsImmediately: false);
+        change();
+        yield return Wait.Until(() => Hub.uiManager.isFadeFinish);
+        yield return Wait.Until(() => Hub.wildPanelManager.isFadeFinish);
+    }
 
     protected override void EnterStage()
     {
-        _isSuper = Data.IsSuper;
+        _kind = Rounds.CurrGame;
         base.EnterStage();
-        Hub.Stage.ShowSky(_isSuper ? "sky-super" : "sky-free");
-        Hub.mapManager.Cover(Title);
-        ShowBaseGame(false);
     }
 
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        Hub.Stage.ShowSky("sky");
-        Hub.wildCells.Settle(Data.bgScreenTable);
-        ShowBaseGame(true);
+        Hub.mainGame.HideTails();
         Hub.mapManager.RoundEnds();
-        Hub.wildPanelManager.FollowBet(Hub.RoundBet, isFirst: true);
-    }
-
-    protected override IEnumerator<Wait> Open()
-    {
-        yield return Seconds(1.5f);
-    }
-
-    private void ShowBaseGame(bool isSeen)
-    {
-        Hub.JPGroup.Visible = isSeen;
-        Hub.wildPanelManager.ShowFadeWildPanel(!isSeen);
     }
 }

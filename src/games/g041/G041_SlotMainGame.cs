@@ -1,4 +1,5 @@
 using static Kavora.Client.SoundSystemCommon_Slot;
+using static Kavora.Games.G041.G041_GameManager;
 using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G041.G041_SoundSystem.Sound;
@@ -9,78 +10,138 @@ namespace Kavora.Games.G041;
 public sealed partial class G041_SlotMainGame : FeatureMainGame
 {
     public G041_GameManager g041_gameManager;
+    public G041_SlotWheelGame g041_slotWheelGame;
 
-    private readonly G041_SlotWheelGame g041_slotWheelGame;
+    /// <summary>What symbols bear and draw behind them, by the nodes of their faces.</summary>
+    private readonly Dictionary<Node, G041_ReelFaceTail> reelFaces;
 
-    /// <summary>No lanterns have opened the wheel under way, but a panel that could hold no more.</summary>
-    public bool IsByFullPanel { get; private set; }
+    /// <summary>Wilds are thrown in this spin.</summary>
+    public bool isHitWilds { get; set; }
+
+    /// <summary>This spin foretells its wheel.</summary>
+    public bool isForecast { get; set; }
 
     protected override G041_GameManager Hub => g041_gameManager;
 
-    protected override bool MayStop => !Hub.wildHitManager.isHitWilds && Hub.forecastSystem.isForecastFinish;
+    protected override bool MayStop => !isHitWilds && !isForecast;
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG041WheelGame, null, () => g041_slotWheelGame.Begin(Phase.Play)),
+        new(null, CollectG041WheelGame, null, () => g041_slotWheelGame.Begin(Phase.Collect)),
         new(GameWheel, null, null, () => g041_slotWheelGame.Begin(Phase.Play)),
         new(GameSuper, null, null, () => g041_slotWheelGame.Begin(Phase.Play)),
+        new(GameFree, null, null, ResumeGames),
+        new(GameSuperfree, null, null, ResumeGames),
     ];
+
+    private new G041_GameData Data => Hub.gameData;
 
     private G041_SoundSystem Sounds => Hub.soundSystem;
 
-    private SlotWinSymbols Wins => Hub.winSymbolSystem;
+    private G041_WinSymbolSystem Wins => Hub.winSymbolSystem;
 
-    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => Hub.wildCells.Dress(face, symbol);
+    /// <summary>A face has taken another symbol, turning or landing.</summary>
+    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
+    {
+        var decoration = reelFaces[face.Node];
+        decoration.Init();
+        face.m_txtShowString!.Enabled = IsChangedWild(symbol.Id);
+        face.m_txtShowString.Text = SymbolWords.Wild;
+        if (IsChangedWild(symbol.Id))
+        {
+            decoration.SetWildSprite(symbol.Id, G041_GameData.XOddsOf(symbol.ExtraInfo));
+        }
+        else if (IsWild(symbol.Id))
+        {
+            decoration.ShowTail(symbol.Id);
+        }
+    }
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => Hub.gameData.Take(round.G041ExtraInfo);
+    /// <summary>Puts a changed wild on a landed reel.</summary>
+    public void SetReelFace((int Reel, int Row) cell, int wild, int XOdds) =>
+        Hub.reelMgr.m_vecReel[cell.Reel].SetSingleFace(IGNORE_COUNT + cell.Row, new Gs.ReelSymbol { Id = wild, ExtraInfo = FormattableString.Invariant($"{XOdds}") });
 
+    /// <summary>Only wisps that turn draw a trail.</summary>
+    public void HideTails()
+    {
+        foreach (var face in reelFaces.Values)
+        {
+            face.HideTail(true);
+        }
+    }
+
+    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G041ExtraInfo);
+
+    /// <summary>The saved screen can be that before its wilds were thrown.</summary>
     protected override void ShowSavedRound()
     {
+        Hub.uiManager.SetGameUI(GameBase, GameBase);
         base.ShowSavedRound();
-        Hub.wildCells.Settle(HasSpunFree ? Rounds.ReelScreenTable : Data.bgScreenTable);
+        foreach (var hit in G041_GameData.HitsIn(Data.commonBuffList_Remove))
+        {
+            SetReelFace((hit.Point.X, hit.Point.Y), hit.Symbol.Id, G041_GameData.XOddsOf(hit.Symbol.ExtraInfo));
+        }
+
+        HideTails();
     }
 
-    protected override void SpinBegins()
-    {
-        base.SpinBegins();
-        Hub.wildHitManager.isHitWilds = false;
-        Hub.wildCells.AreTurning = true;
-        Hub.wildCells.Clear();
-    }
-
-    protected override bool HoldsReels() => !Hub.wildHitManager.isHitFinish || Hub.forecastSystem.HoldsReels;
+    protected override bool HoldsReels() =>
+        !Hub.wildHitManager.isHitFinish || !Hub.forecastSystem.isForecastStopReel && Reels.m_iReelStopCount == Reels.Count - 1;
 
     protected override int FocusBegins(int reel)
     {
-        Hub.suspense.Begin(reel);
+        if (!isForecast)
+        {
+            Hub.suspense.Begin(reel);
+            Hub.maskManager.ShowOrHideMask(G041_MaskManager.LandedReels, true);
+        }
+
         return reel + 1;
     }
 
     protected override void ReelWaitStopCB(int reel)
     {
-        Hub.suspense.End(reel);
-        if (!Wins.Shows((reel, reel), Colours.Lanterns))
+        if (reel == Reels.Count - 1)
+        {
+            Hub.suspense.End(reel);
+            Wins.ShowOrHideFocusFrame(false);
+            Hub.maskManager.ShowOrHideMask(G041_MaskManager.LandedReels, false, bStopClicked ? 0 : G041_MaskManager.MASK_TIME);
+        }
+
+        foreach (var face in Hub.reelMgr.m_vecReel[reel].m_vecReelFace)
+        {
+            reelFaces[face.Node].HideTail(false);
+        }
+
+        int[] scatters = [.. Enumerable.Range(SYMBOL_ID_C1, SYMBOL_ID_C4)];
+        if (!Wins.Shows((reel, reel), scatters))
         {
             base.ReelWaitStopCB(reel);
             return;
         }
 
-        bool isFirst = !Wins.Shows((0, reel - 1), Colours.Lanterns);
+        bool isFirst = !Wins.Shows((0, reel - 1), scatters);
         Sounds.Play(reel == Reels.Count - 1 ? Sound.G041_SE_ScatterStop_Reel5 : isFirst ? Sound.G041_SE_ScatterStopC : Sound.G041_SE_ScatterStopB);
     }
 
-    protected override void ReelStopOverCB(int reel)
-    {
-        Hub.wildCells.HideTails(reel);
-        Wins.ShowStopSymbols(reel, Colours.Lanterns);
-    }
+    protected override void ReelStopOverCB(int reel) => Wins.ShowStopSymbol(reel);
 
     protected override IEnumerator<Wait> BeforeWins()
     {
-        Hub.wildCells.AreTurning = false;
+        yield return Wait.Until(() => Hub.wildHitManager.isShowHitFinish);
         yield return Wait.Until(() => Hub.forecastSystem.isForecastFinish);
+        Hub.wildCollectManager.ShowCollectWild();
+        yield return Wait.Until(() => Hub.wildCollectManager.isAllCollectFinish);
+    }
 
-        yield return Wait.For(Hub.wildCollectManager.ShowCollectWild());
+    /// <summary>In some games the letters leave the reels.</summary>
+    protected override void TakeNextTapes()
+    {
+        base.TakeNextTapes();
+        if (IsFreeNext && Data.HasNoLetters)
+        {
+            SetRemoveAKQJReelTape();
+        }
     }
 
     /// <summary>The wheel has shown what won the free games.</summary>
@@ -92,22 +153,48 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
         feature is GameWheel or GameSuper ? LeadTo(g041_slotWheelGame.Begin, ShowWheelTrigger()) : base.Leave(feature);
 
+    private void SetRemoveAKQJReelTape()
+    {
+        var tapes = Data.nextReelTapeTable?.Tapes.Select(tape => new Gs.ReelTape { Symbols = { tape.Symbols.Where(symbol => symbol.Id is < SYMBOL_ID_B1 or > SYMBOL_ID_B4) } });
+        Reels.SetTapes(new Gs.ReelTapeTable { Tapes = { tapes ?? [] } });
+    }
+
+    private void ResumeGames()
+    {
+        TakeNextTapes();
+        ResumeFree();
+    }
+
     private IEnumerator<Wait> ShowWheelTrigger()
     {
-        var lanterns = Hub.gameData.TriggerOf(GameBase, Data.nextGameType)?.HitWinTable;
-        IsByFullPanel = lanterns is not { Points.Count: > 0 };
+        TakeNextTapes();
         SetButton(SpinBtnState.Disable);
-        yield return Seconds(Data.vecWinFacePos.Count > 0 ? 1.5f : .5f);
-        ClearWins();
+        yield return Seconds(.5f);
+        if (Data.vecWinFacePos.Count > 0)
+        {
+            yield return Seconds(1);
+            ClearWins();
+        }
+
         yield return MusicFades();
+        Music?.Stop();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        Wins.Dance(lanterns);
-        Hub.wildPanelManager.ShowFinalSelectedWildPanel();
+        if (Data.WheelHit?.WinTable is { Points.Count: > 2 } lanterns)
+        {
+            Wins.showWinFace = lanterns;
+            Wins.ShowFreeGameWholeSymbol();
+        }
+        else
+        {
+            Hub.wildPanelManager.ShowFinalSelectedWildPanel(Hub.GetScatterId() - 2);
+        }
+
         yield return Seconds(2);
         Hub.mapManager.AdvanceMapState();
-        if (Hub.gameData.IsSuper)
+        if (Data.nextGameType == GameSuper)
         {
             Hub.wildPanelManager.ShowGoldWildPanel();
+            yield return Wait.Until(() => Hub.wildPanelManager.isSetResultFinish);
         }
 
         yield return Seconds(1.5f);

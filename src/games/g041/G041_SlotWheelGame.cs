@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G041.G041_SoundSystem.Sound;
 
 namespace Kavora.Games.G041;
 
-/// <summary>The wheel and the super wheel before the free games. They come up over the darkened reels.</summary>
+/// <summary>The wheel and the super wheel before the free games. They come up over the darkened reels with the server's answer.</summary>
 public sealed class G041_SlotWheelGame : SlotFeature
 {
     private const float AUTO_SPIN_TIME = 5;
@@ -12,76 +12,106 @@ public sealed class G041_SlotWheelGame : SlotFeature
     private const float MASK_VALUE = .8f;
     private const float Size = 480;
 
-    private readonly G041_GameManager _hub;
-    private readonly Node _shown;
+    /// <summary>On the wheel only these cells differ from time to time.</summary>
+    private const int CollectCell = 3;
+    private const int WildReelCell = 3;
+
+    private static readonly int[] CoinCells = [1, 5];
+
+    private readonly G041_GameManager g041_gameManager;
+    private readonly Node img_mask;
     private readonly Node rect_group;
     private readonly Label _title;
-    private readonly TurningWheel _normal;
-    private readonly TurningWheel _super;
+    private readonly TurningWheel _normalWheel;
+    private readonly TurningWheel _superWheel;
 
-    public G041_SlotWheelGame(Node node, G041_SlotMainGame game)
+    /// <param name="node">The whole screen, below the jackpot bars.</param>
+    public G041_SlotWheelGame(Node node, G041_GameManager hub)
         : base(node)
     {
-        _hub = game.g041_gameManager;
-        _shown = new Node(node.Fill(), "shown") { Active = false }.Fill();
-        _ = new Image(new Node(_shown, "mask").Fill(), World.Art.White) { Color = Color.Hex(0x070A24, MASK_VALUE) };
-        FeatureStageKit.Stage(_shown, _hub.Stage.Theme, "raccoon", "hex-lantern").Active = true;
-        rect_group = new Node(_shown, "wheels").Stands(new Place(640, 370, 0, 0), new Place(360, 690, 0, 0, 1.16f));
-        (_normal, _super) = (AddWheel(8), AddWheel(6));
-        _title = _shown.Box("title", 0, 0, 340, 80).Stands(new Place(30, 180, 340, 80), new Place(190, 290, 340, 80)).TextInside("", new TextLook(52, Face.Gold, 8), 0);
+        g041_gameManager = hub;
+        img_mask = new Node(node.Fill(), "mask") { Active = false }.Fill();
+        _ = new Image(new Node(img_mask, "dark").Fill(), World.Art.White) { Color = Color.Hex(0x070A24, MASK_VALUE) };
+        FeatureStageKit.Stage(img_mask, hub.Stage.Theme, "raccoon", "hex-lantern").Active = true;
+        _title = img_mask.Box("title", 0, 0, 340, 80).Stands(new Place(30, 180, 340, 80), new Place(190, 290, 340, 80)).TextInside("", new TextLook(52, Face.Gold, 8), 0);
+        rect_group = new Node(img_mask, "wheels").Stands(new Place(640, 370, 0, 0), new Place(360, 690, 0, 0, 1.16f));
+        (_normalWheel, _superWheel) = (AddWheel(8), AddWheel(6));
     }
 
-    /// <summary>It stands over the bars.</summary>
-    public AskingBoard Jackpot { private get; set; } = null!;
+    /// <summary>The reels do not pay here; what the wheel has won is counted on top of the bar.</summary>
+    protected override Exit Exit => Exit.ShowWin;
 
-    protected override Exit Exit => Exit.CheckState;
+    protected override G041_GameData Data => g041_gameManager.gameData;
 
-    protected override G041_GameData Data => _hub.gameData;
+    private G041_SoundSystem Sounds => g041_gameManager.soundSystem;
 
-    private G041_SoundSystem Sounds => _hub.soundSystem;
+    private Gs.Wheel Result => Data.wheelGameList is [var wheel, ..] ? wheel : new();
 
-    private Gs.Wheel Prizes => Data.wheelGameList![0];
+    private bool IsSuper => g041_gameManager.GetWheelGameType() == Gs.EnumGameType.GameSuper;
 
+    private TurningWheel Wheel => IsSuper ? _superWheel : _normalWheel;
+
+    /// <summary>One that has turned waits to be collected; any other comes up anew.</summary>
     protected override void Restore()
     {
-        if (Data.IsSuper)
+        if (IsSuper)
         {
-            _hub.wildPanelManager.ShowGoldWildPanel();
+            g041_gameManager.wildPanelManager.ShowGoldWildPanel();
+        }
+
+        if (Data.collectGameType != Gs.EnumCollectGameType.CollectNone)
+        {
+            ShowWheel();
+            (img_mask.Alpha, rect_group.Stretch) = (1, Vector2.One);
+            Wheel.RestOn(Result.HitGridIndex, isLit: true);
         }
     }
 
     protected override IEnumerator<Wait> Play()
     {
-        var wheel = ShowWheel();
-        var panel = _hub.wildPanelManager.Of(Data.GetScatterId());
-        if (Data.currentGameType == Gs.EnumGameType.GameBase)
+        yield return Send();
+        ShowWheel();
+        img_mask.Alpha = 0;
+        World.Tweens.Fade(img_mask, 1, MASK_TIME).Eased(Ease.Linear);
+        rect_group.PopIn(2 * MASK_TIME);
+        Sounds.Play(Sound.G041_G040_SE_Pearlmere_Apper);
+        yield return Seconds(2 * MASK_TIME);
+        yield return Wait.For(Wheel.AskForSpin(AUTO_SPIN_TIME));
+        Sounds.Play(Sound.G041_G021_SE_WheelBonusPress);
+        yield return Wait.For(Wheel.Turn(Link, () => Result.HitGridIndex, Sounds.Entry(Sound.G041_G001_SE_WheelTurn)));
+        Sounds.Play(Sound.G041_G004_SE_WheelWin);
+        yield return Seconds(1);
+    }
+
+    /// <summary>Only a jackpot waits for a press.</summary>
+    protected override IEnumerator<Wait> Collect()
+    {
+        var (prizes, isSuper) = (Result.SumPrize, IsSuper);
+        if (prizes.Jackpot() is { } jackpot)
         {
-            yield return Wait.For(Turn(wheel));
+            yield return Wait.For(g041_gameManager.panelManager.ShowJackpotCollect(ServerNumber.Decimal(jackpot.Coins), jackpot.JP));
         }
         else
         {
-            wheel.RestOn(Prizes.HitGridIndex, isLit: true);
+            yield return SendCollect();
         }
 
-        decimal win = Data.decCollectGameWin;
-        yield return Wait.For(Collect(Prizes.HitPrizes().Jackpot()));
-        World.Tweens.Stretch(rect_group, Vector2.Zero, MASK_TIME).Eased(Ease.InBack);
-        yield return Seconds(MASK_TIME);
-        _shown.Active = false;
-        yield return Wait.For(panel.SetResult(Data.WildsOf(Data.GetScatterId())));
-        _hub.gameJpManager!.Enabled = true;
-        if (win > 0)
+        yield return Seconds(1);
+        World.Tweens.Fade(img_mask, 0, MASK_TIME).Eased(Ease.Linear);
+        yield return Scale(1.5f);
+        yield return Scale(0);
+        img_mask.Active = false;
+        if (prizes.FirstOrDefault(prize => prize.CollectSymbol is not null)?.CollectSymbol is { } wilds)
         {
-            Game.ShowWin(win, bAdd: true);
+            int panel = isSuper ? 3 : g041_gameManager.GetScatterIdCorrespondingToWildId(wilds.SymbolID) - 2;
+            int before = Data.Progress.BeginSymbolSave?.SymbolIdMap.GetValueOrDefault(wilds.SymbolID) ?? 0;
+            g041_gameManager.wildPanelManager.SetPentagonWildPanelResult(panel, before + wilds.Count);
+            yield return Wait.Until(() => g041_gameManager.wildPanelManager.isSetResultFinish);
         }
-    }
 
-    private static WheelSector SectorOf(Gs.Prize prize) => prize switch
-    {
-        { CollectSymbol: { } wilds } => new(Wording.Of("g041_more_wilds", wilds.Count.ToString(CultureInfo.InvariantCulture)), WheelSector.Teal),
-        { Tag.Content: "wild-reel" } => new(Wording.Of("g041_wild_reel"), WheelSector.Gold),
-        _ => new(Wording.Of("g041_no_letters"), WheelSector.Pink),
-    };
+        g041_gameManager.gameJpManager!.Enabled = true;
+        g041_gameManager.winSymbolSystem.WinSymbolInit();
+    }
 
     private TurningWheel AddWheel(int sectors)
     {
@@ -90,44 +120,51 @@ public sealed class G041_SlotWheelGame : SlotFeature
         return wheel;
     }
 
-    private TurningWheel ShowWheel()
+    private void ShowWheel()
     {
-        var (info, wheel) = (Data.extraInfo, Data.IsSuper ? _super : _normal);
-        _hub.winSymbolSystem.WinSymbolInit();
-        _hub.gameJpManager!.StandAt([.. info.JpRandEachPrize.Select((prize, bar) => _hub.jackpotLockManager.IsUnlocked(bar) ? prize : info.JpBaseEachPrize[bar])]);
-        (_shown.Active, _normal.Node.Active, _super.Node.Active) = (true, !Data.IsSuper, Data.IsSuper);
-        _title.Text = Wording.Of(Data.IsSuper ? "slot_super_wheel" : "slot_wheel");
-        wheel.Write(Prizes.Sectors(SectorOf));
-        wheel.RestOn(0);
-        rect_group.Stretch = Vector2.Zero;
-        World.Tweens.Stretch(rect_group, Vector2.One, 2 * MASK_TIME).Eased(Ease.OutBack);
-        Sounds.Play(Sound.G041_G040_SE_Pearlmere_Apper);
-        return wheel;
+        g041_gameManager.winSymbolSystem.WinSymbolInit();
+        g041_gameManager.jackpotLockManager.PauseJpUpdate(Data);
+        (img_mask.Active, _normalWheel.Node.Active, _superWheel.Node.Active) = (true, !IsSuper, IsSuper);
+        _title.Says(IsSuper ? "slot_super_wheel" : "slot_wheel");
+        Wheel.Write(IsSuper ? Enumerable.Range(0, 6).Select(SuperSector) : Enumerable.Range(0, 8).Select(Sector));
+        Wheel.RestOn(0);
     }
 
-    private IEnumerator<Wait> Turn(TurningWheel wheel)
+    private Wait Scale(float size)
     {
-        yield return Seconds(2 * MASK_TIME);
-        yield return Wait.For(wheel.AskForSpin(AUTO_SPIN_TIME));
-        Sounds.Play(Sound.G041_G021_SE_WheelBonusPress);
-        Link.SendStep();
-        yield return Wait.For(wheel.Turn(Link, () => Prizes.HitGridIndex, Sounds.Entry(Sound.G041_G001_SE_WheelTurn)));
-        Sounds.Play(Sound.G041_G004_SE_WheelWin);
-        yield return Seconds(1);
+        World.Tweens.Stretch(rect_group, new Vector2(size), MASK_TIME / 2).Eased(Ease.Linear);
+        return Seconds(MASK_TIME / 2);
     }
 
-    /// <summary>Only a jackpot waits for a press.</summary>
-    private IEnumerator<Wait> Collect(Gs.PrizeJP? jackpot)
+    private WheelSector Sector(int cell)
     {
-        if (jackpot is null)
+        var prize = Result.GridList.ElementAtOrDefault(cell)?.PrizeList.FirstOrDefault();
+        return JackpotOn("wheel", cell)
+            ?? (CoinCells.Contains(cell) ? new(G041_GameManager.GetCoinsAbbreviation(prize?.Coins?.Coin ?? "", 1), WheelSector.Gold)
+            : cell == CollectCell ? MoreWilds("wheel", cell, prize?.CollectSymbol?.SymbolID)
+            : new(Wording.Of("g041_no_letters"), WheelSector.Pink));
+    }
+
+    /// <summary>All that stands on the super wheel is the machine's own.</summary>
+    private WheelSector SuperSector(int cell) =>
+        JackpotOn("superWheel", cell)
+        ?? (cell == WildReelCell ? new(Wording.Of("g041_wild_reel"), WheelSector.Gold)
+        : Number("superWheel", cell, "odds") is null ? new(Wording.Of("g041_no_letters"), WheelSector.Pink)
+        : MoreWilds("superWheel", cell, null));
+
+    private WheelSector? JackpotOn(string wheel, int cell) => Number(wheel, cell, "jackpot") is { } level ? WheelSector.Jackpot((int)level) : null;
+
+    /// <summary>In the colour of the panel that they go to.</summary>
+    private WheelSector MoreWilds(string wheel, int cell, int? wild) => new(
+        Wording.Of("g041_more_wilds", (Number(wheel, cell, "odds") ?? 0).ToString(CultureInfo.InvariantCulture)),
+        wild switch
         {
-            yield return SendCollect();
-        }
-        else
-        {
-            yield return Wait.For(Jackpot.Dress(jackpot.JP).Collect(Data.decCollectGameWin));
-        }
+            G041_GameManager.SYMBOL_ID_S1 + 1 => WheelSector.Red,
+            G041_GameManager.SYMBOL_ID_S1 + 2 => WheelSector.Purple,
+            G041_GameManager.SYMBOL_ID_S4 => WheelSector.Green,
+            _ => WheelSector.Teal,
+        });
 
-        yield return Seconds(1);
-    }
+    private decimal? Number(string wheel, int cell, string name) =>
+        World.Art.Facts("g041").Numbers(FormattableString.Invariant($"{wheel}.{cell}.{name}")) is [var number] ? number : null;
 }

@@ -2,45 +2,67 @@ using Sound = Kavora.Games.G041.G041_SoundSystem.Sound;
 
 namespace Kavora.Games.G041;
 
-/// <summary>Wisps that have landed leave wilds behind and fly to the panels of their colours.</summary>
-public sealed class G041_WildCollectManager(Node layer, G041_GameManager hub)
+/// <summary>Wisps that have landed leave wilds behind and fly to the panels of their colours, which count them.</summary>
+public sealed class G041_WildCollectManager(Node node, G041_GameManager g041_gameManager) : Component(node)
 {
-    private const float CHARGRE_TIME = .2f;
-    private const float MOVE_TIME = .6f;
+    /// <summary>By colour; a wisp arrives about as large as its panel.</summary>
+    private static readonly float[] ARR_WILD_END_SCALE_VALUE = [1.1f, 1.2f, 1.2f, 1.2f];
 
-    private static readonly string[] Pictures = ["drop-wisp", "flame-wisp", "star-wisp", "leaf-wisp"];
+    private readonly Dictionary<int, List<G041_WildCollect>> dicListWildCollect_pool = [];
 
-    private readonly Flights[] _wisps = [.. Pictures.Select(picture => new Flights(layer, hub.Stage.Theme.Own(picture), 100))];
+    public bool isAllCollectFinish { get; private set; } = true;
 
-    /// <summary>Afterwards the reels show the screen that is paid.</summary>
-    public IEnumerator<Wait> ShowCollectWild()
+    public void ShowCollectWild()
     {
-        var data = hub.gameData;
-        var cells = data.Wisps.ToList();
-        if (cells.Count > 0)
+        List<Gs.SymbolPoint> collected = [.. g041_gameManager.gameData.CollectedWilds];
+        isAllCollectFinish = collected.Count == 0;
+        if (!isAllCollectFinish)
         {
-            yield return GameWait.Seconds(CHARGRE_TIME);
-        }
-
-        hub.wildCells.Settle(data.currentScreenTable);
-        if (cells.Count == 0)
-        {
-            yield break;
-        }
-
-        hub.soundSystem.Play(Sound.G041_G022_SE_C2Receive);
-        foreach (var cell in cells)
-        {
-            hub.winSymbolSystem.Land(cell.X, cell.Y);
-            _wisps[ColourOf(cell) - 1].Fly(hub.winSymbolSystem.PlaceOf(cell.X, cell.Y), hub.wildPanelManager.Of(ColourOf(cell)).Node.WorldPosition, MOVE_TIME);
-        }
-
-        yield return GameWait.Seconds(MOVE_TIME);
-        foreach (int colour in cells.Select(ColourOf).Distinct())
-        {
-            yield return Wait.For(hub.wildPanelManager.Of(colour).SetResult(data.WildsOf(colour)));
+            Run(WaitShowCollectWild(collected));
         }
     }
 
-    private static int ColourOf(Gs.SymbolPoint cell) => cell.Symbol.Id - Colours.ToWild;
+    private IEnumerator<Wait> WaitShowCollectWild(List<Gs.SymbolPoint> collected)
+    {
+        var (panels, masks) = (g041_gameManager.wildPanelManager, g041_gameManager.maskManager);
+        panels.SetAllWildCanvasPanel();
+        yield return Wait.For(masks.ShowOrHideMachine(true));
+        g041_gameManager.soundSystem.Play(Sound.G041_G022_SE_C2Receive);
+        var flying = collected.ConvertAll(Send);
+        yield return Wait.Until(() => flying.TrueForAll(static wisp => wisp.isMoveFinish));
+        panels.SetAllWildPanelResult();
+        yield return Wait.Until(() => flying.TrueForAll(static wisp => wisp.isCollectFinish) && panels.isSetResultFinish);
+        yield return Wait.For(masks.ShowOrHideMachine(false));
+        panels.Init();
+        isAllCollectFinish = true;
+    }
+
+    private G041_WildCollect Send(Gs.SymbolPoint wild)
+    {
+        int colour = g041_gameManager.GetScatterIdCorrespondingToChangedWildId(wild.Symbol.Id);
+        var (cell, wins) = ((wild.X, wild.Y), g041_gameManager.winSymbolSystem);
+        wins.GiveToReel(cell, wild.Symbol.Id, 1);
+        wins.ShowChangeSymbol(cell);
+        var wisp = WispAtRest(colour);
+        wisp.Collect(wins.PlaceOf(cell), g041_gameManager.wildPanelManager.PlaceOf(colour), ARR_WILD_END_SCALE_VALUE[colour - 1]);
+        return wisp;
+    }
+
+    /// <summary>Another one is made only when all of the colour are in flight.</summary>
+    private G041_WildCollect WispAtRest(int colour)
+    {
+        if (!dicListWildCollect_pool.TryGetValue(colour, out var pool))
+        {
+            dicListWildCollect_pool[colour] = pool = [];
+        }
+
+        if (pool.Find(wisp => wisp.isCollectFinish) is { } idle)
+        {
+            return idle;
+        }
+
+        var made = new G041_WildCollect(Node, g041_gameManager, colour);
+        pool.Add(made);
+        return made;
+    }
 }

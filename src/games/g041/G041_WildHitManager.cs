@@ -1,88 +1,168 @@
+using System.Numerics;
+using static Kavora.Games.G041.G041_GameManager;
 using Music = Kavora.Games.G041.G041_SoundSystem.Music;
 using Sound = Kavora.Games.G041.G041_SoundSystem.Sound;
 
 namespace Kavora.Games.G041;
 
-/// <summary>Throws wilds from a panel onto the turning reels: the blue ones in the base game, after a sign, and those of the free games.</summary>
+/// <summary>Throws wilds onto the turning reels: the blue ones of the base game with a show of their own, and those of free games.</summary>
 public sealed class G041_WildHitManager : Component
 {
-    private const float SignTime = 2.4f;
-    private const float FlyTime = .35f;
-    private const float BetweenHits = .4f;
+    private const float FadeTime = .2f;
 
-    private static readonly Clip SignPops = new(
-        "pop", SignTime, false, new Track("board", Moves.Scale, (0, 0), (.4f, 1, Ease.OutBack), (SignTime - .25f, 1.06f), (SignTime, 0)));
+    private readonly G041_GameManager g041_gameManager;
+    private readonly Node gobj_bgMachineLight;
+    private readonly List<Particles> arrPsc_bgMachineLight;
+    private readonly Node gobj_wildLight;
+    private readonly G041_WildHitHexagon wildHit_hexagon;
+    private readonly G041_WildHitPentagon[] arrWildHit_pentagon;
 
-    private readonly G041_GameManager _hub;
-    private readonly Flights[] _emblems;
-    private readonly OneShot _sign;
-    private readonly Label txt_wildCount;
-
-    /// <param name="node">The whole screen, over the bars.</param>
-    public G041_WildHitManager(Node node, G041_GameManager hub)
+    /// <param name="node">The whole screen, over the reels.</param>
+    /// <param name="behind">The same behind them.</param>
+    public G041_WildHitManager(Node node, Node behind, G041_GameManager hub)
         : base(node)
     {
-        _hub = hub;
-        var theme = hub.Stage.Theme;
-        _emblems = [.. Enumerable.Range(Colours.Blue, Colours.Gold).Select(colour => new Flights(node, theme.Own("panel", colour), 96))];
-        var sign = new Node(node, "guaranteed").Stands(new Place(640, 370, 0, 0), new Place(360, 720, 0, 0));
-        var board = new Node(sign, "board");
-        EffectKit.Rays(board, 0, -40, 640, .8f);
-        board.Picture(theme.Own("panel", Colours.Blue), -140, -180, 280);
-        txt_wildCount = board.Text("", 0, -30, new TextLook(92, Edge: 12));
-        board.Text("", 0, 140, new TextLook(60, Face.Gold, 10), fit: 660).Says("g041_guaranteed");
-        _sign = new OneShot(sign, SignPops);
+        g041_gameManager = hub;
+        var view = hub.Stage.View;
+        gobj_bgMachineLight = new Node(behind, "machine-lights") { Active = false }.Fill();
+        foreach (float side in (float[])[0, 1])
+        {
+            var foot = new Node(gobj_bgMachineLight, "lights").Stands(FootOf(view.Wide, side), FootOf(view.Upright, side));
+            _ = new Particles(foot, new ParticleLook
+            {
+                Picture = hub.Stage.Theme.Own("firefly"),
+                PerSecond = 34,
+                Loops = true,
+                Life = 1.5f,
+                Size = new Vector2(24, 74),
+                Speed = new Vector2(220, 460),
+                Spread = 24,
+                Area = new Vector2(150, 20),
+                Blend = Blend.Add,
+                Color = LightOf(SYMBOL_ID_C1),
+            });
+        }
+
+        arrPsc_bgMachineLight = gobj_bgMachineLight.FindAll<Particles>();
+        var home = new Node(node, "home").Stands(new Place(640, 360, 0, 0), new Place(360, 720, 0, 0));
+        gobj_wildLight = new Node(home, "light") { Active = false };
+        EffectKit.Rays(gobj_wildLight, 0, 0, 720).Color = LightOf(SYMBOL_ID_C1);
+        wildHit_hexagon = new G041_WildHitHexagon(new Node(home, "hexagon"), hub);
+        arrWildHit_pentagon = [.. Enumerable.Range(SYMBOL_ID_C1 + 1, Gold - 1).Select(colour => new G041_WildHitPentagon(new Node(home, "pentagon"), hub, colour))];
     }
 
     /// <summary>The flights are over, so the reels may land.</summary>
     public bool isHitFinish { get; private set; } = true;
 
-    /// <summary>This spin has had wilds thrown.</summary>
-    public bool isHitWilds { get; set; }
+    /// <summary>The landed reels show the wilds, and the show is over.</summary>
+    public bool isShowHitFinish { get; private set; } = true;
 
-    private G041_SoundSystem Sounds => _hub.soundSystem;
+    private G041_SoundSystem Sounds => g041_gameManager.soundSystem;
+
+    private AudioSourceCtrl Jingle => Sounds.Entry(Sound.G041_LSE_GuaranteedWilds);
 
     public void ShowHitWilds()
     {
-        (isHitWilds, isHitFinish) = (true, false);
-        Run(WaitShowHitWilds([.. _hub.gameData.Hits]));
+        isHitFinish = isShowHitFinish = false;
+        var hits = G041_GameData.HitsIn(g041_gameManager.gameData.commonBuffList_Run);
+        Run(hits.Exists(hit => hit.Symbol.Id == SYMBOL_ID_W1) ? WaitShowHitWildsGuaranteed(hits) : WaitShowHitWilds(hits));
     }
 
-    private IEnumerator<Wait> WaitShowHitWilds(Gs.CommonBuffCell[] hits)
+    public void Init()
     {
-        int colour = hits[0].Symbol.Id - Colours.ToWild;
-        var panel = _hub.wildPanelManager.Of(colour);
-        _hub.ShowOrHideMask(true);
-        yield return colour == Colours.Blue ? Wait.For(ShowGuaranteed(hits.Length)) : GameWait.Seconds(1);
+        gobj_bgMachineLight.Active = gobj_wildLight.Active = false;
+        arrPsc_bgMachineLight.ForEach(static light => light.Loops = true);
+        isHitFinish = isShowHitFinish = true;
+    }
+
+    private static Place FootOf(ReelForm form, float side) => new(form.Frame.X + side * form.Frame.Width, form.Frame.Y + form.Frame.Height, 0, 0);
+
+    private IEnumerator<Wait> WaitShowHitWildsGuaranteed(List<Gs.CommonBuffCell> hits)
+    {
+        Sounds.KillMainMusicFadeTween();
+        Sounds.FadeOut(Music.G041_BGM_Main, FadeTime);
+        g041_gameManager.forecastSystem.ShowOnce();
+        g041_gameManager.wildPanelManager.SetHexagonWildCanvasPanel();
+        yield return Wait.For(g041_gameManager.maskManager.ShowOrHideMachine(true));
+        Jingle.ResumeOriVolume();
+        Jingle.Play();
+        var jingle = Run(WaitGuaranteedAudioFinish());
+        yield return GameWait.Seconds(.4f);
+        gobj_bgMachineLight.Active = gobj_wildLight.Active = g041_gameManager.Stage.View.Lights.Fast = true;
+        wildHit_hexagon.SetResult(hits.Count);
+        wildHit_hexagon.ShowIn();
+        yield return GameWait.Seconds(2);
+        yield return Wait.For(Strike(wildHit_hexagon, hits, _ => g041_gameManager.wildPanelManager.ConsumeHexagonWildPanelResult()));
+        if (Jingle.Source.IsPlaying)
+        {
+            jingle.Stop();
+            Jingle.FadeStop(FadeTime, false);
+            Sounds.FadeTo(Music.G041_BGM_Main, 1, FadeTime);
+        }
+
+        yield return Wait.For(g041_gameManager.maskManager.ShowOrHideMachine(false));
+        yield return Wait.For(GiveToReels(hits));
+        arrPsc_bgMachineLight.ForEach(static light => light.Loops = false);
+        g041_gameManager.Stage.View.Lights.Fast = false;
+        yield return GameWait.Seconds(.8f);
+        Init();
+    }
+
+    private IEnumerator<Wait> WaitShowHitWilds(List<Gs.CommonBuffCell> hits)
+    {
+        int panel = g041_gameManager.GetScatterIdCorrespondingToChangedWildId(hits[0].Symbol.Id) - 2;
+        var emblem = arrWildHit_pentagon[panel];
+        var masks = g041_gameManager.maskManager;
+        g041_gameManager.wildPanelManager.SetPentagonWildCanvasPanel(panel);
+        yield return masks.ShowOrHideMask(G041_MaskManager.Reels, true);
+        emblem.ShowIn();
+        yield return masks.ShowOrHideMask(G041_MaskManager.Surroundings, true);
+        yield return GameWait.Seconds(1);
+        yield return Wait.For(Strike(emblem, hits, hit =>
+        {
+            g041_gameManager.wildPanelManager.ConsumePentagonWildPanelResult(panel);
+            if (g041_gameManager.gameData.WildReels.Contains(hit.Point.X))
+            {
+                g041_gameManager.uiManager.SetHighlightReelFace(hit.Point.X, hit.Point.Y, G041_GameData.XOddsOf(hit.Symbol.ExtraInfo));
+            }
+        }));
+        yield return Wait.For(masks.ShowOrHideMachine(false));
+        yield return Wait.For(GiveToReels(hits));
+        Init();
+    }
+
+    private IEnumerator<Wait> Strike(G041_WildHitBase emblem, List<Gs.CommonBuffCell> hits, Action<Gs.CommonBuffCell> struck)
+    {
+        var wins = g041_gameManager.winSymbolSystem;
         foreach (var hit in hits)
         {
             var cell = (hit.Point.X, hit.Point.Y);
-            panel.ConsumeResult();
-            _emblems[colour - 1].Fly(panel.Node.WorldPosition, _hub.winSymbolSystem.PlaceOf(cell), FlyTime);
-            yield return GameWait.Seconds(FlyTime);
-            _hub.wildCells.ShowHitSymbol(cell, hit.Symbol);
-            _hub.shake.Shake(.2f, 7);
-            Sounds.Play(Sound.G041_SE_Guaranteedwildshit);
-            yield return GameWait.Seconds(BetweenHits);
+            yield return Wait.For(emblem.ShowHit(wins.PlaceOf(cell), () =>
+            {
+                g041_gameManager.uiManager.ShowUiGameShakeOnce();
+                wins.ShowHitSymbol(cell, hit.Symbol.Id, G041_GameData.XOddsOf(hit.Symbol.ExtraInfo));
+                struck(hit);
+                Sounds.Play(Sound.G041_SE_Guaranteedwildshit);
+            }));
         }
 
-        if (colour == Colours.Blue)
-        {
-            Sounds.Stop(Sound.G041_LSE_GuaranteedWilds);
-            Sounds.FadeTo(Sounds.Entry(Music.G041_BGM_Main), 1);
-        }
-
-        _hub.ShowOrHideMask(false);
-        isHitFinish = true;
+        yield return Wait.For(emblem.Hide());
     }
 
-    private IEnumerator<Wait> ShowGuaranteed(int count)
+    /// <summary>Lets the reels land, and puts the wilds on them.</summary>
+    private IEnumerator<Wait> GiveToReels(List<Gs.CommonBuffCell> hits)
     {
-        Sounds.FadeTo(Sounds.Entry(Music.G041_BGM_Main), 0);
-        _hub.forecastSystem.ShowOnce();
-        Sounds.Play(Sound.G041_LSE_GuaranteedWilds);
-        txt_wildCount.Set(count);
-        _sign.Play();
-        yield return GameWait.Seconds(SignTime);
+        isHitFinish = true;
+        var reels = g041_gameManager.reelMgr;
+        yield return Wait.Until(() => reels.At(reels.Count - 1).m_bReelStop);
+        hits.ForEach(hit =>
+            g041_gameManager.winSymbolSystem.GiveToReel((hit.Point.X, hit.Point.Y), hit.Symbol.Id, G041_GameData.XOddsOf(hit.Symbol.ExtraInfo)));
+    }
+
+    /// <summary>The music of the base game comes back when the jingle has ended by itself.</summary>
+    private IEnumerator<Wait> WaitGuaranteedAudioFinish()
+    {
+        yield return Wait.While(() => Jingle.Source.IsPlaying);
+        Sounds.FadeTo(Music.G041_BGM_Main, 1, FadeTime);
     }
 }

@@ -1,72 +1,303 @@
 using System.Numerics;
+using static Kavora.Games.G041.G041_GameManager;
 using Sound = Kavora.Games.G041.G041_SoundSystem.Sound;
 
 namespace Kavora.Games.G041;
 
-/// <summary>The four panels of the bet, and the large one that takes their place in free games.</summary>
-public sealed class G041_WildPanelManager : IMachinePart
+/// <summary>
+/// The four panels of the bet on their vine, and the gold one. For free games the three coloured ones turn until that of the games is in
+/// front, and it comes forward.
+/// </summary>
+public sealed class G041_WildPanelManager : Component, IMachinePart
 {
-    private readonly G041_GameManager _hub;
-    private readonly Node _group;
-    private readonly G041_WildPanel[] _panels;
-    private readonly G041_WildPanel _prize;
+    private const float EASING_TIME = 1;
+    private const float ForwardTime = .5f;
+    private const int GoldPanel = 3;
 
-    public G041_WildPanelManager(Node on, G041_GameManager hub)
+    private static readonly (Place Wide, Place Upright) Hexagon = (new(88, 172, 0, 0, .92f), new(176, 360, 0, 0));
+    private static readonly (Place Wide, Place Upright) Front = (new(114, 320, 0, 0, 1.5f), new(360, 300, 0, 0, 1.36f));
+
+    /// <summary>Where the coloured ones hang, that in front first.</summary>
+    private static readonly (Place Wide, Place Upright)[] Hooks =
+    [
+        (new(152, 290, 0, 0, .92f), new(328, 360, 0, 0)),
+        (new(84, 410, 0, 0, .92f), new(480, 360, 0, 0)),
+        (new(152, 530, 0, 0, .92f), new(632, 360, 0, 0)),
+    ];
+
+    /// <summary>Where the other two stand back meanwhile.</summary>
+    private static readonly (Place Wide, Place Upright)[] Back =
+        [(new(66, 516, 0, 0, .5f), new(566, 392, 0, 0, .5f)), (new(160, 516, 0, 0, .5f), new(646, 392, 0, 0, .5f))];
+
+    private readonly G041_GameManager g041_gameManager;
+    private readonly Node _low;
+    private readonly Node _high;
+    private readonly Image img_map;
+    private readonly G041_WildPanelHexagon wildPanel_hexagon;
+    private readonly G041_WildPanelPentagon[] arrWildPanel_pentagon;
+    private readonly G041_WildPanelPentagon wildPanel_pentagonGold;
+
+    /// <summary>The one in front, by its place among the three.</summary>
+    private int _chosen;
+
+    /// <summary>How far the three have turned; one step brings the next hook's panel to the front.</summary>
+    private float _turn;
+
+    /// <summary>How far the chosen one has come forward.</summary>
+    private float _forward;
+
+    /// <param name="low">What the masks darken.</param>
+    /// <param name="high">What they do not.</param>
+    public G041_WildPanelManager(Node low, Node high, G041_GameManager hub)
+        : base(low)
     {
-        _hub = hub;
-        _group = new Node(on, "panels").Fill();
-        _panels = [.. Enumerable.Range(0, Colours.Green).Select(i => new G041_WildPanel(
-            new Node(_group, "panel").Stands(new Place(84 + i % 2 * 70, 176 + i * 118, 0, 0, .92f), new Place(176 + i * 152, 360, 0, 0)), hub, i + 1))];
-        var prize = new Node(on, "prize-panel") { Active = false }.Stands(new Place(119, 340, 0, 0, 1.45f), new Place(360, 290, 0, 0, 2));
-        EffectKit.Rays(prize, 0, 0, 300, .7f);
-        _prize = new G041_WildPanel(prize, hub, Colours.Gold);
+        (g041_gameManager, _low, _high) = (hub, low, high);
+        img_map = low.Picture(hub.Stage.Theme.Own("panel-vine"), 0, 0);
+        img_map.Node.Stands(new Place(30, 104, 176, 480), new Place(316, 92, 176, 560)).OnForm(upright => img_map.Node.Angle = upright ? 90 : 0);
+        wildPanel_hexagon = new G041_WildPanelHexagon(new Node(low, "hexagon").Stands(Hexagon.Wide, Hexagon.Upright), hub);
+        arrWildPanel_pentagon = [.. Hooks.Select((_, place) => new G041_WildPanelPentagon(new Node(low, "pentagon"), hub, ColourOf(place)))];
+        wildPanel_pentagonGold = new G041_WildPanelPentagon(new Node(low, "gold") { Alpha = 0 }, hub, Gold);
+        low.OnForm(_ => Arrange());
     }
 
-    private G041_GameData Data => _hub.gameData;
+    /// <summary>The change into free games or out of them is over.</summary>
+    public bool isFadeFinish { get; private set; } = true;
 
-    /// <summary>In free games there is only one.</summary>
-    public G041_WildPanel Of(int colour) => _prize.Node.Active ? _prize : _panels[colour - 1];
+    public bool isSetResultFinish => All.All(panel => panel.isTextExpandFinish);
 
-    public void FollowBet(decimal bet, bool isFirst) => UpdateState(_hub.barBottomGame.m_vecBetRange.IndexOf(bet));
+    private IEnumerable<G041_WildPanelBase> All => [wildPanel_hexagon, .. arrWildPanel_pentagon, wildPanel_pentagonGold];
+
+    /// <summary>The panels that are kept for each bet, with their wilds.</summary>
+    private IEnumerable<(G041_WildPanelBase Panel, int Wild)> Saved =>
+        All.Take(GoldPanel + 1).Select((panel, place) => (panel, SYMBOL_ID_S1 + place));
+
+    private G041_GameData Data => g041_gameManager.gameData;
+
+    public void Init()
+    {
+        (_turn, _forward) = (0, 0);
+        foreach (var panel in All)
+        {
+            panel.Init();
+        }
+
+        wildPanel_pentagonGold.SetCanvasGroupAlpha(0);
+        Array.ForEach(arrWildPanel_pentagon, panel => panel.SetCanvasGroupAlpha(1));
+        wildPanel_hexagon.Node.Stretch = Vector2.One;
+        img_map.Node.Alpha = 1;
+        isFadeFinish = true;
+        Arrange();
+    }
+
+    public void FollowBet(decimal bet, bool isFirst) => UpdateState(g041_gameManager.barBottomGame.m_vecBetRange.IndexOf(bet));
 
     /// <summary>Shows what waits at a place of the bar's bets.</summary>
     public void UpdateState(int rBetRangeIndex)
     {
-        var counts = Data.Progress.SaveCollectSymbolMap.BetLvMap.GetValueOrDefault(rBetRangeIndex + 1);
-        foreach (int colour in Colours.Lanterns)
+        Init();
+        ShowSaved(rBetRangeIndex);
+        wildPanel_pentagonGold.SetResultImmediately(0);
+    }
+
+    /// <summary>The panels that wilds fly to are raised.</summary>
+    public void SetAllWildCanvasPanel()
+    {
+        foreach (var (panel, wild) in Saved)
         {
-            _panels[colour - 1].Paint(colour);
-            _panels[colour - 1].Count = counts?.SymbolIdMap.GetValueOrDefault(colour + Colours.ToWisp) ?? 0;
+            panel.SetCanvasPanel(CountOf(Data.Progress.BeginSymbolSave, wild) < CountOf(Data.Progress.CollectSymbolSave, wild));
         }
     }
 
-    /// <summary>The forecast points at one of the three coloured panels after another.</summary>
+    /// <summary>All that have got wilds count at the same time. One whose wilds were thrown before counts from what it has left.</summary>
+    public void SetAllWildPanelResult()
+    {
+        foreach (var (panel, wild) in Saved)
+        {
+            Run(panel.SetResult(panel.Count, Data.WildsOf(wild)));
+        }
+    }
+
+    /// <param name="rPanelIndex">From 3 on the gold one.</param>
+    public void SetPentagonWildPanelResult(int rPanelIndex, int rEndWildCount) => Run(PentagonAt(rPanelIndex).SetResult(rEndWildCount - 1, rEndWildCount));
+
+    public void SetPentagonWildPanelResultImmediately(int rPanelIndex, int rEndWildCount) => PentagonAt(rPanelIndex).SetResultImmediately(rEndWildCount);
+
+    public void ConsumeHexagonWildPanelResult() => wildPanel_hexagon.ConsumeResult();
+
+    public void ConsumePentagonWildPanelResult(int rPanelIndex) => PentagonAt(rPanelIndex).ConsumeResult();
+
+    public void SetHexagonWildCanvasPanel() => RaiseOnly(wildPanel_hexagon);
+
+    public void SetPentagonWildCanvasPanel(int rPanelIndex) => RaiseOnly(PentagonAt(rPanelIndex));
+
+    /// <summary>Where wilds of a colour fly to.</summary>
+    public Vector2 PlaceOf(int colour) => (colour == SYMBOL_ID_C1 ? wildPanel_hexagon.Node : PentagonAt(colour - 2).Node).WorldPosition;
+
+    /// <summary>The forecast passes over the three coloured ones, one after the other.</summary>
     public void ShowTemporarySelectedWildPanel(float rTime, int rPanelIndex)
     {
-        int pentagon = rPanelIndex % (_panels.Length - 1);
-        Of(Colours.Red + pentagon).Swell(1.2f, rTime);
-        _hub.soundSystem.Play(Sound.G041_SE_FGTrigger_BoosterA + pentagon);
+        int chosen = rPanelIndex % arrWildPanel_pentagon.Length;
+        Choose(chosen, panel => panel.ShowTemporarySelected(rTime));
+        g041_gameManager.soundSystem.Play(Sound.G041_SE_FGTrigger_BoosterA + chosen);
     }
 
-    public void ShowFinalSelectedWildPanel() => Of(Data.GetScatterId()).Swell(1.4f, 1);
+    public void ShowFinalSelectedWildPanel(int rFinalPanelIndex) => Choose(rFinalPanelIndex, static panel => panel.ShowFinalSelected());
 
+    /// <summary>The games' panel comes to the front and turns to gold.</summary>
     public void ShowGoldWildPanel()
     {
-        Of(Data.GetScatterId()).Paint(Colours.Gold);
-        ShowFinalSelectedWildPanel();
-        _hub.soundSystem.Play(Sound.G041_SE_SFGChange);
+        int wilds = WildsOfGames();
+        TurnTo(g041_gameManager.GetScatterId() - 2);
+        ShowGold(true);
+        Run(wildPanel_pentagonGold.SetResult(wilds - 1, wilds));
+        g041_gameManager.soundSystem.Play(Sound.G041_SE_SFGChange);
     }
 
-    /// <summary>The panel of the free games' colour comes forward, or the four are back.</summary>
-    public void ShowFadeWildPanel(bool rIsFadeIn)
+    /// <param name="rIsImmediately">For a player who comes back into free games.</param>
+    public void ShowFadeWildPanel(bool rIsFadeIn, bool rIsImmediately)
     {
-        (_group.Active, _prize.Node.Active) = (!rIsFadeIn, rIsFadeIn);
-        if (rIsFadeIn)
+        bool isSuper = g041_gameManager.GetFreeGameType() == Gs.EnumGameType.GameSuperfree;
+        int panel = g041_gameManager.GetScatterId() - 2;
+        SetPentagonWildCanvasPanel(isSuper ? GoldPanel : panel);
+        if (rIsImmediately)
         {
-            _prize.Paint(Data.IsSuper ? Colours.Gold : Data.GetScatterId());
-            _prize.Count = Data.WildsOf(Data.GetScatterId());
-            _prize.Node.Stretch = Vector2.Zero;
-            _hub.World.Tweens.Stretch(_prize.Node, Vector2.One, 1.2f).Eased(Ease.OutBack);
+            TurnTo(panel);
+            ShowGold(isSuper);
+            PentagonAt(isSuper ? GoldPanel : panel).SetResultImmediately(WildsOfGames());
+            (img_map.Node.Alpha, wildPanel_hexagon.Node.Stretch, _forward) = (0, Vector2.Zero, 1);
+            Arrange();
+            PentagonAt(isSuper ? GoldPanel : panel).ShowLoopFx();
+            return;
+        }
+
+        isFadeFinish = false;
+        Run(rIsFadeIn ? WaitShowFadeInWildPanel(panel, isSuper) : WaitShowFadeOutWildPanel(isSuper));
+    }
+
+    internal void Raise(G041_WildPanelBase panel, bool isHigh)
+    {
+        var layer = isHigh ? _high : _low;
+        if (!ReferenceEquals(panel.Node.Parent, layer))
+        {
+            panel.Node.MoveTo(layer);
+        }
+    }
+
+    private static int ColourOf(int panel) => panel + 2;
+
+    private static int CountOf(Gs.CommonProgressScreenG041.Types.SymbolCount? counts, int wild) => counts?.SymbolIdMap.GetValueOrDefault(wild) ?? 0;
+
+    private static Place Between(Place from, Place to, float part) =>
+        new(float.Lerp(from.X, to.X, part), float.Lerp(from.Y, to.Y, part), 0, 0, float.Lerp(from.Scale, to.Scale, part));
+
+    private G041_WildPanelPentagon PentagonAt(int panel) => panel < arrWildPanel_pentagon.Length ? arrWildPanel_pentagon[Math.Max(0, panel)] : wildPanel_pentagonGold;
+
+    private int WildsOfGames() => Data.WildsOf(g041_gameManager.GetWildIdCorrespondingToScatterId(g041_gameManager.GetScatterId()));
+
+    private void ShowSaved(int bet)
+    {
+        var counts = Data.Progress.SaveCollectSymbolMap?.BetLvMap.GetValueOrDefault(bet + 1);
+        foreach (var (panel, wild) in Saved)
+        {
+            panel.SetResultImmediately(CountOf(counts, wild));
+        }
+    }
+
+    private void RaiseOnly(G041_WildPanelBase raised)
+    {
+        foreach (var panel in All)
+        {
+            panel.SetCanvasPanel(ReferenceEquals(panel, raised));
+        }
+    }
+
+    private void Choose(int chosen, Action<G041_WildPanelPentagon> show)
+    {
+        foreach (var (place, panel) in arrWildPanel_pentagon.Index())
+        {
+            if (place == chosen)
+            {
+                show(panel);
+            }
+            else
+            {
+                panel.HideTemporarySelected();
+            }
+        }
+    }
+
+    /// <summary>Purple comes to the front from one side and green from the other; red is there.</summary>
+    private float TurnOf(int panel) => panel == 2 ? -1 : panel;
+
+    private void TurnTo(int panel)
+    {
+        _chosen = panel;
+        _turn = TurnOf(panel);
+        Arrange();
+    }
+
+    private void ShowGold(bool isGold)
+    {
+        wildPanel_pentagonGold.SetCanvasGroupAlpha(isGold ? 1 : 0);
+        PentagonAt(_chosen).SetCanvasGroupAlpha(isGold ? 0 : 1);
+    }
+
+    private Wait Move(Func<float> get, Action<float> set, float end, float seconds)
+    {
+        var move = World.Tweens.To(get, value =>
+        {
+            set(value);
+            Arrange();
+        }, end, seconds, this).Eased(Ease.InOut);
+        return Wait.While(() => move.IsActive);
+    }
+
+    private Wait ShowVine(bool isSeen)
+    {
+        World.Tweens.Fade(img_map.Node, isSeen ? 1 : 0, EASING_TIME).Eased(Ease.Linear);
+        World.Tweens.Stretch(wildPanel_hexagon.Node, isSeen ? Vector2.One : Vector2.Zero, EASING_TIME).Eased(Ease.Linear);
+        return Move(() => _turn, value => _turn = value, isSeen ? 0 : TurnOf(_chosen), EASING_TIME);
+    }
+
+    private Wait ComeForward(bool isIn) => Move(() => _forward, value => _forward = value, isIn ? 1 : 0, ForwardTime);
+
+    private IEnumerator<Wait> WaitShowFadeInWildPanel(int panel, bool isSuper)
+    {
+        _chosen = panel;
+        yield return ShowVine(false);
+        g041_gameManager.soundSystem.Play(Sound.G041_G006_SE_HalvexPushA);
+        yield return ComeForward(true);
+        PentagonAt(isSuper ? GoldPanel : panel).ShowLoopFx();
+        yield return GameWait.Seconds(.5f);
+        isFadeFinish = true;
+    }
+
+    private IEnumerator<Wait> WaitShowFadeOutWildPanel(bool isSuper)
+    {
+        g041_gameManager.soundSystem.Play(Sound.G041_G006_SE_HalvexPushA);
+        ShowSaved(g041_gameManager.barBottomGame.m_vecBetRange.IndexOf(g041_gameManager.RoundBet));
+        PentagonAt(isSuper ? GoldPanel : _chosen).HideLoopFx();
+        ShowGold(false);
+        yield return GameWait.Seconds(.5f);
+        yield return ComeForward(false);
+        yield return ShowVine(true);
+        isFadeFinish = true;
+    }
+
+    private void Arrange()
+    {
+        foreach (var (place, panel) in arrWildPanel_pentagon.Index())
+        {
+            float hook = (place - _turn + Hooks.Length) % Hooks.Length;
+            var (from, to) = (Hooks[(int)hook], Hooks[((int)hook + 1) % Hooks.Length]);
+            var goal = place == _chosen ? Front : Back[(place - _chosen + Hooks.Length) % Hooks.Length - 1];
+            panel.Node.Put(World.Screen.Upright ? PlaceOf(from.Upright, to.Upright, goal.Upright) : PlaceOf(from.Wide, to.Wide, goal.Wide));
+            if (place == _chosen)
+            {
+                wildPanel_pentagonGold.Node.Put(World.Screen.Upright ? PlaceOf(from.Upright, to.Upright, goal.Upright) : PlaceOf(from.Wide, to.Wide, goal.Wide));
+            }
+
+            Place PlaceOf(Place here, Place next, Place front) => Between(Between(here, next, hook % 1), front, _forward);
         }
     }
 }

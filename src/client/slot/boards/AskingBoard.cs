@@ -60,7 +60,7 @@ public sealed class AskingBoard : Component
         {
             var before = field;
             field = value;
-            if ((before?.Figure, before?.Title, before?.Caption, before?.Dress) != (value.Figure, value.Title, value.Caption, value.Dress))
+            if ((before?.Figure, before?.Title, before?.Caption, before?.Dress, before?.Colour) != (value.Figure, value.Title, value.Caption, value.Dress, value.Colour))
             {
                 Board.Figure.Picture = _boards.FigureOf(value);
                 Caption(value.Caption).Dress(_jackpot);
@@ -137,7 +137,7 @@ public sealed class AskingBoard : Component
         else
         {
             Board.Title.Says(Style.Title);
-            Board.Frame.Wear(Style.Dress);
+            Board.Frame.Wear(Style.Dress, Style.Colour);
         }
 
         return this;

@@ -9,6 +9,9 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
 {
     public BoardDress Dress { get; init; }
 
+    /// <summary>For games of several kinds: panel and ribbon in the colour of this jackpot, in place of the machine's own.</summary>
+    public JackpotLevel? Colour { get; init; }
+
     /// <summary>A picture of the machine's own that stands in the number's place.</summary>
     public string? Picture { get; init; }
 

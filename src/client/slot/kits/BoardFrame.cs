@@ -50,12 +50,13 @@ public sealed class BoardFrame
         set => _pile.Active = value;
     }
 
-    /// <summary>In the machine's own colours.</summary>
-    public void Wear(BoardDress dress)
+    /// <param name="colour">Of the panel; by default the machine's own.</param>
+    public void Wear(BoardDress dress, JackpotLevel? colour = null)
     {
         string name = dress.ToString().ToLowerInvariant();
-        string kind = dress > BoardDress.Free ? "-" + name : "";
-        Wear("board" + kind, "ribbon" + kind, dress == BoardDress.Feature ? null : "crest-" + name, (int)dress);
+        string kind = colour is { } jackpot ? "-" + JackpotKit.NameOf(jackpot) : dress > BoardDress.Free ? "-" + name : "";
+        string prefix = colour is null ? "" : "jackpot-";
+        Wear(prefix + "board" + kind, prefix + "ribbon" + kind, dress == BoardDress.Feature ? null : "crest-" + name, (int)dress);
         _coins.Node.Active = false;
     }
 

@@ -5,14 +5,20 @@ internal sealed partial class G041Rules
     private static Gs.CommonProgressScreenG041.Types.SymbolCount CountsOf(int[] panels) =>
         new() { SymbolIdMap = { panels.Index().ToDictionary(panel => panel.Index + Blue + ToWisp, panel => panel.Item) } };
 
-    private void Tell(Round round, G041State own, int[] before)
+    /// <param name="before">Lamps and panels as they stood before this step.</param>
+    private void Tell(Round round, G041State own, (int Lights, int[] Panels) before)
     {
         var bet = BetOf(round, own);
-        round.Give(StripsOf(own));
-        round.Reply.ProgressScreenList = new Gs.CommonProgressScreenList { List = { new Gs.CommonProgressScreen { ProgressScreenG041 = Progress(own, before) } } };
-        round.Reply.G041ExtraInfo = new Gs.G041ExtraInfo
+        var reply = round.Reply;
+        round.Give(own.Free is { IsOver: false } ? _freeStrips : _baseStrips);
+        reply.ProgressScreenList = new Gs.CommonProgressScreenList
         {
-            ReelActionList = round.Reply.G041ExtraInfo?.ReelActionList,
+            List = { new Gs.CommonProgressScreen { ProgressScreenType = Gs.EnumProgressScreenType.ProgressScreenG041, ProgressScreenG041 = Progress(own, before) } },
+        };
+        TellHits(reply, own);
+        reply.G041ExtraInfo = new Gs.G041ExtraInfo
+        {
+            ReelActionList = reply.G041ExtraInfo?.ReelActionList,
             FgCommonInfo = own.Free?.ToMessage(own.FreeKind),
             MapGameAvgbet = Coins.Text(bet),
             FgExtraInfo = own.Colour == 0 ? null : new Gs.G041FreeGameInfo
@@ -26,20 +32,47 @@ internal sealed partial class G041Rules
         };
     }
 
+    /// <summary>Until its end a round tells what has opened its wheel, and which games the wheel has opened.</summary>
+    private static void TellHits(Gs.APISpinResponse reply, G041State own)
+    {
+        reply.LastHitGameRec.Clear();
+        if (own.Lanterns is not { } lanterns)
+        {
+            return;
+        }
+
+        var wheel = new Gs.CommonHitSlot { Base = new() { GameType = own.WheelKind }, WinTable = Gs.WinScreenTable.Parser.ParseFrom(lanterns) };
+        reply.LastHitGameRec[(int)Gs.EnumGameType.GameBase] = new() { ScreenHit = new() { List = { new Gs.CommonHit { HitType = Gs.EnumHitType.HitSlot, HitSlot = wheel } } } };
+        if (own.Free is not null)
+        {
+            var games = new Gs.CommonHit { HitType = Gs.EnumHitType.HitBase, HitBase = new() { GameType = own.FreeKind } };
+            reply.LastHitGameRec[(int)own.WheelKind] = new() { RoundHit = new() { List = { games } } };
+        }
+    }
+
     /// <summary>The last free game tells already how panels and lamps stand after its collect.</summary>
-    private Gs.CommonProgressScreenG041 Progress(G041State own, int[] before)
+    private Gs.CommonProgressScreenG041 Progress(G041State own, (int Lights, int[] Panels) before)
     {
         var isOver = own.Free is { IsOver: true };
         var progress = new Gs.CommonProgressScreenG041
         {
-            ProgressScreenLight = new() { RunNowNum = own.Lights, EndNowNum = isOver ? own.Lights % LightWheelState.AllLights : own.Lights },
+            ProgressScreenLight = new()
+            {
+                LightNumList = { LightWheelState.AllLights },
+                BeginNowNum = before.Lights,
+                RunNowNum = own.Lights,
+                EndNowNum = isOver ? own.Lights % LightWheelState.AllLights : own.Lights,
+            },
             SaveCollectSymbolMap = new() { BetLvMap = { own.Wilds.ToDictionary(level => level.Key, level => CountsOf(level.Value)) } },
-            BeginSymbolSave = CountsOf(before),
+            BeginSymbolSave = CountsOf(before.Panels),
+            CollectSymbolSave = CountsOf([.. own.Panels.Zip(own.Thrown, (left, thrown) => left + thrown)]),
             RunSymbolSave = CountsOf(own.Panels),
+            EndSymbolSave = CountsOf(own.Panels),
         };
         if (isOver)
         {
-            progress.SaveCollectSymbolMap.BetLvMap[own.BetLevel].SymbolIdMap[own.Colour + ToWisp] = _table.FirstWilds;
+            progress.EndSymbolSave.SymbolIdMap[own.Colour + ToWisp] = _table.FirstWilds;
+            progress.SaveCollectSymbolMap.BetLvMap[own.BetLevel] = progress.EndSymbolSave;
         }
 
         return progress;

@@ -27,24 +27,31 @@ internal sealed partial class G041Rules
             own.Bets.Add(round.Bet);
         }
 
-        round.Lead(own.IsSuper ? Gs.EnumGameType.GameSuper : Gs.EnumGameType.GameWheel);
-        round.Trigger(round.Next, byLanterns ? new Gs.WinScreenTable { Points = { lanterns.Points, coloured! } } : new Gs.WinScreenTable());
-        round.Reply.WheelGameList.Add(WheelMessage(round, own));
+        own.Lanterns = (byLanterns ? new Gs.WinScreenTable { Points = { lanterns.Points, coloured! } } : new Gs.WinScreenTable()).ToByteArray();
+        round.Lead(own.WheelKind);
     }
 
     private void TurnWheel(Round round, G041State own)
     {
-        var wheel = WheelMessage(round, own);
-        wheel.HitGridIndex = round.Draws.Hit("slice", WheelOf(own));
-        var prize = wheel.GridList[wheel.HitGridIndex].PrizeList[0];
-        wheel.SumPrize.Add(prize);
+        var slices = WheelOf(own);
+        var hit = round.Draws.Hit("slice", slices);
+        var wheel = slices.ToMessage(round, hit, BetOf(round, own));
+        foreach (var (slice, prize) in slices.Zip(wheel.GridList.Select(grid => grid.PrizeList[0])))
+        {
+            prize.Jp?.Coins = Coins.Text(CoinsOf(round, own, slice));
+            if (slice.Tag == MoreWilds)
+            {
+                prize.CollectSymbol = new Gs.PrizeCollectSymbol { SymbolID = own.Colour + ToWisp, Count = (int)slice.Odds };
+            }
+        }
+
         round.Reply.WheelGameList.Add(wheel);
-        own.Boost = prize.Tag?.Content;
-        own.Panels[own.Colour - 1] += prize.CollectSymbol?.Count ?? 0;
+        own.Boost = slices[hit].Tag;
+        own.Panels[own.Colour - 1] += wheel.SumPrize[0].CollectSymbol?.Count ?? 0;
         own.Free = new FreeRounds { Total = round.Draws.Forced("games") ?? _table.Games, Screen = round.BaseScreen.ToByteArray() };
         round.AtAverage(BetOf(round, own));
         round.Lead(own.FreeKind);
-        round.Offer(Gs.EnumCollectGameType.CollectG041WheelGame, CoinsOf(round, own, WheelOf(own)[wheel.HitGridIndex]), paidApart: false);
+        round.Offer(Gs.EnumCollectGameType.CollectG041WheelGame, CoinsOf(round, own, slices[hit]), paidApart: false);
     }
 
     /// <summary>A jackpot that is locked at this bet pays what it begins with.</summary>
@@ -54,19 +61,4 @@ internal sealed partial class G041Rules
         { Tag: null } => slice.Odds,
         _ => 0,
     });
-
-    private Gs.Wheel WheelMessage(Round round, G041State own)
-    {
-        var wheel = WheelOf(own).ToMessage(round, null, BetOf(round, own));
-        foreach (var (slice, prize) in WheelOf(own).Zip(wheel.GridList.Select(grid => grid.PrizeList[0])))
-        {
-            prize.Jp?.Coins = Coins.Text(CoinsOf(round, own, slice));
-            if (slice.Tag == MoreWilds)
-            {
-                prize.CollectSymbol = new Gs.PrizeCollectSymbol { SymbolID = own.Colour + ToWisp, Count = (int)slice.Odds };
-            }
-        }
-
-        return wheel;
-    }
 }

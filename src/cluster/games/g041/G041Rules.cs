@@ -62,7 +62,7 @@ internal sealed partial class G041Rules : GameRules
     {
         round.Show(_freeStrips.Stop(round.Draws));
         var own = Own(round);
-        Tell(round, own, own.Panels);
+        Tell(round, own, (own.Lights, own.Panels));
     }
 
     public override void Spin(Round round)
@@ -73,7 +73,8 @@ internal sealed partial class G041Rules : GameRules
             own.BetLevel = (int)round.Input.BetLevel;
         }
 
-        int[] before = [.. own.Panels];
+        (int, int[]) before = (own.Lights, [.. own.Panels]);
+        own.Thrown = new int[Green];
         Action<Round, G041State> play = round.Playing switch
         {
             Gs.EnumGameType.GameBase => SpinBase,
@@ -92,8 +93,8 @@ internal sealed partial class G041Rules : GameRules
             own.Panels[own.Colour - 1] = _table.FirstWilds;
             own.Bets = own.IsSuper ? new BetAverage() : own.Bets;
             own.Lights %= LightWheelState.AllLights;
-            (own.Free, own.Boost, own.Colour) = (null, null, 0);
-            Tell(round, own, own.Panels);
+            (own.Free, own.Boost, own.Colour, own.Lanterns) = (null, null, 0, null);
+            Tell(round, own, (own.Lights, own.Panels));
         }
     }
 
@@ -138,8 +139,6 @@ internal sealed partial class G041Rules : GameRules
         return own;
     }
 
-    private Strips StripsOf(G041State own) => own.Free is not { IsOver: false } ? _baseStrips : own.Boost == NoLetters ? _richStrips : _freeStrips;
-
     private void SpinBase(Round round, G041State own)
     {
         var window = _baseStrips.Stop(round.Draws);
@@ -157,27 +156,40 @@ internal sealed partial class G041Rules : GameRules
         var forced = round.Draws.Forced("blue");
         var blue = own.Panels[0] = forced ?? own.Panels[0];
         var throws = forced is not null || blue >= _table.MostBlueWilds || (blue >= FewestThrown && round.Draws.Happens("guaranteed", _table.GuaranteedOneIn));
-        own.Panels[0] -= throws ? blue : 0;
+        var thrown = Take(own, Blue, throws ? blue : 0);
         CollectWisps(round, own, window);
-        ThrowAndPay(round, own, window, Blue, throws ? blue : 0);
+        Show(round, own, window, Throw(round, window, Blue, thrown));
         OpenWheel(round, own, window);
     }
 
-    /// <summary>The wilds are spread over the games, so that the last one takes what is left.</summary>
+    /// <summary>
+    /// The wilds are spread over the games, so that the last one takes what is left. It is drawn anew until all games together have won the bet.
+    /// </summary>
     private void SpinFree(Round round, G041State own)
     {
-        var (free, window) = (own.Free!, StripsOf(own).Stop(round.Draws));
+        const int LeastBets = 1;
+        var free = own.Free!;
         var gamesLeft = free.Total - free.Played;
         free.Begin();
-        foreach (var cell in window.Cells.Where(cell => cell.Reel == WildReel && own.Boost == WithWildReel))
+        var wilds = Enumerable.Range(0, own.Panels[own.Colour - 1]).Count(_ => round.Draws.Number("thrown", gamesLeft) == 0);
+        Window window;
+        Thrown thrown;
+        do
         {
-            Put(window, cell, Gold + ToWild, 1);
-        }
+            window = (own.Boost == NoLetters ? _richStrips : _freeStrips).Stop(round.Draws);
+            foreach (var cell in window.Cells.Where(cell => cell.Reel == WildReel && own.Boost == WithWildReel))
+            {
+                Put(window, cell, Gold + ToWild, 1);
+            }
 
-        round.Reply.CurrReelScreenInitTable = window.ToMessage().Clone();
-        var count = Enumerable.Range(0, own.Panels[own.Colour - 1]).Count(_ => round.Draws.Number("thrown", gamesLeft) == 0);
-        own.Panels[own.Colour - 1] -= count;
-        ThrowAndPay(round, own, window, own.IsSuper ? Gold : own.Colour, count);
+            round.Reply.CurrReelScreenInitTable = window.ToMessage().Clone();
+            thrown = Throw(round, window, own.IsSuper ? Gold : own.Colour, wilds);
+        }
+        while (!free.Takes(free.WonBets + thrown.Hits.Sum(hit => hit.Odds) >= LeastBets));
+
+        free.WonBets += thrown.Hits.Sum(hit => hit.Odds);
+        Take(own, own.Colour, wilds);
+        Show(round, own, window, thrown);
         free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
         if (free.IsOver)
         {
@@ -185,10 +197,16 @@ internal sealed partial class G041Rules : GameRules
         }
     }
 
-    /// <summary>Wilds spare the lanterns and wisps. A line counts as often as its best wild says.</summary>
-    private void ThrowAndPay(Round round, G041State own, Window window, int colour, int count)
+    private static int Take(G041State own, int colour, int wilds)
     {
-        var buffs = round.Reply.CurrBuffRunList = new Gs.CommonBuffList { List = { new Gs.CommonBuff() } };
+        own.Panels[colour - 1] -= wilds;
+        return own.Thrown[colour - 1] = wilds;
+    }
+
+    /// <summary>Wilds spare the lanterns and wisps. A line counts as often as its best wild says.</summary>
+    private Thrown Throw(Round round, Window window, int colour, int count)
+    {
+        var buffs = new Gs.CommonBuffList { List = { new Gs.CommonBuff() } };
         var multipliers = new Dictionary<(int, int), int>();
         foreach (var cell in round.Draws.Some("wild cell", window.Cells.Where(cell => window[cell.Reel, cell.Row] >= Gold + ToWild), count))
         {
@@ -198,9 +216,17 @@ internal sealed partial class G041Rules : GameRules
             buffs.List.Add(new Gs.CommonBuff { BuffType = Gs.EnumBuffType.BuffCell, Cell = wild });
         }
 
+        return new(buffs, [.. _pays.Find(window).Select(hit => hit with { Odds = hit.Odds * hit.Cells.Max(cell => multipliers.GetValueOrDefault((cell.X, cell.Y), 1)) })]);
+    }
+
+    private static void Show(Round round, G041State own, Window window, Thrown thrown)
+    {
         round.Show(window);
         round.Reply.CurrReelScreenScoreTable = window.ToMessage(withHidden: false);
-        var hits = _pays.Find(window).Select(hit => hit with { Odds = hit.Odds * hit.Cells.Max(cell => multipliers.GetValueOrDefault((cell.X, cell.Y), 1)) });
-        round.Pay([.. hits], round.AtAverage(BetOf(round, own)));
+        (round.Reply.CurrBuffRunList, round.Reply.CurrBuffRemoveList) = (thrown.Buffs, thrown.Buffs);
+        round.Pay(thrown.Hits, round.AtAverage(BetOf(round, own)));
     }
+
+    /// <param name="Buffs">The cells that were hit; the first entry is none.</param>
+    private sealed record Thrown(Gs.CommonBuffList Buffs, IReadOnlyList<Hit> Hits);
 }

@@ -1,0 +1,64 @@
+using Sound = Kavora.Games.G041.G041_SoundSystem.Sound;
+
+namespace Kavora.Games.G041;
+
+/// <summary>The boards that begin and end free games, in the colour of those, and that of the wheel's jackpots.</summary>
+public sealed class G041_PanelManager
+{
+    private const int Super = 3;
+
+    /// <summary>Red, purple, green and the super games.</summary>
+    private static readonly (string Lantern, JackpotLevel? Colour)[] Kinds =
+        [("paper-lantern", JackpotLevel.Grand), ("moon-lantern", JackpotLevel.Major), ("leaf-lantern", JackpotLevel.Mini), ("raccoon", null)];
+
+    private readonly G041_GameManager g041_gameManager;
+    private readonly G041_PanelStart panel_start;
+    private readonly AskingBoard panel_collect;
+    private readonly AskingBoard panel_jackpotCollect;
+
+    public G041_PanelManager(FeatureBoards boards, G041_GameManager hub)
+    {
+        g041_gameManager = hub;
+        panel_start = new G041_PanelStart(boards.Add("free", StyleOf(0).Start), hub);
+        panel_collect = boards.Add("free-total", StyleOf(0).Total);
+        panel_jackpotCollect = boards.Add("jackpot", BoardStyle.Jackpot("hex-lantern") with { Caption = "slot_on_wheel", Sound = hub.soundSystem.Entry(Sound.G041_LSE_JPResult) });
+    }
+
+    /// <param name="rIndex">From 0 red, purple and green.</param>
+    public IEnumerator<Wait> ShowFreeGameStart(long rRounds, int rWildCount, int rIndex, bool rIsShowWildCapReached) =>
+        ShowStart(rIndex, rRounds, rWildCount, rIndex + 2, rIsShowWildCapReached);
+
+    public IEnumerator<Wait> ShowSuperFreeGameStart(long rRounds, int rWildCount, bool rIsShowWildCapReached) =>
+        ShowStart(Super, rRounds, rWildCount, G041_GameManager.Gold, rIsShowWildCapReached);
+
+    /// <summary>Ends when the win is collected.</summary>
+    public IEnumerator<Wait> ShowFreeGameCollect(decimal rDecWin, int rIndex)
+    {
+        panel_collect.Style = StyleOf(rIndex).Total;
+        return panel_collect.Collect(rDecWin);
+    }
+
+    public IEnumerator<Wait> ShowSuperFreeGameCollect(decimal rDecWin) => ShowFreeGameCollect(rDecWin, Super);
+
+    public IEnumerator<Wait> ShowJackpotCollect(decimal rDecWin, string rJackpot) => panel_jackpotCollect.Dress(rJackpot).Collect(rDecWin);
+
+    private IEnumerator<Wait> ShowStart(int kind, long rounds, int wilds, int colour, bool isFull)
+    {
+        var data = g041_gameManager.gameData;
+        string caption = data.HasNoLetters ? "g041_games_no_letters" : data.WildReels.Count > 0 ? "g041_games_wild_reel" : "g041_games";
+        panel_start.Board.Style = StyleOf(kind).Start with { Caption = caption };
+        return panel_start.Show(rounds, wilds, colour, isFull);
+    }
+
+    private FreeStyles StyleOf(int kind)
+    {
+        var sounds = g041_gameManager.soundSystem;
+        bool isSuper = kind == Super;
+        return FreeStyles.Of(
+            Kinds[kind].Lantern,
+            sounds.Entry(isSuper ? Sound.G041_LSE_SuperFreeGameslntro : Sound.G041_LSE_FreeGamesIntro),
+            sounds.Entry(isSuper ? Sound.G041_LSE_SuperFreeGamesResult : Sound.G041_LSE_FreeGamesResult))
+            .As(isSuper ? BoardDress.Super : BoardDress.Free, isSuper ? "slot_super_free_games" : "slot_free_games")
+            .Each(style => style with { Colour = Kinds[kind].Colour });
+    }
+}

@@ -1,0 +1,187 @@
+using System.Numerics;
+using static Kavora.Games.G041.G041_GameManager;
+using static Pb.GsProtocol.EnumGameType;
+
+namespace Kavora.Games.G041;
+
+/// <summary>What changes with the game that is played. A change takes a second, in which the old picture dissolves into the new one.</summary>
+public sealed class G041_UiManager : Component
+{
+    private const float FADE_TIME = 1;
+    private const int Base = 0;
+    private const int SuperFree = 2;
+
+    private static readonly string[] Skies = ["sky", "sky-free", "sky-super"];
+
+    private readonly G041_GameManager g041_gameManager;
+    private readonly Image img_tempBackground;
+    private readonly Particles[] arrGobj_backgroundFx;
+    private readonly Node[] arrEsCanvas_gameGroup;
+    private readonly G041_GameSign[] _signs;
+    private readonly Node _strips;
+    private readonly Dictionary<(int Reel, int Row), G041_ReelFaceEasing> arrFaceEasing_fakeFace;
+    private readonly Dictionary<(int Reel, int Row), G041_ReelFaceEasing> arrFaceEasing_highlightFace;
+    private readonly ScreenShake[] _shakes;
+
+    /// <param name="behind">The whole screen, behind the reels.</param>
+    /// <param name="shaken">Shakes with the reels.</param>
+    public G041_UiManager(Node behind, Node shaken, G041_GameManager hub)
+        : base(new Node(behind, "scenes").Fill())
+    {
+        g041_gameManager = hub;
+        var (stage, view) = (hub.Stage, hub.Stage.View);
+        img_tempBackground = new Image(new Node(stage.Sky.Node, "old") { Alpha = 0 }.Fill(), stage.Sky.Picture);
+        arrGobj_backgroundFx = [AddFireflies(5, LightOf(Gold)), AddFireflies(16, Color.White), AddFireflies(26, LightOf(Gold))];
+        _signs = [new G041_GameSign(behind, hub, "slot_free_games"), new G041_GameSign(behind, hub, "slot_super_free_games")];
+        arrEsCanvas_gameGroup = [hub.mapManager.Node, .. _signs.Select(sign => sign.Node)];
+        _strips = view.Reels[0].Parent!;
+        arrFaceEasing_fakeFace = AddFaces("old-symbols");
+        arrFaceEasing_highlightFace = AddFaces("wild-reel");
+        foreach (var face in arrFaceEasing_highlightFace.Values)
+        {
+            CellKit.Ground(view, stage.Theme, face.Node).Node.SiblingIndex = 0;
+        }
+
+        _shakes = [new ScreenShake(new Node(Node, "shake"), view.Node), new ScreenShake(new Node(Node, "shake"), shaken)];
+    }
+
+    public bool isFadeFinish { get; private set; } = true;
+
+    /// <summary>The wild reel shows no multipliers until wilds are thrown on it again.</summary>
+    public void InitHighlightReelFace()
+    {
+        foreach (var face in arrFaceEasing_highlightFace.Values)
+        {
+            face.Show(SYMBOL_ID_W5, 0);
+        }
+    }
+
+    public void SetHighlightReelFace(int rReelNumIndex, int rFaceNumIndex, int rXOddsIndex) =>
+        arrFaceEasing_highlightFace[(rReelNumIndex, rFaceNumIndex)].Show(SYMBOL_ID_W5, rXOddsIndex);
+
+    public void ShowUiGameInit() => Array.ForEach(_shakes, static shake => shake.Shake(0, 0));
+
+    public void ShowUiGameShake() => Array.ForEach(_shakes, static shake => shake.Shake(float.PositiveInfinity, 3));
+
+    public void ShowUiGameShakeOnce() => Array.ForEach(_shakes, static shake => shake.Shake(.2f, 7));
+
+    /// <summary>The same game twice puts its stage up at once.</summary>
+    public void SetGameUI(Gs.EnumGameType rCurrGameType, Gs.EnumGameType rNextGameType)
+    {
+        if (rCurrGameType is not (GameBase or GameFree or GameSuperfree) || rNextGameType is not (GameBase or GameFree or GameSuperfree))
+        {
+            throw new ArgumentException("Invalid game type.");
+        }
+
+        var (old, next) = (rCurrGameType - GameBase, rNextGameType - GameBase);
+        Array.ForEach(_signs, static sign => sign.Tell());
+        ShowFireflies(next);
+        if (old != next)
+        {
+            isFadeFinish = false;
+            Run(WaitChange(old, next));
+            return;
+        }
+
+        g041_gameManager.Stage.ShowSky(Skies[next]);
+        foreach (var (game, group) in arrEsCanvas_gameGroup.Index())
+        {
+            group.Alpha = game == next ? 1 : 0;
+        }
+
+        foreach (var (cell, face) in arrFaceEasing_highlightFace)
+        {
+            face.SetAlphaImmediately(next == SuperFree && IsWildReel(cell.Reel) ? 1 : 0);
+        }
+
+        InitHighlightReelFace();
+        g041_gameManager.JPGroup.Position = next == Base ? Vector2.Zero : OffScreen();
+    }
+
+    private Particles AddFireflies(float perSecond, Color colour)
+    {
+        var area = new Node(Node, "fireflies") { Active = false }.Stands(new Place(640, 420, 0, 0), new Place(360, 330, 0, 0, .7f));
+        return new Particles(area, new ParticleLook
+        {
+            Picture = g041_gameManager.Stage.Theme.Own("firefly"),
+            PerSecond = perSecond,
+            Loops = true,
+            Life = 4,
+            Size = new Vector2(20, 56),
+            Speed = new Vector2(12, 70),
+            Spread = 140,
+            Area = new Vector2(1260, 420),
+            Blend = Blend.Add,
+            Color = colour,
+        });
+    }
+
+    private Dictionary<(int Reel, int Row), G041_ReelFaceEasing> AddFaces(string name)
+    {
+        var view = g041_gameManager.Stage.View;
+        var layer = view.NewLayer(name);
+        layer.SiblingIndex = view.Shade.Node.SiblingIndex;
+        return g041_gameManager.winSymbolSystem.Cells.ToDictionary(
+            cell => cell, cell => new G041_ReelFaceEasing(new Node(view.OnCell(layer, cell.Reel, cell.Row), "face"), g041_gameManager));
+    }
+
+    /// <summary>Fireflies of free games have the colour of those.</summary>
+    private void ShowFireflies(int game)
+    {
+        if (game != Base && g041_gameManager.GetScatterId() is > 0 and var colour)
+        {
+            arrGobj_backgroundFx[1].Color = LightOf(colour);
+        }
+
+        foreach (var (place, fireflies) in arrGobj_backgroundFx.Index())
+        {
+            fireflies.Node.Active = place == game;
+        }
+    }
+
+    private bool IsWildReel(int reel) => g041_gameManager.gameData.WildReels is [var first, ..] && first == reel;
+
+    private Vector2 OffScreen() => new(0, World.Screen.Upright ? 170 : 70);
+
+    private Wait Fade(Node node, float from, float to)
+    {
+        node.Alpha = from;
+        var fade = World.Tweens.Fade(node, to, FADE_TIME).Eased(Ease.Linear);
+        return Wait.While(() => fade.IsActive);
+    }
+
+    private IEnumerator<Wait> WaitChange(int old, int next)
+    {
+        img_tempBackground.Picture = g041_gameManager.Stage.Sky.Picture;
+        g041_gameManager.Stage.ShowSky(Skies[next]);
+        var fades = new List<Wait> { Fade(img_tempBackground.Node, 1, 0), Fade(_strips, 0, 1) };
+        foreach (var (game, group) in arrEsCanvas_gameGroup.Index())
+        {
+            fades.Add(Fade(group, group.Alpha, game == next ? 1 : 0));
+        }
+
+        foreach (var (cell, face) in arrFaceEasing_fakeFace)
+        {
+            var shown = g041_gameManager.winSymbolSystem.FaceAt(cell.Reel, cell.Row);
+            face.Show(shown.m_iReelFaceSymbol, G041_GameData.XOddsOf(shown.sExtraInfo));
+            face.SetAlpha(FADE_TIME, 1, 0);
+        }
+
+        foreach (var (cell, face) in arrFaceEasing_highlightFace)
+        {
+            if (next == SuperFree ? IsWildReel(cell.Reel) : face.isWhite)
+            {
+                face.SetAlpha(FADE_TIME, next == SuperFree ? 0 : 1, next == SuperFree ? 1 : 0);
+            }
+        }
+
+        var slide = World.Tweens.Move(g041_gameManager.JPGroup, next == Base ? Vector2.Zero : OffScreen(), FADE_TIME).Eased(Ease.Linear);
+        foreach (var fade in fades)
+        {
+            yield return fade;
+        }
+
+        yield return Wait.While(() => slide.IsActive || arrFaceEasing_fakeFace.Values.Concat(arrFaceEasing_highlightFace.Values).Any(face => !face.isEasingFinish));
+        isFadeFinish = true;
+    }
+}

@@ -1,0 +1,63 @@
+using System.Numerics;
+using static Kavora.Games.G041.G041_GameManager;
+
+namespace Kavora.Games.G041;
+
+/// <summary>A wisp that leaves its cell: light gathers round it, it flies to its panel as it grows or shrinks to that, and stays for a moment.</summary>
+public sealed class G041_WildCollect : Component
+{
+    private const float CHARGRE_TIME = .2f;
+    private const float MOVE_TIME = .6f;
+    private const float STAY_TIME = .5f;
+    private const float Size = 96;
+
+    private static readonly string[] Wisps = ["drop-wisp", "flame-wisp", "star-wisp", "leaf-wisp"];
+
+    private static readonly Clip Charging = new("charge", CHARGRE_TIME + .2f, false,
+        new Track("", Moves.Scale, (0, 1.8f), (CHARGRE_TIME, .5f, Ease.In), (CHARGRE_TIME + .2f, 1.5f)),
+        new Track("", Moves.Alpha, (0, 0), (CHARGRE_TIME, 1), (CHARGRE_TIME + .2f, 0)));
+
+    private static readonly ClipSet Flying = new("wisp", new Clip("flicker", .3f, true,
+        new Track("", Moves.ScaleY, (0, 1), (.15f, 1.14f), (.3f, 1)),
+        new Track("", Moves.Angle, (0, -9), (.15f, 9), (.3f, -9))));
+
+    private readonly OneShot gobj_chargeFx;
+    private readonly Node gobj_flyFx;
+
+    public G041_WildCollect(Node layer, G041_GameManager hub, int colour)
+        : base(new Node(layer, "collected"))
+    {
+        var glow = new Node(Node, "charge");
+        var splash = glow.Picture(hub.Stage.Theme.Own("hit-splash"), -Size, -Size, 2 * Size);
+        (splash.Color, splash.Blend) = (LightOf(colour), Blend.Add);
+        gobj_chargeFx = new OneShot(glow, Charging);
+        gobj_flyFx = new Node(Node, "fly") { Active = false };
+        EffectKit.Sparks(new Node(gobj_flyFx, "trail"), 40, new Vector2(18, 40), new Vector2(40, 160));
+        var wisp = new Node(gobj_flyFx, "wisp") { SizeDelta = new Vector2(Size) };
+        _ = new FittedImage(wisp, hub.World.Art[hub.Stage.Theme.Own(Wisps[colour - 1])]);
+        _ = new Animator(wisp, Flying, "flicker");
+    }
+
+    public bool isMoveFinish { get; private set; } = true;
+
+    public bool isCollectFinish { get; private set; } = true;
+
+    public void Collect(Vector2 start, Vector2 end, float rEndScale) => Run(Fly(start, end, rEndScale));
+
+    private IEnumerator<Wait> Fly(Vector2 start, Vector2 end, float endScale)
+    {
+        isMoveFinish = isCollectFinish = false;
+        Node.WorldPosition = start;
+        gobj_chargeFx.Play();
+        (gobj_flyFx.Position, gobj_flyFx.Scale, gobj_flyFx.Alpha, gobj_flyFx.Active) = (Vector2.Zero, Vector2.One, 1, true);
+        yield return GameWait.Seconds(CHARGRE_TIME);
+        World.Tweens.Scale(gobj_flyFx, endScale, MOVE_TIME).Eased(Ease.Linear);
+        World.Tweens.MoveWorld(gobj_flyFx, end, MOVE_TIME).Eased(Ease.Linear);
+        yield return GameWait.Seconds(MOVE_TIME);
+        isMoveFinish = true;
+        World.Tweens.Fade(gobj_flyFx, 0, STAY_TIME);
+        yield return GameWait.Seconds(STAY_TIME);
+        gobj_flyFx.Active = false;
+        isCollectFinish = true;
+    }
+}

@@ -1,0 +1,105 @@
+using System.Numerics;
+
+namespace Kavora.Games.G041;
+
+/// <summary>A coloured panel, or the gold one. It can be chosen, and glows while free games use up its wilds.</summary>
+public sealed class G041_WildPanelPentagon : G041_WildPanelBase
+{
+    private const float SCALE_TIME = .5f;
+    private const float SWELL_VALUE = 1.2f;
+    private const float EXPAND_VALUE = 1.4f;
+
+    private static readonly ClipSet Choosing = new(
+        "ring",
+        new Clip("pass", .5f, false,
+            new Track("", Moves.Scale, (0, .9f), (.12f, 1.08f, Ease.Out), (.5f, 1.3f)),
+            new Track("", Moves.Alpha, (0, 1), (.2f, 1), (.5f, 0))),
+        new Clip("stay", 1.2f, true,
+            new Track("", Moves.Scale, (0, 1), (.6f, 1.1f), (1.2f, 1)),
+            new Track("", Moves.Angle, (0, 0), (.3f, 4), (.9f, -4), (1.2f, 0))));
+
+    private readonly Node rect_loopFx;
+    private readonly Animator gobj_selectedFx;
+    private readonly Node gobj_finalSelectedFx;
+    private readonly OneShot gobj_panelHitFx;
+
+    public G041_WildPanelPentagon(Node node, G041_GameManager hub, int colour)
+        : base(node, hub, colour)
+    {
+        const float RingSize = 1.45f * Size;
+        var light = G041_GameManager.LightOf(colour);
+        rect_loopFx = new Node(node, "glow") { Active = false, SiblingIndex = 0 };
+        EffectKit.Rays(rect_loopFx, 0, 0, 2.3f * Size, .9f).Color = light;
+        EffectKit.Sparks(new Node(rect_loopFx, "sparks"), 10, new Vector2(14, 34), new Vector2(60, 150));
+        gobj_finalSelectedFx = new Node(node, "chosen") { Active = false, SiblingIndex = 0 };
+        EffectKit.Rays(gobj_finalSelectedFx, 0, 0, 3 * Size).Color = light;
+        EffectKit.Sparks(new Node(gobj_finalSelectedFx, "sparks"), 36, new Vector2(20, 50), new Vector2(120, 360));
+        var ring = Body.Picture(hub.Stage.Theme.Own("panel-ring"), -RingSize / 2, -RingSize / 2, RingSize);
+        (ring.Color, ring.Blend, ring.Node.Active) = (light, Blend.Add, false);
+        gobj_selectedFx = new Animator(ring.Node, Choosing);
+        gobj_panelHitFx = OneShotKit.Flash(node, 0, 0, 2 * Size, .4f);
+    }
+
+    protected override float TXT_EXPAND_VALUE => 1.5f;
+
+    public override void Init()
+    {
+        base.Init();
+        gobj_selectedFx.Node.Active = gobj_finalSelectedFx.Active = rect_loopFx.Active = false;
+    }
+
+    public void SetCanvasGroupAlpha(float alpha) => Node.Alpha = alpha;
+
+    /// <summary>The choice passes over it.</summary>
+    public void ShowTemporarySelected(float rSwellTime)
+    {
+        SetCanvasPanel(true);
+        Choose("pass");
+        Swell(SWELL_VALUE, rSwellTime / 2);
+    }
+
+    public void HideTemporarySelected()
+    {
+        SetCanvasPanel(false);
+        Body.Calm();
+        gobj_selectedFx.Node.Active = gobj_finalSelectedFx.Active = false;
+    }
+
+    public void ShowFinalSelected()
+    {
+        SetCanvasPanel(true);
+        Choose("stay");
+        gobj_finalSelectedFx.Active = true;
+        Swell(EXPAND_VALUE, SCALE_TIME);
+    }
+
+    public void ShowLoopFx()
+    {
+        rect_loopFx.Scale = Vector2.Zero;
+        rect_loopFx.Active = true;
+        Node.World.Tweens.Scale(rect_loopFx, 1, SCALE_TIME).Eased(Ease.Linear);
+    }
+
+    public void HideLoopFx() =>
+        Node.World.Tweens.Scale(rect_loopFx, 0, SCALE_TIME).Eased(Ease.Linear).OnComplete(() => rect_loopFx.Active = false);
+
+    /// <summary>The glow swells with each wild that leaves.</summary>
+    public override void ConsumeResult()
+    {
+        base.ConsumeResult();
+        gobj_panelHitFx.Play();
+        rect_loopFx.Bump(SWELL_VALUE, .4f);
+    }
+
+    private void Choose(string motion)
+    {
+        gobj_selectedFx.Node.Active = true;
+        gobj_selectedFx.Play(motion, 0);
+    }
+
+    private void Swell(float size, float seconds)
+    {
+        Body.Calm();
+        Node.World.Tweens.Stretch(Body, new Vector2(size), seconds).Eased(Ease.Linear).Loops(2, true);
+    }
+}

@@ -1,0 +1,79 @@
+using static Kavora.Games.G041.G041_GameManager;
+
+namespace Kavora.Games.G041;
+
+/// <summary>Wins of the symbols, and the wilds over them: thrown on turning reels, changed on landed ones, and lively in a win.</summary>
+public sealed class G041_WinSymbolSystem : SlotWinSymbols
+{
+    private const float HIDE_TIME = .5f;
+    private const float SHOW_TIME = 1.5f;
+
+    private readonly G041_GameManager g041_gameManager;
+    private readonly Dictionary<(int Reel, int Row), G041_WinSymbol> arr_winSymbol;
+
+    public G041_WinSymbolSystem(Node node, G041_GameManager hub)
+        : base(node, hub.Stage.View, hub, HIDE_TIME + SHOW_TIME)
+    {
+        g041_gameManager = hub;
+        var layer = hub.Stage.View.NewLayer("wilds");
+        arr_winSymbol = Cells.ToDictionary(cell => cell, cell => new G041_WinSymbol(hub.Stage.View.OnCell(layer, cell.Reel, cell.Row), hub));
+    }
+
+    private Node FocusFrame => g041_gameManager.Stage.View.FocusFrames[^1];
+
+    public override void WinSymbolInit()
+    {
+        base.WinSymbolInit();
+        g041_gameManager.maskManager.Init();
+        g041_gameManager.uiManager.InitHighlightReelFace();
+    }
+
+    public override void ShowWinLoop()
+    {
+        base.ShowWinLoop();
+        foreach (var cell in showWinFace?.Points ?? [])
+        {
+            if (IsChangedWild(SymbolAt(cell.X, cell.Y)))
+            {
+                arr_winSymbol[(cell.X, cell.Y)].Show(SymbolAt(cell.X, cell.Y), G041_GameData.XOddsOf(FaceAt(cell.X, cell.Y).sExtraInfo));
+            }
+        }
+    }
+
+    /// <summary>The last reel is the only one that is ever held.</summary>
+    public void ShowOrHideFocusFrame(bool rIsActive) => FocusFrame.Active = rIsActive;
+
+    /// <summary>The scatters of a reel land, but for those that a thrown wild covers.</summary>
+    public void ShowStopSymbol(int rReelNumIndex)
+    {
+        var hits = G041_GameData.HitsIn(g041_gameManager.gameData.commonBuffList_Run).ConvertAll(hit => (hit.Point.X, hit.Point.Y));
+        Land([.. Find(symbol => symbol is >= SYMBOL_ID_C1 and <= SYMBOL_ID_C4, rReelNumIndex).Except(hits)]);
+    }
+
+    /// <summary>The scatters that have opened the wheel dance.</summary>
+    public void ShowFreeGameWholeSymbol() => Dance(showWinFace);
+
+    /// <summary>The wisp of a cell has become a wild.</summary>
+    public void ShowChangeSymbol((int Reel, int Row) cell) => arr_winSymbol[cell].Show(SymbolAt(cell.Reel, cell.Row), 1, motion: G041_WinSymbol.Change);
+
+    /// <summary>A wild has hit a cell of a reel that still turns.</summary>
+    public void ShowHitSymbol((int Reel, int Row) cell, int rSymbolId, int rChangeIndex) => arr_winSymbol[cell].Show(rSymbolId, rChangeIndex, isOverTurningReel: true);
+
+    /// <summary>The landed reels show these wilds themselves from now on.</summary>
+    public void GiveToReel((int Reel, int Row) cell, int rSymbolId, int rXOdds)
+    {
+        g041_gameManager.mainGame.SetReelFace(cell, rSymbolId, rXOdds);
+        arr_winSymbol[cell].Init();
+    }
+
+    protected override bool IsAlive(Gs.SymbolPoint cell) => !IsChangedWild(SymbolAt(cell.X, cell.Y));
+
+    protected override void HideAll()
+    {
+        base.HideAll();
+        foreach (var wild in arr_winSymbol.Values)
+        {
+            wild.Init();
+        }
+    }
+}
