@@ -5,11 +5,25 @@ public sealed class G041Tests
 {
     private const int Machine = 41;
 
+    /// <summary>Names the colour only where the games are more than plain ones, and draws nothing on the super wheel.</summary>
+    private static OtherServer Barest => OtherServer.Barest()
+        .Omits<Gs.G041ExtraInfo>("map_game_avgbet")
+        .Omits<Gs.G041ExtraInfo>("fg_extra_info", when: record => record.FgExtraInfo is { MainGroupList: [0], WildReelIdxList.Count: 0 })
+        .Omits<Gs.APISpinResponse>("last_sp_game_rec curr_buff_begin_list curr_buff_end_list")
+        .Omits<Gs.Wheel>("GridList", when: wheel => wheel.GridList.Count == 6)
+        .Omits<Gs.CommonProgressScreenLight>("light_num_list")
+        .Omits<Gs.CommonProgressScreenG041>("end_symbol_save");
+
+    private static OtherServer Careless => OtherServer.Careless<Gs.G041ExtraInfo>(except: "reel_action_list fg_extra_info")
+        .LeavesStanding<Gs.APISpinResponse>("wheel_game_list round_tag");
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
-    [InlineData("blue=3 screen=5,14/14/14/14/7")]
-    [InlineData("wheel=2 slice=2 games=2")]
-    [InlineData("wilds=30 slice=1 games=1")]
-    [InlineData("wheel=4 wilds=2 lights=9 slice=3 games=2")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+    [InlineData("blue=3 screen=5,14/14/14/14/7", Server.Ours | Server.Others)]
+    [InlineData("wheel=2 slice=2 games=2", Server.Others)]
+    [InlineData("wilds=29 screen=14/15/16/17/7,20,21,22 slice=7 games=1", Server.Others)]
+    [InlineData("wilds=29 screen=14/15/16/17/7,20,21,22 slice=1 games=1", Server.Others)]
+    [InlineData("wheel=4 wilds=2 lights=9 slice=3 games=2", Server.Ours | Server.Others)]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 }

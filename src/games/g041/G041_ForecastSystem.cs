@@ -126,7 +126,7 @@ public sealed class G041_ForecastSystem : Component
                 new(FormattableString.Invariant($"stream{i}"), Moves.X, (.08f * i, -Way * side), (.84f + .08f * i, Way * side, Ease.Linear)),
                 new(FormattableString.Invariant($"stream{i}"), Moves.Y, (.08f * i, -60), (.4f, 40), (.84f + .08f * i, -30)),
             ]),
-            new Track("", Moves.Alpha, (0, 0), (.1f, 1), (.85f, 1), (1, 0)),
+            new Track("", Moves.Alpha, (0, 0), (.1f, .6f), (.85f, .6f), (1, 0)),
         ]));
     }
 
@@ -135,7 +135,7 @@ public sealed class G041_ForecastSystem : Component
     {
         const float Size = 130;
         var node = new Node(on, "shine").Stands(new Place(640, 250, 0, 0), new Place(360, 590, 0, 0, .72f));
-        EffectKit.Rays(node, 0, 0, 1100, .8f);
+        EffectKit.Rays(node, 0, 0, 1100, .5f);
         string[] lanterns = ["paper-lantern", "moon-lantern", "hex-lantern", "leaf-lantern"];
         var tracks = new List<Track> { new("", Moves.Alpha, (0, 0), (.1f, 1), (1.1f, 1), (1.4f, 0)) };
         foreach (var (i, lantern) in lanterns.Index())

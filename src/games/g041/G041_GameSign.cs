@@ -36,7 +36,7 @@ internal sealed class G041_GameSign
     public void Tell()
     {
         var data = _hub.gameData;
-        _gift.Says(data.HasNoLetters ? "g041_games_no_letters" : data.WildReels.Count > 0 ? "g041_games_wild_reel" : "g041_games");
+        _gift.Says(data.HasNoLetters ? "g041_sign_no_letters" : data.WildReels.Count > 0 ? "g041_sign_wild_reel" : "g041_sign");
         if (data.extraInfo.FgExtraInfo is not null && _hub.GetScatterId() is > 1 and var colour)
         {
             _lanterns.ForEach(lantern => lantern.Picture = _hub.World.Art[_hub.Stage.Theme.Own(Lanterns[colour - 2])]);

@@ -93,6 +93,7 @@ public sealed class G041_WildHitManager : Component
         wildHit_hexagon.ShowIn();
         yield return GameWait.Seconds(2);
         yield return Wait.For(Strike(wildHit_hexagon, hits, _ => g041_gameManager.wildPanelManager.ConsumeHexagonWildPanelResult()));
+        gobj_wildLight.Active = false;
         if (Jingle.Source.IsPlaying)
         {
             jingle.Stop();

@@ -25,7 +25,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
         (new(152, 530, 0, 0, .92f), new(632, 360, 0, 0)),
     ];
 
-    /// <summary>Where the other two stand back meanwhile.</summary>
+    /// <summary>Where the other two go meanwhile, until they are gone.</summary>
     private static readonly (Place Wide, Place Upright)[] Back =
         [(new(66, 516, 0, 0, .5f), new(566, 392, 0, 0, .5f)), (new(160, 516, 0, 0, .5f), new(646, 392, 0, 0, .5f))];
 
@@ -292,6 +292,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
             var (from, to) = (Hooks[(int)hook], Hooks[((int)hook + 1) % Hooks.Length]);
             var goal = place == _chosen ? Front : Back[(place - _chosen + Hooks.Length) % Hooks.Length - 1];
             panel.Node.Put(World.Screen.Upright ? PlaceOf(from.Upright, to.Upright, goal.Upright) : PlaceOf(from.Wide, to.Wide, goal.Wide));
+            panel.Node.Fade = place == _chosen ? 1 : 1 - _forward;
             if (place == _chosen)
             {
                 wildPanel_pentagonGold.Node.Put(World.Screen.Upright ? PlaceOf(from.Upright, to.Upright, goal.Upright) : PlaceOf(from.Wide, to.Wide, goal.Wide));

@@ -37,7 +37,8 @@ public sealed class G041_WildPanelPentagon : G041_WildPanelBase
         var ring = Body.Picture(hub.Stage.Theme.Own("panel-ring"), -RingSize / 2, -RingSize / 2, RingSize);
         (ring.Color, ring.Blend, ring.Node.Active) = (light, Blend.Add, false);
         gobj_selectedFx = new Animator(ring.Node, Choosing);
-        gobj_panelHitFx = OneShotKit.Flash(node, 0, 0, 2 * Size, .4f);
+        gobj_panelHitFx = OneShotKit.Flash(node, 0, 0, 2.4f * Size, .4f);
+        gobj_panelHitFx.Node.SiblingIndex = 0;
     }
 
     protected override float TXT_EXPAND_VALUE => 1.5f;

@@ -14,12 +14,12 @@ public sealed class G041_WinSymbol
             new Track("", Moves.ScaleY, (0, 1.3f), (.25f, 1.15f), (.5f, 1))),
         new Clip(Change + "_x0", Seconds, false, Hop(14)),
         new Clip(Change + "_x1", Seconds, false, Hop(14), new Track("symbol/load", Moves.Angle, (0, 0), (.2f, 12), (.45f, -12), (.7f, 0))),
-        new Clip(Change + "_x2", Seconds, false, Hop(18), Swell(1.5f)),
-        new Clip(Change + "_x3", Seconds, false, Hop(20), Swell(1.6f), new Track("", Moves.Angle, (0, 0), (.15f, 12), (.4f, -12), (.65f, 8), (.9f, 0))),
-        new Clip(Change + "_x4", Seconds, false, Hop(22), Swell(1.8f), new Track("", Moves.ScaleX, (.1f, 1), (.3f, -1), (.5f, 1), (.7f, -1), (.9f, 1))),
+        new Clip(Change + "_x2", Seconds, false, Hop(18), Swell(1.4f)),
+        new Clip(Change + "_x3", Seconds, false, Hop(20), Swell(1.5f), new Track("", Moves.Angle, (0, 0), (.15f, 12), (.4f, -12), (.65f, 8), (.9f, 0))),
+        new Clip(Change + "_x4", Seconds, false, Hop(22), Swell(1.55f), new Track("", Moves.ScaleX, (.1f, 1), (.25f, .1f), (.4f, 1), (.55f, .1f), (.7f, 1.1f), (.9f, 1))),
         new Clip(Change + "_x5", Seconds, false,
-            new Track("", Moves.Scale, (0, 1), (.25f, 1.5f, Ease.OutBack), (.9f, 1.4f), (Seconds, 1)),
-            Swell(2),
+            new Track("", Moves.Scale, (0, 1), (.25f, 1.3f, Ease.OutBack), (.9f, 1.25f), (Seconds, 1)),
+            Swell(1.35f),
             new Track("symbol/board", Moves.Angle, (.1f, 0), (.9f, -360))));
 
     private readonly G041_ReelFaceEasing _face;
