@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Kavora.Cluster;
 using Kavora.Cluster.G011;
 using Kavora.Cluster.G036;
@@ -8,57 +9,59 @@ namespace Kavora.Benchmarks;
 /// <summary>Plays one machine's real rules at the real dealer, without client or disk. His level stands, and his clock goes by his rounds.</summary>
 internal sealed class Gambler : IRecords, IPlayerGrowth, IServerClock
 {
+    private const int Level = 120;
     private const decimal Purse = 1e24m;
     private const double SecondsOfRound = 4.5;
 
     private readonly Dictionary<string, object> _records = [];
     private readonly Machine _machine;
-    private readonly Habit _habit;
+    private readonly int _choice;
     private readonly Dealer _dealer;
     private readonly Seat _seat;
     private readonly SlotState _state;
     private readonly G011Table _village;
+    private readonly PlayerTable _players;
+    private readonly MeterSight _sight = new();
     private int _betLevel;
 
-    public Gambler(Tables tables, string machine, Habit habit, int seed)
+    public Gambler(Tables tables, IReadOnlyList<Machine> machines, Machine machine, Habit habit, int choice)
     {
-        var players = tables.Read<PlayerTable>("player");
-        var machines = MachineCatalog.Open(tables, testMode: false);
-        var vip = new VipLevels(tables.Read<IReadOnlyList<VipRow>>("vip"), new Events([], this));
-        _machine = machines.Single(known => known.Rules?.Name == machine);
-        _habit = habit;
+        _players = tables.Read<PlayerTable>("player");
+        _machine = machine;
+        _choice = choice;
         _village = tables.Read<G011Table>("g011/machine");
-        _betLevel = habit.BetsHighest ? players.BetCount(habit.Level) : 1;
-        _dealer = new Dealer(players, this, [], new Draws(seed, mayForce: false), this, new SettingsRecords(tables, machines, players, vip).JackpotGrowth);
-        _seat = new Seat(new Account(this, 1, "", "", Purse, Now) { Level = habit.Level }, new Session("", "", ""));
+        var vip = new VipLevels(tables.Read<IReadOnlyList<VipRow>>("vip"), new Events([], this));
+        var settings = new SettingsRecords(tables, machines, _players, vip);
+        _dealer = new Dealer(_players, this, [], new Draws(seed: 1, mayForce: false), this, settings.JackpotGrowth);
+        _seat = new Seat(new Account(this, 1, "", "", Purse, Now) { Level = Level }, new Session("", "", ""));
         _state = _dealer.Open(_seat, _machine);
+        Habit = habit;
+        _betLevel = LevelOf(habit.Usual);
     }
+
+    public Habit Habit { get; }
+
+    public Tally Tally { get; } = new();
 
     public DateTimeOffset Now { get; private set; } = DateTimeOffset.UnixEpoch.AddYears(56);
 
     private object? Own => _records.GetValueOrDefault($"slot.{_machine.Row.Id}.own");
 
     /// <summary>How many offers the machines have that let a player choose.</summary>
-    public static int ChoicesAt(Tables tables, string machine) => machine switch
+    public static int ChoicesAt(Tables tables, Machine machine) => machine.Rules!.Name switch
     {
         "G012" or "G022" => 2,
-        "G024" or "G038" => tables.Read<System.Text.Json.JsonElement>($"{machine.ToLowerInvariant()}/machine").GetProperty("choice").GetProperty("options").GetArrayLength(),
+        "G024" or "G038" => tables.Read<JsonElement>($"{machine.Rules.Name.ToLowerInvariant()}/machine").GetProperty("choice").GetProperty("options").GetArrayLength(),
         "G036" => 5,
         _ => 1,
     };
 
-    /// <summary>A paid round, with whatever is to be had without a bet before it.</summary>
-    public void PlayRound(Tally tally)
+    public void Play(int rounds)
     {
-        decimal before = _seat.Account.Coins;
-        do
+        for (int i = 0; i < rounds; i++)
         {
-            PlayOut(Opening(), tally);
+            PlayRound();
         }
-        while (_state.IsWithoutBet);
-
-        tally.AddRound((double)((_seat.Account.Coins - before) / _state.Bet) + 1);
-        Now += TimeSpan.FromSeconds(SecondsOfRound);
     }
 
     T? IRecords.ReadRecord<T>(string player, string name)
@@ -72,7 +75,33 @@ internal sealed class Gambler : IRecords, IPlayerGrowth, IServerClock
 
     Gs.PlayerUpdInfo IPlayerGrowth.Update(Account account, int levelBefore, decimal miniBet, bool withBets) => new();
 
-    private void PlayOut(Gs.APISpinRequest opening, Tally tally)
+    private int LevelOf(Bet bet) => bet switch
+    {
+        Bet.Lowest => 1,
+        Bet.Feature => _players.Bets.Count(row => row.Coins <= _players.FeatureBet(Level)),
+        _ => _players.BetCount(Level),
+    };
+
+    /// <summary>A paid round, with whatever is to be had without a bet before it.</summary>
+    private void PlayRound()
+    {
+        decimal before = _seat.Account.Coins;
+        Gs.APISpinResponse last;
+        do
+        {
+            last = PlayOut(Opening());
+        }
+        while (_state.IsWithoutBet);
+
+        Tally.AddRound((double)_state.Bet, (double)(_seat.Account.Coins - before + _state.Bet));
+        Now += TimeSpan.FromSeconds(SecondsOfRound);
+        if (Habit.NearlyFull != Habit.Usual)
+        {
+            _betLevel = LevelOf(_sight.IsNearlyFull(last) ? Habit.NearlyFull : Habit.Usual);
+        }
+    }
+
+    private Gs.APISpinResponse PlayOut(Gs.APISpinRequest opening)
     {
         var reply = _dealer.Spin(_seat, _machine, _state, opening);
         if (opening.G036Input is { } cup)
@@ -82,16 +111,17 @@ internal sealed class Gambler : IRecords, IPlayerGrowth, IServerClock
 
         if (_state.IsClosed)
         {
-            return;
+            return reply;
         }
 
         decimal lines = _state.Total;
         while (!_state.IsClosed)
         {
-            _ = _state.IsCollectDue ? _dealer.Collect(_seat, _machine, _state) : _dealer.Spin(_seat, _machine, _state, Step());
+            reply = _state.IsCollectDue ? _dealer.Collect(_seat, _machine, _state) : _dealer.Spin(_seat, _machine, _state, Step());
         }
 
-        tally.AddFeature((double)((_state.Total + _state.PaidApart - lines) / _state.Bet));
+        Tally.AddFeature((double)((_state.Total + _state.PaidApart - lines) / _state.Bet));
+        return reply;
     }
 
     private Gs.APISpinRequest Opening()
@@ -101,9 +131,9 @@ internal sealed class Gambler : IRecords, IPlayerGrowth, IServerClock
         {
             request.G011Input = NextHouse(village);
         }
-        else if (Own is G036State own && _habit.BetsHighest && own.Cup?.IsMissedAt(Now.ToUnixTimeSeconds()) != false)
+        else if (Own is G036State own && Habit.Usual == Bet.Highest && own.Cup?.IsMissedAt(Now.ToUnixTimeSeconds()) != false)
         {
-            request.G036Input = new() { BetRank = _habit.Choice + 1 };
+            request.G036Input = new() { BetRank = _choice + 1 };
         }
 
         return request;
@@ -125,16 +155,16 @@ internal sealed class Gambler : IRecords, IPlayerGrowth, IServerClock
         switch (_machine.Row.Id)
         {
             case 12:
-                request.CapsavelInput = new() { Idx = _habit.Choice };
+                request.CapsavelInput = new() { Idx = _choice };
                 break;
             case 22 when _state.Next == Gs.EnumGameType.GameChoose:
-                request.G022Input = new() { ChooseIdx = _habit.Choice };
+                request.G022Input = new() { ChooseIdx = _choice };
                 break;
             case 24 when _state.Next == Gs.EnumGameType.GameChoose:
-                request.G024Input = new() { ChooseIdx = _habit.Choice };
+                request.G024Input = new() { ChooseIdx = _choice };
                 break;
             case 38 when _state.Next == Gs.EnumGameType.GameChoose:
-                request.G038Input = new() { ChooseIdx = _habit.Choice };
+                request.G038Input = new() { ChooseIdx = _choice };
                 break;
         }
 

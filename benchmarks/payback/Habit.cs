@@ -1,17 +1,14 @@
 namespace Kavora.Benchmarks;
 
-/// <summary>How a player bets and chooses, and what a machine has to pay him back, in percent.</summary>
-/// <param name="Choice">Which of a machine's offers he takes, wherever it lets him choose.</param>
-internal sealed record Habit(string Name, int Level, bool BetsHighest, double Least, int Choice = 0)
+/// <summary>How a player bets, and what a machine may pay him back, in percent of his bets.</summary>
+internal sealed record Habit(string Name, Bet Usual, Bet NearlyFull, double Least, double Most)
 {
-    public const double Most = 97;
-
-    private static readonly Habit Highest = new("highest bet", Level: 120, BetsHighest: true, Least: 92);
-    private static readonly Habit Lowest = new("lowest bet, meters shut", Level: 120, BetsHighest: false, Least: 85);
-
-    public static IEnumerable<Habit> At(int choices) =>
+    /// <summary>In the order of the table's columns. Whoever changes his bet does so while a meter, card or row of lamps is nearly full.</summary>
+    public static readonly Habit[] All =
     [
-        .. choices == 1 ? [Highest] : Enumerable.Range(0, choices).Select(choice => Highest with { Name = $"{Highest.Name}, choice {choice + 1}", Choice = choice }),
-        Lowest,
+        new("highest bet", Bet.Highest, Bet.Highest, 92, 97),
+        new("lowest bet", Bet.Lowest, Bet.Lowest, 85, 97),
+        new("raises", Bet.Feature, Bet.Highest, 0, 100),
+        new("lowers", Bet.Highest, Bet.Feature, 0, 100),
     ];
 }

@@ -1,45 +1,67 @@
 using System.Collections.Concurrent;
-using System.Globalization;
+using System.Diagnostics;
 using Kavora.Cluster;
 
 namespace Kavora.Benchmarks;
 
-/// <summary>What the machines pay back to players who keep their bet.</summary>
+/// <summary>What the machines pay back, to players who keep their bet and to those who change it.</summary>
 internal static class PayBack
 {
-    private const int UsualRounds = 100_000;
+    private const string Page = "docs/pay-back.md";
+    private const int RoundsAtOnce = 20_000;
 
-    /// <param name="words">A machine such as G007 and a number of rounds for each player; either may be left out.</param>
+    /// <param name="words">Machines such as G007; without any, all are measured and the page is written anew.</param>
     public static int Measure(string[] words)
     {
         var tables = new Tables("data");
-        string[] all = [.. MachineCatalog.Open(tables, testMode: false).Select(machine => machine.Rules!.Name).Order(StringComparer.Ordinal)];
-        string[] named = [.. words.Where(word => !word.All(char.IsAsciiDigit)).Select(word => word.ToUpperInvariant())];
-        int rounds = words.Where(word => word.All(char.IsAsciiDigit)).Select(word => int.Parse(word, CultureInfo.InvariantCulture)).FirstOrDefault(UsualRounds);
-        if (named.Except(all).FirstOrDefault() is { } unknown)
+        var machines = MachineCatalog.Open(tables, testMode: false).OrderBy(machine => machine.Rules!.Name, StringComparer.Ordinal).ToArray();
+        string[] named = [.. words.Select(word => word.ToUpperInvariant())];
+        if (named.Except(machines.Select(machine => machine.Rules!.Name)).FirstOrDefault() is { } unknown)
         {
             Console.Error.WriteLine($"{unknown} is no machine; name one as G007");
             return 2;
         }
 
-        var runs = (named.Length > 0 ? named : all)
-            .SelectMany(machine => Habit.At(Gambler.ChoicesAt(tables, machine)).Select(habit => (Machine: machine, Habit: habit, Tally: new Tally())))
-            .ToArray();
-        int done = 0;
-        Parallel.ForEach(Partitioner.Create(runs, EnumerablePartitionerOptions.NoBuffering), new() { MaxDegreeOfParallelism = Environment.ProcessorCount }, run =>
+        PayBackRow[] rows =
+        [
+            .. from machine in machines
+               where named.Length == 0 || named.Contains(machine.Rules!.Name)
+               from choice in Enumerable.Range(0, Gambler.ChoicesAt(tables, machine))
+               select new PayBackRow(tables, machines, machine, choice),
+        ];
+        Play([.. rows.SelectMany(row => row.Gamblers)]);
+        string table = string.Join('\n', rows.Select(row => row.ToString()).Prepend(PayBackRow.Heading));
+        Console.WriteLine(table);
+        if (named.Length == 0)
         {
-            var gambler = new Gambler(tables, run.Machine, run.Habit, seed: 1);
-            for (int round = 0; round < rounds; round++)
+            string page = File.ReadAllText(Page);
+            File.WriteAllText(Page, $"{page[..page.IndexOf("| machine", StringComparison.Ordinal)]}{table}\n");
+        }
+
+        return rows.All(row => row.Holds) ? 0 : 1;
+    }
+
+    /// <summary>All cores take turns with the players, so that they end at about the same time.</summary>
+    private static void Play(Gambler[] gamblers)
+    {
+        var clock = Stopwatch.StartNew();
+        var waiting = new ConcurrentQueue<Gambler>(gamblers);
+        int done = 0;
+        Parallel.For(0, Environment.ProcessorCount, _ =>
+        {
+            while (waiting.TryDequeue(out var gambler))
             {
-                gambler.PlayRound(run.Tally);
+                gambler.Play(RoundsAtOnce);
+                if (gambler.Tally.IsEnough)
+                {
+                    Console.Error.Write($"\r{Interlocked.Increment(ref done)} of {gamblers.Length} players, {clock.Elapsed:m\\:ss}");
+                }
+                else
+                {
+                    waiting.Enqueue(gambler);
+                }
             }
-
-            Console.Error.Write($"\r{Interlocked.Increment(ref done)} of {runs.Length} players");
         });
-
         Console.Error.WriteLine();
-        Console.WriteLine(Tally.Heading);
-        Array.ForEach(runs, run => Console.WriteLine(run.Tally.Row(run.Machine, run.Habit)));
-        return runs.All(run => run.Tally.Holds(run.Habit)) ? 0 : 1;
     }
 }

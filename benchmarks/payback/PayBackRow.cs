@@ -1,0 +1,39 @@
+using System.Globalization;
+using Kavora.Cluster;
+
+namespace Kavora.Benchmarks;
+
+/// <summary>A line of the table: a machine with one of the choices that it offers. What is amiss stands in bold.</summary>
+internal sealed class PayBackRow(Tables tables, IReadOnlyList<Machine> machines, Machine machine, int choice)
+{
+    public const string Heading = """
+        | machine | highest bet | lowest bet | raises | lowers | hits | spins between features | features under the bet |
+        | --- | --- | --- | --- | --- | --- | --- | --- |
+        """;
+
+    private const double MostPoorFeatures = 5;
+
+    /// <summary>One for each way to bet; a further choice is tried at the highest bet alone.</summary>
+    public Gambler[] Gamblers { get; } = [.. Habit.All.Take(choice == 0 ? Habit.All.Length : 1).Select(habit => new Gambler(tables, machines, machine, habit, choice))];
+
+    public bool Holds => Gamblers.All(IsFair) && HasFullFeatures;
+
+    private Tally Highest => Gamblers[0].Tally;
+
+    private bool HasFullFeatures => !Highest.HasEmptyFeatures && Highest.PoorFeatures <= MostPoorFeatures;
+
+    public override string ToString()
+    {
+        string name = choice == 0 ? machine.Rules!.Name : $"{machine.Rules!.Name}, choice {choice + 1}";
+        var shares = Gamblers.Select(gambler => Cell(Text($"{gambler.Tally.PayBack:0.0} ± {gambler.Tally.Noise:0.0}"), IsFair(gambler)))
+            .Concat(Enumerable.Repeat("", Habit.All.Length - Gamblers.Length));
+        string poor = Text($"{Highest.PoorFeatures:0.0}") + (Highest.HasEmptyFeatures ? ", some nothing" : "");
+        return $"| {name} | {string.Join(" | ", shares)} | {Text($"{Highest.Hits:0}")} | {Highest.SpinsBetweenFeatures} | {Cell(poor, HasFullFeatures)} |";
+    }
+
+    private static bool IsFair(Gambler gambler) => gambler.Tally.PayBack >= gambler.Habit.Least && gambler.Tally.PayBack <= gambler.Habit.Most;
+
+    private static string Cell(string text, bool holds) => holds ? text : $"**{text}**";
+
+    private static string Text(FormattableString text) => text.ToString(CultureInfo.InvariantCulture);
+}
