@@ -18,5 +18,4 @@ public sealed class G033_GameData(Node node) : RoundData(node)
         TakePrizes(extraInfo.JpBaseEachPrize, extraInfo.JpRandEachPrize);
     }
 
-    internal Gs.GlobalHitList? HitsOf(Gs.EnumGameType game) => lastHitGameRec?.GetValueOrDefault((int)game);
 }

@@ -35,7 +35,7 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
     private G033_FreeGameManager Machines => Hub.freeGameManager;
 
     /// <summary>What the last spin has won besides, if it has won more games.</summary>
-    private Gs.GlobalHitList? MoreGames => Hub.gameData.HitsOf(Kind);
+    private Gs.GlobalHitList? MoreGames => Data.lastHitGameRec?.GetValueOrDefault((int)Kind);
 
     /// <summary>The games that the last spin has added.</summary>
     private int AddedGames => MoreGames?.RoundHit.List.First(hit => hit.HitType == Gs.EnumHitType.HitBase).HitBase.AddRound ?? 0;

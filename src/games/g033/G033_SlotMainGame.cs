@@ -99,8 +99,7 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> CheckStateWheelGame()
     {
         yield return Wait.For(Alarm());
-        var hit = Data.HitsOf(GameBase)!.ScreenHit.List.First(one => one.HitSlot?.Base.GameType == GameWheel);
-        Hub.winSymbolSystem.ShowWheelGameAllSymbol(hit.HitSlot.WinTable);
+        Hub.winSymbolSystem.ShowWheelGameAllSymbol(Data.HitOf(GameBase, GameWheel));
         yield return Seconds(ShowWholeSymbol);
         Hub.slotWheelGame.Begin();
     }

@@ -5,9 +5,6 @@ namespace Kavora.Games.G033;
 /// <summary>The ways between the base game and its features: books, flowers or mushrooms fill the screen while the scene changes behind them.</summary>
 public sealed class G033_TransitionManager : Component
 {
-    private const int Columns = 6;
-    private const int Guests = 24;
-    private const float Pitch = 228;
     private const float Width = 200;
     private const float Clears = .9f;
 
@@ -24,14 +21,8 @@ public sealed class G033_TransitionManager : Component
         _free = Add("FG_Transitions", "sky-free", 1.12f, Sound.G033_SE_FreeGamesCutSence, curtain => Flowers(curtain, theme));
         _special = Add("animation", "sky-bonus", .66f, Sound.G033_SE_SpriggletBonusCutSence, curtain => Mushrooms(curtain, theme));
 
-        SceneCover Add(string name, string sky, float covers, Sound sound, Func<Node, IEnumerable<Track>> guests)
-        {
-            var curtain = new Node(Node, name).Fill();
-            var air = new Image(new Node(curtain, "air"), World.Art[theme.Own(sky)]) { Hit = true };
-            air.Node.Stands(new Place(0, 0, 1280, 720), new Place(-778, 0, 2276, 1280));
-            var shown = new Track("air", Moves.Alpha, (covers - .4f, 0), (covers - .1f, 1), (covers + .15f, 1), (covers + .5f, 0));
-            return new SceneCover(new OneShot(curtain, new Clip(name, covers + Clears, false, [shown, .. guests(curtain)])), sounds.Entry(sound), covers);
-        }
+        SceneCover Add(string name, string sky, float covers, Sound sound, Func<Node, IEnumerable<Track>> guests) =>
+            new(CurtainKit.Curtain(Node, theme, name, sky, covers, guests), sounds.Entry(sound), covers);
     }
 
     public bool bTransitionFinish => !(_wheelIn.IsUp || _wheelOut.IsUp || _free.IsUp || _special.IsUp);
@@ -73,7 +64,7 @@ public sealed class G033_TransitionManager : Component
     private static IEnumerable<Track> Flowers(Node curtain, SlotTheme theme)
     {
         const float Covers = 1.12f;
-        foreach (var (name, column, row) in Plant(curtain, theme.Own("pollen-flower")))
+        foreach (var (name, column, row) in CurtainKit.Plant(curtain, theme.Own("pollen-flower")))
         {
             float late = .055f * (column + row);
             yield return new(name, Moves.Scale, (late, 0), (late + .5f, 1.9f, Ease.OutBack), (Covers + .1f + late / 2, 1.9f), (Covers + .55f + late / 2, 0, Ease.In));
@@ -86,27 +77,12 @@ public sealed class G033_TransitionManager : Component
     {
         const float Covers = .66f;
         const float Below = -1500;
-        foreach (var (name, column, row) in Plant(curtain, theme.Own("mushroom")))
+        foreach (var (name, column, row) in CurtainKit.Plant(curtain, theme.Own("mushroom")))
         {
             float late = .03f * row + .02f * (column % 2);
             yield return new(name, Moves.Y, (late, Below), (late + .42f, 0, Ease.OutBack), (Covers + .1f + late, 0), (Covers + .6f + late, Below, Ease.In));
             yield return new(name, Moves.Scale, (0, 1.75f));
             yield return new(name, Moves.Angle, (late, column % 2 == 0 ? 14 : -14), (late + .5f, 0), (Covers + .1f, 0), (Covers + .6f, column % 2 == 0 ? -10 : 10));
         }
-    }
-
-    /// <summary>Rows of one picture over the whole screen, the uppermost behind.</summary>
-    private static IEnumerable<(string Name, int Column, int Row)> Plant(Node curtain, string picture)
-    {
-        for (int i = 0; i < Guests; i++)
-        {
-            var (row, column) = Math.DivRem(i, Columns);
-            string name = FormattableString.Invariant($"guest{i}");
-            var guest = new Node(curtain, name).Stands(Spot(column, row), Spot(i % (Guests / Columns), i / (Guests / Columns)));
-            _ = new FittedImage(guest, curtain.World.Art[picture]);
-            yield return (name, column, row);
-        }
-
-        static Place Spot(int column, int row) => new(column * Pitch - 30, row * Pitch * .92f - 50, Width, Width);
     }
 }

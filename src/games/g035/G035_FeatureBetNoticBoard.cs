@@ -12,21 +12,23 @@ public sealed class G035_FeatureBetNoticBoard
     public G035_FeatureBetNoticBoard(Node screen, SlotTheme theme, G035_SoundSystem sounds)
     {
         _sounds = sounds;
-        var place = screen.Box("feature-bet", 0, 0, 1, 1).Stands(new Place(1108, 410, 166, 166), new Place(476, 306, 166, 166, 1.25f));
-        imgHighNoticBoard = Build("g035_high", Face.Gold, "purse-fly");
-        imgLowNoticBoard = Build("g035_low", Face.White, "perfume");
+        Node = screen.Box("feature-bet", 0, 0, 1, 1).Stands(new Place(1108, 410, 166, 166), new Place(476, 306, 166, 166, 1.25f));
+        imgHighNoticBoard = Build("g035_high", Face.Gold, "satchel");
+        imgLowNoticBoard = Build("g035_low", Face.White, "pouch");
 
         Node Build(string key, Face face, string picture)
         {
-            var board = place.Box(key, 0, 0, 166, 166);
+            var board = Node.Box(key, 0, 0, 166, 166);
             BarKit.Field(board, 0, 88, 166, 74);
             _ = new FittedImage(board.Box("picture", 23, 0, 120, 100), screen.World.Art[theme.Own(picture)]);
             board.Text("", 83, 115, new TextLook(27, face, 5), fit: 140).Says(key);
-            board.Text("", 83, 142, new TextLook(18, Edge: 3), fit: 130).Says(key + "_note");
+            board.Text("", 83, 142, new TextLook(20, Edge: 4), fit: 150).Says(key + "_note");
             board.Active = false;
             return board;
         }
     }
+
+    public Node Node { get; }
 
     /// <summary>The lowest third of the bets is low.</summary>
     public void SetCurrectFeatureBet(int iRangeUse, int bets)

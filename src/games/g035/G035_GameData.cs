@@ -8,6 +8,9 @@ public sealed class G035_GameData(Node node) : RoundData(node)
     /// <summary>The wheel that has been turned for the running respin, if any.</summary>
     public Gs.Wheel? Wheel => currentGameType == Gs.EnumGameType.GameWheel ? wheelGameList?.FirstOrDefault() : null;
 
+    /// <summary>The purses that the respin pays.</summary>
+    public Gs.WinScreenTable? PaidPurses => HitOf(Gs.EnumGameType.GameTitanex);
+
     internal void Take(Gs.G035ExtraInfo? info)
     {
         extraInfo = info ?? new Gs.G035ExtraInfo();

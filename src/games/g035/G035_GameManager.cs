@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Kavora.Games.G035;
 
 public sealed class G035_GameManager : FeatureHub
@@ -13,12 +15,21 @@ public sealed class G035_GameManager : FeatureHub
     /// <summary>What stands on the respin's open cells.</summary>
     public static readonly Range Decorations = 6..16;
 
+    /// <summary>What the server calls no jackpot.</summary>
+    public const string NoJackpot = "NullJP";
+
     /// <summary>As the server names them, the smallest first.</summary>
     public static readonly string[] Jackpots = ["MINI", "MINOR", "MAJOR", "MAXI", "GRAND"];
 
     [Scene] public G035_GameData gameData = null!;
     [Scene] public G035_SoundSystem soundSystem = null!;
-    [Scene] public SlotWinSymbols winSymbolSystem = null!;
+    [Scene] public G035_WinSymbolSystem winSymbolSystem = null!;
+    [Scene] public G035_WinSymbolSystemSpecial winSymbolSystemSpecial = null!;
+    [Scene] public G035_PurseManager purseManager = null!;
+    [Scene] public G035_TantalizeReelManager tantalizeReelManager = null!;
+    [Scene] public G035_FeatureBetNoticBoard featureBetNoticBoard = null!;
+    [Scene] public G035_Transition transition = null!;
+    [Scene] public G035_TransitionSpineCtrl transitionSpineCtrl = null!;
     [Scene] public JackpotBetLocks jackpotLockManager = null!;
     [Scene] public G035_UiManager uiManager = null!;
     [Scene] public G035_PanelManager panelManager = null!;
@@ -32,6 +43,7 @@ public sealed class G035_GameManager : FeatureHub
         {
             FirstJackpot = FEATURE_C4_ID,
             JackpotCoins = 2,
+            ReadsPrizes = true,
             Passing = new() { [FEATURE_C2_ID] = ([1, 2, 3, 4], [4, 4, 1, 2]), [FEATURE_C3_ID] = ([5, 6, 7, 8, 9, 10], [2, 2, 2, 2, 2, 1]) },
         };
 
@@ -44,6 +56,31 @@ public sealed class G035_GameManager : FeatureHub
     public override FadingSounds Sounds => soundSystem;
 
     public override string FeatureStep => slotSpecialGame.Progress;
+
+    /// <summary>1 for MINI to 5 for GRAND, 0 for none.</summary>
+    public static int ReturnJpResult(string strJpPrize)
+    {
+        int level = Array.IndexOf(Jackpots, strJpPrize);
+        if (level >= 0 || strJpPrize == NoJackpot)
+        {
+            return level + 1;
+        }
+
+        App.World.Log.Error($"Invalid string : {strJpPrize}");
+        return -1;
+    }
+
+    /// <summary>An amount in so many letters: 1.5K, 12K. Nothing for what is none.</summary>
+    public static string ReturnCoinsAbbreviation(string strJpCoins, int iLength)
+    {
+        if (!decimal.TryParse(strJpCoins, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal coins) || coins <= 0)
+        {
+            return "";
+        }
+
+        string text = GameTool.CheckNumberShow(coins, 1, "N1", 1, true);
+        return text.Length > iLength && text.IndexOf('.') is >= 2 and var point ? text.Remove(point, 2) : text;
+    }
 
     /// <summary>Only the first of its kind in a respin pays what an unlocked jackpot has grown to.</summary>
     public string PrizeOf(int jackpot, bool isFirst = true) =>

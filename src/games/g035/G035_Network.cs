@@ -9,7 +9,7 @@ public sealed class G035_Network(Node node, G035_GameManager hub) : FeatureNetwo
     {
         if (response.CurrGame == Gs.EnumGameType.GameTitanex)
         {
-            hub.slotSpecialGame.Board.SetResults(CoinGrid.Of(response.CurrReelScreenTable));
+            hub.slotSpecialGame.Board.SetResults(PurseBoard.Of(response.CurrReelScreenTable));
         }
         else
         {

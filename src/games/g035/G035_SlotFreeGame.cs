@@ -10,7 +10,7 @@ public sealed class G035_SlotFreeGame(Node node, G035_GameManager hub) : FreeGam
     protected override FreeStyles Styles =>
         FreeStyles.Of("fennec-figure", hub.soundSystem.Entry(Sound.G035_LSE_FreeGamesIntro), hub.soundSystem.Entry(Sound.G035_LSE_FreeGamesResult));
 
-    protected override Wait Cover() => hub.uiManager.FreeGameTransition.Show();
+    protected override Wait Cover() => hub.transition.ShowFreeGameTransition();
 
     protected override void EnterStage()
     {

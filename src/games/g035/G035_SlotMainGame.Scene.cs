@@ -30,30 +30,31 @@ public sealed partial class G035_SlotMainGame
         hub.gameNetworkBase = new G035_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
-        hub.winSymbolSystemBase = hub.winSymbolSystem = new SlotWinSymbols(logic, view, hub, stepTime: 2);
-        _suspense = new ReelSuspense(view, Sounds.Entry(Sound.G035_023_SE_ReadyHand).Source);
-        var board = new CoinGrid(view, theme, hub.Purses, G035_GameManager.Decorations, hub.Purses.IsCoin);
-        var tease = new G035_TantalizeReelManager(board, view.Symbols, theme, hub.Purses);
+        hub.winSymbolSystemBase = hub.winSymbolSystem = new G035_WinSymbolSystem(logic, view, hub);
+        var board = new PurseBoard(view, theme, hub.Purses);
+        hub.tantalizeReelManager = new G035_TantalizeReelManager(board, view.Symbols, theme, hub.Purses);
         StageKit.Mascot(screen, theme, "fennec-figure", Rows, () => hub.winSymbolSystem.Enabled);
-        featureBetNoticBoard = new G035_FeatureBetNoticBoard(screen, theme, Sounds);
+        hub.featureBetNoticBoard = new G035_FeatureBetNoticBoard(screen, theme, Sounds);
         hub.gameJpManager = new SlotGameJpManager(new Node(screen, "jackpot-manager"))
         {
             list_JpNumAni = [.. JackpotKit.Five(screen, JackpotPlaces, JackpotLevel.Maxi).Reverse().Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],
         };
-        var counter = BarKit.Field(screen, 0, 0, 1, 1).Stands(new Place(490, 112, 300, 42), new Place(210, 510, 300, 42));
+        var signs = new Node(screen, "respin-signs").Fill();
         stage.Furnish(hub, "Machine_035", hasJackpots: false);
         hub.jackpotLockManager = Add(new JackpotBetLocks(screen, hub, JACKPOT_SEGMENT)
         {
             LockSound = Sounds.Entry(Sound.G035_G019_SE_Jplock),
             UnlockSound = Sounds.Entry(Sound.G035_G019_SE_JPUnlock),
         });
-        _forecast = CaptionKit.Caption(screen, "g035_forecast", theme.Own("lamp"), ForecastTime);
-        var purses = new G035_PurseManager(screen, theme, hub, board);
+        hub.transitionSpineCtrl = new G035_TransitionSpineCtrl(screen, theme);
+        hub.purseManager = new G035_PurseManager(screen, theme);
+        hub.winSymbolSystemSpecial = new G035_WinSymbolSystemSpecial(hub, board, hub.purseManager);
         hub.wheelManager = new G035_WheelManager(new Node(screen, "wheel").Fill(), theme, hub);
         hub.panelManager = new G035_PanelManager(screen, theme, hub);
         hub.slotFreeGame = new G035_SlotFreeGame(new Node(screen, "free"), hub);
-        hub.slotSpecialGame = new G035_SlotSpecialGame(new Node(screen, "respin"), hub, board, tease, purses);
-        hub.uiManager = new G035_UiManager(stage, counter, Sounds);
+        hub.slotSpecialGame = new G035_SlotSpecialGame(new Node(screen, "respin"), hub, board);
+        hub.uiManager = new G035_UiManager(stage, hub, signs);
+        hub.transition = new G035_Transition(screen, theme, Sounds);
         hub.gameRule = RulePages.Explain(stage, hub, G035_Rules.Book);
     }
 }

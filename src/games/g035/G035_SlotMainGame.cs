@@ -12,12 +12,8 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
     private const int Rows = 3;
     private const float PARAM_SHOW_WHOLE_SYMBOL = 3.5f;
     private const int BIG_WIN_FORECAST = 30;
-    private const float ForecastTime = 2;
 
     private readonly G035_GameManager m_g035_GameManager;
-    private readonly G035_FeatureBetNoticBoard featureBetNoticBoard;
-    private readonly ReelSuspense _suspense;
-    private readonly OneShot _forecast;
 
     protected override FreeGame Free => m_g035_GameManager.slotFreeGame;
 
@@ -32,7 +28,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
 
     private G035_SoundSystem Sounds => m_g035_GameManager.soundSystem;
 
-    private SlotWinSymbols Wins => m_g035_GameManager.winSymbolSystem;
+    private G035_WinSymbolSystem Wins => m_g035_GameManager.winSymbolSystem;
 
     private G035_SlotSpecialGame Respin => m_g035_GameManager.slotSpecialGame;
 
@@ -68,13 +64,13 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
 
     protected override int FocusBegins(int reel)
     {
-        _suspense.Begin(reel);
+        Wins.ShowOrHideFocusFrame(reel, true);
         return reel + 1;
     }
 
     protected override void ReelWaitStopCB(int reel)
     {
-        _suspense.End(reel);
+        Wins.ShowOrHideFocusFrame(reel, false);
         if (Wins.Shows((reel, reel), FEATURE_C1_ID))
         {
             Sounds.Play(Sound.G035_014_SE_ScatterStop);
@@ -89,7 +85,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
         }
     }
 
-    protected override void ReelStopOverCB(int reel) => Wins.ShowStopSymbols(reel, [FEATURE_C1_ID, .. PurseIds]);
+    protected override void ReelStopOverCB(int reel) => Wins.ShowStopSymbol(reel);
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameTitanex ? CheckStateSpecialGame() : base.Leave(feature);
 
@@ -98,7 +94,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
         yield return Wait.For(EndWins());
         yield return MusicFades();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        Wins.Dance(FEATURE_C1_ID);
+        Wins.ShowFreeGameWholeSymbol(TriggerCells(GameFree));
         yield return Seconds(PARAM_SHOW_WHOLE_SYMBOL);
     }
 
@@ -108,21 +104,23 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
         yield return MusicFades();
         Music!.Stop();
         Sounds.Play(Sound.G035_SE_TitanexTrigger);
-        Array.ForEach(PurseIds, Wins.Dance);
+        Wins.ShowSpecialGameWholeSymbol(TriggerCells(GameTitanex));
         Link.SendSpinRequest(Bar.m_iBetRangeUse);
         yield return Seconds(PARAM_SHOW_WHOLE_SYMBOL);
         Respin.Begin();
     }
 
-    private void ShowFeatureBet() => featureBetNoticBoard.SetCurrectFeatureBet(Bar.m_vecBetRange.IndexOf(Hub.RoundBet), Bar.m_vecBetRange.Count);
+    private Gs.WinScreenTable? TriggerCells(Gs.EnumGameType feature) => Hub.Data.HitOf(Data.currentGameType, feature);
+
+    private void ShowFeatureBet() => m_g035_GameManager.featureBetNoticBoard.SetCurrectFeatureBet(Bar.m_vecBetRange.IndexOf(Hub.RoundBet), Bar.m_vecBetRange.Count);
 
     /// <summary>Something great is about to land.</summary>
     private void ShowForecast()
     {
-        _forecast.Play();
+        m_g035_GameManager.transitionSpineCtrl.ShowSpine_BigWin();
         Sounds.Play(Sound.G035_LSE_FGTrigger);
         FadeMusicTo(.2f, 0);
-        HoldReels(ForecastTime, () => FadeMusicTo(1, 0));
+        HoldReels(G035_TransitionSpineCtrl.BigWinTime, () => FadeMusicTo(1, 0));
     }
 
     private void AskForRespin()

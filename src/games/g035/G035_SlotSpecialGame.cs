@@ -4,21 +4,17 @@ using Sound = Kavora.Games.G035.G035_SoundSystem.Sound;
 namespace Kavora.Games.G035;
 
 /// <summary>The respin: purses stay on their cells while all others turn again, a full board turns the wheel, and every purse is paid.</summary>
-public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, CoinGrid board, G035_TantalizeReelManager tease, G035_PurseManager purses)
-    : SpinCycle(node)
+public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseBoard board) : SpinCycle(node)
 {
-    private const int Rows = 3;
-    private const float ClearsIn = .7f;
+    private const int HiddenRows = 2;
 
     private bool _isTeasing;
 
-    public CoinGrid Board => board;
+    public PurseBoard Board => board;
 
-    internal string Progress => board.Node.Active ? FormattableString.Invariant($", respin {Titanex?.NowRound}, {Data.currentGameType}, won {purses.Won}") : "";
-
-    private AskingBoard StartDialog => hub.panelManager.SpecialStart;
-
-    private AskingBoard CollectDialog => hub.panelManager.SpecialCollect;
+    internal string Progress => board.Node.Active
+        ? FormattableString.Invariant($", respin {Titanex?.NowRound}, {Data.currentGameType}, won {Payout.Won}")
+        : "";
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameTitanex;
 
@@ -26,35 +22,38 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, CoinGr
 
     private G035_SoundSystem Sounds => hub.soundSystem;
 
+    private G035_WinSymbolSystemSpecial Payout => hub.winSymbolSystemSpecial;
+
     private AudioSourceCtrl RespinMusic => Sounds.Entry(Music.G035_BGM_Titanex);
 
     private bool IsPaid => Data.currentGameType == Kind && Data.collectGameType != Gs.EnumCollectGameType.CollectNone;
 
-    /// <summary>Below zero unless exactly one cell is open.</summary>
-    private int LastCell => board.Coins.Index().Where(cell => !cell.Item.IsLocked).ToList() is [var last] ? last.Index : -1;
-
     protected override void OnCreated()
     {
         board.Node.Active = false;
-        board.Landed = _ => hub.Landing.Special(Sounds.Entry(Sound.G035_SE_C2Stop));
+        board.Landed = _ =>
+        {
+            hub.Landing.Special(Sounds.Entry(Sound.G035_SE_C2Stop));
+            Payout.CountPurses();
+        };
     }
 
     protected override IStopTiming MakeLanding() => LandingOf(board.Manager);
 
-    protected override bool HasResult() => base.HasResult() && !_isTeasing;
-
+    /// <summary>The first reply tells the rounds; the purses stand on the reels already.</summary>
     protected override IEnumerator<Wait> Intro()
     {
-        // The first reply tells the board and its rounds.
         yield return Reply();
-        yield return Wait.For(StartDialog.Ask(Titanex.MaxRound));
-        Sounds.Stop(Sound.G035_LSE_TitanexIntro);
-        yield return Wait.For(hub.uiManager.SpecialGameTransition.Play(PutUp));
+        yield return Wait.For(hub.panelManager.SpecialStart.Ask(Titanex.MaxRound));
+        yield return hub.transition.ShowSpecialGameTransition();
+        PutUp(PurseBoard.Of(hub.bInFreeGame ? hub.Rounds.ReelScreenTable : Data.bgScreenTable, HiddenRows));
+        yield return Wait.Until(() => hub.transition.bSpecialGameTransitionFinish);
     }
 
+    /// <summary>A board that is over is known by the purses that it pays.</summary>
     protected override void Restore()
     {
-        PutUp();
+        PutUp(GoesOn ? PurseBoard.Of(Data.currentScreenScoreTable) : PurseBoard.Of(hub.gameData.PaidPurses));
         if (IsPaid)
         {
             Bar.SetWinImmediately(Data.decTotalWinNum + Data.decCollectGameWin);
@@ -64,30 +63,38 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, CoinGr
     protected override void SpinOffered()
     {
         Sounds.Keep(RespinMusic);
-        if (LastCell >= 0)
+        if (board.LastCell is >= 0 and var last)
         {
-            tease.ShowFocusFrame(board.Coins[LastCell]);
+            hub.tantalizeReelManager.ShowFocusFrame(board.Coins[last]);
         }
     }
 
+    /// <summary>What lands on the last open cell in the last round is teased.</summary>
     protected override void SpinBegins()
     {
-        hub.uiManager.SetSpecialGameRound(Titanex.NowRound + 1, Titanex.MaxRound);
-        _isTeasing = LastCell >= 0 && Titanex.NowRound + 1 == Titanex.MaxRound;
+        hub.uiManager.SetSpecialGameRound(true);
+        _isTeasing = board.IsSlow = board.LastCell >= 0 && Titanex.NowRound + 1 == Titanex.MaxRound;
+        board.Tease = _isTeasing ? (cell, landed) => Run(WaitSpecialReelWaitStop(cell, landed)) : null;
     }
 
     protected override void SpinTaken()
     {
         if (_isTeasing)
         {
-            Run(WaitSpecialReelWaitStop(LastCell));
+            Sounds.Play(Sound.G035_SE_TitanexReadyHand);
+            Sounds.FadeTo(RespinMusic, .2f);
         }
     }
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        tease.HideFocusFrame();
-        Sounds.FadeTo(RespinMusic, 1);
+        yield return Wait.While(() => _isTeasing);
+        if (!GoesOn)
+        {
+            hub.tantalizeReelManager.HideFocusFrame();
+            Sounds.FadeTo(RespinMusic, 1);
+        }
+
         yield return Seconds(1);
     }
 
@@ -105,71 +112,69 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, CoinGr
         var prize = hub.gameData.Wheel?.SumPrize[0];
         if (prize is not null)
         {
-            yield return Wait.For(hub.wheelManager.WaitShowWin(prize, purses));
+            yield return Wait.For(hub.wheelManager.WaitShowWin(prize));
         }
 
         if (prize?.XOdds is { } times)
         {
-            yield return Wait.For(purses.ShowWholeChangeBetSymbol(times.XOdds));
+            Sounds.Play(Sound.G035_SE_C2Change);
+            hub.uiManager.ShowWheelGameXOdds(times.XOdds);
+            yield return Seconds(G035_UiManager.BadgeTime);
+            yield return Wait.For(Payout.ShowWholeChangeBetSymbol(times.XOdds));
+            yield return Seconds(1);
         }
 
-        yield return Wait.For(purses.ShowWholeCollectSymbol(prize?.XOdds?.XOdds ?? 1));
+        yield return Wait.For(Payout.ShowWholeCollectSymbol(prize?.XOdds?.XOdds ?? 1));
+        yield return WinIsShown();
         yield return Seconds(1);
         RespinMusic.Stop();
     }
 
     protected override IEnumerator<Wait> Collect()
     {
-        yield return Wait.For(CollectDialog.Collect(Data.decTotalWinNum + Data.decCollectGameWin));
-        Sounds.Stop(Sound.G035_LSE_TitanexResult);
-        yield return hub.uiManager.SpecialGameTransition.Show();
+        yield return Wait.For(hub.panelManager.SpecialCollect.Collect(Data.decTotalWinNum + Data.decCollectGameWin));
+        yield return hub.transition.ShowSpecialGameTransition();
         board.Node.Active = false;
-        hub.RestartJackpots(purses.Jackpots);
+        hub.RestartJackpots(Payout.Jackpots);
         hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
         if (hub.bInFreeGame)
         {
             hub.slotFreeGame.FreeRecoverUiSet();
         }
 
-        yield return Seconds(ClearsIn);
+        yield return Wait.Until(() => hub.transition.bSpecialGameTransitionFinish);
     }
 
-    private void PutUp()
+    private void PutUp(PurseBoard.Source purses)
     {
-        purses.Init();
         hub.winSymbolSystem.WinSymbolInit();
         hub.jackpotLockManager.PauseJpUpdate(hub.gameData);
         hub.uiManager.SetGameUI(Kind);
-        hub.uiManager.SetSpecialGameRound(Titanex.NowRound, Titanex.MaxRound);
+        hub.uiManager.SetSpecialGameRound(false);
         Bar.SetFreePanelClose();
         board.Node.Active = true;
         board.SetTape(Data.nextReelTapeTable);
-        board.Show(CoinGrid.Of(Data.currentScreenScoreTable));
+        board.Show(purses);
+        Payout.WinSymbolInit();
     }
 
-    private IEnumerator<Wait> WaitSpecialReelWaitStop(int cell)
+    /// <summary>Only the end of the tease tells what has landed.</summary>
+    private IEnumerator<Wait> WaitSpecialReelWaitStop(int cell, Text_ReelFace landed)
     {
-        Sounds.Play(Sound.G035_SE_TitanexReadyHand);
-        Sounds.FadeTo(RespinMusic, .3f);
-        yield return Wait.Until(() => hub.gameNetworkBase.bReceiveSpinResponse);
-        yield return GameWait.Seconds(1);
-        yield return tease.ShowTantalizeReel(Data.currentScreenTable!.Screens[cell / Rows].Symbols[cell % Rows]);
+        yield return hub.tantalizeReelManager.ShowTantalizeReel(landed);
+        board.Tell(cell);
         _isTeasing = false;
     }
 
     private IEnumerator<Wait> EndRounds()
     {
         Sounds.Play(Sound.G035_SE_TitanexEnd);
-        foreach (var hit in Titanex.HitSymbol)
-        {
-            board.At(hit.Point.X, hit.Point.Y).Land();
-        }
-
+        Payout.ShowWholeActiveSymbol();
         yield return Seconds(1.5f);
         if (Data.nextGameType == Gs.EnumGameType.GameWheel)
         {
-            Sounds.FadeOut(RespinMusic);
-            yield return Wait.Until(() => Sounds.efMusicFade.bFinish);
+            Sounds.FadeOut(RespinMusic, .8f);
+            yield return Seconds(.8f);
             RespinMusic.Stop();
             yield return Wait.For(hub.wheelManager.ShowWheel());
         }

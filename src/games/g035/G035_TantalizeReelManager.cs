@@ -18,7 +18,7 @@ public sealed class G035_TantalizeReelManager
     private readonly Animator animTantalizeReel;
     private readonly FaceView[] _faces;
 
-    public G035_TantalizeReelManager(CoinGrid board, SymbolSet symbols, SlotTheme theme, CoinLabels labels)
+    public G035_TantalizeReelManager(PurseBoard board, SymbolSet symbols, SlotTheme theme, CoinLabels labels)
     {
         _labels = labels;
         _focus = new Node(board.Node, "last-cell") { Active = false };
@@ -45,19 +45,19 @@ public sealed class G035_TantalizeReelManager
         _focus.Active = false;
     }
 
-    /// <summary>A purse creeps in, or one that seemed to stay creeps out.</summary>
-    public Wait ShowTantalizeReel(Gs.ReelSymbol landed)
+    /// <summary>What has landed creeps back into its cell. A miss brings a purse along, which passes by.</summary>
+    public Wait ShowTantalizeReel(Text_ReelFace landed)
     {
         var random = _focus.World.Random;
         var direction = random.Range(0, 2) == 0 ? WheelMgr.Direction.Downward : WheelMgr.Direction.Upward;
-        bool isPrize = _labels.IsCoin(landed.Id);
+        bool isPrize = _labels.IsCoin(landed.m_iReelFaceSymbol);
         int leaving = direction == WheelMgr.Direction.Upward ? 0 : 2;
         foreach (var (place, face) in _faces.Index())
         {
-            int symbol = isPrize && place == 1 ? landed.Id
+            int symbol = place == 1 ? landed.m_iReelFaceSymbol
                 : !isPrize && place == leaving ? G035_GameManager.PurseIds[random.Range(0, G035_GameManager.PurseIds.Length)]
                 : random.Range(G035_GameManager.Decorations.Start.Value, G035_GameManager.Decorations.End.Value);
-            face.Show(symbol, _labels.TextOf(symbol, place == 1 ? landed.ExtraInfo : ""));
+            face.Show(symbol, place == 1 ? landed.m_txtShowString!.Text : _labels.TextOf(symbol, ""));
             face.Symbol.Color = _labels.IsCoin(symbol) ? Color.White : Pale;
         }
 

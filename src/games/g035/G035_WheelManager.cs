@@ -74,7 +74,7 @@ public sealed class G035_WheelManager
     /// <summary>It is not turned again.</summary>
     public IEnumerator<Wait> RecoverWheelCollect(Gs.Wheel wheel) => Open(PrizesOf(wheel), wheel.HitGridIndex);
 
-    public IEnumerator<Wait> WaitShowWin(Gs.Prize prize, G035_PurseManager purses)
+    public IEnumerator<Wait> WaitShowWin(Gs.Prize prize)
     {
         objWinFx.Active = true;
         _pointer.Pulse(1.06f, .5f);
@@ -83,8 +83,8 @@ public sealed class G035_WheelManager
         {
             decimal win = ServerNumber.Decimal(jackpot.Coins);
             yield return Wait.For(_hub.panelManager.ShowSpecialGameJackpot(win, jackpot.JP));
-            purses.Jackpots.Add(Array.IndexOf(G035_GameManager.Jackpots, jackpot.JP));
-            purses.Add(win);
+            _hub.winSymbolSystemSpecial.Jackpots.Add(G035_GameManager.ReturnJpResult(jackpot.JP) - 1);
+            _hub.winSymbolSystemSpecial.Add(win);
         }
 
         _node.World.Tweens.Fade(_node, 0, EndTime).Eased(Ease.In);

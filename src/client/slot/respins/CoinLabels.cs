@@ -20,6 +20,9 @@ public sealed class CoinLabels(ISlotGameManager hub)
     /// <summary>What stands on other symbols that have a plate.</summary>
     public Dictionary<int, string> Words { get; init; } = [];
 
+    /// <summary>A coin bears the jackpot that the server names on it, whichever coin it is.</summary>
+    public bool ReadsPrizes { get; init; }
+
     /// <summary>Amounts keep their decimal however long they get: 12.5K.</summary>
     public bool KeepsDecimal { get; init; }
 
@@ -48,6 +51,11 @@ public sealed class CoinLabels(ISlotGameManager hub)
     /// <summary>Empty on a symbol that bears nothing.</summary>
     public string TextOf(int symbol, string extraInfo)
     {
+        if (ReadsPrizes && SymbolInfo.Read(extraInfo).Text("JPPrize") is { Length: > 0 } prize and not "NullJP")
+        {
+            return prize;
+        }
+
         if (!Passing.TryGetValue(symbol, out var passing))
         {
             return JackpotOf(symbol) is >= 0 and var jackpot ? NameOf(jackpot) : Wording.Again(Words.GetValueOrDefault(symbol, ""));

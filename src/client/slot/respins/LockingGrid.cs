@@ -110,7 +110,8 @@ public abstract class LockingGrid<TGrid>
 
     protected void Dress(ReelFace face, Gs.ReelSymbol symbol, int place) => face.m_spSymbol.Color = _isCoin(symbol.Id) ? Color.White : Pale;
 
-    private void Rest(int cell)
+    /// <summary>A cell has come to rest.</summary>
+    protected virtual void Rest(int cell)
     {
         if (Coins[cell].IsLocked)
         {

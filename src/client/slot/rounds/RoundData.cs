@@ -23,6 +23,11 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
             ? list.WinSpGames.FirstOrDefault(one => one.HitGame == feature)
             : null;
 
+    /// <summary>The cells that have won a feature in a game; without a feature, whatever was hit there.</summary>
+    public Gs.WinScreenTable? HitOf(Gs.EnumGameType game, Gs.EnumGameType? feature = null) =>
+        lastHitGameRec?.GetValueOrDefault((int)game)?.ScreenHit?.List
+            .FirstOrDefault(hit => hit.HitSlot is { } slot && (feature is null || slot.Base?.GameType == feature))?.HitSlot.WinTable;
+
     /// <summary>Bets that a reply leaves out stay as they were.</summary>
     public void TakeFeatureBets(Gs.PlayerUpdInfo? player)
     {

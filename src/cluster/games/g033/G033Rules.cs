@@ -142,8 +142,7 @@ internal sealed class G033Rules : GameRules
         if (window.Count(Book) >= BooksForWheel)
         {
             var books = window.Cells.Where(cell => window[cell.Reel, cell.Row] == Book).Select(cell => window.Point(cell.Reel, cell.Row));
-            var hit = new Gs.CommonHitSlot { Base = new() { GameType = Gs.EnumGameType.GameWheel }, WinTable = new() { Points = { books } } };
-            round.Reply.LastHitGameRec[(int)round.Playing] = new() { ScreenHit = new() { List = { new Gs.CommonHit { HitType = Gs.EnumHitType.HitSlot, HitSlot = hit } } } };
+            round.TellHit(round.Playing, Gs.EnumGameType.GameWheel, books);
             round.Lead(Gs.EnumGameType.GameWheel);
         }
         else if (WordMap.CountsFor(round) && _map.Scatter(round, window, own))

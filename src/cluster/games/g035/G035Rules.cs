@@ -92,6 +92,12 @@ internal sealed class G035Rules : GameRules
         round.Offer(Gs.EnumCollectGameType.CollectG035Titanex, win, paidApart: false);
     }
 
+    private static IEnumerable<Gs.SymbolPoint> PursesOn(CoinBoard board) =>
+        from cell in board.Cells.Index()
+        where cell.Item is not null
+        let symbol = new Gs.ReelSymbol { Id = cell.Item.Symbol, ExtraInfo = CoinMint.Extra(cell.Item) }
+        select new Gs.SymbolPoint { X = cell.Index / Rows, Y = cell.Index % Rows, Symbol = symbol };
+
     private Strips Lay(Func<SymbolRow, int, int> weight) =>
         new([.. Enumerable.Range(0, Reels).Select(reel => _table.Symbols.Select(row => (row.Id, weight(row, reel))).ToArray())], Rows);
 
@@ -130,6 +136,7 @@ internal sealed class G035Rules : GameRules
         var purses = _coins.Load(round, window, round.Bet);
         if (purses.Count >= _table.Respin.Coins)
         {
+            round.TellHit(round.Playing, Gs.EnumGameType.GameTitanex, purses.Keys.Select(cell => window.Point(cell.Reel, cell.Row)));
             foreach (var (reel, row) in window.Cells.Where(cell => window[cell.Reel, cell.Row] == Lamp).Skip(_table.Free.Scatters - 1))
             {
                 window[reel, row] = Lowest;
@@ -143,7 +150,14 @@ internal sealed class G035Rules : GameRules
 
         round.Show(window);
         round.Pay(_pays.Find(window));
-        return window.Count(Lamp) >= _table.Free.Scatters;
+        if (window.Count(Lamp) < _table.Free.Scatters)
+        {
+            return false;
+        }
+
+        var lamps = window.Cells.Where(cell => window[cell.Reel, cell.Row] == Lamp);
+        round.TellHit(round.Playing, Gs.EnumGameType.GameFree, lamps.Select(cell => window.Point(cell.Reel, cell.Row)));
+        return true;
     }
 
     private void Respin(Round round, G035State own)
@@ -198,12 +212,16 @@ internal sealed class G035Rules : GameRules
         }
 
         round.Reply.CurrReelScreenScoreTable = CoinMint.Picture(board.Cells, Rows);
+        if (round.Next != Gs.EnumGameType.GameTitanex)
+        {
+            round.TellHit(Gs.EnumGameType.GameTitanex, Gs.EnumGameType.GameTitanex, PursesOn(board));
+        }
+
         info.JpBaseEachPrize.Add(_coins.JackpotBasesOf(round));
         info.JpRandEachPrize.Add(_coins.JackpotsOf(round));
         info.Titanex = new Gs.G035Titanex { NowRound = (uint)(own.Played ?? 0), MaxRound = (uint)own.Rounds };
         info.Titanex.HitSymbol.Add(
-            from cell in board.Cells.Index()
-            where cell.Item is not null
-            select new Gs.G035Symbol { ID = cell.Item.Symbol, Point = new Gs.SymbolPoint { X = cell.Index / Rows, Y = cell.Index % Rows } });
+            from point in PursesOn(board)
+            select new Gs.G035Symbol { ID = point.Symbol.Id, Point = point });
     }
 }

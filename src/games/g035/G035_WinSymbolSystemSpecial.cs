@@ -1,0 +1,115 @@
+using System.Globalization;
+using static Kavora.Games.G035.G035_GameManager;
+using Sound = Kavora.Games.G035.G035_SoundSystem.Sound;
+
+namespace Kavora.Games.G035;
+
+/// <summary>Pays the respin out: multiplies its purses if the wheel has won that, and lets each fly to the bar.</summary>
+public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard board, G035_PurseManager purses)
+{
+    private const float fChangeBetDelayTime = .2f;
+    private const float fChangeBetIntervalTime = .15f;
+    private const float fCollectCoinsDelayTime = .3f;
+    private const float fCollectCoinsIntervalTime = .1f;
+    private const float RollTime = .3f;
+
+    /// <summary>What the respin has put on the bar so far.</summary>
+    public decimal Won { get; private set; }
+
+    /// <summary>Jackpots that were paid, 0 the smallest.</summary>
+    public HashSet<int> Jackpots { get; } = [];
+
+    private G035_SoundSystem Sounds => hub.soundSystem;
+
+    /// <summary>The purses that are paid, as the server names them.</summary>
+    private IEnumerable<Gs.SymbolPoint> Purses => hub.gameData.PaidPurses!.Points.Where(point => PurseIds.Contains(point.Symbol.Id));
+
+    public void WinSymbolInit()
+    {
+        Won = 0;
+        Jackpots.Clear();
+        CountPurses();
+    }
+
+    /// <summary>Tells what lies on the board by now.</summary>
+    public void CountPurses()
+    {
+        var jackpots = new HashSet<string>();
+        var locked = board.Coins.Where(purse => purse.IsLocked).ToList();
+        decimal worth = locked.Sum(purse => Array.IndexOf(G035_GameManager.Jackpots, purse.Text) is >= 0 and var jackpot
+            ? ServerNumber.Decimal(hub.PrizeOf(jackpot, jackpots.Add(purse.Text)))
+            : purse.Worth);
+        hub.uiManager.SetPurses(locked.Count, board.Coins.Count, worth);
+    }
+
+    public void Add(decimal amount)
+    {
+        Won += amount;
+        var bar = hub.barBottomGame;
+        bar.RollBotBarMoney(bar.GetBotBarCurrentMoney(), hub.gameData.decTotalWinNum + Won, false, RollTime, null, false);
+    }
+
+    /// <summary>All purses that were hit move once more.</summary>
+    public void ShowWholeActiveSymbol()
+    {
+        foreach (var hit in hub.gameData.extraInfo.Titanex.HitSymbol)
+        {
+            board.At(hit.Point.X, hit.Point.Y).Fire();
+        }
+    }
+
+    /// <summary>Row by row, each bears its multiplied worth from then on.</summary>
+    public IEnumerator<Wait> ShowWholeChangeBetSymbol(uint odds)
+    {
+        foreach (var point in Purses.OrderBy(point => (point.Y, point.X)))
+        {
+            var (purse, carried) = (board.At(point.X, point.Y), G035_ExtraInfoClass.Read(point.Symbol.ExtraInfo));
+            purses.ShowChangeBet(purse.Node.WorldPosition);
+            Sounds.Play(Sound.G035_SE_Multiplier);
+            yield return GameWait.Seconds(fChangeBetDelayTime);
+            string worth = ReturnJpResult(carried.JPPrize) > 0
+                ? FormattableString.Invariant($"{carried.JPPrize} X{odds}")
+                : ReturnCoinsAbbreviation((carried.Coins * odds).ToString(CultureInfo.InvariantCulture), 4);
+            purse.Lock(purse.Symbol, purse.Worth, worth);
+            purse.Land();
+            yield return GameWait.Seconds(fChangeBetIntervalTime);
+        }
+    }
+
+    public IEnumerator<Wait> ShowWholeCollectSymbol(uint odds)
+    {
+        var goal = hub.barBottomGame.m_unaTotalWin.Node;
+        foreach (var point in Purses)
+        {
+            var purse = board.At(point.X, point.Y);
+            decimal amount = WorthOf(G035_ExtraInfoClass.Read(point.Symbol.ExtraInfo));
+            purses.ShowPurseLight(purse.Node.WorldPosition);
+            purse.Cheer();
+            yield return GameWait.Seconds(fCollectCoinsDelayTime);
+            purse.Spend();
+            Sounds.Play(Sound.G035_SE_Statistic_Fly);
+            purses.CollectPurse(purse.Node.WorldPosition, goal.WorldPosition, () =>
+            {
+                purses.ShowPurseLight(goal.WorldPosition);
+                Sounds.Play(Sound.G035_SE_Statistic_Score);
+                Add(amount * odds);
+            });
+            yield return GameWait.Seconds(fCollectCoinsIntervalTime);
+        }
+
+        yield return GameWait.Seconds(G035_Purse.fFlyTime);
+    }
+
+    /// <summary>Only the first of a jackpot pays what it has grown to, and only if the bet has opened it.</summary>
+    private decimal WorthOf(G035_ExtraInfoClass carried)
+    {
+        if (ReturnJpResult(carried.JPPrize) is not (> 0 and var id))
+        {
+            return carried.Coins;
+        }
+
+        decimal prize = ServerNumber.Decimal(hub.PrizeOf(id - 1, Jackpots.Add(id - 1)));
+        hub.gameJpManager!.ComeDownTo(id - 1, prize);
+        return prize;
+    }
+}
