@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Games.G035;
 
 /// <summary>Tells how many rounds the respin has at the chosen bet.</summary>
@@ -13,14 +15,14 @@ public sealed class G035_FeatureBetNoticBoard
     {
         _sounds = sounds;
         Node = screen.Box("feature-bet", 0, 0, 1, 1).Stands(new Place(1108, 410, 166, 166), new Place(476, 306, 166, 166, 1.25f));
-        imgHighNoticBoard = Build("g035_high", Face.Gold, "satchel");
-        imgLowNoticBoard = Build("g035_low", Face.White, "pouch");
+        imgHighNoticBoard = Build("g035_high", Face.Gold);
+        imgLowNoticBoard = Build("g035_low", Face.White);
 
-        Node Build(string key, Face face, string picture)
+        Node Build(string key, Face face)
         {
             var board = Node.Box(key, 0, 0, 166, 166);
             BarKit.Field(board, 0, 88, 166, 74);
-            _ = new FittedImage(board.Box("picture", 23, 0, 120, 100), screen.World.Art[theme.Own(picture)]);
+            _ = new FittedImage(board.Box("picture", 23, 0, 120, 100), screen.World.Art[theme.Own("purse-fly")]);
             board.Text("", 83, 115, new TextLook(27, face, 5), fit: 140).Says(key);
             board.Text("", 83, 142, new TextLook(20, Edge: 4), fit: 150).Says(key + "_note");
             board.Active = false;
@@ -36,7 +38,7 @@ public sealed class G035_FeatureBetNoticBoard
         var (shown, other) = iRangeUse >= Math.Round(bets / 3m) ? (imgHighNoticBoard, imgLowNoticBoard) : (imgLowNoticBoard, imgHighNoticBoard);
         if (!shown.Active)
         {
-            other.Active = false;
+            other.World.Tweens.Stretch(other, Vector2.Zero, PopTime).OnComplete(() => other.Active = false);
             shown.PopIn(PopTime);
             _sounds.Play(G035_SoundSystem.Sound.G035_023_SE_Tip);
         }

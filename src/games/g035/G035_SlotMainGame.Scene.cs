@@ -40,6 +40,7 @@ public sealed partial class G035_SlotMainGame
             list_JpNumAni = [.. JackpotKit.Five(screen, JackpotPlaces, JackpotLevel.Maxi).Reverse().Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],
         };
         var signs = new Node(screen, "respin-signs").Fill();
+        hub.wheelManager = new G035_WheelManager(new Node(screen, "wheel").Fill(), theme, hub);
         stage.Furnish(hub, "Machine_035", hasJackpots: false);
         hub.jackpotLockManager = Add(new JackpotBetLocks(screen, hub, JACKPOT_SEGMENT)
         {
@@ -49,7 +50,6 @@ public sealed partial class G035_SlotMainGame
         hub.transitionSpineCtrl = new G035_TransitionSpineCtrl(screen, theme);
         hub.purseManager = new G035_PurseManager(screen, theme);
         hub.winSymbolSystemSpecial = new G035_WinSymbolSystemSpecial(hub, board, hub.purseManager);
-        hub.wheelManager = new G035_WheelManager(new Node(screen, "wheel").Fill(), theme, hub);
         hub.panelManager = new G035_PanelManager(screen, theme, hub);
         hub.slotFreeGame = new G035_SlotFreeGame(new Node(screen, "free"), hub);
         hub.slotSpecialGame = new G035_SlotSpecialGame(new Node(screen, "respin"), hub, board);

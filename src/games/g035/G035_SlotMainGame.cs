@@ -73,15 +73,15 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
         Wins.ShowOrHideFocusFrame(reel, false);
         if (Wins.Shows((reel, reel), FEATURE_C1_ID))
         {
-            Sounds.Play(Sound.G035_014_SE_ScatterStop);
+            Hub.Landing.Special(Sounds.Entry(Sound.G035_014_SE_ScatterStop), 2);
         }
         else if (Wins.Shows((reel, reel), PurseIds))
         {
-            Sounds.Play(Sound.G035_SE_C2Stop);
+            Hub.Landing.Special(Sounds.Entry(Sound.G035_SE_C2Stop));
         }
         else
         {
-            Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+            Hub.Landing.Plain();
         }
     }
 

@@ -13,6 +13,8 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
     private const float fCollectCoinsIntervalTime = .1f;
     private const float RollTime = .3f;
 
+    private decimal _inPurses;
+
     /// <summary>What the respin has put on the bar so far.</summary>
     public decimal Won { get; private set; }
 
@@ -35,11 +37,10 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
     public void CountPurses()
     {
         var jackpots = new HashSet<string>();
-        var locked = board.Coins.Where(purse => purse.IsLocked).ToList();
-        decimal worth = locked.Sum(purse => Array.IndexOf(G035_GameManager.Jackpots, purse.Text) is >= 0 and var jackpot
+        _inPurses = board.Coins.Where(purse => purse.IsLocked).Sum(purse => Array.IndexOf(G035_GameManager.Jackpots, purse.Text) is >= 0 and var jackpot
             ? ServerNumber.Decimal(hub.PrizeOf(jackpot, jackpots.Add(purse.Text)))
             : purse.Worth);
-        hub.uiManager.SetPurses(locked.Count, board.Coins.Count, worth);
+        ShowPurses(1);
     }
 
     public void Add(decimal amount)
@@ -74,6 +75,8 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
             purse.Land();
             yield return GameWait.Seconds(fChangeBetIntervalTime);
         }
+
+        ShowPurses(odds);
     }
 
     public IEnumerator<Wait> ShowWholeCollectSymbol(uint odds)
@@ -99,6 +102,8 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
 
         yield return GameWait.Seconds(G035_Purse.fFlyTime);
     }
+
+    private void ShowPurses(uint odds) => hub.uiManager.SetPurses(board.Coins.Count(purse => purse.IsLocked), board.Coins.Count, _inPurses * odds);
 
     /// <summary>Only the first of a jackpot pays what it has grown to, and only if the bet has opened it.</summary>
     private decimal WorthOf(G035_ExtraInfoClass carried)
