@@ -5,11 +5,25 @@ public sealed class G039Tests
 {
     private const int Machine = 39;
 
+    private static OtherServer Barest => OtherServer.Barest()
+        .Keeps<Gs.G039ExtraInfo>("fg_common_info jp_base_each_prize jp_rand_each_prize currWheelRound runSurfaceBingoCard runSurfaceBuffBingoCard winCellList wheel_win_coins")
+        .Omits<Gs.CommonProgressScreenBingo>("BeginBingoCard")
+        .Keeps<Gs.CommonProgressScreenBingo.Types.BingoCard>("TotalCellMap LineList")
+        .Omits<Gs.CommonProgressScreenBingo.Types.BingoCell>("locateNumber")
+        .Keeps<Gs.Wheel>("GridList HitGridIndex SumPrize")
+        .Omits<Gs.CommonFreeGameInfo>("reel_screen_table", when: games => games.CurrRound == 0)
+        .Omits<Gs.APISpinResponse>("last_sp_game_rec curr_buff_begin_list curr_buff_run_list curr_buff_end_list");
+
+    private static OtherServer Careless => OtherServer.Careless<Gs.G039ExtraInfo>("winCellList wheel_win_coins", except: "fg_common_info")
+        .Changes<Gs.G039ExtraInfo>(record => record.FgCommonInfo ??= new())
+        .LeavesStanding<Gs.APISpinResponse>("wheel_game_list");
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
-    [InlineData("gifts=2 bingo=2 coin=6 coin=6 coin=6 wheel=1 free=1 games=1")]
-    [InlineData("screen=2,9,2,9,9/9,2,2,9,9/9,9,9,9,9/9,9,2,2,9/9,9,2,9,2 wheel=0 wheel=3")]
-    [InlineData("free=1 stop-of-meter=2 games=1 free=1 games=1 bingo=0 bingo=0 bingo=0")]
-    [InlineData("free=1 stop-of-meter=18 games=1 bingo=4 bingo=2")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+    [InlineData("gifts=2 bingo=2 coin=6 coin=6 coin=6 wheel=1 free=1 games=1", Server.Ours | Server.Others)]
+    [InlineData("screen=2,9,2,9,9/9,2,2,9,9/9,9,9,9,9/9,9,2,2,9/9,9,2,9,2 wheel=0 wheel=3", Server.Others)]
+    [InlineData("free=1 stop-of-meter=2 games=1 free=1 games=1 bingo=0 bingo=0 bingo=0", Server.Others)]
+    [InlineData("free=1 stop-of-meter=18 games=1 bingo=4 bingo=2", Server.Others)]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 }

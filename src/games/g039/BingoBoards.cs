@@ -6,18 +6,24 @@ namespace Kavora.Games.G039;
 internal sealed class BingoBoards
 {
     private const float PopTime = .35f;
-    private const float BannerTime = 2.77f;
+    private const float BannerTime = 2.767f;
+
+    private readonly Node _machine;
+    private readonly string _ball;
 
     public BingoBoards(Node screen, ReelsView reels, SlotTheme theme)
     {
+        _ball = theme.Own("gumball");
         var layer = reels.NewLayer("bingo-boards");
         Gift = Hidden(layer, "gift");
-        Gift.Figure(theme.Own("gumball-machine"), -150, -190, 300);
+        _machine = Gift.Figure(theme.Own("gumball-machine"), -150, -190, 300);
         PanelKit.Ribbon(Gift, "", -250, 90, 500, new Place(-250, 90, 500, 96)).Says("g039_gift");
 
         Winner = Hidden(layer, "winner");
         Winner.Bar("kit/panel-nineslice", -230, -100, 460, 230);
         PanelKit.Ribbon(Winner, "", -250, -150, 500, new Place(-250, -150, 500, 96)).Says("g039_winner");
+        _ = new FrameLights(Winner.Box("lights", -216, -86, 432, 200), theme.Colour("accentLight", 0xFF9BCB)) { Fast = true };
+        objWinnerBoardHitFx = OneShotKit.Payout(Winner, 0, 28, 360, .6f);
         Number = new NumberAnimation_UGUI(Winner.Text("", 0, 28, new TextLook(76, Face.Gold, 14), fit: 390).Node);
 
         var banner = new Node(screen, "banner").Fill();
@@ -28,18 +34,20 @@ internal sealed class BingoBoards
         foreach (var (place, letter) in "BINGO".Index())
         {
             var ball = word.Box(letter.ToString(), (place - 2) * 136, 0, 0, 0);
-            ball.Picture(theme.Own("gumball"), -78, -78, 156).Color = Color.Hex(Balls[place]);
+            ball.Picture(_ball, -78, -78, 156).Color = Color.Hex(Balls[place]);
             ball.Text(letter.ToString(), 0, 0, new TextLook(104, Edge: 16));
         }
 
         Banner = new OneShot(banner, new Clip(
             "bingo", BannerTime, false,
             [
-                new Track("", Moves.Alpha, (0, 0), (.2f, 1), (2.2f, 1), (2.6f, 0)),
-                new Track("word", Moves.Scale, (2.1f, 1), (2.6f, 1.8f, Ease.In)),
+                new Track("", Moves.Alpha, (0, 0), (.2f, 1), (2, 1), (2.2f, 0)),
+                new Track("word", Moves.Scale, (1.7f, 1), (2.2f, 1.8f, Ease.In)),
                 .. "BINGO".Select((letter, place) => new Track("word/" + letter, Moves.Y, (place * .12f, 700), (.7f + place * .12f, 0, Ease.OutBounce))),
             ]));
     }
+
+    public static ReadOnlySpan<uint> Balls => [0xFF4A5A, 0xFFC93C, 0x6FE04A, 0x3CC8FF, 0xB070FF];
 
     public Node Gift { get; }
 
@@ -47,9 +55,10 @@ internal sealed class BingoBoards
 
     public NumberAnimation_UGUI Number { get; }
 
-    public OneShot Banner { get; }
+    /// <summary>Coins have reached the winner board.</summary>
+    public OneShot objWinnerBoardHitFx { get; }
 
-    private static ReadOnlySpan<uint> Balls => [0xFF4A5A, 0xFFC93C, 0x6FE04A, 0x3CC8FF, 0xB070FF];
+    public OneShot Banner { get; }
 
     /// <summary>A board springs up or shrinks away.</summary>
     public static IEnumerator<Wait> Pop(Node board, bool isShown)
@@ -59,6 +68,14 @@ internal sealed class BingoBoards
         board.World.Tweens.Stretch(board, new Vector2(isShown ? 1 : 0), PopTime).Eased(isShown ? Ease.OutBack : Ease.InBack);
         yield return GameWait.Seconds(PopTime);
         board.Active = isShown;
+    }
+
+    /// <summary>The gumball machine jumps and spits out a ball.</summary>
+    public void ThrowBall(Node to, float seconds)
+    {
+        _machine.Bump(1.15f);
+        uint colour = Balls[Gift.World.Random.Range(0, Balls.Length)];
+        Array.ForEach([.. ThrowKit.Throw(Gift.Parent!, _ball, 84, Gift, to, seconds).FindAll<FittedImage>()], ball => ball.Color = Color.Hex(colour));
     }
 
     private static Node Hidden(Node layer, string name)

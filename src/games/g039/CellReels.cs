@@ -14,13 +14,15 @@ public sealed class CellReels : MainCells
     private readonly G039_GameManager _hub;
     private readonly AmountTexts _amounts = new(GetCoinsAbbreviation);
 
-    internal CellReels(ReelsView view, SlotTheme theme, G039_GameManager hub) : base(view, theme, SymbolHeight, SYMBOL_ID_H1..(SYMBOL_ID_MAX + 1))
+    internal CellReels(ReelsView view, SlotTheme theme, G039_GameManager hub)
+        : base(view, theme, SymbolHeight, SYMBOL_ID_H1..(SYMBOL_ID_MAX + 1), cells => hub.reelMgr = ReelBuilder.TitanexCells(cells))
     {
         _hub = hub;
-        var middle = Cells.Faces[MID_GROUP_INDEX][MID_GROUP_INDEX];
+        var middle = Cells.Faces[MID_GROUP_INDEX][MID_REEL_INDEX];
         Array.ForEach(middle, face => face.Node.Visible = false);
-        EffectKit.Rays(new Node(Cells.Cells[MID_GROUP_INDEX][MID_GROUP_INDEX], "light") { SiblingIndex = 0 }, 0, 0, 190, .9f);
-        Wild = View.Faces[MID_GROUP_INDEX][MID_GROUP_INDEX] = new FaceView(new Node(middle[Seen].Node.Parent!, "wild"), View.Symbols);
+        EffectKit.Rays(new Node(Cells.Cells[MID_GROUP_INDEX][MID_REEL_INDEX], "light") { SiblingIndex = 0 }, 0, 0, 190, .9f);
+        Wild = View.Faces[MID_GROUP_INDEX][MID_REEL_INDEX] = new FaceView(new Node(middle[Seen].Node.Parent!, "wild"), View.Symbols);
+        _ = new Text_ReelFace(Wild.Node) { m_spSymbol = Wild.Symbol, m_txtShowString = Wild.Value, m_iReelFaceSymbol = SYMBOL_ID_W1 };
         foreach (var (_, _, reel) in All())
         {
             reel.actExtra = SetReelFaceExtraInfo;
@@ -29,9 +31,19 @@ public sealed class CellReels : MainCells
 
     public FaceView Wild { get; }
 
-    private void SetReelFaceExtraInfo(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => face.m_txtShowString!.Text =
-        symbol.Id != SYMBOL_ID_C2 ? ""
-        : symbol.ExtraInfo.Length == 0 ? _amounts.Of(_hub.RoundBet * m_decFakeMulti[World.Random.Range(0, m_decFakeMulti.Length)])
-        : SymbolInfo.Read(symbol.ExtraInfo) is var info && info.Text("JPPrize") is var name && GetJackpotId(name) == JP_NULL_ID ? _amounts.Of(info.Coins("Coins"))
-        : name;
+    private void SetReelFaceExtraInfo(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) =>
+        face.m_txtShowString!.Text = symbol.Id == SYMBOL_ID_C2 ? WorthOf(symbol.ExtraInfo) : "";
+
+    /// <summary>Coins, or the name of a jackpot. A coin that the server says nothing of only passes by.</summary>
+    private string WorthOf(string sExtraInfo)
+    {
+        if (sExtraInfo.Length == 0)
+        {
+            return _amounts.Of(Math.Round(_hub.RoundBet * m_decFakeMulti[World.Random.Range(0, m_decFakeMulti.Length)]));
+        }
+
+        var info = SymbolInfo.Read(sExtraInfo);
+        string name = info.Text("JPPrize");
+        return GetJackpotId(name) switch { JP_NULL_ID => _amounts.Of(info.Coins("Coins")), > JP_NULL_ID => name, _ => "" };
+    }
 }

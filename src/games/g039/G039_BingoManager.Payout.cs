@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using Cell = Pb.GsProtocol.CommonProgressScreenBingo.Types.BingoCell;
 using Sound = Kavora.Games.G039.G039_SoundSystem.Sound;
@@ -9,6 +8,8 @@ namespace Kavora.Games.G039;
 public sealed partial class G039_BingoManager
 {
     private const float fCollectIntervalTime = .3f;
+
+    private readonly List<G039_WinFlyFx> m_objWinnerBoardFlyFxList = [];
 
     /// <summary>Jackpots, by their place in the server's lists, whose grown prize this bingo has paid.</summary>
     private readonly HashSet<int> m_bRandJackpotCollected = [];
@@ -29,18 +30,8 @@ public sealed partial class G039_BingoManager
             yield break;
         }
 
-        Begin(cells);
-        ShowLines(Data.Bingo.FinalBingoCard, line => Marks(line) == line.Length);
-        Sounds.Play(Sound.G039_SE_Bingo);
-        yield return GameWait.Seconds(2);
-        _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.VO_Bingo2);
-        Sounds.Play(Sound.G039_014_SE_Bingo2);
-        _boards.Banner.Play();
-        yield return Wait.While(() => _boards.Banner.Node.Active);
-        Sounds.Play(Sound.G039_SE_Winner);
-        yield return Wait.For(BingoBoards.Pop(_boards.Winner, true));
-        yield return GameWait.Seconds(.8f);
-        yield return Wait.For(WaitShowBingoSecondStep(cells, false));
+        yield return Wait.For(WaitShowBingoFirstStep(cells));
+        yield return Wait.For(WaitShowBingoSecondStep(cells, bHaveCollectGame: false));
         yield return Wait.For(WaitShowBingoThirdStep(cells));
     }
 
@@ -49,117 +40,170 @@ public sealed partial class G039_BingoManager
     {
         var info = Data.extraInfo;
         Cell[] cells = [.. info.WinCellList];
-        _card.Show(info.RunSurfaceBuffBingoCard is { TotalCellMap.Count: > 0 } spread ? spread : info.RunSurfaceBingoCard);
-        Begin(cells);
-        int paid = 0;
-        for (int wheels = 0; !IsWheel(cells[paid]) || wheels < info.CurrWheelRound; paid++)
+        int shown = 0;
+        decimal before = Data.decTotalWinNum;
+        _onBoard = 0;
+        for (int wheels = 0; shown < cells.Length && (!IsWheel(cells[shown]) || wheels < info.CurrWheelRound); shown++)
         {
-            _onBoard += IsWheel(cells[paid]) ? GetBingoCellWheelCoin(info.WheelWinCoins[wheels++]) : GetBingoCellCoin(cells[paid]);
+            _onBoard += IsWheel(cells[shown]) ? GetCollectedWheelCoin(info.WheelWinCoins[wheels++]) : GetBingoCellCoin(cells[shown]);
         }
 
         // The total holds all cells already, and the wheels that were collected.
-        var before = m_bRandJackpotCollected.ToArray();
-        decimal shown = Data.decTotalWinNum - _onBoard - cells.Skip(paid).Where(cell => !IsWheel(cell)).Sum(GetBingoCellCoin);
-        m_bRandJackpotCollected.IntersectWith(before);
-        _hub.barBottomGame.SetWinImmediately(Math.Max(0, shown));
-        _boards.Number.SetNumberImmediately(_onBoard, false);
+        var paid = m_bRandJackpotCollected.ToArray();
+        before -= _onBoard + cells.Skip(shown).Where(cell => !IsWheel(cell)).Sum(GetBingoCellCoin);
+        m_bRandJackpotCollected.IntersectWith(paid);
+        _hub.barBottomGame.SetWinImmediately(Math.Max(0, before));
+        if (shown == cells.Length)
+        {
+            yield break;
+        }
+
+        _card.Show(info.RunSurfaceBuffBingoCard is { TotalCellMap.Count: > 0 } spread ? spread : info.RunSurfaceBingoCard);
+        _card.ShowFocusFrames(null);
+        if (Data.wheelGameList is [{ SumPrize: [var last, ..] }, ..])
+        {
+            _card.Wheel.SetResult(NameOf(last));
+        }
+
+        ShowCells(cells, cell => cell.ShowLoop());
         _hub.PlayingMusic.Play();
-        yield return Wait.For(BingoBoards.Pop(_boards.Winner, true));
-        yield return Wait.For(WaitShowBingoSecondStep(cells.Skip(paid), bHaveCollectGame));
+        Duck();
+        _hub.jackpotLockManager.PauseJackpotUpdate();
+        _hub.winSymbolSystem.WinSymbolInit();
+        _boards.Number.SetNumberImmediately(_onBoard, false);
+        _boards.Winner.Active = true;
+        yield return Wait.For(WaitShowBingoSecondStep(cells.Skip(shown), bHaveCollectGame));
         yield return Wait.For(WaitShowBingoThirdStep(cells));
     }
 
     private static bool IsWheel(Cell cell) => cell.SymbolID == G039_GameManager.SYMBOL_ID_C3;
 
-    /// <summary>The winning cells alone are bright, and the jackpots stand on what they pay.</summary>
-    private void Begin(Cell[] cells)
+    private static string NameOf(Gs.Prize prize) => prize.Jp?.JP ?? G039_GameManager.GetCoinsAbbreviation(CoinsOf(prize));
+
+    private static decimal CoinsOf(Gs.Prize prize) => prize.Coins is { Coin: { Length: > 0 } coin } ? ServerNumber.Decimal(coin) : 0;
+
+    private void Duck() => Sounds.FadeTo(_hub.PlayingMusic, .2f, 0);
+
+    /// <summary>The winning cells alone are bright.</summary>
+    private void ShowCells(Cell[] cells, Action<CardCell> look)
     {
-        m_bRandJackpotCollected.Clear();
-        _boards.Number.SetNumberImmediately(_onBoard = 0, false);
-        Sounds.FadeTo(_hub.PlayingMusic, .2f, 0);
-        _hub.gameJpManager!.StandAt(Data.extraInfo.JpRandEachPrize);
-        _hub.winSymbolSystem.WinSymbolInit();
+        List<CardCell> winners = [.. cells.Select(cell => _card[cell.Locate]).Distinct()];
+        winners.ForEach(look);
+        _card.All.Except(winners).ToList().ForEach(cell => cell.ShowUnselected());
+    }
+
+    private IEnumerator<Wait> WaitShowBingoFirstStep(Cell[] cells)
+    {
+        Duck();
         _card.ShowFocusFrames(null);
-        List<G039_BingoReelFace> winners = [.. cells.Select(cell => _card[cell.Locate])];
-        winners.ForEach(face => face.ShowLoop());
-        _card.Faces.Except(winners).ToList().ForEach(face => face.ShowUnselected());
+        _card.ShowAllReadyFrame(true);
+        ShowLines(Data.Bingo.FinalBingoCard, isFull: true);
+        ShowCells(cells, cell => cell.ShowBingo());
+        Sounds.Play(Sound.G039_SE_Bingo);
+        yield return GameWait.Seconds(1);
+        yield return _hub.WinIsShown();
+        yield return GameWait.Seconds(1);
+        m_bRandJackpotCollected.Clear();
+        _hub.jackpotLockManager.PauseJackpotUpdate();
+        _hub.winSymbolSystem.WinSymbolInit();
+        _card.ShowAllReadyFrame(false);
+        _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.VO_Bingo2);
+        Sounds.Play(Sound.G039_014_SE_Bingo2);
+        _boards.Banner.Play();
+        yield return Wait.While(() => _boards.Banner.Node.Active);
+        Sounds.Play(Sound.G039_SE_Winner);
+        _boards.Number.SetNumberImmediately(_onBoard = 0, false);
+        yield return Wait.For(BingoBoards.Pop(_boards.Winner, true));
+        yield return GameWait.Seconds(.8f);
     }
 
     private IEnumerator<Wait> WaitShowBingoSecondStep(IEnumerable<Cell> cells, bool bHaveCollectGame)
     {
         foreach (var cell in cells)
         {
-            decimal value;
-            if (IsWheel(cell))
-            {
-                yield return Wait.For(PlayWheel(bHaveCollectGame));
-                bHaveCollectGame = false;
-                value = GetBingoCellWheelCoin(WheelPrize.Jp?.Coins ?? WheelPrize.Coins.Coin);
-            }
-            else
+            decimal value = 0;
+            if (_card[cell.Locate] is G039_BingoReelFace face)
             {
                 value = GetBingoCellCoin(cell);
+                face.ShowStop();
                 if (cell.JPTypeList is [var name, ..] && JackpotNames.Named(name) == JackpotLevel.Grand)
                 {
                     yield return Wait.For(_hub.Boards.Tell(JackpotLevel.Grand, value - ServerNumber.Decimal(cell.Coin), "g039_in_bingo"));
                 }
             }
+            else
+            {
+                yield return Wait.For(PlayWheel(bHaveCollectGame, won => value = won));
+                bHaveCollectGame = false;
+            }
 
-            _card[cell.Locate].ShowStop();
             yield return GameWait.Seconds(.1f);
-            Run(FlyToBoard(_card[cell.Locate].Node, value));
+            FlyToBoard(_card[cell.Locate].Node, value);
             yield return GameWait.Seconds(fCollectIntervalTime);
         }
-
-        yield return GameWait.Seconds(FlyTime);
     }
 
-    private Gs.Prize WheelPrize => Data.wheelGameList![0].SumPrize[0];
-
-    /// <summary>A jackpot is collected by the player, coins by themselves.</summary>
-    private IEnumerator<Wait> PlayWheel(bool hasTurned)
+    /// <summary>The player collects a jackpot; coins are collected while the wheel still turns.</summary>
+    private IEnumerator<Wait> PlayWheel(bool hasTurned, Action<decimal> wins)
     {
         if (!hasTurned)
         {
-            _card.Wheel.Node.Bump(2);
+            _card.Wheel.ShowActive();
             Sounds.Play(Sound.G039_SE_C3);
             Link.SendSpinRequest(_hub.barBottomGame.m_iBetRangeUse);
             yield return GameWait.Seconds(1);
             yield return Wait.Until(() => Link.bReceiveSpinResponse);
-            yield return Wait.For(_hub.wheelGame.ShowWheelBoard(Data.wheelGameList![0]));
+            _hub.wheelGame.ShowWheelBoard(Data.wheelGameList![0]);
         }
 
-        if (WheelPrize.Jp is { } jackpot)
+        var prize = Data.wheelGameList![0].SumPrize[0];
+        if (prize.Jp is { } jackpot)
         {
-            int id = G039_GameManager.GetJackpotId(jackpot.JP);
-            yield return Wait.For(_hub.panelManager.ShowJackpotCollect(ServerNumber.Decimal(jackpot.Coins), jackpot.JP));
-            _card.Wheel.SetResult(jackpot.JP, id, 0);
+            decimal value = GetBingoCellWheelCoin(jackpot.Coins);
+            wins(value);
+            yield return Wait.Until(() => _hub.wheelGame.bResultFinish);
+            yield return Wait.For(_hub.wheelGame.ShowJackpotCollect(value, jackpot.JP));
+        }
+        else if (prize.Coins is not null)
+        {
+            wins(CoinsOf(prize));
+            Link.SendCollectRequest();
+            yield return Wait.Until(() => Link.bReceiveCollectResponse && _hub.wheelGame.bResultFinish);
+            Sounds.Play(Sound.G039_SE_C2Clearing);
+        }
+        else
+        {
+            yield return Wait.Until(() => _hub.wheelGame.bResultFinish);
             yield break;
         }
 
-        Link.SendCollectRequest();
-        yield return Wait.Until(() => Link.bReceiveCollectResponse);
-        _card.Wheel.SetResult("", 0, ServerNumber.Decimal(WheelPrize.Coins.Coin));
-        Sounds.Play(Sound.G039_SE_C2Clearing);
+        _card.Wheel.SetResultAndShow(NameOf(prize));
     }
 
-    private IEnumerator<Wait> FlyToBoard(Node from, decimal value)
+    private void FlyToBoard(Node from, decimal value)
     {
+        if (m_objWinnerBoardFlyFxList.Find(other => other.bCollectFinish) is not { } flight)
+        {
+            m_objWinnerBoardFlyFxList.Add(flight = new G039_WinFlyFx(Node));
+        }
+
         decimal sum = _onBoard += value;
-        ThrowKit.Throw(Node, "kit/coin", 80, from, _boards.Number.Node, FlyTime);
         Sounds.Play(Sound.G039_035_SE_WINNERCoinFly);
-        yield return GameWait.Seconds(FlyTime);
-        _boards.Number.Node.Bump();
-        _boards.Number.SetNumber(_boards.Number.m_decNowNum, sum, .5f, true, null, false);
-        Sounds.Play(Sound.G039_035_SE_WINNERCoin);
+        flight.CollectFlyFx(from.WorldPosition, _boards.Number.Node.WorldPosition, () =>
+        {
+            _boards.objWinnerBoardHitFx.Play();
+            _boards.Number.Node.Bump();
+            _boards.Number.SetNumber(_boards.Number.m_decNowNum, sum, .5f, true, null, false);
+            Sounds.Play(Sound.G039_035_SE_WINNERCoin);
+        });
     }
 
     private IEnumerator<Wait> WaitShowBingoThirdStep(Cell[] cells)
     {
-        yield return Wait.While(() => _boards.Number.Enabled);
+        yield return Wait.Until(() => m_objWinnerBoardFlyFxList.TrueForAll(flight => flight.bCollectFinish) && !_boards.Number.Enabled);
         yield return GameWait.Seconds(1);
         yield return Wait.For(BingoBoards.Pop(_boards.Winner, false));
-        Array.ForEach(cells, cell => _card[cell.Locate].ShowLoop());
+        Array.ForEach(cells, cell => _card[cell.Locate].ShowBingo());
         if (cells.Any(IsWheel))
         {
             Sounds.Play(Sound.G039_SE_C3);
@@ -167,25 +211,22 @@ public sealed partial class G039_BingoManager
 
         Sounds.Play(Sound.G039_SE_C2Clearing);
         Data.decWinNum += _onBoard;
-        Run(TurnCard());
+        Run(TurnCard(cells));
     }
 
     /// <summary>Waits beside the main game, which shows the win meanwhile.</summary>
-    private IEnumerator<Wait> TurnCard()
+    private IEnumerator<Wait> TurnCard(Cell[] cells)
     {
         bResetBingoFinish = false;
-        yield return GameWait.Seconds(1.2f);
+        yield return GameWait.Seconds(1);
         yield return _hub.WinIsShown();
-        _card.InitReadyFrame();
+        Array.ForEach(cells, cell => _card[cell.Locate].ShowIdle());
         Sounds.Play(Sound.G039_SE_BingoReset);
-        World.Tweens.Stretch(_card.Node, new Vector2(0, 1.06f), .7f).Eased(Ease.InBack);
-        yield return GameWait.Seconds(.75f);
-        UpdateBingoState(m_iCurrBetRangeUse);
+        yield return Wait.For(_card.Turn(toBack: true, .7f));
+        yield return GameWait.Seconds(.8f);
         Sounds.Play(Sound.G039_SE_BingoReset);
-        World.Tweens.Stretch(_card.Node, Vector2.One, .7f).Eased(Ease.OutBack);
-        yield return GameWait.Seconds(.75f);
-        m_bRandJackpotCollected.ToList().ForEach(_hub.gameJpManager!.SetJpNumByType);
-        _hub.gameJpManager!.Enabled = true;
+        yield return Wait.For(_card.Turn(toBack: false, .7f, () => UpdateBingoState(m_iCurrBetRangeUse)));
+        _hub.jackpotLockManager.ContinueJackpotUpdate(m_bRandJackpotCollected);
         Sounds.FadeTo(_hub.PlayingMusic, 1, 0);
         bResetBingoFinish = true;
     }
@@ -193,8 +234,13 @@ public sealed partial class G039_BingoManager
     private decimal GetBingoCellCoin(Cell cell) =>
         ServerNumber.Decimal(cell.Coin) + (cell.JPTypeList is [var name, ..] && G039_GameManager.GetJackpotId(name) is > 0 and var id ? Jackpot(id - 1) : 0);
 
-    private decimal GetBingoCellWheelCoin(string win) =>
-        Math.Max(Data.extraInfo.JpBaseEachPrize.IndexOf(win), Data.extraInfo.JpRandEachPrize.IndexOf(win)) is >= 0 and var slot ? Jackpot(slot) : ServerNumber.Decimal(win);
+    /// <summary>What the wheel pays for a jackpot, found by the prize that the server tells; 0 for any other.</summary>
+    private decimal GetBingoCellWheelCoin(string win) => SlotOf(win) is >= 0 and var slot ? Jackpot(slot) : 0;
+
+    /// <summary>A collected wheel is known by its prize alone, which may be coins as well.</summary>
+    private decimal GetCollectedWheelCoin(string win) => SlotOf(win) < 0 ? ServerNumber.Decimal(win) : GetBingoCellWheelCoin(win);
+
+    private int SlotOf(string win) => Data.extraInfo.JpBaseEachPrize.IndexOf(win) is >= 0 and var slot ? slot : Data.extraInfo.JpRandEachPrize.IndexOf(win);
 
     /// <summary>The first of a kind pays what its bar shows, each further one the least that it pays.</summary>
     private decimal Jackpot(int slot)

@@ -6,27 +6,35 @@ public sealed class G039_GameManager(Node node) : GameHub(node)
 {
     public const int Side = 5;
     public const int MID_GROUP_INDEX = 2;
+    public const int MID_REEL_INDEX = 2;
     public const int SYMBOL_ID_C1 = 1;
     public const int SYMBOL_ID_C2 = 2;
     public const int SYMBOL_ID_C3 = 3;
     public const int SYMBOL_ID_W1 = 4;
+    public const int SYMBOL_ID_W2 = 5;
     public const int SYMBOL_ID_W3 = 6;
     public const int SYMBOL_ID_H1 = 7;
     public const int SYMBOL_ID_MAX = 16;
     public const int JP_NULL_ID = 0;
 
     [Scene] public G039_GameData gameData = null!;
-    [Scene] public CellReels reels = null!;
+    [Scene] public G039_Network gameNetwork = null!;
+    [Scene] public Text_ReelMgr_Titanex reelMgr = null!;
+    [Scene] public CellReels cells = null!;
     [Scene] public G039_BingoManager bingoManager = null!;
+    [Scene] public G039_GoldManager goldManager = null!;
+    [Scene] public G039_JackpotLockManager jackpotLockManager = null!;
     [Scene] public G039_MapManager mapManager = null!;
-    [Scene] public G039_PanelManager panelManager = null!;
+    [Scene] public FeatureBoards panelManager = null!;
     [Scene] public G039_SoundSystem soundSystem = null!;
+    [Scene] public G039_TransitionsManager transitionsManager = null!;
+    [Scene] public G039_UiManager uiManager = null!;
     [Scene] public G039_WinSymbolSystem winSymbolSystem = null!;
     [Scene] public G039_SlotWheelGame wheelGame = null!;
 
     public static G039_GameManager Instance => SceneSingleton<G039_GameManager>.Instance;
 
-    public override IReelRow MainReels => reels.Columns;
+    public override IReelRow MainReels => cells.Columns;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 

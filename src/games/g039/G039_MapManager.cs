@@ -8,18 +8,22 @@ public sealed class G039_MapManager : Component, IMachinePart
 {
     private const int LastStation = 18;
     private const float fMoveTime = .6f;
-    private const float MarkerHeight = 14;
+    private const float Middle = 24;
+    private const float Margin = 34;
+    private const float Wide = 948;
+    private const float Upright = 708;
 
     private static readonly int[] Stations = [2, 6, 11, LastStation];
     private static readonly Color PAST_COLOR = new(.55f, .55f, .55f);
     private static readonly ClipSet Pulsing = new(
         "station",
         new Clip("still", .1f, false, new Track("", Moves.Scale, (0, 1))),
-        new Clip("pulse", .9f, true, new Track("", Moves.Scale, (0, 1), (.45f, 1.25f), (.9f, 1))));
+        new Clip("pulse", .9f, true, new Track("", Moves.Scale, (0, 1), (.45f, 1.2f), (.9f, 1))));
 
     private readonly G039_GameManager _hub;
     private readonly SlotTheme _theme;
     private readonly Image[] m_imgMapIconArray;
+    private readonly Image _fill;
     private readonly Node rectNowIcon;
     private readonly BetLock _lock;
     private int _shown;
@@ -27,22 +31,23 @@ public sealed class G039_MapManager : Component, IMachinePart
     internal G039_MapManager(Node screen, SlotTheme theme, G039_GameManager hub) : base(new Node(screen, "meter"))
     {
         (_hub, _theme) = (hub, theme);
-        Node.Stands(new Place(166, 112, 948, 40), new Place(6, 485, 708, 40));
-        Node.Bar("slot-kit/meter", 0, 0, 948, 28).Node.Stands(new Place(0, 10, 948, 28), new Place(0, 10, 708, 28));
-        Node.Bar("slot-kit/meter-fill", 0, 0, 932, 13).Node.Stands(new Place(8, 17, 932, 13), new Place(8, 17, 692, 13));
+        Node.Stands(new Place(166, 108, Wide, 48), new Place(6, 482, Upright, 48));
+        Node.Bar("slot-kit/meter", 0, 0, Wide, 28).Node.Stands(new Place(0, Middle - 14, Wide, 28), new Place(0, Middle - 14, Upright, 28));
+        _fill = Node.Bar("slot-kit/meter-fill", 0, 0, Wide, 13);
         m_imgMapIconArray = [.. Enumerable.Range(0, LastStation + 1).Select(AddIcon)];
         rectNowIcon = Node.Picture(theme.Own("marker"), 0, 0, 46).Node;
-        rectNowIcon.OnForm(_ => Put(_shown));
-        var style = new LockStyle(hub.soundSystem.Entry(Sound.G039_SE_MeterLock), hub.soundSystem.Entry(Sound.G039_SE_MeterUnlock));
-        var (wide, upright) = (new Place(324, 0, BetLock.Width, BetLock.Height), new Place(204, 0, BetLock.Width, BetLock.Height));
-        _lock = new BetLock(Node, wide, upright, hub, style with { LeastBet = hub.BetAboveLowestThird });
+        Node.OnForm(_ => Put(_shown));
+        var style = new LockStyle(hub.soundSystem.Entry(Sound.G039_SE_MeterLock), hub.soundSystem.Entry(Sound.G039_SE_MeterUnlock)) { Says = "g039_meter_bet", LeastBet = hub.BetAboveLowestThird };
+
+        // Over the plain stops before the last station, so that all stations stay in sight.
+        _lock = new BetLock(Node, new Place(626, 3, 240, BetLock.Height), new Place(452, 3, 240, BetLock.Height, .72f), hub, style);
     }
 
     private Gs.CommonProgressScreenLight Light => _hub.gameData.Bingo.ScreenLight ?? new();
 
     public void FollowBet(decimal bet, bool isFirst)
     {
-        Show(Light.EndNowNum);
+        UpdateMapState(Light.EndNowNum);
         _lock.FollowBet(bet, isFirst);
     }
 
@@ -56,52 +61,80 @@ public sealed class G039_MapManager : Component, IMachinePart
 
     private Image AddIcon(int stop)
     {
-        float size = Stations.Contains(stop) ? 48 : 30;
-        var icon = Node.Picture(_theme.Own("stop"), 0, 0, size);
-        icon.Node.OnForm(upright => icon.Node.At(26 + stop * ((upright ? 708 : 948) - 56f) / LastStation - size / 2, 38 - size, size, size));
+        bool isStation = Stations.Contains(stop);
+        var (width, height) = isStation ? (stop == LastStation ? 98f : 90f, 44f) : (28f, 25f);
+        var icon = Node.Picture(_theme.Own(isStation ? "station-1" : "stop"), 0, 0, width, height);
+        icon.Node.OnForm(upright => icon.Node.Put(new Place(
+            Margin + stop * ((upright ? Upright : Wide) - 2 * Margin - 8) / LastStation - width / 2, Middle - height / 2, width, height, upright ? .74f : 1)));
+        if (isStation)
+        {
+            icon.Node.TextInside("", new TextLook(stop == LastStation ? 21 : 22, Edge: 5), 16, .48f).Says(stop == LastStation ? "g039_station_super" : "g039_station_mega");
+        }
+
         _ = new Animator(icon.Node, Pulsing);
         return icon;
     }
 
     /// <summary>The marker is not seen at the start and on a station, which shines instead.</summary>
-    private void Show(int stop)
+    private void UpdateMapState(int stop)
     {
         foreach (var (place, icon) in m_imgMapIconArray.Index())
         {
-            int station = (place == LastStation ? 3 : 1) + (place == stop ? 1 : 0);
             bool isStation = Stations.Contains(place);
+            bool isReached = isStation && place == stop;
+            int station = (place == LastStation ? 3 : 1) + (isReached ? 1 : 0);
             icon.Picture = World.Art[_theme.Own(isStation ? FormattableString.Invariant($"station-{station}") : "stop")];
             icon.Color = place < stop ? PAST_COLOR : Color.White;
-            icon.Node.Get<Animator>()!.Play(isStation && place == stop ? "pulse" : "still");
+            icon.Node.Get<Animator>()!.Play(isReached ? "pulse" : "still");
         }
 
         Put(stop);
         rectNowIcon.Active = stop > 0 && !Stations.Contains(stop);
     }
 
-    private void Put(int stop) => rectNowIcon.Position = PlaceOf(_shown = stop);
+    private void Put(int stop)
+    {
+        rectNowIcon.Position = PlaceOf(_shown = stop);
+        FillTo(m_imgMapIconArray[stop].Node.Position.X);
+    }
 
-    private Vector2 PlaceOf(int stop) => new(m_imgMapIconArray[stop].Node.Position.X, -MarkerHeight);
+    private void FillTo(float end)
+    {
+        _fill.Node.At(8, Middle - 7, Math.Max(0, end - 8), 13);
+        _fill.Enabled = end > Margin + 8;
+    }
+
+    private Vector2 PlaceOf(int stop) => new(m_imgMapIconArray[stop].Node.Position.X, -Middle + 4);
 
     private IEnumerator<Wait> WaitAdvanceMapState(int iBeginNowNum, int iRunNowNum)
     {
-        Show(iBeginNowNum);
+        UpdateMapState(iBeginNowNum);
         if (!rectNowIcon.Active)
         {
-            yield return Wait.For(BingoBoards.Pop(rectNowIcon, true));
+            rectNowIcon.PopIn(fMoveTime);
+            yield return GameWait.Seconds(fMoveTime);
         }
 
-        World.Tweens.Move(rectNowIcon, PlaceOf(iRunNowNum), fMoveTime).Eased(Ease.Linear);
-        World.Tweens.Shift(rectNowIcon, new Vector2(0, 40), fMoveTime / 2).Eased(Ease.Out).Loops(2, true);
+        m_imgMapIconArray[iBeginNowNum].Color = PAST_COLOR;
+        var (start, end) = (PlaceOf(iBeginNowNum), PlaceOf(iRunNowNum));
+        float height = (end - start).Length() / 2;
+        World.Tweens.Move(rectNowIcon, end, fMoveTime).Eased(Ease.Linear);
+        World.Tweens.Shift(rectNowIcon, new Vector2(0, height), fMoveTime / 2).Eased(Ease.Out).Loops(2, true);
+        World.Tweens.To(() => start.X, FillTo, end.X, fMoveTime, _fill).Eased(Ease.Linear);
         yield return GameWait.Seconds(fMoveTime + .05f);
-        bool isStation = Stations.Contains(iRunNowNum);
-        _hub.soundSystem.Play(isStation ? Sound.G039_015_SE_MSBonusMeter : Sound.G039_015_SE_FGMeter);
-        rectNowIcon.Bump(1.6f);
-        if (isStation)
+        if (!Stations.Contains(iRunNowNum))
         {
-            yield return GameWait.Seconds(.75f);
+            _hub.soundSystem.Play(Sound.G039_015_SE_FGMeter);
+            UpdateMapState(iRunNowNum);
+            rectNowIcon.Bump(1.5f);
+            yield break;
         }
 
-        Show(iRunNowNum);
+        _hub.soundSystem.Play(Sound.G039_015_SE_MSBonusMeter);
+        World.Tweens.Stretch(rectNowIcon, Vector2.Zero, .75f).Eased(Ease.InBack);
+        yield return GameWait.Seconds(.75f);
+        rectNowIcon.Stretch = Vector2.One;
+        UpdateMapState(iRunNowNum);
+        OneShotKit.Flash(m_imgMapIconArray[iRunNowNum].Node, 45, 22, 260).Play();
     }
 }

@@ -11,7 +11,7 @@ public sealed class G039_Network(Node node, G039_GameManager hub) : FeatureNetwo
     {
         if (response.CurrGame != Gs.EnumGameType.GameWheel)
         {
-            hub.reels.SetResults(response.CurrReelScreenScoreTable, hidden: 0);
+            hub.cells.SetResults(response.CurrReelScreenScoreTable, hidden: 0);
         }
     }
 
@@ -19,5 +19,6 @@ public sealed class G039_Network(Node node, G039_GameManager hub) : FeatureNetwo
 
     protected override bool HasSuspense(Gs.EnumGameType game) => game != Gs.EnumGameType.GameWheel;
 
-    protected override int FocusReel(Gs.ReelScreenTable screen) => screen.FocusAfter(G039_GameManager.SYMBOL_ID_C1, ScattersForSuspense, G039_GameManager.Side);
+    protected override int FocusReel(Gs.ReelScreenTable screen) =>
+        hub.gameData.currentScreenScoreTable!.FocusAfter(G039_GameManager.SYMBOL_ID_C1, ScattersForSuspense, G039_GameManager.Side, above: 0);
 }

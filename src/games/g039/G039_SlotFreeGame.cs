@@ -1,45 +1,58 @@
+using static Pb.GsProtocol.EnumGameType;
+using Sound = Kavora.Games.G039.G039_SoundSystem.Sound;
+
 namespace Kavora.Games.G039;
 
 /// <summary>Free games, mega games and super games. The last two have a card and a bet of their own.</summary>
-public sealed class G039_SlotFreeGame(Node node, G039_GameManager hub) : FreeGame(node)
+public sealed class G039_SlotFreeGame : FreeGame
 {
+    private readonly G039_GameManager _hub;
+    private readonly Dictionary<Gs.EnumGameType, FreeStyles> _styles;
+
     /// <summary>The games on the stage; their collect takes the count away.</summary>
     private Gs.EnumGameType _kind;
 
-    public override AudioSourceCtrl Music => hub.PlayingMusic;
+    internal G039_SlotFreeGame(Node node, G039_GameManager hub) : base(node, hub.panelManager, "gumball-machine")
+    {
+        _hub = hub;
+        var (intro, result) = (hub.soundSystem.Entry(Sound.G039_LSE_MegaBonusIntro), hub.soundSystem.Entry(Sound.G039_LSE_MegaBonusResult));
+        _styles = new()
+        {
+            [GameFree] = FreeStyles.Of("gumball-machine", hub.soundSystem.Entry(Sound.G039_LSE_FreeGamesIntro), hub.soundSystem.Entry(Sound.G039_LSE_FreeGamesResult)),
+            [GameMega] = FreeStyles.Of("mega-cup", intro, result).As(BoardDress.Mega, "g039_mega").Counting("g039_mega_won", "g039_mega_more", "slot_free_more"),
+            [GameSuperfree] = FreeStyles.Of("super-cake", intro, result).As(BoardDress.Super, "g039_super").Counting("g039_super_won", "g039_super_more", "slot_free_more"),
+        };
+    }
+
+    public override AudioSourceCtrl Music => _hub.PlayingMusic;
+
+    protected override FreeStyles Styles => _styles.GetValueOrDefault(Rounds.CurrGame) ?? _styles[GameFree];
+
+    protected override decimal? AverageBet =>
+        Rounds.CurrGame == GameFree ? null : _hub.gameData.extraInfo.CustomGameAvgbet is { Length: > 0 } bet ? ServerNumber.Decimal(bet) : 0;
 
     protected override float ReturnTime => 0;
 
-    private G039_PanelManager Panels => hub.panelManager;
-
-    public override IEnumerator<Wait> ShowFreeExtra() => Panels.ShowFreeGameExtra();
-
-    protected override IEnumerator<Wait> ShowFreeStart() => Panels.ShowFreeGameStart();
-
-    protected override IEnumerator<Wait> ShowFreeWin(decimal win) => Panels.ShowFreeGameCollect(win);
-
-    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => Panels.ShowTransitions(isIn ? Rounds.CurrGame : _kind, change);
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => _hub.transitionsManager.Show(isIn ? Rounds.CurrGame : _kind, change);
 
     protected override void EnterStage()
     {
         _kind = Rounds.CurrGame;
-        hub.bInFreeGame = true;
-        Panels.SetGameUI(Rounds.CurrGame);
+        _hub.bInFreeGame = true;
+        _hub.uiManager.SetGameUI(_kind);
         base.EnterStage();
-        if (Rounds.CurrGame != Gs.EnumGameType.GameFree)
+        if (_kind != GameFree)
         {
-            Bar.NameCount(Rounds.CurrGame == Gs.EnumGameType.GameMega ? "g039_mega" : "g039_super");
-            Bar.SetAverageBet(ServerNumber.Decimal(hub.gameData.extraInfo.CustomGameAvgbet));
-            hub.bingoManager.UpdateBingoState(G039_BingoManager.SharedCard);
+            _hub.bingoManager.UpdateBingoState(G039_BingoManager.SharedCard);
         }
     }
 
     protected override void LeaveStage()
     {
-        Panels.SetGameUI(Gs.EnumGameType.GameBase);
+        _hub.uiManager.SetGameUI(GameBase);
         Bar.SetFreePanelClose();
-        hub.reels.SetReelFace(hub.Data.bgScreenTable);
-        hub.bingoManager.UpdateBingoState(hub.CardOfBet);
+        _hub.cells.SetReelFace(_hub.Data.bgScreenTable);
+        _hub.bingoManager.UpdateBingoState(_hub.CardOfBet);
     }
 
     protected override IEnumerator<Wait> Open() => GameWait.Nothing();

@@ -26,16 +26,16 @@ public sealed partial class G039_SlotMainGame
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.slotGameData = hub.gameData = new G039_GameData(logic);
-        hub.gameNetworkBase = new G039_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.gameNetworkBase = hub.gameNetwork = new G039_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSystem = new G039_SoundSystem(new Node(screen, "sounds"));
 
-        var mascot = StageKit.Mascot(screen, theme, "gummy-bear", Side, () => hub.winSymbolSystem.Enabled || hub.bingoManager.IsCelebrating).Place;
+        var mascot = StageKit.Mascot(screen, theme, "gummy-bear", Side, IsFeast).Place;
         mascot.Stands(new Place(-4, 414, 176, 176), new Place(-8, 836, 176, 176, .74f));
-        StageKit.Chest(screen, theme, Side).Node.Stands(new Place(1116, 418, 160, 142), new Place(610, 866, 108, 96));
-        hub.reels = new CellReels(SquareReels(stage), theme, hub);
-        hub.winSymbolSystemBase = hub.winSymbolSystem = new G039_WinSymbolSystem(logic, hub);
-        _suspense = new ReelSuspense(hub.reels.View, hub.soundSystem.Entry(Sound.G039_SE_ReadyHand).Source);
-        var card = new CardView(screen, theme, hub.reels.View);
+        hub.uiManager = new G039_UiManager(screen, stage, IsFeast);
+        hub.cells = new CellReels(SquareReels(stage), theme, hub);
+        hub.winSymbolSystemBase = hub.winSymbolSystem = new G039_WinSymbolSystem(logic, hub, theme);
+        _suspense = new ReelSuspense(hub.cells.View, hub.soundSystem.Entry(Sound.G039_SE_ReadyHand).Source);
+        var card = new CardView(screen, theme, hub.cells.View);
         hub.gameJpManager = new SlotGameJpManager(new Node(screen, "jackpot-manager"))
         {
             list_JpNumAni = [.. JackpotKit.Five(screen, JackpotPlaces).Reverse().Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],
@@ -43,11 +43,16 @@ public sealed partial class G039_SlotMainGame
         hub.mapManager = Add(new G039_MapManager(screen, theme, hub));
         stage.Furnish(hub, "Machine_039", hasJackpots: false);
 
+        hub.jackpotLockManager = new G039_JackpotLockManager(hub);
         hub.bingoManager = new G039_BingoManager(new Node(screen, "bingo").Fill(), hub, card, theme);
-        hub.wheelGame = new G039_SlotWheelGame(new Node(screen, "wheel").Fill(), hub, theme);
-        hub.panelManager = new G039_PanelManager(new Node(screen, "panels").Fill(), hub, stage);
+        hub.goldManager = new G039_GoldManager(new Node(screen, "gold").Fill(), hub);
+        hub.panelManager = new FeatureBoards(new Node(screen, "panels").Fill(), theme, hub);
+        hub.wheelGame = new G039_SlotWheelGame(new Node(hub.panelManager.Node.Parent!, "wheel") { SiblingIndex = 0 }.Fill(), hub, theme);
+        hub.transitionsManager = new G039_TransitionsManager(new Node(screen, "transitions").Fill(), theme, hub.soundSystem);
         Free = new G039_SlotFreeGame(new Node(screen, "free-game"), hub);
         hub.gameRule = RulePages.Explain(stage, hub, G039_Rules.Book);
+
+        bool IsFeast() => hub.winSymbolSystem.IsFeast || hub.bingoManager.IsCelebrating;
     }
 
     /// <summary>In place of the stage's own reels: as narrow as the card leaves room for, beside it or below it.</summary>

@@ -15,7 +15,7 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
 
     protected override G039_GameManager Hub => m_g039_GameManager;
 
-    protected override bool AddsWin => Hub.bInFreeGame || Hub.bIsRecover;
+    protected override bool AddsWin => Hub.bInFreeGame;
 
     protected override bool MayLand => base.MayLand && Bingo.bShowRandAddFinish;
 
@@ -36,7 +36,7 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
     /// <summary>The tapes belong to groups of cells, not to reels.</summary>
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => false;
 
-    protected override void TakeNextTapes() => Hub.reels.SetReelTape(Data.nextReelTapeTable);
+    protected override void TakeNextTapes() => Hub.cells.SetReelTape(Data.nextReelTapeTable);
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => Hub.gameData.Take(round.G039ExtraInfo);
 
@@ -44,7 +44,7 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
     {
         TakeNextTapes();
         Bingo.UpdateBingoState(Hub.CardOfBet);
-        Hub.reels.SetReelFace(HasSpunFree ? Rounds.ReelScreenTable : Data.bgScreenTable);
+        Hub.cells.SetReelFace(HasSpunFree ? Rounds.ReelScreenTable : Data.bgScreenTable);
     }
 
     protected override void ReplyCame(Gs.APISpinResponse reply)
@@ -81,7 +81,7 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        yield return Wait.For(Bingo.ShowCollectGold());
+        yield return Wait.For(Hub.goldManager.ShowCollectGold());
         yield return Wait.For(Bingo.ShowReadyAndFocusFrame());
         yield return Wait.For(Bingo.ShowBingo());
         yield return Wait.For(base.WaitShowResult());
@@ -116,6 +116,6 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> RecoverBingo(bool bHaveCollectGame)
     {
         yield return Wait.For(Bingo.RecoverBingoWithWheel(bHaveCollectGame));
-        TakeBack(Exit.ShowWin);
+        TakeBack(Exit.ShowTotal);
     }
 }

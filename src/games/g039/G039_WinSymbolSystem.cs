@@ -5,51 +5,61 @@ namespace Kavora.Games.G039;
 /// <summary>What happens on the cells: wins, landing coins and scatters. The wild in the middle shows what it counts when it wins.</summary>
 public sealed class G039_WinSymbolSystem : SlotWinSymbols
 {
-    private readonly CellReels _reels;
+    private const float ShowTime = 2;
+    private const string PARAM_ACTIVE = "Active";
 
-    internal G039_WinSymbolSystem(Node node, G039_GameManager hub) : base(node, hub.reels.View, hub, 2)
+    private readonly CellReels _reels;
+    private readonly OneShot _bursts;
+
+    /// <summary>The wild has shown what it counts.</summary>
+    private bool bWildActiveFinish;
+
+    internal G039_WinSymbolSystem(Node node, G039_GameManager hub, SlotTheme theme) : base(node, hub.cells.View, hub, ShowTime)
     {
-        _reels = hub.reels;
+        _reels = hub.cells;
+        _bursts = OneShotKit.Flash(Figures.PlaceOf(MID_GROUP_INDEX, MID_REEL_INDEX), 0, 0, 420, 1);
+        foreach (int wild in (int[])[SYMBOL_ID_W2, SYMBOL_ID_W3])
+        {
+            theme.Teach(wild, new Clip(
+                PARAM_ACTIVE, ShowTime, false,
+                new Track("", Moves.Scale, (0, .2f), (.3f, 2, Ease.OutBack), (.9f, 2), (1.2f, 1), (1.6f, 1.12f), (ShowTime, 1)),
+                new Track("", Moves.Angle, (0, -360), (.3f, 0, Ease.Out), (.5f, 8), (.7f, -8), (.9f, 0))));
+        }
     }
 
     public override void WinSymbolInit()
     {
         base.WinSymbolInit();
         ShowWild(SYMBOL_ID_W1);
+        bWildActiveFinish = false;
     }
 
     public override void ShowWinSymbol()
     {
-        Figures.Stop();
-        if (slotGameManager.slotGameData.winAllFacePos?.Points.Any(point => point is { X: MID_GROUP_INDEX, Y: MID_GROUP_INDEX }) == true)
+        if (slotGameManager.slotGameData.winAllFacePos?.Points.Any(IsMiddle) == true)
         {
-            ShowWild(Math.Clamp(_reels.SymbolAt(MID_GROUP_INDEX, MID_GROUP_INDEX), SYMBOL_ID_W1, SYMBOL_ID_W3));
+            ShowWild(Math.Clamp(_reels.SymbolAt(MID_GROUP_INDEX, MID_REEL_INDEX), SYMBOL_ID_W1, SYMBOL_ID_W3));
         }
 
         base.ShowWinSymbol();
+
+        // What has landed goes on moving beside the wins.
+        Find(IsSpecial).ForEach(cell => Figures.PlayOnce(cell.Reel, cell.Row, SymbolMotions.Idle));
     }
 
-    /// <summary>Coins bounce when their group lands, scatters go on moving. Tells the one that sounds, or 0.</summary>
-    public int ShowStopSymbol(int iReelGroup)
+    public override void ShowWinLoop()
     {
-        int special = 0;
-        for (int number = 0; number < Side; number++)
+        base.ShowWinLoop();
+        if (!bWildActiveFinish && SymbolAt(MID_GROUP_INDEX, MID_REEL_INDEX) > SYMBOL_ID_W1 && showWinFace?.Points.FirstOrDefault(IsMiddle) is { } middle)
         {
-            int symbol = _reels.SymbolAt(iReelGroup, number);
-            if (symbol == SYMBOL_ID_C1)
-            {
-                Dance(iReelGroup, number);
-                special = symbol;
-            }
-            else if (symbol == SYMBOL_ID_C2)
-            {
-                Land(iReelGroup, number);
-                special = special == 0 ? symbol : special;
-            }
+            bWildActiveFinish = true;
+            CellOf(middle)!.Play(PARAM_ACTIVE);
+            _bursts.Play();
         }
-
-        return special;
     }
+
+    /// <summary>Coins and scatters of a landed group bounce. Tells the one that sounds, or 0.</summary>
+    public int ShowStopSymbol(int iReelGroup) => Land(iReelGroup, IsSpecial).DefaultIfEmpty().Min();
 
     /// <summary>The scatters that have won free games, alone in the dark.</summary>
     public void ShowFreeGameWholeSymbol(Gs.WinScreenTable? scatters)
@@ -61,12 +71,18 @@ public sealed class G039_WinSymbolSystem : SlotWinSymbols
         }
     }
 
-    public Node GetSymbolPosition(Gs.Point cell) => Figures.PlaceOf(cell.X, cell.Y);
+    private static bool IsSpecial(int symbol) => symbol is SYMBOL_ID_C1 or SYMBOL_ID_C2;
 
-    private void ShowWild(int symbol) => _reels.Wild.Show(symbol, (symbol - SYMBOL_ID_W1) switch
+    private static bool IsMiddle(Gs.SymbolPoint cell) => cell is { X: MID_GROUP_INDEX, Y: MID_REEL_INDEX };
+
+    private void ShowWild(int symbol)
     {
-        0 => SymbolWords.Wild,
-        1 => SymbolWords.DoubleWild,
-        _ => SymbolWords.TripleWild,
-    });
+        FaceAt(MID_GROUP_INDEX, MID_REEL_INDEX).m_iReelFaceSymbol = symbol;
+        _reels.Wild.Show(symbol, (symbol - SYMBOL_ID_W1) switch
+        {
+            0 => SymbolWords.Wild,
+            1 => SymbolWords.DoubleWild,
+            _ => SymbolWords.TripleWild,
+        });
+    }
 }

@@ -6,21 +6,22 @@ public class MainCells : Component
     protected const int Seen = 1;
     private const int HiddenRows = 2;
 
-    private readonly Text_ReelMgr_Voltaris reelMgr;
+    private readonly ReelGrid<Text_Reel> _cells;
     private readonly Range _fillers;
 
     /// <param name="view">The frame that the cells stand in.</param>
     /// <param name="theme">The machine's pictures.</param>
     /// <param name="symbolHeight">A little less than a cell, which cuts off what leaves it.</param>
     /// <param name="fillers">Ids of the symbols that may come just before a result.</param>
-    public MainCells(ReelsView view, SlotTheme theme, float symbolHeight, Range fillers) : base(view.Node)
+    /// <param name="manager">Lets the cells turn; the usual one unless the machine names another.</param>
+    public MainCells(ReelsView view, SlotTheme theme, float symbolHeight, Range fillers, Func<CellsView, ReelGrid<Text_Reel>>? manager = null) : base(view.Node)
     {
         _fillers = fillers;
         view = view with { Symbols = view.Symbols with { Pictures = theme.Symbols(symbolHeight), Plates = theme.Plates(symbolHeight) } };
         Cells = CellKit.Cells(view, theme);
         Cells.Node.SiblingIndex = view.Shade.Node.SiblingIndex;
-        reelMgr = ReelBuilder.TextCells(Cells);
-        Columns = new GridColumns<Text_Reel>(reelMgr);
+        _cells = manager?.Invoke(Cells) ?? ReelBuilder.TextCells(Cells);
+        Columns = new GridColumns<Text_Reel>(_cells);
         View = view with { Faces = [.. Cells.Faces.Select(group => group.Select(faces => faces[Seen]).ToArray())] };
         foreach (var (group, number, _) in All())
         {
@@ -35,7 +36,7 @@ public class MainCells : Component
 
     protected CellsView Cells { get; }
 
-    public int SymbolAt(int group, int number) => reelMgr.vecReelGroup[group].vecReel[number].m_vecReelFace[Seen].m_iReelFaceSymbol;
+    public int SymbolAt(int group, int number) => _cells.vecReelGroup[group].vecReel[number].m_vecReelFace[Seen].m_iReelFaceSymbol;
 
     /// <summary>All cells of a group run on its tape, each from a place of its own.</summary>
     public void SetReelTape(Gs.ReelTapeTable? table)
@@ -66,7 +67,7 @@ public class MainCells : Component
     }
 
     protected IEnumerable<(int Group, int Number, Text_Reel Reel)> All() =>
-        reelMgr.vecReelGroup.SelectMany((group, x) => group.vecReel.Select((reel, y) => (x, y, reel)));
+        _cells.vecReelGroup.SelectMany((group, x) => group.vecReel.Select((reel, y) => (x, y, reel)));
 
     private Gs.ReelSymbol Filler() => new() { Id = World.Random.Range(_fillers.Start.Value, _fillers.End.Value) };
 }

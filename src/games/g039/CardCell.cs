@@ -1,0 +1,21 @@
+namespace Kavora.Games.G039;
+
+/// <summary>A place of the bingo card, and its looks.</summary>
+public abstract class CardCell(Node node, Image ground) : Component(node)
+{
+    private static readonly Color UNSELECTED_COLOR = new(.4f, .4f, .4f);
+
+    public virtual void Init() => Tint(Color.White);
+
+    public abstract void ShowIdle();
+
+    /// <summary>It belongs to a bingo.</summary>
+    public abstract void ShowBingo();
+
+    /// <summary>The same, for a player who comes back to it.</summary>
+    public abstract void ShowLoop();
+
+    public void ShowUnselected() => Tint(UNSELECTED_COLOR);
+
+    protected virtual void Tint(Color colour) => ground.Color = colour;
+}

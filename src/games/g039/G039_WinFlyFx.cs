@@ -1,0 +1,40 @@
+using System.Numerics;
+
+namespace Kavora.Games.G039;
+
+/// <summary>A glowing ball that carries the worth of a cell to the winner board, and bursts there.</summary>
+public sealed class G039_WinFlyFx : Component
+{
+    private const float fMoveTime = .5f;
+    private const float fStayTime = .3f;
+
+    private readonly Node _ball;
+
+    internal G039_WinFlyFx(Node layer) : base(new Node(layer, "win-flight"))
+    {
+        EffectKit.Sparks(new Node(Node, "trail"), 70, new Vector2(24, 60), new Vector2(60, 240));
+        _ball = new Node(Node, "ball");
+        EffectKit.Rays(_ball, 0, 0, 170);
+        _ball.Picture("kit/coin", -38, -38, 76);
+        Node.Active = false;
+    }
+
+    public bool bCollectFinish => !Node.Active;
+
+    public void CollectFlyFx(Vector2 start, Vector2 end, Action arrived)
+    {
+        Node.WorldPosition = start;
+        Node.Active = _ball.Active = true;
+        Run(Fly(end, arrived));
+    }
+
+    private IEnumerator<Wait> Fly(Vector2 end, Action arrived)
+    {
+        World.Tweens.MoveWorld(Node, end, fMoveTime).Eased(Ease.Linear);
+        yield return GameWait.Seconds(fMoveTime);
+        arrived();
+        _ball.Active = false;
+        yield return GameWait.Seconds(fStayTime);
+        Node.Active = false;
+    }
+}
