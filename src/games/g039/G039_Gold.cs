@@ -21,10 +21,9 @@ public sealed class G039_Gold : Component
 
     internal G039_Gold(Node layer) : base(new Node(layer, "gold"))
     {
-        EffectKit.Sparks(new Node(Node, "trail"), 40, new Vector2(18, 40), new Vector2(40, 160));
-        var coin = Node.Picture("kit/coin-turn-1", -Size / 2, -Size / 2, Size).Node;
-        coin.Name = "coin";
-        _turning = new SpriteAnimation_Image(coin)
+        var coin = new Node(Node, "coin");
+        EffectKit.Sparks(new Node(coin, "trail"), 30, new Vector2(16, 34), new Vector2(40, 140));
+        _turning = new SpriteAnimation_Image(coin.Picture("kit/coin-turn-1", -Size / 2, -Size / 2, Size).Node)
         {
             m_vecSP = [.. Enumerable.Range(1, Frames).Select(frame => World.Art[FormattableString.Invariant($"kit/coin-turn-{frame}")])],
             m_fChangTime = .04f,

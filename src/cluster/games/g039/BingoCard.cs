@@ -36,6 +36,9 @@ internal sealed class BingoCard
     /// <summary>The cells of all full lines, line by line; a cell pays once for each of them.</summary>
     public int[] Winners() => [.. Lines.Where(line => line.All(Has)).SelectMany(line => line)];
 
+    /// <summary>Whether marks on these cells would fill a line.</summary>
+    public bool WouldWin(HashSet<int> marks) => Lines.Any(line => line.All(cell => Has(cell) || marks.Contains(cell)));
+
     /// <summary>Coins add up on a cell; of two jackpots the greater one stays.</summary>
     public void Add(int cell, Mark mark) =>
         Marks[cell] = Marks.TryGetValue(cell, out var old) ? new Mark(old.Coins + mark.Coins, new[] { old.Jackpot, mark.Jackpot }.Max()) : mark;

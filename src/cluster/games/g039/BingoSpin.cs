@@ -8,6 +8,10 @@ internal sealed class BingoSpin(Round round, G039Table table, BingoCard card, de
 
     private readonly HashSet<int> _paidJackpots = [];
 
+    private bool Spreads => round.Playing is Gs.EnumGameType.GameMega or Gs.EnumGameType.GameSuperfree;
+
+    private bool SpreadsToCorners => round.Playing == Gs.EnumGameType.GameSuperfree;
+
     public Gs.CommonProgressScreenBingo Screen { get; } = new();
 
     public void MarkByChance()
@@ -25,13 +29,19 @@ internal sealed class BingoSpin(Round round, G039Table table, BingoCard card, de
         Screen.RunRandBingoCard = card.ToMessage();
     }
 
+    /// <summary>Whether the coins of a screen would bring a bingo.</summary>
+    public bool WouldWin(Window window)
+    {
+        int[] coins = [.. CoinsOf(window).Select(cell => cell.Place)];
+        return card.WouldWin([.. coins, .. Spreads ? coins.SelectMany(cell => BingoCard.Around(cell, SpreadsToCorners)) : []]);
+    }
+
     /// <summary>In mega games the coins spread to the cells beside theirs, in super games to all around.</summary>
     public void MarkByCoins(Window window)
     {
         var marks = new Dictionary<int, BingoCard.Mark>();
-        foreach (var (reel, row) in window.Cells.Where(cell => window[cell.Reel, cell.Row] == Coin))
+        foreach (var (reel, row, cell) in CoinsOf(window))
         {
-            var cell = (reel * BingoCard.Side) + row;
             var mark = marks[cell] = DrawMark();
             window.Load(reel, row, $"{{\"Coins\":\"{Coins.Text(mark.Coins)}\",\"JPPrize\":\"{(mark.Jackpot is { } jackpot ? BingoCard.Jackpots[jackpot] : "NullJP")}\"}}");
             card.Add(cell, mark);
@@ -39,9 +49,9 @@ internal sealed class BingoSpin(Round round, G039Table table, BingoCard card, de
         }
 
         Screen.RunSurfaceBingoCard = card.ToMessage();
-        if (round.Playing is Gs.EnumGameType.GameMega or Gs.EnumGameType.GameSuperfree)
+        if (Spreads)
         {
-            Spread(marks, withCorners: round.Playing == Gs.EnumGameType.GameSuperfree);
+            Spread(marks);
         }
 
         Screen.FinalBingoCard = card.ToMessage();
@@ -75,12 +85,15 @@ internal sealed class BingoSpin(Round round, G039Table table, BingoCard card, de
         return bingo.Stops.Count > 0 ? bingo : null;
     }
 
-    private void Spread(Dictionary<int, BingoCard.Mark> marks, bool withCorners)
+    private static IEnumerable<(int Reel, int Row, int Place)> CoinsOf(Window window) =>
+        window.Cells.Where(cell => window[cell.Reel, cell.Row] == Coin).Select(cell => (cell.Reel, cell.Row, (cell.Reel * BingoCard.Side) + cell.Row));
+
+    private void Spread(Dictionary<int, BingoCard.Mark> marks)
     {
         var reached = new SortedSet<int>();
         foreach (var (cell, mark) in marks)
         {
-            foreach (var other in BingoCard.Around(cell, withCorners))
+            foreach (var other in BingoCard.Around(cell, SpreadsToCorners))
             {
                 card.Add(other, mark.Jackpot is null ? mark : new BingoCard.Mark(bet, null));
                 reached.Add(other);

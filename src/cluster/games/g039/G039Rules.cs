@@ -137,13 +137,14 @@ internal sealed class G039Rules : GameRules
         var key = IsBonus(round.Playing) ? SharedCard : own.BetLevel;
         own.Cards.TryAdd(key, new BingoCard());
         var bingo = new BingoSpin(round, _table, own.Cards[key], BetOf(round, own));
-        var window = Stop(round, StripsOf(round.Playing));
         bingo.MarkByChance();
+        var window = StopWinning(round, own, bingo);
         bingo.MarkByCoins(window);
         Show(round, window);
         own.Free?.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
         round.Pay([.. _pays.Find(window).Select(Multiplied)], round.AtAverage(BetOf(round, own)));
         own.Bingo = bingo.Pay();
+        own.Free?.WonBets += round.Won / BetOf(round, own);
         var lightsBefore = own.Lights;
         if (window.Count(Scatter) >= _table.Free.Scatters)
         {
@@ -153,6 +154,20 @@ internal sealed class G039Rules : GameRules
         LeadOn(round, own);
         Tell(round, bingo.Screen, lightsBefore);
         own.Bingo?.Spin = round.Reply.ToByteArray();
+    }
+
+    /// <summary>The last of free games that have won less than a bet is stopped anew until they have, or until it brings a bingo or more games.</summary>
+    private Window StopWinning(Round round, G039State own, BingoSpin bingo)
+    {
+        Window window;
+        do
+        {
+            window = Stop(round, StripsOf(round.Playing));
+        }
+        while (own.Free?.Takes(own.Free.WonBets + _pays.Find(window).Sum(hit => Multiplied(hit).Odds) >= 1
+            || bingo.WouldWin(window) || window.Count(Scatter) >= _table.Free.Scatters) == false);
+
+        return window;
     }
 
     private static Hit Multiplied(Hit hit) => hit with { Odds = hit.Odds * hit.Cells.Max(cell => cell.Symbol.Id is > Wild and <= Wild + 2 ? cell.Symbol.Id - Wild + 1 : 1) };
