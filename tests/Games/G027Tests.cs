@@ -5,11 +5,24 @@ public sealed class G027Tests
 {
     private const int Machine = 27;
 
+    /// <summary>Frames come with the round, not with the record, and a collect does not tell of the lock-up game that goes on after it.</summary>
+    private static OtherServer Barest => OtherServer.Barest()
+        .Keeps<Gs.G027ExtraInfo>("fg_common_info sfg_wild_odds map_game_avgbet jp_rand_each_prize lock_up_game_info")
+        .Keeps<Gs.CommonFreeGameInfo>("curr_round max_round reel_screen_table")
+        .Omits<Gs.APISpinResponse>("last_sp_game_rec")
+        .Changes<Gs.APISpinResponse>(reply => reply.G027ExtraInfo.LockUpGameInfo?.BufferScreen = null)
+        .Changes<Gs.APISpinResponse>(reply => reply.G027ExtraInfo.LockUpGameInfo?.ScoreScreen = null)
+        .Changes<Gs.APICollectResponse>(reply => reply.G027ExtraInfo.LockUpGameInfo = null);
+
+    private static OtherServer Careless => OtherServer.Careless<Gs.G027ExtraInfo>(except: "fg_common_info")
+        .Changes<Gs.G027ExtraInfo>(record => record.FgCommonInfo ??= new());
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
-    [InlineData("free=1 free=1 free=1 free=1 games=1 games=1 games=1 games=0 jackpot=2")]
-    [InlineData("free=1 games=2 meter=1 meter=1")]
-    [InlineData("step=0 step=27 free=1 games=2 games=1 meter=0 meter=1")]
-    [InlineData("step=1 free=1 games=1 games=1 meter=0 meter=1")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+    [InlineData("free=1 free=1 free=1 free=1 games=1 games=1 games=1 games=0 jackpot=2", Server.Others)]
+    [InlineData("free=1 games=2 meter=1 meter=1", Server.Others)]
+    [InlineData("step=0 step=27 free=1 games=2 games=1 meter=0 meter=1", Server.Ours | Server.Others)]
+    [InlineData("step=1 free=1 games=1 games=1 meter=0 meter=1", Server.Others)]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 }

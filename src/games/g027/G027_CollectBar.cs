@@ -2,10 +2,32 @@ using Sound = Kavora.Games.G027.G027_SoundSystem.Sound;
 
 namespace Kavora.Games.G027;
 
-/// <summary>The meter that eggs fill.</summary>
-public sealed class G027_CollectBar(Node on, SlotStage stage, G027_GameManager hub)
-    : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
+/// <summary>The meter that eggs fill. It makes room while the frames of a lock-up game open.</summary>
+public sealed class G027_CollectBar : RoadMeter
 {
+    private readonly G027_GameManager _hub;
+    private readonly EasingCanvasGroupAlpha ecgaCollectBar;
+
+    public G027_CollectBar(Node on, SlotStage stage, G027_GameManager hub)
+        : base(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
+    {
+        _hub = hub;
+        ecgaCollectBar = new EasingCanvasGroupAlpha(Node) { canvasGroup = Node };
+    }
+
+    public void HideCollectBar()
+    {
+        ecgaCollectBar.SetInformation(0, 1, 1, 0, true, false);
+        _hub.mapManager.Button.Active = false;
+    }
+
+    public void ShowCollectBar()
+    {
+        ecgaCollectBar.Cancel();
+        Node.Alpha = 1;
+        _hub.mapManager.Button.Active = true;
+    }
+
     private static MeterStyle StyleOf(G027_SoundSystem sounds) => new(
         new LockStyle(sounds.Entry(Sound.G027_G023_SE_Maplock), sounds.Entry(Sound.G027_G023_SE_MapUnlock)),
         sounds.Entry(Sound.G027_G021_SE_C1Collect),

@@ -1,3 +1,5 @@
+using static Kavora.Games.G027.G027_GameManager;
+
 namespace Kavora.Games.G027;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
@@ -14,41 +16,82 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
 
     public Gs.Progress Progress => new() { Current = Map.CollectNowCount, Max = Map.CollectMaxCount };
 
-    public int MapStep => Map.NowCellIdx;
+    public int MapStep => Screen?.RunData?.NowCellIdx ?? 0;
 
     public Gs.G027ExtraInfo extraInfo { get; private set; } = new();
 
-    /// <summary>The count of the lock-up game, in the form of any free game's.</summary>
+    /// <summary>The lock-up game that was won, runs or waits to be collected; empty between two.</summary>
+    public Gs.G027LockUpGameInfo LockUp { get; private set; } = new();
+
+    /// <summary>Its count, in the form of any free game's.</summary>
     public Gs.CommonFreeGameInfo LockUpRounds { get; private set; } = new();
 
-    public Gs.G027LockUpGameInfo LockUp => extraInfo.LockUpGameInfo ?? new Gs.G027LockUpGameInfo();
+    /// <summary>What frames have paid; the server adds it to the round's total only when it is collected.</summary>
+    public decimal FramesWin { get; private set; }
 
-    public Gs.CommonProgressScreenMap.Types.MapScreenData Map => progressScreenList?.List.FirstOrDefault()?.ProgressScreenMap?.EndData ?? new();
+    public Gs.CommonProgressScreenMap.Types.MapScreenData Map => Screen?.EndData ?? new();
 
     /// <summary>What eggs in golden frames have paid in this round, cell by cell.</summary>
-    public IEnumerable<Gs.G027SymbolExtraInfo> GoldPrizes => (LockUp.LockUpBonusScreen?.SymbolExtraInfoList ?? []).OrderBy(prize => (prize.Point.X, prize.Point.Y));
+    public List<Gs.G027SymbolExtraInfo> GoldPrizes => InOrder(LockUp.LockUpBonusScreen);
 
     /// <summary>What the frames hold in the end, the plainest first.</summary>
-    public IEnumerable<Gs.G027SymbolExtraInfo> FinalPrizes => LockUp.LockUpFinalScreen.OrderBy(level => level.Key).SelectMany(level => level.Value.SymbolExtraInfoList);
+    public List<Gs.G027SymbolExtraInfo> FinalPrizes =>
+        [.. Enumerable.Range(1, 3).SelectMany(level => InOrder(LockUp.LockUpFinalScreen.GetValueOrDefault(level)))];
+
+    /// <summary>The frames after the last lock-up round. The first entry names no cell.</summary>
+    public IEnumerable<Gs.CommonBuffCell> Frames => CellsOf(commonBuffList_End is { List.Count: > 0 } ? commonBuffList_End : LockUp.BufferScreen);
+
+    /// <summary>The same for a player who comes back.</summary>
+    public IEnumerable<Gs.CommonBuffCell> SavedFrames => CellsOf(LockUp.BufferScreen ?? commonBuffList_End);
+
+    /// <summary>The cells that have won the lock-up game.</summary>
+    public IEnumerable<Gs.SymbolPoint> TriggerCells =>
+        lastHitGameRec?.GetValueOrDefault((int)Gs.EnumGameType.GameBase)?.ScreenHit?.List.FirstOrDefault()?.HitSlot?.WinTable?.Points ?? [];
+
+    private Gs.CommonProgressScreenMap? Screen => progressScreenList?.List.FirstOrDefault()?.ProgressScreenMap;
+
+    /// <summary>A server may leave the record of a collected game standing.</summary>
+    private bool IsOpen => LockUp.NowRound < LockUpRounds.MaxRound + LockUp.AddRound || collectGameType == Gs.EnumCollectGameType.CollectG027LockupGame;
 
     public static bool IsJackpot(Gs.G027SymbolExtraInfo prize) => prize.JpCoins != "0";
 
-    public static decimal WorthOf(Gs.G027SymbolExtraInfo prize) => ServerNumber.Decimal(IsJackpot(prize) ? prize.JpCoins : prize.Coins);
+    /// <summary>An amount that was left out is none.</summary>
+    public static decimal CoinsOf(string text) => text.Length > 0 ? ServerNumber.Decimal(text) : 0;
+
+    public static decimal WorthOf(Gs.G027SymbolExtraInfo prize) => CoinsOf(IsJackpot(prize) ? prize.JpCoins : prize.Coins);
 
     /// <summary>Keeps a reply's record. What the frames have paid joins the total, but for prizes that are still to be shown.</summary>
     /// <param name="info">None leaves all as it is.</param>
-    /// <param name="showsGold">The round's prizes in golden frames are among those.</param>
-    public void Take(Gs.G027ExtraInfo? info, bool showsGold)
+    /// <param name="keepsLockUp">The reply belongs to a feature of the map, which need not tell of the lock-up game that it interrupts.</param>
+    /// <param name="showsGold">The round's prizes in golden frames are still to be shown.</param>
+    public void Take(Gs.G027ExtraInfo? info, bool keepsLockUp, bool showsGold)
     {
         extraInfo = info ?? extraInfo;
-        LockUpRounds = new Gs.CommonFreeGameInfo();
-        if (extraInfo.LockUpGameInfo is { } game)
+        LockUp = extraInfo.LockUpGameInfo ?? (keepsLockUp ? LockUp : new());
+        LockUpRounds = new() { CurrRound = LockUp.NowRound, MaxRound = LockUp.MaxRound > 0 ? LockUp.MaxRound : LOCKUPGAME_MAXROUND, ExtraRound = LockUp.AddRound };
+        if (!IsOpen)
         {
-            (LockUpRounds.CurrRound, LockUpRounds.MaxRound, LockUpRounds.ExtraRound) = (game.NowRound, game.MaxRound, game.AddRound);
-            LockUpRounds.ReelScreenTable = new Gs.ReelScreenTable { Screens = { game.ScoreScreen.Screens.Select(WithHiddenRows) } };
-            decTotalWinNum += ServerNumber.Decimal(game.TotalWinCoins) - FinalPrizes.Sum(WorthOf) - (showsGold ? GoldPrizes.Sum(WorthOf) : 0);
+            (LockUp, LockUpRounds, FramesWin) = (new(), new(), 0);
+            return;
         }
+
+        var screen = LockUp.ScoreScreen is { Screens.Count: > 0 } seen ? seen.Screens.Select(WithHiddenRows) : currentScreenInitTable?.Screens ?? [];
+        LockUpRounds.ReelScreenTable = new() { Screens = { screen } };
+        FramesWin = CoinsOf(LockUp.TotalWinCoins) - FinalPrizes.Sum(WorthOf) - (showsGold ? GoldPrizes.Sum(WorthOf) : 0);
+        decTotalWinNum += FramesWin;
     }
+
+    /// <summary>A prize of the frames has been shown.</summary>
+    public void AddFramesWin(decimal worth)
+    {
+        FramesWin += worth;
+        decTotalWinNum += worth;
+    }
+
+    private static List<Gs.G027SymbolExtraInfo> InOrder(Gs.G027LockUpBonusScreen? prizes) =>
+        [.. (prizes?.SymbolExtraInfoList ?? []).OrderBy(prize => (prize.Point.X, prize.Point.Y))];
+
+    private static IEnumerable<Gs.CommonBuffCell> CellsOf(Gs.CommonBuffList? frames) => (frames?.List ?? []).Skip(1).Select(frame => frame.Cell);
 
     private Gs.ReelScreen WithHiddenRows(Gs.ReelScreen seen) => new() { Symbols = { Filler(), Filler(), seen.Symbols, Filler(), Filler() } };
 

@@ -1,32 +1,58 @@
 namespace Kavora.Games.G027;
 
+/// <summary>The hub of the machine.</summary>
 public sealed class G027_GameManager(Node node) : FeatureHub(node)
 {
+    public const uint SFG_MAXROUND = 10;
+    public const uint LOCKUPGAME_MAXROUND = 6;
+
     /// <summary>What the wild reel multiplies by in the super free games of each house.</summary>
     private static readonly string[] Ranges = ["2X - 5X", "2X - 10X", "3X - 25X", "5X - 100X", "10X - 200X"];
 
     [Scene] public G027_SlotMainGame slotMainGame = null!;
+    [Scene] public G027_Network gameNetwork = null!;
     [Scene] public G027_CollectBar collectBar = null!;
     [Scene] public G027_MapManager mapManager = null!;
+    [Scene] public G027_MapCoinCollect mapCoinCollect = null!;
     [Scene] public G027_GameData gameData = null!;
-    [Scene] public SlotWinSymbols winSymbolAniSystem = null!;
+    [Scene] public G027_WinSymbolSystem winSymbolAniSystem = null!;
     [Scene] public G027_SoundSystem soundSystem = null!;
     [Scene] public G027_PanelManager panelManager = null!;
+    [Scene] public G027_GameTransition gameTransition = null!;
     [Scene] public G027_UiManager uiManager = null!;
     [Scene] public G027_SlotLockupGame lockupGame = null!;
 
+    /// <summary>The super free games have reels of their own, which lie over the others.</summary>
+    [Scene] public ReelMgr reelMgrSFG = null!;
+    [Scene] public G027_WinSymbolSystemSFG winSymbolAniSystemSFG = null!;
+
     public static G027_GameManager Instance => SceneSingleton<G027_GameManager>.Instance;
 
-    /// <summary>Super free games can come in the middle of a lock-up game.</summary>
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? gameData.LockUpRounds;
+    /// <summary>Also while super free games are played in the middle of it.</summary>
+    public bool bInLockupGame => bInFreeGame;
+
+    /// <summary>From the collect of super free games until their total has been shown.</summary>
+    public bool bInSuperFreeGameCollect { get; set; }
+
+    /// <summary>Those of the lock-up game.</summary>
+    public override Gs.CommonFreeGameInfo Rounds => gameData.LockUpRounds;
 
     public override FadingSounds Sounds => soundSystem;
 
-    public decimal AverageBet => ServerNumber.Decimal(gameData.extraInfo.MapGameAvgbet);
+    public override decimal LargeWin => bInSuperFreeGameCollect ? AverageBet * winEffectManager.m_dWinRate_Small : base.LargeWin;
 
-    /// <summary>What a house multiplies by, or what a coin cell has paid.</summary>
-    public string WordAt(int step) => Ranges.ElementAtOrDefault(gameData.Plan.BuildingAt(step))
-        ?? (gameData.Map.CellPayMap.TryGetValue(step, out var pay) ? GameTool.ShortCoins(ServerNumber.Decimal(pay.Coin)) : "");
+    public decimal AverageBet => G027_GameData.CoinsOf(gameData.extraInfo.MapGameAvgbet);
+
+    /// <summary>What a house multiplies by, or what a coin cell pays.</summary>
+    public string WordAt(int step) => Ranges.ElementAtOrDefault(gameData.Plan.BuildingAt(step)) ?? CoinsAt(step);
 
     protected override void OnCreated() => SceneSingleton<G027_GameManager>.Enter(this);
+
+    /// <summary>The server may leave the amount of the newest cell open.</summary>
+    private string CoinsAt(int step)
+    {
+        string coins = gameData.Map.CellPayMap.GetValueOrDefault(step)?.Coin ?? "";
+        decimal paid = G027_GameData.CoinsOf(coins);
+        return paid > 0 ? GameTool.ShortCoins(paid) : coins.Length > 0 || step == gameData.Map.NowCellIdx ? GameTool.ShortCoins(AverageBet) : "";
+    }
 }

@@ -3,79 +3,135 @@ using System.Numerics;
 namespace Kavora.Games.G027;
 
 /// <summary>The frame on one cell: its level, the coins that it pays, and the egg that it turns into.</summary>
-public sealed class G027_LockFrameLevelUpAni
+public sealed class G027_LockFrameLevelUpAni : Component
 {
-    private const float EggSize = 144;
+    /// <summary>From the first tremble of an egg until it is open.</summary>
+    public const float HatchTime = 1.2f;
 
-    private static readonly string[] Frames = ["g027/lock-frame-a", "g027/lock-frame-b", "g027/lock-frame-c"];
-    private static readonly string[] Eggs = ["g027/egg-teal", "g027/egg-gold", "g027/egg-ruby"];
+    private const float TokenSize = 116;
+    private const float FadeTime = .3f;
 
+    private static readonly string[] Frames = ["lock-frame-a", "lock-frame-b", "lock-frame-c"];
+    private static readonly string[] Eggs = ["hatch-teal", "hatch-gold", "hatch-ruby"];
+
+    private static readonly ClipSet Hatching = new(
+        "hatching",
+        new Clip("Start", .45f, false, new Track("", Moves.Scale, (0, 0), (.3f, 1.12f, Ease.Out), (.45f, 1))),
+        new Clip(SymbolMotions.Idle, 2, true,
+            new Track("", Moves.Angle, (.8f, 0), (.95f, 6), (1.1f, -6), (1.25f, 4), (1.4f, 0)),
+            new Track("", Moves.ScaleY, (0, 1), (.5f, 1.03f), (1, 1))),
+        new Clip("End", HatchTime + .3f, false,
+            new Track("", Moves.Angle, (0, 0), (.1f, 12), (.25f, -12), (.4f, 12), (.55f, -12), (.7f, 12), (.85f, -12), (1, 0)),
+            new Track("", Moves.ScaleY, (0, 1), (.95f, .88f), (1.06f, 1.14f), (HatchTime, 1)),
+            new Track("lid", Moves.Y, (1, 0), (HatchTime, 60, Ease.Out), (HatchTime + .3f, 84)),
+            new Track("lid", Moves.X, (1, 0), (HatchTime + .3f, 40)),
+            new Track("lid", Moves.Angle, (1, 0), (HatchTime + .3f, -80)),
+            new Track("lid", Moves.Alpha, (HatchTime, 1), (HatchTime + .3f, 0))));
+
+    private readonly SlotTheme _theme;
+    private readonly float _cellHeight;
     private readonly Image _frame;
-    private readonly Image _nest;
-    private readonly Image _egg;
     private readonly Image _light;
+    private readonly SymbolFigure aniEgg;
     private readonly Label coinText;
+    private readonly Node jpImg;
 
     /// <param name="cell">As large as the cell.</param>
     /// <param name="middle">In its middle, scaled as symbols are.</param>
-    public G027_LockFrameLevelUpAni(Node cell, Node middle)
+    /// <param name="view">The reels below.</param>
+    /// <param name="face">What the reel shows there.</param>
+    public G027_LockFrameLevelUpAni(Node cell, Node middle, ReelsView view, FaceView face, SlotTheme theme)
+        : base(middle)
     {
-        var art = cell.World.Art;
-        _nest = new Image(new Node(cell, "nest").Fill(), art["g027/slot-kit/reel-strip"]);
-        _frame = new Image(new Node(cell, "frame").Fill(), art[Frames[0]]);
+        (_theme, _cellHeight) = (theme, view.Wide.CellHeight);
+        _frame = new Image(new Node(cell, "frame").Fill(), World.Art[theme.Own(Frames[0])]);
         _frame.Node.SizeDelta = new Vector2(8);
         _light = EffectKit.Rays(middle, 0, 0, 300);
-        _egg = middle.Picture(Eggs[0], -EggSize / 2, -EggSize / 2, EggSize);
-        coinText = middle.Text("", 0, 8, new TextLook(50, Face.Gold, 10), fit: 156);
+        aniEgg = new SymbolFigure(new Node(middle, "egg"), face.Content);
+        jpImg = new Node(middle, "jackpot");
+        coinText = middle.Text("", 0, -12, new TextLook(54, Face.Gold, 10), fit: 160);
         InitLockFrame();
     }
 
+    /// <summary>0 without a frame.</summary>
     public int NowLevel { get; private set; }
 
     public void InitLockFrame()
     {
         NowLevel = 0;
-        _frame.Enabled = _nest.Enabled = _egg.Node.Active = _light.Node.Active = coinText.Node.Active = false;
+        _frame.Enabled = _light.Node.Active = coinText.Node.Active = jpImg.Active = false;
+        aniEgg.Hide();
     }
 
-    public void SetLevel(int level, bool pops)
+    public void FrameLevelRecover(int level)
     {
         NowLevel = level;
-        _frame.Enabled = true;
-        _frame.Picture = _frame.World.Art[Frames[Math.Min(level, Frames.Length) - 1]];
-        if (pops)
-        {
-            _frame.Node.Bump(1.5f, .5f);
-        }
+        _frame.Enabled = level > 0;
+        _frame.Picture = World.Art[_theme.Own(Frames[Math.Clamp(level, 1, Frames.Length) - 1])];
     }
 
-    public void ShowPrize(Gs.G027SymbolExtraInfo prize)
+    public void FrameLevelUp(int level)
     {
-        coinText.Text = G027_GameData.IsJackpot(prize) ? prize.JpType : GameTool.ShortCoins(G027_GameData.WorthOf(prize));
-        coinText.Node.PopIn();
-        _egg.Color = Color.Hex(0x9C8CC8);
-        _light.Node.Active = false;
+        FrameLevelRecover(level);
+        _frame.Node.Bump(1.5f, .5f);
     }
 
-    public void HidePrize() => coinText.Node.Active = false;
+    /// <summary>An egg that lands in a golden frame pays at once.</summary>
+    public IEnumerator<Wait> GoldFrameShowCoinText(decimal coins)
+    {
+        yield return GameWait.Seconds(.2f);
+        ShowCoins(coins);
+        yield return GameWait.Seconds(.8f);
+    }
+
+    public void ResetGoldFrameShowCoinText() =>
+        World.Tweens.Fade(coinText.Node, 0, FadeTime).OnComplete(() => (coinText.Node.Active, coinText.Node.Alpha) = (false, 1));
 
     /// <summary>Frame and symbol make room for an egg.</summary>
     public void ShowEgg(int symbol)
     {
         _frame.Enabled = false;
-        _nest.Enabled = true;
-        _egg.Picture = _egg.World.Art[Eggs[Math.Clamp(symbol, 1, Eggs.Length) - 1]];
-        _egg.Color = Color.White;
-        _egg.Node.PopIn(.5f);
+        aniEgg.Take(_theme.Symbol(Eggs[Math.Clamp(symbol, 1, Eggs.Length) - 1], _cellHeight, "low"), Hatching);
+        aniEgg.PlayAndIdle("Start");
     }
 
-    /// <summary>The egg rocks before it opens.</summary>
-    public void Shake(float seconds)
+    /// <summary>The egg rocks and opens, and its prize jumps out.</summary>
+    public IEnumerator<Wait> ResultShow(Gs.G027SymbolExtraInfo prize)
     {
-        const int Swings = 8;
-        var egg = _egg.Node;
+        aniEgg.Play("End");
+        yield return GameWait.Seconds(HatchTime);
         _light.Node.Active = true;
-        egg.Angle = -12;
-        egg.World.Tweens.Rotate(egg, 12, seconds / Swings).Eased(Ease.InOut).Loops(Swings, true).OnComplete(() => egg.Angle = 0);
+        if (G027_GameData.IsJackpot(prize) && JackpotNames.Named(prize.JpType) is { } jackpot)
+        {
+            SetJpImg(jackpot);
+        }
+        else
+        {
+            ShowCoins(G027_GameData.WorthOf(prize));
+        }
+    }
+
+    /// <summary>The next egg is looked at.</summary>
+    public void Rest() => _light.Node.Active = false;
+
+    private void ShowCoins(decimal coins)
+    {
+        World.Tweens.Kill(coinText.Node);
+        coinText.Text = GameTool.ShortCoins(coins);
+        (coinText.Node.Active, coinText.Node.Alpha) = (true, 1);
+        coinText.Node.PopIn();
+    }
+
+    private void SetJpImg(JackpotLevel jackpot)
+    {
+        foreach (var old in jpImg.Children.ToArray())
+        {
+            old.DestroyNow();
+        }
+
+        int token = Array.IndexOf(TokenKit.Names, JackpotKit.NameOf(jackpot));
+        TokenKit.Token(jpImg, token, -TokenSize / 2, -TokenSize / 2 - 14, TokenSize);
+        jpImg.Active = true;
+        jpImg.PopIn();
     }
 }

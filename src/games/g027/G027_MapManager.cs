@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sound = Kavora.Games.G027.G027_SoundSystem.Sound;
 
 namespace Kavora.Games.G027;
@@ -6,8 +7,12 @@ namespace Kavora.Games.G027;
 public sealed class G027_MapManager(Node on, SlotStage stage, G027_GameManager hub, SlotMainGame game)
     : RoadMap(on, stage, game, hub.collectBar, StyleOf(hub.soundSystem))
 {
+    /// <summary>An egg rattles longer than a house before it opens.</summary>
+    protected override IMapPointBase AddPoint(int point, Vector2 place) =>
+        new RoadPoint(Content, place, Theme, Plan, point) { OpenTime = Plan.IsBuilding(point) ? .6f : 1 };
+
     protected override string WordAt(int point) => hub.WordAt(point);
 
     private static MapStyle StyleOf(G027_SoundSystem sounds) =>
-        new(sounds.Entry(Sound.G027_G021_SE_MapOpen), sounds.Entry(Sound.G027_G021_SE_MapMove), sounds.Entry(Sound.G027_G021_SE_MapFeaturePoint)) { Stays = 2 };
+        new(sounds.Entry(Sound.G027_G021_SE_MapOpen), sounds.Entry(Sound.G027_G021_SE_MapMove), sounds.Entry(Sound.G027_G021_SE_MapFeaturePoint));
 }

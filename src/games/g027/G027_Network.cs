@@ -1,3 +1,5 @@
+using static Pb.GsProtocol.EnumGameType;
+
 namespace Kavora.Games.G027;
 
 /// <summary>Takes the replies apart: results, suspense and forecast.</summary>
@@ -7,26 +9,31 @@ public sealed class G027_Network(Node node) : FeatureNetwork(node)
 
     protected override G027_GameManager Hub => (G027_GameManager)base.Hub;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G027ExtraInfo, showsGold: false);
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) =>
+        Hub.gameData.Take(response.G027ExtraInfo, keepsLockUp: true, showsGold: false);
 
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
         base.SetSpinResponse(response);
-        if (response.CurrGame != Gs.EnumGameType.GameBase)
+        if (response.CurrGame != GameBase)
         {
             return;
         }
 
         Hub.reelMgr.m_iFocusReel = response.CurrReelScreenInitTable.FocusAfter(G027_GameData.SYMBOLC1_ID, EggsForSuspense, G027_SlotMainGame.VisibleRows);
-        if (response.NextGame == Gs.EnumGameType.GameLockup && World.Random.Range(1, 100) <= G027_GameData.WIN_FORECAST_PERCENTAGE)
+        if (response.NextGame == GameLockup && ForecastProbability(G027_GameData.WIN_FORECAST_PERCENTAGE))
         {
             Hub.slotMainGame.ShowWinForecast();
         }
     }
 
+    public bool ForecastProbability(int percentage) => World.Random.Range(1, 100) <= percentage;
+
     protected override bool HasSuspense(Gs.EnumGameType game) => false;
 
-    protected override void GiveResults(Gs.APISpinResponse response) => Hub.reelMgr.SetResults(response.CurrReelScreenInitTable);
+    protected override void GiveResults(Gs.APISpinResponse response) =>
+        (response.CurrGame == GameSuperfree ? Hub.reelMgrSFG : (IReelRow)Hub.reelMgr).SetResults(response.CurrReelScreenInitTable);
 
-    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G027ExtraInfo, showsGold: true);
+    protected override void TakeRecord(Gs.APISpinResponse response) =>
+        Hub.gameData.Take(response.G027ExtraInfo, keepsLockUp: response.CurrGame != GameBase, showsGold: response.CurrGame == GameLockup);
 }

@@ -2,24 +2,64 @@ using Sound = Kavora.Games.G027.G027_SoundSystem.Sound;
 
 namespace Kavora.Games.G027;
 
-/// <summary>The boards of a jackpot and of the map's coins.</summary>
+/// <summary>The boards that begin and end the features, and what the jackpot bars show in them.</summary>
 public sealed class G027_PanelManager
 {
+    private const string Figure = "rabbit";
+
+    private readonly G027_GameManager _hub;
     private readonly AskingBoard goMapPointGameCollect;
     private readonly AskingBoard objJackpotBoard;
 
     public G027_PanelManager(Node screen, SlotTheme theme, G027_GameManager hub)
     {
+        _hub = hub;
         var boards = new FeatureBoards(screen, theme, hub);
-        goMapPointGameCollect = Add("map-coins", BoardStyle.Win("rabbit", "g027_on_the_map"), Sound.G027_LSE_SuperFreeGamesResult);
+        var more = new BoardStyle(Figure, "g027_more_title", "g027_more_rounds", null) { GoesAfter = 3.5f };
+        objFreeGameStart = Add("lock-up", BoardStyle.Start(Figure, "g027_lockup", "g027_rounds_won"), Sound.G027_LSE_FreeGamesIntro);
+        objFreeGameExtra = Add("lock-up-more", more, Sound.G027_LSE_FreeGamesIntro);
+        objFreeGameCollect = Add("lock-up-total", BoardStyle.Total(Figure), Sound.G027_LSE_FreeGamesResult);
+        objSuperFreeGameStart = Add("super-free", BoardStyle.SuperGames(Figure) with { Title = "g027_super" }, Sound.G027_LSE_SuperFreeGamesIntro);
+        objSuperFreeGameCollect = Add("super-free-total", BoardStyle.SuperTotal(Figure), Sound.G027_LSE_SuperFreeGamesResult);
+        goMapPointGameCollect = Add("map-coins", BoardStyle.Win(Figure, "g027_on_the_map"), Sound.G027_LSE_SuperFreeGamesResult);
         objJackpotBoard = Add("jackpot", BoardStyle.Jackpot("egg-ruby"), Sound.G027_SE_JPResult);
 
-        AskingBoard Add(string name, BoardStyle style, Sound sound) =>
-            boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound), SoundFades = 0, Hold = .5f, HoldAfterCut = .5f });
+        AskingBoard Add(string name, BoardStyle style, Sound sound)
+        {
+            float hold = style.Button == "collect" ? .5f : 0;
+            return boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound), Hold = hold, HoldAfterCut = hold, ClosesFor = .3f });
+        }
     }
+
+    public AskingBoard objFreeGameStart { get; }
+
+    public AskingBoard objFreeGameExtra { get; }
+
+    public AskingBoard objFreeGameCollect { get; }
+
+    public AskingBoard objSuperFreeGameStart { get; }
+
+    public AskingBoard objSuperFreeGameCollect { get; }
+
+    /// <summary>Tells what the wild reel multiplies by in the house that was reached.</summary>
+    public IEnumerator<Wait> ShowSuperFreeGameStart(int rMapStep) =>
+        objSuperFreeGameStart.Caption("g027_range", _hub.WordAt(rMapStep)).Ask(G027_GameManager.SFG_MAXROUND);
 
     public IEnumerator<Wait> ShowMapCoinCollect(decimal win) => goMapPointGameCollect.Collect(win);
 
     /// <summary>The server pays the jackpot with the whole lock-up game.</summary>
     public IEnumerator<Wait> ShowJackpotBoard(decimal win, string name) => objJackpotBoard.Dress(name).AskWin(win);
+
+    /// <summary>In the lock-up game the jackpots stand on what they will pay, or as they are when the server names nothing.</summary>
+    public void ShowFgJP()
+    {
+        var prizes = _hub.gameData.extraInfo.JpRandEachPrize;
+        _hub.gameJpManager!.StandAt(prizes is ["", ..] ? [] : prizes);
+    }
+
+    public void ResetBgJP(decimal bet)
+    {
+        _hub.gameJpManager!.Enabled = true;
+        _hub.gameJpManager.SetCurrentBet(bet);
+    }
 }

@@ -1,10 +1,10 @@
-using Sound = Kavora.Games.G027.G027_SoundSystem.Sound;
-
 namespace Kavora.Games.G027;
 
 /// <summary>The whole screen of the machine, in drawing order.</summary>
 public sealed partial class G027_SlotMainGame
 {
+    private const int Faces = 7;
+
     public G027_SlotMainGame(Node node)
         : base(node)
     {
@@ -15,31 +15,34 @@ public sealed partial class G027_SlotMainGame
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.gameData = new G027_GameData(logic);
-        hub.gameNetworkBase = new G027_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.gameNetworkBase = hub.gameNetwork = new G027_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSystem = new G027_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
-        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new SlotWinSymbols(logic, view, hub, stepTime: 2);
-        _suspense = new ReelSuspense(view, Sounds.Entry(Sound.G027_SE_ReadyHand).Source);
-        var frames = new LockFrames(view);
-        var wild = new G027_SuperFreeGameWildControl(view, () => Wins.Enabled);
-        StageKit.Mascot(screen, theme, "rabbit", VisibleRows, () => Wins.Enabled);
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G027_WinSymbolSystem(logic, view, theme, hub);
+
+        var superView = ReelKit.Reels(screen, theme, MainReels, VisibleRows, Faces);
+        superView.Node.Name = "super-reels";
+        hub.reelMgrSFG = ReelBuilder.PlainReels(superView);
+        var wild = new G027_SuperFreeGameWildControl(superView);
+        hub.winSymbolAniSystemSFG = new G027_WinSymbolSystemSFG(new Node(screen, "super-wins"), superView, hub, wild);
+
+        StageKit.Mascot(screen, theme, "rabbit", VisibleRows, () => Wins.IsFeast || hub.winSymbolAniSystemSFG.IsFeast);
         hub.collectBar = Add(new G027_CollectBar(screen, stage, hub));
         hub.mapManager = Add(new G027_MapManager(screen, stage, hub, this));
-        hub.uiManager = new G027_UiManager(stage, hub, frames.Node, wild.Node);
+        hub.uiManager = new G027_UiManager(stage, hub, superView.Node);
+        var winner = WinSign.Build(screen, theme.Own("egg-gold"));
         stage.Furnish(hub, "Machine_027");
-        var flights = Flights.Over(screen);
-        hub.collectBar.Gathers = () => hub.collectBar.Send(flights, Wins.Fire(symbol => symbol == G027_GameData.SYMBOLC1_ID).Select(one => one.Cell), .6f);
+        Wins.AddEggs(screen);
+        hub.collectBar.Gathers = Wins.ShowCollectAni;
         _forecast = Forecast(screen, theme);
         hub.mapManager.AddMap(screen);
         hub.panelManager = new G027_PanelManager(screen, theme, hub);
-        var boards = new FeatureBoards(screen, theme, hub);
-        mapCoinCollect = new G027_MapCoinCollect(new Node(screen, "coin-cell"), hub);
-        hub.lockupGame = new G027_SlotLockupGame(new Node(screen, "lock-up"), boards, frames, Cover("sky-free", "egg-ruby", Sound.G027_SE_FreeGamesCutSence));
-        _superFreeGame = new G027_SuperFreeGame(new Node(screen, "super-free"), boards, wild, Cover("sky-super", "rabbit", Sound.G027_SE_SuperFreeGamesCutSence));
+        hub.gameTransition = new G027_GameTransition(screen, theme, hub.soundSystem);
+        hub.mapCoinCollect = new G027_MapCoinCollect(new Node(screen, "coin-cell"), hub);
+        hub.lockupGame = new G027_SlotLockupGame(new Node(screen, "lock-up"), hub, winner);
+        _superFreeGame = new G027_SuperFreeGame(new Node(screen, "super-free"), hub, wild);
         hub.gameRule = RulePages.Explain(stage, hub, G027_Rules.Book);
-
-        SceneCover Cover(string sky, string guest, Sound sound) => new(PassageKit.Passage(screen, theme, sky, guest, 2.3f), Sounds.Entry(sound), 1.5f);
     }
 
     /// <summary>The rabbit peeps out in a shower of paper.</summary>

@@ -6,7 +6,7 @@ using Sound = Kavora.Games.G027.G027_SoundSystem.Sound;
 
 namespace Kavora.Games.G027;
 
-/// <summary>The base game: spins, eggs that fill the meter, the coin cells of the map, the way into features and back.</summary>
+/// <summary>The base game: spins, eggs that fill the meter, the way into the features and back.</summary>
 public sealed partial class G027_SlotMainGame : FeatureMainGame
 {
     private const int Rows = 3;
@@ -16,35 +16,35 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
     private const int Wild = 4;
     private const float ForecastTime = 3.3f;
 
-    /// <summary>The eggs reach the meter and fill it.</summary>
-    private const float MeterTime = 1.3f;
-
     private readonly G027_GameManager g027_GameManager;
     private readonly G027_SuperFreeGame _superFreeGame;
-    private readonly G027_MapCoinCollect mapCoinCollect;
-    private readonly ReelSuspense _suspense;
     private readonly OneShot _forecast;
+
+    public static G027_SlotMainGame Instance => SceneSingleton<G027_SlotMainGame>.Instance;
 
     protected override G027_GameManager Hub => g027_GameManager;
 
-    protected override FreeGame Free => IsSuper ? _superFreeGame : LockUp;
+    protected override FreeGame Free => g027_GameManager.lockupGame;
 
-    protected override bool IsFreeNext => base.IsFreeNext || Data.nextGameType == GameLockup;
+    protected override bool IsFreeNext => Data.nextGameType == GameLockup;
 
+    protected override AudioSourceCtrl? Music =>
+        Hub.bInSuperFreeGame ? Sounds.Entry(G027_SoundSystem.Music.G027_BGM_SuperFreeGames) : base.Music;
+
+    /// <summary>The map can have come in the middle of a lock-up game, which then stands behind its features.</summary>
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG027Wheel, null, WithinFree(() => mapCoinCollect.Begin(Phase.Collect))),
-        new(GameWheel, null, null, WithinFree(mapCoinCollect.Begin)),
-        new(GameSuperfree, null, null, BeginSuperFree, () => !HasSpunFree),
+        new(null, CollectG027Wheel, null, WithinFree(() => Hub.mapCoinCollect.Begin(Phase.Collect))),
+        new(GameWheel, null, null, WithinFree(Hub.mapCoinCollect.Begin)),
+        new(GameSuperfree, null, null, WithinFree(_superFreeGame.SuperFreeRecover), HasSpunSuper),
+        new(GameSuperfree, null, null, WithinFree(_superFreeGame.Begin)),
+        new(null, null, GameSuperfree, WithinFree(_superFreeGame.SuperFreeCollectRecover), HasSpunSuper),
+        new(null, CollectG027LockupGame, null, Free.FreeCollectRecover),
     ];
-
-    private bool IsSuper => Data.extraInfo.FgCommonInfo is not null;
-
-    private G027_SlotLockupGame LockUp => g027_GameManager.lockupGame;
 
     private G027_SoundSystem Sounds => g027_GameManager.soundSystem;
 
-    private SlotWinSymbols Wins => g027_GameManager.winSymbolAniSystem;
+    private G027_WinSymbolSystem Wins => g027_GameManager.winSymbolAniSystem;
 
     private new G027_GameData Data => g027_GameManager.gameData;
 
@@ -55,41 +55,57 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
         HoldReels(ForecastTime, () => Sounds.Stop(Sound.G027_LSE_FGTrigger));
     }
 
+    /// <summary>The total of super free games is graded by the average bet, and without what frames have paid.</summary>
+    public bool CheckSFG_BIGWin()
+    {
+        var effects = Hub.winEffectManager;
+        decimal win = Data.decTotalWinNum - Data.FramesWin;
+        int[] rates = [effects.m_iWinRate_Big, effects.m_iWinRate_Huge, effects.m_iWinRate_Massive, effects.m_iWinRate_Apocalyptic];
+        int tier = Hub.AverageBet > 0 ? rates.Count(rate => win >= Hub.AverageBet * rate) : 0;
+        if (tier > 0)
+        {
+            (Data.bigWinType, Data.decBigWinTypeWin) = ((Gs.EnumBigWinType)tier, win);
+        }
+
+        return tier > 0;
+    }
+
+    public override void ShowWinCB()
+    {
+        base.ShowWinCB();
+        Hub.bInSuperFreeGameCollect = false;
+    }
+
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
         face.m_txtShowString!.Enabled = symbol.Id == Wild;
         face.m_txtShowString.Text = SymbolWords.Wild;
     }
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G027ExtraInfo, showsGold: false);
-
-    protected override IEnumerator<Wait> AddFreeSpins()
+    protected override void OnCreated()
     {
-        yield return Wait.For(base.AddFreeSpins());
-        g027_GameManager.uiManager.Counter.UpdateFreeGameCount(Rounds.CurrRound, Rounds.MaxRound);
+        base.OnCreated();
+        SceneSingleton<G027_SlotMainGame>.Enter(this);
     }
 
-    protected override void CountFreeSpin()
-    {
-        base.CountFreeSpin();
-        g027_GameManager.uiManager.Counter.UpdateFreeGameCount(Rounds.CurrRound + 1, Rounds.MaxRound);
-        _superFreeGame.wildControl.ShowWildWordDisappear();
-    }
+    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G027ExtraInfo, keepsLockUp: false, showsGold: false);
+
+    protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != GameSuperfree;
 
     protected override int FocusBegins(int reel)
     {
-        _suspense.Begin(reel);
+        Wins.ShowFocusFrame(reel);
         return reel + 1;
     }
 
     protected override void ReelWaitStopCB(int reel)
     {
-        _suspense.End(reel);
+        Wins.CloseFocusFrame(reel);
         if (Wins.Shows(HeardWith(reel), SYMBOLC1_ID))
         {
             Sounds.Play(Sound.G027_G020_SE_ScatterStop);
         }
-        else if (Data.currentGameType != GameSuperfree || reel != G027_SuperFreeGameWildControl.MID_WILD_REEL_ID)
+        else
         {
             Play(SlotCommonAudioSource.SE_Slot_ReelStop);
         }
@@ -97,61 +113,69 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
 
     protected override void ReelStopOverCB(int reel) => Wins.ShowStopSymbols(reel, SYMBOLC1_ID);
 
-    protected override IEnumerator<Wait> BeforeWins()
-    {
-        if (Data.currentGameType == GameSuperfree)
-        {
-            Sounds.Play(Sound.G027_G017_SE_RevealWILD);
-            _superFreeGame.wildControl.ShowWildWordAppear(Data.extraInfo.SfgWildOdds);
-            yield return Seconds(1.2f);
-        }
-        else
-        {
-            yield return Wait.For(base.BeforeWins());
-        }
-    }
-
     protected override IEnumerator<Wait> CheckState()
     {
-        if (Data.currentGameType == GameLockup && Hub.bInFreeGame)
+        if (Data.currentGameType == GameLockup)
         {
-            yield return WinIsShown();
-            yield return Wait.For(LockUp.ShowFrames());
+            yield return Wait.For(ShowFrames());
         }
 
         yield return Wait.For(base.CheckState());
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
-        feature == GameWheel ? LeadTo(mapCoinCollect.Begin, MakeRoomForMap()) : base.Leave(feature);
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    {
+        GameSuperfree => LeadTo(_superFreeGame.Begin, ShowFullMeter()),
+        GameWheel => LeadToCoins(),
+        _ => base.Leave(feature),
+    };
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
-        if (IsSuper)
-        {
-            yield return Wait.For(MakeRoomForMap());
-            yield break;
-        }
-
         ClearWins();
         yield return MusicFades();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        Wins.Dance(SYMBOLC1_ID);
+        Wins.Cheer(symbol => symbol == SYMBOLC1_ID);
         yield return Seconds(isMore ? 2 : 3.5f);
     }
 
-    private IEnumerator<Wait> MakeRoomForMap()
+    private bool HasSpunSuper() => Data.extraInfo.FgCommonInfo is { CurrRound: > 0 };
+
+    /// <summary>What the eggs of a lock-up round do to the frames. The overlay of a big win would hide it.</summary>
+    private IEnumerator<Wait> ShowFrames()
     {
-        SetButton(SpinBtnState.Disable);
-        Sounds.FadeOut(Music!);
-        yield return Seconds(MeterTime);
-        ClearWins();
+        if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
+        {
+            yield return WinIsShown();
+        }
+
+        if (Wins.CheckHaveC1Symbol())
+        {
+            yield return Seconds(1);
+        }
+
+        yield return Wait.For(Wins.ShowLockFrameLevelUpAni());
+        if (Data.GoldPrizes.Count > 0)
+        {
+            yield return Wait.For(Wins.ShowGoldFrameCoinAni());
+        }
     }
 
-    /// <summary>The map can have come in the middle of a lock-up game, which then stands behind it.</summary>
-    private void BeginSuperFree()
+    private IEnumerator<Wait> ShowFullMeter()
     {
-        LockUp.StandIfUnderWay();
-        BeginFree();
+        ClearWins();
+        yield return Wait.For(Hub.collectBar.FillUp());
+        yield return Seconds(.5f);
+        yield return MusicFades();
+    }
+
+    /// <summary>The music goes on softly below the map.</summary>
+    private IEnumerator<Wait> LeadToCoins()
+    {
+        SetButton(SpinBtnState.Disable);
+        yield return Seconds(1.6f);
+        ClearWins();
+        Sounds.FadeTo(Music!, Hub.bInLockupGame ? 0 : .2f);
+        Hub.mapCoinCollect.Begin();
     }
 }

@@ -124,6 +124,7 @@ internal sealed class G027Rules : GameRules
         {
             own.LockUp = new LockUp { Rounds = new FreeRounds { Total = round.Draws.Forced("games") ?? _table.LockUp.Rounds } };
             own.LockUp.Land(round, window, _table.LockUp);
+            round.Trigger(Gs.EnumGameType.GameLockup, own.LockUp.FramedCells);
         }
 
         BeginNext(round, own);
@@ -158,24 +159,40 @@ internal sealed class G027Rules : GameRules
         told.LockUpFinalScreen.Add(prizes);
     }
 
+    /// <summary>Together the games win at least the average bet.</summary>
     private void SpinSuperFree(Round round, G027State own, FreeRounds rounds)
     {
         rounds.Begin();
+        var house = _table.Houses.First(house => house.Step == own.Walk.Step);
+        own.WildFactor = house.Factors[round.Draws.Weighted("factor", house.Weights)];
+        Window window;
+        List<Hit> hits;
+        do
+        {
+            window = StopSuperFree(round);
+            hits = [.. _pays.Find(window).Select(hit => hit with { Odds = hit.Odds * own.WildFactor })];
+        }
+        while (!rounds.Takes(rounds.WonBets + hits.Sum(hit => hit.Odds) >= 1));
+
+        Show(round, window);
+        rounds.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        rounds.WonBets += hits.Sum(hit => hit.Odds);
+        round.Pay(hits, round.AtAverage(own.Walk.Bets.Or(round.Bet)));
+        if (rounds.IsOver)
+        {
+            round.EndFeature();
+        }
+    }
+
+    private Window StopSuperFree(Round round)
+    {
         var window = _superStrips.Stop(round.Draws);
         for (var row = 0; row < Rows; row++)
         {
             window[WildReel, row] = Wild;
         }
 
-        Show(round, window);
-        rounds.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
-        var house = _table.Houses.First(house => house.Step == own.Walk.Step);
-        own.WildFactor = house.Factors[round.Draws.Weighted("factor", house.Weights)];
-        round.Pay([.. _pays.Find(window).Select(hit => hit with { Odds = hit.Odds * own.WildFactor })], round.AtAverage(own.Walk.Bets.Or(round.Bet)));
-        if (rounds.IsOver)
-        {
-            round.EndFeature();
-        }
+        return window;
     }
 
     private void BeginNext(Round round, G027State own)
@@ -207,6 +224,14 @@ internal sealed class G027Rules : GameRules
             JpRandEachPrize = { round.Jackpots.Select((_, jackpot) => Coins.Text(round.Jackpot(jackpot))) },
             LockUpGameInfo = own.LockUp?.ToMessage(),
         };
+        round.Reply.CurrBuffEndList = own.LockUp?.Frames;
+        round.Reply.LastHitGameRec.Clear();
+        if (own.LockUp is { Rounds.Played: 0 } won)
+        {
+            var hit = new Gs.CommonHit { HitType = Gs.EnumHitType.HitSlot, HitSlot = new() { WinTable = won.FramedCells } };
+            round.Reply.LastHitGameRec[(int)Gs.EnumGameType.GameBase] = new() { ScreenHit = new() { List = { hit } } };
+        }
+
         var place = new Gs.CommonProgressScreenMap.Types.MapScreenData
         {
             NowCellIdx = own.Walk.Step,

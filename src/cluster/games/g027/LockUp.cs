@@ -19,6 +19,18 @@ internal sealed class LockUp
     /// <summary>What the frames have paid; it joins the round's total when it is collected.</summary>
     public decimal Win { get; set; }
 
+    public Gs.WinScreenTable FramedCells => new() { Points = { Framed.Select(PointOf) } };
+
+    /// <summary>The first entry stands for the whole screen.</summary>
+    public Gs.CommonBuffList Frames => new()
+    {
+        List =
+        {
+            new Gs.CommonBuff(),
+            Framed.Select(cell => new Gs.CommonBuff { Cell = new() { Point = PointOf(cell), Base = new() { Count = Levels[cell] } } }),
+        },
+    };
+
     private IEnumerable<int> Framed => Enumerable.Range(0, Levels.Length).Where(cell => Levels[cell] > 0);
 
     /// <summary>The answer is what eggs in golden frames pay.</summary>
@@ -50,15 +62,7 @@ internal sealed class LockUp
         AddRound = (uint)Rounds.Extra,
         TotalWinCoins = Coins.Text(Win),
         ScoreScreen = Gs.ReelScreenTable.Parser.ParseFrom(Rounds.Screen),
-        BufferScreen = new Gs.CommonBuffList
-        {
-            // The first entry stands for the whole screen.
-            List =
-            {
-                new Gs.CommonBuff(),
-                Framed.Select(cell => new Gs.CommonBuff { Cell = new() { Point = PointOf(cell), Base = new() { Count = Levels[cell] } } }),
-            },
-        },
+        BufferScreen = Frames,
     };
 
     private static Gs.SymbolPoint PointOf(int cell) => new() { X = cell / Rows, Y = cell % Rows };

@@ -1,0 +1,133 @@
+using static Kavora.Games.G027.G027_GameData;
+using Sound = Kavora.Games.G027.G027_SoundSystem.Sound;
+
+namespace Kavora.Games.G027;
+
+/// <summary>What happens on the visible cells: wins, eggs that land and fly to the meter, and the frames of the lock-up game.</summary>
+public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
+{
+    private const float fChangeWinTime = 2;
+    private const int LOCKFRAMEC_LEVEL = 3;
+
+    private readonly G027_GameManager g027gm;
+    private readonly ReelsView _view;
+
+    /// <summary>One for each of the cells.</summary>
+    private readonly G027_LockFrameLevelUpAni[] objLockFrame;
+
+    public G027_WinSymbolSystem(Node node, ReelsView view, SlotTheme theme, G027_GameManager hub)
+        : base(node, view, hub, hub.soundSystem.Entry(Sound.G027_SE_ReadyHand), fChangeWinTime)
+    {
+        (g027gm, _view) = (hub, view);
+        var layer = view.NewLayer("lock-frames");
+        var grounds = Cells.Select(at => new Node(layer, "cell").Stands(view.Wide.Cell(at.Reel, at.Row), view.Upright.Cell(at.Reel, at.Row))).ToList();
+        objLockFrame =
+        [
+            .. Cells.Zip(grounds, (at, ground) =>
+                new G027_LockFrameLevelUpAni(ground, view.OnCell(layer, at.Reel, at.Row), view, view.FaceAt(at.Reel, at.Row), theme)),
+        ];
+    }
+
+    public void AddEggs(Node screen) => AddCoins(screen, _view, g027gm.collectBar.Start, egg => new G027_EggCollectAni(egg, g027gm));
+
+    public void ShowFocusFrame(int rFocusReelID) => Suspense.Begin(rFocusReelID);
+
+    public void CloseFocusFrame(int rFocusReelID) => Suspense.End(rFocusReelID);
+
+    /// <summary>Every visible egg flies to the meter; tells whether there is one.</summary>
+    public bool ShowCollectAni() => SendCoins(FacesOf(symbol => symbol == SYMBOLC1_ID));
+
+    public bool CheckHaveC1Symbol() => CellsOf(SYMBOLC1_ID).Count > 0;
+
+    public void InitLockFrameAni() => Array.ForEach(objLockFrame, static frame => frame.InitLockFrame());
+
+    /// <summary>Without motion, for a player who comes back.</summary>
+    public void LockFrameLevelRecover()
+    {
+        foreach (var cell in g027gm.gameData.SavedFrames)
+        {
+            FrameAt(cell.Point).FrameLevelRecover(cell.Base.Count);
+        }
+    }
+
+    /// <summary>The eggs that have won the game put up its first frames.</summary>
+    public IEnumerator<Wait> ShowFirstFrames()
+    {
+        var cells = g027gm.gameData.TriggerCells.ToList();
+        cells = cells.Count > 0 ? cells : CellsOf(SYMBOLC1_ID).ConvertAll(cell => new Gs.SymbolPoint { X = cell.Reel, Y = cell.Row });
+        return LevelUp(cells.ConvertAll(FrameAt), 1);
+    }
+
+    /// <summary>Frames that have risen show it, level after level.</summary>
+    public IEnumerator<Wait> ShowLockFrameLevelUpAni()
+    {
+        for (int level = 1; level <= LOCKFRAMEC_LEVEL; level++)
+        {
+            var risen = g027gm.gameData.Frames.Where(cell => cell.Base.Count == level).Select(cell => FrameAt(cell.Point)).Where(frame => frame.NowLevel != level).ToList();
+            if (risen.Count > 0)
+            {
+                yield return Wait.For(LevelUp(risen, level));
+            }
+        }
+    }
+
+    /// <summary>Eggs that have landed in golden frames pay, one after another.</summary>
+    public IEnumerator<Wait> ShowGoldFrameCoinAni()
+    {
+        var prizes = g027gm.gameData.GoldPrizes;
+        WinSymbolInit();
+        foreach (var prize in prizes)
+        {
+            g027gm.soundSystem.Play(Sound.G027_SE_C_Trigger);
+            Dance(prize.Point.X, prize.Point.Y);
+            yield return Wait.For(FrameAt(prize.Point).GoldFrameShowCoinText(WorthOf(prize)));
+            AddToBar(WorthOf(prize));
+        }
+
+        yield return GameWait.Seconds(2);
+        prizes.ForEach(prize => FrameAt(prize.Point).ResetGoldFrameShowCoinText());
+    }
+
+    /// <summary>Every frame becomes an egg, and the eggs open one after another. A jackpot is celebrated before it counts.</summary>
+    /// <param name="total">Counts them up.</param>
+    public IEnumerator<Wait> ShowLockFrameResultAni(NumberAnimation_UGUI total)
+    {
+        var prizes = g027gm.gameData.FinalPrizes;
+        g027gm.soundSystem.Play(Sound.G027_SE_C_Result);
+        _view.Shade.Node.Active = _view.Lights.Fast = true;
+        prizes.ForEach(prize => FrameAt(prize.Point).ShowEgg(prize.SymbolId));
+        yield return GameWait.Seconds(2.5f);
+        foreach (var prize in prizes)
+        {
+            var frame = FrameAt(prize.Point);
+            g027gm.soundSystem.Play(Sound.G027_SE_C_Trigger);
+            yield return Wait.For(frame.ResultShow(prize));
+            if (IsJackpot(prize))
+            {
+                yield return GameWait.Seconds(.8f);
+                yield return Wait.For(g027gm.panelManager.ShowJackpotBoard(WorthOf(prize), prize.JpType));
+            }
+
+            total.SetNumberAdd(WorthOf(prize), .3f, true, null, false);
+            AddToBar(WorthOf(prize));
+            yield return GameWait.Seconds(.6f);
+            frame.Rest();
+        }
+    }
+
+    private G027_LockFrameLevelUpAni FrameAt(Gs.SymbolPoint cell) => objLockFrame[cell.X * WindowRows + cell.Y];
+
+    private IEnumerator<Wait> LevelUp(List<G027_LockFrameLevelUpAni> frames, int level)
+    {
+        g027gm.soundSystem.Play(Sound.G027_SE_LockFrameA + level - 1);
+        frames.ForEach(frame => frame.FrameLevelUp(level));
+        yield return GameWait.Seconds(1);
+    }
+
+    private void AddToBar(decimal worth)
+    {
+        var (data, bar) = (g027gm.gameData, g027gm.barBottomGame);
+        data.AddFramesWin(worth);
+        bar.ShowWin(data.decTotalWinNum - bar.GetBotBarCurrentMoney(), false, true, -1, null, false);
+    }
+}
