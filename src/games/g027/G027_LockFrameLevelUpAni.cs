@@ -49,7 +49,7 @@ public sealed class G027_LockFrameLevelUpAni : Component
         _light = EffectKit.Rays(middle, 0, 0, 300);
         aniEgg = new SymbolFigure(new Node(middle, "egg"), face.Content);
         jpImg = new Node(middle, "jackpot");
-        coinText = middle.Text("", 0, -12, new TextLook(54, Face.Gold, 10), fit: 160);
+        coinText = middle.Text("", 0, -22, new TextLook(54, Face.Gold, 10), fit: 160);
         InitLockFrame();
     }
 
@@ -130,7 +130,7 @@ public sealed class G027_LockFrameLevelUpAni : Component
         }
 
         int token = Array.IndexOf(TokenKit.Names, JackpotKit.NameOf(jackpot));
-        TokenKit.Token(jpImg, token, -TokenSize / 2, -TokenSize / 2 - 14, TokenSize);
+        TokenKit.Token(jpImg, token, -TokenSize / 2, -TokenSize / 2 - 18, TokenSize);
         jpImg.Active = true;
         jpImg.PopIn();
     }

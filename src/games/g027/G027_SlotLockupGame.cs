@@ -84,6 +84,7 @@ public sealed class G027_SlotLockupGame : FreeGame
         yield return Seconds(2 * PopTime);
         fg_WinnerGroup.Node.Active = true;
         fg_WinnerGroup.Amount.SetNumberImmediately(0, false);
+        fg_WinnerGroup.Amount.m_txtNum.Text = "";
         esFG_WinnerGroup.Pop(PopTime, Vector2.Zero, new Vector2(1.5f), Vector2.One);
         yield return Seconds(2 * PopTime);
         _hub.winSymbolAniSystem.WinSymbolInit();

@@ -115,7 +115,7 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> CheckState()
     {
-        if (Data.currentGameType == GameLockup)
+        if (Data.currentGameType == GameLockup && Hub.bInLockupGame)
         {
             yield return Wait.For(ShowFrames());
         }
