@@ -24,11 +24,11 @@ public class G027Tests
         var bet = TestPlayer.Coins(spin.CurrentBetCoins);
         Assert.Single(game.LockUpBonusScreen.SymbolExtraInfoList);
         Assert.Equal("GRAND", game.LockUpFinalScreen[3].SymbolExtraInfoList.Single().JpType);
-        Assert.Equal(bet + (3 * .3m * bet) + TestPlayer.Coins(spin.G027ExtraInfo.JpRandEachPrize[3]), TestPlayer.Coins(spin.CollectWin));
+        Assert.Equal(bet + (3 * .5m * bet) + TestPlayer.Coins(spin.G027ExtraInfo.JpRandEachPrize[3]), TestPlayer.Coins(spin.CollectWin));
     }
 
     [Fact]
-    public async Task Super_free_games_are_graded_by_the_average_bet_that_they_pay_by()
+    public async Task Super_free_games_are_graded_by_the_average_bet_that_they_pay_at_least_once()
     {
         const string Blank = "screen=6,7,8/9,10,11/12,13,14/6,7,8/9,10,11";
         int[] bigWins = [10, 25, 50, 100];
@@ -39,16 +39,19 @@ public class G027Tests
         await player.Spin(Machine);
         await player.Spin(Machine, bet: 4);
         Gs.APISpinResponse spin;
+        var won = 0m;
 
         do
         {
             spin = await player.Spin(Machine);
+            won += TestPlayer.Coins(spin.CurrentWin);
             var odds = TestPlayer.Coins(spin.CurrentWin) / TestPlayer.Coins(spin.G027ExtraInfo.MapGameAvgbet);
             Assert.Equal(bigWins.Count(least => odds >= least), (int)spin.BigWinType);
         }
         while (spin.NextGame == Gs.EnumGameType.GameSuperfree);
 
         Assert.NotEqual(spin.CurrentBetCoins, spin.G027ExtraInfo.MapGameAvgbet);
+        Assert.True(won >= TestPlayer.Coins(spin.G027ExtraInfo.MapGameAvgbet));
     }
 
     [Fact]
