@@ -22,7 +22,7 @@ public sealed class G026_GameManager(Node node) : GameHub(node)
     [Scene] public G026_FreeGame freeGame = null!;
     [Scene] public G026_SuperFreeGame superFreeGame = null!;
     [Scene] public FeatureBoards panelManager = null!;
-    [Scene] public LampRow collectBar = null!;
+    [Scene] public G026_CollectBar collectBar = null!;
     [Scene] public Flights flights = null!;
     [Scene] public SceneCover wheelGameTransition = null!;
     [Scene] public SceneCover freeGameTransition = null!;

@@ -32,11 +32,7 @@ public sealed partial class G026_SlotMainGame
         var wolf = StageKit.Mascot(beside, theme, "wolf", 3, () => Wins.IsFeast);
         var pig = StageKit.Mascot(beside, theme, "pig-mason", 3, () => Wins.IsFeast);
         hub.wolfControl = new G026_WolfControl(beside, wolf);
-        hub.collectBar = Add(new LampRow(
-            beside, theme, new Place(178, 112, 924, 40), new Place(8, 584, 704, 40), new LampLook("lamp").Times(AllCoins), "slot_super_wheel")
-        {
-            Lit = () => Data.Lights().EndNowNum,
-        });
+        hub.collectBar = Add(new G026_CollectBar(beside, hub));
         var superSign = AddSuperSign(beside);
         view.Node.MoveTo(beside);
         _frame = new G026_ReelFrame(view, hub.winSymbolAniSystem.Figures);

@@ -10,7 +10,6 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
 {
     public const int Scatter = 1;
 
-    private const int AllCoins = 10;
     private const float NextReelSoundsAfter = .3f;
 
     public G026_GameManager g026_GameManager;
@@ -166,16 +165,13 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
 
     private void ShowCollect() => g026_GameManager.wheelGame.Begin(Phase.Collect);
 
-    /// <summary>The tenth coin is the super wheel's, whatever the server has counted.</summary>
     private IEnumerator<Wait> ShowWheelTrigger()
     {
-        int lit = Data.nextGameType == GameSuper ? AllCoins : Data.Lights().EndNowNum;
         ClearWins();
         yield return MusicFades();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         Wins.ShowWheelGameSymbolAni();
-        g026_GameManager.collectBar.SetLightMap(lit, flares: true);
-        Sounds.Play(lit == AllCoins ? Sound.G026_G015_SE_MeterCoin_max : Sound.G026_G018_SE_MeterAdded);
+        g026_GameManager.collectBar.ShowCollectCoinBarCoin();
         yield return Seconds(2.5f);
     }
 }

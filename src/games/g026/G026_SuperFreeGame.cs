@@ -19,6 +19,6 @@ public sealed class G026_SuperFreeGame(Node node, G026_GameManager hub) : G026_F
     {
         base.LeaveStage();
         Hub.bInSuperFreeGame = false;
-        Hub.collectBar.SetLightMap(0);
+        Hub.collectBar.InitCoinBar();
     }
 }

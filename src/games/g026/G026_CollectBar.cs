@@ -1,0 +1,32 @@
+using System.Diagnostics.CodeAnalysis;
+using Sound = Kavora.Games.G026.G026_SoundSystem.Sound;
+
+namespace Kavora.Games.G026;
+
+/// <summary>A pig coin for each wheel that was won; the tenth wins the super wheel.</summary>
+public sealed class G026_CollectBar : LampRow
+{
+    private const int AllCoins = 10;
+
+    private readonly G026_GameManager _hub;
+
+    [SetsRequiredMembers]
+    public G026_CollectBar(Node on, G026_GameManager hub)
+        : base(on, hub.Stage.Theme, new Place(178, 112, 924, 40), new Place(8, 584, 704, 40), new LampLook("lamp").Times(AllCoins), "slot_super_wheel")
+    {
+        _hub = hub;
+        Lit = () => hub.gameData.Lights().EndNowNum;
+    }
+
+    public void ShowCoinBarCoinImmediately() => SetLightMap(Lit());
+
+    /// <summary>One more coin flares up. The tenth is the super wheel's, whatever the server has counted.</summary>
+    public void ShowCollectCoinBarCoin()
+    {
+        int lit = _hub.gameData.nextGameType == Gs.EnumGameType.GameSuper ? AllCoins : Lit();
+        SetLightMap(lit, flares: true);
+        _hub.soundSystem.Play(lit == AllCoins ? Sound.G026_G015_SE_MeterCoin_max : Sound.G026_G018_SE_MeterAdded);
+    }
+
+    public void InitCoinBar() => SetLightMap(0);
+}
