@@ -193,6 +193,7 @@ public sealed class MachineRun : IDisposable
         List<decimal> bets = [.. update.MapBetValue.Values.Order().Take((int)update.BetLength).Select(bet => (decimal)bet)];
         decimal selected = bets.Find(bet => bet >= level.listFeatureCoins.FirstOrDefault());
         GameSlotDataManager.ListFinalBetsTs = () => bets;
+        GameSlotDataManager.GetCurrentBetLengthTs = () => bets.Count;
         GameSlotDataManager.GetSelectButtonBetTs = () => selected;
         GameSlotDataManager.SetSelectButtonBetTs = bet => selected = bet;
         GameSlotDataManager.UpdateBaseBetListTs = (_, _) => { };

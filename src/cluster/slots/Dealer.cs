@@ -165,6 +165,12 @@ internal sealed class Dealer
         account.Write(StateName(machine), state);
         TellFollowers(seat, played, !state.IsClosed, reply);
         reply.PlayerUpdate = _growth.Update(account, levelBefore, machine.Facts.MiniBet, withBets: false);
+        if (reply.PlayerUpdate.MachineFeatureBet is { Count: > 0 } told && machine.Rules!.FeatureBets(round) is { } bets)
+        {
+            told.Clear();
+            told.Add(bets.Select(Coins.Text));
+        }
+
         return reply;
     }
 

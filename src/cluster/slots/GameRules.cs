@@ -38,6 +38,9 @@ internal abstract class GameRules
     {
     }
 
+    /// <summary>The player's level has risen: a machine with several bets of its own tells them in the place of the one from which meters count.</summary>
+    public virtual IEnumerable<decimal>? FeatureBets(Round round) => null;
+
     /// <summary>A win was collected; <see cref="Gs.EnumCollectGameType.CollectNone"/> means that of a feature that is over.</summary>
     public abstract void Collect(Round round, Gs.EnumCollectGameType kind);
 

@@ -4,80 +4,178 @@ using Sound = Kavora.Games.G036.G036_SoundSystem.Sound;
 namespace Kavora.Games.G036;
 
 /// <summary>The tournament's clock. It runs on the server's time and plays what the rivals do on the leaderboard.</summary>
-public sealed class G036_BattleEventManager(Node node, G036_GameManager hub) : Component(node)
+public sealed class G036_BattleEventManager : Component
 {
     private const int FinalConstTime = 300;
     private const int TicksFrom = 3;
 
+    private readonly G036_GameManager g036gm;
     private List<Gs.G036BattleEvent> listEvents = [];
-    private int _played;
+    private long EndTimer;
+    private long QualifyTimer;
+    private long FinalBeginTime;
+
+    /// <summary>The last second of the tournament that was played.</summary>
     private long Event_NowTime;
-    private bool _isRunning;
-    private bool bIsShowHurryUp;
 
-    /// <summary>The time is up, by this clock or by the server's word.</summary>
-    public bool IsOver => Battle.IsFinalEnd || Battle.IsGotSfg || Now >= EndTimer;
+    internal G036_BattleEventManager(Node node, G036_GameManager hub) : base(node) => (g036gm, Enabled) = (hub, false);
 
-    private Gs.G036Battle Battle => hub.Battle;
+    /// <summary>The call to hurry has come in this tournament.</summary>
+    public bool bIsShowHurryUp { get; set; }
 
-    private G036_RankManager Board => hub.RankManager;
+    private G036_RankManager Board => g036gm.RankManager;
 
-    private long EndTimer => Battle.FinalEnd != 0 ? Battle.FinalEnd : Battle.FinalBegin + FinalConstTime;
+    private bool IsFinal => g036gm.topMessageBarManager.bIsChangeFinalMessage;
 
     /// <summary>A client whose time lags behind finds the tournament at its beginning.</summary>
-    private long Now => Math.Max(GameManager.Instance?.GetNetworkManager()?.ServerTimestamp ?? 0, Battle.QualifyingBegin);
+    private long Now => Math.Max(GameManager.Instance?.GetNetworkManager()?.ServerTimestamp ?? 0, QualifyTimer);
+
+    /// <summary>The server's time has reached the final.</summary>
+    public bool CheckHurryUp() => Now >= FinalBeginTime;
 
     /// <summary>A rival joins before this second of the tournament.</summary>
     public bool HasRivalBefore(int second) => listEvents is [{ Type: Gs.G036BattleEventType.BotEnter } first, ..] && first.Time < second;
 
-    /// <summary>Takes the rivals' timeline from the reply and builds the leaderboard as it stands now.</summary>
+    public void SetEvents() => listEvents = [.. g036gm.Battle.Events];
+
+    /// <summary>Times that a reply leaves out stay as they were.</summary>
+    public void SaveTimes()
+    {
+        var battle = g036gm.Battle;
+        QualifyTimer = battle.QualifyingBegin != 0 ? battle.QualifyingBegin : QualifyTimer;
+        FinalBeginTime = battle.FinalBegin != 0 ? battle.FinalBegin : FinalBeginTime;
+        EndTimer = battle.FinalEnd != 0 ? battle.FinalEnd : FinalBeginTime + FinalConstTime;
+    }
+
     public void StartTimerCountDown()
     {
-        listEvents = [.. Battle.Events];
-        (_played, Event_NowTime, _isRunning, bIsShowHurryUp) = (0, -1, true, false);
-        Board.EnterPlayer();
-        PlayNewEvents(Now - Battle.QualifyingBegin, isLive: false);
+        SaveTimes();
+        Begin();
+    }
+
+    /// <summary>The server says that the tournament goes on, and until when.</summary>
+    public void SetEndTimerAndRun(long qualifyingTimer, long beginTimer, long endTimer)
+    {
+        g036gm.mainGame.bReadyToWCX = false;
+        (QualifyTimer, FinalBeginTime, EndTimer) = (qualifyingTimer, beginTimer, endTimer);
+        Begin();
     }
 
     public void StopTimerCountDown()
     {
-        _isRunning = false;
+        (Enabled, bIsShowHurryUp) = (false, false);
+        g036gm.panelManager.CloseHurryUpPanel();
         ShowRest(0);
     }
 
-    /// <summary>The player is in the final, where nobody joins or leaves: whoever still would does so now.</summary>
-    public void SettleField()
+    /// <param name="bRecover">The player comes back: what is due is only noted.</param>
+    public void UpdateTimeInfo(bool bRecover)
     {
-        var waiting = listEvents.Skip(_played).ToLookup(one => one.Type == Gs.G036BattleEventType.BotScore);
-        waiting[false].ToList().ForEach(one => Play(one, isLive: false));
-        (listEvents, _played) = ([.. waiting[true]], 0);
+        long now = Now;
+        if (now >= EndTimer)
+        {
+            End(bRecover);
+            return;
+        }
+
+        long second = now - QualifyTimer;
+        if (second == Event_NowTime)
+        {
+            return;
+        }
+
+        long before = Event_NowTime;
+        Event_NowTime = second;
+        ShowRest(EndTimer - now);
+        if (g036gm.Battle.IsFinalEnd)
+        {
+            return;
+        }
+
+        if (!bRecover)
+        {
+            PlayNewEvents(before);
+        }
+
+        if (!bRecover && !IsFinal && !bIsShowHurryUp && CheckHurryUp())
+        {
+            bIsShowHurryUp = true;
+            g036gm.panelManager.ShowHurryUpPanel();
+        }
+
+        if (EndTimer - now <= TicksFrom)
+        {
+            g036gm.soundSystem.Play(Sound.G036_SE_Timer_Count);
+        }
+    }
+
+    /// <summary>Builds the leaderboard as it stands now.</summary>
+    public void RecoverEnents()
+    {
+        Board.EnterPlayer();
+        var gone = Of(Gs.G036BattleEventType.BotExit).Where(one => one.Time <= Event_NowTime).Select(IdOf).ToHashSet();
+        foreach (var entry in Of(Gs.G036BattleEventType.BotEnter).Where(one => !gone.Contains(IdOf(one))))
+        {
+            Enter(entry);
+            if (Of(Gs.G036BattleEventType.BotScore).LastOrDefault(one => one.Time <= Event_NowTime && IdOf(one) == IdOf(entry)) is { } scored)
+            {
+                Board.SetPlayer_Score(IdOf(entry), Number(scored, "score_total"), Number(scored, "free_spin"), 0, false);
+            }
+        }
+
+        Board.ShowOwnScore();
+    }
+
+    /// <summary>The spins that the player's place is worth among all who stay to the end.</summary>
+    public int GetFristWCXRound()
+    {
+        var gone = Of(Gs.G036BattleEventType.BotExit).Select(IdOf).ToHashSet();
+        int[] rivals =
+        [
+            .. Of(Gs.G036BattleEventType.BotEnter).Select(IdOf).Where(id => !gone.Contains(id))
+                .Select(id => Of(Gs.G036BattleEventType.BotScore).LastOrDefault(one => IdOf(one) == id))
+                .OfType<Gs.G036BattleEvent>().Select(one => Number(one, "score_total")),
+        ];
+        int own = int.Parse("0" + g036gm.Battle.ScoreTotal, CultureInfo.InvariantCulture);
+        return g036gm.topMessageBarManager.GetGiftRoundNum(rivals.Length + 1, rivals.Count(score => score > own));
     }
 
     protected override void OnFrame()
     {
-        if (_isRunning && Now - Battle.QualifyingBegin is var second && second != Event_NowTime)
+        // A tournament that is over before its rivals have been found ends when its bet stands.
+        if (EndTimer != 0 && (g036gm.betManager.bBetSelectOver || Now < EndTimer))
         {
-            Event_NowTime = second;
-            UpdateTimeInfo();
+            UpdateTimeInfo(false);
         }
     }
 
     private static int Number(Gs.G036BattleEvent one, string key) => int.Parse(one.Args.GetValueOrDefault(key, "0"), CultureInfo.InvariantCulture);
 
-    private void UpdateTimeInfo()
+    private static string IdOf(Gs.G036BattleEvent one) => one.Args["player_id"];
+
+    private IEnumerable<Gs.G036BattleEvent> Of(Gs.G036BattleEventType type) => listEvents.Where(one => one.Type == type);
+
+    private void Begin() => (Enabled, Event_NowTime) = (true, Now - QualifyTimer - 1);
+
+    /// <summary>Whoever has used all spins has won; otherwise the final was missed.</summary>
+    private void End(bool bRecover)
     {
-        long rest = IsOver ? 0 : EndTimer - Now;
-        ShowRest(rest);
-        PlayNewEvents(Event_NowTime, isLive: true);
-        if (rest is > 0 and <= TicksFrom)
+        bool isWon = g036gm.Battle.PreSpin < 1;
+        StopTimerCountDown();
+        EndTimer = 0;
+        (g036gm.mainGame.bReadyToWCX, g036gm.mainGame.bIsFinalEnd) = (isWon, !isWon);
+        if (bRecover)
         {
-            hub.soundSystem.Play(Sound.G036_SE_Timer_Count);
+            return;
         }
 
-        if (rest > 0 && Now >= Battle.FinalBegin && Battle.PreSpin > 0 && !bIsShowHurryUp)
+        if (isWon)
         {
-            bIsShowHurryUp = true;
-            hub.tournamentPanels.ShowHurryUpPanel();
+            g036gm.mainGame.CheckInWCX(true);
+        }
+        else
+        {
+            g036gm.mainGame.BackToBet(true);
         }
     }
 
@@ -85,37 +183,42 @@ public sealed class G036_BattleEventManager(Node node, G036_GameManager hub) : C
     {
         Span<char> text = stackalloc char[5];
         TimeSpan.FromSeconds(seconds).TryFormat(text, out _, @"mm\:ss", CultureInfo.InvariantCulture);
-        Board.text_rankTimer.Set(text);
+        g036gm.topMessageBarManager.text_topMessageTimer.Set(text);
+        g036gm.topMessageBarManager.text_rankTimer.Set(text);
     }
 
-    /// <summary>Also the events of seconds that have passed unseen.</summary>
-    private void PlayNewEvents(long second, bool isLive)
+    /// <summary>Also the events of seconds that have passed unseen, each second by itself: who leaves, who joins, who scores.</summary>
+    private void PlayNewEvents(long before)
     {
-        int before = _played;
-        for (; _played < listEvents.Count && listEvents[_played].Time <= second; _played++)
+        var passed = listEvents.Where(one => one.Time > before && one.Time <= Event_NowTime).OrderBy(one => one.Time).ThenBy(one => one.Type switch
         {
-            Play(listEvents[_played], isLive);
-        }
-
-        if (_played > before)
+            Gs.G036BattleEventType.BotExit => 0,
+            Gs.G036BattleEventType.BotEnter => 1,
+            _ => 2,
+        }).ToList();
+        passed.ForEach(Play);
+        if (passed.Exists(one => one.Type == Gs.G036BattleEventType.BotScore))
         {
             Board.UpdateRank();
         }
     }
 
-    private void Play(Gs.G036BattleEvent one, bool isLive)
+    private void Play(Gs.G036BattleEvent one)
     {
         switch (one.Type)
         {
-            case Gs.G036BattleEventType.BotEnter:
-                Board.SetPlayer_Enter(one.Args["head_shot"], one.Args["name"], one.Args["player_id"], Number(one, "score_start"), isLive);
+            case Gs.G036BattleEventType.BotEnter when !IsFinal:
+                Enter(one);
                 break;
             case Gs.G036BattleEventType.BotExit:
-                Board.SetPlayer_Exit(one.Args["player_id"]);
+                Board.SetPlayer_Exit(IdOf(one));
                 break;
             case Gs.G036BattleEventType.BotScore:
-                Board.SetPlayer_Score(one.Args["player_id"], Number(one, "score_total"), Number(one, "free_spin"), isLive ? Number(one, "big_win") : 0);
+                Board.SetPlayer_Score(IdOf(one), Number(one, "score_total"), Number(one, "free_spin"), Number(one, "big_win"), false);
                 break;
         }
     }
+
+    private void Enter(Gs.G036BattleEvent one) =>
+        Board.SetPlayer_Enter(one.Args.GetValueOrDefault("head_shot", ""), one.Args.GetValueOrDefault("name", ""), IdOf(one), Number(one, "score_start"));
 }

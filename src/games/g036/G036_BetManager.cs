@@ -10,88 +10,131 @@ public sealed class G036_BetManager : Component
     public const int Bets = 5;
 
     private const int EarlyRival = 9;
-    private const int LikeSounds = 5;
 
-    private readonly G036_GameManager _hub;
+    private readonly G036_GameManager g036gm;
     private readonly Node spDarkBG;
-    private readonly Node PlayerObject;
-    private readonly Node Loading_aniCtrl;
+    private readonly G036_BetObject PlayerObject;
     private readonly G036_BetObject[] listBetObject;
-
-    /// <summary>The machine has just been entered; what it finds makes no sound.</summary>
-    private bool bIsFristInGame = true;
+    private readonly Node Loading_aniCtrl;
+    private List<string> FeatureBet = [];
+    private int _levels;
 
     internal G036_BetManager(Node node, G036_GameManager hub, SlotTheme theme) : base(node)
     {
-        _hub = hub;
+        g036gm = hub;
         spDarkBG = PanelKit.Dim(node, .8f).Node;
-        PlayerObject = AddPlayer(node, theme);
-        listBetObject = [.. Enumerable.Range(0, Bets).Select(index => new G036_BetObject(node, theme, index, Btn_SelectBet))];
+        PlayerObject = new G036_BetObject(node, hub, theme);
+        listBetObject = [.. Enumerable.Range(0, Bets).Select(index => new G036_BetObject(node, hub, theme, index, Btn_SelectBet))];
         Loading_aniCtrl = RowKit.Dark(node, 0, 0, 520, 250).Stands(new Place(380, 250, 520, 250), new Place(100, 600, 520, 250));
         EffectKit.Rays(Loading_aniCtrl, 260, 96, 420, .8f);
         Loading_aniCtrl.Picture(theme.Own("crossed-axes"), 185, 20, 150).Node.Pulse(1.12f, .8f);
         Loading_aniCtrl.Text("", 260, 200, new TextLook(42, Face.Gold, 7), fit: 470).Says("g036_pairing");
-        spDarkBG.Active = PlayerObject.Active = Loading_aniCtrl.Active = false;
+        spDarkBG.Active = Loading_aniCtrl.Active = false;
     }
+
+    /// <summary>The chosen bet, counted from 0.</summary>
+    public int CurrBetIndex { get; private set; }
 
     /// <summary>A tournament has its bet and can be played.</summary>
     public bool bBetSelectOver { get; private set; }
 
-    public decimal Bet => ServerNumber.Decimal(_hub.Battle.CurrentBetCoins);
+    /// <summary>What every spin of the tournament costs.</summary>
+    public decimal Bet { get; private set; }
 
-    private BarBottomGame Bar => _hub.barBottomGame;
+    private BarBottomGame Bar => g036gm.barBottomGame;
+
+    /// <summary>No tournament runs.</summary>
+    public bool CheckShowBet() => g036gm.Battle.BetRank < 1;
+
+    /// <summary>Bets that a reply leaves out stay as they were.</summary>
+    public void SetFeatureBet()
+    {
+        if (g036gm.gameData.extraInfo is { FeatureBet.Count: > 0, FeatureBetLv.Count: > 0 } info)
+        {
+            (FeatureBet, _levels) = ([.. info.FeatureBet], info.FeatureBetLv.Count);
+        }
+    }
 
     /// <summary>Opens the choice.</summary>
     public void GameEnterSetBet()
     {
-        var bets = _hub.gameData.extraInfo.FeatureBet;
         bBetSelectOver = false;
-        _hub.jackpotLockManager.CheckJackpotBarState(0, bIsFristInGame);
-        if (bets.Count != Bets)
+        SetLowLevelLockBet();
+        g036gm.jackpotLockManager.CheckJackpotBarState(0);
+        if (FeatureBet.Count != Bets)
         {
-            World.Log.Error(FormattableString.Invariant($"[G036_BetManager]extraInfo的FeatureBet數量和5BET不同，FeatureBet數量為：{bets.Count}"));
+            World.Log.Error(FormattableString.Invariant($"[G036_BetManager]extraInfo的FeatureBet數量和5BET不同，FeatureBet數量為：{FeatureBet.Count}"));
             return;
         }
 
-        for (int i = 0; i < Bets; i++)
+        foreach (var (choice, bet) in listBetObject.Zip(FeatureBet))
         {
-            decimal bet = ServerNumber.Decimal(bets[i]);
-            listBetObject[i].SetBetNum(bet, !Bar.m_vecBetRange.Contains(bet));
+            choice.SetBetNum(ServerNumber.Decimal(bet));
         }
 
-        _hub.tournamentPanels.BetEnterSetUI();
-        _hub.winSymbolAniSystem.WinSymbolInit();
-        _hub.wilds.ReelWildInit();
-        _hub.reelMgr.SetReelFace(_hub.gameData.bgScreenTable);
+        Bar.WinDisappear();
+        g036gm.panelManager.BetEnterSetUI();
+        g036gm.topMessageBarManager.bIsChangeFinalMessage = false;
+        g036gm.winSymbolAniSystem.WinSymbolInit();
+        g036gm.winSymbolAniSystem.ReelWildInit();
         Run(WaitBetPanelIn());
     }
 
     /// <summary>Takes a running tournament up again.</summary>
     public void SetRecover()
     {
-        TakeTournament();
+        string known = g036gm.gameData.reConnectInfo?.PlayerBetCoins ?? "";
+        string bet = known is "" or "0" ? g036gm.Battle.CurrentBetCoins : known;
+        CurrBetIndex = FeatureBet.IndexOf(bet) is >= 0 and int index ? index : CurrBetIndex;
+        SetBarBottomBet(ServerNumber.Decimal(bet));
+        bBetSelectOver = true;
+        g036gm.topMessageBarManager.SetrankGift();
+        g036gm.battleEventManager.SetEvents();
+        g036gm.battleEventManager.StartTimerCountDown();
+        g036gm.battleEventManager.UpdateTimeInfo(true);
         ShowTournament();
-        (bIsFristInGame, bBetSelectOver) = (false, true);
+        g036gm.battleEventManager.RecoverEnents();
+        if (g036gm.Battle.PreSpin == 0)
+        {
+            g036gm.topMessageBarManager.SetFinalTopMessage(true);
+        }
     }
 
-    private static Node AddPlayer(Node panel, SlotTheme theme)
+    /// <summary>The lowest bet stands for one that the player cannot choose.</summary>
+    public void SetBarBottomBet(decimal decBet)
     {
-        var player = Entrant.Player();
-        var frame = panel.Box("PLAYER_GROUP", 0, 0, 400, 330).Stands(new Place(40, 150, 400, 330, 1.05f), new Place(160, 124, 400, 330));
-        EffectKit.Rays(frame, 200, 120, 520, .7f);
-        RowKit.Avatar(frame, "kit/owl", 125, 44, 150).Picture = player.Photo;
-        frame.Picture(theme.Own("wyrm-crown"), 155, -16, 90);
-        frame.Text(player.Name, 200, 220, Looks.Name, fit: 380);
-        frame.Text("", 200, 268, new TextLook(44, Face.Gold, 8), fit: 400).Says("g036_choose");
-        frame.Text("", 200, 310, new TextLook(22, Edge: 4), fit: 400).Says("g036_choose_text");
-        return frame;
+        if (!Bar.m_vecBetRange.Contains(decBet))
+        {
+            World.Log.Info(FormattableString.Invariant($"[G036_BetManager]沒有找到匹配的押注額，直接以最低押注額進入，當前押注額：{decBet}"));
+            decBet = Bar.m_vecBetRange[0];
+        }
+
+        Bet = decBet;
+        KeepBet();
+        g036gm.gameJpManager!.SetJpBase(decBet);
+        Bar.CheckUserMoneyShine();
     }
+
+    /// <summary>Offers round the machine may have selected another bet.</summary>
+    public void KeepBet() => Bar.SetTotalBet(Bet);
 
     private void Btn_SelectBet(int BetIndex)
     {
-        Array.ForEach(listBetObject, bet => bet.Button.Interactable = false);
-        _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-        Run(WaitSelectBet(BetIndex));
+        Array.ForEach(listBetObject, bet => bet.Button!.Interactable = false);
+        SetBarBottomBet(ServerNumber.Decimal(FeatureBet[BetIndex]));
+        CurrBetIndex = BetIndex;
+        Run(WaitSelectBet());
+        g036gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+    }
+
+    private void SetLowLevelLockBet()
+    {
+        int open = GameData.Instance.GetGameSlotDataManager().GetCurrentBetLength();
+        bool isKnown = FeatureBet.Count > 0 && open > 0 && open < _levels;
+        foreach (var (index, choice) in listBetObject.Index())
+        {
+            choice.CheckLowLevelBtn(isKnown && index >= open);
+        }
     }
 
     private IEnumerator<Wait> WaitBetPanelIn()
@@ -99,90 +142,67 @@ public sealed class G036_BetManager : Component
         spDarkBG.Active = true;
         spDarkBG.Alpha = 0;
         World.Tweens.Fade(spDarkBG, 1, .3f);
-        SetInScene(PlayerObject);
+        PlayerObject.SetInScene();
         foreach (var bet in listBetObject.Reverse())
         {
-            SetInScene(bet.Node);
+            bet.SetInScene();
             yield return GameWait.Seconds(.15f);
         }
 
         yield return GameWait.Seconds(.15f);
-        Array.ForEach(listBetObject, bet => bet.Button.Interactable = !bet.IsLocked);
+        Array.ForEach(listBetObject, bet => bet.Offer());
     }
 
-    private IEnumerator<Wait> WaitSelectBet(int index)
+    private IEnumerator<Wait> WaitSelectBet()
     {
-        yield return _hub.gameNetwork.SendSelectBetRequest(index);
-        TakeTournament();
+        yield return g036gm.gameNetwork.SendSelectBetRequest(CurrBetIndex);
+        g036gm.battleEventManager.SetEvents();
+        g036gm.topMessageBarManager.SetrankGift();
+        g036gm.RankManager.EnterPlayer();
+        g036gm.battleEventManager.StartTimerCountDown();
         World.Tweens.Fade(spDarkBG, 0, .3f).OnComplete(() => spDarkBG.Active = false);
-        SetOutScene(PlayerObject);
-        foreach (var other in listBetObject.Where((_, i) => i != index).Reverse())
+        PlayerObject.SetOutScene();
+        foreach (var other in listBetObject.Where((_, i) => i != CurrBetIndex).Reverse())
         {
-            SetOutScene(other.Node);
+            other.SetOutScene();
             yield return GameWait.Seconds(.25f);
         }
 
         yield return GameWait.Seconds(.15f);
-        SetOutScene(listBetObject[index].Node);
+        listBetObject[CurrBetIndex].SetOutScene();
         yield return GameWait.Seconds(.2f);
-        yield return Wait.For(WaitBot());
-        bIsFristInGame = false;
+        Loading_aniCtrl.PopIn();
+        g036gm.soundSystem.Play(Sound.G036_LSE_Pairing_Intro);
+        yield return WaitBot();
+        g036gm.soundSystem.Entry(Sound.G036_LSE_Pairing_Intro).FadeStop(.5f, false);
+        World.Tweens.Stretch(Loading_aniCtrl, Vector2.Zero, .18f).Eased(Ease.InBack).OnComplete(() => Loading_aniCtrl.Active = false);
+        yield return GameWait.Seconds(.18f);
+        g036gm.mainGame.bIsFristInGame = false;
         ShowTournament();
         yield return GameWait.Seconds(.5f);
+        g036gm.mainGame.bIsShowMissPanel = g036gm.mainGame.bIsFinalEnd = false;
         bBetSelectOver = true;
         Bar.SetBtnState(SpinBtnState.WaitSpin);
     }
 
     /// <summary>Every other time it is short; otherwise it lasts until the first rival is there, or some seconds when he is late.</summary>
-    private IEnumerator<Wait> WaitBot()
+    private Wait WaitBot()
     {
-        Loading_aniCtrl.PopIn();
-        _hub.soundSystem.Play(Sound.G036_LSE_Pairing_Intro);
-        bool isShort = World.Random.Range(0, 2) == 1;
-        bool waitsForRival = !isShort && _hub.battleEventManager.HasRivalBefore(EarlyRival);
-        yield return GameWait.Seconds(isShort || waitsForRival ? 1.5f : World.Random.Range(6f, 7f));
-        for (int second = 0; waitsForRival && second < EarlyRival && _hub.RankManager.Count < 2; second++)
+        if (World.Random.Range(0, 2) == 1)
         {
-            yield return GameWait.Seconds(1);
+            return GameWait.Seconds(1.5f);
         }
 
-        _hub.soundSystem.Entry(Sound.G036_LSE_Pairing_Intro).FadeStop(.5f, false);
-        Leave(Loading_aniCtrl);
-        yield return GameWait.Seconds(.18f);
-    }
-
-    private void TakeTournament()
-    {
-        Bar.SetTotalBet(Bet);
-        Bar.CheckUserMoneyShine();
-        _hub.gameJpManager!.SetJpBase(Bet);
-        _hub.reelMgr.SetReelTape(_hub.gameData.nextReelTapeTable);
-        _hub.superFreeGame.SaveSfgTapeTable();
-        _hub.topMessageBarManager.SetrankGift();
-        _hub.battleEventManager.StartTimerCountDown();
+        return g036gm.battleEventManager.HasRivalBefore(EarlyRival)
+            ? GameWait.Until(() => g036gm.RankManager.listRankObject[1].bHaveBot, EarlyRival)
+            : GameWait.Seconds(World.Random.Range(6f, 7f));
     }
 
     private void ShowTournament()
     {
-        int CurrBetIndex = _hub.Battle.BetRank - 1;
-        _hub.tournamentPanels.BetExitSetUI(CurrBetIndex);
-        _hub.jackpotLockManager.CheckJackpotBarState(CurrBetIndex, bIsFristInGame);
+        g036gm.topMessageBarManager.SetBgRound(g036gm.Battle.PreSpin);
+        g036gm.superFreeGame.SaveSfgTapeTable();
+        g036gm.panelManager.BetExitSetUI();
+        g036gm.jackpotLockManager.CheckJackpotBarState(CurrBetIndex);
     }
-
-    private void SetInScene(Node piece)
-    {
-        piece.PopIn();
-        if (!bIsFristInGame)
-        {
-            _hub.soundSystem.PlayOneOf(Sound.G036_G004_SE_MapUiClose, LikeSounds);
-        }
-    }
-
-    private void SetOutScene(Node piece)
-    {
-        Leave(piece);
-        _hub.soundSystem.PlayOneOf(Sound.G036_G004_SE_MapUiClose, LikeSounds);
-    }
-
-    private void Leave(Node piece) => World.Tweens.Stretch(piece, Vector2.Zero, .2f).Eased(Ease.InBack).OnComplete(() => piece.Active = false);
 }

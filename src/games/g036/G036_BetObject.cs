@@ -1,44 +1,82 @@
+using System.Numerics;
+
 namespace Kavora.Games.G036;
 
-/// <summary>One bet of the choice: what it opens, and the button with its amount.</summary>
+/// <summary>What the choice of a bet is made of: the player's frame, and a button with what its bet opens.</summary>
 public sealed class G036_BetObject
 {
     private const float Width = 660;
     private const float Height = 92;
+    private const int PanelSounds = 5;
 
-    private readonly Node _lock;
+    private readonly G036_GameManager g036gm;
+    private readonly Node objFrame;
+    private readonly Node? button_Gray;
 
-    internal G036_BetObject(Node panel, SlotTheme theme, int index, Action<int> chosen)
+    internal G036_BetObject(Node panel, G036_GameManager hub, SlotTheme theme, int index, Action<int> chosen)
     {
+        g036gm = hub;
         int fromTop = G036_BetManager.Bets - 1 - index;
-        Node = RowKit.Plate(panel, 0, 0, Width, Height).Stands(new Place(480, 92 + fromTop * 98, Width, Height), new Place(30, 462 + fromTop * 100, Width, Height));
-        Dim(Node.Picture(theme.Own("orb-wild"), 16, 9, 72), index >= TournamentPanels.BallFromBet);
+        objFrame = RowKit.Plate(panel, 0, 0, Width, Height).Stands(new Place(480, 92 + fromTop * 98, Width, Height), new Place(30, 462 + fromTop * 100, Width, Height));
+        Dim(objFrame.Picture(theme.Own("orb-wild"), 16, 9, 72), index >= G036_PanelManager.BallFromBet);
         foreach (var (i, (name, fromBet)) in G036_JackpotLockManager.Jackpots.Index())
         {
-            var token = Node.Picture("slot-kit/gem-" + name.ToLowerInvariant(), 116 + i * 88, 9, 48);
-            Dim(token, index >= fromBet);
-            Dim(Node.Text(name, 140 + i * 88, 70, new TextLook(20, Edge: 4)), index >= fromBet);
+            Dim(objFrame.Picture("slot-kit/gem-" + name.ToLowerInvariant(), 116 + i * 88, 9, 48), index >= fromBet);
+            Dim(objFrame.Text(name, 140 + i * 88, 70, new TextLook(20, Edge: 4)), index >= fromBet);
         }
 
-        Button = ButtonKit.Long(Node, Tone.Green, "", 374, 8, 274, 78, () => chosen(index), 36, carriesOn: index == 0);
+        Button = ButtonKit.Long(objFrame, Tone.Green, "", 374, 8, 274, 78, () => chosen(index), 36, carriesOn: index == 0);
         Button.Node.Name = FormattableString.Invariant($"bet-{index + 1}");
-        _lock = BadgeKit.Lock(Node, 360, 18, 48).Node;
-        Node.Active = false;
+        button_Gray = objFrame.Box("gray", 374, 8, 274, 78);
+        _ = new Image(new Node(button_Gray, "shade").Fill(), objFrame.World.Art.White) { Color = Color.Hex(0x1C0E3C, .55f), Hit = true };
+        BadgeKit.Lock(button_Gray, -14, 10, 52);
+        objFrame.Active = false;
     }
 
-    public Node Node { get; }
-
-    public Button Button { get; }
-
-    /// <summary>The player's level does not allow it yet.</summary>
-    public bool IsLocked => _lock.Active;
-
-    public void SetBetNum(decimal bet, bool isLocked)
+    /// <summary>The player's own.</summary>
+    internal G036_BetObject(Node panel, G036_GameManager hub, SlotTheme theme)
     {
-        ButtonKit.TextOf(Button).Set(bet);
-        _lock.Active = isLocked;
-        Button.Interactable = false;
+        g036gm = hub;
+        objFrame = panel.Box("PLAYER_GROUP", 0, 0, 400, 330).Stands(new Place(40, 150, 400, 330, 1.05f), new Place(160, 124, 400, 330));
+        EffectKit.Rays(objFrame, 200, 120, 520, .7f);
+        RowKit.Avatar(objFrame, Avatars.Plain, 125, 44, 150).Picture = Avatars.Current;
+        objFrame.Picture(theme.Own("wyrm-crown"), 155, -16, 90);
+        new NameMarquee(objFrame, 10, 220, 380, Looks.Name, Align.Middle).Show(G036_RankManager.PlayerName);
+        objFrame.Text("", 200, 268, new TextLook(44, Face.Gold, 8), fit: 400).Says("g036_choose");
+        objFrame.Text("", 200, 310, new TextLook(22, Edge: 4), fit: 400).Says("g036_choose_text");
+        objFrame.Active = false;
+    }
+
+    /// <summary>None on the player's frame.</summary>
+    public Button? Button { get; }
+
+    public void SetBetNum(decimal bet)
+    {
+        ButtonKit.TextOf(Button!).Set(bet);
+        Button!.Interactable = false;
+    }
+
+    /// <param name="bIsLow">The player's level does not allow it yet.</param>
+    public void CheckLowLevelBtn(bool bIsLow) => button_Gray!.Active = bIsLow;
+
+    public void Offer() => Button!.Interactable = !button_Gray!.Active;
+
+    public void SetInScene()
+    {
+        objFrame.PopIn();
+        if (!g036gm.mainGame.bIsFristInGame)
+        {
+            PlayPanelSound();
+        }
+    }
+
+    public void SetOutScene()
+    {
+        objFrame.World.Tweens.Stretch(objFrame, Vector2.Zero, .2f).Eased(Ease.InBack).OnComplete(() => objFrame.Active = false);
+        PlayPanelSound();
     }
 
     private static void Dim(Visual prize, bool isOpen) => prize.Color = isOpen ? Color.White : Color.Hex(0x4A3A70, .45f);
+
+    private void PlayPanelSound() => g036gm.soundSystem.PlayOneOf(G036_SoundSystem.Sound.G036_G004_SE_MapUiClose, PanelSounds);
 }

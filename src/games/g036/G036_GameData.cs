@@ -16,12 +16,6 @@ public sealed class G036_GameData(Node node) : RoundData(node)
     /// <summary>Empty when the spin has won none.</summary>
     public string JackpotName => extraInfo.FastGameList?.List.FirstOrDefault()?.FastGameJp.Jp ?? "";
 
-    /// <summary>The wilds of the last spin.</summary>
-    public WildLists Wilds => new(commonBuffList_Begin, commonBuffList_Run, commonBuffList_End, commonBuffList_Remove);
-
-    /// <summary>Those of the last paid spin, which wait while free games are played.</summary>
-    public WildLists BaseWilds => new(extraInfo.BgBuffBeginList, extraInfo.BgBuffRunList, extraInfo.BgBuffEndList, extraInfo.BgBuffRemoveList);
-
     /// <summary>A reply without the record means an empty one.</summary>
     public void Take(Gs.G036ExtraInfo? info) => extraInfo = info ?? new();
 }

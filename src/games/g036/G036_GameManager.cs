@@ -10,12 +10,13 @@ public sealed class G036_GameManager(Node node) : GameHub(node)
 
     [Scene] public G036_GameData gameData = null!;
     [Scene] public G036_Network gameNetwork = null!;
-    [Scene] public MainCells reelMgr = null!;
+    [Scene] public Text_ReelMgr_Voltaris reelMgr = null!;
+
+    /// <summary>What the reels show.</summary>
+    [Scene] public MainCells cells = null!;
     [Scene] public G036_WinSymbolSystem winSymbolAniSystem = null!;
-    [Scene] public WildBoard wilds = null!;
     [Scene] public G036_SoundSystem soundSystem = null!;
     [Scene] public G036_PanelManager panelManager = null!;
-    [Scene] public TournamentPanels tournamentPanels = null!;
     [Scene] public G036_BetManager betManager = null!;
     [Scene] public G036_JackpotLockManager jackpotLockManager = null!;
     [Scene] public G036_BattleEventManager battleEventManager = null!;
@@ -27,7 +28,7 @@ public sealed class G036_GameManager(Node node) : GameHub(node)
 
     public static G036_GameManager Instance => SceneSingleton<G036_GameManager>.Instance;
 
-    public override IReelRow MainReels => reelMgr.Columns;
+    public override IReelRow MainReels => cells.Columns;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
@@ -36,7 +37,7 @@ public sealed class G036_GameManager(Node node) : GameHub(node)
     public Gs.G036Battle Battle => gameData.Battle;
 
     /// <summary>A show keeps the reels turning.</summary>
-    public bool HoldsReels => winSymbolAniSystem.bIsFastJP || wilds.bIsDragonWild;
+    public bool HoldsReels => winSymbolAniSystem.bIsFastJP || winSymbolAniSystem.bIsDragonWild;
 
     public AudioSourceCtrl PlayingMusic =>
         soundSystem.Entry(bInFreeGame ? Music.G036_BGM_FreeGames : bInSuperFreeGame ? Music.G036_BGM_WyrmcrownWinner : Music.G036_BGM_Main);
@@ -44,7 +45,7 @@ public sealed class G036_GameManager(Node node) : GameHub(node)
     /// <summary>The player has pressed stop.</summary>
     public void EndShows()
     {
-        wilds.StopDragonWild();
+        winSymbolAniSystem.StopDragonWild();
         winSymbolAniSystem.StopFastJpForecast();
     }
 

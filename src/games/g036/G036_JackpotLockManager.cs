@@ -1,4 +1,3 @@
-using System.Numerics;
 using Sound = Kavora.Games.G036.G036_SoundSystem.Sound;
 
 namespace Kavora.Games.G036;
@@ -6,15 +5,20 @@ namespace Kavora.Games.G036;
 /// <summary>The three jackpots, which the higher bets of a tournament open.</summary>
 public sealed class G036_JackpotLockManager
 {
-    /// <summary>From the smallest on, each with the lowest bet that opens it.</summary>
-    public static readonly IReadOnlyList<(string Name, int FromBet)> Jackpots = [("MINOR", 1), ("MAJOR", 3), ("GRAND", 4)];
+    private const int JP_SEGMENT_MINOR = 1;
+    private const int JP_SEGMENT_MAJOR = 3;
+    private const int JP_SEGMENT_GRAND = 4;
 
-    private readonly G036_GameManager _hub;
-    private readonly (Node Bar, Node Lock)[] listJpGroup;
+    /// <summary>From the smallest on, each with the lowest bet that opens it.</summary>
+    public static readonly IReadOnlyList<(string Name, int FromBet)> Jackpots =
+        [("MINOR", JP_SEGMENT_MINOR), ("MAJOR", JP_SEGMENT_MAJOR), ("GRAND", JP_SEGMENT_GRAND)];
+
+    private readonly G036_GameManager g036gm;
+    private readonly G036_JackpotLock[] listJpGroup;
 
     internal G036_JackpotLockManager(Node screen, G036_GameManager hub)
     {
-        _hub = hub;
+        g036gm = hub;
         Label[] amounts =
         [
             .. JackpotKit.At(
@@ -27,51 +31,39 @@ public sealed class G036_JackpotLockManager
         {
             list_JpNumAni = [.. amounts.Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],
         };
-        listJpGroup = [.. amounts.Select(amount => amount.Node.Parent!).Select(bar => (bar, AddLock(bar)))];
+        listJpGroup = [.. amounts.Select(amount => new G036_JackpotLock(amount.Node.Parent!))];
     }
 
-    /// <summary>Locks and unlocks by the place of a bet among the five.</summary>
-    public void CheckJackpotBarState(int iBetIndexUse, bool isSilent)
+    /// <summary>Locks and unlocks by the place of a bet among the five. What a player finds when he enters makes no sound.</summary>
+    public void CheckJackpotBarState(int iBetIndexUse)
     {
-        foreach (var ((bar, padlock), (_, fromBet)) in listJpGroup.Zip(Jackpots))
+        foreach (var (jackpot, (_, fromBet)) in listJpGroup.Zip(Jackpots))
         {
             bool isLocked = iBetIndexUse < fromBet;
-            if (padlock.Active == isLocked)
+            if ((isLocked ? jackpot.ShowLock() : jackpot.ShowUnLock()) && !g036gm.mainGame.bIsFristInGame)
             {
-                continue;
-            }
-
-            padlock.Active = isLocked;
-            bar.FindAll<Visual>(true).Where(part => !part.Node.Is(padlock)).ToList().ForEach(part => part.Color = isLocked ? Color.Hex(0x8A84A0) : Color.White);
-            bar.Bump(1.15f);
-            if (!isSilent)
-            {
-                _hub.soundSystem.Play(isLocked ? Sound.G036_G019_SE_Jplock : Sound.G036_G019_SE_JPUnlock);
+                g036gm.soundSystem.Play(isLocked ? Sound.G036_G019_SE_Jplock : Sound.G036_G019_SE_JPUnlock);
             }
         }
     }
 
-    /// <summary>This jackpot is about to be won.</summary>
-    public void Award(string name) => listJpGroup.ElementAtOrDefault(IndexOf(name)).Bar?.Pulse(1.1f, .5f);
-
-    /// <summary>It was collected, and grows from its start again.</summary>
-    public void Restart(string name)
+    /// <summary>This jackpot is about to be won: its bar stands on what it pays.</summary>
+    public void Award(string name, decimal prize)
     {
         if (IndexOf(name) is >= 0 and int type)
         {
-            listJpGroup[type].Bar.Calm();
-            _hub.gameJpManager!.SetJpNumByType(type);
+            listJpGroup[type].Award();
+            g036gm.gameJpManager!.StandOn(type, prize);
+        }
+    }
+
+    public void Standby(string name)
+    {
+        if (IndexOf(name) is >= 0 and int type)
+        {
+            listJpGroup[type].Standby();
         }
     }
 
     private static int IndexOf(string name) => JackpotNames.IndexOf(name) - 1;
-
-    private static Node AddLock(Node bar)
-    {
-        var padlock = BadgeKit.Lock(bar, 0, 0, 38).Node;
-        padlock.AnchorMin = padlock.AnchorMax = new Vector2(.68f, .5f);
-        padlock.Position = Vector2.Zero;
-        padlock.Active = false;
-        return padlock;
-    }
 }

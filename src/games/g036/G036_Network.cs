@@ -1,3 +1,5 @@
+using static Pb.GsProtocol.EnumGameType;
+
 namespace Kavora.Games.G036;
 
 /// <summary>
@@ -18,83 +20,134 @@ public sealed class G036_Network(Node node, G036_GameManager hub) : FeatureNetwo
         machine.gameNetwork.SendSpinRequest(machine.barBottomGame.m_iBetRangeUse);
     };
 
-    /// <summary>Enters the machine once more and hands on the reply.</summary>
-    public Action<Action<ArrayBuffer>> SendEntryCheckSfgRequestTs { get; set; } = static entered => SlotTransport.Enter(entered);
+    /// <summary>Enters the machine once more and hands the reply to <see cref="ReceiveEntryCheckSfgResponse"/>.</summary>
+    public static Action SendEntryCheckSfgRequestTs { get; set; } = static () =>
+    {
+        var link = G036_GameManager.Instance.gameNetwork;
+        SlotTransport.Enter(reply =>
+        {
+            if (link.Exists())
+            {
+                link.ReceiveEntryCheckSfgResponse(reply);
+            }
+        });
+    };
 
-    public bool bHasWCXTempResult => WCX_result is not null;
+    /// <summary>The answer to the entry check is here.</summary>
+    public bool bReceiveEntryCheckSfgResponse { get; private set; }
 
     /// <summary>What the last check has said: the Wyrmcrown games are won.</summary>
     public bool bRealInWCX { get; private set; }
 
+    public bool bHasWCXTempResult => WCX_result is not null;
+
+    /// <summary>The bets of the ranks, when a new level has brought others.</summary>
+    public List<string> LevelUpNewBet { get; } = [];
+
     /// <summary>Ends with the reply, which holds the new tournament.</summary>
-    public Wait SendSelectBetRequest(int iBetIndex)
+    public Wait SendSelectBetRequest(int iBetRank)
     {
-        SendSelectBetRequestTs(iBetIndex);
+        SendSelectBetRequestTs(iBetRank);
         return Wait.Until(() => bReceiveSpinResponse);
     }
 
     /// <summary>Ends when <see cref="bRealInWCX"/> holds the answer.</summary>
     public Wait SendEntryCheckSfgRequest()
     {
-        ArrayBuffer? reply = null;
-        SendEntryCheckSfgRequestTs(bytes =>
-        {
-            if (this.Exists())
-            {
-                ReceiveEntryCheckSfgResponse(reply = bytes);
-            }
-        });
-        return Wait.While(() => reply is null);
+        bReceiveEntryCheckSfgResponse = false;
+        SendEntryCheckSfgRequestTs();
+        return Wait.Until(() => bReceiveEntryCheckSfgResponse);
     }
 
     public override void SendSpinRequest(int iBetLevel)
     {
-        if (WCX_result is not { } held)
+        if (bHasWCXTempResult)
+        {
+            SendFakeSpinRequest();
+        }
+        else
         {
             base.SendSpinRequest(iBetLevel);
-            return;
         }
+    }
 
-        WCX_result = null;
-        base.FetchSpinResponseArrayBuffer(held);
+    /// <summary>The reply that was held back is that of this spin.</summary>
+    public void SendFakeSpinRequest()
+    {
+        if (WCX_result is { } held)
+        {
+            WCX_result = null;
+            base.FetchSpinResponseArrayBuffer(held);
+        }
     }
 
     public override void FetchSpinResponseArrayBuffer(ArrayBuffer reply)
     {
         var response = Gs.APISpinResponse.Parser.ParseFrom(reply.Bytes);
-        if (response.CurrGame != Gs.EnumGameType.GameSuperfree || hub.bInSuperFreeGame)
+        bool isUnasked = response.CurrGame == GameSuperfree && !hub.mainGame.bIsClieckWCXStart;
+        if (isUnasked && slotGameData.nextGameType == GameBase)
         {
-            base.FetchSpinResponseArrayBuffer(reply);
-            return;
+            // The server has not taken the bet of this spin.
+            hub.barTopGame.AddUserMoneyAnimation(hub.barBottomGame.GetCurrentBet(), .5f);
         }
 
-        // The reels fall back on what they showed, and the bet that the server has not taken returns.
-        WCX_result = reply;
-        hub.superFreeGame.SFG_MaxRound = response.G036ExtraInfo?.FgCommonInfo?.MaxRound ?? 0;
-        hub.reelMgr.SetResults(slotGameData.bgScreenTable!);
-        hub.barTopGame.AddUserMoneyAnimation(hub.barBottomGame.GetCurrentBet(), .5f);
+        if (isUnasked && response.NextGame == GameSuperfree)
+        {
+            WCX_result = reply;
+            hub.superFreeGame.SFG_MaxRound = response.G036ExtraInfo?.FgCommonInfo?.MaxRound ?? 0;
+            hub.mainGame.FianlEndStopReelRun();
+        }
+        else if (response.PlayerUpdate is { CurrLv: > 0 })
+        {
+            base.FetchSpinResponseArrayBuffer(reply);
+        }
+        else
+        {
+            hub.gameData.Take(response.G036ExtraInfo);
+            bReceiveSpinResponse = true;
+        }
+    }
+
+    public override void SetSpinResponse(Gs.APISpinResponse response)
+    {
+        base.SetSpinResponse(response);
+        if (response.PlayerUpdate.MachineFeatureBet.Count > 0)
+        {
+            LevelUpNewBet.Clear();
+            LevelUpNewBet.AddRange(response.PlayerUpdate.MachineFeatureBet);
+        }
     }
 
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => hub.gameData.Take(response.G036ExtraInfo);
 
-    protected override void GiveResults(Gs.APISpinResponse response) => hub.reelMgr.SetResults(response.CurrReelScreenTable);
+    /// <summary>Without an answer the player is let into the Wyrmcrown games.</summary>
+    public void ReceiveEntryCheckSfgResponse(ArrayBuffer? replyArrayBuffer)
+    {
+        bRealInWCX = true;
+        bReceiveEntryCheckSfgResponse = true;
+        if (replyArrayBuffer?.Bytes is not { Length: > 0 } bytes)
+        {
+            World.Log.Error("[G036_Network]時間結束接收Entry封包失誤，直接回SFG");
+            return;
+        }
+
+        var entry = Gs.APIEntryResponse.Parser.ParseFrom(bytes);
+        var info = entry.ReconnectInfo?.G036ExtraInfo;
+        var battle = info?.Battle ?? new();
+        if (entry.NextGame != GameSuperfree && !battle.IsGotSfg)
+        {
+            bRealInWCX = false;
+            hub.battleEventManager.SetEndTimerAndRun(battle.QualifyingBegin, battle.FinalBegin, battle.FinalEnd);
+        }
+        else if (info?.FgCommonInfo is { MaxRound: > 0 and var games })
+        {
+            hub.superFreeGame.SFG_MaxRound = games;
+        }
+    }
+
+    protected override void GiveResults(Gs.APISpinResponse response) => hub.cells.SetResults(response.CurrReelScreenTable);
 
     protected override void TakeRecord(Gs.APISpinResponse response) => hub.gameData.Take(response.G036ExtraInfo);
 
     protected override int FocusReel(Gs.ReelScreenTable screen) => screen.FocusAfter(G036_GameManager.Scatter, ScattersForSuspense, G036_GameManager.Rows);
-
-    private void ReceiveEntryCheckSfgResponse(ArrayBuffer reply)
-    {
-        if (reply.Bytes is not { Length: > 0 })
-        {
-            World.Log.Error("[G036_Network]時間結束接收Entry封包失誤，直接回SFG");
-            bRealInWCX = true;
-            return;
-        }
-
-        var entry = Gs.APIEntryResponse.Parser.ParseFrom(reply.Bytes);
-        hub.gameData.Take(entry.ReconnectInfo?.G036ExtraInfo);
-        hub.superFreeGame.SFG_MaxRound = hub.Rounds.MaxRound;
-        bRealInWCX = entry.NextGame == Gs.EnumGameType.GameSuperfree || hub.Battle.IsGotSfg;
-    }
 }

@@ -2,27 +2,45 @@ using Sound = Kavora.Games.G036.G036_SoundSystem.Sound;
 
 namespace Kavora.Games.G036;
 
-/// <summary>The boards of free games, Wyrmcrown games and jackpots, and the passages between the skies.</summary>
-public sealed class G036_PanelManager : Component
+/// <summary>The boards of free games, Wyrmcrown games and jackpots, the passages between the skies, and what stands round a tournament.</summary>
+public sealed partial class G036_PanelManager : Component
 {
     private const float StartLocked = 2.1f;
 
-    private readonly G036_GameManager _hub;
+    private readonly G036_GameManager g036gm;
     private readonly SlotStage _stage;
-    private readonly AskingBoard goFG_Start;
-    private readonly AskingBoard goFG_Extra;
-    private readonly AskingBoard goFG_Collect;
-    private readonly AskingBoard goSFG_Start;
-    private readonly AskingBoard goSFG_Collect;
-    private readonly AskingBoard goFast_Collect;
-    private readonly SceneCover FreeTrans;
-    private readonly SceneCover WCXTrans;
+    private AskingBoard goFG_Start = null!;
+    private AskingBoard goFG_Extra = null!;
+    private AskingBoard goFG_Collect = null!;
+    private AskingBoard goSFG_Start = null!;
+    private AskingBoard goSFG_Collect = null!;
+    private AskingBoard goFast_Collect = null!;
+    private SceneCover FreeTrans = null!;
+    private SceneCover WCXTrans = null!;
 
+    /// <param name="node">The orb stands on it.</param>
     internal G036_PanelManager(Node node, G036_GameManager hub, SlotStage stage) : base(node)
     {
-        (_hub, _stage) = (hub, stage);
-        var boards = new FeatureBoards(node, stage.Theme, hub);
-        var sounds = hub.soundSystem;
+        (g036gm, _stage) = (hub, stage);
+        var place = node.Box("orb", 0, 0, 150, 150).Stands(new Place(1022, 284, 150, 150), new Place(446, 178, 150, 150, .8f));
+        WildUnLock_effect = EffectKit.Rays(place, 75, 64, 260, .8f).Node;
+        aniWildBall = place.Picture(stage.Theme.Own("orb-wild"), 0, 0, 150);
+        aniWildBallLock = BadgeKit.Lock(place, 48, 34, 54).Node;
+        SetWildBall(false);
+    }
+
+    /// <summary>Something is on the screen that must not be covered.</summary>
+    public bool bHasPanelUI => g036gm.Boards.IsShown || FreeTrans.IsUp || WCXTrans.IsUp;
+
+    /// <summary>A jackpot is shown, from its board's opening until that has gone.</summary>
+    public bool bHasFastJp => goFast_Collect.IsOpen;
+
+    /// <summary>What comes over the bars.</summary>
+    internal void AddPanels(Node screen)
+    {
+        AddTournamentPanels(screen);
+        var boards = new FeatureBoards(screen, _stage.Theme, g036gm);
+        var sounds = g036gm.soundSystem;
         var intro = sounds.Entry(Sound.G036_LSE_FreeGames_Intro);
         goFG_Start = boards.Add("free-start", BoardStyle.FreeGames("hatchling") with { Sound = intro, LockedFor = StartLocked });
         goFG_Extra = boards.Add("free-more", BoardStyle.MoreGames("hatchling") with { Sound = intro });
@@ -37,72 +55,82 @@ public sealed class G036_PanelManager : Component
         goFast_Collect = boards.Add(
             "jackpot",
             Paying(BoardStyle.Jackpot("red-dragon-wild") with { Caption = "g036_from_dragon" }, Sound.G036_LSE_Jackpot_Result, 1.2f));
-        FreeTrans = new SceneCover(PassageKit.Passage(node, stage.Theme, "sky-free", "dragon-flying", 2.6f, Plot.Flight), null, 1.6f);
-        WCXTrans = new SceneCover(PassageKit.Passage(node, stage.Theme, "sky-super", "wyrm-crown", 2), null, 1);
+        goFast_Collect.Answered += FastCollectClicked;
+        FreeTrans = new SceneCover(DragonFire.Over(screen, _stage.Theme), sounds.Entry(Sound.G036_G034_SE_Gorilla_SmallRoar), DragonFire.Covered)
+        {
+            Cues = [(.2f, sounds.Entry(Sound.G036_SE_Dragon_Fly)), (.9f, sounds.Entry(Sound.G036_SE_Dragon_Fly01)), (1.2f, sounds.Entry(Sound.G036_SE_Dragon_SprayFlame))],
+        };
+        WCXTrans = new SceneCover(CrownOfFire.Over(screen, _stage.Theme), sounds.Entry(Sound.G036_G023_SE_FlameSwirl), CrownOfFire.Covered)
+        {
+            Cues = [(0, sounds.Entry(Sound.G036_G034_SE_Kaiju_BigRoar)), (.1f, sounds.Entry(Sound.G036_SE_Dragon_Fly))],
+        };
 
         BoardStyle Paying(BoardStyle style, Sound sound, float locked) => style with { Sound = sounds.Entry(sound), LockedFor = locked, Hold = .8f };
     }
 
-    /// <summary>Something is on the screen that must not be covered.</summary>
-    public bool bHasPanelUI => _hub.Boards.IsShown || FreeTrans.IsUp;
+    public IEnumerator<Wait> ShowFreeStart() => AfterHurryUp(goFG_Start.Ask(g036gm.Rounds.MaxRound));
 
-    private G036_SoundSystem Sounds => _hub.soundSystem;
+    public IEnumerator<Wait> ShowFreeExtra() => goFG_Extra.Ask(g036gm.Rounds.ExtraRound);
 
-    public IEnumerator<Wait> ShowFreeStart() => Stand(goFG_Start.Ask(_hub.Rounds.MaxRound));
+    public IEnumerator<Wait> ShowFreeCollect(decimal decWin) => AfterHurryUp(goFG_Collect.Collect(decWin));
 
-    public IEnumerator<Wait> ShowFreeExtra() => Stand(goFG_Extra.Ask(_hub.Rounds.ExtraRound));
+    public IEnumerator<Wait> ShowSuperFreeStart()
+    {
+        g036gm.superFreeGame.Set_SFGMaxRound(false);
+        return CheckSFG_PanelInfo(goSFG_Start, "g036_super_won").Ask(g036gm.superFreeGame.SFG_MaxRound);
+    }
 
-    public IEnumerator<Wait> ShowFreeCollect(decimal decWin) => Stand(goFG_Collect.Collect(decWin));
-
-    public IEnumerator<Wait> ShowSuperFreeStart(long games) => Stand(CheckSFG_PanelInfo(goSFG_Start, "g036_super_won").Ask(games));
-
-    public IEnumerator<Wait> ShowSuperFreeCollect(decimal decWin) => Stand(CheckSFG_PanelInfo(goSFG_Collect, "g036_super_total").Collect(decWin));
+    public IEnumerator<Wait> ShowSuperFreeCollect(decimal decWin) => CheckSFG_PanelInfo(goSFG_Collect, "g036_super_total").Collect(decWin);
 
     /// <summary>Ends when the jackpot is collected.</summary>
     public IEnumerator<Wait> ShowFastCollect(decimal decWin, string JpName)
     {
-        Sounds.FadeTo(_hub.PlayingMusic, .3f);
-        yield return Wait.For(Stand(goFast_Collect.Dress(JpName).Collect(decWin)));
-        Sounds.FadeTo(_hub.PlayingMusic, 1);
-        _hub.jackpotLockManager.Restart(JpName);
+        yield return Wait.For(AfterHurryUp(GameWait.Nothing()));
+        g036gm.soundSystem.FadeTo(g036gm.PlayingMusic, .3f);
+        yield return Wait.For(goFast_Collect.Dress(JpName).Collect(decWin));
     }
 
-    /// <summary>Covers the screen, changes what is behind, and ends when it is seen again.</summary>
-    public IEnumerator<Wait> ShowFreeTrans(Action change)
+    /// <summary>Covers the screen; the wait ends when the scene may change behind it.</summary>
+    public Wait ShowFreeTrans() => FreeTrans.Show();
+
+    public Wait ShowWCXTrans() => WCXTrans.Show();
+
+    public void ChangeFreeView() => _stage.ShowSky("sky-free");
+
+    public void ResetBaseViewForFree() => _stage.ShowSky("sky");
+
+    public void ChangeSuperFreeView()
     {
-        Run(PlayInTurn(
-            (Sound.G036_G034_SE_Gorilla_SmallRoar, .2f), (Sound.G036_SE_Dragon_Fly, .7f), (Sound.G036_SE_Dragon_Fly, .3f), (Sound.G036_SE_Dragon_SprayFlame, 0)));
-        return FreeTrans.Play(change);
+        _stage.ShowSky("sky-super");
+        g036gm.RankManager.SetShown(false);
+        g036gm.RankManager.ClearAllRankObject();
+        g036gm.topMessageBarManager.ChangeWCXTopMessage();
+        g036gm.winSymbolAniSystem.ShowFixedWilds(WinnerType.Of(g036gm.Battle));
     }
 
-    public IEnumerator<Wait> ShowWCXTrans(Action change)
+    public void ResetBaseViewForSuperFree()
     {
-        Run(PlayInTurn((Sound.G036_G023_SE_FlameSwirl, 0), (Sound.G036_G034_SE_Kaiju_BigRoar, .1f), (Sound.G036_SE_Dragon_Fly, 0)));
-        return WCXTrans.Play(change);
+        _stage.ShowSky("sky");
+        g036gm.topMessageBarManager.HideTopMessage();
     }
 
-    public void SetSky(string sky) => _stage.ShowSky(sky);
+    private void FastCollectClicked()
+    {
+        g036gm.soundSystem.FadeTo(g036gm.PlayingMusic, 1);
+        g036gm.jackpotLockManager.Standby(g036gm.gameData.JackpotName);
+    }
 
     private AskingBoard CheckSFG_PanelInfo(AskingBoard board, string caption)
     {
-        var layout = WinnerLayout.Of(_hub.Battle);
-        board.Board.Figure.Picture = World.Art[_stage.Theme.Own(layout.Picture)];
-        return board.Caption(caption, layout.Cells.Count);
+        var type = WinnerType.Of(g036gm.Battle);
+        board.Board.Figure.Picture = World.Art[_stage.Theme.Own(type.Picture)];
+        return board.Caption(caption, type.Wilds);
     }
 
     /// <summary>A board comes once the call to hurry has gone.</summary>
-    private IEnumerator<Wait> Stand(IEnumerator<Wait> board)
+    private IEnumerator<Wait> AfterHurryUp(IEnumerator<Wait> board)
     {
-        yield return Wait.While(() => _hub.tournamentPanels.IsHurrying);
+        yield return Wait.While(() => HurryUp_aniCtrl.Node.Active);
         yield return Wait.For(board);
-    }
-
-    private IEnumerator<Wait> PlayInTurn(params (Sound Sound, float Then)[] sounds)
-    {
-        foreach (var (sound, then) in sounds)
-        {
-            Sounds.Play(sound);
-            yield return GameWait.Seconds(then);
-        }
     }
 }

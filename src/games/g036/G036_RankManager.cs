@@ -1,5 +1,4 @@
 using System.Globalization;
-using Sound = Kavora.Games.G036.G036_SoundSystem.Sound;
 
 namespace Kavora.Games.G036;
 
@@ -10,138 +9,202 @@ public sealed class G036_RankManager : Component
 
     private const float MoveTime = 1.2f;
 
-    private readonly G036_GameManager _hub;
-    private readonly G036_RankObject[] listRankObject;
-    private readonly Node _board;
-
-    /// <summary>The player first, then the rivals as they have joined.</summary>
-    private readonly List<Entrant> _field = [];
-
+    private readonly G036_GameManager g036gm;
+    private readonly Node aniRankPanel;
     private StepTask? _moving;
+    private int iRankMoveCount;
 
     internal G036_RankManager(Node node, G036_GameManager hub, SlotTheme theme) : base(node)
     {
-        _hub = hub;
-        _board = new Node(node, "rows").Fill();
-        var head = RowKit.Dark(_board, 0, 0, 252, 86).Stands(G036_RankObject.SlotOf(0, false), G036_RankObject.SlotOf(0, true));
-        head.Picture("kit/clock", 16, 15, 56);
-        head.Text("", 160, 23, new TextLook(20, Edge: 4), fit: 150).Says("g036_ends_in");
-        text_rankTimer = head.Text("00:00", 160, 55, new TextLook(38, Face.Gold, 6));
-        listRankObject = [.. Enumerable.Range(1, Places).Select(slot => new G036_RankObject(_board, theme, slot, slot == 1))];
-        _board.Active = false;
+        g036gm = hub;
+        aniRankPanel = new Node(node, "rows").Fill();
+        listRankObject = [.. Enumerable.Range(1, Places).Select(slot => new G036_RankObject(aniRankPanel, hub, theme, slot))];
+        aniRankPanel.Active = false;
     }
 
-    public Label text_rankTimer { get; }
+    /// <summary>The player's row comes first.</summary>
+    public IReadOnlyList<G036_RankObject> listRankObject { get; }
 
-    public int Count => _field.Count;
+    /// <summary>The next ordering is the first that the player sees.</summary>
+    public bool bFristInFinal { get; set; }
 
-    /// <summary>The best first; the player wins a tie.</summary>
-    public List<Entrant> Standings => [.. _field.OrderByDescending(entrant => entrant.Score)];
+    /// <summary>That of an outside account, where the player has one.</summary>
+    public static string PlayerName => GameManager.Instance?.GetFacebookManager() is { FB_User_Picture_Url.Length: > 0, FB_User_Name: { Length: > 0 } name }
+        ? name
+        : string.Create(CultureInfo.InvariantCulture, $"Player{PlayerData.Instance.SerialNumber}");
 
-    private bool IsFinal => _hub.topMessageBarManager.bIsChangeFinalMessage;
+    public IEnumerable<G036_RankObject> Field => listRankObject.Where(row => row.bHaveBot);
+
+    private bool bRankMove => _moving is { Done: false };
+
+    private bool IsFinal => g036gm.topMessageBarManager.bIsChangeFinalMessage;
 
     public void SetShown(bool isShown)
     {
-        _board.Active = isShown;
-        _board.Alpha = 0;
-        World.Tweens.Fade(_board, 1, .4f);
+        aniRankPanel.Active = isShown;
+        aniRankPanel.Alpha = 0;
+        World.Tweens.Fade(aniRankPanel, 1, .4f);
     }
 
-    /// <summary>A tournament begins, with the player alone.</summary>
-    public void EnterPlayer()
+    public void EnterPlayer() => listRankObject[0].Player_Enter("", PlayerName, G036_RankObject.Player, 0, true);
+
+    public void SetPlayer_Enter(string URL, string name, string playerid, int startscore)
     {
-        _moving?.Stop();
-        _moving = null;
-        _field.Clear();
-        _field.Add(Entrant.Player());
-        for (int i = 0; i < Places; i++)
+        if (RowOf(playerid) is not null)
         {
-            listRankObject[i].ForgetRank();
-            listRankObject[i].Reset_RankMove(i + 1);
+            World.Log.Info("[G036_RankManager]SetPlayer_Enter偵測到有相同的BOT進入，直接return");
+            return;
         }
 
-        SetOwnScore();
-    }
-
-    public void SetPlayer_Enter(string picture, string name, string playerid, int startscore, bool isLive)
-    {
-        if (Count == Places || IndexOf(playerid) >= 0)
+        if (listRankObject.FirstOrDefault(one => !one.bHaveBot) is not { } row)
         {
             return;
         }
 
-        _field.Add(Entrant.Rival(World, playerid, name, picture, startscore));
-        ShowRows();
-        if (isLive && _hub.betManager.bBetSelectOver)
+        row.Player_Enter(URL, name, playerid, startscore, false);
+        NumberPlaces();
+        if (g036gm.betManager.bBetSelectOver)
         {
-            listRankObject[Count - 1].Pop();
-            _hub.soundSystem.Play(Sound.G036_G025_SE_TNTBarCharge);
+            row.Bump();
+            g036gm.soundSystem.Play(G036_SoundSystem.Sound.G036_G025_SE_TNTBarCharge);
         }
     }
 
-    /// <summary>Those who came later move up.</summary>
-    public void SetPlayer_Exit(string playid)
-    {
-        _field.RemoveAll(entrant => entrant.PlayID == playid);
-        ShowRows();
-    }
+    /// <param name="self">It is the player's, whatever the id says.</param>
+    public void SetPlayer_Score(string playid, int score, long freespin, int bigwintype, bool self) =>
+        (self ? listRankObject[0] : RowOf(playid))?.Player_Score(score, freespin, bigwintype, self);
 
-    public void SetPlayer_Score(string playid, int score, long freespin, int bigwintype)
+    /// <summary>The player's score as the last reply has it.</summary>
+    public void ShowOwnScore()
     {
-        if (IndexOf(playid) is >= 0 and int row)
+        if (g036gm.Battle is { ScoreTotal.Length: > 0 } battle)
         {
-            _field[row] = _field[row] with { Score = score, FreeSpin = freespin };
-            ShowRows();
-            listRankObject[row].ShowWin(row == 0 || IsFinal ? bigwintype : 0);
-        }
-    }
-
-    /// <summary>The player's score, as the last reply has it.</summary>
-    public void SetOwnScore()
-    {
-        if (_hub.Battle is { ScoreTotal.Length: > 0 } battle)
-        {
-            SetPlayer_Score(Entrant.PlayerId, int.Parse(battle.ScoreTotal, CultureInfo.InvariantCulture), battle.FreeSpin, (int)battle.BigWinType);
+            SetPlayer_Score("", int.Parse(battle.ScoreTotal, CultureInfo.InvariantCulture), battle.FreeSpin, (int)battle.BigWinType, true);
             UpdateRank();
         }
     }
 
-    /// <summary>In the final the rows follow the scores, one move after the other.</summary>
+    /// <summary>Those below move up. Nobody leaves the final.</summary>
+    public void SetPlayer_Exit(string playid)
+    {
+        if (IsFinal)
+        {
+            World.Log.Info("[G036_RankManager]錦標賽中不處理Exit事件，直接return");
+            return;
+        }
+
+        int row = listRankObject.ToList().FindIndex(one => one.bHaveBot && one.PlayID == playid);
+        if (row < 0)
+        {
+            return;
+        }
+
+        for (; row + 1 < Places && listRankObject[row + 1].bHaveBot; row++)
+        {
+            listRankObject[row].TakeOver(listRankObject[row + 1]);
+        }
+
+        listRankObject[row].Player_Clear();
+        NumberPlaces();
+    }
+
+    /// <summary>Gives the rows their places; in the final they follow, one move after the other.</summary>
     public void UpdateRank()
     {
-        if (IsFinal && _moving is not { Done: false })
+        if (bRankMove)
         {
-            ShowRows();
+            iRankMoveCount++;
+        }
+        else if (!IsFinal)
+        {
+            NumberPlaces();
+        }
+        else if (bFristInFinal)
+        {
+            bFristInFinal = false;
+            iRankMoveCount++;
+            Field.ToList().ForEach(row => row.Reset_RankMove(row.RankNum, false));
             _moving = Run(WaitRankMove());
         }
+        else if (MoveRows())
+        {
+            _moving = Run(WaitRankMove());
+        }
+        else
+        {
+            g036gm.topMessageBarManager.UpdateFinalTopMessage();
+        }
     }
 
-    private int IndexOf(string playid) => _field.FindIndex(entrant => entrant.PlayID == playid);
-
-    private void ShowRows()
+    /// <param name="inPlace">The rows stand in their places at once.</param>
+    public void FinalShowRank(bool inPlace)
     {
+        NumberPlaces();
+        foreach (var row in Field)
+        {
+            row.ShowRankImg();
+            if (inPlace)
+            {
+                row.Reset_RankMove(row.RankNum, true);
+            }
+        }
+    }
+
+    /// <summary>Who counts for the gifts of the places: the player, and every rival who has scored.</summary>
+    public int GetRankCount() => Field.Count(row => row.Score > 0 || row.PlayID == G036_RankObject.Player);
+
+    public void ClearAllRankObject()
+    {
+        _moving?.Stop();
+        (_moving, iRankMoveCount) = (null, 0);
         for (int i = 0; i < Places; i++)
         {
-            listRankObject[i].Show(_field.ElementAtOrDefault(i), i == 0 || IsFinal);
+            listRankObject[i].Player_Clear();
+            listRankObject[i].Reset_RankMove(i + 1, true);
         }
     }
 
-    private IEnumerator<Wait> WaitRankMove()
-    {
-        while (MoveRows())
-        {
-            yield return Wait.Seconds(MoveTime);
-        }
+    private G036_RankObject? RowOf(string playid) => Field.FirstOrDefault(row => row.PlayID == playid);
 
-        _hub.topMessageBarManager.UpdateFinalTopMessage();
+    /// <summary>The best first; the player wins a tie.</summary>
+    private List<G036_RankObject> Standings() => [.. Field.OrderByDescending(row => row.Score)];
+
+    private void NumberPlaces()
+    {
+        foreach (var (place, row) in Standings().Index())
+        {
+            row.SetRank(place + 1);
+        }
     }
 
     /// <summary>Tells whether a place has changed.</summary>
     private bool MoveRows()
     {
-        var standings = Standings;
-        var moved = listRankObject.Take(Count).Select(row => (Row: row, Rank: standings.IndexOf(row.Holder!) + 1)).Where(one => one.Rank != one.Row.RankNum).ToList();
-        moved.ForEach(one => one.Row.MoveTo(one.Rank));
+        var moved = Standings().Select((row, place) => (Row: row, Rank: place + 1)).Where(one => one.Rank != one.Row.RankNum).ToList();
+        foreach (var (row, rank) in moved)
+        {
+            if (rank > row.RankNum)
+            {
+                row.Player_RankUp(rank);
+            }
+            else
+            {
+                row.Player_RankDown(rank);
+            }
+        }
+
         return moved.Count > 0;
+    }
+
+    private IEnumerator<Wait> WaitRankMove()
+    {
+        yield return Wait.Seconds(MoveTime);
+        _moving = null;
+        g036gm.topMessageBarManager.UpdateFinalTopMessage();
+        if (iRankMoveCount > 0)
+        {
+            iRankMoveCount = 0;
+            UpdateRank();
+        }
     }
 }

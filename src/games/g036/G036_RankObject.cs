@@ -1,105 +1,217 @@
 using System.Globalization;
+using System.Numerics;
 
 namespace Kavora.Games.G036;
 
 /// <summary>One row of the leaderboard: picture, name, score and, in the final, the badge of its place.</summary>
-public sealed class G036_RankObject
+public sealed class G036_RankObject : Component
 {
+    public const string Player = "player";
+
+    private const string Normal_UserTexture = "g036/knight-helmet";
+    private const float BadgeTime = .2f;
+    private const float MoveTime = .5f;
     private const float WinStays = 2;
 
     private static readonly string[] WinWords = ["slot_win_big", "slot_win_huge", "slot_win_massive", "slot_win_apocalyptic"];
 
+    private readonly G036_GameManager g036gm;
     private readonly SlotTheme _theme;
-    private readonly Node _node;
     private readonly FittedImage Photo;
-    private readonly Label Name;
+    private new readonly NameMarquee Name;
     private readonly Label txtScore;
     private readonly Image rankImg;
     private readonly Label _place;
     private readonly Label _win;
+    private StepTask? _moving;
+    private string _name = "";
     private bool _isUpright;
     private int _slot;
 
-    internal G036_RankObject(Node board, SlotTheme theme, int slot, bool isPlayer)
+    internal G036_RankObject(Node board, G036_GameManager hub, SlotTheme theme, int slot)
+        : base(slot == 1 ? RowKit.Plate(board, 0, 0, 252, 86) : RowKit.Dark(board, 0, 0, 252, 86))
     {
-        (_theme, _slot) = (theme, slot);
-        _node = isPlayer ? RowKit.Plate(board, 0, 0, 252, 86) : RowKit.Dark(board, 0, 0, 252, 86);
-        _node.Picture("kit/disc", 12, 11, 60).Color = theme.Colour("enamelMiddle", 0x15685E);
-        Photo = new FittedImage(_node.Box("photo", 17, 16, 50, 50), theme.World.Art["kit/owl"]);
-        _node.Picture("kit/round-frame", 6, 5, 72);
-        rankImg = _node.Picture(theme.Own("place-1"), 192, 12, 58);
-        Name = _node.Text("", 82, 26, new TextLook(21, Edge: 4), Align.Left, 112);
-        txtScore = _node.Text("", 82, 56, new TextLook(30, Face.Gold, 5), Align.Left, 108);
+        (g036gm, _theme, _slot) = (hub, theme, slot);
+        Node.Picture("kit/disc", 12, 11, 60).Color = theme.Colour("enamelMiddle", 0x15685E);
+        Photo = new FittedImage(Node.Box("photo", 17, 16, 50, 50), World.Art[Normal_UserTexture]);
+        Node.Picture("kit/round-frame", 6, 5, 72);
+        rankImg = Node.Picture(theme.Own("place-1"), 192, 12, 58);
+        Name = new NameMarquee(Node, 82, 26, 112, new TextLook(21, Edge: 4), Align.Left);
+        txtScore = Node.Text("", 82, 56, new TextLook(30, Face.Gold, 5), Align.Left, 108);
         _place = rankImg.Node.Text("", 29, 32, new TextLook(24, Edge: 5));
-        _win = BadgeKit.Word(_node, "", 90, -8, 160);
-        _win.Node.Parent!.Active = false;
-        _node.OnForm(upright =>
+        _win = BadgeKit.Word(Node, "", 90, -8, 160);
+        Player_Clear();
+        Node.OnForm(upright =>
         {
             _isUpright = upright;
-            Reset_RankMove(_slot);
+            Node.Put(SlotOf(_slot, upright));
         });
     }
 
-    /// <summary>Nobody while the row is empty.</summary>
-    public Entrant? Holder { get; private set; }
+    /// <summary>The player or a rival has it.</summary>
+    public bool bHaveBot { get; private set; }
+
+    public string PlayID { get; private set; } = "";
+
+    public int Score { get; private set; }
+
+    public long freeSpin { get; private set; }
 
     /// <summary>Its place from 1 on; 0 before there are places.</summary>
     public int RankNum { get; private set; }
+
+    private bool IsFinal => g036gm.topMessageBarManager.bIsChangeFinalMessage;
 
     /// <summary>Slot 0 is the board's head; upright they stand in two columns.</summary>
     public static Place SlotOf(int slot, bool upright) =>
         upright ? new Place(6 + slot / 3 * 218, 174 + slot % 3 * 74, 252, 86, .845f) : new Place(8, 60 + slot * 90, 252, 86);
 
-    public void Show(Entrant? holder, bool showsScore)
+    /// <param name="Url">Where a rival's picture is: on the web, or among the machine's own.</param>
+    public void Player_Enter(string Url, string name, string playId, int startScore, bool isplayer)
     {
-        Holder = holder;
-        _node.Alpha = holder is null ? .55f : 1;
-        Photo.Node.Active = holder is not null;
-        Photo.Picture = holder?.Photo ?? Photo.Picture;
-        Name.Text = holder?.Name ?? "";
-        txtScore.Text = holder is null ? "" : showsScore ? holder.Score.ToString(CultureInfo.InvariantCulture) : "---";
+        (bHaveBot, PlayID, Score, freeSpin) = (true, playId, startScore, 1);
+        Photo.Picture = isplayer ? Avatars.Current : World.Art[World.Art.Has(Url) ? Url : Normal_UserTexture];
+        if (!isplayer && !World.Art.Has(Url))
+        {
+            Run(GetTexture(Url, playId));
+        }
+
+        ShowHolder(name.Length > 0 ? name : "Player", isplayer || IsFinal);
     }
 
-    public void Pop() => _node.Bump(1.08f, .4f);
-
     /// <param name="bigWinType">From 1 for a big win; nothing shows for 0.</param>
-    public void ShowWin(int bigWinType)
+    public void Player_Score(int score, long freespin, int bigWinType, bool self)
     {
-        if (bigWinType is < 1 or > 4)
+        (Score, freeSpin) = (score, freespin);
+        if (!self && !IsFinal)
         {
             return;
         }
 
-        var tag = _win.Says(WinWords[bigWinType - 1]).Node.Parent!;
-        tag.PopIn();
-        tag.Alpha = 1;
-        tag.World.Tweens.Fade(tag, 0, .2f).After(WinStays).OnComplete(() => tag.Active = false);
+        ShowScore();
+        if (bigWinType is >= 1 and <= 4)
+        {
+            var tag = _win.Says(WinWords[bigWinType - 1]).Node.Parent!;
+            tag.PopIn();
+            tag.Alpha = 1;
+            World.Tweens.Fade(tag, 0, .2f).After(WinStays).OnComplete(() => tag.Active = false);
+        }
     }
 
-    /// <summary>It stands in a slot at once.</summary>
-    public void Reset_RankMove(int slot)
+    public void Player_Clear()
     {
-        _slot = slot;
-        _node.Calm();
-        _node.Put(SlotOf(slot, _isUpright));
+        (bHaveBot, PlayID, _name, Score, freeSpin) = (false, "", "", 0, 1);
+        Name.Show("");
+        txtScore.Text = "";
+        Node.Alpha = .55f;
+        Photo.Node.Active = rankImg.Node.Active = _win.Node.Parent!.Active = false;
     }
 
-    public void ForgetRank()
+    /// <summary>Whoever stood below moves up into it.</summary>
+    public void TakeOver(G036_RankObject next)
     {
-        RankNum = 0;
-        rankImg.Node.Active = false;
+        (bHaveBot, PlayID, Score, freeSpin, Photo.Picture) = (true, next.PlayID, next.Score, next.freeSpin, next.Photo.Picture);
+        ShowHolder(next._name, false);
     }
 
-    /// <summary>It glides to the slot of a place and takes its badge.</summary>
-    public void MoveTo(int rank)
+    public void Bump() => Node.Bump(1.08f, .4f);
+
+    /// <summary>It has fallen behind.</summary>
+    public void Player_RankUp(int newRank) => Move(newRank, pops: true);
+
+    /// <summary>It climbs.</summary>
+    public void Player_RankDown(int newRank) => Move(newRank, pops: false);
+
+    public void Reset_RankMove(int rankIndex, bool Immediately)
+    {
+        if (rankIndex is < 1 or > G036_RankManager.Places)
+        {
+            World.Log.Error(FormattableString.Invariant($"[G036_RankObject]Reset_RankMove出現規範外的名次，值為：{rankIndex}"));
+            return;
+        }
+
+        _moving?.Stop();
+        SetRank(rankIndex);
+        GoTo(rankIndex, Immediately ? 0 : MoveTime);
+    }
+
+    /// <summary>Its place as long as places move nobody.</summary>
+    public void SetRank(int rank)
     {
         RankNum = rank;
-        rankImg.Picture = _node.World.Art[_theme.Own(FormattableString.Invariant($"place-{rank}"))];
+        rankImg.Picture = World.Art[_theme.Own(FormattableString.Invariant($"place-{rank}"))];
         _place.Set(rank);
-        rankImg.Node.PopIn(.7f);
-        var from = _node.Position;
-        Reset_RankMove(rank);
-        (var to, _node.Position) = (_node.Position, from);
-        _node.World.Tweens.Move(_node, to, .5f).After(.2f).Eased(Ease.InOut);
+    }
+
+    /// <summary>The final shows what was hidden until now.</summary>
+    public void ShowRankImg()
+    {
+        ShowScore();
+        if (!rankImg.Node.Active)
+        {
+            rankImg.Node.PopIn(BadgeTime);
+        }
+    }
+
+    private void ShowHolder(string name, bool showsScore)
+    {
+        _name = name;
+        Name.Show(name);
+        Node.Alpha = 1;
+        Photo.Node.Active = true;
+        txtScore.Text = "---";
+        if (showsScore)
+        {
+            ShowScore();
+        }
+    }
+
+    private void ShowScore() => txtScore.Text = Score.ToString(CultureInfo.InvariantCulture);
+
+    private void Move(int newRank, bool pops)
+    {
+        _moving?.Stop();
+        _moving = Run(Glide(newRank, pops));
+        RankNum = newRank;
+    }
+
+    /// <summary>The badge makes room, the row glides to its new slot, and the badge of the new place comes.</summary>
+    private IEnumerator<Wait> Glide(int rank, bool pops)
+    {
+        World.Tweens.Stretch(rankImg.Node, Vector2.Zero, BadgeTime);
+        yield return GameWait.Seconds(BadgeTime);
+        SetRank(rank);
+        GoTo(rank, MoveTime);
+        if (pops)
+        {
+            World.Tweens.Stretch(Node, new Vector2(1.05f), BadgeTime);
+            World.Tweens.Stretch(Node, Vector2.One, MoveTime - BadgeTime).After(BadgeTime);
+        }
+
+        yield return GameWait.Seconds(MoveTime);
+        rankImg.Node.PopIn(BadgeTime);
+    }
+
+    private void GoTo(int slot, float seconds)
+    {
+        _slot = slot;
+        Node.Calm();
+        var from = Node.Position;
+        Node.Put(SlotOf(slot, _isUpright));
+        if (seconds > 0)
+        {
+            (var to, Node.Position) = (Node.Position, from);
+            World.Tweens.Move(Node, to, seconds).Eased(Ease.Linear);
+        }
+    }
+
+    private IEnumerator<Wait> GetTexture(string url, string playId)
+    {
+        var picture = new PictureDownload(World, url);
+        yield return Wait.For(picture.Steps());
+        if (picture.Result is { } photo && PlayID == playId)
+        {
+            Photo.Picture = photo;
+        }
     }
 }

@@ -5,33 +5,62 @@ public sealed class G036_SlotFreeGame(Node node, G036_GameManager hub) : WildSpi
 {
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameFree;
 
-    protected override long MaxRound => Hub.Rounds.MaxRound + Hub.Rounds.ExtraRound;
+    protected override long MaxRound => Rounds.MaxRound;
 
     protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(Panels.ShowFreeStart());
-        yield return Wait.For(Panels.ShowFreeTrans(PutUp));
+        yield return Panels.ShowFreeTrans();
+        Cells.SaveBG_BuffList(false);
+        PutUp();
+        yield return Seconds(1);
+    }
+
+    protected override void Restore()
+    {
+        Hub.mainGame.FoldExtraRounds();
+        base.Restore();
+        if (Hub.battleEventManager.CheckHurryUp() && !Hub.topMessageBarManager.bIsChangeFinalMessage)
+        {
+            Panels.ShowHurryUp_ForNormalFgRecover();
+        }
     }
 
     protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(Panels.ShowFreeCollect(Data.decTotalWinNum));
-        yield return Wait.For(Panels.ShowFreeTrans(TakeDown));
+        yield return Panels.ShowFreeTrans();
+        Panels.ResetBaseViewForFree();
+        TakeDown();
+        yield return Seconds(1);
     }
 
     protected override void PutUp()
     {
         Hub.bInFreeGame = true;
-        Panels.SetSky("sky-free");
+        Panels.ChangeFreeView();
         base.PutUp();
+    }
+
+    protected override void ReelWaitStopCB(int reel) => Cells.SpecialStopReelAni(reel);
+
+    protected override IEnumerator<Wait> ShowResult()
+    {
+        Hub.mainGame.TakeEvents();
+        yield return Wait.For(base.ShowResult());
+        fAutoWait = AutoWait;
     }
 
     /// <summary>More games follow the win.</summary>
     protected override IEnumerator<Wait> ShowWin()
     {
         yield return Wait.For(base.ShowWin());
-        Hub.RankManager.SetOwnScore();
-        if (Hub.Rounds.ExtraRound == 0)
+        if (Hub.Battle.ScoreCurrent is not ("" or "0"))
+        {
+            Hub.RankManager.ShowOwnScore();
+        }
+
+        if (!GoesOn || Rounds.ExtraRound == 0)
         {
             yield break;
         }
@@ -39,8 +68,9 @@ public sealed class G036_SlotFreeGame(Node node, G036_GameManager hub) : WildSpi
         yield return WinIsShown();
         Hub.soundSystem.FadeOut(Hub.PlayingMusic, .5f);
         yield return Seconds(.5f);
-        yield return Wait.For(Hub.winSymbolAniSystem.ShowAppearAni());
+        yield return Wait.For(Cells.ShowAppearAni());
         yield return Wait.For(Panels.ShowFreeExtra());
-        Bar.SetFreeGameTimes(Hub.Rounds.CurrRound, MaxRound);
+        Hub.mainGame.FoldExtraRounds();
+        Bar.SetFreeGameTimes(Rounds.CurrRound, MaxRound);
     }
 }

@@ -26,26 +26,22 @@ public sealed partial class G036_SlotMainGame
         hub.soundSystem = new G036_SoundSystem(new Node(screen, "sounds"));
         hub.battleEventManager = new G036_BattleEventManager(new Node(screen, "clock"), hub);
 
-        hub.reelMgr = new MainCells(stage.View, theme, SymbolHeight, FirstFiller..AfterFiller);
-        hub.tournamentPanels = new TournamentPanels(new Node(screen, "tournament").Fill(), hub, theme);
+        hub.cells = new MainCells(stage.View, theme, SymbolHeight, FirstFiller..AfterFiller, cells => hub.reelMgr = ReelBuilder.TextCells(cells));
+        hub.panelManager = new G036_PanelManager(new Node(screen, "tournament").Fill(), hub, stage);
         StageKit.Mascot(screen, theme, "dragon-flying", G036_GameManager.Rows, () => hub.winSymbolSystemBase.Enabled).Place
             .Stands(new Place(1070, 440, 176, 140), new Place(520, 272, 176, 140, .9f));
         var guard = AddGuard(screen, theme);
         hub.jackpotLockManager = new G036_JackpotLockManager(screen, hub);
-        hub.RankManager = new G036_RankManager(new Node(screen, "leaderboard").Fill(), hub, theme);
         hub.topMessageBarManager = new G036_TopMessageBarManager(new Node(screen, "message-bar").Fill(), hub, theme);
-        var air = new Node(screen, "air").Fill();
-        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G036_WinSymbolSystem(logic, hub, theme, air);
-        hub.wilds = new WildBoard(air, hub, theme);
+        hub.RankManager = new G036_RankManager(new Node(screen, "leaderboard").Fill(), hub, theme);
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G036_WinSymbolSystem(logic, hub, theme, new Node(screen, "air").Fill());
         _suspense = new ReelSuspense(stage.View, hub.soundSystem.Entry(Sound.G036_G023_SE_ReadyHand).Source);
         hub.freeGame = new G036_SlotFreeGame(new Node(screen, "free-game"), hub);
         hub.superFreeGame = new G036_SuperFreeGame(new Node(screen, "super-free-game"), hub, guard);
         hub.betManager = new G036_BetManager(new Node(screen, "bet-choice").Fill(), hub, theme);
 
         stage.Furnish(hub, "Machine_036", hasJackpots: false);
-        var panels = new Node(screen, "panels").Fill();
-        hub.tournamentPanels.AddPanels(panels, theme);
-        hub.panelManager = new G036_PanelManager(panels, hub, stage);
+        hub.panelManager.AddPanels(new Node(screen, "panels").Fill());
         hub.gameRule = RulePages.Explain(stage, hub, G036_Rules.Book);
     }
 

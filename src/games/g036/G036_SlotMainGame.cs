@@ -1,46 +1,61 @@
-using static Kavora.Client.SlotStateBase;
 using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
 
 namespace Kavora.Games.G036;
 
-/// <summary>Paid spins within a tournament, and what follows when its time is up.</summary>
+/// <summary>Paid spins within a tournament.</summary>
 public sealed partial class G036_SlotMainGame : FeatureMainGame
 {
     private readonly G036_GameManager g036gm;
     private readonly ReelSuspense _suspense;
 
-    /// <summary>Leads from the end of a tournament to its prize or to the next choice.</summary>
-    private StepTask? _ending;
-
-    /// <summary>The server has just said that the tournament is not over yet.</summary>
-    private bool bRetryEntry;
-
     protected override G036_GameManager Hub => g036gm;
 
     protected override AudioSourceCtrl Music => Hub.PlayingMusic;
-
-    protected override bool MayLand => base.MayLand || Hub.gameNetwork.bHasWCXTempResult;
 
     /// <summary>A jackpot that is still due is added when it has been shown.</summary>
     protected override decimal WonSoFar => Data.decTotalWinNum - (Hub.gameData.IsJackpotDue ? Data.decWinNum : 0);
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG036Fastjp, null, () => TakeBack(Exit.ShowResult), When: () => Rounds.CurrRound == 0),
+        new(GameSuperfree, null, GameSuperfree, () => Hub.superFreeGame.Begin(Phase.Play)),
+        new(GameFree, null, GameFree, () => Hub.freeGame.Begin(Phase.Play)),
+        new(null, CollectG036Fastjp, GameBase, () => TakeBack(Exit.ShowResult)),
         new(GameSuperfree, null, null, () => Hub.superFreeGame.Begin(Phase.Play)),
         new(GameFree, null, null, () => Hub.freeGame.Begin(Phase.Play)),
-        new(GameBase, null, null, ResumeCounted, When: () => Rounds.MaxRound > 0),
+        new(GameBase, null, GameSuperfree, () => Hub.superFreeGame.Begin(Phase.Play), When: () => Rounds.CurrRound > 0),
+        new(GameBase, null, GameFree, () => Hub.freeGame.Begin(Phase.Play), When: () => Rounds.CurrRound > 0),
+        new(GameBase, null, null, () => Hub.superFreeGame.Begin(Phase.Play), When: () => bReadyToWCX),
     ];
 
     private G036_SoundSystem Sounds => Hub.soundSystem;
 
-    private bool MaySpin => Hub.betManager.bBetSelectOver && _ending is not { Done: false };
-
-    /// <summary>The reels return from a feature.</summary>
-    public void TakeReelsBack()
+    /// <summary>The reply to a spin may bring the rivals' deeds anew.</summary>
+    public void TakeEvents()
     {
-        TakeNextTapes();
+        if (Hub.Battle.Events.Count > 0)
+        {
+            Hub.battleEventManager.SetEvents();
+        }
+    }
+
+    /// <summary>Each cell runs on the next of the tapes, from a place of its own.</summary>
+    public void SetReelTape(Gs.ReelTapeTable? table)
+    {
+        if (table is not { Tapes: { Count: > 0 } tapes })
+        {
+            return;
+        }
+
+        foreach (var (cell, reel) in Hub.reelMgr.vecReelGroup.SelectMany(group => group.vecReel).Index())
+        {
+            reel.m_pbReelSymbolGridle = tapes[cell % tapes.Count];
+            reel.m_iReelGridleNum = World.Random.Range(0, reel.m_pbReelSymbolGridle.Symbols.Count);
+        }
+    }
+
+    public override void SetBaseReelCB()
+    {
         for (int reel = 0; reel < Reels.Count; reel++)
         {
             Reels.At(reel).m_actWaitStopOver = ReelWaitStopCB;
@@ -49,10 +64,9 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
 
     public override void BtnCB_Spin()
     {
-        if (MaySpin && Hub.Battle.BetRank > 0)
+        if (Hub.betManager.bBetSelectOver && !IsEnding)
         {
-            // Offers round the machine may have selected another bet.
-            Bar.SetTotalBet(Hub.betManager.Bet);
+            Hub.betManager.KeepBet();
             base.BtnCB_Spin();
         }
     }
@@ -63,51 +77,71 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
         Hub.EndShows();
     }
 
+    public override void ShowResultCB()
+    {
+        TakeEvents();
+        if (Hub.Battle is { BetRank: > 0, PreSpin: 0 } && !Hub.topMessageBarManager.bIsChangeFinalMessage)
+        {
+            Hub.battleEventManager.SaveTimes();
+            Hub.topMessageBarManager.SetFinalTopMessage(false);
+        }
+
+        base.ShowResultCB();
+    }
+
     public override void CollectedMoneyCB()
     {
+        if (Hub.Battle.BetRank > 0 && Hub.gameNetwork.LevelUpNewBet.ElementAtOrDefault(Hub.Battle.BetRank - 1) is { } bet)
+        {
+            Hub.betManager.SetBarBottomBet(ServerNumber.Decimal(bet));
+        }
+
+        Hub.gameNetwork.LevelUpNewBet.Clear();
         base.CollectedMoneyCB();
-        Hub.RankManager.SetOwnScore();
-        if (Hub.Battle.BetRank == 0)
+        bIsFinalEnd |= Hub.Battle.IsFinalEnd;
+        if (Data.decTotalWinNum != 0)
         {
-            LockSpin();
-            Hub.betManager.GameEnterSetBet();
+            Hub.RankManager.ShowOwnScore();
         }
+
+        LeadOn();
     }
 
-    protected override void OnFrame()
-    {
-        base.OnFrame();
-        if (slotStateBase.m_slotState == SlotGameState.WaitSpin && !bSpinClicked && MaySpin && Hub.battleEventManager.IsOver)
-        {
-            LockSpin();
-            Hub.tournamentPanels.CloseQuestion();
-            _ending = Run(Hub.Battle.PreSpin > 0 ? BackToBet() : CheckInWCX());
-        }
-    }
-
-    /// <summary>The tapes belong to groups of cells, not to reels.</summary>
+    /// <summary>The tapes belong to cells, not to reels.</summary>
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => false;
 
-    protected override void TakeNextTapes() => Hub.reelMgr.SetReelTape(Data.nextReelTapeTable);
+    protected override void TakeNextTapes() => SetReelTape(Data.nextReelTapeTable);
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => Hub.gameData.Take(round.G036ExtraInfo);
-
-    protected override void ShowSavedRound()
+    /// <summary>A tournament that runs is there before the round is taken up; its clock may say that it is over.</summary>
+    protected override void TakeRecord(Gs.ReConnectInfo round)
     {
+        Hub.gameData.Take(round.G036ExtraInfo);
         Bar.GameDisableBetButton();
-        TakeNextTapes();
-        Hub.reelMgr.SetReelFace(Data.bgScreenTable);
-        Hub.wilds.SetWildInfo_Recover(Hub.gameData.BaseWilds);
-        if (Hub.Battle.BetRank > 0)
+        Hub.betManager.SetFeatureBet();
+        bIsFristInGame = true;
+        if (!Hub.betManager.CheckShowBet())
         {
             Hub.betManager.SetRecover();
         }
+    }
 
+    protected override void ShowSavedRound()
+    {
+        TakeNextTapes();
+        Hub.cells.SetReelFace(Data.bgScreenTable);
+        Hub.winSymbolAniSystem.SaveBG_BuffList(true);
+        Hub.winSymbolAniSystem.CheckReelTableWild(true);
+        Hub.winSymbolAniSystem.SetWildInfo_Recover();
+        bIsFristInGame = Hub.betManager.CheckShowBet();
         if (Hub.bIsRecover)
         {
             LockSpin();
         }
-        else if (Hub.Battle.BetRank == 0 && Data.reConnectInfo is not null)
+        else if (!bIsFristInGame)
+        {
+            LeadOn();
+        }
+        else if (Data.reConnectInfo is not null)
         {
             LockSpin();
             Hub.betManager.GameEnterSetBet();
@@ -117,17 +151,21 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
     protected override void ReplyCame(Gs.APISpinResponse reply)
     {
         base.ReplyCame(reply);
+        Hub.winSymbolAniSystem.CheckReelTableWild(false);
         Hub.winSymbolAniSystem.ShowFastJpForecast();
-        Hub.wilds.CheckReelTableWild(Hub.gameData.Wilds);
-        Hub.wilds.ShowDragonWild();
+        Hub.winSymbolAniSystem.ShowDragonWild();
     }
 
     protected override void SpinBegins()
     {
         base.SpinBegins();
-        Hub.tournamentPanels.CloseQuestion();
-        Hub.topMessageBarManager.CountSpin();
-        Hub.wilds.SpinSetWild();
+        Hub.panelManager.CloseQuestion();
+        if (Hub.Battle is { BetRank: > 0, PreSpin: > 0 and var left })
+        {
+            Hub.topMessageBarManager.SetBgRound(left - 1);
+        }
+
+        Hub.winSymbolAniSystem.SpinSetWild();
     }
 
     protected override bool HoldsReels() => Hub.HoldsReels;
@@ -146,30 +184,33 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        if (Hub.gameNetwork.bHasWCXTempResult)
-        {
-            yield return Wait.For(WCX_Start());
-            yield break;
-        }
-
-        if (Hub.Battle is { BetRank: > 0, PreSpin: 0 } && !Hub.topMessageBarManager.bIsChangeFinalMessage)
-        {
-            Hub.topMessageBarManager.SetFinalTopMessage();
-        }
-
         yield return Wait.For(Hub.winSymbolAniSystem.ShowResult());
         bPassShowWin = true;
     }
 
-    /// <summary>The Wyrmcrown games begin when the time is up, not by a reply.</summary>
-    protected override IEnumerator<Wait> GoOn() => Data.nextGameType == GameSuperfree ? GoOnBase() : base.GoOn();
+    /// <summary>A paid spin may have been answered with the only Wyrmcrown game there is, which then waits for its collect.</summary>
+    protected override IEnumerator<Wait> GoOn()
+    {
+        if (Data is { currentGameType: GameSuperfree, nextGameType: GameBase } && !Hub.bShowTotalWin)
+        {
+            Hub.superFreeGame.Begin(Phase.Collect);
+            return GameWait.Nothing();
+        }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameFree ? LeaveForFree() : base.Leave(feature);
+        return base.GoOn();
+    }
+
+    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    {
+        GameFree => LeaveForFree(),
+        GameSuperfree => WCX_Start(),
+        _ => base.Leave(feature),
+    };
 
     private IEnumerator<Wait> LeaveForFree()
     {
         SetButton(SpinBtnState.Disable);
-        Hub.RankManager.SetOwnScore();
+        Hub.RankManager.ShowOwnScore();
         yield return Seconds(1);
         Sounds.FadeOut(Music);
         yield return Wait.For(Hub.winSymbolAniSystem.ShowAppearAni());
@@ -184,42 +225,4 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
         Bar.etWait.Cancel();
         Bar.SetBtnState(SpinBtnState.Disable);
     }
-
-    private IEnumerator<Wait> BackToBet()
-    {
-        Hub.battleEventManager.StopTimerCountDown();
-        yield return Hub.tournamentPanels.ShowMissPanel();
-        Hub.betManager.GameEnterSetBet();
-    }
-
-    /// <summary>The server's clock decides; where it has a moment left, the player plays on.</summary>
-    private IEnumerator<Wait> CheckInWCX()
-    {
-        yield return Seconds(bRetryEntry ? 1 : 0);
-        yield return Hub.gameNetwork.SendEntryCheckSfgRequest();
-        bRetryEntry = !Hub.gameNetwork.bRealInWCX;
-        if (!bRetryEntry)
-        {
-            yield return Wait.For(WCX_Start());
-        }
-        else if (!Hub.battleEventManager.IsOver)
-        {
-            Bar.SetBtnState(SpinBtnState.WaitSpin);
-        }
-    }
-
-    private IEnumerator<Wait> WCX_Start()
-    {
-        SetHome(false);
-        LockSpin();
-        Hub.battleEventManager.StopTimerCountDown();
-        yield return Seconds(1);
-        Hub.winSymbolAniSystem.WinSymbolInit();
-        Sounds.StopMainMusicFade();
-        Sounds.FadeOut(Music);
-        Hub.superFreeGame.Begin();
-    }
-
-    /// <summary>Games that wait for their collect, or a prize that was won while the player was away.</summary>
-    private void ResumeCounted() => (Rounds.CurrGame == GameFree ? Hub.freeGame : (WildSpins)Hub.superFreeGame).Begin(Phase.Play);
 }

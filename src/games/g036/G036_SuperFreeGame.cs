@@ -5,54 +5,97 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub, Node gua
 {
     private Gs.ReelTapeTable? SFG_TapeTable;
 
-    /// <summary>How many there are, where the server has told it before the first of them; otherwise 0.</summary>
+    /// <summary>How many there are; 0 as long as nobody has told or counted it.</summary>
     public long SFG_MaxRound { get; set; }
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
 
-    protected override long MaxRound => Hub.Rounds.MaxRound > 0 ? Hub.Rounds.MaxRound : SFG_MaxRound > 0 ? SFG_MaxRound : Gift + Hub.Battle.FreeSpin;
-
-    private int Gift =>
-        Hub.topMessageBarManager.GetGiftRoundNum(Hub.RankManager.Count, Hub.RankManager.Standings.FindIndex(entrant => entrant.PlayID == Entrant.PlayerId));
+    protected override long MaxRound => SFG_MaxRound;
 
     /// <summary>Their tapes come with the beginning of a tournament.</summary>
     public void SaveSfgTapeTable() => SFG_TapeTable = Hub.Battle.WinnerReelTapeTable;
 
+    /// <summary>The server's number, or what the tournament's end promises.</summary>
+    /// <param name="bRecover">The player comes back, to a leaderboard that may be gone.</param>
+    public void Set_SFGMaxRound(bool bRecover)
+    {
+        if (Rounds.MaxRound > 0)
+        {
+            SFG_MaxRound = Rounds.MaxRound;
+        }
+        else if (bRecover)
+        {
+            SFG_MaxRound = Hub.Battle.FreeSpin + Hub.battleEventManager.GetFristWCXRound();
+        }
+        else if (SFG_MaxRound == 0)
+        {
+            SFG_MaxRound = Math.Max(1, Hub.Battle.FreeSpin)
+                + Hub.topMessageBarManager.GetGiftRoundNum(Hub.RankManager.GetRankCount(), Hub.RankManager.listRankObject[0].RankNum - 1);
+        }
+    }
+
     protected override IEnumerator<Wait> Intro()
     {
-        yield return Wait.For(Panels.ShowSuperFreeStart(MaxRound));
+        yield return Wait.For(Panels.ShowSuperFreeStart());
+        Hub.mainGame.bIsClieckWCXStart = true;
         Bar.WinDisappear();
-        yield return Wait.For(Panels.ShowWCXTrans(PutUp));
+        yield return Panels.ShowWCXTrans();
+        Cells.SaveBG_BuffList(false);
+        PutUp();
+        yield return Seconds(1);
+    }
+
+    protected override void Restore()
+    {
+        Set_SFGMaxRound(true);
+        Hub.mainGame.bIsClieckWCXStart = true;
+        base.Restore();
     }
 
     protected override IEnumerator<Wait> Collect()
     {
         Bar.SetBtnState(SpinBtnState.Disable);
         yield return Wait.For(Panels.ShowSuperFreeCollect(Data.decTotalWinNum));
-        yield return Wait.For(Panels.ShowWCXTrans(() =>
-        {
-            (SFG_MaxRound, guard.Active) = (0, false);
-            Hub.topMessageBarManager.HideTopMessage();
-            TakeDown();
-        }));
+        yield return Panels.ShowWCXTrans();
+        SFG_MaxRound = 0;
+        guard.Active = false;
+        Panels.ResetBaseViewForSuperFree();
+        TakeDown();
+        Hub.mainGame.EndTournament();
+        yield return Seconds(1);
     }
 
     protected override void PutUp()
     {
         Hub.bInSuperFreeGame = guard.Active = true;
-        if (Hub.Rounds.CurrRound == 0)
+        if (Rounds.CurrRound == 0)
         {
             // The server begins them with the first spin, so no reply has led here.
             (Data.nextGameType, Data.nextReelTapeTable) = (Kind, SFG_TapeTable);
         }
 
-        Panels.SetSky("sky-super");
+        Hub.battleEventManager.StopTimerCountDown();
         base.PutUp();
+        Panels.ChangeSuperFreeView();
         Bar.NameCount("g036_super");
         Bar.SetAverageBet(Hub.RoundBet);
-        Hub.battleEventManager.StopTimerCountDown();
-        Hub.RankManager.SetShown(false);
-        Hub.topMessageBarManager.ChangeWCXTopMessage();
-        Hub.wilds.ShowFixed(WinnerLayout.Of(Hub.Battle));
+    }
+
+    /// <summary>Where the server's number differs from the one that was counted, it holds.</summary>
+    protected override void SpinBegins()
+    {
+        if (Rounds.MaxRound > 0 && Rounds.MaxRound != SFG_MaxRound)
+        {
+            World.Log.Error(FormattableString.Invariant(
+                $"[G036_SuperFreeGame]BtnCB_Spin檢查到SFG_MaxRound和封包的MaxRound數值不同，SFG起始局數計算有誤，以MaxRound的為主。計算局數：{SFG_MaxRound}"));
+            SFG_MaxRound = Rounds.MaxRound;
+        }
+
+        base.SpinBegins();
+    }
+
+    /// <summary>The cells land without a sound.</summary>
+    protected override void ReelWaitStopCB(int reel)
+    {
     }
 }

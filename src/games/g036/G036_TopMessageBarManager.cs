@@ -7,110 +7,138 @@ public sealed class G036_TopMessageBarManager : Component
 {
     private const float Width = 744;
     private const float Height = 88;
+    private const float FirstPlace = 232;
 
-    private readonly G036_GameManager _hub;
+    private readonly G036_GameManager g036gm;
     private readonly SlotTheme _theme;
     private readonly Node _bar;
-    private readonly Node _qualifying;
+    private readonly Node _clock;
+    private readonly Node BG_TopBar;
     private readonly Node _final;
     private readonly Node WCX_TopBar;
     private readonly Label BG_Round;
+    private readonly Label _toFinal;
+    private readonly Label _ownGames;
     private readonly Image imgWcxType;
-    private readonly (Node Node, Label Spins)[] listTopRankObj;
+    private readonly G036_TopRankObj[] listTopRankObj;
     private Dictionary<int, Gs.GiftSpin> _gifts = [];
 
     internal G036_TopMessageBarManager(Node node, G036_GameManager hub, SlotTheme theme) : base(node)
     {
-        (_hub, _theme) = (hub, theme);
+        (g036gm, _theme) = (hub, theme);
+        _clock = RowKit.Dark(node, 0, 0, 252, 86).Stands(G036_RankObject.SlotOf(0, false), G036_RankObject.SlotOf(0, true));
+        _clock.Picture("kit/clock", 16, 15, 56);
+        _clock.Text("", 160, 23, new TextLook(20, Edge: 4), fit: 150).Says("g036_ends_in");
+        text_topMessageTimer = _clock.Text("00:00", 160, 55, new TextLook(38, Face.Gold, 6));
+
         _bar = RowKit.Dark(node, 0, 0, Width, Height).Stands(new Place(268, 60, Width, Height), new Place(6, 400, Width, Height, 708 / Width));
         imgWcxType = _bar.Picture(theme.Own("layout-corners"), 12, 7, 90);
 
-        _qualifying = new Node(_bar, "qualifying").Fill();
-        _qualifying.Picture(theme.Own("crossed-axes"), 20, 6, 76);
-        BG_Round = _qualifying.Text("", 160, 44, new TextLook(60, Face.Gold, 9), fit: 100);
-        _qualifying.Text("", 220, 44, new TextLook(32, Edge: 6), Align.Left, 340).Says("g036_to_final");
-        HurryUp = _qualifying.Box("hurry-up", 572, 25, 160, 38);
-        BadgeKit.Word(HurryUp, "", 0, 0, 160).Says("g036_hurry");
-        HurryUp.Active = false;
+        BG_TopBar = new Node(_bar, "qualifying").Fill();
+        BG_TopBar.Picture(theme.Own("crossed-axes"), 20, 6, 76);
+        BG_Round = BG_TopBar.Text("", 150, 44, new TextLook(60, Face.Gold, 9), fit: 90);
+        _toFinal = BG_TopBar.Text("", 206, 44, new TextLook(32, Edge: 6), Align.Left, 330);
+        go_rankTimer = BG_TopBar.Bar("kit/tag-red", 548, 4, 186, 80).Node;
+        go_rankTimer.Text("", 93, 22, new TextLook(24, Edge: 4, Line: 0x73080F), fit: 160).Says("g036_hurry");
+        text_rankTimer = go_rankTimer.Text("00:00", 93, 53, new TextLook(38, Face.Gold, 6));
+        go_rankTimer.Active = false;
 
         _final = new Node(_bar, "final").Fill();
-        _final.Text("", 420, 18, new TextLook(18, Edge: 3), fit: 600).Says("g036_prizes");
-        listTopRankObj = [.. Enumerable.Range(1, G036_RankManager.Places).Select(AddPlace)];
+        _ownGames = _final.Text("", 167, 34, new TextLook(52, Face.Gold, 8), fit: 110);
+        _final.Text("", 167, 72, new TextLook(20, Edge: 4), fit: 118).Says("g036_your_games");
+        listTopRankObj =
+        [
+            .. Enumerable.Range(0, G036_RankManager.Places).Select(place => new G036_TopRankObj(_final, theme, place + 1, FirstPlace + place * G036_TopRankObj.Width)),
+        ];
 
         WCX_TopBar = new Node(_bar, "wyrmcrown").Fill();
         WCX_TopBar.Picture(theme.Own("wyrm-crown"), Width - 98, 4, 80);
         WCX_TopBar.Text("", Width / 2, 44, new TextLook(48, Face.Gold, 8), fit: 510).Says("g036_super");
-        Show(null);
+        HideTopMessage();
     }
 
     /// <summary>The player is in the final.</summary>
-    public bool bIsChangeFinalMessage => _final.Active;
+    public bool bIsChangeFinalMessage { get; set; }
 
-    /// <summary>Stands on the bar when the final has begun without the player.</summary>
-    public Node HurryUp { get; }
+    /// <summary>The final has begun without the player.</summary>
+    public Node go_rankTimer { get; }
 
-    public void SetrankGift() => _gifts = _hub.Battle.RankGift.Count > 0 ? new(_hub.Battle.RankGift) : _gifts;
+    public Label text_rankTimer { get; }
+
+    public Label text_topMessageTimer { get; }
+
+    /// <summary>Gifts that a reply leaves out stay as they were.</summary>
+    public void SetrankGift() => _gifts = g036gm.Battle.RankGift.Count > 0 ? new(g036gm.Battle.RankGift) : _gifts;
 
     /// <summary>The spins for a place, counted from 0, in a field of so many.</summary>
-    public int GetGiftRoundNum(int playNum, int rankNum) => playNum == 1 ? 1 : _gifts.GetValueOrDefault(playNum)?.List.ElementAtOrDefault(rankNum) ?? 0;
-
-    public void ShowQualifying()
+    public int GetGiftRoundNum(int playNum, int rankNum)
     {
-        Show(_qualifying);
-        BG_Round.Set(_hub.Battle.PreSpin);
-    }
-
-    /// <summary>A paid spin begins.</summary>
-    public void CountSpin()
-    {
-        if (_hub.Battle.PreSpin > 0)
+        if (playNum is < 1 or > G036_RankManager.Places)
         {
-            BG_Round.Set(_hub.Battle.PreSpin - 1);
-            BG_Round.Node.Bump();
+            World.Log.Error(FormattableString.Invariant($"[G036_TopMessageBarManager]playNum超過，playNum：{playNum}"));
+            return 0;
         }
+
+        return playNum == 1 ? 1 : GiftOf(playNum, rankNum) ?? 0;
     }
 
-    public void SetFinalTopMessage()
+    public void ShowQualifying() => Show(BG_TopBar);
+
+    /// <summary>The player's spins left before the final.</summary>
+    public void SetBgRound(int round)
     {
+        BG_Round.Set(round);
+        BG_Round.Node.Bump();
+        _toFinal.Says(round == 1 ? "g036_to_final_one" : "g036_to_final");
+    }
+
+    /// <param name="bRecover">The player comes back: the rows stand in their places already.</param>
+    public void SetFinalTopMessage(bool bRecover)
+    {
+        bIsChangeFinalMessage = true;
+        g036gm.RankManager.bFristInFinal = !bRecover;
         Show(_final);
-        _hub.tournamentPanels.CloseHurryUpPanel();
-        _hub.battleEventManager.SettleField();
-        _hub.RankManager.UpdateRank();
+        g036gm.RankManager.FinalShowRank(bRecover);
+        g036gm.panelManager.CloseHurryUpPanel();
         UpdateFinalTopMessage();
         Run(WaitShowTopRankObj());
     }
 
-    /// <summary>Each place shows its gift and the free spins of whoever holds it.</summary>
+    /// <summary>Each place shows its gift and the games of whoever holds it.</summary>
     public void UpdateFinalTopMessage()
     {
-        foreach (var (place, entrant) in _hub.RankManager.Standings.Index())
+        var field = g036gm.RankManager.Field.ToList();
+        foreach (var row in field.Where(row => row.RankNum > 0))
         {
-            var spins = listTopRankObj[place].Spins;
-            spins.Text = FormattableString.Invariant($"{GetGiftRoundNum(_hub.RankManager.Count, place)}+{entrant.FreeSpin}");
-            spins.Look = spins.Look with { Face = entrant.PlayID == Entrant.PlayerId ? Face.Gold : Face.White };
+            bool isOwn = row.PlayID == G036_RankObject.Player;
+            int? gift = field.Count == 1 ? 1 : GiftOf(field.Count, row.RankNum - 1);
+            listTopRankObj[row.RankNum - 1].Show(gift, row.freeSpin, isOwn);
+            if (isOwn)
+            {
+                _ownGames.Set(row.freeSpin + (gift ?? 0));
+            }
         }
     }
 
-    public void ChangeWCXTopMessage() => Show(WCX_TopBar);
-
-    public void HideTopMessage() => Show(null);
-
-    private (Node, Label) AddPlace(int rank)
+    public void ChangeWCXTopMessage()
     {
-        var place = _final.Box("place", 112 + (rank - 1) * 124, 30, 120, 52);
-        place.Picture(_theme.Own(FormattableString.Invariant($"place-{rank}")), 0, -2, 48);
-        place.Text("", 24, 24, new TextLook(20, Edge: 4)).Set(rank);
-        return (place, place.Text("", 50, 25, new TextLook(28, Edge: 5), Align.Left, 70));
+        Show(WCX_TopBar);
+        _clock.Active = false;
     }
 
-    private void Show(Node? part)
+    public void HideTopMessage() => _bar.Active = _clock.Active = false;
+
+    private int? GiftOf(int playNum, int rankNum) =>
+        _gifts.GetValueOrDefault(playNum)?.List is { } gifts && rankNum < gifts.Count ? gifts[rankNum] : null;
+
+    private void Show(Node part)
     {
-        _bar.Active = part is not null;
-        (_qualifying.Active, _final.Active, WCX_TopBar.Active) = (_qualifying.Is(part), _final.Is(part), WCX_TopBar.Is(part));
-        imgWcxType.Node.Active = _final.Active || WCX_TopBar.Active;
+        _bar.Active = _clock.Active = true;
+        (BG_TopBar.Active, _final.Active, WCX_TopBar.Active) = (BG_TopBar.Is(part), _final.Is(part), WCX_TopBar.Is(part));
+        imgWcxType.Node.Active = !BG_TopBar.Active;
         if (imgWcxType.Node.Active)
         {
-            imgWcxType.Picture = World.Art[_theme.Own(WinnerLayout.Of(_hub.Battle).Picture)];
+            imgWcxType.Picture = World.Art[_theme.Own(WinnerType.Of(g036gm.Battle).Picture)];
             _bar.Bump(1.08f);
         }
     }
@@ -119,10 +147,10 @@ public sealed class G036_TopMessageBarManager : Component
     {
         Array.ForEach(listTopRankObj, place => place.Node.Active = false);
         yield return GameWait.Seconds(.35f);
-        foreach (var (place, _) in listTopRankObj.Take(_hub.RankManager.Count))
+        foreach (var place in listTopRankObj.Take(g036gm.RankManager.Field.Count()))
         {
-            place.PopIn();
-            _hub.soundSystem.PlayOneOf(Sound.G036_G011_SE_DenmoorCollections_Reward, G036_RankManager.Places);
+            place.Node.PopIn();
+            g036gm.soundSystem.PlayOneOf(Sound.G036_G011_SE_DenmoorCollections_Reward, G036_RankManager.Places);
             yield return GameWait.Seconds(.15f);
         }
     }

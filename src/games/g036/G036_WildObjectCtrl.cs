@@ -1,59 +1,64 @@
 using System.Numerics;
+using Sound = Kavora.Games.G036.G036_SoundSystem.Sound;
 
 namespace Kavora.Games.G036;
 
-/// <summary>The wild over one cell, with the count of its spins and the small hatchling that it may cover.</summary>
-public sealed class G036_WildObjectCtrl
+/// <summary>The wild over one cell: the count of its spins, the dragon that brings it, and the small hatchling that it may cover.</summary>
+public sealed class G036_WildObjectCtrl : Component
 {
     private const float fDuration = .5f;
+    private const float DragonSize = 170;
+    private const int LikeSounds = 4;
+    private const int RedDragon = 3;
+    private const int CrownedDragon = 5;
 
-    /// <summary>For a count of one, two and three.</summary>
-    private static readonly Color[] CountColors = [new(0, 1, 1), Color.White, new(1, .6f, .1f)];
+    private static readonly Color Color_blue = new(0, 1, 1);
+    private static readonly Color Color_purple = Color.White;
+    private static readonly Color Color_red = new(1, .6f, .1f);
 
+    private readonly G036_GameManager g036gm;
+    private readonly SlotTheme _theme;
     private readonly ReelsView _view;
+    private readonly Node _air;
     private readonly Node _plate;
     private readonly Image imgWild;
-    private readonly Node _count;
-    private readonly Label _number;
-    private readonly Node _badge;
+    private readonly Node acWild;
+    private readonly Label imgNum;
+    private readonly Node esSpecial;
+    private Node? goDragonFx;
+    private StepTask? enumerator_FlyInTargetAni;
     private int time;
     private bool _isFixed;
 
-    /// <param name="view">The reels.</param>
-    /// <param name="theme">The machine's pictures.</param>
-    /// <param name="layers">For the wild, which lies below the wins, and for its marks above them.</param>
-    /// <param name="column">From the left.</param>
-    /// <param name="row">From the top.</param>
-    internal G036_WildObjectCtrl(ReelsView view, SlotTheme theme, (Node Wilds, Node Marks) layers, int column, int row)
+    /// <param name="cell">Its middle, above the wins.</param>
+    /// <param name="wilds">Lies below them.</param>
+    /// <param name="air">Dragons fly on it.</param>
+    /// <param name="vecPos">The cell's reel and row.</param>
+    internal G036_WildObjectCtrl(Node cell, Node wilds, Node air, G036_GameManager hub, SlotTheme theme, (int Reel, int Row) vecPos) : base(cell)
     {
-        (_view, Column, Row) = (view, column, row);
-        _plate = layers.Wilds.Picture(theme.Piece("slot-kit/reel-strip-jackpot"), 0, 0).Node.Stands(view.Wide.Cell(column, row, -1), view.Upright.Cell(column, row, -1));
+        (g036gm, _theme, _view, _air, this.vecPos) = (hub, theme, hub.cells.View, air, vecPos);
+        _plate = wilds.Picture(theme.Piece("slot-kit/reel-strip-jackpot"), 0, 0).Node
+            .Stands(_view.Wide.Cell(vecPos.Reel, vecPos.Row, -1), _view.Upright.Cell(vecPos.Reel, vecPos.Row, -1));
         var picture = new Node(_plate, "wild");
-        picture.OnForm(upright => picture.Scale = new Vector2(upright ? view.SymbolScale : 1));
-        imgWild = new Image(picture, view.Symbols.Pictures[G036_GameManager.Scatter]);
-        Place = view.OnCell(layers.Marks, column, row);
-        _count = Place.Picture("kit/badge", 22, 12, 40).Node;
-        _number = _count.Text("", 20, 20, new TextLook(27, Face.Plain, 5));
-        _badge = Place.Picture(theme.Own("hatchling"), -62, 6, 46).Node;
+        picture.OnForm(upright => picture.Scale = new Vector2(upright ? _view.SymbolScale : 1));
+        imgWild = new Image(picture, _view.Symbols.Pictures[G036_GameManager.Scatter]);
+        acWild = Node.Picture("kit/badge", 22, 12, 40).Node;
+        imgNum = acWild.Text("", 20, 20, new TextLook(27, Face.Plain, 5));
+        esSpecial = Node.Picture(theme.Own("hatchling"), -62, 6, 46).Node;
         WildObject_Init();
     }
 
-    public int Column { get; }
-
-    public int Row { get; }
-
-    /// <summary>The middle of the cell.</summary>
-    public Node Place { get; }
+    public (int Reel, int Row) vecPos { get; }
 
     public bool bIsOpen => _plate.Active;
 
     /// <summary>A hatchling lies below it.</summary>
-    public bool bIsCover => _badge.Active;
+    public bool bIsCover => esSpecial.Active;
 
     public void WildObject_Init()
     {
         time = 0;
-        _isFixed = _plate.Active = _count.Active = _badge.Active = false;
+        _isFixed = _plate.Active = acWild.Active = esSpecial.Active = false;
     }
 
     /// <summary>It stays until all are cleared away.</summary>
@@ -66,7 +71,7 @@ public sealed class G036_WildObjectCtrl
     /// <summary>Tells whether it has just come.</summary>
     public bool SetTableTypeWild(int symID, int timer)
     {
-        bool isNew = !_count.Active || timer >= time;
+        bool isNew = !acWild.Active || timer >= time;
         time = timer;
         Show(symID);
         SetNumColor(timer + 1);
@@ -84,29 +89,36 @@ public sealed class G036_WildObjectCtrl
         {
             Show(symID);
             _plate.Alpha = 0;
-            _plate.World.Tweens.Fade(_plate, 1, fDuration);
+            World.Tweens.Fade(_plate, 1, fDuration);
         }
     }
 
-    /// <summary>A dragon has come down; its count follows with the result.</summary>
-    public void SetDragonTypeWild(int symID)
+    /// <summary>A dragon flies in from the orb and becomes the wild. Its count follows with the result.</summary>
+    public void SetDragonTypeWild()
     {
-        Show(symID);
-        imgWild.Node.Bump(1.7f, .4f);
+        goDragonFx = new Node(_air, "dragon") { WorldPosition = g036gm.panelManager.WildBall.WorldPosition };
+        enumerator_FlyInTargetAni = Run(FlyInTargetAni(goDragonFx));
+    }
+
+    /// <summary>It is there at once.</summary>
+    public void StopFlyAni()
+    {
+        enumerator_FlyInTargetAni?.Stop();
+        ResetFlyAni();
     }
 
     /// <summary>A spin begins: it counts down or leaves. Tells whether it has counted.</summary>
     public bool SetSpinWildObject()
     {
-        _badge.Active = false;
+        imgWild.Node.Active = true;
         if (time == 0)
         {
-            (_plate.Active, _count.Active) = (_isFixed, false);
+            (_plate.Active, acWild.Active) = (_isFixed, false);
             return false;
         }
 
         SetNumColor(time);
-        _count.Bump(1.5f);
+        acWild.Bump(1.5f);
         return true;
     }
 
@@ -115,23 +127,71 @@ public sealed class G036_WildObjectCtrl
     {
         if (!bIsCover)
         {
-            _badge.Bump(2.4f, .35f);
+            esSpecial.Bump(2.4f, .35f);
         }
     }
 
-    public void Exit_Special() => _badge.Active = false;
+    /// <summary>The wild makes room for the hatchling, until the next spin.</summary>
+    public void StandAside() => imgWild.Node.Active = acWild.Active = false;
+
+    public void Exit_Special() => esSpecial.Active = false;
+
+    private void ResetFlyAni()
+    {
+        ShowLanded();
+        if (goDragonFx is { Destroyed: false } dragon)
+        {
+            World.Tweens.Kill(dragon);
+            dragon.Destroy();
+        }
+
+        goDragonFx = null;
+    }
+
+    private IEnumerator<Wait> FlyInTargetAni(Node dragon)
+    {
+        EffectKit.Sparks(new Node(dragon, "trail"), 40, new Vector2(18, 44), new Vector2(40, 160));
+        FlyingDragon.Add(dragon, _theme, DragonSize);
+        dragon.PopIn(.5f);
+        g036gm.soundSystem.PlayOneOf(Sound.G036_G023_SE_FlameSwirl, LikeSounds);
+        yield return GameWait.Seconds(.6f);
+        World.Tweens.MoveWorld(dragon, Node.WorldPosition, 1.6f).Eased(Ease.InOut);
+        yield return GameWait.Seconds(1.6f);
+        g036gm.soundSystem.PlayOneOf(Sound.G036_SE_Dragon_Fly, LikeSounds);
+        World.Tweens.Scale(dragon, .5f, .86f).Eased(Ease.InBack);
+        yield return GameWait.Seconds(.86f);
+        g036gm.soundSystem.PlayOneOf(Sound.G036_G018_SE_MeterAdded, LikeSounds);
+        EffectKit.Rays(dragon, 0, 0, 700);
+        yield return GameWait.Seconds(.55f);
+        ShowLanded();
+        imgWild.Node.Bump(1.7f, .4f);
+        World.Tweens.Fade(dragon, 0, .65f);
+        yield return GameWait.Seconds(.65f);
+        ResetFlyAni();
+    }
+
+    private void ShowLanded() => Show(g036gm.gameData.currentGameType == Gs.EnumGameType.GameBase ? RedDragon : CrownedDragon);
 
     private void Show(int symID)
     {
         imgWild.Picture = _view.Symbols.Pictures[symID];
         imgWild.Node.SizeDelta = new Vector2(imgWild.Picture.Width, imgWild.Picture.Height);
-        _plate.Active = true;
+        _plate.Active = imgWild.Node.Active = true;
+        _plate.Alpha = 1;
     }
 
     private void SetNumColor(int count)
     {
-        _count.Active = true;
-        _number.Set(count);
-        _number.Color = CountColors[Math.Min(count, CountColors.Length) - 1];
+        acWild.Active = true;
+        imgNum.Set(count);
+        if (count is < 1 or > 3)
+        {
+            World.Log.Error(FormattableString.Invariant($"[G036_WildObjectCtrl]SetNumColor傳入範圍外的值：{count} / WILD名稱：{Node.Name}"));
+            return;
+        }
+
+        var color = count switch { 1 => Color_blue, 2 => Color_purple, _ => Color_red };
+        World.Tweens.Kill(imgNum);
+        World.Tweens.Tint(imgNum, color, count == 3 ? 0 : fDuration);
     }
 }

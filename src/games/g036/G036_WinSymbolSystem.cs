@@ -1,119 +1,99 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G036.G036_GameManager;
 using Sound = Kavora.Games.G036.G036_SoundSystem.Sound;
 
 namespace Kavora.Games.G036;
 
-/// <summary>Wins and hatchlings on the cells, and the great dragon that foretells a jackpot.</summary>
-public sealed class G036_WinSymbolSystem : SlotWinSymbols
+/// <summary>What happens on the cells: hatchlings, wins, wilds, dragons, and the great dragon that foretells a jackpot.</summary>
+public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
 {
     private const float fChangeWinTime = 2.1f;
-    private const float ForecastTime = 2;
+    private const float CoverTime = 1.1f;
+    private const float AppearTime = 1.8f;
+    private const string Cover = "cover";
 
-    private readonly G036_GameManager _hub;
-    private readonly OneShot goFastDragon;
-    private StepTask? enumerator_FastJpAni;
+    private readonly G036_GameManager g036gm;
+    private readonly SlotTheme _theme;
+    private readonly Node tfWinSymSystem;
 
-    internal G036_WinSymbolSystem(Node node, G036_GameManager hub, SlotTheme theme, Node air) : base(node, hub.reelMgr.View, hub, fChangeWinTime)
+    internal G036_WinSymbolSystem(Node node, G036_GameManager hub, SlotTheme theme, Node air) : base(node, hub.cells.View, hub, fChangeWinTime)
     {
-        _hub = hub;
-        var dragon = new Node(new Node(air, "forecast").Stands(new Place(640, 370, 0, 0), new Place(360, 720, 0, 0)), "dragon");
-        EffectKit.Rays(dragon, 0, 0, 1000, .8f);
-        FlyingDragon.Add(dragon, theme, 520);
-        goFastDragon = new OneShot(dragon, new Clip(
-            "animation",
-            ForecastTime,
+        (g036gm, _theme, tfWinSymSystem) = (hub, theme, air);
+        theme.Teach(Scatter, new Clip(
+            Cover,
+            CoverTime,
             false,
-            new Track("", Moves.X, (0, 950), (.5f, 60, Ease.Out), (1.5f, -60), (ForecastTime, -1000, Ease.In)),
-            new Track("", Moves.Y, (0, 160), (.5f, 0, Ease.Out), (1.5f, 0), (ForecastTime, 220, Ease.In))));
+            new Track("", Moves.Scale, (0, .3f), (.35f, 1.25f, Ease.Out), (.55f, .95f), (.75f, 1.1f), (CoverTime, 1)),
+            new Track("", Moves.Angle, (.35f, 0), (.55f, 9), (.75f, -9), (.95f, 4), (CoverTime, 0))));
+        var layers = (Wilds: View.NewLayer("wilds"), Marks: View.NewLayer("marks"));
+        layers.Wilds.SiblingIndex = View.Shade.Node.SiblingIndex + 1;
+        listWildObject =
+        [
+            .. Cells.Select(cell => new G036_WildObjectCtrl(View.OnCell(layers.Marks, cell.Reel, cell.Row), layers.Wilds, air, hub, theme, cell)),
+        ];
+        goFastDragon = AddFastDragon(air, theme);
     }
 
-    public bool bIsFastJP => enumerator_FastJpAni is not null;
+    private ReelsView View => g036gm.cells.View;
 
-    private ReelsView View => _hub.reelMgr.View;
+    private G036_SoundSystem Sounds => g036gm.soundSystem;
 
     /// <summary>A column has landed, with its sound; its hatchlings move.</summary>
     public void SpecialStopReelAni(int column)
     {
-        if (PlayScatters(column) > 0)
+        var landed = CellsOf(Scatter).FindAll(cell => cell.Reel == column);
+        Dance(landed);
+        if (landed.Count > 0)
         {
-            _hub.soundSystem.Play(Sound.G036_G029_SE_C1_Stop);
+            g036gm.Landing.Special(Sounds.Entry(Sound.G036_G029_SE_C1_Stop));
         }
         else
         {
-            _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+            g036gm.Landing.Plain();
         }
     }
 
     /// <summary>What the cells mean, in every game: a jackpot is collected, the wilds take their places, the lines light up.</summary>
     public IEnumerator<Wait> ShowResult()
     {
-        var data = _hub.gameData;
+        var data = g036gm.gameData;
         if (data.IsJackpotDue)
         {
-            yield return Wait.For(_hub.panelManager.ShowFastCollect(data.decCollectGameWin, data.JackpotName));
+            yield return Wait.For(g036gm.panelManager.ShowFastCollect(data.decCollectGameWin, data.JackpotName));
         }
 
         Figures.Stop();
-        _hub.wilds.SetWildInfo();
-        if (_hub.wilds.bHaveLinkWild)
+        EndShade();
+        SetWildInfo();
+        if (bHaveLinkWild)
         {
             yield return GameWait.Seconds(.8f);
         }
 
+        SetWindTableFace();
         if (data.decWinNum > 0 && data.vecWinFacePos.Count > 0)
         {
             ShowWinSymbol();
         }
     }
 
-    /// <summary>The hatchlings have won free games; those below wilds come out.</summary>
+    /// <summary>The hatchlings have won free games; first those below wilds come out.</summary>
     public IEnumerator<Wait> ShowAppearAni()
     {
         WinSymbolInit();
-        _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        _hub.wilds.Uncover();
+        g036gm.soundSystemCommon_Slot.Play(SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_Alarm);
         View.Shade.Node.Active = View.Lights.Fast = true;
-        for (int column = 0; column < Columns; column++)
+        var covered = listWildObject.Where(wild => wild.bIsCover).ToList();
+        foreach (var wild in covered)
         {
-            PlayScatters(column);
+            wild.StandAside();
+            wild.Exit_Special();
+            View.FaceAt(wild.vecPos.Reel, wild.vecPos.Row).Show(Scatter);
+            Figures.PlayOnce(wild.vecPos.Reel, wild.vecPos.Row, Cover);
         }
 
-        yield return GameWait.Seconds(1.8f);
-    }
-
-    /// <summary>Begins when the reply holds a jackpot.</summary>
-    public void ShowFastJpForecast() => enumerator_FastJpAni = _hub.gameData.IsJackpotDue ? _hub.Run(FastJpAni()) : null;
-
-    public void StopFastJpForecast()
-    {
-        if (enumerator_FastJpAni is { } forecast)
-        {
-            forecast.Stop();
-            goFastDragon.Stop();
-            View.Shade.Node.Active = false;
-            enumerator_FastJpAni = null;
-        }
-    }
-
-    private int PlayScatters(int column)
-    {
-        var rows = Enumerable.Range(0, Rows).Where(row => _hub.reelMgr.SymbolAt(column, row) == Scatter).ToList();
-        rows.ForEach(row => Dance(column, row));
-        return rows.Count;
-    }
-
-    private IEnumerator<Wait> FastJpAni()
-    {
-        yield return GameWait.Seconds(.5f);
-        goFastDragon.Play();
-        View.Shade.Node.Active = true;
-        _hub.soundSystem.Play(Sound.G036_G034_SE_Kaiju_BigRoar);
-        _hub.soundSystem.Play(Sound.G036_SE_DragonFlame);
-        _hub.jackpotLockManager.Award(_hub.gameData.JackpotName);
-        yield return GameWait.Seconds(ForecastTime);
-        View.Shade.Node.Active = false;
-        yield return GameWait.Seconds(.5f);
-        enumerator_FastJpAni = null;
+        float waits = covered.Count > 0 ? CoverTime : 0;
+        yield return GameWait.Seconds(waits);
+        CellsOf(Scatter).ForEach(cell => Figures.Play(cell.Reel, cell.Row, SymbolMotions.Hint));
+        yield return GameWait.Seconds(AppearTime - waits);
     }
 }

@@ -3,13 +3,27 @@ namespace Kavora.Games.G036;
 /// <summary>What free games and Wyrmcrown games share: spins on the main cells, with wilds of their own while those of the paid spins wait.</summary>
 public abstract class WildSpins(Node node, G036_GameManager hub) : SpinCycle(node)
 {
+    /// <summary>Seconds from the offer of a spin until it begins by itself.</summary>
+    protected float fAutoWait { get; set; } = AutoWait;
+
+    protected const float AutoWait = 1.2f;
+
+    protected const float AutoWaitAfterBreak = 1.5f;
+
     protected override G036_GameManager Hub => hub;
 
-    protected override float SpinsItselfAfter => 1.2f;
+    protected override float SpinsItselfAfter => fAutoWait;
 
     protected G036_PanelManager Panels => Hub.panelManager;
 
+    protected G036_WinSymbolSystem Cells => Hub.winSymbolAniSystem;
+
+    /// <summary>How many there are as the bar tells it.</summary>
     protected abstract long MaxRound { get; }
+
+    /// <summary>The server's count of these games; empty where it is left over from others.</summary>
+    protected Gs.CommonFreeGameInfo Rounds =>
+        Hub.Rounds is var rounds && rounds.CurrGame == Kind && (Data.currentGameType == Kind || rounds.CurrRound == 0) ? rounds : new();
 
     public override void BtnCB_SpinStop()
     {
@@ -20,32 +34,35 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SpinCycle(nod
     /// <summary>Takes the interrupted games up again, without their start.</summary>
     protected override void Restore()
     {
+        fAutoWait = AutoWaitAfterBreak;
+        Cells.SaveBG_BuffList(true);
         PutUp();
-        if (Hub.Rounds.CurrRound > 0)
+        if (Rounds.CurrRound > 0)
         {
-            Hub.reelMgr.SetReelFace(Data.currentScreenTable);
-            Hub.wilds.SetWildInfo_Recover(Hub.gameData.Wilds);
+            Hub.cells.SetReelFace(Data.currentScreenTable);
+            Cells.CheckReelTableWild(false);
+            Cells.SetWildInfo_Recover();
         }
     }
 
     /// <summary>The stage of these games.</summary>
     protected virtual void PutUp()
     {
-        ClearCells();
-        Bar.SetFreePanelOpen(Hub.Rounds.CurrRound, MaxRound, Hub.RoundBet);
+        Clear();
+        Bar.SetFreePanelOpen(Rounds.CurrRound, MaxRound, Hub.RoundBet);
         TakeReels();
-        Hub.reelMgr.SetReelTape(Data.nextReelTapeTable);
     }
 
     /// <summary>The stage of the paid spins, as they left it.</summary>
-    protected void TakeDown()
+    protected virtual void TakeDown()
     {
-        Hub.bInFreeGame = Hub.bInSuperFreeGame = false;
-        ClearCells();
-        Panels.SetSky("sky");
+        Clear();
         Bar.SetFreePanelClose();
-        Hub.mainGame.TakeReelsBack();
-        Hub.wilds.SetWildInfo_Recover(Hub.gameData.BaseWilds);
+        Hub.mainGame.SetBaseReelCB();
+        Hub.cells.SetReelFace(Data.bgScreenTable);
+        Cells.CheckReelTableWild(true);
+        Cells.SetWildInfo();
+        Hub.bInFreeGame = Hub.bInSuperFreeGame = false;
     }
 
     /// <summary>A jackpot that was not collected before a break comes first.</summary>
@@ -65,25 +82,28 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SpinCycle(nod
         Hub.PlayingMusic.Stop();
     }
 
+    protected override void TakeReels()
+    {
+        base.TakeReels();
+        Hub.mainGame.SetReelTape(Data.nextReelTapeTable);
+    }
+
     protected override void SpinOffered() => Hub.soundSystem.Keep(Hub.PlayingMusic);
 
     protected override void SpinBegins()
     {
         base.SpinBegins();
-        Bar.SetFreeGameTimes(Hub.Rounds.CurrRound + 1, MaxRound);
-        Hub.wilds.SpinSetWild();
+        Bar.SetFreeGameTimes(Rounds.CurrRound + 1, MaxRound);
+        Cells.SpinSetWild();
     }
 
     protected override bool HoldsReels() => Hub.HoldsReels;
 
-    protected override void ReelWaitStopCB(int reel) => Hub.winSymbolAniSystem.SpecialStopReelAni(reel);
+    protected override IEnumerator<Wait> ShowResult() => Cells.ShowResult();
 
-    protected override IEnumerator<Wait> ShowResult() => Hub.winSymbolAniSystem.ShowResult();
-
-    private void ClearCells()
+    private void Clear()
     {
-        Hub.winSymbolAniSystem.WinSymbolInit();
-        Hub.wilds.ReelWildInit();
-        Hub.reelMgr.SetReelFace(Data.bgScreenTable);
+        Cells.ReelWildInit();
+        Cells.WinSymbolInit();
     }
 }

@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>A picture from the web, for example of a player. Only http and https addresses are asked.</summary>
-internal sealed class PictureDownload(World world, string address)
+public sealed class PictureDownload(World world, string address)
 {
     private const int Side = 100;
 

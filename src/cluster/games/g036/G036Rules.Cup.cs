@@ -28,19 +28,20 @@ internal sealed partial class G036Rules
         }
     }
 
+    /// <summary>A tournament keeps its bet.</summary>
+    public override IEnumerable<decimal> FeatureBets(Round round) => Enumerable.Range(1, Ranks)
+        .Select(rank => round.Own<G036State>().Cup is { } cup && cup.Rank == rank ? cup.Bet : round.Bets[PlaceOfBet(round, rank)]);
+
     /// <summary>The bets of the ranks lie evenly among those that are open to the player.</summary>
     private static int PlaceOfBet(Round round, int rank) => rank - 1 + ((round.OpenBets - Ranks) * rank / (Ranks + 1));
 
-    private static void TellBets(Round round)
+    private void TellBets(Round round)
     {
         var info = round.Reply.G036ExtraInfo;
         info.FeatureBet.Clear();
         info.FeatureBetLv.Clear();
-        foreach (var place in Enumerable.Range(1, Ranks).Select(rank => PlaceOfBet(round, rank)))
-        {
-            info.FeatureBet.Add(Coins.Text(round.Bets[place]));
-            info.FeatureBetLv.Add((uint)place + 1);
-        }
+        info.FeatureBet.Add(FeatureBets(round).Select(Coins.Text));
+        info.FeatureBetLv.Add(Enumerable.Range(1, Ranks).Select(rank => (uint)PlaceOfBet(round, rank) + 1));
     }
 
     private int PrizeOf(Tournament cup) => new Timeline(_table, cup).Gift + _table.Cup.FreeSpinsOf(cup.Score);

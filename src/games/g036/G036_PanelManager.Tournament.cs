@@ -1,0 +1,126 @@
+using Sound = Kavora.Games.G036.G036_SoundSystem.Sound;
+
+namespace Kavora.Games.G036;
+
+/// <summary>What stands round a tournament: the orb that dragons come from, the calls to hurry and of a miss, and the question on the way home.</summary>
+public sealed partial class G036_PanelManager
+{
+    /// <summary>The lowest bet that opens the orb, counted from 0.</summary>
+    public const int BallFromBet = 2;
+
+    private readonly Image aniWildBall;
+    private readonly Node aniWildBallLock;
+    private readonly Node WildUnLock_effect;
+    private OneShot HurryUp_aniCtrl = null!;
+    private OneShot Miss_aniCtrl = null!;
+    private Node goBack_Panel = null!;
+    private StepTask? _hurry;
+
+    /// <summary>Dragons come out of it.</summary>
+    public Node WildBall => aniWildBall.Node;
+
+    private Node go_rankTimer => g036gm.topMessageBarManager.go_rankTimer;
+
+    /// <summary>Dresses the screen for the choice of a bet.</summary>
+    public void BetEnterSetUI()
+    {
+        g036gm.barBottomGame.m_goBetPanel.Active = false;
+        g036gm.RankManager.SetShown(false);
+        g036gm.RankManager.ClearAllRankObject();
+        g036gm.topMessageBarManager.HideTopMessage();
+        CloseHurryUpPanel();
+        SetWildBall(false);
+    }
+
+    /// <summary>Dresses it for play.</summary>
+    public void BetExitSetUI()
+    {
+        g036gm.barBottomGame.m_goBetPanel.Active = true;
+        g036gm.RankManager.SetShown(true);
+        g036gm.soundSystem.Play(Sound.G036_G011_SE_DenmoorBonusLightPoint);
+        g036gm.topMessageBarManager.ShowQualifying();
+        SetWildBall(g036gm.betManager.CurrBetIndex >= BallFromBet);
+    }
+
+    public void ShowHurryUpPanel()
+    {
+        _hurry?.Stop();
+        _hurry = Run(WaitShowHurryUpPanel());
+    }
+
+    /// <summary>A player who comes back into free games finds only the sign.</summary>
+    public void ShowHurryUp_ForNormalFgRecover() => go_rankTimer.Active = g036gm.battleEventManager.bIsShowHurryUp = true;
+
+    public void CloseHurryUpPanel()
+    {
+        _hurry?.Stop();
+        HurryUp_aniCtrl.Stop();
+        go_rankTimer.Calm();
+        go_rankTimer.Active = false;
+    }
+
+    /// <summary>Ends when it has gone.</summary>
+    public Wait ShowMissPanel()
+    {
+        CloseHurryUpPanel();
+        Miss_aniCtrl.Play();
+        return Wait.While(() => Miss_aniCtrl.Node.Active);
+    }
+
+    /// <summary>An automatic spin begins, or the time is up: the way home is closed.</summary>
+    public void CloseQuestion() => goBack_Panel.Active = false;
+
+    private void AddTournamentPanels(Node screen)
+    {
+        HurryUp_aniCtrl = CaptionKit.Caption(screen, "g036_hurry", _stage.Theme.Own("red-dragon-wild"), 2.8f);
+        Miss_aniCtrl = CaptionKit.Caption(screen, "g036_missed", _stage.Theme.Own("knight-helmet"), 3);
+        goBack_Panel = new Node(screen, "way-home").Fill();
+        var question = TipKit.Question(goBack_Panel, "", "", "", "", close: false);
+        PanelKit.TitleOf(question.Panel).Says("g036_leave");
+        question.Message.Says("g036_leave_text");
+        question.Ok!.Says("g036_yes").AddClick(g036gm.barTopGame.Btn_Home);
+        question.Ok!.CarriesOn = true;
+        question.Cancel!.Says("g036_no").AddClick(() => goBack_Panel.Active = false);
+        PanelKit.Zoom(goBack_Panel);
+        goBack_Panel.Active = false;
+        g036gm.barTopGame.m_btnHome!.RemoveAllClicks();
+        g036gm.barTopGame.m_btnHome.AddClick(Btn_ExclusiveHome);
+    }
+
+    /// <summary>A player who has yet to qualify is asked first.</summary>
+    private void Btn_ExclusiveHome()
+    {
+        if (!g036gm.betManager.bBetSelectOver || g036gm.topMessageBarManager.bIsChangeFinalMessage)
+        {
+            g036gm.barTopGame.Btn_Home();
+            return;
+        }
+
+        goBack_Panel.Active = true;
+        g036gm.soundSystem.Play(Sound.G036_G004_SE_MapUiOpen);
+    }
+
+    private void SetWildBall(bool isOpen)
+    {
+        (WildUnLock_effect.Active, aniWildBallLock.Active) = (isOpen, !isOpen);
+        aniWildBall.Color = isOpen ? Color.White : Color.Hex(0x8A84A0);
+        WildBall.Bump();
+    }
+
+    private IEnumerator<Wait> WaitShowHurryUpPanel()
+    {
+        if (bHasPanelUI)
+        {
+            World.Log.Info("[G036_PanelManager]WaitShowHurryUpPanel等待其他UI播放完畢");
+            yield return Wait.While(() => bHasPanelUI);
+        }
+
+        HurryUp_aniCtrl.Play();
+        g036gm.soundSystem.Play(Sound.G036_G034_SE_Gorilla_SmallRoar);
+        g036gm.soundSystem.Play(Sound.G036_SE_DragonFlame);
+        yield return Wait.While(() => HurryUp_aniCtrl.Node.Active);
+        go_rankTimer.PopIn();
+        yield return GameWait.Seconds(.3f);
+        go_rankTimer.Pulse(1.08f, .8f);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Kavora.Games.G036;
+
+/// <summary>One place of the final: its gift of games, and those that whoever holds it has gathered.</summary>
+public sealed class G036_TopRankObj
+{
+    public const float Width = 102;
+
+    private const float Height = 82;
+
+    private readonly Label textSpinGift;
+    private readonly Label textFreeSpin;
+    private readonly Node _own;
+
+    internal G036_TopRankObj(Node bar, SlotTheme theme, int rank, float x)
+    {
+        Node = bar.Box(FormattableString.Invariant($"place-{rank}"), x, 3, Width, Height);
+        _own = RowKit.Plate(Node, 0, 0, Width, Height);
+        Node.Picture(theme.Own(FormattableString.Invariant($"place-{rank}")), 6, 2, 44);
+        Node.Text("", 28, 22, new TextLook(19, Edge: 4)).Set(rank);
+        textSpinGift = Node.Text("", 53, 24, new TextLook(30, Face.Gold, 5), Align.Left, 46);
+        Node.Picture(theme.Own("wyrm-crown"), 12, 47, 32);
+        textFreeSpin = Node.Text("", 53, 62, new TextLook(26, Edge: 5), Align.Left, 46);
+    }
+
+    public Node Node { get; }
+
+    /// <param name="gift">Unchanged where the server has none for this place.</param>
+    /// <param name="isOwn">The player holds the place.</param>
+    public void Show(int? gift, long freeSpin, bool isOwn)
+    {
+        if (gift is { } games)
+        {
+            textSpinGift.Text = FormattableString.Invariant($"+{games}");
+        }
+
+        textFreeSpin.Set(freeSpin);
+        _own.Active = isOwn;
+    }
+}

@@ -1,0 +1,122 @@
+using Sound = Kavora.Games.G036.G036_SoundSystem.Sound;
+
+namespace Kavora.Games.G036;
+
+/// <summary>The two shows for which the reels turn on: dragons that bring wilds, and the one that foretells a jackpot.</summary>
+public sealed partial class G036_WinSymbolSystem
+{
+    private const int RedDragon = 3;
+    private const int CrownedDragon = 5;
+    private const float ForecastTime = 2;
+    private const float ShadeTime = .5f;
+
+    private readonly OneShot goFastDragon;
+    private List<Gs.CommonBuffCell> dragon_BuffList = [];
+    private StepTask? enumerator_DragonWildAni;
+    private StepTask? enumerator_FastJpAni;
+
+    public bool bIsDragonWild => enumerator_DragonWildAni is not null;
+
+    public bool bIsFastJP => enumerator_FastJpAni is not null;
+
+    /// <summary>Finds the wilds that fly in with this spin, and begins their show.</summary>
+    public void ShowDragonWild()
+    {
+        dragon_BuffList = [.. CellsIn(g036gm.gameData.commonBuffList_End).Where(cell => cell is { Symbol.Id: RedDragon or CrownedDragon, Base.Time: > 1 })];
+        enumerator_DragonWildAni = dragon_BuffList.Count > 0 ? g036gm.Run(DragonWildAni()) : null;
+    }
+
+    /// <summary>All dragons are down at once.</summary>
+    public void StopDragonWild()
+    {
+        if (enumerator_DragonWildAni is { } show)
+        {
+            show.Stop();
+            dragon_BuffList.ForEach(cell => WildOf(cell).StopFlyAni());
+            g036gm.panelManager.WildBall.Calm();
+            EndShade();
+            enumerator_DragonWildAni = null;
+        }
+    }
+
+    /// <summary>Begins when the reply holds a jackpot.</summary>
+    public void ShowFastJpForecast() => enumerator_FastJpAni = g036gm.gameData.IsJackpotDue ? g036gm.Run(FastJpAni()) : null;
+
+    public void StopFastJpForecast()
+    {
+        if (enumerator_FastJpAni is { } forecast)
+        {
+            forecast.Stop();
+            goFastDragon.Stop();
+            EndShade();
+            enumerator_FastJpAni = null;
+        }
+    }
+
+    private static OneShot AddFastDragon(Node air, SlotTheme theme)
+    {
+        var dragon = new Node(new Node(air, "forecast").Stands(new Place(640, 370, 0, 0), new Place(360, 720, 0, 0)), "dragon");
+        EffectKit.Rays(dragon, 0, 0, 1000, .8f);
+        FlyingDragon.Add(dragon, theme, 520);
+        return new OneShot(dragon, new Clip(
+            "animation",
+            ForecastTime,
+            false,
+            new Track("", Moves.X, (0, 950), (.5f, 60, Ease.Out), (1.5f, -60), (ForecastTime, -1000, Ease.In)),
+            new Track("", Moves.Y, (0, 160), (.5f, 0, Ease.Out), (1.5f, 0), (ForecastTime, 220, Ease.In))));
+    }
+
+    private IEnumerator<Wait> DragonWildAni()
+    {
+        yield return Wait.While(() => bIsFastJP);
+        yield return GameWait.Seconds(.6f);
+        FadeShade(true);
+        g036gm.panelManager.WildBall.Pulse(1.15f, .5f);
+        yield return GameWait.Seconds(1);
+        foreach (var cell in dragon_BuffList)
+        {
+            WildOf(cell).SetDragonTypeWild();
+            yield return GameWait.Seconds(.85f);
+        }
+
+        yield return GameWait.Seconds(3.41f);
+        g036gm.panelManager.WildBall.Calm();
+        FadeShade(false);
+        enumerator_DragonWildAni = null;
+    }
+
+    private IEnumerator<Wait> FastJpAni()
+    {
+        yield return GameWait.Seconds(.5f);
+        goFastDragon.Play();
+        FadeShade(true);
+        Sounds.Play(Sound.G036_G034_SE_Kaiju_BigRoar);
+        Sounds.Play(Sound.G036_SE_DragonFlame);
+        g036gm.jackpotLockManager.Award(g036gm.gameData.JackpotName, g036gm.gameData.decCollectGameWin);
+        yield return GameWait.Seconds(ForecastTime);
+        FadeShade(false);
+        yield return GameWait.Seconds(ShadeTime);
+        enumerator_FastJpAni = null;
+    }
+
+    private void FadeShade(bool isOn)
+    {
+        var shade = View.Shade.Node;
+        World.Tweens.Kill(shade);
+        (shade.Active, shade.Alpha) = (true, isOn ? 0 : 1);
+        World.Tweens.Fade(shade, isOn ? 1 : 0, ShadeTime).Eased(Ease.Linear).OnComplete(() =>
+        {
+            if (!isOn)
+            {
+                EndShade();
+            }
+        });
+    }
+
+    /// <summary>Ready for the wins, which switch it on and off.</summary>
+    private void EndShade()
+    {
+        World.Tweens.Kill(View.Shade.Node);
+        (View.Shade.Node.Active, View.Shade.Node.Alpha) = (false, 1);
+    }
+}

@@ -1,0 +1,135 @@
+using static Kavora.Games.G036.G036_GameManager;
+using LinkWildType = Kavora.Games.G036.G036_LinkWildRecovery.LinkWildType;
+using Sound = Kavora.Games.G036.G036_SoundSystem.Sound;
+
+namespace Kavora.Games.G036;
+
+/// <summary>The wilds that the server keeps on the cells, and the fire between them.</summary>
+public sealed partial class G036_WinSymbolSystem
+{
+    private const int FixedWild = 6;
+
+    private readonly G036_WildObjectCtrl[] listWildObject;
+    private readonly Dictionary<LinkWildType, Queue<G036_LinkWildRecovery>> _firePools = [];
+
+    /// <summary>Those that stand for some spins.</summary>
+    private List<Gs.CommonBuffCell> table_BuffList = [];
+
+    /// <summary>Those that fill the gaps between them, for one spin.</summary>
+    private List<Gs.CommonBuffCell> link_BuffList = [];
+
+    /// <summary>The paid spins' wilds, which wait while other games are played.</summary>
+    private WildLists _bgBuffList = new(null, null, null, null);
+
+    public bool bHaveLinkWild => link_BuffList.Count > 0;
+
+    private WildLists Current =>
+        new(g036gm.gameData.commonBuffList_Begin, g036gm.gameData.commonBuffList_End, g036gm.gameData.commonBuffList_Remove, g036gm.gameData.commonBuffList_Run);
+
+    public void ReelWildInit() => Array.ForEach(listWildObject, wild => wild.WildObject_Init());
+
+    public void ShowFixedWilds(WinnerType type) => type.Cells.ToList().ForEach(cell => listWildObject[cell].SetFixedWild(FixedWild));
+
+    /// <param name="bRecover">The player comes back, and the server tells them apart.</param>
+    public void SaveBG_BuffList(bool bRecover)
+    {
+        var info = g036gm.gameData.extraInfo;
+        _bgBuffList = bRecover ? new(info.BgBuffBeginList, info.BgBuffEndList, info.BgBuffRemoveList, info.BgBuffRunList) : Current;
+    }
+
+    /// <summary>These are shown next.</summary>
+    /// <param name="bReadBgBuff">Those of the paid spins; otherwise those of the last reply.</param>
+    public void CheckReelTableWild(bool bReadBgBuff)
+    {
+        var lists = bReadBgBuff ? _bgBuffList : Current;
+        var begin = CellsIn(lists.Begin).Select(IndexOf).ToHashSet();
+        link_BuffList = begin.Count == 0 ? [] : [.. CellsIn(lists.Run).Where(cell => !begin.Contains(IndexOf(cell)))];
+        table_BuffList = [.. CellsIn(lists.End), .. CellsIn(lists.Remove).ExceptBy(link_BuffList.Select(IndexOf), IndexOf)];
+    }
+
+    /// <summary>The cells have landed: the wilds take their places, and fire runs between them.</summary>
+    public void SetWildInfo()
+    {
+        if (PutUp())
+        {
+            Sounds.Play(Sound.G036_G018_SE_MeterAdded);
+        }
+
+        ShowLinkFireFx();
+    }
+
+    /// <summary>Wilds that stood before are there again, without a sound.</summary>
+    public void SetWildInfo_Recover()
+    {
+        PutUp();
+        SetWindTableFace();
+    }
+
+    /// <summary>The faces below take the wilds too, so that wins show them.</summary>
+    public void SetWindTableFace() =>
+        table_BuffList.Concat(link_BuffList).ToList().ForEach(cell => View.FaceAt(cell.Point.X, cell.Point.Y).Show(cell.Symbol.Id));
+
+    public void SpinSetWild()
+    {
+        if (listWildObject.Count(wild => wild.SetSpinWildObject()) > 0)
+        {
+            Sounds.Play(Sound.G036_G015_SE_MeterON);
+        }
+
+        Array.ForEach(listWildObject, wild => wild.Exit_Special());
+    }
+
+    private static int IndexOf(Gs.CommonBuffCell cell) => cell.Point.X * Rows + cell.Point.Y;
+
+    private static IEnumerable<Gs.CommonBuffCell> CellsIn(Gs.CommonBuffList? list) =>
+        list?.List.Where(buff => buff.BuffType == Gs.EnumBuffType.BuffCell).Select(buff => buff.Cell) ?? [];
+
+    private G036_WildObjectCtrl WildOf(Gs.CommonBuffCell cell) => listWildObject[IndexOf(cell)];
+
+    /// <summary>Tells whether one is new.</summary>
+    private bool PutUp()
+    {
+        table_BuffList.Concat(link_BuffList).Where(cell => SymbolAt(cell.Point.X, cell.Point.Y) == Scatter).ToList().ForEach(cell => WildOf(cell).Set_SmallSpecial());
+        link_BuffList.ForEach(cell => WildOf(cell).SetLinkTypeWild(cell.Symbol.Id));
+        return table_BuffList.Count(cell => WildOf(cell).SetTableTypeWild(cell.Symbol.Id, cell.Base.Time)) > 0;
+    }
+
+    /// <summary>From each wild of the table to the next one on its reel and in its row, where there is a gap.</summary>
+    private void ShowLinkFireFx()
+    {
+        if (!bHaveLinkWild)
+        {
+            return;
+        }
+
+        foreach (bool isOnReel in (bool[])[true, false])
+        {
+            foreach (var line in table_BuffList.OrderBy(IndexOf).GroupBy(cell => isOnReel ? cell.Point.X : cell.Point.Y))
+            {
+                foreach (var (first, second) in line.Zip(line.Skip(1)))
+                {
+                    int cells = second.Point.X - first.Point.X + second.Point.Y - first.Point.Y + 1;
+                    if (cells > 2)
+                    {
+                        Link(first, second, G036_LinkWildRecovery.KindOf(cells, isOnReel));
+                    }
+                }
+            }
+        }
+    }
+
+    private void Link(Gs.CommonBuffCell first, Gs.CommonBuffCell second, LinkWildType kind)
+    {
+        if (!_firePools.TryGetValue(kind, out var pool))
+        {
+            _firePools[kind] = pool = new();
+        }
+
+        var fire = pool.Count > 0 ? pool.Dequeue() : new G036_LinkWildRecovery(tfWinSymSystem, _theme, kind);
+        fire.Burn(PlaceOf(first.Point.X, first.Point.Y), PlaceOf(second.Point.X, second.Point.Y), () => pool.Enqueue(fire));
+        Sounds.Play(Sound.G036_G001_SE_JackpotFire);
+    }
+
+    /// <summary>What stood before a spin, what stands after it, what leaves with it, and all that were wild in it.</summary>
+    private sealed record WildLists(Gs.CommonBuffList? Begin, Gs.CommonBuffList? End, Gs.CommonBuffList? Remove, Gs.CommonBuffList? Run);
+}

@@ -1,0 +1,59 @@
+using System.Numerics;
+
+namespace Kavora.Games.G036;
+
+/// <summary>A name in its window. One that is too long for it swings to and fro.</summary>
+internal sealed class NameMarquee : Component
+{
+    private const float marqueePerPixelRunTime = .05f;
+    private const float marqueeStopTime = 1;
+
+    private readonly RectMask NameMaskRect;
+    private readonly Label _name;
+    private readonly float _width;
+    private StepTask? enumerator_Marquee;
+
+    /// <param name="on">What the name stands on.</param>
+    /// <param name="x">The window's left end.</param>
+    /// <param name="y">Middle of the letters.</param>
+    /// <param name="width">Of the window.</param>
+    /// <param name="look">Of the letters.</param>
+    /// <param name="align">Where a short name stands.</param>
+    public NameMarquee(Node on, float x, float y, float width, TextLook look, Align align) : base(on.Box("name", x, y - look.Size, width, look.Size * 2))
+    {
+        _width = width;
+        NameMaskRect = new RectMask(Node) { Enabled = false };
+        _name = Node.Text("", align == Align.Left ? 0 : width / 2, look.Size, look, align);
+    }
+
+    public void Show(string name)
+    {
+        Stop_Marquee();
+        _name.Text = name;
+        if (_name.PreferredWidth > _width)
+        {
+            enumerator_Marquee = Run(PlayMarquee(_name.PreferredWidth - _width));
+        }
+    }
+
+    private void Stop_Marquee()
+    {
+        enumerator_Marquee?.Stop();
+        World.Tweens.Kill(_name.Node);
+        _name.Node.Shift = Vector2.Zero;
+        NameMaskRect.Enabled = false;
+    }
+
+    private IEnumerator<Wait> PlayMarquee(float hidden)
+    {
+        NameMaskRect.Enabled = true;
+        float right = _name.Align == Align.Left ? 0 : hidden / 2;
+        _name.Node.Shift = new Vector2(right, 0);
+        for (float to = right - hidden; ; to = to == right ? right - hidden : right)
+        {
+            yield return Wait.Seconds(marqueeStopTime);
+            World.Tweens.Shift(_name.Node, new Vector2(to, 0), hidden * marqueePerPixelRunTime).Eased(Ease.Linear);
+            yield return Wait.Seconds(hidden * marqueePerPixelRunTime);
+        }
+    }
+}
