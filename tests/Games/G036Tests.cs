@@ -7,14 +7,24 @@ public sealed class G036Tests
 {
     private const int Machine = 36;
 
+    private static OtherServer Barest => OtherServer.Barest()
+        .Omits<Gs.G036ExtraInfo>("sfg_avg_bet reel_action_list jp_each_prize")
+        .Omits<Gs.G036Battle>("in_feature in_winner bet_level")
+        .Omits<Gs.CommonFreeGameInfo>("reel_screen_table")
+        .Omits<Gs.CommonFastJP>("coins")
+        .Changes<Gs.APISpinResponse>(reply =>
+            (reply.G036ExtraInfo.BgBuffBeginList, reply.G036ExtraInfo.BgBuffRunList, reply.G036ExtraInfo.BgBuffEndList, reply.G036ExtraInfo.BgBuffRemoveList) = (null, null, null, null));
+
+    private static OtherServer Careless => OtherServer.Careless<Gs.G036ExtraInfo>(except: "battle");
+
     /// <summary>Each row is a tournament and one spin in it with everything that follows.</summary>
     [Theory]
-    [InlineData("qualify=5", "screen=2,7,7,2/7,1,7,7/2,7,7,7 dragons=1 jackpot=0 free=1 games=1 free=1 games=1")]
-    [InlineData("qualify=1", "free=1 games=1 jackpot=-1 jackpot=1")]
-    [InlineData("qualify=5", "time-left=0")]
-    [InlineData("qualify=0 rivals=0 seconds=0", "jackpot=0")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string tournament, string draws) =>
-        CutRound.EndsWithTheSameCoins(Machine, draws, before: servers => Join(servers, tournament));
+    [InlineData("qualify=5", "screen=2,7,7,2/7,1,7,7/2,7,7,7 dragons=1 jackpot=0 free=1 games=1 free=1 games=1", Server.Others)]
+    [InlineData("qualify=1", "free=1 games=1 jackpot=-1 jackpot=1", Server.Others)]
+    [InlineData("qualify=5", "time-left=0", Server.Others)]
+    [InlineData("qualify=0 rivals=0 seconds=0", "jackpot=0", Server.Others)]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string tournament, string draws, Server against) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless, before: servers => Join(servers, tournament));
 
     [Fact]
     public async Task A_spin_that_reaches_the_server_after_the_final_costs_nothing_and_is_the_first_of_the_prize()

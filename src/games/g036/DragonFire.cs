@@ -19,10 +19,11 @@ internal static class DragonFire
         var fire = new Node(node, "fire") { Pivot = new Vector2(.5f, 0) }.Stands(new Place(0, 0, 1280, 720), new Place(0, 0, 720, 1280));
         var blaze = new GradientBox(new Node(fire, "blaze").Fill(), Color.Hex(0xFF9A3A), Color.Hex(0xC3202A));
         AddRow(fire, theme, -150, 190);
-        AddRow(blaze.Node, theme, 80, 170, .7f);
-        AddRow(blaze.Node, theme, 330, 210, .6f);
-        AddRow(blaze.Node, theme, 600, 240, .5f);
-        AddRow(blaze.Node, theme, 900, 260, .5f);
+        foreach (int row in (int[])[0, 1, 2, 3, 4])
+        {
+            AddRow(blaze.Node, theme, 60 + row * 210, 200 + row * 15);
+        }
+
         AddDragon(node, theme, "far", 250, 240);
         AddDragon(node, theme, "near", 620, 330);
         return new OneShot(node, new Clip(
@@ -37,13 +38,12 @@ internal static class DragonFire
             new Track("fire", Moves.Alpha, (2.8f, 1), (Seconds, 0))));
     }
 
-    private static void AddRow(Node on, SlotTheme theme, float y, float width, float alpha = 1)
+    private static void AddRow(Node on, SlotTheme theme, float y, float width)
     {
         for (int i = 0; i < Tongues; i++)
         {
             float size = width * (i % 3 == 1 ? 1.2f : 1);
-            var tongue = on.Picture(theme.Own("flame"), i * Apart - 60, y + (width - size) * 1.4f, size);
-            tongue.Color = Color.White.Fade(alpha);
+            on.Picture(theme.Own("flame"), i * Apart - 60, y + (width - size) * 1.4f, size);
         }
     }
 

@@ -26,7 +26,7 @@ public sealed class G036_JackpotLock
         _bar = bar;
         _parts = [.. bar.FindAll<Visual>(true)];
         Lock_animatorCtrl = new Animator(BadgeKit.Lock(bar, -10, -12, 34).Node, Motions);
-        Lock_animatorCtrl.Node.Alpha = 0;
+        Lock_animatorCtrl.Node.Active = false;
         UnLock_effect = OneShotKit.Sweep(bar, 10, 27, 230);
     }
 
@@ -69,6 +69,7 @@ public sealed class G036_JackpotLock
     private void Change(string motion, Color color)
     {
         Array.ForEach(_parts, part => part.Color = color);
+        Lock_animatorCtrl.Node.Active = Lock_animatorCtrl.Node.Active || bShowLockHint;
         Lock_animatorCtrl.Play(motion, 0);
         _bar.Bump(1.15f);
     }

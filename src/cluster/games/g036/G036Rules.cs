@@ -59,9 +59,7 @@ internal sealed partial class G036Rules : GameRules
         }
 
         CountSpin(round, own);
-        var window = Land(round, own);
-        var scatters = window.Count(Scatter);
-        WildsOf(round, own).Cover(window);
+        var (window, scatters) = Play(round, own);
         round.Pay(_pays.Find(window));
         if (scatters >= _table.Free.Scatters && round.Playing != Gs.EnumGameType.GameSuperfree)
         {
@@ -113,6 +111,26 @@ internal sealed partial class G036Rules : GameRules
     private bool HasDragons(G036State own) => own.Cup?.Rank >= _table.Dragons.FromRank;
 
     private Strips StripsOf(Gs.EnumGameType game, G036State own) => (HasDragons(own) ? _dragonStrips : _plainStrips)[game];
+
+    /// <summary>The last of several games is drawn anew until they have won a bet together. The answer holds the wilds too, and counts what they cover.</summary>
+    private (Window Window, int Scatters) Play(Round round, G036State own)
+    {
+        var wilds = WildsOf(round, own);
+        var standing = wilds.Cells;
+        while (true)
+        {
+            wilds.Cells = new(standing);
+            var window = Land(round, own);
+            var scatters = window.Count(Scatter);
+            wilds.Cover(window);
+            var odds = (own.Free?.WonBets ?? 0) + _pays.Find(window).Sum(hit => hit.Odds);
+            if (own.Free?.Takes(odds >= 1) != false || scatters >= _table.Free.Scatters)
+            {
+                own.Free?.WonBets = odds;
+                return (window, scatters);
+            }
+        }
+    }
 
     /// <summary>Stops the reels and puts up the wilds that come with this spin. The reply shows the symbols below them.</summary>
     private Window Land(Round round, G036State own)
