@@ -5,6 +5,8 @@ public enum PageKind
 {
     /// <summary>Fills the screen; never drawn small, so it has no smaller levels.</summary>
     Screen,
+
+    /// <summary>This and all that follow have two pixels a unit.</summary>
     Whole,
     Part,
 }

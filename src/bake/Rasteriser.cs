@@ -32,7 +32,7 @@ public static class Rasteriser
             box.Intersect(new SKRectI(0, 0, bitmap.Width, bitmap.Height));
             using var cutOut = new SKBitmap();
             bitmap.ExtractSubset(cutOut, box);
-            var picture = new Picture($"{name}#{part.Name}", cutOut.Copy(), scale, [0, 0, 0, 0], PageKind.Part);
+            var picture = new Picture($"{name}#{part.Name}", cutOut.Copy(), scale, [0, 0, 0, 0], screen ? PageKind.Screen : PageKind.Part);
             parts.Add(new PartPicture(name, part.Name, picture, pivotX, pivotY, (float)box.Left / scale, (float)box.Top / scale));
         }
         return (whole, parts);

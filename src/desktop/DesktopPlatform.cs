@@ -34,6 +34,7 @@ public sealed class DesktopPlatform : IDisposable
         Window.PumpEvents(world);
         world.Screen.Density = Window.Place(world.Screen.Size).Scale;
         Glyphs.Prepare(world.Screen.Density);
+        Pages.Prepare(world.Screen.Density);
         Pages.Update();
         if (Voices is not null)
         {

@@ -15,7 +15,10 @@ internal sealed class DecodedPage : IDisposable
 
     public IReadOnlyList<SKBitmap> Levels => _levels;
 
-    public static DecodedPage Read(Stream encoded, bool mips)
+    /// <param name="encoded">A PNG or JPEG file.</param>
+    /// <param name="mips">Whether smaller levels are needed.</param>
+    /// <param name="isWhole">Whether the first of several levels is needed.</param>
+    public static DecodedPage Read(Stream encoded, bool mips, bool isWhole)
     {
         // The library's own way through a stream would keep its large buffers for good.
         using var data = SKData.Create((int)encoded.Length);
@@ -33,6 +36,12 @@ internal sealed class DecodedPage : IDisposable
         while (mips && page._levels.Count < LevelsWithMips)
         {
             page._levels.Add(Half(page._levels[^1]));
+        }
+
+        if (mips && !isWhole)
+        {
+            page._levels[0].Dispose();
+            page._levels.RemoveAt(0);
         }
 
         return page;

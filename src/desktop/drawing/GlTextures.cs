@@ -23,14 +23,16 @@ public sealed unsafe class GlTextures
 
     internal void Create(int number, int width, int height, int levels)
     {
+        if (_names.TryGetValue(number, out uint unfinished) && unfinished != this[number])
+        {
+            _gl.DeleteTexture(unfinished);
+        }
+
         uint name = _gl.GenTexture();
         _names[number] = name;
         _gl.BindTexture(TextureTarget.Texture2D, name);
-        for (int level = 0; level < levels; level++)
-        {
-            _gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)Math.Max(1, width >> level), (uint)Math.Max(1, height >> level), 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
-        }
 
+        // The driver is told first how many levels come, or it keeps memory for more.
         Set(TextureParameterName.TextureMaxLevel, levels - 1);
         Set(TextureParameterName.TextureMinFilter, (int)(levels > 1 ? GLEnum.LinearMipmapNearest : GLEnum.Linear));
         Set(TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
@@ -40,6 +42,11 @@ public sealed unsafe class GlTextures
         {
             // Pictures at half their baked size stay on the sharp first level.
             _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureLodBias, -.5f);
+        }
+
+        for (int level = 0; level < levels; level++)
+        {
+            _gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)Math.Max(1, width >> level), (uint)Math.Max(1, height >> level), 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
         }
     }
 
@@ -62,15 +69,27 @@ public sealed unsafe class GlTextures
         Show(number);
     }
 
-    /// <summary>From now on the texture is drawn: all its pixels are there.</summary>
-    internal void Show(int number) => _shown[number] = _names[number];
+    /// <summary>From now on the texture is drawn: all its pixels are there. It replaces the one that was shown under this number.</summary>
+    internal void Show(int number)
+    {
+        if (_shown.TryGetValue(number, out uint old))
+        {
+            _gl.DeleteTexture(old);
+        }
+
+        _shown[number] = _names[number];
+    }
 
     internal void Delete(int number)
     {
-        _shown.Remove(number);
         if (_names.Remove(number, out uint name))
         {
             _gl.DeleteTexture(name);
+        }
+
+        if (_shown.Remove(number, out uint shown) && shown != name)
+        {
+            _gl.DeleteTexture(shown);
         }
     }
 

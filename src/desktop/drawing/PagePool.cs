@@ -6,6 +6,8 @@ namespace Kavora.Desktop;
 /// <summary>Decodes pages on workers and hands them to the graphics card in strips, so that no frame waits for a whole page.</summary>
 public sealed class PagePool : IPagePool
 {
+    /// <summary>Up to this density of the window the second level of a dense page is as sharp as the first.</summary>
+    private const float PlainDensity = 1.125f;
     private const int StripRows = 256;
     private static readonly TimeSpan TimePerFrame = TimeSpan.FromMilliseconds(8);
 
@@ -14,6 +16,7 @@ public sealed class PagePool : IPagePool
     private readonly SemaphoreSlim _decoders = new(Math.Max(2, Environment.ProcessorCount / 2));
     private readonly Dictionary<int, Loading> _loading = [];
     private readonly List<Loading> _waiting = [];
+    private bool _isFine;
 
     internal PagePool(GlTextures textures, Log log)
     {
@@ -23,35 +26,40 @@ public sealed class PagePool : IPagePool
 
     public bool IsBusy => _waiting.Count > 0;
 
-    public void Load(PicturePage page)
-    {
-        var loading = new Loading(page, Task.Run(() => Decode(page)));
-        _loading[page.Texture] = loading;
-        _waiting.Add(loading);
-    }
+    public void Load(PicturePage page) => Load(page, isShown: false);
 
     public void Unload(PicturePage page)
     {
-        if (!_loading.Remove(page.Texture, out var loading))
+        if (_loading.Remove(page.Texture, out var loading))
         {
-            return;
+            GiveUp(loading);
+            _textures.Delete(page.Texture);
         }
-
-        if (_waiting.Remove(loading))
-        {
-            loading.Decoded.ContinueWith(task => task.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
-        }
-
-        _textures.Delete(page.Texture);
     }
 
-    public bool IsReady(PicturePage page) => !_loading.TryGetValue(page.Texture, out var loading) || loading.Done;
+    public bool IsReady(PicturePage page) => !_loading.TryGetValue(page.Texture, out var loading) || loading.IsShown;
 
     public void Clear()
     {
         foreach (var loading in _loading.Values.ToArray())
         {
             Unload(loading.Page);
+        }
+    }
+
+    /// <summary>The first time that the window is large, all pages get their finest level. Until then they are shown as they are.</summary>
+    internal void Prepare(float density)
+    {
+        if (_isFine || density <= PlainDensity)
+        {
+            return;
+        }
+
+        _isFine = true;
+        foreach (var loading in _loading.Values.Where(loading => loading.Page.IsDense).ToArray())
+        {
+            GiveUp(loading);
+            Load(loading.Page, loading.IsShown);
         }
     }
 
@@ -79,13 +87,29 @@ public sealed class PagePool : IPagePool
         }
     }
 
-    private async Task<DecodedPage> Decode(PicturePage page)
+    private void Load(PicturePage page, bool isShown)
+    {
+        bool isWhole = _isFine || !page.IsDense;
+        var loading = new Loading(page, Task.Run(() => Decode(page, isWhole))) { IsShown = isShown };
+        _loading[page.Texture] = loading;
+        _waiting.Add(loading);
+    }
+
+    private void GiveUp(Loading loading)
+    {
+        if (_waiting.Remove(loading))
+        {
+            loading.Decoded.ContinueWith(task => task.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
+        }
+    }
+
+    private async Task<DecodedPage> Decode(PicturePage page, bool isWhole)
     {
         await _decoders.WaitAsync().ConfigureAwait(false);
         try
         {
             using var stream = page.Open();
-            return DecodedPage.Read(stream, page.Mips);
+            return DecodedPage.Read(stream, page.Mips, isWhole);
         }
         finally
         {
@@ -99,7 +123,7 @@ public sealed class PagePool : IPagePool
         if (!loading.Decoded.IsCompletedSuccessfully)
         {
             _log.Error($"a page of {loading.Page.Group} cannot be shown: {loading.Decoded.Exception?.InnerException?.Message}");
-            loading.Done = true;
+            loading.Done = loading.IsShown = true;
             return;
         }
 
@@ -123,7 +147,7 @@ public sealed class PagePool : IPagePool
         if (loading.Level == decoded.Levels.Count)
         {
             _textures.Show(texture);
-            loading.Done = true;
+            loading.Done = loading.IsShown = true;
             decoded.Dispose();
         }
     }
@@ -139,5 +163,8 @@ public sealed class PagePool : IPagePool
         public int Row { get; set; }
 
         public bool Done { get; set; }
+
+        /// <summary>True from the start for a page that is loaded again.</summary>
+        public bool IsShown { get; set; }
     }
 }

@@ -102,7 +102,8 @@ public sealed class Art
         switch (field[0])
         {
             case "page":
-                pages.Add(new PicturePage(_nextTexture++, group, (int)Number(field[2]), (int)Number(field[3]), field[4] == "1", () => open(field[1] + ".png")));
+                bool isDense = field[4] == "1";
+                pages.Add(new PicturePage(_nextTexture++, group, (int)Number(field[2]), (int)Number(field[3]), mips: isDense, () => open(field[1] + ".png")) { IsDense = isDense });
                 break;
             case "pic":
                 _pictures[field[1]] = ReadPicture(field, pages[(int)Number(field[2])]);
