@@ -25,7 +25,7 @@ public sealed class G039_BingoWheel : CardCell
         EffectKit.Rays(objActiveFx, 0, 0, 340);
         EffectKit.Sparks(new Node(objActiveFx, "sparks"), 24, new(14, 36), new(90, 240));
         var wheel = new Node(node, "wheel");
-        wheel.Figure(theme.Own("bingo-wheel"), -Size / 2, -Size / 2, Size);
+        wheel.Figure(theme.Own("bingo-wheel"), -Size / 2, -Size / 2, Size, isBare: true);
         _text = wheel.Text("", 0, 0, new TextLook(25, Edge: 6), fit: 80);
         _parts = [.. wheel.FindAll<Image>()];
         _animator = new Animator(node, Motions);

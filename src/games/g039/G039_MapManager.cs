@@ -40,7 +40,7 @@ public sealed class G039_MapManager : Component, IMachinePart
         var style = new LockStyle(hub.soundSystem.Entry(Sound.G039_SE_MeterLock), hub.soundSystem.Entry(Sound.G039_SE_MeterUnlock)) { Says = "g039_meter_bet", LeastBet = hub.BetAboveLowestThird };
 
         // Over the plain stops before the last station, so that all stations stay in sight.
-        _lock = new BetLock(Node, new Place(626, 3, 240, BetLock.Height), new Place(452, 3, 240, BetLock.Height, .72f), hub, style);
+        _lock = new BetLock(Node, new Place(644, 3, 204, BetLock.Height), new Place(461, 6, 204, BetLock.Height, .84f), hub, style);
     }
 
     private Gs.CommonProgressScreenLight Light => _hub.gameData.Bingo.ScreenLight ?? new();
@@ -65,7 +65,7 @@ public sealed class G039_MapManager : Component, IMachinePart
         var (width, height) = isStation ? (stop == LastStation ? 98f : 90f, 44f) : (28f, 25f);
         var icon = Node.Picture(_theme.Own(isStation ? "station-1" : "stop"), 0, 0, width, height);
         icon.Node.OnForm(upright => icon.Node.Put(new Place(
-            Margin + stop * ((upright ? Upright : Wide) - 2 * Margin - 8) / LastStation - width / 2, Middle - height / 2, width, height, upright ? .74f : 1)));
+            Margin + stop * ((upright ? Upright : Wide) - 2 * Margin - 8) / LastStation - width / 2, Middle - height / 2, width, height, upright ? .84f : 1)));
         if (isStation)
         {
             icon.Node.TextInside("", new TextLook(stop == LastStation ? 21 : 22, Edge: 5), 16, .48f).Says(stop == LastStation ? "g039_station_super" : "g039_station_mega");

@@ -17,7 +17,7 @@ public sealed class G039_WinSymbolSystem : SlotWinSymbols
     internal G039_WinSymbolSystem(Node node, G039_GameManager hub, SlotTheme theme) : base(node, hub.cells.View, hub, ShowTime)
     {
         _reels = hub.cells;
-        _bursts = OneShotKit.Flash(Figures.PlaceOf(MID_GROUP_INDEX, MID_REEL_INDEX), 0, 0, 420, 1);
+        _bursts = OneShotKit.Flash(Figures.PlaceOf(MID_GROUP_INDEX, MID_REEL_INDEX), 0, 0, 360, .45f);
         foreach (int wild in (int[])[SYMBOL_ID_W2, SYMBOL_ID_W3])
         {
             theme.Teach(wild, new Clip(
