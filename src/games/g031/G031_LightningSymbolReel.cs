@@ -95,7 +95,7 @@ public sealed class G031_LightningSymbolReel : Component
         reelFxCtrl.OpenLightning();
         if (!g031gm.mainGame.bStopClicked)
         {
-            lightningRoll.Bump(SCALE_CHANGE_SIZE_BG, .72f);
+            World.Tweens.Stretch(lightningRoll, new Vector2(SCALE_CHANGE_SIZE_BG), .36f).Loops(2, true);
         }
 
         g031gm.soundSystem.Play(Sound.G031_LSE_PowerReel_SpinLoop);
@@ -137,6 +137,7 @@ public sealed class G031_LightningSymbolReel : Component
         m_bCheckZeroStop = m_bCanCountChangeSymbol = m_bDownBack = m_bCanReelStart = false;
         Coin.Clear();
         Coin.Node.Calm();
+        lightningRoll.Calm();
         reelFxCtrl.Close_AllFx();
     }
 
