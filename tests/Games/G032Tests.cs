@@ -1,3 +1,7 @@
+using Kavora.Games.G032;
+using Kavora.Tests.Cluster;
+using static Pb.GsProtocol.EnumGameType;
+
 namespace Kavora.Tests.Games;
 
 [Collection("client")]
@@ -5,9 +9,35 @@ public sealed class G032Tests
 {
     private const int Machine = 32;
 
+    private static OtherServer Barest => OtherServer.Barest()
+        .Keeps<Gs.G032Symbol>("point ID")
+        .Omits<Gs.CommonFreeGameInfo>("extra_round curr_game")
+        .Omits<Gs.CommonFreeGameInfo>("reel_screen_table", when: games => games.CurrRound == 0)
+        .Omits<Gs.APISpinResponse>("round_tag", when: reply => reply.CurrGame != GameFree)
+        .Omits<Gs.APICollectResponse>("g032_extra_info");
+
+    private static OtherServer Careless => OtherServer.Careless<Gs.G032ExtraInfo>()
+        .LeavesStanding<Gs.APISpinResponse>("round_tag last_hit_game_rec");
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
     [InlineData("screen=9,1,10/9,1,5/9,1,12 rounds=2 screen=9,10,11/5,13,14/5,15,16 screen=9,10,11/5,13,14/9,15,16")]
     [InlineData("screen=2,9,10/2,9,11/3,9,12/13,14,15/13,14,15 coin=1 rounds=1 land=2 chest=1 chest=0 land=0")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, Server.Ours | Server.Others, Barest, Careless);
+
+    [Fact]
+    public async Task Amounts_and_jackpots_are_read_as_scripts_expect()
+    {
+        (string Amount, string Text)[] amounts =
+        [
+            ("0", ""), ("-5", ""), ("many", ""), ("12.5", "12.5"), ("999", "999"), ("1500", "1.5K"), ("9999", "10K"), ("12345", "12K"), ("999999", "1000K"),
+            ("2500000", "2.5M"), ("999999995903", "1000B"), ("999999995904", "1T"),
+        ];
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        var hub = G032_GameManager.Instance;
+        Assert.Equal(amounts.Select(one => one.Text), amounts.Select(one => hub.ReturnCoinsResult(one.Amount)));
+        Assert.Equal([0, 1, 4, -1], ((string[])["NullJP", "MINI", "GRAND", "mini"]).Select(hub.ReturnJpResult));
+    }
 }

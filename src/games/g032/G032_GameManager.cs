@@ -1,7 +1,19 @@
+using System.Globalization;
+
 namespace Kavora.Games.G032;
 
 public sealed class G032_GameManager : FeatureHub
 {
+    public const int JP_NULL_ID = 0;
+    public const int JP_MINI_ID = 1;
+    public const int JP_MINOR_ID = 2;
+    public const int JP_MAJOR_ID = 3;
+    public const int JP_GRAND_ID = 4;
+    public const string JPTYPE_NULLJP = "NullJP";
+    public const string JPTYPE_MINI = "MINI";
+    public const string JPTYPE_MINOR = "MINOR";
+    public const string JPTYPE_MAJOR = "MAJOR";
+    public const string JPTYPE_GRAND = "GRAND";
     public const int SCATTER_ID = 1;
     public const int FEATURE_C2_ID = 2;
     public const int FEATURE_C3_ID = 3;
@@ -12,10 +24,16 @@ public sealed class G032_GameManager : FeatureHub
     /// <summary>The picture of a coin that holds the smallest jackpot; the others follow it.</summary>
     public const int FirstJackpotPicture = 17;
 
+    private static readonly string[] _jackpots = [JPTYPE_NULLJP, JPTYPE_MINI, JPTYPE_MINOR, JPTYPE_MAJOR, JPTYPE_GRAND];
+
     [Scene] public G032_GameData gameData = null!;
+    [Scene] public G032_Network gameNetwork = null!;
+    [Scene] public G032_UiManager uiManager = null!;
     [Scene] public G032_SoundSystem soundSystem = null!;
     [Scene] public G032_WinSymbolSystem winSymbolSystem = null!;
+    [Scene] public G032_WinSymbolSystemCR winSymbolSystemCR = null!;
     [Scene] public JackpotBetLocks jpBarManager = null!;
+    [Scene] public G032_PanelManager panelManager = null!;
     [Scene] public G032_ZuveVeVudazCtrl zuveVeVudazCtrl = null!;
     [Scene] public G032_GameTransition gameTransition = null!;
     [Scene] public G032_SlotMainGame slotMainGame = null!;
@@ -26,6 +44,7 @@ public sealed class G032_GameManager : FeatureHub
         : base(node) => Coins = new CoinLabels(this)
         {
             FirstJackpot = FirstJackpotPicture,
+            Texts = new AmountTexts(Write),
             Passing = new() { [FEATURE_C3_ID] = ([1, 2, 3, 5, 8], [8, 4, 3, 2, 1]) },
             Words = new()
             {
@@ -41,14 +60,55 @@ public sealed class G032_GameManager : FeatureHub
 
     public CoinLabels Coins { get; }
 
+    /// <summary>The respin's board stands.</summary>
+    public bool bInCoinsRespinGame { get; set; }
+
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override FadingSounds Sounds => soundSystem;
 
     public override string FeatureStep => slotCoinsRespinGame.Progress;
 
+    /// <summary>The number of a jackpot by its name: 0 for none of them, -1 for a name that is unknown.</summary>
+    public int ReturnJpResult(string jpPrize)
+    {
+        int jackpot = Array.IndexOf(_jackpots, jpPrize);
+        if (jackpot < 0)
+        {
+            World.Log.Info("Invalid string : " + jpPrize);
+        }
+
+        return jackpot;
+    }
+
+    /// <summary>An amount in its short form: 1.5K, 12K. One that is nothing, or no number, is empty.</summary>
+    public string ReturnCoinsResult(string jpCoins) =>
+        decimal.TryParse(jpCoins, NumberStyles.Float, CultureInfo.InvariantCulture, out decimal coins) ? Write(coins) : "";
+
     /// <summary>The jackpot that a cell holds, 0 the smallest; below zero for coins.</summary>
-    public static int JackpotOf(Gs.ReelSymbol cell) => JackpotNames.IndexOf(SymbolInfo.Read(cell.ExtraInfo).Text("JPPrize"));
+    internal static int JackpotOf(Gs.ReelSymbol cell) => Array.IndexOf(_jackpots, SymbolInfo.Read(cell.ExtraInfo).Text("JPPrize")) is > 0 and var jackpot ? jackpot - 1 : -1;
 
     protected override void OnCreated() => SceneSingleton<G032_GameManager>.Enter(this);
+
+    /// <summary>Three digits at most, and the letter of the thousand, million and so on that they count.</summary>
+    private static string Write(decimal coins)
+    {
+        if (coins <= 0)
+        {
+            return "";
+        }
+
+        // The two highest limits lie where single precision has them.
+        var (unit, letter) = coins switch
+        {
+            < 1e3m => (1, ""),
+            < 1e6m => (1e3m, "K"),
+            < 1e9m => (1e6m, "M"),
+            < 999_999_995_904 => (1e9m, "B"),
+            < 999_999_986_991_104 => (1e12m, "T"),
+            _ => (1e15m, "Q"),
+        };
+        string amount = Math.Round(coins / unit, 1).ToString("0.#", CultureInfo.InvariantCulture);
+        return (amount.Length > 3 && letter.Length > 0 ? Math.Round(coins / unit).ToString(CultureInfo.InvariantCulture) : amount) + letter;
+    }
 }

@@ -2,7 +2,7 @@ using Sound = Kavora.Games.G032.G032_SoundSystem.Sound;
 
 namespace Kavora.Games.G032;
 
-/// <summary>The sky behind each game, and what hides the screen while it changes. A transition's wait ends when the screen is hidden.</summary>
+/// <summary>What hides the screen while the game changes. A transition's wait ends when the screen is hidden.</summary>
 public sealed class G032_GameTransition(SlotStage stage, G032_SoundSystem sounds)
 {
     /// <summary>From then until the screen is clear again.</summary>
@@ -16,13 +16,6 @@ public sealed class G032_GameTransition(SlotStage stage, G032_SoundSystem sounds
     public Wait ShowFreeGameTransition() => Show(_free, Sound.G032_SE_CoinsRespin_SwingSword, .8f);
 
     public Wait ShowCoinsRespinGameTransition() => Show(_respin, Sound.G032_SE_CoinsRespin_CutScene_ThrowHat, .9f);
-
-    /// <summary>The respin has reels of its own.</summary>
-    public void SetGameUI(Gs.EnumGameType game)
-    {
-        stage.View.Node.Active = game != Gs.EnumGameType.GameTitanex;
-        stage.ShowSkyOf(game);
-    }
 
     private Wait Show(OneShot passage, Sound sound, float delay)
     {

@@ -32,7 +32,7 @@ public sealed class G032_Network(Node node, G032_GameManager hub) : FeatureNetwo
     {
         if (response.CurrGame == Gs.EnumGameType.GameTitanex)
         {
-            hub.slotCoinsRespinGame.Board.SetResults(response.CurrReelScreenScoreTable);
+            hub.winSymbolSystemCR.SetResults(response.CurrReelScreenScoreTable);
         }
         else
         {

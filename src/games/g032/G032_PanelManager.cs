@@ -7,29 +7,29 @@ namespace Kavora.Games.G032;
 public sealed class G032_PanelManager
 {
     private readonly G032_SoundSystem _sounds;
-    private readonly AskingBoard _jackpot;
+    private readonly AskingBoard animJackpotBoard;
 
     public G032_PanelManager(Node screen, SlotTheme theme, G032_GameManager hub)
     {
         _sounds = hub.soundSystem;
         var boards = new FeatureBoards(screen, theme, hub);
-        RespinStart = Add("respin", BoardStyle.Start("cat", "g032_respin", "g032_respins_won"), Sound.G032_LSE_CoinsRespin_Intro);
-        RespinCollect = Add("respin-result", BoardStyle.Win("cat", "g032_respin_win"), Sound.G032_LSE_CoinsRespin_Result);
-        _jackpot = Add("jackpot", BoardStyle.Jackpot("cat") with { Caption = "g032_respin_win" }, Sound.G032_LSE_Jackpot_Result);
+        animCoinsRespinGameStart = Add("respin", BoardStyle.Start("cat", "g032_respin", "g032_respins_won"), Sound.G032_LSE_CoinsRespin_Intro);
+        animCoinsRespinGameCollect = Add("respin-result", BoardStyle.Win("cat", "g032_respin_win"), Sound.G032_LSE_CoinsRespin_Result);
+        animJackpotBoard = Add("jackpot", BoardStyle.Jackpot("cat") with { Caption = "g032_respin_win" }, Sound.G032_LSE_Jackpot_Result);
 
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = _sounds.Entry(sound), SoundFades = 0 });
     }
 
-    public AskingBoard RespinStart { get; }
+    public AskingBoard animCoinsRespinGameStart { get; }
 
-    public AskingBoard RespinCollect { get; }
+    public AskingBoard animCoinsRespinGameCollect { get; }
 
     /// <summary>The music stays low while it stands.</summary>
     public IEnumerator<Wait> ShowJackpotBoard(decimal win, int jackpot)
     {
         var music = _sounds.Entry(Music.G032_BGM_CoinRespinGames);
         music.Source.Volume = Math.Min(music.fAudioVolumeOri, G032_SoundSystem.Dimmed);
-        yield return Wait.For(_jackpot.Dress(jackpot).AskWin(win));
+        yield return Wait.For(animJackpotBoard.Dress(jackpot).AskWin(win));
         music.ResumeOriVolume();
     }
 }

@@ -4,8 +4,7 @@ using Sound = Kavora.Games.G032.G032_SoundSystem.Sound;
 namespace Kavora.Games.G032;
 
 /// <summary>The respin: every coin that lands collects the prize of its cell, and a chest adds a round besides.</summary>
-public sealed class G032_SlotCoinsRespinGame(
-    Node node, G032_GameManager hub, G032_WinSymbolSystemCR board, RespinBoxes boxes, Flights flights, G032_PanelManager panels) : SpinCycle(node)
+public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, RespinBoxes boxes, Flights flights) : SpinCycle(node)
 {
     private const float PushAfter = 3;
     private const float CollectTime = .5f;
@@ -20,13 +19,7 @@ public sealed class G032_SlotCoinsRespinGame(
     private uint _round;
     private uint _rounds;
 
-    public G032_WinSymbolSystemCR Board => board;
-
-    internal string Progress => board.Node.Active ? FormattableString.Invariant($", respin {_round} of {_rounds}, won {_won}") : "";
-
-    private AskingBoard StartDialog => panels.RespinStart;
-
-    private AskingBoard CollectDialog => panels.RespinCollect;
+    internal string Progress => hub.bInCoinsRespinGame ? FormattableString.Invariant($", respin {_round} of {_rounds}, won {_won}") : "";
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameTitanex;
 
@@ -34,11 +27,16 @@ public sealed class G032_SlotCoinsRespinGame(
 
     private G032_SoundSystem Sounds => hub.soundSystem;
 
+    private G032_PanelManager Panels => hub.panelManager;
+
+    private G032_WinSymbolSystemCR Board => hub.winSymbolSystemCR;
+
+    /// <summary>The rounds as the last reply found them, and what it has added; none where the server does not tell them apart.</summary>
+    private Gs.GlobalHitList? Hits => Data.lastHitGameRec?.GetValueOrDefault((int)Kind);
+
     private G032_ZuveVeVudazCtrl Cat => hub.zuveVeVudazCtrl;
 
-    protected override void OnCreated() => board.Node.Active = false;
-
-    protected override IStopTiming MakeLanding() => new ReelStopTiming(board.reelMgrCR)
+    protected override IStopTiming MakeLanding() => new ReelStopTiming(Board.reelMgrCR)
     {
         HasResult = HasResult,
         CanStop = OfferStop,
@@ -49,7 +47,7 @@ public sealed class G032_SlotCoinsRespinGame(
         // The first reply tells the board and its rounds.
         yield return Send();
         Sounds.Stop(Music.G032_BGM_Main);
-        yield return Wait.For(StartDialog.Ask(Titanex.MaxRound));
+        yield return Wait.For(Panels.animCoinsRespinGameStart.Ask(Titanex.MaxRound));
         Sounds.Stop(Sound.G032_LSE_CoinsRespin_Intro);
         yield return Cat.SetZuveVeVudazAnim_RunOut(bFreeGame: false);
         yield return hub.gameTransition.ShowCoinsRespinGameTransition();
@@ -57,9 +55,9 @@ public sealed class G032_SlotCoinsRespinGame(
         yield return Seconds(G032_GameTransition.ClearsIn);
         Sounds.Play(Sound.G032_G029_SE_ReelStop);
         boxes.DropBox(bImmediately: false);
-        Run(PushShutter());
+        Run(PushReels());
         yield return Cat.SetZuveVeVudazAnim_Up();
-        Run(board.ShowWinCoins());
+        Run(Board.ShowWinCoins());
         yield return Cat.SetCoinZuveVeVudazAnim_RunInCoin();
         SpinOffered();
         yield return Wait.For(CollectFeature());
@@ -77,8 +75,8 @@ public sealed class G032_SlotCoinsRespinGame(
 
     protected override void SpinBegins()
     {
-        board.WinSymbolInit();
-        boxes.ShowRound(_round = Titanex.NowRound + 1, _rounds);
+        Board.WinSymbolInit();
+        boxes.ShowRound(_round = Titanex.NowRound + 1, _rounds = Math.Max(_rounds, Titanex.MaxRound));
     }
 
     protected override IEnumerator<Wait> ShowResult()
@@ -90,7 +88,7 @@ public sealed class G032_SlotCoinsRespinGame(
     protected override IEnumerator<Wait> ShowWin()
     {
         yield return Seconds(1);
-        yield return Wait.For(board.UpdateWinCoins());
+        yield return Wait.For(Board.UpdateWinCoins());
     }
 
     protected override IEnumerator<Wait> PayOut()
@@ -101,15 +99,16 @@ public sealed class G032_SlotCoinsRespinGame(
 
     protected override IEnumerator<Wait> Collect()
     {
-        yield return Wait.For(CollectDialog.Collect(ServerNumber.Decimal(Titanex.TotalWinCoins)));
+        yield return Wait.For(Panels.animCoinsRespinGameCollect.Collect(ServerNumber.Decimal(Titanex.TotalWinCoins)));
         Sounds.Stop(Sound.G032_LSE_CoinsRespin_Result);
         yield return Cat.SetCoinZuveVeVudazAnim_RunOutCoinPre();
         yield return Cat.SetZuveVeVudazAnim_RunOutCoin();
         yield return hub.gameTransition.ShowCoinsRespinGameTransition();
-        board.WinSymbolInit();
-        board.Node.Active = false;
+        Board.WinSymbolInit();
         boxes.Hide();
-        hub.gameTransition.SetGameUI(Gs.EnumGameType.GameBase);
+        hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
+        Cat.MakeRoom(isRespin: false);
+        hub.bInCoinsRespinGame = false;
         hub.RestartJackpots(_jackpots);
         yield return Seconds(G032_GameTransition.ClearsIn);
         Run(CatReturns());
@@ -119,21 +118,28 @@ public sealed class G032_SlotCoinsRespinGame(
     {
         _jackpots.Clear();
         hub.winSymbolSystem.WinSymbolInit();
-        hub.gameTransition.SetGameUI(Kind);
+        hub.uiManager.SetGameUI(Kind);
+        hub.bInCoinsRespinGame = true;
         hub.jpBarManager.PauseJpUpdate(hub.gameData);
-        board.PutUp(bImmediately);
+        Board.PutUp(bImmediately);
         boxes.ShowWin(_won = won);
-        boxes.ShowRound(_round = Math.Min(Titanex.NowRound + 1, Titanex.MaxRound), _rounds = Titanex.MaxRound);
+        _rounds = Math.Max(MostRounds(), Titanex.MaxRound);
+        boxes.ShowRound(_round = Math.Min(Titanex.NowRound + 1, _rounds), _rounds);
         if (bImmediately)
         {
             boxes.DropBox(bImmediately);
         }
     }
 
-    private IEnumerator<Wait> PushShutter()
+    /// <summary>No chest raises the count beyond this.</summary>
+    private uint MostRounds() => Hits is { MaxRound: > 0 } hits
+        ? hits.MaxRound + (uint)(hits.ScreenHit?.List.FirstOrDefault(hit => hit.HitSlot?.Base?.GameType == Kind)?.HitSlot.Base.AddRound ?? 0)
+        : Titanex.MaxRound;
+
+    private IEnumerator<Wait> PushReels()
     {
         yield return Seconds(PushAfter);
-        board.ShowReelUpReel();
+        Board.ShowReelUpReel();
     }
 
     private IEnumerator<Wait> CatReturns()
@@ -148,21 +154,21 @@ public sealed class G032_SlotCoinsRespinGame(
             var cell = Data.currentScreenScoreTable!.Screens[hit.Point.X].Symbols[hit.Point.Y];
             int jackpot = G032_GameManager.JackpotOf(cell);
             decimal prize = CoinLabels.WorthOf(cell.ExtraInfo);
-            var (picture, from) = board.Collect(hit, jackpot);
+            var (picture, from, amount) = Board.Collect(hit);
             yield return Seconds(CollectTime);
-            board.TakeAway(hit);
+            Board.TakeAway(hit);
             Sounds.Play(Sound.G032_G021_SE_Statistic_Fly);
-            flights.Send(picture, from, boxes.Target, FlightTime);
+            flights.Send(picture, from, boxes.Target, FlightTime, value: amount);
             yield return Seconds(FlightTime);
             Sounds.Play(Sound.G032_G021_SE_Statistic_Score);
             if (jackpot >= 0)
             {
                 _jackpots.Add(jackpot);
-                yield return Wait.For(panels.ShowJackpotBoard(prize, jackpot));
+                yield return Wait.For(Panels.ShowJackpotBoard(prize, jackpot));
             }
 
             ShowBottomBarAccumulatedWin(prize);
-            if (hit.ID == G032_GameManager.FEATURE_S1_ID)
+            if (hit.ID == G032_GameManager.FEATURE_S1_ID && _rounds < MostRounds())
             {
                 Sounds.Play(Sound.G032_G008_SE_RespinAddGames);
                 boxes.ShowRound(_round, ++_rounds, hasGrown: true);

@@ -32,7 +32,7 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
     protected override void EnterStage()
     {
         base.EnterStage();
-        hub.gameTransition.SetGameUI(Gs.EnumGameType.GameFree);
+        hub.uiManager.SetGameUI(Gs.EnumGameType.GameFree);
     }
 
     protected override IEnumerator<Wait> Open()
@@ -47,7 +47,7 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
     {
         base.LeaveStage();
         wilds.Hide();
-        hub.gameTransition.SetGameUI(Gs.EnumGameType.GameBase);
+        hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
         Run(RunIn());
     }
 

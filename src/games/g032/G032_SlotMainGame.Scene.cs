@@ -17,15 +17,16 @@ public sealed partial class G032_SlotMainGame
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.slotGameData = hub.gameData = new G032_GameData(logic);
-        hub.gameNetworkBase = new G032_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.gameNetworkBase = hub.gameNetwork = new G032_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G032_WinSymbolSystem(logic, view, hub);
         _scatterSuspense = new ReelSuspense(view, Sounds.Entry(Sound.G032_G008_SE_ReadyHand).Source);
         _featureSuspense = new ReelSuspense(view, Sounds.Entry(Sound.G032_G011_LSE_ReadyHand).Source);
-        var board = new G032_WinSymbolSystemCR(screen, theme, hub);
+        hub.winSymbolSystemCR = new G032_WinSymbolSystemCR(screen, theme, hub);
+        hub.uiManager = new G032_UiManager(stage, hub.winSymbolSystemCR.Node);
         var boxes = new RespinBoxes(screen, theme);
-        hub.zuveVeVudazCtrl = new G032_ZuveVeVudazCtrl(screen, theme, hub);
+        hub.zuveVeVudazCtrl = new G032_ZuveVeVudazCtrl(stage, hub);
         var wilds = new BuffWilds(screen, view, Sounds);
         stage.Furnish(hub, "Machine_032");
         hub.jpBarManager = Add(new JackpotBetLocks(screen, hub, JACKPOT_SEGMENT)
@@ -34,9 +35,9 @@ public sealed partial class G032_SlotMainGame
             UnlockSound = Sounds.Entry(Sound.G032_G019_SE_JPUnlock),
         });
         var flights = Flights.Over(screen);
-        var panels = new G032_PanelManager(screen, theme, hub);
+        hub.panelManager = new G032_PanelManager(screen, theme, hub);
         hub.slotFreeGame = new G032_SlotFreeGame(new Node(screen, "free"), hub.Boards, hub, wilds);
-        hub.slotCoinsRespinGame = new G032_SlotCoinsRespinGame(new Node(screen, "respin"), hub, board, boxes, flights, panels);
+        hub.slotCoinsRespinGame = new G032_SlotCoinsRespinGame(new Node(screen, "respin"), hub, boxes, flights);
         hub.gameTransition = new G032_GameTransition(stage, Sounds);
         hub.gameRule = RulePages.Explain(stage, hub, G032_Rules.Book);
     }

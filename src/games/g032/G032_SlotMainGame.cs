@@ -92,6 +92,18 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
         yield return Wait.For(base.CheckState());
     }
 
+    /// <summary>The wins of a free spin stand for a second more before the next one is offered.</summary>
+    protected override IEnumerator<Wait> GoOn()
+    {
+        if (IsFreeNext && Data.currentGameType == GameFree && Data.vecWinFacePos.Count > 0)
+        {
+            yield return Seconds(1);
+            Wins.WinSymbolInit();
+        }
+
+        yield return Wait.For(base.GoOn());
+    }
+
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameTitanex ? CheckStateCoinsRespinGameStart() : base.Leave(feature);
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Celebrate(SCATTER_ID);

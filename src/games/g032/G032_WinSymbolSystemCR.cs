@@ -5,7 +5,7 @@ using Sound = Kavora.Games.G032.G032_SoundSystem.Sound;
 
 namespace Kavora.Games.G032;
 
-/// <summary>The respin's board: three reels of four rows, and over them a prize on every cell.</summary>
+/// <summary>The respin's board: three reels of four rows, and on every cell a prize.</summary>
 public sealed class G032_WinSymbolSystemCR
 {
     private const int Reels = 3;
@@ -15,90 +15,128 @@ public sealed class G032_WinSymbolSystemCR
     private const float CellWidth = 172;
     private const float PushTime = .75f;
     private const float UPDATE_DELAY = .4f;
+    private const float AmountSize = 29;
 
     /// <summary>In the wide form it stands where the last three reels do.</summary>
     private const float Aside = 180;
 
-    private static readonly Color Faint = Color.Hex(0xC890E0, .2f);
     private static readonly Gs.ReelSymbol Nothing = new() { Id = Empty };
 
     private readonly G032_GameManager g032_GameManager;
     private readonly ReelsView _view;
     private readonly CellFigures _figures;
     private readonly PrizeLabel[] _labels;
-    private readonly Node _shutter;
+    private readonly Node goFrameLineGroup;
 
     public G032_WinSymbolSystemCR(Node screen, SlotTheme theme, G032_GameManager hub)
     {
         g032_GameManager = hub;
-        Node = new Node(screen, "board").Fill();
+        Node = new Node(screen, "board") { Active = false }.Fill();
         Node.OnForm(isUpright => Node.Position = new Vector2(isUpright ? 0 : Aside, 0));
         _view = ReelKit.Reels(Node, theme, Reels, Rows, Rows + 2 * Hidden, cellWidth: CellWidth);
+        foreach (var strip in _view.Node.Children.Where(piece => piece.Name == "reel-strip"))
+        {
+            strip.Get<Image>()!.Picture = screen.World.Art[theme.Piece("slot-kit/reel-strip-jackpot")];
+        }
+
         reelMgrCR = ReelBuilder.TextReels(_view);
-        reelMgrCR.m_vecReel[0].m_reelData.m_vecReelSprite[Empty] = _view.Symbols.Pictures[FEATURE_C3_ID];
         foreach (var (i, reel) in reelMgrCR.m_vecReel.Index())
         {
             reel.m_iReelNum = i;
-            reel.actExtra = (face, symbol, _) => face.m_spSymbol.Color = symbol.Id == Empty ? Faint : Color.White;
+            reel.actExtra = Dress;
             reel.m_actStopOver = ReelWaitStopCB;
         }
 
+        goFrameLineGroup = _view.NewLayer("lines");
+        var cells = _view.NewLayer("prizes");
         _figures = new CellFigures(_view);
-        var layer = _view.NewLayer("prizes");
-        _labels = [.. Enumerable.Range(0, Reels * Rows).Select(cell => new PrizeLabel(_view.OnCell(layer, cell / Rows, cell % Rows), _view.Symbols))];
-        _shutter = BarKit.Field(layer, 0, 0, 1, 1).Stands(TopRow(_view.Wide), TopRow(_view.Upright));
-        _shutter.TextInside("", new TextLook(54, Face.Gold, 9), 30).Says("g032_respin");
+        var places = Enumerable.Range(0, Reels * Rows).Select(cell => (Reel: cell / Rows, Row: cell % Rows)).ToList();
+        places.ForEach(place => goFrameLineGroup.Picture("slot-kit/win-frame", 0, 0).Node
+            .Stands(_view.Wide.Cell(place.Reel, place.Row, 8), _view.Upright.Cell(place.Reel, place.Row, 8)).Alpha = .6f);
+        _labels = [.. places.Select(place => new PrizeLabel(_view.OnCell(cells, place.Reel, place.Row), _view.Symbols, hub))];
     }
 
     public Node Node { get; }
 
     public Text_ReelMgr reelMgrCR { get; }
 
+    /// <summary>What the cat's sword hits.</summary>
+    public Node Target => _figures.PlaceOf(1, 1);
+
     private Gs.G032Titanex Titanex => g032_GameManager.gameData.extraInfo.Titanex;
 
     public void SetResults(Gs.ReelScreenTable table) => reelMgrCR.SetResults(Padded(table));
 
-    /// <summary>With its top row shut and no prizes yet, or whole as it stands after the last reply.</summary>
+    /// <summary>As the coins that have won it stood on the reels, three rows high; or whole, as it stands after the last reply.</summary>
     public void PutUp(bool bImmediately)
     {
         var data = g032_GameManager.gameData;
-        Node.Active = true;
         reelMgrCR.SetTapes(data.nextReelTapeTable);
         reelMgrCR.SetFaces(Padded(data.currentScreenScoreTable!));
-        _shutter.Calm();
-        _shutter.Active = !bImmediately;
+        goFrameLineGroup.Active = bImmediately;
         var prizes = (bImmediately ? data.currentScreenTable : data.currentScreenScoreTable)!.Screens.SelectMany(reel => reel.Symbols);
         foreach (var (label, prize) in _labels.Zip(prizes))
         {
             label.Show(prize);
             label.Node.Active = bImmediately;
         }
+
+        float height = (Node.World.Screen.Upright ? _view.Upright : _view.Wide).Reels.H;
+        foreach (var hit in Titanex.HitSymbol)
+        {
+            if (bImmediately)
+            {
+                TakeAway(hit);
+                LabelOf(hit).Node.Active = true;
+                continue;
+            }
+
+            var place = _figures.PlaceOf(hit.Point.X, hit.Point.Y);
+            _figures.PlayOnce(hit.Point.X, hit.Point.Y, SymbolMotions.Land);
+            place.Shift = new Vector2(0, height * (hit.Point.Y + .5f) * (1f / Rows - 1f / (Rows - 1)));
+            place.Stretch = new Vector2(Rows / (Rows - 1f));
+        }
     }
 
+    /// <summary>The reels make room for a fourth row, and the coins ride up with them.</summary>
     public void ShowReelUpReel()
     {
         g032_GameManager.soundSystem.Play(Sound.G032_SE_CoinsRespin_ReelPush);
-        Node.World.Tweens.Stretch(_shutter, new Vector2(1, 0), PushTime).Eased(Ease.InBack).OnComplete(() => _shutter.Active = false);
+        foreach (var hit in Titanex.HitSymbol)
+        {
+            var place = _figures.PlaceOf(hit.Point.X, hit.Point.Y);
+            Node.World.Tweens.Shift(place, Vector2.Zero, PushTime).Eased(Ease.OutBack);
+            Node.World.Tweens.Stretch(place, Vector2.One, PushTime);
+        }
+
+        (goFrameLineGroup.Active, goFrameLineGroup.Alpha) = (true, 0);
+        Node.World.Tweens.Fade(goFrameLineGroup, 1, PushTime);
     }
 
+    /// <summary>Cell after cell shows its prize; coins bear theirs already.</summary>
     public IEnumerator<Wait> ShowWinCoins()
     {
-        foreach (var label in _labels)
+        foreach (var label in _labels.Except(Titanex.HitSymbol.Select(LabelOf)))
         {
             label.Node.PopIn();
             yield return GameWait.Seconds(.04f);
         }
     }
 
-    /// <summary>A coin or a chest takes the prize of its cell; the answer is what flies off, and from where.</summary>
-    public (Picture Picture, Node From) Collect(Gs.G032Symbol hit, int jackpot)
+    /// <summary>A coin or a chest takes the prize of its cell; the answer is what flies off, from where, and what stands on it.</summary>
+    public (Picture Picture, Node From, string Amount) Collect(Gs.G032Symbol hit)
     {
         _figures.PlayOnce(hit.Point.X, hit.Point.Y, SymbolMotions.Fire);
-        LabelOf(hit).Node.Bump(1.5f);
-        return (_view.Symbols.Pictures[jackpot >= 0 ? FirstJackpotPicture + jackpot : hit.ID], _figures.PlaceOf(hit.Point.X, hit.Point.Y));
+        LabelOf(hit).Mark.Play();
+        var face = FaceOf(hit);
+        return (face.Symbol.Picture, _figures.PlaceOf(hit.Point.X, hit.Point.Y), face.Written);
     }
 
-    public void TakeAway(Gs.G032Symbol hit) => LabelOf(hit).Node.Active = false;
+    public void TakeAway(Gs.G032Symbol hit)
+    {
+        FaceOf(hit).Symbol.Enabled = FaceOf(hit).Value.Enabled = false;
+        LabelOf(hit).Node.Active = false;
+    }
 
     /// <summary>The cells whose prizes were collected get new ones.</summary>
     public IEnumerator<Wait> UpdateWinCoins()
@@ -119,8 +157,6 @@ public sealed class G032_WinSymbolSystemCR
 
     public void WinSymbolInit() => _figures.Stop();
 
-    private static Place TopRow(ReelForm form) => new(0, 0, form.Reels.W, form.CellHeight);
-
     /// <summary>The server tells the visible cells alone, and an empty one as -1.</summary>
     private static Gs.ReelScreenTable Padded(Gs.ReelScreenTable table) => new()
     {
@@ -135,10 +171,43 @@ public sealed class G032_WinSymbolSystemCR
 
     private PrizeLabel LabelOf(Gs.G032Symbol hit) => _labels[hit.Point.X * Rows + hit.Point.Y];
 
+    private FaceView FaceOf(Gs.G032Symbol hit) => _view.FaceAt(hit.Point.X, hit.Point.Y);
+
+    /// <summary>A coin that has landed shows the prize of its cell; one that passes has none yet.</summary>
+    private void Dress(Text_ReelFace face, Gs.ReelSymbol symbol, int place)
+    {
+        face.m_spSymbol.Enabled = symbol.Id != Empty;
+        bool hasPrize = symbol.Id == FEATURE_C3_ID && symbol.ExtraInfo.Length > 0;
+        face.m_txtShowString!.Enabled = hasPrize;
+        face.m_txtShowString.Text = "";
+        if (!hasPrize)
+        {
+            return;
+        }
+
+        int shown = JackpotOf(symbol) is >= 0 and var jackpot ? FirstJackpotPicture + jackpot : FEATURE_C3_ID;
+        face.m_spSymbol.Picture = _view.Symbols.Pictures[shown];
+        face.m_txtShowString.Text = g032_GameManager.Coins.TextOf(shown, symbol.ExtraInfo);
+        face.m_txtShowString.Look = face.m_txtShowString.Look with { Size = AmountSize };
+        face.m_txtShowString.Node.SizeDelta = new Vector2(100, 2 * AmountSize);
+    }
+
     private void ReelWaitStopCB(int reel)
     {
         var landed = Titanex.HitSymbol.Where(hit => hit.Point.X == reel).ToList();
-        landed.ForEach(hit => _figures.PlayOnce(reel, hit.Point.Y, SymbolMotions.Land));
+        foreach (var hit in landed)
+        {
+            _figures.PlayOnce(reel, hit.Point.Y, SymbolMotions.Land);
+            if (hit.ID == FEATURE_S1_ID)
+            {
+                LabelOf(hit).StepAside();
+            }
+            else
+            {
+                LabelOf(hit).Node.Active = false;
+            }
+        }
+
         if (landed.Count > 0)
         {
             g032_GameManager.soundSystem.Play(Sound.G032_G011_SE_FeatureC2);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sound = Kavora.Games.G032.G032_SoundSystem.Sound;
 
 namespace Kavora.Games.G032;
@@ -8,6 +9,10 @@ public sealed class G032_ZuveVeVudazCtrl
     private const float Left = -460;
     private const float Right = 1400;
     private const float HopTime = .33f;
+    private const float SlashAfter = 2.42f;
+    private const float SlashTime = .4f;
+    private const string Body = "mascot";
+    private const string Sword = "mascot/cat/sword";
 
     private static readonly Clip RunOut = Run("tRunOut", 2.333f, 0, Right);
     private static readonly Clip RunOutCoin = Run("tRunOutCoin", 3.067f, Left, Right);
@@ -15,35 +20,56 @@ public sealed class G032_ZuveVeVudazCtrl
     private static readonly Clip RunInCoin = Run("tRunInCoin", 1, Left, 0);
     private static readonly Clip RunOutCoinPre = Run("tRunOutCoinPre", .433f, 0, Left);
 
+    /// <summary>Two blows of the elbow against the reels, then a leap; whatever hangs loose comes down with it.</summary>
     private static readonly Clip Drop = new(
         "tDrop",
         2.667f,
         false,
-        new Track("", Moves.X, (0, 0), (.5f, -30), (.7f, 36, Ease.In), (.85f, -10), (1, 36, Ease.In), (1.4f, 0)),
-        new Track("", Moves.Y, (0, 0), (1.8f, 0), (2.25f, 170, Ease.Out), (2.667f, 0, Ease.In)));
+        new Track("", Moves.X, (0, 0), (.5f, -34), (.7f, 34, Ease.In), (.85f, 0), (1, 34, Ease.In), (1.4f, 0)),
+        new Track("", Moves.Y, (0, 0), (1.8f, 0), (2.25f, 170, Ease.Out), (2.667f, 0, Ease.In)),
+        new Track(Body, Moves.Angle, (0, 0), (.5f, 16), (.7f, -26, Ease.In), (.85f, 4), (1, -26, Ease.In), (1.4f, 0)),
+        new Track(Sword, Moves.Angle, (0, 0), (.5f, 40), (1.1f, 40), (1.5f, 0), (1.8f, 0), (2.25f, 60), (2.667f, -70, Ease.In)));
 
+    /// <summary>Comes in, winds up, cuts, leaps for joy with a whirl of the sword, and runs off.</summary>
     private static readonly Clip Up = new(
         "tUp",
         5.667f,
         false,
-        new Track("", Moves.X, (0, Left), (1.6f, 220), (2.35f, 220), (3, 300), (3.75f, 300), (4.3f, 220), (5.25f, 220), (5.667f, Left - 220, Ease.In)),
-        new Track("", Moves.Y, (0, 0), (.4f, 50, Ease.Out), (.8f, 0, Ease.In), (1.2f, 50, Ease.Out), (1.6f, 0, Ease.In), (2.35f, 0), (3.2f, 110, Ease.Out), (4.3f, 0, Ease.In)));
+        new Track("", Moves.X, (0, Left), (1.2f, 0, Ease.Linear), (5.25f, 0), (5.667f, Left, Ease.In)),
+        new Track("", Moves.Y, [.. Hops(0, 1.2f), (3.2f, 0, Ease.InOut), (3.65f, 110, Ease.Out), (4.1f, 0, Ease.In), (5.25f, 0, Ease.InOut)]),
+        new Track(Body, Moves.Angle, (0, -9), (1.2f, -9), (1.5f, 0), (2.1f, 16), (2.3f, 19), (SlashAfter, -24, Ease.In), (2.9f, -18), (3.2f, 0), (5.15f, 0), (5.3f, 9)),
+        new Track(Sword, Moves.Angle, (1.4f, 0), (2.1f, 70), (2.3f, 78), (SlashAfter, -95, Ease.In), (2.9f, -88), (3.2f, 0), (4.1f, -720, Ease.Linear)));
 
     private readonly G032_SoundSystem _sounds;
     private readonly Animator animBaseZuveVeVudaz;
     private readonly Animator animCoinZuveVeVudaz;
+    private readonly Node _stand;
+    private readonly Node _slash;
+    private readonly Node _board;
+    private readonly OneShot _blow;
+    private readonly ScreenShake _reelsShake;
+    private readonly ScreenShake _boardShake;
+    private (Vector2 Position, Vector2 Scale)? _home;
 
-    public G032_ZuveVeVudazCtrl(Node screen, SlotTheme theme, G032_GameManager hub)
+    /// <param name="stage">Its reels shake under a blow.</param>
+    /// <param name="hub">Has the respin's board, which the sword hits.</param>
+    public G032_ZuveVeVudazCtrl(SlotStage stage, G032_GameManager hub)
     {
+        var (screen, theme) = (stage.Screen, stage.Theme);
         _sounds = hub.soundSystem;
+        _board = hub.winSymbolSystemCR.Target;
         animBaseZuveVeVudaz = new Animator(new Node(screen, "cat").Fill(), new ClipSet("cat", RunOut, RunOutCoin, RunIn, Drop, Up));
-        StageKit.Mascot(animBaseZuveVeVudaz.Node, theme, "cat", rows: 3, () => hub.winSymbolSystem.Enabled);
+        _stand = StageKit.Mascot(animBaseZuveVeVudaz.Node, theme, "cat", rows: 3, () => hub.winSymbolSystem.Enabled).Place;
+        _blow = OneShotKit.Flash(_stand, _stand.Size.X, _stand.Size.Y / 2, 220, .4f);
         animCoinZuveVeVudaz = new Animator(new Node(screen, "coin-cat").Fill(), new ClipSet("coin-cat", RunInCoin, RunOutCoinPre));
-        var place = animCoinZuveVeVudaz.Node.Box("place", 0, 0, 1, 1).Stands(new Place(14, 334, 220, 260), new Place(274, 290, 220, 260, .78f));
+        var place = animCoinZuveVeVudaz.Node.Box(Body, 0, 0, 1, 1).Stands(new Place(14, 334, 220, 260), new Place(274, 290, 220, 260, .78f));
         var figure = place.Figure(theme.Own("cat"), 0, 0, 220);
         figure.TurnAbout(110, 260);
         _ = new Mascot(figure, screen.World.Art[theme.Own("cat")], () => hub.barBottomGame.m_unaTotalWin.Enabled);
         animCoinZuveVeVudaz.Node.Active = false;
+        _slash = new Image(new Node(screen, "slash") { SizeDelta = new Vector2(130, 208), Active = false }, screen.World.Art[theme.Own("slash")]).Node;
+        _reelsShake = new ScreenShake(new Node(screen, "reels-shake"), stage.View.Node);
+        _boardShake = new ScreenShake(new Node(screen, "board-shake"), hub.winSymbolSystemCR.Node);
     }
 
     public Wait SetZuveVeVudazAnim_RunIn() => Play(animBaseZuveVeVudaz, RunIn, isFinishHide: false);
@@ -51,11 +77,27 @@ public sealed class G032_ZuveVeVudazCtrl
     public Wait SetZuveVeVudazAnim_RunOut(bool bFreeGame) =>
         Play(animBaseZuveVeVudaz, RunOut, isFinishHide: true, (bFreeGame ? Sound.G032_LSE_FreeGames_CutScene : Sound.G032_LSE_CoinsRespin_CutScene, 0));
 
-    public Wait SetZuveVeVudazAnim_Drop() =>
-        Play(animBaseZuveVeVudaz, Drop, isFinishHide: false, (Sound.G032_SE_FreeGames_CatElbow, .7f), (Sound.G032_SE_FreeGames_CatElbow2, 1));
+    public Wait SetZuveVeVudazAnim_Drop()
+    {
+        foreach (float blow in (float[])[.7f, 1])
+        {
+            animBaseZuveVeVudaz.Delay(blow, () =>
+            {
+                _blow.Play();
+                _reelsShake.Shake(.22f, 9);
+            });
+        }
 
-    public Wait SetZuveVeVudazAnim_Up() =>
-        Play(animBaseZuveVeVudaz, Up, isFinishHide: true, (Sound.G032_SE_CoinsRespin_SwingSword, 2.35f), (Sound.G032_G020_SE_SantaRun, 5.25f));
+        return Play(animBaseZuveVeVudaz, Drop, isFinishHide: false, (Sound.G032_SE_FreeGames_CatElbow, .7f), (Sound.G032_SE_FreeGames_CatElbow2, 1));
+    }
+
+    public Wait SetZuveVeVudazAnim_Up()
+    {
+        MakeRoom(isRespin: true);
+        var end = Play(animBaseZuveVeVudaz, Up, isFinishHide: true, (Sound.G032_SE_CoinsRespin_SwingSword, 2.35f), (Sound.G032_G020_SE_SantaRun, 5.25f));
+        animBaseZuveVeVudaz.Delay(SlashAfter, Slash);
+        return end;
+    }
 
     public Wait SetZuveVeVudazAnim_RunOutCoin() =>
         Play(animBaseZuveVeVudaz, RunOutCoin, isFinishHide: true, (Sound.G032_G020_SE_SantaRun, 0), (Sound.G032_LSE_CoinsRespin_CutScene, .65f));
@@ -66,15 +108,49 @@ public sealed class G032_ZuveVeVudazCtrl
 
     public void SetCoinZuveVeVudazAnim_WaitCoin() => (animBaseZuveVeVudaz.Node.Active, animCoinZuveVeVudaz.Node.Active) = (false, true);
 
-    private static Clip Run(string name, float seconds, float from, float to)
+    /// <summary>Upright, the respin's signs leave less room over the board than there is over the reels.</summary>
+    public void MakeRoom(bool isRespin)
+    {
+        if (isRespin && _home is null && _stand.World.Screen.Upright)
+        {
+            _home = (_stand.Position, _stand.Scale);
+            _stand.Position += new Vector2(74, 0);
+            _stand.Scale *= .66f;
+        }
+        else if (!isRespin && _home is { } home)
+        {
+            (_stand.Position, _stand.Scale, _home) = (home.Position, home.Scale, null);
+        }
+    }
+
+    private static Clip Run(string name, float seconds, float from, float to) => new(
+        name,
+        seconds,
+        false,
+        new Track("", Moves.X, (0, from), (seconds, to)),
+        new Track("", Moves.Y, [.. Hops(0, seconds)]),
+        new Track(Body, Moves.Angle, (0, 0), (.15f, from < to ? -9 : 9), (seconds - .15f, from < to ? -9 : 9), (seconds, 0)),
+        new Track(Sword, Moves.Angle, (0, 0), (.2f, 35), (seconds - .2f, 35), (seconds, 0)));
+
+    private static IEnumerable<KeyPoint> Hops(float from, float seconds)
     {
         int halves = 2 * Math.Max(1, (int)(seconds / HopTime));
-        return new Clip(
-            name,
-            seconds,
-            false,
-            new Track("", Moves.X, (0, from), (seconds, to)),
-            new Track("", Moves.Y, [.. Enumerable.Range(0, halves + 1).Select(i => i % 2 == 0 ? (seconds * i / halves, 0f, Ease.In) : (seconds * i / halves, 36f, Ease.Out))]));
+        return Enumerable.Range(0, halves + 1).Select(i => new KeyPoint(from + seconds * i / halves, i % 2 == 0 ? 0 : 36, i % 2 == 0 ? Ease.In : Ease.Out));
+    }
+
+    /// <summary>What the sword has cut off the air strikes the board.</summary>
+    private void Slash()
+    {
+        var tweens = _slash.World.Tweens;
+        var way = _board.WorldPosition - _stand.WorldPosition;
+        (_slash.WorldPosition, _slash.Angle) = (_stand.WorldPosition, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
+        (_slash.Scale, _slash.Alpha, _slash.Active) = (new Vector2(.5f), 1, true);
+        tweens.Scale(_slash, 1.5f, SlashTime);
+        tweens.MoveWorld(_slash, _board.WorldPosition, SlashTime).Eased(Ease.In).OnComplete(() =>
+        {
+            _boardShake.Shake(.3f, 12);
+            tweens.Fade(_slash, 0, .15f).OnComplete(() => _slash.Active = false);
+        });
     }
 
     private Wait Play(Animator figure, Clip clip, bool isFinishHide, params (Sound Sound, float Delay)[] sounds)

@@ -26,6 +26,9 @@ public sealed class CoinLabels(ISlotGameManager hub)
     /// <summary>Amounts keep their decimal however long they get: 12.5K.</summary>
     public bool KeepsDecimal { get; init; }
 
+    /// <summary>For a machine with a way of its own to write amounts.</summary>
+    public AmountTexts? Texts { get; init; }
+
     /// <summary>For a machine whose value coins can name a jackpot, and then stand for its coin: the pictures of its reels.</summary>
     public Picture[]? NamedJackpots { get; set; }
 
@@ -61,7 +64,7 @@ public sealed class CoinLabels(ISlotGameManager hub)
             return JackpotOf(symbol) is >= 0 and var jackpot ? NameOf(jackpot) : Wording.Again(Words.GetValueOrDefault(symbol, ""));
         }
 
-        return (KeepsDecimal ? ExactAmounts : Amounts).Of(WorthOf(extraInfo) is > 0 and var worth
+        return (Texts ?? (KeepsDecimal ? ExactAmounts : Amounts)).Of(WorthOf(extraInfo) is > 0 and var worth
             ? worth
             : hub.barBottomGame.GetCurrentBet() * (decimal)GameTool.GetNumberByWeight(passing.Odds, passing.Weights, 0));
     }

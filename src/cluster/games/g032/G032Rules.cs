@@ -153,7 +153,7 @@ internal sealed class G032Rules : GameRules
         }
     }
 
-    /// <summary>The last three reels become the board, one row higher. A spin wins one feature at most.</summary>
+    /// <summary>The last three reels become the board, with one row more below them. A spin wins one feature at most.</summary>
     private void StartRespin(Round round, G032State own, Window window, Dictionary<(int Reel, int Row), LockedCoin> coins, int rounds)
     {
         foreach (var (reel, row) in window.Cells.Where(cell => window[cell.Reel, cell.Row] == Scatter).Skip(_table.Free.Scatters - 1))
@@ -161,7 +161,7 @@ internal sealed class G032Rules : GameRules
             window[reel, row] = Lowest;
         }
 
-        var first = coins.Where(coin => coin.Key.Reel >= BootReels).ToDictionary(coin => ((coin.Key.Reel - BootReels) * BoardRows) + coin.Key.Row + 1, coin => coin.Value);
+        var first = coins.Where(coin => coin.Key.Reel >= BootReels).ToDictionary(coin => ((coin.Key.Reel - BootReels) * BoardRows) + coin.Key.Row, coin => coin.Value);
         own.Board = new PrizeBoard
         {
             Prizes = [.. Enumerable.Range(0, BoardReels * BoardRows).Select(cell => first.GetValueOrDefault(cell) ?? _coins.Draw(round, round.Bet))],
@@ -177,6 +177,7 @@ internal sealed class G032Rules : GameRules
     {
         var board = own.Board!;
         var symbols = Land(round, board);
+        TellHits(round, board, symbols.Count(symbol => symbol == Chest));
         var titanex = new Gs.G032Titanex();
         round.Reply.CurrReelScreenScoreTable = Picture();
         foreach (var (cell, symbol) in symbols.Index().Where(cell => cell.Item != Nothing))
@@ -202,6 +203,18 @@ internal sealed class G032Rules : GameRules
         }
 
         Gs.ReelScreenTable Picture() => CoinMint.Picture(board.Prizes.Zip(symbols, (prize, symbol) => prize with { Symbol = symbol }), BoardRows);
+    }
+
+    /// <summary>The rounds as this one found them, with what its chests add.</summary>
+    private static void TellHits(Round round, PrizeBoard board, int chests)
+    {
+        var hit = new Gs.CommonHitSlot { Base = new Gs.CommonHitBase { GameType = round.Playing, AddRound = chests } };
+        round.Reply.LastHitGameRec[(int)round.Playing] = new Gs.GlobalHitList
+        {
+            NowRound = (uint)board.Played,
+            MaxRound = (uint)board.Rounds,
+            ScreenHit = new Gs.CommonHitList { List = { new Gs.CommonHit { HitType = Gs.EnumHitType.HitSlot, HitSlot = hit } } },
+        };
     }
 
     /// <summary>The first request is no round: it shows the coins that have won the respin.</summary>
