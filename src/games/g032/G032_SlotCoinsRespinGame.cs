@@ -10,6 +10,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
     private const float CollectTime = .5f;
     private const float FlightTime = .8f;
     private const float RollTime = .5f;
+    private const float UPDATE_DELAY = .4f;
 
     /// <summary>Jackpots that were paid, 0 the smallest.</summary>
     private readonly HashSet<int> _jackpots = [];
@@ -58,6 +59,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
         Run(PushReels());
         yield return Cat.SetZuveVeVudazAnim_Up();
         Run(Board.ShowWinCoins());
+        boxes.ShowRound(_round, _rounds, hasGrown: true);
         yield return Cat.SetCoinZuveVeVudazAnim_RunInCoin();
         SpinOffered();
         yield return Wait.For(CollectFeature());
@@ -171,7 +173,8 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
             if (hit.ID == G032_GameManager.FEATURE_S1_ID && _rounds < MostRounds())
             {
                 Sounds.Play(Sound.G032_G008_SE_RespinAddGames);
-                boxes.ShowRound(_round, ++_rounds, hasGrown: true);
+                _rounds++;
+                Delay(UPDATE_DELAY, () => boxes.ShowRound(_round, _rounds, hasGrown: true));
             }
         }
     }

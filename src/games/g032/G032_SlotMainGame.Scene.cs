@@ -22,7 +22,7 @@ public sealed partial class G032_SlotMainGame
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G032_WinSymbolSystem(logic, view, hub);
         _scatterSuspense = new ReelSuspense(view, Sounds.Entry(Sound.G032_G008_SE_ReadyHand).Source);
-        _featureSuspense = new ReelSuspense(view, Sounds.Entry(Sound.G032_G011_LSE_ReadyHand).Source);
+        _featureSuspense = new ReelSuspense(view, Sounds.Entry(Sound.G032_G011_LSE_ReadyHand).Source) { Frame = "slot-kit/win-frame" };
         hub.winSymbolSystemCR = new G032_WinSymbolSystemCR(screen, theme, hub);
         hub.uiManager = new G032_UiManager(stage, hub.winSymbolSystemCR.Node);
         var boxes = new RespinBoxes(screen, theme);

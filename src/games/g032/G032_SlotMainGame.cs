@@ -51,6 +51,16 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != GameTitanex;
 
+    /// <summary>In the respin the bars stand on what each reply says that they pay.</summary>
+    protected override void ReplyCame(Gs.APISpinResponse reply)
+    {
+        base.ReplyCame(reply);
+        if (g032_GameManager.bInCoinsRespinGame)
+        {
+            g032_GameManager.jpBarManager.PauseJpUpdate(g032_GameManager.gameData);
+        }
+    }
+
     /// <summary>Coins hold the next reel only as long as their run is unbroken.</summary>
     protected override int FocusBegins(int reel)
     {

@@ -132,21 +132,37 @@ internal sealed class G032Rules : GameRules
         round.Pay(_pays.Find(window));
     }
 
+    /// <summary>Puts the multipliers on the wilds that are seen; the answer is what they have risen to.</summary>
+    private static int[] Rise(Window window, int[] levels)
+    {
+        int[] risen = [.. levels];
+        foreach (var (reel, row) in window.Cells.Where(cell => window[cell.Reel, cell.Row] == Wild))
+        {
+            window[reel, row] = Wild + levels[reel];
+            risen[reel] = Math.Min(levels[reel] + 1, Multipliers.Length - 1);
+        }
+
+        return risen;
+    }
+
     private void SpinFree(Round round, G032State own)
     {
         own.Free!.Begin();
-        var window = _freeStrips.Stop(round.Draws);
-        int[] before = [.. own.WildLevels];
-        foreach (var (reel, row) in window.Cells.Where(cell => window[cell.Reel, cell.Row] == Wild))
+        var before = own.WildLevels;
+        Window window;
+        IReadOnlyList<Hit> wins;
+        do
         {
-            window[reel, row] = Wild + before[reel];
-            own.WildLevels[reel] = Math.Min(before[reel] + 1, Multipliers.Length - 1);
+            window = _freeStrips.Stop(round.Draws);
+            own.WildLevels = Rise(window, before);
+            wins = _pays.Find(window);
         }
+        while (!own.Free.Takes(wins.Count > 0));
 
         Show(round, window);
         own.Free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
         round.Reply.RoundTag = JsonSerializer.Serialize(new { FgBeginBuff = Buffs(before), FgFinalBuff = Buffs(own.WildLevels) });
-        round.Pay(_pays.Find(window));
+        round.Pay(wins);
         if (own.Free.IsOver)
         {
             round.EndFeature();
