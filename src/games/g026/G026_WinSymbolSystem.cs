@@ -62,7 +62,7 @@ public sealed class G026_WinSymbolSystem : SlotWinSymbols
         }
     }
 
-    /// <param name="on">Over the reels, below the bars.</param>
+    /// <param name="on">Over everything but the boards.</param>
     public void AddOmens(Node on)
     {
         _omen = G026_Omen.Make(on, _hub.Stage.Theme, isSuper: false);
