@@ -21,6 +21,7 @@ public sealed class G041_PanelStart
         EffectKit.Rays(panel, Middle, Height, 330, .8f);
         _emblem = panel.Picture(hub.PictureOf("panel", 2), Middle - EmblemSize / 2, Height - EmblemSize / 2, EmblemSize);
         txt_wildCount = panel.Text("", Middle, Height + 7, new TextLook(78, Edge: 11), fit: 108);
+        panel.Text("", Middle, Height + 92, new TextLook(34, Face.Gold, 7), fit: 180).Says("slot_wild");
         img_wildCapReached = panel.Picture(hub.Stage.Theme.Own("full-seal"), Middle + 44, Height - 148, 118).Node;
         img_wildCapReached.Text("", 59, 112, new TextLook(34, Face.Gold, 7), fit: 150).Says("g041_full");
     }

@@ -15,7 +15,8 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
 
     protected override string Title => IsSuper ? "slot_super_free_games" : "slot_free_games";
 
-    protected override decimal? AverageBet => IsSuper && Data.extraInfo.MapGameAvgbet.Length > 0 ? ServerNumber.Decimal(Data.extraInfo.MapGameAvgbet) : null;
+    /// <summary>The bar shows no bet for super games, also where the server does not tell the average.</summary>
+    protected override decimal? AverageBet => !IsSuper ? null : Data.extraInfo.MapGameAvgbet is { Length: > 0 } bet ? ServerNumber.Decimal(bet) : Hub.RoundBet;
 
     private bool IsSuper => _kind == GameSuperfree;
 
@@ -30,6 +31,10 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
         base.FreeRecoverUiSet();
         Hub.uiManager.SetGameUI(_kind, _kind);
         Hub.wildPanelManager.ShowFadeWildPanel(true, rIsImmediately: true);
+        if (Data.nextGameType == GameBase)
+        {
+            Hub.wildPanelManager.SetPentagonWildPanelResultImmediately(IsSuper ? 3 : Variant, 0);
+        }
     }
 
     protected override IEnumerator<Wait> ShowFreeStart()

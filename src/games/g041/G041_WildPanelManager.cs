@@ -104,16 +104,17 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
     {
         foreach (var (panel, wild) in Saved)
         {
-            panel.SetCanvasPanel(CountOf(Data.Progress.BeginSymbolSave, wild) < CountOf(Data.Progress.CollectSymbolSave, wild));
+            panel.SetCanvasPanel(HasCollected(wild));
         }
     }
 
     /// <summary>All that have got wilds count at the same time. One whose wilds were thrown before counts from what it has left.</summary>
     public void SetAllWildPanelResult()
     {
-        foreach (var (panel, wild) in Saved)
+        foreach (var (panel, wild) in Saved.Where(saved => HasCollected(saved.Wild)))
         {
-            Run(panel.SetResult(panel.Count, Data.WildsOf(wild)));
+            var (before, now) = (CountOf(Data.Progress.BeginSymbolSave, wild), Data.WildsOf(wild));
+            Run(panel.SetResult(before < now ? before : panel.Count, now));
         }
     }
 
@@ -159,11 +160,15 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
         bool isSuper = g041_gameManager.GetFreeGameType() == Gs.EnumGameType.GameSuperfree;
         int panel = g041_gameManager.GetScatterId() - 2;
         SetPentagonWildCanvasPanel(isSuper ? GoldPanel : panel);
+        if (rIsFadeIn)
+        {
+            PentagonAt(isSuper ? GoldPanel : panel).SetResultImmediately(WildsOfGames());
+        }
+
         if (rIsImmediately)
         {
             TurnTo(panel);
             ShowGold(isSuper);
-            PentagonAt(isSuper ? GoldPanel : panel).SetResultImmediately(WildsOfGames());
             (img_map.Node.Alpha, wildPanel_hexagon.Node.Stretch, _forward) = (0, Vector2.Zero, 1);
             Arrange();
             PentagonAt(isSuper ? GoldPanel : panel).ShowLoopFx();
@@ -189,6 +194,8 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
 
     private static Place Between(Place from, Place to, float part) =>
         new(float.Lerp(from.X, to.X, part), float.Lerp(from.Y, to.Y, part), 0, 0, float.Lerp(from.Scale, to.Scale, part));
+
+    private bool HasCollected(int wild) => CountOf(Data.Progress.BeginSymbolSave, wild) < CountOf(Data.Progress.CollectSymbolSave, wild);
 
     private G041_WildPanelPentagon PentagonAt(int panel) => panel < arrWildPanel_pentagon.Length ? arrWildPanel_pentagon[Math.Max(0, panel)] : wildPanel_pentagonGold;
 

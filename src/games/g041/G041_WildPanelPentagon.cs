@@ -8,19 +8,23 @@ public sealed class G041_WildPanelPentagon : G041_WildPanelBase
     private const float SCALE_TIME = .5f;
     private const float SWELL_VALUE = 1.2f;
     private const float EXPAND_VALUE = 1.4f;
+    private const float Stays = 2.6f;
 
     private static readonly ClipSet Choosing = new(
         "ring",
         new Clip("pass", .5f, false,
             new Track("", Moves.Scale, (0, .9f), (.12f, 1.08f, Ease.Out), (.5f, 1.3f)),
             new Track("", Moves.Alpha, (0, 1), (.2f, 1), (.5f, 0))),
-        new Clip("stay", 1.2f, true,
-            new Track("", Moves.Scale, (0, 1), (.6f, 1.1f), (1.2f, 1)),
-            new Track("", Moves.Angle, (0, 0), (.3f, 4), (.9f, -4), (1.2f, 0))));
+        new Clip("stay", Stays, false,
+            new Track("", Moves.Scale, (0, 1), (.6f, 1.1f), (1.2f, 1), (1.8f, 1.1f), (Stays, 1)),
+            new Track("", Moves.Angle, (0, 0), (.3f, 4), (.9f, -4), (1.5f, 4), (2.1f, -4), (Stays, 0)),
+            new Track("", Moves.Alpha, (Stays - .3f, 1), (Stays, 0))));
+
+    private static readonly Clip Shining = new("chosen", Stays, false, new Track("", Moves.Alpha, (0, 0), (.2f, 1), (Stays - .3f, 1), (Stays, 0)));
 
     private readonly Node rect_loopFx;
     private readonly Animator gobj_selectedFx;
-    private readonly Node gobj_finalSelectedFx;
+    private readonly OneShot gobj_finalSelectedFx;
     private readonly OneShot gobj_panelHitFx;
 
     public G041_WildPanelPentagon(Node node, G041_GameManager hub, int colour)
@@ -31,9 +35,10 @@ public sealed class G041_WildPanelPentagon : G041_WildPanelBase
         rect_loopFx = new Node(node, "glow") { Active = false, SiblingIndex = 0 };
         EffectKit.Rays(rect_loopFx, 0, 0, 2.3f * Size, .9f).Color = light;
         EffectKit.Sparks(new Node(rect_loopFx, "sparks"), 10, new Vector2(14, 34), new Vector2(60, 150));
-        gobj_finalSelectedFx = new Node(node, "chosen") { Active = false, SiblingIndex = 0 };
-        EffectKit.Rays(gobj_finalSelectedFx, 0, 0, 3 * Size).Color = light;
-        EffectKit.Sparks(new Node(gobj_finalSelectedFx, "sparks"), 36, new Vector2(20, 50), new Vector2(120, 360));
+        var chosen = new Node(node, "chosen") { SiblingIndex = 0 };
+        EffectKit.Rays(chosen, 0, 0, 3 * Size).Color = light;
+        EffectKit.Sparks(new Node(chosen, "sparks"), 36, new Vector2(20, 50), new Vector2(120, 360));
+        gobj_finalSelectedFx = new OneShot(chosen, Shining);
         var ring = Body.Picture(hub.Stage.Theme.Own("panel-ring"), -RingSize / 2, -RingSize / 2, RingSize);
         (ring.Color, ring.Blend, ring.Node.Active) = (light, Blend.Add, false);
         gobj_selectedFx = new Animator(ring.Node, Choosing);
@@ -46,7 +51,8 @@ public sealed class G041_WildPanelPentagon : G041_WildPanelBase
     public override void Init()
     {
         base.Init();
-        gobj_selectedFx.Node.Active = gobj_finalSelectedFx.Active = rect_loopFx.Active = false;
+        gobj_selectedFx.Node.Active = rect_loopFx.Active = false;
+        gobj_finalSelectedFx.Stop();
     }
 
     public void SetCanvasGroupAlpha(float alpha) => Node.Alpha = alpha;
@@ -63,14 +69,15 @@ public sealed class G041_WildPanelPentagon : G041_WildPanelBase
     {
         SetCanvasPanel(false);
         Body.Calm();
-        gobj_selectedFx.Node.Active = gobj_finalSelectedFx.Active = false;
+        gobj_selectedFx.Node.Active = false;
+        gobj_finalSelectedFx.Stop();
     }
 
     public void ShowFinalSelected()
     {
         SetCanvasPanel(true);
         Choose("stay");
-        gobj_finalSelectedFx.Active = true;
+        gobj_finalSelectedFx.Play();
         Swell(EXPAND_VALUE, SCALE_TIME);
     }
 

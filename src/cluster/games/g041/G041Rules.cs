@@ -71,6 +71,10 @@ internal sealed partial class G041Rules : GameRules
         if (round.Playing == Gs.EnumGameType.GameBase)
         {
             own.BetLevel = (int)round.Input.BetLevel;
+            if (round.Draws.Forced("wilds") is { } wilds)
+            {
+                Array.Fill(own.Panels, wilds, Blue, Green - Blue);
+            }
         }
 
         (int, int[]) before = (own.Lights, [.. own.Panels]);
@@ -145,11 +149,6 @@ internal sealed partial class G041Rules : GameRules
         if (round.Draws.Forced("wheel") is { } colour)
         {
             (window[0, 1], window[2, 1], window[Reels - 1, 1]) = (Blue, Blue, Math.Clamp(colour, Blue + 1, Green));
-        }
-
-        if (round.Draws.Forced("wilds") is { } wilds)
-        {
-            Array.Fill(own.Panels, wilds, Blue, Green - Blue);
         }
 
         round.Reply.CurrReelScreenInitTable = window.ToMessage().Clone();
