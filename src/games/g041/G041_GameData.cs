@@ -35,7 +35,8 @@ public sealed class G041_GameData(Node node) : RoundData(node)
         int.TryParse(extraInfo, CultureInfo.InvariantCulture, out int number) ? number : (int)SymbolInfo.Read(extraInfo).Coins("XOdds");
 
     /// <summary>The cells of a list of thrown wilds; its first entry is none.</summary>
-    public static List<Gs.CommonBuffCell> HitsIn(Gs.CommonBuffList? buffs) => [.. (buffs?.List ?? []).Skip(1).Select(buff => buff.Cell).OfType<Gs.CommonBuffCell>()];
+    public static List<Gs.CommonBuffCell> HitsIn(Gs.CommonBuffList? buffs) =>
+        [.. (buffs?.List ?? []).Skip(1).Select(buff => buff.Cell).OfType<Gs.CommonBuffCell>()];
 
     /// <summary>The game that a hit has opened.</summary>
     public static Gs.EnumGameType KindOf(Gs.CommonHit hit) => (hit.HitSlot?.Base ?? hit.HitBase)?.GameType ?? GameNone;

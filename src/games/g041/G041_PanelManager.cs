@@ -21,7 +21,11 @@ public sealed class G041_PanelManager
         g041_gameManager = hub;
         panel_start = new G041_PanelStart(boards.Add("free", StyleOf(0).Start), hub);
         panel_collect = boards.Add("free-total", StyleOf(0).Total);
-        panel_jackpotCollect = boards.Add("jackpot", BoardStyle.Jackpot("hex-lantern") with { Caption = "slot_on_wheel", Sound = hub.soundSystem.Entry(Sound.G041_LSE_JPResult) });
+        panel_jackpotCollect = boards.Add("jackpot", BoardStyle.Jackpot("hex-lantern") with
+        {
+            Caption = "slot_on_wheel",
+            Sound = hub.soundSystem.Entry(Sound.G041_LSE_JPResult),
+        });
     }
 
     /// <param name="rIndex">From 0 red, purple and green.</param>

@@ -22,7 +22,8 @@ public class G041_ReelFaceBase
         _theme = hub.Stage.Theme;
         Load = new Node(middle, "load") { Active = false };
         _wisp = new FittedImage(new Node(Load, "wisp") { SizeDelta = new Vector2(56), Position = new Vector2(0, 6) }, _theme.World.Art[_theme.Own(Wisps[0])]);
-        spRenderer_wildXOdds = new Label(new Node(Load, "odds") { SizeDelta = new Vector2(110, 60), Position = new Vector2(0, 7) }, new TextLook(LeastSize, Face.Gold, 7));
+        var odds = new Node(Load, "odds") { SizeDelta = new Vector2(110, 60), Position = new Vector2(0, 7) };
+        spRenderer_wildXOdds = new Label(odds, new TextLook(LeastSize, Face.Gold, 7));
     }
 
     protected Node Load { get; }

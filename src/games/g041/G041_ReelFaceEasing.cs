@@ -15,9 +15,10 @@ public sealed class G041_ReelFaceEasing : G041_ReelFaceBase
     {
         Node = node;
         _symbols = hub.Stage.View.Symbols;
-        spRenderer_wildBG = new Image(new Node(node.Children[0], "board"), hub.World.Art.White);
+        var symbol = node.Children[0];
+        spRenderer_wildBG = new Image(new Node(symbol, "board"), hub.World.Art.White);
         var plate = _symbols.Plates[G041_GameManager.SYMBOL_ID_W1];
-        var word = new Node(node.Children[0], "word") { SizeDelta = new Vector2(plate.W, plate.H * 1.5f), Position = new Vector2(plate.CenterX, plate.CenterY) };
+        var word = new Node(symbol, "word") { SizeDelta = new Vector2(plate.W, plate.H * 1.5f), Position = new Vector2(plate.CenterX, plate.CenterY) };
         spRenderer_wildText = new Label(word, new TextLook(plate.H * .83f)) { FitWidth = -1 };
         Load.SiblingIndex = 2;
         SetAlphaImmediately(0);

@@ -26,7 +26,8 @@ public sealed class G041_ReelFaceTail : G041_ReelFaceBase
     {
         _hub = hub;
         var tail = new Node(face.Content, "tail") { Active = false };
-        img_tail = new Sprite(new Node(tail, "trail") { Scale = new Vector2(.55f), LocalPosition = new Vector2(0, 1.15f) }, hub.World.Art[hub.PictureOf("tail", 1)]);
+        var trail = new Node(tail, "trail") { Scale = new Vector2(.55f), LocalPosition = new Vector2(0, 1.15f) };
+        img_tail = new Sprite(trail, hub.World.Art[hub.PictureOf("tail", 1)]);
         animCtrl_tail = new Animator(tail, Motions);
         animCtrl_tail.Ended += _ => tail.Active = false;
     }

@@ -58,8 +58,11 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
     }
 
     /// <summary>Puts a changed wild on a landed reel.</summary>
-    public void SetReelFace((int Reel, int Row) cell, int wild, int XOdds) =>
-        Hub.reelMgr.m_vecReel[cell.Reel].SetSingleFace(IGNORE_COUNT + cell.Row, new Gs.ReelSymbol { Id = wild, ExtraInfo = FormattableString.Invariant($"{XOdds}") });
+    public void SetReelFace((int Reel, int Row) cell, int wild, int XOdds)
+    {
+        var symbol = new Gs.ReelSymbol { Id = wild, ExtraInfo = FormattableString.Invariant($"{XOdds}") };
+        Hub.reelMgr.m_vecReel[cell.Reel].SetSingleFace(IGNORE_COUNT + cell.Row, symbol);
+    }
 
     /// <summary>Only wisps that turn draw a trail.</summary>
     public void HideTails()
@@ -155,8 +158,10 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
 
     private void SetRemoveAKQJReelTape()
     {
-        var tapes = Data.nextReelTapeTable?.Tapes.Select(tape => new Gs.ReelTape { Symbols = { tape.Symbols.Where(symbol => symbol.Id is < SYMBOL_ID_B1 or > SYMBOL_ID_B4) } });
-        Reels.SetTapes(new Gs.ReelTapeTable { Tapes = { tapes ?? [] } });
+        var tapes =
+            from tape in Data.nextReelTapeTable?.Tapes ?? []
+            select new Gs.ReelTape { Symbols = { tape.Symbols.Where(symbol => symbol.Id is < SYMBOL_ID_B1 or > SYMBOL_ID_B4) } };
+        Reels.SetTapes(new Gs.ReelTapeTable { Tapes = { tapes } });
     }
 
     private void ResumeGames()

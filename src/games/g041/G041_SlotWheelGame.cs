@@ -33,7 +33,9 @@ public sealed class G041_SlotWheelGame : SlotFeature
         img_mask = new Node(node.Fill(), "mask") { Active = false }.Fill();
         _ = new Image(new Node(img_mask, "dark").Fill(), World.Art.White) { Color = Color.Hex(0x070A24, MASK_VALUE) };
         FeatureStageKit.Stage(img_mask, hub.Stage.Theme, "raccoon", "hex-lantern").Active = true;
-        _title = img_mask.Box("title", 0, 0, 340, 80).Stands(new Place(30, 180, 340, 80), new Place(190, 290, 340, 80)).TextInside("", new TextLook(52, Face.Gold, 8), 0);
+        _title = img_mask.Box("title", 0, 0, 340, 80)
+            .Stands(new Place(30, 180, 340, 80), new Place(190, 290, 340, 80))
+            .TextInside("", new TextLook(52, Face.Gold, 8), 0);
         rect_group = new Node(img_mask, "wheels").Stands(new Place(640, 370, 0, 0), new Place(360, 690, 0, 0, 1.16f));
         (_normalWheel, _superWheel) = (AddWheel(8), AddWheel(6));
     }

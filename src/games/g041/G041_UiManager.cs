@@ -89,6 +89,8 @@ public sealed class G041_UiManager : Component
             group.Alpha = game == next ? 1 : 0;
         }
 
+        ShowTouchable(next);
+
         foreach (var (cell, face) in arrFaceEasing_highlightFace)
         {
             face.SetAlphaImmediately(next == SuperFree && IsWildReel(cell.Reel) ? 1 : 0);
@@ -96,6 +98,12 @@ public sealed class G041_UiManager : Component
 
         InitHighlightReelFace();
         g041_gameManager.JPGroup.Position = next == Base ? Vector2.Zero : OffScreen();
+    }
+
+    /// <summary>What is not seen cannot be pressed, and jackpot bars stay away when the screen turns.</summary>
+    private void ShowTouchable(int next)
+    {
+        arrEsCanvas_gameGroup[Base].Touchable = g041_gameManager.JPGroup.Visible = next == Base;
     }
 
     private Particles AddFireflies(float perSecond, Color colour)
@@ -175,13 +183,16 @@ public sealed class G041_UiManager : Component
             }
         }
 
+        g041_gameManager.JPGroup.Visible = true;
         var slide = World.Tweens.Move(g041_gameManager.JPGroup, next == Base ? Vector2.Zero : OffScreen(), FADE_TIME).Eased(Ease.Linear);
         foreach (var fade in fades)
         {
             yield return fade;
         }
 
-        yield return Wait.While(() => slide.IsActive || arrFaceEasing_fakeFace.Values.Concat(arrFaceEasing_highlightFace.Values).Any(face => !face.isEasingFinish));
+        var faces = arrFaceEasing_fakeFace.Values.Concat(arrFaceEasing_highlightFace.Values);
+        yield return Wait.Until(() => !slide.IsActive && faces.All(static face => face.isEasingFinish));
+        ShowTouchable(next);
         isFadeFinish = true;
     }
 }

@@ -3,13 +3,14 @@ using static Kavora.Games.G041.G041_GameManager;
 
 namespace Kavora.Games.G041;
 
-/// <summary>A wisp that leaves its cell: light gathers round it, it flies to its panel as it grows or shrinks to that, and stays for a moment.</summary>
+/// <summary>A wisp that leaves its cell: light gathers round it, it grows on its way to its panel, and stays there for a moment.</summary>
 public sealed class G041_WildCollect : Component
 {
     private const float CHARGRE_TIME = .2f;
     private const float MOVE_TIME = .6f;
     private const float STAY_TIME = .5f;
-    private const float Size = 96;
+    private const float PanelSize = 138;
+    private const float GlowSize = 192;
 
     private static readonly string[] Wisps = ["drop-wisp", "flame-wisp", "star-wisp", "leaf-wisp"];
 
@@ -21,19 +22,22 @@ public sealed class G041_WildCollect : Component
         new Track("", Moves.ScaleY, (0, 1), (.15f, 1.14f), (.3f, 1)),
         new Track("", Moves.Angle, (0, -9), (.15f, 9), (.3f, -9))));
 
+    private readonly float _endScale;
     private readonly OneShot gobj_chargeFx;
     private readonly Node gobj_flyFx;
 
-    public G041_WildCollect(Node layer, G041_GameManager hub, int colour)
+    /// <param name="rEndScale">It arrives as large as its panel.</param>
+    public G041_WildCollect(Node layer, G041_GameManager hub, int colour, float rEndScale)
         : base(new Node(layer, "collected"))
     {
+        _endScale = rEndScale;
         var glow = new Node(Node, "charge");
-        var splash = glow.Picture(hub.Stage.Theme.Own("hit-splash"), -Size, -Size, 2 * Size);
+        var splash = glow.Picture(hub.Stage.Theme.Own("hit-splash"), -GlowSize / 2, -GlowSize / 2, GlowSize);
         (splash.Color, splash.Blend) = (LightOf(colour), Blend.Add);
         gobj_chargeFx = new OneShot(glow, Charging);
         gobj_flyFx = new Node(Node, "fly") { Active = false };
         EffectKit.Sparks(new Node(gobj_flyFx, "trail"), 40, new Vector2(18, 40), new Vector2(40, 160));
-        var wisp = new Node(gobj_flyFx, "wisp") { SizeDelta = new Vector2(Size) };
+        var wisp = new Node(gobj_flyFx, "wisp") { SizeDelta = new Vector2(PanelSize / rEndScale) };
         _ = new FittedImage(wisp, hub.World.Art[hub.Stage.Theme.Own(Wisps[colour - 1])]);
         _ = new Animator(wisp, Flying, "flicker");
     }
@@ -42,16 +46,16 @@ public sealed class G041_WildCollect : Component
 
     public bool isCollectFinish { get; private set; } = true;
 
-    public void Collect(Vector2 start, Vector2 end, float rEndScale) => Run(Fly(start, end, rEndScale));
+    public void Collect(Vector2 start, Vector2 end) => Run(Fly(start, end));
 
-    private IEnumerator<Wait> Fly(Vector2 start, Vector2 end, float endScale)
+    private IEnumerator<Wait> Fly(Vector2 start, Vector2 end)
     {
         isMoveFinish = isCollectFinish = false;
         Node.WorldPosition = start;
         gobj_chargeFx.Play();
         (gobj_flyFx.Position, gobj_flyFx.Scale, gobj_flyFx.Alpha, gobj_flyFx.Active) = (Vector2.Zero, Vector2.One, 1, true);
         yield return GameWait.Seconds(CHARGRE_TIME);
-        World.Tweens.Scale(gobj_flyFx, endScale, MOVE_TIME).Eased(Ease.Linear);
+        World.Tweens.Scale(gobj_flyFx, _endScale, MOVE_TIME).Eased(Ease.Linear);
         World.Tweens.MoveWorld(gobj_flyFx, end, MOVE_TIME).Eased(Ease.Linear);
         yield return GameWait.Seconds(MOVE_TIME);
         isMoveFinish = true;

@@ -5,8 +5,8 @@ namespace Kavora.Games.G041;
 /// <summary>Wisps that have landed leave wilds behind and fly to the panels of their colours, which count them.</summary>
 public sealed class G041_WildCollectManager(Node node, G041_GameManager g041_gameManager) : Component(node)
 {
-    /// <summary>By colour; a wisp arrives about as large as its panel.</summary>
-    private static readonly float[] ARR_WILD_END_SCALE_VALUE = [1.1f, 1.2f, 1.2f, 1.2f];
+    /// <summary>How far a wisp grows on its way, by colour.</summary>
+    private static readonly float[] ARR_WILD_END_SCALE_VALUE = [1.1f, 2.8f, 2.2f, 2.2f];
 
     private readonly Dictionary<int, List<G041_WildCollect>> dicListWildCollect_pool = [];
 
@@ -44,7 +44,7 @@ public sealed class G041_WildCollectManager(Node node, G041_GameManager g041_gam
         wins.GiveToReel(cell, wild.Symbol.Id, 1);
         wins.ShowChangeSymbol(cell);
         var wisp = WispAtRest(colour);
-        wisp.Collect(wins.PlaceOf(cell), g041_gameManager.wildPanelManager.PlaceOf(colour), ARR_WILD_END_SCALE_VALUE[colour - 1]);
+        wisp.Collect(wins.PlaceOf(cell), g041_gameManager.wildPanelManager.PlaceOf(colour));
         return wisp;
     }
 
@@ -61,7 +61,7 @@ public sealed class G041_WildCollectManager(Node node, G041_GameManager g041_gam
             return idle;
         }
 
-        var made = new G041_WildCollect(Node, g041_gameManager, colour);
+        var made = new G041_WildCollect(Node, g041_gameManager, colour, ARR_WILD_END_SCALE_VALUE[colour - 1]);
         pool.Add(made);
         return made;
     }

@@ -16,7 +16,9 @@ public abstract class G041_WildHitBase : Component
     private static readonly ClipSet Motions = new(
         "emblem",
         new Clip(PARAM_IN, .5f, false, new Track("", Moves.Scale, (0, 0), (InTime, 1.2f, Ease.Out), (.5f, 1))),
-        new Clip(PARAM_HIT, HitTime, false, new Track("", Moves.Angle, (0, 0), (HitTime, -360, Ease.Linear)), new Track("", Moves.Scale, (0, 1), (.08f, 1.25f), (HitTime, .75f, Ease.In))),
+        new Clip(PARAM_HIT, HitTime, false,
+            new Track("", Moves.Angle, (0, 0), (HitTime, -360, Ease.Linear)),
+            new Track("", Moves.Scale, (0, 1), (.08f, 1.25f), (HitTime, .75f, Ease.In))),
         new Clip(PARAM_BACK, .7f, false, new Track("", Moves.Scale, (0, .75f), (.12f, 1.2f, Ease.Out), (.3f, .7f), (.7f, 1, Ease.OutBack))));
 
     private readonly G041_GameManager _hub;

@@ -48,7 +48,8 @@ public sealed class G041_WildHitManager : Component
         gobj_wildLight = new Node(home, "light") { Active = false };
         EffectKit.Rays(gobj_wildLight, 0, 0, 720).Color = LightOf(SYMBOL_ID_C1);
         wildHit_hexagon = new G041_WildHitHexagon(new Node(home, "hexagon"), hub);
-        arrWildHit_pentagon = [.. Enumerable.Range(SYMBOL_ID_C1 + 1, Gold - 1).Select(colour => new G041_WildHitPentagon(new Node(home, "pentagon"), hub, colour))];
+        arrWildHit_pentagon =
+            [.. Enumerable.Range(SYMBOL_ID_C1 + 1, Gold - 1).Select(colour => new G041_WildHitPentagon(new Node(home, "pentagon"), hub, colour))];
     }
 
     /// <summary>The flights are over, so the reels may land.</summary>

@@ -197,7 +197,8 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
 
     private bool HasCollected(int wild) => CountOf(Data.Progress.BeginSymbolSave, wild) < CountOf(Data.Progress.CollectSymbolSave, wild);
 
-    private G041_WildPanelPentagon PentagonAt(int panel) => panel < arrWildPanel_pentagon.Length ? arrWildPanel_pentagon[Math.Max(0, panel)] : wildPanel_pentagonGold;
+    private G041_WildPanelPentagon PentagonAt(int panel) =>
+        panel < arrWildPanel_pentagon.Length ? arrWildPanel_pentagon[Math.Max(0, panel)] : wildPanel_pentagonGold;
 
     private int WildsOfGames() => Data.WildsOf(g041_gameManager.GetWildIdCorrespondingToScatterId(g041_gameManager.GetScatterId()));
 
@@ -298,11 +299,12 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
             float hook = (place - _turn + Hooks.Length) % Hooks.Length;
             var (from, to) = (Hooks[(int)hook], Hooks[((int)hook + 1) % Hooks.Length]);
             var goal = place == _chosen ? Front : Back[(place - _chosen + Hooks.Length) % Hooks.Length - 1];
-            panel.Node.Put(World.Screen.Upright ? PlaceOf(from.Upright, to.Upright, goal.Upright) : PlaceOf(from.Wide, to.Wide, goal.Wide));
+            var stand = World.Screen.Upright ? PlaceOf(from.Upright, to.Upright, goal.Upright) : PlaceOf(from.Wide, to.Wide, goal.Wide);
+            panel.Node.Put(stand);
             panel.Node.Fade = place == _chosen ? 1 : 1 - _forward;
             if (place == _chosen)
             {
-                wildPanel_pentagonGold.Node.Put(World.Screen.Upright ? PlaceOf(from.Upright, to.Upright, goal.Upright) : PlaceOf(from.Wide, to.Wide, goal.Wide));
+                wildPanel_pentagonGold.Node.Put(stand);
             }
 
             Place PlaceOf(Place here, Place next, Place front) => Between(Between(here, next, hook % 1), front, _forward);

@@ -16,7 +16,8 @@ public sealed class G041_WinSymbol
         new Clip(Change + "_x1", Seconds, false, Hop(14), new Track("symbol/load", Moves.Angle, (0, 0), (.2f, 12), (.45f, -12), (.7f, 0))),
         new Clip(Change + "_x2", Seconds, false, Hop(18), Swell(1.4f)),
         new Clip(Change + "_x3", Seconds, false, Hop(20), Swell(1.5f), new Track("", Moves.Angle, (0, 0), (.15f, 12), (.4f, -12), (.65f, 8), (.9f, 0))),
-        new Clip(Change + "_x4", Seconds, false, Hop(22), Swell(1.55f), new Track("", Moves.ScaleX, (.1f, 1), (.25f, .1f), (.4f, 1), (.55f, .1f), (.7f, 1.1f), (.9f, 1))),
+        new Clip(Change + "_x4", Seconds, false, Hop(22), Swell(1.55f),
+            new Track("", Moves.ScaleX, (.1f, 1), (.25f, .1f), (.4f, 1), (.55f, .1f), (.7f, 1.1f), (.9f, 1))),
         new Clip(Change + "_x5", Seconds, false,
             new Track("", Moves.Scale, (0, 1), (.25f, 1.3f, Ease.OutBack), (.9f, 1.25f), (Seconds, 1)),
             Swell(1.35f),
@@ -51,7 +52,8 @@ public sealed class G041_WinSymbol
         sgc_winSymbol.Play(motion ?? FormattableString.Invariant($"{Change}_x{Math.Clamp(rXOdds, 0, 5)}"), 0);
     }
 
-    private static Track Hop(float height) => new("", Moves.Y, (0, 0), (.2f, height, Ease.Out), (.42f, 0, Ease.In), (.6f, height / 2, Ease.Out), (.78f, 0, Ease.In));
+    private static Track Hop(float height) =>
+        new("", Moves.Y, (0, 0), (.2f, height, Ease.Out), (.42f, 0, Ease.In), (.6f, height / 2, Ease.Out), (.78f, 0, Ease.In));
 
     private static Track Swell(float size) => new("symbol/load", Moves.Scale, (0, .4f), (.25f, size, Ease.OutBack), (.8f, size * .92f), (Seconds, 1));
 }

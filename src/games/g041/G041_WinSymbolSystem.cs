@@ -61,7 +61,8 @@ public sealed class G041_WinSymbolSystem : SlotWinSymbols
     public void ShowChangeSymbol((int Reel, int Row) cell) => arr_winSymbol[cell].Show(SymbolAt(cell.Reel, cell.Row), 1, motion: G041_WinSymbol.Change);
 
     /// <summary>A wild has hit a cell of a reel that still turns.</summary>
-    public void ShowHitSymbol((int Reel, int Row) cell, int rSymbolId, int rChangeIndex) => arr_winSymbol[cell].Show(rSymbolId, rChangeIndex, isOverTurningReel: true);
+    public void ShowHitSymbol((int Reel, int Row) cell, int rSymbolId, int rChangeIndex) =>
+        arr_winSymbol[cell].Show(rSymbolId, rChangeIndex, isOverTurningReel: true);
 
     /// <summary>The landed reels show these wilds themselves from now on.</summary>
     public void GiveToReel((int Reel, int Row) cell, int rSymbolId, int rXOdds)

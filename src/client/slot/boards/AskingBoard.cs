@@ -60,7 +60,7 @@ public sealed class AskingBoard : Component
         {
             var before = field;
             field = value;
-            if ((before?.Figure, before?.Title, before?.Caption, before?.Dress, before?.Colour) != (value.Figure, value.Title, value.Caption, value.Dress, value.Colour))
+            if (before is null || LookOf(before) != LookOf(value))
             {
                 Board.Figure.Picture = _boards.FigureOf(value);
                 Caption(value.Caption).Dress(_jackpot);
@@ -188,6 +188,9 @@ public sealed class AskingBoard : Component
 
         return Wait.While(() => IsOpen);
     }
+
+    private static (string, string, string, BoardDress, JackpotLevel?) LookOf(BoardStyle style) =>
+        (style.Figure, style.Title, style.Caption, style.Dress, style.Colour);
 
     private static IEnumerator<Wait> After(float seconds, Action action)
     {

@@ -11,10 +11,12 @@ internal sealed partial class G041Rules
         var bet = BetOf(round, own);
         var reply = round.Reply;
         round.Give(own.Free is { IsOver: false } ? _freeStrips : _baseStrips);
-        reply.ProgressScreenList = new Gs.CommonProgressScreenList
+        var panels = new Gs.CommonProgressScreen
         {
-            List = { new Gs.CommonProgressScreen { ProgressScreenType = Gs.EnumProgressScreenType.ProgressScreenG041, ProgressScreenG041 = Progress(own, before) } },
+            ProgressScreenType = Gs.EnumProgressScreenType.ProgressScreenG041,
+            ProgressScreenG041 = Progress(own, before),
         };
+        reply.ProgressScreenList = new Gs.CommonProgressScreenList { List = { panels } };
         TellHits(reply, own);
         reply.G041ExtraInfo = new Gs.G041ExtraInfo
         {
@@ -41,8 +43,9 @@ internal sealed partial class G041Rules
             return;
         }
 
-        var wheel = new Gs.CommonHitSlot { Base = new() { GameType = own.WheelKind }, WinTable = Gs.WinScreenTable.Parser.ParseFrom(lanterns) };
-        reply.LastHitGameRec[(int)Gs.EnumGameType.GameBase] = new() { ScreenHit = new() { List = { new Gs.CommonHit { HitType = Gs.EnumHitType.HitSlot, HitSlot = wheel } } } };
+        var slot = new Gs.CommonHitSlot { Base = new() { GameType = own.WheelKind }, WinTable = Gs.WinScreenTable.Parser.ParseFrom(lanterns) };
+        var wheel = new Gs.CommonHit { HitType = Gs.EnumHitType.HitSlot, HitSlot = slot };
+        reply.LastHitGameRec[(int)Gs.EnumGameType.GameBase] = new() { ScreenHit = new() { List = { wheel } } };
         if (own.Free is not null)
         {
             var games = new Gs.CommonHit { HitType = Gs.EnumHitType.HitBase, HitBase = new() { GameType = own.FreeKind } };

@@ -40,7 +40,8 @@ internal sealed partial class G041Rules : GameRules
         _richStrips = Lay(_ => plain.Where(row => row.Id < FirstLetter));
         _pays = new LinePays(table.Symbols, table.Lines, [.. Enumerable.Range(ToWild + Blue, Gold)]);
 
-        static Strips Lay(Func<int, IEnumerable<(int, int)>> weights) => new([.. Enumerable.Range(0, Reels).Select(reel => weights(reel).ToArray())], Rows, hidden: Hidden);
+        static Strips Lay(Func<int, IEnumerable<(int, int)>> weights) =>
+            new([.. Enumerable.Range(0, Reels).Select(reel => weights(reel).ToArray())], Rows, hidden: Hidden);
     }
 
     public override int Id => 41;
@@ -215,7 +216,9 @@ internal sealed partial class G041Rules : GameRules
             buffs.List.Add(new Gs.CommonBuff { BuffType = Gs.EnumBuffType.BuffCell, Cell = wild });
         }
 
-        return new(buffs, [.. _pays.Find(window).Select(hit => hit with { Odds = hit.Odds * hit.Cells.Max(cell => multipliers.GetValueOrDefault((cell.X, cell.Y), 1)) })]);
+        return new(buffs, [.. _pays.Find(window).Select(hit => hit with { Odds = hit.Odds * hit.Cells.Max(MultiplierAt) })]);
+
+        int MultiplierAt(Gs.SymbolPoint cell) => multipliers.GetValueOrDefault((cell.X, cell.Y), 1);
     }
 
     private static void Show(Round round, G041State own, Window window, Thrown thrown)
