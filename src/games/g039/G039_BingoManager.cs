@@ -92,7 +92,7 @@ public sealed partial class G039_BingoManager : Component
         {
             _boards.ThrowBall(_card[cell.Locate].Node, fRandAddIntervalTime);
             yield return GameWait.Seconds(fRandAddIntervalTime);
-            SetReelFace(screen.RunRandBingoCard, cell.Locate);
+            PlayMark(SetReelFace(screen.RunRandBingoCard, cell.Locate));
         }
 
         yield return AllHitsFinish();
@@ -102,24 +102,32 @@ public sealed partial class G039_BingoManager : Component
 
     private IEnumerator<Wait> Mark(Card card, IEnumerable<Cell> hits)
     {
-        foreach (var hit in hits)
-        {
-            SetReelFace(card, hit.Locate);
-        }
-
+        PlayMark(hits.Count(hit => SetReelFace(card, hit.Locate)) > 0);
         yield return AllHitsFinish();
     }
 
     private Wait AllHitsFinish() => Wait.Until(() => _card.Faces.All(face => face.bHitFinish));
 
-    private void SetReelFace(Card card, Gs.Point place)
+    /// <summary>Marks that come down together are heard as one.</summary>
+    private void PlayMark(bool isMarked)
     {
-        if (_card[place] is G039_BingoReelFace face
-            && card.TotalCellMap.Values.FirstOrDefault(cell => cell.SymbolID == G039_GameManager.SYMBOL_ID_C2 && cell.Locate.Equals(place)) is { } marked)
+        if (isMarked)
         {
-            face.SetResult(marked, isImmediately: false);
-            face.ShowHit();
             Sounds.Play(Sound.G039_022_SE_C2Mark);
         }
+    }
+
+    /// <summary>Tells whether the card has a mark there.</summary>
+    private bool SetReelFace(Card card, Gs.Point place)
+    {
+        if (_card[place] is not G039_BingoReelFace face
+            || card.TotalCellMap.Values.FirstOrDefault(cell => cell.SymbolID == G039_GameManager.SYMBOL_ID_C2 && cell.Locate.Equals(place)) is not { } marked)
+        {
+            return false;
+        }
+
+        face.SetResult(marked, isImmediately: false);
+        face.ShowHit();
+        return true;
     }
 }

@@ -68,13 +68,13 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
         switch (Wins.ShowStopSymbol(reel))
         {
             case G039_GameManager.SYMBOL_ID_C1:
-                Sounds.Play(Sound.G039_SE_ScatterStop);
+                Hub.Landing.Special(Sounds.Entry(Sound.G039_SE_ScatterStop), 2);
                 break;
             case G039_GameManager.SYMBOL_ID_C2:
-                Sounds.Play(Sound.G039_001_SE_C2Stop);
+                Hub.Landing.Special(Sounds.Entry(Sound.G039_001_SE_C2Stop));
                 break;
             default:
-                base.ReelWaitStopCB(reel);
+                Hub.Landing.Plain();
                 break;
         }
     }
@@ -100,7 +100,11 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
         yield return MusicFades();
         Music!.Stop();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        Hub.mapManager.AdvanceMapState();
+        if (!isMore)
+        {
+            Hub.mapManager.AdvanceMapState();
+        }
+
         var hits = Data.lastHitGameRec?.GetValueOrDefault((int)wonIn)?.ScreenHit.List ?? [];
         Wins.ShowFreeGameWholeSymbol(hits.FirstOrDefault(hit => hit.HitSlot?.Base.GameType == Rounds.CurrGame)?.HitSlot.WinTable);
         yield return Seconds(PARAM_SHOW_WHOLE_SYMBOL);
