@@ -12,6 +12,13 @@ public sealed class G035Tests
         .Omits<Gs.CommonFreeGameInfo>("curr_game")
         .Keeps<Gs.G035Symbol>("point")
         .Keeps<Gs.Wheel>("GridList HitGridIndex SumPrize")
+        .Changes<Gs.APIEntryResponse>(entry =>
+        {
+            if (entry.CurrGame == Gs.EnumGameType.GameWheel)
+            {
+                entry.ReconnectInfo.G035ExtraInfo.Titanex = null;
+            }
+        })
         .Omits<Gs.ReConnectInfo>("curr_reel_screen_score_table", when: saved => saved.LastHitGameRec.ContainsKey((int)Gs.EnumGameType.GameTitanex));
 
     private static OtherServer Careless => OtherServer.Careless<Gs.G035ExtraInfo>(besides: "jp_base_each_prize jp_rand_each_prize")

@@ -11,6 +11,12 @@ public sealed class G035_GameData(Node node) : RoundData(node)
     /// <summary>The purses that the respin pays.</summary>
     public Gs.WinScreenTable? PaidPurses => HitOf(Gs.EnumGameType.GameTitanex);
 
+    /// <summary>The respin's rounds, played and granted. When it is over, the record of its purses may be all that tells them.</summary>
+    public (uint Played, uint Granted) RespinRounds =>
+        extraInfo.Titanex is { } respin ? (respin.NowRound, respin.MaxRound)
+        : lastHitGameRec?.GetValueOrDefault((int)Gs.EnumGameType.GameTitanex) is { } record ? (record.NowRound, record.MaxRound)
+        : default;
+
     internal void Take(Gs.G035ExtraInfo? info)
     {
         extraInfo = info ?? new Gs.G035ExtraInfo();

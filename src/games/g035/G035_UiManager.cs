@@ -45,8 +45,8 @@ public sealed class G035_UiManager
     /// <param name="bAdd">The next round has begun.</param>
     public void SetSpecialGameRound(bool bAdd)
     {
-        var respin = _hub.gameData.extraInfo.Titanex;
-        _rounds.Says("g035_round", FormattableString.Invariant($"{respin.NowRound + (bAdd ? 1 : 0)} / {respin.MaxRound}"));
+        var (played, granted) = _hub.gameData.RespinRounds;
+        _rounds.Says("g035_round", FormattableString.Invariant($"{played + (bAdd ? 1 : 0)} / {granted}"));
         _rounds.Node.Bump();
     }
 

@@ -214,7 +214,8 @@ internal sealed class G035Rules : GameRules
         round.Reply.CurrReelScreenScoreTable = CoinMint.Picture(board.Cells, Rows);
         if (round.Next != Gs.EnumGameType.GameTitanex)
         {
-            round.TellHit(Gs.EnumGameType.GameTitanex, Gs.EnumGameType.GameTitanex, PursesOn(board));
+            var record = round.TellHit(Gs.EnumGameType.GameTitanex, Gs.EnumGameType.GameTitanex, PursesOn(board));
+            (record.NowRound, record.MaxRound) = ((uint)(own.Played ?? 0), (uint)own.Rounds);
         }
 
         info.JpBaseEachPrize.Add(_coins.JackpotBasesOf(round));

@@ -7,9 +7,9 @@ internal static class ScreenHits
     /// <param name="game">Where they have won.</param>
     /// <param name="feature">What they have won.</param>
     /// <param name="cells">With the symbols on them, where those pay.</param>
-    public static void TellHit(this Round round, Gs.EnumGameType game, Gs.EnumGameType feature, IEnumerable<Gs.SymbolPoint> cells)
+    public static Gs.GlobalHitList TellHit(this Round round, Gs.EnumGameType game, Gs.EnumGameType feature, IEnumerable<Gs.SymbolPoint> cells)
     {
         var hit = new Gs.CommonHitSlot { Base = new() { GameType = feature }, WinTable = new() { Points = { cells } } };
-        round.Reply.LastHitGameRec[(int)game] = new() { ScreenHit = new() { List = { new Gs.CommonHit { HitType = Gs.EnumHitType.HitSlot, HitSlot = hit } } } };
+        return round.Reply.LastHitGameRec[(int)game] = new() { ScreenHit = new() { List = { new Gs.CommonHit { HitType = Gs.EnumHitType.HitSlot, HitSlot = hit } } } };
     }
 }
