@@ -28,6 +28,8 @@ public sealed class G033_PickGameManager : Component
     private readonly Label _levelUps;
     private readonly Image[] _skulls;
     private readonly OneShot _ending;
+    private readonly OneShot _top;
+    private readonly Node _confetti;
     private readonly List<int> _found = [];
     private IList<Gs.Prize> _rungs = [];
 
@@ -42,6 +44,9 @@ public sealed class G033_PickGameManager : Component
         _levelUps = Counter(1, WoodSymbols.LevelUp);
         var skulls = Sign(2, "g033_skulls", 124);
         _skulls = [.. Enumerable.Range(0, 2).Select(slot => skulls.Picture(WoodSymbols.PictureOf(WoodSymbols.Skull), 8 + slot * 56, 2, 54))];
+        _confetti = new Node(stage, "top-confetti") { Active = false }.Fill();
+        EffectKit.Confetti(_confetti, 0, 60, 1280, 640, 50);
+        _top = CaptionKit.Caption(stage, "g033_top", theme.Own("sprigglet-figure"), 2.6f);
         _ending = CaptionKit.Caption(stage, "g033_end", WoodSymbols.PictureOf(WoodSymbols.Skull), 4);
     }
 
@@ -56,6 +61,7 @@ public sealed class G033_PickGameManager : Component
     {
         _rungs = info.Step.PrizeList;
         _found.Clear();
+        _confetti.Active = false;
         _tree.InitPrize(_rungs.Select(CoinsOf));
         Mushrooms.Init();
         foreach (var (place, prize) in picks.Zip(info.GetPrizeList))
@@ -107,7 +113,10 @@ public sealed class G033_PickGameManager : Component
         if (info.NowIdx >= _rungs.Count - 1)
         {
             _tree.ShowTopWin();
+            _top.Play();
+            _confetti.Active = true;
             Sounds.Play(Sound.G033_SE_Highest);
+            yield return GameWait.Seconds(1);
         }
 
         Sounds.Play(Sound.G033_SE_YounggirLaugh);

@@ -192,7 +192,12 @@ internal sealed class G033Rules : GameRules
         var free = own.Free!;
         var before = own.Flowers;
         free.Begin();
-        Window[] sets = [.. Enumerable.Range(0, SetsFor(before)).Select(_ => _freeStrips.Stop(round.Draws))];
+        Window[] sets;
+        do
+        {
+            sets = [.. Enumerable.Range(0, SetsFor(before)).Select(_ => _freeStrips.Stop(round.Draws))];
+        }
+        while (!free.Takes(Array.Exists(sets, set => _pays.Find(set).Count > 0)));
         ForceFlowers(round.Draws, sets);
         own.Flowers += sets.Sum(set => set.Count(Flower));
         round.Reply.ScreenChildList = ChildScreens.Pay(round, sets, _pays.Find);

@@ -130,7 +130,12 @@ internal sealed class G035Rules : GameRules
     /// <summary>Plays a spin of the main reels. It wins one feature at most.</summary>
     private bool WinsFreeGames(Round round, G035State own, Strips strips)
     {
-        var window = strips.Stop(round.Draws);
+        Window window;
+        do
+        {
+            window = strips.Stop(round.Draws);
+        }
+        while (own.Free?.Takes(Wins(window)) == false);
         window.PutForced(round.Draws, "free", Lamp, _table.Free.Scatters, inMiddle: true);
         window.PutForced(round.Draws, "respin", Pouch, _table.Respin.Coins, inMiddle: false);
         var purses = _coins.Load(round, window, round.Bet);
@@ -159,6 +164,11 @@ internal sealed class G035Rules : GameRules
         round.TellHit(round.Playing, Gs.EnumGameType.GameFree, lamps.Select(cell => window.Point(cell.Reel, cell.Row)));
         return true;
     }
+
+    private bool Wins(Window window) =>
+        _pays.Find(window).Count > 0
+        || window.Count(Lamp) >= _table.Free.Scatters
+        || window.Cells.Count(cell => _table.Coins.Any(coin => coin.Id == window[cell.Reel, cell.Row])) >= _table.Respin.Coins;
 
     private void Respin(Round round, G035State own)
     {
