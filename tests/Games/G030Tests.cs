@@ -6,11 +6,26 @@ public sealed class G030Tests
     private const int Machine = 30;
     private const string Plain = "screen=4,4,5/4,6,7/4,8,9/5,6,7/8,9,10";
 
+    /// <summary>The spin that wins free games does not count them yet.</summary>
+    private static OtherServer Barest => OtherServer.Barest()
+        .Keeps<Gs.G030ExtraInfo>("fg_common_info jp_rand_each_prize classic_game_info")
+        .Keeps<Gs.CommonFreeGameInfo>("curr_game curr_round max_round")
+        .Keeps<Gs.G030ClassicGameInfo>("classic_game_record_map")
+        .Keeps<Gs.G030ClassicGmaeRecordInfo>("score_screen win_coins is_played is_jp")
+        .Keeps<Gs.CommonProgressScreenLight>("run_now_num end_now_num")
+        .Omits<Gs.APISpinResponse>("last_sp_game_rec")
+        .Changes<Gs.APISpinResponse>(reply => reply.G030ExtraInfo.FgCommonInfo = reply.CurrGame == Gs.EnumGameType.GameBase ? null : reply.G030ExtraInfo.FgCommonInfo);
+
+    private static OtherServer Careless => OtherServer.Careless<Gs.G030ExtraInfo>(except: "fg_common_info classic_game_info")
+        .Changes<Gs.G030ExtraInfo>(record => record.FgCommonInfo ??= new() { MaxRound = 8 })
+        .Changes<Gs.G030ExtraInfo>(record => record.ClassicGameInfo ??= new());
+
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
-    [InlineData(Plain + " pots=3 games=1 pots=30 pots=12 pots=0 pots=0")]
-    [InlineData(Plain + " pots=4 lights=3 games=1 pots=4 pots=0")]
-    [InlineData(Plain + " pots=3 lights=7 games=1 pots=12")]
-    [InlineData(Plain + " classic=1 prize=10 prize=10 prize=10 prize=7 prize=0 prize=9")]
-    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) => CutRound.EndsWithTheSameCoins(Machine, draws);
+    [InlineData(Plain + " pots=3 games=1 pots=30 pots=12 pots=0 pots=0", Server.Others)]
+    [InlineData(Plain + " pots=4 lights=3 games=1 pots=4 pots=0", Server.Others)]
+    [InlineData(Plain + " pots=3 lights=7 games=1 pots=12", Server.Others)]
+    [InlineData(Plain + " classic=1 prize=10 prize=10 prize=10 prize=7 prize=0 prize=9", Server.Others)]
+    public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 }

@@ -7,20 +7,19 @@ namespace Kavora.Games.G030;
 /// <param name="Sets">The counts of reel sets from the start on; <paramref name="Pots"/> leads from each to the next.</param>
 internal sealed record FreeKind(Gs.EnumGameType Game, BoardDress Dress, string Title, string Sky, int[] Sets, int[] Pots)
 {
-    public static readonly FreeKind[] All =
-    [
-        new(Gs.EnumGameType.GameFree, BoardDress.Free, "slot_free_games", "sky-free", [1, 2, 3, 4, 6, 9], [4, 12, 22, 35, 50]),
-        new(Gs.EnumGameType.GameMega, BoardDress.Mega, "g030_mega", "sky-mega", [2, 3, 4, 6, 9], [4, 12, 22, 35]),
-        new(Gs.EnumGameType.GameSuperfree, BoardDress.Super, "g030_super", "sky-super", [4, 6, 9], [4, 12]),
-    ];
+    public Music Music { get; init; } = Music.G030_BGM_MegaBonus;
 
-    public bool IsPlain => Game == Gs.EnumGameType.GameFree;
+    public Sound Intro { get; init; } = Sound.G030_LSE_MegaBonusIntro;
 
-    public Music Music => IsPlain ? Music.G030_BGM_FreeGames : Music.G030_BGM_MegaBonus;
+    public Sound Result { get; init; } = Sound.G030_LSE_MegaBonusResult;
 
-    public Sound Intro => IsPlain ? Sound.G030_LSE_FreeGamesIntro : Sound.G030_LSE_MegaBonusIntro;
+    public Sound Passage { get; init; } = Sound.G030_SE_ClassicCutSence;
 
-    public Sound Result => IsPlain ? Sound.G030_LSE_FreeGamesResult : Sound.G030_LSE_MegaBonusResult;
+    public Plot Plot { get; init; } = Plot.March;
 
-    public Sound Passage => IsPlain ? Sound.G030_SE_FreeGamesCutSence : Sound.G030_SE_ClassicCutSence;
+    /// <summary>Seconds of the passage, and from its start until the scene may change.</summary>
+    public (float Lasts, float Covers) PassageTimes { get; init; } = (2.15f, .95f);
+
+    /// <summary>The bet of the paid spin stands on the bar; otherwise an average is played for.</summary>
+    public bool ShowsBet { get; init; }
 }

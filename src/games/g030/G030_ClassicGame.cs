@@ -8,9 +8,11 @@ namespace Kavora.Games.G030;
 public sealed class G030_ClassicGame : SlotFeature
 {
     private const float StartShow = 2.2f;
+    private const float DarkTime = .1f;
 
     /// <summary>In the order of the board.</summary>
     public readonly List<G030_ClassicSlotCtrl> listCurrClassicCtrl = [];
+
     public G030_GameManager g030gm;
     public bool bClassicFinished;
 
@@ -19,6 +21,8 @@ public sealed class G030_ClassicGame : SlotFeature
     private readonly Node _dark;
     private readonly Node _machines;
     private readonly G030_ClassicRewardTable _table;
+    private readonly ClassicCabinet _cabinet;
+
     private ReelStopTiming? _landing;
 
     /// <summary>The machine whose jackpot is shown again after a break.</summary>
@@ -31,9 +35,9 @@ public sealed class G030_ClassicGame : SlotFeature
         (_stage, g030gm, _side) = (stage, hub, side);
         _dark = new Image(stage.View.NewLayer("dark"), World.Art.White) { Color = Color.Hex(0x12062E, .7f) }.Node;
         _dark.Active = false;
-        _table = new G030_ClassicRewardTable(stage.Screen, stage.Theme);
         _machines = stage.View.NewLayer("machines");
-        _machines.MoveTo(stage.Screen);
+        _table = new G030_ClassicRewardTable(stage.Screen, stage.Theme);
+        _cabinet = new ClassicCabinet(stage.Screen, stage.Theme, () => Play(SlotCommonAudioSource.SE_Slot_ReelStop));
     }
 
     protected override G030_GameData Data => g030gm.gameData;
@@ -43,31 +47,27 @@ public sealed class G030_ClassicGame : SlotFeature
     /// <summary>Puts a machine on every classic symbol that the server has a record of.</summary>
     public void SetClassicReelRecover()
     {
-        foreach (var ((face, place), record) in g030gm.winSymbolAniSystem.FacesOf(PondSymbols.IsClassic).Zip(Data.Records))
+        CloseClassic();
+        var view = _stage.View;
+        foreach (var ((reel, row), record) in g030gm.winSymbolAniSystem.Find(PondSymbols.IsClassic).Zip(Data.Records))
         {
-            var cell = _stage.View.OnCell(_machines, place / PondSymbols.Rows, place % PondSymbols.Rows);
-            var machine = new G030_ClassicSlotCtrl(cell, _stage.Theme, face.m_iReelFaceSymbol, ReelWaitStopCB);
+            var machine = new G030_ClassicSlotCtrl(view.OnCell(_machines, reel, row), view, view.FaceAt(reel, row), g030gm.winSymbolAniSystem.SymbolAt(reel, row));
             listCurrClassicCtrl.Add(machine);
-            face.Hide();
             if (record.IsPlayed)
             {
-                machine.SetClassicReelRecoverWin(record);
+                machine.ClassicReelShowWin(ServerNumber.Decimal(record.WinCoins));
             }
         }
     }
 
     public void CloseClassic()
     {
-        if (listCurrClassicCtrl.Count > 0)
-        {
-            listCurrClassicCtrl.Clear();
-            _machines.DestroyChildren();
-            g030gm.reelMgr.ShowAllReel();
-        }
+        listCurrClassicCtrl.ForEach(machine => machine.CloseClassic());
+        listCurrClassicCtrl.Clear();
+        _machines.DestroyChildren();
     }
 
-    /// <summary>Comes before the reply's record is taken over, so the next machine is still the one that turns.</summary>
-    public void SetResponseResult(Gs.APISpinResponse reply) => listCurrClassicCtrl[CheckCurrScreenTable()].Reels.SetResults(reply.CurrReelScreenInitTable);
+    public void SetResponseResult(Gs.APISpinResponse reply) => _cabinet.Reels.SetResults(reply.CurrReelScreenInitTable);
 
     /// <summary>The place of the next machine to be played.</summary>
     public int CheckCurrScreenTable() => Data.Records.TakeWhile(record => record.IsPlayed).Count();
@@ -83,22 +83,16 @@ public sealed class G030_ClassicGame : SlotFeature
     protected override IEnumerator<Wait> Intro()
     {
         _repeated = null;
-        g030gm.gameJpManager!.StandAt(Data.extraInfo.JpRandEachPrize);
-        var wins = g030gm.winSymbolAniSystem;
-        wins.Dance(wins.Find(PondSymbols.IsClassic));
-        yield return Seconds(StartShow / 2);
-        wins.WinSymbolInit();
-        _dark.Active = true;
-        SetClassicReelRecover();
-        yield return Seconds(StartShow / 2);
+        Prepare();
+        listCurrClassicCtrl.ForEach(machine => machine.ShowClassicStart());
+        yield return Seconds(StartShow);
+        listCurrClassicCtrl.ForEach(machine => machine.SetClassicReelStandBy());
     }
 
     /// <summary>A jackpot that was the last thing to happen is shown again.</summary>
     protected override void Restore()
     {
-        g030gm.gameJpManager!.StandAt(Data.extraInfo.JpRandEachPrize);
-        _dark.Active = true;
-        SetClassicReelRecover();
+        Prepare();
         int last = CheckCurrScreenTable() - 1;
         bool repeats = last >= 0 && Data.Records[last].IsJp;
         if (TotalBefore(repeats ? last : last + 1) is > 0 and var total)
@@ -123,6 +117,7 @@ public sealed class G030_ClassicGame : SlotFeature
             int next = CheckCurrScreenTable();
             yield return Wait.For(Spin(listCurrClassicCtrl[next]));
             yield return Wait.For(AddWin(next));
+            _cabinet.GoBack(listCurrClassicCtrl[next].Node);
         }
 
         bClassicFinished = true;
@@ -139,43 +134,55 @@ public sealed class G030_ClassicGame : SlotFeature
             g030gm.gameJpManager.SetJpNumByType(machine.SlotType);
         }
 
-        _dark.Active = false;
+        World.Tweens.Fade(_dark, 0, DarkTime).OnComplete(() => _dark.Active = false);
         Sounds.Stop(Music.G030_BGM_ClassicJP);
+    }
+
+    private void Prepare()
+    {
+        g030gm.gameJpManager!.StandAt(Data.extraInfo.JpRandEachPrize);
+        g030gm.winSymbolAniSystem.WinSymbolInit();
+        (_dark.Active, _dark.Alpha) = (true, 0);
+        World.Tweens.Fade(_dark, 1, DarkTime);
+        SetClassicReelRecover();
     }
 
     private IEnumerator<Wait> Spin(G030_ClassicSlotCtrl machine)
     {
-        machine.ComeForward(_machines);
         _side.Visible = false;
-        _table.TableShow(Data.extraInfo.ClassicGameInfo.RewardTable[machine.SlotType].PayTable, g030gm.jackpotLockManager.IsUnlocked(machine.SlotType));
+        _table.TableShow(PaysOf(machine.SlotType), g030gm.jackpotLockManager.IsUnlocked(machine.SlotType));
+        _cabinet.ComeForward(machine.Node, machine.SlotType);
         yield return Seconds(.5f);
-        var landing = _landing = new ReelStopTiming(machine.Reels) { HasResult = () => g030gm.gameNetwork.bReceiveSpinResponse };
+        var landing = _landing = new ReelStopTiming(_cabinet.Reels) { HasResult = () => g030gm.gameNetwork.bReceiveSpinResponse };
+        _cabinet.Start();
         landing.Spin();
         Link.SendStep();
         yield return Wait.Until(() => landing.IsOver);
         _landing = null;
+        _cabinet.DimLight();
         yield return Seconds(.5f);
         if (Data.decWinNum > 0)
         {
-            machine.ClassicShowWinGrid(Data);
+            _cabinet.ClassicShowWinGrid(Data);
             Data.vecWinFacePos.ToList().ForEach(win => _table.SetWinGrid(machine.RowOf(win)));
             Sounds.Play(Sound.G030_033_SE_ClassicWin);
         }
 
-        machine.ClassicReelShowWin(Data.decWinNum);
         yield return Seconds(1.5f);
-        machine.GoBack();
     }
 
     private IEnumerator<Wait> AddWin(int place)
     {
         var record = Data.Records[place];
-        int kind = listCurrClassicCtrl[place].SlotType;
+        decimal win = ServerNumber.Decimal(record.WinCoins);
+        var machine = listCurrClassicCtrl[place];
+        _cabinet.ClassicReelShowWin(win);
         if (record.IsJp)
         {
-            yield return Wait.For(g030gm.panelManager.ShowJpCollect(kind, ServerNumber.Decimal(record.WinCoins)));
+            yield return Wait.For(g030gm.panelManager.ShowJpCollect(machine.SlotType, win));
         }
 
+        machine.ClassicReelShowWin(win);
         Bar.RollBotBarMoney(TotalBefore(place), TotalBefore(place + 1), false, record.IsJp ? 1 : .1f, null, false);
         yield return Wait.While(() => Bar.m_unaTotalWin.Enabled);
     }
@@ -183,5 +190,12 @@ public sealed class G030_ClassicGame : SlotFeature
     /// <summary>The paid spin's win with that of so many machines; the server counts theirs in when they are collected.</summary>
     private decimal TotalBefore(int machines) => Data.decTotalWinNum + Data.Records.Take(machines).Sum(record => ServerNumber.Decimal(record.WinCoins));
 
-    private void ReelWaitStopCB() => g030gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+    /// <summary>From the jackpot down, for the bet of this round.</summary>
+    private IEnumerable<decimal> PaysOf(int kind)
+    {
+        var table = World.Art.Facts(_stage.Theme.Game);
+        decimal factor = table.Numbers("classic.factors")[kind];
+        var pays = table.Numbers("classic.prizes.*.odds").Select(odds => decimal.Floor(odds * factor * g030gm.RoundBet));
+        return pays.Skip(1).Prepend(ServerNumber.Decimal(Data.extraInfo.JpRandEachPrize[kind]));
+    }
 }

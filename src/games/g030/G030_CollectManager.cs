@@ -42,12 +42,16 @@ public sealed class G030_CollectManager : LockedStrip
     }
 
     /// <summary>The pots that have won free games cheer, and light the next lantern unless the meter is locked.</summary>
-    internal void TakeIn(GoldenPots pots)
+    internal void TakeIn(G030_GoldenPotCtrl pots)
     {
         pots.Cheer();
         if (!bCoinHintIsShow && listObj.ElementAtOrDefault(_hub.gameData.Lights.RunNowNum - 1) is { } light)
         {
-            _hub.panelManager.FlyPots(pots.Landed, light.Node, light.Flare);
+            _hub.panelManager.FlyPots(pots.Landed, light.Node, () =>
+            {
+                light.IsLit = true;
+                light.Flare();
+            });
         }
     }
 

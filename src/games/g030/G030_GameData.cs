@@ -10,9 +10,12 @@ public sealed class G030_GameData(Node node) : RoundData(node)
 
     internal Gs.CommonProgressScreenLight Lights => progressScreenList?.List.FirstOrDefault()?.ProgressScreenLight ?? new();
 
+    /// <summary>What mega and super free games are played for; 0 when the server does not tell.</summary>
+    internal decimal AverageBet => extraInfo.MapGameAvgbet is { Length: > 0 } bet ? ServerNumber.Decimal(bet) : 0;
+
     /// <summary>The little machines, in the order of the board.</summary>
     internal List<Gs.G030ClassicGmaeRecordInfo> Records =>
-        [.. extraInfo.ClassicGameInfo?.ClassicGameRecordMap.Map.OrderBy(entry => entry.Key).SelectMany(entry => entry.Value.List) ?? []];
+        [.. extraInfo.ClassicGameInfo?.ClassicGameRecordMap?.Map.OrderBy(entry => entry.Key).SelectMany(entry => entry.Value.List) ?? []];
 
     /// <summary>A reply without the record means an empty one.</summary>
     public void Take(Gs.G030ExtraInfo? info) => extraInfo = info ?? new();

@@ -2,6 +2,8 @@ namespace Kavora.Games.G030;
 
 public sealed class G030_GameManager(Node node) : FeatureHub(node)
 {
+    private const uint LeastFreeGames = 8;
+
     [Scene] public G030_GameData gameData = null!;
     [Scene] public G030_Network gameNetwork = null!;
     [Scene] public G030_WinSymbolSystem winSymbolAniSystem = null!;
@@ -11,13 +13,19 @@ public sealed class G030_GameManager(Node node) : FeatureHub(node)
     [Scene] public JackpotBetLocks jackpotLockManager = null!;
     [Scene] public G030_SlotMainGame mainGame = null!;
 
-    /// <summary>Plays the mega and the super free games as well.</summary>
     [Scene] public G030_SlotFreeGame freeGame = null!;
+    [Scene] public G030_MegaFreeGame megaFreeGame = null!;
+    [Scene] public G030_SuperFreeGame superFreeGame = null!;
     [Scene] public G030_ClassicGame classicGame = null!;
 
     public static G030_GameManager Instance => SceneSingleton<G030_GameManager>.Instance;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+    /// <summary>The reply that wins free games need not count them yet.</summary>
+    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new() { MaxRound = LeastFreeGames };
+
+    /// <summary>The free games that come next, that are played, or whose total waits.</summary>
+    internal G030_SlotFreeGame Playing =>
+        FreeGameOf(gameData.nextGameType) ?? FreeGameOf(gameData.currentGameType) ?? FreeGameOf(Rounds.CurrGame) ?? freeGame;
 
     public override FadingSounds Sounds => soundSystem;
 
@@ -28,6 +36,15 @@ public sealed class G030_GameManager(Node node) : FeatureHub(node)
         gameNetworkBase = gameNetwork;
         base.Init();
     }
+
+    /// <summary>None for any other game.</summary>
+    internal G030_SlotFreeGame? FreeGameOf(Gs.EnumGameType game) => game switch
+    {
+        Gs.EnumGameType.GameFree => freeGame,
+        Gs.EnumGameType.GameMega => megaFreeGame,
+        Gs.EnumGameType.GameSuperfree => superFreeGame,
+        _ => null,
+    };
 
     protected override void OnCreated() => SceneSingleton<G030_GameManager>.Enter(this);
 }

@@ -11,13 +11,13 @@ public sealed class G030_Network(Node node) : FeatureNetwork(node)
 
     protected override void GiveResults(Gs.APISpinResponse response)
     {
-        if (response.CurrGame == Gs.EnumGameType.GameBase)
+        if (g030gm.FreeGameOf(response.CurrGame) is { } games)
         {
-            g030gm.reelMgr.SetResults(response.CurrReelScreenTable);
+            games.SetResponseResult(response);
         }
         else
         {
-            g030gm.freeGame.SetResponseResult(response);
+            g030gm.reelMgr.SetResults(response.CurrReelScreenTable);
         }
     }
 
@@ -34,7 +34,7 @@ public sealed class G030_Network(Node node) : FeatureNetwork(node)
     protected override int FocusReel(Gs.ReelScreenTable screen)
     {
         var wins = g030gm.winSymbolAniSystem;
-        wins.iFreeScatterCount = FocusAfter(screen, symbol => GoldenPots.LiesOn(symbol.ExtraInfo));
+        wins.iFreeScatterCount = FocusAfter(screen, symbol => G030_GoldenPotCtrl.LiesOn(symbol.ExtraInfo));
         wins.iClassicScatterCount = FocusAfter(screen, symbol => PondSymbols.IsClassic(symbol.Id));
         return new[] { wins.iFreeScatterCount, wins.iClassicScatterCount }.Where(reel => reel > 0).DefaultIfEmpty(-1).Min();
     }

@@ -7,9 +7,7 @@ public sealed class G030_PanelManager : Component
 {
     internal const float PotFlies = .33f;
 
-    private const float PassageTime = 2.15f;
     private const float Locked = 2.2f;
-    private const float Covered = .95f;
 
     private readonly G030_GameManager _hub;
     private readonly SlotStage _stage;
@@ -28,7 +26,7 @@ public sealed class G030_PanelManager : Component
         var boards = new FeatureBoards(Node, theme, hub);
         _pots = new Flights(new Node(Node, "pots"), theme.Own("golden-pot"), 80);
         _spinPlus = new MoreGamesSign(Node, theme.Own("spin-plus"));
-        foreach (var kind in FreeKind.All)
+        foreach (var kind in new[] { hub.freeGame.Playing, hub.megaFreeGame.Playing, hub.superFreeGame.Playing })
         {
             var start = BoardStyle.FreeGames("frog-figure") with { Title = kind.Title, Dress = kind.Dress, Sound = Entry(kind.Intro), LockedFor = Locked };
             var total = BoardStyle.Total("frog-figure") with
@@ -43,9 +41,9 @@ public sealed class G030_PanelManager : Component
                 boards.Add(kind.Sky, start),
                 boards.Add(kind.Sky + "-total", total),
                 new SceneCover(
-                    PassageKit.Passage(Node, theme, kind.Sky, kind.IsPlain ? "golden-pot" : "frog", PassageTime, kind.IsPlain ? Plot.Rise : Plot.March),
-                    hub.soundSystem.Entry(kind.Passage),
-                    Covered));
+                    PassageKit.Passage(Node, theme, kind.Sky, kind.Plot == Plot.Rise ? "golden-pot" : "frog", kind.PassageTimes.Lasts, kind.Plot),
+                    Entry(kind.Passage),
+                    kind.PassageTimes.Covers));
         }
 
         _jackpot = boards.Add("jackpot", BoardStyle.Jackpot("frog-figure") with { Sound = Entry(Sound.G030_033_SE_ClassicWin), Hold = 1.8f });

@@ -3,10 +3,11 @@ using Sound = Kavora.Games.G030.G030_SoundSystem.Sound;
 
 namespace Kavora.Games.G030;
 
-/// <summary>Free, mega and super free games: golden pots add sets of reels, and each step of that growth is one more game.</summary>
-public sealed class G030_SlotFreeGame : ReelSetLoop
+/// <summary>Free games on several sets of reels: golden pots add sets, and each step of that growth is one more game.</summary>
+public class G030_SlotFreeGame : ReelSetLoop
 {
     private const int MostSteps = 2;
+    private const float BetweenSteps = .15f;
 
     public G030_GameManager g030gm;
 
@@ -17,22 +18,35 @@ public sealed class G030_SlotFreeGame : ReelSetLoop
     public long FG_MaxRound;
 
     private readonly PotCounter _counter;
-    private readonly List<GoldenPots> _pots = [];
+    private readonly List<G030_GoldenPotCtrl> _pots = [];
 
     /// <summary>The place in the kind's counts of sets that is in play, and the one that the next spin will have.</summary>
     private int _step;
     private int _nextStep;
 
-    internal G030_SlotFreeGame(Node screen, G030_GameManager hub, SlotTheme theme)
-        : base(
-            new Node(screen, "free-games"),
-            new ReelSets(screen, theme, new Place(6, 112, 1268, 492), new Place(2, 186, 716, 784)) { WinStep = G030_WinSymbolSystem.ChangeWinTime })
+    internal G030_SlotFreeGame(Node screen, G030_GameManager hub, SlotTheme theme, PotCounter counter)
+        : this(screen, hub, theme, counter, new FreeKind(Gs.EnumGameType.GameFree, BoardDress.Free, "slot_free_games", "sky-free", [1, 2, 3, 4, 6, 9], [4, 12, 22, 35, 50])
+        {
+            Music = G030_SoundSystem.Music.G030_BGM_FreeGames,
+            Intro = Sound.G030_LSE_FreeGamesIntro,
+            Result = Sound.G030_LSE_FreeGamesResult,
+            Passage = Sound.G030_SE_FreeGamesCutSence,
+            Plot = Plot.Rise,
+            PassageTimes = (2.8f, 1.8f),
+            ShowsBet = true,
+        })
     {
-        g030gm = hub;
-        _counter = new PotCounter(screen, theme);
     }
 
-    internal FreeKind Playing { get; private set; } = FreeKind.All[0];
+    private protected G030_SlotFreeGame(Node screen, G030_GameManager hub, SlotTheme theme, PotCounter counter, FreeKind kind)
+        : base(
+            new Node(screen, kind.Sky),
+            new ReelSets(screen, theme, new Place(6, 112, 1268, 492), new Place(2, 186, 716, 784)) { WinStep = G030_WinSymbolSystem.ChangeWinTime })
+    {
+        (g030gm, _counter, Playing) = (hub, counter, kind);
+    }
+
+    internal FreeKind Playing { get; }
 
     protected override G030_SlotMainGame Game => g030gm.mainGame;
 
@@ -43,8 +57,6 @@ public sealed class G030_SlotFreeGame : ReelSetLoop
     private G030_SoundSystem Sounds => g030gm.soundSystem;
 
     private G030_PanelManager Panels => g030gm.panelManager;
-
-    private FreeKind Counted => FreeKind.All.First(kind => kind.Game == Rounds.CurrGame);
 
     private bool HasAllSets => Sets.Count == Playing.Sets[^1];
 
@@ -59,24 +71,27 @@ public sealed class G030_SlotFreeGame : ReelSetLoop
         _counter.SetGoldPotTarget(Playing, _nextStep);
     }
 
-    protected override void SpinOffered()
-    {
-        Game.FadeMusicReturnOri();
-        if (_nextStep > _step)
-        {
-            _step = _nextStep;
-            Sets.HideWins();
-            AddSets();
-            Sets.Arrange(true);
-            Sounds.Play(Sound.G030_G011_SE_AddReelSets);
-        }
-    }
+    protected override void SpinOffered() => Game.FadeMusicReturnOri();
 
+    /// <summary>New sets turn with the others; the second step of a growth is seen a moment after the first.</summary>
     protected override void SpinBegins()
     {
         Sets.HideWins();
         _pots.ForEach(pots => pots.Reset());
         Bar.SetFreeGameTimes(Rounds.CurrRound + 1, FG_MaxRound);
+        if (_nextStep == _step)
+        {
+            return;
+        }
+
+        int before = _step;
+        _step = _nextStep;
+        AddSets();
+        ShowStep(before + 1);
+        if (before + 1 < _step)
+        {
+            Delay(BetweenSteps, () => ShowStep(_step));
+        }
     }
 
     protected override IEnumerator<Wait> ShowResult()
@@ -120,7 +135,6 @@ public sealed class G030_SlotFreeGame : ReelSetLoop
 
     protected override IEnumerator<Wait> Intro()
     {
-        Playing = Counted;
         yield return Wait.For(Panels.ShowFreeStart(Playing));
         yield return Wait.For(Panels.ShowFreeTrans(Playing, PutUp));
         Sounds.Keep(Playing.Music);
@@ -128,7 +142,6 @@ public sealed class G030_SlotFreeGame : ReelSetLoop
 
     protected override void Restore()
     {
-        Playing = Counted;
         PutUp();
         Sounds.Keep(Playing.Music);
     }
@@ -137,15 +150,16 @@ public sealed class G030_SlotFreeGame : ReelSetLoop
     {
         Sounds.Stop(Playing.Music);
         yield return Wait.For(Panels.ShowFreeCollect(Playing));
-        yield return Wait.For(Panels.ShowFreeTrans(Playing, () =>
-        {
-            Sets.Clear();
-            _pots.Clear();
-            Bar.SetFreePanelClose();
-            Panels.ResetBaseViewForFree();
-            g030gm.collectManager.SetLightMap(false);
-            g030gm.bInFreeGame = _counter.Node.Active = false;
-        }));
+        yield return Wait.For(Panels.ShowFreeTrans(Playing, PutAway));
+    }
+
+    protected virtual void PutAway()
+    {
+        Sets.Clear();
+        _pots.Clear();
+        Bar.SetFreePanelClose();
+        Panels.ResetBaseViewForFree();
+        g030gm.bInFreeGame = _counter.Node.Active = false;
     }
 
     private void PutUp()
@@ -155,9 +169,9 @@ public sealed class G030_SlotFreeGame : ReelSetLoop
         Panels.ChangeFreeView(Playing);
         OpenCounter();
         Bar.NameCount(Playing.Title);
-        if (!Playing.IsPlain)
+        if (!Playing.ShowsBet)
         {
-            Bar.SetAverageBet(ServerNumber.Decimal(g030gm.gameData.extraInfo.MapGameAvgbet));
+            Bar.SetAverageBet(g030gm.gameData.AverageBet);
         }
 
         _step = hasSpun ? Array.IndexOf(Playing.Sets, 1 + (Children?.List.Count ?? 0)) : 0;
@@ -170,12 +184,18 @@ public sealed class G030_SlotFreeGame : ReelSetLoop
         Bar.SetFreeGameTimes(Rounds.CurrRound, FG_MaxRound);
     }
 
+    private void ShowStep(int step)
+    {
+        Sets.Arrange(true, Playing.Sets[step]);
+        Sounds.Play(Sound.G030_G011_SE_AddReelSets);
+    }
+
     private void AddSets()
     {
         while (Sets.Count < Playing.Sets[_step])
         {
             var set = Sets.Add(PondSymbols.Reels, PondSymbols.Rows, 2 * PondSymbols.Above);
-            var pots = new GoldenPots(set.View, set.Reels);
+            var pots = new G030_GoldenPotCtrl(set.View, set.Reels);
             _pots.Add(pots);
             set.Shuffle(PondSymbols.FirstPlain, PondSymbols.LastPlain);
             set.Reels.SetTapes(Data.nextReelTapeTable);
@@ -183,7 +203,7 @@ public sealed class G030_SlotFreeGame : ReelSetLoop
         }
     }
 
-    private void ReelWaitStopCB(GoldenPots pots, int reel)
+    private void ReelWaitStopCB(G030_GoldenPotCtrl pots, int reel)
     {
         if (pots.Land(reel) && !HasAllSets)
         {

@@ -29,7 +29,10 @@ public sealed partial class G030_SlotMainGame
         StageKit.Chest(side, theme, Rows);
         hub.collectManager = Add(new G030_CollectManager(side, hub, theme));
         AddJackpots(screen, hub);
-        hub.freeGame = new G030_SlotFreeGame(screen, hub, theme);
+        var pots = new PotCounter(new Node(screen, "pots").Fill(), theme);
+        hub.freeGame = new G030_SlotFreeGame(screen, hub, theme, pots);
+        hub.megaFreeGame = new G030_MegaFreeGame(screen, hub, theme, pots);
+        hub.superFreeGame = new G030_SuperFreeGame(screen, hub, theme, pots);
         hub.classicGame = new G030_ClassicGame(stage, hub, side);
 
         stage.Furnish(hub, "Machine_030", hasJackpots: false);

@@ -11,7 +11,7 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
 
     public G030_GameManager g030gm;
 
-    protected override AudioSourceCtrl Music => Sounds.Entry(g030gm.bInFreeGame ? g030gm.freeGame.Playing.Music : G030_SoundSystem.Music.G030_BGM_Main);
+    protected override AudioSourceCtrl Music => Sounds.Entry(g030gm.bInFreeGame ? g030gm.Playing.Playing.Music : G030_SoundSystem.Music.G030_BGM_Main);
 
     protected override ResumeRow[] Resumes =>
     [
@@ -77,7 +77,7 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
         yield return Wait.For(Alarm(after: 1));
         g030gm.collectManager.TakeIn(g030gm.winSymbolAniSystem.Pots);
         yield return Seconds(1.8f);
-        g030gm.freeGame.Begin();
+        g030gm.Playing.Begin();
     }
 
     private IEnumerator<Wait> Alarm(float after)
@@ -91,5 +91,5 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
 
     private void ResumeClassic() => g030gm.classicGame.Begin(Phase.Play);
 
-    private void ResumeFreeSets() => g030gm.freeGame.Begin(Phase.Play);
+    private void ResumeFreeSets() => g030gm.Playing.Begin(Phase.Play);
 }

@@ -8,6 +8,8 @@ public sealed class G030_WinSymbolSystem : SlotWinSymbols
 {
     internal const float ChangeWinTime = 2;
 
+    private const float AppearTime = .48f;
+
     private static readonly Color ClassicGlow = Color.Hex(0x8FD8FF);
 
     /// <summary>The first reel that may complete the pots, and the little machines; -1 for none.</summary>
@@ -16,6 +18,7 @@ public sealed class G030_WinSymbolSystem : SlotWinSymbols
 
     private readonly G030_GameManager _hub;
     private readonly ReelsView _view;
+    private readonly Node[] _lights;
     private readonly ReelSuspense _forPots;
     private readonly ReelSuspense _forClassic;
 
@@ -23,12 +26,16 @@ public sealed class G030_WinSymbolSystem : SlotWinSymbols
         : base(node, view, hub, ChangeWinTime)
     {
         (_hub, _view) = (hub, view);
-        Pots = new GoldenPots(view, hub.reelMgr);
+        var lights = view.NewLayer("machine-lights");
+        lights.SiblingIndex = Figures.Node.SiblingIndex;
+        _lights = [.. Cells.Select(cell => EffectKit.Rays(view.OnCell(lights, cell.Reel, cell.Row), 0, 0, 330).Node)];
+        Array.ForEach(_lights, static light => light.Active = false);
+        Pots = new G030_GoldenPotCtrl(view, hub.reelMgr);
         _forPots = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G030_SE_ReadyHand).Source);
         _forClassic = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G030_SE_ClassicReadyHand).Source);
     }
 
-    internal GoldenPots Pots { get; }
+    internal G030_GoldenPotCtrl Pots { get; }
 
     internal void Focus(int reel)
     {
@@ -46,12 +53,21 @@ public sealed class G030_WinSymbolSystem : SlotWinSymbols
 
         if (Land(reel, PondSymbols.IsClassic).Count > 0)
         {
+            Find(PondSymbols.IsClassic, reel).ForEach(ShowSlotAppear);
             _hub.soundSystem.Play(Sound.G030_G011_SE_C123Stop);
         }
         else
         {
             _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_ReelStop);
         }
+    }
+
+    /// <summary>A little machine opens in a short light.</summary>
+    private void ShowSlotAppear((int Reel, int Row) cell)
+    {
+        var light = _lights[cell.Reel * WindowRows + cell.Row];
+        light.Active = true;
+        Delay(AppearTime, () => light.Active = false);
     }
 
     private bool IsForPots(int reel) => iFreeScatterCount > 0 && reel >= iFreeScatterCount;

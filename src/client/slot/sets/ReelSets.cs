@@ -76,15 +76,17 @@ public sealed class ReelSets : IStopTiming
     }
 
     /// <summary>Gives every set its place; with motion the old ones make room and the new ones grow in theirs.</summary>
-    public void Arrange(bool moves)
+    /// <param name="first">So many sets share the room for now; the others stay unseen.</param>
+    public void Arrange(bool moves, int first = int.MaxValue)
     {
         var tweens = Node.World.Tweens;
-        foreach (var (i, set) in _sets.Index())
+        int seen = Math.Min(first, Count);
+        foreach (var (i, set) in _sets.Take(seen).Index())
         {
             bool hasRoom = Node.World.Screen.Upright && i < UprightRooms.Count;
             var grid = hasRoom
                 ? new SetGrid(UprightRooms[i], set.Size, 1)
-                : new SetGrid(Node.World.Screen.Upright ? _upright : _wide, set.Size, Count) { InPairs = InPairs };
+                : new SetGrid(Node.World.Screen.Upright ? _upright : _wide, set.Size, seen) { InPairs = InPairs };
             var place = grid.MiddleOf(hasRoom ? 0 : i) * new Vector2(1, -1);
             tweens.Kill(set.Node);
             if (!moves || set.Node.Scale == Vector2.Zero)

@@ -80,12 +80,16 @@ internal sealed class LittleMachines(ClassicTable table)
         _ => 0,
     };
 
-    /// <summary>One beyond the prizes is none. A machine wins its jackpot on the middle line alone.</summary>
-    private int[] DrawPrizes(Draws draws, int jackpotWeight) =>
-    [
-        .. Enumerable.Range(0, Size).Select(line =>
-            draws.Weighted("prize", [line == 1 ? jackpotWeight : 0, .. table.Prizes.Skip(1).Select(prize => prize.Weight), table.NothingWeight])),
-    ];
+    /// <summary>One beyond the prizes is none. A machine wins its jackpot on the middle line alone, and then nothing else.</summary>
+    private int[] DrawPrizes(Draws draws, int jackpotWeight)
+    {
+        int[] prizes =
+        [
+            .. Enumerable.Range(0, Size).Select(line =>
+                draws.Weighted("prize", [line == 1 ? jackpotWeight : 0, .. table.Prizes.Skip(1).Select(prize => prize.Weight), table.NothingWeight])),
+        ];
+        return prizes[1] == 0 ? [table.Prizes.Count, 0, table.Prizes.Count] : prizes;
+    }
 
     private int[] LineOf(Draws draws, int prize)
     {

@@ -3,19 +3,19 @@ using System.Numerics;
 namespace Kavora.Games.G030;
 
 /// <summary>The golden pots of a set of reels. They ride on their symbols while the reels turn, and stand over the cells once they have landed.</summary>
-internal sealed class GoldenPots
+internal sealed class G030_GoldenPotCtrl
 {
-    private const float Size = 104;
+    private const float Size = 74;
     private const int OverSymbols = 1000;
 
-    private static readonly Vector2 Corner = new(28, -14);
+    private static readonly Vector2 Corner = new(48, 34);
     private static readonly Dictionary<string, bool> Known = [];
 
     private readonly Dictionary<Text_ReelFace, Sprite> _riding = [];
     private readonly Text_ReelMgr _reels;
     private readonly Node[][] _landed;
 
-    public GoldenPots(ReelsView view, Text_ReelMgr reels)
+    public G030_GoldenPotCtrl(ReelsView view, Text_ReelMgr reels)
     {
         _reels = reels;
         var picture = view.Symbols.Pictures[PondSymbols.Pot];
