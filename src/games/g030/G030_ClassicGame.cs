@@ -117,6 +117,7 @@ public sealed class G030_ClassicGame : SlotFeature
             int next = CheckCurrScreenTable();
             yield return Wait.For(Spin(listCurrClassicCtrl[next]));
             yield return Wait.For(AddWin(next));
+            yield return Seconds(.5f);
             _cabinet.GoBack(listCurrClassicCtrl[next].Node);
         }
 
