@@ -167,7 +167,13 @@ internal sealed class G030Rules : GameRules
         };
         own.Steps += free.Extra;
         free.Begin();
-        Window[] sets = [.. Enumerable.Range(0, growth.Sets[own.Steps]).Select(_ => _freeStrips.Stop(round.Draws))];
+        Window[] sets;
+        do
+        {
+            sets = [.. Enumerable.Range(0, growth.Sets[own.Steps]).Select(_ => _freeStrips.Stop(round.Draws))];
+        }
+        while (!free.Takes(sets.Any(set => _pays.Find(set).Count > 0)));
+
         own.Pots += Scatter(round.Draws, sets, _table.Pots.InFreeGames);
         round.Reply.ScreenChildList = ChildScreens.Pay(round, sets, _pays.Find, round.AtAverage(own.FreeBet));
         round.Reply.SumSymbolCountMap[PotSymbol] = own.Pots;

@@ -7,11 +7,19 @@ internal sealed class LittleMachines(ClassicTable table)
     private const int Hidden = 2;
     private const int Symbols = 8;
 
+    /// <summary>The last machine of a board wins if no other has.</summary>
     public void Play(Round round, G030State own)
     {
         var next = own.Machines.FindIndex(machine => machine.Lines is null);
         var machine = own.Machines[next];
-        var prizes = DrawPrizes(round.Draws, machine.Kind < own.OpenJackpots ? table.JackpotWeights[machine.Kind] : 0);
+        var isLast = next == own.Machines.Count - 1;
+        int[] prizes;
+        do
+        {
+            prizes = DrawPrizes(round.Draws, machine.Kind < own.OpenJackpots ? table.JackpotWeights[machine.Kind] : 0);
+        }
+        while (isLast && prizes.Min() == table.Prizes.Count && own.Machines.TrueForAll(played => played.Win == 0));
+
         int[][] lines = [.. prizes.Select(prize => LineOf(round.Draws, prize))];
         var window = WindowOf(lines);
         decimal win = 0;
@@ -32,7 +40,7 @@ internal sealed class LittleMachines(ClassicTable table)
         round.Reply.CurrReelScreenInitTable = window.ToMessage();
         round.Reply.AllWinTable = new Gs.WinScreenTable { Points = { round.Reply.WinTables.SelectMany(hit => hit.Points) } };
         round.Announce(win);
-        if (next == own.Machines.Count - 1)
+        if (isLast)
         {
             round.Lead(Gs.EnumGameType.GameBase);
             round.Offer(Gs.EnumCollectGameType.CollectG030Classic, own.Machines.Sum(played => played.Win), paidApart: false);
