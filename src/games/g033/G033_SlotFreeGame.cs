@@ -104,9 +104,10 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
             var set = Sets.Add(WoodSymbols.Reels, WoodSymbols.Rows, 2 * WoodSymbols.Above, turns: false);
             var symbols = new G033_WinSymbolSystemFree(set, Hub);
             Hub.winSymbolSystemFrees.Add(symbols);
-            set.Reels.m_vecReel.ForEach(reel =>
-                (reel.m_actWaitStopOver, reel.actExtra) = (number => symbols.Land(number, bStopClicked && number < set.Reels.iStopFinishReel), WoodSymbols.Write));
+            set.Reels.m_vecReel.ForEach(reel => (reel.m_actWaitStopOver, reel.actExtra) = (Land, WoodSymbols.Write));
             set.Shuffle(WoodSymbols.Wild, WoodSymbols.LastPlain);
+
+            void Land(int reel) => symbols.Land(reel, bStopClicked && reel < set.Reels.iStopFinishReel);
         }
 
         Sets.Arrange(false);

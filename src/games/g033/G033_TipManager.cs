@@ -56,9 +56,9 @@ public sealed class G033_TipManager : Component
         var letters = _hub.gameData.Letters;
         foreach (var rider in landed)
         {
-            var (word, isLast) = (rider.Word!, rider == landed[^1]);
-            FreeTip().CollectTip(
-                word.Letter, rider.Node.WorldPosition, _hub.wordMapManager.PlaceOf(word.Place), isLast ? () => _hub.wordMapManager.ShowTipsHitFx(letters) : null);
+            var (word, map) = (rider.Word!, _hub.wordMapManager);
+            Action? arrived = rider == landed[^1] ? () => map.ShowTipsHitFx(letters) : null;
+            FreeTip().CollectTip(word.Letter, rider.Node.WorldPosition, map.PlaceOf(word.Place), arrived);
         }
 
         HideLetters();

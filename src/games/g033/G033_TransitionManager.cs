@@ -67,8 +67,9 @@ public sealed class G033_TransitionManager : Component
         foreach (var (name, column, row) in CurtainKit.Plant(curtain, theme.Own("pollen-flower")))
         {
             float late = .055f * (column + row);
-            yield return new(name, Moves.Scale, (late, 0), (late + .5f, 1.9f, Ease.OutBack), (Covers + .1f + late / 2, 1.9f), (Covers + .55f + late / 2, 0, Ease.In));
-            yield return new(name, Moves.Angle, (late, -120), (late + .5f, 0, Ease.OutBack), (Covers + .1f + late / 2, 8), (Covers + .55f + late / 2, 120, Ease.In));
+            float leaves = Covers + .1f + late / 2;
+            yield return new(name, Moves.Scale, (late, 0), (late + .5f, 1.9f, Ease.OutBack), (leaves, 1.9f), (leaves + .45f, 0, Ease.In));
+            yield return new(name, Moves.Angle, (late, -120), (late + .5f, 0, Ease.OutBack), (leaves, 8), (leaves + .45f, 120, Ease.In));
         }
     }
 
@@ -80,9 +81,10 @@ public sealed class G033_TransitionManager : Component
         foreach (var (name, column, row) in CurtainKit.Plant(curtain, theme.Own("mushroom")))
         {
             float late = .03f * row + .02f * (column % 2);
+            int side = column % 2 == 0 ? 1 : -1;
             yield return new(name, Moves.Y, (late, Below), (late + .42f, 0, Ease.OutBack), (Covers + .1f + late, 0), (Covers + .6f + late, Below, Ease.In));
             yield return new(name, Moves.Scale, (0, 1.75f));
-            yield return new(name, Moves.Angle, (late, column % 2 == 0 ? 14 : -14), (late + .5f, 0), (Covers + .1f, 0), (Covers + .6f, column % 2 == 0 ? -10 : 10));
+            yield return new(name, Moves.Angle, (late, 14 * side), (late + .5f, 0), (Covers + .1f, 0), (Covers + .6f, -10 * side));
         }
     }
 }

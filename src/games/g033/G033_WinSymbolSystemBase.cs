@@ -12,7 +12,8 @@ public abstract class G033_WinSymbolSystemBase(SlotWinSymbols wins, G033_GameMan
     protected G033_GameManager Hub => hub;
 
     /// <summary>Wherever books and flowers stand. To be called when the wins have come up, which stills all cells.</summary>
-    public void ShowAllLoopSymbol() => wins.CellsOf(WoodSymbols.Book, WoodSymbols.Flower).ForEach(cell => wins.Figures.Play(cell.Reel, cell.Row, SymbolMotions.Idle));
+    public void ShowAllLoopSymbol() =>
+        wins.CellsOf(WoodSymbols.Book, WoodSymbols.Flower).ForEach(cell => wins.Figures.Play(cell.Reel, cell.Row, SymbolMotions.Idle));
 
     /// <param name="isPlain">The player has stopped the reels after this one, which says nothing of its own then.</param>
     internal void Land(int reel, bool isPlain)

@@ -67,5 +67,6 @@ public sealed class G035_TantalizeReelManager
     }
 
     private static Clip Creep(WheelMgr.Direction direction, float from) => new(
-        direction.ToString(), TeaseTime, false, new Track("", Moves.Y, (0, from), (1, from * .45f, Ease.Out), (1.8f, from * .55f), (TeaseTime, 0, Ease.OutBack)));
+        direction.ToString(), TeaseTime, false,
+        new Track("", Moves.Y, (0, from), (1, from * .45f, Ease.Out), (1.8f, from * .55f), (TeaseTime, 0, Ease.OutBack)));
 }

@@ -49,11 +49,13 @@ public sealed class G035_Transition
 
     private static IEnumerable<Track> Purses(Node curtain, SlotTheme theme)
     {
-        foreach (var (name, column, row) in CurtainKit.Plant(curtain, theme.Own("pouch"), theme.Own("clasp-purse"), theme.Own("satchel"), theme.Own("heart-purse")))
+        string[] purses = [theme.Own("pouch"), theme.Own("clasp-purse"), theme.Own("satchel"), theme.Own("heart-purse")];
+        foreach (var (name, column, row) in CurtainKit.Plant(curtain, purses))
         {
             float late = .08f * (3 - row) + .03f * (column % 3);
             int side = column % 2 == 0 ? 1 : -1;
-            yield return new(name, Moves.Y, (late, Away), (late + .42f, 0, Ease.In), (late + .5f, 26, Ease.Out), (late + .58f, 0, Ease.In), (Covers + .1f + late, 0), (Covers + .55f + late, -Away, Ease.In));
+            KeyPoint[] falls = [(late, Away), (late + .42f, 0, Ease.In), (late + .5f, 26, Ease.Out), (late + .58f, 0, Ease.In)];
+            yield return new(name, Moves.Y, [.. falls, (Covers + .1f + late, 0), (Covers + .55f + late, -Away, Ease.In)]);
             yield return new(name, Moves.Scale, (0, 1.62f));
             yield return new(name, Moves.Angle, (late, 40 * side), (late + .42f, 0), (Covers + .1f + late, 0), (Covers + .6f + late, -30 * side));
         }

@@ -41,6 +41,4 @@ public sealed class G035_TransitionSpineCtrl
     public bool bAnimationFinish => !_bigWin.Node.Active;
 
     public void ShowSpine_BigWin() => _bigWin.Play();
-
-    public void Stop() => _bigWin.Stop();
 }

@@ -30,7 +30,8 @@ public sealed class G035_WheelManager
         (_node, _hub) = (node, hub);
         var oasis = new Image(new Node(node, "oasis"), node.World.Art[theme.Own("sky-oasis")]) { Hit = true };
         oasis.Node.Stands(new Place(0, 0, 1280, 720), new Place(-778, 0, 2276, 1280));
-        StageKit.Mascot(node, theme, "fennec-figure", 3, () => objWinFx!.Active).Place.Stands(new Place(130, 350, 176, 208, 1.15f), new Place(302, 134, 176, 208, .66f));
+        var fennec = StageKit.Mascot(node, theme, "fennec-figure", 3, () => objWinFx!.Active);
+        fennec.Place.Stands(new Place(130, 350, 176, 208, 1.15f), new Place(302, 134, 176, 208, .66f));
         acWheelPanel = node.Box("panel", 0, 0, 1, 1).Stands(new Place(365, 52, 640, 640, .86f), new Place(8, 262, 640, 640, 1.1f));
         objWinFx = EffectKit.Rays(acWheelPanel, 320, 320, 1300).Node;
         acWheelPanel.Bar("kit/panel-nineslice", 60, 70, 520, 500);
