@@ -8,16 +8,19 @@ internal sealed record Budget(string Name, string What, string Unit, double Limi
     /// <summary>In the order of the table. A part prints each number under its name.</summary>
     public static readonly Budget[] All =
     [
-        new("lobby", "Start to the lobby, content in place", "s", 3),
-        new("machine", "From the lobby into a machine", "s", 1),
+        new("lobby", "Start to the lobby, content in place", "s", 2),
+        new("curtain", "Press on a machine until its curtain begins to open", "s", .3),
         new("frame", "A frame while reels turn, without rasterising", "ms", .3),
         new("host", "of it in the host", "ms", .1),
         new("commands", "Draw commands of that frame", "", 100),
         new("bytes", "Managed bytes a frame while reels turn", "", 0),
         new("collections", "Garbage collections while reels turn", "", 0),
+        new("feature", "A frame of the fullest features, without rasterising", "ms", .6),
+        new("feature-commands", "Draw commands of that frame", "", 200),
+        new("feature-collections", "Garbage collections in those frames", "", 0),
         new("speed", "Play without a window, times real speed", "", 200, true),
         new("spins", "1,000 spins with servers and scripts", "s", 60),
-        new("peak", "Peak memory after visiting ten machines", "MB", 500),
+        new("peak", "Peak memory after visiting ten machines, drawn at 1280x720", "MB", 600),
         new("growth", "Managed memory that each further visit adds", "MB", .1),
     ];
 

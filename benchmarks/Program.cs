@@ -11,6 +11,9 @@ switch (args.FirstOrDefault())
     case "frame":
         SpinningFrame.Measure();
         return 0;
+    case "feature":
+        FeatureFrame.Measure();
+        return 0;
     case "speed":
         Speed.Measure();
         return 0;
@@ -20,6 +23,6 @@ switch (args.FirstOrDefault())
     case "pay-back":
         return PayBack.Measure(args[1..]);
     default:
-        Console.Error.WriteLine($"{args[0]} is no part; the parts are start, frame, speed, memory and pay-back");
+        Console.Error.WriteLine($"{args[0]} is no part; the parts are start, frame, feature, speed, memory and pay-back");
         return 2;
 }

@@ -25,6 +25,6 @@ internal static class Road
         runner.Run(() => runner.Client.View.Home.Exists());
         double built = Stopwatch.GetElapsedTime(pressed).TotalSeconds;
         runner.Run(() => runner.Client.View.Place == ClientPlace.Machine);
-        Budget.Tell("machine", Stopwatch.GetElapsedTime(pressed).TotalSeconds, FormattableString.Invariant($"the curtain begins to open after {built:0.##} s"));
+        Budget.Tell("curtain", built, FormattableString.Invariant($"fully open after {Stopwatch.GetElapsedTime(pressed).TotalSeconds:0.##} s"));
     }
 }

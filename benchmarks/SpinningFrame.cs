@@ -1,6 +1,3 @@
-using System.Diagnostics;
-using Kavora.Play;
-
 namespace Kavora.Benchmarks;
 
 /// <summary>What a frame costs while reels turn, at every machine.</summary>
@@ -23,17 +20,17 @@ internal static class SpinningFrame
         using var visit = new Visit();
         visit.Do("sign-in");
         var machines = visit.Machines.ToDictionary(machine => machine, machine => MeasureMachine(visit, machine));
-        Tell("frame", machines, frames => Median(frames.Select(frame => frame.Whole)));
-        Tell("host", machines, frames => Median(frames.Select(frame => frame.Host)));
+        Tell("frame", machines, frames => MeasuredFrame.Median(frames.Select(frame => frame.Whole)));
+        Tell("host", machines, frames => MeasuredFrame.Median(frames.Select(frame => frame.Host)));
         Tell("commands", machines, frames => frames.Max(frame => frame.Commands));
-        Tell("bytes", machines, frames => Median(frames.Select(frame => (double)frame.Bytes)));
+        Tell("bytes", machines, frames => MeasuredFrame.Median(frames.Select(frame => (double)frame.Bytes)));
         Tell("collections", machines, frames => frames.Sum(frame => frame.Collections));
     }
 
-    private static List<Frame> MeasureMachine(Visit visit, string machine)
+    private static List<MeasuredFrame> MeasureMachine(Visit visit, string machine)
     {
         var runner = visit.Runner;
-        var frames = new List<Frame>(Rounds * Frames);
+        var frames = new List<MeasuredFrame>(Rounds * Frames);
         visit.Enter(machine);
         for (int round = -RoundsToWarmUp; round < Rounds; round++)
         {
@@ -43,7 +40,7 @@ internal static class SpinningFrame
             GC.Collect();
             for (int frame = 0; frame < Frames; frame++)
             {
-                frames.Add(MeasureFrame(runner));
+                frames.Add(MeasuredFrame.Take(runner));
             }
 
             visit.Steps.EndRound();
@@ -58,32 +55,12 @@ internal static class SpinningFrame
         return frames;
     }
 
-    private static Frame MeasureFrame(Runner runner)
-    {
-        int collections = GC.CollectionCount(0);
-        long allocated = GC.GetAllocatedBytesForCurrentThread();
-        long start = Stopwatch.GetTimestamp();
-        runner.Step(draws: true);
-        double host = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        runner.Show();
-        double whole = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        return new Frame(whole, host, runner.World.Picture.CommandCount, GC.GetAllocatedBytesForCurrentThread() - allocated, GC.CollectionCount(0) - collections);
-    }
-
     /// <summary>The worst machine is judged; the middle one is its peer.</summary>
-    private static void Tell(string name, Dictionary<string, List<Frame>> machines, Func<List<Frame>, double> measure)
+    private static void Tell(string name, Dictionary<string, List<MeasuredFrame>> machines, Func<List<MeasuredFrame>, double> measure)
     {
         var values = machines.ToDictionary(machine => machine.Key, machine => measure(machine.Value));
         var worst = values.MaxBy(machine => machine.Value);
         Console.Error.WriteLine($"{name}: {string.Join(", ", values.OrderByDescending(machine => machine.Value).Select(machine => FormattableString.Invariant($"{machine.Key} {machine.Value:0.##}")))}");
-        Budget.Tell(name, worst.Value, worst.Value > 0 ? FormattableString.Invariant($"{worst.Key}; the middle machine {Median(values.Values):0.##}") : "at all machines");
+        Budget.Tell(name, worst.Value, worst.Value > 0 ? FormattableString.Invariant($"{worst.Key}; the middle machine {MeasuredFrame.Median(values.Values):0.##}") : "at all machines");
     }
-
-    private static double Median(IEnumerable<double> values)
-    {
-        double[] sorted = [.. values.Order()];
-        return sorted[sorted.Length / 2];
-    }
-
-    private readonly record struct Frame(double Whole, double Host, int Commands, long Bytes, int Collections);
 }

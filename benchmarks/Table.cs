@@ -17,8 +17,9 @@ internal static class Table
         Run(values, ["start", data]);
         Directory.Delete(data, true);
         Run(values, ["frame"], NoRasterising);
+        Run(values, ["feature"], NoRasterising);
         Run(values, ["speed"]);
-        Run(values, ["memory"], NoRasterising);
+        Run(values, ["memory"]);
 
         Console.WriteLine($"Measured by `benchmarks/run` on {Environment.ProcessorCount} cores without a graphics card.");
         Console.WriteLine();
