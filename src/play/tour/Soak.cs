@@ -62,14 +62,7 @@ internal sealed class Soak(Runner runner, TourVerbs verbs, LocalCluster servers,
         verbs.Wander(SecondsRestless);
         servers.Faults.Off(fault);
 
-        // A round that a fault has broken off is played on at its machine.
-        while (servers.MachineWithOpenRound(runner.Client.View.Player) is { } open)
-        {
-            verbs.Leave();
-            verbs.Enter(open);
-            verbs.ComeToRest();
-        }
-
+        verbs.PlayOpenRounds();
         verbs.Leave();
         verbs.CompareCoins();
     }

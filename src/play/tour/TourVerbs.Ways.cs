@@ -66,6 +66,17 @@ internal sealed partial class TourVerbs
         _player.Until($"{machine} is open", () => _player.View.Place == ClientPlace.Machine);
     }
 
+    /// <summary>A round that was left or broken off is played on at its machine.</summary>
+    public void PlayOpenRounds()
+    {
+        while (_game.Servers?.MachineWithOpenRound(_player.View.Player) is { } open)
+        {
+            Leave();
+            Enter(open);
+            ComeToRest();
+        }
+    }
+
     /// <summary>Whoever is in the lobby already, as after a drop, stays there.</summary>
     public void Leave()
     {

@@ -100,6 +100,7 @@ internal sealed partial class TourVerbs
                 break;
             case "wander":
                 Wander(TourWord.Amount(first));
+                PlayOpenRounds();
                 break;
             case "soak":
                 return new Soak(_runner, this, Servers, _random).Run(TourWord.Amount(first));
