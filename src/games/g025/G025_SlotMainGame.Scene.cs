@@ -39,7 +39,7 @@ public sealed partial class G025_SlotMainGame
         hub.TNTmanager = Add(new G025_TNTManager(hub));
         hub.TNTmanager.StandOver(hub.BaseSet, 1);
         var look = new WheelPairLook("wheel-bonus", "wheel-super", G025_WheelGame.SectorCount, "mule", "mine-cart", "g025_super_notice");
-        var wheels = new WheelPair(screen, theme, look);
+        var wheels = new WheelPair(stage, look);
         hub.panelManager = new G025_PanelManager(screen, hub, wheels.Stage.Child("sign")!);
         hub.JPGroup = new Node(screen, "jackpot-bars").Fill();
         stage.Furnish(hub, "Machine_025", jackpotsOn: hub.JPGroup);

@@ -43,7 +43,7 @@ public sealed partial class G026_SlotMainGame
         hub.uiManager = new G026_UiManager(stage, superSign);
         hub.reelFaceTransfrom = new G026_ReelFaceTransfrom(beside, hub, _frame);
 
-        var wheels = new WheelPair(screen, theme, new WheelPairLook("wheel", "wheel-super", G026_WheelGame.SectorCount, "wolf", "pig-mason", "g026_super_notice"));
+        var wheels = new WheelPair(stage, new WheelPairLook("wheel", "wheel-super", G026_WheelGame.SectorCount, "wolf", "pig-mason", "g026_super_notice"));
         var jackpots = new Node(screen, "jackpot-bars").Fill();
         stage.Furnish(hub, "Machine_026", jackpotsOn: jackpots);
         _frame.GivesWay((tall, isUpright) => Stack(jackpots.Child("jackpots")!, isUpright ? 0 : tall));

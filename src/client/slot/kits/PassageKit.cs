@@ -22,7 +22,7 @@ public static class PassageKit
     {
         var node = new Node(screen, "passage").Fill();
         AddLand(node, theme, sky);
-        var stage = new Node(node, "stage").Stands(new Place(640, 370, 0, 0), new Place(360, plot == Plot.March ? 850 : 600, 0, 0, .8f));
+        var stage = new Node(node, "stage").Stands(new Place(640, 370, 0, 0), new Place(360, plot == Plot.March ? 980 : 600, 0, 0, .8f));
         EffectKit.Rays(new Node(stage, "light"), 0, 0, 1100, .7f);
         string[] followers = AddFollowers(stage, theme, theme.Own(guest));
         var actor = new Node(stage, "guest");
@@ -51,12 +51,8 @@ public static class PassageKit
         new Image(new Node(on, "sky"), theme.World.Art[theme.Own(sky)]) { Hit = true }.Node.Stands(whole, new Place(-778, 0, 2276, 1280));
         foreach (string layer in (string[])["far", "near"])
         {
-            _ = new Image(new Node(on, layer).Stands(whole, new Place(-50, 620, 820, 461)), theme.World.Art[theme.Own(layer)]);
+            _ = new Image(new Node(on, layer).Stands(whole, new Place(-140, 718, 1000, 562)), theme.World.Art[theme.Own(layer)]);
         }
-
-        var floor = new Node(on, "floor").At(0, 1080, 720, 200);
-        _ = new Image(floor, theme.World.Art.White) { Color = theme.Colour("reelEnds", 0x140B3A) };
-        floor.OnForm(upright => floor.Active = upright);
     }
 
     /// <summary>The most precious of the symbols that pay; the answer is their paths.</summary>

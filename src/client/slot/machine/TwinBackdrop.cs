@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>Makes room for two frames as long as they are shown: the upright scenery reaches down behind them.</summary>
+/// <summary>For what stands higher or lower than the reels: as long as it is shown, the upright scenery reaches down to the bar.</summary>
 public sealed class TwinBackdrop : Component
 {
     private readonly SlotStage _stage;

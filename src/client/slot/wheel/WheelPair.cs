@@ -12,10 +12,12 @@ public sealed class WheelPair
     private readonly string _noticeKey;
 
     /// <param name="look">The machine's pictures and words.</param>
-    public WheelPair(Node screen, SlotTheme theme, WheelPairLook look)
+    public WheelPair(SlotStage stage, WheelPairLook look)
     {
+        var theme = stage.Theme;
         _noticeKey = look.Notice;
-        Stage = FeatureStageKit.Stage(screen, theme, look.Left, look.Right, () => Cheers);
+        Stage = FeatureStageKit.Stage(stage.Screen, theme, look.Left, look.Right, () => Cheers);
+        _ = new TwinBackdrop(new Node(Stage, "land") { SiblingIndex = 0 }.Fill(), stage);
         var middle = new Node(Stage, "wheels").Stands(new Place(640, 370, 0, 0), new Place(360, 696, 0, 0, 1.16f));
         (_plain, _super) = (AddWheel(look.Wheel), AddWheel(look.SuperWheel));
         var sign = Stage.Box("sign", 0, 0, 340, 150).Stands(new Place(30, 150, 340, 150), new Place(224, 268, 340, 150, .8f));
