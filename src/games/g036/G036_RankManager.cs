@@ -39,6 +39,9 @@ public sealed class G036_RankManager : Component
 
     private bool IsFinal => g036gm.topMessageBarManager.bIsChangeFinalMessage;
 
+    /// <summary>Rivals move up when one leaves.</summary>
+    public G036_RankObject? RowOf(string playid) => Field.FirstOrDefault(row => row.PlayID == playid);
+
     public void SetShown(bool isShown)
     {
         aniRankPanel.Active = isShown;
@@ -163,8 +166,6 @@ public sealed class G036_RankManager : Component
             listRankObject[i].Reset_RankMove(i + 1, true);
         }
     }
-
-    private G036_RankObject? RowOf(string playid) => Field.FirstOrDefault(row => row.PlayID == playid);
 
     /// <summary>The best first; the player wins a tie.</summary>
     private List<G036_RankObject> Standings() => [.. Field.OrderByDescending(row => row.Score)];

@@ -35,10 +35,10 @@ public sealed class G036_RankObject : Component
         Node.Picture("kit/disc", 12, 11, 60).Color = theme.Colour("enamelMiddle", 0x15685E);
         Photo = new FittedImage(Node.Box("photo", 17, 16, 50, 50), World.Art[Normal_UserTexture]);
         Node.Picture("kit/round-frame", 6, 5, 72);
-        rankImg = Node.Picture(theme.Own("place-1"), 192, 12, 58);
-        Name = new NameMarquee(Node, 82, 26, 112, new TextLook(21, Edge: 4), Align.Left);
+        rankImg = Node.Picture(theme.Own("place-1"), 197, 14, 54);
+        Name = new NameMarquee(Node, 82, 26, 118, new TextLook(20, Edge: 4), Align.Left);
         txtScore = Node.Text("", 82, 56, new TextLook(30, Face.Gold, 5), Align.Left, 108);
-        _place = rankImg.Node.Text("", 29, 32, new TextLook(24, Edge: 5));
+        _place = rankImg.Node.Text("", 27, 30, new TextLook(23, Edge: 5));
         _win = BadgeKit.Word(Node, "", 90, -8, 160);
         Player_Clear();
         Node.OnForm(upright =>
@@ -73,7 +73,8 @@ public sealed class G036_RankObject : Component
         Photo.Picture = isplayer ? Avatars.Current : World.Art[World.Art.Has(Url) ? Url : Normal_UserTexture];
         if (!isplayer && !World.Art.Has(Url))
         {
-            Run(GetTexture(Url, playId));
+            // The rows are hidden while rivals are found.
+            g036gm.Run(GetTexture(Url, playId));
         }
 
         ShowHolder(name.Length > 0 ? name : "Player", isplayer || IsFinal);
@@ -209,9 +210,9 @@ public sealed class G036_RankObject : Component
     {
         var picture = new PictureDownload(World, url);
         yield return Wait.For(picture.Steps());
-        if (picture.Result is { } photo && PlayID == playId)
+        if (picture.Result is { } photo && g036gm.RankManager.RowOf(playId) is { } row)
         {
-            Photo.Picture = photo;
+            row.Photo.Picture = photo;
         }
     }
 }

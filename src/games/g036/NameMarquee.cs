@@ -28,8 +28,19 @@ internal sealed class NameMarquee : Component
 
     public void Show(string name)
     {
-        Stop_Marquee();
         _name.Text = name;
+        if (IsOn)
+        {
+            Start_Marquee();
+        }
+    }
+
+    /// <summary>A name may be given to a panel that has yet to open.</summary>
+    protected override void OnEnabled() => Start_Marquee();
+
+    private void Start_Marquee()
+    {
+        Stop_Marquee();
         if (_name.PreferredWidth > _width)
         {
             enumerator_Marquee = Run(PlayMarquee(_name.PreferredWidth - _width));
