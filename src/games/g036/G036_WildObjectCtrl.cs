@@ -55,6 +55,12 @@ public sealed class G036_WildObjectCtrl : Component
     /// <summary>A hatchling lies below it.</summary>
     public bool bIsCover => esSpecial.Active;
 
+    /// <summary>The symbol below wins and moves in its frame.</summary>
+    public bool IsWinning
+    {
+        set => imgWild.Enabled = !value;
+    }
+
     public void WildObject_Init()
     {
         time = 0;

@@ -37,6 +37,13 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
 
     private G036_SoundSystem Sounds => g036gm.soundSystem;
 
+    public override void ShowWinLoop()
+    {
+        base.ShowWinLoop();
+        var winning = showWinFace?.Points.Select(point => (point.X, point.Y)).ToHashSet() ?? [];
+        Array.ForEach(listWildObject, wild => wild.IsWinning = winning.Contains(wild.vecPos));
+    }
+
     /// <summary>A column has landed, with its sound; its hatchlings move.</summary>
     public void SpecialStopReelAni(int column)
     {
@@ -95,5 +102,11 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
         yield return GameWait.Seconds(waits);
         CellsOf(Scatter).ForEach(cell => Figures.Play(cell.Reel, cell.Row, SymbolMotions.Hint));
         yield return GameWait.Seconds(AppearTime - waits);
+    }
+
+    protected override void HideAll()
+    {
+        base.HideAll();
+        Array.ForEach(listWildObject, static wild => wild.IsWinning = false);
     }
 }
