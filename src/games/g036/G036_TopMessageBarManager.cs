@@ -7,7 +7,7 @@ public sealed class G036_TopMessageBarManager : Component
 {
     private const float Width = 744;
     private const float Height = 88;
-    private const float FirstPlace = 232;
+    private const float FirstPlace = 306;
 
     private readonly G036_GameManager g036gm;
     private readonly SlotTheme _theme;
@@ -46,6 +46,8 @@ public sealed class G036_TopMessageBarManager : Component
         _final = new Node(_bar, "final").Fill();
         _ownGames = _final.Text("", 167, 34, new TextLook(52, Face.Gold, 8), fit: 110);
         _final.Text("", 167, 72, new TextLook(20, Edge: 4), fit: 118).Says("g036_your_games");
+        _final.Text("", 232, 25, new TextLook(21, Face.Gold, 4), Align.Left, 70).Says("g036_by_place");
+        _final.Text("", 232, 63, new TextLook(21, Edge: 4), Align.Left, 70).Says("g036_by_score");
         listTopRankObj =
         [
             .. Enumerable.Range(0, G036_RankManager.Places).Select(place => new G036_TopRankObj(_final, theme, place + 1, FirstPlace + place * G036_TopRankObj.Width)),

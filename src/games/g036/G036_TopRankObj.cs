@@ -3,7 +3,7 @@ namespace Kavora.Games.G036;
 /// <summary>One place of the final: its gift of games, and those that whoever holds it has gathered.</summary>
 public sealed class G036_TopRankObj
 {
-    public const float Width = 102;
+    public const float Width = 87;
 
     private const float Height = 82;
 
@@ -15,11 +15,11 @@ public sealed class G036_TopRankObj
     {
         Node = bar.Box(FormattableString.Invariant($"place-{rank}"), x, 3, Width, Height);
         _own = RowKit.Plate(Node, 0, 0, Width, Height);
-        Node.Picture(theme.Own(FormattableString.Invariant($"place-{rank}")), 6, 2, 44);
-        Node.Text("", 28, 22, new TextLook(19, Edge: 4)).Set(rank);
-        textSpinGift = Node.Text("", 53, 24, new TextLook(30, Face.Gold, 5), Align.Left, 46);
-        Node.Picture(theme.Own("wyrm-crown"), 12, 47, 32);
-        textFreeSpin = Node.Text("", 53, 62, new TextLook(26, Edge: 5), Align.Left, 46);
+        Node.Picture(theme.Own(FormattableString.Invariant($"place-{rank}")), 2, 2, 44);
+        Node.Text("", 24, 22, new TextLook(19, Edge: 4)).Set(rank);
+        textSpinGift = Node.Text("", 47, 24, new TextLook(30, Face.Gold, 5), Align.Left, 38);
+        Node.Picture(theme.Own("wyrm-crown"), 8, 47, 32);
+        textFreeSpin = Node.Text("", 47, 62, new TextLook(26, Edge: 5), Align.Left, 38);
     }
 
     public Node Node { get; }
