@@ -30,7 +30,8 @@ public sealed partial class G036_PanelManager : Component
     }
 
     /// <summary>Something is on the screen that must not be covered.</summary>
-    public bool bHasPanelUI => g036gm.Boards.IsShown || FreeTrans.IsUp || WCXTrans.IsUp;
+    public bool bHasPanelUI => g036gm.Boards.IsShown || FreeTrans.IsUp || WCXTrans.IsUp
+        || g036gm.winEffectManager.m_rimgDarkBg.Enabled || g036gm.barBottomGame.m_unaTotalWin.Enabled;
 
     /// <summary>A jackpot is shown, from its board's opening until that has gone.</summary>
     public bool bHasFastJp => goFast_Collect.IsOpen;
