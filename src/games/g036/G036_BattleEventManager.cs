@@ -151,6 +151,9 @@ public sealed class G036_BattleEventManager : Component
 
     private static int Number(Gs.G036BattleEvent one, string key) => int.Parse(one.Args.GetValueOrDefault(key, "0"), CultureInfo.InvariantCulture);
 
+    /// <summary>Its text may be there and empty.</summary>
+    private static int BigWin(Gs.G036BattleEvent one) => int.TryParse(one.Args.GetValueOrDefault("big_win"), CultureInfo.InvariantCulture, out int tier) ? tier : 0;
+
     private static string IdOf(Gs.G036BattleEvent one) => one.Args["player_id"];
 
     private IEnumerable<Gs.G036BattleEvent> Of(Gs.G036BattleEventType type) => listEvents.Where(one => one.Type == type);
@@ -214,7 +217,7 @@ public sealed class G036_BattleEventManager : Component
                 Board.SetPlayer_Exit(IdOf(one));
                 break;
             case Gs.G036BattleEventType.BotScore:
-                Board.SetPlayer_Score(IdOf(one), Number(one, "score_total"), Number(one, "free_spin"), Number(one, "big_win"), false);
+                Board.SetPlayer_Score(IdOf(one), Number(one, "score_total"), Number(one, "free_spin"), BigWin(one), false);
                 break;
         }
     }

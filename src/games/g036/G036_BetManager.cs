@@ -86,7 +86,7 @@ public sealed class G036_BetManager : Component
         string known = g036gm.gameData.reConnectInfo?.PlayerBetCoins ?? "";
         string bet = known is "" or "0" ? g036gm.Battle.CurrentBetCoins : known;
         CurrBetIndex = FeatureBet.IndexOf(bet) is >= 0 and int index ? index : CurrBetIndex;
-        SetBarBottomBet(ServerNumber.Decimal(bet));
+        SetBarBottomBet(bet.Length > 0 ? ServerNumber.Decimal(bet) : 0);
         bBetSelectOver = true;
         g036gm.topMessageBarManager.SetrankGift();
         g036gm.battleEventManager.SetEvents();
