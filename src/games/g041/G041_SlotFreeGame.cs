@@ -18,6 +18,9 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
     /// <summary>The bar shows no bet for super games, also where the server does not tell the average.</summary>
     protected override decimal? AverageBet => !IsSuper ? null : Data.extraInfo.MapGameAvgbet is { Length: > 0 } bet ? ServerNumber.Decimal(bet) : Hub.RoundBet;
 
+    /// <summary>The panels come back in full view.</summary>
+    protected override float ReturnTime => 0;
+
     private bool IsSuper => _kind == GameSuperfree;
 
     private G041_GameData Data => Hub.gameData;
@@ -59,6 +62,9 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
         yield return Wait.Until(() => Hub.uiManager.isFadeFinish);
         yield return Wait.Until(() => Hub.wildPanelManager.isFadeFinish);
     }
+
+    /// <summary>The panel has come forward already.</summary>
+    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
 
     protected override void EnterStage()
     {

@@ -191,7 +191,7 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
         }
         else
         {
-            Hub.wildPanelManager.ShowFinalSelectedWildPanel(Hub.GetScatterId() - 2);
+            Hub.wildPanelManager.ShowFinalSelectedWildPanel(Hub.GetScatterId() - 2, Data.IsByFullPanel);
         }
 
         yield return Seconds(2);

@@ -74,7 +74,11 @@ public sealed class G041_UiManager : Component
         }
 
         var (old, next) = (rCurrGameType - GameBase, rNextGameType - GameBase);
-        Array.ForEach(_signs, static sign => sign.Tell());
+        if (next != Base)
+        {
+            Array.ForEach(_signs, static sign => sign.Tell());
+        }
+
         ShowFireflies(next);
         if (old != next)
         {

@@ -142,7 +142,9 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
         g041_gameManager.soundSystem.Play(Sound.G041_SE_FGTrigger_BoosterA + chosen);
     }
 
-    public void ShowFinalSelectedWildPanel(int rFinalPanelIndex) => Choose(rFinalPanelIndex, static panel => panel.ShowFinalSelected());
+    /// <param name="isFull">It is chosen because it can hold no more.</param>
+    public void ShowFinalSelectedWildPanel(int rFinalPanelIndex, bool isFull = false) =>
+        Choose(rFinalPanelIndex, panel => panel.ShowFinalSelected(isFull));
 
     /// <summary>The games' panel comes to the front and turns to gold.</summary>
     public void ShowGoldWildPanel()
@@ -158,7 +160,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
     public void ShowFadeWildPanel(bool rIsFadeIn, bool rIsImmediately)
     {
         bool isSuper = g041_gameManager.GetFreeGameType() == Gs.EnumGameType.GameSuperfree;
-        int panel = g041_gameManager.GetScatterId() - 2;
+        int panel = rIsFadeIn ? g041_gameManager.GetScatterId() - 2 : _chosen;
         SetPentagonWildCanvasPanel(isSuper ? GoldPanel : panel);
         if (rIsFadeIn)
         {

@@ -22,10 +22,15 @@ public sealed class G041_WildPanelPentagon : G041_WildPanelBase
 
     private static readonly Clip Shining = new("chosen", Stays, false, new Track("", Moves.Alpha, (0, 0), (.2f, 1), (Stays - .3f, 1), (Stays, 0)));
 
+    private static readonly Clip Stamping = new("full", 3.4f, false,
+        new Track("", Moves.Scale, (0, 2.4f), (.25f, .9f, Ease.In), (.4f, 1)),
+        new Track("", Moves.Alpha, (0, 0), (.15f, 1), (3.1f, 1), (3.4f, 0)));
+
     private readonly Node rect_loopFx;
     private readonly Animator gobj_selectedFx;
     private readonly OneShot gobj_finalSelectedFx;
     private readonly OneShot gobj_panelHitFx;
+    private readonly OneShot _full;
 
     public G041_WildPanelPentagon(Node node, G041_GameManager hub, int colour)
         : base(node, hub, colour)
@@ -44,6 +49,9 @@ public sealed class G041_WildPanelPentagon : G041_WildPanelBase
         gobj_selectedFx = new Animator(ring.Node, Choosing);
         gobj_panelHitFx = OneShotKit.Flash(node, 0, 0, 2.4f * Size, .4f);
         gobj_panelHitFx.Node.SiblingIndex = 0;
+        var full = new Node(Body, "full") { Position = new Vector2(0, 56) };
+        full.Text("", 0, 0, new TextLook(48, Face.Gold, 10), fit: 150).Says("g041_full");
+        _full = new OneShot(full, Stamping);
     }
 
     protected override float TXT_EXPAND_VALUE => 1.5f;
@@ -53,6 +61,7 @@ public sealed class G041_WildPanelPentagon : G041_WildPanelBase
         base.Init();
         gobj_selectedFx.Node.Active = rect_loopFx.Active = false;
         gobj_finalSelectedFx.Stop();
+        _full.Stop();
     }
 
     public void SetCanvasGroupAlpha(float alpha) => Node.Alpha = alpha;
@@ -73,11 +82,16 @@ public sealed class G041_WildPanelPentagon : G041_WildPanelBase
         gobj_finalSelectedFx.Stop();
     }
 
-    public void ShowFinalSelected()
+    public void ShowFinalSelected(bool isFull)
     {
         SetCanvasPanel(true);
         Choose("stay");
         gobj_finalSelectedFx.Play();
+        if (isFull)
+        {
+            _full.Play();
+        }
+
         Swell(EXPAND_VALUE, SCALE_TIME);
     }
 
