@@ -20,6 +20,7 @@ public sealed class G020_WinSymbolSystem : SlotWinSymbols
         _hub = hub;
         Bells = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G020_SE_ReadyHand_C1).Source);
         var layer = view.NewLayer("wilds");
+        layer.SiblingIndex = view.Shade.Node.SiblingIndex;
         listSacWild = [.. view.WinFrames.Select((frames, reel) => frames.Select((_, row) => new G020_Wild(layer, view, theme, reel, row)).ToArray())];
         var goC2FocusFrame = layer.Picture(theme.Own("candy-frame"), 0, 0).Node.Stands(AroundLast(view.Wide), AroundLast(view.Upright));
         goC2FocusFrame.Active = false;
