@@ -24,7 +24,6 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, WheelPair wh
 
     private const float MinerLeaves = .6f;
     private const float MusicReturnsAfter = 5;
-    private const float MusicReturnsIn = .5f;
 
     private static readonly ClipSet Motions = new(
         "wheel",
@@ -46,6 +45,8 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, WheelPair wh
     protected override AudioSourceCtrl WinSound => _sounds.Entry(Sound.G025_G004_SE_BigWheelWin);
 
     protected override float ResultStays => 1.5f;
+
+    protected override MusicDip UnderJackpot => new(.2f, Down: .5f, Up: .5f);
 
     /// <summary>The sectors are the machine's own; a reply only tells which one was hit.</summary>
     protected override IEnumerable<WheelSector> Sectors
@@ -139,6 +140,6 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, WheelPair wh
     private IEnumerator<Wait> ResetBGMvolume()
     {
         yield return Seconds(MusicReturnsAfter);
-        _sounds.FadeTo(WheelMusic, 1, MusicReturnsIn);
+        _sounds.FadeTo(WheelMusic, 1, UnderJackpot.Up);
     }
 }

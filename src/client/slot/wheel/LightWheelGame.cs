@@ -36,6 +36,9 @@ public abstract class LightWheelGame : SlotFeature
     /// <summary>How long the sector that was hit shines before anything else happens.</summary>
     protected abstract float ResultStays { get; }
 
+    /// <summary>The wheel's music while the jackpot's board stands.</summary>
+    protected virtual MusicDip UnderJackpot => MusicDip.Slowly(.3f);
+
     /// <summary>What the jackpot's board shows.</summary>
     protected virtual decimal JackpotWin => Data.decCollectGameWin;
 
@@ -118,8 +121,7 @@ public abstract class LightWheelGame : SlotFeature
 
     private IEnumerator<Wait> CollectJackpot()
     {
-        const float BehindJackpot = .3f;
-        Hub.Sounds.FadeTo(WheelMusic, BehindJackpot);
+        Hub.Sounds.FadeTo(WheelMusic, UnderJackpot.Level, UnderJackpot.Down);
         yield return Wait.For(_jackpot.Dress(Prizes.SumPrize.Jackpot()?.JP ?? "").Collect(JackpotWin));
         if (!EndsWithTotal)
         {
