@@ -31,10 +31,13 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
         var symbols = WithLightning(stage.Theme, height);
         _lightning = symbols.Pictures[Lightning];
         var layer = _view.NewLayer("power-reels");
+
+        // From the lowest row on, so that none lies over the amount at the foot of the one above it.
         listBG_LightningSymbol =
         [
-            .. Cells.Select(cell => new Node(_view.OnCell(layer, cell.Reel, cell.Row), "power-reel") { SizeDelta = new Vector2(1.15f * height, height) })
-                .Select(cell => new G031_LightningSymbolReel(cell, hub, stage.Theme, symbols, height)),
+            .. Cells.Reverse().Select(cell => new Node(_view.OnCell(layer, cell.Reel, cell.Row), "power-reel") { SizeDelta = new Vector2(1.15f * height, height) })
+                .Select(cell => new G031_LightningSymbolReel(cell, hub, stage.Theme, symbols, height))
+                .Reverse(),
         ];
     }
 

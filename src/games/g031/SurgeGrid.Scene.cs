@@ -33,10 +33,13 @@ public sealed partial class SurgeGrid
         Manager = AddReels(cells, symbols);
         Node.Picture(theme.Piece("slot-kit/reel-frame"), 0, 0).CutScale = Border / 16;
         Node.Children[^1].Fill();
+
+        // From the lowest row on, so that none lies over the amount at the foot of the one above it.
         PowerReels =
         [
-            .. cells.Select((_, cell) =>
-                new G031_LightningSymbolReel(OnCell(new Node(Node, "power-reel"), cell), hub, theme, symbols, WideCell.Y, UprightSize)),
+            .. Enumerable.Range(0, cells.Length).Reverse()
+                .Select(cell => new G031_LightningSymbolReel(OnCell(new Node(Node, "power-reel"), cell), hub, theme, symbols, WideCell.Y, UprightSize))
+                .Reverse(),
         ];
         _readyFrame = Glow(Node, "slot-kit/focus-frame");
         _winFrame = Glow(Node, "slot-kit/win-frame");

@@ -21,12 +21,12 @@ public partial class SlotWinSymbols : IWinSymbolSystemBase
         Cells = [.. from reel in Enumerable.Range(0, view.WinFrames.Length) from row in Enumerable.Range(0, WindowRows) select (reel, row)];
         Figures = new CellFigures(view);
 
-        // Frames, the line over them, the symbols over the line.
+        // Frames, the line over them, the symbols over the line, and none over the amount at the foot of the one above it.
         var wins = view.WinFrames[0][0].Parent!;
         _ = new SortGroup(wins);
         _line = new WinLine(new Node(wins, "line"));
         _cells = [.. view.WinFrames.Select((frames, reel) =>
-            frames.Select((frame, row) => new WinCell(frame, view.FaceAt(reel, row), view.Symbols)).ToArray())];
+            frames.Select((frame, row) => new WinCell(frame, view.FaceAt(reel, row), view.Symbols, frames.Length - row)).ToArray())];
     }
 
     /// <summary>How many wins are shown in turn.</summary>

@@ -6,8 +6,6 @@ namespace Kavora.Client;
 public sealed class WinCell
 {
     private const float Border = 42;
-    private const int AboveLine = 1;
-
     private readonly Node _frame;
     private readonly Image? _border;
     private readonly Image _light;
@@ -15,7 +13,11 @@ public sealed class WinCell
     private readonly SymbolSet _symbols;
     private readonly SymbolFigure _figure;
 
-    public WinCell(Node frame, FaceView face, SymbolSet symbols)
+    /// <param name="frame">The light round the cell.</param>
+    /// <param name="face">What the cell holds.</param>
+    /// <param name="symbols">The pictures of the reels.</param>
+    /// <param name="order">Among the winning symbols and the line, which has 0.</param>
+    public WinCell(Node frame, FaceView face, SymbolSet symbols, int order = 1)
     {
         _frame = frame;
         _border = frame.Get<Image>();
@@ -24,7 +26,7 @@ public sealed class WinCell
         var light = new Node(frame, "light").Fill();
         light.SizeDelta = new Vector2(-Border);
         _light = new Image(light, frame.World.Art.White) { Color = Color.Hex(0xC2379B, .5f) };
-        _figure = new SymbolFigure(new Node(frame, "winner") { Order = AboveLine }, face.Content);
+        _figure = new SymbolFigure(new Node(frame, "winner") { Order = order }, face.Content);
     }
 
     /// <param name="moves">Otherwise something else shows the symbol, and the cell is only framed.</param>
