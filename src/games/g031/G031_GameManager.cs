@@ -33,6 +33,9 @@ public sealed class G031_GameManager(Node node) : FeatureHub(node)
 
     public override string FeatureStep => voltaris.Progress;
 
+    /// <summary>The player has stopped the spin under way, of the reels or of the respin.</summary>
+    internal bool IsStopped => bInSurgecoin ? voltaris.bStopClicked : mainGame.bStopClicked;
+
     internal bool DoLionsCheer { get; private set; }
 
     internal bool DoesGodCheer { get; private set; }

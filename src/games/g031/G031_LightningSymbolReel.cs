@@ -93,7 +93,7 @@ public sealed class G031_LightningSymbolReel : Component
         ChangeFace(m_vecReelFace[0]);
         m_vecReelFace[Seen].Show(Lightning);
         reelFxCtrl.OpenLightning();
-        if (!g031gm.mainGame.bStopClicked)
+        if (!g031gm.IsStopped)
         {
             World.Tweens.Stretch(lightningRoll, new Vector2(SCALE_CHANGE_SIZE_BG), .36f).Loops(2, true);
         }
