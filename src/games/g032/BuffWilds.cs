@@ -11,13 +11,12 @@ public sealed class BuffWilds
     private const float DropHeight = 700;
 
     private readonly ReelsView _view;
-    private readonly G032_SoundSystem _sounds;
     private readonly Node _group;
     private readonly (Node Sign, Image Wild, Label Buff, OneShot Effect)[] _signs;
 
-    public BuffWilds(Node screen, ReelsView view, G032_SoundSystem sounds)
+    public BuffWilds(Node screen, ReelsView view)
     {
-        (_view, _sounds) = (view, sounds);
+        _view = view;
         _group = view.NewLayer("buff-wilds");
         _group.MoveTo(screen, true);
         _signs = [.. Enumerable.Range(FirstReel, Count).Select(reel => Build(new Node(view.OnCell(_group, reel, 0), "sign")))];
@@ -43,11 +42,7 @@ public sealed class BuffWilds
     public IEnumerator<Wait> ShowWildEffect(G032_RoundTag tag)
     {
         var rising = Enumerable.Range(0, Count).Where(i => tag.Rises(FirstReel + i)).ToList();
-        foreach (int i in rising)
-        {
-            _signs[i].Effect.Play();
-            _sounds.Play(G032_SoundSystem.Sound.G032_SE_FreeGames_Wild_Transform);
-        }
+        rising.ForEach(i => _signs[i].Effect.Play());
 
         yield return GameWait.Seconds(ChangeTime);
         foreach (int i in rising)

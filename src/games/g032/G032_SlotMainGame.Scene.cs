@@ -27,7 +27,7 @@ public sealed partial class G032_SlotMainGame
         hub.uiManager = new G032_UiManager(stage, hub.winSymbolSystemCR.Node);
         var boxes = new RespinBoxes(screen, theme);
         hub.zuveVeVudazCtrl = new G032_ZuveVeVudazCtrl(stage, hub);
-        var wilds = new BuffWilds(screen, view, Sounds);
+        var wilds = new BuffWilds(screen, view);
         stage.Furnish(hub, "Machine_032");
         hub.jpBarManager = Add(new JackpotBetLocks(screen, hub, JACKPOT_SEGMENT)
         {

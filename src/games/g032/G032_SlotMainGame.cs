@@ -55,7 +55,7 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
     protected override void ReplyCame(Gs.APISpinResponse reply)
     {
         base.ReplyCame(reply);
-        if (g032_GameManager.bInCoinsRespinGame)
+        if (reply.CurrGame == GameTitanex)
         {
             g032_GameManager.jpBarManager.PauseJpUpdate(g032_GameManager.gameData);
         }

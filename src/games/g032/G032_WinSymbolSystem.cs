@@ -26,6 +26,11 @@ public sealed class G032_WinSymbolSystem : SlotWinSymbols
     {
         var rising = CellsOf(Wilds[..^1]).ToList();
         rising.ForEach(cell => _flashes[cell].Play());
+        if (rising.Count > 0)
+        {
+            g032_GameManager.soundSystem.Play(G032_SoundSystem.Sound.G032_SE_FreeGames_Wild_Transform);
+        }
+
         yield return Wait.For(g032_GameManager.slotFreeGame.ShowWildEffect());
         foreach (var (reel, row) in rising)
         {

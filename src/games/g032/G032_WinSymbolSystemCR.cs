@@ -144,6 +144,10 @@ public sealed class G032_WinSymbolSystemCR
         foreach (var hit in Titanex.HitSymbol)
         {
             LabelOf(hit).Mark.Play();
+        }
+
+        if (Titanex.HitSymbol.Count > 0)
+        {
             g032_GameManager.soundSystem.Play(Sound.G032_G023_SE_MapUnlock);
         }
 
