@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Kavora.Cluster;
 using Kavora.Cluster.G011;
 using Kavora.Cluster.G036;
@@ -6,12 +5,13 @@ using Gs = Pb.GsProtocol;
 
 namespace Kavora.Benchmarks;
 
-/// <summary>Plays one machine's real rules at the real dealer, without client or disk. His level stands, and his clock goes by his rounds.</summary>
+/// <summary>Plays one machine's real rules at the real dealer, without client or disk. His clock goes by his rounds.</summary>
 internal sealed class Gambler : IRecords, IPlayerGrowth, IServerClock
 {
-    private const int Level = 120;
+    public const double SecondsOfRound = 4.5;
+
+    private const int UsualLevel = 120;
     private const decimal Purse = 1e24m;
-    private const double SecondsOfRound = 4.5;
 
     private readonly Dictionary<string, object> _records = [];
     private readonly Machine _machine;
@@ -19,21 +19,17 @@ internal sealed class Gambler : IRecords, IPlayerGrowth, IServerClock
     private readonly Dealer _dealer;
     private readonly Seat _seat;
     private readonly SlotState _state;
-    private readonly G011Table _village;
-    private readonly PlayerTable _players;
+    private readonly House _house;
     private readonly MeterSight _sight = new();
     private int _betLevel;
 
-    public Gambler(Tables tables, IReadOnlyList<Machine> machines, Machine machine, Habit habit, int choice)
+    public Gambler(House house, Machine machine, Habit habit, int choice = 0, int seed = 1)
     {
-        _players = tables.Read<PlayerTable>("player");
+        _house = house;
         _machine = machine;
         _choice = choice;
-        _village = tables.Read<G011Table>("g011/machine");
-        var vip = new VipLevels(tables.Read<IReadOnlyList<VipRow>>("vip"), new Events([], this));
-        var settings = new SettingsRecords(tables, machines, _players, vip);
-        _dealer = new Dealer(_players, this, [], new Draws(seed: 1, mayForce: false), this, settings.JackpotGrowth);
-        _seat = new Seat(new Account(this, 1, "", "", Purse, Now) { Level = Level }, new Session("", "", ""));
+        _dealer = new Dealer(house.Players, this, [], new Draws(seed, mayForce: false), this, house.JackpotGrowth);
+        _seat = new Seat(new Account(this, 1, "", "", Purse, Now) { Level = UsualLevel }, new Session("", "", ""));
         _state = _dealer.Open(_seat, _machine);
         Habit = habit;
         _betLevel = LevelOf(habit.Usual);
@@ -47,21 +43,26 @@ internal sealed class Gambler : IRecords, IPlayerGrowth, IServerClock
 
     private object? Own => _records.GetValueOrDefault($"slot.{_machine.Row.Id}.own");
 
-    /// <summary>How many offers the machines have that let a player choose.</summary>
-    public static int ChoicesAt(Tables tables, Machine machine) => machine.Rules!.Name switch
-    {
-        "G012" or "G022" => 2,
-        "G024" or "G038" => tables.Read<JsonElement>($"{machine.Rules.Name.ToLowerInvariant()}/machine").GetProperty("choice").GetProperty("options").GetArrayLength(),
-        "G036" => 5,
-        _ => 1,
-    };
-
+    /// <summary>Plays at his usual level, and changes his bet as his habit is.</summary>
     public void Play(int rounds)
     {
         for (int i = 0; i < rounds; i++)
         {
-            PlayRound();
+            var (_, _, last) = PlayRound();
+            if (Habit.NearlyFull != Habit.Usual)
+            {
+                _betLevel = LevelOf(_sight.IsNearlyFull(last) ? Habit.NearlyFull : Habit.Usual);
+            }
         }
+    }
+
+    /// <summary>A round of a player who has come to this level, at a bet that is open to him.</summary>
+    public (decimal Bet, decimal Win) PlayRound(int level, decimal bet)
+    {
+        _seat.Account.Level = level;
+        _betLevel = _house.Players.Bets.Count(row => row.Coins <= bet);
+        var (staked, won, _) = PlayRound();
+        return (staked, won);
     }
 
     T? IRecords.ReadRecord<T>(string player, string name)
@@ -78,12 +79,12 @@ internal sealed class Gambler : IRecords, IPlayerGrowth, IServerClock
     private int LevelOf(Bet bet) => bet switch
     {
         Bet.Lowest => 1,
-        Bet.Feature => _players.Bets.Count(row => row.Coins <= _players.FeatureBet(Level)),
-        _ => _players.BetCount(Level),
+        Bet.Feature => _house.Players.Bets.Count(row => row.Coins <= _house.Players.FeatureBet(UsualLevel)),
+        _ => _house.Players.BetCount(UsualLevel),
     };
 
     /// <summary>A paid round, with whatever is to be had without a bet before it.</summary>
-    private void PlayRound()
+    private (decimal Bet, decimal Win, Gs.APISpinResponse Last) PlayRound()
     {
         decimal before = _seat.Account.Coins;
         Gs.APISpinResponse last;
@@ -93,12 +94,10 @@ internal sealed class Gambler : IRecords, IPlayerGrowth, IServerClock
         }
         while (_state.IsWithoutBet);
 
-        Tally.AddRound((double)_state.Bet, (double)(_seat.Account.Coins - before + _state.Bet));
+        decimal win = _seat.Account.Coins - before + _state.Bet;
+        Tally.AddRound((double)_state.Bet, (double)win);
         Now += TimeSpan.FromSeconds(SecondsOfRound);
-        if (Habit.NearlyFull != Habit.Usual)
-        {
-            _betLevel = LevelOf(_sight.IsNearlyFull(last) ? Habit.NearlyFull : Habit.Usual);
-        }
+        return (_state.Bet, win, last);
     }
 
     private Gs.APISpinResponse PlayOut(Gs.APISpinRequest opening)
@@ -141,11 +140,11 @@ internal sealed class Gambler : IRecords, IPlayerGrowth, IServerClock
 
     private Gs.G011HouseGameInputInfo? NextHouse(Village village)
     {
-        int page = village.Houses.Count > 0 && !village.IsFull(_village, village.LastPage) && village.Houses.Any(house => house.Page == village.LastPage)
+        int page = village.Houses.Count > 0 && !village.IsFull(_house.Village, village.LastPage) && village.Houses.Any(house => house.Page == village.LastPage)
             ? village.LastPage
-            : village.Last is null ? 1 : (village.LastPage % _village.Pages.Count) + 1;
+            : village.Last is null ? 1 : (village.LastPage % _house.Village.Pages.Count) + 1;
         int house = village.Houses.Count(built => built.Page == page) + 1;
-        return village.Points >= _village.Pages[page - 1].Cost ? new() { TargetPage = page, OpenHouse = house } : null;
+        return village.Points >= _house.Village.Pages[page - 1].Cost ? new() { TargetPage = page, OpenHouse = house } : null;
     }
 
     /// <summary>Without an input the rules pick and turn for the player; only a choice needs one.</summary>

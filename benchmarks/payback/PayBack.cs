@@ -13,10 +13,9 @@ internal static class PayBack
     /// <param name="words">Machines such as G007; without any, all are measured and the page is written anew.</param>
     public static int Measure(string[] words)
     {
-        var tables = new Tables("data");
-        var machines = MachineCatalog.Open(tables, testMode: false).OrderBy(machine => machine.Rules!.Name, StringComparer.Ordinal).ToArray();
+        var house = new House();
         string[] named = [.. words.Select(word => word.ToUpperInvariant())];
-        if (named.Except(machines.Select(machine => machine.Rules!.Name)).FirstOrDefault() is { } unknown)
+        if (named.Except(house.Machines.Select(machine => machine.Rules!.Name)).FirstOrDefault() is { } unknown)
         {
             Console.Error.WriteLine($"{unknown} is no machine; name one as G007");
             return 2;
@@ -24,21 +23,25 @@ internal static class PayBack
 
         PayBackRow[] rows =
         [
-            .. from machine in machines
+            .. from machine in house.Machines
                where named.Length == 0 || named.Contains(machine.Rules!.Name)
-               from choice in Enumerable.Range(0, Gambler.ChoicesAt(tables, machine))
-               select new PayBackRow(tables, machines, machine, choice),
+               from choice in Enumerable.Range(0, house.ChoicesAt(machine))
+               select new PayBackRow(house, machine, choice),
         ];
         Play([.. rows.SelectMany(row => row.Gamblers)]);
         string table = string.Join('\n', rows.Select(row => row.ToString()).Prepend(PayBackRow.Heading));
-        Console.WriteLine(table);
+        bool holds = rows.All(row => row.Holds);
         if (named.Length == 0)
         {
+            WayUp[] ways = [new(house, "the feature bet", 0), new(house, "0.5 % of his coins, at least that", .005m)];
+            table = string.Join('\n', [table, "", WayUp.Heading, .. ways.Select(way => way.ToString())]);
+            holds &= ways.All(way => way.Holds);
             string page = File.ReadAllText(Page);
             File.WriteAllText(Page, $"{page[..page.IndexOf("| machine", StringComparison.Ordinal)]}{table}\n");
         }
 
-        return rows.All(row => row.Holds) ? 0 : 1;
+        Console.WriteLine(table);
+        return holds ? 0 : 1;
     }
 
     /// <summary>All cores take turns with the players, so that they end at about the same time.</summary>

@@ -4,7 +4,7 @@ using Kavora.Cluster;
 namespace Kavora.Benchmarks;
 
 /// <summary>A line of the table: a machine with one of the choices that it offers. What is amiss stands in bold.</summary>
-internal sealed class PayBackRow(Tables tables, IReadOnlyList<Machine> machines, Machine machine, int choice)
+internal sealed class PayBackRow(House house, Machine machine, int choice)
 {
     public const string Heading = """
         | machine | highest bet | lowest bet | raises | lowers | hits | spins between features | features under the bet |
@@ -14,7 +14,7 @@ internal sealed class PayBackRow(Tables tables, IReadOnlyList<Machine> machines,
     private const double MostPoorFeatures = 5;
 
     /// <summary>One for each way to bet; a further choice is tried at the highest bet alone.</summary>
-    public Gambler[] Gamblers { get; } = [.. Habit.All.Take(choice == 0 ? Habit.All.Length : 1).Select(habit => new Gambler(tables, machines, machine, habit, choice))];
+    public Gambler[] Gamblers { get; } = [.. Habit.All.Take(choice == 0 ? Habit.All.Length : 1).Select(habit => new Gambler(house, machine, habit, choice))];
 
     public bool Holds => Gamblers.All(IsFair) && HasFullFeatures;
 

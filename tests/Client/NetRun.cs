@@ -113,7 +113,7 @@ internal sealed class NetRun : IDisposable
 
         if (startCoins is { } coins)
         {
-            Change("player.json", "\"startCoins\": 20000000", $"\"startCoins\": {coins}");
+            Change("player.json", "\"startCoins\": 30000000", $"\"startCoins\": {coins}");
         }
 
         if (openWheels)

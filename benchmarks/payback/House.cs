@@ -1,0 +1,39 @@
+using System.Text.Json;
+using Kavora.Cluster;
+using Kavora.Cluster.G011;
+
+namespace Kavora.Benchmarks;
+
+/// <summary>What all players have in common: the machines and the numbers of `data/`.</summary>
+internal sealed class House : IServerClock
+{
+    public House()
+    {
+        Machines = [.. MachineCatalog.Open(Tables, testMode: false).OrderBy(machine => machine.Rules!.Name, StringComparer.Ordinal)];
+        Players = Tables.Read<PlayerTable>("player");
+        Village = Tables.Read<G011Table>("g011/machine");
+        var vip = new VipLevels(Tables.Read<IReadOnlyList<VipRow>>("vip"), new Events([], this));
+        JackpotGrowth = new SettingsRecords(Tables, Machines, Players, vip).JackpotGrowth;
+    }
+
+    public Tables Tables { get; } = new("data");
+
+    public IReadOnlyList<Machine> Machines { get; }
+
+    public PlayerTable Players { get; }
+
+    public G011Table Village { get; }
+
+    public decimal JackpotGrowth { get; }
+
+    DateTimeOffset IServerClock.Now => DateTimeOffset.UnixEpoch;
+
+    /// <summary>How many offers the machines have that let a player choose.</summary>
+    public int ChoicesAt(Machine machine) => machine.Rules!.Name switch
+    {
+        "G012" or "G022" => 2,
+        "G024" or "G038" => Tables.Read<JsonElement>($"{machine.Rules.Name.ToLowerInvariant()}/machine").GetProperty("choice").GetProperty("options").GetArrayLength(),
+        "G036" => 5,
+        _ => 1,
+    };
+}
