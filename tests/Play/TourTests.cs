@@ -24,9 +24,9 @@ public class TourTests
 
     /// <summary>The large bonus pays 600,000 coins every three hours.</summary>
     [Theory]
-    [InlineData("skip 170 minutes", 20_600_000)]
-    [InlineData("skip 3 hours", 21_200_000)]
-    [InlineData("day saturday 1:00", 21_200_000)]
+    [InlineData("skip 170 minutes", 30_600_000)]
+    [InlineData("skip 3 hours", 31_200_000)]
+    [InlineData("day saturday 1:00", 31_200_000)]
     public async Task A_cool_down_is_played_in_seconds(string step, int coins)
     {
         const string Collect = "press RichButton\nwait 4\nbalance";
