@@ -114,7 +114,8 @@ internal abstract class OptionRules(MachineFacts facts, MatchRow match, OptionTa
     protected void PutAddedWilds(Round round, Window window, int symbol)
     {
         var own = Own(round);
-        PutStacks(round, window, symbol, own.Options[own.Chosen].Wilds + own.Options[own.Chosen].AddedWilds, table.StackOneIn);
+        var wilds = own.Options[own.Chosen].Wilds + own.Options[own.Chosen].AddedWilds;
+        PutStacks(round, window, symbol, wilds, table.StackOneIn + (int)(wilds * table.StackOneInPerWild));
     }
 
     /// <summary>Whether the paid spin's bet lights the meter.</summary>

@@ -4,6 +4,7 @@ namespace Kavora.Cluster;
 /// <param name="Power">How often a choice stays as it is, gets more games, or more games and wilds, when the meter does not decide it.</param>
 /// <param name="Lights">The last light of the meter brings more games and wilds, those of <paramref name="MegaLights"/> more games.</param>
 /// <param name="StackOneIn">A reel of a free game shows a stack as often as there are wilds in so many.</param>
+/// <param name="StackOneInPerWild">Each wild adds so much to that, which keeps few games with many wilds worth as much as many games with few.</param>
 internal sealed record OptionTable(
     IReadOnlyList<FreeOption> Options,
     WeightedNumbers MysteryGames,
@@ -13,4 +14,5 @@ internal sealed record OptionTable(
     IReadOnlyList<int> Power,
     int Lights,
     IReadOnlyList<int> MegaLights,
-    int StackOneIn);
+    int StackOneIn,
+    decimal StackOneInPerWild);
