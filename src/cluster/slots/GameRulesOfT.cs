@@ -7,20 +7,20 @@ internal abstract class GameRules<TState> : GameRules
     public override void Open(Round round)
     {
         round.Show(FirstScreen(round));
-        Answer(round);
+        Answer(round, Own(round));
     }
 
     public override void Spin(Round round)
     {
         StepOf(round.Playing)(round, Own(round));
         LeadOn(round, Own(round));
-        Answer(round);
+        Answer(round, Own(round));
     }
 
     public override void Collect(Round round, Gs.EnumCollectGameType kind)
     {
         Collect(round, Own(round), kind);
-        Answer(round);
+        Answer(round, Own(round));
     }
 
     protected static TState Own(Round round) => round.Own<TState>();
@@ -44,9 +44,10 @@ internal abstract class GameRules<TState> : GameRules
     /// <summary>Writes the record into the reply, whole.</summary>
     protected abstract void Tell(Round round, TState own);
 
-    private void Answer(Round round)
+    /// <summary>Ends every request. Machines that share more of their reply than the strips add it here.</summary>
+    protected virtual void Answer(Round round, TState own)
     {
-        round.Reply.NextReelTapeTable = NextTapes(round, Own(round));
-        Tell(round, Own(round));
+        round.Reply.NextReelTapeTable = NextTapes(round, own);
+        Tell(round, own);
     }
 }

@@ -6,7 +6,7 @@ namespace Kavora.Cluster;
 /// Three scatters open a wheel that wins a jackpot or free games, and light a lamp. The tenth opens the super wheel, which is played with
 /// the average bet of the ten. A machine adds what its reels do.
 /// </summary>
-internal abstract class LightWheelRules<TState>(LightWheelTable table) : GameRules
+internal abstract class LightWheelRules<TState>(LightWheelTable table) : GameRules<TState>
     where TState : LightWheelState, new()
 {
     protected const int Scatter = 1;
@@ -27,48 +27,32 @@ internal abstract class LightWheelRules<TState>(LightWheelTable table) : GameRul
 
     protected abstract Gs.EnumCollectGameType JackpotCollect { get; }
 
-    public override void Open(Round round)
-    {
-        round.Show(StripsOf(Gs.EnumGameType.GameBase).Stop(round.Draws));
-        TellAll(round);
-    }
+    protected override Window FirstScreen(Round round) => StripsOf(Gs.EnumGameType.GameBase).Stop(round.Draws);
 
-    public override void Spin(Round round)
+    protected override Action<Round, TState> StepOf(Gs.EnumGameType game) => game switch
     {
-        var own = round.Own<TState>();
-        if (round.Playing is Gs.EnumGameType.GameWheel or Gs.EnumGameType.GameSuper)
-        {
-            TurnWheel(round, own);
-        }
-        else if (own.Free is { } free)
-        {
-            free.Begin();
-            SpinReels(round, own, StripsOf(round.Playing).Stop(round.Draws));
-            free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
-            if (free.IsOver)
-            {
-                round.EndFeature();
-            }
-        }
-        else
-        {
-            SpinBase(round, own);
-        }
+        Gs.EnumGameType.GameBase => SpinBase,
+        Gs.EnumGameType.GameWheel or Gs.EnumGameType.GameSuper => TurnWheel,
+        _ => SpinFree,
+    };
 
-        TellAll(round);
-    }
-
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    protected override void Collect(Round round, TState own, Gs.EnumCollectGameType kind)
     {
-        var own = round.Own<TState>();
         if (own.Free is not { IsOver: false })
         {
             own.Free = null;
             own.Bets = own.IsSuper ? new BetAverage() : own.Bets;
             own.Lights %= LightWheelState.AllLights;
         }
+    }
 
-        TellAll(round);
+    protected override Gs.ReelTapeTable NextTapes(Round round, TState own) => StripsOf(own.OnReels).Tapes;
+
+    protected override void Answer(Round round, TState own)
+    {
+        var lights = new Gs.CommonProgressScreenLight { LightNumList = { LightWheelState.AllLights }, RunNowNum = own.Lights, EndNowNum = own.Lights };
+        round.Reply.ProgressScreenList = new Gs.CommonProgressScreenList { List = { new Gs.CommonProgressScreen { ProgressScreenLight = lights } } };
+        base.Answer(round, own);
     }
 
     protected static decimal BetOf(Round round, TState own) => own.IsSuper ? own.Bets.Or(round.Bet) : round.Bet;
@@ -77,9 +61,6 @@ internal abstract class LightWheelRules<TState>(LightWheelTable table) : GameRul
 
     /// <summary>Shows and pays a spin of any game; the scatters that the window holds afterwards count.</summary>
     protected abstract void SpinReels(Round round, TState own, Window window);
-
-    /// <summary>The machine's own record, whole in every reply.</summary>
-    protected abstract void Tell(Round round, TState own);
 
     protected virtual void BeginFree(TState own)
     {
@@ -108,6 +89,17 @@ internal abstract class LightWheelRules<TState>(LightWheelTable table) : GameRul
         round.Trigger(round.Next, window.All(Scatter));
     }
 
+    private void SpinFree(Round round, TState own)
+    {
+        own.Free!.Begin();
+        SpinReels(round, own, StripsOf(round.Playing).Stop(round.Draws));
+        own.Free.Keep(round);
+        if (own.Free.IsOver)
+        {
+            round.EndFeature();
+        }
+    }
+
     private void TurnWheel(Round round, TState own)
     {
         var slices = WheelOf(own);
@@ -125,14 +117,5 @@ internal abstract class LightWheelRules<TState>(LightWheelTable table) : GameRul
         {
             round.Offer(JackpotCollect, slices[hit].WinOf(round, BetOf(round, own)), paidApart: false);
         }
-    }
-
-    private void TellAll(Round round)
-    {
-        var own = round.Own<TState>();
-        var lights = new Gs.CommonProgressScreenLight { LightNumList = { LightWheelState.AllLights }, RunNowNum = own.Lights, EndNowNum = own.Lights };
-        round.Reply.ProgressScreenList = new Gs.CommonProgressScreenList { List = { new Gs.CommonProgressScreen { ProgressScreenLight = lights } } };
-        round.Give(StripsOf(own.OnReels));
-        Tell(round, own);
     }
 }
