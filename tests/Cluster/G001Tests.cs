@@ -40,8 +40,10 @@ public class G001Tests
         }
     }
 
-    [Fact]
-    public async Task The_wheel_pays_by_the_average_bet()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public async Task The_wheel_and_the_super_free_games_pay_by_the_average_bet(int step)
     {
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
@@ -51,11 +53,14 @@ public class G001Tests
             servers.Now.Draws.Force("screen", "1,2,3/4,5,6/7,8,9/1,2,3/4,5,6");
             servers.Now.Draws.Force("jackpot", "0");
             servers.Now.Draws.Force("meter", bet == 1 ? "0" : "1");
+            servers.Now.Draws.Force("step", $"{step}");
             await player.Spin(Machine, bet: bet);
         }
 
-        var record = (await player.Spin(Machine)).PelloranExtraInfo;
-        Assert.Equal((bets.MapBetValue[1] + bets.MapBetValue[bets.BetLength]) / 2m, TestPlayer.Coins(record.MapWheelInfo.BonusCoins[0]));
+        servers.Now.Draws.Force("screen", "1,2,3/1,4,5/1,6,7/8,9,10/8,9,10");
+        var reply = await player.Spin(Machine);
+        var (won, odds) = step == 0 ? (reply.PelloranExtraInfo.MapWheelInfo.BonusCoins[0], 1) : (reply.WinTables[0].BestCoins, (decimal)reply.WinTables[0].BestMultiple);
+        Assert.Equal(odds * (bets.MapBetValue[1] + bets.MapBetValue[bets.BetLength]) / 2m, TestPlayer.Coins(won));
     }
 
     [Fact]

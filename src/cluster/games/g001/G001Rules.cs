@@ -161,8 +161,7 @@ internal sealed class G001Rules : GameRules<G001State>
     private void SpinSuperFree(Round round, G001State own)
     {
         own.Rounds!.Begin();
-        round.AtAverage(own.Map.Bets.Or(round.Bet));
-        PayPigs(round, StopFree(round, SuperFreeStrips(own.Map)), own.EachPig, extra: 0);
+        PayPigs(round, StopFree(round, SuperFreeStrips(own.Map)), own.EachPig, extra: 0, round.AtAverage(own.Map.Bets.Or(round.Bet)));
         GoOnOrEnd(round, own.Rounds);
     }
 
@@ -234,7 +233,7 @@ internal sealed class G001Rules : GameRules<G001State>
         round.Reply.PelloranExtraInfo = new() { FastjpWinSymbol = Jackpots[jackpot] };
     }
 
-    private void PayPigs(Round round, Window window, decimal each, int extra)
+    private void PayPigs(Round round, Window window, decimal each, int extra, decimal? bet = null)
     {
         foreach (var (reel, row) in window.Cells.Where(cell => window[cell.Reel, cell.Row] == Pig))
         {
@@ -245,7 +244,7 @@ internal sealed class G001Rules : GameRules<G001State>
         }
 
         round.Show(window);
-        round.Pay(_pays.Find(window));
+        round.Pay(_pays.Find(window), bet);
     }
 
     /// <summary>Gives the pigs of the base game their coins; together they are what each pig of a free game pays.</summary>
