@@ -50,9 +50,6 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
 
     private Gs.CommonProgressScreenMap? Screen => progressScreenList?.List.FirstOrDefault()?.ProgressScreenMap;
 
-    /// <summary>A server may leave the record of a collected game standing.</summary>
-    private bool IsOpen => LockUp.NowRound < LockUpRounds.MaxRound + LockUp.AddRound || collectGameType == Gs.EnumCollectGameType.CollectG027LockupGame;
-
     public static bool IsJackpot(Gs.G027SymbolExtraInfo prize) => prize.JpCoins != "0";
 
     /// <summary>An amount that was left out is none.</summary>
@@ -63,13 +60,16 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
     /// <summary>Keeps a reply's record. What the frames have paid joins the total, but for prizes that are still to be shown.</summary>
     /// <param name="info">None leaves all as it is.</param>
     /// <param name="keepsLockUp">The reply belongs to a feature of the map, which need not tell of the lock-up game that it interrupts.</param>
-    /// <param name="showsGold">The round's prizes in golden frames are still to be shown.</param>
-    public void Take(Gs.G027ExtraInfo? info, bool keepsLockUp, bool showsGold)
+    /// <param name="isLockUpRound">One was just played; its prizes in golden frames are still to be shown.</param>
+    public void Take(Gs.G027ExtraInfo? info, bool keepsLockUp, bool isLockUpRound)
     {
         extraInfo = info ?? extraInfo;
         LockUp = extraInfo.LockUpGameInfo ?? (keepsLockUp ? LockUp : new());
         LockUpRounds = new() { CurrRound = LockUp.NowRound, MaxRound = LockUp.MaxRound > 0 ? LockUp.MaxRound : LOCKUPGAME_MAXROUND, ExtraRound = LockUp.AddRound };
-        if (!IsOpen)
+        bool hasRounds = LockUp.NowRound < LockUpRounds.MaxRound + LockUp.AddRound;
+
+        // A server may leave the record of a collected game standing.
+        if (!isLockUpRound && !hasRounds && collectGameType != Gs.EnumCollectGameType.CollectG027LockupGame)
         {
             (LockUp, LockUpRounds, FramesWin) = (new(), new(), 0);
             return;
@@ -77,7 +77,7 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
 
         var screen = LockUp.ScoreScreen is { Screens.Count: > 0 } seen ? seen.Screens.Select(WithHiddenRows) : currentScreenInitTable?.Screens ?? [];
         LockUpRounds.ReelScreenTable = new() { Screens = { screen } };
-        FramesWin = CoinsOf(LockUp.TotalWinCoins) - FinalPrizes.Sum(WorthOf) - (showsGold ? GoldPrizes.Sum(WorthOf) : 0);
+        FramesWin = CoinsOf(LockUp.TotalWinCoins) - FinalPrizes.Sum(WorthOf) - (isLockUpRound ? GoldPrizes.Sum(WorthOf) : 0);
         decTotalWinNum += FramesWin;
     }
 

@@ -10,7 +10,7 @@ public sealed class G027_Network(Node node) : FeatureNetwork(node)
     protected override G027_GameManager Hub => (G027_GameManager)base.Hub;
 
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) =>
-        Hub.gameData.Take(response.G027ExtraInfo, keepsLockUp: true, showsGold: false);
+        Hub.gameData.Take(response.G027ExtraInfo, keepsLockUp: true, isLockUpRound: false);
 
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
@@ -35,5 +35,5 @@ public sealed class G027_Network(Node node) : FeatureNetwork(node)
         (response.CurrGame == GameSuperfree ? Hub.reelMgrSFG : (IReelRow)Hub.reelMgr).SetResults(response.CurrReelScreenInitTable);
 
     protected override void TakeRecord(Gs.APISpinResponse response) =>
-        Hub.gameData.Take(response.G027ExtraInfo, keepsLockUp: response.CurrGame != GameBase, showsGold: response.CurrGame == GameLockup);
+        Hub.gameData.Take(response.G027ExtraInfo, keepsLockUp: response.CurrGame != GameBase, isLockUpRound: response.CurrGame == GameLockup);
 }
