@@ -17,6 +17,7 @@ public sealed class G030_ClassicRewardTable : Component
     internal G030_ClassicRewardTable(Node screen, SlotTheme theme)
         : base(new Node(screen, "rewards") { Active = false }.Fill())
     {
+        BarKit.Field(Node, 0, 0, Width, Height).Stands(new Place(198, 148, 342, 456), new Place(16, 262, 684, 252));
         foreach (var (i, line) in Lines.Index())
         {
             var row = BarKit.Field(Node, 0, 0, Width, Height).Stands(new Place(206, 156 + i * 44, Width, Height), Upright(i));

@@ -174,11 +174,11 @@ public class G030_SlotFreeGame : ReelSetLoop
             Bar.SetAverageBet(g030gm.gameData.AverageBet);
         }
 
-        _step = hasSpun ? Array.IndexOf(Playing.Sets, 1 + (Children?.List.Count ?? 0)) : 0;
+        _step = hasSpun ? Math.Max(0, Array.IndexOf(Playing.Sets, 1 + (Children?.List.Count ?? 0))) : 0;
         AddSets();
         Sets.Arrange(false);
         Sets.SetFaces(hasSpun ? Data.currentScreenTable : null, Children);
-        _counter.SetGoldPotCount(Playing, CurrGoldPotSum = GetGoldenPotSum());
+        _counter.SetGoldPotCount(Playing, CurrGoldPotSum = hasSpun ? GetGoldenPotSum() : 0);
         CheckReelAdd();
         FG_MaxRound = Rounds.MaxRound + _nextStep - _step;
         Bar.SetFreeGameTimes(Rounds.CurrRound, FG_MaxRound);
