@@ -10,6 +10,7 @@ internal sealed class ClassicCabinet : Component
 {
     private const int Size = 3;
     private const float OnCell = .16f;
+    private const float Forward = .62f;
     private const float MoveTime = .35f;
     private const float BetweenStarts = .12f;
 
@@ -30,7 +31,6 @@ internal sealed class ClassicCabinet : Component
     private readonly Animator _lever;
     private readonly Node LightEffect;
     private readonly Label naniWinText;
-    private float _forward;
 
     /// <param name="landed">Hears of each reel that lands.</param>
     public ClassicCabinet(Node screen, SlotTheme theme, Action landed)
@@ -62,8 +62,6 @@ internal sealed class ClassicCabinet : Component
             reel.m_pbReelSymbolGridle = new Gs.ReelTape { Symbols = { Tape.Select(id => new Gs.ReelSymbol { Id = id }) } };
             reel.m_actWaitStopOver = _ => landed();
         }
-
-        Node.OnForm(upright => _forward = upright ? .72f : .64f);
     }
 
     public IReelRow Reels => reelMgr;
@@ -81,7 +79,7 @@ internal sealed class ClassicCabinet : Component
         (Node.Active, LightEffect.Active, Node.WorldPosition, Node.Scale) = (true, true, cell.WorldPosition, new Vector2(OnCell));
         World.Tweens.Kill(Node);
         World.Tweens.Move(Node, Middle, MoveTime);
-        World.Tweens.Scale(Node, _forward, MoveTime).Eased(Ease.OutBack);
+        World.Tweens.Scale(Node, Forward, MoveTime).Eased(Ease.OutBack);
     }
 
     /// <summary>The lever is pulled, and the reels start one after another as soon as they are moved.</summary>
@@ -114,5 +112,5 @@ internal sealed class ClassicCabinet : Component
     }
 
     /// <summary>Beside the reward table, or below it where the screen stands upright.</summary>
-    private Vector2 Middle => World.Screen.Upright ? new Vector2(0, -158) : new Vector2(158, 2);
+    private Vector2 Middle => World.Screen.Upright ? new Vector2(0, -98) : new Vector2(158, 2);
 }
