@@ -20,7 +20,7 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
         var lettered = Letter([.. drawn.Select(picture => picture.Whole)]);
         parts.AddRange(lettered.Select(picture => picture.Word));
         var pages = Page.Pack([.. drawn.Select(picture => picture.Whole), .. lettered.Select(picture => picture.Bare), .. parts.Select(part => part.Picture)]);
-        var images = new byte[pages.Count][];
+        var images = new (byte[] Whole, byte[]? Half)[pages.Count];
         Parallel.For(0, pages.Count, index => images[index] = pages[index].Png());
 
         var table = new StringBuilder();
@@ -31,7 +31,12 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
         }
         WriteFacts(table);
         foreach (var place in pages.SelectMany(page => page.Pictures)) place.Picture.Bitmap.Dispose();
-        return [new Member("pictures.txt", table), .. images.Select((image, index) => new Member($"{index}.png", image))];
+        return
+        [
+            new Member("pictures.txt", table),
+            .. images.Select((image, index) => new Member($"{index}.png", image.Whole)),
+            .. images.Index().Where(image => image.Item.Half is not null).Select(image => new Member($"{image.Index}-half.png", image.Item.Half!)),
+        ];
     }
 
     protected virtual SvgFile Read(string file) => new(file, Sources.Text(file));

@@ -62,15 +62,31 @@ public sealed class Page(PageKind kind, int width, int height, IReadOnlyList<Pla
 
     static int RoundUp(int size) => (size + 15) & ~15;
 
-    public byte[] Png()
+    /// <summary>The whole page and, for small windows, the same at half its size.</summary>
+    public (byte[] Whole, byte[]? Half) Png()
     {
-        using var sheet = new SKBitmap(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        var pixels = MemoryMarshal.Cast<byte, uint>(sheet.GetPixelSpan());
-        pixels.Clear();
-        foreach (var place in Pictures) Copy(place.Picture.Bitmap, place.X, place.Y, pixels);
+        using var sheet = Draw();
+        if (!Mips) return (Png(sheet), null);
+
+        using var half = new SKBitmap(sheet.Info.WithSize(Width / 2, Height / 2));
+        sheet.ScalePixels(half, new SKSamplingOptions(SKFilterMode.Linear));
+        return (Png(sheet), Png(half));
+    }
+
+    static byte[] Png(SKBitmap sheet)
+    {
         using var image = sheet.PeekPixels();
         using var data = image.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 6))!;
         return data.ToArray();
+    }
+
+    SKBitmap Draw()
+    {
+        var sheet = new SKBitmap(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        var pixels = MemoryMarshal.Cast<byte, uint>(sheet.GetPixelSpan());
+        pixels.Clear();
+        foreach (var place in Pictures) Copy(place.Picture.Bitmap, place.X, place.Y, pixels);
+        return sheet;
     }
 
     /// <summary>Repeats the edge pixels outside the picture, so that neither filtering nor smaller levels mix in its neighbours.</summary>

@@ -5,8 +5,6 @@ namespace Kavora.Desktop;
 /// <summary>A page's pixels and, where its pictures are drawn much smaller, its halves.</summary>
 internal sealed class DecodedPage : IDisposable
 {
-    private const int LevelsWithMips = 3;
-
     private readonly List<SKBitmap> _levels = [];
 
     private DecodedPage()
@@ -16,9 +14,8 @@ internal sealed class DecodedPage : IDisposable
     public IReadOnlyList<SKBitmap> Levels => _levels;
 
     /// <param name="encoded">A PNG or JPEG file.</param>
-    /// <param name="mips">Whether smaller levels are needed.</param>
-    /// <param name="isWhole">Whether the first of several levels is needed.</param>
-    public static DecodedPage Read(Stream encoded, bool mips, bool isWhole)
+    /// <param name="levels">How many sizes are needed, each half of the one before.</param>
+    public static DecodedPage Read(Stream encoded, int levels)
     {
         // The library's own way through a stream would keep its large buffers for good.
         using var data = SKData.Create((int)encoded.Length);
@@ -33,15 +30,9 @@ internal sealed class DecodedPage : IDisposable
             throw new InvalidDataException("the picture cannot be read");
         }
 
-        while (mips && page._levels.Count < LevelsWithMips)
+        while (page._levels.Count < levels)
         {
             page._levels.Add(Half(page._levels[^1]));
-        }
-
-        if (mips && !isWhole)
-        {
-            page._levels[0].Dispose();
-            page._levels.RemoveAt(0);
         }
 
         return page;

@@ -6,7 +6,9 @@ namespace Kavora.Desktop;
 /// <summary>Decodes pages on workers and hands them to the graphics card in strips, so that no frame waits for a whole page.</summary>
 public sealed class PagePool : IPagePool
 {
-    /// <summary>Up to this density of the window the second level of a dense page is as sharp as the first.</summary>
+    private const int LevelsWithMips = 3;
+
+    /// <summary>Up to this density of the window a page at half its size is as sharp as the whole one.</summary>
     private const float PlainDensity = 1.125f;
     private const int StripRows = 256;
     private static readonly TimeSpan TimePerFrame = TimeSpan.FromMilliseconds(8);
@@ -16,7 +18,7 @@ public sealed class PagePool : IPagePool
     private readonly SemaphoreSlim _decoders = new(Math.Max(2, Environment.ProcessorCount / 2));
     private readonly Dictionary<int, Loading> _loading = [];
     private readonly List<Loading> _waiting = [];
-    private bool _isFine;
+    private bool _isLarge;
 
     internal PagePool(GlTextures textures, Log log)
     {
@@ -47,16 +49,16 @@ public sealed class PagePool : IPagePool
         }
     }
 
-    /// <summary>The first time that the window is large, all pages get their finest level. Until then they are shown as they are.</summary>
+    /// <summary>The first time that the window is large, all pages are loaded whole. Until then they are shown as they are.</summary>
     internal void Prepare(float density)
     {
-        if (_isFine || density <= PlainDensity)
+        if (_isLarge || density <= PlainDensity)
         {
             return;
         }
 
-        _isFine = true;
-        foreach (var loading in _loading.Values.Where(loading => loading.Page.IsDense).ToArray())
+        _isLarge = true;
+        foreach (var loading in _loading.Values.Where(loading => loading.Page.OpenHalf is not null).ToArray())
         {
             GiveUp(loading);
             Load(loading.Page, loading.IsShown);
@@ -89,8 +91,8 @@ public sealed class PagePool : IPagePool
 
     private void Load(PicturePage page, bool isShown)
     {
-        bool isWhole = _isFine || !page.IsDense;
-        var loading = new Loading(page, Task.Run(() => Decode(page, isWhole))) { IsShown = isShown };
+        var openHalf = _isLarge ? null : page.OpenHalf;
+        var loading = new Loading(page, Task.Run(() => Decode(page, openHalf))) { IsShown = isShown };
         _loading[page.Texture] = loading;
         _waiting.Add(loading);
     }
@@ -103,13 +105,13 @@ public sealed class PagePool : IPagePool
         }
     }
 
-    private async Task<DecodedPage> Decode(PicturePage page, bool isWhole)
+    private async Task<DecodedPage> Decode(PicturePage page, Func<Stream>? openHalf)
     {
         await _decoders.WaitAsync().ConfigureAwait(false);
         try
         {
-            using var stream = page.Open();
-            return DecodedPage.Read(stream, page.Mips, isWhole);
+            using var stream = openHalf?.Invoke() ?? page.Open();
+            return DecodedPage.Read(stream, !page.Mips ? 1 : openHalf is null ? LevelsWithMips : LevelsWithMips - 1);
         }
         finally
         {

@@ -102,8 +102,11 @@ public sealed class Art
         switch (field[0])
         {
             case "page":
-                bool isDense = field[4] == "1";
-                pages.Add(new PicturePage(_nextTexture++, group, (int)Number(field[2]), (int)Number(field[3]), mips: isDense, () => open(field[1] + ".png")) { IsDense = isDense });
+                bool mips = field[4] == "1";
+                pages.Add(new PicturePage(_nextTexture++, group, (int)Number(field[2]), (int)Number(field[3]), mips, () => open(field[1] + ".png"))
+                {
+                    OpenHalf = mips ? () => open(field[1] + "-half.png") : null,
+                });
                 break;
             case "pic":
                 _pictures[field[1]] = ReadPicture(field, pages[(int)Number(field[2])]);

@@ -15,8 +15,8 @@ public sealed class PicturePage(int texture, string group, int width, int height
     /// <summary>Whether its pictures are drawn much smaller than they were baked.</summary>
     public bool Mips { get; } = mips;
 
-    /// <summary>Whether its pictures have two pixels a unit, which only a large window needs.</summary>
-    public bool IsDense { get; init; }
+    /// <summary>The same pixels at half their size, which is enough for a small window; none where there is only one size.</summary>
+    public Func<Stream>? OpenHalf { get; init; }
 
     /// <summary>Encoded pixels: PNG or JPEG.</summary>
     public Stream Open() => open();
