@@ -11,8 +11,8 @@ public sealed partial class SurgeGrid
     private const float UprightBarRoom = 36;
     private const float BarOverlap = 4;
 
-    private static readonly Vector2 WideCell = new(122, 105);
-    private static readonly Vector2 UprightCell = new(134, 82);
+    private static readonly Vector2 WideCell = new(119, 105);
+    private static readonly Vector2 UprightCell = new(130, 82);
     private static readonly float UprightSize = UprightCell.Y / WideCell.Y;
     private static readonly ReelPace Pace = new() { Loop = .4f };
 
