@@ -4,7 +4,7 @@ using static Kavora.Cluster.G027.LockUp;
 namespace Kavora.Cluster.G027;
 
 /// <summary>Eggs start the lock-up game and fill the meter of a map, whose houses hold super free games with a wild reel that multiplies.</summary>
-internal sealed class G027Rules : GameRules
+internal sealed class G027Rules : GameRules<G027State>
 {
     private const int Wild = 4;
     private const int WildReel = 2;
@@ -39,38 +39,19 @@ internal sealed class G027Rules : GameRules
         new("factor", "what the wild reel multiplies by, 0 the least"),
     ];
 
-    public override void Open(Round round)
-    {
-        round.Show(_baseStrips.Stop(round.Draws));
-        Tell(round);
-    }
+    protected override Window FirstScreen(Round round) => _baseStrips.Stop(round.Draws);
 
-    public override void Spin(Round round)
+    protected override Action<Round, G027State> StepOf(Gs.EnumGameType game) => game switch
     {
-        var own = round.Own<G027State>();
-        switch (round.Playing)
-        {
-            case Gs.EnumGameType.GameLockup:
-                SpinLockUp(round, own, own.LockUp!);
-                return;
-            case Gs.EnumGameType.GameSuperfree:
-                SpinSuperFree(round, own, own.SuperFree!);
-                break;
-            case Gs.EnumGameType.GameWheel:
-                BeginNext(round, own);
-                round.Offer(Gs.EnumCollectGameType.CollectG027Wheel, own.Paid[own.Walk.Step] = round.AtAverage(own.Walk.Bets.Or(round.Bet)), paidApart: false);
-                break;
-            default:
-                SpinBase(round, own);
-                break;
-        }
+        Gs.EnumGameType.GameLockup => SpinLockUp,
+        Gs.EnumGameType.GameSuperfree => SpinSuperFree,
+        Gs.EnumGameType.GameWheel => OpenCell,
+        _ => SpinBase,
+    };
 
-        Tell(round);
-    }
-
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    protected override void Collect(Round round, G027State own, Gs.EnumCollectGameType kind)
     {
-        var own = round.Own<G027State>();
+        round.Reply.G027ExtraInfo = null;
         if (kind == Gs.EnumCollectGameType.CollectG027LockupGame)
         {
             own.LockUp = null;
@@ -83,7 +64,39 @@ internal sealed class G027Rules : GameRules
         }
 
         BeginNext(round, own);
-        Tell(round);
+    }
+
+    protected override Gs.ReelTapeTable NextTapes(Round round, G027State own) =>
+        (round.Next == Gs.EnumGameType.GameSuperfree ? _superStrips : own.LockUp is { Rounds.IsOver: false } ? _lockUpStrips : _baseStrips).Tapes;
+
+    protected override void Tell(Round round, G027State own)
+    {
+        var ofThisRound = round.Reply.G027ExtraInfo?.LockUpGameInfo;
+        round.Reply.G027ExtraInfo = new Gs.G027ExtraInfo
+        {
+            FgCommonInfo = own.SuperFree?.ToMessage(Gs.EnumGameType.GameSuperfree),
+            SfgWildOdds = own.WildFactor,
+            MapGameAvgbet = Coins.Text(own.Walk.Bets.Or(round.Bet)),
+            JpRandEachPrize = { round.Jackpots.Select((_, jackpot) => Coins.Text(round.Jackpot(jackpot))) },
+            LockUpGameInfo = own.LockUp?.ToMessage(),
+        };
+        round.Reply.G027ExtraInfo.LockUpGameInfo?.MergeFrom(ofThisRound);
+        round.Reply.CurrBuffEndList = own.LockUp?.Frames;
+        round.Reply.LastHitGameRec.Clear();
+        if (own.LockUp is { Rounds.Played: 0 } won)
+        {
+            var hit = new Gs.CommonHit { HitType = Gs.EnumHitType.HitSlot, HitSlot = new() { WinTable = won.FramedCells } };
+            round.Reply.LastHitGameRec[(int)Gs.EnumGameType.GameBase] = new() { ScreenHit = new() { List = { hit } } };
+        }
+
+        var place = new Gs.CommonProgressScreenMap.Types.MapScreenData
+        {
+            NowCellIdx = own.Walk.Step,
+            CollectNowCount = own.Walk.Meter,
+            CollectMaxCount = _table.Meter,
+            CellPayMap = { own.Paid.ToDictionary(cell => cell.Key, cell => new Gs.Pay { Coin = Coins.Text(cell.Value) }) },
+        };
+        round.Reply.ProgressScreenList = new() { List = { new Gs.CommonProgressScreen { ProgressScreenMap = new() { RunData = place, EndData = place } } } };
     }
 
     private static void Show(Round round, Window window)
@@ -131,8 +144,9 @@ internal sealed class G027Rules : GameRules
     }
 
     /// <summary>A cell of the map that the last round reaches waits until the frames are collected.</summary>
-    private void SpinLockUp(Round round, G027State own, LockUp game)
+    private void SpinLockUp(Round round, G027State own)
     {
+        var game = own.LockUp!;
         game.Rounds.Begin();
         var window = Stop(round, own, _lockUpStrips);
         game.Rounds.Screen = window.ToMessage(withHidden: false).ToByteArray();
@@ -153,15 +167,13 @@ internal sealed class G027Rules : GameRules
             BeginNext(round, own);
         }
 
-        Tell(round);
-        var told = round.Reply.G027ExtraInfo.LockUpGameInfo;
-        told.LockUpBonusScreen = gold;
-        told.LockUpFinalScreen.Add(prizes);
+        round.Reply.G027ExtraInfo = new() { LockUpGameInfo = new() { LockUpBonusScreen = gold, LockUpFinalScreen = { prizes } } };
     }
 
     /// <summary>Together the games win at least the average bet.</summary>
-    private void SpinSuperFree(Round round, G027State own, FreeRounds rounds)
+    private void SpinSuperFree(Round round, G027State own)
     {
+        var rounds = own.SuperFree!;
         rounds.Begin();
         var house = _table.Houses.First(house => house.Step == own.Walk.Step);
         own.WildFactor = house.Factors[round.Draws.Weighted("factor", house.Weights)];
@@ -175,7 +187,7 @@ internal sealed class G027Rules : GameRules
         while (!rounds.Takes(rounds.WonBets + hits.Sum(hit => hit.Odds) >= 1));
 
         Show(round, window);
-        rounds.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        rounds.Keep(round);
         rounds.WonBets += hits.Sum(hit => hit.Odds);
         round.Pay(hits, round.AtAverage(own.Walk.Bets.Or(round.Bet)));
         if (rounds.IsOver)
@@ -195,6 +207,12 @@ internal sealed class G027Rules : GameRules
         return window;
     }
 
+    private void OpenCell(Round round, G027State own)
+    {
+        BeginNext(round, own);
+        round.Offer(Gs.EnumCollectGameType.CollectG027Wheel, own.Paid[own.Walk.Step] = round.AtAverage(own.Walk.Bets.Or(round.Bet)), paidApart: false);
+    }
+
     private void BeginNext(Round round, G027State own)
     {
         if (!own.IsCellDue)
@@ -210,35 +228,5 @@ internal sealed class G027Rules : GameRules
         }
 
         round.Lead(own.SuperFree is null ? Gs.EnumGameType.GameWheel : Gs.EnumGameType.GameSuperfree);
-    }
-
-    private void Tell(Round round)
-    {
-        var own = round.Own<G027State>();
-        round.Give(round.Next == Gs.EnumGameType.GameSuperfree ? _superStrips : own.LockUp is { Rounds.IsOver: false } ? _lockUpStrips : _baseStrips);
-        round.Reply.G027ExtraInfo = new Gs.G027ExtraInfo
-        {
-            FgCommonInfo = own.SuperFree?.ToMessage(Gs.EnumGameType.GameSuperfree),
-            SfgWildOdds = own.WildFactor,
-            MapGameAvgbet = Coins.Text(own.Walk.Bets.Or(round.Bet)),
-            JpRandEachPrize = { round.Jackpots.Select((_, jackpot) => Coins.Text(round.Jackpot(jackpot))) },
-            LockUpGameInfo = own.LockUp?.ToMessage(),
-        };
-        round.Reply.CurrBuffEndList = own.LockUp?.Frames;
-        round.Reply.LastHitGameRec.Clear();
-        if (own.LockUp is { Rounds.Played: 0 } won)
-        {
-            var hit = new Gs.CommonHit { HitType = Gs.EnumHitType.HitSlot, HitSlot = new() { WinTable = won.FramedCells } };
-            round.Reply.LastHitGameRec[(int)Gs.EnumGameType.GameBase] = new() { ScreenHit = new() { List = { hit } } };
-        }
-
-        var place = new Gs.CommonProgressScreenMap.Types.MapScreenData
-        {
-            NowCellIdx = own.Walk.Step,
-            CollectNowCount = own.Walk.Meter,
-            CollectMaxCount = _table.Meter,
-            CellPayMap = { own.Paid.ToDictionary(cell => cell.Key, cell => new Gs.Pay { Coin = Coins.Text(cell.Value) }) },
-        };
-        round.Reply.ProgressScreenList = new() { List = { new Gs.CommonProgressScreen { ProgressScreenMap = new() { RunData = place, EndData = place } } } };
     }
 }

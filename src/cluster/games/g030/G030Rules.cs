@@ -1,7 +1,7 @@
 namespace Kavora.Cluster.G030;
 
 /// <summary>Golden pots win free games and, gathered in them, further sets of reels. Classic symbols are little machines that spin once.</summary>
-internal sealed class G030Rules : GameRules
+internal sealed class G030Rules : GameRules<G030State>
 {
     private const int Wild = 0;
     private const int FirstClassic = 1;
@@ -43,38 +43,41 @@ internal sealed class G030Rules : GameRules
         new("prize", "what a line of a little machine wins: 0 the jackpot to 9 the least, 10 nothing"),
     ];
 
-    public override void Open(Round round)
-    {
-        round.Show(_baseStrips.Stop(round.Draws));
-        Tell(round, round.Own<G030State>().Lights);
-    }
+    protected override Window FirstScreen(Round round) => _baseStrips.Stop(round.Draws);
 
-    public override void Spin(Round round)
+    protected override Action<Round, G030State> StepOf(Gs.EnumGameType game) => game switch
     {
-        var own = round.Own<G030State>();
-        var lights = own.Lights;
-        switch (round.Playing)
-        {
-            case Gs.EnumGameType.GameBase:
-                lights = SpinBase(round, own);
-                break;
-            case Gs.EnumGameType.GameClassic:
-                _classic.Play(round, own);
-                break;
-            default:
-                SpinFree(round, own);
-                break;
-        }
+        Gs.EnumGameType.GameBase => SpinBase,
+        Gs.EnumGameType.GameClassic => _classic.Play,
+        _ => SpinFree,
+    };
 
-        Tell(round, lights);
-    }
-
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    protected override void Collect(Round round, G030State own, Gs.EnumCollectGameType kind)
     {
-        var own = round.Own<G030State>();
         own.Free = null;
-        round.Reply.ScreenChildList = null;
-        Tell(round, own.Lights);
+        (round.Reply.ScreenChildList, round.Reply.ProgressScreenList) = (null, null);
+    }
+
+    protected override Gs.ReelTapeTable NextTapes(Round round, G030State own) => (round.Next == own.FreeKind ? _freeStrips : _baseStrips).Tapes;
+
+    protected override void Tell(Round round, G030State own)
+    {
+        round.Reply.ProgressScreenList ??= LightsOf(own, own.Lights);
+        round.Reply.G030ExtraInfo = new Gs.G030ExtraInfo
+        {
+            FgCommonInfo = own.Free?.ToMessage(own.FreeKind, null),
+            MapGameAvgbet = Coins.Text(own.FreeBet),
+            JpRandEachPrize = { Facts.Jackpots.Select((_, i) => Coins.Text(round.Jackpot(i))) },
+            ClassicGameInfo = own.Machines.Count == 0 ? null : _classic.ToMessage(round, own.Machines),
+        };
+    }
+
+    /// <param name="reached">The light that these free games have lit; the last one puts out all.</param>
+    private static Gs.CommonProgressScreenList LightsOf(G030State own, int reached)
+    {
+        var light = new Gs.CommonProgressScreenLight { RunNowNum = reached, EndNowNum = own.Lights };
+        var screen = new Gs.CommonProgressScreen { ProgressScreenType = Gs.EnumProgressScreenType.ProgressScreenLight, ProgressScreenLight = light };
+        return new Gs.CommonProgressScreenList { List = { screen } };
     }
 
     private static bool IsClassic(int symbol) => symbol is >= FirstClassic and < FirstClassic + 3;
@@ -109,8 +112,8 @@ internal sealed class G030Rules : GameRules
         return strips;
     }
 
-    /// <summary>A spin wins one feature at most. The answer is the light that the meter has reached.</summary>
-    private int SpinBase(Round round, G030State own)
+    /// <summary>A spin wins one feature at most.</summary>
+    private void SpinBase(Round round, G030State own)
     {
         var window = _baseStrips.Stop(round.Draws);
         if (round.Draws.Happens("classic", oneIn: 0))
@@ -130,10 +133,13 @@ internal sealed class G030Rules : GameRules
             round.Lead(Gs.EnumGameType.GameClassic);
         }
 
-        return pots >= _table.Pots.Least ? StartFree(round, own, pots) : own.Lights;
+        if (pots >= _table.Pots.Least)
+        {
+            StartFree(round, own, pots);
+        }
     }
 
-    private int StartFree(Round round, G030State own, int pots)
+    private void StartFree(Round round, G030State own, int pots)
     {
         var games = _table.Pots.Games;
         own.Free = new FreeRounds { Total = round.Draws.Forced("games") ?? games[Math.Min(pots - _table.Pots.Least, games.Count - 1)] };
@@ -152,7 +158,7 @@ internal sealed class G030Rules : GameRules
         }
 
         round.Lead(own.FreeKind);
-        return reached;
+        round.Reply.ProgressScreenList = LightsOf(own, reached);
     }
 
     /// <summary>Each step that the pots have earned is one more game; it is taken with the next spin.</summary>
@@ -182,23 +188,5 @@ internal sealed class G030Rules : GameRules
         {
             round.EndFeature();
         }
-    }
-
-    private void Tell(Round round, int reached)
-    {
-        var own = round.Own<G030State>();
-        round.Give(round.Next == own.FreeKind ? _freeStrips : _baseStrips);
-        var light = new Gs.CommonProgressScreenLight { RunNowNum = reached, EndNowNum = own.Lights };
-        round.Reply.ProgressScreenList = new Gs.CommonProgressScreenList
-        {
-            List = { new Gs.CommonProgressScreen { ProgressScreenType = Gs.EnumProgressScreenType.ProgressScreenLight, ProgressScreenLight = light } },
-        };
-        round.Reply.G030ExtraInfo = new Gs.G030ExtraInfo
-        {
-            FgCommonInfo = own.Free?.ToMessage(own.FreeKind, null),
-            MapGameAvgbet = Coins.Text(own.FreeBet),
-            JpRandEachPrize = { Facts.Jackpots.Select((_, i) => Coins.Text(round.Jackpot(i))) },
-            ClassicGameInfo = own.Machines.Count == 0 ? null : _classic.ToMessage(round, own.Machines),
-        };
     }
 }

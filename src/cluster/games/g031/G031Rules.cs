@@ -1,7 +1,7 @@
 namespace Kavora.Cluster.G031;
 
 /// <summary>Every coin on the reels pays at once. Three Surgecoins start a respin on five grids, of which each full one wins its jackpot. It goes on until its coins are worth the bet.</summary>
-internal sealed class G031Rules : GameRules
+internal sealed class G031Rules : GameRules<G031State>
 {
     private const int Surgecoin = 1;
     private const int Wild = 4;
@@ -39,39 +39,34 @@ internal sealed class G031Rules : GameRules
         new("cell", "which of the empty cells takes a coin, 0 the first from MINI on"),
     ];
 
-    public override void Open(Round round)
+    protected override Window FirstScreen(Round round)
     {
         var window = _strips.Stop(round.Draws);
         _coins.Load(round, window, round.FeatureBet);
-        round.Show(window);
-        Tell(round);
+        return window;
     }
 
-    public override void Spin(Round round)
-    {
-        if (round.Playing == Gs.EnumGameType.GameVoltaris)
-        {
-            Respin(round, round.Own<G031State>().Board!);
-        }
-        else
-        {
-            SpinBase(round);
-        }
+    protected override Action<Round, G031State> StepOf(Gs.EnumGameType game) => game == Gs.EnumGameType.GameVoltaris ? Respin : SpinBase;
 
-        Tell(round);
-    }
+    protected override void Collect(Round round, G031State own, Gs.EnumCollectGameType kind) => own.Board = null;
 
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    protected override Gs.ReelTapeTable NextTapes(Round round, G031State own) => _strips.Tapes;
+
+    protected override void Tell(Round round, G031State own)
     {
-        round.Own<G031State>().Board = null;
-        Tell(round);
+        var info = round.Reply.G031ExtraInfo = new Gs.G031ExtraInfo();
+        if (own.Board is { } board)
+        {
+            info.VoltarisRemainRound = board.RoundsLeft;
+            info.JpEachPrize.Add(_coins.JackpotsOf(round));
+        }
     }
 
     /// <summary>Clients read a grid column by column.</summary>
     private static Gs.ReelScreenTable Picture(LockedCoin?[] grid) =>
         CoinMint.Picture(grid.Index().OrderBy(cell => cell.Index % Reels).Select(cell => cell.Item), Math.Max(1, grid.Length / Reels));
 
-    private void SpinBase(Round round)
+    private void SpinBase(Round round, G031State own)
     {
         var window = _strips.Stop(round.Draws);
         window.PutForced(round.Draws, "respin", Surgecoin, _table.Respin.Coins, inMiddle: true);
@@ -89,11 +84,11 @@ internal sealed class G031Rules : GameRules
 
         if (starts)
         {
-            StartRespin(round, window, coins);
+            StartRespin(round, own, window, coins);
         }
     }
 
-    private void StartRespin(Round round, Window window, Dictionary<(int Reel, int Row), LockedCoin> coins)
+    private void StartRespin(Round round, G031State own, Window window, Dictionary<(int Reel, int Row), LockedCoin> coins)
     {
         var cells = new LockedCoin?[Grids[^1].End.Value];
         foreach (var (reel, row) in window.Cells)
@@ -101,12 +96,13 @@ internal sealed class G031Rules : GameRules
             cells[Grids[^2].Start.Value + (row * Reels) + reel] = window[reel, row] == Surgecoin ? new LockedCoin(Surgecoin, 0) : coins.GetValueOrDefault((reel, row));
         }
 
-        round.Own<G031State>().Board = new CoinBoard { Cells = cells, RoundsLeft = _table.Respin.Rounds };
+        own.Board = new CoinBoard { Cells = cells, RoundsLeft = _table.Respin.Rounds };
         round.Lead(Gs.EnumGameType.GameVoltaris);
     }
 
-    private void Respin(Round round, CoinBoard board)
+    private void Respin(Round round, G031State own)
     {
+        var board = own.Board!;
         _coins.Land(round, board, least: board.RoundsLeft == 1 && _coins.WinOf(round, board.Cells, winsGrand: false) < round.Bet ? 1 : 0);
         var grids = Grids.Select(grid => board.Cells[grid]).ToArray();
         round.Reply.CurrReelScreenTable = Picture(grids[0]);
@@ -116,17 +112,6 @@ internal sealed class G031Rules : GameRules
             var jackpots = grids.Select((grid, jackpot) => grid.Contains(null) ? 0 : round.Jackpot(jackpot)).Sum();
             round.Lead(Gs.EnumGameType.GameBase);
             round.Offer(Gs.EnumCollectGameType.CollectG031Voltaris, jackpots + _coins.WinOf(round, board.Cells, winsGrand: false), paidApart: false);
-        }
-    }
-
-    private void Tell(Round round)
-    {
-        round.Give(_strips);
-        var info = round.Reply.G031ExtraInfo = new Gs.G031ExtraInfo();
-        if (round.Own<G031State>().Board is { } board)
-        {
-            info.VoltarisRemainRound = board.RoundsLeft;
-            info.JpEachPrize.Add(_coins.JackpotsOf(round));
         }
     }
 }

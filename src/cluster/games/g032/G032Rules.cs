@@ -1,10 +1,9 @@
 using System.Text.Json;
-using Google.Protobuf;
 
 namespace Kavora.Cluster.G032;
 
 /// <summary>Free games whose wilds rise to multipliers, and a respin in which coins collect the prizes of the cells that they land on.</summary>
-internal sealed class G032Rules : GameRules
+internal sealed class G032Rules : GameRules<G032State>
 {
     private const int Nothing = -1;
     private const int Scatter = 1;
@@ -53,32 +52,33 @@ internal sealed class G032Rules : GameRules
         new("chest", "1 makes it a chest"),
     ];
 
-    public override void Open(Round round)
+    protected override Window FirstScreen(Round round)
     {
         var window = _baseStrips.Stop(round.Draws);
         _coins.Load(round, window, round.FeatureBet);
         Show(round, window);
-        Tell(round);
+        return window;
     }
 
-    public override void Spin(Round round)
+    protected override Action<Round, G032State> StepOf(Gs.EnumGameType game) => game switch
     {
-        Action<Round, G032State> play = round.Playing switch
-        {
-            Gs.EnumGameType.GameFree => SpinFree,
-            Gs.EnumGameType.GameTitanex => Respin,
-            _ => SpinBase,
-        };
-        play(round, round.Own<G032State>());
-        Tell(round);
-    }
+        Gs.EnumGameType.GameFree => SpinFree,
+        Gs.EnumGameType.GameTitanex => Respin,
+        _ => SpinBase,
+    };
 
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
-    {
-        var own = round.Own<G032State>();
+    protected override void Collect(Round round, G032State own, Gs.EnumCollectGameType kind) =>
         (own.Board, own.Free, round.Reply.G032ExtraInfo) = (null, null, null);
-        Tell(round);
-    }
+
+    protected override Gs.ReelTapeTable NextTapes(Round round, G032State own) => round.Next switch
+    {
+        Gs.EnumGameType.GameFree => _freeStrips.Tapes,
+        Gs.EnumGameType.GameTitanex => _boardStrips.Tapes,
+        _ => _baseStrips.Tapes,
+    };
+
+    protected override void Tell(Round round, G032State own) =>
+        round.Reply.G032ExtraInfo ??= new Gs.G032ExtraInfo { FgCommonInfo = own.Free?.ToMessage(Gs.EnumGameType.GameFree) };
 
     private static void Show(Round round, Window window)
     {
@@ -160,7 +160,7 @@ internal sealed class G032Rules : GameRules
         while (!own.Free.Takes(wins.Count > 0));
 
         Show(round, window);
-        own.Free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        own.Free.Keep(round);
         round.Reply.RoundTag = JsonSerializer.Serialize(new { FgBeginBuff = Buffs(before), FgFinalBuff = Buffs(own.WildLevels) });
         round.Pay(wins);
         if (own.Free.IsOver)
@@ -248,16 +248,5 @@ internal sealed class G032Rules : GameRules
         return [.. cells.Select(cell => !Lands(cell) ? Nothing : round.Draws.Happens("chest", _table.ChestOneIn) ? Chest : Coin)];
 
         bool Lands(int cell) => forced is { } count ? cell < count : round.Draws.Happens("lands here", _table.Respin.LandsOneIn);
-    }
-
-    private void Tell(Round round)
-    {
-        round.Give(round.Next switch
-        {
-            Gs.EnumGameType.GameFree => _freeStrips,
-            Gs.EnumGameType.GameTitanex => _boardStrips,
-            _ => _baseStrips,
-        });
-        round.Reply.G032ExtraInfo ??= new Gs.G032ExtraInfo { FgCommonInfo = round.Own<G032State>().Free?.ToMessage(Gs.EnumGameType.GameFree) };
     }
 }

@@ -1,7 +1,7 @@
 namespace Kavora.Cluster.G033;
 
 /// <summary>Spell books win a wheel of jackpots and free games, in which flowers open further sets of reels. A full word map wins a pick bonus.</summary>
-internal sealed class G033Rules : GameRules
+internal sealed class G033Rules : GameRules<G033State>
 {
     private const int Book = 1;
     private const int Flower = 2;
@@ -57,33 +57,45 @@ internal sealed class G033Rules : GameRules
         new("rung", "the rung that a butterfly wins"),
     ];
 
-    public override void Open(Round round)
-    {
-        round.Show(_baseStrips.Stop(round.Draws));
-        Tell(round);
-    }
-
-    public override void Spin(Round round)
-    {
-        Action<Round, G033State> play = round.Playing switch
-        {
-            Gs.EnumGameType.GameBase => SpinBase,
-            Gs.EnumGameType.GameWheel => TurnWheel,
-            Gs.EnumGameType.GameWheelExtrawords => PayLetters,
-            Gs.EnumGameType.GameWheelStep => Pick,
-            _ => SpinFree,
-        };
-        play(round, round.Own<G033State>());
-        Tell(round);
-    }
-
+    /// <summary>The letters' win leads on to the picks, so the record stays as it is.</summary>
     public override void Collect(Round round, Gs.EnumCollectGameType kind)
     {
         if (kind != Gs.EnumCollectGameType.CollectG033WheelExtrawords)
         {
-            var own = round.Own<G033State>();
-            (own.Free, own.Field, round.Celebrated) = (null, null, round.Total);
-            Tell(round);
+            base.Collect(round, kind);
+        }
+    }
+
+    protected override Window FirstScreen(Round round) => _baseStrips.Stop(round.Draws);
+
+    protected override Action<Round, G033State> StepOf(Gs.EnumGameType game) => game switch
+    {
+        Gs.EnumGameType.GameBase => SpinBase,
+        Gs.EnumGameType.GameWheel => TurnWheel,
+        Gs.EnumGameType.GameWheelExtrawords => PayLetters,
+        Gs.EnumGameType.GameWheelStep => Pick,
+        _ => SpinFree,
+    };
+
+    protected override void Collect(Round round, G033State own, Gs.EnumCollectGameType kind) =>
+        (own.Free, own.Field, round.Celebrated) = (null, null, round.Total);
+
+    protected override Gs.ReelTapeTable NextTapes(Round round, G033State own) => (round.Next == Gs.EnumGameType.GameFree ? _freeStrips : _baseStrips).Tapes;
+
+    protected override void Tell(Round round, G033State own)
+    {
+        round.Reply.ProgressScreenList = _map.ToMessage(own);
+        round.Reply.G033ExtraInfo = new Gs.G033ExtraInfo
+        {
+            FgCommonInfo = own.Free?.ToMessage(Gs.EnumGameType.GameFree, null),
+            JpBaseEachPrize = { Facts.Jackpots.Select(odds => Coins.Text(Coins.Times(round.Bet, odds))) },
+            JpRandEachPrize = { Facts.Jackpots.Select((_, i) => Coins.Text(round.Jackpot(i))) },
+            WheelStepInfo = own.Field?.ToMessage(),
+            WheelCollectCoins = Coins.Text(own.Field?.Win ?? 0),
+        };
+        if (own.Free is not null)
+        {
+            TellMachines(round.Reply, own.Flowers);
         }
     }
 
@@ -211,25 +223,6 @@ internal sealed class G033Rules : GameRules
         if (free.IsOver)
         {
             round.EndFeature();
-        }
-    }
-
-    private void Tell(Round round)
-    {
-        var own = round.Own<G033State>();
-        round.Give(round.Next == Gs.EnumGameType.GameFree ? _freeStrips : _baseStrips);
-        round.Reply.ProgressScreenList = _map.ToMessage(own);
-        round.Reply.G033ExtraInfo = new Gs.G033ExtraInfo
-        {
-            FgCommonInfo = own.Free?.ToMessage(Gs.EnumGameType.GameFree, null),
-            JpBaseEachPrize = { Facts.Jackpots.Select(odds => Coins.Text(Coins.Times(round.Bet, odds))) },
-            JpRandEachPrize = { Facts.Jackpots.Select((_, i) => Coins.Text(round.Jackpot(i))) },
-            WheelStepInfo = own.Field?.ToMessage(),
-            WheelCollectCoins = Coins.Text(own.Field?.Win ?? 0),
-        };
-        if (own.Free is not null)
-        {
-            TellMachines(round.Reply, own.Flowers);
         }
     }
 }

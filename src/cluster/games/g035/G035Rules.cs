@@ -1,9 +1,7 @@
-using Google.Protobuf;
-
 namespace Kavora.Cluster.G035;
 
 /// <summary>Free games, and in either game a respin of fixed rounds that locks purses. A full board turns a wheel.</summary>
-internal sealed class G035Rules : GameRules
+internal sealed class G035Rules : GameRules<G035State>
 {
     private const int Lamp = 1;
     private const int Pouch = 2;
@@ -49,30 +47,23 @@ internal sealed class G035Rules : GameRules
         new("wheel", "0 GRAND, 1 twice, 2 MAXI, 3 three times, 4 MAJOR, 5 five times"),
     ];
 
-    public override void Open(Round round)
+    protected override Window FirstScreen(Round round)
     {
         var window = _baseStrips.Stop(round.Draws);
         _coins.Load(round, window, round.FeatureBet);
-        round.Show(window);
-        Tell(round);
+        return window;
     }
 
-    public override void Spin(Round round)
+    protected override Action<Round, G035State> StepOf(Gs.EnumGameType game) => game switch
     {
-        Action<Round, G035State> play = round.Playing switch
-        {
-            Gs.EnumGameType.GameFree => SpinFree,
-            Gs.EnumGameType.GameTitanex => Respin,
-            Gs.EnumGameType.GameWheel => TurnWheel,
-            _ => SpinBase,
-        };
-        play(round, round.Own<G035State>());
-        Tell(round);
-    }
+        Gs.EnumGameType.GameFree => SpinFree,
+        Gs.EnumGameType.GameTitanex => Respin,
+        Gs.EnumGameType.GameWheel => TurnWheel,
+        _ => SpinBase,
+    };
 
-    public override void Collect(Round round, Gs.EnumCollectGameType kind)
+    protected override void Collect(Round round, G035State own, Gs.EnumCollectGameType kind)
     {
-        var own = round.Own<G035State>();
         own.Board = null;
         if (kind == Gs.EnumCollectGameType.CollectNone)
         {
@@ -82,8 +73,36 @@ internal sealed class G035Rules : GameRules
         {
             round.EndFeature();
         }
+    }
 
-        Tell(round);
+    protected override Gs.ReelTapeTable NextTapes(Round round, G035State own) => round.Next switch
+    {
+        Gs.EnumGameType.GameBase => _baseStrips.Tapes,
+        Gs.EnumGameType.GameFree => _freeStrips.Tapes,
+        _ => _boardStrips.Tapes,
+    };
+
+    protected override void Tell(Round round, G035State own)
+    {
+        var info = round.Reply.G035ExtraInfo = new Gs.G035ExtraInfo { FgCommonInfo = own.Free?.ToMessage(Gs.EnumGameType.GameFree) };
+        if (own.Board is not { } board)
+        {
+            return;
+        }
+
+        round.Reply.CurrReelScreenScoreTable = CoinMint.Picture(board.Cells, Rows);
+        if (round.Next != Gs.EnumGameType.GameTitanex)
+        {
+            var record = round.TellHit(Gs.EnumGameType.GameTitanex, Gs.EnumGameType.GameTitanex, PursesOn(board));
+            (record.NowRound, record.MaxRound) = ((uint)(own.Played ?? 0), (uint)own.Rounds);
+        }
+
+        info.JpBaseEachPrize.Add(_coins.JackpotBasesOf(round));
+        info.JpRandEachPrize.Add(_coins.JackpotsOf(round));
+        info.Titanex = new Gs.G035Titanex { NowRound = (uint)(own.Played ?? 0), MaxRound = (uint)own.Rounds };
+        info.Titanex.HitSymbol.Add(
+            from point in PursesOn(board)
+            select new Gs.G035Symbol { ID = point.Symbol.Id, Point = point });
     }
 
     private static void Offer(Round round, G035State own, decimal win)
@@ -120,7 +139,7 @@ internal sealed class G035Rules : GameRules
             own.Free.Extra = round.Draws.Forced("games") ?? _table.Free.MoreGames;
         }
 
-        own.Free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        own.Free.Keep(round);
         if (own.Free.IsOver && own.Board is null)
         {
             round.EndFeature();
@@ -204,35 +223,5 @@ internal sealed class G035Rules : GameRules
         Gs.Prize PrizeOf((string? Jackpot, int Number) sector) => sector.Jackpot is { } name
             ? new() { Jp = new Gs.PrizeJP { JP = name, Coins = Coins.Text(Jackpot(sector.Number)) } }
             : new() { XOdds = new Gs.PrizeXOdds { XOdds = (uint)sector.Number } };
-    }
-
-    private void Tell(Round round)
-    {
-        var own = round.Own<G035State>();
-        round.Give(round.Next switch
-        {
-            Gs.EnumGameType.GameBase => _baseStrips,
-            Gs.EnumGameType.GameFree => _freeStrips,
-            _ => _boardStrips,
-        });
-        var info = round.Reply.G035ExtraInfo = new Gs.G035ExtraInfo { FgCommonInfo = own.Free?.ToMessage(Gs.EnumGameType.GameFree) };
-        if (own.Board is not { } board)
-        {
-            return;
-        }
-
-        round.Reply.CurrReelScreenScoreTable = CoinMint.Picture(board.Cells, Rows);
-        if (round.Next != Gs.EnumGameType.GameTitanex)
-        {
-            var record = round.TellHit(Gs.EnumGameType.GameTitanex, Gs.EnumGameType.GameTitanex, PursesOn(board));
-            (record.NowRound, record.MaxRound) = ((uint)(own.Played ?? 0), (uint)own.Rounds);
-        }
-
-        info.JpBaseEachPrize.Add(_coins.JackpotBasesOf(round));
-        info.JpRandEachPrize.Add(_coins.JackpotsOf(round));
-        info.Titanex = new Gs.G035Titanex { NowRound = (uint)(own.Played ?? 0), MaxRound = (uint)own.Rounds };
-        info.Titanex.HitSymbol.Add(
-            from point in PursesOn(board)
-            select new Gs.G035Symbol { ID = point.Symbol.Id, Point = point });
     }
 }

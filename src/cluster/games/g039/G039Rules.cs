@@ -141,7 +141,7 @@ internal sealed class G039Rules : GameRules
         var window = StopWinning(round, own, bingo);
         bingo.MarkByCoins(window);
         Show(round, window);
-        own.Free?.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        own.Free?.Keep(round);
         round.Pay([.. _pays.Find(window).Select(Multiplied)], round.AtAverage(BetOf(round, own)));
         own.Bingo = bingo.Pay();
         own.Free?.WonBets += round.Won / BetOf(round, own);

@@ -1,5 +1,3 @@
-using Google.Protobuf;
-
 namespace Kavora.Cluster.G041;
 
 /// <summary>
@@ -190,7 +188,7 @@ internal sealed partial class G041Rules : GameRules
         free.WonBets += thrown.Hits.Sum(hit => hit.Odds);
         Take(own, own.Colour, wilds);
         Show(round, own, window, thrown);
-        free.Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+        free.Keep(round);
         if (free.IsOver)
         {
             round.EndFeature();
