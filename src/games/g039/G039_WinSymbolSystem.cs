@@ -78,11 +78,6 @@ public sealed class G039_WinSymbolSystem : SlotWinSymbols
     private void ShowWild(int symbol)
     {
         FaceAt(MID_GROUP_INDEX, MID_REEL_INDEX).m_iReelFaceSymbol = symbol;
-        _reels.Wild.Show(symbol, (symbol - SYMBOL_ID_W1) switch
-        {
-            0 => SymbolWords.Wild,
-            1 => SymbolWords.DoubleWild,
-            _ => SymbolWords.TripleWild,
-        });
+        _reels.Wild.Show(symbol, symbol == SYMBOL_ID_W1 ? SymbolWords.Wild : FormattableString.Invariant($"x{symbol - SYMBOL_ID_W1 + 1}"));
     }
 }
