@@ -90,9 +90,9 @@ internal sealed partial class TourVerbs
             _player.Wait(QuietCoins);
         }
 
-        if (_game.Servers?.HasOpenRound(view.Player) == true)
+        if (_game.Servers?.MachineWithOpenRound(view.Player) is { } open)
         {
-            throw new TourException("a round is still open at the server");
+            throw new TourException($"a round of {open} is still open at the server");
         }
     }
 }
