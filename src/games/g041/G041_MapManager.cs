@@ -1,21 +1,44 @@
+using System.Numerics;
 using Sound = Kavora.Games.G041.G041_SoundSystem.Sound;
 
 namespace Kavora.Games.G041;
 
-/// <summary>Ten points, one for each wheel; the lowest third of the bets lights none.</summary>
-public sealed class G041_MapManager(Node on, G041_GameManager hub)
-    : LightMeter(on, hub.Stage, hub, new LampLook("map-point").Times(Points), "slot_super_wheel", StyleOf(hub))
+/// <summary>Ten points over glowing water, one for each wheel; the lowest third of the bets lights none.</summary>
+public sealed class G041_MapManager : LightMeter
 {
     private const int Points = 10;
+    private const float Way = 800;
+
+    private static readonly ClipSet Flowing = new("water", new Clip("flow", 12, true,
+        new Track("near", Moves.X, (0, -Way), (12, Way, Ease.Linear)),
+        new Track("far", Moves.X, (0, Way), (12, -Way, Ease.Linear))));
+
+    private readonly G041_GameManager g041_gameManager;
+
+    public G041_MapManager(Node on, G041_GameManager hub)
+        : base(on, hub.Stage, hub, new LampLook("map-point").Times(Points), "slot_super_wheel", StyleOf(hub))
+    {
+        const float Width = 640;
+        g041_gameManager = hub;
+        var water = new Node(Row, "water") { SiblingIndex = 0, Alpha = .4f, AnchorMin = new Vector2(.01f, .06f), AnchorMax = new Vector2(.99f, .94f) };
+        _ = new RectMask(water);
+        foreach (string current in (string[])["near", "far"])
+        {
+            var stream = water.Picture(hub.Stage.Theme.Own("light-stream"), 130, -72, Width);
+            (stream.Blend, stream.Node.Name) = (Blend.Add, current);
+        }
+
+        _ = new Animator(water, Flowing, "flow");
+    }
 
     /// <summary>The light that a wheel has brought flares up.</summary>
     public void AdvanceMapState()
     {
-        if (hub.gameData.Progress.ProgressScreenLight is { } light && light.BeginNowNum < light.RunNowNum)
+        if (g041_gameManager.gameData.Progress.ProgressScreenLight is { } light && light.BeginNowNum < light.RunNowNum)
         {
             SetLightMap(light.BeginNowNum);
             SetLightMap(light.RunNowNum, flares: true);
-            hub.soundSystem.Play(light.RunNowNum < Points ? Sound.G041_G003_SE_MeterLight : Sound.G041_SE_MeterFull);
+            g041_gameManager.soundSystem.Play(light.RunNowNum < Points ? Sound.G041_G003_SE_MeterLight : Sound.G041_SE_MeterFull);
         }
     }
 
