@@ -68,6 +68,8 @@ public sealed class G033_PixieCtrl : Component
         _pixie.Teach(Clips);
     }
 
+    public bool bPlayFinish => _pixie.IsCalm;
+
     public void InitPixie(bool isThere) => _flyer.Active = isThere;
 
     public IEnumerator<Wait> ShowPixieStart()

@@ -143,5 +143,6 @@ public sealed class G033_SlotWheelGame : SlotFeature
         var turning = World.Tweens.To(() => sector, value => _wheel.RestOn(sector = value), hit, miss < 0 ? .6f : .4f, this).Eased(Ease.Linear);
         yield return Wait.While(() => turning.IsActive);
         _wheel.Light(true);
+        yield return Wait.Until(() => _hub.pixieCtrl.bPlayFinish);
     }
 }

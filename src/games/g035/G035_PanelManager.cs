@@ -6,6 +6,7 @@ namespace Kavora.Games.G035;
 public sealed class G035_PanelManager
 {
     private const string Figure = "fennec-figure";
+    private const int SmallJackpots = 2;
 
     private readonly AskingBoard _jackpot;
 
@@ -23,5 +24,12 @@ public sealed class G035_PanelManager
 
     public AskingBoard SpecialCollect { get; }
 
-    public IEnumerator<Wait> ShowSpecialGameJackpot(decimal win, string name) => _jackpot.Dress(name).AskWin(win);
+    /// <summary>The two smallest jackpots have no board.</summary>
+    public IEnumerator<Wait> ShowSpecialGameJackpot(decimal win, string name)
+    {
+        if (G035_GameManager.ReturnJpResult(name) > SmallJackpots)
+        {
+            yield return Wait.For(_jackpot.Dress(name).AskWin(win));
+        }
+    }
 }

@@ -24,9 +24,10 @@ public class Text_ReelFace(Node node) : ReelFace(node)
     public override void SetSortingOrder(int order)
     {
         base.SetSortingOrder(order);
-        if (canvas.Exists() && m_txtShowString is { Enabled: true, Destroyed: false })
+        if (m_txtShowString is { Enabled: true, Destroyed: false } text)
         {
-            canvas.Order = order + iCanvasAddOrder;
+            // A new face can be filled before it wakes up.
+            (canvas ??= text.Node).Order = order + iCanvasAddOrder;
         }
     }
 
