@@ -11,7 +11,8 @@ public sealed class G033Tests
         .Keeps<Gs.CommonFreeGameInfo>("curr_round max_round")
         .Keeps<Gs.G033StepInfo>("prize_list")
         .Omits<Gs.Wheel>("GridList", when: wheel => wheel.SumPrize[0].Coins is null)
-        .Omits<Gs.APISpinResponse>("sum_symbol_count_map")
+        .Omits<Gs.APISpinResponse>("sum_symbol_count_map collect_game")
+        .Omits<Gs.ReConnectInfo>("collect_game")
         .Changes<Gs.APISpinResponse>(reply => reply.G033ExtraInfo.WheelCollectCoins = "")
         .Omits<Gs.APISpinResponse>("symbol_collect_list section_tbl", when: reply => reply.CurrGame != Gs.EnumGameType.GameFree);
 

@@ -41,7 +41,7 @@ public sealed class G033_SlotSpecialGame : SlotFeature
     /// <summary>A player who was cut off after he had collected his letters is not asked for them again.</summary>
     protected override IEnumerator<Wait> Intro()
     {
-        if (Data.collectGameType == Gs.EnumCollectGameType.CollectG033WheelExtrawords)
+        if (Data.decCollectGameWin > 0)
         {
             yield return Wait.For(_hub.panelManager.ShowSpecialGameStart(Data.decCollectGameWin, Data.wheelGameList![0].SumPrize[1].XOdds.XOdds));
             Bar.ShowWin(Data.decTotalWinNum, false, false, -1, null, false);
