@@ -5,11 +5,12 @@ public sealed class G027Tests
 {
     private const int Machine = 27;
 
-    /// <summary>Frames come with the round, not with the record, and a collect does not tell of the lock-up game that goes on after it.</summary>
+    /// <summary>No jackpot prizes are named, frames come with the round, not with the record, and a collect does not tell of the lock-up game that goes on after it.</summary>
     private static OtherServer Barest => OtherServer.Barest()
         .Keeps<Gs.G027ExtraInfo>("fg_common_info sfg_wild_odds map_game_avgbet jp_rand_each_prize lock_up_game_info")
         .Keeps<Gs.CommonFreeGameInfo>("curr_round max_round reel_screen_table")
         .Omits<Gs.APISpinResponse>("last_sp_game_rec collect_game")
+        .Changes<Gs.G027ExtraInfo>(record => record.JpRandEachPrize[0] = "")
         .Changes<Gs.APISpinResponse>(reply => reply.G027ExtraInfo.LockUpGameInfo?.BufferScreen = null)
         .Changes<Gs.APISpinResponse>(reply => reply.G027ExtraInfo.LockUpGameInfo?.ScoreScreen = null)
         .Changes<Gs.APICollectResponse>(reply => reply.G027ExtraInfo.LockUpGameInfo = null);
