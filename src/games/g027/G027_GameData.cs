@@ -65,8 +65,9 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
     {
         extraInfo = info ?? extraInfo;
         LockUp = extraInfo.LockUpGameInfo ?? (keepsLockUp ? LockUp : new());
-        LockUpRounds = new() { CurrRound = LockUp.NowRound, MaxRound = LockUp.MaxRound > 0 ? LockUp.MaxRound : LOCKUPGAME_MAXROUND, ExtraRound = LockUp.AddRound };
-        bool hasRounds = LockUp.NowRound < LockUpRounds.MaxRound + LockUp.AddRound;
+        uint most = LockUp.MaxRound > 0 ? LockUp.MaxRound : LOCKUPGAME_MAXROUND;
+        LockUpRounds = new() { CurrRound = LockUp.NowRound, MaxRound = most, ExtraRound = LockUp.AddRound };
+        bool hasRounds = LockUp.NowRound < most + LockUp.AddRound;
 
         // A server may leave the record of a collected game standing.
         if (!isLockUpRound && !hasRounds && collectGameType != Gs.EnumCollectGameType.CollectG027LockupGame)

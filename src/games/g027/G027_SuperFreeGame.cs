@@ -114,7 +114,7 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
     private void PutUp()
     {
         TakeReels();
-        hub.reelMgrSFG.m_vecReel.ForEach(reel => reel.SetReelFaceInit([.. reel.m_vecReelFace.Select(_ => new Gs.ReelSymbol { Id = World.Random.Range(FirstFiller, AfterFiller) })]));
+        hub.reelMgrSFG.m_vecReel.ForEach(reel => reel.SetReelFaceInit([.. reel.m_vecReelFace.Select(_ => Filler())]));
         Bar.SetFreePanelOpen(Played, SFG_MAXROUND, hub.RoundBet);
         Bar.NameCount("g027_super");
         Bar.SetAverageBet(hub.AverageBet);
@@ -124,6 +124,8 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
         wild.InitWild();
         ClearWins();
     }
+
+    private Gs.ReelSymbol Filler() => new() { Id = World.Random.Range(FirstFiller, AfterFiller) };
 
     private void PutAway()
     {

@@ -63,7 +63,8 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
     {
         for (int level = 1; level <= LOCKFRAMEC_LEVEL; level++)
         {
-            var risen = g027gm.gameData.Frames.Where(cell => cell.Base.Count == level).Select(cell => FrameAt(cell.Point)).Where(frame => frame.NowLevel != level).ToList();
+            var reached = g027gm.gameData.Frames.Where(cell => cell.Base.Count == level).Select(cell => FrameAt(cell.Point));
+            var risen = reached.Where(frame => frame.NowLevel != level).ToList();
             if (risen.Count > 0)
             {
                 yield return Wait.For(LevelUp(risen, level));

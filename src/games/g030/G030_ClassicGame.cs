@@ -51,7 +51,8 @@ public sealed class G030_ClassicGame : SlotFeature
         var view = _stage.View;
         foreach (var ((reel, row), record) in g030gm.winSymbolAniSystem.Find(PondSymbols.IsClassic).Zip(Data.Records))
         {
-            var machine = new G030_ClassicSlotCtrl(view.OnCell(_machines, reel, row), view, view.FaceAt(reel, row), g030gm.winSymbolAniSystem.SymbolAt(reel, row));
+            int symbol = g030gm.winSymbolAniSystem.SymbolAt(reel, row);
+            var machine = new G030_ClassicSlotCtrl(view.OnCell(_machines, reel, row), view, view.FaceAt(reel, row), symbol);
             listCurrClassicCtrl.Add(machine);
             if (record.IsPlayed)
             {

@@ -24,7 +24,12 @@ internal sealed class G030_GoldenPotCtrl
             reel.actExtra = ReelFaceExtraInfoCheck;
             foreach (var (face, shown) in reel.m_vecReelFace.Zip(faces))
             {
-                var pot = new Node(shown.Content, "pot") { Position = Corner / World.PixelsPerUnit, Scale = new Vector2(Size / picture.Width), Order = OverSymbols };
+                var pot = new Node(shown.Content, "pot")
+                {
+                    Position = Corner / World.PixelsPerUnit,
+                    Scale = new Vector2(Size / picture.Width),
+                    Order = OverSymbols,
+                };
                 _riding[face] = new Sprite(pot, picture) { Enabled = false };
             }
         }

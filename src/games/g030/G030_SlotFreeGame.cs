@@ -25,7 +25,8 @@ public class G030_SlotFreeGame : ReelSetLoop
     private int _nextStep;
 
     internal G030_SlotFreeGame(Node screen, G030_GameManager hub, SlotTheme theme, PotCounter counter)
-        : this(screen, hub, theme, counter, new FreeKind(Gs.EnumGameType.GameFree, BoardDress.Free, "slot_free_games", "sky-free", [1, 2, 3, 4, 6, 9], [4, 12, 22, 35, 50])
+        : this(screen, hub, theme, counter, new FreeKind(
+            Gs.EnumGameType.GameFree, BoardDress.Free, "slot_free_games", "sky-free", [1, 2, 3, 4, 6, 9], [4, 12, 22, 35, 50])
         {
             Music = G030_SoundSystem.Music.G030_BGM_FreeGames,
             Intro = Sound.G030_LSE_FreeGamesIntro,

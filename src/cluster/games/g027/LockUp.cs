@@ -75,8 +75,9 @@ internal sealed class LockUp
             return CoinPrize(round, cell, row.Odds[Levels[cell] - 1]);
         }
 
-        Win += round.Jackpot(jackpot);
-        return new() { Point = PointOf(cell), SymbolId = Gold, Coins = Coins.Text(0), JpType = JackpotNames[jackpot], JpCoins = Coins.Text(round.Jackpot(jackpot)) };
+        var prize = round.Jackpot(jackpot);
+        Win += prize;
+        return new() { Point = PointOf(cell), SymbolId = Gold, Coins = Coins.Text(0), JpType = JackpotNames[jackpot], JpCoins = Coins.Text(prize) };
     }
 
     private Gs.G027SymbolExtraInfo CoinPrize(Round round, int cell, IReadOnlyList<decimal> odds)

@@ -85,7 +85,9 @@ internal sealed class G030Rules : GameRules<G030State>
     /// <summary>Puts golden pots on cells that hold no little machine, and tells how many.</summary>
     private static int Scatter(Draws draws, IEnumerable<Window> sets, int oneCellIn)
     {
-        var cells = sets.SelectMany(set => set.Cells.Where(cell => !IsClassic(set[cell.Reel, cell.Row])).Select(cell => (Set: set, cell.Reel, cell.Row))).ToList();
+        var cells = sets
+            .SelectMany(set => set.Cells.Where(cell => !IsClassic(set[cell.Reel, cell.Row])).Select(cell => (Set: set, cell.Reel, cell.Row)))
+            .ToList();
         var count = Math.Min(cells.Count, draws.Forced("pots") ?? cells.Count(_ => draws.Happens("pot here", oneCellIn)));
         for (var i = 0; i < count; i++)
         {
@@ -101,7 +103,11 @@ internal sealed class G030Rules : GameRules<G030State>
     private Strips Lay(Func<SymbolRow, int, int> weight, int potEvery)
     {
         var strips = new Strips(
-            [.. Enumerable.Range(0, Reels).Select(reel => _table.Symbols.Select(row => (row.Id, reel == 0 && row.Id == Wild ? 0 : weight(row, reel))).ToArray())],
+            [
+                .. Enumerable.Range(0, Reels).Select(reel => _table.Symbols
+                    .Select(row => (row.Id, reel == 0 && row.Id == Wild ? 0 : weight(row, reel)))
+                    .ToArray()),
+            ],
             Rows,
             hidden: Hidden);
         foreach (var symbol in strips.Tapes.Tapes.SelectMany(tape => tape.Symbols).Where((symbol, i) => i % potEvery == 0 && !IsClassic(symbol.Id)))
