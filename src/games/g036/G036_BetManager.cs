@@ -172,7 +172,7 @@ public sealed class G036_BetManager : Component
         listBetObject[CurrBetIndex].SetOutScene();
         yield return GameWait.Seconds(.2f);
         Loading_aniCtrl.PopIn();
-        g036gm.soundSystem.Play(Sound.G036_LSE_Pairing_Intro);
+        g036gm.soundSystem.Keep(g036gm.soundSystem.Entry(Sound.G036_LSE_Pairing_Intro));
         yield return WaitBot();
         g036gm.soundSystem.Entry(Sound.G036_LSE_Pairing_Intro).FadeStop(.5f, false);
         World.Tweens.Stretch(Loading_aniCtrl, Vector2.Zero, .18f).Eased(Ease.InBack).OnComplete(() => Loading_aniCtrl.Active = false);
