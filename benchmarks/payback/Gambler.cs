@@ -49,7 +49,7 @@ internal sealed class Gambler : IRecords, IPlayerGrowth, IServerClock
         for (int i = 0; i < rounds; i++)
         {
             var (_, _, last) = PlayRound();
-            if (Habit.NearlyFull != Habit.Usual)
+            if (Habit.NearlyFull != Habit.Usual && Own is not G036State { Cup: not null })
             {
                 _betLevel = LevelOf(_sight.IsNearlyFull(last) ? Habit.NearlyFull : Habit.Usual);
             }
@@ -113,7 +113,8 @@ internal sealed class Gambler : IRecords, IPlayerGrowth, IServerClock
             return reply;
         }
 
-        decimal lines = _state.Total;
+        // What begins without a bet is a feature from its first win on.
+        decimal lines = _state.IsWithoutBet ? 0 : _state.Total;
         while (!_state.IsClosed)
         {
             reply = _state.IsCollectDue ? _dealer.Collect(_seat, _machine, _state) : _dealer.Spin(_seat, _machine, _state, Step());
