@@ -107,7 +107,7 @@ public sealed class MatchBoard : Component
     private void CountFinds(int jackpot)
     {
         var found = Pieces.Where(piece => piece.m_iObjResult == jackpot).ToList();
-        Won = found.Count == MatchRow.ToWin ? jackpot : null;
+        Won ??= found.Count == MatchRow.ToWin ? jackpot : null;
         if (found.Count == MatchRow.ToWin - 1)
         {
             found.ForEach(piece => piece.Glow());

@@ -37,6 +37,11 @@ public sealed class MatchRow : Component
 
     public void Light()
     {
+        if (_found == ToWin)
+        {
+            return;
+        }
+
         var gem = _gems[_found++];
         gem.Picture = _lit;
         gem.Node.Bump(2, .35f);
