@@ -5,5 +5,13 @@ public sealed class G024_GameData(Node node) : RoundData(node)
 {
     public Gs.G024ExtraInfo extraInfo { get; private set; } = new();
 
-    public void Take(Gs.G024ExtraInfo? info) => extraInfo = info ?? new Gs.G024ExtraInfo();
+    /// <summary>The free games of this machine are counted whole by every reply; none are added on the way.</summary>
+    public void Take(Gs.G024ExtraInfo? info)
+    {
+        extraInfo = info ?? new Gs.G024ExtraInfo();
+        if (extraInfo.FgCommonInfo is { } rounds)
+        {
+            rounds.ExtraRound = 0;
+        }
+    }
 }

@@ -5,5 +5,13 @@ public sealed class G038_GameData(Node node) : RoundData(node)
 {
     public Gs.G038ExtraInfo extraInfo { get; private set; } = new();
 
-    public void Take(Gs.G038ExtraInfo? info) => extraInfo = info ?? new Gs.G038ExtraInfo();
+    /// <summary>The free games of this machine are counted whole by every reply; none are added on the way.</summary>
+    public void Take(Gs.G038ExtraInfo? info)
+    {
+        extraInfo = info ?? new Gs.G038ExtraInfo();
+        if (extraInfo.FgCommonInfo is { } rounds)
+        {
+            rounds.ExtraRound = 0;
+        }
+    }
 }
