@@ -22,7 +22,11 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
         new(GameBase, null, null, g024gm.superFreeGame.SuperFreeRecover, () => HasSpunFree && freeGame.IsSuper),
     ];
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => g024gm.gameData.Take(round.G024ExtraInfo);
+    protected override void TakeRecord(Gs.ReConnectInfo round)
+    {
+        base.TakeRecord(round);
+        g024gm.gameData.Take(round.G024ExtraInfo);
+    }
 
     protected override string? TextOn(Gs.ReelSymbol symbol) => symbol.Id == GoldWild ? SymbolWords.Wild : null;
 

@@ -8,10 +8,18 @@ public abstract class OptionMainGame(Node node) : MatchMainGame(node)
     [Scene] public LightMeter meter = null!;
     [Scene] public OptionChoice chooseGame = null!;
 
-    /// <summary>The meter while scatters are shown, and after their games.</summary>
-    public Gs.CommonProgressScreenLight Lights => Data.progressScreenList?.List.FirstOrDefault(screen => screen.ProgressScreenLight is not null)?.ProgressScreenLight ?? new();
+    /// <summary>The meter while scatters are shown, and after their games, as it was told last.</summary>
+    public Gs.CommonProgressScreenLight Lights { get; private set; } = new();
 
     protected override int ScatterId => 1;
+
+    protected override void TakeRecord(Gs.ReConnectInfo round) => TakeLights(round.ProgressScreenList);
+
+    protected override void ReplyCame(Gs.APISpinResponse reply)
+    {
+        TakeLights(reply.ProgressScreenList);
+        base.ReplyCame(reply);
+    }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == Gs.EnumGameType.GameChoose ? Choose() : base.Leave(feature);
 
@@ -19,6 +27,15 @@ public abstract class OptionMainGame(Node node) : MatchMainGame(node)
 
     /// <summary>The scatters show that they have won, and light the meter.</summary>
     protected abstract IEnumerator<Wait> ShowChooseTrigger();
+
+    /// <summary>An empty list darkens the meter; a reply without one leaves it as it is.</summary>
+    private void TakeLights(Gs.CommonProgressScreenList? screens)
+    {
+        if (screens is not null)
+        {
+            Lights = screens.List.FirstOrDefault(screen => screen.ProgressScreenLight is not null)?.ProgressScreenLight ?? new();
+        }
+    }
 
     private IEnumerator<Wait> Choose()
     {
