@@ -39,6 +39,11 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
     protected override void Send(IReadOnlyList<int> picks, int known) =>
         g024gm.gameNetwork.SendMatchGameRequest(picks.Select(coin => coin + 1), picks.Count);
 
+    /// <summary>The music plays on until the way back.</summary>
+    protected override void MakeRoomForResult()
+    {
+    }
+
     protected override void PutUp()
     {
         base.PutUp();
