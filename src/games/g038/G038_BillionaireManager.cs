@@ -53,7 +53,13 @@ public sealed class G038_BillionaireManager : Component
         _money = EffectKit.Fountain(Node.Box("money", Width - 20, 120, 0, 0), theme.Own("banknote"), 24, playsAtOnce: false);
     }
 
-    public void ShowBaseBillionaireReadyStart() => PlayFrom(Idle, Ready);
+    public void ShowBaseBillionaireReadyStart()
+    {
+        if (!_motion.IsState(Ready))
+        {
+            _motion.Play(Ready, 0);
+        }
+    }
 
     public void ShowBaseBillionaireReadyEnd() => PlayFrom(Ready, Idle);
 
