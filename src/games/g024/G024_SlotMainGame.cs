@@ -39,6 +39,9 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
         return focus <= run ? focus : -1;
     }
 
+    /// <summary>Every drum dances, and nothing else.</summary>
+    protected override List<(int Reel, int Row)> Scatters() => wins.CellsOf(Drum);
+
     protected override IEnumerator<Wait> ShowLanded() => g024gm.winSymbolAniSystem.ShowLanded(switchTime: 1.1f);
 
     protected override IEnumerator<Wait> GoOn() =>
