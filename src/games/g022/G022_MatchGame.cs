@@ -41,7 +41,7 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
         Game.MascotsPlay(Mascot.Conjure);
         g022gm.soundSystem.Play(Sound.G022_SE_FeatureSelectionCutscene);
         hat.StepForward();
-        yield return Wait.For(hat.Fill(0));
+        yield return Wait.For(hat.Fill(0, whenFull: 0));
         hat.Overflow();
         yield return Seconds(2.2f);
     }

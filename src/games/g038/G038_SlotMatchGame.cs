@@ -44,7 +44,7 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
         Game.FadeMusicTo(0, .8f);
         yield return Seconds(.8f);
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        yield return Wait.For(g038gm.moneyBowlManager.Fill(fActiveTime));
+        yield return Wait.For(g038gm.moneyBowlManager.Fill(fActiveTime, whenFull: 2 * fActiveTime));
         g038gm.moneyBowlManager.Overflow();
         Open();
         yield return Reply();

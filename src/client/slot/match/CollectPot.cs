@@ -52,16 +52,18 @@ public abstract class CollectPot : Component
         }
     }
 
-    /// <summary>Climbs to the last level, a step in so many seconds.</summary>
-    public IEnumerator<Wait> Fill(float step)
+    /// <summary>Climbs to the last level, a step in so many seconds. A pot that is full already shows that level for its own time.</summary>
+    public IEnumerator<Wait> Fill(float step, float whenFull)
     {
         yield return Wait.While(() => flights.IsFlying);
-        while (Level < _topLevel)
+        float seconds = Level < _topLevel ? step : whenFull;
+        do
         {
-            SetLevel(Level + 1);
+            SetLevel(Math.Min(Level + 1, _topLevel));
             Stir();
-            yield return step;
+            yield return seconds;
         }
+        while (Level < _topLevel);
     }
 
     /// <summary>Comes to the middle of the darkened screen and names the match, until it is emptied.</summary>
