@@ -40,10 +40,11 @@ public sealed class G024_WinSymbolSystem(Node node, ReelsView view, G024_SlotMai
 
     public void ShowCoinStopReelAni() => g024gm.coinBowlControl.Collect(CellsOf(GoldWild, Coin).ConvertAll(PlaceOf), .5f, .6f);
 
+    /// <summary>Clouds burst only in rounds that count free games and tell what the clouds hide.</summary>
     /// <param name="seconds">Of the whole, if there is a cloud.</param>
     public IEnumerator<Wait> SwitchSymbol(float seconds)
     {
-        if (CellsOf(Cloud) is not [_, ..] clouds)
+        if (g024gm.gameData is not { extraInfo.FgCommonInfo: not null, currentScreenScoreTable: not null } || CellsOf(Cloud) is not [_, ..] clouds)
         {
             yield break;
         }
