@@ -56,6 +56,19 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
         yield return Seconds(2.5f);
     }
 
+    /// <summary>The first free spin begins without the click of the button.</summary>
+    public override void WaitFreePlayingCB()
+    {
+        if (Rounds.CurrRound > 0)
+        {
+            base.WaitFreePlayingCB();
+            return;
+        }
+
+        PlayMusic();
+        bSpinClicked = false;
+    }
+
     private IEnumerator<Wait> GoOnSuperFree()
     {
         if (Data.nextGameType == GameSuperfree)
