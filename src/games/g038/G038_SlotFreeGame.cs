@@ -15,6 +15,9 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
 
     private readonly G038_GameManager g038gm = game.g038gm;
 
+    /// <summary>All games but the plain free ones.</summary>
+    public override bool IsSuper => g038gm.gameData.extraInfo.FgCommonInfo is { CurrGame: not Gs.EnumGameType.GameFree };
+
     protected override string SuperBet => g038gm.gameData.extraInfo.MapGameAvgbet;
 
     protected override string Title => Dress switch
