@@ -3,6 +3,9 @@ namespace Kavora.Client;
 /// <summary>Waits of a machine's tasks.</summary>
 public static class GameWait
 {
+    /// <summary>The next frame in which the game may run.</summary>
+    public static readonly Wait Frame = Wait.Until(static () => GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel));
+
     /// <summary>Seconds that count only while the game may run.</summary>
     public static Wait Seconds(float seconds) => Wait.For(new WaitSeconds(GamePauseSystem.ActType.LowLevel).WaitWithStaticSeconds(seconds));
 

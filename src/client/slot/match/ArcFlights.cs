@@ -64,13 +64,13 @@ public class ArcFlights(Node screen, string picture, float size) : Component(new
         var way = Way(piece.WorldPosition, to);
         piece.Scale = new Vector2(AtGoal);
         World.Tweens.Scale(piece, 1, waits).Eased(Ease.OutBack);
-        yield return waits;
+        yield return GameWait.Seconds(waits);
         for (float time = 0; time < flies; time += World.Delta)
         {
             float part = time / flies;
             piece.WorldPosition = way(part);
             piece.Scale = new Vector2(float.Lerp(1, AtGoal, part * part));
-            yield return Wait.Frame;
+            yield return GameWait.Frame;
         }
 
         piece.WorldPosition = way(1);

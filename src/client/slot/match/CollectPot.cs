@@ -61,7 +61,7 @@ public abstract class CollectPot : Component
         {
             SetLevel(Math.Min(Level + 1, _topLevel));
             Stir();
-            yield return seconds;
+            yield return GameWait.Seconds(seconds);
         }
         while (Level < _topLevel);
     }

@@ -108,7 +108,7 @@ public abstract class MatchGame : SlotFeature
             _sent = _picks.Count;
             yield return Reply();
             Reveal();
-            yield return fWaitSendNextTime;
+            yield return Seconds(fWaitSendNextTime);
         }
 
         Board.Accept(false);
