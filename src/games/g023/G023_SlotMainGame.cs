@@ -167,6 +167,11 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
         yield return Seconds(.5f);
     }
 
-    private bool ShowCollectAni() =>
-        Hub.collectBar.Send(_flights, Wins.Fire(symbol => symbol == G023_WinSymbolSystem.Wild).Select(wild => wild.Cell), FlightTime);
+    /// <summary>Below a wild as high as the reel the cells stay covered, and only their embers are seen.</summary>
+    private bool ShowCollectAni()
+    {
+        var wilds = Wins.CellsOf(G023_WinSymbolSystem.Wild);
+        wilds.FindAll(wild => !Wins.IsWildReel(wild.Reel)).ForEach(wild => Wins.Figures.PlayOnce(wild.Reel, wild.Row, SymbolMotions.Fire));
+        return Hub.collectBar.Send(_flights, wilds.Select(wild => Wins.Figures.PlaceOf(wild.Reel, wild.Row)), FlightTime);
+    }
 }
