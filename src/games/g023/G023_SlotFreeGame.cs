@@ -18,6 +18,6 @@ public sealed class G023_SlotFreeGame(Node node, G023_GameManager hub, G023_Slot
     {
         base.LeaveStage();
         hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
-        game.SetFastJpReelFace(0);
+        game.DarkenJackpotReel();
     }
 }

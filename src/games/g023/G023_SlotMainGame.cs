@@ -59,9 +59,12 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
     /// <summary>The sixth reel stands on a jackpot from 1, or on none.</summary>
     public void SetFastJpReelFace(int jackpot)
     {
-        _lights.Flash(false);
+        DarkenJackpotReel();
         Reels.At(MainReels).SetReelFaceInit(JackpotStrip.OfJackpots.Idle(Hub.iFastJpResult = jackpot, World.Random));
     }
+
+    /// <summary>What it has landed on stays.</summary>
+    public void DarkenJackpotReel() => _lights.Flash(false);
 
     protected override void OnCreated()
     {
@@ -88,7 +91,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
     protected override void SpinBegins()
     {
         base.SpinBegins();
-        _lights.Flash(false);
+        DarkenJackpotReel();
     }
 
     protected override int MoreWraps(int reel) => Wins.MoreWraps(reel);
