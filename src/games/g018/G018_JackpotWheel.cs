@@ -68,6 +68,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
         if (IsOnMap)
         {
             yield return Wait.For(Hub.mapManager.ShowMapPoint());
+            HideBet();
         }
 
         yield return Wait.For(Hub.panelManager.ShowFreeGameWheelFeature(AskServer));
@@ -76,9 +77,10 @@ public sealed class G018_JackpotWheel : PrairieWheel
 
     protected override IEnumerator<Wait> Play()
     {
-        if (IsOnMap && Hub.gameData.MapBet is { } bet)
+        if (IsOnMap)
         {
-            Hub.gameJpManager!.SetCurrentBet(bet);
+            HideBet();
+            Hub.gameJpManager!.SetCurrentBet(Hub.gameData.MapBet ?? Hub.RoundBet);
         }
 
         Hub.ShowCollectGroup(Hub.baseGame_Wheel.Active = false);
@@ -106,6 +108,9 @@ public sealed class G018_JackpotWheel : PrairieWheel
     };
 
     private static Node AddFreeTag(Node arm) => arm.Text("", 0, -211, new TextLook(24, Edge: 6), fit: 100).Says("g018_and_free").Node;
+
+    /// <summary>A wheel of the map is not played for the bet on the bar, which comes back after the free games.</summary>
+    private void HideBet() => Hub.barBottomGame.m_goBetPanel.Active = false;
 
     /// <summary>The field turns over and lights up.</summary>
     private void Flip(Node field)
