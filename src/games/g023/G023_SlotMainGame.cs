@@ -166,7 +166,6 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
         yield return Seconds(1.5f);
         yield return Wait.For(Hub.panelManager.ShowJackpotBoard(win, Hub.iFastJpResult));
         Hub.barTopGame.AddUserMoneyAnimation(win, 1);
-        Hub.gameJpManager!.SetJpNumByType(Hub.iFastJpResult - 1);
         yield return Seconds(.5f);
     }
 
