@@ -25,6 +25,9 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
     private Kind intNowReelActionID = Kind.None;
     private G023_WinSymbolSystem _stage = null!;
 
+    /// <summary>Those of the spin; a jackpot that is collected before they are written replaces the record.</summary>
+    private IReadOnlyList<Gs.CommonReelAction> _actions = [];
+
     private enum Kind
     {
         None = -1,
@@ -36,8 +39,6 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
     /// <summary>The show of this spin turns whole reels wild.</summary>
     public bool BurnsReels => intNowReelActionID == Kind.REEL_WILD_ID;
 
-    private IReadOnlyList<Gs.CommonReelAction> Actions => hub.gameData.extraInfo.ReelActionList?.List ?? [];
-
     private IReadOnlyList<Gs.CommonBuff> Buffs => hub.gameData.commonBuffList_Run?.List ?? [];
 
     private IEnumerable<Gs.CommonBuffCell> Fireballs =>
@@ -47,7 +48,8 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
     public void Begin(G023_WinSymbolSystem stage)
     {
         _stage = stage;
-        intNowReelActionID = Actions switch
+        _actions = hub.gameData.extraInfo.ReelActionList?.List ?? [];
+        intNowReelActionID = _actions switch
         {
             [{ ReelActionReelChange: not null }, ..] => Kind.REEL_WILD_ID,
             [{ ReelActionChange: not null }, ..] => Kind.TRANSFROM_WILD_ID,
@@ -71,7 +73,7 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
         }
         else if (kind == Kind.TRANSFROM_WILD_ID)
         {
-            var cells = Actions.Where(action => action.ReelActionBase?.Phase == AtResult).SelectMany(action => action.ReelActionChange?.ActSymbolList ?? []);
+            var cells = _actions.Where(action => action.ReelActionBase?.Phase == AtResult).SelectMany(action => action.ReelActionChange?.ActSymbolList ?? []);
             cells.ToList().ForEach(cell => _stage.Change(cell.SymbolLoc, cell.Symbol, isSeen: true));
             Play(Sound.G023_SE_SymbolChangeToWild);
             yield return GameWait.Seconds(.8f);
@@ -92,7 +94,7 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
         if (intNowReelActionID == Kind.TRANSFROM_WILD_ID)
         {
             imp.Play(ImpMoves.TRANSFORM_WILD_START);
-            yield return Wait.For(sign.ShowTransformationWildWait(Actions[0].ReelActionChange.FinishBeforeId));
+            yield return Wait.For(sign.ShowTransformationWildWait(_actions[0].ReelActionChange.FinishBeforeId));
         }
         else
         {
@@ -122,8 +124,8 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
             yield return Swirl([DecoyReels[first], DecoyReels[(first + World.Random.Range(1, DecoyReels.Length)) % DecoyReels.Length]]);
         }
 
-        int[] reels = [.. Actions.SelectMany(action => action.ReelActionReelChange?.ActSymbolList.Take(1) ?? []).Select(cell => cell.SymbolLoc.X)];
-        for (int flash = 0; flash < (Actions.Count >= ManyReels ? ManyReels : 1); flash++)
+        int[] reels = [.. _actions.SelectMany(action => action.ReelActionReelChange?.ActSymbolList.Take(1) ?? []).Select(cell => cell.SymbolLoc.X)];
+        for (int flash = 0; flash < (_actions.Count >= ManyReels ? ManyReels : 1); flash++)
         {
             yield return Swirl(reels);
         }
