@@ -34,6 +34,12 @@ public sealed class G018_SlotFreeGame : FreeGame
     /// <summary>What the wheel has won; for a player who has not seen it, what the server has counted.</summary>
     private int StartBuffalos => Math.Max(Hub.jackpotwheel.cowCollectedNumber, Hub.gameData.GoldBuffalos);
 
+    public override IEnumerator<Wait> ShowFreeExtra()
+    {
+        Hub.soundSystem.Play(Sound.G018_SE_BoardSound);
+        return base.ShowFreeExtra();
+    }
+
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         txtBuffaloCollectAmount.Text = "x " + StartBuffalos.ToString(CultureInfo.InvariantCulture);
