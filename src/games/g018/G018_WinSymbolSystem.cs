@@ -65,7 +65,7 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
         etWaitTime01.SetInformationWithCallback(SnortTime, true, false, () => Array.ForEach(herd, cell => cell.Play(SymbolMotions.Win)));
     }
 
-    /// <summary>Wilds that multiply play in every step, also outside its win.</summary>
+    /// <summary>Wilds that multiply play in every step, also outside its win; so do wagon wheels that have won the wheel.</summary>
     public override void ShowWinLoop()
     {
         base.ShowWinLoop();
@@ -74,6 +74,11 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
             var cell = CellOf(new() { X = wild.Reel, Y = wild.Row });
             cell?.Show();
             cell?.Play(MoveOf(SymbolAt(wild.Reel, wild.Row)));
+        }
+
+        if (g018gm.gameData is { nextGameType: Gs.EnumGameType.GameWheel, Wheel: WheelType.Jackpot })
+        {
+            CellsOf(WagonWheel).ForEach(wheel => CellOf(new() { X = wheel.Reel, Y = wheel.Row })?.Show(isFramed: false));
         }
     }
 
