@@ -6,12 +6,19 @@ namespace Kavora.Games.G018;
 public sealed class G018_CollectBar(Node on, SlotStage stage, G018_GameManager hub)
     : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
 {
+    private readonly G018_SoundSystem _sounds = hub.soundSystem;
+
+    protected override void ShowBarMoveEft()
+    {
+        _sounds.Play(Sound.G018_SE_SPSymbolFly);
+        base.ShowBarMoveEft();
+    }
+
     private static MeterStyle StyleOf(G018_SoundSystem sounds) => new(
         new LockStyle(sounds.Entry(Sound.G005_SE_MeterOFF), sounds.Entry(Sound.G005_SE_MeterON)),
         sounds.Entry(Sound.G018_SE_MeterAdded),
         sounds.Entry(Sound.G018_SE_MeterFull))
     {
-        Flight = sounds.Entry(Sound.G018_SE_SPSymbolFly),
         GatherTime = 0,
         Collects = "buffalo",
     };
