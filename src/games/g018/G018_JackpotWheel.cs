@@ -87,7 +87,9 @@ public sealed class G018_JackpotWheel : PrairieWheel
         nanijp_Wheel_Notice_number.SetNumberImmediately(currentNumber = 0, false);
         ShowCows(0);
         yield return Wait.For(Wheel_Set());
+        var notice = Run(ShowNotice());
         yield return Wait.For(OfferSpin());
+        yield return Wait.Until(() => notice.Done);
         yield return Wait.For(WheelPerformance());
         if (currentNumber > 0)
         {
@@ -128,7 +130,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
 
     private void ShowCows(int count) => jp_Wheel_Notice_Cow.Text = (cowCollectedNumber = count).ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>The wheel comes first, its music after a second, and last the notice of what it has won.</summary>
+    /// <summary>The wheel comes first, and its music after a second.</summary>
     private IEnumerator<Wait> Wheel_Set()
     {
         playJackpotBoardAnimate_Jackport = playJackpotBoardAnimate_cow = true;
@@ -137,7 +139,12 @@ public sealed class G018_JackpotWheel : PrairieWheel
         yield return ComeIn();
         yield return Seconds(1 - SlideTime);
         Sounds.Keep(Music.G018_BGM_WheelBonus);
-        yield return Seconds(.6f);
+    }
+
+    /// <summary>The notice of what the wheel has won comes in while the player may already press.</summary>
+    private IEnumerator<Wait> ShowNotice()
+    {
+        yield return GameWait.Seconds(.6f);
         Sounds.Play(Sound.G001_SE_WheelAppear);
         foreach (var field in new[] { CoinField, CowField })
         {
@@ -146,7 +153,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
             World.Tweens.Fade(field, Unlit, NoticeTime);
         }
 
-        yield return Seconds(NoticeTime);
+        yield return GameWait.Seconds(NoticeTime);
     }
 
     private void Lay(int spin)
