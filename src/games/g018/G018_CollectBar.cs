@@ -3,10 +3,18 @@ using Sound = Kavora.Games.G018.G018_SoundSystem.Sound;
 namespace Kavora.Games.G018;
 
 /// <summary>The meter that buffalos fill.</summary>
-public sealed class G018_CollectBar(Node on, SlotStage stage, G018_GameManager hub)
-    : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
+public sealed class G018_CollectBar : RoadMeter
 {
-    private readonly G018_SoundSystem _sounds = hub.soundSystem;
+    private const float GoalRests = 5;
+
+    private readonly G018_SoundSystem _sounds;
+
+    public G018_CollectBar(Node on, SlotStage stage, G018_GameManager hub)
+        : base(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
+    {
+        _sounds = hub.soundSystem;
+        new EasingTimer(new Node(Node, "goal-timer")).SetInformationWithCallback(GoalRests, true, true, () => imgMapSymbol.Node.Bump(1.15f, .5f));
+    }
 
     protected override void ShowBarMoveEft()
     {
