@@ -34,6 +34,13 @@ public sealed class G018_SlotFreeGame : FreeGame
     /// <summary>What the wheel has won; for a player who has not seen it, what the server has counted.</summary>
     private int StartBuffalos => Math.Max(Hub.jackpotwheel.cowCollectedNumber, Hub.gameData.GoldBuffalos);
 
+    /// <summary>A player who comes back finds the game counted that is played next.</summary>
+    public override void FreeRecoverUiSet()
+    {
+        base.FreeRecoverUiSet();
+        Count(Math.Min(Rounds.CurrRound + 1, Rounds.MaxRound));
+    }
+
     public override IEnumerator<Wait> ShowFreeExtra()
     {
         Hub.soundSystem.Play(Sound.G018_SE_BoardSound);
