@@ -23,7 +23,7 @@ public sealed partial class G023_SlotMainGame
         _ = new FlashJpTopSymAni(view.Node);
         hub.superFreeGame = new G023_SuperFreeGame(screen, theme, hub);
 
-        var imp = StageKit.Mascot(screen, theme, "imp", Rows, () => hub.winSymbolAniSystem.Enabled);
+        var imp = StageKit.Mascot(screen, theme, "imp", Rows, () => hub.winSymbolAniSystem.Enabled || hub.superFreeGame.Wins.Enabled);
         imp.Teach(ImpMoves.All);
         var sign = new TransformSign(screen, theme, view.Symbols.Pictures, hub.soundSystem);
         hub.collectBar = Add(new G023_CollectBar(screen, stage, hub) { Gathers = ShowCollectAni });

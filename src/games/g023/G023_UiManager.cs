@@ -1,9 +1,12 @@
+using System.Numerics;
+
 namespace Kavora.Games.G023;
 
 /// <summary>What the screen looks like in each game.</summary>
 public sealed class G023_UiManager(SlotStage stage, G023_GameManager hub, Node objDevilBaby)
 {
     private const float CHANGE_DEVIL_BABY_SCALE = .9f;
+    private static readonly Vector2 CHANGE_DEVIL_BABY_POS = new(0, 34);
 
     /// <summary>Puts the look of a game up at once, and tells the hub that this one is played.</summary>
     public void SetGameUI(Gs.EnumGameType type)
@@ -14,6 +17,7 @@ public sealed class G023_UiManager(SlotStage stage, G023_GameManager hub, Node o
         stage.View.Node.Visible = !hub.bInSuperFreeGame;
         hub.superFreeGame.Wins.View.Node.Visible = hub.bInSuperFreeGame;
         objDevilBaby.Stretch = new(hub.bInSuperFreeGame ? CHANGE_DEVIL_BABY_SCALE : 1);
+        objDevilBaby.Shift = hub.bInSuperFreeGame ? CHANGE_DEVIL_BABY_POS : Vector2.Zero;
         hub.collectBar.Node.Visible = !hub.bInFreeGame;
         hub.winSymbolAniSystem.WinSymbolInit();
         hub.superFreeGame.Wins.WinSymbolInit();
