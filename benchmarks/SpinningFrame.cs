@@ -19,6 +19,9 @@ internal static class SpinningFrame
     {
         using var visit = new Visit();
         visit.Do("sign-in");
+
+        // The first visit also pays for compiling what all machines share.
+        _ = MeasureMachine(visit, visit.Machines[0]);
         var machines = visit.Machines.ToDictionary(machine => machine, machine => MeasureMachine(visit, machine));
         Tell("frame", machines, frames => MeasuredFrame.Median(frames.Select(frame => frame.Whole)));
         Tell("host", machines, frames => MeasuredFrame.Median(frames.Select(frame => frame.Host)));
