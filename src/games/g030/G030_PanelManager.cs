@@ -12,16 +12,20 @@ public sealed class G030_PanelManager : Component
     private readonly G030_GameManager _hub;
     private readonly SlotStage _stage;
     private readonly Node _side;
+    private readonly Node _pond;
     private readonly Dictionary<FreeKind, (AskingBoard Start, AskingBoard Total, SceneCover Passage)> _free = [];
     private readonly AskingBoard _jackpot;
     private readonly Flights _pots;
     private readonly MoreGamesSign _spinPlus;
 
+    /// <param name="stage">The machine's screen.</param>
+    /// <param name="hub">The machine.</param>
     /// <param name="side">What stands round the reels of the base game.</param>
-    internal G030_PanelManager(SlotStage stage, G030_GameManager hub, Node side)
+    /// <param name="pond">The land behind several sets of reels.</param>
+    internal G030_PanelManager(SlotStage stage, G030_GameManager hub, Node side, Node pond)
         : base(new Node(stage.Screen, "panels").Fill())
     {
-        (_hub, _stage, _side) = (hub, stage, side);
+        (_hub, _stage, _side, _pond) = (hub, stage, side, pond);
         var theme = stage.Theme;
         var boards = new FeatureBoards(Node, theme, hub);
         _pots = new Flights(new Node(Node, "pots"), theme.Own("golden-pot"), 80);
@@ -82,6 +86,7 @@ public sealed class G030_PanelManager : Component
     {
         _stage.ShowSky(sky);
         _stage.View.Node.Visible = _side.Visible = _stage.Screen.Child("jackpots")!.Visible = isBase;
+        _pond.Active = !isBase;
     }
 
     private AudioSourceCtrl Entry(Sound sound) => _hub.soundSystem.Entry(sound);
