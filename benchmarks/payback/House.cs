@@ -24,7 +24,7 @@ internal sealed class House : IServerClock
 
     public G011Table Village { get; }
 
-    public decimal JackpotGrowth { get; }
+    public JackpotGrowth JackpotGrowth { get; }
 
     DateTimeOffset IServerClock.Now => DateTimeOffset.UnixEpoch;
 

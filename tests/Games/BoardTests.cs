@@ -53,6 +53,7 @@ public sealed class BoardTests
         using var run = CutRound.Enter(servers, Machine);
         var hub = run.Game.slotGameManager;
         decimal before = Shown();
+        servers.Clock.Now += TimeSpan.FromMinutes(1);
         CutRound.Force(servers, $"jackpot={jackpot + 1}");
 
         run.Spin();

@@ -180,9 +180,9 @@ public sealed class MachineRun : IDisposable
         data.GetGameLevelDataManager().AddGameLevelData(level);
         data.GetGameLevelDataManager().CurrentGameLevelData = level;
         var settings = new Ss.FixedMap();
-        foreach (int key in new[] { 20001, 21001, 21002, 21003, 21004 })
+        foreach (var (key, value) in new[] { (20001, "1"), (21001, "3"), (21002, "3"), (21003, "2"), (21004, "0.05") })
         {
-            settings.Map.Add(key, new Ss.Fixed { Value = "1" });
+            settings.Map.Add(key, new Ss.Fixed { Value = value });
         }
 
         data.GetFixedMapDataManager().SetMap(settings);

@@ -6,6 +6,7 @@ namespace Kavora.Cluster;
 internal sealed class SettingsRecords
 {
     private const int HighestGrowth = 21002;
+    private const int GrowthSpeed = 21004;
     private const int MissionOpens = 21202;
     private const int StampOpens = 21204;
     private const int MedalsOfMissions = 113001;
@@ -28,8 +29,7 @@ internal sealed class SettingsRecords
 
     public Ss.VipLevelList VipLevels { get; }
 
-    /// <summary>How far a jackpot's display can climb above its base value, as a factor. That much is paid, so no prize is below its display.</summary>
-    public decimal JackpotGrowth => 1 + (Number(HighestGrowth) / 100);
+    public JackpotGrowth JackpotGrowth => new(Number(GrowthSpeed) / 10_000, Number(HighestGrowth) / 100);
 
     public int MissionLevel => (int)Number(MissionOpens);
 

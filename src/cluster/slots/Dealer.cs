@@ -10,7 +10,7 @@ internal sealed class Dealer
     private readonly IReadOnlyList<IRoundFollower> _followers;
     private readonly Draws _draws;
     private readonly IServerClock _clock;
-    private readonly decimal _jackpotGrowth;
+    private readonly JackpotGrowth _jackpotGrowth;
 
     public Dealer(
         PlayerTable players,
@@ -18,7 +18,7 @@ internal sealed class Dealer
         IReadOnlyList<IRoundFollower> followers,
         Draws draws,
         IServerClock clock,
-        decimal jackpotGrowth)
+        JackpotGrowth jackpotGrowth)
     {
         _players = players;
         _growth = growth;
@@ -41,7 +41,7 @@ internal sealed class Dealer
 
     public SlotState Open(Seat seat, Machine machine)
     {
-        var state = new SlotState();
+        var state = new SlotState { SatDown = _clock.Now };
         var round = NewRound(seat.Account, machine, state, NewReply(state), new Gs.APISpinRequest());
         machine.Rules!.Open(round);
         Finish(seat, machine, state, round, seat.Account.Level);
@@ -51,6 +51,8 @@ internal sealed class Dealer
     /// <summary>The last reply, as a player who enters now finds it.</summary>
     public Gs.APISpinResponse Enter(Seat seat, Machine machine, SlotState state)
     {
+        state.SatDown = _clock.Now;
+        seat.Account.Write(StateName(machine), state);
         var round = NewRound(seat.Account, machine, state, Gs.APISpinResponse.Parser.ParseFrom(state.Reply), new Gs.APISpinRequest());
         machine.Rules!.Enter(round);
         return round.Reply;
@@ -63,6 +65,7 @@ internal sealed class Dealer
         if (state.IsClosed)
         {
             state.FeatureBet = null;
+            state.JackpotGrowth = _jackpotGrowth.After(_clock.Now - state.SatDown);
         }
 
         if (state.Next == Gs.EnumGameType.GameBase && machine.Rules!.BegunWithoutBet(NewRound(account, machine, state, NewReply(state), request)) is { } game)
@@ -101,8 +104,7 @@ internal sealed class Dealer
         if (kind == Gs.EnumCollectGameType.CollectNone)
         {
             state.IsFeatureOver = false;
-            Grade(reply, Tier(machine, state.Total - state.Shown, bet), state.Total);
-            state.Shown = state.Total;
+            Celebrate(reply, machine, state, state.Total, bet);
             reply.CurrentWin = Coins.Text(state.Total);
         }
         else if (state.IsCollectPaidApart)
@@ -114,8 +116,7 @@ internal sealed class Dealer
         else
         {
             round.Win(state.CollectWin);
-            Grade(reply, Tier(machine, state.CollectWin, bet), state.CollectWin);
-            state.Shown += state.CollectWin;
+            Celebrate(reply, machine, state, state.CollectWin, bet);
             reply.CurrentWin = Coins.Text(state.CollectWin);
         }
 
@@ -134,7 +135,9 @@ internal sealed class Dealer
         round.Reply.CurrentWin = Coins.Text(round.Won - round.WonUnsaid + round.Announced);
         var bet = round.Playing == Gs.EnumGameType.GameBase ? state.Bet : state.AverageBet ?? state.Bet;
         var celebrated = round.Celebrated ?? round.Won;
-        Grade(round.Reply, Tier(machine, celebrated, bet), celebrated);
+        var tier = Tier(machine, celebrated, bet);
+        Grade(round.Reply, tier, celebrated);
+        state.Shown += tier == 0 || round.Playing == Gs.EnumGameType.GameBase ? 0 : celebrated;
         return Close(seat, machine, state, round, levelBefore);
     }
 
@@ -207,6 +210,14 @@ internal sealed class Dealer
         return rest;
     }
 
+    /// <summary>A collected win gets the show that its coins deserve which have had none yet.</summary>
+    private static void Celebrate(Gs.APISpinResponse reply, Machine machine, SlotState state, decimal win, decimal bet)
+    {
+        var unseen = Math.Clamp(state.Total - state.Shown, 0, win);
+        Grade(reply, Tier(machine, unseen, bet), win);
+        state.Shown += unseen;
+    }
+
     private static void Grade(Gs.APISpinResponse reply, int tier, decimal win)
     {
         reply.BigWinType = (Gs.EnumBigWinType)tier;
@@ -237,8 +248,8 @@ internal sealed class Dealer
             FeatureBet = FeatureBetOf(account, machine, state),
             OpenBets = _players.BetCount(account.Level),
             Bets = [.. _players.Bets.Select(bet => bet.Coins * machine.Facts.MiniBet)],
-            Jackpots = [.. machine.Facts.Jackpots.Select(odds => odds * _jackpotGrowth)],
-            RapidJackpots = [.. machine.Facts.RapidJackpots.Select(odds => odds * _jackpotGrowth)],
+            Jackpots = [.. machine.Facts.Jackpots.Select(odds => odds * state.JackpotGrowth)],
+            RapidJackpots = [.. machine.Facts.RapidJackpots.Select(odds => odds * state.JackpotGrowth)],
         };
     }
 

@@ -41,7 +41,7 @@ internal sealed class Round
     /// <summary>All bets of the machine, the lowest first, also those that are not open to the player yet.</summary>
     public required IReadOnlyList<decimal> Bets { get; init; }
 
-    /// <summary>The jackpots as multiples of the bet, with all that their displays can have grown.</summary>
+    /// <summary>The jackpots as multiples of the bet, as far as they have grown when the round began.</summary>
     public required IReadOnlyList<decimal> Jackpots { get; init; }
 
     public required IReadOnlyList<decimal> RapidJackpots { get; init; }

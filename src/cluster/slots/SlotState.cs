@@ -31,10 +31,15 @@ internal sealed class SlotState
     /// <summary>The feature bet as the round began. It holds to the round's end, whatever levels are gained at other machines meanwhile.</summary>
     public decimal? FeatureBet { get; set; }
 
+    public DateTimeOffset SatDown { get; set; }
+
+    /// <summary>What the jackpots pay of their base value in this round.</summary>
+    public decimal JackpotGrowth { get; set; } = 1;
+
     /// <summary>The bet that the last spin was played for, where that is another: the average of a meter or map.</summary>
     public decimal? AverageBet { get; set; }
 
-    /// <summary>The part of the total that has had its show: the paid spin's win and all that was collected.</summary>
+    /// <summary>What has had its show: the paid spin's win, big wins, and all that was collected. Some coins are shown before they are won.</summary>
     public decimal Shown { get; set; }
 
     /// <summary>Nothing was staked on this round, so missions and cash back do not count it.</summary>

@@ -46,14 +46,15 @@ public class SlotGameJpManager(Node node) : Component(node)
         list_JpNumAni[type].SetNumber(run.startNum, run.gateNum, run.firstStageTime, true, () => Climb(type), true);
     }
 
-    /// <summary>Shows these prizes and stands still until it is switched on again.</summary>
+    /// <summary>Shows these prizes and stands still until it is switched on again; then they go on growing from there.</summary>
     public void StandAt(IReadOnlyList<string> prizes)
     {
         Enabled = false;
         _standing = [.. prizes.Take(list_JpNumAni.Count).Select(ServerNumber.Decimal)];
-        foreach (var (bar, prize) in list_JpNumAni.Zip(_standing))
+        foreach (var (type, prize) in _standing.Index())
         {
-            bar.m_txtNum.Set(prize);
+            list_JpNumAni[type].m_txtNum.Set(prize);
+            CatchUp(type, prize);
         }
     }
 
@@ -90,6 +91,29 @@ public class SlotGameJpManager(Node node) : Component(node)
         {
             display.GameJp_Update();
         }
+    }
+
+    /// <summary>The climb is never behind what the bar has shown, so that no jackpot shrinks without being won.</summary>
+    private void CatchUp(int type, decimal prize)
+    {
+        var bar = list_JpNumAni[type];
+        if (bar.KeptAt is not null || bar.decCurrentBet == 0 || type >= list_jp_base.Count)
+        {
+            return;
+        }
+
+        decimal reached = prize / bar.decCurrentBet;
+        if (reached <= bar.m_decNowNum || reached > list_jp_base[type].targetNum)
+        {
+            return;
+        }
+
+        if (reached > list_jp_base[type].gateNum)
+        {
+            Climb(type);
+        }
+
+        bar.m_decNowNum = reached;
     }
 
     private void Climb(int type)

@@ -78,7 +78,7 @@ internal sealed class G033Rules : GameRules<G033State>
     };
 
     protected override void Collect(Round round, G033State own, Gs.EnumCollectGameType kind) =>
-        (own.Free, own.Field, round.Celebrated) = (null, null, round.Total);
+        (own.Free, own.Field) = (null, null);
 
     protected override Gs.ReelTapeTable NextTapes(Round round, G033State own) => (round.Next == Gs.EnumGameType.GameFree ? _freeStrips : _baseStrips).Tapes;
 
