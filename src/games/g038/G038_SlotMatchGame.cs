@@ -31,6 +31,9 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
 
     private static string Key => string.Create(CultureInfo.InvariantCulture, $"G038_MatchInfo_LocalClickedPosList_sn{PlayerData.Instance.SerialNumber}");
 
+    /// <summary>A player who comes back finds the bowl full: what filled it was not seen.</summary>
+    private bool IsResumed => Hub.bIsRecover && g038gm.moneyBowlManager.iCoinCount == 0;
+
     private Gs.G038ExtraInfo Info => g038gm.gameData.extraInfo;
 
     protected override IEnumerator<Wait> Announce()
@@ -44,8 +47,9 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
         Game.FadeMusicTo(0, .8f);
         yield return Seconds(.8f);
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        yield return Wait.For(g038gm.moneyBowlManager.Fill(fActiveTime, whenFull: 2 * fActiveTime));
-        g038gm.moneyBowlManager.Overflow();
+        var bowl = g038gm.moneyBowlManager;
+        yield return Wait.For(bowl.Fill(fActiveTime, whenFull: 2 * fActiveTime, least: IsResumed ? bowl.TopLevel : 0));
+        bowl.Overflow();
         Open();
         yield return Reply();
         g038gm.billionaireManager.ShowBaseBillionaireThrowMoney();

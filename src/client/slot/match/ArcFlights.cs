@@ -82,7 +82,7 @@ public class ArcFlights(Node screen, string picture, float size) : Component(new
     {
         piece.Scale = new Vector2(2.2f);
         World.Tweens.Scale(piece, 1, .3f).Eased(Ease.OutBounce);
-        yield return seconds - FadeTime;
+        yield return GameWait.Seconds(seconds - FadeTime);
         Fade(piece);
     }
 

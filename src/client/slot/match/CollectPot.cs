@@ -12,7 +12,6 @@ public abstract class CollectPot : Component
     public int iCoinCount;
 
     private readonly MatchCues _cues;
-    private readonly int _topLevel;
     private readonly Node _glow;
     private Node? _stage;
 
@@ -21,7 +20,7 @@ public abstract class CollectPot : Component
         : base(place)
     {
         _cues = cues;
-        _topLevel = topLevel;
+        TopLevel = topLevel;
         var size = place.SizeDelta;
         _glow = EffectKit.Rays(place, size.X / 2, size.Y / 2, size.X * 2.6f).Node;
         Figure = place.Figure(picture, 0, 0, size.X);
@@ -29,6 +28,8 @@ public abstract class CollectPot : Component
     }
 
     public int Level { get; private set; }
+
+    public int TopLevel { get; }
 
     /// <summary>Comes over the bars, so it is made later than the pot.</summary>
     [Scene] public ArcFlights flights = null!;
@@ -52,18 +53,20 @@ public abstract class CollectPot : Component
         }
     }
 
-    /// <summary>Climbs to the last level, a step in so many seconds. A pot that is full already shows that level for its own time.</summary>
-    public IEnumerator<Wait> Fill(float step, float whenFull)
+    /// <summary>Shows the level that it has reached and climbs to the last, each for so many seconds. A pot that is full already has a time of its own.</summary>
+    /// <param name="step">For each level.</param>
+    /// <param name="whenFull">For the last one alone.</param>
+    /// <param name="least">An emptier pot begins here.</param>
+    public IEnumerator<Wait> Fill(float step, float whenFull, int least = 0)
     {
         yield return Wait.While(() => flights.IsFlying);
-        float seconds = Level < _topLevel ? step : whenFull;
-        do
+        float seconds = Level < TopLevel ? step : whenFull;
+        for (int level = Math.Max(Level, least); level <= TopLevel; level++)
         {
-            SetLevel(Math.Min(Level + 1, _topLevel));
+            SetLevel(level);
             Stir();
             yield return GameWait.Seconds(seconds);
         }
-        while (Level < _topLevel);
     }
 
     /// <summary>Comes to the middle of the darkened screen and names the match, until it is emptied.</summary>
@@ -108,7 +111,7 @@ public abstract class CollectPot : Component
         Stir();
         if (++iCoinCount % iCoinChangeCount == 0)
         {
-            SetLevel(Math.Min(Level + 1, _topLevel));
+            SetLevel(Math.Min(Level + 1, TopLevel));
         }
     }
 

@@ -8,7 +8,7 @@ public abstract class OptionMainGame(Node node) : MatchMainGame(node)
     [Scene] public LightMeter meter = null!;
     [Scene] public OptionChoice chooseGame = null!;
 
-    /// <summary>The meter while scatters are shown, and after their games, as it was told last.</summary>
+    /// <summary>The meter while scatters are shown, and after their games. Other spins leave it as it is.</summary>
     public Gs.CommonProgressScreenLight Lights { get; private set; } = new();
 
     protected override int ScatterId => 1;
@@ -17,7 +17,11 @@ public abstract class OptionMainGame(Node node) : MatchMainGame(node)
 
     protected override void ReplyCame(Gs.APISpinResponse reply)
     {
-        TakeLights(reply.ProgressScreenList);
+        if (reply.NextGame == Gs.EnumGameType.GameChoose || Hub.bInFreeGame)
+        {
+            TakeLights(reply.ProgressScreenList);
+        }
+
         base.ReplyCame(reply);
     }
 
